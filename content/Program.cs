@@ -1,0 +1,1 @@
+Console.WriteLine("Nothing to pack yet.");

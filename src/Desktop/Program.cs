@@ -1,0 +1,4 @@
+using Vantoria.Game;
+
+Host.Start(new HostOptions { Window = true, GameAssemblies = [typeof(GameAssembly).Assembly], FirstScene = "Logo" });
+Host.Loop();

@@ -1,0 +1,35 @@
+namespace Vantoria.Game.Core.Enums;
+
+/// <summary>The engine's physics and render layer numbers.</summary>
+public enum Layer
+{
+    Default = 0,
+    TransparentFX = 1,
+    IgnoreRaycast = 2,
+    Water = 4,
+    UI = 5,
+    UI2D = 8,
+    UI3D = 9,
+    UI2D_2 = 10,
+    Hit = 11,
+    UI2D_3 = 12,
+    LensFlare = 13,
+    WallWithoutBullet = 14,
+    PlayerBullet = 15,
+    SkillPreView = 16,
+    CameraEffect = 17,
+    NoHit = 18,
+    NoneDraw = 19,
+    Mask = 20,
+    SkillWarmUp = 21,
+    PopUp = 22,
+    StageCoin = 23,
+    CenterWall = 24,
+    Dead = 25,
+    WeakPoint = 26,
+    SkillHit = 27,
+    Gimmick = 28,
+    PrincessAndPet = 29,
+    Enemy = 30,
+    Player = 31,
+}

@@ -1,0 +1,45 @@
+namespace Vantoria.Game.Core.Enums;
+
+/// <summary>
+/// The tutorial ids; the player state answers per id whether that tutorial is finished, and finishing one is sent to the server.
+/// </summary>
+public enum TutorialsType2
+{
+    None = 0,
+    StartTutorial = 1,
+    Battle1_2 = 2,
+    Battle1_3 = 3,
+    SlotRun = 4,
+    EquipChange = 5,
+    FinishTutorial = 6,
+    MemberUpgrade = 7,
+    SkillUpgrade = 8,
+    ItemUpgrade = 9,
+    ItemMixed = 10,
+    MemberEquip = 11,
+    TechnicalBattle = 12,
+    BattleLose = 13,
+    BuyTicket = 14,
+    TechnicalInBattle = 15,
+    ExtraInBattle = 16,
+    ScoreAttackInBattle = 17,
+    Supporter = 18,
+    Transmigration = 19,
+    SupporterUpGrade = 20,
+    HunterPreviewStage = 21,
+    EXPPool = 22,
+    LupinStage1 = 23,
+    LupinStage2 = 24,
+    LupinStage3 = 25,
+    SearchSupporter = 26,
+    MemberPlusOneGet = 27,
+    MemberPlusOne = 28,
+    GrantExpHelp = 29,
+    FinFrontierTutorial = 30,
+    FrontierPuszzle = 31,
+    FrontierPower = 32,
+    FrontierTechnique = 33,
+    NPCTransmigration = 34,
+    DropIncrease = 35,
+    Max = 36,
+}

@@ -1,1 +1,44 @@
-Console.WriteLine("Nothing to measure yet.");
+using System.Text.Json;
+using Vantoria.Bench;
+
+// dotnet run -c Release --project bench [part of a name …] [--json FILE]
+string? json = null;
+var words = new List<string>();
+for (int i = 0; i < args.Length; i++)
+    if (args[i] != "--json")
+        words.Add(args[i]);
+    else if (++i < args.Length)
+        json = args[i];
+    else
+    {
+        Console.Error.WriteLine("--json needs the name of a file");
+        return 2;
+    }
+
+var benchmarks = typeof(Benchmark).Assembly.GetTypes()
+    .Where(t => !t.IsAbstract && t.IsSubclassOf(typeof(Benchmark)))
+    .Select(t => (Benchmark)Activator.CreateInstance(t)!)
+    .Where(b => words.Count == 0 || words.Exists(w => b.What.Contains(w, StringComparison.OrdinalIgnoreCase)))
+    .OrderBy(b => b.What, StringComparer.Ordinal)
+    .ToList();
+if (benchmarks.Count == 0)
+{
+    Console.Error.WriteLine("No benchmark has such a name");
+    return 2;
+}
+
+int width = benchmarks.Max(b => b.What.Length);
+Console.WriteLine($"{"".PadRight(width)}  {"ms",9}  {"plain ms",9}  {"ratio",7}  {"mark ms",8}  {"bytes",9}");
+var results = new List<Measurement>();
+foreach (var benchmark in benchmarks)
+{
+    var m = Measurement.Of(benchmark);
+    results.Add(m);
+    string bytes = m.GarbageMark is { } most ? $"{m.Garbage}/{most}" : $"{m.Garbage}";
+    Console.WriteLine(m.What.PadRight(width) + (m.Fault != null ? $"  failed: {m.Fault}"
+        : $"  {m.Measured,9:0.0000}  {m.Plain,9:0.0000}  {m.Ratio,7:0.0}  {m.Mark,8:0.###}  {bytes,9}  {(m.Reached ? "reached" : "MISSED")}"));
+}
+
+if (json != null)
+    File.WriteAllText(json, JsonSerializer.Serialize(results, new JsonSerializerOptions(JsonSerializerDefaults.Web) { WriteIndented = true }));
+return results.Exists(m => m.Fault != null) ? 1 : 0;

@@ -1,0 +1,30 @@
+namespace Vantoria.Bench;
+
+/// <summary>
+/// One thing whose pace the game depends on. To add one, write a derived class in a file of its own with a constructor without
+/// parameters: it is found by itself.
+/// </summary>
+/// <param name="what">As the table shows it.</param>
+/// <param name="mark">Milliseconds that a round may take.</param>
+abstract class Benchmark(string what, double mark)
+{
+    public string What => what;
+
+    public double Mark => mark;
+
+    /// <summary>Bytes that a round may leave to the garbage collector.</summary>
+    public virtual long GarbageMark => long.MaxValue;
+
+    public virtual void Prepare() { }
+
+    /// <summary>The round that is measured.</summary>
+    public abstract void Round();
+
+    /// <summary>The least that the same work costs in plain C#: it tells a slow machine from slow code.</summary>
+    public abstract void PlainRound();
+
+    /// <summary>After each round, not measured.</summary>
+    public virtual void TidyUp() { }
+
+    public virtual void End() { }
+}

@@ -1,0 +1,67 @@
+using System.Diagnostics;
+
+namespace Vantoria.Bench;
+
+/// <summary>What came out for a benchmark, in milliseconds and bytes a round.</summary>
+sealed record Measurement(string What, double Measured, double Plain, double Mark, long Garbage, long? GarbageMark, string? Fault = null)
+{
+    const double WarmUpSeconds = 0.6, Seconds = 1.2;
+    const int LeastRounds = 20;
+
+    public double Ratio => Plain > 0 ? Measured / Plain : 0;
+
+    public bool Reached => Fault == null && Measured <= Mark && Garbage <= (GarbageMark ?? long.MaxValue);
+
+    public static Measurement Of(Benchmark benchmark)
+    {
+        long? garbageMark = benchmark.GarbageMark == long.MaxValue ? null : benchmark.GarbageMark;
+        try
+        {
+            benchmark.Prepare();
+            try
+            {
+                Rounds(benchmark, WarmUpSeconds);
+                var (measured, plain, garbage) = Rounds(benchmark, Seconds);
+                return new(benchmark.What, measured, plain, benchmark.Mark, garbage, garbageMark);
+            }
+            finally
+            {
+                benchmark.End();
+            }
+        }
+        catch (Exception e)
+        {
+            return new(benchmark.What, 0, 0, benchmark.Mark, 0, garbageMark, $"{e.GetType().Name}: {e.Message}");
+        }
+    }
+
+    /// <summary>Both kinds of round take turns, so that a busy machine slows both.</summary>
+    static (double Measured, double Plain, long Garbage) Rounds(Benchmark benchmark, double seconds)
+    {
+        List<double> measured = [], plain = [];
+        long garbage = 0, begin = Stopwatch.GetTimestamp();
+        while (measured.Count < LeastRounds || Stopwatch.GetElapsedTime(begin).TotalSeconds < seconds)
+        {
+            long bytes = GC.GetAllocatedBytesForCurrentThread();
+            measured.Add(Milliseconds(benchmark.Round));
+            garbage += GC.GetAllocatedBytesForCurrentThread() - bytes;
+            benchmark.TidyUp();
+            plain.Add(Milliseconds(benchmark.PlainRound));
+        }
+        return (Typical(measured), Typical(plain), garbage / measured.Count);
+    }
+
+    static double Milliseconds(Action round)
+    {
+        long start = Stopwatch.GetTimestamp();
+        round();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>The lower quartile: other programs on the machine only ever add time.</summary>
+    static double Typical(List<double> times)
+    {
+        times.Sort();
+        return times[times.Count / 4];
+    }
+}

@@ -1,0 +1,73 @@
+namespace Vantoria.Engine.Tweens;
+
+/// <summary>Steps what is being tweened, once a frame: widget tweeners in the order in which they were switched on, then key-value tweens.</summary>
+static class TweenLoop
+{
+    // Tweeners that were switched off leave a gap until the end of the phase, so the list may change while it is gone through.
+    static readonly List<Tweener?> tweeners = new(256);
+    static readonly List<TweenRun> runs = new(256);
+
+    static TweenLoop() => Host.On(FramePhase.Tween, Step);
+
+    internal static List<TweenRun> Runs => runs;
+
+    internal static void Add(Tweener tweener)
+    {
+        tweener.Place = tweeners.Count;
+        tweeners.Add(tweener);
+    }
+
+    internal static void Remove(Tweener tweener)
+    {
+        if (tweener.Place < 0)
+            return;
+        tweeners[tweener.Place] = null;
+        tweener.Place = -1;
+    }
+
+    static void Step()
+    {
+        // What is switched on or started during this phase has its first step in the next one.
+        var count = tweeners.Count;
+        for (var i = 0; i < count; i++)
+        {
+            try
+            {
+                tweeners[i]?.Advance();
+            }
+            catch (Exception e)
+            {
+                Log.Exception(e);
+            }
+        }
+        CloseGaps();
+
+        var now = Time.NowExact;
+        count = runs.Count;
+        for (var i = 0; i < count; i++)
+        {
+            try
+            {
+                runs[i].Step(now);
+            }
+            catch (Exception e)
+            {
+                Log.Exception(e);
+            }
+        }
+        runs.RemoveAll(static run => !run.Running);
+    }
+
+    static void CloseGaps()
+    {
+        var kept = 0;
+        foreach (var tweener in tweeners)
+        {
+            if (tweener is null)
+                continue;
+            tweener.Place = kept;
+            tweeners[kept++] = tweener;
+        }
+        tweeners.RemoveRange(kept, tweeners.Count - kept);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vantoria.Engine;
+
+/// <summary>Ties the engine's other folders to the frame. Within a phase they run in the order of these lines.</summary>
+static class EngineParts
+{
+    // Host.OnStart, Host.OnStop: a run begins (before any object is made), has ended (after all are destroyed).
+    // Host.OnPause: the application was paused or resumed.
+    // Host.Simulation: one physics step, between the components' physics steps and the routines that wait for it.
+    // Host.On: once a frame, at the start of its phase.
+    internal static void Connect()
+    {
+    }
+}

@@ -1,0 +1,285 @@
+namespace Vantoria.Engine;
+
+/// <summary>The live tree, and what happens when parts of it appear, switch on and off, and go.</summary>
+static class Scene
+{
+    // Steps may themselves create, switch and destroy, so each pass takes a list of its own; they are used again.
+    static readonly Stack<List<Component>> spareLists = [];
+    static readonly List<EngineObject> marked = [];
+    static readonly PriorityQueue<EngineObject, (double Due, int Order)> later = new();
+    static int lastAge, laterOrder;
+
+    internal static List<Transform> Roots { get; } = [];
+
+    /// <summary>Brings trees that were built outside the scene to life, all together.</summary>
+    internal static void Enter(params ReadOnlySpan<SceneObject> trees)
+    {
+        // Managers reach each other while a scene is made, so everything can be found before the first step runs.
+        foreach (var tree in trees)
+            Admit(tree);
+        var entering = Rent();
+        foreach (var tree in trees)
+            if (tree.Active)
+                Collect(tree, entering);
+        SwitchOn(entering);
+    }
+
+    /// <summary>The component was just added to an object that lives.</summary>
+    internal static void Enter(Component component)
+    {
+        Admit(component);
+        if (!component.Object.Active)
+            return;
+        var entering = Rent();
+        entering.Add(component);
+        SwitchOn(entering);
+    }
+
+    /// <summary>The flag of the object or of a parent has changed what is active from here down.</summary>
+    internal static void SetTreeActive(SceneObject tree, bool on)
+    {
+        if (!tree.IsLive)
+        {
+            Spread(tree, on);
+            return;
+        }
+        var touched = Rent();
+        if (on)
+        {
+            Spread(tree, true);
+            Collect(tree, touched);
+            SwitchOn(touched);
+            return;
+        }
+        Collect(tree, touched);
+        Spread(tree, false);
+        foreach (var component in touched)
+            if (!component.Object.Active)
+                component.SwitchOff();
+        foreach (var component in touched)
+            if (!component.Object.Active)
+                component.StopRoutines();
+        Return(touched);
+    }
+
+    internal static void Destroy(EngineObject? x, float delay)
+    {
+        if (x == null || x.IsMarked)
+            return;
+        if (x is Transform node)
+            x = node.Object;
+        if (delay > 0)
+            later.Enqueue(x, (Time.NowExact + Time.Exact(delay), laterOrder++));
+        else if (Host.IsRunning)
+            Mark(x);
+        else
+            DestroyNow(x);      // The content program has no frames whose end could be waited for.
+    }
+
+    internal static void DestroyNow(EngineObject? x)
+    {
+        if (x == null)
+            return;
+        switch (x)
+        {
+            case Transform node:
+                DestroyTree(node.Object);
+                break;
+            case SceneObject o:
+                DestroyTree(o);
+                break;
+            case Component component:
+                DestroyComponent(component);
+                break;
+            default:
+                x.MarkDestroyed();
+                break;
+        }
+    }
+
+    /// <summary>Marks what was to be destroyed after a time that is now over.</summary>
+    internal static void MarkDue()
+    {
+        while (later.TryPeek(out var x, out var when) && when.Due <= Time.NowExact + Time.Tolerance)
+        {
+            later.Dequeue();
+            if (x != null && !x.IsMarked)
+                Mark(x);
+        }
+    }
+
+    internal static void DestroyMarked()
+    {
+        // Destruction steps may mark more, which goes in the same sweep.
+        for (int i = 0; i < marked.Count; i++)
+            DestroyNow(marked[i]);
+        marked.Clear();
+    }
+
+    /// <summary>Whether it or something it belongs to goes at the frame's end.</summary>
+    internal static bool IsGoing(Component component)
+    {
+        if (marked.Count == 0)
+            return false;
+        if (component.IsMarked)
+            return true;
+        for (var node = component.Transform; node is not null; node = node.ParentNode)
+            if (node.Object.IsMarked)
+                return true;
+        return false;
+    }
+
+    internal static void DestroyAll()
+    {
+        while (Roots.Count > 0)
+            DestroyTree(Roots[^1].Object);
+        marked.Clear();
+        later.Clear();
+        SearchList.ClearAll();
+        lastAge = laterOrder = 0;
+    }
+
+    /// <summary>Every component whose object is active, parents first.</summary>
+    internal static List<Component> RentActive()
+    {
+        var all = Rent();
+        foreach (var root in Roots)
+            if (root.Object.Active)
+                Collect(root.Object, all);
+        return all;
+    }
+
+    internal static void Return(List<Component> list)
+    {
+        list.Clear();
+        spareLists.Push(list);
+    }
+
+    static List<Component> Rent() => spareLists.TryPop(out var list) ? list : [];
+
+    static void Mark(EngineObject x)
+    {
+        x.IsMarked = true;
+        marked.Add(x);
+    }
+
+    static void Admit(SceneObject tree)
+    {
+        tree.IsLive = true;
+        if (tree.Transform.ParentNode is null)
+            Roots.Add(tree.Transform);
+        AdmitComponents(tree);
+    }
+
+    static void AdmitComponents(SceneObject o)
+    {
+        o.IsLive = true;
+        foreach (var component in o.Components)
+            Admit(component);
+        foreach (var child in o.Transform)
+            AdmitComponents(child.Object);
+    }
+
+    static void Admit(Component component)
+    {
+        component.Age = ++lastAge;
+        SearchList.Add(component);
+    }
+
+    static void Collect(SceneObject o, List<Component> into)
+    {
+        into.AddRange(o.Components);
+        foreach (var child in o.Transform)
+            if (child.Object.Active)
+                Collect(child.Object, into);
+    }
+
+    static void Spread(SceneObject o, bool on)
+    {
+        o.SetActiveInTree(on);
+        foreach (var child in o.Transform)
+            if (child.Object.ActiveSelf)
+                Spread(child.Object, on);
+    }
+
+    // All creation steps, then all enable steps. Takes the list back.
+    static void SwitchOn(List<Component> entering)
+    {
+        foreach (var component in entering)
+            component.IsEntering = true;
+        foreach (var component in entering)
+            if (component.Object.Active)
+                component.Create();
+        foreach (var component in entering)
+        {
+            component.IsEntering = false;
+            if (component.Object.Active)
+                component.SwitchOn();
+        }
+        Return(entering);
+    }
+
+    static void DestroyTree(SceneObject tree)
+    {
+        if (tree.IsDestroyed || tree.IsGoing)
+            return;
+        tree.IsGoing = true;
+        if (tree.IsLive)
+        {
+            var going = Rent();
+            CollectAll(tree, going);
+            // Inactive from here on: what the last steps still create below it never comes to life.
+            Spread(tree, false);
+            foreach (var component in going)
+                component.SwitchOff();
+            foreach (var component in going)
+                component.Finish();
+            foreach (var component in going)
+                component.EndRoutinesAndCalls();
+            Return(going);
+        }
+        tree.Transform.Leave();
+        MarkTree(tree);
+    }
+
+    static void DestroyComponent(Component component)
+    {
+        var o = component.Object;
+        if (o.IsLive)
+        {
+            component.SwitchOff();
+            component.Finish();
+            component.EndRoutinesAndCalls();
+        }
+        // Its last step may have destroyed the whole object.
+        if (component.IsDestroyed)
+            return;
+        o.Components.Remove(component);
+        component.MarkDestroyed();
+        if (o.IsLive)
+            SearchList.Remove(component);
+    }
+
+    static void CollectAll(SceneObject o, List<Component> into)
+    {
+        into.AddRange(o.Components);
+        foreach (var child in o.Transform)
+            CollectAll(child.Object, into);
+    }
+
+    static void MarkTree(SceneObject o)
+    {
+        foreach (var component in o.Components)
+        {
+            component.MarkDestroyed();
+            if (o.IsLive)
+                SearchList.Remove(component);
+        }
+        o.Components.Clear();
+        foreach (var child in o.Transform)
+            MarkTree(child.Object);
+        o.Transform.ForgetFamily();
+        o.MarkDestroyed();
+        o.Transform.MarkDestroyed();
+    }
+}

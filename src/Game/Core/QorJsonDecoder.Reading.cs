@@ -233,7 +233,7 @@ public static partial class QorJsonDecoder
             return 0;
         if (whole is >= -1 and < 1025)
             return smallInts[whole + 1];
-        return whole is >= int.MinValue and <= int.MaxValue ? (int)whole : whole;
+        return whole is >= int.MinValue and <= int.MaxValue ? (object)(int)whole : whole;
     }
 
     internal static int GetLastIndexOfNumber(string json, int index)

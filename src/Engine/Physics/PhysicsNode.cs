@@ -1,0 +1,45 @@
+using Vantoria.Engine.Ui;
+
+namespace Vantoria.Engine.Physics;
+
+/// <summary>The body and the colliders that are switched on at one node.</summary>
+sealed class PhysicsNode(Transform transform)
+{
+    internal readonly Transform Transform = transform;
+    internal readonly List<Collider> Colliders = [];
+    internal RigidBody? Body;
+
+    /// <summary>Moved since the physics last looked.</summary>
+    internal bool HasMoved;
+
+    /// <summary>Its colliders are a widget's: only rays find them, and they look for moves themselves.</summary>
+    internal bool IsOnWidget;
+
+    /// <summary>Kept for good, since skills switch their colliders all the time.</summary>
+    internal static PhysicsNode Of(Transform node) => node.Physics ??= new PhysicsNode(node);
+
+    /// <summary>The nearest body, from this node up.</summary>
+    internal RigidBody? BodyAbove()
+    {
+        for (var node = Transform; node is not null; node = node.ParentNode)
+            if (node.Physics?.Body is { } body)
+                return body;
+        return null;
+    }
+
+    /// <summary>Below a screen's root, and not set back into the world.</summary>
+    internal bool StandsOnWidget()
+    {
+        for (var node = Transform; node is not null; node = node.ParentNode)
+        {
+            foreach (var component in node.Object.Components)
+            {
+                if (component is WorldSize)
+                    return false;
+                if (component is UiRoot)
+                    return true;
+            }
+        }
+        return false;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vantoria.Engine.Physics;
+
+/// <summary>Room for a search whose caller gave none; grows until everything found fits.</summary>
+sealed class ResultBuffer<T>
+{
+    T[] items = new T[64];
+
+    internal Span<T> Room => items;
+
+    /// <summary>Whether the search has to run again, now with more room.</summary>
+    internal bool WasShort(int found)
+    {
+        if (found < items.Length)
+            return false;
+        items = new T[found * 2];
+        return true;
+    }
+
+    internal T[] Take(int found)
+    {
+        var taken = items.AsSpan(0, found);
+        var result = taken.ToArray();
+        taken.Clear();
+        return result;
+    }
+}

@@ -1,3 +1,5 @@
+using Vantoria.Engine.Physics;
+
 namespace Vantoria.Engine;
 
 /// <summary>Ties the engine's other folders to the frame. Within a phase they run in the order of these lines.</summary>
@@ -9,5 +11,6 @@ static class EngineParts
     // Host.On: once a frame, at the start of its phase.
     internal static void Connect()
     {
+        PhysicsWorld.Connect();
     }
 }

@@ -179,7 +179,7 @@ public sealed partial class Transform
 
     bool HasPhysicsBelow()
     {
-        if (PhysicsParts > 0)
+        if (Physics is not null)
             return true;
         foreach (var child in this)
             if (child.HasPhysicsBelow())

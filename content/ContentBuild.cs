@@ -1,0 +1,40 @@
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content;
+
+/// <param name="Problems">Mistakes in the data. With any, nothing is packed.</param>
+/// <param name="Made">Names of the steps that ran.</param>
+internal sealed record Built(IReadOnlyList<Problem> Problems, IReadOnlyCollection<string> Made, int Steps);
+
+/// <summary>Makes the out folder: tables for the server, bundles and the patch list for the client.</summary>
+internal static class ContentBuild
+{
+    public static Built Run(string contentFolder, string outFolder)
+    {
+        var world = WorldData.Load(contentFolder);
+        if (world.Problems.Count > 0)
+            return new Built(world.Problems, [], 0);
+
+        PackStep[] steps = [.. Steps(world)];
+        return new Built([], new Packer(contentFolder, outFolder).Run(steps), steps.Length);
+    }
+
+    /// <summary>Everything that is packed. A new kind of content adds its steps here.</summary>
+    static IEnumerable<PackStep> Steps(WorldData world) =>
+    [
+        .. TableSteps.All(world.Tables),
+        new PackStep("protocol", inputs => inputs.AddFiles("", "protocol.json"), outputs => outputs.World("protocol.json", File.ReadAllText(Path.Combine(world.Folder, "protocol.json")))),
+    ];
+
+    /// <summary>The content folder of the working copy from which the program was built.</summary>
+    public static string FindFolder()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            if (File.Exists(Path.Combine(folder.FullName, "content", "schema.csv")))
+                return Path.Combine(folder.FullName, "content");
+        }
+        throw new DirectoryNotFoundException("No content folder above " + AppContext.BaseDirectory);
+    }
+}

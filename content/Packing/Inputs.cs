@@ -1,0 +1,38 @@
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vantoria.Content.Packing;
+
+/// <summary>The hash of everything that a step depends on.</summary>
+internal sealed class Inputs(string contentFolder) : IDisposable
+{
+    readonly IncrementalHash hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+
+    public void Add(ReadOnlySpan<byte> bytes)
+    {
+        // The length keeps "ab" + "c" apart from "a" + "bc".
+        var length = bytes.Length;
+        hash.AppendData(MemoryMarshal.AsBytes(new ReadOnlySpan<int>(in length)));
+        hash.AppendData(bytes);
+    }
+
+    public void Add(string text) => Add(Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Files of the content folder, sources as well: AddFiles("Figures", "*.cs") redoes a step when its drawing code changes.</summary>
+    public void AddFiles(string folder, string pattern)
+    {
+        foreach (var path in Directory.GetFiles(Path.Combine(contentFolder, folder), pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            Add(Path.GetRelativePath(contentFolder, path));
+            Add(File.ReadAllBytes(path));
+        }
+    }
+
+    /// <summary>All code of the type's project: right, but it changes often.</summary>
+    public void AddProjectOf(Type type) => Add(type.Assembly.ManifestModule.ModuleVersionId.ToByteArray());
+
+    public string Finish() => Convert.ToHexStringLower(hash.GetHashAndReset());
+
+    public void Dispose() => hash.Dispose();
+}

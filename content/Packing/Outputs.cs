@@ -1,0 +1,31 @@
+using System.Text;
+
+namespace Vantoria.Content.Packing;
+
+/// <summary>Takes the files that a step makes.</summary>
+internal sealed class Outputs(string outFolder)
+{
+    readonly List<string> files = [];
+
+    /// <summary>Relative to the out folder.</summary>
+    public IReadOnlyList<string> Files => files;
+
+    /// <summary>A file for the server.</summary>
+    public void World(string name, string text) => Write($"world/{name}", Encoding.UTF8.GetBytes(text));
+
+    /// <summary>A bundle for the client; the patch list names it.</summary>
+    public void Bundle(string name, ReadOnlySpan<byte> bytes) => Write($"{PatchList.Folder}/{name}.csv", bytes);
+
+    /// <summary>Any other file of the out folder.</summary>
+    public void Write(string path, ReadOnlySpan<byte> bytes)
+    {
+        files.Add(path);
+        var target = Path.Combine(outFolder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+
+        // A reader, the running server among them, sees the old file or the new one, never half of it.
+        var part = target + ".part";
+        File.WriteAllBytes(part, bytes);
+        File.Move(part, target, overwrite: true);
+    }
+}

@@ -1,0 +1,79 @@
+using System.Text.Json;
+
+namespace Vantoria.Content.Packing;
+
+/// <summary>Runs the steps whose inputs have changed, removes what no step makes any more, and writes the patch list.</summary>
+internal sealed class Packer(string contentFolder, string outFolder)
+{
+    sealed record Done(string Inputs, IReadOnlyList<string> Files);
+
+    string RecordPath => Path.Combine(outFolder, "steps.json");
+
+    /// <summary>Returns the names of the steps that ran.</summary>
+    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps)
+    {
+        Directory.CreateDirectory(outFolder);
+        using var alone = TakeFolder();
+
+        var before = ReadRecord();
+        var after = new SortedDictionary<string, Done>(StringComparer.Ordinal);
+        var ran = new List<string>();
+        Parallel.ForEach(steps, step =>
+        {
+            using var inputs = new Inputs(contentFolder);
+            step.Inputs(inputs);
+            var hash = inputs.Finish();
+
+            var isCurrent = before.TryGetValue(step.Name, out var done) && done.Inputs == hash
+                && done.Files.All(file => File.Exists(Path.Combine(outFolder, file)));
+            if (!isCurrent)
+            {
+                var outputs = new Outputs(outFolder);
+                step.Make(outputs);
+                done = new Done(hash, outputs.Files);
+            }
+
+            lock (after)
+            {
+                if (!after.TryAdd(step.Name, done!))
+                    throw new InvalidOperationException($"Two steps are called {step.Name}");
+                if (!isCurrent)
+                    ran.Add(step.Name);
+            }
+        });
+
+        RemoveLeftovers(before, after);
+        PatchList.Write(outFolder, after.Values.SelectMany(done => done.Files));
+        File.WriteAllText(RecordPath, JsonSerializer.Serialize(after));
+        return ran;
+    }
+
+    Dictionary<string, Done> ReadRecord() =>
+        File.Exists(RecordPath) ? JsonSerializer.Deserialize<Dictionary<string, Done>>(File.ReadAllText(RecordPath))! : [];
+
+    void RemoveLeftovers(Dictionary<string, Done> before, SortedDictionary<string, Done> after)
+    {
+        var made = after.Values.SelectMany(done => done.Files).ToHashSet();
+        foreach (var file in before.Values.SelectMany(done => done.Files))
+        {
+            if (!made.Contains(file))
+                File.Delete(Path.Combine(outFolder, file));
+        }
+    }
+
+    /// <summary>Two programs that pack into one folder wait for each other.</summary>
+    FileStream TakeFolder()
+    {
+        for (var patience = 600; ; patience--)
+        {
+            try
+            {
+                return new FileStream(Path.Combine(outFolder, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (patience > 0)
+            {
+                Thread.Sleep(100);
+            }
+        }
+    }
+}

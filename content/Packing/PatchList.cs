@@ -1,0 +1,46 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Vantoria.Content.Packing;
+
+/// <summary>Tells the client which bundles there are, and with which version.</summary>
+internal static class PatchList
+{
+    public const string Folder = "patch/android";
+
+    sealed record Version(int Number, string Hash);
+
+    public static void Write(string outFolder, IEnumerable<string> files)
+    {
+        var folder = Path.Combine(outFolder, Folder);
+        Directory.CreateDirectory(folder);
+        var versionsPath = Path.Combine(folder, "versions.json");
+        var before = File.Exists(versionsPath) ? JsonSerializer.Deserialize<Dictionary<string, Version>>(File.ReadAllText(versionsPath))! : [];
+
+        var after = new SortedDictionary<string, Version>(StringComparer.Ordinal);
+        foreach (var file in files.Where(file => file.StartsWith(Folder + "/", StringComparison.Ordinal)))
+        {
+            var hash = SHA256.HashData(File.ReadAllBytes(Path.Combine(outFolder, file)));
+            after[Path.GetFileName(file)] = Next(before.GetValueOrDefault(Path.GetFileName(file)), hash);
+        }
+
+        // LF alone: a carriage return would become part of an entry's last field.
+        var list = string.Concat(after.Select(bundle => $"{bundle.Key}:{bundle.Value.Number}:N\n")) + "MajorVersion:1:0\n";
+        File.WriteAllText(versionsPath, JsonSerializer.Serialize(after));
+        File.WriteAllText(Path.Combine(folder, "version_info.txt"), list);
+        File.WriteAllText(Path.Combine(folder, "version_hash.txt"), Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(list))));
+    }
+
+    static Version Next(Version? old, byte[] hash)
+    {
+        var text = Convert.ToHexStringLower(hash);
+        if (old?.Hash == text)
+            return old;
+
+        // Clients keep bundles by version. Were the first number always 1, a client would take what it kept
+        // from before the out folder was cleared for the new bundle; so it is drawn from the contents.
+        return new Version(old == null ? 1 + (int)(BinaryPrimitives.ReadUInt32LittleEndian(hash) % 1_000_000_000) : old.Number + 1, text);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Vantoria.Content.World;
+
+/// <summary>A dress of the bell-warden, one of her accessories, or an accessory of the player. Its category says which.</summary>
+/// <param name="Power0">Value of the main effect at item level 0.</param>
+/// <param name="Look">Shape and colours of the generated model and icon.</param>
+internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, int Power0, int PowerStep,
+                                DressSubEffect Sub, int SubValue, string Look)
+{
+    public ItemDef Item => new(Id, Name, Rank, Power0, PowerStep, Look);
+}

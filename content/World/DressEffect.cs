@@ -1,0 +1,62 @@
+namespace Vantoria.Content.World;
+
+/// <summary>Main effects of dresses, accessories and pets, numbered as the client counts them. Attack and HP are added as they are.</summary>
+internal enum DressEffect
+{
+    None = 0,
+    Health = 1,
+    Coins = 2,
+    Attack = 3,
+    GoldBoxes = 4,
+    Criticals = 5,
+    Dodges = 6,
+    /// <summary>Less damage from knocks off enemies; ten-thousandths.</summary>
+    SoftKnocks = 10,
+    WoodBoxes = 12,
+    SilverBoxes = 13,
+}
+
+/// <summary>Second effects. Experience is a factor in hundredths, the others are added.</summary>
+internal enum DressSubEffect
+{
+    None = 0,
+    WeaponExperience = 1,
+    AccessoryExperience = 2,
+    DressExperience = 3,
+    GoodsExperience = 4,
+    GoldBoxes = 5,
+    Coins = 6,
+}
+
+internal static class DressEffects
+{
+    const int MainTexts = 1600000000;
+    const int SubTexts = 1600000100;
+
+    public static int TextId(this DressEffect effect) => effect == 0 ? 0 : MainTexts + (int)effect;
+
+    public static int TextId(this DressSubEffect effect) => effect == 0 ? 0 : SubTexts + (int)effect;
+
+    public static readonly (DressEffect Effect, Words Words)[] Texts =
+    [
+        (DressEffect.Health, ("Party HP +%d", "隊のHP+%d")),
+        (DressEffect.Coins, ("Coins +%d", "コイン+%d")),
+        (DressEffect.Attack, ("Party attack +%d", "隊の攻撃+%d")),
+        (DressEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
+        (DressEffect.Criticals, ("Lucky hits +%d", "会心+%d")),
+        (DressEffect.Dodges, ("Dodges +%d", "回避+%d")),
+        (DressEffect.SoftKnocks, ("Softer knocks +%d", "はね返りの痛み軽減+%d")),
+        (DressEffect.WoodBoxes, ("Wood boxes +%d", "木の箱+%d")),
+        (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),
+    ];
+
+    public static readonly (DressSubEffect Effect, Words Words)[] SubTextsOf =
+    [
+        (DressSubEffect.WeaponExperience, ("More weapon experience", "武器の経験が増える")),
+        (DressSubEffect.AccessoryExperience, ("More accessory experience", "装身具の経験が増える")),
+        (DressSubEffect.DressExperience, ("More dress experience", "衣装の経験が増える")),
+        (DressSubEffect.GoodsExperience, ("More goods experience", "おしゃれの経験が増える")),
+        (DressSubEffect.GoldBoxes, ("More gold boxes", "金の箱が増える")),
+        (DressSubEffect.Coins, ("More coins", "コインが増える")),
+    ];
+}

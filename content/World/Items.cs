@@ -1,0 +1,64 @@
+namespace Vantoria.Content.World;
+
+/// <summary>Tickets, coins and materials. What is worn stands in Dresses, weapons stand with their units.</summary>
+internal static class Items
+{
+    public const int GoldTicket = 900001;
+    public const int ContinueTicket = 910001;
+    public const int WhiteTicket = 940001;
+    public const int RedTicket = 950001;
+    public const int NavigationTicket = 2490001;
+    public const int RedrawTicket = 9900001;
+
+    /// <summary>Given in place of a member already owned as often as can be.</summary>
+    public const int MemberCoin = 960003;
+
+    public const int SmallStone = 1000001;
+    public const int Stone = 1000002;
+    public const int BigStone = 1000003;
+    public const int BellStone = 1000004;
+
+    public static readonly ItemDef[] All =
+    [
+        new(GoldTicket, ("Gold ticket", "金チケット"), 2, 0, 0, "gold ticket"),
+        new(ContinueTicket, ("Continue ticket", "続行チケット"), 1, 0, 0, "green ticket"),
+        new(WhiteTicket, ("White ticket", "白チケット"), 0, 0, 0, "white ticket"),
+        new(RedTicket, ("Red ticket", "赤チケット"), 2, 0, 0, "red ticket"),
+        new(NavigationTicket, ("Navigation ticket", "航海チケット"), 2, 0, 0, "blue ticket"),
+        new(RedrawTicket, ("Redraw ticket", "引き直しチケット"), 2, 0, 0, "violet ticket"),
+
+        new(960001, ("Purse of coins", "コインの小袋"), 0, 0, 0, "small purse"),
+        new(960002, ("Chest of coins", "コインの箱"), 2, 0, 0, "coin chest"),
+        new(MemberCoin, ("Friendship coin", "友情のコイン"), 3, 0, 0, "coin with two hands"),
+        new(990001, ("Title scroll", "称号の巻物"), 0, 0, 0, "scroll"),
+        new(2470001, ("Iron hammer", "鉄の槌"), 0, 0, 0, "iron hammer"),
+        new(2470002, ("Gold hammer", "金の槌"), 3, 0, 0, "gold hammer"),
+
+        new(SmallStone, ("Whetstone chip", "砥石のかけら"), 0, 0, 0, "grey chip"),
+        new(Stone, ("Whetstone", "砥石"), 1, 0, 0, "grey stone"),
+        new(BigStone, ("River whetstone", "川の砥石"), 2, 0, 0, "blue stone"),
+        new(BellStone, ("Bell bronze", "鐘の青銅"), 3, 0, 0, "bronze lump"),
+        new(1000005, ("Singing bronze", "歌う青銅"), 4, 0, 0, "shining bronze"),
+
+        new(1020001, ("Four-leaf pebble", "四つ葉の小石"), 1, 500, 0, "green pebble"),
+        new(1020002, ("Wishing pebble", "願いの小石"), 3, 2000, 0, "white pebble"),
+        new(1030001, ("Lost echo", "失くした響き"), 3, 0, 0, "blue swirl"),
+        new(1030002, ("Bell-rope fibre", "鐘綱の糸"), 3, 0, 0, "red fibre"),
+
+        new(2510001, ("Pet biscuit", "ペットのビスケット"), 0, 0, 0, "round biscuit"),
+        new(2510002, ("Honey biscuit", "蜂蜜ビスケット"), 1, 0, 0, "honey biscuit"),
+        new(2510003, ("Feast biscuit", "ごちそうビスケット"), 2, 0, 0, "big biscuit"),
+        new(2520001, ("Map of the quay", "港の地図"), 0, 0, 0, "map with an anchor"),
+        new(2520002, ("Map of the orchard", "果樹園の地図"), 1, 0, 0, "map with an apple"),
+        new(2520003, ("Map of the locks", "水門の地図"), 2, 0, 0, "map with waves"),
+        new(2530001, ("Travel whistle", "旅の笛"), 1, 0, 0, "tin whistle"),
+        new(2530002, ("Good lunch", "よいお弁当"), 2, 0, 0, "lunch box"),
+        new(2550001, ("Soft down", "やわらかな綿毛"), 1, 0, 0, "white down"),
+        new(2550002, ("Bright plume", "あざやかな羽根"), 2, 0, 0, "red plume"),
+        new(2550003, ("Old acorn", "古いどんぐり"), 3, 0, 0, "golden acorn"),
+        new(2570001, ("Small gift of a friend", "友の小さな贈り物"), 2, 0, 0, "small box with a bow"),
+        new(2570002, ("Great gift of a friend", "友の大きな贈り物"), 4, 0, 0, "big box with a bow"),
+
+        new(10002, ("Old Ferry Pole", "古い渡しの竿"), 2, 46, 12, "dark pole"),
+    ];
+}

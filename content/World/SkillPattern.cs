@@ -1,0 +1,38 @@
+namespace Vantoria.Content.World;
+
+/// <summary>What a member's battle skill does; the same patterns build the skills themselves.</summary>
+internal enum SkillPattern
+{
+    Blast,
+    Line,
+    Ring,
+    Rain,
+    Homing,
+    Wall,
+    Pull,
+    Shove,
+    Leap,
+    Heal,
+    Poison,
+    TimeStop,
+}
+
+internal static class SkillPatterns
+{
+    public static Words Note(this SkillPattern pattern) => pattern switch
+    {
+        SkillPattern.Blast => ("Bursts and hits all foes nearby.", "はじけて、近くの敵すべてに当たる。"),
+        SkillPattern.Line => ("Runs straight through a row of foes.", "一直線に走り、並んだ敵を貫く。"),
+        SkillPattern.Ring => ("A ring spreads and hits what it meets.", "輪が広がり、ふれた敵に当たる。"),
+        SkillPattern.Rain => ("Falls from above on many foes.", "空から降り、多くの敵に当たる。"),
+        SkillPattern.Homing => ("Seeks out the nearest foes.", "近い敵を追いかける。"),
+        SkillPattern.Wall => ("Raises a wall that friends bounce off.", "仲間がはね返る壁を立てる。"),
+        SkillPattern.Pull => ("Draws foes together.", "敵を一か所に引き寄せる。"),
+        SkillPattern.Shove => ("Pushes foes far away.", "敵を遠くへ押しやる。"),
+        SkillPattern.Leap => ("Leaps high and lands hard.", "高く跳び、強く着地する。"),
+        SkillPattern.Heal => ("Gives the party hit points back.", "隊のHPを回復する。"),
+        SkillPattern.Poison => ("Hurts foes a little each turn.", "敵に毎ターン少しずつ傷を負わせる。"),
+        SkillPattern.TimeStop => ("Foes wait a turn.", "敵を1ターン休ませる。"),
+        _ => throw new ArgumentOutOfRangeException(nameof(pattern)),
+    };
+}

@@ -1,0 +1,42 @@
+namespace Vantoria.Content.World;
+
+/// <summary>One of the ten places of a wave: who may stand there, with what weight.</summary>
+internal sealed class Pop(params (EnemyDef Enemy, int Weight)[] choices)
+{
+    public (EnemyDef Enemy, int Weight)[] Choices { get; } = choices;
+
+    public static implicit operator Pop(EnemyDef enemy) => new((enemy, 1));
+}
+
+internal static class Pops
+{
+    /// <summary>One time in three somebody else stands there.</summary>
+    public static Pop Or(this EnemyDef usual, EnemyDef rare) => new((usual, 2), (rare, 1));
+}
+
+/// <summary>One stage. Its area, put points, drops, coins and experience follow from its id and its enemies.</summary>
+/// <param name="Waves">Enemies by put point, beginning with point 1; null leaves a point empty.</param>
+/// <param name="Gift">Item given for the first win.</param>
+internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves)
+{
+    public int Area => Id / 100;
+
+    public int Number => Id % 100;
+
+    /// <summary>Also names the bundle and object of the stage: area 1, stage 2 is WaveStage1-2 in P_Area01.</summary>
+    public string Layout => $"{Area}-{Number}";
+
+    public IEnumerable<EnemyDef> Enemies => Waves.SelectMany(wave => wave).OfType<Pop>().SelectMany(pop => pop.Choices).Select(choice => choice.Enemy);
+
+    public EnemyDef? Boss => Enemies.FirstOrDefault(enemy => enemy.Boss);
+
+    /// <summary>The level at which a party should come.</summary>
+    public int Level => Enemies.Where(enemy => !enemy.Boss).Max(enemy => enemy.Level1);
+
+    /// <summary>Shots allowed for the second mission: one to spare in each wave of a party that aims well.</summary>
+    public int Kicks => Waves.Sum(wave => 1 + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level))));
+}
+
+/// <summary>One area of the map and what its boxes hold.</summary>
+/// <param name="TopRank">Highest stage rank: 5, 10 or 15.</param>
+internal sealed record AreaDef(int Id, Words Name, int TopRank, (int Item, int Weight)[] WoodBox, (int Item, int Weight)[] SilverBox, (int Item, int Weight)[] GoldBox);

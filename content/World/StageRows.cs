@@ -1,0 +1,141 @@
+namespace Vantoria.Content.World;
+
+/// <summary>What follows from the lines of areas and stages, for the client and for the server's plans.</summary>
+internal static class StageRows
+{
+    public const int NameTexts = 700000000;
+    const int TechnicalText = 740000000;
+    const int UltimateText = 760000000;
+    const int GiftTexts = 1600000200;
+
+    const int WoodBox = 5;
+    const int SilverBox = 6;
+    const int GoldBox = 7;
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        texts.Add(GiftTexts, ("First win", "はじめての勝利"), "StageRows.cs");
+        texts.Add(GiftTexts + 1, ("A gift for your first win!", "はじめて勝ったごほうびです！"), "StageRows.cs");
+
+        foreach (var area in Stages.Areas)
+            WriteArea(area, tables, $"Stages.cs, {area.Name.En}");
+
+        StageDef? previous = null;
+        foreach (var stage in Stages.All)
+        {
+            var source = $"Stages.cs, {stage.Name.En}";
+            var area = Stages.Areas.Single(area => area.Id == stage.Area);
+            texts.Add(NameTexts + stage.Id, stage.Name, source);
+            WriteStage(stage, area, previous, tables["stagedatas"].Add(stage.Id, source));
+            WriteRewards(stage, area, tables, source);
+            WriteDrops(stage, area, tables, source);
+            WriteWaves(stage, tables, source);
+            previous = stage;
+        }
+    }
+
+    static void WriteArea(AreaDef area, TableSet tables, string source)
+    {
+        var row = tables["areadata"].Add(area.Id, source);
+        row["stage_num"] = Stages.All.Count(stage => stage.Area == area.Id);
+        row["open_technical"] = area.TopRank > 5;
+        row["open_ultimate"] = area.TopRank > 10;
+
+        foreach (var (box, items) in Boxes(area))
+        {
+            var group = tables["dropgroups"].Add(GroupOf(area, box), source);
+            group["prob_sum"] = items.Sum(item => item.Weight);
+            group.Fill("item_{0:D3}", 1, items.Select(item => item.Item));
+            group.Fill("prob_{0:D3}", 1, items.Select(item => item.Weight));
+        }
+    }
+
+    static void WriteStage(StageDef stage, AreaDef area, StageDef? previous, Row row)
+    {
+        row["stage_prefab1"] = stage.Layout;
+        row["stage_name_id"] = NameTexts + stage.Id;
+        row["max_wave"] = stage.Waves.Length;
+        row["stage_boss_id"] = stage.Boss?.Id ?? 0;
+        row["story_before"] = "none";
+        row["story_after"] = "none";
+        row["clear_stage_id"] = previous?.Id ?? 0;
+        row["open_flg_rank6"] = area.TopRank > 5;
+        row["open_flg_rank11"] = area.TopRank > 10;
+        row["open_rank6_text"] = area.TopRank > 5 ? TechnicalText : 0;
+        row["open_rank11_text"] = area.TopRank > 10 ? UltimateText : 0;
+        row["event_stage_model_name"] = "none";
+    }
+
+    static void WriteRewards(StageDef stage, AreaDef area, TableSet tables, string source)
+    {
+        var first = tables["mst_rewards"].Add(stage.Id, source);
+        first["mStageID1"] = stage.Id;
+        first["mflg"] = true;
+        first["sort"] = stage.Id;
+        first["item_id_1"] = stage.Gift;
+        first["item_num_1"] = 1;
+        first["mDetailTxtID"] = GiftTexts;
+        first["mQuestInfoTxtID"] = GiftTexts;
+        first["mAchievementText"] = GiftTexts + 1;
+
+        var perfect = tables["perfectclearbonus"].Add(stage.Id, source);
+        for (var rank = 1; rank <= area.TopRank; rank++)
+            perfect[$"clearbonus_rank{rank}"] = rank % 5 == 0 ? Items.RedTicket : Items.WhiteTicket;
+        perfect["ticket_sort"] = stage.Id;
+    }
+
+    static void WriteDrops(StageDef stage, AreaDef area, TableSet tables, string source)
+    {
+        var boxes = Boxes(area).ToArray();
+        for (var box = 0; box < boxes.Length; box++)
+        {
+            var row = tables["stagedrops"].Add(stage.Id * 100 + box + 1, source);
+            row["prob_sum"] = 100;
+            row["group_001"] = GroupOf(area, boxes[box].Box);
+            row["prob_001"] = 100;
+        }
+
+        var drops = boxes.SelectMany(box => box.Items.Select(item => (item.Item, box.Box))).ToArray();
+        for (var band = 1; band <= area.TopRank / 5; band++)
+        {
+            var list = tables["world_map_drop_item_list"].Add(stage.Id * 100 + band, source);
+            list["dflg"] = true;
+            list.Fill("item_id_{0}", 1, drops.Select(drop => drop.Item));
+            list.Fill("box_type_{0}", 1, drops.Select(drop => drop.Box));
+        }
+    }
+
+    static void WriteWaves(StageDef stage, TableSet tables, string source)
+    {
+        for (var wave = 1; wave <= stage.Waves.Length; wave++)
+        {
+            var row = tables["stagelvs"].Add(stage.Id * 100 + wave, source);
+            row["stage_exp"] = ExperienceOf(stage) / stage.Waves.Length;
+            row["stage_coin_price"] = 4 + stage.Level;
+            row["stage_coin_num"] = 6;
+            row["coin_small_prob"] = 70;
+            row["coin_big_prob"] = 10;
+            row["coin_none_prob"] = 20;
+            row.Fill("mission_{0:D2}", 1, [1000, 1001, 1003]);
+            row.Fill("mission_value_{0:D2}", 1, [0, stage.Kicks, 1]);
+
+            for (var point = 1; point <= stage.Waves[wave - 1].Length; point++)
+            {
+                if (stage.Waves[wave - 1][point - 1] is not { } pop)
+                    continue;
+                var who = tables["enemypops"].Add(stage.Id * 10000 + wave * 100 + point, source);
+                who["prob_total_val"] = pop.Choices.Sum(choice => choice.Weight);
+                who.Fill("enemy_id_{0:D2}", 1, pop.Choices.Select(choice => choice.Enemy.Id));
+                who.Fill("prob_{0:D2}", 1, pop.Choices.Select(choice => choice.Weight));
+            }
+        }
+    }
+
+    /// <summary>The first win brings the first level; later a fitting stage gives about half a level.</summary>
+    static int ExperienceOf(StageDef stage) => 24 + 12 * stage.Level + 2 * stage.Level * stage.Level + 3 * stage.Number;
+
+    static IEnumerable<(int Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
+        [(WoodBox, area.WoodBox), (SilverBox, area.SilverBox), (GoldBox, area.GoldBox)];
+
+    static int GroupOf(AreaDef area, int box) => area.Id * 10 + box;
+}

@@ -1,0 +1,62 @@
+using static Vantoria.Content.World.Enemies;
+
+namespace Vantoria.Content.World;
+
+/// <summary>The four areas of the map. Area 1 forgives; area 4 wants good aim and upgraded companions.</summary>
+internal static class Stages
+{
+    public static readonly AreaDef[] Areas =
+    [
+        new(1, ("Mossgate Quay", "苔門の港"), 5,
+            WoodBox: [(Items.SmallStone, 40), (2510001, 30), (10001, 10), (20001, 10), (970002, 10)],
+            SilverBox: [(Items.Stone, 40), (2510002, 20), (30001, 15), (40001, 15), (2010001, 10)],
+            GoldBox: [(Items.BigStone, 40), (980002, 15), (970003, 25), (50001, 20)]),
+        new(2, ("Lantern Orchard", "灯の果樹園"), 10,
+            WoodBox: [(Items.SmallStone, 35), (2510001, 25), (60001, 15), (80001, 15), (2550001, 10)],
+            SilverBox: [(Items.Stone, 40), (2510002, 20), (90001, 15), (970004, 15), (2030001, 10)],
+            GoldBox: [(Items.BigStone, 40), (980003, 15), (150001, 25), (2500005, 10), (1020001, 10)]),
+        new(3, ("Glasswater Locks", "硝子水の水門"), 10,
+            WoodBox: [(Items.Stone, 40), (2510002, 25), (100001, 15), (160001, 10), (2550001, 10)],
+            SilverBox: [(Items.BigStone, 35), (2510003, 20), (140001, 15), (970005, 15), (2040001, 15)],
+            GoldBox: [(Items.BellStone, 35), (980008, 10), (220001, 20), (2500008, 10), (1030001, 25)]),
+        new(4, ("Thunder Kiln", "雷の窯"), 15,
+            WoodBox: [(Items.Stone, 35), (2510003, 25), (110001, 15), (210001, 15), (2550002, 10)],
+            SilverBox: [(Items.BellStone, 35), (2510003, 20), (280001, 15), (970006, 15), (970008, 15)],
+            GoldBox: [(1000005, 30), (980009, 10), (240001, 20), (2500009, 10), (1030002, 30)]),
+    ];
+
+    public static readonly StageDef[] All =
+    [
+        new(101, ("First Knock", "はじめのひと当て"), Items.RedTicket, [[Mothling, Mothling], [Mothling, null, Mothling], [Mossling, Mothling]]),
+        new(102, ("Crates and Ropes", "木箱と綱"), Items.SmallStone, [[Mothling, Mothling], [Mossling, Mothling], [Mossling, null, Mossling]]),
+        new(103, ("Gull Steps", "かもめの階段"), 2510001, [[Mossling, Mothling], [Mothling, Mossling.Or(Buttoncap)], [Buttoncap, Mothling]]),
+        new(104, ("The Leaning Crane", "傾いた起重機"), Items.WhiteTicket, [[Mothling, Mothling, Mothling], [Buttoncap, Mossling], [Buttoncap, null, Buttoncap]]),
+        new(105, ("Low Tide Path", "引き潮の道"), Items.Stone, [[Mossling, Mossling], [Buttoncap, Mothling, Mothling], [Mossling, Buttoncap, Mossling]]),
+        new(106, ("Felt on the Moorings", "もやい綱のフェルト"), 970002, [[Buttoncap, Mossling], [Mossling, Mossling, Mothling], [Buttoncap, Mothling, Buttoncap]]),
+        new(107, ("The Harbour Bell", "港の鐘"), Items.RedTicket, [[Mossling, Mossling], [Buttoncap, Mossling, Buttoncap], [Buttoncap, null, Buttoncap, Mothling], [OldMuffler]]),
+
+        new(201, ("Among the Lanterns", "灯のあいだ"), Items.RedTicket, [[Wickmoth, Wickmoth], [Wickmoth, Mossling, Wickmoth], [Pithling, Wickmoth]]),
+        new(202, ("Windfall", "風で落ちた実"), Items.SmallStone, [[Wickmoth, Wickmoth], [Pithling, Wickmoth], [Pithling, null, Pithling]]),
+        new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Pithling, Wickmoth], [Wickmoth, Wickmoth, Wickmoth], [Pithling, Wickmoth.Or(Pithling), Pithling]]),
+        new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling], [Pithling, Wickmoth, Pithling]]),
+        new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Pithling, Wickmoth], [Pithling, null, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Pithling]]),
+        new(206, ("Hollow Trunk", "うろの木"), 2040001, [[Pithling, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Wickmoth, Pithling], [Pithling, Pithling, Pithling]]),
+        new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket, [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling], [Pithling, Wickmoth, Pithling, Wickmoth], [Snuffer]]),
+
+        new(301, ("Still Water", "静かな水"), Items.RedTicket, [[Reedling, Reedling], [Reedling, null, Reedling], [Reedling, Siltback]]),
+        new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Reedling, Reedling], [Siltback, Reedling], [Siltback, Reedling, Reedling]]),
+        new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, Reedling, Reedling], [Siltback, Reedling], [Siltback, null, Siltback]]),
+        new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, Reedling, Siltback]]),
+        new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[Reedling, Siltback], [Siltback, null, Siltback], [Reedling, Siltback, Reedling], [Siltback, Siltback]]),
+        new(306, ("Lower Gate", "下の門"), 970005, [[Siltback, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Siltback, Reedling]]),
+        new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]]),
+
+        new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Emberling, Emberling], [Emberling, null, Emberling], [Claybell, Emberling]]),
+        new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[Emberling, Emberling], [Claybell, Emberling], [Emberling, Claybell, Emberling]]),
+        new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell], [Emberling, Emberling, Emberling], [Claybell, null, Claybell]]),
+        new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Claybell, Emberling], [Emberling, Claybell, Emberling], [Claybell, Emberling, Claybell]]),
+        new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone, [[Emberling, Emberling, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Emberling], [Claybell, Claybell]]),
+        new(406, ("The Last Flue", "最後の煙道"), 970008, [[Claybell, Emberling, Emberling], [Claybell, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Emberling, Claybell]]),
+        new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Claybell, Claybell], [TheGreatHush]]),
+    ];
+}

@@ -1,0 +1,20 @@
+namespace Vantoria.Content.World;
+
+internal enum Attribute
+{
+    None = 0,
+    Wood = 1,
+    Flame = 2,
+    Water = 3,
+}
+
+/// <summary>One companion: its item, status, trade, weapon and skill all follow from this line.</summary>
+/// <param name="WeaponCategory">Its first weapon is item WeaponCategory × 10000 + 1.</param>
+/// <param name="Rank">Rarity: 0 is one star.</param>
+/// <param name="Controller">The class that plays the unit in battle.</param>
+/// <param name="Look">Shape and colours of the generated model.</param>
+internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attribute, int WeaponCategory, int Rank,
+                               Growth Growth, string Controller, Words Weapon, Words Skill, SkillPattern Pattern, string Look)
+{
+    public int WeaponId => WeaponCategory * 10000 + 1;
+}

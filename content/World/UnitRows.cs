@@ -1,0 +1,100 @@
+namespace Vantoria.Content.World;
+
+/// <summary>What follows from a companion's line.</summary>
+internal static class UnitRows
+{
+    /// <summary>The player's own character, who has no line of its own.</summary>
+    public const int Player = 0;
+
+    const int TradeTexts = 2300000;
+    const int WeaponCategoryTexts = 2200000;
+    const int StatusBonusTexts = 2100000;
+    const int SkillTexts = 1500000000;
+    const int SkillNoteTexts = 1500001000;
+    const int PlusOneTexts = 40000000;
+    const int SkillLevels = 5;
+
+    public static int WeaponPower(int rank) => 20 + 16 * rank;
+
+    public static int WeaponStep(int rank) => 6 + 4 * rank;
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        WriteLevels(tables);
+        foreach (var unit in Units.All)
+        {
+            var source = $"Units.cs, {unit.Name.En}";
+            WriteTexts(unit, texts, source);
+            WriteUnit(unit, tables, source);
+            ItemRows.Write(new ItemDef(unit.WeaponId, unit.Weapon, unit.Rank, WeaponPower(unit.Rank), WeaponStep(unit.Rank), unit.Weapon.En), tables, texts, source);
+        }
+    }
+
+    static void WriteTexts(UnitDef unit, TextBook texts, string source)
+    {
+        texts.Add(unit.Job, unit.Name, source);
+        texts.Add(TradeTexts + unit.Job, unit.Trade, source);
+        texts.Add(WeaponCategoryTexts + unit.WeaponCategory, unit.Trade, source);
+        texts.Add(StatusBonusTexts + unit.WeaponCategory, (unit.Trade.En + "'s weapons", unit.Trade.Ja + "の武器"), source);
+        texts.Add(SkillTexts + unit.Job, unit.Skill, source);
+        texts.Add(SkillNoteTexts + unit.Job, unit.Pattern.Note(), source);
+        texts.Add(PlusOneTexts + unit.Job, ($"{unit.Name.En} grows stronger with every gift.", $"贈り物をもらうほど{unit.Name.Ja}は強くなる。"), source);
+    }
+
+    static void WriteUnit(UnitDef unit, TableSet tables, string source)
+    {
+        var item = tables["itemdatas"].Add(unit.Job, source);
+        item["text"] = unit.Job;
+        item["rank"] = unit.Rank;
+        item["sort"] = unit.Job;
+        item["icon"] = unit.Job;
+
+        var allowed = tables["mst_npc_equip_allow_item_categories"].Add(unit.Job, source);
+        allowed["item_category_id"] = unit.WeaponCategory;
+        allowed["sort"] = 1;
+        allowed["attribute"] = (int)unit.Attribute;
+        allowed["rotation"] = 160;
+
+        var ratio = tables["character_ratio"].Add(unit.Job, source);
+        ratio["character_ratio"] = 1f + 0.1f * unit.Rank;
+        ratio["jobtext_id"] = TradeTexts + unit.Job;
+
+        for (var level = 1; level <= SkillLevels; level++)
+        {
+            var skill = tables["skilldatas"].Add(unit.Job * 100 + level, source);
+            skill["text"] = SkillTexts + unit.Job;
+            skill["price"] = level == SkillLevels ? 0 : 400 * (unit.Rank + 1) * level * level;
+        }
+    }
+
+    static void WriteLevels(TableSet tables)
+    {
+        for (var level = 0; level <= Growth.TopLevel; level++)
+        {
+            var row = tables["levelups"].Add(level, "Growth.cs");
+            // Two wins of a fitting stage for a level at first, some six of them near the end.
+            row["exp_ball_0"] = 20 * level + 3 * level * level;
+            row["npc_gold"] = 30 + 15 * level + 4 * level * level;
+            row["t_npc_gold"] = 2 * (30 + 15 * level + 4 * level * level);
+            row["npc_skilllv"] = Math.Min(1 + level / 20, SkillLevels);
+            row["t_npc_skilllv"] = Math.Min(1 + level / 20, SkillLevels);
+
+            row["t_add_atk"] = (int)(Growth.Even.AttackAt(level) * 1.3f);
+            row["t_add_hp"] = (int)(Growth.Even.HealthAt(level) * 1.3f);
+            row["t_add_def"] = (int)(Growth.Even.DefenceAt(level) * 1.3f);
+            WriteStatus(row, Player, Growth.Even, level);
+            foreach (var unit in Units.All)
+            {
+                WriteStatus(row, unit.Job, unit.Growth, level);
+                row[$"npc_weapon_{unit.Job}"] = unit.WeaponId;
+            }
+        }
+    }
+
+    static void WriteStatus(Row row, int job, Growth growth, int level)
+    {
+        row[$"add_atk_{job}"] = growth.AttackAt(level);
+        row[$"add_hp_{job}"] = growth.HealthAt(level);
+        row[$"add_def_{job}"] = growth.DefenceAt(level);
+    }
+}

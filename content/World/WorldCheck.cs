@@ -1,0 +1,124 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoria.Content.World;
+
+/// <summary>Finds what would go wrong in play: names of things that do not exist, empty chances, texts that lose a number in one language.</summary>
+internal static partial class WorldCheck
+{
+    const int PutPoints = 10;
+
+    public static IEnumerable<Problem> Run(TableSet tables, TextBook texts)
+    {
+        var problems = new List<Problem>();
+        foreach (var table in tables.All)
+        {
+            CheckReferences(table, tables, texts, problems);
+            if (table.Schema.PositionOf("mText_JPN") > 0)
+                CheckLanguages(table, problems);
+        }
+
+        CheckChances(tables["enemypops"], "prob_total_val", "enemy_id_{0:D2}", "prob_{0:D2}", 10, problems);
+        CheckChances(tables["stagedrops"], "prob_sum", "group_{0:D3}", "prob_{0:D3}", 100, problems);
+        CheckChances(tables["dropgroups"], "prob_sum", "item_{0:D3}", "prob_{0:D3}", 100, problems);
+        CheckWaves(tables, problems);
+        CheckDraws(tables, problems);
+        return problems;
+    }
+
+    static void CheckReferences(WorldTable table, TableSet tables, TextBook texts, List<Problem> problems)
+    {
+        for (var i = 0; i < table.Schema.Columns.Count; i++)
+        {
+            var column = table.Schema.Columns[i];
+            if (column.Refers is "" or "asset")
+                continue;
+
+            foreach (var row in table.Rows)
+            {
+                // 0 names nothing, and negative ids say "the player's own" or "none".
+                var id = row[i].Int;
+                if (id > 0 && !(column.Refers == "text" ? texts.Has(id) : tables[column.Refers].Has(id)))
+                    problems.Add(new Problem(row.Source, $"{table.Schema.Name} {row.Key}", column.Name, $"there is no {column.Refers} {id}"));
+            }
+        }
+    }
+
+    static void CheckLanguages(WorldTable table, List<Problem> problems)
+    {
+        foreach (var row in table.Rows)
+        {
+            var place = $"{table.Schema.Name} {row.Key}";
+            var (ja, en) = (row["mText_JPN"].Text ?? "", row["mText_ENG"].Text ?? "");
+            // "%d0k" is a number and a nought for thousands, unless both languages number their placeholders.
+            var bare = BarePlaceholder().IsMatch(ja) || BarePlaceholder().IsMatch(en);
+            if (!Placeholders(ja, bare).SequenceEqual(Placeholders(en, bare)))
+                problems.Add(new Problem(row.Source, place, "mText_ENG", $"placeholders differ from the Japanese text: '{en}', '{ja}'"));
+            if (ja.Length == 0 != (en.Length == 0))
+                problems.Add(new Problem(row.Source, place, "mText_ENG", "one language is empty"));
+            // The client reads numbers in Japanese and texts in the player's language.
+            if (table.Schema.Name == "text_startup_data" && int.TryParse(ja, out _) && ja != en)
+                problems.Add(new Problem(row.Source, place, "mText_ENG", "a value must be the same in all languages"));
+        }
+    }
+
+    static IEnumerable<string> Placeholders(string text, bool bare) =>
+        Placeholder().Matches(text).Select(match => bare && match.Value[0] == '%' ? match.Value[..2] : match.Value).Order(StringComparer.Ordinal);
+
+    static void CheckChances(WorldTable table, string sum, string thing, string weight, int most, List<Problem> problems)
+    {
+        foreach (var row in table.Rows)
+        {
+            var total = 0;
+            for (var i = 1; i <= most; i++)
+            {
+                // A walk over the row stops at the first empty place: whatever stands behind it would never come.
+                var isEmpty = row[string.Format(thing, i)].Int < 1;
+                var chance = row[string.Format(weight, i)].Int;
+                if (isEmpty && chance > 0 && table.Schema.Name != "enemypops")
+                    problems.Add(new Problem(row.Source, $"{table.Schema.Name} {row.Key}", string.Format(weight, i), "a weight without a thing"));
+                total += chance;
+            }
+            if (total == 0 || total != row[sum].Int)
+                problems.Add(new Problem(row.Source, $"{table.Schema.Name} {row.Key}", sum, $"is {row[sum].Int}, the weights sum to {total}"));
+        }
+    }
+
+    static void CheckWaves(TableSet tables, List<Problem> problems)
+    {
+        var manned = new HashSet<int>();
+        foreach (var pop in tables["enemypops"].Rows)
+        {
+            var point = pop.Key % 100;
+            if (point is < 1 or > PutPoints)
+                problems.Add(new Problem(pop.Source, $"enemypops {pop.Key}", "enemypop_id", $"put point {point} is outside 1 to {PutPoints}"));
+            if (!tables["stagelvs"].Has(pop.Key / 100))
+                problems.Add(new Problem(pop.Source, $"enemypops {pop.Key}", "enemypop_id", "its wave has no row in stagelvs"));
+            manned.Add(pop.Key / 100);
+        }
+
+        foreach (var stage in tables["stagedatas"].Rows)
+        {
+            for (var wave = 1; wave <= stage["max_wave"].Int; wave++)
+            {
+                if (!tables["stagelvs"].Has(stage.Key * 100 + wave) || !manned.Contains(stage.Key * 100 + wave))
+                    problems.Add(new Problem(stage.Source, $"stagedatas {stage.Key}", "max_wave", $"wave {wave} has no enemies or no row in stagelvs"));
+            }
+        }
+    }
+
+    static void CheckDraws(TableSet tables, List<Problem> problems)
+    {
+        var weights = tables["draw_items"].Rows.ToLookup(item => item["slot_id"].Int, item => item["weight"].Int);
+        foreach (var draw in tables["draws"].Rows)
+        {
+            if (!weights[draw.Key].Any() || weights[draw.Key].Any(weight => weight < 1))
+                problems.Add(new Problem(draw.Source, $"draws {draw.Key}", "weight", "its line-up is empty or holds a thing that never comes"));
+        }
+    }
+
+    [GeneratedRegex(@"%[dsp]\d?|\{\d+\}|\[-\]")]
+    private static partial Regex Placeholder();
+
+    [GeneratedRegex(@"%[dsp](?!\d)")]
+    private static partial Regex BarePlaceholder();
+}

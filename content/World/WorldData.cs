@@ -1,0 +1,58 @@
+namespace Vantoria.Content.World;
+
+/// <summary>The whole world as tables: definitions first, hand-written rows over them.</summary>
+internal sealed class WorldData
+{
+    WorldData(string folder, Schema schema)
+    {
+        Folder = folder;
+        Schema = schema;
+        Tables = new TableSet(schema);
+        Texts = new TextBook(Tables);
+    }
+
+    public string Folder { get; }
+
+    public Schema Schema { get; }
+
+    public TableSet Tables { get; }
+
+    public TextBook Texts { get; }
+
+    /// <summary>What is wrong with it, as found while reading and by the check.</summary>
+    public List<Problem> Problems { get; } = [];
+
+    /// <summary>Reads the content folder.</summary>
+    public static WorldData Load(string folder)
+    {
+        int[] jobs = [UnitRows.Player, .. Units.All.Select(unit => unit.Job)];
+        var world = new WorldData(folder, Schema.Read(File.ReadAllText(Path.Combine(folder, "schema.csv")), jobs));
+
+        world.Texts.ReadTexts("Texts/texts.csv", File.ReadAllText(Path.Combine(folder, "Texts", "texts.csv")));
+        world.Texts.ReadValues("Texts/values.csv", File.ReadAllText(Path.Combine(folder, "Texts", "values.csv")));
+
+        UnitRows.Write(world.Tables, world.Texts);
+        ItemRows.Write(world.Tables, world.Texts);
+        EnemyRows.Write(world.Tables, world.Texts);
+        StageRows.Write(world.Tables, world.Texts);
+        DrawRows.Write(world.Tables, world.Texts);
+        AccountRows.Write(world.Tables);
+
+        world.MergeFolder(folder, "Tables");
+        world.MergeFolder(folder, "ServerTables");
+        world.Problems.AddRange(WorldCheck.Run(world.Tables, world.Texts));
+        return world;
+    }
+
+    void MergeFolder(string folder, string name)
+    {
+        foreach (var path in Directory.GetFiles(Path.Combine(folder, name), "*.csv").Order(StringComparer.Ordinal))
+        {
+            var table = Path.GetFileNameWithoutExtension(path);
+            if (Tables.Has(table))
+                Tables[table].Merge($"{name}/{table}.csv", File.ReadAllText(path), Problems);
+            else
+                Problems.Add(new Problem($"{name}/{table}.csv", "-", "-", "schema.csv has no such table"));
+        }
+    }
+}

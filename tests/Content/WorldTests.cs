@@ -1,0 +1,32 @@
+using Vantoria.Content.Rows;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Tests;
+
+public class WorldTests
+{
+    static readonly Lazy<WorldData> World = new(() => WorldData.Load(ContentBuild.FindFolder()));
+
+    [Fact]
+    public void The_world_has_no_mistakes() =>
+        Assert.Empty(World.Value.Problems);
+
+    [Fact]
+    public void The_client_gets_all_the_tables_it_waits_for() =>
+        Assert.Equal(116, World.Value.Schema.Tables.Where(table => table.IsDownloaded).Select(table => table.Bundle).Distinct().Count());
+
+    /// <summary>The first area forgives a party that is too weak, the fourth does not: a boss fought five levels early.</summary>
+    [Theory]
+    [InlineData(107, 1, 2, 8)]
+    [InlineData(207, 8, 6, 12)]
+    [InlineData(307, 20, 9, 18)]
+    [InlineData(407, 33, 14, 30)]
+    public void Bosses_ask_more_from_area_to_area(int stageId, int level, int fewest, int most)
+    {
+        var boss = World.Value.Tables["enemys"].Find(World.Value.Tables["stagedatas"].Find(stageId)!["stage_boss_id"].Int)!;
+        var weapon = World.Value.Tables["itemdatas"].Find(10001)!["power_lv5"].Int;
+        var attack = weapon + Enumerable.Range(0, level).Sum(row => World.Value.Tables["levelups"].Find(row)!["add_atk_1"].Int);
+
+        Assert.InRange(boss["hp_rank1"].Int / 4f / (attack - boss["def_rank1"].Int), fewest, most);
+    }
+}

@@ -1,27 +1,195 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
 namespace Vantoria.Engine.Drawing;
 
 /// <summary>The system's window with the picture in it; the host drives it, and never calls it in a run without one.</summary>
-static class Window
+/// <remarks>The picture keeps the shape of <see cref="Screen"/> and is drawn at the window's own resolution; what is left over stays black.</remarks>
+static unsafe class Window
 {
-    /// <summary>The player asked to close it since the last poll.</summary>
-    internal static bool CloseRequested => throw new NotImplementedException();
+    /// <summary>Left free for the title and the system's bars when the window is sized for a monitor.</summary>
+    const int SystemBars = 100;
 
-    internal static bool Minimised => throw new NotImplementedException();
+    const int SmallestSide = 240;
+
+    static bool wasFocused, wasPortrait, isReadable;
+
+    /// <summary>The player asked to close it since the last poll.</summary>
+    internal static bool CloseRequested { get; private set; }
+
+    internal static bool Minimised => Raylib.IsWindowMinimized();
 
     /// <summary>In the system's pixels.</summary>
-    internal static Vector2 Size => throw new NotImplementedException();
+    internal static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+
+    /// <summary>The next picture is drawn even if it is the one that was shown last.</summary>
+    internal static bool NeedsPicture { get; set; }
+
+    /// <summary>As the driver tells them; empty without a window.</summary>
+    internal static string GraphicsName { get; private set; } = "";
+
+    /// <inheritdoc cref="GraphicsName"/>
+    internal static string GraphicsVendor { get; private set; } = "";
+
+    /// <inheritdoc cref="GraphicsName"/>
+    internal static string GraphicsVersion { get; private set; } = "";
 
     /// <summary>With the logical size in landscape.</summary>
-    internal static void Open(int width, int height) => throw new NotImplementedException();
+    internal static void Open(int width, int height)
+    {
+        // It waits for no events while minimised: the host decides what goes on then.
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
+        if (Graphics.Samples > 0)
+            flags |= ConfigFlags.Msaa4xHint;
+        if (Graphics.IsHidden)
+            flags |= ConfigFlags.HiddenWindow;
+        Raylib.SetConfigFlags(flags);
+        // The library keeps the driver's name to itself, but logs it.
+        Raylib.SetTraceLogLevel(TraceLogLevel.Info);
+        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.InitWindow(width, height, Graphics.Title);
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("The system opens no window.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(SmallestSide, SmallestSide);
+        if (!Graphics.IsHidden)
+            Fit(width, height);
+        (CloseRequested, wasFocused, wasPortrait, isReadable) = (false, false, false, false);
+        Gpu.Open();
+        DrawPhase.Restart();
+    }
 
     /// <summary>Takes the system's events; once, at the beginning of each frame, also while the game is paused.</summary>
-    internal static void Poll() => throw new NotImplementedException();
+    internal static void Poll()
+    {
+        Raylib.PollInputEvents();
+        CloseRequested = Raylib.WindowShouldClose();
+        if (Raylib.IsKeyPressed(KeyboardKey.F11) ||
+            Raylib.IsKeyPressed(KeyboardKey.Enter) && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt)))
+            Raylib.ToggleBorderlessWindowed();
+        // The system keeps no copy of what other windows or a change of size have covered.
+        if (Raylib.IsWindowResized() || wasFocused != Raylib.IsWindowFocused())
+            NeedsPicture = true;
+        wasFocused = Raylib.IsWindowFocused();
+        if (wasPortrait != Screen.Height > Screen.Width)
+            Turn();
+    }
 
     /// <summary>Shows the finished picture with its bars. Neither polls events nor waits for the frame's time.</summary>
-    internal static void Present() => throw new NotImplementedException();
+    internal static void Present()
+    {
+        isReadable = false;
+        if (!DrawPhase.HasDrawn)
+            return;
+        Rlgl.DrawRenderBatchActive();
+        Raylib.SwapScreenBuffer();
+    }
 
-    internal static void Close() => throw new NotImplementedException();
+    internal static void Close()
+    {
+        if (!Gpu.IsOpen)
+            return;
+        Gpu.Close();
+        Raylib.CloseWindow();
+    }
 
     /// <summary>From the window's pixels, counted from the upper left, to those of <see cref="Screen"/>; outside the picture too.</summary>
-    internal static Vector2 ToScreen(Vector2 place) => throw new NotImplementedException();
+    internal static Vector2 ToScreen(Vector2 place)
+    {
+        var size = Size;
+        float scale = Math.Max(0.0001f, Math.Min(size.X / Screen.Width, size.Y / Screen.Height));
+        return new Vector2(
+            (place.X - size.X / 2) / scale + Screen.Width / 2f,
+            (size.Y / 2 - place.Y) / scale + Screen.Height / 2f);
+    }
+
+    /// <summary>What is drawn from now on goes into the window.</summary>
+    internal static void Enable()
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
+    /// <summary>From the pixels of <see cref="Screen"/> to the card's, both from the lower left.</summary>
+    internal static (int X, int Y, int Width, int Height) ToPixels(Rect area)
+    {
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        float scale = Math.Min((float)width / Screen.Width, (float)height / Screen.Height);
+        float left = (width - Screen.Width * scale) / 2, bottom = (height - Screen.Height * scale) / 2;
+        // Borders are rounded, not sizes, so that neighbours leave no gap.
+        int x = (int)MathF.Round(left + area.X * scale), y = (int)MathF.Round(bottom + area.Y * scale);
+        return (x, y, (int)MathF.Round(left + area.XMax * scale) - x, (int)MathF.Round(bottom + area.YMax * scale) - y);
+    }
+
+    /// <summary>
+    /// Draws over the finished picture with the library's own calls, in pixels of <see cref="Screen"/> from the upper left. For the phase
+    /// <see cref="FramePhase.End"/>.
+    /// </summary>
+    internal static void DrawOver(Action draw)
+    {
+        DrawPhase.Repeat();
+        // It is to be gone when this is not called again.
+        NeedsPicture = true;
+        var (x, y, width, height) = ToPixels(new Rect(0, 0, Screen.Width, Screen.Height));
+        Rlgl.Viewport(x, y, width, height);
+        Rlgl.MatrixMode(MatrixMode.Projection);
+        Rlgl.LoadIdentity();
+        Rlgl.Ortho(0, Screen.Width, Screen.Height, 0, 0, 1);
+        Rlgl.MatrixMode(MatrixMode.ModelView);
+        Rlgl.LoadIdentity();
+        draw();
+        Rlgl.DrawRenderBatchActive();
+        Enable();
+    }
+
+    /// <summary>The picture has been drawn and not yet shown.</summary>
+    internal static void AllowReading() => isReadable = true;
+
+    /// <summary>False at the wrong time and without a window.</summary>
+    internal static bool Read(Picture into)
+    {
+        if (!Gpu.IsOpen || !isReadable)
+            return false;
+        DrawPhase.Repeat();
+        var (x, y, width, height) = ToPixels(new Rect(0, 0, Screen.Width, Screen.Height));
+        int whole = Raylib.GetRenderWidth(), high = Raylib.GetRenderHeight();
+        byte* pixels = Rlgl.ReadScreenPixels(whole, high);
+        into.Take(pixels + (high - y - height) * whole * 4, whole, x, width, height, fromBottom: false);
+        Raylib.MemFree(pixels);
+        return true;
+    }
+
+    /// <summary>A turned device shows the same picture, so the window turns with it.</summary>
+    static void Turn()
+    {
+        wasPortrait = !wasPortrait;
+        NeedsPicture = true;
+        if (!Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized())
+            Fit(Raylib.GetScreenHeight(), Raylib.GetScreenWidth());
+    }
+
+    /// <summary>Gives the window this size, or the largest of the same shape that the monitor has room for.</summary>
+    static void Fit(int width, int height)
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        int roomX = Raylib.GetMonitorWidth(monitor), roomY = Raylib.GetMonitorHeight(monitor) - SystemBars;
+        float scale = roomX > 0 && roomY > 0 ? Math.Min(1, Math.Min((float)roomX / width, (float)roomY / height)) : 1;
+        Raylib.SetWindowSize((int)(width * scale), (int)(height * scale));
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hear(int level, sbyte* format, sbyte* arguments)
+    {
+        var line = Logging.GetLogMessage((nint)format, (nint)arguments);
+        if (After("Vendor:") is { } vendor)
+            GraphicsVendor = vendor;
+        else if (After("Renderer:") is { } name)
+            GraphicsName = name;
+        else if (After("Version:") is { } version)
+            GraphicsVersion = version;
+
+        string? After(string word) => line.IndexOf(word, StringComparison.Ordinal) is >= 0 and var at ? line[(at + word.Length)..].Trim() : null;
+    }
 }

@@ -1,3 +1,4 @@
+using Vantoria.Engine.Drawing;
 using Vantoria.Engine.Physics;
 
 namespace Vantoria.Engine;
@@ -12,5 +13,7 @@ static class EngineParts
     internal static void Connect()
     {
         PhysicsWorld.Connect();
+        // Last: by then widgets and particles have their places for this frame.
+        DrawPhase.Connect();
     }
 }

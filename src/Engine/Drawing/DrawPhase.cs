@@ -1,0 +1,164 @@
+namespace Vantoria.Engine.Drawing;
+
+/// <summary>Lets each camera look, and draws the picture when it is not the one that is shown already.</summary>
+static class DrawPhase
+{
+    /// <summary>Frames after which a still picture is drawn again all the same: the system may have lost parts of it.</summary>
+    const int StillFrames = 30;
+
+    static readonly DrawList list = new();
+    static readonly List<Camera> cameras = [];
+    static readonly List<Renderer> chosen = [];
+    static readonly List<SceneObject> told = [];
+
+    static ulong shown;
+    static int stillFrames;
+
+    /// <summary>False when the window still shows what this frame would draw.</summary>
+    public static bool HasDrawn { get; private set; }
+
+    public static void Connect()
+    {
+        Host.OnStart(_ => Shader.ForgetGlobals());
+        Host.On(FramePhase.Draw, TrailRenderer.MoveAll);
+        Host.On(FramePhase.Draw, Run);
+    }
+
+    static void Run()
+    {
+        cameras.Clear();
+        foreach (var camera in Camera.All)
+        {
+            int place = cameras.Count;
+            while (place > 0 && cameras[place - 1].Depth > camera.Depth)
+                place--;
+            cameras.Insert(place, camera);
+        }
+
+        list.Begin();
+        foreach (var camera in cameras)
+            if (camera.Running)
+                Look(camera);
+        if (!Gpu.IsOpen)
+            return;
+
+        Gpu.Collect();
+        HasDrawn = list.Signature != shown || ++stillFrames > StillFrames || Window.NeedsPicture;
+        if (HasDrawn)
+        {
+            (shown, stillFrames) = (list.Signature, 0);
+            Window.NeedsPicture = false;
+            Painter.Paint(list);
+        }
+        Window.AllowReading();
+    }
+
+    /// <summary>Draws the last picture again, for one who wants to read it while the window shows it already.</summary>
+    public static void Repeat()
+    {
+        if (HasDrawn)
+            return;
+        Painter.Paint(list);
+        HasDrawn = true;
+    }
+
+    /// <summary>A new run has shown nothing yet.</summary>
+    public static void Restart() => (shown, stillFrames, HasDrawn) = (0, StillFrames, false);
+
+    static void Look(Camera camera)
+    {
+        Tell(camera, Moment.BeforeCull);
+        Choose(camera);
+        Tell(camera, Moment.BeforeRender);
+        if (Gpu.IsOpen)
+        {
+            list.BeginShot(camera);
+            foreach (var renderer in chosen)
+                if (renderer.Running)
+                    list.Collect(renderer);
+            list.EndShot();
+        }
+        camera.MeasureVelocity();
+        Tell(camera, Moment.AfterRender);
+    }
+
+    static void Tell(Camera camera, Moment moment)
+    {
+        var components = camera.Object.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not ICameraSteps steps || !components[i].Running)
+                continue;
+            try
+            {
+                if (moment == Moment.BeforeCull)
+                    steps.BeforeCull(camera);
+                else if (moment == Moment.BeforeRender)
+                    steps.BeforeRender(camera);
+                else
+                    steps.AfterRender(camera);
+            }
+            catch (Exception e)
+            {
+                Host.Report(e);
+            }
+        }
+    }
+
+    static void Choose(Camera camera)
+    {
+        chosen.Clear();
+        told.Clear();
+        if (camera.Mask == 0)
+            return;
+        var sight = new Sight(camera.WorldToCamera * camera.Projection);
+        foreach (var renderer in Renderer.All)
+        {
+            var o = renderer.Object;
+            if ((camera.Mask & 1 << o.Layer) == 0)
+                continue;
+            if (HearsOfDrawing(o))
+                told.Add(o);
+            else if (!renderer.IsProjectedByItself && !sight.Meets(renderer.Bounds))
+                continue;
+            chosen.Add(renderer);
+        }
+
+        // Objects stand together in the list when they were enabled together, but several of their renderers count once.
+        for (int i = 0; i < told.Count; i++)
+            if (i == 0 || told.IndexOf(told[i], 0, i) < 0)
+                TellAll(told[i], camera);
+    }
+
+    static bool HearsOfDrawing(SceneObject o)
+    {
+        foreach (var component in o.Components)
+            if (component is IWillDraw)
+                return true;
+        return false;
+    }
+
+    static void TellAll(SceneObject o, Camera camera)
+    {
+        for (int i = 0; i < o.Components.Count; i++)
+        {
+            if (o.Components[i] is not IWillDraw hearer || !o.Components[i].Running)
+                continue;
+            try
+            {
+                hearer.WillDraw(camera);
+            }
+            catch (Exception e)
+            {
+                Host.Report(e);
+            }
+        }
+    }
+
+    enum Moment
+    {
+        BeforeCull,
+        BeforeRender,
+        AfterRender,
+    }
+}

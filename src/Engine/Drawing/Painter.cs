@@ -1,0 +1,245 @@
+using Raylib_cs;
+
+namespace Vantoria.Engine.Drawing;
+
+/// <summary>Draws a list on the graphics card.</summary>
+static unsafe class Painter
+{
+    static DrawList list = null!;
+    static Lens lens;
+    static float pixelHeight;
+
+    // What the card was told last.
+    static ShaderProgram? program;
+    static Material? material;
+    static ShaderPass? state;
+    static bool isMirrored, lensIsManual;
+
+    public static int Draws { get; private set; }
+
+    public static int Triangles { get; private set; }
+
+    /// <summary>For renderers that draw by themselves.</summary>
+    public static void Count(int draws, int triangles) => (Draws, Triangles) = (Draws + draws, Triangles + triangles);
+
+    public static void Paint(DrawList picture)
+    {
+        list = picture;
+        (Draws, Triangles) = (0, 0);
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        list.Quads.Upload();
+        Forget();
+
+        Window.Enable();
+        Rlgl.DisableScissorTest();
+        Wipe(Color.Black, colour: true);
+        RenderTexture? target = null;
+        foreach (ref readonly var shot in list.Shots)
+        {
+            if (!ReferenceEquals(target, shot.Target))
+            {
+                target?.Finish();
+                if (shot.Target != null)
+                    shot.Target.Enable();
+                else
+                    Window.Enable();
+                target = shot.Target;
+            }
+            Paint(shot);
+        }
+        target?.Finish();
+        Rest();
+    }
+
+    static void Paint(in DrawList.Shot shot)
+    {
+        var (x, y, width, height) = shot.Target != null ? shot.Target.ToPixels(shot.Area) : Window.ToPixels(shot.Area);
+        if (width <= 0 || height <= 0)
+            return;
+        Rlgl.Viewport(x, y, width, height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(x, y, width, height);
+        if (shot.Clear != ClearMode.Nothing)
+            Wipe(shot.Background, shot.Clear != ClearMode.Depth);
+
+        (lens, pixelHeight) = (shot.Lens, shot.Area.Height);
+        Forget();
+        for (int i = shot.From; i < shot.To;)
+        {
+            ref readonly var first = ref list[i];
+            if (first.Renderer is CustomRenderer custom)
+            {
+                DrawCustom(custom, shot);
+                i++;
+                continue;
+            }
+            int end = i + 1;
+            while (end < shot.To && GoTogether(first, list[end]))
+                end++;
+            DrawRun(i, end);
+            i = end;
+        }
+        Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>Solid things of one shader, or the parts of one fading figure.</summary>
+    static bool GoTogether(in DrawList.Piece a, in DrawList.Piece b) =>
+        a.Figure != 0 ? a.Figure == b.Figure : b.Figure == 0 && ReferenceEquals(a.Variant, b.Variant) && a.Variant!.Passes[0].Blend == Blend.None;
+
+    /// <summary>Pass by pass, so that the program changes seldom; what only fills the depth comes first.</summary>
+    static void DrawRun(int from, int to)
+    {
+        int most = 0;
+        for (int i = from; i < to; i++)
+            most = Math.Max(most, list[i].Variant!.Passes.Count);
+        for (int hidden = 1; hidden >= 0; hidden--)
+            for (int p = 0; p < most; p++)
+                for (int i = from; i < to; i++)
+                {
+                    ref readonly var item = ref list[i];
+                    var passes = item.Variant!.Passes;
+                    if (p < passes.Count && passes[p].Hidden == (hidden == 1))
+                        Draw(item, passes[p]);
+                }
+    }
+
+    static void Draw(in DrawList.Piece item, ShaderPass pass)
+    {
+        var (shader, own) = (item.Shader!, item.Material!);
+        if (pass.Detail && shader.IsPlain || pass.Needs != 0 && own.GetFloat(pass.Needs) == 0 || item.Mesh is null && item.QuadCount == 0)
+            return;
+        var wanted = shader.Programs.Get(pass, item.Form, shader.IsPlain);
+        if (!wanted.Works)
+            return;
+        bool isNew = !ReferenceEquals(program, wanted);
+        if (isNew)
+        {
+            program = wanted;
+            wanted.Enable();
+        }
+        bool isManual = own.GetKeyword(Lens.Manual);
+        if (isNew || isManual || lensIsManual)
+        {
+            SetLens(isManual ? Lens.Of(own, pixelHeight) : lens);
+            lensIsManual = isManual;
+        }
+        if (isNew || !ReferenceEquals(material, own))
+        {
+            material = own;
+            own.Resolve(shader, out var values, out var textures);
+            wanted.Set(shader.Properties, values, textures);
+        }
+
+        if (item.Mesh is { } mesh)
+        {
+            var matrices = list.Matrices(item);
+            SetState(pass, IsMirrored(matrices));
+            fixed (Vector4* m = matrices)
+                Rlgl.SetUniform(wanted.Bones, m, (int)ShaderUniformDataType.Vec4, matrices.Length);
+            mesh.Enable();
+            Count(1, mesh.DrawPart(item.Part));
+        }
+        else
+        {
+            SetState(pass, false);
+            Vector4* identity = stackalloc Vector4[] { Vector4.UnitX, Vector4.UnitY, Vector4.UnitZ };
+            Rlgl.SetUniform(wanted.Bones, identity, (int)ShaderUniformDataType.Vec4, 3);
+            Count(list.Quads.Draw(item.FirstQuad, item.QuadCount), item.QuadCount * 2);
+        }
+    }
+
+    static void DrawCustom(CustomRenderer custom, in DrawList.Shot shot)
+    {
+        Rlgl.DisableShader();
+        Rlgl.DisableVertexArray();
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableDepthMask();
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.ActiveTextureSlot(0);
+        try
+        {
+            custom.Draw(new View(shot.Camera, shot.Lens.ViewProjection, shot.Lens.Position));
+        }
+        catch (Exception e)
+        {
+            Host.Report(e);
+        }
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Forget();
+    }
+
+    static void SetLens(in Lens seen)
+    {
+        var p = program!;
+        Rlgl.SetUniformMatrix(p.View, Matrix4x4.Transpose(seen.ViewProjection));
+        var (eye, sun, right, pixel) = (seen.Eye, seen.Sun, seen.Right, seen.Pixel);
+        Rlgl.SetUniform(p.Eye, &eye, (int)ShaderUniformDataType.Vec4, 1);
+        Rlgl.SetUniform(p.Sun, &sun, (int)ShaderUniformDataType.Vec4, 1);
+        Rlgl.SetUniform(p.Right, &right, (int)ShaderUniformDataType.Vec4, 1);
+        Rlgl.SetUniform(p.Pixel, &pixel, (int)ShaderUniformDataType.Float, 1);
+    }
+
+    static void SetState(ShaderPass pass, bool mirrored)
+    {
+        if (ReferenceEquals(state, pass) && isMirrored == mirrored)
+            return;
+        (state, isMirrored) = (pass, mirrored);
+        if (pass.Cull == Cull.None)
+            Rlgl.DisableBackfaceCulling();
+        else
+        {
+            Rlgl.EnableBackfaceCulling();
+            // Faces run clockwise here and the other way round for the card: its front is the back.
+            Rlgl.SetCullFace(pass.Cull == Cull.Back != mirrored ? 0 : 1);
+        }
+        if (pass.Depth == DepthUse.Off)
+            Rlgl.DisableDepthTest();
+        else
+            Rlgl.EnableDepthTest();
+        if (pass.Depth == DepthUse.Write)
+            Rlgl.EnableDepthMask();
+        else
+            Rlgl.DisableDepthMask();
+        if (pass.Blend == Blend.None && !pass.Hidden)
+            Rlgl.DisableColorBlend();
+        else
+            Rlgl.EnableColorBlend();
+        Rlgl.ColorMask(!pass.Hidden, !pass.Hidden, !pass.Hidden, !pass.Hidden);
+    }
+
+    static bool IsMirrored(ReadOnlySpan<Vector4> m) =>
+        Vector3.Dot(Vector3.Cross(m[0].AsVector3(), m[1].AsVector3()), m[2].AsVector3()) < 0;
+
+    /// <summary>The card always clears colour and depth together, so the colour is locked when it is to stay.</summary>
+    static void Wipe(Color c, bool colour)
+    {
+        Rlgl.EnableDepthMask();
+        Rlgl.ColorMask(colour, colour, colour, colour);
+        uint packed = MeshVertex.Pack(new Color(c.R * c.A, c.G * c.A, c.B * c.A, c.A));
+        Rlgl.ClearColor((byte)packed, (byte)(packed >> 8), (byte)(packed >> 16), (byte)(packed >> 24));
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
+        state = null;
+    }
+
+    static void Forget() => (program, material, state, lensIsManual) = (null, null, null, false);
+
+    /// <summary>As the library expects it for its own drawing.</summary>
+    static void Rest()
+    {
+        Window.Enable();
+        Rlgl.ColorMask(true, true, true, true);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.SetCullFace(1);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Forget();
+    }
+}

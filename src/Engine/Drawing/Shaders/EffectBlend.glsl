@@ -1,0 +1,12 @@
+//@ name Effect/Blend
+//@ queue 3000
+//@ tag RenderType Effect
+//@ pass MAIN cull none depth read blend alpha
+//@ color _Color 1 1 1 1
+//@ color _TintColor 0.5 0.5 0.5 0.5
+//@ texture _MainTex white
+#ifdef PIXEL
+vec4 Pixel(Vert v) {
+    return texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * _Color * vec4(_TintColor.rgb * 2., min(_TintColor.a * 2., 1.));
+}
+#endif

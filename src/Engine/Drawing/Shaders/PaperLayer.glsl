@@ -1,0 +1,11 @@
+//@ name Paper/Layer
+//@ queue 1000
+//@ tag RenderType Transparent
+//@ pass MAIN cull none depth read blend alpha
+//@ color _Color 1 1 1 1
+//@ texture _MainTex white
+#ifdef PIXEL
+vec4 Pixel(Vert v) {
+    return texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * _Color;
+}
+#endif

@@ -1,0 +1,12 @@
+//@ name Paper/Layer Tint
+//@ queue 1000
+//@ tag RenderType Transparent
+//@ pass MAIN cull none depth read blend alpha
+//@ color _Color 1 1 1 1
+//@ texture _MainTex white
+//@ color _BgCol 1 1 1 1
+#ifdef PIXEL
+vec4 Pixel(Vert v) {
+    return texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * _Color * vec4(_BgCol.rgb, 1);
+}
+#endif

@@ -1,0 +1,16 @@
+//@ name Replace/Night
+//@ color _OverlayCol 0.5 0.5 0.5 1
+//@ tag RenderType Opaque
+//@ pass OWN
+//@ variant
+//@ tag RenderType Transparent
+//@ pass OWN
+//@ variant
+//@ tag RenderType Effect
+//@ pass OWN
+#ifdef PIXEL
+vec4 Finish(vec4 c) {
+    float grey = dot(c.rgb, vec3(.3, .59, .11));
+    return vec4(mix(vec3(grey), c.rgb, .45) * vec3(.42, .46, .78) * 2. * _OverlayCol.rgb, c.a * _OverlayCol.a);
+}
+#endif

@@ -1,0 +1,13 @@
+//@ name Toon/Face Fade
+//@ queue 2900
+//@ tag RenderType Transparent
+//@ pass MAIN cull back depth read blend alpha
+//@ include Toys
+//@ texture _MainTex clear
+#ifdef PIXEL
+vec4 Pixel(Vert v) {
+    vec4 paint = texture(_MainTex, Placed(v.uv, _MainTexPlace));
+    float lit = smoothstep(-.08, .12, dot(normalize(v.normal), uSun.xyz) + .35);
+    return vec4(paint.rgb * mix(_ShadeCol.rgb * .5 + .5, _LightCol.rgb, lit) * _Color.rgb, paint.a * _Color.a);
+}
+#endif

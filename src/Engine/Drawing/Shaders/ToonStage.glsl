@@ -1,0 +1,23 @@
+//@ name Toon/Stage
+//@ queue 2000
+//@ level 600
+//@ tag RenderType Opaque
+//@ pass MAIN cull back depth write
+//@ pass EDGE cull front depth write detail needs _EdgeSize
+//@ include Toys
+
+#ifdef VERTEX
+void Vertex(inout Vert v) {
+#ifdef EDGE
+    Outline(v);
+#endif
+}
+#else
+vec4 Pixel(Vert v) {
+#ifdef EDGE
+    return vec4(Ink(v.color.rgb) * _Color.rgb, _Color.a);
+#else
+    return vec4(Toy(v, v.color.rgb * _Color.rgb), _Color.a);
+#endif
+}
+#endif

@@ -1,3 +1,4 @@
+using Vantoria.Engine.Animation;
 using Vantoria.Engine.Drawing;
 using Vantoria.Engine.Physics;
 
@@ -15,5 +16,7 @@ static class EngineParts
         PhysicsWorld.Connect();
         // Last: by then widgets and particles have their places for this frame.
         DrawPhase.Connect();
+        Host.On(FramePhase.Animation, ClipPlayer.AdvanceAll);
+        Host.On(FramePhase.Animation, Animator.AdvanceAll);
     }
 }

@@ -3,39 +3,50 @@ namespace Vantoria.Engine;
 /// <summary>What an asset is read from: its files, its options and the assets that it refers to.</summary>
 public sealed class AssetSource
 {
-    readonly Func<string, byte[]> file;
-    readonly Func<string, Type, EngineObject?> find;
-    readonly IReadOnlyDictionary<string, string> options;
+    readonly Bundle bundle;
+    readonly BundleManifest.Entry entry;
+    readonly IReadOnlyList<byte[]> contents;
 
-    internal AssetSource(string name, byte[] data, IReadOnlyDictionary<string, string> options, Func<string, byte[]> file,
-        Func<string, Type, EngineObject?> find)
-    {
-        (Name, Data) = (name, data);
-        (this.options, this.file, this.find) = (options, file, find);
-    }
+    internal AssetSource(Bundle bundle, BundleManifest.Entry entry, IReadOnlyList<byte[]> contents) =>
+        (this.bundle, this.entry, this.contents) = (bundle, entry, contents);
 
     /// <summary>The asset gets it afterwards by itself.</summary>
-    public string Name { get; }
+    public string Name => entry.Name;
 
     /// <summary>The main file.</summary>
-    public byte[] Data { get; }
+    public byte[] Data => contents[0];
 
     /// <summary>An asset that refers to others means something else in another bundle, so it is not shared with equal ones there.</summary>
     internal bool RefersToOthers { get; private set; }
 
     /// <summary>Another file of this asset, by the name under which it was packed.</summary>
-    public byte[] File(string name) => file(name);
+    public byte[] File(string name) => Array.IndexOf(entry.Files, name) is >= 0 and var i
+        ? contents[i]
+        : throw new InvalidDataException($"it has no file {name}");
 
     /// <summary>From the manifest.</summary>
-    public string Option(string key, string missing = "") => options.GetValueOrDefault(key, missing);
+    public string Option(string key, string missing = "") => entry.Options.GetValueOrDefault(key, missing);
 
     /// <summary>An asset of this bundle or the built-in one; the kind's neutral one, after an error line, when it is missing.</summary>
-    public T? Find<T>(string path) where T : EngineObject => (T?)Find(path, typeof(T));
+    public T? Find<T>(string path) where T : EngineObject
+    {
+        if (Look(path, typeof(T)) is T found)
+            return found;
+        Log.Error($"Bundle {bundle.Name}, {entry.Files[0]}: there is no {typeof(T).Name} {path}");
+        return AssetKind.Of(typeof(T))?.NeutralAsset() as T;
+    }
 
-    /// <inheritdoc cref="Find{T}"/>
-    public EngineObject? Find(string path, Type type)
+    /// <summary>Null when it is missing.</summary>
+    internal EngineObject? Look(string path, Type type)
     {
         RefersToOthers = true;
-        return find(path, type);
+        return bundle.Resolve(path, type);
+    }
+
+    /// <summary>From here on others find the asset, though it is not read to its end: assets may refer to each other in a circle.</summary>
+    internal void Announce(EngineObject asset)
+    {
+        RefersToOthers = true;
+        bundle.Keep(entry, asset);
     }
 }

@@ -1,8 +1,82 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
 namespace Vantoria.Engine;
 
-/// <summary>Copies trees of scene objects with all their settings.</summary>
-static class CopyPlan
+/// <summary>Copies trees of scene objects with all their settings. A template's plan is made at its first copy and kept with it.</summary>
+sealed class CopyPlan
 {
+    static readonly ConditionalWeakTable<SceneObject, CopyPlan> plans = [];
+
+    readonly Part[] parts;
+    readonly CopyMap map;
+
+    CopyPlan(SceneObject source)
+    {
+        var tree = TemplateTree.Of(source);
+        parts = [.. tree.Objects.Select(o => new Part(o, o == source ? -1 : tree.PlaceOf(o.Transform.ParentNode!.Object)))];
+        map = new(parts);
+    }
+
     /// <summary>The tree without any step run, outside the scene: whoever asked places it and brings it to life.</summary>
-    internal static SceneObject Copy(SceneObject source) => throw new NotImplementedException();
+    internal static SceneObject Copy(SceneObject source)
+    {
+        if (!source.IsTemplate)
+            return new CopyPlan(source).Copy();
+        // Content may still add to a template that was copied before.
+        if (!plans.TryGetValue(source, out var plan) || !plan.Fits())
+            plans.AddOrUpdate(source, plan = new(source));
+        return plan.Copy();
+    }
+
+    bool Fits() => Array.TrueForAll(parts, part => part.Fits());
+
+    SceneObject Copy()
+    {
+        var copies = new SceneObject[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+            copies[i] = parts[i].MakeCopy(parts[i].Parent < 0 ? null : copies[parts[i].Parent]);
+        map.Copies = copies;
+        for (var i = 0; i < parts.Length; i++)
+            parts[i].CopyFields(copies[i], map);
+        map.Copies = [];
+        return copies[0];
+    }
+
+    /// <summary>One object of the tree.</summary>
+    internal sealed class Part(SceneObject source, int parent)
+    {
+        readonly StoredType[] types = [.. source.Components.Select(c => StoredType.Of(c.GetType()))];
+        readonly int children = source.Transform.Count;
+
+        public SceneObject Source => source;
+
+        public Component[] Components { get; } = [.. source.Components];
+
+        /// <summary>Its place among the parts, which is before this one; −1 for the root.</summary>
+        public int Parent => parent;
+
+        public bool Fits() => source.Transform.Count == children && CollectionsMarshal.AsSpan(source.Components).SequenceEqual(Components);
+
+        public SceneObject MakeCopy(SceneObject? under)
+        {
+            var copy = new SceneObject(source.Name, isTemplate: false) { Layer = source.Layer, KeepOverScenes = source.KeepOverScenes };
+            if (under is not null)
+                copy.Transform.SetParent(under.Transform, keepWorld: false);
+            copy.Transform.LocalPosition = source.Transform.LocalPosition;
+            copy.Transform.LocalRotation = source.Transform.LocalRotation;
+            copy.Transform.LocalScale = source.Transform.LocalScale;
+            if (!source.ActiveSelf)
+                copy.SetActive(false);
+            foreach (var component in Components)
+                copy.Add(component.GetType()).Enabled = component.Enabled;
+            return copy;
+        }
+
+        public void CopyFields(SceneObject copy, CopyMap map)
+        {
+            for (var i = 0; i < types.Length; i++)
+                types[i].Copy(Components[i], copy.Components[i], map);
+        }
+    }
 }

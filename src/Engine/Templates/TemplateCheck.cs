@@ -1,0 +1,48 @@
+namespace Vantoria.Engine;
+
+/// <summary>Finds what a template's fields lack, before anyone plays with it.</summary>
+sealed class TemplateCheck
+{
+    readonly Template template;
+
+    public TemplateCheck(Template template)
+    {
+        this.template = template;
+        foreach (var o in TemplateTree.Of(template).Objects)
+            foreach (var component in o.Components)
+                CheckFields(component, $"{TemplateTree.PathOf(o)} {component.GetType().Name}");
+    }
+
+    public List<string> Faults { get; } = [];
+
+    void CheckFields(object owner, string place)
+    {
+        var type = StoredType.Of(owner.GetType());
+        foreach (var field in type.Fields)
+        {
+            var value = field.Info.GetValue(owner);
+            var path = $"{place}.{field.Name}";
+            switch (field.Form)
+            {
+                case ReferenceForm when value is null or EngineObject { IsDestroyed: true }:
+                    if (!field.MayBeNull())
+                        Faults.Add($"{path} is not set");
+                    break;
+                case ReferenceForm:
+                    CheckPlace((EngineObject)value!, path);
+                    break;
+                case RecordForm when value != null:
+                    CheckFields(value, path);
+                    break;
+            }
+        }
+        foreach (var name in type.Unmakeable)
+            Faults.Add($"{place}.{name} is of a type without public constructor");
+    }
+
+    void CheckPlace(EngineObject x, string path)
+    {
+        if (TemplateTree.RootOf(x) is { } root && root is not Template)
+            Faults.Add($"{path} leads out of the template");
+    }
+}

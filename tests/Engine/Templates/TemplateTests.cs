@@ -1,0 +1,128 @@
+using Vantoria.Engine.Animation;
+
+namespace Vantoria.Engine.Tests;
+
+public class TemplateTests
+{
+    static readonly HostOptions options = new() { GameAssemblies = [typeof(TemplateTests).Assembly] };
+
+    [Fact]
+    public void Every_kind_of_field_comes_through_file_and_copy()
+    {
+        using var run = new HeadlessRun(options);
+        var sound = new TextAsset("Boo"u8.ToArray()) { Name = "Boo" };
+        var other = Author.Template("P_Other", o => o.Child("Arm").With<Sample>());
+        var template = Author.Template("P_Sample", o =>
+        {
+            var sample = o.With<Sample>(s =>
+            {
+                s.Number = -7;
+                s.Big = long.MaxValue;
+                s.Real = 0.1f;
+                s.Exact = 1 / 3.0;
+                s.Flags = Fruit.Apple | Fruit.Pear;
+                s.Place = new(1, 2, 3);
+                s.Tint = new(0.1f, 0.2f, 0.3f, 0.4f);
+                s.Span = new(Vector3.One, Vector3.UnitX);
+                s.Text = "茶 \"a\"\n";
+                s.Names = ["x", ""];
+                s.Rows = [[1, 2], [], [3]];
+                s.Entries = [new() { Title = "one", Amount = 2 }, new() { Parts = [new() { Title = "below" }] }];
+                s.Step = new(new CurveKey(0, 1, 0, float.PositiveInfinity), new CurveKey(1, 2)) { After = WrapMode.Loop };
+                s.Sound = sound;
+                s.OtherArm = other.GetBelow<Sample>();
+                s.Mass = 4;
+                s.SetSecret(5);
+                s.RunTime = 6;
+            });
+            var back = o.Child("Back").At(1, 2, 3).Turned(0, 90, 0).Scaled(2, 2, 2).On(8).Off();
+            back.With<Twin>(t => t.Number = 9).Enabled = false;
+            sample.Twin = back.Get<Twin>();
+            sample.Nodes = [back.Transform, null, o.Transform];
+            sample.Entries[0].Owner = back;
+        });
+
+        var read = Reread(template, x => x.Name, (path, type) => path == "Boo" ? sound : path == "P_Other" && type == typeof(Template) ? other : null);
+        // The copy of the first copy: live objects are copied by the same rules.
+        foreach (var copy in new[] { Objects.Instantiate(read), Objects.Instantiate(Objects.Instantiate(template)) })
+        {
+            var s = copy.Get<Sample>()!;
+            var back = copy.Transform.Find("Back")!;
+            Assert.Equal((-7, long.MaxValue, 0.1f, 1 / 3.0, Fruit.Apple | Fruit.Pear), (s.Number, s.Big, s.Real, s.Exact, s.Flags));
+            Assert.Equal((new Vector3(1, 2, 3), new Color(0.1f, 0.2f, 0.3f, 0.4f), new Bounds(Vector3.One, Vector3.UnitX)), (s.Place, s.Tint, s.Span));
+            Assert.Equal("茶 \"a\"\n", s.Text);
+            Assert.Equal(["x", ""], s.Names);
+            Assert.Equal([[1, 2], [], [3]], s.Rows);
+            Assert.Equal(("one", 2, "", "below"), (s.Entries[0].Title, s.Entries[0].Amount, s.Entries[1].Title, s.Entries[1].Parts[0].Title));
+            Assert.Equal((1, 2, WrapMode.Loop), (s.Step.At(0.5f), s.Step.At(1), s.Step.After));
+            Assert.Same(sound, s.Sound);
+            Assert.Same(other.GetBelow<Sample>(), s.OtherArm);
+            Assert.Equal((4, 5, 0), (s.Mass, s.GetSecret(), s.RunTime));
+
+            Assert.Same(back.Object.Get<Twin>(), s.Twin);
+            Assert.Same(back.Object, s.Entries[0].Owner);
+            Assert.Equal([back, null, copy.Transform], s.Nodes);
+            Assert.NotSame(template.Get<Sample>()!.Entries[0], s.Entries[0]);
+            Assert.Equal((9, false), (s.Twin!.Number, s.Twin.Enabled));
+            Assert.Equal((new Vector3(1, 2, 3), new Vector3(2, 2, 2), 8, false),
+                (back.LocalPosition, back.LocalScale, back.Object.Layer, back.Object.ActiveSelf));
+            Assert.True(Vector3.Distance(Vector3.UnitX, back.Forward) < 0.0001f);
+        }
+        Assert.Empty(run.Errors);
+    }
+
+    static Template Reread(Template template, Func<EngineObject, string> pathOf, Func<string, Type, EngineObject?> find)
+    {
+        using var file = new MemoryStream();
+        TemplateFile.Write(template, file, pathOf);
+        file.Position = 0;
+        return TemplateFile.Read(file, find);
+    }
+
+    [Flags]
+    public enum Fruit
+    {
+        Apple = 1,
+        Pear = 4,
+    }
+
+    public sealed class Entry
+    {
+        public string Title = null!;
+        public int Amount = 1;
+        public SceneObject? Owner;
+        public List<Entry> Parts = [];
+    }
+
+    public class Sample : Component
+    {
+        public int Number = 3;
+        public long Big;
+        public float Real;
+        public double Exact;
+        public Fruit Flags;
+        public Vector3 Place;
+        public Color Tint = Color.White;
+        public Bounds Span;
+        public string Text = null!;
+        public string[] Names = null!;
+        public List<int[]> Rows = null!;
+        public Entry[] Entries = null!;
+        public Curve Step = null!;
+        public TextAsset? Sound;
+        public Sample? OtherArm;
+        public Twin? Twin;
+        public Transform?[] Nodes = [];
+        [NotStored] public int RunTime;
+        [Stored] int secret;
+
+        [field: Stored]
+        public float Mass { get; set; } = 1;
+
+        public void SetSecret(int value) => secret = value;
+
+        public int GetSecret() => secret;
+    }
+
+    public sealed class Twin : Sample;
+}

@@ -13,6 +13,7 @@ static class EngineParts
     // Host.On: once a frame, at the start of its phase.
     internal static void Connect()
     {
+        Storage.Connect();
         PhysicsWorld.Connect();
         // Last: by then widgets and particles have their places for this frame.
         DrawPhase.Connect();

@@ -3,11 +3,8 @@ namespace Vantoria.Engine;
 /// <summary>Finds what a template's fields lack, before anyone plays with it.</summary>
 sealed class TemplateCheck
 {
-    readonly Template template;
-
     public TemplateCheck(Template template)
     {
-        this.template = template;
         foreach (var o in TemplateTree.Of(template).Objects)
             foreach (var component in o.Components)
                 CheckFields(component, $"{TemplateTree.PathOf(o)} {component.GetType().Name}");
@@ -31,6 +28,9 @@ sealed class TemplateCheck
                 case ReferenceForm:
                     CheckPlace((EngineObject)value!, path);
                     break;
+                case EventForm when value is IEventList events:
+                    CheckCalls(events, path);
+                    break;
                 case RecordForm when value != null:
                     CheckFields(value, path);
                     break;
@@ -38,6 +38,17 @@ sealed class TemplateCheck
         }
         foreach (var name in type.Unmakeable)
             Faults.Add($"{place}.{name} is of a type without public constructor");
+    }
+
+    void CheckCalls(IEventList events, string path)
+    {
+        foreach (var call in events.Calls)
+            if (call.Target == null)
+                Faults.Add($"{path} calls {call.Operation} of nothing");
+            else if (!Operations.Has(call.Target.GetType(), call.Operation))
+                Faults.Add($"{path} calls {call.Target.GetType().Name}.{call.Operation}, which does not exist");
+            else
+                CheckPlace(call.Target, path);
     }
 
     void CheckPlace(EngineObject x, string path)

@@ -40,6 +40,8 @@ abstract class ValueForm
             return new CurveForm();
         if (type == typeof(Gradient))
             return new GradientForm();
+        if (type.IsAssignableTo(typeof(IEventList)) && type.IsClass)
+            return new EventForm(type);
         if (type.IsSZArray)
             return Of(type.GetElementType()!) is { } element ? new ArrayForm(type.GetElementType()!, element) : null;
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))

@@ -40,6 +40,8 @@ public class TemplateTests
             sample.Twin = back.Get<Twin>();
             sample.Nodes = [back.Transform, null, o.Transform];
             sample.Entries[0].Owner = back;
+            sample.Tapped.Bind(back.Get<Twin>()!, nameof(Twin.Take));
+            sample.Tapped.Bind(back.Get<Twin>()!, nameof(Twin.Take), 2f);
         });
 
         var read = Reread(template, x => x.Name, (path, type) => path == "Boo" ? sound : path == "P_Other" && type == typeof(Template) ? other : null);
@@ -63,12 +65,36 @@ public class TemplateTests
             Assert.Same(back.Object, s.Entries[0].Owner);
             Assert.Equal([back, null, copy.Transform], s.Nodes);
             Assert.NotSame(template.Get<Sample>()!.Entries[0], s.Entries[0]);
-            Assert.Equal((9, false), (s.Twin!.Number, s.Twin.Enabled));
+            s.Tapped.Raise(1);
+            Assert.Equal([1f, 2f], s.Twin!.Taken);
+            Assert.Equal((9, false), (s.Twin.Number, s.Twin.Enabled));
             Assert.Equal((new Vector3(1, 2, 3), new Vector3(2, 2, 2), 8, false),
                 (back.LocalPosition, back.LocalScale, back.Object.Layer, back.Object.ActiveSelf));
             Assert.True(Vector3.Distance(Vector3.UnitX, back.Forward) < 0.0001f);
         }
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void Check_names_what_content_forgot()
+    {
+        using var run = new HeadlessRun(options);
+        var stray = new SceneObject("stray");
+        var template = Author.Template("P_Shop", o => o.Child("Back").With<BackButton>(b =>
+        {
+            b.Rows = [new()];
+            b.Stray = stray;
+            b.Clicked.Bind(b, "TapBakc");
+            b.Clicked.Bind(b, nameof(BackButton.TapBack));
+        }));
+
+        Assert.Equal(
+        [
+            "P_Shop/Back BackButton.Icon is not set",
+            "P_Shop/Back BackButton.Stray leads out of the template",
+            "P_Shop/Back BackButton.Clicked calls BackButton.TapBakc, which does not exist",
+            "P_Shop/Back BackButton.Row.Icon is not set",
+        ], template.Check());
     }
 
     static Template Reread(Template template, Func<EngineObject, string> pathOf, Func<string, Type, EngineObject?> find)
@@ -77,6 +103,23 @@ public class TemplateTests
         TemplateFile.Write(template, file, pathOf);
         file.Position = 0;
         return TemplateFile.Read(file, find);
+    }
+
+    public sealed class BackButton : Component
+    {
+        public TextAsset Icon = null!;
+        public TextAsset? Hook;
+        public SceneObject? Stray;
+        public EventList Clicked = new();
+        public Row Row = new();
+        public Row[] Rows = [];
+
+        internal void TapBack() { }
+    }
+
+    public sealed class Row
+    {
+        public TextAsset Icon = null!;
     }
 
     [Flags]
@@ -113,6 +156,7 @@ public class TemplateTests
         public Sample? OtherArm;
         public Twin? Twin;
         public Transform?[] Nodes = [];
+        public EventList<int> Tapped = new();
         [NotStored] public int RunTime;
         [Stored] int secret;
 
@@ -124,5 +168,10 @@ public class TemplateTests
         public int GetSecret() => secret;
     }
 
-    public sealed class Twin : Sample;
+    public sealed class Twin : Sample
+    {
+        internal List<float> Taken = [];
+
+        internal void Take(float value) => Taken.Add(value);
+    }
 }

@@ -1,0 +1,141 @@
+using Vantoria.Engine.Drawing;
+using Vantoria.Engine.Physics;
+
+namespace Vantoria.Engine.Ui;
+
+/// <summary>A finger or the mouse, and what it holds down.</summary>
+sealed class Pointer
+{
+    // Pixels. A button shrinks under the finger, so its rim may have slipped away from a finger that lay still.
+    const float Still = 4;
+
+    static readonly object yes = true, no = false;
+
+    /// <summary>How far a list was scrolled under this press, in pixels.</summary>
+    Vector2 scrolled;
+
+    bool scrolledAList;
+    Vector2 pressedAt;
+    Collider? collider;
+
+    /// <summary>The one whose message is on its way: controls ask it where they were touched.</summary>
+    internal static Pointer? Current { get; private set; }
+
+    internal Vector2 Position { get; private set; }
+
+    /// <summary>Also while it is down beside everything.</summary>
+    internal bool IsDown { get; private set; }
+
+    /// <summary>Whose view it was pressed in.</summary>
+    internal Camera? Camera { get; private set; }
+
+    internal SceneObject? Pressed => collider != null ? collider.Object : null;
+
+    internal void Down(Vector2 at)
+    {
+        IsDown = true;
+        Position = pressedAt = at;
+        scrolled = default;
+        scrolledAList = false;
+        collider = UiInput.Find(at, out var camera);
+        Camera = camera;
+        UiInput.LeaveText(Pressed);
+        Tell(Pressed, "OnPress", yes);
+    }
+
+    internal void Move(Vector2 to)
+    {
+        var by = to - Position;
+        if (by == Vector2.Zero)
+            return;
+        Position = to;
+        if (Pressed is { } pressed)
+            Tell(pressed, "OnDrag", by);
+    }
+
+    internal void Up()
+    {
+        var pressed = Pressed;
+        var clicks = pressed != null && !scrolledAList && IsOver(pressed);
+        Release();
+        if (clicks)
+            Tell(pressed, "OnClick");
+    }
+
+    /// <summary>Ends the press without a click when what is pressed can no longer be touched.</summary>
+    internal void LetGoOfTheGone()
+    {
+        if (collider is not null && !(collider != null && collider.Running))
+            Release();
+    }
+
+    internal void Release()
+    {
+        var pressed = Pressed;
+        IsDown = false;
+        collider = null;
+        Tell(pressed, "OnPress", no);
+    }
+
+    /// <summary>A list followed the finger by so many pixels; a press that scrolled is no click.</summary>
+    internal void Scrolled(Vector2 pixels)
+    {
+        scrolled += pixels;
+        scrolledAList |= scrolled.Length() > UiInput.DragDistance;
+    }
+
+    /// <summary>Where it points to on the plane of a node, in that node's units.</summary>
+    internal Vector2 On(Transform plane)
+    {
+        if (Camera == null)
+            return default;
+        var ray = Camera.ScreenRay(Position);
+        var (from, way) = (plane.ToLocal(ray.Origin), plane.VectorToLocal(ray.Direction));
+        var hit = way.Z == 0 ? from : from - way * (from.Z / way.Z);
+        return new(hit.X, hit.Y);
+    }
+
+    /// <summary>So many pixels in the units in which a node is placed.</summary>
+    internal static Vector2 Along(Transform node, Vector2 pixels) =>
+        Along(node, pixels, Current?.Camera ?? UiInput.ViewOf(node.Object.Layer));
+
+    internal static Vector2 Along(Transform node, Vector2 pixels, Camera? camera)
+    {
+        if (camera == null)
+            return default;
+        var from = camera.WorldToScreen(node.Position);
+        var way = camera.ScreenToWorld(from + new Vector3(pixels, 0)) - camera.ScreenToWorld(from);
+        if (node.Parent is { } parent)
+            way = parent.VectorToLocal(way);
+        return new(way.X, way.Y);
+    }
+
+    bool IsOver(SceneObject pressed)
+    {
+        if (ReferenceEquals(UiInput.TargetAt(Position), pressed))
+            return true;
+        if ((Position - pressedAt).Length() > Still || Camera == null)
+            return false;
+        var middle = Camera.WorldToScreen(collider!.Bounds.Center);
+        return ReferenceEquals(UiInput.TargetAt(Vector2.Lerp(Position, new(middle.X, middle.Y), 0.1f)), pressed);
+    }
+
+    void Tell(SceneObject? o, string message, object? argument = null)
+    {
+        if (o == null)
+            return;
+        var before = Current;
+        Current = this;
+        try
+        {
+            if (argument is null)
+                o.Send(message);
+            else
+                o.Send(message, argument);
+        }
+        finally
+        {
+            Current = before;
+        }
+    }
+}

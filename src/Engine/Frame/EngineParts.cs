@@ -1,6 +1,8 @@
 using Vantoria.Engine.Animation;
 using Vantoria.Engine.Drawing;
 using Vantoria.Engine.Physics;
+using Vantoria.Engine.Tweens;
+using Vantoria.Engine.Ui;
 
 namespace Vantoria.Engine;
 
@@ -15,6 +17,9 @@ static class EngineParts
     {
         Storage.Connect();
         PhysicsWorld.Connect();
+        UiInput.Connect();
+        ListMotion.Connect();
+        TweenLoop.Connect();
         // Last: by then widgets and particles have their places for this frame.
         DrawPhase.Connect();
         Host.On(FramePhase.Animation, ClipPlayer.AdvanceAll);

@@ -7,9 +7,15 @@ static class TweenLoop
     static readonly List<Tweener?> tweeners = new(256);
     static readonly List<TweenRun> runs = new(256);
 
-    static TweenLoop() => Host.On(FramePhase.Tween, Step);
+    static bool hasGaps;
 
     internal static List<TweenRun> Runs => runs;
+
+    internal static void Connect()
+    {
+        Host.On(FramePhase.Tween, Step);
+        Host.OnStop(runs.Clear);
+    }
 
     internal static void Add(Tweener tweener)
     {
@@ -23,6 +29,7 @@ static class TweenLoop
             return;
         tweeners[tweener.Place] = null;
         tweener.Place = -1;
+        hasGaps = true;
     }
 
     static void Step()
@@ -37,7 +44,7 @@ static class TweenLoop
             }
             catch (Exception e)
             {
-                Log.Exception(e);
+                Host.Report(e);
             }
         }
         CloseGaps();
@@ -52,7 +59,7 @@ static class TweenLoop
             }
             catch (Exception e)
             {
-                Log.Exception(e);
+                Host.Report(e);
             }
         }
         runs.RemoveAll(static run => !run.Running);
@@ -60,10 +67,13 @@ static class TweenLoop
 
     static void CloseGaps()
     {
+        if (!hasGaps)
+            return;
+        hasGaps = false;
         var kept = 0;
-        foreach (var tweener in tweeners)
+        for (var i = 0; i < tweeners.Count; i++)
         {
-            if (tweener is null)
+            if (tweeners[i] is not { } tweener)
                 continue;
             tweener.Place = kept;
             tweeners[kept++] = tweener;

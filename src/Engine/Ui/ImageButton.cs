@@ -20,7 +20,7 @@ public class ImageButton : Button
     [field: Stored]
     public string DisabledSprite { get; set { field = value; ShowState(); } } = "";
 
-    protected internal override void DisableStep()
+    internal override void Vanish()
     {
         hovered = pressed = false;
         ShowState();

@@ -11,8 +11,6 @@ sealed class ListMotion
     readonly Transform list;
     Scroller scroller;
 
-    static ListMotion() => Host.On(FramePhase.Frame, StepAll);
-
     ListMotion(Transform list)
     {
         this.list = list;
@@ -20,6 +18,13 @@ sealed class ListMotion
     }
 
     internal bool IsHeld => scroller.IsHeld;
+
+    internal static void Connect()
+    {
+        // Before the lists' own steps, which may pull one back.
+        Host.On(FramePhase.Frame, StepAll);
+        Host.OnStop(all.Clear);
+    }
 
     internal static ListMotion Of(Transform list)
     {

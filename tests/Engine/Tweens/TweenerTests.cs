@@ -15,7 +15,7 @@ public class TweenerTests
     [InlineData("play 4, disable 5, enable 2", 6)]
     [InlineData("play 4, hide 5, show 2", 6)]
     [InlineData("delay play 5, play 3", 3)]               // five frames of delay, which is not waited for twice
-    [InlineData("delay play 10, back 6", 4)]              // but again after the run is over
+    [InlineData("delay play 15, back 6", 9)]              // but again after the run is over
     [InlineData("loop play 13", 3)]
     [InlineData("pingpong play 13", 7)]
     [InlineData("pingpong play 13, once 9", 0)]           // ends at the end of the leg it is in

@@ -3,7 +3,7 @@ using Vantoria.Engine.Physics;
 namespace Vantoria.Engine.Ui;
 
 /// <summary>The touch area along which a slider or scroll bar is set.</summary>
-static class Track
+static class BarTrack
 {
     /// <summary>0 to 1, never not-a-number.</summary>
     internal static float Share(float value) => float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);

@@ -30,17 +30,22 @@ public sealed class AssetSource
     /// <summary>An asset of this bundle or the built-in one; the kind's neutral one, after an error line, when it is missing.</summary>
     public T? Find<T>(string path) where T : EngineObject
     {
-        if (Look(path, typeof(T)) is T found)
-            return found;
-        Log.Error($"Bundle {bundle.Name}, {entry.Files[0]}: there is no {typeof(T).Name} {path}");
-        return AssetKind.Of(typeof(T))?.NeutralAsset() as T;
+        try
+        {
+            return Look(path, typeof(T)) as T;
+        }
+        catch (FileNotFoundException e)
+        {
+            Log.Error($"Bundle {bundle.Name}, {entry.Files[0]}: {e.Message}");
+            return AssetKind.Of(typeof(T))?.NeutralAsset() as T;
+        }
     }
 
-    /// <summary>Null when it is missing.</summary>
+    /// <summary>Throws <see cref="FileNotFoundException"/> when there is none; a damaged one is logged and the neutral one given.</summary>
     internal EngineObject? Look(string path, Type type)
     {
         RefersToOthers = true;
-        return bundle.Resolve(path, type);
+        return bundle.Resolve(path, type) ?? AssetKind.Of(type)?.NeutralAsset();
     }
 
     /// <summary>From here on others find the asset, though it is not read to its end: assets may refer to each other in a circle.</summary>

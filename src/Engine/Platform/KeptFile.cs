@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vantoria.Engine;
 
 /// <summary>A small file in the data folder that survives a crash in the middle of writing: the version before stays beside it.</summary>
@@ -12,13 +14,13 @@ sealed class KeptFile(string path)
             return newest;
         if (!TryRead(backup, parse, out var older))
             return default;
-        // Put back at once, or the next writing would keep the damaged one as the backup.
-        Attempt("put back", () => File.Copy(backup, path, overwrite: true));
+        if (!File.Exists(path))
+            Attempt(() => File.Copy(backup, path));
         return older;
     }
 
     /// <summary>False, after an error line, when it could not be written; what was there before is still there then.</summary>
-    public bool Write(byte[] content) => Attempt("write", () =>
+    public bool Write(byte[] content) => Attempt(() =>
     {
         var fresh = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -43,16 +45,21 @@ sealed class KeptFile(string path)
             value = parse(File.ReadAllBytes(path));
             return true;
         }
-        catch (Exception e) when (e is System.Text.Json.JsonException or FormatException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is JsonException or FormatException)
         {
-            Log.Error($"{path} cannot be read: {e.Message}");
-            // Aside, for a person to look at: nothing else will ever open it.
-            Attempt("move aside", () => File.Move(path, path + ".damaged", overwrite: true));
+            Log.Error($"{path} is damaged: {e.Message}");
+            // Aside, for a person to look at; in its place it would become the backup of the next writing.
+            Attempt(() => File.Move(path, path + ".damaged", overwrite: true));
+            return false;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(e.Message);
             return false;
         }
     }
 
-    static bool Attempt(string what, Action action)
+    static bool Attempt(Action action)
     {
         try
         {
@@ -61,7 +68,7 @@ sealed class KeptFile(string path)
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"Could not {what}: {e.Message}");
+            Log.Error(e.Message);
             return false;
         }
     }

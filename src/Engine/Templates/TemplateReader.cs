@@ -42,7 +42,7 @@ sealed class TemplateReader(Func<string, Type, EngineObject?> find)
         if (from.TryGetProperty("a", out var path))
         {
             var inTree = type.IsAssignableTo(typeof(Component)) || type.IsAssignableTo(typeof(SceneObject)) || type == typeof(Transform);
-            x = find(path.GetString()!, inTree ? typeof(Template) : type);
+            x = FindAsset(path.GetString()!, inTree ? typeof(Template) : type);
             if (x is Template other && (from.TryGetProperty("o", out _) || from.TryGetProperty("c", out _)))
             {
                 var tree = TemplateTree.Of(other);
@@ -78,6 +78,19 @@ sealed class TemplateReader(Func<string, Type, EngineObject?> find)
     {
         var place = string.Join('.', new[] { within?.GetType().Name, member, name }.Where(part => !string.IsNullOrEmpty(part)));
         Log.Error($"Template {TemplateTree.PathOf(at!)} {place}: {fault}");
+    }
+
+    EngineObject? FindAsset(string path, Type type)
+    {
+        try
+        {
+            return find(path, type);
+        }
+        catch (FileNotFoundException e)
+        {
+            Report(null, e.Message);
+            return AssetKind.Of(type)?.NeutralAsset();
+        }
     }
 
     static EngineObject? Place(JsonElement from, Func<int, SceneObject> objectAt, Func<int, int, Component?> componentAt) =>

@@ -44,9 +44,10 @@ readonly ref struct Ribbon(Color startColor, Color endColor, Gradient? colors, f
         }
     }
 
-    float WidthAt(float t) => width != null ? width.At(t) * startWidth : float.Lerp(startWidth, endWidth, t);
+    // Templates hold an empty curve or gradient where none was set.
+    float WidthAt(float t) => width is { Keys.Length: > 0 } ? width.At(t) * startWidth : float.Lerp(startWidth, endWidth, t);
 
-    Color ColorAt(float t) => colors != null ? colors.At(t) : new Color(
+    Color ColorAt(float t) => colors is { Keys.Length: > 0 } ? colors.At(t) : new Color(
         float.Lerp(startColor.R, endColor.R, t), float.Lerp(startColor.G, endColor.G, t),
         float.Lerp(startColor.B, endColor.B, t), float.Lerp(startColor.A, endColor.A, t));
 }

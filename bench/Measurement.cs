@@ -38,15 +38,16 @@ sealed record Measurement(string What, double Measured, double Plain, double Mar
     /// <summary>Both kinds of round take turns, so that a busy machine slows both.</summary>
     static (double Measured, double Plain, long Garbage) Rounds(Benchmark benchmark, double seconds)
     {
+        Action round = benchmark.Round, plainRound = benchmark.PlainRound;
         List<double> measured = [], plain = [];
         long garbage = 0, begin = Stopwatch.GetTimestamp();
         while (measured.Count < LeastRounds || Stopwatch.GetElapsedTime(begin).TotalSeconds < seconds)
         {
             long bytes = GC.GetAllocatedBytesForCurrentThread();
-            measured.Add(Milliseconds(benchmark.Round));
+            measured.Add(Milliseconds(round));
             garbage += GC.GetAllocatedBytesForCurrentThread() - bytes;
             benchmark.TidyUp();
-            plain.Add(Milliseconds(benchmark.PlainRound));
+            plain.Add(Milliseconds(plainRound));
         }
         return (Typical(measured), Typical(plain), garbage / measured.Count);
     }

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Text.Json;
 
 namespace Vantoria.Bench.SceneCore;
@@ -5,17 +6,38 @@ namespace Vantoria.Bench.SceneCore;
 /// <summary>A battle reads some fifty templates before it begins.</summary>
 sealed class TemplateReading() : RunBenchmark("Reading a template of 200 components", 3)
 {
+    const string Name = "SampleTree";
+
     byte[] file = [];
+    Bundle? bundle;
 
     public override void Prepare()
     {
         base.Prepare();
+        var writer = new BundleWriter(Name);
+        writer.Add(SampleTree.Template());
         using var stream = new MemoryStream();
-        TemplateFile.Write(SampleTree.Template(), stream, _ => "");
+        writer.Write(stream);
         file = stream.ToArray();
     }
 
-    public override void Round() => TemplateFile.Read(new MemoryStream(file), (_, _) => null);
+    public override void Round()
+    {
+        bundle = Bundle.Open(file);
+        if (bundle.Load<Template>(Name) == null)
+            throw new InvalidDataException("The template was not read");
+    }
 
-    public override void PlainRound() => JsonDocument.Parse(file).Dispose();
+    // Unloaded with its assets, or the next bundle would share the template that is still in memory.
+    public override void TidyUp() => bundle!.Unload(true);
+
+    public override void PlainRound()
+    {
+        using var archive = new ZipArchive(new MemoryStream(file));
+        foreach (var entry in archive.Entries)
+        {
+            using var stream = entry.Open();
+            JsonDocument.Parse(stream).Dispose();
+        }
+    }
 }

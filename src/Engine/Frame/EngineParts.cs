@@ -1,6 +1,8 @@
 using Vantoria.Engine.Animation;
 using Vantoria.Engine.Drawing;
+using Vantoria.Engine.Particles;
 using Vantoria.Engine.Physics;
+using Vantoria.Engine.Sound;
 using Vantoria.Engine.Tweens;
 using Vantoria.Engine.Ui;
 
@@ -24,5 +26,9 @@ static class EngineParts
         DrawPhase.Connect();
         Host.On(FramePhase.Animation, ClipPlayer.AdvanceAll);
         Host.On(FramePhase.Animation, Animator.AdvanceAll);
+        Host.On(FramePhase.Draw, ParticleSystem.AdvanceAll);
+        Audio.Connect();
+        // Last: by then widgets and particles have their places for this frame.
+        DrawPhase.Connect();
     }
 }

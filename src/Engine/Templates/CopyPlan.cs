@@ -69,7 +69,7 @@ sealed class CopyPlan
             if (!source.ActiveSelf)
                 copy.SetActive(false);
             foreach (var component in Components)
-                copy.Add(component.GetType()).Enabled = component.Enabled;
+                copy.AddAlone(component.GetType()).Enabled = component.Enabled;
             return copy;
         }
 

@@ -133,7 +133,7 @@ sealed class TemplateReader(Func<string, Type, EngineObject?> find)
             Report(name, "there is no such component");
             return null;
         }
-        var made = at!.Add(type);
+        var made = at!.AddAlone(type);
         if (entry.TryGetProperty("off", out _))
             made.Enabled = false;
         return made;

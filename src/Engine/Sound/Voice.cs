@@ -1,0 +1,139 @@
+using Raylib_cs;
+
+namespace Vantoria.Engine.Sound;
+
+/// <summary>A sound on its way to the device, unpacked a little ahead of what is heard.</summary>
+sealed unsafe class Voice
+{
+    /// <summary>Samples of each half of the device's buffer: long enough for a hitch of the game.</summary>
+    const int Half = 2 * QoaFile.FrameSamples;
+
+    /// <summary>The device is a little behind the game's clock: a sound that has ended is still to be heard to its end.</summary>
+    const float Echo = 0.3f;
+
+    static readonly List<Voice> all = [];
+    static short[] half = [];
+
+    readonly QoaFile file;
+    readonly AudioStream stream;
+    readonly short[] frame;
+    int nextFrame, at, count;
+    float volume = 1, pitch = 1, echo;
+    bool loops, hasBegunAnew, isOut, isHeld;
+
+    /// <param name="from">Seconds from the sound's beginning.</param>
+    public Voice(QoaFile file, float from)
+    {
+        this.file = file;
+        frame = new short[QoaFile.FrameSamples * file.Channels];
+        int sample = Math.Clamp((int)(from * file.Rate), 0, file.Samples - 1);
+        nextFrame = sample / QoaFile.FrameSamples;
+        ReadFrame();
+        at = sample % QoaFile.FrameSamples;
+        Raylib.SetAudioStreamBufferSizeDefault(Half);
+        stream = Raylib.LoadAudioStream((uint)file.Rate, 16, (uint)file.Channels);
+        all.Add(this);
+    }
+
+    public static void FeedAll()
+    {
+        for (int i = all.Count - 1; i >= 0; i--)
+            if (all[i].isOut && (all[i].echo -= Time.RealFrame) <= 0)
+                all[i].End();
+            else
+                all[i].Feed();
+    }
+
+    public static void PauseAll(bool paused)
+    {
+        foreach (var voice in all)
+            if (!voice.isHeld)
+                voice.Pause(paused);
+    }
+
+    public static void EndAll()
+    {
+        while (all.Count > 0)
+            all[^1].End();
+    }
+
+    public void Set(float volume, float pitch, bool loops)
+    {
+        this.loops = loops;
+        if (this.volume != volume)
+            Raylib.SetAudioStreamVolume(stream, this.volume = volume);
+        if (this.pitch != pitch)
+            Raylib.SetAudioStreamPitch(stream, this.pitch = pitch);
+    }
+
+    public void Play()
+    {
+        Feed();
+        Raylib.PlayAudioStream(stream);
+    }
+
+    /// <summary>Paused by its source, whatever becomes of the others.</summary>
+    public void Hold(bool held) => Pause(isHeld = held);
+
+    /// <summary>The sound has ended by the game's clock.</summary>
+    public void RunOut()
+    {
+        // The next round may be on its way already.
+        if (hasBegunAnew)
+            End();
+        else
+            (isOut, echo) = (true, Echo);
+    }
+
+    public void End()
+    {
+        if (!all.Remove(this))
+            return;
+        Raylib.StopAudioStream(stream);
+        Raylib.UnloadAudioStream(stream);
+    }
+
+    void Pause(bool paused)
+    {
+        if (paused)
+            Raylib.PauseAudioStream(stream);
+        else
+            Raylib.ResumeAudioStream(stream);
+    }
+
+    void Feed()
+    {
+        while (Raylib.IsAudioStreamProcessed(stream))
+        {
+            int size = Half * file.Channels;
+            if (half.Length < size)
+                half = new short[size];
+            int filled = 0;
+            while (filled < size && (at < count || ReadFrame()))
+            {
+                int take = Math.Min(size - filled, (count - at) * file.Channels);
+                frame.AsSpan(at * file.Channels, take).CopyTo(half.AsSpan(filled));
+                filled += take;
+                at += take / file.Channels;
+            }
+            if (filled == 0)
+                return;
+            half.AsSpan(filled, size - filled).Clear();
+            fixed (short* samples = half)
+                Raylib.UpdateAudioStream(stream, samples, Half);
+        }
+    }
+
+    /// <summary>False at the end of a sound that does not loop.</summary>
+    bool ReadFrame()
+    {
+        if (nextFrame == file.Frames)
+        {
+            if (!loops)
+                return false;
+            (nextFrame, hasBegunAnew) = (0, true);
+        }
+        (count, at) = (file.Read(nextFrame++, frame), 0);
+        return true;
+    }
+}

@@ -24,7 +24,9 @@ internal static class ContentBuild
     static IEnumerable<PackStep> Steps(WorldData world) =>
     [
         .. TableSteps.All(world.Tables),
-        new PackStep("protocol", inputs => inputs.AddFiles("", "protocol.json"), outputs => outputs.World("protocol.json", File.ReadAllText(Path.Combine(world.Folder, "protocol.json")))),
+        .. TableBundles.All(world.Tables),
+        FileSteps.Protocol(world.Folder),
+        FileSteps.Pages(world.Folder),
     ];
 
     /// <summary>The content folder of the working copy from which the program was built.</summary>

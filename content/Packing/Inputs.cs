@@ -19,7 +19,10 @@ internal sealed class Inputs(string contentFolder) : IDisposable
 
     public void Add(string text) => Add(Encoding.UTF8.GetBytes(text));
 
-    /// <summary>Files of the content folder, sources as well: AddFiles("Figures", "*.cs") redoes a step when its drawing code changes.</summary>
+    /// <summary>A file of the content folder.</summary>
+    public void AddFile(string path) => Add(File.ReadAllBytes(Path.Combine(contentFolder, path)));
+
+    /// <summary>Files of a folder in the content folder and below, sources as well: AddFiles("Figures", "*.cs") redoes a step when its drawing code changes.</summary>
     public void AddFiles(string folder, string pattern)
     {
         foreach (var path in Directory.GetFiles(Path.Combine(contentFolder, folder), pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal))

@@ -16,6 +16,18 @@ internal sealed class Outputs(string outFolder)
     /// <summary>A bundle for the client; the patch list names it.</summary>
     public void Bundle(string name, ReadOnlySpan<byte> bytes) => Write($"{PatchList.Folder}/{name}.csv", bytes);
 
+    /// <summary>A bundle named after its main asset, with everything that the assets refer to.</summary>
+    public void Bundle(EngineObject main, params ReadOnlySpan<EngineObject> others)
+    {
+        var writer = new BundleWriter(main.Name);
+        writer.Add(main);
+        foreach (var asset in others)
+            writer.Add(asset);
+        using var bytes = new MemoryStream();
+        writer.Write(bytes);
+        Bundle(main.Name, bytes.ToArray());
+    }
+
     /// <summary>Any other file of the out folder.</summary>
     public void Write(string path, ReadOnlySpan<byte> bytes)
     {

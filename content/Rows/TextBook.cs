@@ -21,9 +21,11 @@ internal sealed class TextBook(TableSet tables)
 
     public static string TableOf(int id) => Array.Find(Ranges, range => id >= range.From && id <= range.To).Table;
 
-    public void Add(int id, Words words, string source)
+    public void Add(int id, Words words, string source) => Add(tables[TableOf(id)], id, words, source);
+
+    public static void Add(WorldTable table, int id, Words words, string source)
     {
-        var row = tables[TableOf(id)].Add(id, source);
+        var row = table.Add(id, source);
         row["mText_JPN"] = words.Ja;
         // Until someone writes them, the other languages show English: an empty cell would show nothing.
         foreach (var column in (ReadOnlySpan<string>)["mText_ENG", "mText_KR", "mText_CN", "mText_TW"])

@@ -3,8 +3,9 @@ namespace Vantoria.Content.World;
 /// <summary>A dress of the bell-warden, one of her accessories, or an accessory of the player. Its category says which.</summary>
 /// <param name="Power0">Value of the main effect at item level 0.</param>
 /// <param name="Look">Shape and colours of the generated model and icon.</param>
+/// <param name="Skill">The order that the warden can give in a fine dress.</param>
 internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, int Power0, int PowerStep,
-                                DressSubEffect Sub, int SubValue, string Look)
+                                DressSubEffect Sub, int SubValue, string Look, Words? Skill = null)
 {
     public ItemDef Item => new(Id, Name, Rank, Power0, PowerStep, Look);
 }

@@ -26,11 +26,18 @@ internal static class Enemies
     public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 35, 2700, 220, 92, 1.2f, Scale: 125);
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 42, 18500, 360, 96, 1.2f, Scale: 220, Boss: true, Parts: [4500, 4500]);
 
+    // What the bells lost. They stand behind the last wave of an area and have to be asked for.
+    public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true);
+    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 6500, 150, 30, 1.23f, Scale: 130, Boss: true);
+    public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 12500, 230, 58, 1.22f, Scale: 130, Boss: true);
+    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 48, 25000, 420, 110, 1.2f, Scale: 130, Boss: true);
+
     public static readonly EnemyDef[] All =
     [
         Mothling, Mossling, Buttoncap, OldMuffler,
         Wickmoth, Pithling, Snuffer,
         Reedling, Siltback, LockKeepersCoat,
         Emberling, Claybell, TheGreatHush,
+        QuayEcho, OrchardEcho, LockEcho, KilnEcho,
     ];
 }

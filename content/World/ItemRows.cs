@@ -4,6 +4,7 @@ namespace Vantoria.Content.World;
 internal static class ItemRows
 {
     public const int NameTexts = 1000000000;
+    const int PrincessSkillTexts = 1630000000;
     const int PetSkillTexts = 1610000000;
     const int PetKindTexts = 1600000300;
 
@@ -47,6 +48,8 @@ internal static class ItemRows
         row["refining_value"] = IsStone(item.Category) ? StonePoints[item.Rank] : 10 * (item.Rank + 1);
         row.Fill("power_lv{0}", 0, Levels.Select(item.PowerAt));
 
+        OpenInCollection(item.Id, tables, source);
+
         if (!IsWorn(item.Category))
             return row;
 
@@ -55,6 +58,14 @@ internal static class ItemRows
         upgrade.Fill("gage_lv{0}", 0, Levels.Select(level => 40 * (item.Rank + 1) << level));
         upgrade.Fill("price_lv{0}", 0, Levels.Select(level => 25 * (item.Rank + 1) * (level + 1)));
         return row;
+    }
+
+    /// <summary>Without a date in the past an item counts as not yet published.</summary>
+    public static void OpenInCollection(int item, TableSet tables, string source)
+    {
+        var row = tables["mst_collect_itemdatas"].Add(item, source);
+        row["item_id"] = item;
+        row["mCollecDate"] = "202001010000";
     }
 
     static void WriteDress(DressDef dress, TableSet tables, TextBook texts, string source)
@@ -92,6 +103,15 @@ internal static class ItemRows
         shown["wrot_x"] = 13;
         shown["wrot_y"] = 160;
         shown["wrot_z"] = 350;
+
+        if (dress.Skill is not { } skill)
+            return;
+        texts.Add(PrincessSkillTexts + dress.Id, skill, source);
+        var order = tables["princess_skill_datas"].Add(dress.Id, source);
+        order["skill_text_id"] = PrincessSkillTexts + dress.Id;
+        order.Fill("need_kick_num_{0}", 0, Levels.Select(level => 12 - level));
+        order["icon_id"] = dress.Id % 10000;
+        order["rate"] = 100 + 50 * dress.Rank;
     }
 
     static void WritePet(PetDef pet, TableSet tables, TextBook texts, string source)

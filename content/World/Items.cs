@@ -13,6 +13,8 @@ internal static class Items
     /// <summary>Given in place of a member already owned as often as can be.</summary>
     public const int MemberCoin = 960003;
 
+    public const int LostEcho = 1030001;
+
     public const int SmallStone = 1000001;
     public const int Stone = 1000002;
     public const int BigStone = 1000003;
@@ -42,7 +44,7 @@ internal static class Items
 
         new(1020001, ("Four-leaf pebble", "四つ葉の小石"), 1, 500, 0, "green pebble"),
         new(1020002, ("Wishing pebble", "願いの小石"), 3, 2000, 0, "white pebble"),
-        new(1030001, ("Lost echo", "失くした響き"), 3, 0, 0, "blue swirl"),
+        new(LostEcho, ("Lost echo", "失くした響き"), 3, 0, 0, "blue swirl"),
         new(1030002, ("Bell-rope fibre", "鐘綱の糸"), 3, 0, 0, "red fibre"),
 
         new(2510001, ("Pet biscuit", "ペットのビスケット"), 0, 0, 0, "round biscuit"),

@@ -17,7 +17,8 @@ internal static class Pops
 /// <summary>One stage. Its area, put points, drops, coins and experience follow from its id and its enemies.</summary>
 /// <param name="Waves">Enemies by put point, beginning with point 1; null leaves a point empty.</param>
 /// <param name="Gift">Item given for the first win.</param>
-internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves)
+/// <param name="Extra">A further wave that is offered now and then.</param>
+internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Pop?[]? Extra = null)
 {
     public int Area => Id / 100;
 

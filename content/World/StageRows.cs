@@ -8,6 +8,9 @@ internal static class StageRows
     const int UltimateText = 760000000;
     const int GiftTexts = 1600000200;
 
+    /// <summary>Percent of the battles that offer the extra wave.</summary>
+    const int ExtraChance = 25;
+
     const int WoodBox = 5;
     const int SilverBox = 6;
     const int GoldBox = 7;
@@ -64,6 +67,11 @@ internal static class StageRows
         row["open_rank6_text"] = area.TopRank > 5 ? TechnicalText : 0;
         row["open_rank11_text"] = area.TopRank > 10 ? UltimateText : 0;
         row["event_stage_model_name"] = "none";
+        if (stage.Extra != null)
+        {
+            row["ex_prob"] = ExtraChance;
+            row["ex_boss_item_id1"] = Items.LostEcho;
+        }
     }
 
     static void WriteRewards(StageDef stage, AreaDef area, TableSet tables, string source)
@@ -107,7 +115,8 @@ internal static class StageRows
 
     static void WriteWaves(StageDef stage, TableSet tables, string source)
     {
-        for (var wave = 1; wave <= stage.Waves.Length; wave++)
+        Pop?[][] waves = stage.Extra == null ? stage.Waves : [.. stage.Waves, stage.Extra];
+        for (var wave = 1; wave <= waves.Length; wave++)
         {
             var row = tables["stagelvs"].Add(stage.Id * 100 + wave, source);
             row["stage_exp"] = ExperienceOf(stage) / stage.Waves.Length;
@@ -119,9 +128,11 @@ internal static class StageRows
             row.Fill("mission_{0:D2}", 1, [1000, 1001, 1003]);
             row.Fill("mission_value_{0:D2}", 1, [0, stage.Kicks, 1]);
 
-            for (var point = 1; point <= stage.Waves[wave - 1].Length; point++)
+            row["extra"] = wave > stage.Waves.Length;
+
+            for (var point = 1; point <= waves[wave - 1].Length; point++)
             {
-                if (stage.Waves[wave - 1][point - 1] is not { } pop)
+                if (waves[wave - 1][point - 1] is not { } pop)
                     continue;
                 var who = tables["enemypops"].Add(stage.Id * 10000 + wave * 100 + point, source);
                 who["prob_total_val"] = pop.Choices.Sum(choice => choice.Weight);

@@ -33,7 +33,7 @@ internal static class Stages
         new(104, ("The Leaning Crane", "傾いた起重機"), Items.WhiteTicket, [[Mothling, Mothling, Mothling], [Buttoncap, Mossling], [Buttoncap, null, Buttoncap]]),
         new(105, ("Low Tide Path", "引き潮の道"), Items.Stone, [[Mossling, Mossling], [Buttoncap, Mothling, Mothling], [Mossling, Buttoncap, Mossling]]),
         new(106, ("Felt on the Moorings", "もやい綱のフェルト"), 970002, [[Buttoncap, Mossling], [Mossling, Mossling, Mothling], [Buttoncap, Mothling, Buttoncap]]),
-        new(107, ("The Harbour Bell", "港の鐘"), Items.RedTicket, [[Mossling, Mossling], [Buttoncap, Mossling, Buttoncap], [Buttoncap, null, Buttoncap, Mothling], [OldMuffler]]),
+        new(107, ("The Harbour Bell", "港の鐘"), Items.RedTicket, [[Mossling, Mossling], [Buttoncap, Mossling, Buttoncap], [Buttoncap, null, Buttoncap, Mothling], [OldMuffler]], Extra: [QuayEcho]),
 
         new(201, ("Among the Lanterns", "灯のあいだ"), Items.RedTicket, [[Wickmoth, Wickmoth], [Wickmoth, Mossling, Wickmoth], [Pithling, Wickmoth]]),
         new(202, ("Windfall", "風で落ちた実"), Items.SmallStone, [[Wickmoth, Wickmoth], [Pithling, Wickmoth], [Pithling, null, Pithling]]),
@@ -41,7 +41,7 @@ internal static class Stages
         new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling], [Pithling, Wickmoth, Pithling]]),
         new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Pithling, Wickmoth], [Pithling, null, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Pithling]]),
         new(206, ("Hollow Trunk", "うろの木"), 2040001, [[Pithling, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Wickmoth, Pithling], [Pithling, Pithling, Pithling]]),
-        new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket, [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling], [Pithling, Wickmoth, Pithling, Wickmoth], [Snuffer]]),
+        new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket, [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling], [Pithling, Wickmoth, Pithling, Wickmoth], [Snuffer]], Extra: [OrchardEcho]),
 
         new(301, ("Still Water", "静かな水"), Items.RedTicket, [[Reedling, Reedling], [Reedling, null, Reedling], [Reedling, Siltback]]),
         new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Reedling, Reedling], [Siltback, Reedling], [Siltback, Reedling, Reedling]]),
@@ -49,7 +49,7 @@ internal static class Stages
         new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, Reedling, Siltback]]),
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[Reedling, Siltback], [Siltback, null, Siltback], [Reedling, Siltback, Reedling], [Siltback, Siltback]]),
         new(306, ("Lower Gate", "下の門"), 970005, [[Siltback, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Siltback, Reedling]]),
-        new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]]),
+        new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]], Extra: [LockEcho]),
 
         new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Emberling, Emberling], [Emberling, null, Emberling], [Claybell, Emberling]]),
         new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[Emberling, Emberling], [Claybell, Emberling], [Emberling, Claybell, Emberling]]),
@@ -57,6 +57,6 @@ internal static class Stages
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Claybell, Emberling], [Emberling, Claybell, Emberling], [Claybell, Emberling, Claybell]]),
         new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone, [[Emberling, Emberling, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Emberling], [Claybell, Claybell]]),
         new(406, ("The Last Flue", "最後の煙道"), 970008, [[Claybell, Emberling, Emberling], [Claybell, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Emberling, Claybell]]),
-        new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Claybell, Claybell], [TheGreatHush]]),
+        new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Claybell, Claybell], [TheGreatHush]], Extra: [KilnEcho]),
     ];
 }

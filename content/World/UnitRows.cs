@@ -49,6 +49,8 @@ internal static class UnitRows
         item["sort"] = unit.Job;
         item["icon"] = unit.Job;
 
+        ItemRows.OpenInCollection(unit.Job, tables, source);
+
         var allowed = tables["mst_npc_equip_allow_item_categories"].Add(unit.Job, source);
         allowed["item_category_id"] = unit.WeaponCategory;
         allowed["sort"] = 1;

@@ -108,11 +108,17 @@ internal static partial class WorldCheck
 
     static void CheckDraws(TableSet tables, List<Problem> problems)
     {
-        var weights = tables["draw_items"].Rows.ToLookup(item => item["slot_id"].Int, item => item["weight"].Int);
+        var filled = new HashSet<int>();
+        foreach (var item in tables["draw_items"].Rows)
+        {
+            filled.Add(item["slot_id"].Int);
+            if (item["weight"].Int < 1)
+                problems.Add(new Problem(item.Source, $"draw_items {item.Key}", "weight", "it would never come"));
+        }
         foreach (var draw in tables["draws"].Rows)
         {
-            if (!weights[draw.Key].Any() || weights[draw.Key].Any(weight => weight < 1))
-                problems.Add(new Problem(draw.Source, $"draws {draw.Key}", "weight", "its line-up is empty or holds a thing that never comes"));
+            if (!filled.Contains(draw.Key))
+                problems.Add(new Problem(draw.Source, $"draws {draw.Key}", "slot_id", "its line-up is empty"));
         }
     }
 

@@ -36,6 +36,7 @@ internal sealed class WorldData
         EnemyRows.Write(world.Tables, world.Texts);
         StageRows.Write(world.Tables, world.Texts);
         DrawRows.Write(world.Tables, world.Texts);
+        HelpRows.Write(world.Tables);
         AccountRows.Write(world.Tables);
 
         world.MergeFolder(folder, "Tables");

@@ -1,0 +1,45 @@
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Tests;
+
+public sealed class PackerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("pack").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    static PackStep Bundle(string name, string content) =>
+        new(name, inputs => inputs.Add(content), outputs => outputs.Bundle(name, System.Text.Encoding.UTF8.GetBytes(content)));
+
+    IEnumerable<string> Pack(params PackStep[] steps) => new Packer(folder, folder).Run(steps).Order();
+
+    Dictionary<string, int> Versions() =>
+        File.ReadAllText(Path.Combine(folder, PatchList.Folder, "version_info.txt")).Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Select(line => line.Split(':')).ToDictionary(entry => entry[0], entry => int.Parse(entry[1]));
+
+    [Fact]
+    public void Only_what_changed_is_packed_and_gets_a_new_version()
+    {
+        Assert.Equal(["P_a", "P_b", "P_c"], Pack(Bundle("P_a", "one"), Bundle("P_b", "two"), Bundle("P_c", "three")));
+        var first = Versions();
+        Assert.Empty(Pack(Bundle("P_a", "one"), Bundle("P_b", "two"), Bundle("P_c", "three")));
+
+        Assert.Equal(["P_a"], Pack(Bundle("P_a", "changed"), Bundle("P_b", "two")));
+
+        var second = Versions();
+        Assert.Equal((first["P_a.csv"] + 1, first["P_b.csv"]), (second["P_a.csv"], second["P_b.csv"]));
+        Assert.False(second.ContainsKey("P_c.csv"));
+        Assert.False(File.Exists(Path.Combine(folder, PatchList.Folder, "P_c.csv")));
+    }
+
+    [Fact]
+    public void A_cleared_folder_does_not_reuse_the_version_of_other_contents()
+    {
+        Pack(Bundle("P_a", "one"));
+        var before = Versions()["P_a.csv"];
+        Directory.Delete(folder, recursive: true);
+
+        Pack(Bundle("P_a", "two"));
+        Assert.NotEqual(before, Versions()["P_a.csv"]);
+    }
+}

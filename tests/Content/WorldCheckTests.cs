@@ -1,0 +1,39 @@
+using Vantoria.Content.Rows;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Tests;
+
+public class WorldCheckTests
+{
+    [Theory]
+    [InlineData("itemdatas", 10001, "text", 1999999999, "text")]
+    [InlineData("stagedatas", 101, "stage_boss_id", 5, "stage_boss_id")]
+    [InlineData("dropgroups", 15, "item_001", 444, "item_001")]
+    [InlineData("dropgroups", 15, "prob_001", 1000, "prob_sum")]
+    [InlineData("enemypops", 1010101, "prob_01", 0, "prob_total_val")]
+    [InlineData("stagedatas", 101, "max_wave", 9, "max_wave")]
+    [InlineData("draw_items", 1001, "weight", 0, "weight")]
+    [InlineData("textdata", 2000001, "mText_ENG", "Level", "mText_ENG")]
+    [InlineData("text_startup_data", 800000921, "mText_ENG", "6", "mText_ENG")]
+    public void A_fault_is_found_and_named(string table, int row, string column, object value, string field)
+    {
+        var world = WorldData.Load(ContentBuild.FindFolder());
+        world.Tables[table].Find(row)![column] = value is int number ? number : (string)value;
+
+        var problem = WorldCheck.Run(world.Tables, world.Texts).First();
+
+        Assert.Equal(($"{table} {row}", field), (problem.Row, problem.Field));
+    }
+
+    [Fact]
+    public void An_enemy_outside_the_ten_put_points_is_found()
+    {
+        var world = WorldData.Load(ContentBuild.FindFolder());
+        var pop = world.Tables["enemypops"].Add(1010111, "test");
+        pop["enemy_id_01"] = Enemies.Mothling.Id;
+        pop["prob_01"] = 1;
+        pop["prob_total_val"] = 1;
+
+        Assert.Contains(WorldCheck.Run(world.Tables, world.Texts), problem => problem.Row == "enemypops 1010111");
+    }
+}

@@ -165,23 +165,24 @@ static class Scene
 
     static void Admit(SceneObject tree)
     {
-        tree.IsLive = true;
         if (tree.Transform.ParentNode is null)
             Roots.Add(tree.Transform);
-        AdmitComponents(tree);
+        AdmitTree(tree);
     }
 
-    static void AdmitComponents(SceneObject o)
+    static void AdmitTree(SceneObject o)
     {
         o.IsLive = true;
+        o.GiveId();
         foreach (var component in o.Components)
             Admit(component);
         foreach (var child in o.Transform)
-            AdmitComponents(child.Object);
+            AdmitTree(child.Object);
     }
 
     static void Admit(Component component)
     {
+        component.GiveId();
         component.Age = ++lastAge;
         SearchList.Add(component);
     }

@@ -129,7 +129,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public void A_fault_ends_only_the_routine_in_which_it_happens()
+    public void A_fault_ends_only_the_routine_or_call_in_which_it_happens()
     {
         var errors = new List<string>();
         Host.Start(new HostOptions { DataFolder = "" });
@@ -138,9 +138,10 @@ public class RoutineTests
         {
             var one = new SceneObject().Add<Player>();
             one.StartRoutine(Outer());
+            one.CallLater(nameof(Player.Fail), 0);
             Host.StepFrame();
             Assert.Equal("went on", one.Said);
-            Assert.Equal(["InvalidOperationException: broken"], errors);
+            Assert.Equal(["FormatException: called", "InvalidOperationException: broken"], errors);
 
             IEnumerator Outer()
             {
@@ -195,6 +196,8 @@ public class RoutineTests
             yield return null;
             Say("never");
         }
+
+        internal void Fail() => throw new FormatException("called");
 
         internal void ComeBack()
         {

@@ -1,0 +1,142 @@
+using System.Collections;
+
+namespace Vantoria.Engine.Tests;
+
+public class FrameTests
+{
+    /// <summary>Everything that could differ from run to run: random numbers, ids, the clock, work on other threads, the order of steps.</summary>
+    [Fact]
+    public void The_same_calls_give_the_same_run()
+    {
+        Assert.Equal(Play(), Play());
+
+        static string Play()
+        {
+            using var run = new HeadlessRun();
+            var story = new List<string>();
+            var walkers = Enumerable.Range(0, 20).Select(_ => run.Make<Walker>(w => w.Story = story)).ToList();
+            run.Seconds(5);
+            return string.Join("\n", story.Append($"{Clock.Local:O} {walkers.Sum(w => w.Transform.Position.X):R}"));
+        }
+    }
+
+    [Theory]
+    [InlineData(0.02f, 50, 50)]
+    [InlineData(1 / 60f, 60, 50)]
+    [InlineData(1 / 30f, 30, 50)]
+    [InlineData(0.5f, 2, 10)]           // a hitch: the game clock moves on by a tenth of a second at most
+    public void Physics_keeps_its_own_pace(float frameTime, int frames, int steps)
+    {
+        using var run = new HeadlessRun(new HostOptions { FrameTime = frameTime });
+        var counter = run.Make<Counter>();
+        run.Frames(frames);
+        Assert.Equal(steps, counter.Steps);
+        Assert.Equal(steps * Time.PhysicsFrame, Time.Now, 0.001);
+        Assert.Equal(frames * frameTime, Time.RealNow, 0.001);
+    }
+
+    [Fact]
+    public void Results_of_other_threads_come_in_the_order_of_the_requests()
+    {
+        using var run = new HeadlessRun();
+        var order = new List<string>();
+        var slow = MainThread.Run(() =>
+        {
+            Thread.Sleep(30);
+            return "slow";
+        });
+        MainThread.Post(() => order.Add(slow.Result));
+        var broken = MainThread.Run<int>(() => throw new InvalidOperationException());
+        MainThread.Post(() => order.Add("posted"));
+        Assert.False(slow.Done);
+        run.Frames(1);
+        Assert.Equal(["slow", "posted"], order);
+        Assert.True(broken.Done);
+        Assert.Throws<InvalidOperationException>(() => broken.Result);
+    }
+
+    [Fact]
+    public void A_pause_stops_the_game_clock_and_quitting_pauses_first()
+    {
+        var run = new HeadlessRun();
+        var counter = run.Make<Counter>();
+        run.Pause(true);
+        run.Frames(5);
+        Assert.Equal((0, 0f, 0.1f), (counter.Steps, Time.Now, Time.RealNow));
+        run.Pause(false);
+        run.Frames(1);
+        App.Quit();
+        Assert.True(App.IsPlaying);
+        run.Frames(1);
+        Assert.False(App.IsPlaying);
+        Assert.Equal("pause, resume, pause, quit, gone", counter.Told);
+        run.Dispose();
+    }
+
+    [Fact]
+    public void Class_wide_fields_begin_each_run_with_their_first_values()
+    {
+        var options = new HostOptions { GameAssemblies = [typeof(Counter).Assembly] };
+        using (new HeadlessRun(options))
+        {
+            Counter.Shared = 5;
+            Counter.Names.Add("second");
+            Counter.Numbers.Clear();
+            Counter.Seen.Add(3);
+            Counter.Places[0] = 9;
+        }
+        using var run = new HeadlessRun(options);
+        Assert.Equal(3, Counter.Shared);
+        Assert.Equal(["first"], Counter.Names);
+        Assert.Equal([new("one", 1)], Counter.Numbers);
+        Assert.Empty(Counter.Seen);
+        Assert.Equal([1, 2], Counter.Places);
+    }
+
+    sealed class Counter : Component
+    {
+        internal static int Shared = 3;
+        internal static readonly List<string> Names = ["first"];
+        internal static readonly Dictionary<string, int> Numbers = new() { ["one"] = 1 };
+        internal static readonly HashSet<int> Seen = [];
+        internal static readonly int[] Places = [1, 2];
+
+        internal int Steps;
+        internal string Told = "";
+
+        protected internal override void PhysicsStep()
+        {
+            Steps++;
+            Assert.Equal(Time.PhysicsFrame, Time.Frame);
+            Assert.Equal(Steps * Time.PhysicsFrame, Time.Now, 0.0001);
+        }
+
+        protected internal override void PauseStep(bool paused) => Told += paused ? "pause, " : "resume, ";
+
+        protected internal override void QuitStep() => Told += "quit, ";
+
+        protected internal override void DestructionStep() => Told += "gone";
+    }
+
+    sealed class Walker : Component
+    {
+        internal List<string>? Story;
+
+        protected internal override void StartStep() => StartRoutine(Walk());
+
+        IEnumerator Walk()
+        {
+            while (true)
+            {
+                var way = MainThread.Run(() => Id % 3 - 1f);
+                yield return way;
+                Transform.Rotate(new Vector3(0, Rand.Range(-30f, 30f), 0));
+                Transform.Move(new Vector3(way.Result, 0, Rand.Value));
+                Story!.Add($"{Id} {Time.Now} {Transform.Position}");
+                yield return Wait.Seconds(Rand.Range(0.01f, 0.3f));
+                if (Rand.Range(0, 10) == 0)
+                    Object.SetActive(false);
+            }
+        }
+    }
+}

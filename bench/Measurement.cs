@@ -44,8 +44,9 @@ sealed record Measurement(string What, double Measured, double Plain, double Mar
         while (measured.Count < LeastRounds || Stopwatch.GetElapsedTime(begin).TotalSeconds < seconds)
         {
             long bytes = GC.GetAllocatedBytesForCurrentThread();
-            measured.Add(Milliseconds(round));
+            double time = Milliseconds(round);
             garbage += GC.GetAllocatedBytesForCurrentThread() - bytes;
+            measured.Add(time);
             benchmark.TidyUp();
             plain.Add(Milliseconds(plainRound));
         }

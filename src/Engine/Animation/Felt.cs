@@ -1,0 +1,104 @@
+using static System.MathF;
+
+namespace Vantoria.Engine.Animation;
+
+/// <summary>
+/// Felt gives: a toy grows longer along its way and flattens where it is stopped, whatever the direction. Clips know nothing of it; it
+/// follows the speed of the unit. Sits on a node at the toy's middle, below the node "Stand"; the node below it turns back, so that the
+/// toy keeps its direction.
+/// </summary>
+public sealed class Felt : Component
+{
+    const float PerSpeed = .013f, PerBlow = .62f, Stiff = 34, Damping = .30f, Most = .42f;
+
+    /// <summary>Gravity and drag stay far below this in one frame.</summary>
+    const float LeastBlow = 2.5f;
+
+    /// <summary>Faster than any flight: the unit was put elsewhere.</summary>
+    const float Leap = 60;
+
+    Transform? unit;
+    Vector3 rest, lastPlace;
+    OverClip ball;
+
+    // A stretch has no front and back, so it is kept at twice its angle, where both are the same.
+    Vector2 stretch, speed, lastVelocity, stop;
+
+    /// <summary>Of its own time: 0 while a hit holds everything still.</summary>
+    public float Pace { get; set; } = 1;
+
+    /// <summary>The node that moves and turns as a whole: the one above "Stand".</summary>
+    internal static Transform UnitOf(Transform node)
+    {
+        var at = node;
+        while (at.Parent is { } above)
+        {
+            if (at.Name == "Stand")
+                return above;
+            at = above;
+        }
+        return at;
+    }
+
+    protected internal override void CreationStep() => rest = Transform.LocalPosition;
+
+    protected internal override void EnableStep()
+    {
+        unit = UnitOf(Transform);
+        lastPlace = unit.Position;
+        (stretch, speed, lastVelocity, stop) = (default, default, default, default);
+    }
+
+    protected internal override void LateStep()
+    {
+        if (unit == null || Time.Frame <= 0)
+            return;
+        var way = unit.DirectionToLocal(unit.Position - lastPlace) / Time.Frame;
+        lastPlace = unit.Position;
+        Give(way.Length() < Leap ? new(way.Z, way.Y) : lastVelocity, Time.Frame * Pace);
+
+        float amount = Min(Most, stretch.Length()), angle = Atan2(stretch.Y, stretch.X) / 2;
+        var along = new Vector2(Cos(angle), Sin(angle));
+        float thin = 1 / (1 + amount);
+        // The side that touches stays where it is.
+        var shift = stop * rest.Y * (1 - thin) * Math.Clamp(1 - 2 * Abs(Vector2.Dot(along, stop)), 0, 1);
+        Transform.LocalPosition = rest + new Vector3(0, shift.Y, shift.X);
+        Transform.LocalScale = new(1, thin, 1 + amount);
+        Transform.LocalRotation = Maths.AngleAxis(-angle * 180 / PI, Vector3.UnitX);
+        if (Transform.Count > 0)
+            ball.Turn(Transform[0], Maths.AngleAxis(angle * 180 / PI, Vector3.UnitX));
+    }
+
+    static Vector2 Twice(Vector2 v) => v.Length() < .01f ? default : new((v.X * v.X - v.Y * v.Y) / v.Length(), 2 * v.X * v.Y / v.Length());
+
+    void Give(Vector2 velocity, float time)
+    {
+        var blow = velocity - lastVelocity;
+        lastVelocity = velocity;
+        if (blow.Length() > LeastBlow)
+        {
+            speed -= Twice(blow) * PerBlow;
+            stop = -blow / blow.Length();
+        }
+        var goal = Twice(velocity) * PerSpeed;
+        for (int i = 0; i < 4; i++)
+        {
+            speed += ((goal - stretch) * Stiff * Stiff - speed * 2 * Damping * Stiff) * time / 4;
+            stretch += speed * time / 4;
+        }
+    }
+}
+
+/// <summary>A turn on top of what the clip gave a node; where no clip plays, nothing piles up.</summary>
+struct OverClip
+{
+    Quaternion clip, shown;
+
+    public void Turn(Transform node, Quaternion by)
+    {
+        if (node.LocalRotation != shown)
+            clip = node.LocalRotation;
+        node.LocalRotation = by * clip;
+        shown = node.LocalRotation;
+    }
+}

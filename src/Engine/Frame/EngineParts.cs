@@ -22,8 +22,6 @@ static class EngineParts
         UiInput.Connect();
         ListMotion.Connect();
         TweenLoop.Connect();
-        // Last: by then widgets and particles have their places for this frame.
-        DrawPhase.Connect();
         Host.On(FramePhase.Animation, ClipPlayer.AdvanceAll);
         Host.On(FramePhase.Animation, Animator.AdvanceAll);
         Host.On(FramePhase.Draw, ParticleSystem.AdvanceAll);

@@ -3,9 +3,10 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content;
 
-/// <param name="Problems">Mistakes in the data. With any, nothing is packed.</param>
+/// <param name="Problems">Mistakes in the data.</param>
 /// <param name="Made">Names of the steps that ran.</param>
-internal sealed record Built(IReadOnlyList<Problem> Problems, IReadOnlyCollection<string> Made, int Steps);
+/// <param name="Waiting">Bundles that rows name and that no step makes yet.</param>
+internal sealed record Built(IReadOnlyList<Problem> Problems, IReadOnlyCollection<string> Made, int Steps, IReadOnlyCollection<string> Waiting);
 
 /// <summary>Makes the out folder: tables for the server, bundles and the patch list for the client.</summary>
 internal static class ContentBuild
@@ -14,10 +15,12 @@ internal static class ContentBuild
     {
         var world = WorldData.Load(contentFolder);
         if (world.Problems.Count > 0)
-            return new Built(world.Problems, [], 0);
+            return new Built(world.Problems, [], 0, []);
 
         PackStep[] steps = [.. Steps(world)];
-        return new Built([], new Packer(contentFolder, outFolder).Run(steps), steps.Length);
+        var made = new Packer(contentFolder, outFolder).Run(steps);
+        var waiting = new SortedSet<string>(StringComparer.Ordinal);
+        return new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting)], made, steps.Length, waiting);
     }
 
     /// <summary>Everything that is packed. A new kind of content adds its steps here.</summary>
@@ -26,6 +29,7 @@ internal static class ContentBuild
         .. TableSteps.All(world.Tables),
         .. TableBundles.All(world.Tables),
         FileSteps.Protocol(world.Folder),
+        FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),
     ];
 

@@ -1,14 +1,28 @@
 using System.Diagnostics;
 using Vantoria.Content;
 
-// Arguments: the content folder and the out folder; both are found without.
-var watch = Stopwatch.StartNew();
-var folder = args.ElementAtOrDefault(0) ?? ContentBuild.FindFolder();
-var built = ContentBuild.Run(folder, args.ElementAtOrDefault(1) ?? Path.Combine(folder, "..", "out"));
+try
+{
+    return Pack(args);
+}
+catch (Exception e) when (e is InvalidDataException or KeyNotFoundException or FormatException)
+{
+    // A definition or the schema is wrong, and says where.
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
 
-foreach (var problem in built.Problems)
-    Console.Error.WriteLine(problem);
-Console.WriteLine(built.Problems.Count > 0
-    ? $"{built.Problems.Count} mistakes: nothing was packed."
-    : $"{built.Made.Count} of {built.Steps} steps in {watch.Elapsed.TotalSeconds:0.0} s.");
-return built.Problems.Count > 0 ? 1 : 0;
+// The content folder and the out folder may be given; both are found without.
+static int Pack(string[] args)
+{
+    var watch = Stopwatch.StartNew();
+    var folder = args.ElementAtOrDefault(0) ?? ContentBuild.FindFolder();
+    var built = ContentBuild.Run(folder, args.ElementAtOrDefault(1) ?? Path.Combine(folder, "..", "out"));
+
+    foreach (var problem in built.Problems)
+        Console.Error.WriteLine(problem);
+    if (built.Waiting.Count > 0)
+        Console.WriteLine($"Not made yet, though rows name them: {string.Join(' ', built.Waiting)}");
+    Console.WriteLine($"{built.Made.Count} of {built.Steps} steps in {watch.Elapsed.TotalSeconds:0.0} s; mistakes: {built.Problems.Count}.");
+    return built.Problems.Count > 0 ? 1 : 0;
+}

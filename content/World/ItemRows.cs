@@ -116,8 +116,12 @@ internal static class ItemRows
 
     static void WritePet(PetDef pet, TableSet tables, TextBook texts, string source)
     {
-        var skillText = PetSkillTexts + pet.Id;
+        // The ticker shows the three texts after the skill's name.
+        var skillText = PetSkillTexts + pet.Id % 10000 * 10;
         texts.Add(skillText, pet.Skill, source);
+        texts.Add(skillText + 1, pet.Effect == DressEffect.None
+            ? ($"{pet.Name.En} comes along for company.", $"{pet.Name.Ja}は、ただ一緒にいてくれる。")
+            : ($"While {pet.Name.En} follows you, its gift helps the whole party.", $"{pet.Name.Ja}がついてくる間、隊のみんなが助かる。"), source);
 
         // A pet's power columns hold its skill's value at skill levels 1 to 5.
         var item = new ItemDef(pet.Id, pet.Name, pet.Rank, pet.Power0 - pet.PowerStep, pet.PowerStep, pet.Look);
@@ -135,6 +139,7 @@ internal static class ItemRows
             row["speed"] = pet.Speed + 10 * level;
             row["skilllv"] = 1 + 4 * (level - 1) / Math.Max(pet.TopLevel - 1, 1);
             row["skill_name_id"] = skillText;
+            row["skill_text_id"] = skillText;
             row["skill_icon_id"] = pet.Id % 10000;
             row["type_text_id"] = PetKindTexts + (pet.Effect == DressEffect.None ? 0 : 1);
         }

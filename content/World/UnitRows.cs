@@ -12,6 +12,7 @@ internal static class UnitRows
     const int SkillTexts = 1500000000;
     const int SkillNoteTexts = 1500001000;
     const int PlusOneTexts = 40000000;
+    const int TickerTexts = 5000001;
     const int SkillLevels = 5;
 
     public static int WeaponPower(int rank) => 20 + 16 * rank;
@@ -38,6 +39,7 @@ internal static class UnitRows
         texts.Add(StatusBonusTexts + unit.WeaponCategory, (unit.Trade.En + "'s weapons", unit.Trade.Ja + "の武器"), source);
         texts.Add(SkillTexts + unit.Job, unit.Skill, source);
         texts.Add(SkillNoteTexts + unit.Job, unit.Pattern.Note(), source);
+        texts.Add(TickerTexts + unit.Job * 1000, ($"{unit.Skill.En}: {unit.Pattern.Note().En}", $"{unit.Skill.Ja}：{unit.Pattern.Note().Ja}"), source);
         texts.Add(PlusOneTexts + unit.Job, ($"{unit.Name.En} grows stronger with every gift.", $"贈り物をもらうほど{unit.Name.Ja}は強くなる。"), source);
     }
 
@@ -76,8 +78,10 @@ internal static class UnitRows
             var row = tables["levelups"].Add(level, "Growth.cs");
             // Two wins of a fitting stage for a level at first, some six of them near the end.
             row["exp_ball_0"] = 20 * level + 3 * level * level;
-            row["npc_gold"] = 30 + 15 * level + 4 * level * level;
-            row["t_npc_gold"] = 2 * (30 + 15 * level + 4 * level * level);
+            // Row 0 is the price of hiring.
+            var price = level == 0 ? 800 : 30 + 15 * level + 4 * level * level;
+            row["npc_gold"] = price;
+            row["t_npc_gold"] = 2 * price;
             row["npc_skilllv"] = Math.Min(1 + level / 20, SkillLevels);
             row["t_npc_skilllv"] = Math.Min(1 + level / 20, SkillLevels);
 

@@ -30,7 +30,7 @@ internal static partial class WorldCheck
         for (var i = 0; i < table.Schema.Columns.Count; i++)
         {
             var column = table.Schema.Columns[i];
-            if (column.Refers is "" or "asset")
+            if (column.Refers is "" or "asset" or "layout")
                 continue;
 
             foreach (var row in table.Rows)

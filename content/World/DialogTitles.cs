@@ -1,0 +1,19 @@
+namespace Vantoria.Content.World;
+
+/// <summary>A dialog without a title of its own takes the text whose id is ten times that of its message.</summary>
+internal static class DialogTitles
+{
+    const int First = 20000000;
+    const int Last = 20099999;
+
+    public static void Write(TableSet tables, TextBook texts)
+    {
+        foreach (var message in tables["textdata"].Rows.Where(text => text.Key is >= First and <= Last).ToArray())
+        {
+            if (texts.Has(message.Key * 10))
+                continue;
+            var asks = message["mText_ENG"].Text!.TrimEnd().EndsWith('?');
+            texts.Add(message.Key * 10, asks ? ("One moment", "確認") : ("Notice", "お知らせ"), message.Source);
+        }
+    }
+}

@@ -231,12 +231,17 @@ static class Scene
             CollectAll(tree, going);
             // Inactive from here on: what the last steps still create below it never comes to life.
             Spread(tree, false);
+            // Its last steps may save a child by giving it another parent.
+            var node = tree.Transform;
             foreach (var component in going)
-                component.SwitchOff();
+                if (component.Transform.IsBelow(node))
+                    component.SwitchOff();
             foreach (var component in going)
-                component.Finish();
+                if (component.Transform.IsBelow(node))
+                    component.Finish();
             foreach (var component in going)
-                component.EndRoutinesAndCalls();
+                if (component.Transform.IsBelow(node))
+                    component.EndRoutinesAndCalls();
             Return(going);
         }
         tree.Transform.Leave();

@@ -91,6 +91,23 @@ public class ObjectTests
         Assert.True(mark.Object != null);
     }
 
+    [Fact]
+    public void A_last_step_may_save_a_child()
+    {
+        using var run = new HeadlessRun();
+        var parent = run.Make<Parting>();
+        var child = parent.Object.Child("child").With<Mark>();
+        Objects.Destroy(parent.Object);
+        run.Frames(2);
+        Assert.True(parent == null && child != null && child.Running && child.Started);
+        Assert.True(child.Object.Send(nameof(Mark.Hear)));
+    }
+
+    sealed class Parting : Component
+    {
+        protected internal override void DestructionStep() => Transform.DetachChildren();
+    }
+
     interface IMark;
 
     class Mark : Component, IMark

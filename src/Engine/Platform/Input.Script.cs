@@ -49,7 +49,7 @@ public static partial class Input
                 MoveKind.Key => 1 << Fingers,
                 _ => 0,
             };
-            if ((changed & bit) != 0 || move.Kind == MoveKind.Key && keys[move.Place].WentUp)
+            if ((changed & bit) != 0)
                 break;
             changed |= bit;
             script.Dequeue();

@@ -39,7 +39,7 @@ public static partial class Input
         ulong tapped = 0, tappedMore = 0;
         for (int code; (code = Raylib.GetKeyPressed()) != 0;)
         {
-            int key = Array.IndexOf(systemKeys, (KeyboardKey)code);
+            int key = (KeyboardKey)code == KeyboardKey.KpEnter ? (int)Key.Enter : Array.IndexOf(systemKeys, (KeyboardKey)code);
             if (key is > 0 and < 64)
                 tapped |= 1ul << key;
             else if (key >= 64)

@@ -54,17 +54,20 @@ public class InputTests
     public void A_key_typed_into_a_text_field_never_reaches_the_game()
     {
         using var run = new HeadlessRun();
-        Input.IsEditing = true;
-        Input.Type(Key.Escape);
+        run.Make<Camera>().Object.Add<UiEvents>();
+        var field = run.Make<TextInput>();
+        field.Selected = true;
         Input.TypeText("ab");
+        Input.Type(Key.Escape);
         run.Frames(1);
-        Assert.Equal([Key.Escape], Input.TypedKeys);
-        Assert.Equal("ab", Input.TypedText);
-        // The field closes by this very key.
-        Input.IsEditing = false;
+        Assert.Equal(("ab", false), (field.Text, field.Selected));
+        // The field was closed by this very key, which is still down.
         Assert.False(Input.KeyDown(Key.Escape) || Input.KeyHeld(Key.Escape));
         run.Frames(1);
         Assert.False(Input.KeyUp(Key.Escape));
+        Input.Type(Key.Escape);
+        run.Frames(1);
+        Assert.True(Input.KeyDown(Key.Escape));
     }
 
     [Fact]

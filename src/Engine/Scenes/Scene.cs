@@ -9,11 +9,16 @@ static class Scene
     static readonly PriorityQueue<EngineObject, (double Due, int Order)> later = new();
     static int lastAge, laterOrder;
 
+    // Managers that make each other anew in their last steps would never come to an end.
+    static bool isEnding;
+
     internal static List<Transform> Roots { get; } = [];
 
     /// <summary>Brings trees that were built outside the scene to life, all together.</summary>
     internal static void Enter(params ReadOnlySpan<SceneObject> trees)
     {
+        if (isEnding)
+            return;
         // Managers reach each other while a scene is made, so everything can be found before the first step runs.
         foreach (var tree in trees)
             Admit(tree);
@@ -27,6 +32,8 @@ static class Scene
     /// <summary>The component was just added to an object that lives.</summary>
     internal static void Enter(Component component)
     {
+        if (isEnding)
+            return;
         Admit(component);
         if (!component.Object.Active)
             return;
@@ -131,8 +138,15 @@ static class Scene
 
     internal static void DestroyAll()
     {
+        isEnding = true;
         while (Roots.Count > 0)
-            DestroyTree(Roots[^1].Object);
+        {
+            var root = Roots[^1].Object;
+            // A fault may have broken off its destruction.
+            root.IsGoing = false;
+            DestroyTree(root);
+        }
+        isEnding = false;
         marked.Clear();
         later.Clear();
         SearchList.ClearAll();

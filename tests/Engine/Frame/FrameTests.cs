@@ -74,6 +74,23 @@ public class FrameTests
     }
 
     [Fact]
+    public void A_run_ends_whatever_its_last_steps_do()
+    {
+        var run = new HeadlessRun();
+        run.Make<Phoenix>();
+        Objects.Destroy(run.Make<Broken>().Object);
+        Assert.Throws<FormatException>(() => run.Frames(1));
+        run.Dispose();
+        Assert.False(App.IsPlaying);
+
+        // Where nothing failed before, the fault still shows.
+        run = new HeadlessRun();
+        run.Make<Broken>();
+        Assert.Throws<FormatException>(run.Dispose);
+        Assert.False(App.IsPlaying);
+    }
+
+    [Fact]
     public void Class_wide_fields_begin_each_run_with_their_first_values()
     {
         var options = new HostOptions { GameAssemblies = [typeof(Counter).Assembly] };
@@ -116,6 +133,16 @@ public class FrameTests
         protected internal override void QuitStep() => Told += "quit, ";
 
         protected internal override void DestructionStep() => Told += "gone";
+    }
+
+    sealed class Broken : Component
+    {
+        protected internal override void DestructionStep() => throw new FormatException();
+    }
+
+    sealed class Phoenix : Component
+    {
+        protected internal override void DestructionStep() => new SceneObject().Add<Phoenix>();
     }
 
     sealed class Walker : Component

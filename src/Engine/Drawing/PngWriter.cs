@@ -49,7 +49,7 @@ static class PngWriter
                         int left = i < PixelBytes ? 0 : pixels[i - PixelBytes], corner = i < PixelBytes ? 0 : above[i - PixelBytes];
                         byte difference = (byte)(pixels[i] - Guess(way, left, above[i], corner));
                         row[i + 1] = difference;
-                        sum += Math.Abs((sbyte)difference);
+                        sum += Math.Abs((int)(sbyte)difference);
                     }
                     if (sum >= least)
                         continue;

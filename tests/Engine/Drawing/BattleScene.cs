@@ -1,0 +1,176 @@
+using System.IO.Compression;
+
+namespace Vantoria.Engine.Tests.Drawing;
+
+/// <summary>A battle as players see it: eight figures of 2,500 triangles, four enemies, scenery, a trail. The benchmark draws it too.</summary>
+sealed class BattleScene : IDisposable
+{
+    const int FigureCount = 8;
+
+    static readonly (string Name, string Parent, float X, float Y, float Z)[] skeleton =
+    [
+        ("Turn", "", 0, 0, 0), ("Hips", "Turn", 0, 0.52f, 0), ("Spine", "Hips", 0, 0.18f, 0), ("Head", "Spine", 0, 0.24f, 0),
+        ("ArmL", "Spine", -0.2f, 0.14f, 0), ("ForeL", "ArmL", -0.14f, -0.1f, 0), ("HandL", "ForeL", -0.12f, -0.1f, 0.02f),
+        ("LegL", "Hips", -0.13f, -0.04f, 0), ("FootL", "LegL", -0.02f, -0.34f, 0),
+        ("ArmR", "Spine", 0.2f, 0.14f, 0), ("ForeR", "ArmR", 0.14f, -0.1f, 0), ("HandR", "ForeR", 0.12f, -0.1f, 0.02f),
+        ("LegR", "Hips", 0.13f, -0.04f, 0), ("FootR", "LegR", 0.02f, -0.34f, 0),
+        ("HairTip", "Head", 0, 0.35f, -0.5f), ("Cape", "Spine", 0, 0.12f, -0.16f), ("Grip", "HandR", 0, 0, 0.03f),
+    ];
+
+    static readonly (float Z, float Y, float Scale)[] enemies = [(3.1f, 0, 1.05f), (4.95f, 2.55f, 1.05f), (5.4f, 0, 1.05f), (7.2f, 0, 1.5f)];
+
+    static readonly (float X, float Z, float Turn, float Scale)[] props =
+        [(-8, -9.3f, 20, 1.25f), (-8, 9.4f, 20, 1.25f), (-8, -2.2f, 20, 0.72f), (-6, -7.75f, 0, 0.5f), (-6, 1.75f, 0, 0.42f), (-6, 6.35f, 0, 0.5f), (-1.2f, 4.95f, 0, 1)];
+
+    readonly ZipArchive files = new(typeof(BattleScene).Assembly.GetManifestResourceStream("BattleScene.zip")!);
+    readonly SceneObject[] figures = new SceneObject[FigureCount], slimes = new SceneObject[enemies.Length];
+
+    public BattleScene()
+    {
+        Camera = new SceneObject("Battle camera").Turned(0, 270, 0).At(40, 3.6f).With<Camera>();
+        (Camera.Orthographic, Camera.Size, Camera.Far, Camera.IsMain) = (true, 4.6f, 120, true);
+
+        for (int i = 0; i < 13; i++)
+            Show(new SceneObject("Sheet").At(-30 + i * 0.5f, i == 0 ? 0 : -0.02f), $"sheet{i:00}", Made("Paper/Layer"));
+        for (int i = 0; i < props.Length; i++)
+        {
+            var (x, z, turn, scale) = props[i];
+            Show(new SceneObject("Prop").At(x, 0, z).Turned(0, turn, 0).Scaled(scale, scale, scale), $"prop{i:00}", Made("Toon/Stage"));
+        }
+        for (int i = 0; i < FigureCount; i++)
+            figures[i] = MakeFigure(i);
+        for (int i = 0; i < slimes.Length; i++)
+            slimes[i] = MakeSlime(i);
+
+        Trail = figures[0].Child("Trail").At(0, 0.8f).With<TrailRenderer>();
+        (Trail.StartWidth, Trail.EndWidth, Trail.Time, Trail.MinimumDistance) = (1, 0, 0.45f, 0.2f);
+        (Trail.StartColor, Trail.EndColor) = (new Color(1, 0.8f, 0.3f, 0.7f), new Color(1, 0.45f, 0.2f, 0));
+        Trail.SharedMaterial = Made("Effect/Blend");
+        AddShadows();
+        Pose(0);
+    }
+
+    public Camera Camera { get; }
+
+    public TrailRenderer Trail { get; }
+
+    public IReadOnlyList<SceneObject> Figures => figures;
+
+    public static Material Made(string shader) => new(Shader.Find(shader)!);
+
+    /// <summary>Everyone breathes, the first one flies over the others.</summary>
+    public void Pose(float t)
+    {
+        for (int i = 0; i < FigureCount; i++)
+            if (i == 0)
+            {
+                float u = t % 1.4f / 1.4f;
+                Pose(figures[i], t, strikes: true);
+                figures[i].At(0.5f, 0.3f + MathF.Sin(u * MathF.PI) * 3.3f, -4.6f + u * 7.2f);
+            }
+            else
+                Pose(figures[i], t + i * 0.31f, strikes: false);
+        for (int i = 0; i < slimes.Length; i++)
+        {
+            float swell = MathF.Sin((t * 1.2f + i * 0.2f) * 2 * MathF.PI), size = enemies[i].Scale;
+            slimes[i].Scaled(size * (1 + 0.05f * swell), size * (1 - 0.07f * swell), size * (1 + 0.05f * swell));
+        }
+    }
+
+    public void Dispose() => files.Dispose();
+
+    /// <summary>Soft discs on the ground, which grow faint under one who flies.</summary>
+    void AddShadows()
+    {
+        const int side = 64;
+        var disc = new Picture(side, side);
+        for (int i = 0; i < side * side; i++)
+        {
+            float far = new Vector2(i % side - 31.5f, i / side - 31.5f).Length() / 31.5f;
+            disc.Rgba[i * 4 + 3] = (byte)(Math.Clamp((1 - far) * 5, 0, 1) * 255);
+        }
+        var material = Made("Effect/Blend");
+        material.MainTexture = disc.ToTexture();
+        material.Color = new Color(1, 1, 1, 0.35f);
+        material.Queue = 2400;
+        var mesh = new Mesh
+        {
+            Vertices = [new(0, -0.16f, -1), new(0, 0.12f, -1), new(0, 0.12f, 1), new(0, -0.16f, 1)],
+            Uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
+            Triangles = [0, 1, 2, 0, 2, 3],
+        };
+        foreach (var (at, y, size) in figures.Select(f => (f.Transform.Position.Z, 0f, 0.6f)).Concat(enemies.Select(e => (e.Z, e.Y, e.Scale * 0.9f))))
+        {
+            var shadow = new SceneObject("Shadow").At(-1.6f, y, at).Scaled(1, 1, size);
+            shadow.With<MeshHolder>().SharedMesh = mesh;
+            shadow.With<MeshRenderer>().SharedMaterial = material;
+        }
+    }
+
+    static void Pose(SceneObject figure, float t, bool strikes)
+    {
+        float Wave(float shift = 0) => MathF.Sin((t + shift) * 2 * MathF.PI);
+        void Turn(string node, float x, float y = 0, float z = 0) => figure.Transform.FindBelow(node)!.LocalEuler = new Vector3(x, y, z);
+
+        Turn("Spine", 3 * Wave());
+        Turn("Head", -2 * Wave(0.1f), 0, 3 * Wave(0.2f));
+        Turn("Cape", strikes ? 45 + 10 * Wave() : 6 + 5 * Wave(0.2f));
+        Turn("ArmL", strikes ? 40 * Wave() : 0, 0, strikes ? 10 : 12 + 4 * Wave());
+        Turn("ArmR", strikes ? -110 : -8, 0, strikes ? -14 : -2 - 4 * Wave());
+        Turn("ForeR", strikes ? -20 : -12, 0, strikes ? 0 : 12);
+        Turn("LegL", strikes ? 45 * Wave() : 0);
+        Turn("LegR", strikes ? -45 * Wave() : 0);
+        Turn("Hips", strikes ? 14 : 0);
+    }
+
+    SceneObject MakeFigure(int number)
+    {
+        var figure = new SceneObject("Figure").At(-0.2f * number, 0, -8.6f + number * 1.42f).Scaled(1.05f, 1.05f, 1.05f);
+        foreach (var (name, parent, x, y, z) in skeleton)
+            (parent == "" ? figure : figure.Transform.FindBelow(parent)!.Object).Child(name).At(x, y, z);
+        figure.Transform.FindBelow("Turn")!.Object.Turned(0, 38, 0);
+        figure.Transform.FindBelow("Grip")!.Object.Turned(62, 0, -28);
+
+        var face = Made("Toon/Face");
+        face.MainTexture = Texture.FromBytes(Read($"face{number}.png"));
+        Bind(figure, $"body{number}", Made("Toon/Figure"), face);
+        Bind(figure, $"clothes{number}", Made("Toon/Figure"));
+        Show(figure.Transform.FindBelow("Grip")!.Object, $"weapon{number}", Made("Toon/Figure"));
+        return figure;
+    }
+
+    SceneObject MakeSlime(int number)
+    {
+        var (z, y, _) = enemies[number];
+        var slime = new SceneObject("Slime").At(0, y, z).Turned(0, 180, 0);
+        var turn = slime.Child("Turn").Turned(0, -38, 0);
+        turn.Child("Hips").At(0, 0.3f).Child("Head").At(0, 0.4f);
+        var face = Made("Toon/Face");
+        face.MainTexture = Texture.FromBytes(Read(number == 0 ? "hurt.png" : "cross.png"));
+        Bind(slime, $"slime{number}", Made("Toon/Figure"), face);
+        return slime;
+    }
+
+    void Bind(SceneObject figure, string mesh, params Material[] materials)
+    {
+        var renderer = figure.Child(mesh).With<SkinnedMeshRenderer>();
+        renderer.SharedMesh = MeshKind.Read(Read(mesh + ".mesh"));
+        renderer.Bones = [.. renderer.SharedMesh.BoneNames.Select(figure.Transform.FindBelow)];
+        renderer.LocalBounds = new Bounds(new Vector3(0, 1.2f, 0), new Vector3(1.5f));
+        renderer.SharedMaterials = materials;
+    }
+
+    void Show(SceneObject o, string mesh, Material material)
+    {
+        o.With<MeshHolder>().SharedMesh = MeshKind.Read(Read(mesh + ".mesh"));
+        o.With<MeshRenderer>().SharedMaterial = material;
+    }
+
+    byte[] Read(string name)
+    {
+        using var file = files.GetEntry(name)!.Open();
+        using var bytes = new MemoryStream();
+        file.CopyTo(bytes);
+        return bytes.ToArray();
+    }
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+
+namespace Vantoria.Engine.Tests.Drawing;
+
+/// <summary>A run with a window, on the virtual screen of the tests.</summary>
+sealed class DrawnRun : IDisposable
+{
+    readonly Photographer photographer;
+
+    public DrawnRun(int width = 320, int height = 180)
+    {
+        Graphics.Samples = 0;
+        Host.ThrowsExceptions = true;
+        Host.Start(new HostOptions { Window = true, Width = width, Height = height, DataFolder = "" });
+        App.TargetFrameRate = 1000;
+        photographer = new SceneObject("Photographer").With<Photographer>();
+    }
+
+    /// <summary>Draws a frame and gives what the player sees.</summary>
+    public Picture Frame()
+    {
+        photographer.Picture = null;
+        photographer.StartRoutine(photographer.Take());
+        while (photographer.Picture == null)
+            Host.StepFrame();
+        return photographer.Picture;
+    }
+
+    public void Dispose()
+    {
+        Host.Stop();
+        Host.ThrowsExceptions = false;
+        Graphics.Samples = 4;
+    }
+
+    sealed class Photographer : Component
+    {
+        internal Picture? Picture;
+
+        internal IEnumerator Take()
+        {
+            yield return Wait.FrameEnd;
+            Picture = Picture.FromScreen();
+        }
+    }
+}

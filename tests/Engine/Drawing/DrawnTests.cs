@@ -1,0 +1,141 @@
+using DrawMode = Raylib_cs.DrawMode;
+using Rlgl = Raylib_cs.Rlgl;
+
+namespace Vantoria.Engine.Tests.Drawing;
+
+public class DrawnTests
+{
+    const int Side = 20, Columns = 16;
+
+    static readonly Color red = new(1, 0, 0), green = new(0, 1, 0), blue = new(0, 0, 1), grey = new(0.5f, 0.5f, 0.5f);
+
+    int cells;
+
+    [Fact]
+    public void Each_thing_shows_where_it_should()
+    {
+        using var run = new DrawnRun(Side * Columns, Side * 2);
+        Look(0, ClearMode.Color, layers: 1);
+        var expected = new List<(string What, Color Color)>();
+        void Cell(string what, Color color, Func<float, object> build)
+        {
+            build(cells++ + 0.5f);
+            expected.Add((what, color));
+        }
+
+        Cell("a face whose corners run clockwise", red, x => Quad(x, 5, "Unlit/Texture", red));
+        Cell("its back is not seen", grey, x => Quad(x, 5, "Unlit/Texture", red).Turned(0, 180, 0));
+        Cell("a mirrored face is still a front", red, x => Quad(x, 5, "Unlit/Texture", red).Scaled(-1, 1));
+        Cell("a widget before a model", green, x => (Quad(x, 5, "Unlit/Texture", red), Widget(x, 4)));
+        Cell("a widget behind a model", red, x => (Widget(x, 6), Quad(x, 5, "Unlit/Texture", red)));
+        Cell("far transparent things come first", new Color(0.25f, 0, 0.5f), x =>
+            (Quad(x, 4, "Paper/Layer", blue with { A = 0.5f }, 3000), Quad(x, 5, "Paper/Layer", red with { A = 0.5f }, 3000),
+             Quad(x, 6, "Unlit/Texture", Color.Black)));
+        Cell("the sorting order goes before the distance", red, x =>
+        {
+            Quad(x, 5, "Paper/Layer", red, 3000).Get<MeshRenderer>()!.SortingOrder = 1;
+            return Quad(x, 4, "Paper/Layer", blue, 3000);
+        });
+        Cell("half grey is neutral", blue, x => Quad(x, 5, "Sprite/Vertex Colored", grey, texture: blue));
+        Cell("white shines twice as bright", Color.White, x => Quad(x, 5, "Sprite/Vertex Colored", Color.White, texture: grey));
+        Cell("light is added", new Color(1, 0.5f, 0.5f), x => Quad(x, 5, "Effect/Add", red));
+        Cell("a fading thing lies over what is behind it", new Color(0.5f, 0.5f, 0), x =>
+            (Widget(x, 6), Quad(x, 5, "Paper/Layer Fade", red with { A = 0.5f }, 2900)));
+        Cell("a line faces the camera", red, x =>
+        {
+            var line = new SceneObject().With<LineRenderer>();
+            line.SetPoints([new Vector3(x - 0.5f, 0, 5), new Vector3(x + 0.5f, 0, 5)]);
+            return line.SharedMaterial = Made("Effect/Blend", red, null);
+        });
+
+        // Other cameras: one clears only the depth, one draws by tags.
+        Cell("what a later camera sees far away, after a cleared depth", green, x =>
+            (Quad(x, 1, "Unlit/Texture", red), Quad(x, 50, "Unlit/Texture", green).On(1)));
+        Look(1, ClearMode.Depth, layers: 1 << 1);
+        Cell("a replacement keeps the object's own look and adds its tint", new Color(0, 0, 1), x =>
+            Quad(x, 5, "Paper/Layer", Color.White).On(2));
+        Cell("an object without the tag is left out", grey, x => Quad(x, 5, "Test/Untagged", red).On(2));
+        Shader.SetGlobalColor("_OverlayCol", new Color(0, 0, 0.5f));
+        Look(2, ClearMode.Nothing, layers: 1 << 2).SetReplacement(Shader.Find("Replace/Overlay")!, "RenderType");
+
+        var picture = run.Frame();
+        for (int i = 0; i < expected.Count; i++)
+        {
+            int at = (Side * picture.Width + i * Side + Side / 2) * 4;
+            var (what, color) = expected[i];
+            for (int k = 0; k < 3; k++)
+                Assert.True(Math.Abs(picture.Rgba[at + k] / 255f - new Vector3(color.R, color.G, color.B)[k]) < 0.02f,
+                    $"{what}: {picture.Rgba[at]}, {picture.Rgba[at + 1]}, {picture.Rgba[at + 2]}");
+        }
+    }
+
+    [Fact]
+    public void Every_shader_of_the_library_compiles()
+    {
+        using var run = new DrawnRun();
+        foreach (var shader in Shader.Library)
+            foreach (var pass in shader.Variants.SelectMany(v => v.Passes).Where(p => p.Name != "OWN"))
+                foreach (int bones in (int[])[0, 1, 2, 4])
+                    Assert.True(shader.Programs.Get(pass, bones, plain: false).Works && shader.Programs.Get(pass, bones, plain: true).Works, shader.Name);
+    }
+
+    static Camera Look(float depth, ClearMode clear, int layers)
+    {
+        var camera = new SceneObject("Camera").At(Columns / 2f, 0).With<Camera>();
+        (camera.Orthographic, camera.Size, camera.Depth, camera.Clear, camera.Mask) = (true, 1, depth, clear, layers);
+        camera.Background = grey;
+        return camera;
+    }
+
+    static SceneObject Quad(float x, float z, string shader, Color color, int queue = -1, Color? texture = null)
+    {
+        var o = new SceneObject().At(x, 0, z);
+        o.With<MeshHolder>().SharedMesh = new Mesh
+        {
+            Vertices = [new(-0.4f, -0.4f, 0), new(-0.4f, 0.4f, 0), new(0.4f, 0.4f, 0), new(0.4f, -0.4f, 0)],
+            Triangles = [0, 1, 2, 0, 2, 3],
+        };
+        var material = Made(shader, color, texture);
+        material.Queue = queue;
+        o.With<MeshRenderer>().SharedMaterial = material;
+        return o;
+    }
+
+    static Material Made(string shader, Color color, Color? texture)
+    {
+        var material = new Material(shader == "Test/Untagged" ? new Shader(Untagged) : Shader.Find(shader)!) { Color = color };
+        var picture = new Picture(1, 1);
+        var c = texture ?? (shader == "Unlit/Texture" ? color : Color.White);
+        (picture.Rgba[0], picture.Rgba[1], picture.Rgba[2], picture.Rgba[3]) = ((byte)(c.R * 255.5f), (byte)(c.G * 255.5f), (byte)(c.B * 255.5f), 255);
+        material.MainTexture = picture.ToTexture();
+        return material;
+    }
+
+    static Sheet Widget(float x, float z) => new SceneObject().At(x, 0, z).With<Sheet>();
+
+    const string Untagged = """
+        //@ name Test/Untagged
+        //@ pass MAIN
+        #ifdef PIXEL
+        vec4 Pixel(Vert v) { return vec4(1, 0, 0, 1); }
+        #endif
+        """;
+
+    /// <summary>A green square with buffers of its own.</summary>
+    sealed class Sheet : CustomRenderer
+    {
+        public override Bounds Bounds => new(Transform.Position, new Vector3(0.4f, 0.4f, 0));
+
+        protected internal override void Draw(in View view)
+        {
+            Rlgl.SetMatrixProjection(Matrix4x4.Transpose(view.ViewProjection));
+            Rlgl.SetMatrixModelView(Matrix4x4.Identity);
+            Rlgl.Begin(DrawMode.Quads);
+            Rlgl.Color4f(0, 1, 0, 1);
+            foreach (var (x, y) in ((int, int)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)])
+                Rlgl.Vertex3f(Transform.Position.X + x * 0.4f, y * 0.4f, Transform.Position.Z);
+            Rlgl.End();
+            Rlgl.DrawRenderBatchActive();
+        }
+    }
+}

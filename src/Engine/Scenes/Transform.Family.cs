@@ -8,6 +8,12 @@ public sealed partial class Transform
     Transform? parent;
     List<Transform>? children;
 
+    /// <summary>Changes whenever a node gets another parent or place among its siblings.</summary>
+    internal static int FamilyVersion { get; private set; }
+
+    /// <summary>Counted through the whole tree, parents first, when widgets are sorted; of use only among those.</summary>
+    internal int TreePlace { get; set; }
+
     /// <summary>Setting it keeps the place, rotation and scale in the world.</summary>
     public Transform? Parent
     {
@@ -38,6 +44,7 @@ public sealed partial class Transform
             if (Siblings is not { } siblings || !siblings.Remove(this))
                 return;
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            FamilyVersion++;
         }
     }
 
@@ -63,6 +70,7 @@ public sealed partial class Transform
         var rotation = worldRotation;
         Siblings?.Remove(this);
         this.parent = parent;
+        FamilyVersion++;
         if (parent is not null)
             (parent.children ??= []).Add(this);
         else if (Object.IsLive)

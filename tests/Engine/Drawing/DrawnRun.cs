@@ -9,6 +9,7 @@ sealed class DrawnRun : IDisposable
 
     public DrawnRun(int width = 320, int height = 180)
     {
+        VirtualScreen.Keep();
         Graphics.Samples = 0;
         Host.ThrowsExceptions = true;
         Host.Start(new HostOptions { Window = true, Width = width, Height = height, DataFolder = "" });

@@ -78,6 +78,8 @@ public class QueryTests
         using var stage = new Stage();
         var root = stage.Empty("screen", 0, 0);
         root.Add<UiRoot>();
+        // World units are easier to follow here than the screen's.
+        root.Transform.LocalScale = Vector3.One;
         var button = stage.Empty("button", 0, 5, 8, root);
         var collider = button.Add<BoxCollider>();
         collider.Size = new(2, 1, 0);

@@ -1,0 +1,227 @@
+using System.Runtime.InteropServices;
+using Vantoria.Engine.Drawing;
+
+namespace Vantoria.Engine.Ui;
+
+/// <summary>
+/// All widgets that are switched on, in the order in which they are drawn, and their vertices in the same order. Still ones cost a
+/// look at two numbers; moved ones are written over; only where the order or a number of quads changed everything is laid out anew.
+/// </summary>
+static class DrawnWidgets
+{
+    static readonly List<Widget> all = [], changed = [];
+    static readonly List<Run> runs = [];
+    static readonly List<WidgetSheet> sheets = [];
+
+    static DrawPlace[] order = [];
+    static WidgetVertex[] vertices = [];
+    static WidgetBuffers? buffers;
+    static int generation, familyVersion, nodes;
+    static FontScript script;
+    static bool isSorted = true, arePanelsKnown = true;
+
+    /// <summary>Changes whenever the widgets look otherwise than before.</summary>
+    public static int PictureVersion { get; private set; }
+
+    public static void Add(Widget widget)
+    {
+        widget.ListPlace = all.Count;
+        all.Add(widget);
+        (isSorted, arePanelsKnown) = (false, false);
+    }
+
+    public static void Remove(Widget widget)
+    {
+        var last = all[^1];
+        (all[widget.ListPlace], last.ListPlace) = (last, widget.ListPlace);
+        all.RemoveAt(all.Count - 1);
+        widget.ListPlace = -1;
+        isSorted = false;
+    }
+
+    public static void PanelsChanged() => arePanelsKnown = false;
+
+    /// <summary>Before drawing, once nodes, panels and texts stand still.</summary>
+    public static void Update()
+    {
+        if (!Gpu.IsOpen)
+            return;
+        if (generation != Gpu.Generation)
+        {
+            generation = Gpu.Generation;
+            buffers = null;
+            Glyphs.Forget();
+            Refill();
+        }
+        if (script != Font.Script)
+        {
+            script = Font.Script;
+            Refill();
+        }
+        FindPanels();
+        FindChanges();
+        Glyphs.Draw();
+        foreach (var widget in changed)
+            if (widget.IsChanged && widget.Refill())
+                isSorted = false;
+
+        if (!isSorted)
+            LayOut();
+        else if (changed.Count > 0)
+            WriteChanged();
+        changed.Clear();
+    }
+
+    public static void Draw(in View view, WidgetSheet sheet)
+    {
+        buffers!.Begin(view.ViewProjection);
+        foreach (var run in CollectionsMarshal.AsSpan(runs).Slice(sheet.FirstRun, sheet.Runs))
+            buffers.Draw(run.Page != null ? run.Page.Card : run.Texture!.Card, run.FirstQuad, run.Quads);
+        buffers.End();
+    }
+
+    static void Refill()
+    {
+        foreach (var widget in all)
+            widget.MarkAsChanged();
+    }
+
+    static void FindPanels()
+    {
+        bool familiesChanged = !arePanelsKnown || familyVersion != Transform.FamilyVersion;
+        Panel.SettleAll(familiesChanged);
+        if (!familiesChanged)
+            return;
+        (arePanelsKnown, familyVersion, isSorted) = (true, Transform.FamilyVersion, false);
+        foreach (var widget in all)
+            widget.DrawnPanel = widget.Panel;
+    }
+
+    static void FindChanges()
+    {
+        // By index: a widget's own code may switch others on or off here.
+        for (int i = 0; i < all.Count; i++)
+        {
+            var widget = all[i];
+            bool moved = widget.HasMoved();
+            widget.BeforeFill(moved);
+            if (widget.UpdateOrder())
+                isSorted = false;
+            if (moved || widget.IsChanged)
+                changed.Add(widget);
+        }
+    }
+
+    static void WriteChanged()
+    {
+        PictureVersion++;
+        int from = int.MaxValue, to = 0;
+        foreach (var widget in changed)
+        {
+            int first = widget.FirstQuad * 4, count = widget.Quads.Length * 4;
+            if (count == 0)
+                continue;
+            widget.Write(vertices.AsSpan(first, count));
+            (from, to) = (Math.Min(from, first), Math.Max(to, first + count));
+        }
+        if (from < to)
+            buffers!.Upload(vertices, from, to);
+    }
+
+    static void LayOut()
+    {
+        isSorted = true;
+        PictureVersion++;
+        Sort();
+        runs.Clear();
+        int quads = 0, used = 0;
+        WidgetSheet? sheet = null;
+        foreach (ref readonly var place in order.AsSpan(0, all.Count))
+        {
+            var widget = place.Widget;
+            widget.FirstQuad = quads;
+            if (widget.Quads.IsEmpty)
+                continue;
+            if (sheet is null || !sheet.Holds(widget))
+            {
+                sheet = SheetAt(used++);
+                sheet.Begin(widget, runs.Count);
+            }
+            foreach (ref readonly var quad in widget.Quads)
+                AddQuad(sheet, quads++, quad.Page, widget.FilledTexture);
+        }
+        for (int i = used; i < sheets.Count; i++)
+            sheets[i].Enabled = false;
+
+        if (vertices.Length < quads * 4)
+            vertices = new WidgetVertex[Math.Max(quads * 4, vertices.Length * 2)];
+        foreach (ref readonly var place in order.AsSpan(0, all.Count))
+            place.Widget.Write(vertices.AsSpan(place.Widget.FirstQuad * 4, place.Widget.Quads.Length * 4));
+        (buffers ??= new()).Upload(vertices, 0, quads * 4);
+    }
+
+    static void AddQuad(WidgetSheet sheet, int quad, GlyphPage? page, Texture? texture)
+    {
+        if (page != null)
+            texture = null;
+        if (sheet.Runs > 0)
+        {
+            ref var last = ref CollectionsMarshal.AsSpan(runs)[^1];
+            if (ReferenceEquals(last.Page, page) && ReferenceEquals(last.Texture, texture))
+            {
+                last.Quads++;
+                return;
+            }
+        }
+        runs.Add(new() { Page = page, Texture = texture, FirstQuad = quad, Quads = 1 });
+        sheet.Runs++;
+    }
+
+    static WidgetSheet SheetAt(int place)
+    {
+        if (place == sheets.Count)
+            sheets.Add(WidgetSheet.Make());
+        else if (sheets[place] == null)
+            sheets[place] = WidgetSheet.Make();
+        return sheets[place];
+    }
+
+    static void Sort()
+    {
+        nodes = 0;
+        foreach (var root in Scene.Roots)
+            Number(root);
+        if (order.Length < all.Count)
+            order = new DrawPlace[Math.Max(all.Count, order.Length * 2)];
+        for (int i = 0; i < all.Count; i++)
+            order[i] = new(all[i].Order, all[i].Transform.TreePlace, all[i].Age, all[i]);
+        order.AsSpan(0, all.Count).Sort();
+        // Nothing is kept alive by a place that is not used.
+        order.AsSpan(all.Count).Clear();
+    }
+
+    static void Number(Transform node)
+    {
+        if (!node.Object.ActiveSelf)
+            return;
+        node.TreePlace = nodes++;
+        foreach (var child in node)
+            Number(child);
+    }
+
+    /// <summary>Neighbours of one texture, drawn with one call.</summary>
+    struct Run
+    {
+        public GlyphPage? Page;
+        public Texture? Texture;
+        public int FirstQuad, Quads;
+    }
+
+    readonly record struct DrawPlace(ulong Order, int TreePlace, int Age, Widget Widget) : IComparable<DrawPlace>
+    {
+        public int CompareTo(DrawPlace other) =>
+            Order != other.Order ? Order.CompareTo(other.Order)
+            : TreePlace != other.TreePlace ? TreePlace.CompareTo(other.TreePlace)
+            : Age.CompareTo(other.Age);
+    }
+}

@@ -1,0 +1,141 @@
+using Vantoria.Engine.Drawing;
+
+namespace Vantoria.Engine.Ui;
+
+// What the drawing keeps of a widget from frame to frame.
+public abstract partial class Widget
+{
+    /// <summary>Bits of <see cref="Order"/> that tell the depth.</summary>
+    internal const int DepthBits = 27;
+
+    static readonly List<Vector3> filledPlaces = [];
+    static readonly List<Vector2> filledUvs = [];
+    static readonly List<Color32> filledColors = [];
+
+    readonly WidgetQuads quads = new();
+
+    bool isChanged = true;
+    Vector2 offset;
+    int drawnVersion, drawnPanelVersion;
+
+    internal bool IsChanged => isChanged;
+
+    internal ReadOnlySpan<Quad> Quads => quads.Items;
+
+    /// <summary>The texture with which it was filled.</summary>
+    internal Texture? FilledTexture { get; private set; }
+
+    /// <summary>Its place in <see cref="DrawnWidgets"/>'s list of all; −1 while it is not drawn.</summary>
+    internal int ListPlace { get; set; } = -1;
+
+    /// <summary>The first of its quads among all.</summary>
+    internal int FirstQuad { get; set; }
+
+    internal Panel? DrawnPanel { get; set; }
+
+    /// <summary>Layer, z and depth as one number that grows from back to front.</summary>
+    internal ulong Order { get; private set; }
+
+    internal override void Appear() => DrawnWidgets.Add(this);
+
+    internal override void Vanish() => DrawnWidgets.Remove(this);
+
+    /// <summary>Once a frame, before any widget is filled: the last moment to mark it as changed.</summary>
+    internal virtual void BeforeFill(bool moved)
+    {
+    }
+
+    /// <summary>Its quads in units of its scale, the pivot not yet considered.</summary>
+    internal virtual void Fill(WidgetQuads quads)
+    {
+        filledPlaces.Clear();
+        filledUvs.Clear();
+        filledColors.Clear();
+        OnFill(filledPlaces, filledUvs, filledColors);
+        int corners = Math.Min(filledPlaces.Count, Math.Min(filledUvs.Count, filledColors.Count));
+        for (int i = 0; i + 3 < corners; i += 4)
+        {
+            ref var quad = ref quads.Add();
+            (quad.Page, quad.Outline) = (null, 0);
+            for (int corner = 0; corner < 4; corner++)
+                quad.Corners[corner] = new(filledPlaces[i + corner], filledUvs[i + corner], filledColors[i + corner]);
+        }
+    }
+
+    /// <summary>True when it stands, or is seen through its panel, otherwise than it was drawn last.</summary>
+    internal bool HasMoved()
+    {
+        int version = Transform.Version, panelVersion = DrawnPanel is null ? 0 : DrawnPanel.Version;
+        if (version == drawnVersion && panelVersion == drawnPanelVersion)
+            return false;
+        (drawnVersion, drawnPanelVersion) = (version, panelVersion);
+        return true;
+    }
+
+    /// <summary>True when its place among the others may have changed.</summary>
+    internal bool UpdateOrder()
+    {
+        // Steps of 0.00005 world units; 32 bits hold a hundred thousand of those to both sides.
+        long back = (long)Math.Clamp(-Transform.LocalToWorld.M43 * 20000.0, int.MinValue, int.MaxValue) - int.MinValue;
+        const int deepest = 1 << DepthBits - 1;
+        int depth = Math.Clamp(Depth, -deepest, deepest - 1) + deepest;
+        ulong order = (ulong)Object.Layer << 32 + DepthBits | (ulong)back << DepthBits | (uint)depth;
+        if (order == Order)
+            return false;
+        Order = order;
+        return true;
+    }
+
+    /// <summary>True when the others must make room, or its texture is another one.</summary>
+    internal bool Refill()
+    {
+        int count = quads.Count;
+        var page = count > 0 ? quads.Items[0].Page : null;
+        var texture = FilledTexture;
+        isChanged = false;
+        quads.Clear();
+        FilledTexture = Texture;
+        Fill(quads);
+        offset = PivotOffset * RelativeSize;
+        return quads.Count != count || !ReferenceEquals(FilledTexture, texture) || count > 0 && quads.Items[0].Page != page;
+    }
+
+    /// <summary>Its vertices in the world, as the panel lets them be seen.</summary>
+    internal void Write(Span<WidgetVertex> to)
+    {
+        if (to.IsEmpty)
+            return;
+        var place = Transform.LocalToWorld;
+        Vector4 x = place.X, y = place.Y, z = place.Z, origin = place.W + offset.X * x + offset.Y * y;
+        var view = DrawnPanel is null ? PanelView.Everything : DrawnPanel.View;
+        var (clipX, clipY, clipZ, clipOrigin) = (view.Along(x), view.Along(y), view.Along(z), view.At(origin));
+        float mode = Additive ? 2 : 0;
+        int next = 0;
+        foreach (ref readonly var quad in quads.Items)
+        {
+            var vertices = to.Slice(next, 4);
+            next += 4;
+            var best = new Vector4(float.NegativeInfinity);
+            int alpha = 0;
+            for (int i = 0; i < 4; i++)
+            {
+                ref readonly var corner = ref quad.Corners[i];
+                ref var vertex = ref vertices[i];
+                var at = corner.Place;
+                var clip = clipOrigin + at.X * clipX + at.Y * clipY + at.Z * clipZ;
+                best = Vector4.Max(best, clip);
+                vertex.Place = (origin + at.X * x + at.Y * y + at.Z * z).AsVector3();
+                vertex.Uv = corner.Uv;
+                vertex.Color = corner.Color with { A = (byte)(corner.Color.A * view.Alpha + 0.5f) };
+                vertex.Clip = clip;
+                vertex.Mode = quad.Page is null ? mode : mode + 1;
+                vertex.Outline = quad.Outline;
+                alpha |= vertex.Color.A;
+            }
+            // What nobody can see costs no pixel.
+            if (alpha == 0 || Math.Min(Math.Min(best.X, best.Y), Math.Min(best.Z, best.W)) <= 0)
+                for (int i = 1; i < 4; i++)
+                    vertices[i].Place = vertices[0].Place;
+        }
+    }
+}

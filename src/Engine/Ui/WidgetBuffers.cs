@@ -1,0 +1,155 @@
+using Raylib_cs;
+
+namespace Vantoria.Engine.Ui;
+
+/// <summary>The quads of all widgets on the graphics card, and the one program that draws them.</summary>
+sealed unsafe class WidgetBuffers
+{
+    // Indexes have 16 bits, so a buffer ends there and the next begins.
+    const int BufferQuads = 16384;
+    const int Float = 0x1406, UnsignedByte = 0x1401;
+
+    const string vertexProgram = """
+        #version 330
+        layout(location = 0) in vec3 place;
+        layout(location = 1) in vec2 uvIn;
+        layout(location = 2) in vec4 colorIn;
+        layout(location = 3) in vec4 clipIn;
+        layout(location = 4) in vec2 modeIn;
+        uniform mat4 view;
+        out vec2 uv;
+        out vec4 color;
+        out vec4 clip;
+        flat out vec2 mode;
+        void main()
+        {
+            uv = uvIn;
+            color = colorIn;
+            clip = clipIn;
+            mode = modeIn;
+            gl_Position = view * vec4(place, 1.0);
+            // Windows are stacked far in front of the camera and behind its view.
+            gl_Position.z = clamp(gl_Position.z, -gl_Position.w, gl_Position.w);
+        }
+        """;
+
+    static readonly string pixelProgram = $$"""
+        #version 330
+        in vec2 uv;
+        in vec4 color;
+        in vec4 clip;
+        flat in vec2 mode;
+        out vec4 pixel;
+        uniform sampler2D picture;
+        void main()
+        {
+            bool adds = mode.x > 1.5;
+            bool isLetter = adds ? mode.x > 2.5 : mode.x > 0.5;
+            float seen = clamp(min(min(clip.x, clip.y), min(clip.z, clip.w)), 0.0, 1.0);
+            // Art is drawn up to twice as large as it is shown; the smaller copies would only blur it.
+            vec4 found = texture(picture, uv, -0.5);
+            if (isLetter)
+            {
+                vec2 size = vec2(textureSize(picture, 0));
+                float step = max(0.0001, 0.5 * (length(dFdx(uv) * size) + length(dFdy(uv) * size)));
+                float depth = (found.r * 255.0 - 128.0) * {{GlyphPicture.Reach}}.0 / 127.5;
+                float letter = clamp(depth / step + 0.5, 0.0, 1.0);
+                float alpha = color.a * seen;
+                if (mode.y > 0.0)
+                {
+                    // The letter is drawn over its outline: what shows through a faded one is left out here.
+                    float wide = clamp((depth + mode.y) / step + 0.5, 0.0, 1.0);
+                    alpha *= wide * (1.0 - letter) / max(0.0001, 1.0 - letter * alpha);
+                }
+                else
+                    alpha *= letter;
+                pixel = vec4(color.rgb, alpha);
+            }
+            else
+            {
+                pixel = found * color;
+                pixel.a *= seen;
+            }
+            pixel.rgb *= pixel.a;
+            if (adds)
+                pixel.a = 0.0;
+        }
+        """;
+
+    readonly List<(uint Array, uint Vertices)> buffers = [];
+    readonly Raylib_cs.Shader program;
+    readonly int view;
+
+    public WidgetBuffers()
+    {
+        program = Raylib.LoadShaderFromMemory(vertexProgram, pixelProgram);
+        view = Raylib.GetShaderLocation(program, "view");
+    }
+
+    public void Upload(ReadOnlySpan<WidgetVertex> vertices, int from, int to)
+    {
+        while (buffers.Count * BufferQuads * 4 < to)
+            buffers.Add(NewBuffer());
+        fixed (WidgetVertex* all = vertices)
+            while (from < to)
+            {
+                int buffer = from / (BufferQuads * 4), start = from - buffer * BufferQuads * 4;
+                int count = Math.Min(to - from, BufferQuads * 4 - start);
+                Rlgl.UpdateVertexBuffer(buffers[buffer].Vertices, all + from, count * sizeof(WidgetVertex), start * sizeof(WidgetVertex));
+                from += count;
+            }
+    }
+
+    public void Begin(Matrix4x4 viewProjection)
+    {
+        // The library flushes and resets its own state here, so the program comes after it.
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableShader(program.Id);
+        Rlgl.SetUniformMatrix(view, Matrix4x4.Transpose(viewProjection));
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    public void Draw(uint texture, int firstQuad, int count)
+    {
+        Rlgl.EnableTexture(texture);
+        for (int end = firstQuad + count; firstQuad < end;)
+        {
+            int buffer = firstQuad / BufferQuads, start = firstQuad - buffer * BufferQuads;
+            int part = Math.Min(end - firstQuad, BufferQuads - start);
+            Rlgl.EnableVertexArray(buffers[buffer].Array);
+            Rlgl.DrawVertexArrayElements(start * 6, part * 6, null);
+            firstQuad += part;
+        }
+    }
+
+    public void End()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+    }
+
+    static (uint Array, uint Vertices) NewBuffer()
+    {
+        uint array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        uint vertices = Rlgl.LoadVertexBuffer(null, BufferQuads * 4 * sizeof(WidgetVertex), true);
+        ReadOnlySpan<(int Count, int Type, int Offset)> inputs =
+            [(3, Float, 0), (2, Float, 12), (4, UnsignedByte, 20), (4, Float, 24), (2, Float, 40)];
+        for (int i = 0; i < inputs.Length; i++)
+        {
+            var (count, type, offset) = inputs[i];
+            Rlgl.SetVertexAttribute((uint)i, count, type, type == UnsignedByte, sizeof(WidgetVertex), offset);
+            Rlgl.EnableVertexAttribute((uint)i);
+        }
+
+        var corners = new ushort[BufferQuads * 6];
+        ReadOnlySpan<int> triangles = [0, 1, 2, 0, 2, 3];
+        for (int i = 0; i < corners.Length; i++)
+            corners[i] = (ushort)(i / 6 * 4 + triangles[i % 6]);
+        fixed (ushort* all = corners)
+            Rlgl.LoadVertexBufferElement(all, corners.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+        return (array, vertices);
+    }
+}

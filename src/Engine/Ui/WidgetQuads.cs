@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+
+namespace Vantoria.Engine.Ui;
+
+/// <summary>A corner of a widget's quad, in the widget's own units.</summary>
+record struct Corner(Vector3 Place, Vector2 Uv, Color32 Color);
+
+/// <summary>Four corners: right top, right bottom, left bottom, left top.</summary>
+[InlineArray(4)]
+struct Corners
+{
+    Corner first;
+}
+
+/// <summary>A part of a widget's picture or a letter.</summary>
+struct Quad
+{
+    public Corners Corners;
+
+    /// <summary>Null: a part of the widget's own texture.</summary>
+    public GlyphPage? Page;
+
+    /// <summary>Letters are made wider by so many pixels of their field.</summary>
+    public float Outline;
+}
+
+/// <summary>What a widget draws; kept until it changes.</summary>
+sealed class WidgetQuads
+{
+    Quad[] items = new Quad[1];
+
+    public int Count { get; private set; }
+
+    public ReadOnlySpan<Quad> Items => items.AsSpan(0, Count);
+
+    public void Clear() => Count = 0;
+
+    public ref Quad Add()
+    {
+        if (Count == items.Length)
+            Array.Resize(ref items, Count < 9 ? 9 : Count * 2);
+        return ref items[Count++];
+    }
+}

@@ -1,0 +1,49 @@
+using Vantoria.Engine.Ui;
+
+namespace Vantoria.Engine.Tests.Ui;
+
+public class FontTests
+{
+    static readonly Font font = new();
+
+    [Theory]
+    [InlineData("", 0, 0)]
+    [InlineData("通信中、", 4, 1)]
+    [InlineData("강화　完成", 4.84f, 1)]
+    [InlineData("阳光森林的守护者\n星塵魔女", 8, 2)]
+    [InlineData("[FF6666]攻撃[-]力", 3, 1)]
+    [InlineData("[-][ABC]", 2.91f, 1)]            // no code but a bracketed word
+    [InlineData("葛\uFE00飾\r\n", 2, 2)]           // marks and line ends of files print nothing
+    [InlineData("\U000F0000", 1, 1)]              // no face has it: a box
+    public void Texts_of_all_languages_have_their_printed_size(string text, float width, int lines)
+    {
+        var size = font.PrintedSize(text);
+
+        Assert.Equal(width, size.X, 0.01f);
+        Assert.Equal(lines * 28f / 24, size.Y, 0.001f);
+    }
+
+    [Theory]
+    [InlineData("Tap the unit and pull", 7, "Tap the unit|and pull")]
+    [InlineData("Incomprehensibilities", 5, "Incompre|hensibilit|ies")]
+    [InlineData("引っぱって、はなす", 5, "引っぱっ|て、はなす")]            // no comma at the beginning
+    [InlineData("あいうえ「かき」く", 5, "あいうえ|「かき」く")]            // no opening bracket at the end
+    [InlineData("あいうえっきゃく", 4, "あいう|えっきゃ|く")]
+    [InlineData("レベル100のUnit", 6, "レベル100の|Unit")]
+    [InlineData("赤[FF0000]い花が[-]さく", 3, "赤[FF0000]い花|が[-]さく")]
+    [InlineData("one\ntwo three", 2.9f, "one|two|three")]
+    [InlineData("a [00FF00] b", 1, "a [00FF00]|b")]
+    public void Lines_break_where_a_reader_expects_it(string text, float width, string lines)
+    {
+        Assert.Equal(lines.Replace('|', '\n'), font.Wrap(text, width));
+    }
+
+    [Fact]
+    public void Lines_beyond_the_last_are_cut()
+    {
+        Assert.Equal("あい\nうえ", font.Wrap("あいうえおか", 2, maxLines: 2));
+        Assert.Equal("one", font.Wrap("one\ntwo", 0, maxLines: 1));
+        Assert.Equal("[FF0000]攻撃[-]", font.Wrap("[FF0000]攻撃[-]", 2, colorCodes: true));
+        Assert.Equal("攻撃[x]", Font.StripCodes("[FF0000]攻撃[-][x]"));
+    }
+}

@@ -1,0 +1,55 @@
+using Vantoria.Engine.Ui;
+
+namespace Vantoria.Engine.Tests.Ui;
+
+public class LabelTests
+{
+    [Theory]
+    [InlineData("つづける", 0, 0, "つづける", 4)]
+    [InlineData("おしらせがあります", 120, 0, "おしらせが|あります", 5)]
+    [InlineData("おしらせがあります", 120, 1, "おしらせが", 5)]
+    public void The_printed_size_is_right_at_once(string text, int lineWidth, int maxLines, string lines, float width)
+    {
+        using var run = new HeadlessRun();
+        var label = Make(run, 24);
+        Assert.Equal(default, label.RelativeSize);
+
+        (label.Text, label.LineWidth, label.MaxLines) = (text, lineWidth, maxLines);
+
+        Assert.Equal(lines.Replace('|', '\n'), label.Processed);
+        Assert.Equal(width, label.RelativeSize.X, 0.001f);
+        Assert.Equal((lines.Count(c => c == '|') + 1) * 28 / 24f, label.RelativeSize.Y, 0.001f);
+    }
+
+    [Fact]
+    public void The_line_width_does_not_grow_with_the_letters()
+    {
+        using var run = new HeadlessRun();
+        var label = Make(run, 20);
+        (label.Text, label.LineWidth) = ("いちにさんし", 120);
+        Assert.Equal("いちにさんし", label.Processed);
+
+        label.Transform.LocalScale = new(40, 40, 1);
+
+        Assert.Equal("いちに\nさんし", label.Processed);
+    }
+
+    [Theory]
+    [InlineData("ながいなまえのまじゅつし", 1, 1)]
+    [InlineData("ながいなまえのまじゅつしがあらわれて、まちのひろばへ", 2, 2)]
+    [InlineData("みじかい", 1, 1)]
+    public void A_text_shrinks_to_fit(string text, int maxLines, int lines)
+    {
+        using var run = new HeadlessRun();
+        var label = Make(run, 24);
+        (label.LineWidth, label.MaxLines, label.ShrinkToFit) = (200, maxLines, true);
+
+        label.Text = text;
+
+        Assert.Equal(text, label.Processed.Replace("\n", ""));
+        Assert.Equal(lines, label.Processed.Split('\n').Length);
+        Assert.InRange(label.RelativeSize.X * 24, Math.Min(text.Length * 24, 160), 200.01f);
+    }
+
+    static Label Make(HeadlessRun run, float size) => run.Make<Label>(l => l.Object.Scaled(size, size));
+}

@@ -1,0 +1,142 @@
+using Vantoria.Engine.Tests.Drawing;
+
+namespace Vantoria.Engine.Tests.Ui;
+
+public class WidgetPictureTests
+{
+    [Theory]
+    [InlineData("List.png", true, false)]
+    [InlineData("Dialog.png", false, true)]
+    public void A_whole_screen_looks_as_it_should(string name, bool japanese, bool dialog)
+    {
+        using var window = new DrawnRun(1280, 720);
+        var screen = new ListScreen(japanese);
+        window.Frame();
+        // Scrolled after it was drawn: what moved is written over in its place.
+        screen.Rows.Transform.LocalPosition = new(0, 228, 0);
+        if (dialog)
+            screen.OpenDialog();
+
+        StoredPicture.Compare(window.Frame(), name);
+    }
+
+    [Fact]
+    public void Z_goes_before_depth_and_depth_before_the_tree()
+    {
+        using var window = new DrawnRun(1280, 720);
+        var stack = new Stack();
+
+        // Each column has two boxes at one place; the one that must be seen is green.
+        stack.Box(0, Stack.Green, z: -1);
+        stack.Box(0, Stack.Red, depth: 5);
+        stack.Box(1, Stack.Green, depth: 1);
+        stack.Box(1, Stack.Red);
+        stack.Box(2, Stack.Red);
+        stack.Box(2, Stack.Green);
+        // A model between two boxes.
+        stack.Model(3, Stack.Green, z: -10);
+        stack.Box(3, Stack.Red, depth: 9);
+        stack.Model(4, Stack.Red, z: -10);
+        stack.Box(4, Stack.Green, z: -20);
+        Assert.Equal("ggggg", stack.Seen(window.Frame()));
+
+        // The same boxes in another order, after they were drawn.
+        stack.Boxes(0)[1].Transform.LocalPosition += new Vector3(0, 0, -2);
+        stack.Boxes(1)[1].Depth = 2;
+        stack.Boxes(2)[0].Transform.Index = 99;
+        Assert.Equal("rrrgg", stack.Seen(window.Frame()));
+    }
+
+    [Fact]
+    public void Panels_clip_fade_and_hide_their_widgets()
+    {
+        using var window = new DrawnRun(1280, 720);
+        var stack = new Stack();
+        // Cut on the x axis only, each panel around the middle of the column beside its box.
+        stack.Panel(0, p => (p.Clipping, p.ClipRange) = (Clipping.Hard, new(Stack.Width, 0, Stack.Width, 0)));
+        stack.Panel(1, p => (p.Clipping, p.ClipRange) = (Clipping.Soft, new(0, 0, Stack.Width, 0)));
+        stack.Panel(2, p => p.Enabled = false);
+        stack.Panel(3, p => p.Alpha = 0);
+        // The inner panel shows its box, the outer one does not.
+        var outer = stack.Panel(4, p => (p.Clipping, p.ClipRange) = (Clipping.Hard, new(0, 500, 0, 50)));
+        var inner = outer.Object.Child("Inner").On(Stack.Layer).With<Panel>(p => (p.Clipping, p.ClipRange) = (Clipping.Hard, new(0, 0, 100, 100)));
+        stack.Boxes(4)[0].Transform.SetParent(inner.Transform, keepWorld: false);
+        Assert.Equal(" g   ", stack.Seen(window.Frame()));
+        Assert.False(inner.Shows(inner.Transform.Position));
+
+        foreach (var panel in Objects.All<Panel>())
+            (panel.Enabled, panel.Alpha, panel.Clipping) = (true, 1, Clipping.None);
+        Assert.Equal("ggggg", stack.Seen(window.Frame()));
+        Assert.True(inner.Shows(inner.Transform.Position));
+    }
+
+    [Fact]
+    public void A_still_screen_makes_no_garbage()
+    {
+        using var window = new DrawnRun(1280, 720);
+        _ = new ListScreen(japanese: true);
+        for (int i = 0; i < 40; i++)
+            Host.StepFrame();
+
+        int picture = DrawnWidgets.PictureVersion;
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 10; i++)
+            Host.StepFrame();
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(picture, DrawnWidgets.PictureVersion);
+    }
+
+    /// <summary>Five columns of boxes in one place each.</summary>
+    sealed class Stack
+    {
+        public const int Layer = 8, Width = 100;
+        public static readonly Color Red = new(1, 0, 0), Green = new(0, 1, 0);
+
+        readonly Atlas art = new() { Texture = Texture.White, SpriteList = { new() { Name = "white", Outer = new(0, 0, 1, 1), Inner = new(0, 0, 1, 1) } } };
+        readonly List<Widget>[] columns = [[], [], [], [], []];
+        readonly UiRoot root = new SceneObject("Root").With<UiRoot>();
+
+        public Stack() => new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
+            (c.Orthographic, c.Size, c.Far, c.Clear, c.Background) = (true, 1, 200, ClearMode.Color, new(0, 0, 0)));
+
+        public List<Widget> Boxes(int column) => columns[column];
+
+        public void Box(int column, Color color, float z = 0, int depth = 0) => Box(root.Object, column, column, color, z, depth);
+
+        public Panel Panel(int column, Action<Panel> set)
+        {
+            var panel = root.Object.Child("Panel").At(X(column), 0).With<Panel>();
+            Box(panel.Object, column, 2, Green, 0, 0);
+            set(panel);
+            return panel;
+        }
+
+        public void Model(int column, Color color, float z)
+        {
+            var model = root.Object.Child("Model").At(X(column), 0, z).Scaled(Width / 2, Width / 2).On(Layer);
+            model.With<MeshHolder>().SharedMesh = new Mesh
+            {
+                Vertices = [new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0)],
+                Uv = new Vector2[4],
+                Triangles = [0, 1, 2, 0, 2, 3],
+            };
+            var picture = new Picture(1, 1);
+            (picture.Rgba[0], picture.Rgba[1], picture.Rgba[3]) = ((byte)(color.R * 255), (byte)(color.G * 255), 255);
+            model.With<MeshRenderer>().SharedMaterial = new Material(Shader.Find("Unlit/Texture")!) { MainTexture = picture.ToTexture() };
+        }
+
+        /// <summary>What the middle of each column shows: green, red, or nothing.</summary>
+        public string Seen(Picture picture) => string.Concat(columns.Select((_, i) =>
+        {
+            int x = (int)(picture.Width / 2 + X(i) * picture.Height / root.ManualHeight), at = (picture.Height / 2 * picture.Width + x) * 4;
+            return picture.Rgba[at] > 200 ? 'r' : picture.Rgba[at + 1] > 200 ? 'g' : ' ';
+        }));
+
+        void Box(SceneObject parent, int column, int place, Color color, float z, int depth) => columns[column].Add(
+            parent.Child("Box").At(X(place), 0, z).Scaled(Width, Width).On(Layer).With<Sprite>(s =>
+                (s.Atlas, s.SpriteName, s.Color, s.Depth) = (art, "white", color, depth)));
+
+        static float X(int column) => (column - 2) * 2 * Width;
+    }
+}

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tests.Drawing;
 namespace Vantoria.Bench;
 
 /// <summary>Forty pictures a second of a battle without a graphics card.</summary>
-sealed class BattleView() : Benchmark("Drawing: a battle view at 1280 × 720", mark: 25)
+sealed class BattleView() : WindowBenchmark("Drawing: a battle view at 1280 × 720", mark: 25)
 {
     BattleScene scene = null!;
     float time;
@@ -12,9 +12,7 @@ sealed class BattleView() : Benchmark("Drawing: a battle view at 1280 × 720", m
 
     public override void Prepare()
     {
-        Graphics.Samples = 0;
-        Host.Start(new() { Window = true, DataFolder = "" });
-        App.TargetFrameRate = 1000;
+        base.Prepare();
         scene = new BattleScene();
     }
 
@@ -32,6 +30,6 @@ sealed class BattleView() : Benchmark("Drawing: a battle view at 1280 × 720", m
     public override void End()
     {
         scene.Dispose();
-        Host.Stop();
+        base.End();
     }
 }

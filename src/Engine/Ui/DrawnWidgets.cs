@@ -76,7 +76,7 @@ static class DrawnWidgets
     {
         buffers!.Begin(view.ViewProjection);
         foreach (var run in CollectionsMarshal.AsSpan(runs).Slice(sheet.FirstRun, sheet.Runs))
-            buffers.Draw(run.Page != null ? run.Page.Card : run.Texture!.Card, run.FirstQuad, run.Quads);
+            buffers.Draw(run.Page != null ? run.Page.Card : run.Texture!.Card, run.Page != null, run.FirstQuad, run.Quads);
         buffers.End();
     }
 

@@ -109,7 +109,7 @@ public abstract partial class Widget
         Vector4 x = place.X, y = place.Y, z = place.Z, origin = place.W + offset.X * x + offset.Y * y;
         var view = DrawnPanel is null ? PanelView.Everything : DrawnPanel.View;
         var (clipX, clipY, clipZ, clipOrigin) = (view.Along(x), view.Along(y), view.Along(z), view.At(origin));
-        float mode = Additive ? 2 : 0;
+        float cover = Additive ? 0 : 1;
         int next = 0;
         foreach (ref readonly var quad in quads.Items)
         {
@@ -128,7 +128,7 @@ public abstract partial class Widget
                 vertex.Uv = corner.Uv;
                 vertex.Color = corner.Color with { A = (byte)(corner.Color.A * view.Alpha + 0.5f) };
                 vertex.Clip = clip;
-                vertex.Mode = quad.Page is null ? mode : mode + 1;
+                vertex.Cover = cover;
                 vertex.Outline = quad.Outline;
                 alpha |= vertex.Color.A;
             }

@@ -1,4 +1,5 @@
 using Raylib_cs;
+using Vantoria.Engine.Drawing;
 
 namespace Vantoria.Engine.Ui;
 
@@ -9,8 +10,9 @@ sealed unsafe class WidgetBuffers
     const int BufferQuads = 16384;
     const int Float = 0x1406, UnsignedByte = 0x1401;
 
-    const string vertexProgram = """
-        #version 330
+    const string version = "#version 330\n";
+
+    const string vertexProgram = version + """
         layout(location = 0) in vec3 place;
         layout(location = 1) in vec2 uvIn;
         layout(location = 2) in vec4 colorIn;
@@ -20,7 +22,7 @@ sealed unsafe class WidgetBuffers
         out vec2 uv;
         out vec4 color;
         out vec4 clip;
-        flat out vec2 mode;
+        out vec2 mode;
         void main()
         {
             uv = uvIn;
@@ -33,58 +35,43 @@ sealed unsafe class WidgetBuffers
         }
         """;
 
+    // Two programs from one text: without a graphics card both sides of a question are computed for each pixel. Nor is anything passed
+    // on flat, or that driver draws two triangles for each quad in place of one rectangle.
     static readonly string pixelProgram = $$"""
-        #version 330
         in vec2 uv;
         in vec4 color;
         in vec4 clip;
-        flat in vec2 mode;
+        in vec2 mode;
         out vec4 pixel;
         uniform sampler2D picture;
         void main()
         {
-            bool adds = mode.x > 1.5;
-            bool isLetter = adds ? mode.x > 2.5 : mode.x > 0.5;
             float seen = clamp(min(min(clip.x, clip.y), min(clip.z, clip.w)), 0.0, 1.0);
+        #ifdef LETTERS
+            vec2 size = vec2(textureSize(picture, 0));
+            float step = max(0.0001, 0.5 * (length(dFdx(uv) * size) + length(dFdy(uv) * size)));
+            float depth = (texture(picture, uv).r * 255.0 - 128.0) * {{GlyphPicture.Reach}}.0 / 127.5;
+            float letter = clamp(depth / step + 0.5, 0.0, 1.0);
+            float alpha = color.a * seen;
+            // A letter is drawn over its outline: what would show through a faded one is left out here.
+            float wide = clamp((depth + mode.y) / step + 0.5, 0.0, 1.0) * (1.0 - letter) / max(0.0001, 1.0 - letter * alpha);
+            alpha *= mode.y > 0.0 ? wide : letter;
+            pixel = vec4(color.rgb * alpha, alpha);
+        #else
             // Art is drawn up to twice as large as it is shown; the smaller copies would only blur it.
-            vec4 found = texture(picture, uv, -0.5);
-            if (isLetter)
-            {
-                vec2 size = vec2(textureSize(picture, 0));
-                float step = max(0.0001, 0.5 * (length(dFdx(uv) * size) + length(dFdy(uv) * size)));
-                float depth = (found.r * 255.0 - 128.0) * {{GlyphPicture.Reach}}.0 / 127.5;
-                float letter = clamp(depth / step + 0.5, 0.0, 1.0);
-                float alpha = color.a * seen;
-                if (mode.y > 0.0)
-                {
-                    // The letter is drawn over its outline: what shows through a faded one is left out here.
-                    float wide = clamp((depth + mode.y) / step + 0.5, 0.0, 1.0);
-                    alpha *= wide * (1.0 - letter) / max(0.0001, 1.0 - letter * alpha);
-                }
-                else
-                    alpha *= letter;
-                pixel = vec4(color.rgb, alpha);
-            }
-            else
-            {
-                pixel = found * color;
-                pixel.a *= seen;
-            }
+            pixel = texture(picture, uv, -0.5) * color;
+            pixel.a *= seen;
             pixel.rgb *= pixel.a;
-            if (adds)
-                pixel.a = 0.0;
+        #endif
+            pixel.a *= mode.x;
         }
         """;
 
     readonly List<(uint Array, uint Vertices)> buffers = [];
-    readonly Raylib_cs.Shader program;
-    readonly int view;
-
-    public WidgetBuffers()
-    {
-        program = Raylib.LoadShaderFromMemory(vertexProgram, pixelProgram);
-        view = Raylib.GetShaderLocation(program, "view");
-    }
+    readonly Raylib_cs.Shader pictures = Raylib.LoadShaderFromMemory(vertexProgram, version + pixelProgram);
+    readonly Raylib_cs.Shader letters = Raylib.LoadShaderFromMemory(vertexProgram, version + "#define LETTERS\n" + pixelProgram);
+    Matrix4x4 view;
+    uint used;
 
     public void Upload(ReadOnlySpan<WidgetVertex> vertices, int from, int to)
     {
@@ -102,15 +89,15 @@ sealed unsafe class WidgetBuffers
 
     public void Begin(Matrix4x4 viewProjection)
     {
-        // The library flushes and resets its own state here, so the program comes after it.
+        // The library flushes and resets its own state here, so the programs come after it.
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.EnableShader(program.Id);
-        Rlgl.SetUniformMatrix(view, Matrix4x4.Transpose(viewProjection));
         Rlgl.ActiveTextureSlot(0);
+        (view, used) = (Matrix4x4.Transpose(viewProjection), 0);
     }
 
-    public void Draw(uint texture, int firstQuad, int count)
+    public void Draw(uint texture, bool hasLetters, int firstQuad, int count)
     {
+        Use(hasLetters ? letters : pictures);
         Rlgl.EnableTexture(texture);
         for (int end = firstQuad + count; firstQuad < end;)
         {
@@ -118,6 +105,7 @@ sealed unsafe class WidgetBuffers
             int part = Math.Min(end - firstQuad, BufferQuads - start);
             Rlgl.EnableVertexArray(buffers[buffer].Array);
             Rlgl.DrawVertexArrayElements(start * 6, part * 6, null);
+            Painter.Count(1, part * 2);
             firstQuad += part;
         }
     }
@@ -127,6 +115,15 @@ sealed unsafe class WidgetBuffers
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
+    }
+
+    void Use(Raylib_cs.Shader program)
+    {
+        if (used == program.Id)
+            return;
+        used = program.Id;
+        Rlgl.EnableShader(used);
+        Rlgl.SetUniformMatrix(Raylib.GetShaderLocation(program, "view"), view);
     }
 
     static (uint Array, uint Vertices) NewBuffer()

@@ -15,8 +15,9 @@ struct WidgetVertex
     /// <summary>How far inside the four edges of the panel's cut-out.</summary>
     public Vector4 Clip;
 
-    /// <summary>0 a picture, 1 a letter; 2 more where it adds to what lies below.</summary>
-    public float Mode;
+    /// <summary>How much of what lies below is covered: 1, or 0 where it is added to.</summary>
+    public float Cover;
 
+    /// <summary>By how many pixels of their field letters are widened.</summary>
     public float Outline;
 }

@@ -24,7 +24,7 @@ static class EngineParts
         TweenLoop.Connect();
         Host.On(FramePhase.Animation, ClipPlayer.AdvanceAll);
         Host.On(FramePhase.Animation, Animator.AdvanceAll);
-        Host.On(FramePhase.Draw, Layout.Run);
+        Layout.Connect();
         Host.On(FramePhase.Draw, ParticleSystem.AdvanceAll);
         Audio.Connect();
         // Last: by then widgets and particles have their places for this frame.

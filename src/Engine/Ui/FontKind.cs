@@ -15,9 +15,16 @@ sealed class FontKind() : AssetKind<Font>("font", ".font.json")
     /// <summary>From a folder with the same files as a bundle.</summary>
     public static Font ReadFolder(string folder, string name)
     {
-        var font = Read(File.ReadAllBytes(Path.Combine(folder, name + ".font.json")), face => Face.Of(File.ReadAllBytes(Path.Combine(folder, face + ".ttf"))));
+        var font = Read(File.ReadAllBytes(Path.Combine(folder, name + ".font.json")), ReadFace);
         font.Name = name;
         return font;
+
+        Face ReadFace(string face)
+        {
+            var read = Face.Of(File.ReadAllBytes(Path.Combine(folder, face + ".ttf")));
+            read.Name = face;
+            return read;
+        }
     }
 
     protected override Font Read(AssetSource from) => Read(from.Data, from.Find<Face>);

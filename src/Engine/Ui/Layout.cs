@@ -4,19 +4,11 @@ namespace Vantoria.Engine.Ui;
 static class Layout
 {
     static readonly List<Component> waiting = [];
-    static readonly List<Widget> widgets = [];
 
-    public static void Run()
+    public static void Connect()
     {
-        WorldSize.ApplyAll();
-        Anchor.ApplyChanged();
-        // Objects that were switched off meanwhile are laid out when they come back.
-        for (int i = 0; i < waiting.Count; i++)
-            if (waiting[i] is { Running: true } component)
-                Reposition(component);
-        waiting.Clear();
-        Viewport.ApplyAll();
-        DrawnWidgets.Update();
+        Host.OnStart(_ => Font.Script = FontScript.Japanese);
+        Host.On(FramePhase.Draw, Run);
     }
 
     public static void Later(Component gridOrTable)
@@ -39,33 +31,26 @@ static class Layout
         into.AddRange(ordered);
     }
 
-    /// <summary>What all active widgets on and below a node cover, in the space of another one; null when there are none.</summary>
-    public static Bounds? Content(Transform node, Transform space)
+    static void Run()
     {
-        node.Object.GetAllBelow(widgets);
-        Bounds? content = null;
-        foreach (var widget in widgets)
-        {
-            if (!widget.Enabled)
-                continue;
-            var place = widget.Transform.LocalToWorld * space.WorldToLocal;
-            var (size, pivot) = (widget.RelativeSize, widget.PivotOffset);
-            for (int corner = 0; corner < 4; corner++)
-            {
-                var at = Vector3.Transform(new Vector3(((corner & 1) + pivot.X) * size.X, (pivot.Y - (corner >> 1)) * size.Y, 0), place);
-                var grown = content ?? new(at, Vector3.Zero);
-                grown.Include(at);
-                content = grown;
-            }
-        }
-        return content;
+        WorldSize.ApplyAll();
+        Anchor.ApplyChanged();
+        waiting.RemoveAll(static component => Reposition(component));
+        Viewport.ApplyAll();
+        DrawnWidgets.Update();
     }
 
-    static void Reposition(Component component)
+    /// <summary>False while it is switched off: it is laid out when it comes back.</summary>
+    static bool Reposition(Component component)
     {
+        if (component == null)
+            return true;
+        if (!component.Running)
+            return false;
         if (component is Grid grid)
             grid.Reposition();
         else
             ((Table)component).Reposition();
+        return true;
     }
 }

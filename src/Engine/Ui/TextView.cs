@@ -21,7 +21,7 @@ sealed class TextView(Label label)
         internal int End => Start + Text.Length;
     }
 
-    Font Font => label.Font == null ? BuiltIn.Load<Font>("body")! : label.Font;
+    Font Font => label.UsedFont;
 
     float Size => label.Transform.LocalScale.X;
 

@@ -95,8 +95,17 @@ public abstract partial class Widget
         isChanged = false;
         quads.Clear();
         FilledTexture = Texture;
-        Fill(quads);
-        offset = PivotOffset * RelativeSize;
+        try
+        {
+            Fill(quads);
+            offset = PivotOffset * RelativeSize;
+        }
+        catch (Exception e)
+        {
+            // A game's own widget may fail; the others are drawn all the same.
+            quads.Clear();
+            Host.Report(e);
+        }
         return quads.Count != count || !ReferenceEquals(FilledTexture, texture) || count > 0 && quads.Items[0].Page != page;
     }
 

@@ -41,6 +41,69 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_grid_that_was_filled_while_hidden_is_in_order_when_it_appears()
+    {
+        using var run = new HeadlessRun();
+        var grid = new SceneObject("Grid").With<Grid>(g => g.CellWidth = 100);
+        run.Frames(1);
+        grid.Object.SetActive(false);
+        grid.Object.Child("a");
+        grid.Object.Child("b");
+        grid.RepositionLater();
+        run.Frames(1);
+
+        grid.Object.SetActive(true);
+        run.Frames(1);
+
+        Assert.Equal("a (0, 0) b (100, 0)", Places(grid));
+    }
+
+    [Fact]
+    public void An_anchor_keeps_to_the_edge_of_the_view()
+    {
+        using var run = new HeadlessRun(new() { Width = 1280, Height = 720 });
+        var camera = UiCamera();
+        var corner = new SceneObject("Root").With<UiRoot>().Object.Child("Corner").At(0, 0, 307).With<Anchor>(a => a.Side = AnchorSide.TopRight);
+        AssertAt(0, 0, 1);
+
+        corner.UiCamera = camera;
+        AssertAt(16 / 9f, 1, 1);
+        (corner.RelativeOffset, corner.DepthOffset) = (new(-0.5f, -0.25f), -3);
+        AssertAt(0, 0.5f, -3);
+
+        // Who moves it meant it, until the view changes.
+        corner.Transform.Position = default;
+        run.Frames(1);
+        AssertAt(0, 0, 0);
+        camera.Rect = new(0, 0, 0.5f, 1);
+        corner.RelativeOffset = default;
+        camera.Rect = new(0, 0, 1, 1);
+        run.Frames(1);
+        AssertAt(16 / 9f, 1, -3);
+
+        void AssertAt(float x, float y, float z) => Assert.True(
+            Vector3.Distance(new(x, y, z), corner.Transform.Position) < 0.0001f, $"It is at {corner.Transform.Position}");
+    }
+
+    [Fact]
+    public void A_list_camera_fills_the_rectangle_between_its_corners()
+    {
+        using var run = new HeadlessRun(new() { Width = 1280, Height = 720 });
+        var root = new SceneObject("Root").With<UiRoot>().Object;
+        var viewport = UiCamera().Object.Child("List").With<Viewport>();
+        var camera = viewport.Object.With<Camera>(c => c.Orthographic = true);
+        viewport.SourceCamera = UiCamera();
+        viewport.TopLeft = root.Child("TopLeft").At(0, 153.5f).Transform;
+        viewport.BottomRight = root.Child("BottomRight").At(614 * 8 / 9f, -307).Transform;
+
+        run.Frames(1);
+
+        Assert.True(Vector4.Distance(new(0.5f, 0, 0.5f, 0.75f), new(camera.Rect.X, camera.Rect.Y, camera.Rect.Width, camera.Rect.Height)) < 0.0001f);
+        // Its rows are as large as the widgets beside the list.
+        Assert.Equal(0.75f, camera.Size, 0.0001f);
+    }
+
+    [Fact]
     public void A_table_makes_room_for_what_its_children_show()
     {
         using var run = new HeadlessRun();
@@ -53,6 +116,8 @@ public class LayoutTests
         // Each child's picture stands around its node.
         Assert.Equal("a (55, -15) b (135, -35) c (35, -90)", Places(table));
     }
+
+    static Camera UiCamera() => new SceneObject("UICamera").At(0, 0, -100).With<Camera>(c => (c.Orthographic, c.Size, c.Far) = (true, 1, 200));
 
     static string Places(Component parent) => string.Join(' ', parent.Object.GetAllBelow<Transform>(inactive: true)
         .Where(child => child.Parent == parent.Transform).OrderBy(child => child.Name)

@@ -17,7 +17,6 @@ static class DrawnWidgets
     static WidgetVertex[] vertices = [];
     static WidgetBuffers? buffers;
     static int generation, familyVersion, nodes;
-    static FontScript script;
     static bool isSorted = true, arePanelsKnown = true;
 
     /// <summary>Changes whenever the widgets look otherwise than before.</summary>
@@ -51,12 +50,8 @@ static class DrawnWidgets
             generation = Gpu.Generation;
             buffers = null;
             Glyphs.Forget();
-            Refill();
-        }
-        if (script != Font.Script)
-        {
-            script = Font.Script;
-            Refill();
+            foreach (var widget in all)
+                widget.MarkAsChanged();
         }
         FindPanels();
         FindChanges();
@@ -75,15 +70,14 @@ static class DrawnWidgets
     public static void Draw(in View view, WidgetSheet sheet)
     {
         buffers!.Begin(view.ViewProjection);
-        foreach (var run in CollectionsMarshal.AsSpan(runs).Slice(sheet.FirstRun, sheet.Runs))
-            buffers.Draw(run.Page != null ? run.Page.Card : run.Texture!.Card, run.Page != null, run.FirstQuad, run.Quads);
+        foreach (ref readonly var run in CollectionsMarshal.AsSpan(runs).Slice(sheet.FirstRun, sheet.Runs))
+        {
+            // 0: the texture was destroyed since, as with the bundle that it came from.
+            uint card = run.Page?.Card ?? run.Texture!.Card;
+            if (card != 0)
+                buffers.Draw(card, run.Page != null, run.FirstQuad, run.Quads);
+        }
         buffers.End();
-    }
-
-    static void Refill()
-    {
-        foreach (var widget in all)
-            widget.MarkAsChanged();
     }
 
     static void FindPanels()

@@ -14,12 +14,16 @@ sealed class GlyphPage
     int x, y, rowHeight;
 
     /// <summary>The driver takes the memory as the page fills.</summary>
-    public unsafe GlyphPage()
+    public unsafe GlyphPage(int number)
     {
+        Number = number;
         Card = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedGrayscale, 1);
         Rlgl.TextureParameters(Card, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Card, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
     }
+
+    /// <summary>From 1.</summary>
+    public int Number { get; }
 
     /// <summary>The texture's number on the graphics card.</summary>
     public uint Card { get; }

@@ -50,7 +50,7 @@ static class Glyphs
     {
         if (pages.Count == 0 || !pages[^1].Add(picture, out var uv))
         {
-            pages.Add(new());
+            pages.Add(new(pages.Count + 1));
             pages[^1].Add(picture, out uv);
         }
         return (pages[^1], uv);

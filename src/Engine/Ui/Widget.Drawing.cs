@@ -55,8 +55,7 @@ public abstract partial class Widget
         int corners = Math.Min(filledPlaces.Count, Math.Min(filledUvs.Count, filledColors.Count));
         for (int i = 0; i + 3 < corners; i += 4)
         {
-            ref var quad = ref quads.Add();
-            (quad.Page, quad.Outline) = (null, 0);
+            ref var quad = ref quads.Add(null);
             for (int corner = 0; corner < 4; corner++)
                 quad.Corners[corner] = new(filledPlaces[i + corner], filledUvs[i + corner], filledColors[i + corner]);
         }
@@ -86,12 +85,10 @@ public abstract partial class Widget
         return true;
     }
 
-    /// <summary>True when the others must make room, or its texture is another one.</summary>
+    /// <summary>True when the others must make room, or its textures are others.</summary>
     internal bool Refill()
     {
-        int count = quads.Count;
-        var page = count > 0 ? quads.Items[0].Page : null;
-        var texture = FilledTexture;
+        var (count, pages, texture) = (quads.Count, quads.Pages, FilledTexture);
         isChanged = false;
         quads.Clear();
         FilledTexture = Texture;
@@ -106,7 +103,9 @@ public abstract partial class Widget
             quads.Clear();
             Host.Report(e);
         }
-        return quads.Count != count || !ReferenceEquals(FilledTexture, texture) || count > 0 && quads.Items[0].Page != page;
+        if (quads.Pages == 0 && FilledTexture == null)
+            quads.Clear();
+        return quads.Count != count || quads.Pages != pages || !ReferenceEquals(FilledTexture, texture);
     }
 
     /// <summary>Its vertices in the world, as the panel lets them be seen.</summary>

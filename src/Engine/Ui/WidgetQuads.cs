@@ -33,12 +33,19 @@ sealed class WidgetQuads
 
     public ReadOnlySpan<Quad> Items => items.AsSpan(0, Count);
 
-    public void Clear() => Count = 0;
+    /// <summary>The same for lists that take the same pages in the same order; 0 without letters.</summary>
+    public int Pages { get; private set; }
 
-    public ref Quad Add()
+    public void Clear() => (Count, Pages) = (0, 0);
+
+    public ref Quad Add(GlyphPage? page, float outline = 0)
     {
         if (Count == items.Length)
             Array.Resize(ref items, Count < 9 ? 9 : Count * 2);
-        return ref items[Count++];
+        ref var quad = ref items[Count++];
+        (quad.Page, quad.Outline) = (page, outline);
+        if (page != null)
+            Pages = Pages * 31 + page.Number;
+        return ref quad;
     }
 }

@@ -1,0 +1,77 @@
+namespace Vantoria.Engine.Tests.Ui;
+
+public class TextInputTests
+{
+    // ← an arrow, ‹ with the selection; ⌫ backspace; ⟵ ⟶ take out a word; [ to the beginning, { with the selection.
+    [Theory]
+    [InlineData("ルカ", "←リ", "ルリカ")]
+    [InlineData("Luca", "[Sir ", "Sir Luca")]
+    [InlineData("abc", "←‹‹x", "xc")]
+    [InlineData("abc", "←‹←x", "axbc")]                         // an arrow leaves the selection at its side
+    [InlineData("abc", "{⌫", "")]
+    [InlineData("葛󠄀飾", "←⌫", "飾")]                            // a character with its mark is one
+    [InlineData("a👩‍🚀b", "←←x", "ax👩‍🚀b")]
+    [InlineData("red apple pie", "⟵⟵", "red ")]
+    [InlineData("ひだまりの剣士カイト", "⟵⟵", "ひだまりの")]        // where there are no spaces the writing parts the words
+    [InlineData("one two", "[⟶", "two")]
+    [InlineData("12345678", "9", "12345678")]                   // full
+    [InlineData("12345678", "‹x", "1234567x")]
+    [InlineData("", "abcdefghijk", "abcdefgh")]
+    [InlineData("a", "\t\u0001\nb", "ab")]
+    public void Keys_edit_a_text(string text, string keys, string expected)
+    {
+        var editor = new TextEditor { MaxChars = Math.Max(8, text.Length) };
+        editor.Set(text);
+        foreach (var key in keys.EnumerateRunes())
+        {
+            switch (key.ToString())
+            {
+                case "←": editor.Step(ahead: false, word: false, select: false); break;
+                case "‹": editor.Step(ahead: false, word: false, select: true); break;
+                case "⌫": editor.Erase(ahead: false, word: false); break;
+                case "⟵": editor.Erase(ahead: false, word: true); break;
+                case "⟶": editor.Erase(ahead: true, word: true); break;
+                case "[": editor.MoveTo(0, select: false); break;
+                case "{": editor.MoveTo(0, select: true); break;
+                case var typed: editor.Put(typed); break;
+            }
+        }
+        Assert.Equal(expected, editor.Text);
+    }
+
+    [Fact]
+    public void A_field_keeps_the_keys_until_it_is_left()
+    {
+        using var screen = new TouchScreen();
+        var field = screen.Area("name", w: 200, h: 50).With<TextInput>(t => (t.DefaultText, t.MaxChars) = ("なまえ", 12));
+        field.Label = field.Object.Child("text").At(-90, 0).Scaled(24, 24).With<Label>(l => (l.Pivot, l.LineWidth, l.MaxLines) = (Pivot.Left, 96, 1));
+        var other = screen.Area("other", y: 100);
+        var told = new List<string>();
+        field.Changed.Add(text => told.Add("now " + text));
+        field.Submitted.Add(text => told.Add("done " + text));
+        screen.Run.Frames(1);
+        Assert.Equal("なまえ", field.Label.Text);
+
+        Taps.Click(screen.Run, field.Object);
+        Assert.Equal("", field.Label.Text);
+        Taps.Type(screen.Run, "[FF0000]ルカ", enter: false);
+        Assert.False(field.Label.ColorCodes);                          // as typed, not in red
+        Assert.Equal("00]ルカ", field.Label.Text);                        // moved along with the caret
+        var (label, caret) = (field.Label.Transform, field.Transform.Find("Caret")!);
+        Assert.Equal(label.LocalPosition.X + field.Label.RelativeSize.X * 24, caret.LocalPosition.X, 0.1f);
+        Input.Type(Key.Escape);
+        screen.Run.Frames(1);
+        Assert.False(Input.KeyDown(Key.Escape));                        // no way back out of the screen
+        screen.Run.Frames(1);
+        Assert.Equal(["now [FF0000]ルカ", "done [FF0000]ルカ"], told);
+
+        told.Clear();
+        field.Text = "";
+        Taps.Click(screen.Run, field.Object);
+        Taps.Type(screen.Run, "ア");
+        Taps.Click(screen.Run, field.Object);
+        Taps.Click(screen.Run, other);
+        Assert.Equal(["now ア", "done ア", "done ア"], told);
+        Assert.Null(UiInput.Typing);
+    }
+}

@@ -15,7 +15,8 @@ abstract class WidgetBenchmark(string what, double mark) : WindowBenchmark(what,
     {
         base.Prepare();
         var root = new SceneObject("Root").With<UiRoot>().Object;
-        new SceneObject("Camera").At(0, 0, -100).With<Camera>(c => (c.Orthographic, c.Size, c.Far, c.Background) = (true, 1, 200, new(0.5f, 0.8f, 0.9f)));
+        new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
+            (c.Orthographic, c.Size, c.Far, c.Background) = (true, 1, 200, new(0.5f, 0.8f, 0.9f)));
         var art = WidgetArt.Paint();
         for (int i = 0; i < Rows; i++)
         {

@@ -51,5 +51,22 @@ public class LabelTests
         Assert.InRange(label.RelativeSize.X * 24, Math.Min(text.Length * 24, 160), 200.01f);
     }
 
+    [Fact]
+    public void A_template_keeps_what_was_set()
+    {
+        using var run = new HeadlessRun();
+        var template = Author.Template("P_Title", o =>
+        {
+            o.With<UiRoot>(r => r.ManualHeight = 920);
+            o.Child("Text").Scaled(30, 30).With<Label>(l => (l.Text, l.LineWidth, l.Pivot, l.Alpha) = ("ようこそ", 60, Pivot.Left, 0.5f));
+        });
+
+        var copy = Objects.Instantiate(template);
+        var label = copy.GetBelow<Label>()!;
+
+        Assert.Equal(2 / 920f, copy.Transform.LocalScale.X);
+        Assert.Equal(("よう\nこそ", 0.5f, new Vector2(0, 0.5f)), (label.Processed, label.Alpha, label.PivotOffset));
+    }
+
     static Label Make(HeadlessRun run, float size) => run.Make<Label>(l => l.Object.Scaled(size, size));
 }

@@ -105,7 +105,8 @@ sealed class ListScreen
         Box("fill", 219, y - 26, 262 * part, 14, color: Rgb(color), depth: 1).Pivot = Pivot.Left;
     }
 
-    SceneObject Button(string sprite, string text, float x, float y, float width, float height, float size, uint line, float z = 0, SceneObject? parent = null)
+    SceneObject Button(string sprite, string text, float x, float y, float width, float height, float size, uint line,
+        float z = 0, SceneObject? parent = null)
     {
         var button = (parent == null ? Root.Object : parent).Child(text).At(x, y, z).On(UiLayer);
         Box(sprite, 0, 0, width, height, depth: 1, parent: button);
@@ -113,8 +114,10 @@ sealed class ListScreen
         return button;
     }
 
-    SlicedSprite Box(string sprite, float x, float y, float width, float height, float z = 0, Color? color = null, int depth = 0, SceneObject? parent = null) =>
-        Made<SlicedSprite>(sprite, x, y, width, height, z, parent, s => (s.Atlas, s.SpriteName, s.Color, s.Depth) = (art, sprite, color ?? Color.White, depth));
+    SlicedSprite Box(string sprite, float x, float y, float width, float height, float z = 0, Color? color = null, int depth = 0,
+        SceneObject? parent = null) =>
+        Made<SlicedSprite>(sprite, x, y, width, height, z, parent, s =>
+            (s.Atlas, s.SpriteName, s.Color, s.Depth) = (art, sprite, color ?? Color.White, depth));
 
     void Picture(string sprite, float x, float y, float width, float height, int depth, SceneObject parent) =>
         Made<Sprite>(sprite, x, y, width, height, 0, parent, s => (s.Atlas, s.SpriteName, s.Depth) = (art, sprite, depth));

@@ -127,9 +127,11 @@ sealed class WidgetArt
                 }
                 var rgb = sum.W > 0 ? sum.AsVector3() / sum.W : Vector3.One;
                 int at = ((y + row) * Side + x + column) * 4;
-                (picture.Rgba[at], picture.Rgba[at + 1], picture.Rgba[at + 2], picture.Rgba[at + 3]) = (Byte(rgb.X), Byte(rgb.Y), Byte(rgb.Z), Byte(sum.W));
+                ReadOnlySpan<byte> pixel = [Byte(rgb.X), Byte(rgb.Y), Byte(rgb.Z), Byte(sum.W)];
+                pixel.CopyTo(picture.Rgba.AsSpan(at));
             }
-        atlas.SpriteList.Add(new() { Name = name, Outer = new(x, y, width, height), Inner = new(x + border, y + border, width - 2 * border, height - 2 * border) });
+        var inner = new Rect(x + border, y + border, width - 2 * border, height - 2 * border);
+        atlas.SpriteList.Add(new() { Name = name, Outer = new(x, y, width, height), Inner = inner });
         x += width + 2;
         rowHeight = Math.Max(rowHeight, height);
     }

@@ -93,7 +93,7 @@ public class WidgetPictureTests
         public const int Layer = 8, Width = 100;
         public static readonly Color Red = new(1, 0, 0), Green = new(0, 1, 0);
 
-        readonly Atlas art = new() { Texture = Texture.White, SpriteList = { new() { Name = "white", Outer = new(0, 0, 1, 1), Inner = new(0, 0, 1, 1) } } };
+        readonly Atlas art = new() { Texture = Texture.White, SpriteList = { new() { Name = "white", Outer = new(0, 0, 1, 1) } } };
         readonly List<Widget>[] columns = [[], [], [], [], []];
         readonly UiRoot root = new SceneObject("Root").With<UiRoot>();
 

@@ -5,6 +5,8 @@ namespace Vantoria.Bench;
 /// <summary>Forty pictures a second of a battle without a graphics card.</summary>
 sealed class BattleView() : WindowBenchmark("Drawing: a battle view at 1280 × 720", mark: 25)
 {
+    readonly Vector3[] corners = [.. Enumerable.Repeat(Vector3.One, 60_000)];
+    readonly uint[] pixels = new uint[1280 * 720];
     BattleScene scene = null!;
     float time;
 
@@ -14,6 +16,7 @@ sealed class BattleView() : WindowBenchmark("Drawing: a battle view at 1280 × 7
     {
         base.Prepare();
         scene = new BattleScene();
+        scene.AddSparks();
     }
 
     public override void Round()
@@ -22,9 +25,13 @@ sealed class BattleView() : WindowBenchmark("Drawing: a battle view at 1280 × 7
         Host.StepFrame();
     }
 
-    /// <summary>As many corners moved by one matrix each, as many pixels filled twice.</summary>
+    /// <summary>As many corners moved by two matrices each, and the pixels filled once.</summary>
     public override void PlainRound()
     {
+        var turn = Matrix4x4.CreateRotationY(time);
+        foreach (ref var corner in corners.AsSpan())
+            corner = (Vector3.Transform(corner, turn) + Vector3.Transform(corner, turn)) / 2;
+        pixels.AsSpan().Fill((uint)time);
     }
 
     public override void End()

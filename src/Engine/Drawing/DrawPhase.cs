@@ -4,7 +4,7 @@ namespace Vantoria.Engine.Drawing;
 static class DrawPhase
 {
     /// <summary>Frames after which a still picture is drawn again all the same: the system may have lost parts of it.</summary>
-    const int StillFrames = 30;
+    const int StillFrames = 120;
 
     static readonly DrawList list = new();
     static readonly List<Camera> cameras = [];
@@ -20,6 +20,7 @@ static class DrawPhase
     public static void Connect()
     {
         Host.OnStart(_ => Shader.ForgetGlobals());
+        Host.On(FramePhase.Work, Window.TakeKeys);
         Host.On(FramePhase.Draw, TrailRenderer.MoveAll);
         Host.On(FramePhase.Draw, Run);
     }

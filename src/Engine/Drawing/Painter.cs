@@ -5,6 +5,8 @@ namespace Vantoria.Engine.Drawing;
 /// <summary>Draws a list on the graphics card.</summary>
 static unsafe class Painter
 {
+    const int TrianglesAtOnce = 3000;
+
     static DrawList list = null!;
     static Lens lens;
     static float pixelHeight;
@@ -14,6 +16,9 @@ static unsafe class Painter
     static Material? material;
     static ShaderPass? state;
     static bool isMirrored, lensIsManual;
+
+    static RenderTexture? aside;
+    static int begun;
 
     public static int Draws { get; private set; }
 
@@ -25,7 +30,7 @@ static unsafe class Painter
     public static void Paint(DrawList picture)
     {
         list = picture;
-        (Draws, Triangles) = (0, 0);
+        (Draws, Triangles, begun) = (0, 0, 0);
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         list.Quads.Upload();
@@ -79,6 +84,8 @@ static unsafe class Painter
                 end++;
             DrawRun(i, end);
             i = end;
+            if (Window.DrawsInSoftware && shot.Target is null && Triangles - begun > TrianglesAtOnce)
+                Begin(x, y, width, height);
         }
         Rlgl.DisableScissorTest();
     }
@@ -109,7 +116,7 @@ static unsafe class Painter
         var (shader, own) = (item.Shader!, item.Material!);
         if (pass.Detail && shader.IsPlain || pass.Needs != 0 && own.GetFloat(pass.Needs) == 0 || item.Mesh is null && item.QuadCount == 0)
             return;
-        var wanted = shader.Programs.Get(pass, item.Form, shader.IsPlain);
+        var wanted = shader.Programs.Get(pass, item.Form, shader.IsPlain, shader.HasWhitePicture && own.MainTexture == null);
         if (!wanted.Works)
             return;
         bool isNew = !ReferenceEquals(program, wanted);
@@ -147,6 +154,23 @@ static unsafe class Painter
             Rlgl.SetUniform(wanted.Bones, identity, (int)ShaderUniformDataType.Vec4, 3);
             Count(list.Quads.Draw(item.FirstQuad, item.QuadCount), item.QuadCount * 2);
         }
+    }
+
+    /// <summary>
+    /// Without a graphics card other threads fill the pixels, but begin only when the picture is complete or another one is turned to. So
+    /// we turn aside for a moment, and they work while the rest is still being prepared.
+    /// </summary>
+    static void Begin(int x, int y, int width, int height)
+    {
+        begun = Triangles;
+        aside = aside.Alive() ?? new RenderTexture(1, 1);
+        aside.Enable();
+        Rlgl.Viewport(0, 0, 1, 1);
+        Rlgl.DisableScissorTest();
+        Rlgl.ClearScreenBuffers();
+        Rlgl.DisableFramebuffer();
+        Rlgl.EnableScissorTest();
+        Rlgl.Viewport(x, y, width, height);
     }
 
     static void DrawCustom(CustomRenderer custom, in DrawList.Shot shot)

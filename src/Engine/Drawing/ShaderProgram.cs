@@ -11,12 +11,13 @@ sealed class ShaderPrograms(ShaderSource source)
 
     ShaderProgram?[] programs = [];
 
-    public ShaderProgram Get(ShaderPass pass, int bones, bool plain)
+    /// <param name="bare">Without a main texture: half the work where there is no graphics card.</param>
+    public ShaderProgram Get(ShaderPass pass, int bones, bool plain, bool bare)
     {
-        int index = (pass.Index * BoneForms + (bones == 4 ? 3 : bones)) * 2 + (plain ? 1 : 0);
+        int index = (pass.Index * BoneForms + (bones == 4 ? 3 : bones)) * 4 + (plain ? 2 : 0) + (bare ? 1 : 0);
         if (index >= programs.Length)
             Array.Resize(ref programs, index + 8);
-        return programs[index] is { IsThere: true } program ? program : programs[index] = new ShaderProgram(source, pass, bones, plain);
+        return programs[index] is { IsThere: true } program ? program : programs[index] = new ShaderProgram(source, pass, bones, plain, bare);
     }
 }
 
@@ -104,7 +105,7 @@ sealed unsafe class ShaderProgram
     readonly int generation = Gpu.Generation;
     readonly int[] places, textureFrames;
 
-    public ShaderProgram(ShaderSource source, ShaderPass pass, int bones, bool plain)
+    public ShaderProgram(ShaderSource source, ShaderPass pass, int bones, bool plain, bool bare)
     {
         var head = new StringBuilder("#version 330\n#define BONES ").Append(bones).Append('\n');
         foreach (var name in pass.Name.Split('+'))
@@ -128,6 +129,10 @@ sealed unsafe class ShaderProgram
                 _ => $"uniform vec4 {p.Name};\n",
             });
         head.Append(Both);
+        if (source.Properties.Exists(p => p.Name == "_MainTex"))
+            head.Append(bare
+                ? "vec4 Picture(vec2 uv) { return vec4(1); }\n"
+                : "vec4 Picture(vec2 uv) { return texture(_MainTex, Placed(uv, _MainTexPlace)); }\n");
 
         id = Compile($"{head}#define VERTEX\n{VertexStart}{source.Body}{VertexEnd}", $"{head}#define PIXEL\n{PixelStart}{source.Body}{PixelEnd}");
         if (id == 0)

@@ -35,6 +35,9 @@ static unsafe class Window
     /// <inheritdoc cref="GraphicsName"/>
     internal static string GraphicsVersion { get; private set; } = "";
 
+    /// <summary>There is no graphics card, or no driver for it.</summary>
+    internal static bool DrawsInSoftware { get; private set; }
+
     /// <summary>With the logical size in landscape.</summary>
     internal static void Open(int width, int height)
     {
@@ -52,6 +55,7 @@ static unsafe class Window
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("The system opens no window.");
+        DrawsInSoftware = GraphicsName.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestSide, SmallestSide);
         if (!Graphics.IsHidden)
@@ -66,15 +70,19 @@ static unsafe class Window
     {
         Raylib.PollInputEvents();
         CloseRequested = Raylib.WindowShouldClose();
-        if (Raylib.IsKeyPressed(KeyboardKey.F11) ||
-            Raylib.IsKeyPressed(KeyboardKey.Enter) && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt)))
-            Raylib.ToggleBorderlessWindowed();
         // The system keeps no copy of what other windows or a change of size have covered.
         if (Raylib.IsWindowResized() || wasFocused != Raylib.IsWindowFocused())
             NeedsPicture = true;
         wasFocused = Raylib.IsWindowFocused();
         if (wasPortrait != Screen.Height > Screen.Width)
             Turn();
+    }
+
+    /// <summary>F11 and Alt+Enter switch between the window and the whole screen.</summary>
+    internal static void TakeKeys()
+    {
+        if (Gpu.IsOpen && (Input.KeyDown(Key.F11) || Input.KeyDown(Key.Enter) && (Input.KeyHeld(Key.LeftAlt) || Input.KeyHeld(Key.RightAlt))))
+            Raylib.ToggleBorderlessWindowed();
     }
 
     /// <summary>Shows the finished picture with its bars. Neither polls events nor waits for the frame's time.</summary>

@@ -42,17 +42,13 @@ sealed class BattleScene : IDisposable
         for (int i = 0; i < slimes.Length; i++)
             slimes[i] = MakeSlime(i);
 
-        Trail = figures[0].Child("Trail").At(0, 0.8f).With<TrailRenderer>();
-        (Trail.StartWidth, Trail.EndWidth, Trail.Time, Trail.MinimumDistance) = (1, 0, 0.45f, 0.2f);
-        (Trail.StartColor, Trail.EndColor) = (new Color(1, 0.8f, 0.3f, 0.7f), new Color(1, 0.45f, 0.2f, 0));
-        Trail.SharedMaterial = Made("Effect/Blend");
+        AddTrail(1, new Color(1, 0.8f, 0.3f, 0.7f), new Color(1, 0.45f, 0.2f, 0));
+        AddTrail(0.45f, new Color(1, 0.97f, 0.8f, 0.9f), new Color(1, 0.97f, 0.8f, 0));
         AddShadows();
         Pose(0);
     }
 
     public Camera Camera { get; }
-
-    public TrailRenderer Trail { get; }
 
     public IReadOnlyList<SceneObject> Figures => figures;
 
@@ -77,21 +73,37 @@ sealed class BattleScene : IDisposable
         }
     }
 
+    /// <summary>A shower of sparks from the first enemy, 250 at a time.</summary>
+    public void AddSparks()
+    {
+        var sparks = new SceneObject("Sparks").At(1.5f, 1.2f, 3).With<ParticleSystem>();
+        (sparks.Maximum, sparks.Rate, sparks.StartLifetime, sparks.StartSpeed) = (250, 250, 1, MinMax.Between(1, 5));
+        (sparks.Shape, sparks.Radius, sparks.StartSize, sparks.GravityModifier) = (EmitShape.Circle, 0.1f, MinMax.Between(0.15f, 0.6f), 0.2f);
+        (sparks.StartColor, sparks.StartColor2) = (new Color(1, 0.9f, 0.5f, 0.5f), new Color(1, 0.55f, 0.25f, 0.5f));
+        var material = Made("Effect/Add");
+        material.MainTexture = Disc(softness: 1).ToTexture();
+        sparks.Get<ParticleRenderer>()!.SharedMaterial = material;
+        (sparks.Duration, sparks.Prewarm) = (1, true);
+        sparks.Stop(clear: true);
+        sparks.Play();
+    }
+
     public void Dispose() => files.Dispose();
+
+    void AddTrail(float width, Color start, Color end)
+    {
+        var trail = figures[0].Child("Trail").At(0, 0.8f).With<TrailRenderer>();
+        (trail.StartWidth, trail.EndWidth, trail.Time, trail.MinimumDistance) = (width, 0, 0.45f, 0.2f);
+        (trail.StartColor, trail.EndColor) = (start, end);
+        trail.SharedMaterial = Made("Effect/Blend");
+    }
 
     /// <summary>Soft discs on the ground, which grow faint under one who flies.</summary>
     void AddShadows()
     {
-        const int side = 64;
-        var disc = new Picture(side, side);
-        for (int i = 0; i < side * side; i++)
-        {
-            float far = new Vector2(i % side - 31.5f, i / side - 31.5f).Length() / 31.5f;
-            disc.Rgba[i * 4 + 3] = (byte)(Math.Clamp((1 - far) * 5, 0, 1) * 255);
-        }
         var material = Made("Effect/Blend");
-        material.MainTexture = disc.ToTexture();
-        material.Color = new Color(1, 1, 1, 0.35f);
+        material.MainTexture = Disc(softness: 0.2f).ToTexture();
+        material.Color = new Color(0, 0, 0, 0.35f);
         material.Queue = 2400;
         var mesh = new Mesh
         {
@@ -105,6 +117,19 @@ sealed class BattleScene : IDisposable
             shadow.With<MeshHolder>().SharedMesh = mesh;
             shadow.With<MeshRenderer>().SharedMaterial = material;
         }
+    }
+
+    static Picture Disc(float softness)
+    {
+        const int side = 64;
+        var disc = new Picture(side, side);
+        disc.Rgba.AsSpan().Fill(255);
+        for (int i = 0; i < side * side; i++)
+        {
+            float far = new Vector2(i % side - 31.5f, i / side - 31.5f).Length() / 31.5f, level = Math.Clamp((1 - far) / softness, 0, 1);
+            disc.Rgba[i * 4 + 3] = (byte)(level * level * 255);
+        }
+        return disc;
     }
 
     static void Pose(SceneObject figure, float t, bool strikes)

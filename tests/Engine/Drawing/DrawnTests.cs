@@ -76,7 +76,8 @@ public class DrawnTests
         foreach (var shader in Shader.Library)
             foreach (var pass in shader.Variants.SelectMany(v => v.Passes).Where(p => p.Name != "OWN"))
                 foreach (int bones in (int[])[0, 1, 2, 4])
-                    Assert.True(shader.Programs.Get(pass, bones, plain: false).Works && shader.Programs.Get(pass, bones, plain: true).Works, shader.Name);
+                    foreach (bool less in (bool[])[false, true])
+                        Assert.True(shader.Programs.Get(pass, bones, plain: less, bare: less).Works, shader.Name);
     }
 
     static Camera Look(float depth, ClearMode clear, int layers)

@@ -7,7 +7,9 @@ public class PictureTests
     {
         using var run = new DrawnRun(1136, 640);
         using var scene = new BattleScene();
-        scene.Trail.Time = 1000;
+        // The picture must not depend on the machine's pace.
+        Time.Scale = 0;
+        scene.AddSparks();
         for (float t = 0.35f; t < 0.86f; t += 0.05f)
         {
             scene.Pose(t);

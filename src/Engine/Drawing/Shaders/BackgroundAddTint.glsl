@@ -7,6 +7,6 @@
 //@ color _BgCol 1 1 1 1
 #ifdef PIXEL
 vec4 Pixel(Vert v) {
-    return texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * _Color * vec4(_BgCol.rgb, 1);
+    return Picture(v.uv) * v.color * _Color * vec4(_BgCol.rgb, 1);
 }
 #endif

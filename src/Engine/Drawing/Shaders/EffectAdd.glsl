@@ -7,6 +7,6 @@
 //@ texture _MainTex white
 #ifdef PIXEL
 vec4 Pixel(Vert v) {
-    return texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * _Color * vec4(_TintColor.rgb * 2., min(_TintColor.a * 2., 1.));
+    return Picture(v.uv) * v.color * _Color * vec4(_TintColor.rgb * 2., min(_TintColor.a * 2., 1.));
 }
 #endif

@@ -11,6 +11,6 @@
 vec4 Pixel(Vert v) {
     if (dot(v.world - _ObjPos.xyz, _ObjNormal.xyz) > _CutOffset)
         discard;
-    return texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * _Color;
+    return Picture(v.uv) * v.color * _Color;
 }
 #endif

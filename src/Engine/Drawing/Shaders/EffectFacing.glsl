@@ -15,6 +15,6 @@ vec4 Pixel(Vert v) {
     vec2 uv = v.uv + vec2(dot(way, uRight.xyz), way.y) * _Depth;
     if (_Direction < 0.)
         uv.x = 1. - uv.x;
-    return texture(_MainTex, Placed(uv, _MainTexPlace)) * v.color * _Color;
+    return Picture(uv) * v.color * _Color;
 }
 #endif

@@ -14,7 +14,7 @@
 //@ float _MaskTexAspect 1.7778
 #ifdef PIXEL
 vec4 Pixel(Vert v) {
-    vec4 c = texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * _Color;
+    vec4 c = Picture(v.uv) * v.color * _Color;
     c.a *= min(1., dot(texture(_AlphaTex, Placed(v.uv, _AlphaTexPlace)), _AlphaMask));
     if (_MaskTexScale > 0.) {
         vec2 p = (v.uv - _MaskTexTarget.xy - _MaskTexMove.xy) * vec2(_MaskTexAspect, 1);

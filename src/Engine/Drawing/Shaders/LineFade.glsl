@@ -8,7 +8,7 @@
 #ifdef PIXEL
 // Drawn from its beginning up to the position, with a soft end.
 vec4 Pixel(Vert v) {
-    vec4 c = texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * _Color;
+    vec4 c = Picture(v.uv) * v.color * _Color;
     c.a *= clamp((_FadePosition * 1.05 - v.uv.x) / .05, 0., 1.);
     return c;
 }

@@ -6,6 +6,6 @@
 //@ texture _MainTex white
 #ifdef PIXEL
 vec4 Pixel(Vert v) {
-    return texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * _Color;
+    return Picture(v.uv) * v.color * _Color;
 }
 #endif

@@ -6,6 +6,6 @@
 //@ texture _MainTex white
 #ifdef PIXEL
 vec4 Pixel(Vert v) {
-    return texture(_MainTex, Placed(v.uv, _MainTexPlace)) * v.color * vec4(_Color.rgb * 2., _Color.a);
+    return Picture(v.uv) * v.color * vec4(_Color.rgb * 2., _Color.a);
 }
 #endif

@@ -5,6 +5,6 @@
 //@ texture _MainTex white
 #ifdef PIXEL
 vec4 Pixel(Vert v) {
-    return texture(_MainTex, Placed(v.uv, _MainTexPlace));
+    return Picture(v.uv);
 }
 #endif

@@ -2,10 +2,10 @@ using System.IO.Compression;
 
 namespace Vantoria.Engine.Tests.Drawing;
 
-/// <summary>A battle as players see it: eight figures of 2,500 triangles, four enemies, scenery, a trail. The benchmark draws it too.</summary>
+/// <summary>A battle as players see it: figures of 2,500 triangles, enemies, scenery, a trail. The benchmark draws it too.</summary>
 sealed class BattleScene : IDisposable
 {
-    const int FigureCount = 8;
+    const int Looks = 8;
 
     static readonly (string Name, string Parent, float X, float Y, float Z)[] skeleton =
     [
@@ -23,10 +23,11 @@ sealed class BattleScene : IDisposable
         [(-8, -9.3f, 20, 1.25f), (-8, 9.4f, 20, 1.25f), (-8, -2.2f, 20, 0.72f), (-6, -7.75f, 0, 0.5f), (-6, 1.75f, 0, 0.42f), (-6, 6.35f, 0, 0.5f), (-1.2f, 4.95f, 0, 1)];
 
     readonly ZipArchive files = new(typeof(BattleScene).Assembly.GetManifestResourceStream("BattleScene.zip")!);
-    readonly SceneObject[] figures = new SceneObject[FigureCount], slimes = new SceneObject[enemies.Length];
+    readonly SceneObject[] figures, slimes;
 
-    public BattleScene()
+    public BattleScene(int figureCount = Looks, int enemyCount = 4)
     {
+        (figures, slimes) = (new SceneObject[figureCount], new SceneObject[enemyCount]);
         Camera = new SceneObject("Battle camera").Turned(0, 270, 0).At(40, 3.6f).With<Camera>();
         (Camera.Orthographic, Camera.Size, Camera.Far, Camera.IsMain) = (true, 4.6f, 120, true);
 
@@ -37,7 +38,7 @@ sealed class BattleScene : IDisposable
             var (x, z, turn, scale) = props[i];
             Show(new SceneObject("Prop").At(x, 0, z).Turned(0, turn, 0).Scaled(scale, scale, scale), $"prop{i:00}", Made("Toon/Stage"));
         }
-        for (int i = 0; i < FigureCount; i++)
+        for (int i = 0; i < figures.Length; i++)
             figures[i] = MakeFigure(i);
         for (int i = 0; i < slimes.Length; i++)
             slimes[i] = MakeSlime(i);
@@ -57,7 +58,7 @@ sealed class BattleScene : IDisposable
     /// <summary>Everyone breathes, the first one flies over the others.</summary>
     public void Pose(float t)
     {
-        for (int i = 0; i < FigureCount; i++)
+        for (int i = 0; i < figures.Length; i++)
             if (i == 0)
             {
                 float u = t % 1.4f / 1.4f;
@@ -111,7 +112,7 @@ sealed class BattleScene : IDisposable
             Uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
             Triangles = [0, 1, 2, 0, 2, 3],
         };
-        foreach (var (at, y, size) in figures.Select(f => (f.Transform.Position.Z, 0f, 0.6f)).Concat(enemies.Select(e => (e.Z, e.Y, e.Scale * 0.9f))))
+        foreach (var (at, y, size) in figures.Select(f => (f.Transform.Position.Z, 0f, 0.6f)).Concat(enemies.Take(slimes.Length).Select(e => (e.Z, e.Y, e.Scale * 0.9f))))
         {
             var shadow = new SceneObject("Shadow").At(-1.6f, y, at).Scaled(1, 1, size);
             shadow.With<MeshHolder>().SharedMesh = mesh;
@@ -157,10 +158,10 @@ sealed class BattleScene : IDisposable
         figure.Transform.FindBelow("Grip")!.Object.Turned(62, 0, -28);
 
         var face = Made("Toon/Face");
-        face.MainTexture = Texture.FromBytes(Read($"face{number}.png"));
-        Bind(figure, $"body{number}", Made("Toon/Figure"), face);
-        Bind(figure, $"clothes{number}", Made("Toon/Figure"));
-        Show(figure.Transform.FindBelow("Grip")!.Object, $"weapon{number}", Made("Toon/Figure"));
+        face.MainTexture = Texture.FromBytes(Read($"face{number % Looks}.png"));
+        Bind(figure, $"body{number % Looks}", Made("Toon/Figure"), face);
+        Bind(figure, $"clothes{number % Looks}", Made("Toon/Figure"));
+        Show(figure.Transform.FindBelow("Grip")!.Object, $"weapon{number % Looks}", Made("Toon/Figure"));
         return figure;
     }
 

@@ -103,8 +103,8 @@ sealed class DrawList
         int queue = material.Queue;
         if (queue == FadingQueue)
         {
-            // The parts of a figure stay together, or one would shine through the other.
-            var figure = renderer.Object.GetAbove<ClipPlayer>()?.Transform ?? renderer.Transform;
+            // The parts of a figure stay together, or one would shine through the other. What has no clips is taken for one with its neighbours.
+            var figure = renderer.Object.GetAbove<ClipPlayer>()?.Transform ?? renderer.Transform.Parent ?? renderer.Transform;
             distance = shot.Lens.Distance(figure.Position);
             item.Figure = figure.Id;
         }

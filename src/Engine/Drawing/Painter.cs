@@ -97,18 +97,29 @@ static unsafe class Painter
     /// <summary>Pass by pass, so that the program changes seldom; what only fills the depth comes first.</summary>
     static void DrawRun(int from, int to)
     {
-        int most = 0;
-        for (int i = from; i < to; i++)
-            most = Math.Max(most, list[i].Variant!.Passes.Count);
-        for (int hidden = 1; hidden >= 0; hidden--)
-            for (int p = 0; p < most; p++)
-                for (int i = from; i < to; i++)
+        DrawRun(from, to, hidden: true);
+        DrawRun(from, to, hidden: false);
+    }
+
+    static void DrawRun(int from, int to, bool hidden)
+    {
+        // The first visible pass of a face follows that of its head, whatever either has before.
+        for (int round = 0, drawn = 1; drawn > 0; round++)
+        {
+            drawn = 0;
+            for (int i = from; i < to; i++)
+            {
+                ref readonly var item = ref list[i];
+                int place = 0;
+                foreach (var pass in item.Variant!.Passes)
                 {
-                    ref readonly var item = ref list[i];
-                    var passes = item.Variant!.Passes;
-                    if (p < passes.Count && passes[p].Hidden == (hidden == 1))
-                        Draw(item, passes[p]);
+                    if (pass.Hidden != hidden || place++ != round)
+                        continue;
+                    Draw(item, pass);
+                    drawn++;
                 }
+            }
+        }
     }
 
     static void Draw(in DrawList.Piece item, ShaderPass pass)

@@ -74,8 +74,8 @@ sealed class BattleScene : IDisposable
         }
     }
 
-    /// <summary>A shower of sparks from the first enemy, 250 at a time.</summary>
-    public void AddSparks()
+    /// <summary>A shower of sparks from the first enemy, 250 at a time. They differ by their number in the scene, so they come first.</summary>
+    public static void AddSparks()
     {
         var sparks = new SceneObject("Sparks").At(1.5f, 1.2f, 3).With<ParticleSystem>();
         (sparks.Maximum, sparks.Rate, sparks.StartLifetime, sparks.StartSpeed) = (250, 250, 1, MinMax.Between(1, 5));
@@ -152,6 +152,7 @@ sealed class BattleScene : IDisposable
     SceneObject MakeFigure(int number)
     {
         var figure = new SceneObject("Figure").At(-0.2f * number, 0, -8.6f + number * 1.42f).Scaled(1.05f, 1.05f, 1.05f);
+        figure.With<ClipPlayer>();
         foreach (var (name, parent, x, y, z) in skeleton)
             (parent == "" ? figure : figure.Transform.FindBelow(parent)!.Object).Child(name).At(x, y, z);
         figure.Transform.FindBelow("Turn")!.Object.Turned(0, 38, 0);

@@ -5,7 +5,7 @@ namespace Vantoria.Engine.Tests.Drawing;
 
 public class DrawnTests
 {
-    const int Side = 20, Columns = 16;
+    const int Side = 20, Columns = 17;
 
     static readonly Color red = new(1, 0, 0), green = new(0, 1, 0), blue = new(0, 0, 1), grey = new(0.5f, 0.5f, 0.5f);
 
@@ -41,6 +41,13 @@ public class DrawnTests
         Cell("light is added", new Color(1, 0.5f, 0.5f), x => Quad(x, 5, "Effect/Add", red));
         Cell("a fading thing lies over what is behind it", new Color(0.5f, 0.5f, 0), x =>
             (Widget(x, 6), Quad(x, 5, "Paper/Layer Fade", red with { A = 0.5f }, 2900)));
+        Cell("a fading figure hides its own inside", new Color(0.75f, 0.25f, 0.25f), x =>
+        {
+            var figure = new SceneObject().With<ClipPlayer>();
+            foreach (var part in (SceneObject[])[Quad(x, 5, "Test/Fading", red), Quad(x, 6, "Test/Fading", blue), Quad(x, 4.9f, "Test/Fading", red)])
+                part.Transform.Parent = figure.Object.Child("Part").Transform;
+            return figure;
+        });
         Cell("a line faces the camera", red, x =>
         {
             var line = new SceneObject().With<LineRenderer>();
@@ -104,7 +111,12 @@ public class DrawnTests
 
     static Material Made(string shader, Color color, Color? texture)
     {
-        var material = new Material(shader == "Test/Untagged" ? new Shader(Untagged) : Shader.Find(shader)!) { Color = color };
+        var material = new Material(shader switch
+        {
+            "Test/Untagged" => new Shader(Untagged),
+            "Test/Fading" => new Shader(Fading),
+            _ => Shader.Find(shader)!,
+        }) { Color = color };
         var picture = new Picture(1, 1);
         var c = texture ?? (shader == "Unlit/Texture" ? color : Color.White);
         (picture.Rgba[0], picture.Rgba[1], picture.Rgba[2], picture.Rgba[3]) = ((byte)(c.R * 255.5f), (byte)(c.G * 255.5f), (byte)(c.B * 255.5f), 255);
@@ -119,6 +131,17 @@ public class DrawnTests
         //@ pass MAIN
         #ifdef PIXEL
         vec4 Pixel(Vert v) { return vec4(1, 0, 0, 1); }
+        #endif
+        """;
+
+    const string Fading = """
+        //@ name Test/Fading
+        //@ queue 2900
+        //@ color _Color 1 1 1 1
+        //@ pass MAIN cull back depth write hidden
+        //@ pass MAIN cull back depth read blend alpha
+        #ifdef PIXEL
+        vec4 Pixel(Vert v) { return vec4(_Color.rgb, .5); }
         #endif
         """;
 

@@ -6,10 +6,10 @@ public class PictureTests
     public void A_battle_looks_like_its_stored_picture()
     {
         using var run = new DrawnRun(1136, 640);
-        using var scene = new BattleScene();
         // The picture must not depend on the machine's pace.
         Time.Scale = 0;
-        scene.AddSparks();
+        BattleScene.AddSparks();
+        using var scene = new BattleScene();
         for (float t = 0.35f; t < 0.86f; t += 0.05f)
         {
             scene.Pose(t);

@@ -45,4 +45,62 @@ public class CameraTests
         Assert.True(camera.WorldToScreen(Vector3.UnitX).Z < middle.Z);
         Assert.Equal(0, camera.ScreenToWorld(new Vector3(640, 360, 40)).X, 3);
     }
+
+    [Fact]
+    public void Steps_around_the_drawing_come_in_order_and_once_for_each_object()
+    {
+        using var run = new HeadlessRun();
+        List<string> heard = [];
+        var (late, early) = (Witness("late", 2), Witness("early", 1));
+        var seen = Thing("seen", 0);
+        seen.With<MeshRenderer>();
+        Thing("hidden", 3);
+        early.Mask = 1;
+        late.Mask = 1 | 1 << 5;
+        run.Frames(1);
+
+        Assert.Equal(["early cull", "seen", "early render", "early after", "late cull", "seen", "late render", "late after"], heard);
+        Assert.True(Camera.Main == null);
+        early.IsMain = late.IsMain = true;
+        Assert.Same(late, Camera.Main);
+        late.Object.SetActive(false);
+        Assert.Same(early, Camera.Main);
+
+        early.Transform.Position += new Vector3(1, 0, 0);
+        run.Frames(1);
+        Assert.Equal(50, early.Velocity.X, 3);
+
+        Camera Witness(string name, float depth)
+        {
+            var camera = new SceneObject(name).With<Camera>(c => c.Depth = depth);
+            camera.Object.With<Steps>().Heard = heard;
+            return camera;
+        }
+
+        SceneObject Thing(string name, int layer)
+        {
+            var o = new SceneObject(name).On(layer);
+            o.With<MeshRenderer>();
+            o.With<Hearer>().Heard = heard;
+            return o;
+        }
+    }
+
+    sealed class Steps : Component, ICameraSteps
+    {
+        internal List<string> Heard = null!;
+
+        public void BeforeCull(Camera c) => Heard.Add($"{Name} cull");
+
+        public void BeforeRender(Camera c) => Heard.Add($"{Name} render");
+
+        public void AfterRender(Camera c) => Heard.Add($"{Name} after");
+    }
+
+    sealed class Hearer : Component, IWillDraw
+    {
+        internal List<string> Heard = null!;
+
+        public void WillDraw(Camera camera) => Heard.Add(Name);
+    }
 }

@@ -1,0 +1,63 @@
+using Raylib = Raylib_cs.Raylib;
+
+namespace Vantoria.Engine.Tests.Drawing;
+
+public class WindowTests
+{
+    [Fact]
+    public void A_picture_is_drawn_only_when_it_changed()
+    {
+        using var run = new DrawnRun();
+        var camera = new SceneObject().With<Camera>();
+        var material = new Material(Shader.Find("Paper/Layer Tint")!);
+        var thing = new SceneObject().At(0, 0, 5).With<LineRenderer>(l => l.SharedMaterial = material);
+        thing.SetPoints([Vector3.Zero, new Vector3(0, 0, 5), Vector3.One]);
+        Settle();
+        Assert.False(Draws(() => { }));
+
+        Assert.True(Draws(() => camera.Transform.Position += Vector3.UnitX));
+        Assert.True(Draws(() => material.Color = Color.Black));
+        Assert.True(Draws(() => Shader.SetGlobalColor("_BgCol", Color.Black)));
+        Assert.True(Draws(() => thing.SetPoint(1, Vector3.One)));
+        Assert.False(Draws(() => material.Color = Color.Black));
+        Assert.True(Draws(() => thing.Enabled = false));
+        // The picture can be read although the window already showed it.
+        Assert.Equal(320 * 180 * 4, run.Frame().Rgba.Length);
+
+        static bool Draws(Action change)
+        {
+            change();
+            Host.StepFrame();
+            return DrawPhase.HasDrawn;
+        }
+    }
+
+    [Theory]
+    [InlineData(640, 640)]  // bars above and below
+    [InlineData(500, 200)]  // and beside
+    public void The_picture_keeps_its_shape(int width, int height)
+    {
+        using var run = new DrawnRun();
+        new SceneObject().With<Camera>().Background = new Color(1, 0, 0);
+        Raylib.SetWindowSize(width, height);
+        Settle();
+
+        var middle = new Vector2(width, height) / 2;
+        float scale = Math.Min(width / 320f, height / 180f);
+        Assert.Equal(new Vector2(160, 90), Window.ToScreen(middle));
+        Assert.True(Vector2.Distance(new Vector2(320, 180), Window.ToScreen(middle + new Vector2(160, -90) * scale)) < 0.01f);
+        var picture = run.Frame();
+        Assert.Equal((320, 180), (picture.Width, picture.Height));
+        Assert.All(picture.Rgba.Chunk(4), pixel => Assert.Equal([255, 0, 0], pixel[..3]));
+    }
+
+    /// <summary>The system's answers to a new window or size take a few frames.</summary>
+    static void Settle()
+    {
+        for (int i = 0; i < 10; i++)
+        {
+            Host.StepFrame();
+            Thread.Sleep(20);
+        }
+    }
+}

@@ -1,5 +1,14 @@
 using System.Diagnostics;
 using Vantoria.Content;
+using Vantoria.Content.Preview;
+
+// "look", and "en" for English, draws the screens' templates into a folder beside the packed files.
+if (args is ["look", .. var language])
+{
+    ScreenText.InEnglish = language is ["en"];
+    var content = ContentBuild.FindFolder();
+    return TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look"));
+}
 
 try
 {

@@ -9,8 +9,8 @@ sealed class TextView(Label label)
     static readonly Color marked = new(0.25f, 0.6f, 0.85f, 0.4f);
 
     readonly List<Line> lines = [];
-    readonly List<Sprite> marks = [];
-    Sprite? caret;
+    readonly List<SlicedSprite> marks = [];
+    SlicedSprite? caret;
 
     /// <summary>The first character shown of a text of one line, and the first line of a longer one.</summary>
     int firstCharacter, firstLine;
@@ -174,12 +174,12 @@ sealed class TextView(Label label)
     }
 
     /// <summary>A plain area beside the label, which cannot have children: its scale is the font size.</summary>
-    Sprite MakeMark(string name, int depth, Color color)
+    SlicedSprite MakeMark(string name, int depth, Color color)
     {
         var parent = label.Transform.Parent;
         var o = new SceneObject(name) { Layer = label.Object.Layer };
         o.Transform.SetParent(parent, keepWorld: false);
-        var mark = o.Add<Sprite>();
+        var mark = o.Add<SlicedSprite>();
         mark.Atlas = parent?.Object.GetBelow<Sprite>() is { Atlas: { } own } ? own : BuiltIn.Load<Atlas>("ui");
         (mark.SpriteName, mark.Depth, mark.Color) = ("white", depth, color);
         return mark;

@@ -1,0 +1,131 @@
+namespace Vantoria.Content.Art;
+
+/// <summary>The widgets of all screens: paper with an inked edge and toy-like buttons, painted at two pixels a design unit.</summary>
+internal static class UiSprites
+{
+    /// <summary>Design units of a pixel.</summary>
+    public const float PixelSize = 0.5f;
+
+    const int Side = 1024;
+    const int Ink = 0x4A2F3A, Shade = 0x2B1B2E, White = 0xFFFFFF, Danger = 0xE5484D;
+
+    public static SpriteSheet Paint()
+    {
+        var sheet = new SpriteSheet(Side);
+        Paper(sheet, "paper", 0xFFF8E8, 0xF1D9A8);
+        Ribbon(sheet, "ribbon", 0xFFB45A, 0xF07A2A, 0xB8501C);
+        Button(sheet, "btn_go", 0xFFB45A, 0xFF7A2E, 0xC9501A);
+        Button(sheet, "btn_ok", 0x8EE08A, 0x4DB356, 0x2F7F3C);
+        Button(sheet, "btn_blue", 0x7FD0F5, 0x3D9CD8, 0x2670A6);
+        Button(sheet, "btn_quiet", 0xB9B3CC, 0x8C86A6, 0x625C80);
+        Button(sheet, "btn_back", 0xFF9FB0, 0xE8607E, 0xAE3A58);
+        // A tab that is open has the colour of the main action.
+        Button(sheet, "bt_if_tab_a", 0xB9B3CC, 0x8C86A6, 0x625C80);
+        Button(sheet, "bt_if_tab_b", 0xFFB45A, 0xFF7A2E, 0xC9501A);
+        Plain(sheet, "white", 12, 2, White);
+        Plain(sheet, "well", 64, 30, 0xF6E8CB);
+        Plain(sheet, "bar", 46, 21, 0x5A3C49, line: 4);
+        Plain(sheet, "track", 26, 11, Ink, cover: 0.35f);
+        Plain(sheet, "thumb", 26, 11, 0xFFB45A, line: 2, lineColor: 0xC9501A);
+        Plain(sheet, "row", 76, 34, White, line: 4, lineColor: 0xEBD3A0);
+        Plain(sheet, "slot", 64, 28, 0xFCE2B6, line: 4, lineColor: 0xC99A5B);
+        Plain(sheet, "pill", 64, 30, Ink, cover: 0.78f);
+        Plain(sheet, "badge", 68, 30, Danger, line: 4);
+        Plain(sheet, "badge_new", 60, 20, Danger, line: 4);
+        Fill(sheet, "fill");
+        Star(sheet, "star", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
+        Star(sheet, "check", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
+        return sheet;
+    }
+
+    static void Paper(SpriteSheet sheet, string name, int fill, int rim)
+    {
+        const int side = 120, radius = 50;
+        var middle = new Vector2(side / 2f);
+        sheet.Add(name, side, side + 8, radius + 6, at => new Layers()
+            .Over(Shade, 0.3f * Inside(Box(at, middle + new Vector2(0, 6), middle - new Vector2(3, 2), radius) / 3))
+            .Over(Ink, Inside(Box(at, middle, middle - new Vector2(2), radius)))
+            .Over(rim, Inside(Box(at, middle, middle - new Vector2(6), radius - 4)))
+            .Over(fill, Inside(Box(at, middle, middle - new Vector2(11), radius - 9)))
+            // The stitches along the edge.
+            .Over(rim, 0.55f * Inside(Math.Abs(Box(at, middle, middle - new Vector2(20), radius - 16)) - 1)));
+    }
+
+    static void Button(SpriteSheet sheet, string name, int top, int bottom, int lip)
+    {
+        const int side = 84, radius = 34;
+        var middle = new Vector2(side / 2f);
+        sheet.Add(name, side, side + 6, radius + 4, at =>
+        {
+            var body = Box(at, middle - new Vector2(0, 4), middle - new Vector2(6, 9), radius - 4);
+            var gloss = 0.45f * Inside(Math.Abs(body + 4) - 1.4f) * Math.Clamp((side * 0.42f - at.Y) / 12, 0, 1);
+            return new Layers()
+                .Over(Shade, 0.28f * Inside(Box(at, middle + new Vector2(0, 4), middle - new Vector2(2, 1), radius) / 2))
+                .Over(Ink, Inside(Box(at, middle, middle - new Vector2(2, 1), radius)))
+                .Over(lip, Inside(Box(at, middle, middle - new Vector2(6, 5), radius - 4)))
+                .Over(top, bottom, (at.Y - 8) / (side - 20), Inside(body))
+                .Over(White, gloss);
+        });
+    }
+
+    /// <summary>A band with two notched tails behind it.</summary>
+    static void Ribbon(SpriteSheet sheet, string name, int top, int bottom, int dark)
+    {
+        const int width = 160, height = 84;
+        var middle = new Vector2(width / 2f, 36);
+        sheet.Add(name, width, height, 56, at =>
+        {
+            var side = Math.Min(at.X, width - at.X);
+            var notch = Math.Max(0, 14 - Math.Abs(at.Y - 50) * 0.7f);
+            var tail = Math.Max(Box(new(side, at.Y), new(26, 50), new(24, 26), 3), notch - (side - 2));
+            return new Layers()
+                .Over(Ink, Inside(tail))
+                .Over(dark, Inside(tail + 4))
+                .Over(Ink, Inside(Box(at, middle, new(width / 2f - 26, 33), 16)))
+                .Over(dark, Inside(Box(at, middle, new(width / 2f - 30, 29), 13)))
+                .Over(top, bottom, at.Y / 64, Inside(Box(at, middle - new Vector2(0, 3), new(width / 2f - 30, 26), 12)));
+        });
+    }
+
+    static void Plain(SpriteSheet sheet, string name, int side, int radius, int fill, float cover = 1, int line = 0, int lineColor = Ink)
+    {
+        var middle = new Vector2(side / 2f);
+        sheet.Add(name, side, side, radius + 2, at => new Layers()
+            .Over(lineColor, line > 0 ? Inside(Box(at, middle, middle - new Vector2(1), radius)) : 0)
+            .Over(fill, cover * Inside(Box(at, middle, middle - new Vector2(1 + line), radius - line))));
+    }
+
+    /// <summary>The content of a gauge, coloured by its widget: white with two darker steps below.</summary>
+    static void Fill(SpriteSheet sheet, string name)
+    {
+        var middle = new Vector2(16, 14);
+        sheet.Add(name, 32, 28, 14, at =>
+            new Layers().Over(at.Y < 10 ? White : at.Y < 22 ? 0xE0E0E0 : 0xBDBDBD, Inside(Box(at, middle, middle, 13))));
+    }
+
+    static void Star(SpriteSheet sheet, string name, int top, int bottom, int line)
+    {
+        const int side = 56;
+        const float tenth = MathF.PI / 5;
+        Vector2 tip = new(0, side * 0.35f), corner = side * 0.19f * new Vector2(MathF.Sin(tenth), MathF.Cos(tenth));
+        var outward = Vector2.Normalize(new(tip.Y - corner.Y, corner.X));
+        sheet.Add(name, side, side, 0, at =>
+        {
+            // All ten half rays are one, seen from different sides.
+            var from = at - new Vector2(side / 2f, side / 2f + 1);
+            var angle = MathF.Atan2(from.X, -from.Y);
+            angle = Math.Abs(angle - MathF.Round(angle / (2 * tenth)) * 2 * tenth);
+            var edge = Vector2.Dot(from.Length() * new Vector2(MathF.Sin(angle), MathF.Cos(angle)) - tip, outward) - 3;
+            return new Layers().Over(line, Inside(edge - 4)).Over(top, bottom, at.Y / side, Inside(edge));
+        });
+    }
+
+    /// <summary>Distance to a rounded box; negative inside.</summary>
+    static float Box(Vector2 at, Vector2 middle, Vector2 half, float radius)
+    {
+        var beyond = Vector2.Abs(at - middle) - half + new Vector2(radius);
+        return Math.Min(Math.Max(beyond.X, beyond.Y), 0) + Vector2.Max(beyond, Vector2.Zero).Length() - radius;
+    }
+
+    static float Inside(float distance) => Math.Clamp(0.5f - distance, 0, 1);
+}

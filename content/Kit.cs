@@ -1,0 +1,272 @@
+namespace Vantoria.Content;
+
+/// <summary>Colour and sound of a button by what it does.</summary>
+internal enum Look
+{
+    /// <summary>The one main action.</summary>
+    Go,
+
+    /// <summary>Yes, choose.</summary>
+    Ok,
+
+    /// <summary>Other ways.</summary>
+    Blue,
+
+    /// <summary>Cancel.</summary>
+    Quiet,
+
+    Back,
+}
+
+/// <summary>Font, colour and outline of a text by the ground it stands on.</summary>
+internal enum Ink
+{
+    Body,
+    Soft,
+    Title,
+    Number,
+    White,
+}
+
+/// <summary>What all screens and pop-ups are made of. Positions are the middle of a thing, in design units.</summary>
+internal static class Kit
+{
+    /// <summary>The widest card that fits the screen in both aspects.</summary>
+    public const float CardWidth = 560;
+
+    /// <summary>Behind everything else of the same z, whatever was added first.</summary>
+    const int PaperDepth = -10;
+
+    const int TextDepth = 3;
+
+    static readonly Atlas atlas = new() { Name = "ui" };
+    static readonly Font body = new() { Name = "body" }, title = new() { Name = "title" };
+
+    static readonly Dictionary<Look, (string Sprite, Color Lip)> looks = new()
+    {
+        [Look.Go] = ("btn_go", Rgb(0xC9501A)),
+        [Look.Ok] = ("btn_ok", Rgb(0x2F7F3C)),
+        [Look.Blue] = ("btn_blue", Rgb(0x2670A6)),
+        [Look.Quiet] = ("btn_quiet", Rgb(0x625C80)),
+        [Look.Back] = ("btn_back", Rgb(0xAE3A58)),
+    };
+
+    static readonly Dictionary<Ink, (Font Font, Color Color, Color Line, float LineWidth)> inks = new()
+    {
+        [Ink.Body] = (body, Rgb(0x4A2F3A), default, 0),
+        [Ink.Soft] = (body, Rgb(0x7A5C66), default, 0),
+        [Ink.Title] = (title, Color.White, Rgb(0x8A3B12), 0.045f),
+        [Ink.Number] = (title, Rgb(0xFFD54A), Rgb(0x4A2F3A), 0.1f),
+        [Ink.White] = (title, Color.White, Rgb(0x4A2F3A), 0.045f),
+    };
+
+    public static Color Rgb(int rgb) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
+
+    /// <summary>With a width it shrinks to fit. An empty text is filled by the screen's code.</summary>
+    public static Label Text(this SceneObject o, string name, ScreenText text, float x, float y, float size = 24, Ink ink = Ink.Body,
+        float width = 0, int lines = 1, Pivot pivot = Pivot.Center) =>
+        o.Child(name).At(x, y).Scaled(size, size).With<Label>(label =>
+        {
+            var (font, color, line, lineWidth) = inks[ink];
+            (label.Font, label.Color, label.Pivot, label.Depth) = (font, color, pivot, TextDepth);
+            (label.LineWidth, label.MaxLines, label.ShrinkToFit) = ((int)width, lines, width > 0);
+            if (lineWidth > 0)
+                (label.Effect, label.EffectColor, label.EffectSize) = (TextEffect.Outline, line, lineWidth);
+            label.Text = text.ToString();
+        });
+
+    public static Sprite Pic(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>
+        o.Picture<Sprite>(sprite, x, y, w, h, depth, name);
+
+    /// <summary>A picture whose edges keep their size.</summary>
+    public static SlicedSprite Box(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 0, string? name = null) =>
+        o.Picture<SlicedSprite>(sprite, x, y, w, h, depth, name);
+
+    /// <summary>Paper with a ribbon, behind the other things on the object.</summary>
+    public static Label Window(this SceneObject o, float w, float h, ScreenText heading)
+    {
+        o.Box("paper", 0, 0, w, h, PaperDepth);
+        return o.Ribbon(w, h / 2, heading);
+    }
+
+    public static SceneObject Button(this SceneObject o, string name, Look look, ScreenText text, float x, float y, float w, Component target,
+        string call, float h = 60) => o.Child(name, b =>
+    {
+        var (sprite, lip) = looks[look];
+        b.At(x, y).Touch(w, h, target, call);
+        var back = b.Box(sprite, 0, 0, w, h, 1, "Back");
+        b.Text("Text", text, 0, h * 0.05f, Math.Min(h * 0.43f, 38), Ink.White, w - 18).EffectColor = lip;
+        b.With<ImageButton>(i => (i.Target, i.NormalSprite) = (back, sprite));
+        b.With<ButtonScale>();
+    });
+
+    /// <summary>Up to three of equal width side by side.</summary>
+    public static SceneObject[] Buttons(this SceneObject o, float x, float y, float width, Component target,
+        params (string Name, Look Look, ScreenText Text, string Call)[] buttons)
+    {
+        const float gap = 24, widest = 240;
+        var w = Math.Min(widest, (width - gap * (buttons.Length - 1)) / buttons.Length);
+        return [.. buttons.Select((b, i) => o.Button(b.Name, b.Look, b.Text, x + (i - (buttons.Length - 1) / 2f) * (w + gap), y, w, target, b.Call))];
+    }
+
+    /// <summary>Makes the object itself a touch area.</summary>
+    public static BoxCollider Touch(this SceneObject o, float w, float h, Component target, string call, ButtonTrigger when = ButtonTrigger.OnClick)
+    {
+        o.Hear(when, target, call);
+        return o.With<BoxCollider>(c => c.Size = new(w, h, 1));
+    }
+
+    /// <summary>Another call of the same touch area; none for an empty name.</summary>
+    public static SceneObject Hear(this SceneObject o, ButtonTrigger when, Component target, string call)
+    {
+        if (call != "")
+            o.With<ButtonMessage>(m => (m.Target, m.FunctionName, m.Trigger) = (target.Object, call, when));
+        return o;
+    }
+
+    /// <summary>One of a row of tabs; the screen's code swaps the sprite of the open one for bt_if_tab_b.</summary>
+    public static ImageButton Tab(this SceneObject o, string name, ScreenText text, float x, float y, float w, Component target, string call)
+    {
+        var tab = o.Button(name, Look.Quiet, text, x, y, w, target, call, 50);
+        var button = tab.Get<ImageButton>()!;
+        button.NormalSprite = "bt_if_tab_a";
+        tab.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (Vector3.One, new(1.08f, 1.08f, 1), 0.1f, false));
+        return button;
+    }
+
+    /// <summary>With a target the player can move it.</summary>
+    public static Slider Gauge(this SceneObject o, string name, float x, float y, float w, int fill, float h = 22, Component? target = null, string call = "") =>
+        o.Child(name).At(x, y).With<Slider>(s =>
+        {
+            s.Object.Box("bar", 0, 0, w, h);
+            var bar = s.Object.Box("fill", 4 - w / 2, 0, w - 8, h - 8, 1);
+            (bar.Pivot, bar.Color) = (Pivot.Left, Rgb(fill));
+            (s.Foreground, s.FullSize, s.Value) = (bar.Transform, new(w - 8, h - 8), 1);
+            if (target == null)
+                return;
+            s.Thumb = s.Object.Box("btn_go", 0, 0, 44, 48, 2, "Thumb").Transform;
+            (s.EventReceiver, s.FunctionName) = (target.Object, call);
+            s.Object.With<BoxCollider>(c => c.Size = new(w, 56, 1));
+        });
+
+    public static CheckBox Check(this SceneObject o, string name, ScreenText text, float x, float y, float w, Component target, string call) =>
+        o.Child(name).At(x, y).With<CheckBox>(c =>
+        {
+            c.Object.Box("slot", 22 - w / 2, 0, 44, 44);
+            c.CheckMark = c.Object.Pic("check", 24 - w / 2, 4, 44, 44);
+            c.Object.Text("Text", text, 56 - w / 2, 0, 22, Ink.Body, w - 60, 2, Pivot.Left);
+            c.Object.With<BoxCollider>(area => area.Size = new(w, 56, 1));
+            (c.EventReceiver, c.FunctionName) = (target.Object, call);
+        });
+
+    public static TextInput Input(this SceneObject o, string name, float x, float y, float w, int maxChars, Component target, string call) =>
+        o.Child(name).At(x, y).With<TextInput>(t =>
+        {
+            t.Object.Box("well", 0, 0, w, 56);
+            t.Label = t.Object.Text("Text", "", 18 - w / 2, 0, 24, Ink.Body, w - 36, pivot: Pivot.Left);
+            t.Object.With<BoxCollider>(area => area.Size = new(w, 56, 1));
+            (t.MaxChars, t.EventReceiver, t.FunctionName) = (maxChars, target.Object, call);
+        });
+
+    /// <summary>Coins, tickets: an icon with a number.</summary>
+    public static Label Counter(this SceneObject o, string name, string icon, float x, float y, float w = 200)
+    {
+        var counter = o.Child(name).At(x, y);
+        counter.Box("pill", 0, 0, w, 44);
+        counter.Pic(icon, 22 - w / 2, 0, 40, 40);
+        return counter.Text("Count", "", w / 2 - 16, 2, 24, Ink.White, w - 70, pivot: Pivot.Right);
+    }
+
+    /// <summary>An empty frame; the pool puts the icon in.</summary>
+    public static SceneObject Slot(this SceneObject o, string name, float x, float y, float size = 84) =>
+        o.Child(name, s => s.Box("slot", 0, 0, size, size)).At(x, y);
+
+    public static Grid Grid(this SceneObject o, string name, int perLine, float cellWidth, float cellHeight) =>
+        o.Child(name).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight, g.HideInactive) = (perLine, cellWidth, cellHeight, true));
+
+    /// <summary>A window that stands still, with a root that the player moves, and a bar beside it.</summary>
+    public static ListParts List(this SceneObject o, string name, float x, float y, float w, float h, bool horizontal = false)
+    {
+        var panel = o.Child(name).At(x, y).With<Panel>(p =>
+            (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, 0, w, h), horizontal ? new(12, 0) : new(0, 12)));
+        var root = panel.Object.Child("Root");
+        // Behind the rows, which take their own touches.
+        var dragArea = panel.Object.Child("Drag").At(0, 0, 1).With<BoxCollider>(c => c.Size = new(w, h, 1));
+        dragArea.Object.With<DragObject>(d => (d.Target, d.Scale) = (root.Transform, horizontal ? Vector2.UnitX : Vector2.UnitY));
+        var bar = o.Child(name + "Bar").At(horizontal ? x : x + w / 2 + 12, horizontal ? y - h / 2 - 12 : y).With<ScrollBar>(b =>
+        {
+            b.Direction = horizontal ? BarDirection.Horizontal : BarDirection.Vertical;
+            b.Background = b.Object.Box("track", 0, 0, horizontal ? w : 12, horizontal ? 12 : h);
+            b.Foreground = b.Object.Box("thumb", 0, 0, horizontal ? w / 2 : 12, horizontal ? 12 : h / 2, 1);
+            b.Object.With<BoxCollider>(c => c.Size = horizontal ? new(w, 28, 1) : new(28, h, 1));
+        });
+        return new(panel, root, dragArea, bar);
+    }
+
+    /// <summary>A row's card: a touch area that also drags the list which the screen sets as its target.</summary>
+    public static DragObject RowBack(this SceneObject o, float w, float h, Component target, string call)
+    {
+        o.Box("row", 0, 0, w, h);
+        o.Touch(w, h, target, call);
+        return o.With<DragObject>();
+    }
+
+    /// <summary>From nothing to its size; windows close by playing it backwards.</summary>
+    public static ScaleTween PopIn(this SceneObject o, float seconds = 0.2f) => o.With<ScaleTween>(t =>
+        (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0.001f), Vector3.One, seconds, TweenMethod.EaseOut, false));
+
+    /// <summary>To where it stands.</summary>
+    public static PositionTween SlideIn(this SceneObject o, float fromX, float fromY, float seconds = 0.3f) => o.With<PositionTween>(t =>
+    {
+        t.To = o.Transform.LocalPosition;
+        (t.From, t.Duration, t.Method, t.Enabled) = (t.To + new Vector3(fromX, fromY, 0), seconds, TweenMethod.EaseOut, false);
+    });
+
+    /// <summary>A mark that swells and shrinks once the screen enables the tween.</summary>
+    public static ScaleTween Pulse(this Widget widget) => widget.Object.With<ScaleTween>(t =>
+    {
+        t.From = widget.Transform.LocalScale;
+        (t.To, t.Duration, t.Style, t.Method, t.Enabled) = (t.From * new Vector3(1.15f, 1.15f, 1), 0.5f, TweenStyle.PingPong, TweenMethod.EaseInOut, false);
+    });
+
+    /// <summary>For a thing whose local position the screen's code sets: that position is where it stands now.</summary>
+    public static T Lands<T>(this T part, float x, float y, float z = 0) where T : Component
+    {
+        var (node, place) = (part.Transform, part.Transform.LocalPosition);
+        var holder = node.Parent!.Object.Child(node.Object.Name + "Place").At(place.X - x, place.Y - y, place.Z - z);
+        node.SetParent(holder.Transform, keepWorld: false);
+        node.Object.At(x, y, z);
+        return part;
+    }
+
+    /// <summary>A template that is written elsewhere, for a setting that refers to it.</summary>
+    public static Template Other(string name) => Author.Template(name, o => { });
+
+    public static Template PopUp<T>(string name, ScreenText heading, Action<T, Card> fill, float width = CardWidth) where T : Component =>
+        Author.Template(name, o =>
+        {
+            var component = o.With<T>();
+            o.PopIn();
+            o.Card(width, heading, card => fill(component, card));
+        });
+
+    /// <summary>A window that takes the height of what is put in.</summary>
+    public static void Card(this SceneObject o, float width, ScreenText heading, Action<Card> fill)
+    {
+        var body = o.Child("Body");
+        var card = new Card(body, width, body.Ribbon(width, 0, heading));
+        fill(card);
+        body.Box("paper", 0, -card.Height / 2, width, card.Height, PaperDepth);
+        body.At(0, card.Height / 2);
+    }
+
+    static T Picture<T>(this SceneObject o, string sprite, float x, float y, float w, float h, int depth, string? name) where T : Sprite =>
+        o.Child(name ?? sprite).At(x, y).Scaled(w, h).With<T>(s => (s.Atlas, s.SpriteName, s.Depth) = (atlas, sprite, depth));
+
+    static Label Ribbon(this SceneObject o, float cardWidth, float top, ScreenText heading)
+    {
+        var w = Math.Min(cardWidth - 60, 380);
+        o.Box("ribbon", 0, top - 4, w, 62, PaperDepth + 1);
+        return o.Text("Title", heading, 0, top + 2, 30, Ink.Title, w - 110);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Vantoria.Content.Preview;
+
+/// <summary>The templates that the preview draws. Whoever writes a screen adds it here, filled as its code would fill it.</summary>
+internal static class Gallery
+{
+    public static Template[] All() => [Message(), Parts(), List()];
+
+    /// <summary>The plainest pop-up: a text and two ways out.</summary>
+    static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>
+    {
+        card.Message("Message", "", lines: 5);
+        card.Buttons(screen, ("No", Look.Quiet, 4000159, ""), ("Yes", Look.Go, 4000158, ""));
+    });
+
+    /// <summary>Everything that a card can hold.</summary>
+    static Template Parts() => Kit.PopUp<Panel>("Parts", ("Everything", "ぜんぶ"), (screen, card) =>
+    {
+        card.Value("Cost", ("Coins in all", "コインの合計"), "");
+        card.Gauge("Gauge", 0x5BC466).Value = 0.6f;
+        card.Check("Check", ("I know that this cannot be undone.", "もとに戻せないことをわかりました"), screen, "").StartChecked = true;
+        card.Input("Name", 12, screen, "").DefaultText = "ロビン";
+
+        var count = card.Strip("Count", 68);
+        count.Button("Less", Look.Blue, "－", -card.Inner / 2 + 28, 0, 56, screen, "");
+        count.Gauge("Slider", -58, 0, 212, 0x3D9CD8, 26, screen).Value = 0.4f;
+        count.Button("More", Look.Blue, "＋", 92, 0, 56, screen, "");
+        count.Counter("Coins", "star", card.Inner / 2 - 58, 0, 116);
+
+        card.Buttons(screen, ("Back", Look.Back, ("Back", "もどる"), ""), ("Choose", Look.Ok, ("Choose", "えらぶ"), ""), ("Go", Look.Go, ("Set out!", "出発する！"), ""));
+    });
+
+    /// <summary>A window with tabs and a scrolled list, as wide as the smallest screen allows in both aspects.</summary>
+    static Template List() => Author.Template("List", o =>
+    {
+        const float width = 520, height = 400;
+        var screen = o.With<Panel>();
+        o.Window(width + 48, height + 40, ("Companions", "なかま一覧"));
+        for (var i = 0; i < 3; i++)
+            o.Tab("Tab" + i, i switch { 0 => ("New", "新着"), 1 => ("Friends", "フレンド"), _ => ("Gifts", "プレゼント") }, -170 + i * 170, height / 2 + 74, 160, screen, "");
+        var list = o.List("Rows", -8, -8, width - 24, height - 16);
+        list.Bar.BarSize = 0.5f;
+        var rows = list.Root.At(0, height / 2 - 64).Grid("Grid", 1, 0, 92);
+        for (var i = 0; i < 8; i++)
+        {
+            var row = rows.Object.Child("Row" + i).At(0, -92 * i);
+            row.RowBack(width - 32, 84, screen, "").Target = list.Root.Transform;
+            row.Slot("Icon", -202, 0, 64);
+            row.Text("Name", "", -156, 12, width: 300, pivot: Pivot.Left);
+            row.Text("Level", "", -156, -18, 20, Ink.Soft, 120, pivot: Pivot.Left);
+        }
+    });
+}

@@ -1,0 +1,85 @@
+using Vantoria.Content.Art;
+
+namespace Vantoria.Content.Preview;
+
+/// <summary>Draws templates in both aspects as the game draws them, and lists what looks careless.</summary>
+internal static class TemplatePictures
+{
+    const int Long = 1280, Short = 720, Gap = 10;
+
+    static readonly Color sky = Kit.Rgb(0xA8DCE8);
+
+    /// <summary>One picture for each template of the gallery. Needs a graphics card or its software stand-in.</summary>
+    public static int Run(string contentFolder, string outFolder)
+    {
+        Directory.CreateDirectory(outFolder);
+        Host.Start(new() { Window = true, Width = Long, Height = Short, DataFolder = "" });
+        try
+        {
+            foreach (var template in Packed(contentFolder, Gallery.All()))
+                Draw(template, outFolder);
+        }
+        finally
+        {
+            Host.Stop();
+        }
+        return 0;
+    }
+
+    /// <summary>As the game gets them: out of a bundle, with their fonts and pictures.</summary>
+    public static IEnumerable<Template> Packed(string contentFolder, params Template[] templates)
+    {
+        var writer = new BundleWriter("preview");
+        UiAssets.AddTo(writer, contentFolder);
+        foreach (var template in templates)
+            writer.Add(template);
+        using var bytes = new MemoryStream();
+        writer.Write(bytes);
+        var bundle = Bundle.Open(bytes.ToArray());
+        return templates.Select(template => bundle.Load<Template>(template.Name)!);
+    }
+
+    static void Draw(Template template, string outFolder)
+    {
+        var both = new Picture(Long + Gap + Short, Long);
+        var remarks = new SortedSet<string>(StringComparer.Ordinal);
+        Copy(Draw(template, upright: false, remarks), both, 0);
+        Copy(Draw(template, upright: true, remarks), both, Long + Gap);
+        File.WriteAllBytes(Path.Combine(outFolder, template.Name + ".png"), both.ToPng());
+
+        Console.WriteLine($"{template.Name}: {remarks.Count} remarks");
+        foreach (var remark in remarks)
+            Console.WriteLine("  " + remark);
+    }
+
+    static Picture Draw(Template template, bool upright, ISet<string> remarks)
+    {
+        var (width, height) = upright ? (Short, Long) : (Long, Short);
+        // The shorter side is 614 design units in both aspects.
+        var root = new SceneObject("Root").With<UiRoot>(r => r.ManualHeight = 614 * height / Short);
+        var picture = new RenderTexture(width, height);
+        var camera = new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
+            (c.Orthographic, c.Size, c.Far, c.Clear, c.Background, c.Target) = (true, 1, 200, ClearMode.Color, sky, picture));
+
+        var screen = Objects.Instantiate(template, root.Transform);
+        foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))
+            anchor.UiCamera = camera;
+        TemplateRemarks.FillEmptyLabels(screen);
+        // New letters are drawn into their sheets first.
+        Host.StepFrame();
+        Host.StepFrame();
+        TemplateRemarks.Look(screen, upright, remarks);
+        var taken = Picture.FromTexture(picture);
+
+        Objects.DestroyNow(root.Object);
+        Objects.DestroyNow(camera.Object);
+        Objects.DestroyNow(picture);
+        return taken;
+    }
+
+    static void Copy(Picture from, Picture to, int left)
+    {
+        for (var row = 0; row < from.Height; row++)
+            from.Rgba.AsSpan(row * from.Width * 4, from.Width * 4).CopyTo(to.Rgba.AsSpan((row * to.Width + left) * 4));
+    }
+}

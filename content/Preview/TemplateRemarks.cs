@@ -1,0 +1,86 @@
+namespace Vantoria.Content.Preview;
+
+/// <summary>What a player would stumble over in a screen: sprites that do not exist, tiny print, touch areas in each other's way.</summary>
+internal static class TemplateRemarks
+{
+    /// <summary>Design units; smaller print is hard to read on a phone.</summary>
+    const float Readable = 15;
+
+    /// <summary>Wider areas are masks, which lie over everything on purpose.</summary>
+    const float Mask = 2000;
+
+    const string Sample = "ここに文字がはいります。";
+
+    static readonly Vector2 smallestScreen = new(920, 614);
+
+    /// <summary>Texts that the screen's code will set, pale and as long as their labels hold.</summary>
+    public static void FillEmptyLabels(SceneObject screen)
+    {
+        foreach (var label in screen.GetAllBelow<Label>(inactive: true))
+        {
+            if (label.Text != "" || label.Object.GetAbove<TextInput>() != null)
+                continue;
+            label.Alpha = 0.45f;
+            var letters = label.LineWidth / label.Transform.LocalScale.X * Math.Max(1, label.MaxLines);
+            label.Text = label.LineWidth is > 0 and < 200 ? "1,234"
+                : string.Concat(Enumerable.Repeat(Sample, (int)letters / Sample.Length + 1))[..Math.Max(1, (int)(letters * 0.9f))];
+        }
+    }
+
+    /// <summary>Adds what is wrong with a screen as it stands there.</summary>
+    public static void Look(SceneObject screen, bool upright, ISet<string> remarks)
+    {
+        foreach (var sprite in screen.GetAllBelow<Sprite>())
+        {
+            if (sprite.SpriteName != "" && sprite.Record == null)
+                remarks.Add($"{PathOf(sprite.Object, screen)}: there is no sprite {sprite.SpriteName}");
+        }
+        foreach (var label in screen.GetAllBelow<Label>())
+        {
+            if (label.Text != "" && label.Alpha == 1 && PrintedSize(label) < Readable)
+                remarks.Add($"{PathOf(label.Object, screen)} is only {PrintedSize(label):0.#} high: {label.Text}");
+        }
+        LookAtTouches(screen, upright ? new(smallestScreen.Y, smallestScreen.X) : smallestScreen, remarks);
+    }
+
+    static void LookAtTouches(SceneObject screen, Vector2 room, ISet<string> remarks)
+    {
+        var toRoot = screen.Transform.Parent!.WorldToLocal;
+        var areas = screen.GetAllBelow<BoxCollider>().Where(area => area.Get<DragObject>() == null)
+            .Select(area =>
+            {
+                var (middle, half) = (Vector3.Transform(area.Bounds.Center, toRoot), Vector3.TransformNormal(area.Bounds.Extents, toRoot));
+                return (area.Object, Z: middle.Z, From: new Vector2(middle.X - half.X, middle.Y - half.Y), To: new Vector2(middle.X + half.X, middle.Y + half.Y));
+            })
+            .Where(area => area.To.X - area.From.X < Mask).ToArray();
+
+        for (var i = 0; i < areas.Length; i++)
+        {
+            var (o, z, from, to) = areas[i];
+            if (Math.Max(-from.X, to.X) > room.X / 2 || Math.Max(-from.Y, to.Y) > room.Y / 2)
+                remarks.Add($"{PathOf(o, screen)} leaves a screen of {room.X} × {room.Y}");
+            foreach (var other in areas.AsSpan(i + 1))
+            {
+                // At different depths the front one is meant to cover the other.
+                if (Math.Abs(other.Z - z) < 0.01f && from.X < other.To.X && other.From.X < to.X && from.Y < other.To.Y && other.From.Y < to.Y)
+                    remarks.Add($"{PathOf(o, screen)} lies over {PathOf(other.Object, screen)}");
+            }
+        }
+    }
+
+    /// <summary>Height of the letters after shrinking to fit.</summary>
+    static float PrintedSize(Label label)
+    {
+        var lines = label.Processed.Count(c => c == '\n') + 1;
+        // The built-in font and ours have the same line height.
+        const float lineHeight = 28f / 24;
+        return label.RelativeSize.Y / (lines * lineHeight) * label.Transform.LocalScale.Y;
+    }
+
+    /// <summary>Below the screen's own object.</summary>
+    static string PathOf(SceneObject o, SceneObject screen)
+    {
+        var parent = o.Transform.Parent;
+        return parent == null || parent.Object == screen ? o.Name : $"{PathOf(parent.Object, screen)}/{o.Name}";
+    }
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Vantoria.Content;
+
+/// <summary>
+/// A text on a screen: a string that stands as it is, ("Close", "とじる") for words of our own, or the id of a text in the table.
+/// </summary>
+internal readonly struct ScreenText
+{
+    static readonly Lazy<Dictionary<int, Words>> table = new(ReadTable);
+
+    readonly Words words;
+
+    ScreenText(Words words) => this.words = words;
+
+    /// <summary>The language in which templates are written, English or Japanese.</summary>
+    public static bool InEnglish { get; set; }
+
+    public static implicit operator ScreenText(string plain) => new((plain, plain));
+
+    public static implicit operator ScreenText((string English, string Japanese) words) => new(words);
+
+    public static implicit operator ScreenText(int id) =>
+        new(table.Value.TryGetValue(id, out var words) ? words : throw new KeyNotFoundException($"Texts/texts.csv has no text {id}"));
+
+    public override string ToString() => InEnglish ? words.En : words.Ja;
+
+    static Dictionary<int, Words> ReadTable()
+    {
+        var file = Path.Combine(ContentBuild.FindFolder(), "Texts", "texts.csv");
+        return CsvFile.Read(File.ReadAllText(file)).Skip(1)
+            .ToDictionary(row => int.Parse(row.Cells[0], CultureInfo.InvariantCulture), row => new Words(row.Cells[1], row.Cells[2]));
+    }
+}

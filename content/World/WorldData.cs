@@ -48,6 +48,9 @@ internal sealed class WorldData
 
     void MergeFolder(string folder, string name)
     {
+        // A folder without tables does not exist in a fresh copy.
+        if (!Directory.Exists(Path.Combine(folder, name)))
+            return;
         foreach (var path in Directory.GetFiles(Path.Combine(folder, name), "*.csv").Order(StringComparer.Ordinal))
         {
             var table = Path.GetFileNameWithoutExtension(path);

@@ -145,7 +145,6 @@ sealed unsafe class ShaderProgram
         Bones = Place("uBones[0]");
         places = [.. source.Properties.Select(p => Place(p.Name))];
         textureFrames = [.. source.Properties.Select(p => p.Kind == PropertyKind.Texture ? Place(p.Name + "Place") : -1)];
-        Pass = pass;
     }
 
     /// <summary>False once the window that it was made for has closed.</summary>
@@ -165,8 +164,6 @@ sealed unsafe class ShaderProgram
     public int Pixel { get; }
 
     public int Bones { get; }
-
-    public ShaderPass Pass { get; }
 
     public void Enable() => Rlgl.EnableShader(id);
 

@@ -53,8 +53,6 @@ static unsafe class Window
         Raylib.SetTraceLogCallback(&Hear);
         Raylib.InitWindow(width, height, Graphics.Title);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("The system opens no window.");
         DrawsInSoftware = GraphicsName.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestSide, SmallestSide);
@@ -191,6 +189,12 @@ static unsafe class Window
     static void Hear(int level, sbyte* format, sbyte* arguments)
     {
         var line = Logging.GetLogMessage((nint)format, (nint)arguments);
+        if (line.Contains("Failed to initialize", StringComparison.Ordinal))
+        {
+            // The library would go on without a window and end the process in its own code, without a word.
+            Log.Error("The system opens no window: the game needs a display and OpenGL 3.3");
+            Environment.Exit(1);
+        }
         if (After("Vendor:") is { } vendor)
             GraphicsVendor = vendor;
         else if (After("Renderer:") is { } name)

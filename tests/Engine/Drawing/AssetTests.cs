@@ -26,7 +26,8 @@ public class AssetTests
         var mesh = Arm();
 
         var writer = new BundleWriter("model");
-        foreach (var asset in (EngineObject[])[material, plain, mesh])
+        var library = Shader.Find("Toon/Figure")!;
+        foreach (var asset in (EngineObject[])[material, plain, mesh, library])
             writer.Add(asset);
         using var file = new MemoryStream();
         writer.Write(file);
@@ -43,6 +44,11 @@ public class AssetTests
         var arm = bundle.Load<Mesh>("arm")!;
         Assert.Equal(MeshKind.Write(mesh), MeshKind.Write(arm));
         Assert.Equal(mesh.Vertices, arm.Vertices);
+
+        // Game code compares shaders, so one of the library stays the same one, whoever packs it and goes.
+        Assert.Same(library, bundle.Load<Shader>("Toon/Figure"));
+        bundle.Unload(withAssets: true);
+        Assert.True(library != null && skin == null);
         Assert.Empty(run.Errors);
     }
 

@@ -77,6 +77,26 @@ public class DrawnTests
     }
 
     [Fact]
+    public void A_damaged_picture_shows_grey_and_is_named_once()
+    {
+        using var run = new DrawnRun();
+        List<string> lines = [];
+        void Keep(string text, string trace, LogKind kind) => lines.Add(text);
+        var (file, camera) = (new Picture(64, 64).ToPng(), new SceneObject().With<Camera>());
+        (camera.Orthographic, camera.Size) = (true, 0.2f);
+        var picture = Texture.FromBytes(file[..60])!;
+        picture.Name = "hat";
+        Quad(0, 5, "Unlit/Texture", red).Get<MeshRenderer>()!.SharedMaterial!.MainTexture = picture;
+
+        Log.Written += Keep;
+        var seen = run.Frame();
+        run.Frame();
+        Log.Written -= Keep;
+        Assert.Equal([128, 128, 128], seen.Rgba.AsSpan((90 * 320 + 160) * 4, 3).ToArray());
+        Assert.Single(lines, l => l.Contains("hat"));
+    }
+
+    [Fact]
     public void Every_shader_of_the_library_compiles()
     {
         using var run = new DrawnRun();

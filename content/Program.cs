@@ -2,17 +2,18 @@ using System.Diagnostics;
 using Vantoria.Content;
 using Vantoria.Content.Preview;
 
-// "look", and "en" for English, draws the screens' templates into a folder beside the packed files.
-if (args is ["look", .. var language])
-{
-    ScreenText.InEnglish = language is ["en"];
-    var content = ContentBuild.FindFolder();
-    return TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look"));
-}
-
 try
 {
-    return Pack(args);
+    var content = ContentBuild.FindFolder();
+    ScreenText.InEnglish = args is ["look" or "show", .., "en"];
+    return args switch
+    {
+        // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
+        ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look")),
+        // One screen, to be tried out.
+        ["show", var name, ..] => TemplatePictures.Show(content, name),
+        _ => Pack(args),
+    };
 }
 catch (Exception e) when (e is InvalidDataException or KeyNotFoundException or FormatException)
 {

@@ -26,6 +26,20 @@ internal static class TemplatePictures
         return 0;
     }
 
+    /// <summary>Opens a template in a window, to be touched and written into.</summary>
+    public static int Show(string contentFolder, string name)
+    {
+        if (Gallery.All().FirstOrDefault(template => template.Name == name) is not { } found)
+            throw new KeyNotFoundException($"The gallery has no {name}, only {string.Join(", ", Gallery.All().Select(template => template.Name))}");
+
+        Host.Start(new() { Window = true, Width = Long, Height = Short, DataFolder = "" });
+        var (root, camera) = Stage(Long, Short);
+        camera.Object.Add<UiEvents>();
+        Objects.Instantiate(Packed(contentFolder, found).Single(), root);
+        Host.Loop();
+        return 0;
+    }
+
     /// <summary>As the game gets them: out of a bundle, with their fonts and pictures.</summary>
     public static IEnumerable<Template> Packed(string contentFolder, params Template[] templates)
     {
@@ -55,13 +69,9 @@ internal static class TemplatePictures
     static Picture Draw(Template template, bool upright, ISet<string> remarks)
     {
         var (width, height) = upright ? (Short, Long) : (Long, Short);
-        // The shorter side is 614 design units in both aspects.
-        var root = new SceneObject("Root").With<UiRoot>(r => r.ManualHeight = 614 * height / Short);
-        var picture = new RenderTexture(width, height);
-        var camera = new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
-            (c.Orthographic, c.Size, c.Far, c.Clear, c.Background, c.Target) = (true, 1, 200, ClearMode.Color, sky, picture));
-
-        var screen = Objects.Instantiate(template, root.Transform);
+        var (root, camera) = Stage(width, height);
+        var picture = camera.Target = new RenderTexture(width, height);
+        var screen = Objects.Instantiate(template, root);
         foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))
             anchor.UiCamera = camera;
         TemplateRemarks.FillEmptyLabels(screen);
@@ -75,6 +85,15 @@ internal static class TemplatePictures
         Objects.DestroyNow(camera.Object);
         Objects.DestroyNow(picture);
         return taken;
+    }
+
+    static (Transform Root, Camera Camera) Stage(int width, int height)
+    {
+        // The shorter side is 614 design units in both aspects.
+        var root = new SceneObject("Root").With<UiRoot>(r => r.ManualHeight = 614 * height / Math.Min(width, height));
+        var camera = new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
+            (c.Orthographic, c.Size, c.Far, c.Clear, c.Background) = (true, 1, 200, ClearMode.Color, sky));
+        return (root.Transform, camera);
     }
 
     static void Copy(Picture from, Picture to, int left)

@@ -103,4 +103,24 @@ public class PointerTests
             Device.Kind = DeviceKind.Desktop;
         }
     }
+
+    [Fact]
+    public void A_mouse_over_a_long_list_makes_no_garbage()
+    {
+        using var screen = new TouchScreen();
+        var list = screen.Root.Child("list").With<Panel>(p => (p.Clipping, p.ClipRange) = (Clipping.Hard, new(0, 0, 400, 300)));
+        for (var i = 0; i < 100; i++)
+        {
+            var row = screen.Area($"row {i}", y: -60 * i, w: 400, h: 60, parent: list.Object);
+            row.Add<ButtonScale>();
+            row.Add<DragObject>().Target = list.Transform;
+        }
+        Input.MoveTo(screen.Pixel(10, 10));
+        screen.Run.Frames(30);
+        Assert.Equal("row 0 enter", screen.Heard);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        screen.Run.Frames(100);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
 }

@@ -2,25 +2,60 @@ using System.Text.Json;
 
 namespace Vantoria.Engine;
 
-/// <summary>A small file in the data folder that survives a crash in the middle of writing: the version before stays beside it.</summary>
-sealed class KeptFile(string path)
+/// <summary>
+/// A small value in the data folder that survives a crash in the middle of writing: the version before stays beside it. In a run
+/// without a folder it lives in memory only.
+/// </summary>
+sealed class KeptFile<T> : IKeptFile where T : class, new()
 {
-    readonly string backup = Path.ChangeExtension(path, ".bak");
+    readonly string? path, backup;
 
-    /// <summary>The newest version that can be parsed; the default when there is none.</summary>
-    public T? Read<T>(Func<byte[], T> parse)
+    // Writes that pile up are joined: the writer takes what is newest when its turn comes.
+    byte[]? waiting;
+    Task writer = Task.CompletedTask;
+    volatile bool failed;
+
+    public KeptFile(string name)
     {
-        if (TryRead(path, parse, out var newest))
+        if (App.DataFolder == "")
+            return;
+        path = Path.Combine(App.DataFolder, name + ".json");
+        backup = Path.ChangeExtension(path, ".bak");
+        Value = Read();
+        Storage.Files.Add(this);
+    }
+
+    /// <summary>Changed in place, then saved.</summary>
+    public T Value { get; } = new();
+
+    /// <summary>The last writing did not succeed, as on a full disk.</summary>
+    public bool IsBehind => failed;
+
+    /// <summary>Hands the present value to a writer thread and returns.</summary>
+    public void Save()
+    {
+        if (path == null)
+            return;
+        failed = false;
+        if (Interlocked.Exchange(ref waiting, JsonSerializer.SerializeToUtf8Bytes(Value)) == null)
+            writer = writer.ContinueWith(_ => failed = !Attempt(() => Write(Interlocked.Exchange(ref waiting, null)!)), TaskScheduler.Default);
+    }
+
+    public void Wait() => writer.Wait();
+
+    T Read()
+    {
+        if (TryRead(path!) is { } newest)
             return newest;
-        if (!TryRead(backup, parse, out var older))
-            return default;
+        if (TryRead(backup!) is not { } older)
+            return new();
         if (!File.Exists(path))
-            Attempt(() => File.Copy(backup, path));
+            Attempt(() => File.Copy(backup!, path!));
         return older;
     }
 
-    /// <summary>False, after an error line, when it could not be written; what was there before is still there then.</summary>
-    public bool Write(byte[] content) => Attempt(() =>
+    // What was there before is still there when any step of it fails.
+    void Write(byte[] content)
     {
         var fresh = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -32,31 +67,28 @@ sealed class KeptFile(string path)
         if (File.Exists(path))
             File.Replace(fresh, path, backup, ignoreMetadataErrors: true);
         else
-            File.Move(fresh, path);
-    });
+            File.Move(fresh, path!);
+    }
 
-    static bool TryRead<T>(string path, Func<byte[], T> parse, out T? value)
+    static T? TryRead(string path)
     {
-        value = default;
         if (!File.Exists(path))
-            return false;
+            return null;
         try
         {
-            value = parse(File.ReadAllBytes(path));
-            return true;
+            return JsonSerializer.Deserialize<T>(File.ReadAllBytes(path));
         }
-        catch (Exception e) when (e is JsonException or FormatException)
+        catch (JsonException e)
         {
             Log.Error($"{path} is damaged: {e.Message}");
             // Aside, for a person to look at; in its place it would become the backup of the next writing.
             Attempt(() => File.Move(path, path + ".damaged", overwrite: true));
-            return false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error(e.Message);
-            return false;
         }
+        return null;
     }
 
     static bool Attempt(Action action)
@@ -72,4 +104,10 @@ sealed class KeptFile(string path)
             return false;
         }
     }
+}
+
+interface IKeptFile
+{
+    /// <summary>Returns when all that was saved is on disk.</summary>
+    void Wait();
 }

@@ -3,6 +3,9 @@ namespace Vantoria.Engine;
 /// <summary>Opens what outlives a run when it begins, and brings it to disk when it pauses or ends.</summary>
 static class Storage
 {
+    /// <summary>Those of this run.</summary>
+    internal static List<IKeptFile> Files { get; } = [];
+
     internal static void Connect()
     {
         Host.OnStart(Open);
@@ -10,7 +13,7 @@ static class Storage
         {
             // The system may end a paused application without asking.
             if (paused)
-                Preferences.SaveAndWait();
+                SaveAll();
         });
         Host.OnStop(Close);
     }
@@ -18,7 +21,7 @@ static class Storage
     static void Open(HostOptions options)
     {
         ComponentTypes.Use(options.GameAssemblies);
-        Preferences.Open(App.DataFolder);
+        Preferences.Open();
         BundleCache.Restart(App.CacheFolder);
         BuiltIn.Restart();
     }
@@ -26,6 +29,14 @@ static class Storage
     static void Close()
     {
         WebRequest.EndAll();
-        Preferences.SaveAndWait();
+        SaveAll();
+        Files.Clear();
+        Device.Restart();
+    }
+
+    static void SaveAll()
+    {
+        Preferences.Save();
+        Files.ForEach(file => file.Wait());
     }
 }

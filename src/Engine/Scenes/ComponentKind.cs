@@ -22,6 +22,7 @@ sealed class ComponentKind
         // Each later step waits for the start, so all of them pass through the queue.
         Starts |= HasPhysicsStep | HasFrameStep | HasLateStep;
         HasDebugPanelStep = Overrides(nameof(Component.DebugPanelStep));
+        AnyHasDebugPanelStep |= HasDebugPanelStep;
     }
 
     internal bool Starts { get; }
@@ -33,6 +34,9 @@ sealed class ComponentKind
     internal bool HasLateStep { get; }
 
     internal bool HasDebugPanelStep { get; }
+
+    /// <summary>Of the classes seen so far; spares games without test scenes the search for such components.</summary>
+    internal static bool AnyHasDebugPanelStep { get; private set; }
 
     internal static ComponentKind Of(Type type) => kinds.GetOrAdd(type, static t => new ComponentKind(t));
 

@@ -1,0 +1,27 @@
+using Vantoria.Engine.Ui;
+
+namespace Vantoria.Engine;
+
+/// <summary>A notification at the upper edge; goes by itself or with a tap.</summary>
+sealed class BannerPage(Notification notification) : OverlayPage
+{
+    const float Seconds = 5, Width = 640, Edge = 16;
+
+    readonly float end = Time.RealNow + Seconds;
+    readonly string text = notification.Title + "\n" + Font.BuiltIn.Wrap(notification.Text, (Width - 2 * Edge) / Paper.TextSize, colorCodes: false);
+
+    public int Id => notification.Id;
+
+    Rect Area => new((Screen.Width - Width) / 2, Edge, Width, Font.BuiltIn.PrintedSize(text, colorCodes: false).Y * Paper.TextSize + 2 * Edge);
+
+    public override bool Takes(Vector2 at) => Area is var area && at.X >= area.X && at.X < area.XMax && at.Y >= area.Y && at.Y < area.YMax;
+
+    public override void Draw(Paper paper)
+    {
+        var area = Area;
+        paper.Box(area, Paper.White);
+        paper.Text(area.X + Edge, area.Y + Edge, text, Paper.TextSize, Paper.Ink);
+        if (Time.RealNow >= end || paper.IsClicked(area))
+            Overlay.Hide(this);
+    }
+}

@@ -1,0 +1,104 @@
+using Vantoria.Engine.Ui;
+
+namespace Vantoria.Engine;
+
+/// <summary>A page of headings, texts, lists, pictures and links. Any other is left to the system's browser.</summary>
+sealed class WebPage : OverlayPage
+{
+    const float Edge = 20, Gap = 12;
+
+    List<WebBlock> blocks = [];
+    WebRequest? request;
+    string address = "";
+    float scrolled, height;
+
+    public Action<string>? Failed { get; set; }
+
+    public Action<string>? Loaded { get; set; }
+
+    public (int Left, int Top, int Right, int Bottom) Margins { get; set; }
+
+    Rect Area => new(Margins.Left, Margins.Top, Screen.Width - Margins.Left - Margins.Right, Screen.Height - Margins.Top - Margins.Bottom);
+
+    public override bool Takes(Vector2 at) => Area is var area && at.X >= area.X && at.X < area.XMax && at.Y >= area.Y && at.Y < area.YMax;
+
+    public void Load(string address)
+    {
+        request?.Dispose();
+        blocks.ForEach(block => block.Picture?.Dispose());
+        (this.address, blocks, scrolled, request) = (address, [], 0, null);
+        if (address != "about:blank")
+            request = WebRequest.Get(address).Send();
+    }
+
+    public override void Draw(Paper paper)
+    {
+        if (request is { Done: true })
+            TakeAnswer(request);
+        var area = Area;
+        paper.Box(area, Paper.White);
+        paper.Clip(area);
+        scrolled = Math.Clamp(scrolled - paper.Dragged - Input.Wheel * 60, 0, Math.Max(0, height - area.Height));
+        var y = area.Y + Edge - scrolled;
+        string? followed = null;
+        foreach (var block in blocks)
+        {
+            var size = block.Measure(area.Width - 2 * Edge);
+            var place = new Rect(area.X + Edge, y, size.X, size.Y);
+            block.Draw(paper, place);
+            if (block.Link != null && paper.IsClicked(place))
+                followed = block.Link;
+            y += size.Y + Gap;
+        }
+        height = y + scrolled - area.Y + Edge;
+        paper.Clip(null);
+
+        if (followed == address)
+            App.OpenAddress(address);
+        else if (followed != null)
+            Load(followed);
+    }
+
+    void TakeAnswer(WebRequest answer)
+    {
+        request = null;
+        if (answer.Error != null)
+        {
+            Failed?.Invoke(answer.Error);
+            return;
+        }
+        // The link to the page itself opens the browser.
+        blocks = WebText.Read(answer.Text, new Uri(address)) ?? [new(address, Paper.TextSize, address)];
+        Loaded?.Invoke(address);
+    }
+}
+
+/// <summary>A paragraph, heading, list entry, link or picture.</summary>
+sealed class WebBlock(string text, float size, string? link = null, WebRequest? picture = null)
+{
+    static readonly Color linkColor = new(0.1f, 0.3f, 0.7f);
+
+    string lines = "";
+    float wrappedFor = -1;
+
+    public string? Link => link;
+
+    public WebRequest? Picture => picture;
+
+    public Vector2 Measure(float width)
+    {
+        if (picture != null)
+            return picture.Texture is { } shown ? new Vector2(shown.Width, shown.Height) * Math.Min(1, width / shown.Width) : Vector2.Zero;
+        if (wrappedFor != width)
+            (lines, wrappedFor) = (Font.BuiltIn.Wrap(text, width / size, colorCodes: false), width);
+        return Font.BuiltIn.PrintedSize(lines, colorCodes: false) * size;
+    }
+
+    public void Draw(Paper paper, Rect place)
+    {
+        if (picture == null)
+            paper.Text(place.X, place.Y, lines, size, link == null ? Paper.Ink : linkColor);
+        else if (picture.Texture is { } shown)
+            paper.Picture(shown, place);
+    }
+}

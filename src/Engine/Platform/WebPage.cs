@@ -81,6 +81,8 @@ sealed class WebBlock(string text, float size, string? link = null, WebRequest? 
     string lines = "";
     float wrappedFor = -1;
 
+    public string Text => text;
+
     public string? Link => link;
 
     public WebRequest? Picture => picture;

@@ -1,0 +1,85 @@
+namespace Vantoria.Engine.Tests;
+
+public sealed class DeviceTests
+{
+    [Fact]
+    public void An_alert_takes_its_clicks_from_the_game()
+    {
+        using var run = new HeadlessRun();
+        var game = run.Make<Clicks>();
+        string? answer = null;
+        Device.Alerts.Show("Sure?", "It cannot be undone.", "Yes", "No", label => answer = label);
+
+        // The alert is in the middle of the screen, "No" on its left.
+        Click(run, new(200, 100));
+        Assert.Null(answer);
+        Click(run, new(Screen.Width / 2 - 100, Screen.Height / 2 - 60));
+        Assert.Equal("No", answer);
+        Assert.Equal(0, game.Count);
+        Click(run, new(200, 100));
+        Assert.Equal(1, game.Count);
+    }
+
+    [Fact]
+    public void Notifications_wait_for_their_time_also_over_a_restart()
+    {
+        var folder = Directory.CreateTempSubdirectory("device").FullName;
+        try
+        {
+            using (var run = new HeadlessRun(new() { DataFolder = folder }))
+            {
+                Device.Notifications.Schedule(1, "Soon", "Now", 1, Clock.Local.AddSeconds(1));
+                Device.Notifications.Schedule(2, "Later", "Old", 1, Clock.Local.AddHours(1));
+                Device.Notifications.Schedule(2, "Later", "New", 1, Clock.Local.AddHours(2));
+                Device.Notifications.Schedule(3, "Never", "", 1, Clock.Local.AddHours(3));
+                Device.Notifications.Cancel(3);
+                run.Seconds(2);
+                Assert.Equal("New", Assert.Single(Device.Notifications.Pending).Text);
+            }
+            using (var run = new HeadlessRun(new() { DataFolder = folder }))
+                Assert.Single(Device.Notifications.Pending);
+            using (var run = new HeadlessRun(new() { DataFolder = folder }))
+            {
+                Clock.Fix(Clock.Utc.AddHours(5));
+                Assert.Empty(Device.Notifications.Pending);
+            }
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Theory]
+    [InlineData("<html><head><title>x</title></head><body><h1>News</h1><p>Two <b>new</b>\n stages &amp; a hat</p><ul><li>one<li><a href='b?a=1&amp;c'>two</a></ul>",
+        "News|Two new stages & a hat|・one|・two>http://host/b?a=1&c")]
+    [InlineData("<p>Read <a href='file:///etc/passwd'>this</a>", "Read|this")]
+    [InlineData("a < b <!-- <script> --> c", "a < b c")]
+    [InlineData("<p>Hi</p><script>draw()</script>", null)]
+    [InlineData("<form><input></form>", null)]
+    public void Only_simple_pages_are_read(string page, string? expected)
+    {
+        var blocks = WebText.Read(page, new("http://host/a"));
+        Assert.Equal(expected, blocks == null ? null : string.Join('|', blocks.Select(b => b.Link == null ? b.Text : b.Text + ">" + b.Link)));
+    }
+
+    static void Click(HeadlessRun run, Vector2 at)
+    {
+        Input.Press(at);
+        Input.Release();
+        run.Frames(3);
+    }
+
+    sealed class Clicks : Component
+    {
+        internal int Count;
+
+        protected internal override void FrameStep()
+        {
+            if (Input.PointerDown())
+                Count++;
+            // A release alone would be half a click.
+            Assert.False(Input.PointerUp() && Count == 0);
+        }
+    }
+}

@@ -18,6 +18,7 @@ static class EngineParts
     internal static void Connect()
     {
         Storage.Connect();
+        Overlay.Connect();
         PhysicsWorld.Connect();
         UiInput.Connect();
         ListMotion.Connect();

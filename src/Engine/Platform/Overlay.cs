@@ -50,7 +50,7 @@ static class Overlay
         var at = Paper.FromScreen(Input.Pointer);
         if (held == null)
         {
-            held = pages.FindLast(page => page.Takes(at));
+            held = PageAt(at);
             if (held == null)
                 return;
             pressedAt = lastAt = at;
@@ -67,6 +67,9 @@ static class Overlay
         clicked = isDragged ? null : held;
         held = null;
     }
+
+    // On its own, because a method with a closure makes garbage in every frame.
+    static OverlayPage? PageAt(Vector2 place) => pages.FindLast(page => page.Takes(place));
 
     static void Step()
     {

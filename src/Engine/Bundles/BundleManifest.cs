@@ -10,7 +10,7 @@ sealed class BundleManifest
     public const string FileName = "manifest.json";
     public const int Version = 1;
 
-    static readonly JsonSerializerOptions form = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+    static readonly JsonSerializerOptions form = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase, RespectNullableAnnotations = true };
 
     public int Format { get; set; }
 

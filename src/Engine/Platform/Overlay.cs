@@ -89,7 +89,15 @@ static class Overlay
         foreach (var page in pages.ToArray())
         {
             paper.Take(page == clicked ? lastAt : null, page == held ? moved : 0);
-            page.Draw(paper);
+            try
+            {
+                page.Draw(paper);
+            }
+            catch (Exception e)
+            {
+                paper.Clip(null);
+                Host.Report(e);
+            }
         }
     }
 }

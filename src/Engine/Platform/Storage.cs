@@ -32,6 +32,7 @@ static class Storage
         SaveAll();
         Files.Clear();
         Device.Restart();
+        Bundle.ForgetShared();
     }
 
     static void SaveAll()

@@ -6,6 +6,7 @@ namespace Vantoria.Engine;
 sealed class WebPage : OverlayPage
 {
     const float Edge = 20, Gap = 12;
+    const int LongestPage = 1 << 20;
 
     List<WebBlock> blocks = [];
     WebRequest? request;
@@ -68,7 +69,7 @@ sealed class WebPage : OverlayPage
             return;
         }
         // The link to the page itself opens the browser.
-        blocks = WebText.Read(answer.Text, new Uri(address)) ?? [new(address, Paper.TextSize, address)];
+        blocks = (answer.Bytes.Length <= LongestPage ? WebText.Read(answer.Text, new Uri(address)) : null) ?? [new(address, Paper.TextSize, address)];
         Loaded?.Invoke(address);
     }
 }

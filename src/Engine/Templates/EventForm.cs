@@ -41,8 +41,11 @@ sealed class EventForm(Type type) : ValueForm
     public override object Read(JsonElement from, TemplateReader reader)
     {
         var list = (IEventList)Empty();
-        list.Calls = [.. from.EnumerateArray().Select(call => new BoundCall((Component)reader.ReadReference(call.GetProperty("to"), typeof(Component))!,
-            call.GetProperty("call").GetString()!, call.TryGetProperty("with", out var argument) ? ReadArgument(argument, reader) : null))];
+        foreach (var call in from.EnumerateArray())
+            // None: its class is gone, which was logged.
+            if (reader.ReadReference(call.GetProperty("to"), typeof(Component)) is Component target)
+                list.Calls = [.. list.Calls, new(target, call.GetProperty("call").GetString()!,
+                    call.TryGetProperty("with", out var argument) ? ReadArgument(argument, reader) : null)];
         return list;
     }
 

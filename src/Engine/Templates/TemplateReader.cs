@@ -5,7 +5,11 @@ namespace Vantoria.Engine;
 /// <summary>Reads a template's tree. What does not fit the code is logged with its place and left as the constructor made it.</summary>
 sealed class TemplateReader(Func<string, Type, EngineObject?> find)
 {
+    // Trees are walked level by level on the stack, which a file from outside must not exhaust.
+    const int MostLevels = 500;
+
     readonly List<SceneObject> objects = [];
+    readonly List<int> levels = [];
     readonly List<Component?[]> components = [];
 
     // Where the reader is, for error lines.
@@ -100,11 +104,18 @@ sealed class TemplateReader(Func<string, Type, EngineObject?> find)
     {
         var name = entry.GetProperty("n").GetString()!;
         if (objects.Count == 0)
+        {
             at = template!;
+            levels.Add(0);
+        }
         else
         {
+            var parent = entry.GetProperty("p").GetInt32();
+            levels.Add(levels[parent] + 1);
+            if (levels[^1] > MostLevels)
+                throw new FormatException($"{name} lies too deep");
             at = new SceneObject(name, isTemplate: true);
-            at.Transform.SetParent(objects[entry.GetProperty("p").GetInt32()].Transform, keepWorld: false);
+            at.Transform.SetParent(objects[parent].Transform, keepWorld: false);
         }
         objects.Add(at);
 

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Vantoria.Engine.Tests;
@@ -36,6 +37,28 @@ public class BundleTests
         bundle.Unload(withAssets: true);
         Assert.True(hen == null);
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void Unloading_forgets_what_nobody_uses()
+    {
+        using var run = new HeadlessRun(options);
+        var bundle = Bundle.Open(Pack());
+        var egg = bundle.Load<Template>("P_Egg");
+        var writer = new BundleWriter("P_Other");
+        writer.Add("other", "text", "Moo"u8.ToArray());
+        var others = Bundle.Open(Write(writer));
+        int used = IdOf(bundle, "note"), unused = IdOf(others, "other");
+
+        var work = Assets.UnloadUnused();
+        run.Frames(1);
+        Assert.True(work.Done);
+        Assert.Equal(used, IdOf(bundle, "note"));       // by the hen to which the egg leads
+        Assert.NotEqual(unused, IdOf(others, "other"));
+        GC.KeepAlive(egg);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static int IdOf(Bundle bundle, string name) => bundle.Load<TextAsset>(name)!.Id;
     }
 
     [Theory]

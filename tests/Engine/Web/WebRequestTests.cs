@@ -104,6 +104,14 @@ public class WebRequestTests
             File.WriteAllText(file, "torn");
             Assert.Equal("two", Load(2));
             Assert.Equal(4, asked);
+
+            // Damage that only shows when the asset is read.
+            var bytes = File.ReadAllBytes(file);
+            bytes[bytes.AsSpan().IndexOf("two"u8)]++;
+            File.WriteAllBytes(file, bytes);
+            Assert.Null(Load(2));
+            Assert.Equal("two", Load(2));
+            Assert.Equal(5, asked);
         }
         finally
         {
@@ -121,7 +129,7 @@ public class WebRequestTests
             using var request = WebRequest.GetBundle(address + version, version).Send();
             run.Frames(2);
             Assert.True(request.Done);
-            return request.Bundle?.Load<TextAsset>("note")!.Text;
+            return request.Bundle?.Load<TextAsset>("note")?.Text;
         }
 
         static byte[] Bundle(string text)

@@ -27,13 +27,12 @@ if (benchmarks.Count == 0)
     return 2;
 }
 
-int width = benchmarks.Max(b => b.What.Length);
+// The table comes last, below what the engine has to say.
+var results = benchmarks.ConvertAll(Measurement.Of);
+int width = results.Max(m => m.What.Length);
 Console.WriteLine($"{"".PadRight(width)}  {"ms",9}  {"plain ms",9}  {"ratio",7}  {"mark ms",8}  {"bytes",9}");
-var results = new List<Measurement>();
-foreach (var benchmark in benchmarks)
+foreach (var m in results)
 {
-    var m = Measurement.Of(benchmark);
-    results.Add(m);
     string bytes = m.GarbageMark is { } most ? $"{m.Garbage}/{most}" : $"{m.Garbage}";
     Console.WriteLine(m.What.PadRight(width) + (m.Fault != null ? $"  failed: {m.Fault}"
         : $"  {m.Measured,9:0.0000}  {m.Plain,9:0.0000}  {m.Ratio,7:0.0}  {m.Mark,8:0.###}  {bytes,9}  {(m.Reached ? "reached" : "MISSED")}"));

@@ -7,6 +7,9 @@ abstract class WindowBenchmark(string what, double mark) : Benchmark(what, mark)
 {
     public override void Prepare()
     {
+        // The engine ends the program when no window opens; here the other benchmarks go on.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
+            throw new InvalidOperationException("there is no display; xvfb-run gives one");
         VirtualScreen.Keep();
         Graphics.Samples = 0;
         Host.Start(new() { Window = true, DataFolder = "" });

@@ -38,9 +38,10 @@ internal sealed class WorldData
         StageRows.Write(world.Tables, world.Texts);
         DrawRows.Write(world.Tables, world.Texts);
         HelpRows.Write(world.Tables);
-        AccountRows.Write(world.Tables);
 
         world.MergeFolder(folder, "Tables");
+        // The rich account owns the hand-written items as well.
+        AccountRows.Write(world.Tables);
         world.MergeFolder(folder, "ServerTables");
         world.Problems.AddRange(WorldCheck.Run(world.Tables, world.Texts));
         return world;

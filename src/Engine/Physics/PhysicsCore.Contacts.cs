@@ -63,6 +63,7 @@ sealed partial class PhysicsCore
 
     bool Accept(RigidBodyShape a, RigidBodyShape b, ref JVector onA, ref JVector onB, ref JVector normal)
     {
+        normal = new(Clean(normal.X), Clean(normal.Y), Clean(normal.Z));
         Collider x = OwnerOf(a), y = OwnerOf(b);
         JitterBody i = a.RigidBody, j = b.RigidBody;
         PhysicsMaterial m = x.Material, o = y.Material;
@@ -86,6 +87,10 @@ sealed partial class PhysicsCore
         Note(x, y, isTrigger: false, ((onA + onB) * 0.5f).V(), normal.V(), (i.Velocity - j.Velocity).V(), depth);
         return true;
     }
+
+    // Along a frozen axis the solver divides by what a body yields there. A trace of rounding in the normal makes that next to
+    // nothing instead of nothing, and the body flies off to NaN.
+    static float Clean(float part) => MathF.Abs(part) < 1e-5f ? 0 : part;
 
     static RigidBody? Dynamic(Collider collider) => collider.Body is { IsKinematic: false } body ? body : null;
 
@@ -131,8 +136,7 @@ sealed partial class PhysicsCore
     {
         foreach (var trigger in triggers)
         {
-            var own = trigger.Parts[0];
-            ref var place = ref own.RigidBody.Data;
+            var own = (ConvexPart)trigger.Parts[0];
             found.Clear();
             World.DynamicTree.Query(ref found, own.WorldBoundingBox);
             foreach (var other in found.Parts)
@@ -142,11 +146,18 @@ sealed partial class PhysicsCore
                 if (ReferenceEquals(collider.Jitter, trigger.Jitter) || collider.Body is null && trigger.Body is null
                     || collider.IsTrigger && collider.Age < trigger.Age || !Meet(trigger, collider))
                     continue;
-                ref var otherPlace = ref other.RigidBody.Data;
-                if (NarrowPhase.Overlap(own, other, place.Orientation, otherPlace.Orientation, place.Position, otherPlace.Position))
+                if (Overlaps(own, other))
                     Note(trigger, collider, isTrigger: true);
             }
         }
+    }
+
+    static bool Overlaps(ConvexPart own, RigidBodyShape other)
+    {
+        if (other is ConvexPart convex && RoundContacts.Overlap(own, convex) is { } answer)
+            return answer;
+        ref var place = ref own.RigidBody.Data;
+        return Overlaps(own, place.Orientation, place.Position, other);
     }
 
     /// <summary>The normal leads from a to b, the speed is a's minus b's.</summary>

@@ -9,8 +9,8 @@ sealed partial class PhysicsCore
 {
     const float Endless = 100_000;
 
-    /// <summary>Up to here all boxes around a ray are looked at, beyond it only those that the ray crosses.</summary>
-    const float ShortRay = 20;
+    /// <summary>A ray that leads further than this aside looks only at what it crosses, not at all within the box around it.</summary>
+    const float FarAside = 20;
 
     /// <summary>What ends exactly on a surface counts, though rounding may leave it a little short.</summary>
     const float Touch = 1e-4f;
@@ -28,7 +28,8 @@ sealed partial class PhysicsCore
         length = MathF.Min(length, Endless);
 
         found.Clear();
-        if (length < ShortRay)
+        var reach = Vector3.Abs(direction) * length;
+        if (Vector3.Dot(reach, Vector3.One) - MathF.Max(reach.X, MathF.Max(reach.Y, reach.Z)) < FarAside)
             World.DynamicTree.Query(ref found, Around(from, from + direction * length, new(Touch)));
         else
             World.DynamicTree.Query(ref found, from.J(), direction.J());
@@ -162,7 +163,7 @@ sealed partial class PhysicsCore
         return n;
     }
 
-    static bool Overlaps<TShape>(in TShape shape, in JQuaternion turn, in JVector center, RigidBodyShape part) where TShape : struct, ISupportMappable
+    static bool Overlaps<TShape>(in TShape shape, in JQuaternion turn, in JVector center, RigidBodyShape part) where TShape : ISupportMappable
     {
         ref var place = ref part.RigidBody.Data;
         return NarrowPhase.Overlap(shape, part, turn, place.Orientation, center, place.Position);

@@ -11,7 +11,7 @@ namespace Vantoria.Engine.Physics;
 /// <summary>The world of one run: takes over what game code moved, steps, and moves the nodes.</summary>
 sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDisposable
 {
-    /// <summary>Bodies that would go further in one go pass through thin walls: the step is then made in parts.</summary>
+    /// <summary>A body that would go further in one go passes through thin walls: near some, the step is made in parts.</summary>
     const float LongestWay = 0.25f;
     const int MostParts = 4;
 
@@ -49,10 +49,10 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
         foreach (var hinge in Hinges)
             hinge.BeginStep();
 
-        float fastest = 0;
+        float longest = 0;
         foreach (var body in Bodies)
-            fastest = MathF.Max(fastest, body.BeginStep());
-        int parts = Math.Clamp((int)MathF.Ceiling(fastest * Time.PhysicsFrame / LongestWay), 1, MostParts);
+            longest = MathF.Max(longest, body.BeginStep());
+        int parts = longest > LongestWay ? PartsFor(longest) : 1;
         partTime = Time.PhysicsFrame / parts;
         for (int i = 0; i < parts; i++)
         {
@@ -198,6 +198,39 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
             collider.TriggerIndex = -1;
         }
         ForgetPairs(collider);
+    }
+
+    /// <summary>In how many parts the step is made, when the fastest body goes so far in it.</summary>
+    int PartsFor(float longest)
+    {
+        int parts = 1;
+        foreach (var body in Bodies)
+        {
+            int wanted = Math.Min((int)MathF.Ceiling(body.Way.Length() / LongestWay), MostParts);
+            // What could come towards it is no faster than the fastest.
+            if (wanted > parts && MeetsSomething(body, longest))
+                parts = wanted;
+        }
+        return parts;
+    }
+
+    bool MeetsSomething(RigidBody body, float margin)
+    {
+        var way = body.Way.J();
+        foreach (var part in body.Jitter!.Shapes)
+        {
+            var own = OwnerOf(part);
+            if (own.IsTrigger)
+                continue;
+            var box = part.WorldBoundingBox;
+            found.Clear();
+            World.DynamicTree.Query(ref found, new JBoundingBox(
+                JVector.Min(box.Min, box.Min + way) - new JVector(margin), JVector.Max(box.Max, box.Max + way) + new JVector(margin)));
+            foreach (var other in found.Parts)
+                if (OwnerOf(other) is { IsTrigger: false } collider && !ReferenceEquals(collider.Jitter, own.Jitter) && Meet(own, collider))
+                    return true;
+        }
+        return false;
     }
 
     static Collider OwnerOf(object part) => part is ConvexPart convex ? convex.Owner : ((TrianglePart)part).Owner;

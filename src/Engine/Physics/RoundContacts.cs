@@ -39,6 +39,26 @@ static class RoundContacts
         return 1;
     }
 
+    /// <summary>Whether two parts overlap; null for the pairs that have no short answer.</summary>
+    internal static bool? Overlap(ConvexPart a, ConvexPart b)
+    {
+        if (a.Kind == PartKind.Box)
+            (a, b) = (b, a);
+        if (a.Kind == PartKind.Box || a.Kind == PartKind.Capsule && b.Kind == PartKind.Box)
+            return null;
+        Ends(a, out var a0, out var a1);
+        if (b.Kind == PartKind.Box)
+        {
+            ref var body = ref b.RigidBody.Data;
+            var center = JVector.ConjugatedTransform(JVector.ConjugatedTransform(a0.J() - body.Position, body.Orientation) - b.Center, b.Turn).V();
+            return Vector3.Max(Vector3.Abs(center) - b.Half.V(), default).LengthSquared() <= a.Radius * a.Radius;
+        }
+        Ends(b, out var b0, out var b1);
+        NearestOfSegments(a0, a1, b0, b1, out var p, out var q);
+        float reach = a.Radius + b.Radius;
+        return (q - p).LengthSquared() <= reach * reach;
+    }
+
     /// <summary>The middles of the caps; both the same for a sphere, whose half length is 0.</summary>
     static void Ends(ConvexPart part, out Vector3 a, out Vector3 b)
     {

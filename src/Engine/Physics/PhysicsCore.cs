@@ -142,25 +142,17 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
             body.Disturb();
     }
 
-    /// <summary>One line for each layer: its number, then those it meets.</summary>
+    /// <summary>One line for each layer: its number, then those it meets; a pair counts both ways. Notes follow a #.</summary>
     internal void ReadLayers(string table)
     {
         Array.Clear(meets);
-        foreach (var line in table.AsSpan().EnumerateLines())
+        foreach (var line in table.Split('\n'))
         {
-            int own = -1;
-            foreach (var range in line.Split(' '))
+            var numbers = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(int.Parse).ToArray();
+            foreach (int layer in numbers.Skip(1))
             {
-                if (line[range].IsEmpty)
-                    continue;
-                int layer = int.Parse(line[range]);
-                if (own < 0)
-                {
-                    own = layer;
-                    continue;
-                }
-                meets[own] |= 1u << layer;
-                meets[layer] |= 1u << own;
+                meets[numbers[0]] |= 1u << layer;
+                meets[layer] |= 1u << numbers[0];
             }
         }
     }

@@ -4,7 +4,7 @@ public class BodyTests
 {
     [Theory]
     [InlineData(8, 0.6f)]
-    [InlineData(42, 0.6f)]      // fast enough to cross the wall in one step
+    [InlineData(42, 0.6f)]      // in one step further than the wall is thick
     [InlineData(42, 0)]
     public void A_kicked_ball_bounces_off_a_wall_with_its_material(float speed, float bounciness)
     {

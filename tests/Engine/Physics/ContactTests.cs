@@ -97,6 +97,53 @@ public class ContactTests
         Assert.Equal("", late.Heard());
     }
 
+    [Fact]
+    public void The_layer_table_says_who_meets_whom()
+    {
+        using var stage = new Stage();
+        Assert.False(PhysicsWorld.LayersIgnored(31, 31));
+
+        PhysicsWorld.Core.ReadLayers("0 0 31   # ground\r\n31 30\n");
+        Assert.False(PhysicsWorld.LayersIgnored(31, 0) || PhysicsWorld.LayersIgnored(30, 31) || PhysicsWorld.LayersIgnored(0, 0));
+        Assert.True(PhysicsWorld.LayersIgnored(31, 31) && PhysicsWorld.LayersIgnored(30, 0));
+
+        stage.Box("floor", -0.5f, 0, 1, 20);
+        var friend = stage.Ball("friend", 0.5f, 0);
+        var unit = stage.Ball("unit", 0.5f, -5);
+        unit.Velocity = new(0, 0, 10);
+        stage.Steps(50);
+        Assert.Equal(0, friend.Position.Z);
+        Assert.True(unit.Position.Z > 2);
+    }
+
+    [Fact]
+    public void A_skill_area_flies_with_its_unit()
+    {
+        using var stage = new Stage();
+        var enemy = stage.Box("enemy", 0, 10, 2, 1, layer: 30);
+        var unit = stage.Ball("unit", 5, 0);
+        unit.UseGravity = false;
+        var skill = stage.Empty("skill", -5, 0, 27, unit.Object);
+        skill.Add<RigidBody>().IsKinematic = true;
+        skill.Add<SphereCollider>().IsTrigger = true;
+        var ears = skill.Add<Ears>();
+        unit.Velocity = new(0, 0, 40);
+
+        while (skill.Transform.Position.Z < 9)
+        {
+            Assert.Equal("", ears.Heard());
+            stage.Steps(1);
+        }
+        Assert.Equal("meets enemy", ears.Heard());
+
+        // With a body of its own the enemy, scenery until now, falls and can be told from others.
+        Assert.Equal(0, enemy.Get<BoxCollider>()!.BodyId);
+        enemy.Add<RigidBody>();
+        stage.Steps(40);
+        Assert.Equal(enemy.Id, enemy.Get<BoxCollider>()!.BodyId);
+        Assert.True(enemy.Transform.Position.Y < -1);
+    }
+
     sealed class Vanisher : Component
     {
         protected internal override void ContactStep(Contact c) => Object.SetActive(false);

@@ -55,11 +55,14 @@ sealed partial class PhysicsCore
         return Widgets.RayCast(from, direction, length, mask, triggers, hits, n);
     }
 
-    internal int SphereCast(Vector3 from, float radius, Vector3 direction, Span<RayHit> hits, float length, int mask, TriggerHits triggers, bool withOverlapped) =>
+    internal int SphereCast(Vector3 from, float radius, Vector3 direction, Span<RayHit> hits, float length,
+        int mask, TriggerHits triggers, bool withOverlapped) =>
         Cast(new SupportPrimitives.Sphere(radius), JQuaternion.Identity, from, new(radius), direction, hits, length, mask, triggers, withOverlapped);
 
-    internal int CapsuleCast(Vector3 a, Vector3 b, float radius, Vector3 direction, Span<RayHit> hits, float length, int mask, TriggerHits triggers, bool withOverlapped) =>
-        Cast(Capsule(a, b, radius, out var turn), turn, (a + b) / 2, CapsuleHalf(a, b, radius), direction, hits, length, mask, triggers, withOverlapped);
+    internal int CapsuleCast(Vector3 a, Vector3 b, float radius, Vector3 direction, Span<RayHit> hits, float length,
+        int mask, TriggerHits triggers, bool withOverlapped) =>
+        Cast(Capsule(a, b, radius, out var turn), turn, (a + b) / 2, CapsuleHalf(a, b, radius), direction,
+            hits, length, mask, triggers, withOverlapped);
 
     internal int OverlapSphere(Vector3 center, float radius, Span<Collider?> colliders, int mask, TriggerHits triggers) =>
         Overlap(new SupportPrimitives.Sphere(radius + Touch), JQuaternion.Identity, center, new(radius), colliders, mask, triggers);
@@ -94,7 +97,8 @@ sealed partial class PhysicsCore
         return kept + 1;
     }
 
-    int Cast<TShape>(TShape shape, JQuaternion turn, Vector3 from, Vector3 half, Vector3 direction, Span<RayHit> hits, float length, int mask, TriggerHits triggers, bool withOverlapped)
+    int Cast<TShape>(TShape shape, JQuaternion turn, Vector3 from, Vector3 half, Vector3 direction,
+        Span<RayHit> hits, float length, int mask, TriggerHits triggers, bool withOverlapped)
         where TShape : struct, ISupportMappable
     {
         Sync();

@@ -1,0 +1,80 @@
+namespace Vantoria.Game.Core;
+
+/// <summary>Turns the passing of frames into a ratio; its families turn the ratio into a number, a rotation or a colour.</summary>
+public abstract class QorAnimeBase
+{
+    /// <summary>Seconds; a shorter curve is at its end with the first update.</summary>
+    protected const float ShortestTime = 0.001f;
+
+    public string? mName;
+    public float mStartTime, mEndTime;
+
+    /// <summary>The curve's own clock: it stands still while nobody updates the curve.</summary>
+    public float mNowTime;
+
+    public float mIntervalTime;
+    public float mT;
+    public LoopMode mLoopMode;
+    public bool mEnd;
+
+    protected QorAnimeBase(string? name, float time, LoopMode loopmode)
+    {
+        mName = name;
+        mStartTime = mNowTime = Time.Now;
+        mEndTime = mStartTime + time;
+        mIntervalTime = time;
+        mLoopMode = loopmode;
+    }
+
+    /// <summary>What happens when the ratio reaches 1.</summary>
+    public enum LoopMode
+    {
+        None,
+        Loop,
+        Clamp,
+        PingPong,
+    }
+
+    /// <summary>Once a frame; false from the frame on in which the curve ends.</summary>
+    public virtual bool Update()
+    {
+        if (mEnd)
+            return false;
+
+        mNowTime += Time.Frame;
+        var ratio = 1f;
+        if (mIntervalTime > ShortestTime)
+        {
+            ratio = (mNowTime - mStartTime) / mIntervalTime;
+            mT = Math.Max(ratio, 0);
+            if (ratio < 1)
+                return true;
+        }
+
+        switch (mLoopMode)
+        {
+            case LoopMode.PingPong:
+                mT = Maths.PingPong(ratio, 1);
+                return true;
+            case LoopMode.Clamp:
+                mT = 1;
+                return true;
+            case LoopMode.Loop:
+                mT = Maths.Repeat(ratio, 1);
+                return true;
+            default:
+                mT = 1;
+                mEnd = true;
+                return false;
+        }
+    }
+
+    public bool isEnd() => mEnd;
+
+    public bool CheckName(string? name) => name == mName;
+
+    public float GetRatio() => Math.Clamp(mT, 0, 1);
+
+    /// <summary>Fast at first, slow at the end.</summary>
+    protected static float EaseOut(float t) => 1 - (1 - t) * (1 - t);
+}

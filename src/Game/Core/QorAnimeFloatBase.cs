@@ -1,0 +1,36 @@
+namespace Vantoria.Game.Core;
+
+/// <summary>A number that changes with time.</summary>
+public class QorAnimeFloatBase : QorAnimeBase
+{
+    public float mStartValue, mEndValue;
+
+    public QorAnimeFloatBase(string? name, float startValue, float endValue, float time, LoopMode loop) : base(name, time, loop)
+    {
+        mStartValue = startValue;
+        mEndValue = endValue;
+    }
+
+    public virtual float getValue() => mEndValue;
+
+    protected float Between(float t) => mStartValue * (1 - t) + mEndValue * t;
+}
+
+public class QorAnimeLinearFloat(string? name, float startValue, float endValue, float time, QorAnimeBase.LoopMode loop)
+    : QorAnimeFloatBase(name, startValue, endValue, time, loop)
+{
+    public override float getValue() => Between(mT);
+}
+
+public class QorAnimePowFloat(string? name, float startValue, float endValue, float time, QorAnimeBase.LoopMode loop)
+    : QorAnimeFloatBase(name, startValue, endValue, time, loop)
+{
+    public override float getValue() => Between(EaseOut(mT));
+}
+
+/// <summary>Swings from the middle of its two values to the end value and back.</summary>
+public class QorAnimeBlinkFloat(string? name, float startValue, float endValue, float time, QorAnimeBase.LoopMode loop)
+    : QorAnimeFloatBase(name, startValue, endValue, time, loop)
+{
+    public override float getValue() => Between(MathF.Sin(mT * MathF.PI) * 0.5f + 0.5f);
+}

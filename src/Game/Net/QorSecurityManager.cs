@@ -1,0 +1,43 @@
+namespace Vantoria.Game.Net;
+
+/// <summary>Protects what goes between the game and its server: the checksums of requests and replies, and single scrambled values.</summary>
+public class QorSecurityManager : Component
+{
+    /// <summary>Constants of the checksum, which the server shares.</summary>
+    public uint DEF_ENTER_SOLT, PPP_ZEN_VAL, CENTER_OWN;
+
+    /// <summary>Second key of a scrambled value, after the key of the request or reply.</summary>
+    public string TITLE_REC = "";
+
+    /// <summary>Unused.</summary>
+    public string SUMMER_CHANGE = "";
+
+    /// <summary>Their first letters go on where a key ends: of <see cref="TITLE_REC"/>, and of the request's key.</summary>
+    public string PAD_KEY_ADD = "", PAN_JOB_DEC = "";
+
+    /// <summary>Written before and after every scrambled value.</summary>
+    public string DELATE_MAX_LEN = "";
+
+    static QorSecurityManager? instance;
+
+    public static QorSecurityManager Instance => Objects.Only(ref instance);
+
+    public QorSecurityBase SecurityIns { get; private set; } = null!;
+
+    protected override void CreationStep() => throw new NotImplementedException();
+
+    /// <summary>Whether a reply comes unchanged from the server.</summary>
+    public bool InitCreate(string rain, JsonTable ht) => SecurityIns.Bob_Cut_Sax(rain, ht);
+
+    /// <summary>The checksum of a request.</summary>
+    public string combineQZkane(string jsonval) => SecurityIns.atachQZdance(jsonval);
+
+    /// <summary>Scrambles a value of a request.</summary>
+    public string getCatDistance(string str) => SecurityIns.getCatDistance(str);
+
+    /// <summary>Reads a scrambled value of a reply.</summary>
+    public string setDogWait(string str) => SecurityIns.setDogWait(str);
+
+    /// <summary>The reply as the server saw it when it made the checksum; "Error" when the member is malformed.</summary>
+    public string RemoveCsum(string jsonval) => throw new NotImplementedException();
+}

@@ -1,0 +1,17 @@
+namespace Vantoria.Server;
+
+/// <summary>What a server is started with.</summary>
+/// <param name="World">Folder of the packed tables, of protocol.json and of the help pages ("out/world").</param>
+/// <param name="Patch">Folder of the bundles that the client downloads ("out/patch").</param>
+/// <param name="Database">File that holds the players; made when missing.</param>
+/// <param name="Port">0 takes any free port.</param>
+/// <param name="Seed">Makes draws and battle plans repeatable.</param>
+/// <param name="Now">The moment at which the server's clock starts, to replay a day.</param>
+/// <param name="WaveSeconds">Least time a reported battle must have taken for each wave.</param>
+/// <param name="FailOnce">"action=code": the first request of that action is refused with that code.</param>
+public record ServerOptions(string World, string Patch, string Database, int Port = 8620,
+    int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null);
+
+/// <summary>A server that answers. The client asks below Address + "api/" and downloads below Address + "patch/".</summary>
+/// <param name="Address">With a slash at its end.</param>
+public record RunningServer(string Address, Func<Task> Stop);

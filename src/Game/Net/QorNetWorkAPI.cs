@@ -1,0 +1,9 @@
+namespace Vantoria.Game.Net;
+
+/// <summary>One operation for each server action.</summary>
+public partial class QorNetWorkAPI : QorNetWorkVariable
+{
+    public void GetTips(NetWorkCallBack _cb) => _cb(ErrorCode.e_NetWorkNone);
+
+    public void ChangeNPCFormation(string deck, NetWorkCallBack _cb) => _cb(ErrorCode.e_NetWorkNone);
+}

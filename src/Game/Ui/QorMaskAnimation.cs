@@ -1,0 +1,86 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>A dark sheet that fades in and out and takes all touches meanwhile.</summary>
+public class QorMaskAnimation : Component
+{
+    const float ShortestFade = 0.01f, Invisible = 0.01f;
+
+    static readonly Color clear = new(0, 0, 0, 0);
+
+    Sprite? maskSprite;
+    Collider? maskCollider;
+    ColorTween? maskTween;
+
+    /// <summary>The fade-out that runs gives the touches free at its end.</summary>
+    bool finishColliderOff;
+
+    public void StartMask(float time, float alpha)
+    {
+        Object.SetActive(true);
+        SetCollider(true);
+        finishColliderOff = false;
+        SetSprite(true);
+        Play(time, new(0, 0, 0, alpha), forward: true);
+    }
+
+    public void CloseMask(float time)
+    {
+        if (time > ShortestFade && maskTween != null)
+        {
+            finishColliderOff = true;
+            Play(time, maskTween.To, forward: false);
+            return;
+        }
+        finishColliderOff = false;
+        SetSprite(false);
+        SetCollider(false);
+        Object.SetActive(false);
+    }
+
+    protected override void CreationStep()
+    {
+        maskSprite = Get<Sprite>();
+        maskCollider = Get<Collider>();
+        maskTween = Get<ColorTween>();
+        if (maskSprite != null)
+            maskSprite.Color = clear;
+        SetSprite(false);
+        if (maskTween == null)
+            return;
+        maskTween.From = maskTween.To = clear;
+        maskTween.EventReceiver = Object;
+        maskTween.CallWhenFinished = nameof(MaskFinished);
+        maskTween.Enabled = false;
+    }
+
+    void MaskFinished()
+    {
+        if (maskSprite == null || maskSprite.Alpha >= Invisible)
+            return;
+        SetSprite(false);
+        if (finishColliderOff)
+            SetCollider(false);
+        if (maskCollider == null || !maskCollider.Enabled)
+            Object.SetActive(false);
+    }
+
+    void Play(float time, Color to, bool forward)
+    {
+        if (maskTween == null)
+            return;
+        (maskTween.From, maskTween.To, maskTween.Duration) = (clear, to, time);
+        maskTween.Restart(forward);
+    }
+
+    void SetSprite(bool on)
+    {
+        if (maskSprite != null)
+            maskSprite.Enabled = on;
+    }
+
+    void SetCollider(bool on)
+    {
+        if (maskCollider != null)
+            maskCollider.Enabled = on;
+    }
+}

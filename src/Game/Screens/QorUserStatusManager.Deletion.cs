@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens;
 
 // Forgetting a player: in memory, on the device, and on the server.

@@ -5,9 +5,9 @@ public partial class QorUserStatusManager : QorUserDataUpdate
 {
     static QorUserStatusManager? instance;
 
-    public static QorUserStatusManager Instance => Objects.Only(ref instance)!;
+    public static QorUserStatusManager Instance => Objects.Only(ref instance);
 
-    public override void CreationStep() => throw new NotImplementedException();
+    protected override void CreationStep() => instance = this;
 
     /// <summary>Reads what the save slots share; once, when the game starts.</summary>
     public void Init() => throw new NotImplementedException();

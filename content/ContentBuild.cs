@@ -1,4 +1,5 @@
 using Vantoria.Content.Packing;
+using Vantoria.Content.Shipped;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content;
@@ -31,6 +32,7 @@ internal static class ContentBuild
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),
+        BuiltInStep.Make([.. world.Tables.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)], world.Folder),
     ];
 
     /// <summary>The content folder of the working copy from which the program was built.</summary>

@@ -12,7 +12,9 @@ internal static class TableBundles
                 inputs.Add(table.ToCsv());
                 inputs.AddProjectOf(typeof(Template));
             },
-            outputs => outputs.Bundle(Author.Template(table.Schema.Bundle, root => Fill(root.Add<QorTableData>(), table)))));
+            outputs => outputs.Bundle(Template(table.Schema.Bundle, table))));
+
+    public static Template Template(string name, WorldTable table) => Author.Template(name, root => Fill(root.Add<QorTableData>(), table));
 
     /// <summary>Gives the component the rows of the table.</summary>
     public static void Fill(QorTableData data, WorldTable table)

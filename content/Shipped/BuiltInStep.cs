@@ -1,0 +1,40 @@
+using Vantoria.Content.Art;
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Shipped;
+
+/// <summary>
+/// The bundle that is shipped with the program and open from its start: fonts and widgets, what is needed before anything is
+/// downloaded, and the engine scenes.
+/// </summary>
+internal static class BuiltInStep
+{
+    /// <summary>The build of the program takes everything below this folder of the out folder.</summary>
+    const string File = "program/BuiltIn.bundle";
+
+    public static PackStep Make(WorldTable[] tables, string contentFolder) => new("built-in",
+        inputs =>
+        {
+            foreach (var table in tables)
+                inputs.Add(table.ToCsv());
+            inputs.AddFiles("Fonts", "*.*");
+            inputs.AddFile("Texts/PhysicsLayers.txt");
+            inputs.AddProjectOf(typeof(BuiltInStep));
+            inputs.AddProjectOf(typeof(GameAssembly));
+            inputs.AddProjectOf(typeof(Template));
+        },
+        outputs =>
+        {
+            var writer = new BundleWriter("BuiltIn");
+            UiAssets.AddTo(writer, contentFolder);
+            writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
+            foreach (var table in tables)
+                writer.Add(TableBundles.Template(table.Schema.Name, table));
+            foreach (var scene in EngineScenes.All(contentFolder))
+                writer.Add(scene);
+
+            using var bytes = new MemoryStream();
+            writer.Write(bytes);
+            outputs.Write(File, bytes.ToArray());
+        });
+}

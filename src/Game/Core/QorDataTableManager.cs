@@ -1,0 +1,91 @@
+using System.Collections;
+
+namespace Vantoria.Game.Core;
+
+/// <summary>Holds the master tables, from which every screen and battle reads its values and texts.</summary>
+public partial class QorDataTableManager : Component
+{
+    /// <summary>Text sizes are stored in hundredths.</summary>
+    internal const float SizeKeisuu = 100;
+
+    /// <summary>Without it no table is loaded.</summary>
+    public bool IsAssetBundleLoading;
+
+    /// <summary>Tables wait for the first <see cref="LoadAllTable"/>.</summary>
+    public bool noAwakeLoading;
+
+    /// <summary>The first range that holds a text id wins.</summary>
+    public TextDataEntry[] textDataEntryArray = [];
+
+    /// <summary>Carries the table of texts that are needed before any bundle is loaded.</summary>
+    public SceneObject? PatchErrorData;
+
+    /// <summary>Loading has not begun; loading has ended.</summary>
+    internal bool NonLoading = true, FinAllLoad;
+
+    static QorDataTableManager? instance;
+
+    readonly Dictionary<string, QorTableData> tables = [];
+
+    public static QorDataTableManager Instance => Objects.Only(ref instance);
+
+    protected override void CreationStep()
+    {
+        if (PatchErrorData != null)
+            Register(PatchErrorData.Name, PatchErrorData.Get<QorTableData>());
+        if (!noAwakeLoading)
+            LoadAllTable();
+    }
+
+    public bool InitLoadDataTableManager() => true;
+
+    /// <summary>Only the first call has an effect.</summary>
+    public void LoadAllTable()
+    {
+        if (!NonLoading)
+            return;
+        NonLoading = false;
+        StartRoutine(loadTable());
+    }
+
+    /// <summary>Ends as soon as every table can be read.</summary>
+    public IEnumerator WaitAllLoading()
+    {
+        while (!FinAllLoad)
+            yield return Wait.FrameEnd;
+    }
+
+    public void RemoveAllTable() => tables.Clear();
+
+    /// <summary>Adds a table from a JSON text, for test scenes.</summary>
+    public void LoadTextTable(string _name, string _key, TextAsset _text) => throw new NotImplementedException();
+
+    /// <summary>Whether a bundle holds a master table.</summary>
+    public bool CheckDataTablePrefab(string fname) => Array.IndexOf(DataTablePrefabs, fname) >= 0;
+
+    public QorTableData? GetTableData(string _name) => tables.GetValueOrDefault(_name);
+
+    public bool ContainsKey(string _name, string _label) => tables.TryGetValue(_name, out var table) && table.ContainsKey(_label);
+
+    public bool ContainsId(string _name, int _id) => tables.TryGetValue(_name, out var table) && table.ContainsId(_id);
+
+    /// <summary>The first row that holds the value, or -1.</summary>
+    public int ContainsIntData(string _name, string _label, int _data) =>
+        tables.TryGetValue(_name, out var table) ? table.ContainsIntData(_label, _data) : -1;
+
+    /// <summary>0 for a missing table, row or column.</summary>
+    public int GetIntFromLabel(string _name, int _id, string _label) =>
+        tables.TryGetValue(_name, out var table) ? table.GetIntFromId(_id, _label) : 0;
+
+    /// <inheritdoc cref="GetIntFromLabel"/>
+    public float GetFloatFromLabel(string _name, int _id, string _label) =>
+        tables.TryGetValue(_name, out var table) ? table.GetFloatFromId(_id, _label) : 0;
+
+    /// <summary>Null for a missing table, row or column.</summary>
+    public string? GetStringFromLabel(string _name, int _id, string _label) =>
+        tables.TryGetValue(_name, out var table) ? table.GetStringFromId(_id, _label) : null;
+
+    void Register(string name, QorTableData? table) => throw new NotImplementedException();
+
+    IEnumerator loadTable() => throw new NotImplementedException();
+}

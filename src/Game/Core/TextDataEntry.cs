@@ -1,0 +1,10 @@
+namespace Vantoria.Game.Core;
+
+/// <summary>Which table holds the texts of a range of ids.</summary>
+public class TextDataEntry
+{
+    public string textTableName;
+
+    /// <summary>First and last id.</summary>
+    public int andOverId, andUnderId;
+}

@@ -1,0 +1,25 @@
+namespace Vantoria.Game.Battle.Manager;
+
+/// <summary>Runs the battle.</summary>
+public partial class QorBattleManager : Component
+{
+    static QorBattleManager? instance;
+
+    public QorBattleMenuMissionGUI? battleMenuMissionGUI;
+    public QorBattleStageGUI? battleStageGUI;
+
+    /// <summary>The lowest id of the light and dark attributes.</summary>
+    public int NewAttributeTypeMinId = 100;
+
+    internal int nowWaveIndex;
+
+    /// <summary>Tickets that the player bets on each tiara.</summary>
+    internal int useTiaraTicketBetNum;
+
+    internal QorPrincessBattleController2? princessUnit;
+    internal List<QorBattleController2> playerUnits = [];
+
+    public static QorBattleManager Instance => Objects.Only(ref instance);
+
+    public bool IsExWaveBattle() => QorDynamicStatusManager.Instance.BattleData.CheckExWave(nowWaveIndex);
+}

@@ -1,0 +1,15 @@
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>An enemy.</summary>
+public partial class QorEnemyBattleController2 : QorBattleController2
+{
+    internal int nowDropCount;
+
+    /// <summary>Drops released before the battle was continued.</summary>
+    public int OffsetDropCount { get; set; }
+
+    public int GetNowDropCount() => nowDropCount + OffsetDropCount;
+
+    /// <summary>Null for an enemy that stays down.</summary>
+    public QorReviveController? GetReviveController() => null;
+}

@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>The party bonus of the hero's weapon and of the princess's dress.</summary>
+public partial class QorLeaderSkillData;

@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Data;
+
+/// <summary>What friends add in the stages of one planet of the frontier.</summary>
+public class QorSSSFriendBonusInfoClass
+{
+    public int planet_id = -1;
+    public int bonus_friend_count = -1;
+
+    /// <summary>Game time of the reply.</summary>
+    public float get_time;
+
+    /// <summary>A fraction.</summary>
+    public float GetBonus => throw new NotImplementedException();
+
+    /// <summary>Stage ids begin with the three digits of their planet.</summary>
+    public bool IsTagetStage(int stageID) => stageID.ToString()[..3] == planet_id.ToString();
+}

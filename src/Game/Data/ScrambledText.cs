@@ -1,0 +1,47 @@
+namespace Vantoria.Game.Data;
+
+/// <summary>Reads members of a battle plan that the server scrambles, so that nobody finds out what an enemy drops.</summary>
+internal static class ScrambledText
+{
+    /// <summary>Empty for a missing text and for one that the server did not scramble.</summary>
+    public static string Plain(string? text)
+    {
+        if (string.IsNullOrEmpty(text))
+            return "";
+        try
+        {
+            return QorGenericFunction.Instance.DecriptAndRemoveKey(text);
+        }
+        catch (FormatException)
+        {
+            return "";
+        }
+    }
+
+    public static int Number(string? text, int otherwise) => int.TryParse(Plain(text), out int number) ? number : otherwise;
+
+    /// <summary>One entry for each piece between commas. Numbers move up to the place of pieces that are none.</summary>
+    public static int[] Numbers(string? text) => Split(Plain(text));
+
+    /// <summary>A list of drop values. Pieces that are none are left out.</summary>
+    public static IEnumerable<(DropItemType Type, int Item)> Drops(string? text)
+    {
+        foreach (string piece in Plain(text).Split(','))
+            if (int.TryParse(piece, out int value))
+            {
+                QorDynamicStatusManager.DivideDropItemKindAndId(value, out var type, out int item);
+                yield return (type, item);
+            }
+    }
+
+    public static int[] Split(string plain)
+    {
+        string[] pieces = plain.Split(',');
+        var numbers = new int[pieces.Length];
+        int count = 0;
+        foreach (string piece in pieces)
+            if (int.TryParse(piece, out int number))
+                numbers[count++] = number;
+        return numbers;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>Tells the player which equipment has been mastered and can be changed.</summary>
+public partial class QorItemMasterNotificationPopUp : Component
+{
+    /// <summary>Whose equipment the hint is about.</summary>
+    public enum ITEM_MASTER_STATE
+    {
+        PLAYER_ONLY = 0,
+        PRINCESS_ONLY = 1,
+        BOTH = 2,
+        NONE = 3,
+    }
+}

@@ -1,0 +1,54 @@
+namespace Vantoria.Game.Screens.WorldMap;
+
+/// <summary>Recommends equipment for the chosen stage.</summary>
+public partial class QorEquipRecommendController : Component
+{
+    public enum EquipRecommendState
+    {
+        None = -1,
+        Start = 0,
+
+        /// <summary>Equipment that makes an enemy drop its box.</summary>
+        RecommendItemState = 1,
+
+        /// <summary>Equipment that a battle needs to be entered.</summary>
+        IntrusionBattleState = 2,
+    }
+
+    public enum CheckMethod
+    {
+        SINGLE = 0,
+        AND = 1,
+        OR = 2,
+    }
+
+    /// <summary>One recommended item, character or party member.</summary>
+    public class EquipRecommendItem(
+        int itemID, int itemCategory, QorItemEquipUpgradeParamater.ITEM_TYPE itemType, int haveNum, int enemyId, int checkMethod,
+        bool isSupporter, bool isNpc, bool enableflg, bool advflg, bool hideflg, bool isChara, bool isWeaponWithNpc)
+    {
+        /// <summary>The job of a character or party member.</summary>
+        public int ItemID = itemID;
+
+        public int ItemCategory = itemCategory;
+        public QorItemEquipUpgradeParamater.ITEM_TYPE iTEM_TYPE = itemType;
+        public int HaveNum = haveNum;
+
+        /// <summary>The enemy whose drop it serves; 0 for a battle that needs it.</summary>
+        public int EnemyId = enemyId;
+
+        public int CheckMethod = checkMethod;
+        public bool IsSupporter = isSupporter;
+        public bool IsNpc = isNpc;
+        public bool Enableflg = enableflg;
+        public bool Advflg = advflg;
+
+        /// <summary>Shown as an empty icon until the player owns it.</summary>
+        public bool Hideflg = hideflg;
+
+        public bool IsChara = isChara;
+
+        /// <summary>False when it needs a job that the player does not have.</summary>
+        public bool IsWeaponWithNpc = isWeaponWithNpc;
+    }
+}

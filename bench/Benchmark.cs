@@ -15,6 +15,9 @@ abstract class Benchmark(string what, double mark)
     /// <summary>Bytes that a round may leave to the garbage collector.</summary>
     public virtual long GarbageMark => long.MaxValue;
 
+    /// <summary>How many times as long as the plain round it may take.</summary>
+    public virtual double? RatioMark => null;
+
     public virtual void Prepare() { }
 
     /// <summary>The round that is measured.</summary>

@@ -3,14 +3,15 @@ using System.Diagnostics;
 namespace Vantoria.Bench;
 
 /// <summary>What came out for a benchmark, in milliseconds and bytes a round.</summary>
-sealed record Measurement(string What, double Measured, double Plain, double Mark, long Garbage, long? GarbageMark, string? Fault = null)
+sealed record Measurement(
+    string What, double Measured, double Plain, double Mark, long Garbage, long? GarbageMark, double? RatioMark, string? Fault = null)
 {
     const double WarmUpSeconds = 0.6, Seconds = 1.2;
     const int LeastRounds = 20;
 
     public double Ratio => Plain > 0 ? Measured / Plain : 0;
 
-    public bool Reached => Fault == null && Measured <= Mark && Garbage <= (GarbageMark ?? long.MaxValue);
+    public bool Reached => Fault == null && Measured <= Mark && Garbage <= (GarbageMark ?? long.MaxValue) && !(Ratio > RatioMark);
 
     public static Measurement Of(Benchmark benchmark)
     {
@@ -22,7 +23,7 @@ sealed record Measurement(string What, double Measured, double Plain, double Mar
             {
                 Rounds(benchmark, WarmUpSeconds);
                 var (measured, plain, garbage) = Rounds(benchmark, Seconds);
-                return new(benchmark.What, measured, plain, benchmark.Mark, garbage, garbageMark);
+                return new(benchmark.What, measured, plain, benchmark.Mark, garbage, garbageMark, benchmark.RatioMark);
             }
             finally
             {
@@ -31,7 +32,7 @@ sealed record Measurement(string What, double Measured, double Plain, double Mar
         }
         catch (Exception e)
         {
-            return new(benchmark.What, 0, 0, benchmark.Mark, 0, garbageMark, $"{e.GetType().Name}: {e.Message}");
+            return new(benchmark.What, 0, 0, benchmark.Mark, 0, garbageMark, benchmark.RatioMark, $"{e.GetType().Name}: {e.Message}");
         }
     }
 

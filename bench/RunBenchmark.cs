@@ -5,7 +5,7 @@ abstract class RunBenchmark(string what, double mark) : Benchmark(what, mark)
 {
     protected HeadlessRun Run { get; private set; } = null!;
 
-    public override void Prepare() => Run = new(new() { GameAssemblies = [typeof(RunBenchmark).Assembly] });
+    public override void Prepare() => Run = new(new() { GameAssemblies = [typeof(RunBenchmark).Assembly, typeof(GameAssembly).Assembly] });
 
     public override void End() => Run.Dispose();
 }

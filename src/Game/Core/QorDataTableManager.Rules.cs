@@ -31,7 +31,8 @@ public partial class QorDataTableManager
     public const int PUCHI_JOB_ID_MAX = 499;
 
     /// <summary>The row of a pet at the level at which the player owns it.</summary>
-    public int GetSupporterDataID(int _id) => throw new NotImplementedException();
+    public int GetSupporterDataID(int _id) =>
+        GetSupporterDataID(_id, Math.Max(QorUserStatusManager.Instance.GetItemInfo(_id)?.itemLevel ?? 1, 1));
 
     public int GetSupporterDataID(int _id, int _lv) => _id * 100 + _lv;
 
@@ -41,6 +42,21 @@ public partial class QorDataTableManager
     public bool IsMusuMemberJobIDCheck(int jobId) => jobId is >= MUSUMEMBER_JOB_ID_BASE and <= MUSUMEMBER_JOB_ID_MAX;
 
     /// <summary>What a member brings to the party by being in it.</summary>
-    public List<QorDeckEffectData> GetDeckEffectData(int boundaryCount, int jobId, string characterName, bool isPlayer, bool isFriend) =>
-        throw new NotImplementedException();
+    public List<QorDeckEffectData> GetDeckEffectData(int boundaryCount, int jobId, string characterName, bool isPlayer, bool isFriend)
+    {
+        List<QorDeckEffectData> effects = [];
+        if (GetTableData("mst_deck_effect_datas") is not { } table || QorUserStatusManager.Instance is not { } player)
+            return effects;
+
+        for (var row = 0; row < table.dataCount; row++)
+        {
+            if (table.GetIntFromIndex(row, "job_id") != jobId)
+                continue;
+            var type = (QorDeckEffectData.EffectTypes)table.GetIntFromIndex(row, "effect_type");
+            effects.Add(new(boundaryCount, jobId, characterName, player.GetItemNumInfo(jobId) - 1, type,
+                table.GetIntFromIndex(row, "effect_rate"), table.GetIntFromIndex(row, "job_plus_add_effect_rate"),
+                table.GetIntFromIndex(row, "effect_text_id"), table.GetIntFromIndex(row, "title_text_id"), isPlayer, isFriend));
+        }
+        return effects;
+    }
 }

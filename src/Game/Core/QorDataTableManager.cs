@@ -31,8 +31,8 @@ public partial class QorDataTableManager : Component
 
     protected override void CreationStep()
     {
-        if (PatchErrorData != null)
-            Register(PatchErrorData.Name, PatchErrorData.Get<QorTableData>());
+        if (PatchErrorData != null && PatchErrorData.Get<QorTableData>() is { } texts)
+            Register(PatchErrorData.Name, texts);
         if (!noAwakeLoading)
             LoadAllTable();
     }
@@ -58,7 +58,14 @@ public partial class QorDataTableManager : Component
     public void RemoveAllTable() => tables.Clear();
 
     /// <summary>Adds a table from a JSON text, for test scenes.</summary>
-    public void LoadTextTable(string _name, string _key, TextAsset _text) => throw new NotImplementedException();
+    public void LoadTextTable(string _name, string _key, TextAsset _text)
+    {
+        if (_text.Text == "")
+            return;
+        var table = Object.Child(_name).With<QorTableData>();
+        table.EncodeJsonText(_key, _text.Text);
+        Register(_name, table);
+    }
 
     /// <summary>Whether a bundle holds a master table.</summary>
     public bool CheckDataTablePrefab(string fname) => Array.IndexOf(DataTablePrefabs, fname) >= 0;
@@ -85,7 +92,45 @@ public partial class QorDataTableManager : Component
     public string? GetStringFromLabel(string _name, int _id, string _label) =>
         tables.TryGetValue(_name, out var table) ? table.GetStringFromId(_id, _label) : null;
 
-    void Register(string name, QorTableData? table) => throw new NotImplementedException();
+    void Register(string name, QorTableData table)
+    {
+        table.Init();
+        tables[name] = table;
+    }
 
-    IEnumerator loadTable() => throw new NotImplementedException();
+    IEnumerator loadTable()
+    {
+        if (!IsAssetBundleLoading)
+        {
+            Log.Warn("DataTableが利用できなくなったので、パッチの利用をお願いします。DataTableManagerのIsAssetBundleLoadingにチェックをいれてください。");
+            FinAllLoad = true;
+            yield break;
+        }
+
+        var patches = QorPatchManager.Instance;
+        foreach (var name in DataTablePrefabs)
+        {
+            patches.LoadAssetBundleObject(Object, name, false);
+            yield return Wait.FrameEnd;
+        }
+
+        List<string> missing = [.. DataTablePrefabs];
+        while (missing.Count > 0)
+        {
+            missing.RemoveAll(name => patches.IsDoneAssetBundleObject(name) && Take(name));
+            yield return Wait.FrameEnd;
+        }
+        patches.ReleaseAssetBundleObject(Object);
+        FinAllLoad = true;
+
+        // A bundle that failed must not keep the player waiting for ever: without its table the look-ups give their fallbacks.
+        bool Take(string name)
+        {
+            if (patches.GetAssetBundleObject(Object, name) is SceneObject template && template.Get<QorTableData>() is { } table)
+                Register(table.tableName, table);
+            else
+                Log.Error($"Bundle {name} gives no table");
+            return true;
+        }
+    }
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Data;
 
 /// <summary>One master table: named, typed columns of equal length, one of them the key.</summary>
-public class QorTableData : Component
+public partial class QorTableData : Component
 {
     public const int INT_DATA = 0;
     public const int STRING_DATA = 1;

@@ -4,7 +4,29 @@ namespace Vantoria.Game.Battle.Units;
 public class QorDeckEffectData
 {
     public QorDeckEffectData(int boundaryCount, int jobId, string characterName, int jobPlus, EffectTypes effectType, int effectRate,
-        int jobPlusAddEffectRate, int effectTextId, int titleTextId, bool isPlayer, bool isFriend) => throw new NotImplementedException();
+        int jobPlusAddEffectRate, int effectTextId, int titleTextId, bool isPlayer, bool isFriend)
+    {
+        BoundaryCount = boundaryCount;
+        JobId = jobId;
+        CharacterName = characterName;
+        EffectType = effectType;
+        EffectTextId = effectTextId;
+        TitleTextId = titleTextId;
+        JobPlus = Math.Max(jobPlus, 0);
+        JobPlus = CalcjobPlus(isFriend);
+
+        OriginalEffectRate = effectRate * 0.01f;
+        JobPlusAddEffectRate = jobPlusAddEffectRate * JobPlus * (effectType == EffectTypes.PowerfulEnemyDamageReduction ? 0.001f : 0.01f);
+        EffectRate = OriginalEffectRate + JobPlusAddEffectRate;
+
+        if (QorDataTableManager.Instance is not { } tables)
+            return;
+        EffectGuiText = tables.GetText(effectTextId);
+        TitleGuiText = tables.GetText(titleTextId);
+        if (characterName == "")
+            CharacterName = tables.GetItemNameFromID(jobId);
+        IsNpc = tables.GetIntFromLabel("mst_npc_equip_allow_item_categories", jobId, "npc_only") == 1 || !isPlayer && !isFriend;
+    }
 
     public enum EffectTypes
     {
@@ -45,4 +67,10 @@ public class QorDeckEffectData
 
     /// <summary>Records that the battle held before those of this member: they share it.</summary>
     public int BoundaryCount { get; set; }
+
+    public bool IsJobInDeck() => QorUserStatusManager.Instance.GetPlayerCharacterInfo()?.partyNpcIds.Contains(JobId) == true;
+
+    /// <summary>A friend's protection against strong enemies counts one copy, unless the player brings the same member.</summary>
+    public int CalcjobPlus(bool isFriend) =>
+        EffectType == EffectTypes.PowerfulEnemyDamageReduction && isFriend && !IsJobInDeck() ? 1 : JobPlus;
 }

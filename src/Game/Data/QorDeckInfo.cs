@@ -12,13 +12,32 @@ public class QorDeckInfo
     public int AccesID;
     public int DressID;
 
-    /// <summary>Made by <see cref="Init"/>.</summary>
-    public int[] PrincessAccesID;
+    public int[] PrincessAccesID = new int[2];
 
     public int SupporterID;
 
-    public void Init() => throw new NotImplementedException();
+    public void Init()
+    {
+        DeckID = WeaponID = AccesID = DressID = SupporterID = 0;
+        PrincessAccesID = QorCharacterInfo.NewPrincessAccessories();
+        Array.Clear(NpcIDs);
+    }
 
     /// <summary>Takes a deck from a reply; what the reply leaves out stays.</summary>
-    public void SetData(JsonTable? ht) => throw new NotImplementedException();
+    public void SetData(JsonTable? ht)
+    {
+        if (ht == null)
+            return;
+        ht.Read("deck_id", ref DeckID);
+        ht.Read("npc_1", ref NpcIDs[0]);
+        ht.Read("npc_2", ref NpcIDs[1]);
+        ht.Read("npc_3", ref NpcIDs[2]);
+        ht.Read("npc_4", ref NpcIDs[3]);
+        ht.Read("weapon", ref WeaponID);
+        ht.Read("acces", ref AccesID);
+        ht.Read("dress", ref DressID);
+        ht.Read("chara_p_acc1", ref PrincessAccesID[0]);
+        ht.Read("chara_p_acc2", ref PrincessAccesID[1]);
+        ht.Read("suppo", ref SupporterID);
+    }
 }

@@ -3,18 +3,29 @@ namespace Vantoria.Game.Data;
 // Who the player is for the server: install id, login ids, slot names; and the device's switches.
 public partial class QorUserDataUpdate
 {
-    public void setUIID(string uiid) => throw new NotImplementedException();
+    const string MusicKey = "BGMState";
+    const string SoundsKey = "SEState";
+
+    public void setUIID(string uiid) => Crypt.SetStringFixedCrypt(nameof(UIID), UIID = uiid);
 
     public string? getUIID() => UIID;
 
-    public void setLoginID(string loginid, int index) => throw new NotImplementedException();
+    public void setLoginID(string loginid, int index)
+    {
+        if (!IsSlot(index))
+            return;
+        LoginID[index] = loginid;
+        Crypt.SetStringFixedCrypt(LoginIDKey(index), loginid);
+        Crypt.Flash();
+    }
 
-    public string getLoginID(int index) => throw new NotImplementedException();
+    public string getLoginID(int index) =>
+        !IsSlot(index) ? "" : IsDebugLogin ? $"{DebugLoginID}-{index + 1}" : LoginID[index];
 
     public string getLoginID() => getLoginID(SelectSlot);
 
     /// <summary>Makes the chosen slot a new account for the server.</summary>
-    public void DeleteLoginID() => throw new NotImplementedException();
+    public void DeleteLoginID() => setLoginID($"{QorGenericFunction.Instance.CreateUIID()}-{SelectSlot + 1}", SelectSlot);
 
     public void setUserName(string name, int index)
     {
@@ -28,10 +39,22 @@ public partial class QorUserDataUpdate
 
     public string getUserName() => getUserName(SelectSlot);
 
-    public void SetFriendCode(int code) => throw new NotImplementedException();
+    public void SetFriendCode(int code)
+    {
+        if (code == FriendCode)
+            return;
+        FriendCode = code;
+        if (!IsDebugLogin)
+            StoreInSlot(nameof(FriendCode), code);
+    }
 
     /// <summary>Read from the device when first asked for.</summary>
-    public int GetFriendCode() => throw new NotImplementedException();
+    public int GetFriendCode()
+    {
+        if (FriendCode == 0 && !IsDebugLogin)
+            FriendCode = GetFriendCode(SelectSlot);
+        return FriendCode;
+    }
 
     public int GetFriendCode(int index) => index < 0 ? 0 : Preferences.GetInt(nameof(FriendCode) + index);
 
@@ -55,7 +78,7 @@ public partial class QorUserDataUpdate
     public void setBGM(bool bgm)
     {
         BGM = bgm ? 1 : 0;
-        Preferences.SetInt("BGMState", BGM);
+        Preferences.SetInt(MusicKey, BGM);
     }
 
     public bool getBGM() => BGM == 1;
@@ -63,12 +86,30 @@ public partial class QorUserDataUpdate
     public void setSE(bool se)
     {
         SE = se ? 1 : 0;
-        Preferences.SetInt("SEState", SE);
+        Preferences.SetInt(SoundsKey, SE);
     }
 
     public bool getSE() => SE == 1;
 
-    public LanguageType getLaungage() => throw new NotImplementedException();
+    public LanguageType getLaungage() => QorOptionSettings.Instance?.GetOptionLaungage() ?? LanguageType.JPN;
+
+    internal static string LoginIDKey(int index) => "LoginID-" + index;
+
+    /// <summary>The stored codes belong to the real accounts, so a debug login leaves them alone.</summary>
+    bool IsDebugLogin => App.IsDebugBuild && DebugLoginID != "";
 
     static bool IsSlot(int index) => index is >= 0 and < SLOTS;
+
+    private protected void LoadAccounts()
+    {
+        for (var slot = 0; slot < SLOTS; slot++)
+            LoginID[slot] = Crypt.GetStringFixedCrypt(LoginIDKey(slot));
+        UIID = Crypt.GetStringFixedCrypt(nameof(UIID));
+    }
+
+    private protected void LoadSwitches()
+    {
+        BGM = Preferences.GetInt(MusicKey, 1);
+        SE = Preferences.GetInt(SoundsKey, 1);
+    }
 }

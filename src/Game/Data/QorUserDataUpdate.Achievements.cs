@@ -57,4 +57,12 @@ public partial class QorUserDataUpdate
     public List<int> GetMemberTransmigrationEffectList() => MemberTransmigrationEffectList;
 
     public bool GetMemberTransmigrationEffectList(int id) => MemberTransmigrationEffectList.Contains(id);
+
+    private protected void LoadMarks()
+    {
+        EquipItemIDList = LoadListFromSlot(nameof(EquipItemIDList));
+        CheckNewAchievementList = LoadListFromSlot(nameof(CheckNewAchievementList));
+        PlayerTransmigrationEffectList = LoadListFromSlot(nameof(PlayerTransmigrationEffectList));
+        MemberTransmigrationEffectList = LoadListFromSlot(nameof(MemberTransmigrationEffectList));
+    }
 }

@@ -15,7 +15,11 @@ public partial class QorUserDataUpdate
     public void DeleteCheckNewAchievementList() => DeleteFromSlot(nameof(CheckNewAchievementList), CheckNewAchievementList);
 
     /// <summary>A saved game and mini game of the casino.</summary>
-    public void DeleteCasinoInfo() => throw new NotImplementedException();
+    public void DeleteCasinoInfo()
+    {
+        QorDynamicStatusManager.Instance.casinoInfo.Delete(SelectSlot);
+        QorDynamicStatusManager.Instance.casinoInfo.DeleteMini(SelectSlot);
+    }
 
     public void DeleteWorldMapHelp()
     {
@@ -23,15 +27,57 @@ public partial class QorUserDataUpdate
             DeleteFromSlot(name);
     }
 
-    public void DeleateTreasureChallengeData() => throw new NotImplementedException();
+    public void DeleateTreasureChallengeData()
+    {
+        Crypt.SetStringCrypt(SlotKey("ltotcnot"), "");
+        Crypt.SetStringCrypt(SlotKey("nutcnot"), "");
+        Crypt.SetIntCrypt(SlotKey("ltotcoaid"), 0);
+        Crypt.Flash();
+    }
 
-    public void DeleateSelectStageIDRank() => throw new NotImplementedException();
+    /// <summary>The places that the player has been to and the ranks tapped there.</summary>
+    public void DeleateSelectStageIDRank()
+    {
+        DeleteFromSlot(nameof(ChallengedStageIDList));
+        Crypt.SetString(SlotKey(TappedRanksKey), "");
+        foreach (var galaxy in LoginedPlanetDic.Keys)
+            Preferences.Delete(PlanetsKey(galaxy));
+    }
 
-    public void DeleateSelectBattleTutorialData() => throw new NotImplementedException();
+    /// <summary>Goes by the friend code, so before that is deleted.</summary>
+    public void DeleateSelectBattleTutorialData()
+    {
+        for (var tutorial = 0; tutorial < 5; tutorial++)
+            Preferences.Delete($"TC{GetFriendCode()}{tutorial}");
+    }
 
-    public void DeleateVariousLocalSaveData() => throw new NotImplementedException();
+    /// <summary>The princess's looks, favourites, and where the player was on the maps.</summary>
+    public void DeleateVariousLocalSaveData()
+    {
+        foreach (var name in (ReadOnlySpan<string>)["DHRIRF", "DMIRF", nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
+            PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), "occmcptd", nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
+            nameof(FavoriteAccseIDList), nameof(FavoritePrincessAccseIDList), "FavoriteButtonState", "FavoriteButtonStateW",
+            "FavoriteButtonStateA", "FavoriteButtonStatePA", "SeenNPCUpGreadeHelp"])
+            DeleteFromSlot(name);
+        foreach (var name in (ReadOnlySpan<string>)["wmdmtype", "paselarea", "segalid", "frbtlresult", "frontierOldOpenRank", "froldplanetid"])
+            Crypt.DeleteKey(SlotKey(name));
+    }
 
     public void DeleetSSSBonusStageCheckTime() => throw new NotImplementedException();
 
-    public void DeleteFilterSortSettings() => throw new NotImplementedException();
+    public void DeleteFilterSortSettings()
+    {
+        for (var list = 0; list < ItemLists.Count; list++)
+        {
+            DeleteFromSlot(ItemLists[list] + SortTypeKey);
+            DeleteFromSlot(ItemLists[list] + FilterSettingsKey);
+        }
+        // Earlier versions had one setting for all items of a screen.
+        foreach (var name in (ReadOnlySpan<string>)["ItemSortType", "ItemFilterSettings", "ItemUpGradeSortType", "ItemUpGrageFilterSettings",
+            "ItemSellSortType", "ItemSellFilterSettings", nameof(FilterSortAutoHelpFlg), nameof(MemberUpgradeSortType), nameof(MemberUpgradFilterSettings),
+            nameof(MemberUpgradAttributeSettings), nameof(MemberFormSortType), nameof(MemberFormFilterSettings), nameof(MemberFormAttributeSettings),
+            nameof(MemberFilterSortAutoHelpFlg), nameof(PartyDeckSelectAutoHelpFlg), FriendDressFilterKey, nameof(SortHelperType), FriendDressHelpKey])
+            DeleteFromSlot(name);
+        LoadListSettings();
+    }
 }

@@ -19,11 +19,19 @@ public partial class QorUserDataUpdate
             FriendDataList!.Remove(friend);
     }
 
-    public void SetFriendPassCode(string code) => throw new NotImplementedException();
+    public void SetFriendPassCode(string code)
+    {
+        EncryptInSlot(nameof(FriendPassCode), FriendPassCode = code);
+        Crypt.Flash();
+    }
 
     public string GetFriendPassCode() => FriendPassCode;
 
-    public void DeleteFriendPassCode() => throw new NotImplementedException();
+    public void DeleteFriendPassCode()
+    {
+        FriendPassCode = "";
+        Crypt.DeleteKeyCrypt(SlotKey(nameof(FriendPassCode)));
+    }
 
     public void SetTempFriendPassCode(string code) => TempFriendPassCode = code;
 
@@ -44,7 +52,13 @@ public partial class QorUserDataUpdate
     }
 
     /// <summary>An empty text leaves a value as it is.</summary>
-    public void SetMyTwitterData(string id, string name, string screen_name) => throw new NotImplementedException();
+    public void SetMyTwitterData(string id, string name, string screen_name)
+    {
+        EncryptInSlot(nameof(myTwitterID), myTwitterID = Known(id, myTwitterID));
+        EncryptInSlot(nameof(myTwitterName), myTwitterName = Known(name, myTwitterName));
+        EncryptInSlot(nameof(myTwitterScreenName), myTwitterScreenName = Known(screen_name, myTwitterScreenName));
+        Crypt.Flash();
+    }
 
     public string GetMyTwitterID() => myTwitterID;
 
@@ -54,7 +68,14 @@ public partial class QorUserDataUpdate
     public string GetMyTwitterScreenName() => myTwitterScreenName;
 
     /// <summary>Shuffles the followers, so that others come first each time.</summary>
-    public void SetOtherTwitterData(List<string>? ids, List<string>? names, List<string>? screen_names) => throw new NotImplementedException();
+    public void SetOtherTwitterData(List<string>? ids, List<string>? names, List<string>? screen_names)
+    {
+        Shuffle(ids, names, screen_names);
+        EncryptInSlot(nameof(FollowEachOtherID), FollowEachOtherID = ids ?? FollowEachOtherID);
+        EncryptInSlot(nameof(FollowEachOtherName), FollowEachOtherName = names ?? FollowEachOtherName);
+        EncryptInSlot(nameof(FollowEachOtherScreenName), FollowEachOtherScreenName = screen_names ?? FollowEachOtherScreenName);
+        Crypt.Flash();
+    }
 
     public List<string> GetOtherTwitterID() => FollowEachOtherID;
 
@@ -66,21 +87,43 @@ public partial class QorUserDataUpdate
 
     public string GetOtherTwitterScreenName(int index) => TextAt(FollowEachOtherScreenName, index);
 
-    public void SetInviteTwitterID(string id) => throw new NotImplementedException();
+    public void SetInviteTwitterID(string id)
+    {
+        if (AddNew(InviteTwitterID, id))
+            EncryptInSlot(nameof(InviteTwitterID), InviteTwitterID);
+    }
 
     public List<string> GetInviteTwitterID() => InviteTwitterID;
 
-    public void DeleteTwitterData() => throw new NotImplementedException();
+    public void DeleteTwitterData()
+    {
+        ForgetTwitter();
+        foreach (var name in (ReadOnlySpan<string>)[nameof(myTwitterID), nameof(myTwitterName), nameof(myTwitterScreenName),
+            nameof(FollowEachOtherID), nameof(FollowEachOtherName), nameof(FollowEachOtherScreenName), nameof(InviteTwitterID)])
+            Crypt.DeleteKeyCrypt(SlotKey(name));
+        Crypt.Flash();
+    }
 
     /// <inheritdoc cref="SetMyTwitterData"/>
-    public void SetMyFaceBookData(string id, string name) => throw new NotImplementedException();
+    public void SetMyFaceBookData(string id, string name)
+    {
+        EncryptInSlot(nameof(myFaceBookID), myFaceBookID = Known(id, myFaceBookID));
+        EncryptInSlot(nameof(myFaceBookName), myFaceBookName = Known(name, myFaceBookName));
+        Crypt.Flash();
+    }
 
     public string GetMyFaceBookID() => myFaceBookID;
 
     public string GetMyFaceBookName() => myFaceBookName;
 
     /// <inheritdoc cref="SetOtherTwitterData"/>
-    public void SetFaceBookFriendData(List<string>? ids, List<string>? names) => throw new NotImplementedException();
+    public void SetFaceBookFriendData(List<string>? ids, List<string>? names)
+    {
+        Shuffle(ids, names);
+        EncryptInSlot(nameof(FaceBookFriendID), FaceBookFriendID = ids ?? FaceBookFriendID);
+        EncryptInSlot(nameof(FaceBookFriendName), FaceBookFriendName = names ?? FaceBookFriendName);
+        Crypt.Flash();
+    }
 
     public List<string> GetFaceBookFriendID() => FaceBookFriendID;
 
@@ -90,11 +133,22 @@ public partial class QorUserDataUpdate
 
     public string GetFaceBookFriendName(int index) => TextAt(FaceBookFriendName, index);
 
-    public void SetInviteFaceBookID(string id) => throw new NotImplementedException();
+    public void SetInviteFaceBookID(string id)
+    {
+        if (AddNew(InviteFaceBookID, id))
+            EncryptInSlot(nameof(InviteFaceBookID), InviteFaceBookID);
+    }
 
     public List<string> GetInviteFaceBookID() => InviteFaceBookID;
 
-    public void DeleteFaceBookData() => throw new NotImplementedException();
+    public void DeleteFaceBookData()
+    {
+        ForgetFaceBook();
+        foreach (var name in (ReadOnlySpan<string>)[nameof(myFaceBookID), nameof(myFaceBookName), nameof(FaceBookFriendID),
+            nameof(FaceBookFriendName), nameof(InviteFaceBookID)])
+            Crypt.DeleteKeyCrypt(SlotKey(name));
+        Crypt.Flash();
+    }
 
     public void SetPostTwitterQuestID(List<int> list) => PostTwitterQuestID = list;
 
@@ -109,11 +163,57 @@ public partial class QorUserDataUpdate
     public List<int> GetPostFaceBookQuestID() => PostFaceBookQuestID;
 
     /// <summary>Counts one more invitation.</summary>
-    public void SetSNSInviteNum() => throw new NotImplementedException();
+    public void SetSNSInviteNum() => SaveSNSInviteNum(SNSInviteNum + 1);
 
-    public void ResetSNSInviteNum() => throw new NotImplementedException();
+    public void ResetSNSInviteNum() => SaveSNSInviteNum(0);
 
     public int GetSNSInviteNum() => SNSInviteNum;
+
+    void SaveSNSInviteNum(int num)
+    {
+        Crypt.SetIntCrypt(SlotKey(nameof(SNSInviteNum)), SNSInviteNum = num);
+        Crypt.Flash();
+    }
+
+    void EncryptInSlot(string name, string value) => Crypt.SetStringCrypt(SlotKey(name), value);
+
+    void EncryptInSlot(string name, List<string> values) => Crypt.SetStringArrayCrypt(SlotKey(name), values);
+
+    /// <summary>In memory.</summary>
+    private protected void ForgetTwitter()
+    {
+        myTwitterID = myTwitterName = myTwitterScreenName = "";
+        FollowEachOtherID.Clear();
+        FollowEachOtherName.Clear();
+        FollowEachOtherScreenName.Clear();
+        InviteTwitterID.Clear();
+    }
+
+    /// <inheritdoc cref="ForgetTwitter"/>
+    private protected void ForgetFaceBook()
+    {
+        myFaceBookID = myFaceBookName = "";
+        FaceBookFriendID.Clear();
+        FaceBookFriendName.Clear();
+        InviteFaceBookID.Clear();
+    }
+
+    /// <summary>The other lists follow the first: the same place stays the same person.</summary>
+    static void Shuffle(List<string>? ids, params ReadOnlySpan<List<string>?> beside)
+    {
+        for (var last = (ids?.Count ?? 0) - 1; last > 0; last--)
+        {
+            var other = Rand.Range(0, last + 1);
+            Swap(ids!, last, other);
+            foreach (var list in beside)
+                if (list != null)
+                    Swap(list, last, other);
+        }
+
+        static void Swap(List<string> list, int a, int b) => (list[a], list[b]) = (list[b], list[a]);
+    }
+
+    static string Known(string value, string old) => value == "" ? old : value;
 
     static string TextAt(List<string> texts, int index) => index >= 0 && index < texts.Count ? texts[index] : "";
 
@@ -123,5 +223,11 @@ public partial class QorUserDataUpdate
             return false;
         list.Add(value);
         return true;
+    }
+
+    private protected void LoadFriends()
+    {
+        FriendPassCode = Crypt.GetStringCrypt(SlotKey(nameof(FriendPassCode)));
+        SNSInviteNum = Crypt.GetIntCrypt(SlotKey(nameof(SNSInviteNum)));
     }
 }

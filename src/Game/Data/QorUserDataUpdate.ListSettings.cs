@@ -7,10 +7,17 @@ public partial class QorUserDataUpdate
 {
     internal const int FAVORITE_ID_MAX = 99;
 
+    // After the name of an item list.
+    const string SortTypeKey = "SortType";
+    const string FilterSettingsKey = "FilterSettings";
+
+    const string FriendDressFilterKey = "slfdss";
+    const string FriendDressHelpKey = "slbfdfhf";
+
     public void SetItemSortType(QorSortMain.FILTER_TYPE _type, int _id)
     {
         if (IsItemList(_type))
-            SaveInSlot(ItemLists[(int)_type] + "SortType", ItemSortType[(int)_type] = _id);
+            SaveInSlot(ItemLists[(int)_type] + SortTypeKey, ItemSortType[(int)_type] = _id);
     }
 
     public int GetItemSortType(QorSortMain.FILTER_TYPE _type) => IsItemList(_type) ? ItemSortType[(int)_type] : 0;
@@ -18,7 +25,7 @@ public partial class QorUserDataUpdate
     public void SetItemSortFilterSettings(QorSortMain.FILTER_TYPE _type, List<int> _filter)
     {
         if (IsItemList(_type))
-            SaveInSlot(ItemLists[(int)_type] + "FilterSettings", ItemFilterSettings[(int)_type] = _filter);
+            SaveInSlot(ItemLists[(int)_type] + FilterSettingsKey, ItemFilterSettings[(int)_type] = _filter);
     }
 
     public List<int>? GetItemSortFilterSettings(QorSortMain.FILTER_TYPE _type) => IsItemList(_type) ? ItemFilterSettings[(int)_type] : null;
@@ -88,9 +95,9 @@ public partial class QorUserDataUpdate
 
     public void SetSortFrendType(int type) => SaveInSlot(nameof(SortFrendType), SortFrendType = type);
 
-    public void SetFriendDressFilterSetting(int setting) => SaveInSlot("slfdss", FriendDressFilterSetting = setting);
+    public void SetFriendDressFilterSetting(int setting) => SaveInSlot(FriendDressFilterKey, FriendDressFilterSetting = setting);
 
-    public void SetFriendDressFilterHelpFlag(int flag) => SaveInSlot("slbfdfhf", FriendDressFilterHelpFlag = flag);
+    public void SetFriendDressFilterHelpFlag(int flag) => SaveInSlot(FriendDressHelpKey, FriendDressFilterHelpFlag = flag);
 
     public void SetPrincessAppearanceDress(int _id) => StoreInSlot(nameof(PrincessAppearanceDress), PrincessAppearanceDress = _id);
 
@@ -192,4 +199,62 @@ public partial class QorUserDataUpdate
     bool IsOn(string name) => Preferences.GetInt(SlotKey(name), 1) == 1;
 
     string DeckNameKey(int deck) => SlotKey("DeckName") + "_" + deck;
+
+    private protected void LoadListSettings()
+    {
+        for (var list = 0; list < ItemLists.Count; list++)
+        {
+            ItemSortType[list] = LoadFromSlot(ItemLists[list] + SortTypeKey);
+            ItemFilterSettings[list] = LoadFromSlot(ItemLists[list] + FilterSettingsKey, 1, 4);
+        }
+        FilterSortAutoHelpFlg = LoadFromSlot(nameof(FilterSortAutoHelpFlg), 0, 3);
+
+        MemberUpgradeSortType = LoadFromSlot(nameof(MemberUpgradeSortType));
+        MemberFormSortType = LoadFromSlot(nameof(MemberFormSortType));
+        MemberUpgradFilterSettings = LoadFromSlot(nameof(MemberUpgradFilterSettings), 0, 28);
+        MemberFormFilterSettings = LoadFromSlot(nameof(MemberFormFilterSettings), 0, 28);
+        MemberUpgradAttributeSettings = LoadFromSlot(nameof(MemberUpgradAttributeSettings), 1, 5);
+        MemberFormAttributeSettings = LoadFromSlot(nameof(MemberFormAttributeSettings), 1, 5);
+        MemberFilterSortAutoHelpFlg = LoadFromSlot(nameof(MemberFilterSortAutoHelpFlg));
+        PartyDeckSelectAutoHelpFlg = LoadFromSlot(nameof(PartyDeckSelectAutoHelpFlg));
+
+        SortHelperType = LoadFromSlot(nameof(SortHelperType));
+        SortFrendType = LoadFromSlot(nameof(SortFrendType));
+        FriendDressFilterSetting = LoadFromSlot(FriendDressFilterKey, 1);
+        FriendDressFilterHelpFlag = LoadFromSlot(FriendDressHelpKey);
+    }
+
+    private protected void LoadAppearance()
+    {
+        PrincessAppearanceDress = LoadFromSlot(nameof(PrincessAppearanceDress), 980950);
+        PrincessAppearanceGoods = [LoadFromSlot(PrincessAppearanceGoodsKey(0)), LoadFromSlot(PrincessAppearanceGoodsKey(1))];
+        UsePrincessAppearance = LoadFromSlot(nameof(UsePrincessAppearance)) == 1;
+        FavoriteDressIDList = LoadListFromSlot(nameof(FavoriteDressIDList));
+        FavoriteWeaponIDList = LoadListFromSlot(nameof(FavoriteWeaponIDList));
+        FavoriteAccseIDList = LoadListFromSlot(nameof(FavoriteAccseIDList));
+        FavoritePrincessAccseIDList = LoadListFromSlot(nameof(FavoritePrincessAccseIDList));
+    }
+
+    // Filters changed their meaning twice since they were first stored. Each slot follows once.
+
+    public void ForceInitRankFilter() => ChangeFiltersOnce("FIRF", (_, filter) => filter[0] = 1);
+
+    public void ForceUpdateTypeFilter_1310() => ChangeFiltersOnce("FUTF1310", (list, filter) =>
+    {
+        filter[1] |= 0x10;
+        if (list is QorSortMain.FILTER_TYPE.ITEM_GOODS or QorSortMain.FILTER_TYPE.UPGRADE_GOODS or QorSortMain.FILTER_TYPE.SELL_GOODS)
+            filter[2] = 1;
+    });
+
+    void ChangeFiltersOnce(string doneKey, Action<QorSortMain.FILTER_TYPE, List<int>> change)
+    {
+        if (LoadFromSlot(doneKey) == 1)
+            return;
+        for (var list = 0; list < ItemLists.Count; list++)
+        {
+            change((QorSortMain.FILTER_TYPE)list, ItemFilterSettings[list]);
+            Preferences.SetInts(SlotKey(ItemLists[list] + FilterSettingsKey), ItemFilterSettings[list]);
+        }
+        SaveInSlot(doneKey, 1);
+    }
 }

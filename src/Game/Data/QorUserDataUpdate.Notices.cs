@@ -54,9 +54,9 @@ public partial class QorUserDataUpdate
     public int GetNewBannerID() => NewBannerID;
 
     /// <summary>Counts one more tap.</summary>
-    public void SetTapMoreNum() => throw new NotImplementedException();
+    public void SetTapMoreNum() => SaveTapMoreNum(TapMoreNum + 1);
 
-    public void ResetTapMoreNum() => throw new NotImplementedException();
+    public void ResetTapMoreNum() => SaveTapMoreNum(0);
 
     public int GetTapMoreNum() => TapMoreNum;
 
@@ -145,6 +145,12 @@ public partial class QorUserDataUpdate
 
     public int GetItemsCreatedAppealPopupDisplayTime() => ItemsCreatedAppealPopupDisplayTime;
 
+    void SaveTapMoreNum(int num)
+    {
+        Preferences.SetInt(nameof(TapMoreNum), TapMoreNum = num);
+        Crypt.Flash();
+    }
+
     /// <summary>The oldest give way when the list is full.</summary>
     void AddNotice(string name, List<int> notices, int id)
     {
@@ -166,5 +172,36 @@ public partial class QorUserDataUpdate
     {
         taps.Clear();
         AddTap(name, taps, -1);
+    }
+
+    /// <summary>What all save slots share.</summary>
+    private protected void LoadTaps()
+    {
+        ReLoginVersion = Preferences.GetInt(nameof(ReLoginVersion));
+        TapMoreNum = Preferences.GetInt(nameof(TapMoreNum));
+        TapTitleBannerNum_H = Taps(nameof(TapTitleBannerNum_H));
+        TapTitleBannerNum_V = Taps(nameof(TapTitleBannerNum_V));
+        TapBattleBannerNum_H = Taps(nameof(TapBattleBannerNum_H));
+        TapBattleBannerNum_V = Taps(nameof(TapBattleBannerNum_V));
+
+        static List<int> Taps(string name) => [.. Preferences.GetInts(name, -1, 1)];
+    }
+
+    private protected void LoadNotices()
+    {
+        ReadInfoID = LoadListFromSlot(nameof(ReadInfoID));
+        DeleateInfoID = LoadListFromSlot(nameof(DeleateInfoID));
+        LastNewsID = LoadFromSlot(nameof(LastNewsID));
+        GetQuestID = LoadFromSlot(nameof(GetQuestID));
+        PreReviewed = LoadFromSlot(nameof(PreReviewed));
+        FinishCheckPush = LoadFromSlot(nameof(FinishCheckPush));
+        TechnicalBattleOoenNotice = LoadListFromSlot(nameof(TechnicalBattleOoenNotice));
+        UltimateBattleOoenNotice = LoadListFromSlot(nameof(UltimateBattleOoenNotice));
+        ItemUpgradeCampaignIconFlg = LoadFromSlot(nameof(ItemUpgradeCampaignIconFlg));
+        SkillUpgradeCampaignIconFlg = LoadFromSlot(nameof(SkillUpgradeCampaignIconFlg));
+        MemberUpgradeCampaignIconFlg = LoadFromSlot(nameof(MemberUpgradeCampaignIconFlg));
+        SlotEventCampaignIconFlg = LoadFromSlot(nameof(SlotEventCampaignIconFlg));
+        PetUpgradeCampaignIconFlg = LoadFromSlot(nameof(PetUpgradeCampaignIconFlg));
+        ItemsCreatedAppealPopupDisplayTime = LoadFromSlot(nameof(ItemsCreatedAppealPopupDisplayTime));
     }
 }

@@ -34,12 +34,15 @@ public partial class QorUserDataUpdate
 
     public bool GetFreeWordNotificationID(string id) => FreeWordNotificationID.Has(0, id);
 
-    /// <summary>Seen by <see cref="GetAutoCamBackNotificationID"/> after the next load.</summary>
-    public void SetAutoCamBackNotificationID(string id) => throw new NotImplementedException();
+    public void SetAutoCamBackNotificationID(string id) => Crypt.SetString(nameof(AutoCamBackNotificationID), AutoCamBackNotificationID = id);
 
     public string GetAutoCamBackNotificationID() => AutoCamBackNotificationID;
 
-    public void ClearAutoCamBackNotificationID() => throw new NotImplementedException();
+    public void ClearAutoCamBackNotificationID()
+    {
+        SetAutoCamBackNotificationID("");
+        Crypt.Flash();
+    }
 
     public void SetEventStageLocalNotificationHash(string hash)
     {
@@ -53,4 +56,15 @@ public partial class QorUserDataUpdate
         SaveOnDevice(nameof(EventStageLocalNotificationHashSetTime), EventStageLocalNotificationHashSetTime = time);
 
     public int GetEventStageLocalNotificationHashSetTime() => EventStageLocalNotificationHashSetTime;
+
+    private protected void LoadNotifications()
+    {
+        LoginBonusNotificationID.Load();
+        EventStageNotificationID.Load();
+        OtherNotificationID.Load();
+        FreeWordNotificationID.Load();
+        AutoCamBackNotificationID = Crypt.GetString(nameof(AutoCamBackNotificationID));
+        EventStageLocalNotificationHash = Preferences.GetString(nameof(EventStageLocalNotificationHash));
+        EventStageLocalNotificationHashSetTime = Preferences.GetInt(nameof(EventStageLocalNotificationHashSetTime));
+    }
 }

@@ -1,10 +1,23 @@
+using System.Globalization;
+
 namespace Vantoria.Game.Data;
 
 // Finished tutorials, marks of help pages, and effects shown once.
 public partial class QorUserDataUpdate
 {
-    /// <summary>The server sends the whole set as a hexadecimal number.</summary>
-    public void SetTutorialsListAll(string? list) => throw new NotImplementedException();
+    // What the player has seen of each character's help: the page, its skill, and the skill of its own weapon.
+    const string HelpPage = "CharacterHelp";
+    const string HelpSkill = "CaH_P";
+    const string HelpWeaponSkill = "CaH_PG";
+
+    /// <summary>The server sends the whole set as a hexadecimal number. Anything else changes nothing: no tutorial starts over.</summary>
+    public void SetTutorialsListAll(string? list)
+    {
+        if (list == null)
+            TutorialsList = 0;
+        else if (long.TryParse(list, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var finished))
+            TutorialsList = finished;
+    }
 
     public void SetTutorialsList(int index)
     {
@@ -17,17 +30,80 @@ public partial class QorUserDataUpdate
     public bool GetTutorialsList(int type) => type == (int)TutorialsType2.BuyTicket || type >= 0 && (TutorialsList >> type & 1) != 0;
 
     /// <summary>Takes the help page's present mark as read.</summary>
-    public void SetExclamationMarkID(int id) => throw new NotImplementedException();
+    public void SetExclamationMarkID(int id)
+    {
+        if (HelpTable() is { } helps)
+            SaveInSlot(HelpKey(id), helps.GetIntFromId(id, "exclamation_num"));
+    }
 
-    public bool CheckExclamationMark(int id) => throw new NotImplementedException();
+    /// <summary>Whether the help page has a mark that the player has not read.</summary>
+    public bool CheckExclamationMark(int id)
+    {
+        if (HelpTable() is not { } helps)
+            return false;
+        var mark = helps.GetIntFromId(id, "exclamation_num");
+        // A page without a mark starts from 0 again, so that its next first mark shows.
+        if (mark == 0)
+            SetExclamationMarkID(id);
+        return IsUnread(id, mark);
+    }
 
-    public bool CheckExclamationMarkALL() => throw new NotImplementedException();
+    /// <summary>Whether any help page has one.</summary>
+    public bool CheckExclamationMarkALL()
+    {
+        var helps = HelpTable();
+        for (var row = 0; row < (helps?.GetDataCount() ?? 0); row++)
+            if (IsUnread(helps!.GetIntFromIndex(row, "id"), helps.GetIntFromIndex(row, "exclamation_num")))
+                return true;
+        return false;
+    }
 
-    public void DeleteExclID() => throw new NotImplementedException();
+    public void DeleteExclID()
+    {
+        foreach (var id in Ids("helpdata"))
+            DeleteFromSlot(HelpKey(id));
+        Preferences.Save();
+    }
 
-    public bool AllViewedCharacterHelpPreView() => throw new NotImplementedException();
+    /// <summary>Whether the player has opened each character's help page and watched each skill on it.</summary>
+    public bool AllViewedCharacterHelpPreView()
+    {
+        if (QorDynamicStatusManager.Instance.CharacterMovieList is not { Count: > 0 } characters)
+        {
+            QorLogManager.Instance?.LogError("ItemDataError");
+            return true;
+        }
 
-    public void DeleteCharaHelpNewFlags() => throw new NotImplementedException();
+        var rules = QorGenericFunction.Instance;
+        foreach (var character in characters.Tables())
+        {
+            var job = character.Int("id");
+            if (character.Int("enable_flg", 1) == 0)
+                continue;
+            if (!HasSeenHelp(HelpPage, job) || (rules.CheckOnlyNormalJob(job) || rules.IsEvolvedJob(job)) && !HasSeenHelp(HelpSkill, job))
+                return false;
+        }
+
+        var skills = QorDataTableManager.Instance.GetTableData("mst_special_skill_datas");
+        for (var row = 0; row < (skills?.GetDataCount() ?? 0); row++)
+        {
+            var job = skills!.GetIntFromIndex(row, "job_id");
+            if (rules.IsEvolvedJob(job) && !HasSeenHelp(HelpWeaponSkill, job)
+                && rules.getCalendarCollectOpenItem(skills.GetIntFromIndex(row, "item_weapon_id")))
+                return false;
+        }
+        return true;
+    }
+
+    public void DeleteCharaHelpNewFlags()
+    {
+        foreach (var job in Ids("character_ratio"))
+        {
+            Preferences.Delete(CharacterHelpKey(HelpPage, job));
+            Preferences.Delete(CharacterHelpKey(HelpSkill, job));
+            Preferences.Delete(CharacterHelpKey(HelpWeaponSkill, job));
+        }
+    }
 
     public void SetTutorialsBonusEffect()
     {
@@ -56,5 +132,34 @@ public partial class QorUserDataUpdate
     {
         DeleteFromSlot(nameof(FirstPlayEffect));
         FirstPlayEffect = 0;
+    }
+
+    static string HelpKey(int id) => $"excl{id}_";
+
+    bool IsUnread(int id, int mark) => mark != 0 && mark > Preferences.GetInt(SlotKey(HelpKey(id)));
+
+    string CharacterHelpKey(string name, int job) => $"{SelectSlot}{name}{job}";
+
+    bool HasSeenHelp(string name, int job) => Preferences.GetInt(CharacterHelpKey(name, job)) != 0;
+
+    static QorTableData? HelpTable()
+    {
+        var helps = QorDataTableManager.Instance.GetTableData("helpdata");
+        if (helps == null)
+            QorLogManager.Instance?.Log("攻略情報テーブルが参照できません");
+        return helps;
+    }
+
+    static IEnumerable<int> Ids(string table)
+    {
+        var rows = QorDataTableManager.Instance.GetTableData(table);
+        for (var row = 0; row < (rows?.GetDataCount() ?? 0); row++)
+            yield return rows!.GetIntFromIndex(row, "id");
+    }
+
+    private protected void LoadEffects()
+    {
+        FirstPlayEffect = LoadFromSlot(nameof(FirstPlayEffect));
+        TutorialsBonusEffect = LoadFromSlot(nameof(TutorialsBonusEffect));
     }
 }

@@ -7,9 +7,25 @@ namespace Vantoria.Game.Data;
 public partial class QorUserDataUpdate : QorUserData
 {
     // Fields give their names to the stored values (nameof): renaming one loses what players have stored. Values of a save slot
-    // carry its number at the end. Store… writes without saving the file; Save… saves it too.
+    // carry its number at the end. Store… writes without saving the file, Save… saves it too, Load… gives a new list, which no
+    // screen of another slot still holds.
 
     internal string SlotKey(string name) => name + SelectSlot;
+
+    internal static QorCryptPlayerPrefs Crypt => QorCryptPlayerPrefs.Instance;
+
+    int LoadFromSlot(string name, int missing = 0) => Preferences.GetInt(SlotKey(name), missing);
+
+    /// <summary>At least as many values as <paramref name="size"/> says: earlier versions stored fewer.</summary>
+    List<int> LoadFromSlot(string name, int missing, int size)
+    {
+        List<int> values = [.. Preferences.GetInts(SlotKey(name))];
+        while (values.Count < size)
+            values.Add(missing);
+        return values;
+    }
+
+    List<int> LoadListFromSlot(string name) => LoadFromSlot(name, 0, 0);
 
     void StoreInSlot(string name, int value) => Preferences.SetInt(SlotKey(name), value);
 

@@ -5,26 +5,117 @@ namespace Vantoria.Game.Screens;
 // Forgetting a player: in memory, on the device, and on the server.
 public partial class QorUserStatusManager
 {
+    /// <summary>A bit for each slot whose deletion has begun; stays when the game ends in between.</summary>
+    const string RunningDeletions = "UserAllDeleteRunning";
+
     /// <summary>For the way back to the login screen; nothing stored changes.</summary>
-    public void ClearAllData() => throw new NotImplementedException();
+    public void ClearAllData()
+    {
+        ForgetValuesReadOnDemand();
+        ForgetTwitter();
+        ForgetFaceBook();
+        ForgetProgress();
+        ForgetPossessions();
+    }
 
     /// <summary>Deletes what the device keeps of the chosen slot.</summary>
-    public void DeleteCharacterData() => throw new NotImplementedException();
+    public void DeleteCharacterData()
+    {
+        DeleteFriendPassCode();
+        SetSelectStageID(FirstStage);
+        DeleteFaceBookData();
+        DeleteTwitterData();
+        DeleteFirstPlayEffect();
+        DeleteReadInfoID();
+        DeleteDeleateInfoID();
+        DeleteLastNewsID();
+        DeletePreReviewed();
+        DeleteTutorialsBonusEffect();
+        DeleteNewQuestIDList();
+        DeleteTechnicalBattleOoenNotice();
+        DeleteUltimateBattleOoenNotice();
+        DeleteTrnasJobEffect();
+        DeleteFilterSortSettings();
+        DeleteCasinoInfo();
+        DeleteWorldMapHelp();
+        DeleteCheckNewAchievementList();
+        DeleateTreasureChallengeData();
+        DeleateSelectStageIDRank();
+        // Stored under the friend code.
+        DeleateSelectBattleTutorialData();
+        DeleteFriendCode();
+        DeleateVariousLocalSaveData();
+        DeleetSSSBonusStageCheckTime();
+        DeleteCharaHelpNewFlags();
+        DeleteEnjoySlotSkipSetting();
+        DeleteSlotSkipSetting();
+        DeleteDispSlotResultSetting();
+        DeleteLoginID();
+    }
 
     public void DeleteCharacterDataForLogin() => DeleteCharacterData();
 
-    /// <summary>Deletes every player of this device, also on the server.</summary>
-    public IEnumerator DeleteAllCharacterData() => throw new NotImplementedException();
+    /// <summary>Deletes every player of this device, also on the server. Ends early, with its mark kept, when the server refuses for good.</summary>
+    public IEnumerator DeleteAllCharacterData()
+    {
+        var running = 0;
+        for (var slot = 0; slot < SLOTS; slot++)
+        {
+            if (!IsAnableUserData(slot))
+                continue;
+            MarkDeletions(running |= 1 << slot);
+            SelectSlot = slot;
+            ClearFriendCode();
+
+            ErrorCode? answer = null;
+            QorNetWorkVariable.Instance.Login(code => answer = code, slot);
+            while (answer == null)
+                yield return null;
+            if (answer == ErrorCode.s_OK)
+            {
+                answer = null;
+                QorNetWorkVariable.Instance.DataDeleteForTitle(code => answer = code);
+                while (answer == null)
+                    yield return null;
+            }
+            if (answer != ErrorCode.s_OK)
+                yield break;
+            DeleteCharacterData();
+        }
+        MarkDeletions(0);
+    }
 
     /// <summary>Whether the last deletion of all players was interrupted.</summary>
-    public bool CheckResumeDeleteAllCharacterData() => throw new NotImplementedException();
+    public bool CheckResumeDeleteAllCharacterData() => Crypt.GetInt(RunningDeletions) > 0;
 
     /// <summary>Tells which players an interrupted deletion has deleted.</summary>
-    public void CreateDialogFaildDeleteAllCharacterData() => throw new NotImplementedException();
+    public void CreateDialogFaildDeleteAllCharacterData()
+    {
+        const int AllDeleted = 20000153, SomeLeft = 20000160, Slot = 20000161, And = 20000162, AreDeleted = 20000163, Title = 200001530;
 
-    public void DataAllCrearInit() => throw new NotImplementedException();
+        var running = Crypt.GetInt(RunningDeletions);
+        MarkDeletions(0);
+        var popUps = QorPopUpManager.Instance;
+        var tables = QorDataTableManager.Instance;
+        var empty = Enumerable.Range(0, SLOTS).Where(slot => !IsAnableUserData(slot)).ToList();
+        if (empty.Count == SLOTS)
+        {
+            popUps.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => popUps.RemoveDialog(), AllDeleted, null);
+            return;
+        }
 
-    public void DataAllCrear() => throw new NotImplementedException();
+        popUps.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => popUps.RemoveDialog(), SomeLeft, Title, null, out var dialog);
+        var deleted = string.Join(tables.GetText(And), empty.Where(slot => (running >> slot & 1) != 0).Select(slot => tables.GetText(Slot) + (slot + 1)));
+        if (deleted != "" && dialog?.Transform.FindBelow("Text")?.Get<Label>() is { } label)
+        {
+            label.Text = deleted + tables.GetText(AreDeleted);
+            QorGenericFunction.Instance.AdjustmentTextFontSize(label, label.Transform.LocalScale.X, label.LineWidth, 15);
+        }
+    }
 
-    public void ClearPlayerPrefs() => throw new NotImplementedException();
+    static void MarkDeletions(int running)
+    {
+        Crypt.SetInt(RunningDeletions, running);
+        Crypt.Flash();
+    }
 }

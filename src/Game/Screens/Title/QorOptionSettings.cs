@@ -1,0 +1,9 @@
+namespace Vantoria.Game.Screens.Title;
+
+/// <summary>The player's options.</summary>
+public partial class QorOptionSettings : Component
+{
+    static QorOptionSettings? instance;
+
+    public static QorOptionSettings Instance => Objects.Only(ref instance);
+}

@@ -37,4 +37,22 @@ public partial class QorUserData
 
     internal List<int> PostTwitterQuestID = [];
     internal List<int> PostFaceBookQuestID = [];
+
+    private protected void ForgetFriends()
+    {
+        FriendDataList = null;
+        FriendPassCode = "";
+        TotalFriendRequstCount = SNSInviteNum = 0;
+        myTwitterID = myTwitterName = myTwitterScreenName = "";
+        FollowEachOtherID = [];
+        FollowEachOtherName = [];
+        FollowEachOtherScreenName = [];
+        InviteTwitterID = [];
+        myFaceBookID = myFaceBookName = "";
+        FaceBookFriendID = [];
+        FaceBookFriendName = [];
+        InviteFaceBookID = [];
+        PostTwitterQuestID = [];
+        PostFaceBookQuestID = [];
+    }
 }

@@ -6,7 +6,9 @@ public partial class QorUserData
     /// <summary>By stage id in decimal; made when a slot is loaded.</summary>
     internal Dictionary<string, StageStatusStr>? StageDataList;
 
-    internal int SelectStageID = 101;
+    internal const int FirstStage = 101;
+
+    internal int SelectStageID = FirstStage;
     internal string LastSelectCasino = "";
 
     // By area. Read when first asked for, so they must not outlive their slot.
@@ -43,7 +45,18 @@ public partial class QorUserData
     internal List<int> PlayerTransmigrationEffectList = [];
     internal List<int> MemberTransmigrationEffectList = [];
 
-    void ForgetValuesReadOnDemand()
+    private protected void ForgetProgress()
+    {
+        StageDataList?.Clear();
+        SelectStageID = FirstStage;
+        TutorialsList = 0;
+        FirstPlayEffect = TutorialsBonusEffect = GetQuestID = PreReviewed = LastNewsID = 0;
+        ReadInfoID = [];
+        DeleateInfoID = [];
+        ClearAchievementList = [];
+    }
+
+    private protected void ForgetValuesReadOnDemand()
     {
         FriendCode = 0;
         MVPBossUID.Clear();

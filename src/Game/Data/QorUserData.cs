@@ -81,6 +81,23 @@ public partial class QorUserData : Component
 
     internal int TitleNameID;
 
+    private protected void ForgetPossessions()
+    {
+        CharaInfo = null;
+        InventoryInfoDict.Clear();
+        TitleNameList = [];
+        NPCList = [];
+        SkillLevel = [];
+        TSkillLevel = [];
+        HSkillLevel = [];
+        DouwaSkillLevel = [];
+        PoolEXP = [];
+        Gold = MaterialPoint = CasinoMedal = PlumoraPoint = IronHammerResetTime = 0;
+        ChargedTicketNum = ContinueTicketNum = GoldTicketNum = NavigatingTicketNum = FriendPoint = 0;
+        GoldHammerNum = IronHammerCanUseCount = EventIronHammerCanUseCount = IronHammerEventInfo = QZExchangeremainingNumber = 0;
+        TitleNameID = 0;
+    }
+
     int selectSlot = -1;
 
     /// <summary>The chosen save slot, -1 while none is chosen.</summary>

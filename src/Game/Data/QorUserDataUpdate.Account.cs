@@ -25,7 +25,7 @@ public partial class QorUserDataUpdate
     public string getLoginID() => getLoginID(SelectSlot);
 
     /// <summary>Makes the chosen slot a new account for the server.</summary>
-    public void DeleteLoginID() => setLoginID($"{QorGenericFunction.Instance.CreateUIID()}-{SelectSlot + 1}", SelectSlot);
+    public void DeleteLoginID() => setLoginID($"{Rules.CreateUIID()}-{SelectSlot + 1}", SelectSlot);
 
     public void setUserName(string name, int index)
     {

@@ -92,7 +92,7 @@ public partial class QorUserDataUpdate
 
     public int GetTitleNameID() => TitleNameID;
 
-    public string GetTitleName() => QorGenericFunction.Instance.GetTitleName(TitleNameID);
+    public string GetTitleName() => Rules.GetTitleName(TitleNameID);
 
     public void SetTitleNameList(List<int> _list) => TitleNameList = _list;
 
@@ -119,14 +119,13 @@ public partial class QorUserDataUpdate
     /// <summary>The skill level of the job <paramref name="_index"/> + 1.</summary>
     public int GetSkillLevel(int _index)
     {
-        var rules = QorGenericFunction.Instance;
         var job = _index + 1;
-        if (rules.IsDouwaJobID(job))
+        if (Rules.IsDouwaJobID(job))
             return LevelAt(DouwaSkillLevel, job - QorDataTableManager.DOUWA_JOB_ID_BASE);
-        if (rules.IsSSSHeroJobID(job))
+        if (Rules.IsSSSHeroJobID(job))
             return LevelAt(HSkillLevel, job - QorDataTableManager.SSS_HERO_JOB_ID_BASE);
         if (_index > QorDynamicStatusManager.Instance.MaxOriginalNPCID)
-            return LevelAt(TSkillLevel, rules.ChangeTransJobIDtoNormalJobID(_index));
+            return LevelAt(TSkillLevel, Rules.ChangeTransJobIDtoNormalJobID(_index));
         return LevelAt(SkillLevel, _index);
     }
 

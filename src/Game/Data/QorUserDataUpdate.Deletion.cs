@@ -63,7 +63,7 @@ public partial class QorUserDataUpdate
             Crypt.DeleteKey(SlotKey(name));
     }
 
-    public void DeleetSSSBonusStageCheckTime() => throw new NotImplementedException();
+    public void DeleetSSSBonusStageCheckTime() => QorOptionSettings.Instance?.ForgetSSSBonusStageCheckTime(SelectSlot);
 
     public void DeleteFilterSortSettings()
     {

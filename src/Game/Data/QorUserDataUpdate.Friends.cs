@@ -97,7 +97,11 @@ public partial class QorUserDataUpdate
 
     public void DeleteTwitterData()
     {
-        ForgetTwitter();
+        myTwitterID = myTwitterName = myTwitterScreenName = "";
+        FollowEachOtherID = [];
+        FollowEachOtherName = [];
+        FollowEachOtherScreenName = [];
+        InviteTwitterID = [];
         foreach (var name in (ReadOnlySpan<string>)[nameof(myTwitterID), nameof(myTwitterName), nameof(myTwitterScreenName),
             nameof(FollowEachOtherID), nameof(FollowEachOtherName), nameof(FollowEachOtherScreenName), nameof(InviteTwitterID)])
             Crypt.DeleteKeyCrypt(SlotKey(name));
@@ -143,7 +147,10 @@ public partial class QorUserDataUpdate
 
     public void DeleteFaceBookData()
     {
-        ForgetFaceBook();
+        myFaceBookID = myFaceBookName = "";
+        FaceBookFriendID = [];
+        FaceBookFriendName = [];
+        InviteFaceBookID = [];
         foreach (var name in (ReadOnlySpan<string>)[nameof(myFaceBookID), nameof(myFaceBookName), nameof(FaceBookFriendID),
             nameof(FaceBookFriendName), nameof(InviteFaceBookID)])
             Crypt.DeleteKeyCrypt(SlotKey(name));
@@ -178,25 +185,6 @@ public partial class QorUserDataUpdate
     void EncryptInSlot(string name, string value) => Crypt.SetStringCrypt(SlotKey(name), value);
 
     void EncryptInSlot(string name, List<string> values) => Crypt.SetStringArrayCrypt(SlotKey(name), values);
-
-    /// <summary>In memory.</summary>
-    private protected void ForgetTwitter()
-    {
-        myTwitterID = myTwitterName = myTwitterScreenName = "";
-        FollowEachOtherID.Clear();
-        FollowEachOtherName.Clear();
-        FollowEachOtherScreenName.Clear();
-        InviteTwitterID.Clear();
-    }
-
-    /// <inheritdoc cref="ForgetTwitter"/>
-    private protected void ForgetFaceBook()
-    {
-        myFaceBookID = myFaceBookName = "";
-        FaceBookFriendID.Clear();
-        FaceBookFriendName.Clear();
-        InviteFaceBookID.Clear();
-    }
 
     /// <summary>The other lists follow the first: the same place stays the same person.</summary>
     static void Shuffle(List<string>? ids, params ReadOnlySpan<List<string>?> beside)

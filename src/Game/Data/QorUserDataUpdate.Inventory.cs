@@ -74,7 +74,7 @@ public partial class QorUserDataUpdate
 
     public QorNPCWeaponClass.NPCWeaponStr? GetNPCWeaponInfo(int id)
     {
-        if (QorGenericFunction.Instance.IsEvolvedJob(id))
+        if (Rules.IsEvolvedJob(id))
             id -= QorDataTableManager.EVOLVE_JOB_ID_BASE;
         // Shapes of one member share its weapon.
         var job = (Job)id switch

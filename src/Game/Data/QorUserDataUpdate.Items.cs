@@ -11,10 +11,6 @@ public partial class QorUserDataUpdate
 
     static readonly NumberedColumns PowerAtLevel = new("power_lv");
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     public int GetItemCategory(int _itemId) => _itemId < 1 ? 0 : Tables.GetIntFromLabel(ItemTable, _itemId, "category");
 
     /// <summary>The job that wears a weapon: weapons of one category belong to one job.</summary>

@@ -44,7 +44,7 @@ public partial class QorUserDataUpdate
         }
         for (var rank = 0; rank < Math.Min(stage.Mission.Count, mission.Count); rank++)
             stage.Mission[rank] = mission[rank];
-        stage.ClearPercent = QorGenericFunction.Instance.GetClearStageMissionPercent(stageid);
+        stage.ClearPercent = Rules.GetClearStageMissionPercent(stageid);
     }
 
     public void SetStageEndTime(int stageid, string end)
@@ -151,7 +151,7 @@ public partial class QorUserDataUpdate
 
     private protected void LoadWorldMap()
     {
-        SelectStageID = LoadFromSlot(nameof(SelectStageID), 101);
+        SelectStageID = LoadFromSlot(nameof(SelectStageID), FirstStage);
         LastSelectCasino = Preferences.GetString(SlotKey(nameof(LastSelectCasino)));
         ChallengedStageIDList = LoadListFromSlot(nameof(ChallengedStageIDList));
         LimitStageUsedTime = LoadFromSlot(nameof(LimitStageUsedTime));
@@ -159,9 +159,8 @@ public partial class QorUserDataUpdate
         TapRankofTheStageList = QorJsonDecoder.JsonDecode(Crypt.GetString(SlotKey(TappedRanksKey))) as JsonTable ?? [];
 
         LoginedPlanetDic = [];
-        var galaxies = QorDataTableManager.Instance.GetTableData("galaxy_datas");
         foreach (var galaxy in Ids("galaxy_datas"))
-            if (galaxies!.GetIntFromId(galaxy, "open_flg") == 1 && Preferences.GetInts(PlanetsKey(galaxy)) is { Length: > 0 } planets)
+            if (Tables.GetIntFromLabel("galaxy_datas", galaxy, "open_flg") == 1 && Preferences.GetInts(PlanetsKey(galaxy)) is { Length: > 0 } planets)
                 LoginedPlanetDic[galaxy] = [.. planets];
     }
 

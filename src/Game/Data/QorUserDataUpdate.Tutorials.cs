@@ -51,9 +51,10 @@ public partial class QorUserDataUpdate
     /// <summary>Whether any help page has one.</summary>
     public bool CheckExclamationMarkALL()
     {
-        var helps = HelpTable();
-        for (var row = 0; row < (helps?.GetDataCount() ?? 0); row++)
-            if (IsUnread(helps!.GetIntFromIndex(row, "id"), helps.GetIntFromIndex(row, "exclamation_num")))
+        if (HelpTable() is not { } helps)
+            return false;
+        for (var row = 0; row < helps.GetDataCount(); row++)
+            if (IsUnread(helps.GetIntFromIndex(row, "id"), helps.GetIntFromIndex(row, "exclamation_num")))
                 return true;
         return false;
     }
@@ -74,22 +75,22 @@ public partial class QorUserDataUpdate
             return true;
         }
 
-        var rules = QorGenericFunction.Instance;
         foreach (var character in characters.Tables())
         {
             var job = character.Int("id");
             if (character.Int("enable_flg", 1) == 0)
                 continue;
-            if (!HasSeenHelp(HelpPage, job) || (rules.CheckOnlyNormalJob(job) || rules.IsEvolvedJob(job)) && !HasSeenHelp(HelpSkill, job))
+            if (!HasSeenHelp(HelpPage, job) || (Rules.CheckOnlyNormalJob(job) || Rules.IsEvolvedJob(job)) && !HasSeenHelp(HelpSkill, job))
                 return false;
         }
 
-        var skills = QorDataTableManager.Instance.GetTableData("mst_special_skill_datas");
-        for (var row = 0; row < (skills?.GetDataCount() ?? 0); row++)
+        if (Tables.GetTableData("mst_special_skill_datas") is not { } skills)
+            return true;
+        for (var row = 0; row < skills.GetDataCount(); row++)
         {
-            var job = skills!.GetIntFromIndex(row, "job_id");
-            if (rules.IsEvolvedJob(job) && !HasSeenHelp(HelpWeaponSkill, job)
-                && rules.getCalendarCollectOpenItem(skills.GetIntFromIndex(row, "item_weapon_id")))
+            var job = skills.GetIntFromIndex(row, "job_id");
+            if (Rules.IsEvolvedJob(job) && !HasSeenHelp(HelpWeaponSkill, job)
+                && Rules.getCalendarCollectOpenItem(skills.GetIntFromIndex(row, "item_weapon_id")))
                 return false;
         }
         return true;
@@ -144,17 +145,18 @@ public partial class QorUserDataUpdate
 
     static QorTableData? HelpTable()
     {
-        var helps = QorDataTableManager.Instance.GetTableData("helpdata");
+        var helps = Tables.GetTableData("helpdata");
         if (helps == null)
             QorLogManager.Instance?.Log("攻略情報テーブルが参照できません");
         return helps;
     }
 
-    static IEnumerable<int> Ids(string table)
+    private protected static IEnumerable<int> Ids(string table)
     {
-        var rows = QorDataTableManager.Instance.GetTableData(table);
-        for (var row = 0; row < (rows?.GetDataCount() ?? 0); row++)
-            yield return rows!.GetIntFromIndex(row, "id");
+        if (Tables.GetTableData(table) is not { } rows)
+            yield break;
+        for (var row = 0; row < rows.GetDataCount(); row++)
+            yield return rows.GetIntFromIndex(row, "id");
     }
 
     private protected void LoadEffects()

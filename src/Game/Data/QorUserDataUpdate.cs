@@ -12,7 +12,11 @@ public partial class QorUserDataUpdate : QorUserData
 
     internal string SlotKey(string name) => name + SelectSlot;
 
-    internal static QorCryptPlayerPrefs Crypt => QorCryptPlayerPrefs.Instance;
+    private protected static QorCryptPlayerPrefs Crypt => QorCryptPlayerPrefs.Instance;
+
+    private protected static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    private protected static QorGenericFunction Rules => QorGenericFunction.Instance;
 
     int LoadFromSlot(string name, int missing = 0) => Preferences.GetInt(SlotKey(name), missing);
 

@@ -12,10 +12,10 @@ public partial class QorUserStatusManager
     public void ClearAllData()
     {
         ForgetValuesReadOnDemand();
-        ForgetTwitter();
-        ForgetFaceBook();
+        ForgetFriends();
         ForgetProgress();
         ForgetPossessions();
+        ClearMasterItemList();
     }
 
     /// <summary>Deletes what the device keeps of the chosen slot.</summary>
@@ -96,7 +96,6 @@ public partial class QorUserStatusManager
         var running = Crypt.GetInt(RunningDeletions);
         MarkDeletions(0);
         var popUps = QorPopUpManager.Instance;
-        var tables = QorDataTableManager.Instance;
         var empty = Enumerable.Range(0, SLOTS).Where(slot => !IsAnableUserData(slot)).ToList();
         if (empty.Count == SLOTS)
         {
@@ -105,12 +104,60 @@ public partial class QorUserStatusManager
         }
 
         popUps.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => popUps.RemoveDialog(), SomeLeft, Title, null, out var dialog);
-        var deleted = string.Join(tables.GetText(And), empty.Where(slot => (running >> slot & 1) != 0).Select(slot => tables.GetText(Slot) + (slot + 1)));
-        if (deleted != "" && dialog?.Transform.FindBelow("Text")?.Get<Label>() is { } label)
+        var deleted = string.Join(Tables.GetText(And), empty.Where(slot => (running >> slot & 1) != 0).Select(slot => Tables.GetText(Slot) + (slot + 1)));
+        if (deleted != "" && dialog.Alive()?.Transform.FindBelow("Text")?.Object.Get<Label>() is { } label)
         {
-            label.Text = deleted + tables.GetText(AreDeleted);
-            QorGenericFunction.Instance.AdjustmentTextFontSize(label, label.Transform.LocalScale.X, label.LineWidth, 15);
+            label.Text = deleted + Tables.GetText(AreDeleted);
+            Rules.AdjustmentTextFontSize(label, label.Transform.LocalScale.X, label.LineWidth, 15);
         }
+    }
+
+    /// <summary>Music and sounds on, and no account: the device as before its first start.</summary>
+    public void DataAllCrearInit()
+    {
+        setBGM(true);
+        setSE(true);
+        LoginID = ["", "", ""];
+        Preferences.SetStrings(nameof(LoginID), LoginID);
+        Preferences.SetString(nameof(UIID), UIID = "");
+    }
+
+    /// <summary>Deletes all that is stored and writes the first values of each slot.</summary>
+    public void DataAllCrear()
+    {
+        Crypt.DeleteAll();
+        CreateStageClearData();
+        SelectStageID = FirstStage;
+        TotalPlayTime = 0;
+        FirstPlayEffect = LastNewsID = GetQuestID = TapMoreNum = SNSInviteNum = PreReviewed = TutorialsBonusEffect = FinishCheckPush = ReLoginVersion = 0;
+        ReadInfoID = [0];
+        DeleateInfoID = [0];
+
+        for (var slot = 0; slot < SLOTS; slot++)
+        {
+            Preferences.SetString(nameof(TerminalType) + slot, nameof(TerminalType.NONE));
+            Preferences.SetFloat(nameof(TotalPlayTime) + slot, 0);
+            Preferences.SetInt(nameof(SelectStageID) + slot, FirstStage);
+            Preferences.SetInts(nameof(ReadInfoID) + slot, ReadInfoID);
+            Preferences.SetInts(nameof(DeleateInfoID) + slot, DeleateInfoID);
+            Preferences.SetInt(nameof(NewBannerID) + slot, NewBannerID);
+            foreach (var name in (ReadOnlySpan<string>)[nameof(FirstPlayEffect), nameof(LastNewsID), nameof(GetQuestID), nameof(TapMoreNum),
+                nameof(SNSInviteNum), nameof(PreReviewed), nameof(TutorialsBonusEffect), nameof(FinishCheckPush)])
+                Preferences.SetInt(name + slot, 0);
+            foreach (var area in Ids("areadata"))
+            {
+                MVPBossUID[area] = MVPBossPosition[area] = 0;
+                Preferences.SetInt($"MVPBossAppearance{area}{slot}", 0);
+                Preferences.SetInt($"MVPBossPosition{area}{slot}", 0);
+            }
+        }
+        SetReLoginVersion(0);
+    }
+
+    public void ClearPlayerPrefs()
+    {
+        Crypt.DeleteAll();
+        Preferences.Save();
     }
 
     static void MarkDeletions(int running)

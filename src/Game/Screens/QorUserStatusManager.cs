@@ -58,10 +58,11 @@ public partial class QorUserStatusManager : QorUserDataUpdate
     public void CreateStageClearData()
     {
         StageDataList = [];
-        var stages = QorDataTableManager.Instance.GetTableData("stagedatas");
-        for (var row = 0; row < (stages?.GetDataCount() ?? 0); row++)
+        if (Tables.GetTableData("stagedatas") is not { } stages)
+            return;
+        for (var row = 0; row < stages.GetDataCount(); row++)
         {
-            var stage = new StageStatusStr { StageID = stages!.GetIntFromIndex(row, "stagedata_id"), RatioCoin = 100 };
+            var stage = new StageStatusStr { StageID = stages.GetIntFromIndex(row, "stagedata_id"), RatioCoin = 100 };
             for (var rank = 0; rank < QorDynamicStatusManager.Instance.MaxMissionNum; rank++)
                 stage.Mission.Add([0, 0, 0]);
             StageDataList[stage.StageID.ToString()] = stage;
@@ -87,7 +88,7 @@ public partial class QorUserStatusManager : QorUserDataUpdate
             NPCWeaponInfo[id - 1] = new() { ID = id };
     }
 
-    public int GetIconID(int itemID) => QorDataTableManager.Instance.GetIntFromLabel("itemdatas", itemID, "icon");
+    public int GetIconID(int itemID) => Tables.GetIntFromLabel("itemdatas", itemID, "icon");
 
     /// <summary>Whether a player lives in the slot.</summary>
     public bool IsAnableUserData(int slot) => getUserName(slot) is not ("" or DeletedPlayer);

@@ -13,16 +13,17 @@ public partial class QorBattleManager
     {
         m_SpecialSkillDatas.Clear();
         Array.Clear(m_SpecialSkillDatasJobIdIndices);
-        var rows = QorDataTableManager.Instance.GetTableData("mst_special_skill_datas");
-        for (var row = 0; row < (rows?.GetDataCount() ?? 0); row++)
+        if (QorDataTableManager.Instance.GetTableData("mst_special_skill_datas") is not { } rows)
+            return;
+        for (var row = 0; row < rows.GetDataCount(); row++)
         {
             var job = Int("job_id");
             m_SpecialSkillDatas.Add(new(job, Int("item_weapon_id"), Int("power_up_rate"), Int("skill_preview_type") == 1 ? "B" : "",
-                rows!.GetStringFromIndex(row, "skill_icon_name") ?? "", Int("rss_text_id"), Int("weapon_model_type"), Int("attribute"), Int("plus_cap_min")));
+                rows.GetStringFromIndex(row, "skill_icon_name") ?? "", Int("rss_text_id"), Int("weapon_model_type"), Int("attribute"), Int("plus_cap_min")));
             if (job >= 0 && job < m_SpecialSkillDatasJobIdIndices.Length)
                 m_SpecialSkillDatasJobIdIndices[job] ??= row;
 
-            int Int(string column) => rows!.GetIntFromIndex(row, column);
+            int Int(string column) => rows.GetIntFromIndex(row, column);
         }
     }
 

@@ -1,0 +1,36 @@
+namespace Vantoria.Game.Features.Casino;
+
+// An interrupted game, kept for each save slot.
+public partial class QorCasinoInfo
+{
+    const string TagKey = "ss";
+
+    public string GetKeyName(int slotNo) => "gci100" + slotNo;
+
+    public string GetKeyNameMini(int slotNo) => "gci_mini100" + slotNo;
+
+    /// <summary>A game is there only with the tag that guards it.</summary>
+    public bool CheckData(int slotNo) => Store.HasKeyCrypt(GetKeyName(slotNo)) && Store.HasKeyCrypt(GetKeyName(slotNo) + TagKey);
+
+    public bool CheckDataMini(int slotNo) => Store.HasKeyCrypt(GetKeyNameMini(slotNo));
+
+    public void Delete(int slotNo)
+    {
+        if (!CheckData(slotNo))
+            return;
+        Store.DeleteKeyCrypt(GetKeyName(slotNo));
+        Store.DeleteKeyCrypt(GetKeyName(slotNo) + TagKey);
+        Store.Flash();
+    }
+
+    /// <summary>The last bet and rate.</summary>
+    public void DeleteMini(int slotNo)
+    {
+        if (!CheckDataMini(slotNo))
+            return;
+        Store.DeleteKeyCrypt(GetKeyNameMini(slotNo));
+        Store.Flash();
+    }
+
+    static QorCryptPlayerPrefs Store => QorCryptPlayerPrefs.Instance;
+}

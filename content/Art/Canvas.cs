@@ -9,19 +9,21 @@ internal sealed class Canvas
 
     static readonly Vector2 light = Vector2.Normalize(new(-0.5f, 0.86f));
 
-    readonly float left, top, density;
+    readonly float left, top;
 
     // Kept multiplied by their alpha.
     readonly Vector4[] pixels;
 
-    /// <param name="density">Pixels of a design unit.</param>
     public Canvas(float left, float bottom, float right, float top, float density)
     {
-        (this.left, this.top, this.density) = (left, top, density);
+        (this.left, this.top, Density) = (left, top, density);
         Width = (int)Ceiling((right - left) * density);
         Height = (int)Ceiling((top - bottom) * density);
         pixels = new Vector4[Width * Height];
     }
+
+    /// <summary>Pixels of a design unit.</summary>
+    public float Density { get; }
 
     public int Width { get; }
 
@@ -35,16 +37,16 @@ internal sealed class Canvas
     /// <summary>The colour may depend on the place and on the distance to the edge, whose softness is a width.</summary>
     public Canvas Fill(Shape shape, Func<Vector2, float, Vector4> paint, float soft = 0)
     {
-        var edge = Max(soft, 1 / density);
-        int x0 = Math.Max(0, (int)((shape.Left - edge - left) * density)), x1 = Math.Min(Width - 1, (int)((shape.Right + edge - left) * density));
-        int y0 = Math.Max(0, (int)((top - shape.Top - edge) * density)), y1 = Math.Min(Height - 1, (int)((top - shape.Bottom + edge) * density));
+        var edge = Max(soft, 1 / Density);
+        int x0 = Math.Max(0, (int)((shape.Left - edge - left) * Density)), x1 = Math.Min(Width - 1, (int)((shape.Right + edge - left) * Density));
+        int y0 = Math.Max(0, (int)((top - shape.Top - edge) * Density)), y1 = Math.Min(Height - 1, (int)((top - shape.Bottom + edge) * Density));
         Parallel.For(y0, Math.Max(y0, y1 + 1), y =>
         {
             for (var x = x0; x <= x1; x++)
             {
-                var p = new Vector2(left + (x + 0.5f) / density, top - (y + 0.5f) / density);
+                var p = new Vector2(left + (x + 0.5f) / Density, top - (y + 0.5f) / Density);
                 var distance = shape.At(p);
-                var cover = soft > 0 ? Smooth((edge - distance) / (2 * edge)) : Math.Clamp(0.5f - distance * density, 0, 1);
+                var cover = soft > 0 ? Smooth((edge - distance) / (2 * edge)) : Math.Clamp(0.5f - distance * Density, 0, 1);
                 if (cover <= 0)
                     continue;
                 var color = paint(p, distance);
@@ -73,7 +75,7 @@ internal sealed class Canvas
         {
             float hair = Fibres.At(p.X / Grain, p.Y / Grain), wide = Fibres.At(p.X / Grain * 0.13f + 31, p.Y / Grain * 0.13f);
             var color = Maths.Lerp(below, above, (p.Y - shape.Bottom) / height) * (1 + hair * 0.045f + wide * 0.03f);
-            if (distance > -rim)
+            if (rim > 0 && distance > -rim)
             {
                 var lit = Facing(shape, p, distance);
                 color += (lit > 0 ? new Vector4(0.20f, 0.18f, 0.13f, 0) : new Vector4(0.14f, 0.17f, 0.10f, 0)) * lit * Near(distance, rim) * relief;
@@ -94,7 +96,7 @@ internal sealed class Canvas
             float u = p.X / Grain, v = p.Y / Grain;
             var grain = Fibres.At(u * 0.07f, v * 0.8f) * 0.6f + Fibres.At(u * 0.03f + 90, v * 0.27f) * 0.8f;
             var shown = tone * (1 + grain * 0.10f);
-            if (distance > -rim)
+            if (rim > 0 && distance > -rim)
                 shown += new Vector4(0.26f, 0.21f, 0.13f, 0) * Facing(shape, p, distance) * Near(distance, rim);
             return shown with { W = 1 };
         });

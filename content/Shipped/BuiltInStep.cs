@@ -30,8 +30,9 @@ internal static class BuiltInStep
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
             foreach (var table in tables)
                 writer.Add(TableBundles.Template(table.Schema.Name, table));
-            foreach (var scene in EngineScenes.All(contentFolder))
-                writer.Add(scene);
+            // Components load it by its name.
+            writer.Add(Author.Template(nameof(QorPermissionManager), o => o.With<QorPermissionManager>()));
+            EngineScenes.AddTo(writer, contentFolder);
 
             using var bytes = new MemoryStream();
             writer.Write(bytes);

@@ -1,7 +1,45 @@
+using Vantoria.Content.Art;
+
 namespace Vantoria.Content.Shipped;
 
 /// <summary>The scenes that the engine loads by name. Their root objects are templates of the same bundle.</summary>
 internal static class EngineScenes
 {
-    public static IEnumerable<SceneAsset> All(string contentFolder) => [];
+    /// <summary>In front of all widgets.</summary>
+    const int CoverQueue = 4000;
+
+    /// <summary>Adds all scenes with what they show.</summary>
+    public static void AddTo(BundleWriter bundle, string contentFolder)
+    {
+        var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));
+        var sky = LogoArt.Sky();
+        PaintedAtlas.Add(bundle, "logo_sky", sky, isOpaque: true);
+
+        bundle.Add(LogoScene.Make(bundle, letters, sky));
+        bundle.Add(CautionScene.Make(sky));
+        // The managers of the main scene will be its roots.
+        bundle.Add(new SceneAsset("login", []));
+    }
+
+    /// <summary>A camera, and below it the space in which screens are laid out.</summary>
+    public static SceneObject Stage(this SceneObject o)
+    {
+        o.Child("Camera").At(0, 0, -100).With<Camera>(c => (c.Orthographic, c.Size, c.Far, c.Clear) = (true, 1, 200, ClearMode.Color));
+        return o.Child("Stage").With<UiRoot>().Object;
+    }
+
+    /// <summary>A sheet over the whole screen; the alpha of its colour is the fade.</summary>
+    public static MeshRenderer Cover(this SceneObject o)
+    {
+        var sheet = new Mesh
+        {
+            Name = "Cover",
+            Vertices = [new(-2, -2, 0), new(-2, 2, 0), new(2, 2, 0), new(2, -2, 0)],
+            Triangles = [0, 1, 2, 0, 2, 3],
+        };
+        var cover = o.Child("Cover").At(0, 0, -50);
+        cover.With<MeshHolder>(m => m.SharedMesh = sheet);
+        return cover.With<MeshRenderer>(r => r.SharedMaterial =
+            new Material(Shader.Find("Paper/Layer Fade")!) { Name = "Cover", Queue = CoverQueue, Color = Color.Clear });
+    }
 }

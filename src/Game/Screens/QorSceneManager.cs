@@ -62,4 +62,9 @@ public class QorSceneManager : Component
     }
 
     public static QorSceneManager Instance => Objects.Only(ref instance);
+
+    /// <summary>Shows another main screen; none exists so far.</summary>
+    public void ChangeScene(SCENE scene)
+    {
+    }
 }

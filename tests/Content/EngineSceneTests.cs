@@ -1,0 +1,81 @@
+using Vantoria.Content.Shipped;
+using Vantoria.Game.Screens.Title;
+
+namespace Vantoria.Content.Tests;
+
+/// <summary>The scenes of the built-in bundle, as they are packed.</summary>
+public sealed class EngineSceneTests : IDisposable
+{
+    static readonly Lazy<byte[]> packed = new(Pack);
+
+    readonly Func<string, SceneAsset?> shipped = Scenes.Source;
+    readonly HeadlessRun run = new();
+    readonly Bundle bundle = Bundle.Open(packed.Value);
+
+    public EngineSceneTests() => Scenes.Source = bundle.Load<SceneAsset>;
+
+    public void Dispose()
+    {
+        run.Dispose();
+        Scenes.Source = shipped;
+    }
+
+    [Fact]
+    public void Their_objects_are_complete()
+    {
+        var scenes = bundle.Names.Select(bundle.Load<SceneAsset>).OfType<SceneAsset>().ToArray();
+
+        Assert.Contains("Logo", scenes.Select(scene => scene.Name));
+        Assert.Empty(scenes.SelectMany(scene => scene.Roots).SelectMany(root => root.Check()));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void The_logo_fades_to_white_and_leads_to_the_notice()
+    {
+        Scenes.Load("Logo");
+        run.Seconds(4.4f);
+        var cover = Objects.First<QorLogo>()!.ImageRenderer;
+        Assert.Equal(0, cover.Material!.Color.A);
+
+        run.Seconds(0.4f);
+        Assert.Equal("Logo", Scenes.ActiveName);
+        Assert.InRange(cover.Material.Color.A, 0.3f, 0.9f);
+
+        run.Seconds(0.4f);
+        Assert.Equal("Caution", Scenes.ActiveName);
+        Assert.Empty(run.Errors);
+    }
+
+    /// <summary>The notice can be left by a tap after a moment, and leaves by itself.</summary>
+    [Theory]
+    [InlineData(1f, 5.2f)]
+    [InlineData(2f, 2.7f)]
+    [InlineData(60f, 5.2f)]
+    public void The_notice_stays_long_enough_to_be_read(float tap, float gone)
+    {
+        Scenes.Load("Caution");
+        run.Frames(1);
+        var start = Time.Now;
+        run.Until(() =>
+        {
+            if (Maths.Near(Time.Now - start, tap))
+                Input.Press(new(10, 10));
+            return Objects.First<Caution>() == null;
+        }, 10);
+
+        Assert.Equal(gone, Time.Now - start, 0.2);
+        Assert.NotNull(Objects.Find("/CautionToTitleFlag"));
+        Assert.Empty(run.Errors);
+    }
+
+    static byte[] Pack()
+    {
+        var writer = new BundleWriter("BuiltIn");
+        Art.UiAssets.AddTo(writer, ContentBuild.FindFolder());
+        EngineScenes.AddTo(writer, ContentBuild.FindFolder());
+        using var bytes = new MemoryStream();
+        writer.Write(bytes);
+        return bytes.ToArray();
+    }
+}

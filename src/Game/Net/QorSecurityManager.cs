@@ -18,13 +18,20 @@ public class QorSecurityManager : Component
     /// <summary>Written before and after every scrambled value.</summary>
     public string DELATE_MAX_LEN = "";
 
+    /// <summary>Stands for a reply whose checksum member is cut off.</summary>
+    internal const string Malformed = "Error";
+
     static QorSecurityManager? instance;
 
     public static QorSecurityManager Instance => Objects.Only(ref instance);
 
     public QorSecurityBase SecurityIns { get; private set; } = null!;
 
-    protected override void CreationStep() => throw new NotImplementedException();
+    protected override void CreationStep()
+    {
+        SecurityIns = Object.Add<QorSecurityPC>();
+        SecurityIns.IncrementRock();
+    }
 
     /// <summary>Whether a reply comes unchanged from the server.</summary>
     public bool InitCreate(string rain, JsonTable ht) => SecurityIns.Bob_Cut_Sax(rain, ht);
@@ -38,6 +45,23 @@ public class QorSecurityManager : Component
     /// <summary>Reads a scrambled value of a reply.</summary>
     public string setDogWait(string str) => SecurityIns.setDogWait(str);
 
-    /// <summary>The reply as the server saw it when it made the checksum; "Error" when the member is malformed.</summary>
-    public string RemoveCsum(string jsonval) => throw new NotImplementedException();
+    /// <summary>The reply as the server saw it when it made the checksum: without that member and the comma before it.</summary>
+    public string RemoveCsum(string jsonval)
+    {
+        int name = jsonval.IndexOf("csum", StringComparison.Ordinal);
+        if (name < 0)
+            return jsonval;
+        if (name < 2)
+            return Malformed;
+
+        // The quotes of the name and of the value.
+        int quote = name - 2;
+        for (int i = 0; i < 4; i++)
+        {
+            quote = jsonval.IndexOf('"', quote + 1);
+            if (quote < 0)
+                return Malformed;
+        }
+        return jsonval.Remove(name - 2, quote - name + 3);
+    }
 }

@@ -1,14 +1,51 @@
 namespace Vantoria.Game.Screens;
 
+// The entries of the casino on the world map: slot machine, poker, exchange of prizes.
 public partial class QorGenericFunction
 {
-    public void SetCasinoIconSPrite(int _stageID, Sprite CasinoIcon) => throw new NotImplementedException();
+    const int WorldMapID = 99999;
 
-    public string GetCasinoStageName(int _stageID) => throw new NotImplementedException();
+    /// <summary>Texts that hold 1 while an entry is open.</summary>
+    internal readonly int[] CasinoAdmissionLimitCheckID = [800009900, 800009901, 800009999];
 
-    public bool CheckInSessionCasinoCampain(out int text, int StageID) => throw new NotImplementedException();
+    /// <summary>Texts with the names of the entries.</summary>
+    internal readonly int[] CasinoAdmissionLimitTextID = [2021017, 2021018, 2021050];
 
-    public bool CheckInSessionCasinoCampain(int StageID) => throw new NotImplementedException();
+    internal readonly string[] CasinoStageIDText = ["CasinoSlot", "CasinoPoker", "CasinoPrize"];
 
-    public JsonList CasinoAdmissionLimitCheck(int stageID, out int flg, out string stage) => throw new NotImplementedException();
+    static readonly int[] casinoStages = [14000, 14001, 14099];
+    static readonly int[] casinoCampaignFlags = [800009930, 800009931, 800009960];
+    static readonly int[] casinoCampaignTexts = [2021051, 2021052, 2021080];
+
+    public void SetCasinoIconSPrite(int _stageID, Sprite CasinoIcon) => CasinoIcon.SpriteName = _stageID switch
+    {
+        14000 or 14001 => "ic_list_slot",
+        14099 => "ic_list_exchange",
+        WorldMapID => "ic_list_worldmap",
+        _ => CasinoIcon.SpriteName,
+    };
+
+    public string GetCasinoStageName(int _stageID) =>
+        Tables.GetText(_stageID == WorldMapID ? 2021216 : OfCasino(_stageID, CasinoAdmissionLimitTextID));
+
+    /// <summary>Whether a campaign runs, and the text that tells of it.</summary>
+    public bool CheckInSessionCasinoCampain(out int text, int StageID)
+    {
+        bool runs = OfCasino(StageID, casinoCampaignFlags) is > 0 and var flag && ToInt(Tables.GetText(flag)) == 1;
+        text = runs ? OfCasino(StageID, casinoCampaignTexts) : 0;
+        return runs;
+    }
+
+    public bool CheckInSessionCasinoCampain(int StageID) => CheckInSessionCasinoCampain(out _, StageID);
+
+    /// <summary>Whether an entry is open (1) and its name in the menu; the list is the parameter of the dialog that says that it is closed.</summary>
+    public JsonList CasinoAdmissionLimitCheck(int stageID, out int flg, out string stage)
+    {
+        int entry = Math.Max(Array.IndexOf(casinoStages, stageID), 0);
+        flg = ToInt(Tables.GetText(CasinoAdmissionLimitCheckID[entry]));
+        stage = CasinoStageIDText[entry];
+        return [Tables.GetText(CasinoAdmissionLimitTextID[entry])];
+    }
+
+    static int OfCasino(int stage, int[] values) => Array.IndexOf(casinoStages, stage) is >= 0 and var entry ? values[entry] : 0;
 }

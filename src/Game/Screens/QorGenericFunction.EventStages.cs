@@ -1,58 +1,123 @@
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+
 namespace Vantoria.Game.Screens;
 
+// Event stages come from the server as a list. The world map gathers many of them on islands.
 public partial class QorGenericFunction
 {
-    public JsonTable? GetEventStageData(int sID) => throw new NotImplementedException();
+    static readonly int[] eldraStages = [150501, 150801, 150901], choiStarEggStages = [150601, 150701], mugenCircusStages = [152201, 78302];
 
-    public bool CheckItsChallengeStage(int sid) => throw new NotImplementedException();
+    /// <summary>By kind. A group value holds the number of the group and, below it, the place of the stage in the group.</summary>
+    static readonly GroupNumbering[] groups =
+    [
+        new(Island: 99_810, Unit: 1_000),
+        new(Island: 99_800, Unit: 10_000),
+        new(Island: 99_820, Unit: 100_000),
+        new(Island: 99_830, Unit: 1_000_000),
+        new(Island: 99_840, Unit: 10_000_000),
+        new(Island: 98_000, Unit: 100_000, From: 100_000_000, Step: 100),
+    ];
 
-    public bool CheckIsPurchaseDungeon(int StageID) => throw new NotImplementedException();
+    /// <summary>What the server says of an event stage; of two entries the later one counts.</summary>
+    public JsonTable? GetEventStageData(int sID)
+    {
+        var stages = Run.StageEventData;
+        for (int i = (stages?.Count ?? 0) - 1; i >= 0; i--)
+            if (stages![i] is JsonTable stage && stage.Int("stage_id") == sID)
+                return stage;
+        return null;
+    }
 
-    public int CreateGroupIsLandID(int group, GroupStageType StageType) => throw new NotImplementedException();
+    public BattleType GetBattleType(int StageID) => (BattleType)(GetEventStageData(StageID)?.Int("event_type") ?? 0);
 
-    public int GetGroupBaseStageID(int grouptype) => throw new NotImplementedException();
+    public bool CheckItsChallengeStage(int sid) =>
+        GetEventStageData(sid) is { } stage && CheckGroupStageType(stage.Int("group_type")) == GroupStageType.Challenge;
 
-    public GroupStageType CheckGroupStageType(int _group) => throw new NotImplementedException();
+    /// <summary>Whether it is the coin dungeon that can be bought now.</summary>
+    public bool CheckIsPurchaseDungeon(int StageID) => StageID == (Run.PurchaseCoinDungeonData?.Int("stage_id") ?? 0);
 
-    public int CheckGroupStageNO(GroupStageType StageType, int grouptype) => throw new NotImplementedException();
+    public int CreateGroupIsLandID(int group, GroupStageType StageType) =>
+        (Numbering(StageType) ?? groups[(int)GroupStageType.Challenge]).Island + group;
 
-    public int CheckGroupSortID(GroupStageType StageType, int grouptype) => throw new NotImplementedException();
+    /// <summary>The island of a group value. All subjugations share one.</summary>
+    public int GetGroupBaseStageID(int grouptype)
+    {
+        var kind = CheckGroupStageType(grouptype);
+        return CreateGroupIsLandID(kind == GroupStageType.Subjugation ? 0 : CheckGroupStageNO(kind, grouptype), kind);
+    }
 
-    public bool CheckCreateEldraIsLand() => throw new NotImplementedException();
+    public GroupStageType CheckGroupStageType(int _group) => _group switch
+    {
+        < 10_000 => GroupStageType.Group,
+        < 100_000 => GroupStageType.Challenge,
+        < 1_000_000 => GroupStageType.Subjugation,
+        < 10_000_000 => GroupStageType.CandyCastle,
+        < 100_000_000 => GroupStageType.GroupExpansion,
+        < 200_000_000 => GroupStageType.GroupRevision,
+        _ => GroupStageType.Group,
+    };
 
-    public bool CheckEldraIsLandStageByStageID(int stageId) => throw new NotImplementedException();
+    public int CheckGroupStageNO(GroupStageType StageType, int grouptype) =>
+        Numbering(StageType) is { } group ? (grouptype - group.From) / group.Unit : 0;
 
-    public int GetClfEldraIsLandStage(JsonTable stage) => throw new NotImplementedException();
+    public int CheckGroupSortID(GroupStageType StageType, int grouptype) =>
+        Numbering(StageType) is { } group ? (grouptype - group.From) % group.Unit / group.Step : 0;
 
-    public bool CheckEldraIsLandKakuseiMaterialFloorByStageID(int stageId) => throw new NotImplementedException();
+    /// <summary>Whether a stage of the island is still to be cleared.</summary>
+    public bool CheckCreateEldraIsLand() => HasOpenStage(eldraStages);
 
-    public bool CheckEldraIsLandStageClear(int stageId) => throw new NotImplementedException();
+    public bool CheckEldraIsLandStageByStageID(int stageId) => eldraStages.Contains(stageId);
 
-    public bool CheckEldraIsLandStageClear(JsonTable? stage) => throw new NotImplementedException();
+    public int GetClfEldraIsLandStage(JsonTable stage) => stage.Int("clf");
 
-    public bool CheckEldraIsLandRootID(int rootId) => throw new NotImplementedException();
+    public bool CheckEldraIsLandKakuseiMaterialFloorByStageID(int stageId) => stageId == 150901;
 
-    public bool CheckCreateChoiStarEggIsLand() => throw new NotImplementedException();
+    public bool CheckEldraIsLandStageClear(int stageId) =>
+        CheckEldraIsLandStageByStageID(stageId) && CheckEldraIsLandStageClear(GetEventStageData(stageId));
 
-    public bool CheckChoiStarEggIsLandStageByStageID(int stageId) => throw new NotImplementedException();
+    public bool CheckEldraIsLandStageClear(JsonTable? stage) => IsCleared(stage, eldraStages);
 
-    public int GetClfChoiStarEggIsLandStage(JsonTable stage) => throw new NotImplementedException();
+    public bool CheckEldraIsLandRootID(int rootId) => rootId == 99842;
 
-    public bool CheckClearChoiStarEggIsLandStageClear(JsonTable? stage) => throw new NotImplementedException();
+    public bool CheckCreateChoiStarEggIsLand() => HasOpenStage(choiStarEggStages);
 
-    public bool CheckMugenCircusIsLandStageByStageID(int stageId) => throw new NotImplementedException();
+    public bool CheckChoiStarEggIsLandStageByStageID(int stageId) => choiStarEggStages.Contains(stageId);
 
-    public int GetPlayCountAtClearTwoTimeStage(JsonTable? stage) => throw new NotImplementedException();
+    public int GetClfChoiStarEggIsLandStage(JsonTable stage) => stage.Int("clf");
 
-    public int GetMaxCountsAtClearTwoTimeStage(JsonTable? stage) => throw new NotImplementedException();
+    public bool CheckClearChoiStarEggIsLandStageClear(JsonTable? stage) => IsCleared(stage, choiStarEggStages);
 
-    public bool GetClearDispAtClearTwoTimeStage(JsonTable? stage) => throw new NotImplementedException();
+    public bool CheckMugenCircusIsLandStageByStageID(int stageId) => mugenCircusStages.Contains(stageId);
 
-    public bool CheckClearTwoTimeStageClear(JsonTable? stage) => throw new NotImplementedException();
+    /// <summary>Stages that are cleared only after several plays.</summary>
+    public int GetPlayCountAtClearTwoTimeStage(JsonTable? stage) => stage?.Int("pcnt") ?? 0;
 
-    public List<int> GetClearTwoTimeStageIdListAtGroupIsland() => throw new NotImplementedException();
+    public int GetMaxCountsAtClearTwoTimeStage(JsonTable? stage) => stage?.Int("play_num") ?? 0;
 
-    public bool IsMapleShipStageID(int stageID) => throw new NotImplementedException();
+    /// <summary>Whether the clear mark is shown on the stage.</summary>
+    public bool GetClearDispAtClearTwoTimeStage(JsonTable? stage) => (stage?.Int("clear_disp", 1) ?? 1) > 0;
 
-    public bool IsDreamCircusShipStageID(int stageID) => throw new NotImplementedException();
+    public bool CheckClearTwoTimeStageClear(JsonTable? stage) =>
+        stage != null && GetPlayCountAtClearTwoTimeStage(stage) >= GetMaxCountsAtClearTwoTimeStage(stage);
+
+    public List<int> GetClearTwoTimeStageIdListAtGroupIsland() => [.. Tables.GetIntArrayFromTextStartupData(800002089, '$') ?? []];
+
+    public bool IsMapleShipStageID(int stageID) => stageID % 100 == 68 && stageID < User.StartEventStageID;
+
+    /// <summary>By the number of the stage in its area.</summary>
+    public bool IsDreamCircusShipStageID(int stageID) => stageID is 66 or 67 && stageID < User.StartEventStageID;
+
+    static GroupNumbering? Numbering(GroupStageType kind) => kind is >= 0 and < GroupStageType.MAX ? groups[(int)kind] : null;
+
+    static bool HasOpenStage(int[] island)
+    {
+        foreach (var row in Run.StageEventData ?? [])
+            if (row is JsonTable stage && island.Contains(stage.Int("stage_id")) && stage.Int("clf") == 0)
+                return true;
+        return false;
+    }
+
+    static bool IsCleared(JsonTable? stage, int[] island) => stage != null && island.Contains(stage.Int("stage_id")) && stage.Int("clf") > 0;
+
+    readonly record struct GroupNumbering(int Island, int Unit, int From = 0, int Step = 1);
 }

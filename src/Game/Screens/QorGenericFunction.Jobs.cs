@@ -1,40 +1,51 @@
 namespace Vantoria.Game.Screens;
 
+// Families of job and weapon ids. The id of a member is that of its job.
 public partial class QorGenericFunction
 {
-    public bool IsSSSHeroJobID(int jobId) => throw new NotImplementedException();
+    /// <summary>An evolved job has the id of its base job and this.</summary>
+    const int Evolved = QorDataTableManager.EVOLVE_JOB_ID_BASE;
 
-    public bool IsDouwaJobID(int jobId) => throw new NotImplementedException();
+    /// <summary>Jobs that do not count as normal ones, whatever their row says.</summary>
+    internal readonly int[] IrregularJobs = [229, 259, 276];
 
-    public bool IsPuchiJobID(int jobId) => throw new NotImplementedException();
+    public bool IsSSSHeroJobID(int jobId) => jobId is >= 900 and <= 949;
 
-    public bool IsEvolvedJob(int jobID) => throw new NotImplementedException();
+    public bool IsDouwaJobID(int jobId) => jobId is >= 950 and <= 999;
 
-    public int GetEvolvedJobID(int baseJobID) => throw new NotImplementedException();
+    public bool IsPuchiJobID(int jobId) => jobId is >= 400 and <= 499;
 
-    public int GetBaseJobID(int evolvedJobID) => throw new NotImplementedException();
+    public bool IsEvolvedJob(int jobID) => jobID > Evolved && !IsHeroOrDouwa(jobID);
 
-    public bool IsEvolvedWeapon(int weaponID) => throw new NotImplementedException();
+    public int GetEvolvedJobID(int baseJobID) => IsEvolvedJob(baseJobID) ? baseJobID : baseJobID + Evolved;
 
-    public bool IsSSSHeroWeaponID(int weapon) => throw new NotImplementedException();
+    public int GetBaseJobID(int evolvedJobID) => IsEvolvedJob(evolvedJobID) ? evolvedJobID - Evolved : evolvedJobID;
 
-    public bool IsDouwaWeaponID(int weapon) => throw new NotImplementedException();
+    public bool IsEvolvedWeapon(int weaponID) => weaponID >= 6_000_000 && !IsSSSHeroWeaponID(weaponID) && !IsDouwaWeaponID(weaponID);
 
-    public bool IsDoubleIdleSpecialWeaponID(int weaponId) => throw new NotImplementedException();
+    public bool IsSSSHeroWeaponID(int weapon) => weapon is >= 9_000_000 and <= 9_499_999;
 
-    public bool IsSSSHeroWeaponCategory(int category) => throw new NotImplementedException();
+    public bool IsDouwaWeaponID(int weapon) => weapon is >= 9_500_000 and <= 9_999_999;
 
-    public bool IsDouwaWeaponCategory(int category) => throw new NotImplementedException();
+    public bool IsDoubleIdleSpecialWeaponID(int weaponId) => weaponId == 6_217_700;
 
-    public bool IrregularNormalJobChk(int jobId) => throw new NotImplementedException();
+    public bool IsSSSHeroWeaponCategory(int category) => category is >= 900 and <= 949;
 
-    public int ChangeTransJobIDtoNormalJobID(int job) => throw new NotImplementedException();
+    public bool IsDouwaWeaponCategory(int category) => category is >= 950 and <= 999;
 
-    public bool CheckTransJobCategory(int job) => throw new NotImplementedException();
+    public bool IrregularNormalJobChk(int jobId) => Array.IndexOf(IrregularJobs, jobId) >= 0;
 
-    public bool CheckOnlyNormalJob(int _job) => throw new NotImplementedException();
+    /// <summary>The member from which a transmigrated job came.</summary>
+    public int ChangeTransJobIDtoNormalJobID(int job) => !CheckTransJobCategory(job) ? job : job > 800 ? job - 800 : job - Evolved;
 
-    public int GetJobCategoryTextID(int _job) => throw new NotImplementedException();
+    public bool CheckTransJobCategory(int job) => job > Run.MaxOriginalNPCID && !IsHeroOrDouwa(job);
 
-    public string GetJobCategoryText(int _job) => throw new NotImplementedException();
+    public bool CheckOnlyNormalJob(int _job) =>
+        !IrregularNormalJobChk(_job) && _job < 500 && !Tables.IsCollaborationCharacterByNpcEquipItemCategories(_job);
+
+    public int GetJobCategoryTextID(int _job) => Tables.GetIntFromLabel("character_ratio", _job, "jobtext_id");
+
+    public string GetJobCategoryText(int _job) => Tables.GetText(GetJobCategoryTextID(_job));
+
+    static bool IsHeroOrDouwa(int job) => job is >= 900 and <= 999;
 }

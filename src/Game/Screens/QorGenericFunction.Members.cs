@@ -1,44 +1,153 @@
 namespace Vantoria.Game.Screens;
 
+// Weapons, skills, copies and evolution of members. Each copy beyond the first counts as a plus.
 public partial class QorGenericFunction
 {
-    public bool CheckTransmigrationItem(int id) => throw new NotImplementedException();
+    const string Levels = "levelups", AllowedItems = "mst_npc_equip_allow_item_categories";
 
-    public bool CheckEqupTransJobItem(int job, int lv) => throw new NotImplementedException();
+    /// <summary>Stands for a member that can't be received any more when the achievement names no coin of its own.</summary>
+    const int SubstituteCoin = 960003, NoCoin = 99999999;
 
-    public int GetNPCWeapon(int npcid, int lv) => throw new NotImplementedException();
+    static readonly NumberedColumns memberWeaponColumns = new("npc_weapon_");
+    static readonly NumberedColumns groupColumns = new("group_", "D2"), groupMemberColumns = new("chara_", "D2");
 
-    public int GetNPCDefaultWeapon(int npcid, int lv) => throw new NotImplementedException();
+    public bool CheckTransmigrationItem(int id) =>
+        Tables.ContainsId("itemdatas", id) && CategoryOf(id) > Evolved && !IsSSSHeroWeaponCategory(CategoryOf(id));
 
-    public int GetNPCDefaultWeapon(int npcid, int lv, bool isTrans) => throw new NotImplementedException();
+    public bool CheckEqupTransJobItem(int job, int lv) => CheckTransmigrationItem(GetNPCWeapon(job, lv));
 
-    public int GetNPCSkillLevel(int npcid) => throw new NotImplementedException();
+    /// <summary>The weapon that a member carries.</summary>
+    public int GetNPCWeapon(int npcid, int lv)
+    {
+        if (npcid <= 0)
+            return 0;
+        if (User.GetNPCWeaponInfo(IsBaseID(npcid) ? npcid : npcid - Evolved) is { Weapon: not 0 } chosen)
+            return chosen.Weapon;
+        return User.GetItemInfo(npcid) == null ? 0 : GetNPCDefaultWeapon(npcid, lv);
+    }
 
-    public int GetNPCSkillLevel(int npcid, int lv) => throw new NotImplementedException();
+    public int GetNPCDefaultWeapon(int npcid, int lv) => npcid > 0 ? Tables.GetIntFromLabel(Levels, lv, memberWeaponColumns[npcid]) : 0;
 
-    public int GetNPCSkillLevelforID(int npcid) => throw new NotImplementedException();
+    public int GetNPCDefaultWeapon(int npcid, int lv, bool isTrans) => GetNPCDefaultWeapon(npcid, lv);
 
-    public int GetNPCSkillLevelCollection(int npcid, int lv) => throw new NotImplementedException();
+    /// <summary>At the member's own level, by the weapon that it carries.</summary>
+    public int GetNPCSkillLevel(int npcid) => GetNPCSkillLevel(npcid, User.GetItemInfo(npcid)?.itemLevel ?? 0);
 
-    public bool CheckLoadingWeaponModel(int jobid) => throw new NotImplementedException();
+    public int GetNPCSkillLevel(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, CheckTransmigrationItem(GetNPCWeapon(npcid, lv)));
 
-    public int CheckNPCMAX(int id, int acievementId, out bool forceid) => throw new NotImplementedException();
+    /// <summary>At the member's own level, by its id.</summary>
+    public int GetNPCSkillLevelforID(int npcid) => SkillLevelOf(npcid) ?? SkillLevelAt(User.GetItemInfo(npcid)!.itemLevel, !IsBaseID(npcid));
 
-    public int CheckNPCMAX(int id, int acievementId) => throw new NotImplementedException();
+    public int GetNPCSkillLevelCollection(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, IsEvolvedJob(npcid));
 
-    public bool IsCharaPlusOver11(int jobId) => throw new NotImplementedException();
+    /// <summary>Some jobs bring the model of their weapon along with their special skill.</summary>
+    public bool CheckLoadingWeaponModel(int jobid) =>
+        QorBattleManager.Instance.Alive()?.GetSpecialSkillData(jobid) is not { WeaponModelType: 0 };
 
-    public bool CheckDoubleLimit(int itemId, int JobID) => throw new NotImplementedException();
+    /// <summary>The reward to give for a member: the member, or a coin (forced) when the player can't receive it any more.</summary>
+    public int CheckNPCMAX(int id, int acievementId, out bool forceid)
+    {
+        forceid = Tables.ContainsId("itemdatas", id) && CategoryOf(id) == 0 && User.GetItemNumInfo(id) >= Run.MaxNPCDoubleCount;
+        if (!forceid)
+            return id;
+        int coin = Tables.GetIntFromLabel(Achievements, acievementId, "npc_coin_id");
+        return coin == NoCoin ? SubstituteCoin : coin;
+    }
 
-    public bool CheckLevelLimit(int itemId, int LV) => throw new NotImplementedException();
+    public int CheckNPCMAX(int id, int acievementId) => CheckNPCMAX(id, acievementId, out _);
 
-    public bool CheckEquipPossibleMemberEvolutionWeapon(int job) => throw new NotImplementedException();
+    public bool IsCharaPlusOver11(int jobId) => PlusOf(jobId) >= Run.MaxNPCDoubleCount;
 
-    public bool CheckNPCEvolutionPossible(int npcID, out int lv) => throw new NotImplementedException();
+    /// <summary>Whether a member has enough copies for a weapon of this rank.</summary>
+    public bool CheckDoubleLimit(int itemId, int JobID) => PlusOf(JobID) >= Math.Max(ItemValue(itemId, "rank") + 1, 1);
 
-    public bool CheckHavePlayerEvolutionWeapon(int job) => throw new NotImplementedException();
+    /// <summary>Whether a member of a level may take an evolution weapon.</summary>
+    public bool CheckLevelLimit(int itemId, int LV)
+    {
+        int ranks = LV switch
+        {
+            < 60 => 0,
+            < 100 => 4,
+            < 150 => 5,
+            < 200 => 6,
+            < 250 => 7,
+            < 1000 => 8,
+            _ => LV <= Run.MaxCharaLV ? 8 : 0,
+        };
+        return ItemValue(itemId, "rank") < ranks;
+    }
 
-    public int CountNormalWeaponByJob(int jobId) => throw new NotImplementedException();
+    /// <summary>Whether the player owns an evolution weapon that the member may take.</summary>
+    public bool CheckEquipPossibleMemberEvolutionWeapon(int job)
+    {
+        if (User.GetItemInfo(ChangeTransJobIDtoNormalJobID(job)) is not { } member)
+            return false;
+        int first = job * 10_000 + 2_005_100;
+        for (int rank = 0; rank < Run.EvolutionWeaponNumByRank; rank++)
+            if (IsOpen(first + rank) || IsOpen(first + 100 + rank))
+                return true;
+        return false;
 
-    public List<int> GetPlusOneItemTargetMembersList(int _id) => throw new NotImplementedException();
+        bool IsOpen(int weapon) => User.GetItemInfo(weapon) != null && CheckLevelLimit(weapon, member.itemLevel);
+    }
+
+    /// <summary>Whether a member can evolve, and the level that it has.</summary>
+    public bool CheckNPCEvolutionPossible(int npcID, out int lv)
+    {
+        var member = CheckTransJobCategory(npcID) ? User.GetItemInfo(npcID) : null;
+        bool isPossible = member != null && CheckEquipPossibleMemberEvolutionWeapon(npcID);
+        lv = isPossible ? member!.itemLevel : 0;
+        return isPossible;
+    }
+
+    public bool CheckHavePlayerEvolutionWeapon(int job)
+    {
+        if (Run.PlayerEvolutionWeaponIDList.TryGetValue(job, out var weapons))
+            foreach (int weapon in weapons)
+                if (User.GetItemInfo(weapon) != null)
+                    return true;
+        return false;
+    }
+
+    /// <summary>How many different weapons of a job the player owns.</summary>
+    public int CountNormalWeaponByJob(int jobId)
+    {
+        int category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id");
+        if (category == 0)
+            category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id_2");
+        if (category == 0 || !CategoryCheck(category))
+            return 0;
+        int count = 0;
+        foreach (int item in User.InventoryInfoDict.Keys)
+            if (CategoryOf(item) == category)
+                count++;
+        return count;
+    }
+
+    /// <summary>The members that a plus-one item can be used on.</summary>
+    public List<int> GetPlusOneItemTargetMembersList(int _id)
+    {
+        var members = new List<int>();
+        if (Tables.GetTableData("mst_plusone_datas") is not { } items || Tables.GetTableData("mst_plusone_group_datas") is not { } groups)
+            return members;
+        for (int g = 1; g <= 10; g++)
+        {
+            int group = items.GetIntFromId(_id, groupColumns[g]);
+            for (int k = 1; group > 0 && k <= 20; k++)
+                if (groups.GetIntFromId(group, groupMemberColumns[k]) is > 0 and var member)
+                    members.Add(member);
+        }
+        return members;
+    }
+
+    // Ids at which a member has not evolved.
+    static bool IsBaseID(int member) => member < Evolved || IsHeroOrDouwa(member);
+
+    static int SkillLevelAt(int level, bool isTransmigrated) =>
+        Tables.GetIntFromLabel(Levels, level, isTransmigrated ? "t_npc_skilllv" : "npc_skilllv");
+
+    // Null for a member whose level decides.
+    int? SkillLevelOf(int member) => member <= 0 ? 1 : IsPuchiJobID(member) ? 5 : User.GetItemInfo(member) == null ? 1 : null;
+
+    int PlusOf(int job) => Math.Max(User.GetItemNumInfo(ChangeTransJobIDtoNormalJobID(job)) - 1, 0);
 }

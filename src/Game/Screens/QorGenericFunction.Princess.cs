@@ -1,42 +1,88 @@
 namespace Vantoria.Game.Screens;
 
+// The princess looks and fights as her dress says; members have a battle skill of their own.
 public partial class QorGenericFunction
 {
-    public string GetPrincessBodyAssetName(int _id) => throw new NotImplementedException();
+    const string DressLooks = "mst_expower_itemdatas", PrincessSkills = "princess_skill_datas", Dreams = "mst_princess_dress10_datas";
+    const int BattleSkillTexts = 1_500_000_000;
 
-    public string PlusPrincessPresetName(PRESET_TYPE type) => throw new NotImplementedException();
+    static readonly NumberedColumns kickColumns = new("need_kick_num_");
 
-    public string GetPrincessPresetName(int _id, PRESET_TYPE type) => throw new NotImplementedException();
+    public string GetPrincessBodyAssetName(int _id) => Tables.GetStringFromLabel(DressLooks, _id, "body_name") ?? "P_20000000";
 
-    public int GetPrincessSize(int _id) => throw new NotImplementedException();
+    public string PlusPrincessPresetName(PRESET_TYPE type) => type switch
+    {
+        PRESET_TYPE.CASINO => "_Casino",
+        PRESET_TYPE.EMPTY => "Empty",
+        _ => "",
+    };
 
-    public int GetPrincessRotation(int _id) => throw new NotImplementedException();
+    public string GetPrincessPresetName(int _id, PRESET_TYPE type)
+    {
+        var own = Tables.GetStringFromLabel(DressLooks, _id, "preset_name");
+        return (own is null or "none" ? "PresetPrincess" : own) + PlusPrincessPresetName(type);
+    }
 
-    public bool CheckSetOsyareGoods(int _id) => throw new NotImplementedException();
+    public int GetPrincessSize(int _id) => Tables.GetIntFromLabel(DressLooks, _id, "size");
 
-    public string GetPrincessSkillName(int _id) => throw new NotImplementedException();
+    public int GetPrincessRotation(int _id) => Tables.GetIntFromLabel(DressLooks, _id, "rotation");
 
-    public int GetPrincessSkillNeedKickCount(int _id, int _lv) => throw new NotImplementedException();
+    /// <summary>Whether accessories are seen on the dress.</summary>
+    public bool CheckSetOsyareGoods(int _id) => !TryValue(DressLooks, _id, "goods_flg", out int shows) || shows != 0;
 
-    public string GetPrincessSkillIconName(int _id) => throw new NotImplementedException();
+    public string GetPrincessSkillName(int _id) => TextOf(PrincessSkills, _id, "skill_text_id");
 
-    public void SetPrincessSkillIconImage(Sprite sprite, int _id) => throw new NotImplementedException();
+    /// <summary>How many kicks come before the skill; -1 for no skill.</summary>
+    public int GetPrincessSkillNeedKickCount(int _id, int _lv) => TryValue(PrincessSkills, _id, kickColumns[_lv], out int kicks) ? kicks : -1;
 
-    public int GetPrincessSkillAttributeType(int _id) => throw new NotImplementedException();
+    public string GetPrincessSkillIconName(int _id) =>
+        TryValue(PrincessSkills, _id, "icon_id", out int icon) ? $"princess_skill_{icon:D6}" : "";
 
-    public void SetPrincessSkillAttributeImage(Sprite? sprite, int _id) => throw new NotImplementedException();
+    public void SetPrincessSkillIconImage(Sprite sprite, int _id) => ShowSkillIcon(sprite, GetPrincessSkillIconName(_id));
 
-    public string GetBattleNpcSkillText(int jobId, bool isName) => throw new NotImplementedException();
+    public int GetPrincessSkillAttributeType(int _id) => Tables.GetIntFromLabel(PrincessSkills, _id, "attribute_type");
 
-    public string GetBattleNpcSkillIconName(int _id) => throw new NotImplementedException();
+    public void SetPrincessSkillAttributeImage(Sprite? sprite, int _id)
+    {
+        var name = Run.zIcon(GetPrincessSkillAttributeType(_id));
+        if (name.Length > 0 && sprite != null)
+            Show(sprite, name);
+    }
 
-    public void SetBattleNpcSkillIconImage(Sprite sprite, int _id) => throw new NotImplementedException();
+    public string GetBattleNpcSkillText(int jobId, bool isName) => Tables.GetText(BattleSkillTexts + (isName ? 0 : 1000) + jobId);
 
-    public string GetPrincessDreamName(int _id) => throw new NotImplementedException();
+    public string GetBattleNpcSkillIconName(int _id) => $"npc_battle_skill_{_id:D3}";
 
-    public int GetPrincessDreamNeedConditionCount(int _id, int _level) => throw new NotImplementedException();
+    public void SetBattleNpcSkillIconImage(Sprite sprite, int _id) => ShowSkillIcon(sprite, GetBattleNpcSkillIconName(_id));
 
-    public string GetPrincessDreamIconName(int _id, int _level) => throw new NotImplementedException();
+    public string GetPrincessDreamName(int _id) => TextOf(Dreams, _id, "effect_title_text");
 
-    public void SetPrincessDreamIconImage(Sprite sprite, int _id, int _level) => throw new NotImplementedException();
+    /// <summary>What must be done before the first or the second level of a dream; -1 for no dream.</summary>
+    public int GetPrincessDreamNeedConditionCount(int _id, int _level) =>
+        TryValue(Dreams, _id, _level == 0 ? "condition_num1" : "condition_num2", out int count) ? count : -1;
+
+    public string GetPrincessDreamIconName(int _id, int _level) =>
+        Tables.GetStringFromLabel(Dreams, _id, _level == 0 ? "param_icon1" : "param_icon2") is { } icon ? "princess_dream_" + icon : "";
+
+    public void SetPrincessDreamIconImage(Sprite sprite, int _id, int _level) => ShowSkillIcon(sprite, GetPrincessDreamIconName(_id, _level));
+
+    static void ShowSkillIcon(Sprite sprite, string name)
+    {
+        if (name.Length > 0)
+            (sprite.Atlas, sprite.SpriteName) = (Run.PrincessSkillIconAtlas, name);
+    }
+
+    static void Show(Sprite sprite, string name) => (sprite.SpriteName, sprite.Enabled) = (name, true);
+
+    static string TextOf(string table, int id, string column) => TryValue(table, id, column, out int text) ? Tables.GetText(text) : "";
+
+    /// <summary>Tells a missing cell from a 0.</summary>
+    static bool TryValue(string table, int id, string column, out int value)
+    {
+        value = 0;
+        if (Tables.GetTableData(table) is not { } data || !data.ContainsId(id) || !data.ContainsKey(column))
+            return false;
+        value = data.GetIntFromId(id, column);
+        return true;
+    }
 }

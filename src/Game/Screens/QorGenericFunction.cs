@@ -14,6 +14,12 @@ public partial class QorGenericFunction : Component
     /// <summary>Draws the pop-ups.</summary>
     public Camera PopUpCamera;
 
+    /// <summary>Three letters that the server puts into scrambled values.</summary>
+    public string SEC_KEY = "";
+
+    /// <summary>Which letter of a friend code stands at each place of the form that players see.</summary>
+    public int[] FriendCodeOrder = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+
     /// <summary>Item categories and ids that a login reads from the start-up texts.</summary>
     internal readonly List<int> NGCategory = [], WeaponCategory = [], UpgradeCategory = [], RecipeCategory = [], NonSaleCategory = [],
         MixedSucssesUpItemCategory = [], UltimateMaterialCategory = [], MemberTransmigrationCategory = [], PlayerTransmigrationCategory = [],
@@ -79,6 +85,12 @@ public partial class QorGenericFunction : Component
     }
 
     public static QorGenericFunction Instance => Objects.Only(ref instance);
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
     protected override void CreationStep()
     {

@@ -11,6 +11,9 @@ public partial class QorBattleManager : Component
     /// <summary>The lowest id of the light and dark attributes.</summary>
     public int NewAttributeTypeMinId = 100;
 
+    /// <summary>Columns that name the attributes against which a new one is strong.</summary>
+    public int NewAttributeSettingDataColumnCount = 32;
+
     internal int nowWaveIndex;
 
     /// <summary>Tickets that the player bets on each tiara.</summary>
@@ -20,6 +23,9 @@ public partial class QorBattleManager : Component
     internal List<QorBattleController2> playerUnits = [];
 
     public static QorBattleManager Instance => Objects.Only(ref instance);
+
+    /// <summary>Gives the player's figure the weapon that the player's character has now.</summary>
+    public void UpdatePlayerAvatar() { }
 
     public bool IsExWaveBattle() => QorDynamicStatusManager.Instance.BattleData.CheckExWave(nowWaveIndex);
 }

@@ -84,8 +84,16 @@ public class QorPrincessEquipItem
 
     public static string getIconSpriteNameSubEffectType(int type) => type >= 0 && type < subIcons.Length ? subIcons[type] : "";
 
-    public static string getTextValueSubEffectType(int type, int value) => throw new NotImplementedException();
+    public static string getTextValueSubEffectType(int type, int value) => ValueText(type, value, "G", 4000209);
 
     /// <summary>The player's own accessory shows its multiplier more exactly.</summary>
-    public static string getTextValueSubEffectTypeForMyAccessory(int type, int value) => throw new NotImplementedException();
+    public static string getTextValueSubEffectTypeForMyAccessory(int type, int value) => ValueText(type, value, "N3", 2002357);
+
+    static string ValueText(int type, int value, string multiplierFormat, int multiplierText) => type switch
+    {
+        >= 1 and <= 4 => $"×{(value / 100f).ToString(multiplierFormat)}{QorDataTableManager.Instance.GetText(multiplierText)}",
+        5 or 6 or 8 or 9 or 10 or (>= 12 and <= 15) => $"+{value}",
+        11 => $"+{value}{QorDataTableManager.Instance.GetText(4000210)}",
+        _ => "",
+    };
 }

@@ -1,11 +1,130 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>A badge that announces a discount.</summary>
+/// <summary>A badge that announces a discount, or by how much the drops and successes of an event are raised. It flashes when asked.</summary>
 public class QorCostOffPopUp : Component
 {
-    public void SetPercent(int per, bool flashing) => throw new NotImplementedException();
+    const float FlashTime = 1.8f;
+    const int PercentOffText = 2002093, CampaignText = 2002113, DropUpText = 2002189, SuccessUpText = 2002190;
 
-    public void SetMessage(bool flashing) => throw new NotImplementedException();
+    /// <summary>The form with one label.</summary>
+    public Label OffLabel;
 
-    public void ErasePercent() => throw new NotImplementedException();
+    public Sprite BG;
+
+    /// <summary>The form with two labels.</summary>
+    public Label OffLabel_1, OffLabel_2;
+
+    public Sprite BG_1, BG_2;
+
+    /// <summary>Roots of the two forms; without the first its label and background are switched themselves.</summary>
+    public SceneObject? OneObject, TwoObject;
+
+    internal bool isAnime, isType, isRecipeDraw;
+
+    /// <summary>Seconds since the badge last appeared or vanished.</summary>
+    internal float Cnt;
+
+    /// <summary>Percent.</summary>
+    internal float DropUpPer, SuccessPer;
+
+    internal RECIPE_DRAW_TYPE RecipeDrawType = RECIPE_DRAW_TYPE.NONE;
+
+    public enum RECIPE_DRAW_TYPE
+    {
+        ONE = 0,
+        TWO = 1,
+        NONE = 2,
+    }
+
+    protected override void FrameStep()
+    {
+        if (!isAnime || isRecipeDraw)
+            return;
+        Cnt += Time.Frame;
+        if (Cnt < FlashTime)
+            return;
+        Cnt = 0;
+        isType = !isType;
+        SetDrawStatus(isType);
+    }
+
+    public void SetPercent(int per, bool flashing)
+    {
+        if (per >= 1)
+            ShowOne(PercentOffText, per.ToString(), 26, flashing);
+        else
+            ErasePercent();
+    }
+
+    public void SetMessage(bool flashing) => ShowOne(CampaignText, "", 21, flashing);
+
+    /// <summary>One rate of an event, in thousandths.</summary>
+    public void SetUpMessage(int per, bool flashing, bool isdrop) => ShowOne(isdrop ? DropUpText : SuccessUpText, Percent(per).ToString(), 20, flashing);
+
+    /// <summary>Both rates of an event, in thousandths; each is shown unless it is 0.</summary>
+    public void SetRecipeEvent(int dropper, int succsessper, bool flashing, bool isDraw)
+    {
+        (isAnime, isType, isRecipeDraw, Cnt) = (flashing, true, true, 0);
+        (DropUpPer, SuccessPer) = (Percent(dropper), Percent(succsessper));
+        RecipeDrawType = (DropUpPer != 0, SuccessPer != 0) switch
+        {
+            (true, true) => RECIPE_DRAW_TYPE.TWO,
+            (false, false) => RECIPE_DRAW_TYPE.NONE,
+            _ => RECIPE_DRAW_TYPE.ONE,
+        };
+        foreach (var label in (ReadOnlySpan<Label>)[OffLabel, OffLabel_1, OffLabel_2])
+            if (label != null)
+                label.Transform.LocalScale = new Vector3(20, 20, 1);
+        SetLabel();
+        SetDrawStatus(isDraw);
+    }
+
+    public void ErasePercent()
+    {
+        SetDrawStatus(false);
+        (isAnime, RecipeDrawType) = (false, RECIPE_DRAW_TYPE.NONE);
+    }
+
+    /// <summary>Writes the rates into the labels of the form in use.</summary>
+    public void SetLabel()
+    {
+        if (RecipeDrawType == RECIPE_DRAW_TYPE.TWO)
+        {
+            OffLabel_1.Text = Text(DropUpText, DropUpPer.ToString());
+            OffLabel_2.Text = Text(SuccessUpText, SuccessPer.ToString());
+        }
+        else if (RecipeDrawType == RECIPE_DRAW_TYPE.ONE)
+            OffLabel.Text = DropUpPer != 0 ? Text(DropUpText, DropUpPer.ToString()) : Text(SuccessUpText, SuccessPer.ToString());
+    }
+
+    /// <summary>Shows or hides the form in use.</summary>
+    public void SetDrawStatus(bool _draw)
+    {
+        bool one = _draw && RecipeDrawType == RECIPE_DRAW_TYPE.ONE;
+        if (OneObject != null)
+            OneObject.SetActive(one);
+        else
+        {
+            OffLabel.Alive()?.Enabled = one;
+            BG.Alive()?.Enabled = one;
+        }
+        TwoObject.Alive()?.SetActive(_draw && RecipeDrawType == RECIPE_DRAW_TYPE.TWO);
+    }
+
+    public void SetRecipePerLable(bool _type) => SetDrawStatus(_type);
+
+    public void SetisRecipeDraw(bool _state) => isRecipeDraw = _state;
+
+    static string Text(int id, string number) => QorDataTableManager.Instance.GetText(id).Replace("%d", number);
+
+    static float Percent(int thousandths) => (float)QorGenericFunction.Instance.ToRoundDown(thousandths / 10.0, 1);
+
+    void ShowOne(int text, string number, float scale, bool flashing)
+    {
+        (isAnime, isType, isRecipeDraw, Cnt) = (flashing, true, false, 0);
+        OffLabel.Text = Text(text, number);
+        OffLabel.Transform.LocalScale = new Vector3(scale, scale, 1);
+        RecipeDrawType = RECIPE_DRAW_TYPE.ONE;
+        SetDrawStatus(true);
+    }
 }

@@ -6,9 +6,9 @@ public partial class QorStageAdjuster
     /// <summary>Texts that list stages, and the highest rank of each.</summary>
     const int AdjustStageInformations = 800001502, AdjustRankInformations = 800001503;
 
-    readonly Dictionary<int, int> mRankLimitDatas = [];
+    static readonly Dictionary<int, int> mRankLimitDatas = [];
 
-    public static QorStageAdjuster Instance { get; private set; } = new();
+    public static QorStageAdjuster Instance { get; } = new();
 
     /// <summary>Once the tables are loaded.</summary>
     public void initialize()

@@ -34,11 +34,21 @@ public partial class QorUserData
     internal List<int> FavoriteAccseIDList = [];
     internal List<int> FavoritePrincessAccseIDList = [];
 
-    /// <summary>The names under which the item lists' settings are stored, in the order of <see cref="QorSortMain.FILTER_TYPE"/>.</summary>
-    internal static readonly IReadOnlyList<string> ItemLists =
+    /// <summary>The names under which the settings of each item list are stored, in the order of <see cref="QorSortMain.FILTER_TYPE"/>.</summary>
+    internal static readonly IReadOnlyList<(string Sort, string Filter)> ItemLists =
     [
-        "ItemWeapon", "ItemAccse", "ItemDress", "ItemGoods",
-        "ItemUpGrageWeapon", "ItemUpGrageAccse", "ItemUpGrageDress", "ItemUpGrageGoods",
-        "ItemSellWeapon", "ItemSellAccse", "ItemSellDress", "ItemSellGoods", "ItemSellOther",
+        ("ItemWeaponSortType", "ItemWeaponFilterSettings"),
+        ("ItemAccseSortType", "ItemAccseFilterSettings"),
+        ("ItemDressSortType", "ItemDressFilterSettings"),
+        ("ItemGoodsSortType", "ItemGoodsFilterSettings"),
+        ("ItemUpGrageWeaponSortType", "ItemUpGrageWeaponFilterSettings"),
+        ("ItemUpGrageAccseSortType", "ItemUpGrageAccseFilterSettings"),
+        ("ItemUpGrageDressSortType", "ItemUpGrageDressFilterSettings"),
+        ("ItemUpGrageGoodsSortType", "ItemUpGrageGoodsFilterSettings"),
+        ("ItemSellWeaponSortType", "ItemSellWeaponFilterSettings"),
+        ("ItemSellAccseSortType", "ItemSellAccseFilterSettings"),
+        ("ItemSellDressSortType", "ItemSellDressFilterSettings"),
+        ("ItemSellGoodsSortType", "ItemSellGoodsFilterSettings"),
+        ("ItemSellOtherSortType", "ItemSellOtherFilterSettings"),
     ];
 }

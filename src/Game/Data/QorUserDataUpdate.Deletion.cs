@@ -69,8 +69,8 @@ public partial class QorUserDataUpdate
     {
         for (var list = 0; list < ItemLists.Count; list++)
         {
-            DeleteFromSlot(ItemLists[list] + SortTypeKey);
-            DeleteFromSlot(ItemLists[list] + FilterSettingsKey);
+            DeleteFromSlot(ItemLists[list].Sort);
+            DeleteFromSlot(ItemLists[list].Filter);
         }
         // Earlier versions had one setting for all items of a screen.
         foreach (var name in (ReadOnlySpan<string>)["ItemSortType", "ItemFilterSettings", "ItemUpGradeSortType", "ItemUpGrageFilterSettings",

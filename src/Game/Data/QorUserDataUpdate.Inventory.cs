@@ -3,6 +3,11 @@ namespace Vantoria.Game.Data;
 // Owned items, and members with their weapons.
 public partial class QorUserDataUpdate
 {
+    /// <summary>By category.</summary>
+    readonly Dictionary<int, int> ownedItems = [];
+
+    int countedItems;
+
     public void SetItemInfo(int itemid, QorInventoryInfo info)
     {
         InventoryInfoDict[itemid] = info;
@@ -20,6 +25,20 @@ public partial class QorUserDataUpdate
     }
 
     public int GetItemNumInfo(int itemid) => GetItemInfo(itemid)?.itemNum ?? 0;
+
+    /// <summary>How many different items of a category the player owns.</summary>
+    internal int CountOwnedItems(int category)
+    {
+        // Items are only ever added, so as long as their number is the same so are their categories.
+        if (countedItems != InventoryInfoDict.Count)
+        {
+            ownedItems.Clear();
+            foreach (var item in InventoryInfoDict.Keys)
+                ownedItems[GetItemCategory(item)] = ownedItems.GetValueOrDefault(GetItemCategory(item)) + 1;
+            countedItems = InventoryInfoDict.Count;
+        }
+        return ownedItems.GetValueOrDefault(category);
+    }
 
     public void SetMaxSupporterInventoryNum(int num) => MaxSupporterInventoryNum = num;
 

@@ -7,17 +7,13 @@ public partial class QorUserDataUpdate
 {
     internal const int FAVORITE_ID_MAX = 99;
 
-    // After the name of an item list.
-    const string SortTypeKey = "SortType";
-    const string FilterSettingsKey = "FilterSettings";
-
     const string FriendDressFilterKey = "slfdss";
     const string FriendDressHelpKey = "slbfdfhf";
 
     public void SetItemSortType(QorSortMain.FILTER_TYPE _type, int _id)
     {
         if (IsItemList(_type))
-            SaveInSlot(ItemLists[(int)_type] + SortTypeKey, ItemSortType[(int)_type] = _id);
+            SaveInSlot(ItemLists[(int)_type].Sort, ItemSortType[(int)_type] = _id);
     }
 
     public int GetItemSortType(QorSortMain.FILTER_TYPE _type) => IsItemList(_type) ? ItemSortType[(int)_type] : 0;
@@ -25,7 +21,7 @@ public partial class QorUserDataUpdate
     public void SetItemSortFilterSettings(QorSortMain.FILTER_TYPE _type, List<int> _filter)
     {
         if (IsItemList(_type))
-            SaveInSlot(ItemLists[(int)_type] + FilterSettingsKey, ItemFilterSettings[(int)_type] = _filter);
+            SaveInSlot(ItemLists[(int)_type].Filter, ItemFilterSettings[(int)_type] = _filter);
     }
 
     public List<int>? GetItemSortFilterSettings(QorSortMain.FILTER_TYPE _type) => IsItemList(_type) ? ItemFilterSettings[(int)_type] : null;
@@ -204,8 +200,8 @@ public partial class QorUserDataUpdate
     {
         for (var list = 0; list < ItemLists.Count; list++)
         {
-            ItemSortType[list] = LoadFromSlot(ItemLists[list] + SortTypeKey);
-            ItemFilterSettings[list] = LoadFromSlot(ItemLists[list] + FilterSettingsKey, 1, 4);
+            ItemSortType[list] = LoadFromSlot(ItemLists[list].Sort);
+            ItemFilterSettings[list] = LoadFromSlot(ItemLists[list].Filter, 1, 4);
         }
         FilterSortAutoHelpFlg = LoadFromSlot(nameof(FilterSortAutoHelpFlg), 0, 3);
 
@@ -253,7 +249,7 @@ public partial class QorUserDataUpdate
         for (var list = 0; list < ItemLists.Count; list++)
         {
             change((QorSortMain.FILTER_TYPE)list, ItemFilterSettings[list]);
-            Preferences.SetInts(SlotKey(ItemLists[list] + FilterSettingsKey), ItemFilterSettings[list]);
+            Preferences.SetInts(SlotKey(ItemLists[list].Filter), ItemFilterSettings[list]);
         }
         SaveInSlot(doneKey, 1);
     }

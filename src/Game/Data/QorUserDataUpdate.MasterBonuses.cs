@@ -65,6 +65,8 @@ public partial class QorUserDataUpdate
 
     public void ClearMasterItemList()
     {
+        countedItems = 0;
+        ownedItems.Clear();
         masterItemList.Clear();
         masterBonuses.Clear();
         UpdateMasterItemList = UpdateEvolutionItemList = true;

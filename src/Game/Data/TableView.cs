@@ -10,7 +10,7 @@ internal sealed class TableView<T>(string table, Func<QorTableData, T> make) whe
     public T? Get()
     {
         var now = QorDataTableManager.Instance.GetTableData(table);
-        if (now != seen)
+        if (!ReferenceEquals(now, seen))
         {
             seen = now;
             view = now == null ? null : make(now);

@@ -115,13 +115,7 @@ public partial class QorGenericFunction
         int category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id");
         if (category == 0)
             category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id_2");
-        if (category == 0 || !CategoryCheck(category))
-            return 0;
-        int count = 0;
-        foreach (int item in User.InventoryInfoDict.Keys)
-            if (CategoryOf(item) == category)
-                count++;
-        return count;
+        return category == 0 || !CategoryCheck(category) ? 0 : User.CountOwnedItems(category);
     }
 
     /// <summary>The members that a plus-one item can be used on.</summary>

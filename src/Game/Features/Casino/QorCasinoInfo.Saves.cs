@@ -5,6 +5,28 @@ public partial class QorCasinoInfo
 {
     const string TagKey = "ss";
 
+    /// <summary>What came of the last writing, reading or check of a game.</summary>
+    public enum CASINO_RESUME_STATE
+    {
+        CRS_INIT = 0,
+        CRS_SAVE_OK = 1,
+        CRS_SAVE_ERROR = 2,
+        CRS_LOAD_OK = 3,
+        CRS_LOAD_ERROR = 4,
+        CRS_CONSISTENCY_OK = 5,
+        CRS_CONSISTENCY_ERROR = 6,
+    }
+
+    internal CASINO_RESUME_STATE resumeState;
+
+    readonly JsonTable resumeHt = [];
+
+    public void Init()
+    {
+        resumeState = CASINO_RESUME_STATE.CRS_INIT;
+        resumeHt.Clear();
+    }
+
     public string GetKeyName(int slotNo) => "gci100" + slotNo;
 
     public string GetKeyNameMini(int slotNo) => "gci_mini100" + slotNo;
@@ -21,6 +43,7 @@ public partial class QorCasinoInfo
         Store.DeleteKeyCrypt(GetKeyName(slotNo));
         Store.DeleteKeyCrypt(GetKeyName(slotNo) + TagKey);
         Store.Flash();
+        Init();
     }
 
     /// <summary>The last bet and rate.</summary>

@@ -10,8 +10,15 @@ public class QorSSSFriendBonusInfoClass
     public float get_time;
 
     /// <summary>A fraction.</summary>
-    public float GetBonus => throw new NotImplementedException();
+    public float GetBonus
+    {
+        get
+        {
+            int percent = QorGenericFunction.Instance.GetSSSFriendBonusValue(planet_id, bonus_friend_count);
+            return percent > 0 ? percent / 100f : percent;
+        }
+    }
 
     /// <summary>Stage ids begin with the three digits of their planet.</summary>
-    public bool IsTagetStage(int stageID) => stageID.ToString()[..3] == planet_id.ToString();
+    public bool IsTagetStage(int stageID) => stageID.ToString() is { Length: >= 3 } id && id[..3] == planet_id.ToString();
 }

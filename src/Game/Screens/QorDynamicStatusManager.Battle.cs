@@ -37,6 +37,8 @@ public partial class QorDynamicStatusManager
         Win = 2,
     }
 
+    const int FirstStage = 101;
+
     internal int SelectStageID;
 
     /// <summary>The stage's rank.</summary>
@@ -137,4 +139,24 @@ public partial class QorDynamicStatusManager
 
     /// <summary>Keeps the best damage and returns it.</summary>
     public long UpdateDamageTrialMaxDamage(long getDamage) => DamageTrialMaxDmage = Math.Max(DamageTrialMaxDmage, getDamage);
+
+    void ClearBattle()
+    {
+        SelectStory = "";
+        GotoBattle = false;
+        SelectFrinedSupporter = SelectFrinedSupporterLV = SelectFrinedSupporterAtk = SelectFrinedSupporterHP = 0;
+        SelectStageID = FirstStage;
+        SelectStageLV = 1;
+        SelectFriendCode = SelectFriendFlag = 0;
+        SelectFriendData.Clear();
+        isAfterBattle = false;
+        SelectBattleType = BattleType.NormalBattle;
+        SelectBattleResult = BattleResult.None;
+        BattleData.Init(clearFriendInfo: true);
+        GetBattleFreeTicket = GetBattleRedTicket = false;
+        isBattleResume = isBattleAbort = false;
+        CheckSubjugationEnemyID = false;
+        SelectSubjugationEnemyIDList.Clear();
+        SetRetryStage(0, 1);
+    }
 }

@@ -3,6 +3,15 @@ namespace Vantoria.Game.Screens;
 // Stages that have an event buff or a drop list now, as the world map marks them, and the frontier's bonus stages.
 public partial class QorDynamicStatusManager
 {
+    // A row's id is its stage with two digits for the kind of battle; a stage's id is its area with two digits more.
+    const int StageUnit = 100;
+    const int AreaUnit = 10000;
+    const int SurvivalBattle = 2;
+    const int UltimateBattle = 3;
+
+    /// <summary>Told by the stage, not by a column.</summary>
+    const int ExBattleBuff = 17;
+
     internal List<int> WorldMapEventBuffStageIDList = [];
 
     /// <summary>Buff rows by stage.</summary>
@@ -39,19 +48,129 @@ public partial class QorDynamicStatusManager
     internal List<int> isExcedSSSBonusStageOpenEffectList = [];
     internal Dictionary<int, bool> BonusStageOpenList = [];
 
-    public void SetWorlMapEventBuffStageID() => throw new NotImplementedException();
+    public void SetWorlMapEventBuffStageID()
+    {
+        if (TableOf("worldmap_event_buff_datas") is not { } table)
+            return;
 
-    public void SetWorlMapDropItemListStageID() => throw new NotImplementedException();
+        foreach (int row in Rows(table))
+        {
+            int id = table.GetIntFromIndex(row, "id");
+            int stage = id / StageUnit;
+            if (table.GetIntFromIndex(row, "holding") == 0 || !CheckEventBuffStageIsOpen(stage, id % StageUnit))
+                continue;
+            AddOnce(WorldMapEventBuffStageIDList, stage);
+            AddOnce(ListOf(WorldMapEventBuffDataIDList, stage), id);
+            if (!IsEventStage(stage))
+                SetBuffTypes(table, row, id, stage);
+        }
+    }
 
-    public bool CheckEventBuffStageIsOpen(int sid, int battletype) => throw new NotImplementedException();
+    public void SetWorlMapDropItemListStageID()
+    {
+        if (TableOf("world_map_drop_item_list") is not { } table)
+            return;
 
-    public int ChangeWorldMapEventBuffTypeToLeargCategory(int type) => throw new NotImplementedException();
+        foreach (int row in Rows(table))
+        {
+            int id = table.GetIntFromIndex(row, "id");
+            int stage = id / StageUnit;
+            int area = id / AreaUnit;
+            if (table.GetIntFromIndex(row, "dflg") == 0 || !CheckEventBuffStageIsOpen(stage, id % StageUnit))
+                continue;
+            AddOnce(WorldMapDropItemListStageIDList, stage);
+            if (QorGenericFunction.Instance.IsMapleShipStageID(stage))
+            {
+                AddDropItems(table, row, MapleShipDropItemIDList, area);
+                MapleDropItemStageIDList.TryAdd(area, id);
+                continue;
+            }
+            AddOnce(ListOf(WorldMapDropItemListDataIDList, stage), id);
+            if (!IsEventStage(stage))
+                AddDropItems(table, row, WorldMapDropItemIDList, area);
+        }
+    }
 
-    public void SetSSSBonusStageInfoListData(JsonTable ht) => throw new NotImplementedException();
+    /// <summary>The player can enter the stage in this kind of battle.</summary>
+    public bool CheckEventBuffStageIsOpen(int sid, int battletype)
+    {
+        if (TableOf("areadata") is null || TableOf("stagedatas") is null)
+            return false;
 
-    public void SetSSSFriendBonusInfoListData(JsonTable ht) => throw new NotImplementedException();
+        bool isEvent = IsEventStage(sid);
+        int area = sid / 100;
+        if (!isEvent && !OpenAreaList.Contains(area))
+            return false;
+        return battletype switch
+        {
+            SurvivalBattle => OpenSurvivalBattle.Contains(isEvent ? sid : area),
+            UltimateBattle => OpenUltimateBattle.Contains(sid),
+            _ => true,
+        };
+    }
 
-    public void SetBonusStageOpenList(JsonTable ht) => throw new NotImplementedException();
+    /// <summary>The category under whose icon the world map shows a buff.</summary>
+    public int ChangeWorldMapEventBuffTypeToLeargCategory(int type) => type switch
+    {
+        >= 1 and <= 5 => 1,
+        >= 6 and <= 16 => type - 4,
+        18 => 13,
+        19 => 14,
+        _ => 0,
+    };
 
-    public bool GetBonusStageOpenList(int index) => throw new NotImplementedException();
+    /// <summary>What a reply leaves out stays.</summary>
+    public void SetSSSBonusStageInfoListData(JsonTable ht)
+    {
+        if (!ht.ContainsKey("stage_id"))
+            return;
+
+        int stage = ht.Int("stage_id");
+        var info = SSSBonusStageInfoList.TryGetValue(stage, out var known) ? known : SSSBonusStageInfoList[stage] = new();
+        info.stage_id = stage;
+        ht.Read("onsn", ref info.open_need_sweets_num);
+        ht.Read("nsn", ref info.now_sweets_num);
+        ht.Read("rrt", ref info.release_remaining_time);
+        ht.Read("trc", ref info.total_release_count);
+        ht.Read("crt", ref info.closed_remaining_time);
+        ht.Read("rcn", ref info.remaining_challenges_num);
+        info.get_time = Time.Now;
+    }
+
+    public void SetSSSFriendBonusInfoListData(JsonTable ht)
+    {
+        if (!ht.ContainsKey("pid"))
+            return;
+
+        int planet = ht.Int("pid");
+        var info = SSSFriendBonusInfoList.TryGetValue(planet, out var known) ? known : SSSFriendBonusInfoList[planet] = new();
+        info.planet_id = planet;
+        ht.Read("bfc", ref info.bonus_friend_count);
+        info.get_time = Time.Now;
+    }
+
+    public void SetBonusStageOpenList(JsonTable ht) => BonusStageOpenList[ht.Int("stage_id")] = ht.GetValueOrDefault("bsopchk")?.ToString() == "1";
+
+    /// <summary>Bonus stages are numbered by planet.</summary>
+    public bool GetBonusStageOpenList(int index) => BonusStageOpenList.GetValueOrDefault(201501 + index * 1000);
+
+    static bool IsEventStage(int stage) => stage >= QorUserStatusManager.Instance.StartEventStageID;
+
+    void SetBuffTypes(QorTableData table, int row, int id, int stage)
+    {
+        for (int type = 1; type < WorldMapEventBuffDataKeyList.Length; type++)
+        {
+            if (type == ExBattleBuff ? !QorGenericFunction.Instance.CheckExBattleStage(stage) : table.GetIntFromIndex(row, WorldMapEventBuffDataKeyList[type]) == 0)
+                continue;
+            AddOnce(ListOf(WorldMapEventBuffSmallCategoryList, id), type);
+            if (type != ExBattleBuff)
+                AddOnce(ListOf(WorldMapEventBuffLargeCategoryList, id / AreaUnit), ChangeWorldMapEventBuffTypeToLeargCategory(type));
+        }
+    }
+
+    void AddDropItems(QorTableData table, int row, Dictionary<int, List<int>> items, int area)
+    {
+        for (int n = 1; n <= DropItemListMaxNum && table.GetIntFromIndex(row, "item_id_" + n) is not 0 and var item; n++)
+            AddOnce(ListOf(items, area), item);
+    }
 }

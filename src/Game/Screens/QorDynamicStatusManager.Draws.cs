@@ -26,5 +26,15 @@ public partial class QorDynamicStatusManager
     internal bool DrawSlotLimit = true;
 
     /// <summary>Ten draws give an eleventh.</summary>
-    public bool IsEnableTenSlotPlusOne() => throw new NotImplementedException();
+    public bool IsEnableTenSlotPlusOne() => TextOf(800002036) == "1";
+
+    void ClearDraws()
+    {
+        oldSlotMainFrameIndex = 0;
+        SlotLineupInfo.Clear();
+        SlotLineupInfoHash.Clear();
+        SlotLineupInfoCategoryProbability.Clear();
+        SlotRedrawLineupInfo.Clear();
+        SlotRedrawLineupInfoCategoryProbability.Clear();
+    }
 }

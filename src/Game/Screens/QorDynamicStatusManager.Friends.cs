@@ -49,9 +49,30 @@ public partial class QorDynamicStatusManager
     /// <summary>Copies owned, by member.</summary>
     internal Dictionary<int, int> HaveMemberNum = [];
 
-    public void SetLastGetFriendListTime() => throw new NotImplementedException();
+    public void SetLastGetFriendListTime() => LastGetFriendListTime = Clock.Unix;
 
-    public void SetLastGetPopUpInfoTime() => throw new NotImplementedException();
+    public void SetLastGetPopUpInfoTime() => LastGetPopUpInfoTime = Clock.Unix;
 
-    public void SetHaveMemberNum(JsonList list) => throw new NotImplementedException();
+    /// <summary>Rows of "id" and "num".</summary>
+    public void SetHaveMemberNum(JsonList list)
+    {
+        HaveMemberNum.Clear();
+        foreach (var row in list.Tables())
+            if (row.ContainsKey("id") && row.ContainsKey("num"))
+                HaveMemberNum[row.Int("id")] = row.Int("num");
+    }
+
+    void ClearFriends()
+    {
+        MutualFollowerID = FaceBookFriendID = null;
+        SearchFriendCode = SearchResult = RequestResult = 0;
+        SearchFriendData = null;
+        HelperList?.Clear();
+        Mejpsh?.Clear();
+        FriendResultList.Clear();
+        FriendRequstCount = TotalFriendRequstCount = 0;
+        LastGetFriendListTime = LastGetPopUpInfoTime = 0;
+        GetHelperList = false;
+        SSD.InitSearchSettingsData();
+    }
 }

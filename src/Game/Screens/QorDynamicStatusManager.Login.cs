@@ -1,8 +1,17 @@
+using System.Globalization;
+
 namespace Vantoria.Game.Screens;
 
 // Lists that the login makes from the master tables, so that later screens need not search them.
 public partial class QorDynamicStatusManager
 {
+    // Rows of the member filters that have an order of their own.
+    const int LapsFilter = 4;
+    const int TreasureBoxFilter = 5;
+    const int BossFilter = 6;
+    const int FilterJobs = 50;
+    const int Abilities = 6;
+
     /// <summary>How much a vampire drains: by the rate's row and the member's copies.</summary>
     internal readonly float[][] VampireAtkPowerRate = [.. Enumerable.Range(0, 5).Select(_ => Enumerable.Repeat(1f, 11).ToArray())];
 
@@ -56,46 +65,247 @@ public partial class QorDynamicStatusManager
     /// <summary>Rows of the frontier exchange; the key is the item's id followed by the planet's.</summary>
     internal Dictionary<string, int> FrontierExChageIDList = [];
 
-    public void SetVampireDrainAtkPowerRate() => throw new NotImplementedException();
+    public void SetVampireDrainAtkPowerRate()
+    {
+        for (int row = 0; row < VampireAtkPowerRate.Length; row++)
+        {
+            string[] parts = TextOf(800000929 + row).Split('$');
+            for (int i = 0; i < parts.Length && i < VampireAtkPowerRate[row].Length; i++)
+                if (float.TryParse(parts[i], CultureInfo.InvariantCulture, out float rate))
+                    VampireAtkPowerRate[row][i] = rate;
+        }
+    }
 
-    public void SetNotificationEventStageID() => throw new NotImplementedException();
+    public void SetNotificationEventStageID()
+    {
+        TreasureBoxAttackLocalNotificationStageID = NumbersOfText(800002004);
+        NightMareHalloweenLocalNotificationStageID = NumbersOfText(800002005);
+        TreasureHouseLocalNotificationStageID = NumbersOfText(800002006);
+        IceLandNotificationStageID = NumbersOfText(800002031);
+        GuerrillaBossNotificationStageID = NumbersOfText(800002054);
+    }
 
-    public void SetCharacterIDList() => throw new NotImplementedException();
+    public void SetCharacterIDList()
+    {
+        CharacterIDList = [.. Ints("mst_npc_equip_allow_item_categories", "npc_id")];
+        CharacterIDList.Sort();
+    }
 
-    public void SetEvolutionPossibleSupporterList() => throw new NotImplementedException();
+    public void SetEvolutionPossibleSupporterList() => EvolutionPossibleSupporterList = [.. Ints("mst_supporter_evolution", "s_id").Distinct().Order()];
 
-    public void SetAdvertisementDisplayList() => throw new NotImplementedException();
+    /// <summary>Advertisements that run now, and those that the player has seen.</summary>
+    public void SetAdvertisementDisplayList()
+    {
+        VisitedAdvertisementIDList = [.. QorCryptPlayerPrefs.Instance.GetIntArray("vail", 0, 0) ?? []];
+        AdvertisementDisplayList.Clear();
+        if (!IsSwitchedOn(800002057)
+            || TableOf("mst_advertisement_datas", "id", "type", "pict_url", "web_url", "start_date", "end_date", "mflg", "sort") is not { } table)
+            return;
 
-    public void CheckInSessionLimitRanking() => throw new NotImplementedException();
+        var now = QorGenericFunction.Instance.GetOffsetNowClientTime();
+        now = now.AddTicks(-(now.Ticks % TimeSpan.TicksPerSecond));
+        AdvertisementDisplayList.AddRange(Rows(table)
+            .Where(row => table.GetIntFromIndex(row, "mflg") == 1
+                && TryDate(row, "start_date", out var start) && start <= now
+                && TryDate(row, "end_date", out var end) && now <= end)
+            .OrderBy(row => table.GetIntFromIndex(row, "sort"))
+            .Select(row => table.GetIntFromIndex(row, "id"))
+            .Distinct());
 
-    public void CheckOpenPointExchangeSystem() => throw new NotImplementedException();
+        bool TryDate(int row, string column, out DateTime date) =>
+            DateTime.TryParse(table.GetStringFromIndex(row, column), CultureInfo.InvariantCulture, out date);
+    }
 
-    public void CheckOpenFrontierExchangeSystem() => throw new NotImplementedException();
+    public void CheckInSessionLimitRanking()
+    {
+        const string rankings = "mst_limit_ranking_datas";
+        InSessionLimitRankingIDList.Clear();
+        if (TableOf(rankings) is not { } table)
+            return;
 
-    public void CreateCharaIDDictionaryFromCharacteristicID() => throw new NotImplementedException();
+        foreach (int row in Rows(table).Where(row => table.GetIntFromIndex(row, "mflg") > 0))
+        {
+            int id = table.GetIntFromIndex(row, "id");
+            InSessionLimitRankingIDList.TryAdd(table.GetIntFromIndex(row, "stage_id"), id);
+            if (InSessionLimitRankingID < 1)
+                InSessionLimitRankingID = id;
+        }
+        if (TableOf("limit_rank_percnet_datas") is not null)
+            RankingPercnetDataIndex = table.GetIntFromId(InSessionLimitRankingID, "rank_id");
+    }
 
-    public void CreateQZValueDictionaryFromItemID() => throw new NotImplementedException();
+    public void CheckOpenPointExchangeSystem() => OpenPointExchangeSystem = IsSwitchedOn(800002060);
 
-    public void CreateFilterSortIDDictionary() => throw new NotImplementedException();
+    public void CheckOpenFrontierExchangeSystem() => OpenFrontierExchangeSystem = IsSwitchedOn(800002079);
 
-    /// <summary>999 for a job that the filter does not name.</summary>
-    public int GetFilterSortIDDictionary(int jobId, int type) => throw new NotImplementedException();
+    public void CreateCharaIDDictionaryFromCharacteristicID()
+    {
+        CharaIDDictionaryFromCharacteristicID.Clear();
+        if (TableOf("characteristic_list_datas", "id") is not { } table)
+            return;
 
-    public void SetRewardIDListFromStageID() => throw new NotImplementedException();
+        foreach (int row in Rows(table))
+            for (int n = 1; n <= Abilities; n++)
+                if (table.GetIntFromIndex(row, "abi_" + n) is > 0 and var ability)
+                    ListOf(CharaIDDictionaryFromCharacteristicID, ability).Add(table.GetIntFromIndex(row, "id"));
+    }
 
-    public void SetWorldMapEventBannerDataIDList() => throw new NotImplementedException();
+    public void CreateQZValueDictionaryFromItemID()
+    {
+        QZValueDictionaryFromItemID.Clear();
+        if (TableOf("mst_item_qz_value_datas", "id", "item_id", "qz_val") is not { } table)
+            return;
 
-    public void CheckTreasureShipEvent() => throw new NotImplementedException();
+        foreach (int row in Rows(table))
+            QZValueDictionaryFromItemID[table.GetIntFromIndex(row, "item_id")] = table.GetIntFromIndex(row, "qz_val");
+    }
 
-    public void CheckSearchEventFlag() => throw new NotImplementedException();
+    public void CreateFilterSortIDDictionary()
+    {
+        Fill(LapsFilterSortIDDictionary, LapsFilter);
+        Fill(TreasureBoxFilterSortIDDictionary, TreasureBoxFilter);
+        Fill(BossFilterSortIDDictionary, BossFilter);
 
-    public void CheckItemMixedEventFlag() => throw new NotImplementedException();
+        static void Fill(Dictionary<int, int> places, int filter)
+        {
+            places.Clear();
+            for (int n = 1; n <= FilterJobs; n++)
+            {
+                int job = QorDataTableManager.Instance.GetIntFromLabel("member_filter_datas", filter, "data_" + n);
+                if (job <= 0)
+                    return;
+                places[job] = n;
+            }
+        }
+    }
 
-    public void CheckItemMixedEventItems() => throw new NotImplementedException();
+    /// <summary>Behind all others for a job that the filter does not name.</summary>
+    public int GetFilterSortIDDictionary(int jobId, int type)
+    {
+        var places = type switch
+        {
+            LapsFilter => LapsFilterSortIDDictionary,
+            TreasureBoxFilter => TreasureBoxFilterSortIDDictionary,
+            BossFilter => BossFilterSortIDDictionary,
+            _ => null,
+        };
+        return places?.TryGetValue(jobId, out int place) == true ? place : 999;
+    }
 
-    public void CreateLeaderSkillHaveWeaponIDList() => throw new NotImplementedException();
+    public void SetRewardIDListFromStageID()
+    {
+        RewardIDListFromStageID.Clear();
+        if (TableOf("mst_rewards", "mStageID1", "mflg", "reward_id") is not { } table)
+            return;
 
-    public void CreateEvolutionWeaponIDList() => throw new NotImplementedException();
+        foreach (int row in Rows(table).Where(row => table.GetIntFromIndex(row, "mflg") == 1))
+            AddOnce(ListOf(RewardIDListFromStageID, table.GetIntFromIndex(row, "mStageID1")), table.GetIntFromIndex(row, "reward_id"));
+    }
 
-    public void CreateFrontierExChangeIDList() => throw new NotImplementedException();
+    public void SetWorldMapEventBannerDataIDList()
+    {
+        WorldMapBannerDataIDList.Clear();
+        EventBannerInfoDataIDList.Clear();
+        if (TableOf("worldmap_event_details_datas", "id", "mflg", "worldmap_banner_flg", "sort", "type") is not { } table)
+            return;
+
+        var banners = Rows(table)
+            .Where(row => table.GetIntFromIndex(row, "mflg") == 1)
+            .OrderBy(row => table.GetIntFromIndex(row, "sort"))
+            .ThenBy(row => table.GetIntFromIndex(row, "id"));
+        foreach (int row in banners)
+        {
+            var banner = new QorEventBannerSortClass { ID = table.GetIntFromIndex(row, "id"), sortID = table.GetIntFromIndex(row, "sort") };
+            if (table.GetIntFromIndex(row, "type") is < 2 or > 7)
+                EventBannerInfoDataIDList.Add(banner);
+            if (table.GetIntFromIndex(row, "worldmap_banner_flg") == 1)
+                WorldMapBannerDataIDList.Add(banner);
+        }
+    }
+
+    public void CheckTreasureShipEvent()
+    {
+        NormalTreasureShipEvent = IsSwitchedOn(800002063);
+        EventTreasureShipEvent = IsSwitchedOn(800002064);
+        MapleShipEvent = IsSwitchedOn(800002084);
+        DreamCircusShipEvent = IsSwitchedOn(800002087);
+    }
+
+    public void CheckSearchEventFlag() => SearchEventFlag = IsSwitchedOn(800002065);
+
+    public void CheckItemMixedEventFlag() => ItemMixedEventFlag = IsSwitchedOn(800002066);
+
+    public void CheckItemMixedEventItems() => ItemMixedEventItemIDList = NumbersOfText(800002067);
+
+    public void CreateLeaderSkillHaveWeaponIDList() => LeaderSkillHaveWeaponIDList = [.. Ints("leader_skill_datas", "item_weapon_id")];
+
+    public void CreateEvolutionWeaponIDList()
+    {
+        PlayerEvolutionWeaponIDList.Clear();
+        MemberEvolutionWeaponIDList.Clear();
+        if (TableOf("itemdatas") is not { } table)
+            return;
+
+        foreach (int row in Rows(table))
+        {
+            int category = table.GetIntFromIndex(row, "category");
+            var weapons = category switch
+            {
+                >= 600 and <= 689 => PlayerEvolutionWeaponIDList,
+                >= 800 and <= 889 => MemberEvolutionWeaponIDList,
+                _ => null,
+            };
+            if (weapons is not null)
+                AddOnce(ListOf(weapons, category), table.GetIntFromIndex(row, "item_id"));
+        }
+    }
+
+    public void CreateFrontierExChangeIDList()
+    {
+        FrontierExChageIDList.Clear();
+        if (TableOf("mst_frontier_item_unions", "id", "item_id", "planet_id") is not { } table)
+            return;
+
+        foreach (int row in Rows(table))
+            FrontierExChageIDList[$"{table.GetIntFromIndex(row, "item_id")}{table.GetIntFromIndex(row, "planet_id")}"] = table.GetIntFromIndex(row, "id");
+    }
+
+    static string TextOf(int id) => QorDataTableManager.Instance.GetText(id);
+
+    /// <summary>0 for a text that is none.</summary>
+    static int NumberOfText(int id) => int.TryParse(TextOf(id), out int number) ? number : 0;
+
+    static bool IsSwitchedOn(int text) => NumberOfText(text) == 1;
+
+    static List<int> NumbersOfText(int id)
+    {
+        List<int> numbers = [];
+        foreach (string part in TextOf(id).Split('$'))
+            if (int.TryParse(part, out int number))
+                numbers.Add(number);
+        return numbers;
+    }
+
+    /// <summary>Null unless the table is there with all these columns.</summary>
+    static QorTableData? TableOf(string name, params ReadOnlySpan<string> columns)
+    {
+        var table = QorDataTableManager.Instance.GetTableData(name);
+        foreach (string column in columns)
+            if (table?.ContainsKey(column) != true)
+                return null;
+        return table;
+    }
+
+    static IEnumerable<int> Rows(QorTableData table) => Enumerable.Range(0, table.GetDataCount());
+
+    static IEnumerable<int> Ints(string name, string column) =>
+        TableOf(name, column) is { } table ? Rows(table).Select(row => table.GetIntFromIndex(row, column)) : [];
+
+    static List<int> ListOf(Dictionary<int, List<int>> map, int key) => map.TryGetValue(key, out var list) ? list : map[key] = [];
+
+    static void AddOnce(List<int> list, int value)
+    {
+        if (!list.Contains(value))
+            list.Add(value);
+    }
 }

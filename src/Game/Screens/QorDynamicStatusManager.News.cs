@@ -57,4 +57,20 @@ public partial class QorDynamicStatusManager
 
     /// <summary>Rows of members with a film: "id", and "enable_flg" when it may be shown.</summary>
     internal JsonList? CharacterMovieList = [];
+
+    void ClearNews()
+    {
+        NewNewsCount = 0;
+        InfoList?.Clear();
+        GetInfoNewItemList.Clear();
+        GetInfoNewFlagItemList.Clear();
+        AdminMessage = "";
+        DrawLoginBonus = LoginBonusDay = LoginBonusToday = LoginBonusStampList = CollectToday = 0;
+        LoginBonusList.Clear();
+        LoginBonusListNext.Clear();
+        FirstGetNewsList = true;
+        BannerData?.Clear();
+        MaintenanceBanner = Goto104 = false;
+        CharacterMovieList?.Clear();
+    }
 }

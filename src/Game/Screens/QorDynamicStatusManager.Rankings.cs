@@ -3,6 +3,10 @@ namespace Vantoria.Game.Screens;
 // Rankings as the server last sent them.
 public partial class QorDynamicStatusManager
 {
+    const float OverallInterval = 3601;
+    const float FriendInterval = 11;
+    const float LimitInterval = 300;
+
     internal JsonList? StageRanking;
     internal JsonList? StageRankingMVP;
     internal int TotalDamage;
@@ -21,11 +25,11 @@ public partial class QorDynamicStatusManager
     internal bool FromWorldMapLimitRankingButton;
 
     // Seconds since the program started at which a ranking was last asked for. The first request passes every interval.
-    internal float requestRankingOverAllTime = -3601;
-    internal float requestRankingFriendTime = -11;
-    internal float requestLimitRankingOverAllTime = -300;
-    internal float requestLimitRankingFriendTime = -300;
-    internal float requestRankingWorldMapTime = -300;
+    internal float requestRankingOverAllTime = -OverallInterval;
+    internal float requestRankingFriendTime = -FriendInterval;
+    internal float requestLimitRankingOverAllTime = -LimitInterval;
+    internal float requestLimitRankingFriendTime = -LimitInterval;
+    internal float requestRankingWorldMapTime = -LimitInterval;
     internal float requestRankingUserStatusTime = -6;
 
     internal int updatePeriod;
@@ -33,4 +37,19 @@ public partial class QorDynamicStatusManager
 
     /// <summary>The status last fetched from another player.</summary>
     internal UserStatusData? tempUserStatusData;
+
+    void ClearRankings()
+    {
+        StageRanking?.Clear();
+        StageRankingMVP?.Clear();
+        rankingOverAllData = rankingOverAllFriendData = rankingMvpData = rankingMvpFriendData = null;
+        LimitRankingDataAll.Clear();
+        LimitRankingDataFriend.Clear();
+        PostRankigDataID = updatePeriod = 0;
+        requestRankingOverAllTime = -OverallInterval;
+        requestRankingFriendTime = -FriendInterval;
+        requestLimitRankingOverAllTime = requestLimitRankingFriendTime = -LimitInterval;
+        tempUserStatusData = null;
+        FromWorldMapLimitRankingButton = false;
+    }
 }

@@ -3,6 +3,14 @@ namespace Vantoria.Game.Screens;
 // Rewards and achievements just earned: what to announce, what to add to the inventory, which items get a "new" effect.
 public partial class QorDynamicStatusManager
 {
+    const string Achievements = "mst_achievements";
+
+    /// <summary>An achievement that the first tutorial would clear too early.</summary>
+    const int AfterTutorial = 10004890;
+
+    /// <summary>Items up to this id are members, of which a player can own several.</summary>
+    const int LastMemberID = 999;
+
     internal List<QorRewardSalariesClass> ClearRewardList = [];
     internal List<int> ClearRewardIDList = [];
     internal List<QorAcievementSalariesClass> ClearAchievementList = [];
@@ -30,21 +38,196 @@ public partial class QorDynamicStatusManager
         set => debugAchievement = value;
     }
 
-    public void SetBattleClearReward() => throw new NotImplementedException();
+    public void SetBattleClearReward()
+    {
+        ClearRewardList.Clear();
+        SetClearRewardData(Entries(BattleData.BattleResultHash, "crl"), Entries(BattleData.BattleResultHash, "crl_item"));
+    }
 
-    public void SetBattleClearAcievement() => throw new NotImplementedException();
+    public void SetBattleClearAcievement()
+    {
+        ClearAchievementList.Clear();
+        SetMixedClearAcievement(BattleData.BattleResultHash);
+    }
 
     /// <summary>Adds to what is still to be announced.</summary>
-    public void SetMixedClearAcievement(JsonTable ht) => throw new NotImplementedException();
+    public void SetMixedClearAcievement(JsonTable? ht) => SetClearAchievementData(Entries(ht, "cal"), Entries(ht, "cal_item"));
 
-    public void SetItemData(JsonList? items) => throw new NotImplementedException();
+    /// <summary>Adds items of a reply to the inventory.</summary>
+    public void SetItemData(JsonList items)
+    {
+        foreach (var item in items.Tables())
+            SaveItem(item);
+    }
 
-    public void SetClearAchievementID(int id) => throw new NotImplementedException();
+    public void SetClearRewardID(int id)
+    {
+        const string rewards = "mst_rewards";
+        var tables = QorDataTableManager.Instance;
+        if (id <= 0 || ClearRewardList.Exists(reward => reward.RewardID == id) || tables.GetIntFromLabel(rewards, id, "mflg") <= 0)
+            return;
 
-    public void SetNewGetEffectItemIDListFromAchievementDialog(int id) => throw new NotImplementedException();
+        int item = tables.GetIntFromLabel(rewards, id, "item_id_1");
+        ClearRewardList.Add(new()
+        {
+            RewardID = id,
+            ItemID = item,
+            SortID = tables.GetIntFromLabel(rewards, id, "sort"),
+            Plus10 = IsCompleteMember(item, given: 0),
+        });
+    }
 
-    public QorNewGetEffectfromAchievementClass SetZazNewGetEffectfromAchievementClass(int item, bool duplicate, int achievementId, int getMemberNum) =>
-        throw new NotImplementedException();
+    public void SetClearAchievementID(int id)
+    {
+        var tables = QorDataTableManager.Instance;
+        if (id <= 0 || ClearAchievementList.Exists(achievement => achievement.AcievementID == id) || !tables.ContainsId(Achievements, id)
+            || (!debugAchievement && tables.GetIntFromLabel(Achievements, id, "mflg") <= 0))
+            return;
 
-    public void CheckHavePlayerTransWeapon() => throw new NotImplementedException();
+        int next = tables.GetIntFromLabel(Achievements, id, "next");
+        var achievement = AchievementOf(id);
+        achievement.Plus10 = IsCompleteMember(achievement.ItemID);
+        achievement.NextPlus10 = tables.ContainsId(Achievements, next) && IsCompleteMember(tables.GetIntFromLabel(Achievements, next, "item_id_1"));
+        ClearAchievementList.Add(achievement);
+
+        bool IsCompleteMember(int item) => this.IsCompleteMember(item, AlreadySetNewGetEffectItemIDList.GetValueOrDefault(item));
+    }
+
+    public void SetNewGetEffectItemIDListFromRewardDialog(int id) =>
+        MarkNewItems("mst_rewards", id, NewGetEffectItemIDListFromRewardDialog, AlreadySetRewardNewGetEffectItemIDList,
+            (item, copies) => SetZazNewGetEffectfromRewardClass(item, duplicate: copies >= 0));
+
+    public void SetNewGetEffectItemIDListFromAchievementDialog(int id)
+    {
+        if (QorDataTableManager.Instance.GetStringFromLabel(Achievements, id, "mIconImageID") != "-")
+            return;
+
+        FindTransmigrationItem(id);
+        MarkNewItems(Achievements, id, NewGetEffectItemIDListFromAchievementDialog, AlreadySetNewGetEffectItemIDList,
+            (item, copies) => SetZazNewGetEffectfromAchievementClass(item, duplicate: copies >= 0, id, copies));
+    }
+
+    public QorNewGetEffectfromRewardClass SetZazNewGetEffectfromRewardClass(int item, bool duplicate)
+    {
+        CountUp(AlreadySetRewardNewGetEffectItemIDList, item);
+        return new() { itemID = item, newFlg = !duplicate };
+    }
+
+    public QorNewGetEffectfromAchievementClass SetZazNewGetEffectfromAchievementClass(int item, bool duplicate, int achievementId, int getMemberNum)
+    {
+        CountUp(AlreadySetNewGetEffectItemIDList, item);
+        AddOnce(NewGetEffectAchievementIDRegistrationOrder, achievementId);
+        return new() { itemID = item, newFlg = !duplicate, getMemberNum = getMemberNum };
+    }
+
+    public void CheckHavePlayerTransWeapon()
+    {
+        var rules = QorGenericFunction.Instance;
+        var tables = QorDataTableManager.Instance;
+        HavePlayerTransWeapon.Clear();
+        foreach (int item in QorUserStatusManager.Instance.InventoryInfoDict.Keys.Where(item => tables.ContainsId("itemdatas", item)))
+        {
+            int category = CategoryOf(item);
+            if (category > MaxOriginalNPCID && rules.CategoryCheck(category) && rules.CheckWeaponCategory(category))
+                AddOnce(HavePlayerTransWeapon, category);
+        }
+    }
+
+    static JsonList Entries(JsonTable? reply, string key) => reply?.GetValueOrDefault(key) as JsonList ?? [];
+
+    static int CategoryOf(int item) => QorDataTableManager.Instance.GetIntFromLabel("itemdatas", item, "category");
+
+    static void CountUp(Dictionary<int, int> counts, int item) => counts[item] = counts.GetValueOrDefault(item) + 1;
+
+    static QorAcievementSalariesClass AchievementOf(int id) => new()
+    {
+        AcievementID = id,
+        ItemID = QorDataTableManager.Instance.GetIntFromLabel(Achievements, id, "item_id_1"),
+        SortID = QorDataTableManager.Instance.GetIntFromLabel(Achievements, id, "sort"),
+    };
+
+    /// <summary>False for an item that the inventory does not hold.</summary>
+    static bool SaveItem(JsonTable item)
+    {
+        int id = item.Int("item_id");
+        if (!QorDataTableManager.Instance.ContainsId("itemdatas", id) || !QorGenericFunction.Instance.CheckStackItem(CategoryOf(id)))
+            return false;
+        QorUserStatusManager.Instance.SaveItemData(item);
+        return true;
+    }
+
+    void SetClearRewardData(JsonList rewards, JsonList items)
+    {
+        foreach (int id in rewards.Ints())
+        {
+            SetClearRewardID(id);
+            SetNewGetEffectItemIDListFromRewardDialog(id);
+        }
+        ClearRewardList.Sort(new QorRewardSalariesSortAscendingOrderClass());
+        SetItemData(items);
+    }
+
+    void SetClearAchievementData(JsonList achievements, JsonList items)
+    {
+        var tables = QorDataTableManager.Instance;
+        var user = QorUserStatusManager.Instance;
+        var order = new QorAcievementSalariesSortAscendingOrderClass();
+        var cleared = achievements.Ints()
+            .Where(id => id != AfterTutorial || user.GetTutorialsList((int)TutorialsType2.FinishTutorial))
+            .Where(id => !tables.ContainsId(Achievements, id) || tables.GetIntFromLabel(Achievements, id, "mflg") > 0)
+            .Select(AchievementOf)
+            .Order(order);
+        foreach (var achievement in cleared)
+        {
+            SetClearAchievementID(achievement.AcievementID);
+            user.SetClearAchievementList(achievement.AcievementID);
+            SetNewGetEffectItemIDListFromAchievementDialog(achievement.AcievementID);
+        }
+        ClearAchievementList.Sort(order);
+
+        foreach (var item in items.Tables().Where(SaveItem))
+        {
+            int category = CategoryOf(item.Int("item_id"));
+            if (QorGenericFunction.Instance.CheckTransJobCategory(category))
+                AddOnce(HavePlayerTransWeapon, category);
+        }
+    }
+
+    // Copies of a member beyond this many do not count.
+    bool IsCompleteMember(int item, int given) =>
+        CategoryOf(item) == 0 && given + QorUserStatusManager.Instance.GetItemNumInfo(item) >= MaxNPCDoubleCount;
+
+    void FindTransmigrationItem(int achievement)
+    {
+        var user = QorUserStatusManager.Instance;
+        if (DrawNPCTransmigrationAchievementID == -1
+            && user.GetTutorialsList((int)TutorialsType2.FinishTutorial) && !user.GetTutorialsList((int)TutorialsType2.NPCTransmigration)
+            && ItemsOf(Achievements, achievement).Any(item => QorGenericFunction.Instance.MemberTransmigrationCategoryCheck(CategoryOf(item))))
+            DrawNPCTransmigrationAchievementID = achievement;
+    }
+
+    static IEnumerable<int> ItemsOf(string table, int id)
+    {
+        var tables = QorDataTableManager.Instance;
+        for (int n = 1; tables.ContainsKey(table, "item_id_" + n) && tables.GetIntFromLabel(table, id, "item_id_" + n) is not 0 and var item; n++)
+            yield return item;
+    }
+
+    // An item is shown when the player has not had it; a member also again, until the copies are complete. Copies are -1 for a new item.
+    void MarkNewItems<T>(string table, int id, Dictionary<int, List<T>> marks, Dictionary<int, int> given, Func<int, int, T> mark)
+    {
+        if (marks.ContainsKey(id))
+            return;
+
+        List<T> items = [];
+        foreach (int item in ItemsOf(table, id).TakeWhile(item => QorGenericFunction.Instance.CheckStackItem(CategoryOf(item))))
+        {
+            int copies = given.GetValueOrDefault(item) + QorUserStatusManager.Instance.GetItemNumInfo(item);
+            if (copies > 0 && item > LastMemberID)
+                continue;
+            marks[id] = items;
+            if (copies < MaxNPCDoubleCount)
+                items.Add(mark(item, copies > 0 ? copies : -1));
+        }
+    }
 }

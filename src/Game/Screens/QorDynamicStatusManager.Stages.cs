@@ -72,4 +72,21 @@ public partial class QorDynamicStatusManager
 
     internal List<int> ClearGuerrillaBossStageId = [];
     internal string? NowEventStageLocalNotificationHash = "";
+
+    void ClearStages()
+    {
+        GameStart = true;
+        ReGetStartGameData = false;
+        OpenStageID = 0;
+        OpenStageType = OPEN_STAGE_TYPE.NONE;
+        NextArea = 1;
+        OpenAreaList.Clear();
+        OpenStageList.Clear();
+        OpenSurvivalBattle.Clear();
+        OpenUltimateBattle.Clear();
+        OpenSuddenlyTecnicalFlag = false;
+        StageEventData?.Clear();
+        BonusPowerList?.Clear();
+        BonusPower = NextBonusPowerTime = 0;
+    }
 }

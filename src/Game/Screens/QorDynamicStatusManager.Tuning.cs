@@ -131,15 +131,30 @@ public partial class QorDynamicStatusManager
     public QorGetSafeArea? GetSafeAreaScr;
 
     /// <summary>Pixels.</summary>
-    public Rect GetSafeArea() => throw new NotImplementedException();
+    public Rect GetSafeArea() => GetSafeAreaScr == null ? new(0, 0, Screen.Width, Screen.Height) : GetSafeAreaScr.GetSafeArea();
 
     /// <summary>Degrees a frame by which a dragged model turns.</summary>
-    public float GetModelRotationVal(float x) => throw new NotImplementedException();
+    public float GetModelRotationVal(float x)
+    {
+        // Less is a finger that rests.
+        if (Math.Abs(x) < 1)
+            return 0;
+        float degrees = QorOptionSettings.Instance?.GetOptionFrameRate(isBattle: false) == true ? 2 * ModelRotationVal : ModelRotationVal;
+        return x < 0 ? -degrees : degrees;
+    }
 
     /// <summary>Null leaves a view as its template has it.</summary>
-    public QorAvatarStatusViewData? GetAvatarStatusViewData(int job) => throw new NotImplementedException();
+    public QorAvatarStatusViewData? GetAvatarStatusViewData(int job) => Array.Find(avatarStatusViewDatas, data => data.targetJobID == job);
 
-    public string zName(int id) => throw new NotImplementedException();
+    public string zName(int id) => OfAttribute(id, zNames, zNewName);
 
-    public string zIcon(int id) => throw new NotImplementedException();
+    public string zIcon(int id) => OfAttribute(id, zIcons, zNewIcon);
+
+    static string OfAttribute(int id, string[] names, string[] newNames)
+    {
+        int newId = id - (QorBattleManager.Instance?.NewAttributeTypeMinId ?? QorBattleManager.FirstNewAttribute);
+        if (newId < 0)
+            return names[id];
+        return newId < newNames.Length ? newNames[newId] : names[0];
+    }
 }

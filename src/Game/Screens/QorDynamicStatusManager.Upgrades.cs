@@ -76,10 +76,77 @@ public partial class QorDynamicStatusManager
     internal Dictionary<int, bool> UpgradeBallGetFlags = [];
 
     /// <summary>Remembers for this save slot that the player has had the upgrade ball.</summary>
-    public void SetUpgradeBallGetFlag(int _itemId) => throw new NotImplementedException();
+    public void SetUpgradeBallGetFlag(int _itemId)
+    {
+        UpgradeBallGetFlags[_itemId] = true;
+        QorCryptPlayerPrefs.Instance.SetIntCrypt(UpgradeBallKey(_itemId), 1);
+    }
 
-    public bool GetUpgradeBallGetFlag(int _itemId) => throw new NotImplementedException();
+    public bool GetUpgradeBallGetFlag(int _itemId)
+    {
+        if (!UpgradeBallGetFlags.TryGetValue(_itemId, out bool isGot))
+            UpgradeBallGetFlags[_itemId] = isGot = QorCryptPlayerPrefs.Instance.GetIntCrypt(UpgradeBallKey(_itemId)) > 0;
+        return isGot;
+    }
 
     /// <summary>From the reply that opens the world map.</summary>
-    public void SetUpGradeOffStatus(JsonTable _ht) => throw new NotImplementedException();
+    public void SetUpGradeOffStatus(JsonTable _ht)
+    {
+        SetUpGradeCostOff(_ht, "1", 800000912, ref ItemUpGradeCostOffPatch, ref ItemUpGradeCostOff, ref ItemUpGradeCostOffGM,
+            ref ItemUpGradeCostOffVal, ref ItemUpGradeCostOffValGM);
+        SetUpGradeCostOff(_ht, "2", 800000919, ref SkillUpGradeCostOffPatch, ref SkillUpGradeCostOff, ref SkillUpGradeCostOffGM,
+            ref SkillUpGradeCostOffVal, ref SkillUpGradeCostOffValGM);
+        SetUpGradeCostOff(_ht, "3", 800000915, ref MemberUpGradeCostOffPatch, ref MemberUpGradeCostOff, ref MemberUpGradeCostOffGM,
+            ref MemberUpGradeCostOffVal, ref MemberUpGradeCostOffValGM);
+        SetUpGradeCostOff(_ht, "4", 800002002, ref PetUpGradeCostOffPatch, ref PetUpGradeCostOff, ref PetUpGradeCostOffGM,
+            ref PetUpGradeCostOffVal, ref PetUpGradeCostOffValGM);
+
+        SetBoost(800002014, ref PetUpGradeEXPPlusPatch, ref PetUpGradeEXPPlusVal);
+        SetBoost(800002015, ref PetUpGradeSuperGrowthPatch, ref PetUpGradeSuperGrowthVal);
+        SetBoost(800002016, ref PetUpGradeSuperGrowthMagnificationPatch, ref PetUpGradeSuperGrowthMagnificationVal);
+        SetBoost(800002020, ref ItemMixedGreatSuccessPatch, ref ItemMixedGreatSuccessVal);
+        SetBoost(800002021, ref MaterialDropUpPatch, ref MaterialDropUpVal);
+        SetBoost(800002022, ref RecipeDropUpPatch, ref RecipeDropUpVal);
+
+        QorUserStatusManager.Instance.PlayerPrefsSave();
+    }
+
+    static string UpgradeBallKey(int item)
+    {
+        var user = QorUserStatusManager.Instance;
+        return $"UB_{user.GetFriendCode()}_{item}_{user.SelectSlot}";
+    }
+
+    // The value stands in the text after the switch.
+    static void SetUpGradeCostOff(JsonTable reply, string key, int switchText, ref bool patch, ref bool off, ref bool gm, ref int val, ref int valGM)
+    {
+        patch = off = IsSwitchedOn(switchText);
+        val = patch ? NumberOfText(switchText + 1) : 0;
+
+        var rules = QorGenericFunction.Instance;
+        valGM = reply.GetValueOrDefault(key) switch
+        {
+            int percent => percent,
+            string scrambled => rules.GetCoinRatio(rules.RatioDecript(scrambled), 0),
+            _ => 0,
+        };
+        gm = valGM != 0;
+        off |= gm;
+    }
+
+    // The value stands three texts after the switch.
+    static void SetBoost(int switchText, ref bool patch, ref int val)
+    {
+        patch = IsSwitchedOn(switchText);
+        val = patch ? NumberOfText(switchText + 3) : 0;
+    }
+
+    void ClearUpgrades()
+    {
+        upgradeResultData = null;
+        mixedResultData = null;
+        questListData = null;
+        LockTutorialsType = LOCK_TUTORIALS_TYPE.NONE;
+        UpgradeBallGetFlags.Clear();
+    }
 }

@@ -7,6 +7,24 @@ public partial class QorDynamicStatusManager : Component
 
     public static QorDynamicStatusManager Instance => Objects.Only(ref instance);
 
+    protected override void CreationStep() => instance = this;
+
     /// <summary>Forgets the player when the login screen changes the save slot. Tuning and the lists made at login stay.</summary>
-    public void ClearAllData() => throw new NotImplementedException();
+    public void ClearAllData()
+    {
+        ClearBattle();
+        ClearStages();
+        ClearFriends();
+        ClearRankings();
+        ClearNews();
+        ClearUpgrades();
+        ClearDraws();
+        OpenPartyScene = false;
+        ForcingDrawTutorials = false;
+        DrawChangeJobTutorials = false;
+        InSessionLimitRankingIDList.Clear();
+        SSSBonusStageInfoList.Clear();
+        SSSFriendBonusInfoList.Clear();
+        BonusStageOpenList.Clear();
+    }
 }

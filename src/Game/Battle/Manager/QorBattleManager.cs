@@ -3,13 +3,15 @@ namespace Vantoria.Game.Battle.Manager;
 /// <summary>Runs the battle.</summary>
 public partial class QorBattleManager : Component
 {
+    internal const int FirstNewAttribute = 100;
+
     static QorBattleManager? instance;
 
     public QorBattleMenuMissionGUI? battleMenuMissionGUI;
     public QorBattleStageGUI? battleStageGUI;
 
     /// <summary>The lowest id of the light and dark attributes.</summary>
-    public int NewAttributeTypeMinId = 100;
+    public int NewAttributeTypeMinId = FirstNewAttribute;
 
     /// <summary>Columns that name the attributes against which a new one is strong.</summary>
     public int NewAttributeSettingDataColumnCount = 32;

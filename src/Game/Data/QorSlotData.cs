@@ -3,6 +3,8 @@ namespace Vantoria.Game.Data;
 /// <summary>The draws that the server offers, and the replies of the last one.</summary>
 public class QorSlotData
 {
+    const int MostTickets = 5;
+
     /// <summary>News of the draw screen, and where they lead.</summary>
     public string? SlotMessage;
     public string? SlotURL;
@@ -11,8 +13,8 @@ public class QorSlotData
     public QorSlotInfo[]? SlotInfos;
 
     // The cheapest friend draw, and the cheapest of the others.
-    public int minimumFriendSlotTicketNum = 5;
-    public int minimumPremiumSlotTicketNum = 5;
+    public int minimumFriendSlotTicketNum = MostTickets;
+    public int minimumPremiumSlotTicketNum = MostTickets;
 
     /// <summary>Of the draw that is shown.</summary>
     public int nowLvInterval = 5;
@@ -33,13 +35,58 @@ public class QorSlotData
     public JsonTable? SlotRedrawDecideData;
     public JsonTable? SlotRedrawRedumeData;
 
-    /// <summary>Replaces the offers by those of a reply.</summary>
-    public void Init(object? obj) => throw new NotImplementedException();
+    /// <summary>Replaces the offers by those of a reply: a table with news and offers, or the offers alone.</summary>
+    public void Init(object? obj)
+    {
+        Forget();
+        if (!QorUserStatusManager.Instance.GetTutorialsList((int)TutorialsType2.SlotRun))
+        {
+            TutorialInit();
+            return;
+        }
+
+        JsonList? infos = obj as JsonList;
+        if (obj is JsonTable reply)
+        {
+            if (reply.GetValueOrDefault("slot_message") is JsonTable news)
+            {
+                news.Read("news_message", ref SlotMessage);
+                news.Read("news_url", ref SlotURL);
+            }
+            infos = reply.GetValueOrDefault("slot_infos") as JsonList;
+        }
+        else if (infos is null)
+        {
+            QorLogManager.Instance?.LogWarning("スロットデータが正しく読み取れません.");
+        }
+        if (infos is not null)
+            readSlotList(infos, isTutorial: false);
+    }
 
     /// <summary>Offers the one draw of the tutorial.</summary>
-    public void TutorialInit() => throw new NotImplementedException();
+    public void TutorialInit()
+    {
+        int id = SlotInfos?.FirstOrDefault(info => info.slotType == (int)QorSlotTypes.PremiumSlot)?.slotId ?? 0;
+        Forget();
+        SlotURL = null;
+        SlotMessage = QorDataTableManager.Instance.GetText(731000000);
+        JsonTable draw = new()
+        {
+            ["slot_type"] = (int)QorSlotTypes.PremiumSlot,
+            ["slot_id"] = id,
+            ["btn_id"] = 0,
+            ["btn_pict_id"] = 0,
+            ["need_ticket"] = 5,
+            ["level_interval"] = 5,
+            ["campaign_flg"] = 0,
+            ["pict_url"] = "tutorial",
+            ["end_date"] = -1,
+            ["slot_name"] = QorDataTableManager.Instance.GetText(4000098),
+        };
+        readSlotList([draw], isTutorial: true);
+    }
 
-    public QorSlotInfo? GetSlotInfo(int slotid) => throw new NotImplementedException();
+    public QorSlotInfo? GetSlotInfo(int slotid) => SlotInfos?.FirstOrDefault(info => info.slotId == slotid);
 
     public string GetSlotMessage() => SlotMessage ?? "";
 
@@ -54,16 +101,86 @@ public class QorSlotData
     /// <summary>The player got a ticket and has enough of them for a hint.</summary>
     public bool CheckSlotPopup(bool premium, int num) => num > 0 && num % lowestCheckTicketCount == 0;
 
-    public bool GetSlotCampaignFlag() => throw new NotImplementedException();
+    public bool GetSlotCampaignFlag() => SlotInfos?.Any(info => info.nowCampaignFlag) == true;
 
     /// <summary>A free first draw has not been used.</summary>
-    public bool GetFreeSlotCampaignFlag() => throw new NotImplementedException();
+    public bool GetFreeSlotCampaignFlag() => SlotInfos?.Any(info => info is { FirstFreeFlag: > 0, SlotRunTotalCount: 0 }) == true;
 
     public bool GetOpenFirstFreeSlot() => GetFreeSlotCampaignFlag();
 
-    public void ClearSlotCampaignFlagIndex(int index) => throw new NotImplementedException();
+    public void ClearSlotCampaignFlagIndex(int index)
+    {
+        if (SlotInfos is null || (uint)index >= SlotInfos.Length)
+            return;
+        var info = SlotInfos[index];
+        info.campaignFlag = info.nowCampaignFlag = false;
+        saveSlotIDAndCampaign(index, info.slotId, 0);
+    }
 
-    public void ClearSlotCampaignFlagID(int slotid) => throw new NotImplementedException();
+    public void ClearSlotCampaignFlagID(int slotid) =>
+        ClearSlotCampaignFlagIndex(Array.FindIndex(SlotInfos ?? [], info => info.slotId == slotid));
 
-    public void ClearAllSlotCampaignFlag() => throw new NotImplementedException();
+    public void ClearAllSlotCampaignFlag()
+    {
+        for (int i = 0; i < SlotInfos?.Length; i++)
+            ClearSlotCampaignFlagIndex(i);
+    }
+
+    void Forget()
+    {
+        SlotMessage = null;
+        SlotInfos = null;
+        SlotRedrawRedumeCount = SlotRedrawID = SlotRedrawRunTotalCount = SlotRedrawPeriodStatus = 0;
+        SlotRedrawRedumeToken = -1;
+        SlotRedrawRunTotalCountList = [];
+        minimumFriendSlotTicketNum = minimumPremiumSlotTicketNum = MostTickets;
+    }
+
+    void readSlotList(JsonList infos, bool isTutorial)
+    {
+        // One screen shows the draws for fun, the other all the rest.
+        bool isForFun = QorDynamicStatusManager.Instance.SlotType != QorSlotScene2Paramater.SLOT_TYPE.NORMAL;
+        SlotInfos = [.. infos.Tables()
+            .Where(QorSlotInfo.IsComplete)
+            .Where(info => isTutorial || info.Int("slot_type") == (int)QorSlotTypes.Enjoy == isForFun)
+            .Select(info => new QorSlotInfo(info))];
+
+        for (int i = 0; i < SlotInfos.Length; i++)
+        {
+            var info = SlotInfos[i];
+            setSlotIdAndCampaignFlag(i, info);
+            if (info.slotType == (int)QorSlotTypes.FriendSlot)
+                minimumFriendSlotTicketNum = Math.Min(minimumFriendSlotTicketNum, info.useTicketCount);
+            else
+                minimumPremiumSlotTicketNum = Math.Min(minimumPremiumSlotTicketNum, info.useTicketCount);
+        }
+    }
+
+    // The mark stays until the player opens the draw, and does not come back while the draw keeps its place.
+    void setSlotIdAndCampaignFlag(int index, QorSlotInfo slotinfo)
+    {
+        loadSlotIDAndCampaign(index, out int oldSlotId, out int oldCampaign);
+        if (oldSlotId == slotinfo.slotId)
+            slotinfo.campaignFlag &= oldCampaign > 0;
+        slotinfo.nowCampaignFlag = slotinfo.campaignFlag;
+        saveSlotIDAndCampaign(index, slotinfo.slotId, slotinfo.campaignFlag ? 1 : 0);
+    }
+
+    void loadSlotIDAndCampaign(int index, out int oldSlotId, out int oldCampaign)
+    {
+        string key = StoredName(index);
+        oldSlotId = Preferences.GetInt(key + "_ID");
+        oldCampaign = Preferences.GetInt(key + "_Campaign");
+    }
+
+    void saveSlotIDAndCampaign(int index, int slotId, int campaign)
+    {
+        string key = StoredName(index);
+        Preferences.SetInt(key + "_ID", slotId);
+        Preferences.SetInt(key + "_Campaign", campaign);
+    }
+
+    string StoredName(int index) => $"Slot{createSlotSaveName()}_{index}";
+
+    string createSlotSaveName() => "_" + QorUserStatusManager.Instance.SelectSlot;
 }

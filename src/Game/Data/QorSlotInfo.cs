@@ -3,6 +3,8 @@ namespace Vantoria.Game.Data;
 /// <summary>One draw that is on offer.</summary>
 public class QorSlotInfo
 {
+    static readonly string[] needed = ["slot_type", "slot_id", "btn_id", "btn_pict_id", "need_ticket", "level_interval", "campaign_flg"];
+
     /// <summary>A value of <see cref="QorSlotTypes"/>.</summary>
     public int slotType = (int)QorSlotTypes.FriendSlot;
 
@@ -51,5 +53,45 @@ public class QorSlotInfo
     /// <summary>Closed for maintenance.</summary>
     public bool mntFlg;
 
-    public void SetTextID() => throw new NotImplementedException();
+    public QorSlotInfo() { }
+
+    internal QorSlotInfo(JsonTable info)
+    {
+        slotType = info.Int("slot_type");
+        slotId = info.Int("slot_id");
+        slotBtnId = info.Int("btn_id");
+        slotPictId = info.Int("btn_pict_id");
+        useTicketCount = info.Int("need_ticket");
+        lvInterval = info.Int("level_interval");
+        campaignFlag = info.Int("campaign_flg") == 1;
+        LimitTime = info.Int("time_remaining", LimitTime);
+        DisplayLimitTime = info.Int("time_remaining_flg");
+        info.Read("slot_name", ref SlotName);
+        info.Read("start_date", ref slotStartTime);
+        info.Read("end_date", ref slotEndTime);
+        info.Read("pict_url", ref SlotImagURL);
+        SlotRunTotalCount = info.Int("srtc", -1);
+        NextGetItem = info.Int("ngi", -1);
+        NextItemGetSlotCount = info.Int("nigsc", -1);
+        FirstFreeFlag = info.Int("fff");
+        FirstPayonlyFlag = info.Int("fpf");
+        mntFlg = info.Int("mnt_flg") == 1;
+
+        int place = 0;
+        foreach (string item in (info.Text("item_ids") ?? "").Split(','))
+            if (place < FeaturedProductItemID.Length && int.TryParse(item, out int id))
+                FeaturedProductItemID[place++] = id;
+        SetTextID();
+    }
+
+    /// <summary>Without these members a draw cannot be offered.</summary>
+    internal static bool IsComplete(JsonTable info) => needed.All(info.ContainsKey);
+
+    public void SetTextID()
+    {
+        int text = slotPictId + 100 * slotType;
+        slotTextId = 720_000_000 + text;
+        slotInfoTextId = 720_001_000 + text;
+        slotLineupTextId = 720_002_000 + text;
+    }
 }

@@ -3,18 +3,45 @@ namespace Vantoria.Game.Data;
 /// <summary>A battle against one chosen enemy at a chosen level: who comes, how strong, and what friends add.</summary>
 public class QorSubjugationData
 {
-    /// <summary>The levels for which the table tells an enemy's strength.</summary>
+    const string Subjugations = "mst_subjugation_enemys";
+    const string Strengths = "mst_lvchange_enemyprs";
+    const int MaxEnemies = 5;
+
+    /// <summary>The levels for which the table tells an enemy's strength; between them it grows evenly.</summary>
     internal static readonly int[] SubjugationLvs = [1, 50, 100, 200, 300, 400, 500, 600, 700, 800, 900, 999];
 
     internal float BattleFriendBonusHp = 1;
     internal float BattleFriendBonusAtk = 1;
 
-    public bool IsSubjugation() => throw new NotImplementedException();
+    public bool IsSubjugation() => QorDynamicStatusManager.Instance is { SelectSubjugationEnemyID: > 0, SelectSubjugationEnemyLV: > 0 };
 
     /// <summary>The enemy that stands at this place; 0 none.</summary>
-    public int GetPopIdToSubjugationEnamyID(int popId) => throw new NotImplementedException();
+    public int GetPopIdToSubjugationEnamyID(int popId)
+    {
+        var tables = QorDataTableManager.Instance;
+        int chosen = QorDynamicStatusManager.Instance.SelectSubjugationEnemyID;
+        for (int n = 1; n <= MaxEnemies; n++)
+        {
+            int enemy = tables.GetIntFromLabel(Subjugations, chosen, "enemyid_" + n);
+            if (enemy != 0 && tables.GetIntFromLabel(Subjugations, chosen, "enemypos_" + n) == popId)
+                return enemy;
+        }
+        return 0;
+    }
 
-    public List<int> SetBattleAllSubjugationEnemyIDList(int EnemyID) => throw new NotImplementedException();
+    /// <summary>The enemies of a subjugation.</summary>
+    public List<int> SetBattleAllSubjugationEnemyIDList(int EnemyID)
+    {
+        List<int> enemies = [];
+        for (int n = 1; n <= MaxEnemies; n++)
+        {
+            int enemy = QorDataTableManager.Instance.GetIntFromLabel(Subjugations, EnemyID, "enemyid_" + n);
+            if (enemy == 0)
+                break;
+            enemies.Add(enemy);
+        }
+        return enemies;
+    }
 
     public int GetSubjugationEnemyHp(int enemyId, int enemyLv) => GetSubjugtionEnemyParam(enemyId, enemyLv, "hp_lv_");
 
@@ -22,9 +49,49 @@ public class QorSubjugationData
 
     public int GetSubjugationEnemyDef(int enemyId, int enemyLv) => GetSubjugtionEnemyParam(enemyId, enemyLv, "def_lv_");
 
-    public void SetBattleFriendBonus() => throw new NotImplementedException();
+    /// <summary>Works out what friends add to the battle that begins.</summary>
+    public void SetBattleFriendBonus()
+    {
+        const string boosts = "mst_friend_boost";
+        BattleFriendBonusHp = BattleFriendBonusAtk = 1;
+        if (!IsSubjugation())
+            return;
 
-    public void UpdateBattleFriendBonus() => throw new NotImplementedException();
+        var run = QorDynamicStatusManager.Instance;
+        var tables = QorDataTableManager.Instance;
+        int row = run.SelectSubjugationEnemyID / 10;
+        if (tables.ContainsKey(boosts, "id") && tables.GetIntFromLabel(boosts, row, "type") == (int)FriendBoostType.AtkAndHp)
+            BattleFriendBonusHp = BattleFriendBonusAtk = run.BattleFriendBonus;
+    }
 
-    int GetSubjugtionEnemyParam(int enemyId, int enemyLv, string subStr) => throw new NotImplementedException();
+    /// <summary>Gives the bonus to the party.</summary>
+    public void UpdateBattleFriendBonus()
+    {
+        foreach (var unit in QorBattleManager.Instance.playerUnits)
+            if (unit.charaNpcFlag || unit.IsFriend() || unit.IsPlayer())
+            {
+                unit.atkFriendBonusBuffPower = BattleFriendBonusAtk;
+                unit.hpFriendBonusBuffPower = BattleFriendBonusHp;
+            }
+    }
+
+    internal static int CalcSubjugtionEnemyParam(int nowLv, int upParam, int downParam, int upLv, int downLv) =>
+        downParam + (int)((float)(upParam - downParam) / (upLv - downLv) * (nowLv - downLv));
+
+    // 1 for a level above the table's last.
+    static int GetSubjugtionEnemyParam(int enemyId, int enemyLv, string subStr)
+    {
+        var table = QorDataTableManager.Instance.GetTableData(Strengths);
+        if (table == null || !table.ContainsKey("enemy_id"))
+            return 1;
+
+        int upper = Array.FindIndex(SubjugationLvs, level => level >= enemyLv);
+        if (upper < 0)
+            return 1;
+        if (upper == 0 || SubjugationLvs[upper] == enemyLv)
+            return Param(upper);
+        return CalcSubjugtionEnemyParam(enemyLv, Param(upper), Param(upper - 1), SubjugationLvs[upper], SubjugationLvs[upper - 1]);
+
+        int Param(int level) => table.GetIntFromId(enemyId, subStr + SubjugationLvs[level]);
+    }
 }

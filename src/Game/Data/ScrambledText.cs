@@ -21,7 +21,20 @@ internal static class ScrambledText
     public static int Number(string? text, int otherwise) => int.TryParse(Plain(text), out int number) ? number : otherwise;
 
     /// <summary>One entry for each piece between commas. Numbers move up to the place of pieces that are none.</summary>
-    public static int[] Numbers(string? text) => Split(Plain(text));
+    public static int[] Numbers(string? text)
+    {
+        string plain = Plain(text);
+        if (plain == "")
+            return [];
+
+        string[] pieces = plain.Split(',');
+        var numbers = new int[pieces.Length];
+        int count = 0;
+        foreach (string piece in pieces)
+            if (int.TryParse(piece, out int number))
+                numbers[count++] = number;
+        return numbers;
+    }
 
     /// <summary>A list of drop values. Pieces that are none are left out.</summary>
     public static IEnumerable<(DropItemType Type, int Item)> Drops(string? text)
@@ -32,16 +45,5 @@ internal static class ScrambledText
                 QorDynamicStatusManager.DivideDropItemKindAndId(value, out var type, out int item);
                 yield return (type, item);
             }
-    }
-
-    public static int[] Split(string plain)
-    {
-        string[] pieces = plain.Split(',');
-        var numbers = new int[pieces.Length];
-        int count = 0;
-        foreach (string piece in pieces)
-            if (int.TryParse(piece, out int number))
-                numbers[count++] = number;
-        return numbers;
     }
 }

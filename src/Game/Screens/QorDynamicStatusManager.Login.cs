@@ -291,7 +291,7 @@ public partial class QorDynamicStatusManager
     {
         var table = QorDataTableManager.Instance.GetTableData(name);
         foreach (string column in columns)
-            if (table?.ContainsKey(column) != true)
+            if (table == null || !table.ContainsKey(column))
                 return null;
         return table;
     }

@@ -16,6 +16,7 @@ public partial class QorBattleManager : Component
     /// <summary>Columns that name the attributes against which a new one is strong.</summary>
     public int NewAttributeSettingDataColumnCount = 32;
 
+    internal int nowStageID;
     internal int nowWaveIndex;
 
     /// <summary>Tickets that the player bets on each tiara.</summary>

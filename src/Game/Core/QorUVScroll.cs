@@ -8,9 +8,7 @@ public class QorUVScroll : Component
 
     public string textureName = "_MainTex";
 
-    [NotStored]
-    public bool pause;
-
+    internal bool pause;
     internal Vector2 uvOffset;
 
     Material? scrolled;

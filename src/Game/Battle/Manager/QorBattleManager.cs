@@ -7,6 +7,7 @@ public partial class QorBattleManager : Component
 
     static QorBattleManager? instance;
 
+    public Qor2DCameraController battleCameraScr;
     public QorBattleMenuMissionGUI? battleMenuMissionGUI;
     public QorBattleStageGUI? battleStageGUI;
 
@@ -18,6 +19,9 @@ public partial class QorBattleManager : Component
 
     internal int nowStageID;
     internal int nowWaveIndex;
+
+    /// <summary>Everything stands still for the weight of a hit, or while time is stopped.</summary>
+    internal bool sceneStopFlag, sceneTimeStopFlag;
 
     /// <summary>Tickets that the player bets on each tiara.</summary>
     internal int useTiaraTicketBetNum;

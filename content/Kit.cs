@@ -211,6 +211,16 @@ internal static class Kit
         return o.With<DragObject>();
     }
 
+    /// <summary>Dims the screen and takes all touches that lie behind its z; hidden until the code opens it.</summary>
+    public static QorMaskAnimation Mask(this SceneObject o, string name, float z)
+    {
+        const float size = 3000;
+        var sheet = o.Pic("white", 0, 0, size, size, name: name).Object.At(0, 0, z).Off();
+        sheet.With<BoxCollider>();
+        sheet.With<ColorTween>(t => t.Enabled = false);
+        return sheet.With<QorMaskAnimation>();
+    }
+
     /// <summary>From nothing to its size; windows close by playing it backwards.</summary>
     public static ScaleTween PopIn(this SceneObject o, float seconds = 0.2f) => o.With<ScaleTween>(t =>
         (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0.001f), Vector3.One, seconds, TweenMethod.EaseOut, false));

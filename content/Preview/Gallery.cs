@@ -1,9 +1,12 @@
+using Vantoria.Content.Art;
+using Vantoria.Content.Managers;
+
 namespace Vantoria.Content.Preview;
 
 /// <summary>The templates that the preview draws. Whoever writes a screen adds it here, filled as its code would fill it.</summary>
 internal static class Gallery
 {
-    public static Template[] All() => [Message(), Parts(), List()];
+    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice()];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>
@@ -27,6 +30,44 @@ internal static class Gallery
         count.Counter("Coins", "star", card.Inner / 2 - 58, 0, 116);
 
         card.Buttons(screen, ("Back", Look.Back, ("Back", "もどる"), ""), ("Choose", Look.Ok, ("Choose", "えらぶ"), ""), ("Go", Look.Go, ("Set out!", "出発する！"), ""));
+    });
+
+    /// <summary>Every way to cover the screen, to be tried with "show".</summary>
+    static Template Fades() => Author.Template("Fades", o =>
+    {
+        // The cover is not in design units: it has a root of its own.
+        var cover = o.Child("Cover").With<WorldSize>().Object;
+        FadeCover.Build(cover);
+        var fades = cover.Get<QorFadeSingleton>()!;
+        fades.tableText = new TextAsset("""[]"""u8.ToArray()) { Name = "tips" };
+        var y = 180;
+        foreach (var (text, call) in new[] { ("Black", nameof(fades.BlackOut)), ("White", nameof(fades.WhiteOut)), ("Tip", nameof(fades.TipsOut)), ("Away", nameof(fades.FadeIn)) })
+        {
+            o.Button(text, Look.Blue, text, 0, y, 240, fades, "").Get<Button>()!.Clicked.Bind(fades, call, 0.5f);
+            y -= 80;
+        }
+    });
+
+    /// <summary>The cover with a tip, as it is seen at the end of its fade.</summary>
+    static Template Tip() => Author.Template("Tip", o =>
+    {
+        // Nothing of an inactive object runs, so nobody hides the cover.
+        var fades = o.Child("Hidden").Off().With<QorFadeSingleton>();
+        FadeCover.Fill(o, fades);
+        foreach (var sheet in (ReadOnlySpan<Renderer>)[fades.fadeRenderer, .. fades.fadeBlackRenderers!])
+            sheet.SharedMaterial = new(sheet.SharedMaterial!) { Name = "tip_" + sheet.Object.Name, Color = Color.White };
+        fades.fadeRenderer.SharedMaterial!.MainTexture = TipPictures.Texture(1);
+    });
+
+    /// <summary>The panel for long texts, open; once it has hidden itself, the button opens it.</summary>
+    static Template Notice() => Author.Template("Notice", o =>
+    {
+        o.With<QorMaskManager>();
+        var trial = o.With<NoticeTrial>();
+        o.Button("Read", Look.Go, ("Read the notice", "おしらせを読む"), 0, 0, 240, trial, nameof(trial.Open));
+        ScreenText text = ("Paid tickets are used after the free ones.", "有償のチケットは、無償のチケットのあとに使われます。");
+        trial.text = string.Join("\n\n", Enumerable.Range(1, 12).Select(i => $"{i}. {text} {text}"));
+        NoticePanel.Build(o.Child("Panel"))._textPopupLabel.Text = trial.text;
     });
 
     /// <summary>A window with tabs and a scrolled list, as wide as the smallest screen allows in both aspects.</summary>

@@ -9,11 +9,20 @@ internal static class TemplatePictures
 
     static readonly Color sky = Kit.Rgb(0xA8DCE8);
 
+    static HostOptions Options => new()
+    {
+        Window = true,
+        Width = Long,
+        Height = Short,
+        DataFolder = "",
+        GameAssemblies = [typeof(GameAssembly).Assembly, typeof(Gallery).Assembly],
+    };
+
     /// <summary>One picture for each template of the gallery. Needs a graphics card or its software stand-in.</summary>
     public static int Run(string contentFolder, string outFolder)
     {
         Directory.CreateDirectory(outFolder);
-        Host.Start(new() { Window = true, Width = Long, Height = Short, DataFolder = "" });
+        Host.Start(Options);
         try
         {
             foreach (var template in Packed(contentFolder, Gallery.All()))
@@ -32,7 +41,7 @@ internal static class TemplatePictures
         if (Gallery.All().FirstOrDefault(template => template.Name == name) is not { } found)
             throw new KeyNotFoundException($"The gallery has no {name}, only {string.Join(", ", Gallery.All().Select(template => template.Name))}");
 
-        Host.Start(new() { Window = true, Width = Long, Height = Short, DataFolder = "" });
+        Host.Start(Options);
         var (root, camera) = Stage(Long, Short);
         camera.Object.Add<UiEvents>();
         Objects.Instantiate(Packed(contentFolder, found).Single(), root);
@@ -91,6 +100,8 @@ internal static class TemplatePictures
     {
         // The shorter side is 614 design units in both aspects.
         var root = new SceneObject("Root").With<UiRoot>(r => r.ManualHeight = 614 * height / Math.Min(width, height));
+        // Parts of a screen lay themselves out by what it says.
+        root.Object.With<QorSceneManager>().ScreenAcpect = height > width ? QorSceneManager.SCREEN_ACPECT.VERTICAL : QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
         var camera = new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
             (c.Orthographic, c.Size, c.Far, c.Clear, c.Background) = (true, 1, 200, ClearMode.Color, sky));
         return (root.Transform, camera);

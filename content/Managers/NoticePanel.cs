@@ -1,0 +1,46 @@
+namespace Vantoria.Content.Managers;
+
+/// <summary>The panel for long notices. The game's code sets the place of its text, so it is laid out around that and then made to fit.</summary>
+internal static class NoticePanel
+{
+    /// <summary>The letters, and the panel's size by the way the screen is held; together never too small to read.</summary>
+    const float LetterSize = 27, Lying = 0.88f, Upright = 0.6f;
+
+    /// <summary>What the code shows of the text, around the middle of the panel.</summary>
+    const float Width = 890, Height = 474, Middle = -40;
+
+    public static Template Template() => Author.Template("P_KaiTokuDialogManager", o => Build(o));
+
+    public static QorKaiTokuDialogManager Build(SceneObject o)
+    {
+        var notice = o.With<QorKaiTokuDialogManager>();
+        notice._cautionma = o.Mask("Mask", -1980);
+
+        var slide = o.Child("Slide").At(0, -10, -2000);
+        notice._cautionTween = slide.SlideIn(0, -900);
+        notice._cautionTween.Finished.Bind(notice, nameof(notice.OnFinishTween));
+        var sheet = slide.Child("Sheet", fit => fit.With<QorScreenRotationStretch>(by =>
+            (by.scaleStretch, by.scaleH, by.scaleV) = (true, new(Lying, Lying, 1), new(Upright, Upright, 1))));
+
+        sheet.Child("Paper").At(0, Middle).Window(Width + 80, Height + 66, ("Notice", "おしらせ"));
+        notice._textPopupPanel = sheet.Child("Text").At(-430, 196).With<Panel>(panel =>
+            (panel.Clipping, panel.ClipRange, panel.ClipSoftness) = (Clipping.Soft, new(430, -236, Width, Height), new(0, 12)));
+        notice._textPopupLabel = notice._textPopupPanel.Object.Text("Label", "", 0, -8, LetterSize, pivot: Pivot.TopLeft);
+        (notice._textPopupLabel.LineWidth, notice._textPopupLabel.MaxLines) = (850, 0);
+        notice._cautionScrollBar = sheet.Child("Bar").At(Width / 2 + 14, Middle).With<ScrollBar>(bar =>
+        {
+            bar.Direction = BarDirection.Vertical;
+            bar.Background = bar.Object.Box("track", 0, 0, 14, Height - 20);
+            bar.Foreground = bar.Object.Box("thumb", 0, 0, 14, Height / 2, 1);
+            bar.Object.With<BoxCollider>(area => area.Size = new(36, Height, 1));
+        });
+        var drag = notice._textPopupPanel.Object.With<DraggablePanel>(panel => (panel.VerticalBar, panel.OnlyIfNeeded) = (notice._cautionScrollBar, true));
+        sheet.Child("Drag").At(-10, Middle, 1).With<BoxCollider>(area => area.Size = new(Width - 20, Height, 1)).Object.With<DragContents>(c => c.Panel = drag);
+
+        var corner = slide.Child("Corner").With<QorScreenRotationStretch>(by =>
+            (by.positoinStretch, by.positionH, by.positionV) = (true, new(330, 236, -1), new(0, -232, -1)));
+        notice._cautionBackButtonTween = corner.Object.Button("Close", Look.Back, ("Close", "とじる"), 0, 0, 160, notice, nameof(notice.TapCautionBackButton))
+            .SlideIn(0, -60);
+        return notice;
+    }
+}

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Shipped;
 using Vantoria.Content.World;
@@ -32,6 +33,7 @@ internal static class ContentBuild
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),
+        .. TipPictures.Steps,
         BuiltInStep.Make([.. world.Tables.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)], world.Folder),
     ];
 

@@ -1,4 +1,5 @@
 using Vantoria.Content.Managers;
+using Vantoria.Content.Packing;
 using static System.MathF;
 
 namespace Vantoria.Content.Art;
@@ -24,7 +25,13 @@ internal static class TipPictures
         (0x3FA9C4, 0xF2B8C0, 0xFFE9B4, 0xA6DC5A, 0x6FB548, Letter),
     ];
 
-    public static int Count => scenes.Length;
+    public static IEnumerable<PackStep> Steps => Enumerable.Range(1, scenes.Length).Select(number => new PackStep($"tip {number}",
+        inputs =>
+        {
+            foreach (var painter in (ReadOnlySpan<string>)["TipPictures", "Canvas", "Shape", "Fibres"])
+                inputs.AddFile($"Art/{painter}.cs");
+        },
+        outputs => outputs.Bundle(Texture(number))));
 
     public static Texture Texture(int number)
     {

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Managers;
 
@@ -23,6 +24,7 @@ internal static class FadeCover
     {
         var fades = o.With<QorFadeSingleton>();
         fades.fadeUIRoot = o.Child("Root").With<UiRoot>();
+        fades.tableText = new TextAsset(TipRows.ToJson()) { Name = "LoadingTips" };
         Fill(fades.fadeUIRoot.Object, fades);
         var eye = o.Child("Camera").At(0, 0, -100).With<Camera>(camera =>
         {
@@ -33,7 +35,7 @@ internal static class FadeCover
         o.SetLayerTree((int)Layer.UI2D_3);
     }
 
-    /// <summary>In design units.</summary>
+    /// <summary>The sheets and the card, in design units.</summary>
     public static void Fill(SceneObject root, QorFadeSingleton fades)
     {
         (fades.blackTexture, fades.whiteTexture) = (Plain("fade_black", Dark), Plain("fade_white", 0xFFFFFF));

@@ -19,7 +19,7 @@ internal static class NoticePanel
         var slide = o.Child("Slide").At(0, -10, -2000);
         notice._cautionTween = slide.SlideIn(0, -900);
         notice._cautionTween.Finished.Bind(notice, nameof(notice.OnFinishTween));
-        var sheet = slide.Child("Sheet", fit => fit.With<QorScreenRotationStretch>(by =>
+        var sheet = slide.Child("Sheet", fit => fit.Scaled(Lying, Lying).With<QorScreenRotationStretch>(by =>
             (by.scaleStretch, by.scaleH, by.scaleV) = (true, new(Lying, Lying, 1), new(Upright, Upright, 1))));
 
         sheet.Child("Paper").At(0, Middle).Window(Width + 80, Height + 66, ("Notice", "おしらせ"));
@@ -37,7 +37,7 @@ internal static class NoticePanel
         var drag = notice._textPopupPanel.Object.With<DraggablePanel>(panel => (panel.VerticalBar, panel.OnlyIfNeeded) = (notice._cautionScrollBar, true));
         sheet.Child("Drag").At(-10, Middle, 1).With<BoxCollider>(area => area.Size = new(Width - 20, Height, 1)).Object.With<DragContents>(c => c.Panel = drag);
 
-        var corner = slide.Child("Corner").With<QorScreenRotationStretch>(by =>
+        var corner = slide.Child("Corner").At(330, 236, -1).With<QorScreenRotationStretch>(by =>
             (by.positoinStretch, by.positionH, by.positionV) = (true, new(330, 236, -1), new(0, -232, -1)));
         notice._cautionBackButtonTween = corner.Object.Button("Close", Look.Back, ("Close", "とじる"), 0, 0, 160, notice, nameof(notice.TapCautionBackButton))
             .SlideIn(0, -60);

@@ -39,7 +39,12 @@ internal static class Gallery
         var cover = o.Child("Cover").With<WorldSize>().Object;
         FadeCover.Build(cover);
         var fades = cover.Get<QorFadeSingleton>()!;
-        fades.tableText = new TextAsset("""[]"""u8.ToArray()) { Name = "tips" };
+        // No table of texts is loaded here, so the words stand in the tip itself.
+        ScreenText title = ("Quiet paths", "しずかな道"), message = ("The warm patch on the Hush is where it hums: aim there.", "しじまは、あたたかく光るところをねらいましょう。");
+        fades.tableText = new TextAsset(Encoding.UTF8.GetBytes($$"""
+            [{"tips_id":1,"enable_flg":1,"start_date":"2000-01-01","end_date":"2099-12-31","display_minlv":1,"display_maxlv":999,"prob":1,"pict_no":1,
+            "tips_title":"{{title}}","tips_message":"{{message}}"}]
+            """)) { Name = "tip" };
         var y = 180;
         foreach (var (text, call) in new[] { ("Black", nameof(fades.BlackOut)), ("White", nameof(fades.WhiteOut)), ("Tip", nameof(fades.TipsOut)), ("Away", nameof(fades.FadeIn)) })
         {
@@ -51,8 +56,8 @@ internal static class Gallery
     /// <summary>The cover with a tip, as it is seen at the end of its fade.</summary>
     static Template Tip() => Author.Template("Tip", o =>
     {
-        // Nothing of an inactive object runs, so nobody hides the cover.
-        var fades = o.Child("Hidden").Off().With<QorFadeSingleton>();
+        // On an object of its own, so nobody hides the cover.
+        var fades = Kit.Other("Fades").With<QorFadeSingleton>();
         FadeCover.Fill(o, fades);
         foreach (var sheet in (ReadOnlySpan<Renderer>)[fades.fadeRenderer, .. fades.fadeBlackRenderers!])
             sheet.SharedMaterial = new(sheet.SharedMaterial!) { Name = "tip_" + sheet.Object.Name, Color = Color.White };

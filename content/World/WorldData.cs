@@ -38,6 +38,7 @@ internal sealed class WorldData
         StageRows.Write(world.Tables, world.Texts);
         DrawRows.Write(world.Tables, world.Texts);
         HelpRows.Write(world.Tables);
+        TipRows.Write(world.Tables, world.Texts);
 
         world.MergeFolder(folder, "Tables");
         // The rich account owns the hand-written items as well.

@@ -81,6 +81,21 @@ public partial class QorUserData : Component
 
     internal int TitleNameID;
 
+    int selectSlot = -1;
+
+    /// <summary>The chosen save slot, -1 while none is chosen.</summary>
+    internal int SelectSlot
+    {
+        get => selectSlot;
+        set
+        {
+            if (selectSlot == value)
+                return;
+            selectSlot = value;
+            ForgetValuesReadOnDemand();
+        }
+    }
+
     private protected void ForgetPossessions()
     {
         CharaInfo = null;
@@ -96,20 +111,5 @@ public partial class QorUserData : Component
         ChargedTicketNum = ContinueTicketNum = GoldTicketNum = NavigatingTicketNum = FriendPoint = 0;
         GoldHammerNum = IronHammerCanUseCount = EventIronHammerCanUseCount = IronHammerEventInfo = QZExchangeremainingNumber = 0;
         TitleNameID = 0;
-    }
-
-    int selectSlot = -1;
-
-    /// <summary>The chosen save slot, -1 while none is chosen.</summary>
-    internal int SelectSlot
-    {
-        get => selectSlot;
-        set
-        {
-            if (selectSlot == value)
-                return;
-            selectSlot = value;
-            ForgetValuesReadOnDemand();
-        }
     }
 }

@@ -1,4 +1,5 @@
 using ITEM_CATEGORY = Vantoria.Game.Features.Equipment.QorItemEquipChangeParamater.ITEM_CATEGORY;
+using SlotType = Vantoria.Game.Features.Draws.Older.QorSlotScene.SlotType;
 
 namespace Vantoria.Game.Data;
 
@@ -57,7 +58,7 @@ public partial class QorUserDataUpdate
     }
 
     /// <summary>Coins of a prize whose amount grows with the player's level.</summary>
-    public int GetCoinClearanceRateLevel(int _itemId, int _slotType, bool _unitTenThousand)
+    public int GetCoinClearanceRateLevel(int _itemId, SlotType _slotType, bool _unitTenThousand)
     {
         const int LowestLevel = 20;
         var interval = QorDynamicStatusManager.Instance.SlotData.GetLatestSlotCoinLevelInterval();
@@ -67,11 +68,11 @@ public partial class QorUserDataUpdate
     }
 
     /// <summary>The name of a prize with its coins in it, counted in ten thousands.</summary>
-    public string GetCoinClearanceRateLevelString(int _itemId, int _slotType, bool _unitTenThousand, string itemname) =>
+    public string GetCoinClearanceRateLevelString(int _itemId, SlotType _slotType, bool _unitTenThousand, string itemname) =>
         _unitTenThousand ? CoinText(GetCoinClearanceRateLevel(_itemId, _slotType, true), itemname, 930002, 930003) : itemname;
 
     /// <summary>The name of a draw that gives one of three such prizes.</summary>
-    public string GetCoinClearanceRateLevelStringMultiple(int _slotType, bool _unitTenThousand, string itemname)
+    public string GetCoinClearanceRateLevelStringMultiple(SlotType _slotType, bool _unitTenThousand, string itemname)
     {
         if (!_unitTenThousand)
             return itemname;

@@ -69,6 +69,7 @@ public partial class QorUserDataUpdate
         ownedItems.Clear();
         masterItemList.Clear();
         masterBonuses.Clear();
+        holdMasterBonuses = false;
         UpdateMasterItemList = UpdateEvolutionItemList = true;
     }
 

@@ -87,9 +87,8 @@ public partial class QorUserDataUpdate
 
     public float GetNpcDoubleUpBonusRate(int doubleUpCount)
     {
-        if (doubleUpCount < 1)
+        if (doubleUpCount < 1 || doubleUpRates.Get() is not { Length: > 0 } rates)
             return 0;
-        var rates = doubleUpRates.Get() ?? NoRates;
         return doubleUpCount <= rates.Length ? rates[doubleUpCount - 1] / 100f : 1;
     }
 
@@ -126,8 +125,6 @@ public partial class QorUserDataUpdate
     /// <param name="Level">The level whose power counts.</param>
     /// <param name="Mastered">Chosen by the player, at its highest level, and mastered.</param>
     readonly record struct MemberWeapon(int Id, int Level, bool Mastered);
-
-    static readonly int[] NoRates = [0];
 
     static QorSpecialSkillData? SpecialSkill(int job) => QorBattleManager.Instance?.GetSpecialSkillData(job);
 

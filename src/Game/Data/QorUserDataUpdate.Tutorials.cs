@@ -19,6 +19,8 @@ public partial class QorUserDataUpdate
             TutorialsList = finished;
     }
 
+    public void SetTutorialsList(TutorialsType2 tutorial) => SetTutorialsList((int)tutorial);
+
     public void SetTutorialsList(int index)
     {
         if (index >= 0)
@@ -26,6 +28,8 @@ public partial class QorUserDataUpdate
     }
 
     public long GetTutorialsList() => TutorialsList;
+
+    public bool GetTutorialsList(TutorialsType2 tutorial) => GetTutorialsList((int)tutorial);
 
     public bool GetTutorialsList(int type) => type == (int)TutorialsType2.BuyTicket || type >= 0 && (TutorialsList >> type & 1) != 0;
 

@@ -67,6 +67,21 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal(level, player.GetSkillLevel(jobBefore));
     }
 
+    /// <summary>At level 7 a prize gives what it gives at level 20: four steps of five levels.</summary>
+    [Theory]
+    [InlineData(2_500_000, "Coins: 1000")]
+    [InlineData(75_000_000, "3 fold")]
+    [InlineData(62_500_000, "2 fold and 5000")]
+    public void Coins_of_a_prize_are_told_in_ten_thousands(int clearance, string text)
+    {
+        run.Table("itemdatas", $$"""[{"item_id":930001, "clearance":{{clearance}}}]""");
+        run.Table("texts", """[{"id":930002, "mText_JPN":"%d fold"}, {"id":930003, "mText_JPN":"%d1 fold and %d2"}]""");
+        run.Tables.textDataEntryArray = [new() { textTableName = "texts", andOverId = 930000, andUnderId = 939999 }];
+        var player = run.Enter(0);
+        player.SaveLevel(7);
+        Assert.Equal(text, player.GetCoinClearanceRateLevelString(930001, default, true, "Coins: %d"));
+    }
+
     /// <summary>As the server gives it, through the snapshot of an interrupted battle, and back.</summary>
     [Fact]
     public void A_helper_survives_an_interrupted_battle()

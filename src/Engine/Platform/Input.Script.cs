@@ -22,7 +22,7 @@ public static partial class Input
     /// <summary>Characters for the text field that has the keyboard.</summary>
     internal static void TypeText(string text) => Add(new Move(MoveKind.Text, 0, Text: text));
 
-    internal static void Scroll(float steps) => Add(new Move(MoveKind.Wheel, 0, new Vector2(steps)));
+    public static void Scroll(float steps) => Add(new Move(MoveKind.Wheel, 0, new Vector2(steps)));
 
     static void Add(Move move)
     {

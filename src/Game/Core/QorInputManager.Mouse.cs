@@ -9,8 +9,8 @@ public partial class QorInputManager
 
     bool leftDown;
 
-    // At the end of the frame before.
-    Vector2 oldMovePos;
+    // At the end of the frame before, and how far it had moved in that frame.
+    Vector2 oldMovePos, moveDelta;
 
     void ReadMouse()
     {
@@ -29,7 +29,7 @@ public partial class QorInputManager
         if (Input.PointerDown() && !checkGUI(mouse))
         {
             leftDown = true;
-            oldMovePos = mouse;
+            (oldMovePos, moveDelta) = (mouse, Vector2.Zero);
             Press(mouse);
         }
         if (leftDown && Input.PointerUp())
@@ -48,8 +48,12 @@ public partial class QorInputManager
     void Release(Vector2 mouse)
     {
         leftDown = false;
-        if (Vector2.Distance(oldMovePos, mouse) >= flickRangePixel)
-            Flick(mouse, mouse - oldMovePos);
+        // A mouse tells its place less often than a quick screen draws: in the very frame of the release it may seem to rest.
+        var last = mouse - oldMovePos;
+        if (last.Length() < flickRangePixel)
+            last = moveDelta;
+        if (last.Length() >= flickRangePixel)
+            Flick(mouse, last);
         inputTouchUpEvent?.Invoke(mouse);
         if (IsTap(mouse))
             inputTouchTapEvent?.Invoke(mouse);
@@ -57,8 +61,9 @@ public partial class QorInputManager
 
     void Drag(Vector2 mouse)
     {
-        if (Vector2.Distance(oldMovePos, mouse) >= StillMouse)
-            Move(mouse, mouse - oldMovePos);
+        moveDelta = mouse - oldMovePos;
+        if (moveDelta.Length() >= StillMouse)
+            Move(mouse, moveDelta);
         oldMovePos = mouse;
     }
 }

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Shipped;
 using Vantoria.Content.World;
@@ -30,6 +31,7 @@ internal static class ContentBuild
     [
         .. TableSteps.All(world.Tables),
         .. TableBundles.All(world.Tables),
+        .. UnitSteps.All(),
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),

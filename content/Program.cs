@@ -8,6 +8,8 @@ try
     ScreenText.InEnglish = args is ["look" or "show", .., "en"];
     return args switch
     {
+        // Everybody on shelves, or every clip of somebody by name, from what is packed.
+        ["toys", ..] => ToyPictures.Run(Path.Combine(content, "..", "out"), args.ElementAtOrDefault(1)),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
         ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look")),
         // One screen, to be tried out.

@@ -29,13 +29,18 @@ internal sealed class Canvas
 
     public int Height { get; }
 
+    public float Left => left;
+
+    public float Top => top;
+
     /// <summary>Size of the felt's fibres in design units.</summary>
     public float Grain { get; init; } = 1;
 
     public static Vector4 Rgb(int color, float alpha = 1) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f, alpha);
 
     /// <summary>The colour may depend on the place and on the distance to the edge, whose softness is a width.</summary>
-    public Canvas Fill(Shape shape, Func<Vector2, float, Vector4> paint, float soft = 0)
+    /// <param name="add">As light, which covers nothing.</param>
+    public Canvas Fill(Shape shape, Func<Vector2, float, Vector4> paint, float soft = 0, bool add = false)
     {
         var edge = Max(soft, 1 / Density);
         int x0 = Math.Max(0, (int)((shape.Left - edge - left) * Density)), x1 = Math.Min(Width - 1, (int)((shape.Right + edge - left) * Density));
@@ -52,7 +57,8 @@ internal sealed class Canvas
                 var color = paint(p, distance);
                 var alpha = color.W * cover;
                 ref var pixel = ref pixels[y * Width + x];
-                pixel = new Vector4(color.AsVector3() * alpha, alpha) + pixel * (1 - alpha);
+                var light = new Vector4(color.AsVector3() * alpha, 0);
+                pixel = add ? pixel + light : light + new Vector4(0, 0, 0, alpha) + pixel * (1 - alpha);
             }
         });
         return this;
@@ -60,16 +66,44 @@ internal sealed class Canvas
 
     public Canvas Fill(Shape shape, int color, float alpha = 1, float soft = 0) => Fill(shape, Rgb(color, alpha), soft);
 
+    /// <summary>From the top to the bottom.</summary>
+    public Canvas Fade(Shape shape, int high, int low, float soft = 0)
+    {
+        Vector4 above = Rgb(high), below = Rgb(low);
+        return Fill(shape, (p, _) => Maths.Lerp(below, above, (p.Y - shape.Bottom) / (shape.Top - shape.Bottom)), soft);
+    }
+
+    /// <summary>Light that falls off from the middle of an oval.</summary>
+    public Canvas Glow(float x, float y, float rx, float ry, int color, float alpha, float power = 2)
+    {
+        var tone = Rgb(color);
+        return Fill(Shape.Oval(x, y, rx, ry), (p, _) =>
+        {
+            var far = ((p - new Vector2(x, y)) / new Vector2(rx, ry)).Length();
+            return tone with { W = alpha * Pow(Math.Clamp(1 - far, 0, 1), power) };
+        }, add: true);
+    }
+
     public Canvas Shadow(Shape shape, float x, float y, float blur, float alpha) => Fill(shape.Moved(x, y), Shade, alpha, blur);
 
     /// <summary>
     /// A piece cut from felt: woolly edge, fibres, light from the upper left on its rim, a shadow on what lies behind it. Stitches run
     /// inside the edge; "along" tells how far along the edge a point lies.
     /// </summary>
-    public Canvas Felt(Shape shape, int high, int low, float rim = 7, float shadow = 0, float relief = 1, Func<Vector2, float>? along = null, float inset = 7)
+    /// <param name="ink">Width of the line around it, for what acts or can be stood on.</param>
+    public Canvas Felt(Shape shape, int high, int low, float rim = 7, float shadow = 0, float relief = 1, Func<Vector2, float>? along = null,
+        float inset = 7, float alpha = 1, float ink = 0) => Felt(shape, Rgb(high), Rgb(low), rim, shadow, relief, along, inset, alpha, ink);
+
+    /// <summary>Of one colour, which darkens a little towards its lower edge.</summary>
+    public Canvas Wool(Shape shape, int color, float rim = 7, float shadow = 0, float ink = 0, Func<Vector2, float>? along = null, float inset = 7,
+        float alpha = 1) =>
+        Felt(shape, Rgb(color) * 1.05f, Maths.Lerp(Rgb(color), Rgb(0x5A3A6E), .16f), rim, shadow, 1, along, inset, alpha, ink);
+
+    Canvas Felt(Shape shape, Vector4 above, Vector4 below, float rim, float shadow, float relief, Func<Vector2, float>? along, float inset, float alpha,
+        float ink)
     {
         CastShadow(shape, shadow);
-        Vector4 above = Rgb(high), below = Rgb(low);
+        Outline(shape, ink);
         var height = Max(1, shape.Top - shape.Bottom);
         return Fill(shape, (p, distance) =>
         {
@@ -82,18 +116,20 @@ internal sealed class Canvas
             }
             if (along != null && Abs(distance + inset) < 1.1f * Max(1, Grain) && Maths.Repeat(along(p) / (9 * Max(1, Grain)), 1) < 0.58f)
                 color = Maths.Lerp(color, Vector4.One, 0.55f);
-            return color with { W = 1 };
+            return color with { W = alpha };
         });
     }
 
-    /// <summary>Planed and waxed, the grain from left to right.</summary>
-    public Canvas Wood(Shape shape, int color, float rim = 5, float shadow = 0)
+    /// <summary>Planed and waxed; the grain runs along the angle.</summary>
+    public Canvas Wood(Shape shape, int color, float rim = 5, float shadow = 0, float degrees = 0, float ink = 0)
     {
         CastShadow(shape, shadow);
+        Outline(shape, ink);
         var tone = Rgb(color);
+        var (sin, cos) = SinCos(degrees * PI / 180);
         return Fill(shape, (p, distance) =>
         {
-            float u = p.X / Grain, v = p.Y / Grain;
+            float u = (p.X * cos + p.Y * sin) / Grain, v = (p.Y * cos - p.X * sin) / Grain;
             var grain = Fibres.At(u * 0.07f, v * 0.8f) * 0.6f + Fibres.At(u * 0.03f + 90, v * 0.27f) * 0.8f;
             var shown = tone * (1 + grain * 0.10f);
             if (rim > 0 && distance > -rim)
@@ -103,9 +139,10 @@ internal sealed class Canvas
     }
 
     /// <summary>Polished: two light bands and a dark belly across the shape.</summary>
-    public Canvas Brass(Shape shape, int color = 0xF6BE3E, float shadow = 0)
+    public Canvas Brass(Shape shape, int color = 0xF6BE3E, float shadow = 0, float ink = 0)
     {
         CastShadow(shape, shadow);
+        Outline(shape, ink);
         Vector4 tone = Rgb(color), dark = Rgb(0xA5521E), bright = Rgb(0xFFF8D8);
         return Fill(shape, (p, _) =>
         {
@@ -133,19 +170,109 @@ internal sealed class Canvas
             [.. half.Select(c => new Vector2(x + c.X * size, y + c.Y * size)), .. half.Reverse().Select(c => new Vector2(x - c.X * size, y + c.Y * size))]);
     }
 
+    /// <summary>Everything painted so far moves towards a colour, as far things do.</summary>
+    public Canvas Haze(int color, float amount)
+    {
+        var tone = Rgb(color);
+        Parallel.For(0, Height, y =>
+        {
+            foreach (ref var pixel in pixels.AsSpan(y * Width, Width))
+                pixel = tone * pixel.W * amount + pixel * (1 - amount);
+        });
+        return this;
+    }
+
+    /// <summary>Out of focus, by a radius in design units.</summary>
+    public Canvas Blur(float radius)
+    {
+        var reach = (int)Round(radius * Density / 2);
+        for (var pass = 0; pass < 2 && reach > 0; pass++)
+        {
+            BlurLines(Height, Width, Width, 1, reach);
+            BlurLines(Width, Height, 1, Width, reach);
+        }
+        return this;
+    }
+
+    /// <summary>Lays another canvas onto this one, stretched into a box.</summary>
+    public Canvas Lay(Canvas other, float x, float y, float w, float h) => Fill(Shape.Box(x, y, w, h), (p, _) =>
+    {
+        var pixel = other.Pixel((p.X - x + w / 2) / w * other.Width - .5f, (y + h / 2 - p.Y) / h * other.Height - .5f);
+        return pixel.W > 0 ? new(pixel.AsVector3() / pixel.W, pixel.W) : default;
+    });
+
+    /// <summary>Something is painted in this part of it, given in pixels.</summary>
+    public bool IsPainted(int x, int y, int width, int height)
+    {
+        for (var row = y; row < Math.Min(y + height, Height); row++)
+            foreach (var pixel in pixels.AsSpan(row * Width + x, Math.Min(width, Width - x)))
+                if (Vector4.Dot(pixel, Vector4.One) > .008f)
+                    return true;
+        return false;
+    }
+
     public Picture ToPicture()
     {
         var picture = new Picture(Width, Height);
-        for (var i = 0; i < pixels.Length; i++)
+        Parallel.For(0, Height, y =>
         {
-            var color = pixels[i];
-            if (color.W > 0)
-                color = new(color.AsVector3() / color.W, color.W);
-            for (var part = 0; part < 4; part++)
-                picture.Rgba[4 * i + part] = (byte)(Math.Clamp(color[part], 0, 1) * 255 + 0.5f);
-        }
+            for (var x = 0; x < Width; x++)
+            {
+                var color = pixels[y * Width + x];
+                // Light alone has no cover; a picture can only show it as a thin veil of its colour.
+                color.W = Max(color.W, Max(color.X, Max(color.Y, color.Z)));
+                color = color.W > 0 ? new(color.AsVector3() / color.W, color.W) : Beside(x, y);
+                for (var part = 0; part < 4; part++)
+                    picture.Rgba[4 * (y * Width + x) + part] = (byte)(Math.Clamp(color[part], 0, 1) * 255 + 0.5f);
+            }
+        });
         return picture;
     }
+
+    /// <summary>The clear surroundings of an edge take its colour: the graphics card mixes neighbours without asking for their cover.</summary>
+    Vector4 Beside(int x, int y)
+    {
+        const int reach = 2;
+        Vector4 sum = default;
+        for (var row = Math.Max(0, y - reach); row <= Math.Min(Height - 1, y + reach); row++)
+            for (var column = Math.Max(0, x - reach); column <= Math.Min(Width - 1, x + reach); column++)
+                sum += pixels[row * Width + column];
+        return sum.W > 0 ? new(sum.AsVector3() / sum.W, 0) : default;
+    }
+
+    /// <summary>Between the middles of four pixels.</summary>
+    Vector4 Pixel(float x, float y)
+    {
+        x = Math.Clamp(x, 0, Width - 1.001f);
+        y = Math.Clamp(y, 0, Height - 1.001f);
+        int column = (int)x, row = (int)y, at = row * Width + column, right = column + 1 < Width ? 1 : 0, down = row + 1 < Height ? Width : 0;
+        return Maths.LerpFree(Maths.LerpFree(pixels[at], pixels[at + right], x - column),
+            Maths.LerpFree(pixels[at + down], pixels[at + down + right], x - column), y - row);
+    }
+
+    void BlurLines(int lines, int length, int lineStep, int step, int reach) => Parallel.For(0, lines, line =>
+    {
+        var copy = new Vector4[length];
+        for (var i = 0; i < length; i++)
+            copy[i] = pixels[line * lineStep + i * step];
+        Vector4 sum = default;
+        for (var i = -reach; i <= reach; i++)
+            sum += copy[Math.Clamp(i, 0, length - 1)];
+        for (var i = 0; i < length; i++)
+        {
+            pixels[line * lineStep + i * step] = sum / (2 * reach + 1);
+            sum += copy[Math.Min(i + reach + 1, length - 1)] - copy[Math.Max(i - reach, 0)];
+        }
+    });
+
+    void Outline(Shape shape, float width)
+    {
+        if (width > 0)
+            Fill(shape.Grown(width), Ink);
+    }
+
+    /// <summary>0 at one value, 1 at another, with a soft start and end.</summary>
+    public static float Smooth(float from, float to, float v) => Smooth((v - from) / (to - from));
 
     static float Smooth(float t)
     {

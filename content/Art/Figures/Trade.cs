@@ -1,0 +1,8 @@
+using Vantoria.Content.Motion;
+
+namespace Vantoria.Content.Art.Figures;
+
+/// <summary>How a companion is made: proportions, face, way of moving, what it wears, and the thing in its hand.</summary>
+/// <param name="Dress">Models everything that goes with the body.</param>
+/// <param name="Tool">Models the thing around the hand that holds it; up is where it points.</param>
+internal sealed record Trade(Build Build, FaceLook Face, Manner Manner, Action<Figure> Dress, Action<Model> Tool, bool InBothHands = false);

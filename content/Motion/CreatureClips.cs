@@ -1,0 +1,68 @@
+using static Vantoria.Content.Motion.Moves;
+using static Vantoria.Content.Motion.Eases;
+
+namespace Vantoria.Content.Motion;
+
+/// <summary>The clips of the Hush, from moth to boss: bags of something soft that would rather not be moved.</summary>
+internal static class CreatureClips
+{
+    public static readonly Dictionary<string, Movement> All = new()
+    {
+        // Sulks: a slow sigh, a short look to the side.
+        ["idle"] = Movement.Loop()
+            .To(24, Squash(-.045f) + Head(-3, 0, 3) + Arms(0, 7) + Wings(16))
+            .To(26, Squash(.060f) + Head(5, -6, -2) + Arms(4, -5) + Wings(-14))
+            .To(20, Squash(-.030f) + Head(-2, -14, -4) + Arms(0, 5) + Wings(14))
+            .To(26, Squash(.050f) + Head(4, 0, 2) + Arms(4, -5) + Wings(-14)),
+
+        // Heaves itself up, falls forward.
+        ["step"] = Movement.Loop()
+            .To(7, Squash(.20f) + Lean(-5) + Head(8) + Arms(-14, 6) + Wings(40))
+            .To(5, Hop(.30f) + Squash(-.16f) + Lean(9) + Hips(0, 0, 7) + Head(-6) + Arms(20, 20) + Wings(-44) + Feet(-30, -30), Out)
+            .To(4, Squash(.24f) + Lean(4) + Head(12) + Arms(16, -4) + Wings(20), In)
+            .To(6, Squash(-.04f) + Head(-2) + Wings(0), Out)
+            .AndMirrored(),
+
+        // Swells with all it holds back, then throws the whole of itself.
+        ["attack"] = Movement.Once()
+            .To(8, Lean(-14) + Hop(0, -.20f) + Squash(.22f) + Head(10) + Arms(-30, 30) + Wings(30))
+            .To(6, Lean(-20) + Hop(.06f, -.30f) + Squash(-.10f) + Head(-12) + Arms(-50, 70) + Wings(64))
+            .Hold(3)
+            .To(3, Lean(30) + Hop(.26f, .66f) + Squash(-.20f) + Head(-8) + Arms(80, 20) + Wings(-50) + Feet(-40, -40), Snap)
+            .To(2, Lean(18) + Hop(0, .78f) + Squash(.36f) + Head(22) + Arms(96, -10) + Wings(-20), In)
+            .Hold(3)
+            .To(7, Lean(-4) + Hop(.16f, .30f) + Squash(-.08f) + Arms(20, 10) + Wings(30), Out)
+            .To(4, Squash(.14f) + Head(6), In)
+            .To(10, Rest, Wobble),
+
+        // A punched cushion: in at once, out slowly, and it shudders.
+        ["hurt"] = Movement.Once()
+            .To(2, Lean(-16) + Hop(0, -.16f) + Squash(.30f) + Head(20) + Arms(50, 20) + Wings(50), Snap)
+            .To(4, Lean(-22) + Hop(.18f, -.30f) + Squash(-.18f) + Head(-18, 0, 8) + Arms(30, 60) + Wings(-40), Out)
+            .To(3, Lean(-6) + Hop(0, -.28f) + Squash(.20f) + Head(10, 0, -6) + Arms(10, 10) + Wings(20), In)
+            .To(14, Rest, Wobble),
+
+        // The sound gets out: shivers, swells, rings, and there is less of it than before.
+        ["burst"] = Movement.Once()
+            .To(5, Squash(.16f) + Head(12) + Arms(20, -20))
+            .To(2, Squash(.12f) + Hips(0, 0, 7) + Head(8, 0, -8))
+            .To(2, Squash(.10f) + Hips(0, 0, -7) + Head(8, 0, 8))
+            .To(2, Squash(.06f) + Hips(0, 0, 8) + Head(4, 0, -8))
+            .To(2, Squash(.02f) + Hips(0, 0, -8) + Head(0, 0, 8))
+            .To(3, Hop(.34f) + Squash(-.34f) + Head(-30) + Arms(0, 110) + Wings(70), Snap)
+            .To(5, Hop(.40f) + Squash(-.22f) + Head(-26, 0, 8) + Arms(0, 120) + Wings(50), Out)
+            .To(4, Squash(.40f) + Head(28) + Arms(20, -10) + Wings(-30), In)
+            .To(8, Squash(.26f) + Hips(0, 0, 4) + Head(18, 0, 8) + Arms(10, -20), Wobble)
+            .Hold(20)
+            .To(14, Rest),
+
+        // Empty cloth: up once more, and down in folds.
+        ["dead"] = Movement.Once().Stay()
+            .To(2, Lean(-20) + Squash(.24f) + Head(24) + Arms(50, 20) + Wings(60), Snap)
+            .To(7, Lean(-36) + Hop(.74f, -.40f) + Squash(-.24f) + Head(-20, 0, 12) + Arms(20, 100) + Wings(-30) + Feet(-50, -50), Out)
+            .To(3, Lean(-30) + Hop(.78f, -.48f) + Squash(-.14f) + Hips(0, 40) + Head(-10, 0, 12) + Arms(20, 110) + Wings(40))
+            .To(6, Lean(-8) + Hop(0, -.62f) + Squash(.50f) + Hips(0, 60) + Head(20) + Arms(10, 40) + Wings(20), In)
+            .To(4, Lean(-4) + Hop(.05f, -.64f) + Squash(.34f) + Hips(0, 60) + Head(10) + Arms(10, 20) + Wings(10), Out)
+            .To(10, Hop(0, -.64f) + Squash(.66f) + Hips(0, 60) + Head(26, 0, 10) + Arms(10, -20) + Wings(-24)),
+    };
+}

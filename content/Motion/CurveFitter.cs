@@ -1,0 +1,49 @@
+using static System.MathF;
+
+namespace Vantoria.Content.Motion;
+
+/// <summary>Puts a curve through many values with few keys.</summary>
+internal static class CurveFitter
+{
+    /// <param name="near">Another key is set only where the curve would miss the values by more.</param>
+    public static Curve Fit(float[] values, float length, bool loops, float near)
+    {
+        if (Array.TrueForAll(values, v => Abs(v - values[0]) < near / 2))
+            return Curve.Constant(values[0]);
+
+        var last = values.Length - 1;
+        var step = length / last;
+        loops &= Abs(IEEERemainder(values[last] - values[0], 360)) < near;
+        var keys = new SortedList<int, CurveKey> { [0] = Key(0), [last] = Key(last) };
+        while (keys.Count < values.Length && FindWorst() is { } worst)
+            keys[worst] = Key(worst);
+        return new([.. keys.Values]);
+
+        CurveKey Key(int i)
+        {
+            var before = i > 0 ? values[i] - values[i - 1] : loops ? values[last] - values[last - 1] : 0;
+            var after = i < last ? values[i + 1] - values[i] : loops ? values[1] - values[0] : 0;
+            // A blow stops dead: such a corner keeps both slopes.
+            var isCorner = Abs(after - before) > 8 * near;
+            var mean = (before + after) / 2;
+            return new(i * step, values[i], (isCorner ? before : mean) / step, (isCorner ? after : mean) / step);
+        }
+
+        int? FindWorst()
+        {
+            int? worst = null;
+            var most = near;
+            for (var k = 0; k + 1 < keys.Count; k++)
+                for (var i = keys.Keys[k] + 1; i < keys.Keys[k + 1]; i++)
+                    if (Abs(Between(keys.Values[k], keys.Values[k + 1], i * step) - values[i]) is var miss && miss > most)
+                        (worst, most) = (i, miss);
+            return worst;
+        }
+    }
+
+    static float Between(in CurveKey a, in CurveKey b, float t)
+    {
+        float length = b.Time - a.Time, s = (t - a.Time) / length, r = 1 - s;
+        return a.Value + s * s * (3 - 2 * s) * (b.Value - a.Value) + length * s * r * (r * a.Out - s * b.In);
+    }
+}

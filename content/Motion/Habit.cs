@@ -1,0 +1,11 @@
+namespace Vantoria.Content.Motion;
+
+/// <summary>What a toy does when nothing happens for a while.</summary>
+internal enum Habit
+{
+    LookAbout,
+    Ring,
+    Hop,
+    Stretch,
+    Yawn,
+}

@@ -1,0 +1,244 @@
+using static Vantoria.Content.Motion.Moves;
+using static Vantoria.Content.Motion.Eases;
+
+namespace Vantoria.Content.Motion;
+
+/// <summary>The clips of all who have arms and legs. Times are beats of 1/40 second.</summary>
+internal static class ToyClips
+{
+    static readonly Pose tuck = Chest(34) + Head(22) + Arms(70, -26, 80) + Legs(96, 96, 6) + Feet(-20, -20) + Tools(40);
+    static readonly Pose star = Arms(10, 78) + Legs(8, -8, 30) + Chest(-10) + Head(-12) + Tools(-10, 40);
+    static readonly Pose away = Aside(.25f) + Level(.75f), arrow = Aside(.3f) + Level(.5f), blow = Aside(.6f) + Level(.5f);
+    static readonly Pose lying = Lying(1) + Arms(0, 50) + Legs(20, 8, 16) + Head(8, 0, 8) + Tools(-20, 60);
+
+    /// <summary>Two breaths: the weight goes to one leg, then to the other.</summary>
+    static readonly Movement breath = Movement.Loop(stance: 1)
+        .To(26, Squash(-.028f) + Hips(0, 0, 4) + Chest(-3, 3) + Head(-3, -5, -6) + Arms(0, 7))
+        .To(34, Squash(.040f) + Hips(0, 0, 6) + Chest(4, 4) + Head(4, -6, -4) + Arms(3, -4))
+        .AndMirrored();
+
+    static readonly Dictionary<string, Movement> all = new()
+    {
+        // A toy has short legs: it falls from one to the other and is thrown up a little each time.
+        ["walk"] = Movement.Loop(stance: .55f)
+            .To(3, Squash(.09f) + Legs(34, -30) + Feet(16, -22) + Hips(5, -9, 5) + Chest(3, 12) + Head(5, -3, -5) + ArmR(-26) + ArmL(26, 0, 16), Out)
+            .To(6, Hop(.13f) + Squash(-.06f) + Legs(4, 10) + Feet(0, -14) + Hips(3, 0, 11) + Head(-3, 0, -8) + Arms(0, 8), Out)
+            .To(4, Hop(.03f) + Legs(-20, 30) + Hips(4, 6, 4) + Chest(2, -6) + Head(0, 0, -2) + ArmR(12) + ArmL(-12), In)
+            .AndMirrored(),
+
+        ["run"] = Movement.Loop(stance: .15f)
+            .To(2, Lean(12) + Squash(.17f) + Legs(30, -44) + Hips(0, -14, 4) + Chest(8, 20) + Head(0, -6) + ArmR(-50, -10, 60)
+                + ArmL(56, -10, 80), Out)
+            .To(5, Lean(15) + Hop(.24f) + Squash(-.10f) + Legs(-62, 66) + Feet(-30, 20) + Hips(0, 12, 5) + Chest(4, -14) + Head(-8, 4)
+                + ArmR(50, 0, 80) + ArmL(-54, 0, 50), Out)
+            .To(3, Lean(13) + Hop(.07f) + Legs(-40, 44) + Hips(0, 14) + Chest(6, -18) + Head(-3, 5) + ArmR(56, 0, 80) + ArmL(-50, 0, 60), In)
+            .AndMirrored(),
+
+        // The princess comes for the kick: arms out behind like a child playing a bird.
+        ["dash"] = Movement.Loop()
+            .To(2, Lean(24) + Squash(.12f) + Legs(40, -50) + Chest(6, 8) + Head(-2) + Arms(-50, 26) + Tools(-70) + arrow, Out)
+            .To(4, Lean(27) + Hop(.18f) + Squash(-.10f) + Legs(-70, 74) + Chest(4, -8) + Head(-5) + Arms(-58, 36) + Tools(-76) + arrow, Out)
+            .AndMirrored(),
+
+        // Her legs are short, so she throws the whole of herself, feet first, and is surprised every time that it works.
+        ["kick"] = Movement.Once()
+            .From(Lean(20) + Legs(-40, 50) + Arms(-50, 26) + Tool(-70) + blow)
+            .To(4, Lean(10) + Squash(.26f) + Legs(-20, 26) + Chest(10, 14) + Head(-10) + Arms(-60, 20) + Tool(-60) + blow, Out)
+            .Hold(2)
+            .To(3, Spin(-58) + Hop(.30f, .10f) + Squash(-.12f) + Legs(14, 80) + LongLegs(.9f, 0) + Feet(10, 0) + Arms(-70, 40) + Tool(-90, 20)
+                + blow * 1.3f, Snap)
+            .To(6, Spin(-66) + Hop(.36f, .16f) + Squash(-.06f) + Legs(18, 90) + LongLegs(.6f, 0) + Feet(20, 0) + Arms(-60, 60) + Tool(-84, 30)
+                + blow * 1.3f, Out)
+            .To(6, Spin(-10) + Hop(0, .10f) + Squash(.26f) + Legs(10, -10, 16) + Chest(4) + Head(4) + Arms(0, 60) + Tool(0, 20), In)
+            .To(12, Rest, Wobble),
+
+        // In the loop of the rope: drawn back by the belt, everything else would rather stay.
+        ["pull"] = Movement.Loop()
+            .To(20, Lean(-29) + Squash(.08f) + Hips(-8) + Chest(6) + Head(-4, 0, 3) + Legs(80, 62, 8) + Feet(26, 20) + Arms(56, -30, 20)
+                + Tools(112, 8) + away)
+            .To(20, Lean(-34) + Squash(.12f) + Hips(-10) + Chest(8) + Head(-2, 0, -3) + Legs(68, 84, 8) + Feet(20, 26) + Arms(62, -30, 14)
+                + Tools(117, 8) + away)
+            .Tremble(Lean(1.8f) + Head(0, 0, 2.6f) + Squash(.014f)),
+
+        // Like an arrow: straight after the kick, and whenever a skill flings a unit.
+        ["fly"] = Movement.Loop()
+            .To(5, Spin(62) + Squash(-.16f) + Chest(-10) + Head(-6) + Arms(150, -34) + Legs(-8, -30, 4) + Feet(-40, -50) + Tools(6) + arrow)
+            .To(5, Spin(66) + Squash(-.20f) + Chest(-12) + Head(-9) + Arms(156, -28) + Legs(-30, -8, 4) + Feet(-50, -40) + Tools(2) + arrow),
+
+        // A ball that opens once a turn: long enough to see who flies there, and how much fun it is.
+        ["jump"] = Movement.Loop()
+            .To(7, Spin(40) + star + Squash(-.06f), Even)
+            .To(4, Spin(130) + tuck, In)
+            .To(15, Spin(640) + tuck + Squash(.05f), Even)
+            .To(4, Spin(720) + star + Squash(-.10f), Out),
+
+        // The felt does the flattening; arms and legs go on without the body.
+        ["bounce"] = Movement.Once()
+            .From(tuck)
+            .To(2, Chest(44) + Head(36) + Arms(110, 40, 10) + Legs(110, 110, 26) + Tool(70, 30), Snap)
+            .To(5, Spin(-24) + star * 1.1f + Squash(-.12f), Out)
+            .To(5, Spin(0) + tuck),
+
+        ["land"] = Movement.Once()
+            .From(star + Squash(-.14f))
+            .To(2, Squash(.26f) + Chest(12) + Head(12) + Arms(10, 70) + Legs(10, -10, 30) + Tool(10, 40), Snap)
+            .Hold(1)
+            .To(6, Hop(.16f) + Squash(-.15f) + Chest(-6) + Head(-10) + Arms(0, 20) + Legs(0, 0, 8), Out)
+            .To(4, Squash(.14f) + Head(8) + Arms(0, 24), In)
+            .To(12, Rest, Wobble),
+
+        // Gathers while the cut-in plays.
+        ["charge"] = Movement.Loop()
+            .To(14, Squash(.17f) + Lean(-7) + Chest(10, 30) + Head(-6, -26) + Legs(-20, 22, 12) + ArmR(-34, 20, 40) + ArmL(60, -6, 50) + Tools(-46))
+            .To(14, Squash(.24f) + Lean(-11) + Chest(13, 38) + Head(-9, -34) + Legs(-22, 24, 12) + ArmR(-42, 26, 46) + ArmL(68, -6, 56) + Tools(-56))
+            .Tremble(Squash(.014f) + Head(0, 0, 1.8f) + Tool(3)),
+
+        // Long things sweep: staff, oar, ladder, hoop.
+        ["attack1"] = Movement.Once(stance: .2f)
+            .To(8, Lean(-12) + Squash(.18f) + Hips(0, 20) + Chest(4, 44) + Head(0, -46) + Legs(-18, 24, 8) + ArmR(-40, 60, 10) + ArmL(60, 0, 40)
+                + Tool(-40, 64))
+            .Hold(3)
+            .To(3, Lean(16) + Hop(.10f, .42f) + Squash(-.12f) + Chest(6, -14) + Head(-4, 14) + Legs(46, -36) + ArmR(92, 20)
+                + ArmL(-60, 40) + Tool(84, 10) + blow, Snap)
+            .To(3, Lean(19) + Hop(0, .50f) + Squash(.16f) + Chest(6, -26) + Head(-8, 46) + Legs(46, -36) + ArmR(100, -10, 10)
+                + ArmL(-66, 50) + Tool(92, -44) + blow, Out)
+            .Hold(5)
+            .To(7, Hop(.08f, .14f) + Chest(2, -8) + Arms(0, 14))
+            .To(9, Rest, Wobble),
+
+        // Heavy things fall: hammer, pot, bell. They are slow to lift, and they pull their owner along.
+        ["attack2"] = Movement.Once(stance: .2f)
+            .To(6, Squash(.22f) + Lean(6) + Chest(12) + Head(-6) + Legs(10, -10, 12) + ArmR(30, -20, 20) + ArmL(40, -20, 20) + Tool(60))
+            .To(8, Hop(.10f) + Squash(-.16f) + Lean(-16) + Chest(-16) + Head(2) + Legs(10, -12, 6) + Feet(-30, -30) + Arms(172, -20, 24)
+                + Tool(-50), Out)
+            .Hold(3)
+            .To(4, Hop(.42f, .20f) + Squash(-.20f) + Lean(2) + Chest(-10) + Legs(-40, -50) + Arms(164, -20, 10) + Tool(-36) + blow, Out)
+            .To(2, Hop(0, .40f) + Squash(.34f) + Lean(20) + Chest(20) + Head(-8) + Legs(26, -30, 14) + Arms(74, -30) + Tool(72) + blow, In)
+            .Hold(6)
+            .To(4, Hop(.10f, .32f) + Squash(-.08f) + Lean(8) + Chest(8) + Arms(56, -20, 10) + Tool(50), Out)
+            .To(12, Rest, Wobble),
+
+        // Light things prick: needle, scissors, spoon. Thrice, the last one meant.
+        ["attack3"] = Movement.Once(stance: .2f)
+            .To(5, Lean(-12) + Squash(.14f) + Chest(0, 34) + Head(0, -34) + Legs(-14, 26) + ArmR(-30, 0, 110) + ArmL(50, 20) + Tool(84))
+            .To(2, Lean(14) + Hop(.04f, .26f) + Squash(-.10f) + Chest(4, -20) + Head(0, 20) + Legs(50, -40) + ArmR(88, 6) + ArmL(-60, 40)
+                + Tool(74) + blow, Snap)
+            .Hold(2)
+            .To(3, Lean(-4) + Hop(0, .16f) + Squash(.08f) + Chest(0, 14) + Head(0, -14) + Legs(10, 10) + ArmR(0, 0, 100) + ArmL(20, 20) + Tool(84))
+            .To(2, Lean(16) + Hop(.04f, .34f) + Squash(-.10f) + Chest(0, -22) + Head(0, 22) + Legs(54, -42) + ArmR(104, 12) + ArmL(-66, 46)
+                + Tool(64) + blow, Snap)
+            .Hold(2)
+            .To(7, Lean(-17) + Hop(0, .12f) + Squash(.24f) + Chest(4, 46) + Head(0, -46) + Legs(-20, 24) + ArmR(-40, 6, 120) + ArmL(60, 20)
+                + Tool(86))
+            .Hold(3)
+            .To(2, Lean(28) + Hop(.12f, .66f) + Squash(-.22f) + Chest(6, -26) + Head(-2, 26) + Legs(64, -62) + ArmR(92, 6) + ArmL(-80, 60)
+                + Tool(58) + blow, Snap)
+            .Hold(6)
+            .To(6, Hop(.12f, .22f) + Arms(0, 20) + Tool(20), Soft)
+            .To(9, Rest, Wobble),
+
+        // The blow takes the middle, the head follows late, the face last.
+        ["hurt"] = Movement.Once()
+            .To(2, Lean(-22) + Hop(.05f, -.14f) + Squash(.16f) + Chest(34) + Head(26) + Legs(40, 30, 10) + Arms(80, 0) + Tools(60), Snap)
+            .To(4, Lean(-30) + Hop(.14f, -.26f) + Squash(-.08f) + Chest(-16) + Head(-26, 0, 10) + Legs(50, 10, 16) + Arms(30, 60) + Tool(10, 50), Out)
+            .To(4, Lean(-14) + Hop(0, -.26f) + Squash(.18f) + Chest(6) + Head(12, 0, -8) + Legs(16, -14, 14) + Arms(20, 34), In)
+            .To(12, Rest, Wobble),
+
+        // A skittle: it nearly stays up.
+        ["dead"] = Movement.Once().Stay()
+            .To(3, Lean(-20) + Squash(.14f) + Chest(14) + Head(14) + Arms(50, 20) + Legs(26, 10), Snap)
+            .To(7, Lean(14) + Squash(-.04f) + Chest(-4) + Head(-8, 0, 12) + Arms(-20, 70) + Legs(-8, 20))
+            .To(8, Lean(-13) + Squash(-.05f) + Chest(4) + Head(4, 0, -14) + Arms(30, 80) + Legs(30, 0))
+            .To(5, Lean(-16) + Squash(-.08f) + Head(-8) + Arms(20, 86) + Legs(20, 10))
+            .To(6, lying + Squash(.12f) + Legs(40, 50), In)
+            .To(4, Lying(.84f) + Hop(.14f) + Legs(50, 40, 16) + Head(20) + Arms(20, 60) + Tool(-20, 60), Out)
+            .To(3, lying + Squash(.06f) + Legs(10, 0), In)
+            .To(8, lying, Wobble),
+
+        // Legs up, a roll, and on its feet before it has thought about it.
+        ["rise"] = Movement.Once()
+            .From(lying)
+            .To(8, Lying(1.08f) + Legs(100, 112, 10) + Chest(14) + Head(16) + Arms(30, -40))
+            .Hold(2)
+            .To(5, Lean(-8) + Hop(.52f) + Squash(-.20f) + Legs(30, 20) + Arms(50, 50) + Head(-6), Out)
+            .To(4, Squash(.34f) + Legs(6, -6, 26) + Chest(8) + Head(12) + Arms(10, 60), In)
+            .To(5, Squash(-.08f) + Head(0, 34, 8) + Arms(0, 14), Out)
+            .To(4, Head(0, -34, -8))
+            .To(4, Head(0, 20, 5))
+            .To(6, Rest),
+
+        ["win"] = Movement.Loop()
+            .To(7, Squash(.26f) + Chest(16) + Head(10) + Arms(-30, -10, 30) + Legs(10, -10, 12) + Tools(20))
+            .To(6, Hop(.60f) + Squash(-.20f) + Chest(-10, 30) + Head(-14) + ArmR(20, 118) + ArmL(0, 70) + Legs(-30, 50, 10) + Feet(-30, 10)
+                + Tool(0, 24), Out)
+            .To(3, Hop(.63f) + Squash(-.06f) + Chest(-8, 10) + Head(-10) + ArmR(20, 124) + ArmL(0, 90) + Legs(-50, -40, 24) + Tool(0, 40))
+            .To(5, Squash(.30f) + Chest(6) + Head(14) + ArmR(20, 96) + ArmL(0, 40) + Legs(8, -8, 26) + Tool(0, 10), In)
+            .To(4, Squash(-.08f) + Hips(0, 0, -6) + Head(-6, 0, 12) + ArmR(20, 124) + ArmL(0, 4, 0, -95) + Legs(0, 0, 8) + Tool(0, 16), Out)
+            .To(8, Hips(0, 0, 6) + Head(-4, 0, -10) + ArmR(20, 112) + ArmL(0, 4, 0, -95) + Legs(0, 0, 8) + Tool(0, -16))
+            .To(8, Hips(0, 0, -6) + Head(-4, 0, 10) + ArmR(20, 124) + ArmL(0, 4, 0, -95) + Legs(0, 0, 8) + Tool(0, 16)),
+
+        // The air goes out; one look up, and it was true.
+        ["lose"] = Movement.Loop()
+            .To(22, Squash(.15f) + Hips(1) + Chest(6) + Head(3, 0, 9) + Arms(14, -34) + Tools(64, 10))
+            .To(20, Squash(.21f) + Hips(2) + Chest(9) + Head(6, 0, 13) + Arms(18, -36) + Tools(70, 10))
+            .To(10, Squash(.08f) + Chest(2) + Head(-12, 10, 2) + Arms(10, -32) + Tools(60, 10))
+            .Hold(12)
+            .To(7, Squash(.24f) + Hips(2) + Chest(10) + Head(9, 0, 13) + Arms(18, -36) + Tools(68, 10), In)
+            .To(15, Squash(.17f) + Hips(1) + Chest(7) + Head(4, 0, 10) + Arms(14, -34) + Tools(66, 10), Wobble),
+
+        // Nods deeper and deeper, starts up, has seen nothing.
+        ["sleep"] = Movement.Loop()
+            .To(34, Squash(.18f) + Hips(0, 0, 4) + Chest(12, 0, 4) + Head(18, 0, 12) + Arms(20, -34, 20) + Legs(20, 14, 16) + Tools(20))
+            .To(26, Squash(.15f) + Hips(0, 0, 5) + Chest(10, 0, 5) + Head(20, 0, 15) + Arms(20, -32, 20) + Legs(20, 14, 16) + Tools(18))
+            .To(34, Squash(.21f) + Hips(0, 0, 8) + Chest(18, 0, 8) + Head(32, 0, 22) + Arms(22, -36, 20) + Legs(20, 14, 16) + Tools(26))
+            .To(4, Squash(.10f) + Hips(0, 0, -2) + Chest(4, 0, -2) + Head(-6, 0, -6) + Arms(20, -20, 20) + Legs(20, 14, 16) + Tools(10), Out)
+            .To(22, Squash(.16f) + Chest(9) + Head(10, 0, 4) + Arms(20, -32, 20) + Legs(20, 14, 16) + Tools(18)),
+    };
+
+    /// <summary>What one does when nothing happens for a while.</summary>
+    static readonly Dictionary<Habit, Movement> habits = new()
+    {
+        [Habit.LookAbout] = Movement.Once(stance: 1)
+            .To(5, Squash(.03f) + Head(4, 10))
+            .To(6, Chest(0, 16) + Head(-4, 44, 8), Over)
+            .Hold(14)
+            .To(4, Squash(.03f) + Head(6, 0))
+            .To(6, Chest(0, -16) + Head(-4, -46, -8), Over)
+            .Hold(16)
+            .To(10, Rest),
+        [Habit.Ring] = Movement.Once(stance: 1)
+            .To(8, Squash(.05f) + Head(-4, 0, 6) + ArmR(40, 60) + Tool(0, -10))
+            .To(3, Head(-4, 0, 10) + ArmR(40, 66) + Tool(0, 34), Out)
+            .To(4, Head(-4, 0, 2) + ArmR(40, 62) + Tool(0, -30))
+            .To(4, Head(-4, 0, 10) + ArmR(40, 66) + Tool(0, 30))
+            .To(4, Head(-4, 0, 4) + ArmR(40, 62) + Tool(0, -20))
+            .Hold(10)
+            .To(12, Rest),
+        [Habit.Hop] = Movement.Once(stance: 1)
+            .To(5, Squash(.16f) + Arms(-10, 10))
+            .To(4, Hop(.26f) + Squash(-.12f) + Arms(0, 44) + Head(-6) + Legs(10, -10, 14), Out)
+            .To(4, Squash(.20f) + Arms(0, 20) + Head(8), In)
+            .To(4, Hop(.18f) + Squash(-.10f) + Arms(0, 40) + Head(-6, 0, 8) + Legs(-10, 10, 14), Out)
+            .To(4, Squash(.18f) + Arms(0, 20) + Head(8), In)
+            .To(12, Rest, Wobble),
+        [Habit.Stretch] = Movement.Once(stance: 1)
+            .To(9, Squash(.10f) + Chest(14) + Head(14) + Arms(20, -10, 20))
+            .To(14, Squash(-.13f) + Chest(-18) + Head(-22) + Arms(20, 108) + Feet(-30, -30) + Tools(-10, 30))
+            .Hold(8)
+            .To(4, Squash(.10f) + Chest(8) + Head(8) + Arms(0, 10), In)
+            .To(10, Rest, Wobble),
+        [Habit.Yawn] = Movement.Once(stance: 1)
+            .To(16, Squash(-.07f) + Chest(-10) + Head(-26, 0, 4) + ArmL(96, -20, 70))
+            .Hold(14)
+            .To(8, Squash(.08f) + Chest(8) + Head(12, 0, -4) + ArmL(60, -20, 60))
+            .To(3, Squash(.04f) + Head(2, 24) + ArmL(20, -10, 20))
+            .To(3, Squash(.04f) + Head(2, -24))
+            .To(10, Rest),
+    };
+
+    /// <summary>Every third time of breathing in and out a toy does what only it does.</summary>
+    public static IEnumerable<KeyValuePair<string, Movement>> For(Habit habit) =>
+    [
+        .. all, new("idle", Movement.Loop(stance: 1).Then(breath, 3).Then(habits[habit])), new("idle2", habits[habit]),
+    ];
+}

@@ -1,0 +1,53 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview;
+
+/// <summary>Puts toys into the scene out of their packed bundles, dressed as the game dresses them.</summary>
+internal sealed class PackedToys(string outFolder)
+{
+    readonly Dictionary<string, Bundle> bundles = [];
+
+    public static IEnumerable<string> Names =>
+        [.. Units.All.Select(unit => unit.Name.En)];
+
+    /// <summary>A companion, an enemy or a pet by its English name; an enemy also by its model's.</summary>
+    public SceneObject Put(string name, Transform parent, bool asPlayer = false)
+    {
+        if (Units.All.FirstOrDefault(unit => unit.Name.En == name) is { } unit)
+            return PutUnit(unit, parent, asPlayer);
+        throw new KeyNotFoundException(name);
+    }
+
+    SceneObject PutUnit(UnitDef unit, Transform parent, bool asPlayer)
+    {
+        var body = Load(UnitSteps.BodyName(unit.Job), parent);
+        Wear(UnitSteps.SkinName(unit.Job, asPlayer), body);
+        Hold(UnitSteps.ToolName(unit.WeaponId), body, "Grip");
+        if (Art.Figures.Trades.Of(unit.Name.En).InBothHands)
+            Hold(UnitSteps.ToolName(unit.WeaponId), body, "Grip2");
+        return body;
+    }
+
+    /// <summary>Binds the skin's mesh to the body's nodes by their names.</summary>
+    void Wear(string skin, SceneObject body)
+    {
+        var worn = Load(skin, body.Transform);
+        var renderer = worn.GetBelow<SkinnedMeshRenderer>()!;
+        renderer.Bones = Array.ConvertAll(renderer.Bones, bone => body.Transform.FindBelow(bone!.Name));
+        Objects.DestroyNow(worn.Transform.Find("Turn")!.Object);
+    }
+
+    void Hold(string thing, SceneObject body, string node) => Load(thing, body.Transform.FindBelow(node)!);
+
+    SceneObject Load(string name, Transform parent)
+    {
+        if (!bundles.TryGetValue(name, out var bundle))
+        {
+            var path = Path.Combine(outFolder, PatchList.Folder, name + ".csv");
+            bundles.Add(name, bundle = File.Exists(path) ? Bundle.OpenFile(path) : throw new KeyNotFoundException($"{path} is not packed yet"));
+        }
+        return Objects.Instantiate(bundle.Load<Template>(name), parent)!;
+    }
+}

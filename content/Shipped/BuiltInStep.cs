@@ -19,6 +19,7 @@ internal static class BuiltInStep
                 inputs.Add(table.ToCsv());
             inputs.AddFiles("Fonts", "*.*");
             inputs.AddFile("Texts/PhysicsLayers.txt");
+            inputs.AddFile("protocol.json");
             inputs.AddProjectOf(typeof(BuiltInStep));
             inputs.AddProjectOf(typeof(GameAssembly));
             inputs.AddProjectOf(typeof(Template));

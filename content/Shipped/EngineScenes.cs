@@ -17,8 +17,8 @@ internal static class EngineScenes
 
         bundle.Add(LogoScene.Make(bundle, letters, sky));
         bundle.Add(CautionScene.Make(sky));
-        // The managers of the main scene will be its roots.
-        bundle.Add(new SceneAsset("login", []));
+        // The managers of the main scene are its roots.
+        bundle.Add(new SceneAsset("login", [ProtocolManagers.Make(contentFolder)]));
     }
 
     /// <summary>A camera, and below it the space in which screens are laid out.</summary>

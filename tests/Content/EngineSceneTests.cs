@@ -69,6 +69,17 @@ public sealed class EngineSceneTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void The_main_scene_knows_what_the_server_knows()
+    {
+        Scenes.Load("login");
+        run.Frames(2);
+        const string reply = """{"stat":1,"csum":"C4215A3D32","ott":7,"coin":500}""";
+        Assert.True(QorSecurityManager.Instance.InitCreate(reply, (JsonTable)QorJsonDecoder.JsonDecode(reply)!));
+        Assert.Equal("KEY", QorGenericFunction.Instance.SEC_KEY);
+        Assert.Empty(run.Errors);
+    }
+
     static byte[] Pack()
     {
         var writer = new BundleWriter("BuiltIn");

@@ -19,7 +19,10 @@ public partial class QorDynamicStatusManager
     public float BattleInfoChangeWaitTime = 2;
     public int MaxSkillLevel = 5;
     public int MaxItemLevel = 5;
-    public int MaxMissionNum = 5;
+
+    /// <summary>Ranks of a stage that have missions: those of the ultimate battle are the last.</summary>
+    public int MaxMissionNum = 15;
+
     public int NPCLvUpperLimit = 5;
     public int MaxCharaLV = 550;
     public int MinNPCNum = 1;

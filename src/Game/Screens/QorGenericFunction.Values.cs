@@ -135,7 +135,7 @@ public partial class QorGenericFunction
     static int ToInt(ReadOnlySpan<char> text) => int.TryParse(text, out int number) ? number : 0;
 
     /// <summary>The numbers of a text that lists them between dollar signs.</summary>
-    static List<int> Listed(string? text)
+    internal static List<int> Listed(string? text)
     {
         var numbers = new List<int>();
         foreach (var part in text.AsSpan().Split('$'))

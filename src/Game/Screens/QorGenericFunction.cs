@@ -12,7 +12,7 @@ public partial class QorGenericFunction : Component
     public Vector3 MainCameraRote = new(0, 270, 0);
 
     /// <summary>Draws the pop-ups.</summary>
-    public Camera PopUpCamera;
+    public Camera? PopUpCamera;
 
     /// <summary>Three letters that the server puts into scrambled values.</summary>
     public string SEC_KEY = "";

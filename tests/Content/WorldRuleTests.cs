@@ -1,0 +1,57 @@
+using Vantoria.Content.Packing;
+using Vantoria.Content.Rows;
+using Vantoria.Content.World;
+using Vantoria.Engine;
+using Vantoria.Game.Core;
+using Vantoria.Game.Resources;
+using Vantoria.Game.Screens;
+using Vantoria.Game.Screens.Title;
+
+namespace Vantoria.Content.Tests;
+
+/// <summary>The shared rules on the sample world, as the game downloads it.</summary>
+public sealed class WorldRuleTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("rules").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void What_the_rules_look_up_is_there()
+    {
+        var world = WorldData.Load(ContentBuild.FindFolder());
+        new Packer(folder, folder).Run([.. TableBundles.All(world.Tables)]);
+        using var run = new HeadlessRun();
+        run.Make<QorPatchManager>(patches => patches.SaleUrl = new Uri(folder).AbsoluteUri + "/patch/");
+        run.Make<QorCryptPlayerPrefs>();
+        run.Make<QorOptionSettings>();
+        run.Make<QorUserStatusManager>();
+        var state = run.Make<QorDynamicStatusManager>();
+        var rules = run.Make<QorGenericFunction>();
+        var tables = run.Make<QorDataTableManager>(t =>
+        {
+            t.IsAssetBundleLoading = true;
+            t.textDataEntryArray = [.. TextBook.Ranges.Select(r => new TextDataEntry { textTableName = r.Table, andOverId = r.From, andUnderId = r.To })];
+        });
+        run.Until(() => tables.FinAllLoad);
+
+        state.SetWeaponNGCategory();
+        state.SetWeaponCategory();
+        state.SetUpgradeCategory();
+        state.SetRecipeCategory();
+        state.SetNonSaleCategory();
+        state.SetMixedSucssesUpItemCategory();
+        state.SetUltimateMaterialCategory();
+
+        Assert.All(world.Tables["itemdatas"].Rows, row => Assert.NotEqual("", rules.GetItemIDToCategoryText(row[0].Int, 1)));
+        Assert.All(world.Tables["mst_npc_equip_allow_item_categories"].Rows, row =>
+        {
+            int job = row[0].Int;
+            Assert.NotEqual("", rules.GetSkillName(job, 0));
+            Assert.NotEqual("", rules.GetJobCategoryText(job));
+            Assert.True(tables.ContainsId("itemdatas", rules.GetNPCDefaultWeapon(job, 1)));
+            Assert.NotEqual(0, rules.GetCharaAttributeID(job));
+        });
+        Assert.Empty(run.Errors);
+    }
+}

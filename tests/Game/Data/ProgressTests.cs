@@ -18,7 +18,7 @@ public sealed class ProgressTests : IDisposable
         player.SetNeedCoin(9999, 5);
 
         Assert.Equal((1, 2, 100, 5000, true), (stage.Clear, stage.OpenRank, stage.RatioCoin, stage.HighScore, stage.Open));
-        Assert.Equal((5, 26), (stage.Mission.Count, stage.ClearPercent));       // 4 of the 15 missions of 5 ranks
+        Assert.Equal((15, 26), (stage.Mission.Count, stage.ClearPercent));      // 4 of the 15 missions of its 5 ranks
     }
 
     [Fact]

@@ -1,5 +1,15 @@
-using Vantoria.Game;
+using Vantoria.Desktop;
 
-Graphics.Title = "Vantoria";
-Host.Start(new HostOptions { Window = true, GameAssemblies = [typeof(GameAssembly).Assembly], FirstScene = "Logo" });
-Host.Loop();
+try
+{
+    var line = CommandLine.Parse(args);
+    if (!line.IsHelp)
+        return GameHost.Run(line);
+    Console.WriteLine(CommandLine.Help);
+    return 0;
+}
+catch (FormatException e)
+{
+    Console.Error.WriteLine($"{e.Message}. --help lists the options.");
+    return 2;
+}

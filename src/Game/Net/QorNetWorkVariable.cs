@@ -11,6 +11,9 @@ public partial class QorNetWorkVariable : Component
     /// <summary>Key of the last reply.</summary>
     internal string s_cKey = "";
 
+    /// <summary>Address below which the server's actions lie, with a slash at its end.</summary>
+    public string ServerURL = "http://127.0.0.1:8620/api/";
+
     static QorNetWorkManager? instance;
 
     public static QorNetWorkManager Instance => Objects.Only(ref instance);

@@ -1,0 +1,65 @@
+namespace Vantoria.Desktop;
+
+/// <summary>What the player asks for when starting the program.</summary>
+sealed record CommandLine
+{
+    public const string Help = """
+        Usage: ./play [options]
+
+          --server ADDRESS      play on this server (http://…/) instead of one of your own on this machine
+          --profile NAME        keep settings and records apart, so that several players or copies can run
+          --touch               behave like a phone: the mouse is a finger
+          --launched-from NAME  as if the partner application of this name had started the game
+          --fail ACTION=CODE    your own server refuses the next request of this action with this code
+          --help                show this text
+
+        Keys: F9 turns the device, F11 fills the screen, Escape goes back.
+        """;
+
+    public bool IsHelp { get; private init; }
+
+    public bool IsTouch { get; private init; }
+
+    /// <summary>With a slash at its end; null for a server of one's own.</summary>
+    public string? Server { get; private init; }
+
+    /// <summary>Null for the usual one.</summary>
+    public string? Profile { get; private init; }
+
+    public string? LaunchedFrom { get; private init; }
+
+    public string? FailOnce { get; private init; }
+
+    /// <summary>Throws a <see cref="FormatException"/> that tells the player what is wrong.</summary>
+    public static CommandLine Parse(IReadOnlyList<string> words)
+    {
+        var line = new CommandLine();
+        for (var i = 0; i < words.Count; i++)
+        {
+            line = words[i] switch
+            {
+                "--help" or "-h" => line with { IsHelp = true },
+                "--touch" => line with { IsTouch = true },
+                "--server" => line with { Server = Address(Value()) },
+                "--profile" => line with { Profile = ProfileName(Value()) },
+                "--launched-from" => line with { LaunchedFrom = Value() },
+                "--fail" => line with { FailOnce = Value() },
+                var word => throw new FormatException($"There is no option {word}"),
+            };
+
+            string Value() => ++i < words.Count ? words[i] : throw new FormatException($"{words[i - 1]} needs a value");
+        }
+        return line;
+    }
+
+    static string Address(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
+            ? address.AbsoluteUri.TrimEnd('/') + "/"
+            : throw new FormatException($"{text} is no address of a server; one looks like http://192.168.0.5:8620/");
+
+    // It becomes the name of a folder.
+    static string ProfileName(string text) =>
+        text.Length is > 0 and <= 40 && text.All(letter => char.IsLetterOrDigit(letter) || letter is '-' or '_')
+            ? text
+            : throw new FormatException("A profile's name has up to 40 letters, digits, - and _");
+}

@@ -1,0 +1,74 @@
+using System.Runtime.InteropServices;
+using Vantoria.Game;
+
+namespace Vantoria.Desktop;
+
+/// <summary>Runs the game in a window from its first screen to its clean end.</summary>
+static class GameHost
+{
+    static bool isUpright, isQuitting;
+    static string shownScene = "";
+
+    public static int Run(CommandLine line)
+    {
+        if (!Directory.Exists(App.ContentFolder))
+        {
+            Console.Error.WriteLine("The game's content has not been packed: ./play does it.");
+            return 1;
+        }
+        // Whatever ends the process, in any thread, leaves its reason in the log.
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) => Log.Exception((Exception)crash.ExceptionObject);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+
+        Graphics.Title = "Vantoria";
+        App.Version = typeof(GameHost).Assembly.GetName().Version!.ToString(3);
+        App.PackageId = "vantoria.client";
+        Device.Kind = line.IsTouch ? DeviceKind.Android : DeviceKind.Desktop;
+        var options = new HostOptions
+        {
+            Window = true,
+            DataFolder = line.Profile is { } profile ? App.DataFolder + "-" + profile : null,
+            GameAssemblies = [typeof(GameAssembly).Assembly],
+            FirstScene = "Logo",
+        };
+
+        Host.Start(options);
+        // The first screens are made for it; the game unlocks the others with the player's settings.
+        Screen.Orientation = Orientation.LandscapeLeft;
+        if (line.LaunchedFrom is { } partner)
+            Preferences.SetInt(partner, 1);
+
+        using var server = new ServerLink(line);
+        Host.On(FramePhase.Input, server.TellManagers);
+        Host.On(FramePhase.Pointer, TurnDevice);
+        Host.On(FramePhase.End, NoteScene);
+        Host.Loop();
+        return 0;
+    }
+
+    /// <summary>The first request ends the game as its close button does; a second one gets the system's own way.</summary>
+    static void Quit(PosixSignalContext signal)
+    {
+        signal.Cancel = !isQuitting;
+        isQuitting = true;
+        App.Quit();
+    }
+
+    static void TurnDevice()
+    {
+        if (!Input.KeyDown(Key.F9))
+            return;
+        isUpright = !isUpright;
+        Screen.TurnDevice(isUpright ? Orientation.Portrait : Orientation.LandscapeLeft);
+    }
+
+    /// <summary>After its first picture: the log tells how far the player came.</summary>
+    static void NoteScene()
+    {
+        if (shownScene == Scenes.ActiveName)
+            return;
+        shownScene = Scenes.ActiveName;
+        Log.Write($"Shows {shownScene}");
+    }
+}

@@ -1,0 +1,84 @@
+using System.Net.Sockets;
+using Vantoria.Server;
+
+namespace Vantoria.Desktop;
+
+/// <summary>The server that the game talks to: the one that the player named, or one of the game's own inside this process.</summary>
+sealed class ServerLink : IDisposable
+{
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+
+    readonly Task<RunningServer>? own;
+    string? address;
+
+    // They come with the main scene, and anew with each restart of the game.
+    QorPatchManager? toldPatches;
+    QorNetWorkVariable? toldNetwork;
+
+    public ServerLink(CommandLine line)
+    {
+        address = line.Server;
+        if (address != null)
+            return;
+        var packed = FindWorld();
+        if (packed == null)
+        {
+            Log.Error("The game's world has not been packed: start it with ./play");
+            return;
+        }
+        var players = Path.Combine(App.DataFolder, "players.db");
+        own = Start(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce));
+        own.ContinueWith(failed => Log.Exception(failed.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
+    }
+
+    /// <summary>Each frame: managers learn the address before they first use it.</summary>
+    public void TellManagers()
+    {
+        address ??= own is { IsCompletedSuccessfully: true } ? own.Result.Address : null;
+        if (address == null)
+            return;
+        if (QorPatchManager.Instance is { } patches && patches != toldPatches)
+        {
+            toldPatches = patches;
+            patches.SaleUrl = address + "patch/";
+        }
+        if (QorNetWorkVariable.Instance is { } network && network != toldNetwork)
+        {
+            toldNetwork = network;
+            network.ServerURL = address + "api/";
+        }
+    }
+
+    public void Dispose()
+    {
+        if (own is { IsCompletedSuccessfully: true })
+            own.Result.Stop().Wait(patience);
+    }
+
+    static async Task<RunningServer> Start(ServerOptions options)
+    {
+        // The window's first frames do not wait for it.
+        await Task.Yield();
+        try
+        {
+            return await GameServer.Start(options);
+        }
+        catch (Exception e) when (e is IOException or SocketException)
+        {
+            // Another copy of the game has the usual port.
+            return await GameServer.Start(options with { Port = 0 });
+        }
+    }
+
+    /// <summary>The out folder of the working copy from which the program was built.</summary>
+    static string? FindWorld()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var packed = Path.Combine(folder.FullName, "out");
+            if (Directory.Exists(Path.Combine(packed, "world")))
+                return packed;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Vantoria.Window.Tests;
+
+public class FirstScreenTests
+{
+    [Fact]
+    public void The_game_opens_and_a_tap_leads_on() => PlayedGame.Play(game =>
+    {
+        game.WaitFor("Shows Logo");
+        var (width, height) = game.WindowSize();
+        PlayedGame.WaitFor(() => game.MeanColor() is { G: > 120, B: > 100 }, "felt sky");
+
+        game.Key("F11");
+        PlayedGame.WaitFor(() => game.WindowSize().Width > width, "whole screen");
+        game.Key("F11");
+        PlayedGame.WaitFor(() => game.WindowSize() == (width, height), "window of the old size");
+
+        game.WaitFor("Shows Caution");
+        Thread.Sleep(2000);
+        game.Click(width / 2, height / 2);
+        PlayedGame.WaitFor(() => game.MeanColor() == (0, 0, 0), "fade to black", 2);
+
+        game.Close();
+        Assert.Equal(0, game.WaitForEnd());
+    }, "--server", "http://127.0.0.1:8620");
+
+    [Fact]
+    public void A_minimised_game_stands_still() => PlayedGame.Play(game =>
+    {
+        game.WaitFor("Shows Logo");
+        game.Minimise();
+        Thread.Sleep(7000);
+        Assert.DoesNotContain("Shows Caution", game.Log);
+
+        game.Restore();
+        game.WaitFor("Shows Caution", 15);
+
+        game.Minimise();
+        Thread.Sleep(300);
+        game.Terminate();
+        Assert.Equal(0, game.WaitForEnd());
+    }, "--server", "http://127.0.0.1:8620");
+}

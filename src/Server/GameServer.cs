@@ -1,10 +1,94 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.FileProviders;
+using Microsoft.Extensions.Logging;
+using Vantoria.Server.Tables;
+
 namespace Vantoria.Server;
 
 /// <summary>
 /// Answers the client on this machine: game requests, bundles and help pages. The game starts it inside its own
-/// process; <c>dotnet run --project src/Server</c> runs it alone.
+/// process; <c>dotnet run --project src/Server</c> runs it alone, since this assembly is a program as well.
 /// </summary>
 public static class GameServer
 {
-    public static Task<RunningServer> Start(ServerOptions options) => throw new NotImplementedException();
+    /// <summary>Far above the report of the longest battle.</summary>
+    const int LongestRequest = 256 * 1024;
+
+    /// <exception cref="IOException">The port or the players' file is in use, or the world isn't packed yet.</exception>
+    public static async Task<RunningServer> Start(ServerOptions options)
+    {
+        var world = new World(options.World);
+        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
+        builder.Logging.ClearProviders();
+        builder.Services.Configure<FormOptions>(form => (form.ValueCountLimit, form.KeyLengthLimit, form.ValueLengthLimit) = (8, 32, LongestRequest));
+        builder.WebHost.ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LongestRequest;
+            kestrel.Listen(IPAddress.Loopback, options.Port);
+        });
+
+        var app = builder.Build();
+        var desk = new Desk(options, world, new Store(options.Database));
+        try
+        {
+            Serve(app, "/patch", options.Patch);
+            Serve(app, "/pages", Path.Combine(options.World, "pages"));
+            app.MapPost("/api/{action}", (string action, HttpContext context) => Answer(desk, action, context));
+            await app.StartAsync();
+        }
+        catch
+        {
+            await app.DisposeAsync();
+            await desk.DisposeAsync();
+            throw;
+        }
+
+        var address = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
+        return new RunningServer(address + "/", async () =>
+        {
+            await app.StopAsync();
+            await app.DisposeAsync();
+            await desk.DisposeAsync();
+        });
+    }
+
+    /// <summary>Files of one folder and nothing around it. A folder that nobody packed has none.</summary>
+    static void Serve(WebApplication app, string path, string folder)
+    {
+        if (Directory.Exists(folder))
+            app.UseStaticFiles(new StaticFileOptions { RequestPath = path, FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)), ServeUnknownFileTypes = true });
+    }
+
+    static async Task Answer(Desk desk, string action, HttpContext context)
+    {
+        if (!context.Request.HasFormContentType)
+        {
+            context.Response.StatusCode = StatusCodes.Status415UnsupportedMediaType;
+            return;
+        }
+        IFormCollection form;
+        try
+        {
+            form = await context.Request.ReadFormAsync();
+        }
+        catch (Exception fault) when (fault is InvalidDataException or BadHttpRequestException)
+        {
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+        var reply = await desk.Answer(action, form["ckey"].ToString(), form["csum"].ToString(), form["json"].ToString());
+        context.Response.ContentType = "application/json; charset=utf-8";
+        var bytes = System.Text.Encoding.UTF8.GetBytes(reply);
+        // The client's progress moves only when it knows the length.
+        context.Response.ContentLength = bytes.Length;
+        await context.Response.Body.WriteAsync(bytes);
+    }
 }

@@ -1,5 +1,62 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
 using Vantoria.Server;
 
-var server = await GameServer.Start(new ServerOptions("out/world", "out/patch", "out/players.db"));
+const string usage = """
+    Serves the game on this machine. Options, each with a value:
+      --world out/world  --patch out/patch  --database out/players.db
+      --port 8620        0 takes any free port
+      --seed N           repeatable draws and battles
+      --now 2026-07-01   the day at which the server's clock starts
+      --wave-seconds 3   least time of a wave
+      --fail action=code refuses the first request of that action
+    """;
+
+var options = new ServerOptions("out/world", "out/patch", "out/players.db");
+for (var i = 0; i < args.Length; i += 2)
+{
+    var value = i + 1 < args.Length ? args[i + 1] : "";
+    ServerOptions? next = args[i] switch
+    {
+        "--world" => options with { World = value },
+        "--patch" => options with { Patch = value },
+        "--database" => options with { Database = value },
+        "--port" when int.TryParse(value, out var port) => options with { Port = port },
+        "--seed" when int.TryParse(value, out var seed) => options with { Seed = seed },
+        "--now" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var now) => options with { Now = now },
+        "--wave-seconds" when int.TryParse(value, out var seconds) => options with { WaveSeconds = seconds },
+        "--fail" when value.Contains('=') => options with { FailOnce = value },
+        _ => null,
+    };
+    if (next == null)
+    {
+        Console.Error.WriteLine(usage);
+        return 2;
+    }
+    options = next;
+}
+
+RunningServer server;
+try
+{
+    server = await GameServer.Start(options);
+}
+catch (IOException fault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
+}
 Console.WriteLine(server.Address);
-await Task.Delay(Timeout.Infinite);
+
+var end = new TaskCompletionSource();
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+await end.Task;
+await server.Stop();
+return 0;
+
+void End(PosixSignalContext context)
+{
+    context.Cancel = true;
+    end.TrySetResult();
+}

@@ -1,0 +1,166 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>Draws who waits in the waves of a stage and what they drop.</summary>
+internal sealed class BattlePlans(Realm realm)
+{
+    /// <summary>A drop is its kind times this plus the item; from kind 10 on ten times as much.</summary>
+    const int KindStep = 1_000_000;
+
+    public const int WeaponExperience = 1;
+    public const int AccessoryExperience = 2;
+    public const int DressExperience = 3;
+    public const int Coin = 4;
+    public const int WoodenBox = 5;
+    public const int GoldenBox = 7;
+    public const int ThiefBox = 10;
+
+    /// <summary>A big coin is worth so many small ones, a tiara so many for each ticket bet.</summary>
+    public const int BigCoin = 5, Tiara = 10;
+
+    /// <summary>Slots of a drop list that only a thief opens.</summary>
+    public static readonly int[] ThiefSlots = [50, 51, 52, 55, 56, 57];
+
+    const int DropSlots = 58;
+    const int PutPoints = 10;
+
+    World World => realm.World;
+
+    public Battle Make(int stage, int rank, int type, bool withThief)
+    {
+        var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = type, At = realm.Now };
+        var waves = World["stagelvs"];
+        var first = waves[stage * 100 + 1];
+        battle.Missions = [first.Int("mission_01"), first.Int("mission_02"), first.Int("mission_03")];
+        battle.MissionValues = [first.Int("mission_value_01"), first.Int("mission_value_02"), first.Int("mission_value_03")];
+        for (var wave = 1; waves.Has(stage * 100 + wave); wave++)
+        {
+            var row = waves[stage * 100 + wave];
+            if (row.Int("extra") == 1)
+            {
+                if (realm.Dice.Next(100) >= World.Stages[stage].Int("ex_prob"))
+                    break;
+                battle.HasExtra = true;
+            }
+            battle.Waves.Add(MakeWave(row, stage, wave, rank, withThief));
+        }
+        return battle;
+    }
+
+    public static (int Kind, int Item) Split(int drop) =>
+        drop < 10 * KindStep ? (drop / KindStep, drop % KindStep) : (drop / (10 * KindStep), drop % (10 * KindStep));
+
+    /// <summary>The plan as the client takes it.</summary>
+    public static JsonObject Record(Battle battle, Player player)
+    {
+        var record = new JsonObject
+        {
+            ["token"] = battle.Token,
+            ["stage_exp"] = Records.List(battle.Waves.Select(wave => wave.Experience)),
+            ["coin_price"] = Records.List(battle.Waves.Select(wave => wave.CoinPrice)),
+            ["coin_pops"] = Records.List(battle.Waves.Select(wave => (JsonNode?)Records.List(wave.Coins))),
+            ["missions"] = Records.List(battle.Missions),
+            ["mission_values"] = Records.List(battle.MissionValues),
+            ["enemy_popinfos"] = Records.List(battle.Waves.Select(wave => (JsonNode?)Records.List(wave.Foes.Select(foe => Record(foe, wave))))),
+            ["ex"] = battle.HasExtra ? 1 : 0,
+            ["ep"] = Records.List(player.Pool),
+        };
+        if (battle.Waves.Any(wave => wave.Tiaras > 0))
+        {
+            record["tiara_count"] = Records.List(battle.Waves.Select(wave => wave.Tiaras));
+            record["tiara_price"] = Records.List(battle.Waves.Select(wave => wave.CoinPrice * Tiara));
+        }
+        if (battle.Waves.Any(wave => wave.Tickets > 0))
+            record["pay_ticket_num"] = Records.List(battle.Waves.Select(wave => wave.Tickets));
+        return record;
+    }
+
+    static JsonObject Record(Foe foe, Wave wave) => new()
+    {
+        ["pop_id"] = foe.Place,
+        ["enemy_id"] = foe.Enemy,
+        ["drop_ids"] = Records.List(foe.Drops),
+        ["hpdropcount"] = foe.HpDrops,
+        ["deaddropcount"] = foe.DeathDrops,
+        ["dropcoinvalue"] = wave.CoinPrice,
+    };
+
+    Wave MakeWave(Row row, int stage, int number, int rank, bool withThief)
+    {
+        var wave = new Wave
+        {
+            Experience = row.Int("stage_exp"),
+            CoinPrice = row.Int("stage_coin_price"),
+            Tiaras = row.Int("stage_tiara_num"),
+            Tickets = row.Int("pay_ticket_num"),
+        };
+        int[] coinWeights = [row.Int("coin_none_prob"), row.Int("coin_small_prob"), row.Int("coin_big_prob")];
+        wave.Coins = [.. Enumerable.Range(0, row.Int("stage_coin_num")).Select(_ => realm.Draw(coinWeights)).Where(coin => coin > 0)];
+
+        for (var point = 1; point <= PutPoints; point++)
+        {
+            var pops = World["enemypops"][stage * 10000 + number * 100 + point];
+            if (!pops.Exists || realm.Draw([.. Enumerable.Range(1, 10).Select(i => pops.Int($"prob_{i:D2}"))]) is not (>= 0 and var drawn))
+                continue;
+            if (pops.Int($"enemy_id_{drawn + 1:D2}") is > 0 and var enemy)
+                wave.Foes.Add(MakeFoe(point - 1, enemy, stage, rank, withThief));
+        }
+        return wave;
+    }
+
+    Foe MakeFoe(int place, int enemy, int stage, int rank, bool withThief)
+    {
+        var row = World["enemydrops"][enemy];
+        var foe = new Foe { Place = place, Enemy = enemy, HpDrops = row.Int("hp_drop_count"), DeathDrops = row.Int("dead_drop_count") };
+        var drops = new List<int>();
+        for (var i = 0; i < foe.HpDrops; i++)
+            drops.Add(Drop(row, "", stage, rank));
+        for (var i = 0; i < foe.DeathDrops; i++)
+            drops.Add(Drop(row, "_death", stage, rank));
+        if (withThief)
+        {
+            drops.AddRange(Enumerable.Repeat(0, DropSlots - drops.Count));
+            foreach (var slot in ThiefSlots)
+                if (BoxItem(stage, GoldenBox) is > 0 and var item)
+                    drops[slot] = ThiefBox * 10 * KindStep + item;
+        }
+        foe.Drops = [.. drops];
+        return foe;
+    }
+
+    int Drop(Row row, string when, int stage, int rank)
+    {
+        int[] weights =
+        [
+            row.Int("empty" + when), row.Int("weapon_exp" + when), row.Int("acce_exp" + when), row.Int("hime_exp" + when), row.Int("coin" + when),
+            row.Int($"wood_box{when}_rank{rank}"), row.Int($"silver_box{when}_rank{rank}"), row.Int($"gold_box{when}_rank{rank}"),
+        ];
+        var kind = realm.Draw(weights);
+        if (kind < WoodenBox)
+            return Math.Max(kind, 0) * KindStep;
+        var item = BoxItem(stage, kind);
+        return item == 0 ? 0 : kind * KindStep + item;
+    }
+
+    int BoxItem(int stage, int kind)
+    {
+        var group = Pick(World["stagedrops"][stage * 100 + kind - WoodenBox + 1], "group_");
+        return group == 0 ? 0 : Pick(World["dropgroups"][group], "item_");
+    }
+
+    /// <summary>One of a row's items by the weights beside them.</summary>
+    public int Pick(Row row, string column)
+    {
+        var choices = new List<int>();
+        var weights = new List<int>();
+        for (var i = 1; row.Int($"{column}{i:D3}") is > 0 and var choice; i++)
+        {
+            choices.Add(choice);
+            weights.Add(row.Int($"prob_{i:D3}"));
+        }
+        return realm.Draw(weights) is >= 0 and var drawn ? choices[drawn] : 0;
+    }
+}

@@ -1,0 +1,162 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>The bells of chance. The chance that a line-up shows is the weight that the server draws with.</summary>
+internal sealed class Bells(Realm realm)
+{
+    public const int FriendBell = 1, PremiumBell = 2, EventBell = 3, GoldBell = 4, NavigationBell = 5, EnjoyBell = 6, RedrawBell = 10;
+
+    const int MostRings = 10;
+
+    /// <summary>Every so many rings of the premium bell bring the next of its featured items.</summary>
+    const int RingsToFeatured = 50;
+
+    const int HundredPercent = 10_000;
+
+    World World => realm.World;
+
+    public JsonObject Catalogue(Request request, Player player) => new() { ["slot_data"] = Catalogue(player) };
+
+    public JsonObject Catalogue(Player player) => new()
+    {
+        ["slot_message"] = new JsonObject { ["news_message"] = "", ["news_url"] = "" },
+        ["slot_infos"] = Records.List(World["draws"].Rows.Select(bell => Record(player, bell))),
+    };
+
+    public JsonObject TicketsOffered(Request request, Player player) => new() { ["ticket_data"] = new JsonArray() };
+
+    public JsonObject LineUp(Request request, Player player) => LineUp(request, rows => Records.List(rows.Select(row => (JsonNode?)row)));
+
+    /// <summary>The list goes out only when the client holds another.</summary>
+    public JsonObject LineUp(Request request, Func<List<string>, JsonArray> write)
+    {
+        var weights = ItemsOf(Find(request.Int("slot_id"), 0).Int("slot_id"));
+        var sum = weights.Sum(item => item.Weight);
+        var rows = weights.Select(item =>
+        {
+            var chance = (long)item.Weight * HundredPercent / sum;
+            return string.Create(CultureInfo.InvariantCulture, $"{item.Id},{chance},{chance},{chance},{chance},0");
+        }).ToList();
+        var hash = Hashes.Of(rows);
+        var reply = new JsonObject { ["hash"] = hash };
+        if (request.Text("hash") != hash)
+            reply["sli"] = write(rows);
+        return reply;
+    }
+
+    public JsonObject Ring(Request request, Player player)
+    {
+        var type = request.Int("slot_type");
+        var bell = Find(request.Int("slot_id"), type);
+        var (id, rings) = (bell.Int("slot_id"), request.Int("repeat"));
+        if (bell.Int("slot_type") != type || type == RedrawBell)
+            throw new Refused(Code.DrawUnknown);
+        Pay(request, player, bell, rings);
+
+        var cards = new JsonArray();
+        for (var ring = 0; ring < rings; ring++)
+        {
+            player.Rings[id] = player.Rings.GetValueOrDefault(id) + 1;
+            var item = type == PremiumBell && player.Rings[id] % RingsToFeatured == 0 ? Featured(bell, player.Rings[id]) : Draw(id);
+            cards.Add(realm.Bag.Give(player, item));
+        }
+        var result = new JsonObject { ["item"] = cards };
+        if (rings == MostRings && World.TenRingsBringOneMore)
+            result["item_plus"] = new JsonArray(realm.Bag.Give(player, Draw(id)));
+        AddCounts(result, player, bell);
+        return new() { ["slot_data"] = result.WithWallet(player) };
+    }
+
+    /// <summary>A bell by number; the first draw of a new player names only the kind.</summary>
+    public Row Find(int id, int type)
+    {
+        var bell = id == 0 ? World["draws"].Rows.FirstOrDefault(row => row.Int("slot_type") == type) : World["draws"][id];
+        return bell.Exists ? bell : throw new Refused(Code.DrawUnknown);
+    }
+
+    public int Draw(int bell)
+    {
+        var items = ItemsOf(bell);
+        return realm.Draw([.. items.Select(item => item.Weight)]) is >= 0 and var drawn ? items[drawn].Id : throw new Refused(Code.DrawClosed);
+    }
+
+    public void Pay(Request request, Player player, Row bell, int rings)
+    {
+        if (rings is < 1 or > MostRings)
+            throw new Refused(Code.Tickets);
+        var wallet = player.Wallet;
+        var type = bell.Int("slot_type");
+        if (type == EnjoyBell)
+        {
+            // One ring for each achievement that offers it.
+            var achievement = request.IntOr("a_id", 0);
+            if (rings != 1 || !player.Achievements.Contains(achievement) || !player.OnceGiven.Add($"ring {achievement}"))
+                throw new Refused(Code.DrawClosed);
+            return;
+        }
+        if (FreeRings(player, bell) == rings)
+            return;
+        var price = bell.Int("need_ticket") * rings;
+        var left = type switch
+        {
+            FriendBell => wallet.White -= price,
+            GoldBell => wallet.Gold -= price,
+            NavigationBell => wallet.Navigation -= price,
+            _ => wallet.Red -= price,
+        };
+        if (left < 0)
+            throw new Refused(Code.Tickets);
+    }
+
+    public void AddCounts(JsonObject reply, Player player, Row bell)
+    {
+        var rings = player.Rings.GetValueOrDefault(bell.Int("slot_id"));
+        var hasSteps = bell.Int("slot_type") == PremiumBell && bell.Int("item_ids_1") != 0;
+        reply["srtc"] = rings;
+        reply["ngi"] = hasSteps ? Featured(bell, rings + RingsToFeatured) : -1;
+        reply["nigsc"] = hasSteps ? RingsToFeatured - rings % RingsToFeatured : -1;
+    }
+
+    JsonObject Record(Player player, Row bell)
+    {
+        var record = new JsonObject
+        {
+            ["slot_type"] = bell.Int("slot_type"),
+            ["slot_id"] = bell.Int("slot_id"),
+            ["btn_id"] = bell.Int("slot_id"),
+            ["btn_pict_id"] = bell.Int("btn_pict_id"),
+            ["need_ticket"] = bell.Int("need_ticket"),
+            ["level_interval"] = Bag.LevelsForMoreCoins,
+            ["campaign_flg"] = 0,
+            ["slot_name"] = World.Text(bell.Int("name_text"), player.Language),
+            ["pict_url"] = "",
+            ["item_ids"] = string.Join(',', bell.List("item_ids_{0}")),
+            ["start_date"] = 0,
+            ["end_date"] = -1,
+            ["time_remaining"] = -1,
+            ["time_remaining_flg"] = 0,
+            ["fff"] = FreeRings(player, bell),
+            ["fpf"] = 0,
+            ["mnt_flg"] = 0,
+        };
+        AddCounts(record, player, bell);
+        return record;
+    }
+
+    // Only before anything was drawn there.
+    static int FreeRings(Player player, Row bell) => player.Rings.ContainsKey(bell.Int("slot_id")) ? 0 : bell.Int("free_count");
+
+    static int Featured(Row bell, int rings)
+    {
+        var featured = bell.List("item_ids_{0}").ToList();
+        return featured[(rings / RingsToFeatured - 1) % featured.Count];
+    }
+
+    List<(int Id, int Weight)> ItemsOf(int bell) =>
+        [.. World["draw_items"].Rows.Where(row => row.Int("slot_id") == bell).Select(row => (row.Int("item_id"), row.Int("weight")))];
+}

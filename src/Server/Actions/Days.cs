@@ -1,0 +1,38 @@
+using System.Globalization;
+using Vantoria.Server.Players;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>Deals anew what a player gets each day and month, counted on his own clock.</summary>
+internal sealed class Days(Realm realm)
+{
+    const int HelpersOfDay = 12;
+    public const int UsesOfRecommended = 5;
+
+    public void Begin(Player player)
+    {
+        var now = realm.LocalTime(player);
+        player.LastSeen = now.Date.AddHours(now.Hour);
+        var today = now.Year * 10000 + now.Month * 100 + now.Day;
+        if (today == player.Today)
+            return;
+
+        if (today / 100 != player.Today / 100)
+            player.Month = new Month();
+        player.Today = today;
+        var people = realm.World["people"].Rows.Select(person => person.Int("friend_cd")).ToArray();
+        realm.Dice.Shuffle(people);
+        player.Day = new Day
+        {
+            Helpers = [.. people.Take(HelpersOfDay).Union(player.Friends.Where(friend => friend.Value.Accepted).Select(friend => friend.Key))],
+            RecommendedHelper = people.FirstOrDefault(),
+            RecommendedUses = UsesOfRecommended,
+        };
+        foreach (var stopped in player.BoughtStages.Values)
+            stopped.Left = 0;
+    }
+
+    public static DateTime Next(DateTime now) => now.Date.AddDays(1);
+
+    public static int DaysOfMonth(int today) => CultureInfo.InvariantCulture.Calendar.GetDaysInMonth(today / 10000, today / 100 % 100);
+}

@@ -1,0 +1,127 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>Save slots, names and the way of an account to another installation.</summary>
+internal sealed class Entrance(Realm realm)
+{
+    const int SlotCount = 3;
+    const int WidestName = 12;
+
+    /// <summary>The client takes a slot of this name for one to be begun anew.</summary>
+    const string NameOfResetSlot = "tarvik";
+
+    readonly Beginnings beginnings = new(realm.World);
+
+    public static JsonObject Nothing(Request request, Player player) => [];
+
+    /// <summary>The third slot of an installation begins with the rich account, when the world has one.</summary>
+    public JsonObject Slots(Request request)
+    {
+        var slots = new JsonArray();
+        for (var slot = 1; slot <= SlotCount; slot++)
+        {
+            var login = request.TextOr($"loginid{slot}", "");
+            var account = login.Length == 0 ? null : realm.Accounts.Find(login);
+            if (account == null && slot == SlotCount && login.Length > 0 && realm.World["accounts"].Has(Beginnings.RichPlayer))
+                account = realm.Accounts.Add(login, beginnings.Make(Beginnings.RichPlayer));
+            slots.Add(new JsonObject { ["user_name"] = account?.Player.Name ?? "", ["fcd"] = account?.Player.Code ?? 0 });
+        }
+        return new() { ["slotdata"] = slots };
+    }
+
+    public JsonObject Register(Request request)
+    {
+        var login = request.Text("loginid");
+        var name = CheckedName(request.Text("user_name"));
+        if (login.Length is 0 or > 100)
+            throw new Refused(Code.Unknown);
+        var player = (realm.Accounts.Find(login) ?? realm.Accounts.Add(login, beginnings.Make(Beginnings.NewPlayer))).Player;
+        player.Name = name;
+        player.Language = request.IntOr("lang_type", 0);
+        player.TimeZone = Math.Clamp(request.IntOr("time_zone", 0), -50400, 50400);
+        return [];
+    }
+
+    public JsonObject ChangeName(Request request, Player player)
+    {
+        player.Name = CheckedName(request.Text("user_name"));
+        return new() { ["tutorial_data"] = player.Tutorials, ["charged_ticket"] = player.Wallet.Red };
+    }
+
+    public JsonObject ChangeTitle(Request request, Player player)
+    {
+        var title = request.Int("title_name_id");
+        if (title != 0 && !player.Achievements.Contains(title))
+            throw new Refused(Code.Items);
+        player.Title = title;
+        return [];
+    }
+
+    public JsonObject SaveTutorials(Request request, Player player)
+    {
+        var bits = request.Text("tutorials");
+        if (!ulong.TryParse(bits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _))
+            throw new Refused(Code.Checksum);
+        player.Tutorials = bits;
+        return [];
+    }
+
+    public JsonObject Reset(Request request, Player player)
+    {
+        var fresh = beginnings.Make(Beginnings.NewPlayer);
+        (fresh.Language, fresh.TimeZone) = (player.Language, player.TimeZone);
+        realm.Accounts.Replace(realm.Accounts.Find(player.Code)!, fresh);
+        return [];
+    }
+
+    public JsonObject Delete(Request request, Player player)
+    {
+        realm.Accounts.Remove(realm.Accounts.Find(player.Code)!);
+        return [];
+    }
+
+    /// <summary>Four digits that the player has to type before he deletes data: made anew each time, as only the client compares them.</summary>
+    public JsonObject DeletionCode(Request request) =>
+        Enciphered("dpc", RandomNumberGenerator.GetInt32(10000).ToString("D4", CultureInfo.InvariantCulture));
+
+    public JsonObject TakeOverCode(Request request, Player player) => Enciphered("friend_pass_cd", player.TakeOverCode);
+
+    /// <summary>
+    /// Gives the account a new login id, so that the old installation no longer reaches it. The code stays: after a
+    /// lost reply the client asks again, and gets another id.
+    /// </summary>
+    public JsonObject TakeOver(Request request)
+    {
+        var code = realm.World.Protocol.Decipher(request.Text("friend_pass_cd"), request.Text("iv"));
+        if (realm.Accounts.Find(request.Int("friend_cd")) is not { } account
+            || !CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(code), Encoding.ASCII.GetBytes(account.Player.TakeOverCode)))
+            throw new Refused(Code.NotFriendCode);
+
+        // Ends like the ids that clients make, with the number of a slot.
+        var login = Guid.NewGuid().ToString("N") + "-1";
+        realm.Accounts.Rename(account, login);
+        return Enciphered("loginid", login);
+    }
+
+    JsonObject Enciphered(string member, string text)
+    {
+        var vector = Protocol.NewVector();
+        return new() { [member] = realm.World.Protocol.Encipher(text, vector), ["iv"] = vector };
+    }
+
+    // Letters of other scripts count double.
+    string CheckedName(string name)
+    {
+        var width = name.Sum(letter => letter < 0x80 ? 1 : 2);
+        if (width is 0 or > WidestName || name == NameOfResetSlot
+            || realm.World["ngworddata"].Rows.Any(row => row.Text("word") is { Length: > 0 } word && name.Contains(word, StringComparison.OrdinalIgnoreCase)))
+            throw new Refused(Code.UserName);
+        return name;
+    }
+}

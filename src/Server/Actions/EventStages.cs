@@ -1,0 +1,81 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>Stages that are open at certain times. The table "events" tells when; the player's own clock counts.</summary>
+internal sealed class EventStages(Realm realm)
+{
+    public const int CoinStage = 16;
+    public const int DamageTrial = 19;
+
+    const int HoursOfDay = 24;
+
+    Table Events => realm.World["events"];
+
+    public bool Has(int stage) => Events.Has(stage);
+
+    public int PriceOf(int stage) => Events[stage].Int("coin_price");
+
+    public int TypeOf(int stage) => Events[stage].Int("event_type");
+
+    public bool IsRunning(Player player, int stage) =>
+        Events.Has(stage) && EndOf(Events[stage], realm.LocalTime(player)) is not null
+        && (TypeOf(stage) != CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now);
+
+    public JsonArray List(Player player) =>
+        Records.List(Events.Rows.Select(row => Record(player, row)).Where(record => record != null));
+
+    JsonObject? Record(Player player, Row row)
+    {
+        var now = realm.LocalTime(player);
+        if (EndOf(row, now) is not { } end)
+            return null;
+        var id = row.Int("stage_id");
+        var stage = player.Stages.GetValueOrDefault(id) ?? new StageRecord { OpenRank = 1 };
+        var record = Records.Stage(id, stage);
+        record.Remove("cleared");
+        record["event_type"] = row.Int("event_type");
+        record["group_type"] = row.Int("group_type");
+        record["weekday"] = row.Int("days") == 0 ? -1 : (int)now.DayOfWeek;
+        record["end_time"] = Records.Digits(end);
+        record["clf"] = stage.Cleared ? 1 : 0;
+        record["pcnt"] = stage.Plays;
+        record["play_num"] = row.Int("play_num");
+        if (row.Int("event_type") == DamageTrial)
+            record["md"] = stage.BestDamage;
+        if (row.Int("event_type") == CoinStage)
+        {
+            var bought = player.BoughtStages.GetValueOrDefault(id);
+            var left = bought == null ? TimeSpan.Zero : bought.Until - realm.Now;
+            record["spnc"] = row.Int("coin_price");
+            record["event_playtime"] = Map.CoinStageMinutes;
+            record["time_limit"] = Math.Max((int)Math.Ceiling(left.TotalMinutes), 0);
+            record["second_time"] = left > TimeSpan.Zero ? 1 : 0;
+            record["tlsf"] = left > TimeSpan.Zero ? 1 : 0;
+        }
+        return record;
+    }
+
+    /// <summary>Openings of the next days, as the client's notices take them: the date, then stage and time in pairs.</summary>
+    public string Notices(DateTime day)
+    {
+        var openings = Events.Rows
+            .Where(row => row.Int("hours") is > 0 and < HoursOfDay && IsOnDay(row, day))
+            .Select(row => string.Create(CultureInfo.InvariantCulture, $"{row.Int("stage_id")},{row.Int("from_hour"):D2}00"));
+        var list = string.Join(',', openings);
+        return list.Length == 0 ? "" : day.ToString("yyyyMMdd", CultureInfo.InvariantCulture) + "," + list;
+    }
+
+    static DateTime? EndOf(Row row, DateTime now)
+    {
+        var hours = row.Int("hours") is var given and > 0 ? given : HoursOfDay;
+        var start = now.Date.AddHours(row.Int("from_hour"));
+        return IsOnDay(row, now) && now >= start && now < start.AddHours(hours) ? start.AddHours(hours) : null;
+    }
+
+    // One bit for each weekday from Sunday on; no bit means every day.
+    static bool IsOnDay(Row row, DateTime day) => row.Int("days") is var days && (days == 0 || (days >> (int)day.DayOfWeek & 1) == 1);
+}

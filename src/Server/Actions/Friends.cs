@@ -1,0 +1,133 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>Friends among made-up people and among the other accounts of this machine.</summary>
+internal sealed class Friends(Realm realm)
+{
+    const int MostFriends = 50;
+    const int LongestMessage = 320;
+
+    static readonly TimeSpan timeToAccept = TimeSpan.FromDays(1);
+    static readonly TimeSpan timeBetweenLetters = TimeSpan.FromDays(7);
+
+    readonly People people = new(realm);
+
+    World World => realm.World;
+
+    public JsonObject List(Request request, Player player)
+    {
+        Settle(player);
+        return new() { ["friend_data"] = people.Friends(player) };
+    }
+
+    public JsonObject Search(Request request, Player player)
+    {
+        var code = request.Int("friend_cd");
+        return new() { ["friend_data"] = code != player.Code && people.Find(code) is { } found ? new JsonArray(found.Friend()) : [] };
+    }
+
+    public JsonObject Ask(Request request, Player player)
+    {
+        var code = request.Int("friend_cd");
+        if (code == player.Code || people.Find(code) == null)
+            throw new Refused(Code.NotFriendCode);
+        if (player.Friends.TryGetValue(code, out var known) && known.Accepted)
+            throw new Refused(Code.AlreadyFriend);
+        if (player.Friends.Count >= MostFriends)
+            throw new Refused(Code.FriendsFull);
+        if (known == null)
+        {
+            player.Friends[code] = new Friendship { Since = realm.Now + timeToAccept };
+            if (!people.IsMadeUp(code))
+                Letters.Send(realm, Other(code), new Letter { Kind = LetterKind.FriendRequest, From = player.Code, Title = Letters.RequestTitle, Details = Letters.RequestText });
+        }
+        return new() { ["request_sucsses"] = 1 };
+    }
+
+    public JsonObject Approve(Request request, Player player)
+    {
+        var letter = player.Letters.Find(letter => letter.Id == request.Int("news_id") && letter.Kind == LetterKind.FriendRequest);
+        if (letter == null || people.Find(letter.From) is not { } friend)
+            throw new Refused(Code.Friend);
+        if (player.Friends.Values.Count(other => other.Accepted) >= MostFriends)
+            throw new Refused(Code.FriendsFull);
+        Join(player, letter.From);
+        Join(Other(letter.From), player.Code);
+        return new() { ["friend_data"] = friend.Friend() };
+    }
+
+    public JsonObject Part(Request request, Player player)
+    {
+        var code = request.Int("friend_cd");
+        player.Friends.Remove(code);
+        if (realm.Accounts.Find(code) is { } other)
+            other.Player.Friends.Remove(player.Code);
+        return [];
+    }
+
+    public JsonObject SendMessage(Request request, Player player)
+    {
+        var message = request.Text("message");
+        var code = CheckedFriend(request, player);
+        if (message.Length is 0 or > LongestMessage)
+            throw new Refused(Code.Friend);
+        if (!people.IsMadeUp(code))
+            Letters.Send(realm, Other(code), new Letter { Kind = LetterKind.Message, From = player.Code, Title = Letters.MessageTitle, Message = message });
+        return [];
+    }
+
+    /// <summary>Made-up friends return something of the same price.</summary>
+    public JsonObject SendGift(Request request, Player player)
+    {
+        var (code, item) = (CheckedFriend(request, player), request.Int("item_id"));
+        if (World.CategoryOf(item) == Kinds.Member || player.CountOf(item) < 2)
+            throw new Refused(Code.Items);
+        realm.Bag.Take(player, item, 1);
+        if (people.IsMadeUp(code))
+        {
+            var price = World.Items[item].Int("clearance");
+            var alike = World.Items.Rows.Where(row => row.Int("category") != Kinds.Member && row.Int("clearance") == price).Select(row => row.Int("item_id")).ToArray();
+            Letters.Send(realm, player, Gift(code, alike[realm.Dice.Next(alike.Length)]));
+        }
+        else
+            Letters.Send(realm, Other(code), Gift(player.Code, item));
+        return new() { ["item_data"] = Records.Item(player, item) };
+    }
+
+    /// <summary>This game stands alone: nobody is found through other networks.</summary>
+    public static JsonObject NobodyFromNetwork(Request request, Player player) => new() { ["zubo2notuser_lists"] = new JsonArray() };
+
+    public JsonObject NobodyNewFromNetwork(Request request, Player player) =>
+        new() { ["friend_data"] = people.Friends(player), ["result_list"] = new JsonArray() };
+
+    /// <summary>What made-up people have done since the last look: accepted a request, written a letter.</summary>
+    public void Settle(Player player)
+    {
+        foreach (var (code, friendship) in player.Friends.Where(friend => people.IsMadeUp(friend.Key)))
+        {
+            friendship.Accepted |= friendship.Since <= realm.Now;
+            var greetings = World["greetings"].Rows.ToList();
+            if (!friendship.Accepted || greetings.Count == 0 || realm.Now - friendship.LastLetter < timeBetweenLetters)
+                continue;
+            friendship.LastLetter = realm.Now;
+            var greeting = greetings[realm.Dice.Next(greetings.Count)];
+            Letters.Send(realm, player, new Letter { Kind = LetterKind.Message, From = code, Title = Letters.MessageTitle, Message = Notices.InLanguage(player, greeting) });
+        }
+    }
+
+    static Letter Gift(int from, int item) => new() { Kind = LetterKind.GiftOfPlayer, From = from, Title = Letters.GiftTitle, Item = item };
+
+    int CheckedFriend(Request request, Player player)
+    {
+        var code = request.Int("friend_cd");
+        return player.Friends.TryGetValue(code, out var friend) && friend.Accepted ? code : throw new Refused(Code.Friend);
+    }
+
+    Player Other(int code) => realm.Accounts.Find(code)?.Player ?? throw new Refused(Code.NotFriendCode);
+
+    void Join(Player player, int code) => player.Friends[code] = new Friendship { Since = realm.Now, Accepted = true };
+}

@@ -1,0 +1,117 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>Honey of the planets: what battles earn, and the bonus stage that opens when enough has been gathered.</summary>
+internal sealed class Frontier(Realm realm)
+{
+    public const int BattleType = 17;
+
+    const int TriesWhileOpen = 3;
+    const int Steps = 5;
+
+    static readonly TimeSpan openTime = TimeSpan.FromHours(1);
+
+    World World => realm.World;
+
+    public JsonObject BonusStage(Request request, Player player)
+    {
+        var stage = request.Int("sid");
+        var planet = player.Planets.GetValueOrDefault(stage / 1000) ?? new Planet();
+        var isOpen = planet.OpenUntil > realm.Now;
+        var now = realm.LocalTime(player);
+        return new()
+        {
+            ["bsi"] = new JsonObject
+            {
+                ["stage_id"] = stage,
+                ["onsn"] = Needed(stage / 1000, planet),
+                ["nsn"] = planet.Honey,
+                // The client asks again when this has run down; honey opens the stage, not time.
+                ["rrt"] = isOpen ? -1 : (int)(Days.Next(now) - now).TotalSeconds,
+                ["trc"] = planet.Openings,
+                ["crt"] = isOpen ? (int)(planet.OpenUntil - realm.Now).TotalSeconds : 0,
+                ["rcn"] = isOpen ? planet.Tries : 0,
+            },
+        };
+    }
+
+    public JsonObject FriendBonus(Request request, Player player) =>
+        new() { ["pid"] = request.Int("pid"), ["bfc"] = player.Day.HelpersUsed };
+
+    /// <summary>Null for a stage that isn't a planet's bonus stage.</summary>
+    public bool? IsBonusStageOpen(Player player, int stage) =>
+        World["planet_datas"].Rows.Any(row => row.Int("bonus_stage_id") == stage)
+            ? player.Planets.TryGetValue(stage / 1000, out var planet) && planet.OpenUntil > realm.Now && planet.Tries > 0
+            : null;
+
+    public void Begin(Player player, Battle battle)
+    {
+        if (battle.Helper != 0)
+            player.Day.HelpersUsed++;
+        if (IsBonusStageOpen(player, battle.Stage) != null)
+            player.Planets[battle.Stage / 1000].Tries--;
+    }
+
+    /// <summary>Gives the honey of a won battle and returns its item.</summary>
+    public IEnumerable<int> Earn(Request request, Player player, Battle battle)
+    {
+        var row = World["mst_frontier_stagedatas"][battle.Stage * 100 + battle.Rank];
+        if (row.Int("item_id") is not (> 0 and var honey))
+            return [];
+        var amount = row.Int("base_val") * (100 + Percent(request, player, row) + SpecialPercent(player, battle)) / 100;
+        realm.Bag.Give(player, honey, amount);
+
+        var id = battle.Stage / 1000;
+        if (!player.Planets.TryGetValue(id, out var planet))
+            player.Planets[id] = planet = new Planet();
+        planet.Honey += amount;
+        if (Needed(id, planet) is > 0 and var needed && planet.Honey >= needed && planet.OpenUntil <= realm.Now)
+        {
+            planet.Honey -= needed;
+            planet.Openings++;
+            planet.OpenUntil = realm.Now + openTime;
+            planet.Tries = TriesWhileOpen;
+        }
+        return [honey];
+    }
+
+    int Needed(int planet, Planet state) =>
+        World["mst_sss_sweets_point"][planet].Int($"sweets_point_{Math.Min(state.Openings + 1, Steps)}");
+
+    /// <summary>Kicks and attack are judged here; whether a technique succeeded only the client knows.</summary>
+    int Percent(Request request, Player player, Row row)
+    {
+        const int puzzle = 1, power = 2, technique = 3;
+        var kind = row.Int("stage_type");
+        var isMixed = kind > technique;
+        var (percent, flag) = (0, 0);
+        if (kind == power || isMixed && row.Int("pow_bonus") > 0)
+        {
+            flag++;
+            if (realm.Status.Of(player).Attack is var attack && attack >= row.Int("atk_min") && attack <= row.Int("atk_max"))
+                percent += row.Int("pow_bonus");
+        }
+        if (kind == puzzle || isMixed && row.Int("puzzle_bonus_1") > 0)
+        {
+            flag++;
+            percent += row.Int($"puzzle_bonus_{request.ScrambledAmount("fkc")}");
+        }
+        if (kind == technique || isMixed)
+            percent += request.ScrambledInts("fctt").Skip(isMixed ? flag : 0).Select((done, i) => done == 1 ? row.Int($"tec_bonus_{i + 1}") : 0).Sum();
+        return percent;
+    }
+
+    /// <summary>Hundredths of a percent for a hero in the party and for many helpers.</summary>
+    int SpecialPercent(Player player, Battle battle)
+    {
+        var planet = World["planet_datas"].Rows.FirstOrDefault(row => row.Int("bonus_stage_id") / 1000 == battle.Stage / 1000).Int("planet_id");
+        var jobs = new[] { realm.Status.JobOf(player.Deck.Weapon), battle.HelperJob };
+        return (World["mst_sss_herobonus"].Rows.Where(row => row.Int("planet_id") == planet && jobs.Contains(row.Int("job_id"))).Sum(row => row.Int("bonus"))
+            + World["mst_sss_friendbonus"].Rows.Where(row => row.Int("planet_id") == planet
+                && player.Day.HelpersUsed >= row.Int("low") && player.Day.HelpersUsed <= row.Int("up")).Sum(row => row.Int("bonus"))) / 100;
+    }
+}

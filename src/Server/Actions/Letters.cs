@@ -1,0 +1,64 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>The letter box. A gift is in the player's hands as soon as its letter is first sent.</summary>
+internal sealed class Letters(Realm realm, Friends friends)
+{
+    /// <summary>Texts of the titles; the one behind the text of a request is for somebody who is a friend already.</summary>
+    public const int RequestTitle = 300000101, GiftTitle = 300000102, MessageTitle = 300000103, RequestText = 300000104;
+
+    const int MostLetters = 100;
+
+    readonly People people = new(realm);
+
+    public static void Send(Realm realm, Player to, Letter letter)
+    {
+        letter.Id = ++to.LastLetter;
+        letter.At = realm.Now;
+        to.Letters.Add(letter);
+        if (to.Letters.Count > MostLetters)
+            to.Letters.RemoveAt(0);
+    }
+
+    public JsonObject List(Request request, Player player)
+    {
+        friends.Settle(player);
+        var letters = player.Letters.Where(letter => letter.Id > request.Int("news_id")).ToList();
+        var gifts = new JsonArray();
+        foreach (var letter in letters.Where(letter => letter is { Item: not 0, Taken: false }))
+        {
+            letter.Taken = true;
+            gifts.Add(realm.Bag.Give(player, letter.Item));
+        }
+        var reply = new JsonObject
+        {
+            ["news_info"] = Records.List(letters.Select(letter => Record(player, letter))),
+            ["item"] = gifts,
+            ["min_friend_req_news_id"] = player.Letters.Find(letter => letter.Kind == LetterKind.FriendRequest)?.Id ?? 0,
+            ["ml"] = player.Wallet.Medals,
+            ["hinf"] = Records.Hammers(player, Days.Next(realm.LocalTime(player)), asNumber: true),
+        };
+        return reply.WithWallet(player);
+    }
+
+    JsonObject Record(Player player, Letter letter)
+    {
+        var sender = people.Find(letter.From);
+        return new()
+        {
+            ["news_id"] = letter.Id,
+            ["news_type"] = (int)letter.Kind,
+            ["news_time"] = Records.Written(letter.At.AddSeconds(player.TimeZone)),
+            ["news_title"] = letter.Title,
+            ["news_name"] = sender?.Name ?? "",
+            ["news_message"] = letter.Message,
+            ["news_item"] = letter.Item,
+            ["news_text"] = letter.Details,
+            // An empty list stands for nobody.
+            ["news_friend"] = sender?.Friend() ?? (JsonNode)new JsonArray(),
+        };
+    }
+}

@@ -1,0 +1,169 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>What the game shows between battles: the player's state on entering, the map with its stages, and helpers.</summary>
+internal sealed class Map(Realm realm)
+{
+    public const int CoinStageMinutes = 60;
+
+    const int FirstEventStage = 10000;
+    const int PriceOfRecommendedHelper = 1;
+    const int AllPlayers = 1;
+
+    // Raised when the loading tips change.
+    const int TipsVersion = 1;
+
+    readonly People people = new(realm);
+    readonly EventStages events = new(realm);
+    readonly Notices notices = new(realm);
+    readonly Bells bells = new(realm);
+
+    public JsonObject StartData(Request request, Player player)
+    {
+        player.Language = request.IntOr("country_type", player.Language);
+        var reply = new JsonObject
+        {
+            ["title_name_id"] = player.Title,
+            ["friend_cd"] = player.Code,
+            ["title_name_id_list"] = Records.List(player.Achievements.Where(id => realm.World["mst_achievements"][id].Int("mGetNameTxtID") != 0)),
+            ["stage_data"] = Stages(player),
+            ["chara_data"] = Records.Character(player, realm.Status),
+            ["item_data"] = Records.Items(player, player.Things.Keys),
+            ["npc_data"] = Party.MemberWeapons(player),
+            ["tutorial_data"] = player.Tutorials,
+            ["ticket_data"] = new JsonArray(),
+            ["friend_data"] = people.Friends(player),
+            ["tw_post_quest_ids"] = new JsonArray(),
+            ["fb_post_quest_ids"] = new JsonArray(),
+            ["nst"] = realm.LocalTime(player).ToString("yyyyMMddHHmm", CultureInfo.InvariantCulture),
+            ["ep"] = Records.List(player.Pool),
+            ["qz"] = player.Wallet.Points,
+        }.WithWallet(player);
+        Party.AddSkillLevels(reply, player);
+        // An empty list doesn't count as an answer.
+        if (player.Quests.Count > 0)
+            reply["clear_quest_ids"] = Records.List(player.Quests);
+        return reply;
+    }
+
+    public JsonObject WorldMap(Request request, Player player)
+    {
+        var now = realm.LocalTime(player);
+        var reply = StageInfo(request, player);
+        reply["popup_data"] = notices.Popup(player, request.IntOr("news_id", 0));
+        reply["helperlist"] = HelperList(player);
+        reply["mejpsh"] = new JsonArray();
+        reply["today"] = player.Today;
+        reply["tips_time"] = TipsVersion;
+        reply["coin_ratio"] = new JsonObject(Enumerable.Range(1, 4)
+            .Select(kind => KeyValuePair.Create(kind.ToString(CultureInfo.InvariantCulture), (JsonNode?)realm.PercentOff(kind))));
+        reply["user_type"] = AllPlayers;
+        reply["esph"] = NoticesVersion(now);
+        if (people.Find(player.Day.RecommendedHelper) is { } recommended)
+            reply["osd"] = recommended.Helper(IsFriend(player, recommended.Code));
+        reply["nrc"] = player.Day.RecommendedUses;
+        reply["ntrde"] = Party.PriceOfDeck;
+        reply["onst"] = Records.Digits(now);
+        reply["cgbsi"] = new JsonArray();
+        reply["nutail"] = new JsonArray();
+        reply["qzern"] = Workshop.PointTradesOfMonth - player.Month.PointTrades;
+        reply["tlrhf"] = realm.World["mst_limit_ranking_datas"].Rows.Any(row => row.Int("mflg") == 1) ? 1 : 0;
+        reply["srrs"] = player.Redraw == null ? 0 : 1;
+        reply["hinf"] = Records.Hammers(player, Days.Next(now));
+        return reply;
+    }
+
+    public JsonObject StageInfo(Request request, Player player) => new()
+    {
+        ["stage_event_data"] = events.List(player),
+        ["entry_mvpboss"] = new JsonArray(),
+        ["ranking_data"] = new JsonArray(),
+        ["ranking_data_mvp"] = new JsonArray(),
+        ["slot_data"] = bells.Catalogue(player),
+        ["total_friend_point"] = player.Wallet.White,
+    };
+
+    public JsonObject StageDetail(Request request, Player player) => new() { ["bonus_power"] = new JsonArray() };
+
+    public JsonObject Helpers(Request request, Player player) => new() { ["helperlist"] = HelperList(player) };
+
+    public JsonObject RenewHelper(Request request, Player player)
+    {
+        if (request.Int("ntrhc") != PriceOfRecommendedHelper)
+            throw new Refused(Code.Tickets);
+        Bag.PayRed(player, PriceOfRecommendedHelper);
+        player.Day.RecommendedUses = Days.UsesOfRecommended;
+        return new() { ["charged_ticket"] = player.Wallet.Red, ["nrc"] = player.Day.RecommendedUses };
+    }
+
+    public JsonObject CharacterMovies(Request request, Player player) => new()
+    {
+        ["character_movie"] = Records.List(realm.World.Items.Rows
+            .Where(row => row.Int("category") == Kinds.Member && row.Int("item_id") > 0)
+            .Select(row => new JsonObject
+            {
+                ["id"] = row.Int("item_id"),
+                ["enable_flg"] = 1,
+                ["btn_text_id"] = 0,
+                ["sort_id"] = row.Int("sort"),
+            })),
+    };
+
+    public JsonObject ServerTime(Request request, Player player)
+    {
+        var now = Records.Digits(realm.LocalTime(player));
+        return new() { ["onst"] = now, ["nst"] = now };
+    }
+
+    public JsonObject StageNotices(Request request, Player player)
+    {
+        var now = realm.LocalTime(player);
+        return new()
+        {
+            ["esp1"] = events.Notices(now),
+            ["esp2"] = events.Notices(now.AddDays(1)),
+            ["esp3"] = events.Notices(now.AddDays(2)),
+        };
+    }
+
+    public JsonObject BuyCoinStage(Request request, Player player)
+    {
+        var id = request.Int("sid");
+        if (!events.Has(id) || events.TypeOf(id) != EventStages.CoinStage)
+            throw new Refused(Code.StageClosed);
+        var bought = player.BoughtStages.GetValueOrDefault(id) ?? new BoughtStage();
+        // A stage stopped today goes on without being paid again.
+        Bag.Pay(player, bought.Left > 0 ? 0 : events.PriceOf(id), request.Amount("bc"), request.Amount("ac"));
+        bought.Until = realm.Now.AddSeconds(bought.Left > 0 ? bought.Left : CoinStageMinutes * 60);
+        bought.Left = 0;
+        player.BoughtStages[id] = bought;
+        return new() { ["stage_event_data"] = events.List(player), ["ac"] = player.Wallet.Coins };
+    }
+
+    public JsonObject StopCoinStage(Request request, Player player)
+    {
+        if (player.BoughtStages.TryGetValue(request.Int("sid"), out var bought) && bought.Until > realm.Now)
+        {
+            bought.Left = (int)(bought.Until - realm.Now).TotalSeconds;
+            bought.Until = default;
+        }
+        return new() { ["stage_event_data"] = events.List(player) };
+    }
+
+    static JsonArray Stages(Player player) =>
+        Records.List(player.Stages.Where(stage => stage.Key < FirstEventStage).Select(stage => Records.Stage(stage.Key, stage.Value)));
+
+    JsonArray HelperList(Player player) =>
+        Records.List(player.Day.Helpers.Select(people.Find).OfType<Profile>().Select(helper => helper.Helper(IsFriend(player, helper.Code))));
+
+    static bool IsFriend(Player player, int code) => player.Friends.TryGetValue(code, out var friend) && friend.Accepted;
+
+    // The client fetches the notices anew when this text changes, so once a day and when the events do.
+    string NoticesVersion(DateTime now) =>
+        Hashes.Of([events.Notices(now), events.Notices(now.AddDays(1)), events.Notices(now.AddDays(2))]);
+}

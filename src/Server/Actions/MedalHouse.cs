@@ -1,0 +1,201 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>The medal house. The server plans the spins of the reels and books the medals itself; the card table plays for coins of its own.</summary>
+internal sealed class MedalHouse(Realm realm)
+{
+    const int Reels = 14000, Cards = 14001;
+
+    const int PlannedSpins = 50;
+    const int FullStamina = 100;
+    const int StaminaOfSpin = 1;
+    const int SecondsForStamina = 180;
+
+    const int CoinsForMedal = 100;
+    const int MedalsOfDay = 500, MedalStep = 500, MostMedalsOfDay = 5000;
+    const int FirstBet = 50, BetStep = 50, HighestBet = 500;
+    const int PriceInTickets = 1;
+
+    const int BuyMedals = 1, RaiseMedals = 2, FillStamina = 3, RaiseBet = -1;
+
+    World World => realm.World;
+
+    public JsonObject Info(Request request, Player player)
+    {
+        var state = Recovered(player);
+        return new()
+        {
+            ["cm"] = player.Wallet.Medals,
+            ["cs"] = state.Stamina,
+            ["cms"] = FullStamina,
+            ["mb"] = state.BetLimit,
+            ["scp"] = StaminaOfSpin,
+            ["st"] = Since(player),
+            ["srt"] = SecondsForStamina,
+            ["sei"] = state.Enemy,
+            ["seh"] = state.EnemyHp,
+            ["sdc"] = state.Defeats,
+            ["sevi"] = 0,
+        };
+    }
+
+    public JsonObject Plan(Request request, Player player)
+    {
+        var results = World["mst_casino_slot_prob"].Rows.ToList();
+        if (request.Int("stage_id") != Reels || results.Count == 0)
+            throw new Refused(Code.NoMedalGame);
+        var state = Recovered(player);
+        var weights = results.ConvertAll(row => row.Int("weight"));
+        state.Token = realm.NewToken();
+        state.Planned = [.. Enumerable.Range(0, PlannedSpins).Select(_ => results[realm.Draw(weights)])
+            .Select(row => row.Text("result") + (row.Int("free_spins") is > 0 and var free ? $"{free}" : ""))];
+
+        var reply = Info(request, player);
+        reply["token"] = state.Token;
+        reply["fgn"] = Records.List([1, results.Max(row => row.Int("free_spins"))]);
+        reply["sr"] = request.Scramble(string.Join(',', state.Planned));
+        return reply;
+    }
+
+    /// <summary>Plays the planned spins again with the reported bets.</summary>
+    public JsonObject Result(Request request, Player player)
+    {
+        var state = Recovered(player);
+        if (state.Token == 0)
+            throw new Refused(Code.NoMedalGame);
+        var bets = request.ScrambledInts("bn");
+        if (state.Token != request.Int("token") || bets.Count != request.ScrambledInt("ec") || bets.Count > state.Planned.Count
+            || bets.Any(bet => bet < 1 || bet > state.BetLimit))
+            throw new Refused(Code.MedalsWrong);
+
+        var (free, damage) = (0, 0L);
+        foreach (var (bet, planned) in bets.Zip(state.Planned))
+        {
+            if (free > 0)
+                free--;
+            else
+            {
+                player.Wallet.Medals -= bet;
+                state.Stamina -= StaminaOfSpin;
+            }
+            if (player.Wallet.Medals < 0 || state.Stamina < 0)
+                throw new Refused(Code.MedalsWrong);
+            foreach (var symbol in planned[..3].Select(digit => World["mst_casino_slot_odds"][digit - '0']))
+            {
+                player.Wallet.Medals += (long)bet * symbol.Int("odds");
+                damage += (long)bet * symbol.Int("damage");
+            }
+            if (planned.Length > 3)
+                free = int.Parse(planned[3..]);
+            // The enemy is hit when the free spins are over.
+            if (free == 0)
+            {
+                Hit(player, state, damage);
+                damage = 0;
+            }
+        }
+        Hit(player, state, damage);
+        if (request.Amount("cm") != player.Wallet.Medals)
+            throw new Refused(Code.MedalsWrong);
+        (state.Token, state.Planned) = (0, []);
+        return Info(request, player);
+    }
+
+    public JsonObject Purchase(Request request, Player player)
+    {
+        var (state, wallet) = (Recovered(player), player.Wallet);
+        var isCards = request.Int("stage_id") == Cards;
+        var kind = request.Int("type");
+        if (kind == BuyMedals)
+        {
+            var medals = request.Int("men");
+            if (medals < 1 || medals > MedalsLeft(player))
+                throw new Refused(Code.Coins);
+            Bag.Pay(player, (long)medals * CoinsForMedal, request.Amount("uc"), request.Amount("ac"));
+            wallet.Medals += medals;
+            player.Day.MedalsBought += medals;
+        }
+        else
+        {
+            if (request.Int("ut") != PriceInTickets || request.Int("at") != wallet.Red - PriceInTickets)
+                throw new Refused(Code.Tickets);
+            Bag.PayRed(player, PriceInTickets);
+            if (kind == RaiseMedals && MedalsOfDay + state.ExtraMedals < MostMedalsOfDay)
+                state.ExtraMedals += MedalStep;
+            else if (kind == FillStamina)
+                (state.Stamina, state.StaminaAt) = (FullStamina, realm.Now);
+            else if (kind == RaiseBet && isCards && state.CardBetLimit < HighestBet)
+                state.CardBetLimit += BetStep;
+            else if (kind == RaiseBet && !isCards && state.BetLimit < HighestBet)
+                state.BetLimit += BetStep;
+            else
+                throw new Refused(Code.Tickets);
+        }
+        return new()
+        {
+            ["charged_ticket"] = wallet.Red,
+            ["coin"] = wallet.Coins,
+            ["cm"] = wallet.Medals,
+            ["cs"] = state.Stamina,
+            ["mem"] = MedalsLeft(player),
+            ["bm"] = isCards ? state.CardBetLimit : state.BetLimit,
+        };
+    }
+
+    public JsonObject PurchaseInfo(Request request, Player player) => new()
+    {
+        ["bm"] = HighestBet,
+        ["bu"] = BetStep,
+        ["bf"] = FirstBet,
+        ["btp"] = PriceInTickets,
+        ["mem"] = MedalsLeft(player),
+        ["mef"] = MedalsOfDay,
+        ["meem"] = MostMedalsOfDay,
+        ["meu"] = MedalStep,
+        ["metp"] = PriceInTickets,
+        ["stp"] = PriceInTickets,
+        ["erc"] = CoinsForMedal,
+    };
+
+    public static int RateOfMedal => CoinsForMedal;
+
+    int MedalsLeft(Player player) => MedalsOfDay + player.Casino.ExtraMedals - player.Day.MedalsBought;
+
+    string Since(Player player) => Records.Digits(player.Casino.StaminaAt.AddSeconds(player.TimeZone));
+
+    /// <summary>Stamina comes back with time. A new guest begins with all of it.</summary>
+    Casino Recovered(Player player)
+    {
+        var state = player.Casino;
+        if (state.BetLimit == 0)
+        {
+            (state.BetLimit, state.CardBetLimit, state.Stamina, state.StaminaAt) = (FirstBet, FirstBet, FullStamina, realm.Now);
+            var enemy = World["mst_casino_slot_defeat"].Rows.FirstOrDefault();
+            (state.Enemy, state.EnemyHp) = (enemy.Int("enemy_id"), enemy.Int("hp"));
+        }
+        var points = (int)((realm.Now - state.StaminaAt).TotalSeconds / SecondsForStamina);
+        if (points > 0)
+        {
+            state.Stamina = Math.Min(state.Stamina + points, FullStamina);
+            state.StaminaAt = state.StaminaAt.AddSeconds(points * SecondsForStamina);
+        }
+        return state;
+    }
+
+    void Hit(Player player, Casino state, long damage)
+    {
+        if (damage == 0 || state.EnemyHp - damage >= 1)
+        {
+            state.EnemyHp -= (int)damage;
+            return;
+        }
+        var levels = World["mst_casino_slot_defeat"].Rows.Where(row => row.Int("enemy_id") == state.Enemy).ToList();
+        player.Wallet.Medals += levels.Find(row => row.Int("defeat_count") == state.Defeats).Int("reward");
+        state.Defeats = Math.Min(state.Defeats + 1, levels.Select(row => row.Int("defeat_count")).DefaultIfEmpty().Max());
+        state.EnemyHp = levels.Find(row => row.Int("defeat_count") == state.Defeats).Int("hp");
+    }
+}

@@ -1,0 +1,108 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>Banners, loading tips, the ticker, the login calendar and gifts that come once.</summary>
+internal sealed class Notices(Realm realm)
+{
+    const int GiftForReview = 1;
+    const int Japanese = 1;
+    const string ForEver = "2099-12-31 23:59:59";
+
+    public JsonObject Banners(Request request) => new()
+    {
+        ["banner"] = Records.List(realm.World["banners"].Rows.Select(row => new JsonObject
+        {
+            ["banner_id"] = row.Int("banner_id"),
+            ["prob"] = row.Int("prob"),
+            ["jump_url"] = row.Text("jump_url"),
+            ["use_browser"] = row.Int("use_browser"),
+            ["img1_url"] = row.Text("img1_url"),
+            ["img2_url"] = row.Text("img2_url"),
+        })),
+    };
+
+    public JsonObject Tips(Request request) => new()
+    {
+        ["tips"] = Records.List(realm.World["tips"].Rows.Select(row => new JsonObject
+        {
+            ["tips_id"] = row.Int("tips_id"),
+            ["enable_flg"] = 1,
+            ["start_date"] = "2000-01-01 00:00:00",
+            ["end_date"] = ForEver,
+            ["display_minlv"] = row.Int("display_minlv"),
+            ["display_maxlv"] = row.Int("display_maxlv"),
+            ["prob"] = row.Int("prob"),
+            ["pict_no"] = row.Int("pict_no"),
+            ["title_text_id"] = row.Int("title_text_id"),
+            ["message_text_id"] = row.Int("message_text_id"),
+        })),
+    };
+
+    public JsonObject Ticker(Request request, Player player) => new()
+    {
+        ["ticker"] = Records.List(realm.World["ticker"].Rows.Select(row =>
+            new JsonObject { ["ticker_text"] = InLanguage(player, row), ["ticker_url"] = row.Text("url") })),
+    };
+
+    /// <summary>The words of a row of the server's own tables.</summary>
+    public static string InLanguage(Player player, Row row) => row.Text(player.Language <= Japanese ? "text_ja" : "text_en");
+
+    public JsonObject UserPopup(Request request, Player player) => new() { ["popup_data"] = Popup(player, request.IntOr("news_id", 0)) };
+
+    public JsonObject AdminPopup(Request request, Player player) => new() { ["popup_data"] = new JsonObject { ["news_message"] = "" } };
+
+    /// <summary>The first on a day brings the day's gift of the login calendar.</summary>
+    public JsonObject Popup(Player player, int newestLetter)
+    {
+        var (calendar, day) = (realm.World["login_days"], player.Today % 100);
+        var days = Days.DaysOfMonth(player.Today);
+        var gifts = Enumerable.Range(1, days).Select(date => calendar[date].Int("item_id"));
+        var popup = new JsonObject
+        {
+            ["news_message"] = "",
+            ["friend_point_diff"] = 0,
+            ["info_count"] = player.Letters.Count(letter => letter.Id > newestLetter),
+            ["login_bonus_list"] = Records.List(gifts),
+            ["login_bonus_listn"] = Records.List(gifts),
+            ["login_max"] = days,
+            ["login_bonus_today"] = player.Today,
+        };
+        var isFirst = !player.Day.BonusGiven;
+        popup["login_bonus"] = isFirst && calendar.Has(day) ? 1 : 0;
+        if (isFirst)
+        {
+            player.Day.BonusGiven = true;
+            player.Month.Calendar |= 1 << day - 1;
+            if (calendar[day].Int("item_id") is var item and not 0)
+                popup["item"] = realm.Bag.Give(player, item, Math.Max(calendar[day].Int("item_num"), 1));
+        }
+        popup["login_bonus_getdata"] = player.Month.Calendar;
+        return popup.WithWallet(player);
+    }
+
+    public JsonObject ReviewGift(Request request, Player player)
+    {
+        if (!player.OnceGiven.Add("review"))
+            throw new Refused(Code.Review);
+        player.Wallet.Red += GiftForReview;
+        return new() { ["charged_ticket"] = player.Wallet.Red, ["friend_point"] = player.Wallet.White };
+    }
+
+    /// <summary>No partner has a present here.</summary>
+    public JsonObject PartnerGift(Request request, Player player) =>
+        new() { ["present_state"] = 0, ["collab_id"] = request.Int("collab_id") };
+
+    /// <summary>Posting a quest to a network is thanked once.</summary>
+    public JsonObject NetworkGift(Request request, Player player)
+    {
+        var (quest, network) = (request.Int("quest_id"), request.Int("sns_type"));
+        var column = network == 1 ? "tw_item_id" : "fb_item_id";
+        if (player.Quests.Contains(quest) && realm.World["mst_quests"][quest].Int(column) is var item and not 0 && player.OnceGiven.Add($"quest {quest} {network}"))
+            realm.Bag.Give(player, item);
+        return new() { ["charged_ticket"] = player.Wallet.Red, ["friend_point"] = player.Wallet.White, ["cticket"] = player.Wallet.Continue };
+    }
+}

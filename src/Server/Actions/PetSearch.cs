@@ -1,0 +1,107 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>A pet that is sent away for a while with a map comes back with things.</summary>
+internal sealed class PetSearch(Realm realm)
+{
+    const int NoSearch = -1;
+    const int NoAid = -1;
+    const int Collect = 1;
+
+    static readonly int[] minutes = [0, 60, 180, 540];
+    static readonly int[] finds = [0, 2, 4, 8];
+
+    readonly BattlePlans plans = new(realm);
+
+    World World => realm.World;
+
+    public JsonObject Start(Request request, Player player)
+    {
+        var (pet, map, aid, duration) = (request.Int("sid"), request.Int("sl"), request.Int("ai"), request.Int("st"));
+        if (player.Search != null || duration is < 1 or > 3 || player.CountOf(pet) == 0 || !Kinds.IsPet(World.CategoryOf(pet))
+            || player.CountOf(map) == 0 || World.CategoryOf(map) != Kinds.SearchMap)
+            throw new Refused(Code.Items);
+        if (aid != NoAid)
+        {
+            if (World.CategoryOf(aid) != Kinds.SearchAid)
+                throw new Refused(Code.Items);
+            realm.Bag.Take(player, aid, 1);
+        }
+        player.Search = new Search
+        {
+            Token = realm.NewToken(),
+            Pet = pet,
+            Map = map,
+            Aid = aid,
+            Duration = duration,
+            End = realm.Now.AddMinutes(Shortened(minutes[duration], player.Things[pet].Level, pet, aid)),
+        };
+        return new() { ["set"] = End(player), ["token"] = player.Search.Token };
+    }
+
+    public JsonObject Result(Request request, Player player)
+    {
+        if (player.Search is not { } search || search.Token != request.Int("token"))
+            throw new Refused(Code.Items);
+        var isOver = search.End <= realm.Now;
+        if (request.Int("type") != Collect && !isOver)
+        {
+            player.Search = null;
+            if (search.Aid != NoAid)
+                realm.Bag.Give(player, search.Aid);
+            return Reply(player, 0, [Math.Max(search.Aid, 0)], []);
+        }
+        if (!isOver)
+            throw new Refused(Code.BattleTime);
+
+        player.Search = null;
+        var found = Enumerable.Range(0, finds[search.Duration]).Select(_ => Find(search.Map)).ToList();
+        List<int> byAid = search.Aid == NoAid ? [] : [Find(search.Map)];
+        foreach (var item in found.Concat(byAid).Where(item => item != 0))
+            realm.Bag.Give(player, item);
+        // 1 tells a stop that came too late.
+        return Reply(player, request.Int("type") == Collect ? 0 : 1, found, byAid);
+    }
+
+    public JsonObject Info(Request request, Player player)
+    {
+        var reply = new JsonObject { ["nst"] = Records.Digits(realm.LocalTime(player)), ["token"] = player.Search?.Token ?? NoSearch };
+        if (player.Search is { } search)
+        {
+            reply["sid"] = search.Pet;
+            reply["sl"] = search.Map;
+            reply["ai"] = search.Aid;
+            reply["st"] = search.Duration;
+            reply["set"] = End(player);
+        }
+        return reply;
+    }
+
+    /// <summary>The screen shows this time before the start, so it is rounded as there.</summary>
+    int Shortened(int planned, int level, int pet, int aid)
+    {
+        var speed = World["supporter_data"][pet * 100 + Math.Max(level, 1)].Int("speed");
+        var saved = speed < 1 ? 0 : (int)MathF.Ceiling(speed / 100f * (60 * planned) / 100);
+        var left = saved < 60 ? planned : planned - saved / 60;
+        var help = World["mst_search_items"][aid];
+        return help.Int("type") == 1 ? Math.Max(left - help.Int("val") / 60, 0) : left;
+    }
+
+    int Find(int map) => plans.Pick(World["dropgroups"][map], "item_");
+
+    JsonObject Reply(Player player, int result, List<int> found, List<int> byAid) => new()
+    {
+        ["result"] = result,
+        ["ft"] = player.Wallet.White,
+        ["ct"] = player.Wallet.Continue,
+        ["charged_ticket"] = player.Wallet.Red,
+        ["item"] = Records.List(found.Where(item => item != 0).Select(item => Records.Item(player, item))),
+        ["elsi"] = Records.List(byAid.Where(item => item != 0).Select(item => Records.Item(player, item))),
+    };
+
+    string End(Player player) => Records.Digits(player.Search!.End.AddSeconds(player.TimeZone));
+}

@@ -1,0 +1,105 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>Prizes for medals, points and the honey of the planets. Each player has a stock of his own every month.</summary>
+internal sealed class Prizes(Realm realm)
+{
+    const int Medals = 1, Points = 2;
+    const int Unlimited = -1;
+
+    World World => realm.World;
+
+    public JsonObject MedalPrizes(Request request, Player player)
+    {
+        var reply = List(request, player, Medals, "mc");
+        reply["erc"] = MedalHouse.RateOfMedal;
+        return reply;
+    }
+
+    public JsonObject PointPrizes(Request request, Player player) => List(request, player, Points, "pc");
+
+    public JsonObject ForMedals(Request request, Player player)
+    {
+        var (prize, count, price) = Chosen(request, player, Medals);
+        if (request.Amount("um") != price || player.Wallet.Medals < price || request.Amount("am") != player.Wallet.Medals - price)
+            throw new Refused(Code.MedalsWrong);
+        player.Wallet.Medals -= price;
+        var item = realm.Bag.Give(player, prize.Int("item_id"), count);
+        return new() { ["item"] = item, ["cm"] = player.Wallet.Medals, ["erc"] = MedalHouse.RateOfMedal, ["gticket"] = player.Wallet.Gold };
+    }
+
+    public JsonObject ForPoints(Request request, Player player)
+    {
+        var (prize, count, price) = Chosen(request, player, Points);
+        if (request.Amount("up") != price || player.Wallet.Points < price || request.Amount("ap") != player.Wallet.Points - price)
+            throw new Refused(Code.Coins);
+        player.Wallet.Points -= price;
+        var item = realm.Bag.Give(player, prize.Int("item_id"), count);
+        return new() { ["item"] = item, ["qz"] = player.Wallet.Points, ["gticket"] = player.Wallet.Gold };
+    }
+
+    public JsonObject HoneyPrizes(Request request, Player player) => Hashed(request, "fpil", World["mst_frontier_item_unions"].Rows
+        .Select(row => new JsonObject
+        {
+            ["eid"] = row.Int("id"),
+            ["iid"] = row.Int("item_id"),
+            ["pid"] = row.Int("planet_id"),
+            ["rn"] = Unlimited,
+            ["st"] = "",
+            ["et"] = "",
+            ["sort"] = row.Int("id"),
+        }));
+
+    public JsonObject ForHoney(Request request, Player player)
+    {
+        var (prize, count) = (World["mst_frontier_item_unions"][request.Int("eid")], request.Int("in"));
+        if (!prize.Exists || prize.Int("item_id") != request.Int("iid") || count is < 1 or > 99)
+            throw new Refused(Code.Items);
+        var paid = prize.List("mid_{0}").ToList();
+        foreach (var (item, i) in paid.Select((item, i) => (item, i + 1)))
+            realm.Bag.Take(player, item, prize.Int($"mnum_{i}") * count);
+        realm.Bag.Give(player, prize.Int("item_id"), count);
+        return new JsonObject { ["item"] = Records.Items(player, paid.Prepend(prize.Int("item_id")).Where(player.Things.ContainsKey)) }.WithWallet(player);
+    }
+
+    (Row Prize, int Count, long Price) Chosen(Request request, Player player, int shop)
+    {
+        var (id, count) = (request.Int("eid"), request.Int("in"));
+        var prize = World["prizes"][id];
+        if (prize.Int("shop") != shop || prize.Int("item_id") != request.Int("iid") || count < 1 || Left(player, prize) is >= 0 and var left && count > left)
+            throw new Refused(Code.Items);
+        player.Month.PrizesTaken[id] = player.Month.PrizesTaken.GetValueOrDefault(id) + count;
+        return (prize, count, (long)prize.Int("price") * count);
+    }
+
+    JsonObject List(Request request, Player player, int shop, string priceMember) => Hashed(request, "pil", World["prizes"].Rows
+        .Where(row => row.Int("shop") == shop)
+        .Select(row => new JsonObject
+        {
+            ["eid"] = row.Int("prize_id"),
+            ["iid"] = row.Int("item_id"),
+            [priceMember] = row.Int("price"),
+            ["rn"] = Left(player, row),
+            ["st"] = "",
+            ["et"] = "",
+            ["sort"] = row.Int("prize_id"),
+        }));
+
+    /// <summary>A list that the client holds already is left out.</summary>
+    static JsonObject Hashed(Request request, string member, IEnumerable<JsonObject> rows)
+    {
+        var list = rows.ToList();
+        var hash = Hashes.Of(list.Select(row => row.ToJsonString()));
+        var reply = new JsonObject { ["hash"] = hash };
+        if (request.TextOr("hash", "") != hash)
+            reply[member] = Records.List(list);
+        return reply;
+    }
+
+    static int Left(Player player, Row prize) =>
+        prize.Int("stock") is > 0 and var stock ? stock - player.Month.PrizesTaken.GetValueOrDefault(prize.Int("prize_id")) : Unlimited;
+}

@@ -1,0 +1,237 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>Raises the levels of things and pets: with materials, with experience from the pool, or with a hammer.</summary>
+internal sealed class Upgrades(Realm realm)
+{
+    const int Pet = 0, Thing = 1, Pool = 2;
+
+    const int Items = 1;
+    const int GoldHammer = 1;
+    const int MostForGoldHammer = 30, MostForIronHammer = 3;
+
+    /// <summary>Materials of this category cost nothing, as do copies of the thing itself.</summary>
+    const int FreeMaterial = 199;
+
+    /// <summary>From this rarity on a hammer needs materials.</summary>
+    const int RareForHammer = 3;
+
+    World World => realm.World;
+
+    public JsonObject Refine(Request request, Player player)
+    {
+        var id = request.Int("refining_item_id");
+        if (player.CountOf(id) == 0 || !player.Things.TryGetValue(id, out var thing))
+            throw new Refused(Code.Items);
+        var way = request.Int("at");
+        var materials = way == Pool ? [] : request.Ints("coist_item_id").CountBy(item => item).ToList();
+        var isDouble = false;
+        switch (way)
+        {
+            case Pet:
+                isDouble = FeedPet(request, player, id, thing, materials);
+                break;
+            case Thing:
+                FeedThing(request, player, id, thing, materials);
+                break;
+            case Pool:
+                TakeFromPool(request, player, id, thing);
+                break;
+            default:
+                throw new Refused(Code.Items);
+        }
+
+        var reply = new JsonObject
+        {
+            ["chara_info"] = Records.Character(player, realm.Status),
+            ["after_gold"] = player.Wallet.Coins,
+            ["refining_item_level"] = thing.Level,
+            ["refining_item_gage"] = thing.Gauge,
+            ["refining_item_exp"] = thing.Experience,
+            ["refining_item_master_flag"] = thing.Mastered ? 1 : 0,
+            // Never empty: without it the client would apply the materials of an earlier reply again.
+            ["item_data"] = Records.Items(player, materials.Count == 0 ? [id] : materials.Select(material => material.Key)),
+            ["gsf"] = isDouble ? 1 : 0,
+            ["ep"] = Records.List(player.Pool),
+        };
+        return reply.WithWallet(player);
+    }
+
+    public JsonObject Hammer(Request request, Player player)
+    {
+        var ids = request.Ints("refining_item_id");
+        var isGold = request.Int("uh") == GoldHammer;
+        if (ids.Count > (isGold ? MostForGoldHammer : MostForIronHammer))
+            throw new Refused(Code.TooManyForHammer);
+        if (ids.Count == 0 || ids.Distinct().Count() != ids.Count || ids.Any(id => player.CountOf(id) == 0 || PoolOf(id) < 0))
+            throw new Refused(Code.Items);
+        TakeHammer(player, isGold);
+
+        var percent = realm.CheckedPercentOff(request, Items);
+        var materials = HammerMaterials(request, ids.Count);
+        var price = 0L;
+        var fromPool = new int[4];
+        foreach (var (id, used) in ids.Zip(materials))
+        {
+            var (thing, costs) = (player.Things[id], World["itemmasters"][id]);
+            if (thing.Level < Experience.HighestLevel && World.RankOf(id) >= RareForHammer)
+            {
+                var needed = Enumerable.Range(thing.Level, Experience.HighestLevel - thing.Level).Sum(level => costs.Int($"gage_lv{level}"));
+                if (thing.Gauge + used.Sum(material => Points(material, id)) < needed)
+                    throw new Refused(Code.Items);
+            }
+            price += 3 * Realm.Reduced(costs.Int($"price_lv{Experience.HighestLevel - 1}"), percent) * used.Where(material => IsPaid(material.Key, id)).Sum(material => material.Value);
+            fromPool[PoolOf(id)] += Enumerable.Range(thing.Level, Experience.HighestLevel - thing.Level + 1).Sum(level => World.Items[id].Int($"expball_lv{level}")) - thing.Experience;
+        }
+        Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
+        foreach (var (item, count) in materials.SelectMany(used => used))
+            realm.Bag.Take(player, item, count);
+        var named = request.Has("uep") ? request.Ints("uep") : [0, 0, 0, 0];
+        if (!named.SequenceEqual(fromPool) || fromPool.Where((used, i) => used > player.Pool[i]).Any())
+            throw new Refused(Code.Items);
+
+        for (var i = 0; i < fromPool.Length; i++)
+            player.Pool[i] -= fromPool[i];
+        foreach (var thing in ids.Select(id => (Id: id, State: player.Things[id])))
+        {
+            thing.State.Level = Experience.HighestLevel;
+            thing.State.Experience = World.Items[thing.Id].Int($"expball_lv{Experience.HighestLevel}");
+            thing.State.Mastered = true;
+            thing.State.Gauge = 0;
+        }
+
+        var reply = new JsonObject
+        {
+            ["chara_info"] = Records.Character(player, realm.Status),
+            ["after_gold"] = player.Wallet.Coins,
+            ["refining_item"] = Records.List(ids.Select(id =>
+            {
+                var record = Records.Item(player, id);
+                record["item_num"] = player.CountOf(id).ToString(CultureInfo.InvariantCulture);
+                record["item_exp"] = player.Things[id].Experience.ToString(CultureInfo.InvariantCulture);
+                return record;
+            })),
+            ["item_data"] = string.Join(',', materials.SelectMany(used => used).Select(material => material.Key).Distinct().Select(item =>
+            {
+                var thing = player.Things[item];
+                return string.Create(CultureInfo.InvariantCulture, $"[{item},{thing.Level},{thing.Count},{thing.Gauge},{thing.Experience},{(thing.Mastered ? 1 : 0)}]");
+            })),
+            ["hinf"] = HammerInfo(player),
+            ["ep"] = Records.List(player.Pool),
+        };
+        return reply.WithWallet(player);
+    }
+
+    public JsonObject Hammers(Request request, Player player) => new() { ["hinf"] = HammerInfo(player) };
+
+    JsonObject HammerInfo(Player player) => Records.Hammers(player, Days.Next(realm.LocalTime(player)));
+
+    /// <summary>Returns whether the food counted double.</summary>
+    bool FeedPet(Request request, Player player, int id, Thing pet, List<KeyValuePair<int, int>> food)
+    {
+        if (!Kinds.IsPet(World.CategoryOf(id)) || food.Any(item => World.CategoryOf(item.Key) is var category && category != Kinds.PetStone && !Kinds.IsPet(category)))
+            throw new Refused(Code.Items);
+        var levels = World["supporter_data"];
+        var price = (long)levels[id * 100 + pet.Level].Int("gold") * food.Where(item => item.Key != id).Sum(item => item.Value);
+        Pay(request, player, price, food);
+
+        var isDouble = realm.Dice.Next(100) < World.PetGreatSuccess;
+        pet.Gauge += food.Sum(item => Points(item, id)) * (isDouble ? 2 : 1);
+        var highest = World.RankOf(id) switch { 0 => 40, 1 => 80, _ => 99 };
+        while (pet.Level < highest && levels[id * 100 + pet.Level].Int("exp") is > 0 and var needed && pet.Gauge >= needed)
+        {
+            pet.Gauge -= needed;
+            pet.Level++;
+        }
+        return isDouble;
+    }
+
+    void FeedThing(Request request, Player player, int id, Thing thing, List<KeyValuePair<int, int>> materials)
+    {
+        if (PoolOf(id) < 0 || thing.Level >= Experience.HighestLevel)
+            throw new Refused(Code.Items);
+        var costs = World["itemmasters"][id];
+        var unit = Realm.Reduced(costs.Int($"price_lv{thing.Level}"), realm.CheckedPercentOff(request, Items));
+        Pay(request, player, unit * materials.Where(material => IsPaid(material.Key, id)).Sum(material => material.Value), materials);
+
+        thing.Gauge += materials.Sum(material => Points(material, id));
+        var needed = costs.Int($"gage_lv{thing.Level}");
+        if (thing.Gauge < needed)
+            return;
+        Experience.RaiseLevel(thing);
+        // One level for each upgrade: what is left begins the next gauge but never fills it.
+        thing.Gauge = thing.Level == Experience.HighestLevel ? 0 : Math.Min(thing.Gauge - needed, costs.Int($"gage_lv{thing.Level}") - 1);
+    }
+
+    void TakeFromPool(Request request, Player player, int id, Thing thing)
+    {
+        var pool = PoolOf(id);
+        var used = request.Has("uep") ? request.Ints("uep") : [0, 0, 0, 0];
+        if (pool < 0 || used.Count != 4 || used.Where((amount, i) => i != pool && amount != 0).Any() || used[pool] < 0 || used[pool] > player.Pool[pool]
+            || Experience.Give(World, id, thing, used[pool]) != used[pool])
+            throw new Refused(Code.Items);
+        player.Pool[pool] -= used[pool];
+    }
+
+    void Pay(Request request, Player player, long price, List<KeyValuePair<int, int>> materials)
+    {
+        if (materials.Count == 0)
+            throw new Refused(Code.Items);
+        Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
+        foreach (var (item, count) in materials)
+            realm.Bag.Take(player, item, count);
+    }
+
+    // A copy of the thing itself counts double.
+    int Points(KeyValuePair<int, int> material, int target) =>
+        World.Items[material.Key].Int("refining_value") * material.Value * (material.Key == target ? 2 : 1);
+
+    bool IsPaid(int material, int target) => material != target && World.CategoryOf(material) != FreeMaterial;
+
+    /// <summary>The pool that feeds a thing; -1 for what doesn't learn.</summary>
+    int PoolOf(int item) => World.CategoryOf(item) switch
+    {
+        Kinds.Accessory => 1,
+        var category when Kinds.IsDress(category) => 2,
+        var category when Kinds.IsPrincessAccessory(category) => 3,
+        _ => World.IsWeapon(item) ? 0 : -1,
+    };
+
+    void TakeHammer(Player player, bool isGold)
+    {
+        var item = isGold ? Kinds.GoldHammer : Kinds.IronHammer;
+        if (!isGold && player.Day.IronHammersUsed < Records.IronHammersOfDay)
+            player.Day.IronHammersUsed++;
+        else if (player.CountOf(item) > 0)
+            player.Things[item].Count--;
+        else
+            throw new Refused(Code.NoHammer);
+    }
+
+    /// <summary>One object in a list: from the place of each thing, counted from 1, to its materials.</summary>
+    static List<Dictionary<int, int>> HammerMaterials(Request request, int things)
+    {
+        var lists = Enumerable.Range(0, things).Select(_ => new Dictionary<int, int>()).ToList();
+        if (!request.Has("coist_item_id"))
+            return lists;
+        try
+        {
+            foreach (var place in request.Json("coist_item_id").EnumerateArray().SelectMany(table => table.EnumerateObject()))
+                foreach (var material in place.Value.EnumerateArray().SelectMany(table => table.EnumerateObject()))
+                    lists[Number(place.Name) - 1].Add(Number(material.Name), material.Value.GetInt32());
+        }
+        catch (Exception fault) when (fault is InvalidOperationException or FormatException or ArgumentException or OverflowException)
+        {
+            throw new Refused(Code.Checksum);
+        }
+        return lists.SelectMany(list => list.Values).All(count => count > 0) ? lists : throw new Refused(Code.Items);
+
+        static int Number(string name) => int.Parse(name, NumberStyles.None, CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,223 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Threading.Channels;
+using Vantoria.Server.Actions;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server;
+
+/// <summary>
+/// Answers the requests one after the other. Requests that arrive while the disk is busy are written together, and no
+/// reply leaves before its changes are on the disk.
+/// </summary>
+internal sealed class Desk : IAsyncDisposable
+{
+    /// <summary>Its last letter is a digit that the client repeats; a new one makes it log in again.</summary>
+    const string Version = "1.0.0.1";
+
+    const int MostWrittenTogether = 64;
+
+    static readonly JsonSerializerOptions form = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    readonly Protocol protocol;
+    readonly Store store;
+    readonly Realm realm;
+    readonly ActionList actions;
+    readonly Days days;
+    readonly Dictionary<string, Session> sessions = [];
+    readonly Channel<Job> jobs = Channel.CreateUnbounded<Job>(new UnboundedChannelOptions { SingleReader = true });
+    readonly Task worker;
+    (string Action, int Code)? failOnce;
+
+    /// <param name="Token">Changes with each reply; a request that names another one is old.</param>
+    sealed class Session(int account, string key)
+    {
+        public int Account { get; } = account;
+        public string Key { get; } = key;
+        public int Token { get; set; }
+    }
+
+    sealed record Job(Request Request, TaskCompletionSource<Reply> Done);
+
+    /// <param name="Envelope">Members before the action's own, with a comma before each.</param>
+    sealed record Reply(int Error, string Envelope = "", string Members = "{}");
+
+    public Desk(ServerOptions options, World world, Store store)
+    {
+        this.store = store;
+        protocol = world.Protocol;
+        realm = new Realm(options, world, new Accounts(store));
+        actions = new ActionList(realm);
+        days = new Days(realm);
+        if (options.FailOnce?.Split('=') is [var action, var code])
+            failOnce = (action, int.Parse(code, CultureInfo.InvariantCulture));
+        worker = Task.Run(Work);
+    }
+
+    /// <summary>The text of the reply, ready to be sent.</summary>
+    public async Task<string> Answer(string action, string clientKey, string checksum, string json)
+    {
+        if (clientKey.Length is 0 or > 32 || !protocol.Fits(json, checksum))
+            return Refusal((int)Code.Checksum);
+        if (!actions.Knows(action))
+            return Refusal((int)Code.NoSuchAction);
+
+        Request request;
+        try
+        {
+            request = new Request(protocol, action, clientKey, json);
+        }
+        catch (JsonException)
+        {
+            return Refusal((int)Code.Checksum);
+        }
+
+        var job = new Job(request, new(TaskCreationOptions.RunContinuationsAsynchronously));
+        if (!jobs.Writer.TryWrite(job))
+            return Refusal((int)Code.Busy);
+        var reply = await job.Done.Task;
+        return reply.Error != 0 ? Refusal(reply.Error) : Signed(reply);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        jobs.Writer.TryComplete();
+        await worker;
+        store.Dispose();
+    }
+
+    static string Refusal(int code) => $$"""{"stat":0,"errcode":{{code}}}""";
+
+    // The checksum stands second: the client takes out the first "csum" that it finds, and a player may be called so.
+    string Signed(Reply reply)
+    {
+        const string start = """{"stat":1""";
+        var rest = reply.Envelope + (reply.Members == "{}" ? "}" : "," + reply.Members[1..]);
+        return $"{start},\"csum\":\"{protocol.Sign(start + rest)}\"{rest}";
+    }
+
+    async Task Work()
+    {
+        var batch = new List<(Job Job, Reply Reply)>();
+        while (await jobs.Reader.WaitToReadAsync())
+        {
+            while (batch.Count < MostWrittenTogether && jobs.Reader.TryRead(out var job))
+                batch.Add((job, Handle(job.Request)));
+            var isWritten = Write();
+            foreach (var (job, reply) in batch)
+                job.Done.SetResult(isWritten || reply.Error != 0 ? reply : new Reply((int)Code.Busy));
+            batch.Clear();
+        }
+    }
+
+    bool Write()
+    {
+        var accounts = realm.Accounts;
+        if (accounts.Writes.Count == 0)
+            return true;
+        try
+        {
+            store.Commit(accounts.Writes);
+            accounts.Written();
+            return true;
+        }
+        catch (Exception fault)
+        {
+            Report("writing", fault);
+            // Memory is ahead of the disk: begin again from what is written.
+            realm.Accounts = new Accounts(store);
+            sessions.Clear();
+            return false;
+        }
+    }
+
+    Reply Handle(Request request)
+    {
+        try
+        {
+            if (failOnce is { } failure && failure.Action == request.Action)
+            {
+                failOnce = null;
+                return new Reply(failure.Code);
+            }
+            return request.Action == "login" ? LogIn(request)
+                : actions.WithoutSession(request.Action) is { } open ? Open(request, open)
+                : InSession(request);
+        }
+        catch (Refused refused)
+        {
+            realm.Accounts.Undo();
+            return new Reply((int)refused.Code);
+        }
+        catch (Exception fault)
+        {
+            Report(request.Action, fault);
+            realm.Accounts.Undo();
+            return new Reply((int)Code.Busy);
+        }
+    }
+
+    Reply LogIn(Request request)
+    {
+        // A code that makes the client log in again would do so for ever here.
+        if (realm.Accounts.Find(request.Text("loginid")) is not { } account)
+            throw new Refused(Code.Unknown);
+        days.Begin(account.Player);
+        realm.Accounts.Keep();
+
+        foreach (var old in sessions.Values.Where(session => session.Account == account.Player.Code).ToList())
+            sessions.Remove(old.Key);
+        var session = new Session(account.Player.Code, Protocol.NewKey() + Protocol.NewKey() + Protocol.NewKey());
+        sessions[session.Key] = session;
+        return new Reply(0, Envelope(request.ServerKey, session), account.Player.MustReset ? $$"""{"errcode":{{(int)Code.MustReset}}}""" : "{}");
+    }
+
+    // Neither key nor token: these requests may run beside those of a session.
+    Reply Open(Request request, OpenHandler handler)
+    {
+        var members = handler(request);
+        realm.Accounts.Keep();
+        return new Reply(0, Envelope(request.ServerKey, null), members.ToJsonString(form));
+    }
+
+    Reply InSession(Request request)
+    {
+        if (!sessions.TryGetValue(request.TextOr("skey", ""), out var session) || realm.Accounts.Find(session.Account) is not { } account)
+            throw new Refused(Code.Session);
+
+        // Before the token is compared: a repeated request names an old one, or a new one after a silent login.
+        if (account.Replies.FirstOrDefault(old => old?.ClientKey == request.ClientKey && old.Action == request.Action) is { } stored)
+            return new Reply(0, Envelope(stored.ServerKey, session), stored.Members);
+
+        var isBeside = request.Action == "ticker";
+        if (!isBeside && request.TextOr("ott", "") != session.Token.ToString(CultureInfo.InvariantCulture))
+            throw new Refused(Code.Token);
+
+        days.Begin(account.Player);
+        var members = actions.InSession(request.Action)(request, account.Player).ToJsonString(form);
+        if (isBeside)
+        {
+            realm.Accounts.Keep();
+            return new Reply(0, "", members);
+        }
+        realm.Accounts.Keep(account, new StoredReply(request.ClientKey, request.Action, request.ServerKey, members));
+        return new Reply(0, Envelope(request.ServerKey, session), members);
+    }
+
+    string Envelope(string serverKey, Session? session)
+    {
+        var envelope = $",\"ver\":\"{Version}\",\"ckey\":\"{serverKey}\"";
+        if (session == null)
+            return envelope;
+        session.Token = Random.Shared.Next(1, int.MaxValue);
+        return $"{envelope},\"skey\":\"{session.Key}\",\"ott\":{session.Token}";
+    }
+
+    // No message of the fault: it may quote what the player sent.
+    static void Report(string where, Exception fault) =>
+        Console.Error.WriteLine($"Local server, {where}: {fault.GetType().Name}{Environment.NewLine}{fault.StackTrace}");
+}

@@ -1,0 +1,159 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Vantoria.Server.Players;
+
+/// <summary>One account in memory.</summary>
+internal sealed class Account(string login, Player player)
+{
+    const int KeptReplies = 20;
+
+    public string Login { get; set; } = login;
+    public Player Player { get; set; } = player;
+
+    /// <summary>The last replies; the newest takes the place of the oldest.</summary>
+    public StoredReply?[] Replies { get; } = new StoredReply?[KeptReplies];
+    internal int NextReply { get; set; }
+
+    /// <summary>Login id and document of the last kept request, null before the first.</summary>
+    internal (string Login, string Document)? Kept { get; set; }
+    internal bool IsRemoved { get; set; }
+}
+
+/// <summary>
+/// All accounts of the players' file. A request changes them in memory; then <see cref="Keep"/> turns its changes into
+/// writes, or <see cref="Undo"/> takes them back.
+/// </summary>
+internal sealed class Accounts
+{
+    const int FirstCode = 300000001;
+
+    static readonly JsonSerializerOptions form = new()
+    {
+        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    readonly Dictionary<string, Account> byLogin = [];
+    readonly Dictionary<int, Account> byCode = [];
+    readonly HashSet<Account> touched = [];
+    int nextCode = FirstCode;
+    int undoTo;
+
+    /// <summary>Writes of the requests since the last commit.</summary>
+    public List<Action<Store>> Writes { get; } = [];
+
+    public Accounts(Store store)
+    {
+        foreach (var (code, login, document) in store.Accounts())
+        {
+            byCode[code] = byLogin[login] = new Account(login, Read(document)) { Kept = (login, document) };
+            nextCode = Math.Max(nextCode, code + 1);
+        }
+        foreach (var (code, reply) in store.Replies())
+        {
+            var account = byCode[code];
+            account.Replies[reply.Number % account.Replies.Length] = reply;
+            account.NextReply = Math.Max(account.NextReply, reply.Number + 1);
+        }
+    }
+
+    /// <summary>To be read only.</summary>
+    public IEnumerable<Player> Players => byCode.Values.Select(account => account.Player);
+
+    public Account? Find(string login) => Touch(byLogin.GetValueOrDefault(login));
+
+    /// <summary>Also another player's account: what a request changes there is kept or undone with the rest.</summary>
+    public Account? Find(int code) => Touch(byCode.GetValueOrDefault(code));
+
+    public Account Add(string login, Player player)
+    {
+        player.Code = nextCode++;
+        var account = new Account(login, player);
+        byCode[player.Code] = byLogin[login] = account;
+        return Touch(account)!;
+    }
+
+    public void Rename(Account account, string login)
+    {
+        byLogin.Remove(account.Login);
+        byLogin[login] = account;
+        account.Login = login;
+    }
+
+    public void Remove(Account account)
+    {
+        byLogin.Remove(account.Login);
+        byCode.Remove(account.Player.Code);
+        account.IsRemoved = true;
+    }
+
+    /// <summary>Begins an account anew under its login id and code. The old document is kept aside for a day.</summary>
+    public void Replace(Account account, Player player)
+    {
+        var code = player.Code = account.Player.Code;
+        account.Player = player;
+        Writes.Add(store => store.KeepErased(code));
+    }
+
+    public void Keep(Account? asked = null, StoredReply? reply = null)
+    {
+        foreach (var account in touched)
+        {
+            var code = account.Player.Code;
+            if (account.IsRemoved)
+            {
+                Writes.Add(store => store.KeepErased(code));
+                Writes.Add(store => store.Remove(code));
+                continue;
+            }
+            var kept = (account.Login, Document: JsonSerializer.Serialize(account.Player, form));
+            if (kept != account.Kept)
+                Writes.Add(store => store.Write(code, kept.Login, kept.Document));
+            account.Kept = kept;
+        }
+        touched.Clear();
+
+        if (reply != null && asked is { IsRemoved: false })
+        {
+            var numbered = reply with { Number = asked.NextReply++ };
+            var (code, place) = (asked.Player.Code, numbered.Number % asked.Replies.Length);
+            asked.Replies[place] = numbered;
+            Writes.Add(store => store.Write(code, place, numbered));
+        }
+        undoTo = Writes.Count;
+    }
+
+    public void Undo()
+    {
+        foreach (var account in touched)
+        {
+            byLogin.Remove(account.Login);
+            byCode.Remove(account.Player.Code);
+            if (account.Kept is not { } kept)
+                continue;
+            account.Login = kept.Login;
+            account.Player = Read(kept.Document);
+            account.IsRemoved = false;
+            byCode[account.Player.Code] = byLogin[account.Login] = account;
+        }
+        touched.Clear();
+        Writes.RemoveRange(undoTo, Writes.Count - undoTo);
+    }
+
+    public void Written()
+    {
+        Writes.Clear();
+        undoTo = 0;
+    }
+
+    Account? Touch(Account? account)
+    {
+        if (account != null)
+            touched.Add(account);
+        return account;
+    }
+
+    static Player Read(string document) => JsonSerializer.Deserialize<Player>(document, form)!;
+}

@@ -1,0 +1,44 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>An open battle: its plan stays with the server, which compares the report with it.</summary>
+internal sealed class Battle
+{
+    public int Token { get; set; }
+    public int Stage { get; set; }
+    public int Rank { get; set; }
+    public int Type { get; set; }
+    public int Helper { get; set; }
+    public int HelperJob { get; set; }
+    public DateTime At { get; set; }
+    public List<Wave> Waves { get; set; } = [];
+
+    /// <summary>The last wave is an extra one, which the player may leave out.</summary>
+    public bool HasExtra { get; set; }
+    public int[] Missions { get; set; } = [];
+    public int[] MissionValues { get; set; } = [];
+
+    /// <summary>Things paid on entering; their counts go out with the result.</summary>
+    public List<int> Paid { get; set; } = [];
+}
+
+internal sealed class Wave
+{
+    public int Experience { get; set; }
+    public int CoinPrice { get; set; }
+
+    /// <summary>1 a small coin, 2 a big one.</summary>
+    public int[] Coins { get; set; } = [];
+    public int Tiaras { get; set; }
+    public int Tickets { get; set; }
+    public List<Foe> Foes { get; set; } = [];
+}
+
+internal sealed class Foe
+{
+    /// <summary>Counted from 0, while the put points of a stage count from 1.</summary>
+    public int Place { get; set; }
+    public int Enemy { get; set; }
+    public int HpDrops { get; set; }
+    public int DeathDrops { get; set; }
+    public int[] Drops { get; set; } = [];
+}

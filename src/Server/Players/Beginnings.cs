@@ -1,0 +1,61 @@
+using System.Security.Cryptography;
+using Vantoria.Server.Tables;
+
+namespace Vantoria.Server.Players;
+
+/// <summary>What an account begins with.</summary>
+internal sealed class Beginnings(World world)
+{
+    public const int NewPlayer = 1;
+
+    /// <summary>Owns everything, to look around.</summary>
+    public const int RichPlayer = 2;
+
+    const int FirstStage = 101;
+    const string CodeLetters = "abcdefghijkmnpqrstuvwxyz23456789";
+
+    public Player Make(int kind)
+    {
+        var start = world["accounts"][kind];
+        var player = new Player
+        {
+            Name = start.Text("user_name"),
+            Level = Math.Max(start.Int("level"), 1),
+            TakeOverCode = RandomNumberGenerator.GetString(CodeLetters, 8),
+            Wallet = new Wallet
+            {
+                Coins = start.Int("coin"),
+                Red = start.Int("charged_ticket"),
+                White = start.Int("friend_point"),
+                Gold = start.Int("gticket"),
+                Navigation = start.Int("nticket"),
+                Continue = start.Int("cticket"),
+            },
+            DeckInUse = 1,
+        };
+        foreach (var row in world["account_items"].Rows.Where(row => row.Int("account") == kind))
+            player.Things[row.Int("item_id")] = new Thing { Count = row.Int("item_num"), Level = row.Int("item_level"), Mastered = row.Int("master_flg") == 1 };
+
+        for (var i = 0; i < Math.Max(start.Int("decks"), 1); i++)
+            player.Decks.Add(new Deck
+            {
+                Members = [start.Int("party_1"), start.Int("party_2"), start.Int("party_3"), start.Int("party_4")],
+                Weapon = start.Int("weapon"),
+                Accessory = start.Int("acce"),
+                Dress = start.Int("princess"),
+                DressAccessories = [start.Int("chara_p_acc1"), start.Int("chara_p_acc2")],
+                Pet = start.Int("chara_sup"),
+            });
+
+        if (start.Int("skill_level") is > 1 and var level)
+            foreach (var member in player.Things.Keys.Where(item => world.CategoryOf(item) == Kinds.Member))
+                player.SkillLevels[member] = level;
+
+        if (start.Int("all_stages") == 1)
+            foreach (var stage in world.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(id => id < 10000))
+                player.Stages[stage] = new StageRecord { Cleared = true, OpenRank = world.HighestRank(stage) };
+        else
+            player.Stages[FirstStage] = new StageRecord { OpenRank = 1 };
+        return player;
+    }
+}

@@ -1,0 +1,69 @@
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server;
+
+/// <summary>What the rules of all actions work with: the tables, the accounts, the clock and the dice.</summary>
+internal sealed class Realm
+{
+    readonly ServerOptions options;
+    readonly DateTime started = DateTime.UtcNow;
+
+    public World World { get; }
+    public Random Dice { get; }
+    public Status Status { get; }
+    public Bag Bag { get; }
+
+    /// <summary>Read anew after a failed write.</summary>
+    public Accounts Accounts { get; set; }
+
+    public int WaveSeconds => options.WaveSeconds;
+
+    public Realm(ServerOptions options, World world, Accounts accounts)
+    {
+        this.options = options;
+        World = world;
+        Accounts = accounts;
+        Dice = options.Seed is { } seed ? new Random(seed) : new Random();
+        Status = new Status(world);
+        Bag = new Bag(world);
+    }
+
+    /// <summary>UTC.</summary>
+    public DateTime Now => options.Now is { } now ? now.ToUniversalTime() + (DateTime.UtcNow - started) : DateTime.UtcNow;
+
+    /// <summary>What the player's own clock shows.</summary>
+    public DateTime LocalTime(Player player) => Now.AddSeconds(player.TimeZone);
+
+    public int NewToken() => Dice.Next(1, int.MaxValue);
+
+    /// <summary>The position that the dice hit; weights of 0 are never hit. -1 when all are 0.</summary>
+    public int Draw(IReadOnlyList<int> weights)
+    {
+        var sum = weights.Sum();
+        if (sum <= 0)
+            return -1;
+        var hit = Dice.Next(sum);
+        for (var i = 0; ; i++)
+        {
+            hit -= weights[i];
+            if (hit < 0)
+                return i;
+        }
+    }
+
+    /// <summary>Percent off that the server grants now: 1 items, 2 skills, 3 members, 4 pets.</summary>
+    public int PercentOff(int kind) => World["sales"][kind].Int("percent");
+
+    /// <summary>A price less so many percent, rounded as the screens round it.</summary>
+    public static long Reduced(long price, int percent) => price - price * percent / 100;
+
+    /// <summary>The client names the percentage it has shown; another one means that the price has changed since.</summary>
+    public int CheckedPercentOff(Request request, int kind)
+    {
+        var percent = PercentOff(kind);
+        var shown = kind == 3 && request.Action == "hirenpc" ? request.Int("ratio") : request.ScrambledInt("ratio");
+        return shown == percent ? percent : throw new Refused(kind == 3 ? Code.MemberPercentOff : Code.PercentOff);
+    }
+}

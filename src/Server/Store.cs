@@ -1,0 +1,128 @@
+using Microsoft.Data.Sqlite;
+
+namespace Vantoria.Server;
+
+/// <summary>A reply as it went out, to be sent again when its request comes again.</summary>
+/// <param name="ServerKey">Its scrambled members need the key of that time.</param>
+internal sealed record StoredReply(string ClientKey, string Action, string ServerKey, string Members, int Number = 0);
+
+/// <summary>The players' file. What <see cref="Commit"/> has written survives the end of the process and of the machine.</summary>
+internal sealed class Store : IDisposable
+{
+    /// <summary>Raised when documents are written that an older server can't read.</summary>
+    const long Version = 1;
+
+    readonly SqliteConnection connection;
+    readonly SqliteCommand writeAccount, writeReply, removeAccount, keepErased;
+
+    public Store(string file)
+    {
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+            Directory.CreateDirectory(folder);
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 5 }.ToString());
+        try
+        {
+            connection.Open();
+            // Accounts are kept in memory, so no second server may write the same file.
+            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
+            Prepare();
+        }
+        catch (SqliteException fault) when (fault.SqliteErrorCode == 5)
+        {
+            connection.Dispose();
+            throw new IOException($"{file} is in use by another server.", fault);
+        }
+        writeAccount = Command("INSERT INTO account (code, login, state) VALUES ($1, $2, $3) ON CONFLICT (code) DO UPDATE SET login = $2, state = $3", 3);
+        writeReply = Command("INSERT OR REPLACE INTO reply (code, place, number, client_key, action, server_key, members) VALUES ($1, $2, $3, $4, $5, $6, $7)", 7);
+        removeAccount = Command("DELETE FROM account WHERE code = $1", 1);
+        keepErased = Command("INSERT INTO erased (code, at, state) SELECT code, unixepoch(), state FROM account WHERE code = $1", 1);
+    }
+
+    public IEnumerable<(int Code, string Login, string State)> Accounts()
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "SELECT code, login, state FROM account";
+        using var reader = command.ExecuteReader();
+        while (reader.Read())
+            yield return (reader.GetInt32(0), reader.GetString(1), reader.GetString(2));
+    }
+
+    public IEnumerable<(int Code, StoredReply Reply)> Replies()
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "SELECT code, client_key, action, server_key, members, number FROM reply";
+        using var reader = command.ExecuteReader();
+        while (reader.Read())
+            yield return (reader.GetInt32(0), new(reader.GetString(1), reader.GetString(2), reader.GetString(3), reader.GetString(4), reader.GetInt32(5)));
+    }
+
+    /// <summary>Runs the writes as one transaction, which is on the disk when this returns.</summary>
+    public void Commit(IReadOnlyList<Action<Store>> writes)
+    {
+        using var transaction = connection.BeginTransaction();
+        foreach (var write in writes)
+            write(this);
+        transaction.Commit();
+    }
+
+    public void Write(int code, string login, string state) => Run(writeAccount, code, login, state);
+
+    public void Write(int code, int place, StoredReply reply) =>
+        Run(writeReply, code, place, reply.Number, reply.ClientKey, reply.Action, reply.ServerKey, reply.Members);
+
+    public void Remove(int code) => Run(removeAccount, code);
+
+    /// <summary>Copies an account as it stands before it is emptied; the copy is kept for a day.</summary>
+    public void KeepErased(int code)
+    {
+        Run("DELETE FROM erased WHERE at < unixepoch() - 86400");
+        Run(keepErased, code);
+    }
+
+    public void Dispose()
+    {
+        foreach (var command in (SqliteCommand[])[writeAccount, writeReply, removeAccount, keepErased])
+            command.Dispose();
+        connection.Dispose();
+    }
+
+    void Prepare()
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "PRAGMA user_version";
+        if ((long)command.ExecuteScalar()! > Version)
+            throw new IOException("The players' file belongs to a newer server.");
+        Run($"""
+            CREATE TABLE IF NOT EXISTS account (code INTEGER PRIMARY KEY, login TEXT NOT NULL UNIQUE, state TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS reply (
+                code INTEGER NOT NULL REFERENCES account ON DELETE CASCADE, place INTEGER NOT NULL, number INTEGER NOT NULL,
+                client_key TEXT NOT NULL, action TEXT NOT NULL, server_key TEXT NOT NULL, members TEXT NOT NULL,
+                PRIMARY KEY (code, place)) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS erased (code INTEGER NOT NULL, at INTEGER NOT NULL, state TEXT NOT NULL);
+            PRAGMA user_version = {Version};
+            """);
+    }
+
+    SqliteCommand Command(string text, int parameters)
+    {
+        var command = connection.CreateCommand();
+        command.CommandText = text;
+        for (var i = 1; i <= parameters; i++)
+            command.Parameters.Add(new SqliteParameter { ParameterName = $"${i}" });
+        return command;
+    }
+
+    static void Run(SqliteCommand command, params ReadOnlySpan<object> values)
+    {
+        for (var i = 0; i < values.Length; i++)
+            command.Parameters[i].Value = values[i];
+        command.ExecuteNonQuery();
+    }
+
+    void Run(string text)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = text;
+        command.ExecuteNonQuery();
+    }
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+using System.Text;
+
+namespace Vantoria.Server.Tables;
+
+/// <summary>One packed table. A missing row, column or cell reads as 0 or the empty text, as in the client.</summary>
+internal sealed class Table
+{
+    public static readonly Table Empty = new();
+
+    readonly Dictionary<string, int> columns = [];
+    readonly Dictionary<int, int> positions = [];
+    readonly List<string[]> texts = [];
+    readonly List<int[]> numbers = [];
+
+    public IEnumerable<Row> Rows => Enumerable.Range(0, texts.Count).Select(i => new Row(this, i));
+
+    public Row this[int key] => new(this, positions.GetValueOrDefault(key, -1));
+
+    public bool Has(int key) => positions.ContainsKey(key);
+
+    public static Table Read(string file)
+    {
+        var table = new Table();
+        var lines = Cells(File.ReadAllText(file));
+        foreach (var (name, i) in lines.First().Select((name, i) => (name.Trim('*').Split(':')[0], i)))
+            table.columns[name] = i;
+        foreach (var cells in lines.Skip(1))
+        {
+            var values = Array.ConvertAll(cells, cell => int.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0);
+            table.positions.TryAdd(values[0], table.texts.Count);
+            table.texts.Add(cells);
+            table.numbers.Add(values);
+        }
+        return table;
+    }
+
+    internal int Int(int row, string column) =>
+        row >= 0 && columns.TryGetValue(column, out var i) && i < numbers[row].Length ? numbers[row][i] : 0;
+
+    internal string Text(int row, string column) =>
+        row >= 0 && columns.TryGetValue(column, out var i) && i < texts[row].Length ? texts[row][i] : "";
+
+    static List<string[]> Cells(string text)
+    {
+        var lines = new List<string[]>();
+        var line = new List<string>();
+        var cell = new StringBuilder();
+        var quoted = false;
+        for (var i = 0; i < text.Length; i++)
+        {
+            var c = text[i];
+            if (quoted && c == '"' && i + 1 < text.Length && text[i + 1] == '"')
+                cell.Append(text[++i]);
+            else if (c == '"')
+                quoted = !quoted;
+            else if (quoted || c is not (',' or '\n'))
+                cell.Append(c);
+            else
+            {
+                line.Add(cell.ToString());
+                cell.Clear();
+                if (c == '\n')
+                {
+                    lines.Add([.. line]);
+                    line.Clear();
+                }
+            }
+        }
+        if (cell.Length > 0 || line.Count > 0)
+            lines.Add([.. line, cell.ToString()]);
+        return lines;
+    }
+}
+
+/// <summary>One row; the default one belongs to no table and reads like a missing row.</summary>
+internal readonly struct Row(Table? table, int position)
+{
+    public bool Exists => table != null && position >= 0;
+
+    public int Int(string column) => table?.Int(position, column) ?? 0;
+
+    public string Text(string column) => table?.Text(position, column) ?? "";
+
+    /// <summary>The cells of numbered columns, item_1 to item_5, up to the first that is 0 or missing.</summary>
+    public IEnumerable<int> List(string format, int first = 1)
+    {
+        for (var i = first; Int(string.Format(CultureInfo.InvariantCulture, format, i)) is var value and not 0; i++)
+            yield return value;
+    }
+}

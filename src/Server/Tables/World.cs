@@ -1,0 +1,83 @@
+using System.Globalization;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Tables;
+
+/// <summary>The packed tables, which the client reads too: a price or a chance has one source.</summary>
+internal sealed class World
+{
+    const int TenRingSetting = 800002036;
+
+    readonly string folder;
+    readonly Dictionary<string, Table> tables = [];
+    HashSet<int>? weaponCategories;
+
+    public Protocol Protocol { get; }
+
+    public Table Items => this["itemdatas"];
+    public Table Levels => this["levelups"];
+    public Table Stages => this["stagedatas"];
+
+    /// <summary>Of a hundred upgrades this many count double for pets.</summary>
+    public const int PetGreatSuccess = 5;
+
+    /// <summary>Ten rings of a bell bring an eleventh.</summary>
+    public bool TenRingsBringOneMore => Setting(TenRingSetting) == 1;
+
+    public World(string folder)
+    {
+        this.folder = folder;
+        if (!File.Exists(Path.Combine(folder, "protocol.json")))
+            throw new DirectoryNotFoundException($"No packed world in {folder}: run 'dotnet run --project content' first.");
+        Protocol = Protocol.Read(Path.Combine(folder, "protocol.json"));
+    }
+
+    /// <summary>A table that nobody packed is empty.</summary>
+    public Table this[string name]
+    {
+        get
+        {
+            if (!tables.TryGetValue(name, out var table))
+            {
+                var file = Path.Combine(folder, name + ".csv");
+                tables[name] = table = File.Exists(file) ? Table.Read(file) : Table.Empty;
+            }
+            return table;
+        }
+    }
+
+    /// <summary>A tuning value; all languages hold the same.</summary>
+    public string SettingText(int id) => this["text_startup_data"][id].Text("mText_JPN");
+
+    public int Setting(int id) => int.TryParse(SettingText(id), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : 0;
+
+    /// <summary>A name or message in the player's language.</summary>
+    public string Text(int id, int language)
+    {
+        const int japanese = 1;
+        var table = id switch
+        {
+            >= 600000000 and <= 799999999 => "text_event_data",
+            <= 9999 or >= 1000000000 => "text_item_data",
+            _ => "textdata",
+        };
+        return this[table][id].Text(language <= japanese ? "mText_JPN" : "mText_ENG");
+    }
+
+    public int CategoryOf(int item) => Items[item].Int("category");
+
+    public int RankOf(int item) => Items[item].Int("rank");
+
+    public int PowerOf(int item, int level) => Items[item].Int($"power_lv{level}");
+
+    public int HighestRank(int stage)
+    {
+        var row = Stages[stage];
+        return row.Int("open_flg_rank11") != 0 ? 15 : row.Int("open_flg_rank6") != 0 ? 10 : 5;
+    }
+
+    public bool IsWeapon(int item) => item > 0 && (weaponCategories ??= [.. Numbers(SettingText(800000935))]).Contains(CategoryOf(item));
+
+    static IEnumerable<int> Numbers(string list) =>
+        list.Split('$', StringSplitOptions.RemoveEmptyEntries).Select(part => int.Parse(part, CultureInfo.InvariantCulture));
+}

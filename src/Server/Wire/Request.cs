@@ -1,0 +1,81 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Vantoria.Server.Wire;
+
+/// <summary>
+/// One request. Its members are texts, numbers too; a member that is missing or malformed refuses the request, since
+/// the client always writes it.
+/// </summary>
+internal sealed class Request
+{
+    readonly Protocol protocol;
+    readonly JsonElement members;
+
+    public string Action { get; }
+
+    /// <summary>Unchanged when the client repeats the request; also the key of its scrambled members.</summary>
+    public string ClientKey { get; }
+
+    /// <summary>Key of the scrambled members of the reply.</summary>
+    public string ServerKey { get; } = Protocol.NewKey();
+
+    /// <exception cref="JsonException">The text is no JSON object.</exception>
+    public Request(Protocol protocol, string action, string clientKey, string json)
+    {
+        this.protocol = protocol;
+        Action = action;
+        ClientKey = clientKey;
+        using var document = JsonDocument.Parse(json, new JsonDocumentOptions { MaxDepth = 8 });
+        members = document.RootElement.Clone();
+        if (members.ValueKind != JsonValueKind.Object)
+            throw new JsonException("The request is no object.");
+    }
+
+    public bool Has(string member) => members.TryGetProperty(member, out _);
+
+    public string Text(string member) =>
+        members.TryGetProperty(member, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString()! : throw Malformed();
+
+    public string TextOr(string member, string missing) => Has(member) ? Text(member) : missing;
+
+    public int Int(string member) => Parse(Text(member));
+
+    public int IntOr(string member, int missing) => Has(member) ? Int(member) : missing;
+
+    /// <summary>An amount of coins, tickets, points or things: never negative.</summary>
+    public long Amount(string member) => ParseAmount(Text(member));
+
+    public string Scrambled(string member) => protocol.Unscramble(Text(member), ClientKey);
+
+    public int ScrambledInt(string member) => Parse(Scrambled(member));
+
+    public long ScrambledAmount(string member) => ParseAmount(Scrambled(member));
+
+    public long ScrambledAmountOr(string member, long missing) => Has(member) ? ScrambledAmount(member) : missing;
+
+    /// <summary>Numbers written as "3,4" or "[3,4]".</summary>
+    public List<int> Ints(string member) => Numbers(Text(member));
+
+    /// <summary>Every number of a scrambled text, whatever brackets stand around them; none when the member is missing.</summary>
+    public List<int> ScrambledInts(string member) => Has(member) ? Numbers(Scrambled(member)) : [];
+
+    /// <summary>A member that is JSON itself.</summary>
+    public JsonElement Json(string member) => members.TryGetProperty(member, out var value) ? value : throw Malformed();
+
+    /// <summary>A value for the reply that the client unscrambles.</summary>
+    public string Scramble(string value) => protocol.Scramble(value, ServerKey);
+
+    public string Scramble(long value) => Scramble(value.ToString(CultureInfo.InvariantCulture));
+
+    static List<int> Numbers(string text) =>
+        [.. text.Split([',', '[', ']'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(Parse)];
+
+    static int Parse(string text) =>
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : throw Malformed();
+
+    static long ParseAmount(string text) =>
+        long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : throw Malformed();
+
+    static Refused Malformed() => new(Code.Checksum);
+}

@@ -59,10 +59,20 @@ internal sealed class Store : IDisposable
     /// <summary>Runs the writes as one transaction, which is on the disk when this returns.</summary>
     public void Commit(IReadOnlyList<Action<Store>> writes)
     {
-        using var transaction = connection.BeginTransaction();
-        foreach (var write in writes)
-            write(this);
-        transaction.Commit();
+        Run("BEGIN IMMEDIATE");
+        try
+        {
+            foreach (var write in writes)
+                write(this);
+            Run("COMMIT");
+        }
+        catch
+        {
+            // A full disk may have ended the transaction already.
+            if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0)
+                Run("ROLLBACK");
+            throw;
+        }
     }
 
     public void Write(int code, string login, string state) => Run(writeAccount, code, login, state);

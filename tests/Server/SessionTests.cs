@@ -1,0 +1,124 @@
+using System.Diagnostics;
+
+namespace Vantoria.Server.Tests;
+
+public class SessionTests
+{
+    [Fact]
+    public async Task Only_sound_requests_of_a_session_are_done()
+    {
+        await using var server = await TestServer.Start();
+        var client = server.Client();
+
+        await client.Ask("getuserdeck");
+        Assert.Equal(10000003, client.Error);
+        await client.Ask("login", new() { ["loginid"] = "nobody-1" });
+        Assert.Equal(10000072, client.Error);
+        await client.Enter();
+        await client.Ask("make_me_rich");
+        Assert.Equal(10000112, client.Error);
+
+        // One changed letter.
+        await client.Ask("getuserdeck");
+        var form = client.Form("change_user_name", new() { ["user_name"] = "Mira" }, "otherkey");
+        form["json"] = form["json"].Replace("Mira", "Mora");
+        await client.Post("change_user_name", form);
+        Assert.Equal(10000058, client.Error);
+
+        // A token is good for one request; the refusal costs nothing.
+        var old = client.Form("getuserdeck", [], "oldtoken");
+        await client.Ask("getuserdeck");
+        await client.Post("getuserdeck", old);
+        Assert.Equal(10000059, client.Error);
+        await client.Ask("getuserdeck");
+        Assert.Equal(0, client.Error);
+
+        // A second login ends the first session.
+        var other = server.Client();
+        await other.LogIn();
+        await client.Ask("getuserdeck");
+        Assert.Equal(10000003, client.Error);
+    }
+
+    [Theory]
+    [InlineData("Lumi", true)]
+    [InlineData("123456789012", true)]
+    [InlineData("1234567890123", false)]
+    [InlineData("鐘守鐘守鐘守", true)]
+    [InlineData("鐘守鐘守鐘守鐘", false)]
+    [InlineData("", false)]
+    [InlineData("tarvik", false)]
+    [InlineData("csum", true)]
+    public async Task Names_follow_the_rules_of_the_name_window(string name, bool isGood)
+    {
+        await using var server = await TestServer.Start();
+        var client = server.Client();
+        await client.Ask("regist", new() { ["loginid"] = client.LogInId, ["user_name"] = name, ["lang_type"] = "2", ["time_zone"] = "0" });
+        Assert.Equal(isGood ? 0 : 10000005, client.Error);
+
+        var slots = await client.Ask("slotchk", new() { ["loginid1"] = client.LogInId, ["loginid2"] = "", ["loginid3"] = "" });
+        Assert.Equal(isGood ? name : "", (string?)slots["slotdata"]![0]!["user_name"]);
+    }
+
+    [Fact]
+    public async Task A_repeated_request_is_done_once_also_across_a_restart()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        var bought = await client.Ask("clearhelper", new() { ["ntrhc"] = "1" });
+        Assert.Equal(299, (int)bought["charged_ticket"]!);
+
+        Assert.Equal(299, (int)(await client.Repeat())["charged_ticket"]!);
+
+        await server.Restart();
+        await client.Repeat();
+        Assert.Equal(10000003, client.Error);
+        await client.LogIn();
+        Assert.Equal(299, (int)(await client.Repeat())["charged_ticket"]!);
+        Assert.Equal(298, (int)(await client.Ask("clearhelper", new() { ["ntrhc"] = "1" }))["charged_ticket"]!);
+    }
+
+    /// <summary>The process dies at any moment: before, between or after writing and answering.</summary>
+    [Fact]
+    public async Task No_acknowledged_change_is_lost_and_none_done_twice_when_the_server_is_killed()
+    {
+        var folder = Directory.CreateTempSubdirectory("vantoria-server-").FullName;
+        try
+        {
+            using var client = new Client("", "test-3");
+            var tickets = 300;
+            for (var round = 0; round < 4; round++)
+            {
+                using var process = StartAlone(folder);
+                client.Address = (await process.StandardOutput.ReadLineAsync())!;
+                if (round == 0)
+                    await client.Ask("slotchk", new() { ["loginid1"] = "", ["loginid2"] = "", ["loginid3"] = client.LogInId });
+                await client.LogIn();
+                // The request that was under way when the process died.
+                if (round > 0)
+                    Assert.Equal(--tickets, (int)(await client.Repeat())["charged_ticket"]!);
+
+                _ = Task.Delay(100 + 37 * round).ContinueWith(_ => process.Kill(), TaskScheduler.Default);
+                await Assert.ThrowsAsync<HttpRequestException>(async () =>
+                {
+                    while (true)
+                    {
+                        var reply = await client.Ask("clearhelper", new() { ["ntrhc"] = "1" });
+                        Assert.Equal(--tickets, (int)reply["charged_ticket"]!);
+                    }
+                });
+                await process.WaitForExitAsync();
+            }
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+    }
+
+    static Process StartAlone(string folder) => Process.Start(new ProcessStartInfo("dotnet",
+    [
+        Path.Combine(AppContext.BaseDirectory, "Vantoria.Server.dll"), "--port", "0", "--world", PackedWorld.Tables, "--patch", PackedWorld.Patch,
+        "--database", Path.Combine(folder, "players.db"),
+    ]) { RedirectStandardOutput = true })!;
+}

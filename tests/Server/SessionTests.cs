@@ -98,11 +98,13 @@ public class SessionTests
                 if (round > 0)
                     Assert.Equal(--tickets, (int)(await client.Repeat())["charged_ticket"]!);
 
-                _ = Task.Delay(100 + 37 * round).ContinueWith(_ => process.Kill(), TaskScheduler.Default);
                 await Assert.ThrowsAsync<HttpRequestException>(async () =>
                 {
-                    while (true)
+                    for (var i = 0; ; i++)
                     {
+                        // It dies while the next requests are under way.
+                        if (i == 10)
+                            _ = Task.Run(process.Kill);
                         var reply = await client.Ask("clearhelper", new() { ["ntrhc"] = "1" });
                         Assert.Equal(--tickets, (int)reply["charged_ticket"]!);
                     }

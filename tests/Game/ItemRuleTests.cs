@@ -33,10 +33,12 @@ public sealed class ItemRuleTests : IDisposable
     [Fact]
     public void Stars_count_from_one()
     {
-        Assert.Equal((false, true, true), (Rules.CheckItemRankIsOver8(Sword), Rules.CheckItemRankIsOver8(Stone), Rules.CheckItemRankIsEqualNum(8, Stone)));
+        Assert.Equal((false, true), (Rules.CheckItemRankIsOver8(Sword), Rules.CheckItemRankIsOver8(Stone)));
+        Assert.True(Rules.CheckItemRankIsEqualNum(8, Stone));
         Assert.True(Rules.CheckCollaboCharaOnlyWeapon(1));
         Assert.False(Rules.CheckItemRankIsOverNum(0, 1));
-        Assert.True(Rules.GetItemTableDataRateVaule(QorGenericFunction.DataType.DaiseikouStone, "", null, 0, Stone, true, out int percent, true, 100, 0, ""));
+        Assert.True(Rules.GetItemTableDataRateVaule(QorGenericFunction.DataType.DaiseikouStone, "", null, 0, Stone, true, out int percent, true, 100,
+            0, ""));
         Assert.Equal(2, percent);
     }
 
@@ -47,7 +49,8 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(100, 9, 2, true)]
     public void The_forge_needs_gold_and_materials(int gold, int stones, int swords, bool canCreate)
     {
-        world.Table("mst_item_unions", "union_id need_coin mid_1 mnum_1 mid_2 mnum_2 mid_3 mnum_3", $"1 100 {Stone} 9 {Sword} 1 0 0", $"2 0 {Stone} 1 {Stone} 1 {Stone} 1");
+        world.Table("mst_item_unions", "union_id need_coin mid_1 mnum_1 mid_2 mnum_2 mid_3 mnum_3",
+            $"1 100 {Stone} 9 {Sword} 1 0 0", $"2 0 {Stone} 1 {Stone} 1 {Stone} 1");
         world.User.Gold = gold;
         world.Own(Stone, stones);
         world.Own(Sword, swords);
@@ -85,7 +88,8 @@ public sealed class ItemRuleTests : IDisposable
         world.User.DeckInfo = [Deck(1, 12, 7, 33, 41), Deck(2, 5, 0, 7, 9), Deck(3, 1, 2, 3, 4)];
         world.User.CharaInfo!.weaponItemId = Sword;
         world.User.DeckInfo[2].WeaponID = 8;
-        Assert.Equal($$"""[{"deck_id":1,"npc_1":12,"npc_2":7,"npc_3":33,"npc_4":41,"weapon":{{Sword}},"acces":0,"dress":0,"chara_p_acc1":0,"chara_p_acc2":0,"suppo":0},"""
+        Assert.Equal("""[{"deck_id":1,"npc_1":12,"npc_2":7,"npc_3":33,"npc_4":41,"weapon":"""
+            + $$"""{{Sword}},"acces":0,"dress":0,"chara_p_acc1":0,"chara_p_acc2":0,"suppo":0},"""
             + """{"deck_id":3,"npc_1":1,"npc_2":2,"npc_3":3,"npc_4":4,"weapon":8,"acces":0,"dress":0,"chara_p_acc1":0,"chara_p_acc2":0,"suppo":0}]""",
             Rules.CreatePostFormString(world.User.DeckInfo));
         Assert.Equal(Sword, world.User.DeckInfo[0].WeaponID);
@@ -112,7 +116,12 @@ public sealed class ItemRuleTests : IDisposable
 
         static JsonTable Got(int id, int count) => new()
         {
-            ["item_id"] = id, ["item_level"] = 1, ["item_num"] = count, ["item_exp"] = 0, ["master_flg"] = 0, ["item_gage"] = 0,
+            ["item_id"] = id,
+            ["item_level"] = 1,
+            ["item_num"] = count,
+            ["item_exp"] = 0,
+            ["master_flg"] = 0,
+            ["item_gage"] = 0,
         };
     }
 

@@ -59,11 +59,13 @@ public sealed class MemberRuleTests : IDisposable
         world.Table("itemdatas", "item_id category", "12 0");
         world.Table("mst_npc_equip_allow_item_categories", "npc_id attribute", "12 5");
         world.Table("newattributesettingdata", "id targetattribute1", "101 102", "102 101");
-        world.Table("mst_special_skill_datas", "id job_id item_weapon_id attribute plus_cap_min", "1 12 77 103 0", "2 12 77 104 12", "3 12 77 101 11");
+        world.Table("mst_special_skill_datas", "id job_id item_weapon_id attribute plus_cap_min",
+            "1 12 77 103 0", "2 12 77 104 12", "3 12 77 101 11");
         world.Own(12, copies);
 
         Assert.Equal(canEquip, Rules.CanEquipElementWeapons(12, 77, out int given));
-        Assert.Equal((attribute, shown, 5), (given, Rules.GetCharaAttributeIDByJobAndWeapon(12, 77, true), Rules.GetCharaAttributeIDByJobAndWeapon(12, 77, false)));
+        Assert.Equal((attribute, shown), (given, Rules.GetCharaAttributeIDByJobAndWeapon(12, 77, true)));
+        Assert.Equal(5, Rules.GetCharaAttributeIDByJobAndWeapon(12, 77, false));
         Assert.Equal(isNew, Rules.IsNewAttributeType(given));
 
         // A member that can't be received any more becomes a coin.
@@ -140,5 +142,44 @@ public sealed class MemberRuleTests : IDisposable
         Assert.True(Rules.IsBeginnerExpUpBuff());
         world.State.SelectBattleType = QorDynamicStatusManager.BattleType.EventStage;
         Assert.False(Rules.IsBeginnerExpUpBuff());
+    }
+
+    /// <summary>Each unit asks these in each frame or at each hit.</summary>
+    [Fact]
+    public void Rules_of_the_battle_leave_no_garbage()
+    {
+        world.Table("itemdatas", "item_id category rank power_lv1", "12 0 0 1", "77 12 3 1", "90 250 0 9");
+        world.Table("levelups", "levelup_id npc_weapon_12 npc_skilllv t_npc_skilllv", "30 77 2 4");
+        world.Table("mst_npc_equip_allow_item_categories", "npc_id attribute sort", "12 1 0");
+        world.Table("mst_special_skill_datas", "id job_id item_weapon_id attribute plus_cap_min", "1 12 77 101 11");
+        world.Table("newattributesettingdata", "id targetattribute1", "101 102", "102 101");
+        world.Table("mst_supporter_effect_datas", "id effect_type", "90 2");
+        world.User.CharaInfo!.supporterItemId = 90;
+        world.User.CreateNPCWeaponInfo();
+        world.Own(12, 12, 30);
+        world.Own(90, 1, 1);
+
+        Ask();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++)
+            Ask();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Ask()
+        {
+            Rules.GetNPCWeapon(12, 30);
+            Rules.GetNPCSkillLevel(12, 30);
+            Rules.CanEquipElementWeapons(12, 77);
+            Rules.IsElementWeapon(12, 77);
+            Rules.GetCharaAttributeIDByJobAndWeapon(12, 77, true);
+            Rules.GetCharaAttributeIcon(12);
+            Rules.IsGoodNewAttributeTypeAtk(101, 102);
+            Rules.CheckOnlyNormalJob(12);
+            Rules.CheckEquipPossibleMemberEvolutionWeapon(12);
+            Rules.GetSupporterBuffBalue(QorPrincessEquipItem.MainEffectType.CoinUp);
+            Rules.GetCategoryTextID(1, 12, 77);
+            Rules.CheckAllSellItem(12);
+            Rules.GetSSSHeroBonusValue(1, 901);
+        }
     }
 }

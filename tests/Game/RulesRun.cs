@@ -38,7 +38,7 @@ sealed class RulesRun : IDisposable
 
     public void Dispose() => Run.Dispose();
 
-    /// <summary>Columns and cells are separated by blanks; the first column is the key. A column whose first cell begins with ' holds texts.</summary>
+    /// <summary>Cells are separated by blanks; the first column is the key. A column whose first cell begins with ' holds texts.</summary>
     public void Table(string name, string columns, params string[] rows)
     {
         var names = columns.Split(' ');

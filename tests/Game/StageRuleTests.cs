@@ -78,8 +78,8 @@ public sealed class StageRuleTests : IDisposable
             ("group_type", 10_001), ("sulv", 3), ("sunum", 2));
         Rules.SetEventStageStatusStr([Event(102, EventStageType.Casino), dungeon, Event(101, EventStageType.DamageTrial)]);
         var stage = Stage(9001);
-        Assert.Equal((1, 100, 0, 5, 10_001, 3, 2, "20261224180000"),
-            (stage.OpenRank, stage.RatioCoin, stage.RatioEnt, stage.TimeLimit, stage.GroupType, stage.SubjugationLevel, stage.SubjugationCount, stage.EndTime));
+        Assert.Equal((1, 100, 0, 5, 10_001), (stage.OpenRank, stage.RatioCoin, stage.RatioEnt, stage.TimeLimit, stage.GroupType));
+        Assert.Equal((3, 2, "20261224180000"), (stage.SubjugationLevel, stage.SubjugationCount, stage.EndTime));
         Assert.False(Stage(102).Open);
         Assert.Equal((1, 0), (stage.Mission[0][0], Stage(101).Mission[0][0]));    // the damage trial has none
         Assert.True(world.State.PurchaseTimeLimitedStageFlag);
@@ -150,7 +150,8 @@ public sealed class StageRuleTests : IDisposable
     public void A_group_value_tells_island_and_place(int value, GroupStageType kind, int number, int place, int island)
     {
         Assert.Equal(kind, Rules.CheckGroupStageType(value));
-        Assert.Equal((number, place, island), (Rules.CheckGroupStageNO(kind, value), Rules.CheckGroupSortID(kind, value), Rules.GetGroupBaseStageID(value)));
+        Assert.Equal((number, place), (Rules.CheckGroupStageNO(kind, value), Rules.CheckGroupSortID(kind, value)));
+        Assert.Equal(island, Rules.GetGroupBaseStageID(value));
         Assert.Equal(99_823, Rules.CreateGroupIsLandID(3, GroupStageType.Subjugation));
     }
 
@@ -222,7 +223,10 @@ public sealed class StageRuleTests : IDisposable
 
     static JsonTable Reply(int id, int cleared, int rank, int doneRanks) => new()
     {
-        ["stage_id"] = id, ["cleared"] = cleared, ["open_rank"] = rank, ["mission"] = Missions(doneRanks),
+        ["stage_id"] = id,
+        ["cleared"] = cleared,
+        ["open_rank"] = rank,
+        ["mission"] = Missions(doneRanks),
     };
 
     static JsonTable Event(int id, EventStageType type, params (string Key, object Value)[] members)

@@ -102,7 +102,7 @@ public partial class QorGenericFunction
             : new Vector3(fitting, Math.Max(fitting, minfontSize), 1);
     }
 
-    /// <summary>Breaks a help text into lines of so many full-width characters, <paramref name="_h"/> in landscape, <paramref name="_v"/> in portrait.</summary>
+    /// <summary>Breaks a help text into lines of so many full-width characters: the first number in landscape, the second in portrait.</summary>
     public string UpdateIndentionText(string text, int _h, int _v)
     {
         int limit = 2 * (IsUpright ? _v : _h), width = 0;

@@ -69,7 +69,7 @@ public partial class QorGenericFunction
         }
     }
 
-    /// <summary>A ratio in percent. It comes as 1.5, as 150 or scrambled; <paramref name="Default"/> stands for a scrambled one that is no number.</summary>
+    /// <summary>A ratio in percent. It comes as 1.5, as 150 or scrambled; the default is for a scrambled one that is no number.</summary>
     public int RatioCoinComvartintFromfloat(JsonTable? ht, int Default, string key) => ht?.GetValueOrDefault(key) switch
     {
         float ratio => (int)(ratio * 100),

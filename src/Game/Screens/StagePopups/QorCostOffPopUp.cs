@@ -59,7 +59,8 @@ public class QorCostOffPopUp : Component
     public void SetMessage(bool flashing) => ShowOne(CampaignText, "", 21, flashing);
 
     /// <summary>One rate of an event, in thousandths.</summary>
-    public void SetUpMessage(int per, bool flashing, bool isdrop) => ShowOne(isdrop ? DropUpText : SuccessUpText, Percent(per).ToString(), 20, flashing);
+    public void SetUpMessage(int per, bool flashing, bool isdrop) =>
+        ShowOne(isdrop ? DropUpText : SuccessUpText, Percent(per).ToString(), 20, flashing);
 
     /// <summary>Both rates of an event, in thousandths; each is shown unless it is 0.</summary>
     public void SetRecipeEvent(int dropper, int succsessper, bool flashing, bool isDraw)

@@ -6,7 +6,7 @@ namespace Vantoria.Content.Preview;
 /// <summary>The templates that the preview draws. Whoever writes a screen adds it here, filled as its code would fill it.</summary>
 internal static class Gallery
 {
-    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice()];
+    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel()];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>
@@ -45,12 +45,9 @@ internal static class Gallery
             [{"tips_id":1,"enable_flg":1,"start_date":"2000-01-01","end_date":"2099-12-31","display_minlv":1,"display_maxlv":999,"prob":1,"pict_no":1,
             "tips_title":"{{title}}","tips_message":"{{message}}"}]
             """)) { Name = "tip" };
-        var y = 180;
-        foreach (var (text, call) in new[] { ("Black", nameof(fades.BlackOut)), ("White", nameof(fades.WhiteOut)), ("Tip", nameof(fades.TipsOut)), ("Away", nameof(fades.FadeIn)) })
-        {
-            o.Button(text, Look.Blue, text, 0, y, 240, fades, "").Get<Button>()!.Clicked.Bind(fades, call, 0.5f);
-            y -= 80;
-        }
+        var trial = o.With<FadeTrial>(t => t.fades = fades);
+        o.Buttons(0, 0, Kit.CardWidth, trial, ("Black", Look.Blue, ("Black", "黒"), nameof(trial.Black)), ("White", Look.Blue, ("White", "白"), nameof(trial.White)),
+            ("Tip", Look.Go, ("Tip", "ヒント"), nameof(trial.Tip)));
     });
 
     /// <summary>The cover with a tip, as it is seen at the end of its fade.</summary>
@@ -73,6 +70,13 @@ internal static class Gallery
         ScreenText text = ("Paid tickets are used after the free ones.", "有償のチケットは、無償のチケットのあとに使われます。");
         trial.text = string.Join("\n\n", Enumerable.Range(1, 12).Select(i => $"{i}. {text} {text}"));
         NoticePanel.Build(o.Child("Panel"))._textPopupLabel.Text = trial.text;
+    });
+
+    /// <summary>Buttons that play what has been packed.</summary>
+    static Template SoundPanel() => Author.Template("Sounds", o =>
+    {
+        Sounds.Build(o);
+        o.With<QorSoundManagerTest>(panel => (panel.testAssetSeName, panel.testAssetBgmNames) = ("P_SE01_003", ["P_BGM_Title", "P_BGM_Result"]));
     });
 
     /// <summary>A window with tabs and a scrolled list, as wide as the smallest screen allows in both aspects.</summary>

@@ -35,10 +35,13 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
             return;
 
         Object.SetActive(true);
+        // It hears of no turned screen while it is hidden.
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         _textPopupLabel.Text = txt;
         _textPopupPanel.ClipRange = new(430, -236, 890, 474);
         _textPopupPanel.Transform.LocalPosition = new(-430, 196, 0);
         _cautionScrollBar.Value = 0;
+        _textPopupPanel.Get<DraggablePanel>()?.UpdateBars();
 
         _isClose = false;
         _cautionTween.To = new(0, -10, -2000);

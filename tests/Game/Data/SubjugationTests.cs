@@ -1,0 +1,49 @@
+namespace Vantoria.Game.Tests.Data;
+
+public sealed class SubjugationTests : IDisposable
+{
+    readonly BattleRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(900, 1, 10)]
+    [InlineData(900, 50, 1000)]
+    [InlineData(900, 51, 1019)]    // cut, not rounded
+    [InlineData(900, 75, 1499)]
+    [InlineData(900, 999, 7)]
+    [InlineData(900, 1000, 1)]
+    [InlineData(901, 51, 1980)]    // also when it falls
+    public void An_enemy_grows_evenly_between_the_levels_of_the_table(int enemy, int level, int hp)
+    {
+        run.Rules.Table("mst_lvchange_enemyprs", "enemy_id hp_lv_1 hp_lv_50 hp_lv_100 hp_lv_999", "900 10 1000 1999 7", "901 10 1999 1000 7");
+        Assert.Equal(hp, run.State.subjugationData.GetSubjugationEnemyHp(enemy, level));
+    }
+
+    [Fact]
+    public void Friends_strengthen_the_party_of_a_subjugation()
+    {
+        run.Rules.Table("mst_subjugation_enemys", "id enemyid_1 enemyid_2 enemyid_3 enemyid_4 enemypos_1 enemypos_2 enemypos_4", "1234 5 6 0 8 1 2 4");
+        run.Rules.Table("mst_friend_boost", "id type", "123 0", "124 1");
+        var friend = run.Rules.Run.Make<QorBattleController2>(unit => unit.charaNpcFlag = true);
+        run.Manager.playerUnits.Add(friend);
+        var subjugation = run.State.subjugationData;
+        (run.State.SelectSubjugationEnemyID, run.State.BattleFriendBonus) = (1234, 1.5f);
+
+        Assert.Equal(1, Bonus());    // no level was chosen
+        run.State.SelectSubjugationEnemyLV = 5;
+        Assert.Equal(1.5f, Bonus());
+        Assert.Equal([5, 6], subjugation.SetBattleAllSubjugationEnemyIDList(1234));
+        Assert.Equal((8, 0), (subjugation.GetPopIdToSubjugationEnamyID(4), subjugation.GetPopIdToSubjugationEnamyID(3)));
+        run.State.SelectSubjugationEnemyID = 1240;
+        Assert.Equal(1, Bonus());
+
+        float Bonus()
+        {
+            subjugation.SetBattleFriendBonus();
+            subjugation.UpdateBattleFriendBonus();
+            Assert.Equal(friend.atkFriendBonusBuffPower, friend.hpFriendBonusBuffPower);
+            return friend.hpFriendBonusBuffPower;
+        }
+    }
+}

@@ -1,0 +1,72 @@
+namespace Vantoria.Game.Tests.Screens;
+
+public sealed class ClearRewardTests : IDisposable
+{
+    const int Member = 5;
+    const int Dress = 980001;
+    const int Ticket = 9000;
+
+    readonly RulesRun run = new();
+
+    public ClearRewardTests()
+    {
+        run.Table("itemdatas", "item_id category", $"{Member} 0", $"{Dress} 98", $"{Ticket} 96");
+        run.Table("mst_rewards", "reward_id mflg sort item_id_1 item_id_2 item_id_3",
+            $"1 1 9 {Dress} {Ticket} {Member}", $"2 1 1 {Member} 0 0", $"3 1 9 {Dress} 0 0", "4 0 0 0 0 0");
+        run.Table("mst_achievements", "id mflg sort next mIconImageID item_id_1 item_id_2",
+            $"11 1 2 12 - {Member} 0", $"12 1 1 0 - {Member} 0", $"13 1 3 0 icon {Dress} 0", $"14 0 0 0 - {Dress} 0", $"10004890 1 4 0 - {Dress} 0");
+    }
+
+    QorDynamicStatusManager State => run.State;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void Rewards_of_a_battle_are_announced_in_order_and_kept()
+    {
+        State.BattleData.BattleResultHash = Reply("""
+            {"crl":[3,1,2,3,4],"crl_item":[
+                {"item_id":5,"item_level":1,"item_num":2,"item_exp":0,"master_flg":0,"item_gage":0},
+                {"item_id":77,"item_level":1,"item_num":2,"item_exp":0,"master_flg":0,"item_gage":0}]}
+            """);
+        State.SetBattleClearReward();
+
+        Assert.Equal([2, 1, 3], State.ClearRewardList.Select(reward => reward.RewardID));
+        Assert.Equal((2, 0), (run.User.GetItemNumInfo(Member), run.User.GetItemNumInfo(77)));
+        // The dress is new once, in the reward that came first; a ticket ends the list of items.
+        Assert.Equal([2, 3], State.NewGetEffectItemIDListFromRewardDialog.Keys.Order());
+
+        State.BattleData.BattleResultHash = null;
+        State.SetBattleClearReward();
+        Assert.Empty(State.ClearRewardList);
+    }
+
+    [Fact]
+    public void A_member_is_shown_until_its_copies_are_complete()
+    {
+        run.Own(Member, count: 10);
+        State.SetMixedClearAcievement(Reply("""{"cal":[11,12]}"""));
+
+        // The one that sorts first brings the last copy that counts.
+        var shown = Assert.Single(State.NewGetEffectItemIDListFromAchievementDialog[12]);
+        Assert.Equal((false, 10), (shown.newFlg, shown.getMemberNum));
+        Assert.Empty(State.NewGetEffectItemIDListFromAchievementDialog[11]);
+        Assert.Equal([(12, false), (11, true)], State.ClearAchievementList.Select(achievement => (achievement.AcievementID, achievement.Plus10)));
+        Assert.True(run.User.GetClearAchievementList(11));
+    }
+
+    [Fact]
+    public void Some_achievements_are_not_announced()
+    {
+        var reply = Reply("""{"cal":[13,14,10004890]}""");
+        State.SetMixedClearAcievement(reply);
+        Assert.Equal([13], State.ClearAchievementList.Select(achievement => achievement.AcievementID));
+        Assert.Empty(State.NewGetEffectItemIDListFromAchievementDialog);    // it has a picture of its own
+
+        run.User.SetTutorialsList((int)TutorialsType2.FinishTutorial);
+        State.SetMixedClearAcievement(reply);
+        Assert.Equal([13, 10004890], State.ClearAchievementList.Select(achievement => achievement.AcievementID));
+    }
+
+    static JsonTable Reply(string text) => (JsonTable)QorJsonDecoder.JsonDecode(text)!;
+}

@@ -93,7 +93,8 @@ public partial class UltimateInfo
 
         // A percentage and its points stand in one text after the other.
         static (List<int> Percent, List<int> Score) Steps(int count, int firstText) =>
-            ([.. Enumerable.Range(0, count).Select(k => Tuned(firstText + 2 * k))], [.. Enumerable.Range(0, count).Select(k => Tuned(firstText + 2 * k + 1))]);
+            ([.. Enumerable.Range(0, count).Select(k => Tuned(firstText + 2 * k))],
+            [.. Enumerable.Range(0, count).Select(k => Tuned(firstText + 2 * k + 1))]);
     }
 
     public void ClearScore()
@@ -211,9 +212,10 @@ public partial class UltimateInfo
         {
             if (job < 0)
                 return 0;
+            float stage = RatioOf(stageType, tables.GetIntFromLabel("character_ratio", job, "character_type"));
             float character = tables.GetIntFromLabel("character_ratio", job, "character_ratio");
             float attribute = job == 0 ? NegativeAttributeRatio : getAttributeRatio(AttributeOf(job, isMember), bossAttribute);
-            return (int)(RatioOf(stageType, tables.GetIntFromLabel("character_ratio", job, "character_type")) * character * attribute * share + 0.001f);
+            return (int)(stage * character * attribute * share + 0.001f);
         }
     }
 
@@ -256,7 +258,8 @@ public partial class UltimateInfo
     {
         yield return ("TapSkillParallelKill", m_IsTapSkillParallelKill, m_TapSkillParallelKillScore);
         yield return ("TapSkillAllKill", m_IsTapSkillAllKill, m_TapSkillAllKillScore);
-        yield return ("NoUsePlayerAndFriendCharacter", m_IsNoUsePlayerCharacter && m_IsNoUseFriendCharacter, m_NoUsePlayerAndFriendCharacterScore);
+        bool isLeftToMembers = m_IsNoUsePlayerCharacter && m_IsNoUseFriendCharacter;
+        yield return ("NoUsePlayerAndFriendCharacter", isLeftToMembers, m_NoUsePlayerAndFriendCharacterScore);
         yield return ("NoDamageStageClear", m_IsNoDamageStageClear, m_NoDamageStageClearScore);
     }
 

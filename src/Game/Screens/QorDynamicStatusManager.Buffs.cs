@@ -79,7 +79,7 @@ public partial class QorDynamicStatusManager
             if (table.GetIntFromIndex(row, "dflg") == 0 || !CheckEventBuffStageIsOpen(stage, id % StageUnit))
                 continue;
             AddOnce(WorldMapDropItemListStageIDList, stage);
-            if (QorGenericFunction.Instance.IsMapleShipStageID(stage))
+            if (Rules.IsMapleShipStageID(stage))
             {
                 AddDropItems(table, row, MapleShipDropItemIDList, area);
                 MapleDropItemStageIDList.TryAdd(area, id);
@@ -154,13 +154,16 @@ public partial class QorDynamicStatusManager
     /// <summary>Bonus stages are numbered by planet.</summary>
     public bool GetBonusStageOpenList(int index) => BonusStageOpenList.GetValueOrDefault(201501 + index * 1000);
 
-    static bool IsEventStage(int stage) => stage >= QorUserStatusManager.Instance.StartEventStageID;
+    static bool IsEventStage(int stage) => stage >= User.StartEventStageID;
 
     void SetBuffTypes(QorTableData table, int row, int id, int stage)
     {
         for (int type = 1; type < WorldMapEventBuffDataKeyList.Length; type++)
         {
-            if (type == ExBattleBuff ? !QorGenericFunction.Instance.CheckExBattleStage(stage) : table.GetIntFromIndex(row, WorldMapEventBuffDataKeyList[type]) == 0)
+            bool isOn = type == ExBattleBuff
+                ? Rules.CheckExBattleStage(stage)
+                : table.GetIntFromIndex(row, WorldMapEventBuffDataKeyList[type]) != 0;
+            if (!isOn)
                 continue;
             AddOnce(ListOf(WorldMapEventBuffSmallCategoryList, id), type);
             if (type != ExBattleBuff)

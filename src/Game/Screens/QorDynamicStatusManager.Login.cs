@@ -91,7 +91,8 @@ public partial class QorDynamicStatusManager
         CharacterIDList.Sort();
     }
 
-    public void SetEvolutionPossibleSupporterList() => EvolutionPossibleSupporterList = [.. Ints("mst_supporter_evolution", "s_id").Distinct().Order()];
+    public void SetEvolutionPossibleSupporterList() =>
+        EvolutionPossibleSupporterList = [.. Ints("mst_supporter_evolution", "s_id").Distinct().Order()];
 
     /// <summary>Advertisements that run now, and those that the player has seen.</summary>
     public void SetAdvertisementDisplayList()
@@ -102,7 +103,7 @@ public partial class QorDynamicStatusManager
             || TableOf("mst_advertisement_datas", "id", "type", "pict_url", "web_url", "start_date", "end_date", "mflg", "sort") is not { } table)
             return;
 
-        var now = QorGenericFunction.Instance.GetOffsetNowClientTime();
+        var now = Rules.GetOffsetNowClientTime();
         now = now.AddTicks(-(now.Ticks % TimeSpan.TicksPerSecond));
         AdvertisementDisplayList.AddRange(Rows(table)
             .Where(row => table.GetIntFromIndex(row, "mflg") == 1
@@ -171,7 +172,7 @@ public partial class QorDynamicStatusManager
             places.Clear();
             for (int n = 1; n <= FilterJobs; n++)
             {
-                int job = QorDataTableManager.Instance.GetIntFromLabel("member_filter_datas", filter, "data_" + n);
+                int job = Tables.GetIntFromLabel("member_filter_datas", filter, "data_" + n);
                 if (job <= 0)
                     return;
                 places[job] = n;
@@ -267,10 +268,13 @@ public partial class QorDynamicStatusManager
             return;
 
         foreach (int row in Rows(table))
-            FrontierExChageIDList[$"{table.GetIntFromIndex(row, "item_id")}{table.GetIntFromIndex(row, "planet_id")}"] = table.GetIntFromIndex(row, "id");
+            FrontierExChageIDList[FrontierKey(table.GetIntFromIndex(row, "item_id"), table.GetIntFromIndex(row, "planet_id"))] =
+                table.GetIntFromIndex(row, "id");
     }
 
-    static string TextOf(int id) => QorDataTableManager.Instance.GetText(id);
+    static string FrontierKey(int item, int planet) => $"{item}{planet}";
+
+    static string TextOf(int id) => Tables.GetText(id);
 
     /// <summary>0 for a text that is none.</summary>
     static int NumberOfText(int id) => int.TryParse(TextOf(id), out int number) ? number : 0;
@@ -289,7 +293,7 @@ public partial class QorDynamicStatusManager
     /// <summary>Null unless the table is there with all these columns.</summary>
     static QorTableData? TableOf(string name, params ReadOnlySpan<string> columns)
     {
-        var table = QorDataTableManager.Instance.GetTableData(name);
+        var table = Tables.GetTableData(name);
         foreach (string column in columns)
             if (table == null || !table.ContainsKey(column))
                 return null;

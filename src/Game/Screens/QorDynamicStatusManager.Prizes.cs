@@ -44,13 +44,19 @@ public partial class QorDynamicStatusManager
     public void SetPointPrizeInfoList(JsonTable _ht)
     {
         if (PrizeRows(_ht, "pil") is { } rows)
-            PointPrizeInfoList = [.. rows.Select(CreatePointPrizeInfoData).Where(prize => prize.eID != 0 && prize.ItemID != 0).OrderBy(prize => prize.SortID)];
+            PointPrizeInfoList =
+            [
+                .. rows.Select(CreatePointPrizeInfoData).Where(prize => prize.eID != 0 && prize.ItemID != 0).OrderBy(prize => prize.SortID),
+            ];
     }
 
     public void SetFrontierPrizeInfoList(JsonTable _ht)
     {
         if (PrizeRows(_ht, "fpil") is { } rows)
-            FrontierPrizeInfoList = [.. rows.Select(CreateFrontierPrizeInfoData).Where(prize => prize.eID != 0 && prize.ItemID != 0).OrderBy(prize => prize.SortID)];
+            FrontierPrizeInfoList =
+            [
+                .. rows.Select(CreateFrontierPrizeInfoData).Where(prize => prize.eID != 0 && prize.ItemID != 0).OrderBy(prize => prize.SortID),
+            ];
     }
 
     public PointPrizeInfo CreatePointPrizeInfoData(JsonTable h) => new()
@@ -78,15 +84,14 @@ public partial class QorDynamicStatusManager
             MaterialID = [],
             MaterialNum = [],
         };
-        if (!FrontierExChageIDList.TryGetValue($"{prize.ItemID}{prize.planetID}", out int union))
+        if (!FrontierExChageIDList.TryGetValue(FrontierKey(prize.ItemID, prize.planetID), out int union))
             return prize;
 
         const string table = "mst_frontier_item_unions";
-        var tables = QorDataTableManager.Instance;
-        for (int n = 1; n <= MaxMaterials && tables.GetIntFromLabel(table, union, "mid_" + n) is not 0 and var material; n++)
+        for (int n = 1; n <= MaxMaterials && Tables.GetIntFromLabel(table, union, "mid_" + n) is not 0 and var material; n++)
         {
             prize.MaterialID.Add(material);
-            prize.MaterialNum.Add(tables.GetIntFromLabel(table, union, "mnum_" + n));
+            prize.MaterialNum.Add(Tables.GetIntFromLabel(table, union, "mnum_" + n));
         }
         return prize;
     }

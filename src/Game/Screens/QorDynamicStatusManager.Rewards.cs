@@ -54,43 +54,41 @@ public partial class QorDynamicStatusManager
     public void SetMixedClearAcievement(JsonTable? ht) => SetClearAchievementData(Entries(ht, "cal"), Entries(ht, "cal_item"));
 
     /// <summary>Adds items of a reply to the inventory.</summary>
-    public void SetItemData(JsonList items)
+    public void SetItemData(JsonList? items)
     {
-        foreach (var item in items.Tables())
-            SaveItem(item);
+        foreach (var item in items?.Tables() ?? [])
+            if (CanBeKept(item.Int("item_id")))
+                User.SaveItemData(item);
     }
 
     public void SetClearRewardID(int id)
     {
         const string rewards = "mst_rewards";
-        var tables = QorDataTableManager.Instance;
-        if (id <= 0 || ClearRewardList.Exists(reward => reward.RewardID == id) || tables.GetIntFromLabel(rewards, id, "mflg") <= 0)
+        if (id <= 0 || ClearRewardList.Exists(reward => reward.RewardID == id) || Tables.GetIntFromLabel(rewards, id, "mflg") <= 0)
             return;
 
-        int item = tables.GetIntFromLabel(rewards, id, "item_id_1");
+        int item = Tables.GetIntFromLabel(rewards, id, "item_id_1");
         ClearRewardList.Add(new()
         {
             RewardID = id,
             ItemID = item,
-            SortID = tables.GetIntFromLabel(rewards, id, "sort"),
-            Plus10 = IsCompleteMember(item, given: 0),
+            SortID = Tables.GetIntFromLabel(rewards, id, "sort"),
+            Plus10 = IsCompleteMember(item),
         });
     }
 
     public void SetClearAchievementID(int id)
     {
-        var tables = QorDataTableManager.Instance;
-        if (id <= 0 || ClearAchievementList.Exists(achievement => achievement.AcievementID == id) || !tables.ContainsId(Achievements, id)
-            || (!debugAchievement && tables.GetIntFromLabel(Achievements, id, "mflg") <= 0))
+        if (id <= 0 || ClearAchievementList.Exists(achievement => achievement.AcievementID == id) || !Tables.ContainsId(Achievements, id)
+            || (!debugAchievement && Tables.GetIntFromLabel(Achievements, id, "mflg") <= 0))
             return;
 
-        int next = tables.GetIntFromLabel(Achievements, id, "next");
+        int next = Tables.GetIntFromLabel(Achievements, id, "next");
         var achievement = AchievementOf(id);
-        achievement.Plus10 = IsCompleteMember(achievement.ItemID);
-        achievement.NextPlus10 = tables.ContainsId(Achievements, next) && IsCompleteMember(tables.GetIntFromLabel(Achievements, next, "item_id_1"));
+        achievement.Plus10 = IsCompleteMember(achievement.ItemID, AlreadySetNewGetEffectItemIDList);
+        achievement.NextPlus10 = Tables.ContainsId(Achievements, next)
+            && IsCompleteMember(Tables.GetIntFromLabel(Achievements, next, "item_id_1"), AlreadySetNewGetEffectItemIDList);
         ClearAchievementList.Add(achievement);
-
-        bool IsCompleteMember(int item) => this.IsCompleteMember(item, AlreadySetNewGetEffectItemIDList.GetValueOrDefault(item));
     }
 
     public void SetNewGetEffectItemIDListFromRewardDialog(int id) =>
@@ -99,7 +97,7 @@ public partial class QorDynamicStatusManager
 
     public void SetNewGetEffectItemIDListFromAchievementDialog(int id)
     {
-        if (QorDataTableManager.Instance.GetStringFromLabel(Achievements, id, "mIconImageID") != "-")
+        if (Tables.GetStringFromLabel(Achievements, id, "mIconImageID") != "-")
             return;
 
         FindTransmigrationItem(id);
@@ -122,39 +120,29 @@ public partial class QorDynamicStatusManager
 
     public void CheckHavePlayerTransWeapon()
     {
-        var rules = QorGenericFunction.Instance;
-        var tables = QorDataTableManager.Instance;
         HavePlayerTransWeapon.Clear();
-        foreach (int item in QorUserStatusManager.Instance.InventoryInfoDict.Keys.Where(item => tables.ContainsId("itemdatas", item)))
+        foreach (int item in User.InventoryInfoDict.Keys.Where(item => Tables.ContainsId("itemdatas", item)))
         {
             int category = CategoryOf(item);
-            if (category > MaxOriginalNPCID && rules.CategoryCheck(category) && rules.CheckWeaponCategory(category))
+            if (category > MaxOriginalNPCID && Rules.CategoryCheck(category) && Rules.CheckWeaponCategory(category))
                 AddOnce(HavePlayerTransWeapon, category);
         }
     }
 
     static JsonList Entries(JsonTable? reply, string key) => reply?.GetValueOrDefault(key) as JsonList ?? [];
 
-    static int CategoryOf(int item) => QorDataTableManager.Instance.GetIntFromLabel("itemdatas", item, "category");
+    static int CategoryOf(int item) => Tables.GetIntFromLabel("itemdatas", item, "category");
 
     static void CountUp(Dictionary<int, int> counts, int item) => counts[item] = counts.GetValueOrDefault(item) + 1;
 
     static QorAcievementSalariesClass AchievementOf(int id) => new()
     {
         AcievementID = id,
-        ItemID = QorDataTableManager.Instance.GetIntFromLabel(Achievements, id, "item_id_1"),
-        SortID = QorDataTableManager.Instance.GetIntFromLabel(Achievements, id, "sort"),
+        ItemID = Tables.GetIntFromLabel(Achievements, id, "item_id_1"),
+        SortID = Tables.GetIntFromLabel(Achievements, id, "sort"),
     };
 
-    /// <summary>False for an item that the inventory does not hold.</summary>
-    static bool SaveItem(JsonTable item)
-    {
-        int id = item.Int("item_id");
-        if (!QorDataTableManager.Instance.ContainsId("itemdatas", id) || !QorGenericFunction.Instance.CheckStackItem(CategoryOf(id)))
-            return false;
-        QorUserStatusManager.Instance.SaveItemData(item);
-        return true;
-    }
+    static bool CanBeKept(int item) => Tables.ContainsId("itemdatas", item) && Rules.CheckStackItem(CategoryOf(item));
 
     void SetClearRewardData(JsonList rewards, JsonList items)
     {
@@ -169,47 +157,44 @@ public partial class QorDynamicStatusManager
 
     void SetClearAchievementData(JsonList achievements, JsonList items)
     {
-        var tables = QorDataTableManager.Instance;
-        var user = QorUserStatusManager.Instance;
         var order = new QorAcievementSalariesSortAscendingOrderClass();
         var cleared = achievements.Ints()
-            .Where(id => id != AfterTutorial || user.GetTutorialsList((int)TutorialsType2.FinishTutorial))
-            .Where(id => !tables.ContainsId(Achievements, id) || tables.GetIntFromLabel(Achievements, id, "mflg") > 0)
+            .Where(id => id != AfterTutorial || User.GetTutorialsList((int)TutorialsType2.FinishTutorial))
+            .Where(id => !Tables.ContainsId(Achievements, id) || Tables.GetIntFromLabel(Achievements, id, "mflg") > 0)
             .Select(AchievementOf)
             .Order(order);
         foreach (var achievement in cleared)
         {
             SetClearAchievementID(achievement.AcievementID);
-            user.SetClearAchievementList(achievement.AcievementID);
+            User.SetClearAchievementList(achievement.AcievementID);
             SetNewGetEffectItemIDListFromAchievementDialog(achievement.AcievementID);
         }
         ClearAchievementList.Sort(order);
 
-        foreach (var item in items.Tables().Where(SaveItem))
-        {
-            int category = CategoryOf(item.Int("item_id"));
-            if (QorGenericFunction.Instance.CheckTransJobCategory(category))
-                AddOnce(HavePlayerTransWeapon, category);
-        }
+        SetItemData(items);
+        foreach (int item in items.Tables().Select(item => item.Int("item_id")).Where(CanBeKept))
+            if (Rules.CheckTransJobCategory(CategoryOf(item)))
+                AddOnce(HavePlayerTransWeapon, CategoryOf(item));
     }
 
-    // Copies of a member beyond this many do not count.
-    bool IsCompleteMember(int item, int given) =>
-        CategoryOf(item) == 0 && given + QorUserStatusManager.Instance.GetItemNumInfo(item) >= MaxNPCDoubleCount;
+    // With the copies that were given but are not yet in the inventory.
+    bool IsCompleteMember(int item, Dictionary<int, int>? given = null) =>
+        CategoryOf(item) == 0 && Copies(item, given) >= MaxNPCDoubleCount;
+
+    static int Copies(int item, Dictionary<int, int>? given) =>
+        (given?.GetValueOrDefault(item) ?? 0) + User.GetItemNumInfo(item);
 
     void FindTransmigrationItem(int achievement)
     {
-        var user = QorUserStatusManager.Instance;
         if (DrawNPCTransmigrationAchievementID == -1
-            && user.GetTutorialsList((int)TutorialsType2.FinishTutorial) && !user.GetTutorialsList((int)TutorialsType2.NPCTransmigration)
-            && ItemsOf(Achievements, achievement).Any(item => QorGenericFunction.Instance.MemberTransmigrationCategoryCheck(CategoryOf(item))))
+            && User.GetTutorialsList((int)TutorialsType2.FinishTutorial) && !User.GetTutorialsList((int)TutorialsType2.NPCTransmigration)
+            && ItemsOf(Achievements, achievement).Any(item => Rules.MemberTransmigrationCategoryCheck(CategoryOf(item))))
             DrawNPCTransmigrationAchievementID = achievement;
     }
 
     static IEnumerable<int> ItemsOf(string table, int id)
     {
-        var tables = QorDataTableManager.Instance;
-        for (int n = 1; tables.ContainsKey(table, "item_id_" + n) && tables.GetIntFromLabel(table, id, "item_id_" + n) is not 0 and var item; n++)
+        for (int n = 1; Tables.ContainsKey(table, "item_id_" + n) && Tables.GetIntFromLabel(table, id, "item_id_" + n) is not 0 and var item; n++)
             yield return item;
     }
 
@@ -220,9 +205,9 @@ public partial class QorDynamicStatusManager
             return;
 
         List<T> items = [];
-        foreach (int item in ItemsOf(table, id).TakeWhile(item => QorGenericFunction.Instance.CheckStackItem(CategoryOf(item))))
+        foreach (int item in ItemsOf(table, id).TakeWhile(item => Rules.CheckStackItem(CategoryOf(item))))
         {
-            int copies = given.GetValueOrDefault(item) + QorUserStatusManager.Instance.GetItemNumInfo(item);
+            int copies = Copies(item, given);
             if (copies > 0 && item > LastMemberID)
                 continue;
             marks[id] = items;

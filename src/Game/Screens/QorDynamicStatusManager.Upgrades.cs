@@ -108,14 +108,10 @@ public partial class QorDynamicStatusManager
         SetBoost(800002021, ref MaterialDropUpPatch, ref MaterialDropUpVal);
         SetBoost(800002022, ref RecipeDropUpPatch, ref RecipeDropUpVal);
 
-        QorUserStatusManager.Instance.PlayerPrefsSave();
+        User.PlayerPrefsSave();
     }
 
-    static string UpgradeBallKey(int item)
-    {
-        var user = QorUserStatusManager.Instance;
-        return $"UB_{user.GetFriendCode()}_{item}_{user.SelectSlot}";
-    }
+    static string UpgradeBallKey(int item) => $"UB_{User.GetFriendCode()}_{item}_{User.SelectSlot}";
 
     // The value stands in the text after the switch.
     static void SetUpGradeCostOff(JsonTable reply, string key, int switchText, ref bool patch, ref bool off, ref bool gm, ref int val, ref int valGM)
@@ -123,11 +119,10 @@ public partial class QorDynamicStatusManager
         patch = off = IsSwitchedOn(switchText);
         val = patch ? NumberOfText(switchText + 1) : 0;
 
-        var rules = QorGenericFunction.Instance;
         valGM = reply.GetValueOrDefault(key) switch
         {
             int percent => percent,
-            string scrambled => rules.GetCoinRatio(rules.RatioDecript(scrambled), 0),
+            string scrambled => Rules.GetCoinRatio(Rules.RatioDecript(scrambled), 0),
             _ => 0,
         };
         gm = valGM != 0;

@@ -1,11 +1,19 @@
 namespace Vantoria.Game.Screens;
 
-/// <summary>The state of the current run that is not saved: what was chosen for the next battle and what the server last said about the world.</summary>
+/// <summary>
+/// The state of the current run that is not saved: what was chosen for the next battle, and what the server last said about the world.
+/// </summary>
 public partial class QorDynamicStatusManager : Component
 {
     static QorDynamicStatusManager? instance;
 
     public static QorDynamicStatusManager Instance => Objects.Only(ref instance);
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
+
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
 
     protected override void CreationStep() => instance = this;
 

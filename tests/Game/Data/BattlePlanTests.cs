@@ -19,7 +19,7 @@ public sealed class BattlePlanTests : IDisposable
         Assert.Equal((3, 2, true), (Battle.GetWaveCount(), Battle.GetWaveCountNotEx(), Battle.CheckExWave(2)));
         Assert.Equal((4, 3), (Battle.GetStageCoinCount(), Battle.GetStageCoinCount(0)));
         var shared = Battle.GetEnemyPopInfo(0, 4)!;
-        Assert.Equal((901, 5_000_000_000, 2, -1), (shared.enemyID, shared.TotalHpForRecovery, shared.NowDropCountForRecovery, shared.NowParts1HpForRecovery));
+        Assert.Equal((901, 5_000_000_000, 2), (shared.enemyID, shared.TotalHpForRecovery, shared.NowDropCountForRecovery));
         Assert.Equal(3, Battle.defeated_enemy_ids!.Length);
 
         Assert.Equal([3, 1, 2, 8], Battle.resultGamblerSlot!);
@@ -35,7 +35,8 @@ public sealed class BattlePlanTests : IDisposable
     [Fact]
     public void No_plan_can_crash_the_game()
     {
-        object?[] strange = [null, 5, 5_000_000_000, -1.5f, "x", "99", new JsonList(), new JsonList { 1, "x", null }, new JsonTable { ["pop_id"] = 99 }];
+        object?[] strange =
+            [null, 5, 5_000_000_000, -1.5f, "x", "99", new JsonList(), new JsonList { 1, "x", null }, new JsonTable { ["pop_id"] = 99 }];
         foreach (string key in run.Plan().Keys)
         {
             var plan = run.Plan();

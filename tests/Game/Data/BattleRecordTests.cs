@@ -109,7 +109,8 @@ public sealed class BattleRecordTests : IDisposable
         Battle.AddPlayerPrincessOrderSkillCount(2);
         Battle.AddPlayerPrincessOrderSkillCount(1);
         Battle.AddFriendPrincessOrderSkillCount(1);
-        Assert.Equal((3, 0, -1), (Battle.GetPrincessOrderSkillCount(1), Battle.GetPrincessOrderSkillCount(2), Battle.GetPlayerPuchiHermeSkillCount(5)));
+        Assert.Equal((3, 0), (Battle.GetPrincessOrderSkillCount(1), Battle.GetPrincessOrderSkillCount(2)));
+        Assert.Equal(-1, Battle.GetPlayerPuchiHermeSkillCount(5));
     }
 
     [Fact]

@@ -41,16 +41,19 @@ sealed class BattleRun : IDisposable
             "missions": [5, 6, 7], "mission_values": [50, 60, 70],
             "enemy_popinfos": [
                 [
-                    {"pop_id": 0, "enemy_id": 900, "drop_ids": [1000001, 4000000, 5000002, 7000003], "hpdropcount": 2, "deaddropcount": 2},
-                    {"pop_id": 3, "enemy_id": 901, "now_hp": "{{Scrambled("5000000000")}}", "now_drop_count": "{{Scrambled("2")}}", "drop_hp_per": [80, 40]}
+                    {"pop_id": 0, "enemy_id": 900, "drop_ids": [1000001, 4000000, 5000002, 7000003], "hpdropcount": 2},
+                    {"pop_id": 3, "enemy_id": 901, "drop_hp_per": [80, 40],
+                        "now_hp": "{{Scrambled("5000000000")}}", "now_drop_count": "{{Scrambled("2")}}"}
                 ],
                 [{"pop_id": 0, "enemy_id": 902}, "an empty place"], []
             ],
-            "lm": ["{{Scrambled("1F")}}", "{{Scrambled("2")}}", "{{Scrambled("9")}}"], "li": "{{Scrambled("7000001,x,5000002")}}", "gtcv": "{{Scrambled("300")}}",
+            "lm": ["{{Scrambled("1F")}}", "{{Scrambled("2")}}", "{{Scrambled("9")}}"],
+            "li": "{{Scrambled("7000001,x,5000002")}}", "gtcv": "{{Scrambled("300")}}",
             "kgb": "{{Scrambled("110000005")}}", "kgp": "{{Scrambled("101,102,103")}}",
             "glm": ["{{Scrambled("C")}}"], "ggtcv": "{{Scrambled("500")}}", "glip": "{{Scrambled("130000017,x,6000002")}}",
             "ebd0": "{{Scrambled("1,2")}}", "ftbd": "{{Scrambled("3,4,5")}}", "rtddi": "{{Scrambled("8,x,9")}}",
-            "mtb": ["{{Scrambled("3000123,12345678")}}"], "abd": ["{{Scrambled("7,2,900")}}", "{{Scrambled("7,2")}}"], "mtnb": ["{{Scrambled("3,150")}}"]
+            "mtb": ["{{Scrambled("3000123,12345678")}}"], "mtnb": ["{{Scrambled("3,150")}}"],
+            "abd": ["{{Scrambled("7,2,900")}}", "{{Scrambled("7,2")}}"]
         }
         """);
 

@@ -67,7 +67,8 @@ public sealed class BattleSnapshotTests : IDisposable
     {
         var pop = new EnemyPopInfo2();
         pop.SetEnemyPopInfo(new() { ["now_drop_count"] = run.Scrambled(before) });
-        pop.Exchange(new(BattleRun.FromJson($$"""{"getInfo":3,"getCount":3,"getThiefCount":0,"getDirectDrop":{{direct}},"deadFlg":1}"""), Writes: false));
+        var snapshot = BattleRun.FromJson($$"""{"getInfo":3,"getCount":3,"getThiefCount":0,"getDirectDrop":{{direct}},"deadFlg":1}""");
+        pop.Exchange(new(snapshot, Writes: false));
 
         Assert.Equal(slots, Enumerable.Range(0, pop.getinfo.Length).Where(i => pop.getinfo[i] != 0));
         Assert.Equal((false, direct == 2, true), (pop.getRagBag, pop.getPlatinum, pop.deadFlg));

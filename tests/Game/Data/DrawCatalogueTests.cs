@@ -44,7 +44,8 @@ public sealed class DrawCatalogueTests : IDisposable
         };
         Draws.Init(table);
         Assert.Equal([10, 11, 12], Draws.SlotInfos!.Select(draw => draw.slotId));
-        Assert.Equal((3, 5, "New!", ""), (Draws.GetMinimumFriendSlotNeedTicketCount(), Draws.GetMinimumPremiumSlotNeedTicketCount(), Draws.GetSlotMessage(), Draws.GetSlotURL()));
+        Assert.Equal((3, 5), (Draws.GetMinimumFriendSlotNeedTicketCount(), Draws.GetMinimumPremiumSlotNeedTicketCount()));
+        Assert.Equal(("New!", ""), (Draws.GetSlotMessage(), Draws.GetSlotURL()));
         var draw = Draws.GetSlotInfo(12)!;
         Assert.Equal((5_000_000_000, -1, 720_000_207), (draw.slotEndTime, draw.SlotRunTotalCount, draw.slotTextId));
         Assert.Equal([101, 102, 1, 2, 3, 4, 5, 6, 7, 8], draw.FeaturedProductItemID);

@@ -23,7 +23,8 @@ public sealed class SubjugationTests : IDisposable
     [Fact]
     public void Friends_strengthen_the_party_of_a_subjugation()
     {
-        run.Rules.Table("mst_subjugation_enemys", "id enemyid_1 enemyid_2 enemyid_3 enemyid_4 enemypos_1 enemypos_2 enemypos_4", "1234 5 6 0 8 1 2 4");
+        run.Rules.Table("mst_subjugation_enemys",
+            "id enemyid_1 enemyid_2 enemyid_3 enemyid_4 enemypos_1 enemypos_2 enemypos_4", "1234 5 6 0 8 1 2 4");
         run.Rules.Table("mst_friend_boost", "id type", "123 0", "124 1");
         var friend = run.Rules.Run.Make<QorBattleController2>(unit => unit.charaNpcFlag = true);
         run.Manager.playerUnits.Add(friend);

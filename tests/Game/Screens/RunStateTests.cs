@@ -34,7 +34,10 @@ public sealed class RunStateTests : IDisposable
         State.ClearAllData();
 
         Assert.Equal((101, 1, -3601f, -1), (State.SelectStageID, State.SelectStageLV, State.requestRankingOverAllTime, State.SSD.SupporterID));
-        Assert.Equal((0, 0, 0, 0), (State.SelectFriendData.Count, State.OpenAreaList.Count, State.LimitRankingDataAll.Count, State.BattleData.GetWaveCount()));
+        Assert.Empty(State.SelectFriendData);
+        Assert.Empty(State.OpenAreaList);
+        Assert.Empty(State.LimitRankingDataAll);
+        Assert.Equal(0, State.BattleData.GetWaveCount());
         Assert.Single(State.CharacterIDList);    // made at login, the same for every slot
     }
 
@@ -67,7 +70,8 @@ public sealed class RunStateTests : IDisposable
         run.Text(800002023, "5");
         run.Text(800002021, "on");
         State.SetUpGradeOffStatus(new() { ["1"] = 50, ["3"] = 20 });
-        Assert.Equal((true, 30, true, 50), (State.ItemUpGradeCostOffPatch, State.ItemUpGradeCostOffVal, State.ItemUpGradeCostOffGM, State.ItemUpGradeCostOffValGM));
+        Assert.Equal((true, 30), (State.ItemUpGradeCostOffPatch, State.ItemUpGradeCostOffVal));
+        Assert.Equal((true, 50), (State.ItemUpGradeCostOffGM, State.ItemUpGradeCostOffValGM));
         Assert.Equal((false, true, 20), (State.MemberUpGradeCostOffPatch, State.MemberUpGradeCostOff, State.MemberUpGradeCostOffValGM));
         Assert.Equal((5, false), (State.ItemMixedGreatSuccessVal, State.MaterialDropUpPatch));
 
@@ -101,7 +105,8 @@ public sealed class RunStateTests : IDisposable
         Assert.Equal([1.5f, 2, 1, 3], State.VampireAtkPowerRate[0][..4]);
         Assert.Equal([5, 7], State.ItemMixedEventItemIDList);
         Assert.Equal([3, 3, 9], State.CharacterIDList);
-        Assert.Equal((2, 999, 1, 999), (State.GetFilterSortIDDictionary(22, 4), State.GetFilterSortIDDictionary(23, 4), State.GetFilterSortIDDictionary(22, 6), State.GetFilterSortIDDictionary(22, 1)));
+        Assert.Equal((2, 999), (State.GetFilterSortIDDictionary(22, 4), State.GetFilterSortIDDictionary(23, 4)));
+        Assert.Equal((1, 999), (State.GetFilterSortIDDictionary(22, 6), State.GetFilterSortIDDictionary(22, 1)));
         Assert.Equal([7, 9], State.RewardIDListFromStageID[101]);
         Assert.Equal((6000001, 8000001), (State.PlayerEvolutionWeaponIDList[600].Single(), State.MemberEvolutionWeaponIDList[889].Single()));
         Assert.Equal([5, 6], State.CharaIDDictionaryFromCharacteristicID[71]);
@@ -170,9 +175,12 @@ public sealed class RunStateTests : IDisposable
     [Fact]
     public void Prizes_stay_when_the_server_has_no_new_list()
     {
-        run.Table("mst_frontier_item_unions", "id item_id planet_id mid_1 mnum_1 mid_2 mnum_2 mid_3 mnum_3 mid_4 mnum_4", "1 123 45 70 2 71 3 0 0 72 4");
+        run.Table("mst_frontier_item_unions",
+            "id item_id planet_id mid_1 mnum_1 mid_2 mnum_2 mid_3 mnum_3 mid_4 mnum_4", "1 123 45 70 2 71 3 0 0 72 4");
         State.CreateFrontierExChangeIDList();
-        State.SetFrontierPrizeInfoList(Reply("""{"fpil":[{"eid":1,"iid":123,"pid":45,"sort":2},{"eid":2,"iid":9,"pid":45,"sort":1},{"eid":3,"pid":45}]}"""));
+        State.SetFrontierPrizeInfoList(Reply("""
+            {"fpil":[{"eid":1,"iid":123,"pid":45,"sort":2},{"eid":2,"iid":9,"pid":45,"sort":1},{"eid":3,"pid":45}]}
+            """));
         State.SetFrontierPrizeInfoList(Reply("""{"fpil":[]}"""));
         Assert.Equal([2, 1], State.FrontierPrizeInfoList.Select(prize => prize.eID));
         Assert.Equal([70, 71], State.FrontierPrizeInfoList[1].MaterialID);

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Screens;
 // At each login the shared rules learn from the start-up texts what the item categories mean.
 public partial class QorDynamicStatusManager
 {
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     public void SetWeaponNGCategory() => Fill(Rules.NGCategory, 800000934);
 
     public void SetWeaponCategory() => Fill(Rules.WeaponCategory, 800000935);
@@ -30,6 +28,6 @@ public partial class QorDynamicStatusManager
     static void Fill(List<int> list, int text)
     {
         list.Clear();
-        list.AddRange(QorGenericFunction.Listed(QorDataTableManager.Instance.GetText(text)));
+        list.AddRange(NumbersOfText(text));
     }
 }

@@ -281,14 +281,7 @@ public partial class QorDynamicStatusManager
 
     static bool IsSwitchedOn(int text) => NumberOfText(text) == 1;
 
-    static List<int> NumbersOfText(int id)
-    {
-        List<int> numbers = [];
-        foreach (string part in TextOf(id).Split('$'))
-            if (int.TryParse(part, out int number))
-                numbers.Add(number);
-        return numbers;
-    }
+    static List<int> NumbersOfText(int id) => QorGenericFunction.Listed(TextOf(id));
 
     /// <summary>Null unless the table is there with all these columns.</summary>
     static QorTableData? TableOf(string name, params ReadOnlySpan<string> columns)

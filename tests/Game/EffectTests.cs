@@ -113,6 +113,51 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(new(9, 9, 9, 0), figure.Material.GetVector("_ObjPos"));
     }
 
+    [Fact]
+    public void Pictures_of_a_model_are_packed_sharper()
+    {
+        var skin = new Picture(4, 4).ToTexture();
+        skin.Name = "skin";
+        var model = Author.Template("Model", o =>
+        {
+            o.With<MeshRenderer>(r => r.SharedMaterial = new(Shader.Find("Unlit/Texture")!) { Name = "skin", MainTexture = skin });
+            o.With<QorTextureAdjust>();
+        });
+        model.Prepare();
+
+        var bundle = new BundleWriter("Model");
+        bundle.Add(model);
+        using var bytes = new MemoryStream();
+        bundle.Write(bytes);
+        Assert.Equal(-1.68f, Bundle.Open(bytes.ToArray()).Load<Texture>("skin")!.MipmapBias);
+    }
+
+    [Fact]
+    public void What_moves_in_each_frame_makes_no_garbage()
+    {
+        var ribbon = run.Make<LineRenderer>().Object.With<QorTrailColorRenderer>();
+        ribbon.colorChangeData = [new()];
+        var sheet = Sheet("Effect/Cut");
+        sheet.Object.With<QorUVScroll>();
+        sheet.Object.With<WyxTweenColor>(t => t.Style = TweenStyle.PingPong);
+        run.Make<QorMaterialProxyProperty>(m => (m.targetRenderer, m.proxyPropertys) = (sheet, [new() { propertyName = "_CutOffset", XvalueCurve = Curve.Line(0, 0, 1, 1) }]));
+        run.Make<QorSoundManager2>();
+        Fly();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Fly();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Fly()
+        {
+            for (var i = 0; i < 50; i++)
+            {
+                ribbon.Transform.Move(Vector3.UnitX);
+                run.Frames(1);
+            }
+        }
+    }
+
     static MeshRenderer Sheet(string shader) => new SceneObject("Sheet").With<MeshRenderer>(r => r.SharedMaterial = new(Shader.Find(shader)!));
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vantoria.Engine.Drawing;
 
 sealed class TextureKind() : AssetKind<Texture>("texture", ".png")
@@ -7,6 +9,7 @@ sealed class TextureKind() : AssetKind<Texture>("texture", ".png")
         var texture = Texture.FromBytes(from.Data) ?? throw new InvalidDataException("Neither a PNG nor a JPEG picture, or too large");
         texture.Wrap = Enum.TryParse<WrapMode2D>(from.Option("wrap"), out var wrap) ? wrap : WrapMode2D.Clamp;
         texture.Smooth = from.Option("smooth", "true") != "false";
+        texture.MipmapBias = float.TryParse(from.Option("bias"), CultureInfo.InvariantCulture, out var bias) ? bias : 0;
         return texture;
     }
 
@@ -17,6 +20,8 @@ sealed class TextureKind() : AssetKind<Texture>("texture", ".png")
             to.SetOption("wrap", asset.Wrap.ToString());
         if (!asset.Smooth)
             to.SetOption("smooth", "false");
+        if (asset.MipmapBias != 0)
+            to.SetOption("bias", asset.MipmapBias.ToString(CultureInfo.InvariantCulture));
     }
 
     protected override Texture Neutral() => new(1, 1, () => [128, 128, 128, 255]);

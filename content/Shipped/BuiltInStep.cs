@@ -29,11 +29,12 @@ internal static class BuiltInStep
             var writer = new BundleWriter("BuiltIn");
             UiAssets.AddTo(writer, contentFolder);
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
-            foreach (var table in tables)
-                writer.Add(TableBundles.Template(table.Schema.Name, table));
+            var tableTemplates = Array.ConvertAll(tables, table => TableBundles.Template(table.Schema.Name, table));
+            foreach (var table in tableTemplates)
+                writer.Add(table);
             // Components load it by its name.
             writer.Add(Author.Template(nameof(QorPermissionManager), o => o.With<QorPermissionManager>()));
-            EngineScenes.AddTo(writer, contentFolder);
+            EngineScenes.AddTo(writer, contentFolder, tableTemplates);
 
             using var bytes = new MemoryStream();
             writer.Write(bytes);

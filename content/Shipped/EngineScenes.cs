@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Managers;
 
 namespace Vantoria.Content.Shipped;
 
@@ -9,7 +10,7 @@ internal static class EngineScenes
     const int CoverQueue = 4000;
 
     /// <summary>Adds all scenes with what they show.</summary>
-    public static void AddTo(BundleWriter bundle, string contentFolder)
+    public static void AddTo(BundleWriter bundle, string contentFolder, Template[] tables)
     {
         var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));
         var sky = LogoArt.Sky();
@@ -18,7 +19,7 @@ internal static class EngineScenes
         bundle.Add(LogoScene.Make(bundle, letters, sky));
         bundle.Add(CautionScene.Make(sky));
         // The managers of the main scene are its roots.
-        bundle.Add(new SceneAsset("login", [ProtocolManagers.Make(contentFolder)]));
+        bundle.Add(new SceneAsset("login", [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables)]));
     }
 
     /// <summary>A camera, and below it the space in which screens are laid out.</summary>

@@ -84,7 +84,7 @@ public sealed class EngineSceneTests : IDisposable
     {
         var writer = new BundleWriter("BuiltIn");
         Art.UiAssets.AddTo(writer, ContentBuild.FindFolder());
-        EngineScenes.AddTo(writer, ContentBuild.FindFolder());
+        EngineScenes.AddTo(writer, ContentBuild.FindFolder(), [Author.Template("PatchErrorData", texts => texts.With<QorTableData>())]);
         using var bytes = new MemoryStream();
         writer.Write(bytes);
         return bytes.ToArray();

@@ -1,3 +1,5 @@
+using static Vantoria.Game.Net.QorNetWorkVariable;
+
 namespace Vantoria.Game.Tests;
 
 public class ServiceTests
@@ -101,6 +103,39 @@ public class ServiceTests
         Assert.Equal((256, true, false, true), (flags.Size, flags[0], flags[31], flags[200]));
         flags[5000] = true;
         Assert.True(flags[5000]);
+    }
+
+    [Fact]
+    public void A_developer_changes_server_and_patch_folder_together()
+    {
+        using var run = new HeadlessRun();
+        var network = run.Make<QorNetWorkManager>(n => (n.serverUrlDefineHTTPS, n.ST) = (["https://sale/", "https://one/"], StagingType.ST1));
+        var patches = run.Make<QorPatchManager>();
+        var store = run.Make<QorCryptPlayerPrefs>();
+        var choice = run.Make<SelectStagingServer>(select =>
+        {
+            select.dropdown = select.Object.Child("List").With<DropDown>();
+            select.serverDataList =
+            [
+                new() { Network = StagingType.SALE, Patch = "" },
+                new() { Network = StagingType.ST1, Patch = "St1" },
+                new() { Network = StagingType.ST1, Patch = "St1b" },
+            ];
+        });
+        run.Frames(1);
+        Assert.Equal(2, choice.dropdown.Value);
+        choice.OnClickOkButton();
+        Assert.Equal(("https://one/", "St1b", 1), (network.ServerURL, patches.AndroidVersionName, store.GetInt("SelectStagingNetwork")));
+    }
+
+    [Fact]
+    public void The_build_tells_its_start_in_local_time()
+    {
+        using var run = new HeadlessRun();
+        Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(9), "east", "east");
+        var build = CloudBuildManifest.Parse("""{"buildNumber":"12", "buildStartTime":"04/01/2024 20:05:06", "xcodeVersion":"", "other":1}""")!;
+        Assert.Equal(("12", "2024/04/02 5:05:06"), (build.BuildNumber, build.BuildDate));
+        Assert.Null(CloudBuildManifest.Load());
     }
 
     [Theory]

@@ -1,0 +1,47 @@
+using System.Text.Json;
+
+namespace Vantoria.Content.Managers;
+
+/// <summary>The managers on which all others stand, with the settings that this world gives them.</summary>
+internal static class CoreServices
+{
+    const string EarlyTexts = "PatchErrorData";
+
+    // The first range that holds an id wins: the last one takes what the others leave.
+    static readonly (string Table, int From, int To)[] texts =
+    [
+        (EarlyTexts, 2000000000, int.MaxValue),
+        ("text_startup_data", 800000000, 899999999),
+        ("text_event_data", 600000000, 799999999),
+        ("text_item_data", 1, 9999),
+        ("text_item_data", 1000000000, 1999999999),
+        ("textdata", 0, 1999999999),
+    ];
+
+    /// <summary>Each an object at the top of the main scene.</summary>
+    /// <param name="tables">The tables of the same bundle: one holds the texts that are needed before any other is loaded.</param>
+    public static Template[] Templates(string contentFolder, IEnumerable<Template> tables)
+    {
+        using var settings = JsonDocument.Parse(File.ReadAllText(Path.Combine(contentFolder, "protocol.json")));
+        string Setting(string name) => settings.RootElement.GetProperty(name).GetString()!;
+
+        return
+        [
+            Manager<QorLogManager>(log => log.FreeLog = true),
+            Manager<QorCryptPlayerPrefs>(store => (store.cryptKey, store.fixedKey) = (Setting("CryptKey"), Setting("CryptFixedKey"))),
+            Manager<QorPatchManager>(patches => patches.SaleUrl = Setting("SaleUrl")),
+            Manager<QorDataTableManager>(store =>
+            {
+                (store.IsAssetBundleLoading, store.noAwakeLoading) = (true, true);
+                store.textDataEntryArray =
+                    [.. texts.Select(range => new TextDataEntry { textTableName = range.Table, andOverId = range.From, andUnderId = range.To })];
+                store.PatchErrorData = tables.Single(table => table.Name == EarlyTexts);
+            }),
+            Manager<QorInputManager>(input => input.guiHitLayer = Layers.Mask(
+                (int)Layer.UI, (int)Layer.UI2D, (int)Layer.UI3D, (int)Layer.UI2D_2, (int)Layer.UI2D_3, (int)Layer.PopUp)),
+            Manager<QorObjectPoolManager>(),
+        ];
+    }
+
+    static Template Manager<T>(Action<T>? set = null) where T : Component => Author.Template(typeof(T).Name, o => o.With(set));
+}

@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Screens.Title;
+
+/// <summary>The title.</summary>
+public partial class QorTitleScene : QorSceneBase
+{
+    /// <summary>Tells developers which servers the game talks to; players of the production server see nothing.</summary>
+    public void InitDebugInfo() { }
+}

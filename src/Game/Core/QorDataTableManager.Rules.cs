@@ -1,3 +1,5 @@
+using EffectTypes = Vantoria.Game.Battle.Units.QorDeckEffectData.EffectTypes;
+
 namespace Vantoria.Game.Core;
 
 public partial class QorDataTableManager
@@ -30,6 +32,9 @@ public partial class QorDataTableManager
     public const int PUCHI_JOB_ID_BASE = 400;
     public const int PUCHI_JOB_ID_MAX = 499;
 
+    // Its attribute effects do not count among the light and dark attributes.
+    const int MemberOfOldAttributes = 252;
+
     /// <summary>The row of a pet at the level at which the player owns it.</summary>
     public int GetSupporterDataID(int _id) =>
         GetSupporterDataID(_id, Math.Max(QorUserStatusManager.Instance.GetItemInfo(_id)?.itemLevel ?? 1, 1));
@@ -48,11 +53,14 @@ public partial class QorDataTableManager
         if (GetTableData("mst_deck_effect_datas") is not { } table || QorUserStatusManager.Instance is not { } player)
             return effects;
 
+        var withoutAttributes = jobId == MemberOfOldAttributes && QorBattleManager.Instance is { } battle && battle.IsNewAttributeBattle();
         for (var row = 0; row < table.dataCount; row++)
         {
             if (table.GetIntFromIndex(row, "job_id") != jobId)
                 continue;
-            var type = (QorDeckEffectData.EffectTypes)table.GetIntFromIndex(row, "effect_type");
+            var type = (EffectTypes)table.GetIntFromIndex(row, "effect_type");
+            if (withoutAttributes && type is EffectTypes.PositiveAttributeDamage or EffectTypes.NegativeAttributeDamage)
+                continue;
             effects.Add(new(boundaryCount, jobId, characterName, player.GetItemNumInfo(jobId) - 1, type,
                 table.GetIntFromIndex(row, "effect_rate"), table.GetIntFromIndex(row, "job_plus_add_effect_rate"),
                 table.GetIntFromIndex(row, "effect_text_id"), table.GetIntFromIndex(row, "title_text_id"), isPlayer, isFriend));

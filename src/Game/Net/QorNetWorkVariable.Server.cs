@@ -5,9 +5,6 @@ public partial class QorNetWorkVariable
     /// <summary>Base addresses of the game servers, by <see cref="StagingType"/>.</summary>
     public string[] serverUrlDefineHTTPS = [];
 
-    /// <summary>Address of the game server, with a slash at its end.</summary>
-    public string ServerURL = "";
-
     public StagingType ST;
 
     public enum StagingType

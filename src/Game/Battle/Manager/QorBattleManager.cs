@@ -34,5 +34,8 @@ public partial class QorBattleManager : Component
     /// <summary>Gives the player's figure the weapon that the player's character has now.</summary>
     public void UpdatePlayerAvatar() { }
 
+    /// <summary>The stage counts only the light and dark attributes.</summary>
+    public bool IsNewAttributeBattle() => false;
+
     public bool IsExWaveBattle() => QorDynamicStatusManager.Instance.BattleData.CheckExWave(nowWaveIndex);
 }

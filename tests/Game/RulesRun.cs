@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Vantoria.Game.Tests;
@@ -58,5 +59,5 @@ sealed class RulesRun : IDisposable
     public void Own(int item, int count = 1, int level = 0, int master = 0) =>
         User.SetItemInfo(item, new QorInventoryInfo(item, level, count, 0, master, 0));
 
-    static string Cell(string cell) => int.TryParse(cell, out _) ? cell : $"\"{cell.TrimStart('\'')}\"";
+    static string Cell(string cell) => decimal.TryParse(cell, CultureInfo.InvariantCulture, out _) ? cell : $"\"{cell.TrimStart('\'')}\"";
 }

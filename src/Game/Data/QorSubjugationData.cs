@@ -4,11 +4,7 @@ namespace Vantoria.Game.Data;
 public class QorSubjugationData
 {
     const string Subjugations = "mst_subjugation_enemys";
-    const string Strengths = "mst_lvchange_enemyprs";
     const int MaxEnemies = 5;
-
-    /// <summary>The levels for which the table tells an enemy's strength; between them it grows evenly.</summary>
-    internal static readonly int[] SubjugationLvs = [1, 50, 100, 200, 300, 400, 500, 600, 700, 800, 900, 999];
 
     internal float BattleFriendBonusHp = 1;
     internal float BattleFriendBonusAtk = 1;
@@ -43,11 +39,11 @@ public class QorSubjugationData
         return enemies;
     }
 
-    public int GetSubjugationEnemyHp(int enemyId, int enemyLv) => GetSubjugtionEnemyParam(enemyId, enemyLv, "hp_lv_");
+    public int GetSubjugationEnemyHp(int enemyId, int enemyLv) => Strength(enemyId, enemyLv, "hp_lv_");
 
-    public int GetSubjugationEnemyAtk(int enemyId, int enemyLv) => GetSubjugtionEnemyParam(enemyId, enemyLv, "atk_lv_");
+    public int GetSubjugationEnemyAtk(int enemyId, int enemyLv) => Strength(enemyId, enemyLv, "atk_lv_");
 
-    public int GetSubjugationEnemyDef(int enemyId, int enemyLv) => GetSubjugtionEnemyParam(enemyId, enemyLv, "def_lv_");
+    public int GetSubjugationEnemyDef(int enemyId, int enemyLv) => Strength(enemyId, enemyLv, "def_lv_");
 
     /// <summary>Works out what friends add to the battle that begins.</summary>
     public void SetBattleFriendBonus()
@@ -75,23 +71,6 @@ public class QorSubjugationData
             }
     }
 
-    internal static int CalcSubjugtionEnemyParam(int nowLv, int upParam, int downParam, int upLv, int downLv) =>
-        downParam + (int)((float)(upParam - downParam) / (upLv - downLv) * (nowLv - downLv));
-
-    // 1 for a level above the table's last.
-    static int GetSubjugtionEnemyParam(int enemyId, int enemyLv, string subStr)
-    {
-        var table = QorDataTableManager.Instance.GetTableData(Strengths);
-        if (table == null || !table.ContainsKey("enemy_id"))
-            return 1;
-
-        int upper = Array.FindIndex(SubjugationLvs, level => level >= enemyLv);
-        if (upper < 0)
-            return 1;
-        if (upper == 0 || SubjugationLvs[upper] == enemyLv)
-            return Param(upper);
-        return CalcSubjugtionEnemyParam(enemyLv, Param(upper), Param(upper - 1), SubjugationLvs[upper], SubjugationLvs[upper - 1]);
-
-        int Param(int level) => table.GetIntFromId(enemyId, subStr + SubjugationLvs[level]);
-    }
+    static int Strength(int enemy, int level, string column) =>
+        StrengthByLevel.Get("mst_lvchange_enemyprs", "enemy_id", enemy, level, column);
 }

@@ -213,7 +213,7 @@ public partial class UltimateInfo
             if (job < 0)
                 return 0;
             float stage = RatioOf(stageType, tables.GetIntFromLabel("character_ratio", job, "character_type"));
-            float character = tables.GetIntFromLabel("character_ratio", job, "character_ratio");
+            float character = tables.GetFloatFromLabel("character_ratio", job, "character_ratio");
             float attribute = job == 0 ? NegativeAttributeRatio : getAttributeRatio(AttributeOf(job, isMember), bossAttribute);
             return (int)(stage * character * attribute * share + 0.001f);
         }

@@ -99,7 +99,7 @@ public partial class QorDynamicStatusManager
 
     // The subjugation that was chosen: one enemy at one level.
     internal readonly QorSubjugationData subjugationData = new();
-    internal readonly QorSubjugationData subjugationGimmickData = new();
+    internal readonly QorSubjugationGimmickData subjugationGimmickData = new();
     internal int SelectSubjugationEnemyID;
     internal int SelectSubjugationEnemyLV;
     internal float BattleFriendBonus;

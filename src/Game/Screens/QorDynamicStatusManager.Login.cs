@@ -32,6 +32,8 @@ public partial class QorDynamicStatusManager
     /// <summary>Rankings that run now, by stage.</summary>
     internal Dictionary<int, int> InSessionLimitRankingIDList = [];
     internal int InSessionLimitRankingID = -1;
+
+    /// <summary>Row that tells which percent of the players a grade takes.</summary>
     internal int RankingPercnetDataIndex = -1;
 
     internal bool OpenPointExchangeSystem;
@@ -119,9 +121,8 @@ public partial class QorDynamicStatusManager
 
     public void CheckInSessionLimitRanking()
     {
-        const string rankings = "mst_limit_ranking_datas";
         InSessionLimitRankingIDList.Clear();
-        if (TableOf(rankings) is not { } table)
+        if (TableOf("mst_limit_ranking_datas") is not { } table)
             return;
 
         foreach (int row in Rows(table).Where(row => table.GetIntFromIndex(row, "mflg") > 0))
@@ -131,8 +132,8 @@ public partial class QorDynamicStatusManager
             if (InSessionLimitRankingID < 1)
                 InSessionLimitRankingID = id;
         }
-        if (TableOf("limit_rank_percnet_datas") is not null)
-            RankingPercnetDataIndex = table.GetIntFromId(InSessionLimitRankingID, "rank_id");
+        if (TableOf("limit_rank_percnet_datas") is { } grades)
+            RankingPercnetDataIndex = grades.GetIntFromId(InSessionLimitRankingID, "rank_id");
     }
 
     public void CheckOpenPointExchangeSystem() => OpenPointExchangeSystem = IsSwitchedOn(800002060);

@@ -10,9 +10,9 @@ public sealed class UltimateScoreTests : IDisposable
         score = run.Battle.ultimateInfo;
         run.Rules.Table("stagedatas", "stage_id max_wave stage_type_id stage_boss_id", "10101 3 1 900");
         run.Rules.Table("enemys", "id attribute_type", "900 2");
-        run.Rules.Table("character_ratio", "id character_ratio character_type", "0 100 0", "5 1000 1");
+        run.Rules.Table("character_ratio", "id character_ratio character_type", "0 1.5 0", "5 2.5 1");
         (score.NegativeAttributeRatio, score.NormalAttributeRatio, score.PositiveAttributeRatio) = (0.5f, 1, 2);
-        score.StageCharacterRatio = new float[,] { { 0, 0 }, { 1, 1 } };
+        score.StageCharacterRatio = new float[,] { { 0, 0 }, { 100, 400 } };
         (score.zuboPercent, score.zuboScore) = ([0, 30, 99], [900, 600, 100]);
         (score.coinPercent, score.coinScore) = ([50, 100], [200, 800]);
     }
@@ -31,7 +31,7 @@ public sealed class UltimateScoreTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, false, 25)]    // nobody
+    [InlineData(0, false, 37)]    // nobody
     [InlineData(5, true, 500)]
     [InlineData(5, false, 250)]    // a helper who is no friend
     public void A_helper_is_worth_less_than_a_friend(int job, bool isFriend, int points)

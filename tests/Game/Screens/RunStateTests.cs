@@ -88,6 +88,8 @@ public sealed class RunStateTests : IDisposable
         run.Table("member_filter_datas", "id data_1 data_2 data_3 data_4", "4 21 22 0 23", "6 22 0 0 0");
         run.Table("mst_rewards", "reward_id mStageID1 mflg", "7 101 1", "8 101 0", "9 101 1");
         run.Table("itemdatas", "item_id category", "6000001 600", "8000001 889", "6890001 690");
+        run.Table("mst_limit_ranking_datas", "id stage_id mflg", "1 101 0", "2 102 1", "3 102 1", "4 103 1");
+        run.Table("limit_rank_percnet_datas", "id rank_id", "2 7");
         run.Table("characteristic_list_datas", "id abi_1 abi_2", "5 70 71", "6 71 0");
         // Logged in twice, as after a change of the save slot.
         for (int i = 0; i < 2; i++)
@@ -100,6 +102,7 @@ public sealed class RunStateTests : IDisposable
             State.CreateEvolutionWeaponIDList();
             State.CreateCharaIDDictionaryFromCharacteristicID();
             State.CreateLeaderSkillHaveWeaponIDList();    // its table is missing
+            State.CheckInSessionLimitRanking();
         }
 
         Assert.Equal([1.5f, 2, 1, 3], State.VampireAtkPowerRate[0][..4]);
@@ -111,6 +114,8 @@ public sealed class RunStateTests : IDisposable
         Assert.Equal((6000001, 8000001), (State.PlayerEvolutionWeaponIDList[600].Single(), State.MemberEvolutionWeaponIDList[889].Single()));
         Assert.Equal([5, 6], State.CharaIDDictionaryFromCharacteristicID[71]);
         Assert.Empty(State.LeaderSkillHaveWeaponIDList);
+        Assert.Equal((2, 7), (State.InSessionLimitRankingID, State.RankingPercnetDataIndex));
+        Assert.Equal([(102, 2), (103, 4)], State.InSessionLimitRankingIDList.Select(ranking => (ranking.Key, ranking.Value)));
     }
 
     [Fact]

@@ -1,0 +1,25 @@
+namespace Vantoria.Game.Data;
+
+/// <summary>A table of strengths at some levels. Between them strength grows evenly.</summary>
+internal static class StrengthByLevel
+{
+    static readonly int[] levels = [1, 50, 100, 200, 300, 400, 500, 600, 700, 800, 900, 999];
+
+    /// <summary>1 without the table, and for a level above its last.</summary>
+    /// <param name="column">Followed by the level.</param>
+    public static int Get(string tableName, string key, int id, int level, string column)
+    {
+        var table = QorDataTableManager.Instance.GetTableData(tableName);
+        int upper = Array.FindIndex(levels, known => known >= level);
+        if (table == null || !table.ContainsKey(key) || upper < 0)
+            return 1;
+        if (upper == 0 || levels[upper] == level)
+            return At(upper);
+
+        int lower = upper - 1;
+        float step = (float)(At(upper) - At(lower)) / (levels[upper] - levels[lower]);
+        return At(lower) + (int)(step * (level - levels[lower]));
+
+        int At(int i) => table.GetIntFromId(id, column + levels[i]);
+    }
+}

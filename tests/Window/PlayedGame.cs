@@ -24,7 +24,7 @@ sealed class PlayedGame : IDisposable
         var screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1400x900x24", "-nolisten", "tcp");
         display = ":" + screen.StandardOutput.ReadLine();
         Start("openbox").BeginOutputReadLine();
-        game = Start(Path.Combine(folder, "Vantoria"), options);
+        game = Start("dotnet", [Path.Combine(folder, "Vantoria.dll"), .. options]);
         game.OutputDataReceived += (_, line) =>
         {
             lock (log)

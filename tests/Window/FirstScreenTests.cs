@@ -21,7 +21,7 @@ public class FirstScreenTests
 
         game.Close();
         Assert.Equal(0, game.WaitForEnd());
-    }, "--server", "http://127.0.0.1:8620");
+    });
 
     [Fact]
     public void A_minimised_game_stands_still() => PlayedGame.Play(game =>
@@ -38,5 +38,5 @@ public class FirstScreenTests
         Thread.Sleep(300);
         game.Terminate();
         Assert.Equal(0, game.WaitForEnd());
-    }, "--server", "http://127.0.0.1:8620");
+    });
 }

@@ -14,5 +14,16 @@ internal static class PackedWorld
 
     public static string Tables => Path.Combine(folder.Value, "world");
 
+    /// <summary>The same tables but for some, each given as CSV with its name.</summary>
+    public static string With(string folder, params (string Table, string Csv)[] tables)
+    {
+        Directory.CreateDirectory(folder);
+        foreach (var file in Directory.GetFiles(Tables))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        foreach (var (table, csv) in tables)
+            File.WriteAllText(Path.Combine(folder, table + ".csv"), csv);
+        return folder;
+    }
+
     public static string Patch => Path.Combine(folder.Value, "patch");
 }

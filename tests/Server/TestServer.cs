@@ -1,3 +1,5 @@
+using Vantoria.Server.Players;
+
 namespace Vantoria.Server.Tests;
 
 /// <summary>A server of its own on a free port, with a players' file that is removed afterwards.</summary>
@@ -9,11 +11,17 @@ internal sealed class TestServer : IAsyncDisposable
 
     public ServerOptions Options { get; private init; } = null!;
 
-    public static async Task<TestServer> Start(Func<ServerOptions, ServerOptions>? change = null)
+    /// <summary>With some tables of its own.</summary>
+    public static Task<TestServer> Start(params (string Table, string Csv)[] tables) =>
+        Start(options => options with { World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), tables) });
+
+    public static Task<TestServer> Start() => Start(options => options);
+
+    public static async Task<TestServer> Start(Func<ServerOptions, ServerOptions> change)
     {
         var folder = Directory.CreateTempSubdirectory("vantoria-server-").FullName;
         var options = new ServerOptions(PackedWorld.Tables, PackedWorld.Patch, Path.Combine(folder, "players.db"), 0, Seed: 7, WaveSeconds: 0);
-        var server = new TestServer(folder) { Options = change?.Invoke(options) ?? options };
+        var server = new TestServer(folder) { Options = change(options) };
         server.running = await GameServer.Start(server.Options);
         return server;
     }
@@ -44,6 +52,23 @@ internal sealed class TestServer : IAsyncDisposable
         running = await GameServer.Start(change?.Invoke(Options) ?? Options);
         foreach (var client in clients)
             client.Address = Address;
+    }
+
+    /// <summary>Changes an account behind the server's back, to begin a test in the middle of a game.</summary>
+    public async Task Arrange(Client client, Action<Player> change)
+    {
+        await running.Stop();
+        using (var store = new Store(Options.Database))
+        {
+            var accounts = new Accounts(store);
+            change(accounts.Find(client.LogInId)!.Player);
+            accounts.Keep();
+            store.Commit(accounts.Writes);
+        }
+        running = await GameServer.Start(Options);
+        foreach (var other in clients)
+            other.Address = Address;
+        await client.LogIn();
     }
 
     public async ValueTask DisposeAsync()

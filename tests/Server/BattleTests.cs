@@ -1,0 +1,137 @@
+using System.Text.Json.Nodes;
+
+namespace Vantoria.Server.Tests;
+
+public class BattleTests
+{
+    [Fact]
+    public async Task A_won_battle_brings_what_was_planned_and_opens_the_way()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var plan = await client.Ask("battleplanning", Entry(101, 1));
+        var waves = plan["battle_planning"]!["stage_exp"]!.AsArray().Count;
+        Assert.Equal(3, waves);
+
+        var result = (await client.Ask("battleresult", Report(plan)))["battle_result"]!;
+        Assert.Equal(0, client.Error);
+        Assert.Equal(500 + PlannedCoins(plan), (long)result["coin"]!);
+        Assert.Equal([101, 102], result["stage_data"]!.AsArray().Select(stage => (int)stage!["stage_id"]!));
+        Assert.Equal([101], result["crl"]!.AsArray().Select(id => (int)id!));
+        var character = result["chara_data"]![0]!["chara"]!;
+        Assert.True((int)character["chara_level"]! > 1, "The first win raises the level.");
+
+        // The reward of the first clear, and all three missions.
+        Assert.Equal(6 + 0, (int)result["charged_ticket"]!);
+        Assert.True((int)result["friend_point"]! > 10);
+
+        // The battle is over; the next rank and the next stage are open, no other.
+        await client.Ask("battleresult", Report(plan));
+        Assert.Equal(10000070, client.Error);
+        foreach (var (stage, rank, isOpen) in ((int, int, bool)[])[(101, 2, true), (102, 1, true), (101, 3, false), (102, 2, false), (103, 1, false), (999, 1, false)])
+        {
+            await client.Ask("battleplanning", Entry(stage, rank));
+            Assert.Equal(isOpen ? 0 : 10000130, client.Error);
+        }
+    }
+
+    [Theory]
+    [InlineData("~small_coin", "1000", 10000030)]
+    [InlineData("~big_coin", "1000", 10000030)]
+    [InlineData("~tiara", "1", 10000030)]
+    [InlineData("clear_wave", "9", 10000079)]
+    [InlineData("clear_wave", "0", 10000079)]
+    [InlineData("missions", "1,1,1,1", 10000079)]
+    [InlineData("missions", "2,0,0", 10000079)]
+    [InlineData("~ebd", "7950001", 10000028)]
+    [InlineData("~con", "99", 10000077)]
+    [InlineData("~con", "-5", 10000058)]
+    [InlineData("~t_con", "4", 10000077)]
+    [InlineData("token", "1", 10000070)]
+    public async Task A_report_above_the_plan_is_refused_and_changes_nothing(string member, string value, int code)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var plan = await client.Ask("battleplanning", Entry(101, 1));
+        var before = (await client.Ask("getstartgamedata")).ToJsonString();
+
+        var report = Report(plan);
+        report[member] = value;
+        await client.Ask("battleresult", report);
+
+        Assert.Equal(code, client.Error);
+        Assert.Equal(WithoutEnvelope(before), WithoutEnvelope((await client.Ask("getstartgamedata")).ToJsonString()));
+        await client.Ask("battleresult", Report(plan));
+        Assert.Equal(0, client.Error);
+    }
+
+    [Fact]
+    public async Task A_battle_takes_its_time_and_survives_a_restart()
+    {
+        await using var server = await TestServer.Start(options => options with { WaveSeconds = 1000 });
+        var client = await server.Client().Enter();
+        var plan = await client.Ask("battleplanning", Entry(101, 1));
+        await client.Ask("battleresult", Report(plan));
+        Assert.Equal(10000027, client.Error);
+
+        await server.Restart(options => options with { WaveSeconds = 0 });
+        await client.LogIn();
+        var again = await client.Ask("battle_recovery", new() { ["token"] = $"{plan["battle_planning"]!["token"]}" });
+        Assert.Equal(plan["battle_planning"]!.ToJsonString(), again["battle_recovery"]!.ToJsonString());
+        await client.Ask("battleresult", Report(plan));
+        Assert.Equal(0, client.Error);
+    }
+
+    [Fact]
+    public async Task An_extra_wave_is_planned_last_and_may_be_left_out()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        var withExtra = new List<bool>();
+        for (var i = 0; i < 40; i++)
+        {
+            var plan = await client.Ask("battleplanning", Entry(107, 1));
+            withExtra.Add((int)plan["battle_planning"]!["ex"]! == 1);
+            Assert.Equal(withExtra[^1] ? 5 : 4, plan["battle_planning"]!["stage_exp"]!.AsArray().Count);
+            if (!withExtra[^1])
+                continue;
+            var report = Report(plan);
+            report["ex"] = "0";
+            await client.Ask("battleresult", report);
+            Assert.Equal(10000079, client.Error);
+        }
+        Assert.Contains(true, withExtra);
+        Assert.Contains(false, withExtra);
+    }
+
+    internal static Dictionary<string, string> Entry(int stage, int rank) => new()
+    {
+        ["battle_type"] = "0", ["stage_id"] = $"{stage}", ["stage_rank"] = $"{rank}", ["friend_cd"] = "0", ["weekday"] = "-1", ["~ratio_ent"] = "0", ["~ratio_coin"] = "100", ["~hji"] = "0",
+    };
+
+    /// <summary>Everything taken, all missions done.</summary>
+    internal static Dictionary<string, string> Report(JsonObject plan)
+    {
+        var battle = plan["battle_planning"]!;
+        return new()
+        {
+            ["token"] = $"{battle["token"]}", ["~total_damage"] = "5000", ["~small_coin"] = $"{Coins(plan, 1)}", ["~big_coin"] = $"{Coins(plan, 2)}", ["missions"] = "1,1,1",
+            ["~retry"] = "0", ["~zubo"] = "7", ["ex"] = $"{battle["ex"]}", ["~gets"] = "0", ["~dis"] = "0", ["~con"] = "0", ["~t_con"] = "0", ["~tiara"] = "0",
+            ["clear_wave"] = $"{battle["stage_exp"]!.AsArray().Count}", ["~useticket"] = "0", ["~t_bet"] = "0", ["ep"] = "[0,0,0,0]", ["battle_type"] = "0", ["~untn"] = "0", ["wave"] = "1",
+        };
+    }
+
+    static int Coins(JsonObject plan, int kind) => plan["battle_planning"]!["coin_pops"]!.AsArray().Sum(wave => wave!.AsArray().Count(coin => (int)coin! == kind));
+
+    /// <summary>A big coin is worth five small ones; coins of enemies are drops of the fourth kind.</summary>
+    static long PlannedCoins(JsonObject plan)
+    {
+        var battle = plan["battle_planning"]!;
+        var price = (int)battle["coin_price"]![0]!;
+        var ofEnemies = battle["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).Sum(foe => foe!["drop_ids"]!.AsArray().Count(drop => (int)drop! / 1_000_000 == 4));
+        return price * (Coins(plan, 1) + 5 * Coins(plan, 2) + ofEnemies);
+    }
+
+    // Key, token and checksum differ from reply to reply.
+    static string WithoutEnvelope(string reply) => reply[reply.IndexOf("title_name_id", StringComparison.Ordinal)..];
+}

@@ -1,0 +1,119 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Vantoria.Server.Actions;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+
+namespace Vantoria.Server.Tests;
+
+public class ChanceTests
+{
+    [Fact]
+    public async Task Draws_fall_within_the_chances_shown()
+    {
+        const int draws = 100_000;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var shown = (await client.Ask("slot_lineup", new() { ["hash"] = "-1", ["slot_id"] = "2" }))["sli"]!.AsArray()
+            .Select(row => ((string)row!).Split(',')).ToDictionary(row => int.Parse(row[0], CultureInfo.InvariantCulture), row => int.Parse(row[1], CultureInfo.InvariantCulture) / 10_000.0);
+
+        using var store = new Store(Path.Combine(Path.GetDirectoryName(server.Options.Database)!, "draws.db"));
+        var bells = new Bells(new Realm(server.Options, new World(PackedWorld.Tables), new Accounts(store)));
+        var drawn = Enumerable.Range(0, draws).CountBy(_ => bells.Draw(2)).ToDictionary();
+
+        Assert.Equal(shown.Keys.Order(), drawn.Keys.Order());
+        foreach (var (item, chance) in shown)
+            // Five times the usual spread, and what the shown figure was rounded by.
+            Assert.InRange(drawn[item], draws * chance - 5 * Math.Sqrt(draws * chance), draws * (chance + 0.0001) + 5 * Math.Sqrt(draws * chance));
+    }
+
+    [Fact]
+    public async Task Rolls_can_be_drawn_again_and_only_one_is_granted()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => (player.Wallet.Red, player.Things[9900001]) = (100, new Thing { Count = 1 }));
+        var before = await Things();
+
+        var cycle = await client.Ask("SlotRedrawRun", Roll());
+        var token = $"{cycle["srrt"]}";
+        Assert.Equal(50, (int)cycle["slot_data"]!["charged_ticket"]!);
+        await client.Ask("SlotRedrawRun", Roll());
+        Assert.Equal(10000152, client.Error);
+        var second = await client.Ask("SlotRedrawRun", Roll(token));
+        var rolls = second["redrawitem"]!.AsArray().Select(roll => roll!.AsArray().Select(card => int.Parse(client.Unscramble(card!).Split(',')[0], CultureInfo.InvariantCulture)).ToList()).ToList();
+        Assert.Equal([10, 10], rolls.Select(roll => roll.Count));
+        await client.Ask("SlotRedrawRun", Roll(token));
+        Assert.Equal(10000151, client.Error);
+        Assert.Equal(before[9900001] - 1, (await Things())[9900001]);
+
+        await client.Ask("SlotRedrawDecide", new() { ["slot_id"] = "7", ["srdn"] = "1", ["srrt"] = token });
+        var after = await Things();
+        foreach (var (item, count) in rolls[1].CountBy(item => item))
+            Assert.Equal(before.GetValueOrDefault(item) + count, after[item]);
+        await client.Ask("SlotRedrawDecide", new() { ["slot_id"] = "7", ["srdn"] = "0", ["srrt"] = token });
+        Assert.Equal(10000150, client.Error);
+
+        static Dictionary<string, string> Roll(string? token = null)
+        {
+            var request = new Dictionary<string, string> { ["slot_id"] = "7", ["slot_type"] = "10", ["repeat"] = "10", ["btn_id"] = "7" };
+            if (token != null)
+                request["srrt"] = token;
+            return request;
+        }
+
+        async Task<Dictionary<int, int>> Things() =>
+            (await client.Ask("getstartgamedata"))["item_data"]!.AsArray().ToDictionary(item => (int)item!["item_id"]!, item => (int)item!["item_num"]!);
+    }
+
+    [Fact]
+    public async Task The_reels_pay_by_plan_and_bets()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        await server.Arrange(client, player => player.Wallet.Medals = 10_000);
+        var odds = new World(PackedWorld.Tables)["mst_casino_slot_odds"];
+        var game = await client.Ask("casino_slot_planning", new() { ["stage_id"] = "14000" });
+
+        const int bet = 10;
+        var (medals, free) = (10_000L, 0);
+        var spins = client.Unscramble(game["sr"]!).Split(',');
+        Assert.Equal(50, spins.Length);
+        foreach (var spin in spins)
+        {
+            medals -= free-- > 0 ? 0 : bet;
+            free = Math.Max(free, 0);
+            medals += spin[..3].Sum(symbol => bet * odds[symbol - '0'].Int("odds"));
+            if (spin.Length > 3)
+                free = int.Parse(spin[3..], CultureInfo.InvariantCulture);
+        }
+        var bets = string.Join(',', Enumerable.Repeat(bet, spins.Length));
+        await client.Ask("casino_slot_result", Report(medals + 1));
+        Assert.Equal(10000114, client.Error);
+        Assert.Equal(medals, (long)(await client.Ask("casino_slot_result", Report(medals)))["cm"]!);
+        await client.Ask("casino_slot_result", Report(medals));
+        Assert.Equal(10000115, client.Error);
+
+        Dictionary<string, string> Report(long after) =>
+            new() { ["stage_id"] = "14000", ["token"] = $"{game["token"]}", ["~ec"] = $"{spins.Length}", ["~bn"] = bets, ["cm"] = $"{after}" };
+    }
+
+    [Fact]
+    public async Task A_new_day_brings_its_gift_once()
+    {
+        await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc) });
+        var client = await server.Client().Enter();
+        Assert.Equal((1, 12), await Visit());
+        Assert.Equal((0, 12), await Visit());
+
+        await server.Restart(options => options with { Now = new DateTime(2026, 7, 8, 12, 0, 0, DateTimeKind.Utc) });
+        await client.LogIn();
+        Assert.Equal((1, 14), await Visit());
+
+        async Task<(int Calendar, int Tickets)> Visit()
+        {
+            var popup = (JsonObject)(await client.Ask("world_map", new() { ["news_id"] = "0" }))["popup_data"]!;
+            return ((int)popup["login_bonus"]!, (int)popup["friend_point"]!);
+        }
+    }
+}

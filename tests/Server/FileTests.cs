@@ -1,0 +1,54 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Vantoria.Server.Tests;
+
+public class FileTests
+{
+    [Theory]
+    [InlineData("patch/android/version_info.txt?1234", HttpStatusCode.OK)]
+    [InlineData("pages/terms.html", HttpStatusCode.OK)]
+    [InlineData("patch/../world/accounts.csv", HttpStatusCode.NotFound)]
+    [InlineData("patch/%2e%2e/world/accounts.csv", HttpStatusCode.NotFound)]
+    [InlineData("patch/..%2fworld%2faccounts.csv", HttpStatusCode.NotFound)]
+    [InlineData("pages/..%5c..%5cworld%5caccounts.csv", HttpStatusCode.NotFound)]
+    [InlineData("patch//etc/passwd", HttpStatusCode.NotFound)]
+    [InlineData("world/accounts.csv", HttpStatusCode.NotFound)]
+    public async Task Only_bundles_and_pages_are_served(string path, HttpStatusCode status)
+    {
+        await using var server = await TestServer.Start();
+        // Written by hand: clients tidy paths up before they ask.
+        using var connection = new TcpClient();
+        await connection.ConnectAsync(IPAddress.Loopback, new Uri(server.Address).Port);
+        await connection.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"GET /{path} HTTP/1.1\r\nHost: localhost\r\nConnection: close\r\n\r\n"));
+        var answer = await new StreamReader(connection.GetStream()).ReadToEndAsync();
+        Assert.StartsWith($"HTTP/1.1 {(int)status}", answer);
+        if (status == HttpStatusCode.OK)
+            Assert.Contains("Content-Length: ", answer);
+    }
+
+    [Fact]
+    public async Task Requests_have_bounds()
+    {
+        await using var server = await TestServer.Start();
+        using var http = new HttpClient();
+        using var long_ = new FormUrlEncodedContent([new("json", new string('x', 300_000))]);
+        using var wide = new FormUrlEncodedContent(Enumerable.Range(0, 100).Select(i => new KeyValuePair<string, string>($"f{i}", "1")));
+        using var text = new StringContent("{}");
+        Assert.True((int)(await http.PostAsync(server.Address + "api/slotchk", long_)).StatusCode is 400 or 413);
+        Assert.Equal(HttpStatusCode.BadRequest, (await http.PostAsync(server.Address + "api/slotchk", wide)).StatusCode);
+        Assert.Equal(HttpStatusCode.UnsupportedMediaType, (await http.PostAsync(server.Address + "api/slotchk", text)).StatusCode);
+
+        // Only this machine is answered.
+        Assert.Equal("127.0.0.1", new Uri(server.Address).Host);
+    }
+
+    [Fact]
+    public async Task A_second_server_does_not_write_the_same_file()
+    {
+        await using var server = await TestServer.Start();
+        await server.Client().Enter();
+        await Assert.ThrowsAsync<IOException>(() => GameServer.Start(server.Options));
+    }
+}

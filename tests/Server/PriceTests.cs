@@ -1,0 +1,126 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+
+namespace Vantoria.Server.Tests;
+
+/// <summary>The screens name the price that they have shown; the server works it out from the same tables.</summary>
+public class PriceTests
+{
+    const string sales = "*kind:int,percent:int\n1,15\n2,30\n3,10";
+
+    [Fact]
+    public async Task Upgrades_cost_by_the_thing_and_fill_its_gauge()
+    {
+        await using var server = await TestServer.Start(("sales", sales));
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player =>
+        {
+            player.Wallet.Coins = 10_000;
+            player.Things[10001] = new Thing { Count = 4 };
+            player.Things[1000001] = new Thing { Count = 10 };
+        });
+
+        // 25 coins less 15 percent are 22; a copy of the weapon costs nothing and counts double: 10 × 2 + 20 points of 40.
+        var half = await client.Ask("refiningitem", Refining("10001,1000001", 22, 9978));
+        Assert.Equal((0, 40), (client.Error, (int)half["refining_item_gage"]! + (int)half["refining_item_level"]! * 40));
+        Assert.Equal(1, (int)half["refining_item_level"]!);
+        Assert.Equal([(10001, 3), (1000001, 9)], Items(half));
+
+        // 50 coins less 15 percent are 43 for each stone now.
+        var more = await client.Ask("refiningitem", Refining("1000001,1000001", 86, 9892));
+        Assert.Equal((1, 40), ((int)more["refining_item_level"]!, (int)more["refining_item_gage"]!));
+
+        foreach (var (request, code) in ((Dictionary<string, string>, int)[])
+        [
+            (Refining("1000001", 50, 9842), 10000030),
+            (Refining("1000001", 43, 9850), 10000030),
+            (Refining("10001,10001,10001", 0, 9892), 10000028),
+            (Refining("1000002", 43, 9849), 10000028),
+            (Refining("1000001", 50, 9842, "0"), 10000086),
+        ])
+        {
+            await client.Ask("refiningitem", request);
+            Assert.Equal(code, client.Error);
+        }
+        Assert.Equal(9892, (long)(await client.Ask("getstartgamedata"))["coin"]!);
+
+        static Dictionary<string, string> Refining(string materials, int price, int after, string percent = "15") => new()
+        {
+            ["at"] = "1", ["use_gold"] = $"{price}", ["after_gold"] = $"{after}", ["refining_item_id"] = "10001", ["coist_item_id"] = materials, ["~ratio"] = percent,
+        };
+    }
+
+    [Fact]
+    public async Task Members_and_skills_cost_by_the_level_they_leave()
+    {
+        await using var server = await TestServer.Start(("sales", sales));
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => (player.Wallet.Coins, player.Level) = (10_000, 3));
+
+        // From level 1 to 4: 49, 76 and 111, each less 10 percent of itself.
+        var raised = await client.Ask("levelupnpc", Raising("[2]", "[3]", 45 + 69 + 100, 9786));
+        Assert.Equal(0, client.Error);
+        Assert.Equal(4, (int)raised["item_data"]![0]!["item_level"]!);
+
+        foreach (var (request, code) in ((Dictionary<string, string>, int)[])
+        [
+            (Raising("[2]", "[5]", 1, 9785), 10000090),
+            (Raising("[9]", "[1]", 45, 9741), 10000028),
+            (Raising("[3]", "[1]", 49, 9737), 10000030),
+            (Raising("[3]", "[1]", 49, 9737, "0"), 10000092),
+        ])
+        {
+            await client.Ask("levelupnpc", request);
+            Assert.Equal(code, client.Error);
+        }
+
+        // Levels 1 and 2 of a skill: 400 and 1600, less 30 percent.
+        var learned = await client.Ask("learnskill", new() { ["use_gold"] = "1400", ["after_gold"] = "8386", ["skill_id"] = "2", ["after_level"] = "3", ["~ratio"] = "30" });
+        Assert.Equal([1, 3], learned["skill_level"]!.AsArray().Select(level => (int)level!));
+
+        static Dictionary<string, string> Raising(string members, string levels, int price, int after, string percent = "10") => new()
+        {
+            ["use_gold"] = $"{price}", ["after_gold"] = $"{after}", ["npc_id"] = members, ["npc_level"] = levels, ["weapon_npc_id"] = "[0]", ["weapon_item_id"] = "[0]", ["~ratio"] = percent,
+        };
+    }
+
+    [Theory]
+    [InlineData("weapon_id", "20001", 0)]
+    [InlineData("weapon_id", "50001", 10000028)]    // not owned
+    [InlineData("weapon_id", "980001", 10000028)]   // a dress
+    [InlineData("s_id", "2500001", 0)]
+    [InlineData("p_acc_1", "980001", 10000028)]
+    [InlineData("deck_id", "2", 10000028)]          // not open yet
+    public async Task Only_owned_things_are_worn_where_they_belong(string member, string value, int code)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var request = new Dictionary<string, string>
+        {
+            ["weapon_id"] = "-1", ["weapon_accessories"] = "-1", ["princess_avatar_id"] = "-1", ["p_acc_1"] = "0", ["p_acc_2"] = "0", ["s_id"] = "0", ["deck_id"] = "1",
+        };
+        request[member] = value;
+        await client.Ask("changeuserequip", request);
+        Assert.Equal(code, client.Error);
+    }
+
+    [Fact]
+    public async Task The_last_copy_of_what_can_be_worn_is_not_sold()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await client.Ask("sellitem", Sale("10001", "1", 560));
+        Assert.Equal(10000028, client.Error);
+        await client.Ask("sellitem", Sale("1000001", "-3", 320));
+        Assert.Equal(10000028, client.Error);
+        var sold = await client.Ask("sellitem", Sale("1000001,2510001", "5,2", 920));
+        Assert.Equal((0, 920), (client.Error, (int)sold["after_gold"]!));
+
+        static Dictionary<string, string> Sale(string items, string counts, int after) => new()
+        {
+            ["type"] = "1", ["sell_gold"] = $"{after - 500}", ["after_gold"] = $"{after}", ["sell_point"] = "0", ["after_point"] = "0", ["sell_item_id"] = items, ["sell_item_num"] = counts,
+        };
+    }
+
+    static IEnumerable<(int, int)> Items(JsonObject reply) => reply["item_data"]!.AsArray().Select(item => ((int)item!["item_id"]!, (int)item["item_num"]!));
+}

@@ -25,6 +25,8 @@ internal sealed class Store : IDisposable
             connection.Open();
             // Accounts are kept in memory, so no second server may write the same file.
             Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
+            // Moving the journal into the file holds up the requests of that moment: seldom enough for 99 of 100 not to notice.
+            Run("PRAGMA wal_autocheckpoint = 8000");
             Prepare();
         }
         catch (SqliteException fault) when (fault.SqliteErrorCode == 5)

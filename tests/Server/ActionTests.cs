@@ -167,11 +167,11 @@ public class ActionTests
         await Ask("buycoinstage", new() { ["sid"] = "107", ["bc"] = "1000", ["ac"] = $"{await Coins() - 1000}" });
         await Ask("stopcoinstage", new() { ["sid"] = "107" });
 
-        var plan = await Ask("battleplanning", BattleTests.Entry(101, 1));
+        var plan = await Ask("battleplanning", Reports.Entry(101, 1));
         await Ask("battle_recovery", new() { ["token"] = $"{plan["battle_planning"]!["token"]}" });
-        await Ask("battleresult", BattleTests.Report(plan));
-        plan = await Ask("battleplanning", BattleTests.Entry(101, 1));
-        await Ask("battle_abort", BattleTests.Report(plan));
+        await Ask("battleresult", Reports.Won(plan));
+        plan = await Ask("battleplanning", Reports.Entry(101, 1));
+        await Ask("battle_abort", Reports.Won(plan));
 
         await TakeOver(start);
         await Ask("user_reset", []);

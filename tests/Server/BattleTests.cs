@@ -9,11 +9,11 @@ public class BattleTests
     {
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
-        var plan = await client.Ask("battleplanning", Entry(101, 1));
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var waves = plan["battle_planning"]!["stage_exp"]!.AsArray().Count;
         Assert.Equal(3, waves);
 
-        var result = (await client.Ask("battleresult", Report(plan)))["battle_result"]!;
+        var result = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!;
         Assert.Equal(0, client.Error);
         Assert.Equal(500 + PlannedCoins(plan), (long)result["coin"]!);
         Assert.Equal([101, 102], result["stage_data"]!.AsArray().Select(stage => (int)stage!["stage_id"]!));
@@ -26,11 +26,11 @@ public class BattleTests
         Assert.True((int)result["friend_point"]! > 10);
 
         // The battle is over; the next rank and the next stage are open, no other.
-        await client.Ask("battleresult", Report(plan));
+        await client.Ask("battleresult", Reports.Won(plan));
         Assert.Equal(10000070, client.Error);
         foreach (var (stage, rank, isOpen) in ((int, int, bool)[])[(101, 2, true), (102, 1, true), (101, 3, false), (102, 2, false), (103, 1, false), (999, 1, false)])
         {
-            await client.Ask("battleplanning", Entry(stage, rank));
+            await client.Ask("battleplanning", Reports.Entry(stage, rank));
             Assert.Equal(isOpen ? 0 : 10000130, client.Error);
         }
     }
@@ -52,16 +52,16 @@ public class BattleTests
     {
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
-        var plan = await client.Ask("battleplanning", Entry(101, 1));
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var before = (await client.Ask("getstartgamedata")).ToJsonString();
 
-        var report = Report(plan);
+        var report = Reports.Won(plan);
         report[member] = value;
         await client.Ask("battleresult", report);
 
         Assert.Equal(code, client.Error);
         Assert.Equal(WithoutEnvelope(before), WithoutEnvelope((await client.Ask("getstartgamedata")).ToJsonString()));
-        await client.Ask("battleresult", Report(plan));
+        await client.Ask("battleresult", Reports.Won(plan));
         Assert.Equal(0, client.Error);
     }
 
@@ -70,15 +70,15 @@ public class BattleTests
     {
         await using var server = await TestServer.Start(options => options with { WaveSeconds = 1000 });
         var client = await server.Client().Enter();
-        var plan = await client.Ask("battleplanning", Entry(101, 1));
-        await client.Ask("battleresult", Report(plan));
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        await client.Ask("battleresult", Reports.Won(plan));
         Assert.Equal(10000027, client.Error);
 
         await server.Restart(options => options with { WaveSeconds = 0 });
         await client.LogIn();
         var again = await client.Ask("battle_recovery", new() { ["token"] = $"{plan["battle_planning"]!["token"]}" });
         Assert.Equal(plan["battle_planning"]!.ToJsonString(), again["battle_recovery"]!.ToJsonString());
-        await client.Ask("battleresult", Report(plan));
+        await client.Ask("battleresult", Reports.Won(plan));
         Assert.Equal(0, client.Error);
     }
 
@@ -90,12 +90,12 @@ public class BattleTests
         var withExtra = new List<bool>();
         for (var i = 0; i < 40; i++)
         {
-            var plan = await client.Ask("battleplanning", Entry(107, 1));
+            var plan = await client.Ask("battleplanning", Reports.Entry(107, 1));
             withExtra.Add((int)plan["battle_planning"]!["ex"]! == 1);
             Assert.Equal(withExtra[^1] ? 5 : 4, plan["battle_planning"]!["stage_exp"]!.AsArray().Count);
             if (!withExtra[^1])
                 continue;
-            var report = Report(plan);
+            var report = Reports.Won(plan);
             report["ex"] = "0";
             await client.Ask("battleresult", report);
             Assert.Equal(10000079, client.Error);
@@ -104,32 +104,13 @@ public class BattleTests
         Assert.Contains(false, withExtra);
     }
 
-    internal static Dictionary<string, string> Entry(int stage, int rank) => new()
-    {
-        ["battle_type"] = "0", ["stage_id"] = $"{stage}", ["stage_rank"] = $"{rank}", ["friend_cd"] = "0", ["weekday"] = "-1", ["~ratio_ent"] = "0", ["~ratio_coin"] = "100", ["~hji"] = "0",
-    };
-
-    /// <summary>Everything taken, all missions done.</summary>
-    internal static Dictionary<string, string> Report(JsonObject plan)
-    {
-        var battle = plan["battle_planning"]!;
-        return new()
-        {
-            ["token"] = $"{battle["token"]}", ["~total_damage"] = "5000", ["~small_coin"] = $"{Coins(plan, 1)}", ["~big_coin"] = $"{Coins(plan, 2)}", ["missions"] = "1,1,1",
-            ["~retry"] = "0", ["~zubo"] = "7", ["ex"] = $"{battle["ex"]}", ["~gets"] = "0", ["~dis"] = "0", ["~con"] = "0", ["~t_con"] = "0", ["~tiara"] = "0",
-            ["clear_wave"] = $"{battle["stage_exp"]!.AsArray().Count}", ["~useticket"] = "0", ["~t_bet"] = "0", ["ep"] = "[0,0,0,0]", ["battle_type"] = "0", ["~untn"] = "0", ["wave"] = "1",
-        };
-    }
-
-    static int Coins(JsonObject plan, int kind) => plan["battle_planning"]!["coin_pops"]!.AsArray().Sum(wave => wave!.AsArray().Count(coin => (int)coin! == kind));
-
     /// <summary>A big coin is worth five small ones; coins of enemies are drops of the fourth kind.</summary>
     static long PlannedCoins(JsonObject plan)
     {
         var battle = plan["battle_planning"]!;
         var price = (int)battle["coin_price"]![0]!;
         var ofEnemies = battle["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).Sum(foe => foe!["drop_ids"]!.AsArray().Count(drop => (int)drop! / 1_000_000 == 4));
-        return price * (Coins(plan, 1) + 5 * Coins(plan, 2) + ofEnemies);
+        return price * (Reports.Coins(plan, 1) + 5 * Reports.Coins(plan, 2) + ofEnemies);
     }
 
     // Key, token and checksum differ from reply to reply.

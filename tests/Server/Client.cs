@@ -1,14 +1,13 @@
+using System.Text;
 using System.Text.Json.Nodes;
 using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Tests;
 
 /// <summary>Speaks the protocol as the game does, so that the server can be played without it.</summary>
-internal sealed class Client(string address, string login) : IDisposable
+internal sealed class Client(string address, string login, Protocol protocol) : IDisposable
 {
     const string Pad = "KEY";
-
-    static readonly Protocol protocol = Protocol.Read(Path.Combine(PackedWorld.Tables, "protocol.json"));
 
     readonly HttpClient http = new() { Timeout = TimeSpan.FromSeconds(20) };
     string key = "", token = "0", serverKey = "";
@@ -52,10 +51,10 @@ internal sealed class Client(string address, string login) : IDisposable
     }
 
     public string Unscramble(JsonNode value) =>
-        System.Text.Encoding.UTF8.GetString(Mix(Mix(Convert.FromBase64String((string)value!), protocol.TITLE_REC, protocol.PAD_KEY_ADD), serverKey, protocol.PAN_JOB_DEC));
+        Encoding.UTF8.GetString(Mix(Mix(Convert.FromBase64String((string)value!), protocol.TITLE_REC, protocol.PAD_KEY_ADD), serverKey, protocol.PAN_JOB_DEC));
 
-    public static string Scramble(string value, string clientKey) =>
-        Convert.ToBase64String(Mix(Mix(System.Text.Encoding.UTF8.GetBytes(Pad + value + Pad), clientKey, protocol.PAN_JOB_DEC), protocol.TITLE_REC, protocol.PAD_KEY_ADD));
+    public string Scramble(string value, string clientKey) =>
+        Convert.ToBase64String(Mix(Mix(Encoding.UTF8.GetBytes(Pad + value + Pad), clientKey, protocol.PAN_JOB_DEC), protocol.TITLE_REC, protocol.PAD_KEY_ADD));
 
     public Dictionary<string, string> Form(string action, Dictionary<string, string> members, string clientKey)
     {
@@ -78,8 +77,8 @@ internal sealed class Client(string address, string login) : IDisposable
         var text = await answer.Content.ReadAsStringAsync();
         var reply = JsonNode.Parse(text)!.AsObject();
         Error = (int?)reply["errcode"] ?? 0;
-        if (Error == 0)
-            Assert.True(protocol.Fits(WithoutChecksum(text), (string)reply["csum"]!), "The reply's checksum fits.");
+        if (Error == 0 && !protocol.Fits(WithoutChecksum(text), (string)reply["csum"]!))
+            throw new InvalidDataException("The checksum of the reply doesn't fit.");
         return reply;
     }
 

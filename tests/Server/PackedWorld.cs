@@ -1,4 +1,5 @@
 using Vantoria.Content;
+using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Tests;
 
@@ -13,6 +14,8 @@ internal static class PackedWorld
     });
 
     public static string Tables => Path.Combine(folder.Value, "world");
+
+    public static Protocol Protocol { get; } = Protocol.Read(Path.Combine(Tables, "protocol.json"));
 
     /// <summary>The same tables but for some, each given as CSV with its name.</summary>
     public static string With(string folder, params (string Table, string Csv)[] tables)

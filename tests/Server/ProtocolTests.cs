@@ -4,7 +4,7 @@ namespace Vantoria.Server.Tests;
 
 public class ProtocolTests
 {
-    readonly Protocol protocol = Protocol.Read(Path.Combine(PackedWorld.Tables, "protocol.json"));
+    readonly Protocol protocol = PackedWorld.Protocol;
 
     [Fact]
     public void Checksums_are_those_that_the_client_makes_and_accepts()
@@ -34,7 +34,7 @@ public class ProtocolTests
         Assert.Equal("150", protocol.Unscramble("RkZUIWFwFgIc", "abcd1234"));
 
         const string longer = "[[3,4],[],[5]] 鐘 0123456789012345678901234567890";
-        Assert.Equal(longer, protocol.Unscramble(Client.Scramble(longer, "abcd1234"), "abcd1234"));
+        Assert.Equal(longer, protocol.Unscramble(new Client("", "", protocol).Scramble(longer, "abcd1234"), "abcd1234"));
         Assert.Throws<Refused>(() => protocol.Unscramble("PDY9", "abcd1234"));
         Assert.Throws<Refused>(() => protocol.Unscramble("no base 64", "abcd1234"));
     }

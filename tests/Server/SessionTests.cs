@@ -85,7 +85,7 @@ public class SessionTests
         var folder = Directory.CreateTempSubdirectory("vantoria-server-").FullName;
         try
         {
-            using var client = new Client("", "test-3");
+            using var client = new Client("", "test-3", PackedWorld.Protocol);
             var tickets = 300;
             for (var round = 0; round < 4; round++)
             {

@@ -33,7 +33,7 @@ internal sealed class TestServer : IAsyncDisposable
     /// <summary>Slot 3 begins with the rich account.</summary>
     public Client Client(string login = "test-1")
     {
-        var client = new Client(Address, login);
+        var client = new Client(Address, login, PackedWorld.Protocol);
         clients.Add(client);
         return client;
     }

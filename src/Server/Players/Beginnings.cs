@@ -12,6 +12,10 @@ internal sealed class Beginnings(World world)
     public const int RichPlayer = 2;
 
     const int FirstStage = 101;
+
+    /// <summary>Every lesson counts as seen, so that none holds the map locked.</summary>
+    const string AllLessonsSeen = "7fffffffffffffff";
+
     const string CodeLetters = "abcdefghijkmnpqrstuvwxyz23456789";
 
     public Player Make(int kind)
@@ -32,6 +36,7 @@ internal sealed class Beginnings(World world)
                 Continue = start.Int("cticket"),
             },
             DeckInUse = 1,
+            Tutorials = AllLessonsSeen,
         };
         foreach (var row in world["account_items"].Rows.Where(row => row.Int("account") == kind))
             player.Things[row.Int("item_id")] = new Thing { Count = row.Int("item_num"), Level = row.Int("item_level"), Mastered = row.Int("master_flg") == 1 };

@@ -20,6 +20,12 @@ internal static class ProtocolManagers
                 (m.TITLE_REC, m.PAD_KEY_ADD, m.PAN_JOB_DEC) = (Text("TITLE_REC"), Text("PAD_KEY_ADD"), Text("PAN_JOB_DEC"));
                 (m.SUMMER_CHANGE, m.DELATE_MAX_LEN) = (Text("SUMMER_CHANGE"), Text("DELATE_MAX_LEN"));
             });
+            o.Child("QorNetWorkManager").With<QorNetWorkManager>(network =>
+            {
+                network.ServerURL = Text("ServerURL");
+                // Servers to try the game on take the other places; this world has none.
+                network.serverUrlDefine = network.serverUrlDefineHTTPS = [.. Enumerable.Repeat(network.ServerURL, Enum.GetValues<QorNetWorkVariable.StagingType>().Length)];
+            });
             o.Child("QorGenericFunction").With<QorGenericFunction>(rules =>
             {
                 rules.SEC_KEY = Text("SEC_KEY");

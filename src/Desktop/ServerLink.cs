@@ -45,7 +45,7 @@ sealed class ServerLink : IDisposable
         if (QorNetWorkVariable.Instance is { } network && network != toldNetwork)
         {
             toldNetwork = network;
-            network.ServerURL = address + "api/";
+            network.ServerURL = network.serverUrlDefine[0] = network.serverUrlDefineHTTPS[0] = address + "api/";
         }
     }
 

@@ -13,7 +13,9 @@ public class DisappearingSupporterTests
     public void A_supporter_sent_searching_may_not_come_back(int supporter, int owned, int left, int inDeck)
     {
         using var run = new RulesRun();
+        run.Run.Make<QorSecurityManager>();
         run.Run.Make<QorNetWorkManager>();
+        WebRequest.Answer = _ => new() { Frames = int.MaxValue };
         run.Table("supporter_data", "id disappear_flg", $"{Bird}03 1", $"{Dog}03 0");
         run.Own(supporter, owned, level: 3);
         run.User.DeckInfo = [new() { SupporterID = supporter }, new()];

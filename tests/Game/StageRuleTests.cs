@@ -243,7 +243,8 @@ public sealed class StageRuleTests : IDisposable
 
     void UseSecurity()
     {
-        world.Run.Make<QorNetWorkManager>(network => network.c_cKey = network.s_cKey = "abcd1234");
+        var network = world.Run.Make<QorNetWorkManager>();
+        network.c_cKey = network.s_cKey = "abcd1234";
         world.Run.Make<QorSecurityManager>(m => (m.TITLE_REC, m.PAD_KEY_ADD, m.PAN_JOB_DEC) = ("lanterns-over-quiet-water", "moss", "hush"));
     }
 }

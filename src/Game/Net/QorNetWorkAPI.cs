@@ -1,14 +1,46 @@
+using System.Security.Cryptography;
+
 namespace Vantoria.Game.Net;
 
-/// <summary>One operation for each server action.</summary>
+/// <summary>One operation for each server action. Each only queues its request; how that ends, the callback hears.</summary>
 public partial class QorNetWorkAPI : QorNetWorkVariable
 {
-    public void GetTips(NetWorkCallBack _cb) => _cb(ErrorCode.e_NetWorkNone);
+    internal const string passwordChars = "0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
-    public void ChangeNPCFormation(string deck, NetWorkCallBack _cb) => _cb(ErrorCode.e_NetWorkNone);
+    private protected static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void Login(NetWorkCallBack _cb, int slot) => _cb(ErrorCode.e_NetWorkNone);
+    private protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    /// <summary>Deletes the player of the last login.</summary>
-    public void DataDeleteForTitle(NetWorkCallBack _cb) => _cb(ErrorCode.e_NetWorkNone);
+    private protected static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    /// <summary>Filler that makes requests of the same content look different.</summary>
+    public string GenerateRandomString(int length) => RandomNumberGenerator.GetString(passwordChars, length);
+
+    /// <summary>Queues a request behind all others.</summary>
+    void Ask(string action, ConnectType type, NetWorkCallBack callback, Func<JsonTable>? members = null) =>
+        Enqueue(CallBackList.Count, action, type, callback, members);
+
+    void Enqueue(int place, string action, ConnectType type, NetWorkCallBack callback, Func<JsonTable>? members)
+    {
+        // The key comes first: members are scrambled with it.
+        var key = Instance.GeneratePassword();
+        var table = members?.Invoke() ?? [];
+        CkeyList.Insert(place, key);
+        HashtableList.Insert(place, table);
+        CallBackList.Insert(place, callback);
+        ConnectTypelList.Insert(place, type);
+        APIActionList.Insert(place, action);
+        Instance.StartConnect();
+    }
+
+    // Drawn from the system, so that requests leave the game's own random numbers alone.
+    static int Filler(int from, int below) => RandomNumberGenerator.GetInt32(from, below);
+
+    static string Scrambled(long value) => Scrambled(value.ToString());
+
+    static string Scrambled(string value) => Rules.RatioEncript(value);
+
+    static string CommaList<T>(IEnumerable<T> values) => string.Join(',', values);
+
+    static string BracketList<T>(IEnumerable<T> values) => $"[{CommaList(values)}]";
 }

@@ -1,4 +1,140 @@
+using System.Collections;
+using System.Globalization;
+
 namespace Vantoria.Game.Net;
 
-/// <summary>Sends the queued actions to the game server.</summary>
-public partial class QorNetWorkManager : QorNetWorkDataSave;
+/// <summary>Sends the queued actions to the game server, one after the other.</summary>
+public partial class QorNetWorkManager : QorNetWorkDataSave
+{
+    public const string AndroidSubVer = "022025111301";
+
+    /// <summary>A text of the master tables that changes <see cref="MaxWaitTime"/>.</summary>
+    const int WaitTimeText = 800000917;
+
+    /// <summary>The known servers by <see cref="QorNetWorkVariable.StagingType"/>; the game's own comes first.</summary>
+    public string[] serverUrlDefine = [];
+
+    /// <inheritdoc cref="serverUrlDefine"/>
+    public string[] serverUrlDefineHTTPS = [];
+
+    public bool useHTTPSNetWork;
+
+    /// <summary>Seconds without progress after which a request is given up.</summary>
+    public float MaxWaitTime = 20;
+
+    /// <summary>Seconds before a request is sent again that the player wants to retry.</summary>
+    public float networkErrorDummyWaitTime = 3;
+
+    bool networkErrorDummyWaitFlag;
+
+    protected override void CreationStep() => GeneratePassword();
+
+    /// <summary>Once the texts are loaded.</summary>
+    public void Init()
+    {
+        if (float.TryParse(QorDataTableManager.Instance.GetText(WaitTimeText), NumberStyles.Float, CultureInfo.InvariantCulture, out float seconds))
+            MaxWaitTime = seconds;
+    }
+
+    public string GetSubVersion() => AndroidSubVer;
+
+    /// <summary>Sends the first waiting action, unless one is on its way.</summary>
+    public void StartConnect()
+    {
+        if (NowConnect)
+            return;
+        if (!isGetBanner)
+            DrawCircle(true);
+        NowConnect = true;
+        StartRoutine(nameof(QorServerConnect), QorServerConnect(HashtableList[0], APIActionList[0], CkeyList[0]));
+    }
+
+    /// <summary>Ends the first action with <see cref="QorNetWorkVariable.ErrorCode"/> and goes on to the next.</summary>
+    public void NextWWW()
+    {
+        isGetBanner = false;
+        var callback = CallBackList[0];
+        var result = ErrorCode;
+        CallBackList.RemoveAt(0);
+        HashtableList.RemoveAt(0);
+        APIActionList.RemoveAt(0);
+        ConnectTypelList.RemoveAt(0);
+        CkeyList.RemoveAt(0);
+
+        Halt();
+        if (CallBackList.Count > 0)
+            StartConnect();
+        else
+            DrawCircle(false);
+        callback(result);
+    }
+
+    IEnumerator QorServerConnect(JsonTable members, string action, string clientKey)
+    {
+        if (networkErrorDummyWaitFlag)
+        {
+            if (networkErrorDummyWaitTime >= 0.01f)
+                yield return Wait.Seconds(networkErrorDummyWaitTime);
+            networkErrorDummyWaitFlag = false;
+        }
+
+        AddCommonKeys(members);
+        LogAction(action);
+        var form = CreateWWWForm(members, clientKey, action, out var json, out var csum);
+        if (App.IsDebugBuild && !IsOwnChecksum(json, csum))
+            ErrorCode = ErrorCode.e_ClientbeforeCheckSumError;
+        else
+        {
+            using var request = WebRequest.Post(ServerURL + action, form);
+            request.StallTime = MaxWaitTime;
+            yield return request.Send();
+            TakeReply(request);
+        }
+
+        if (ErrorCode != ErrorCode.s_OK)
+        {
+            QorLogManager.Instance?.LogError("通信エラー ->" + LastErrorMsg);
+            DrawErrorDialog(IsErrDlgHook(action, (int)ErrorCode));
+            yield break;
+        }
+        if (_errDlgHookActionName == action)
+            ClearErrDlgHook();
+        NextWWW();
+    }
+
+    /// <summary>What tells the server about the client and its session; a repeated request gets the present values.</summary>
+    void AddCommonKeys(JsonTable members)
+    {
+        members["version"] = $"{User.AppVersion}.{User.ReLoginVersion}";
+        members["ostype"] = (int)User.TerminalType;
+        members["ott"] = ott;
+        members["skey"] = SessionKey;
+        members["lasterr"] = LastErrorMsg;
+        members["fcd"] = User.GetFriendCode();
+        members["device"] = Device.Model;
+        members["osver"] = Device.OperatingSystem;
+        members["subver"] = AndroidSubVer;
+    }
+
+    // As the server will check it. The checksum goes before the text, where it is found first: a player may be called "csum".
+    bool IsOwnChecksum(string json, string csum) => keyChk($",\"csum\":\"{csum}\"{json}", new() { ["csum"] = csum });
+
+    /// <summary>Takes the first action off the wire; it stays queued.</summary>
+    void Halt()
+    {
+        NowConnect = false;
+        StopRoutine(nameof(QorServerConnect));
+    }
+
+    static void LogAction(string action)
+    {
+        if (App.IsDebugBuild)
+            QorLogManager.Instance?.Log("Action -> " + action);
+    }
+
+    static void DrawCircle(bool isShown)
+    {
+        if (QorPopUpManager.Instance is { } popUps)
+            popUps.DrawNetWorkCircle(isShown);
+    }
+}

@@ -2,19 +2,62 @@ using System.Security.Cryptography;
 
 namespace Vantoria.Game.Net;
 
-/// <summary>The session with the game server.</summary>
+/// <summary>The session with the game server, and the actions that wait to be sent.</summary>
 public partial class QorNetWorkVariable : Component
 {
+    /// <summary>Address below which the server's actions lie, with a slash at its end.</summary>
+    public string ServerURL = "http://127.0.0.1:8620/api/";
+
+    /// <summary>Which of the servers the game talks to.</summary>
+    public StagingType ST;
+
+    /// <summary>Banners are being fetched beside the queue: meanwhile no wait circle covers the title.</summary>
+    internal bool isGetBanner;
+
+    /// <summary>The first waiting action is being sent, or waits for the player's answer or for a login.</summary>
+    internal bool NowConnect;
+
+    internal string SessionKey = "";
+
+    /// <summary>How the action that finished last has ended.</summary>
+    internal ErrorCode ErrorCode;
+
+    /// <summary>Why the last attempt failed; the server is told with the next one.</summary>
+    internal string LastErrorMsg = "";
+
+    /// <summary>The server gives a new one with each reply and takes a request only with the last.</summary>
+    internal int ott;
+
+    internal string Version = "";
+
     /// <summary>Key of the request queued last, under which its values are scrambled.</summary>
     internal string c_cKey = "";
 
     /// <summary>Key of the last reply.</summary>
     internal string s_cKey = "";
 
-    /// <summary>Address below which the server's actions lie, with a slash at its end.</summary>
-    public string ServerURL = "http://127.0.0.1:8620/api/";
+    /// <summary>Set just before a limited ranking is asked for: no dialog tells that it is still being counted.</summary>
+    internal bool NonDrawErrorDialog;
+
+    // Five queues of one length: equal places belong to one request, the first is on its way.
+    internal readonly List<NetWorkCallBack> CallBackList = [];
+    internal readonly List<JsonTable> HashtableList = [];
+    internal readonly List<string> APIActionList = [];
+    internal readonly List<ConnectType> ConnectTypelList = [];
+    internal readonly List<string> CkeyList = [];
 
     static QorNetWorkManager? instance;
+
+    /// <summary>The game's server, and those on which it is tried.</summary>
+    public enum StagingType
+    {
+        SALE = 0,
+        ST1 = 1,
+        ST2 = 2,
+        ST4 = 3,
+        ST3 = 4,
+        ST5 = 5,
+    }
 
     public static QorNetWorkManager Instance => Objects.Only(ref instance);
 

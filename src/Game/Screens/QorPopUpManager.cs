@@ -20,4 +20,7 @@ public partial class QorPopUpManager : Component
     public void DrawCircleOnTips(bool _state) { }
 
     public void DrawPatchCount(int count, int countMax) { }
+
+    /// <summary>The wait circle of requests to the server.</summary>
+    public void DrawNetWorkCircle(bool _state) { }
 }

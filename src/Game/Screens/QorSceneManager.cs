@@ -67,4 +67,9 @@ public class QorSceneManager : Component
     public void ChangeScene(SCENE scene)
     {
     }
+
+    /// <summary>Begins again at the title or the logo; so far the screens stay.</summary>
+    public void GameRestart(bool deleteBattleResume, RestartType restartType)
+    {
+    }
 }

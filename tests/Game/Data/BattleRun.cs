@@ -10,7 +10,8 @@ sealed class BattleRun : IDisposable
 
     public BattleRun()
     {
-        run.Run.Make<QorNetWorkManager>(network => network.c_cKey = network.s_cKey = "abcd1234");
+        var network = run.Run.Make<QorNetWorkManager>();
+        network.c_cKey = network.s_cKey = "abcd1234";
         run.Run.Make<QorSecurityManager>(security =>
         {
             (security.TITLE_REC, security.PAD_KEY_ADD, security.PAN_JOB_DEC) = ("lanterns-over-quiet-water", "moss", "hush");

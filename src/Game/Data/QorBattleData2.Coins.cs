@@ -44,29 +44,17 @@ public partial class QorBattleData2
     public StageCoin GetStageTiaraType(int waveIndex, int index) => At(GetWaveData(waveIndex)?.tiaraList, index);
 
     /// <summary>Coins laid, those taken included.</summary>
-    public int GetStageCoinPutCount(int waveIndex) => GetWaveData(waveIndex)?.coinList?.Count(coin => coin != StageCoin.None) ?? 0;
+    public int GetStageCoinPutCount(int waveIndex) => GetWaveData(waveIndex) is { } wave ? (int)CoinsLaid(wave) : 0;
 
-    public int GetStageCoinPutCount()
-    {
-        int sum = 0;
-        for (int i = 0; i < NormalWaves.Length; i++)
-            sum += GetStageCoinPutCount(i);
-        return sum;
-    }
+    public int GetStageCoinPutCount() => (int)Sum(NormalWaves, CoinsLaid);
 
     public int GetStageTiaraPutCount(int waveIndex) => GetStageTiaraCount(waveIndex);
 
-    public int GetStageTiaraPutCount() => waveDatas?.Sum(wave => wave.stageTiaraNum) ?? 0;
+    public int GetStageTiaraPutCount() => (int)Sum(waveDatas, wave => wave.stageTiaraNum);
 
-    public int GetStageCoinCount() => waveDatas?.Sum(wave => wave.stageCoinCountA + wave.stageCoinCountB) ?? 0;
+    public int GetStageCoinCount() => (int)Sum(waveDatas, wave => wave.stageCoinCountA + wave.stageCoinCountB);
 
-    public int GetStageCoinCountNotEx()
-    {
-        int sum = 0;
-        foreach (var wave in NormalWaves)
-            sum += wave.stageCoinCountA + wave.stageCoinCountB;
-        return sum;
-    }
+    public int GetStageCoinCountNotEx() => (int)Sum(NormalWaves, wave => wave.stageCoinCountA + wave.stageCoinCountB);
 
     public int GetStageCoinCount(int waveIndex) => GetWaveData(waveIndex) is { } wave ? wave.stageCoinCountA + wave.stageCoinCountB : 0;
 
@@ -103,31 +91,25 @@ public partial class QorBattleData2
 
     public int GetStageTiaraValue(int waveIndex) => GetWaveData(waveIndex)?.stageTiaraPrice ?? 0;
 
-    public long GetTotalStageCoin() => waveDatas?.Sum(wave => wave.stageCoin) ?? 0;
+    public long GetTotalStageCoin() => Sum(waveDatas, wave => wave.stageCoin);
 
     public int GetTotalStageCoin(StageCoin coinType) => coinType switch
     {
-        StageCoin.TypeA => waveDatas?.Sum(wave => wave.getCoinCountA) ?? 0,
-        StageCoin.TypeB => waveDatas?.Sum(wave => wave.getCoinCountB) ?? 0,
+        StageCoin.TypeA => (int)Sum(waveDatas, wave => wave.getCoinCountA),
+        StageCoin.TypeB => (int)Sum(waveDatas, wave => wave.getCoinCountB),
         _ => 0,
     };
 
-    public int GetTotalStageTiara() => waveDatas?.Sum(wave => wave.getTiaraCount) ?? 0;
+    public int GetTotalStageTiara() => (int)Sum(waveDatas, wave => wave.getTiaraCount);
 
     /// <summary>All coins of the battle.</summary>
-    public long GetTotalCoinValue() => (waveDatas?.Sum(wave => wave.totalCoin) ?? 0) + GetGoldenTimeSum() + goldSumDropItemSystem;
+    public long GetTotalCoinValue() => Sum(waveDatas, wave => wave.totalCoin) + GetGoldenTimeSum() + goldSumDropItemSystem;
 
-    public long GetTotalCoinValueWithoutTiara() => waveDatas?.Sum(wave => wave.totalCoin - wave.totalTiaraCount * wave.GetTiaraPrice()) ?? 0;
+    public long GetTotalCoinValueWithoutTiara() => Sum(waveDatas, wave => wave.totalCoin - wave.totalTiaraCount * wave.GetTiaraPrice());
 
-    public int GetTotalCrownCount()
-    {
-        int sum = 0;
-        foreach (var wave in NormalWaves)
-            sum += wave.totalCrownCount;
-        return sum;
-    }
+    public int GetTotalCrownCount() => (int)Sum(NormalWaves, wave => wave.totalCrownCount);
 
-    public int GetTotalCrownCountEx() => waveDatas?.Sum(wave => wave.totalCrownCount) ?? 0;
+    public int GetTotalCrownCountEx() => (int)Sum(waveDatas, wave => wave.totalCrownCount);
 
     public int GetTotalCrownCount(int waveIndex) => GetWaveData(waveIndex)?.totalCrownCount ?? 0;
 
@@ -138,6 +120,8 @@ public partial class QorBattleData2
         (long)summaryGamblerSlot[^1] * gamblerGoldenTimeValue + GamblerGirlsSlotData.GetTotalCrownValue() + GekiChitoseRouletteData.GetCoinValue;
 
     public long GetDropItemSystemGoldSum() => goldSumDropItemSystem;
+
+    static long CoinsLaid(QorBattleWaveData wave) => wave.coinList is { } coins ? coins.Length - coins.AsSpan().Count(StageCoin.None) : 0;
 
     static StageCoin At(StageCoin[]? places, int index) => places is not null && (uint)index < places.Length ? places[index] : StageCoin.None;
 

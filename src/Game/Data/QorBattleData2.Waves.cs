@@ -49,13 +49,7 @@ public partial class QorBattleData2
             wave.totalShotCount++;
     }
 
-    public int GetTotalShotCount(bool includeEx)
-    {
-        int sum = 0;
-        foreach (var wave in includeEx ? waveDatas : NormalWaves)
-            sum += wave.totalShotCount;
-        return sum;
-    }
+    public int GetTotalShotCount(bool includeEx) => (int)Sum(includeEx ? waveDatas : NormalWaves, wave => wave.totalShotCount);
 
     public void AddTotalHp(int waveIndex, long nowHP, long maxHP)
     {
@@ -98,9 +92,9 @@ public partial class QorBattleData2
             BookPlayerDamage(waveIndex, damage, turedamage);
     }
 
-    public float GetTotalPlayerDamage() => waveDatas?.Sum(wave => wave.totalPlayerTureDamage) ?? 0;
+    public float GetTotalPlayerDamage() => Sum(waveDatas, wave => wave.totalPlayerTureDamage);
 
-    public long GetTotalDamage() => waveDatas?.Sum(wave => wave.totalDamage) ?? 0;
+    public long GetTotalDamage() => Sum(waveDatas, wave => wave.totalDamage);
 
     public int GetEnemyID(int waveIndex, int popid) => waveIndex < GetWaveCount() ? GetEnemyPopInfo(waveIndex, popid)?.enemyID ?? 0 : 0;
 
@@ -141,6 +135,15 @@ public partial class QorBattleData2
     }
 
     ReadOnlySpan<QorBattleWaveData> NormalWaves => waveDatas is null ? [] : waveDatas.AsSpan(0, waveDatas.Length - (exWaveFlag ? 1 : 0));
+
+    // The battle's displays ask for sums all the time, so this leaves no garbage.
+    static long Sum(ReadOnlySpan<QorBattleWaveData> waves, Func<QorBattleWaveData, long> value)
+    {
+        long sum = 0;
+        foreach (var wave in waves)
+            sum += value(wave);
+        return sum;
+    }
 
     static void ChangeHp(QorBattleWaveData wave, long change) => wave.nowHp = Math.Max(0, Math.Min(wave.nowHp + change, wave.totalHp));
 

@@ -17,6 +17,9 @@ public partial class QorBattleData2
     public const int CoinTypeBMul = 5;
 
     public const int FrontierBonusNum = 6;
+    const int SlotOutcomes = 7;
+    const int DropItemSystems = 5;
+
     public const int AttackOrderMax = 10;
     public const int SLOT_LIMIT = 200;
     public const int LIMIT_SLOT_BOX = 99;
@@ -164,9 +167,6 @@ public partial class QorBattleData2
     public int Anniv17GaugeOpenIndex;
     public int Anniv17GaugeOpenIndexNotYet;
 
-    const int SlotOutcomes = 7;
-    const int DropItemSystems = 5;
-
     /// <summary>How far the exchange with the server is.</summary>
     public enum DataState
     {
@@ -180,7 +180,7 @@ public partial class QorBattleData2
 
     public QorGekiChitoseRouletteData GetGekiChitoseRouletteData => GekiChitoseRouletteData;
 
-    /// <summary>Makes room for a new plan. What no plan leaves out stays.</summary>
+    /// <summary>Makes room for a new plan. The factors for coins and drops hold until a plan names others.</summary>
     public void Init(bool clearFriendInfo)
     {
         exWaveFlag = false;

@@ -1,0 +1,18 @@
+namespace Vantoria.Content.Managers;
+
+/// <summary>The state of a run, with this world's settings.</summary>
+internal static class RunState
+{
+    // There is no shop for this game: what would open its page there shows the news.
+    const string News = "http://127.0.0.1:8620/pages/news.html";
+
+    public static Template Make() => Author.Template(nameof(QorDynamicStatusManager), o =>
+    {
+        var safeArea = o.With<QorGetSafeArea>();
+        o.With<QorDynamicStatusManager>(run =>
+        {
+            run.GetSafeAreaScr = safeArea;
+            run.GooglePlayURL = run.iTunesURL = run.TarvikMobileURL = News;
+        });
+    });
+}

@@ -31,7 +31,9 @@ internal static class ContentBuild
     [
         .. TableSteps.All(world.Tables),
         .. TableBundles.All(world.Tables),
+        UnitRoots.PresetStep,
         .. UnitSteps.All(),
+        .. CreatureSteps.All(),
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),

@@ -7,6 +7,8 @@ internal sealed class Canvas
 {
     public const int Ink = 0x4A2F3A, Shade = 0x2B1B3E;
 
+    const int SmallShape = 40_000;
+
     static readonly Vector2 light = Vector2.Normalize(new(-0.5f, 0.86f));
 
     readonly float left, top;
@@ -45,7 +47,15 @@ internal sealed class Canvas
         var edge = Max(soft, 1 / Density);
         int x0 = Math.Max(0, (int)((shape.Left - edge - left) * Density)), x1 = Math.Min(Width - 1, (int)((shape.Right + edge - left) * Density));
         int y0 = Math.Max(0, (int)((top - shape.Top - edge) * Density)), y1 = Math.Min(Height - 1, (int)((top - shape.Bottom + edge) * Density));
-        Parallel.For(y0, Math.Max(y0, y1 + 1), y =>
+        // Sharing out a small shape takes longer than painting it.
+        if ((y1 - y0) * (x1 - x0) > SmallShape)
+            Parallel.For(y0, y1 + 1, FillRow);
+        else
+            for (var y = y0; y <= y1; y++)
+                FillRow(y);
+        return this;
+
+        void FillRow(int y)
         {
             for (var x = x0; x <= x1; x++)
             {
@@ -60,8 +70,7 @@ internal sealed class Canvas
                 var light = new Vector4(color.AsVector3() * alpha, 0);
                 pixel = add ? pixel + light : light + new Vector4(0, 0, 0, alpha) + pixel * (1 - alpha);
             }
-        });
-        return this;
+        }
     }
 
     public Canvas Fill(Shape shape, int color, float alpha = 1, float soft = 0) => Fill(shape, Rgb(color, alpha), soft);

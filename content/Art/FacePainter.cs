@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using static System.MathF;
 
 namespace Vantoria.Content.Art;
@@ -11,14 +12,18 @@ internal static class FacePainter
 
     static readonly float[] sides = [-1, 1];
 
+    static readonly ConcurrentDictionary<FaceLook, Lazy<byte[]>> painted = [];
+
+    /// <summary>Many toys and their pictures share a face, so each is painted once.</summary>
     public static Texture Texture(FaceLook look, string name)
     {
-        var texture = Paint(look).ToPicture().ToTexture();
+        var file = painted.GetOrAdd(look, static look => new(() => Paint(look).ToPicture().ToPng())).Value;
+        var texture = Engine.Drawing.Texture.FromBytes(file)!;
         texture.Name = name;
         return texture;
     }
 
-    public static Canvas Paint(FaceLook look)
+    static Canvas Paint(FaceLook look)
     {
         var canvas = new Canvas(-1, -1, 1, 1, Side / 2f);
         foreach (var side in sides)

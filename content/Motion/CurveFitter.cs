@@ -14,10 +14,26 @@ internal static class CurveFitter
         var last = values.Length - 1;
         var step = length / last;
         loops &= Abs(IEEERemainder(values[last] - values[0], 360)) < near;
-        var keys = new SortedList<int, CurveKey> { [0] = Key(0), [last] = Key(last) };
-        while (keys.Count < values.Length && FindWorst() is { } worst)
-            keys[worst] = Key(worst);
-        return new([.. keys.Values]);
+        var keys = new List<CurveKey> { Key(0) };
+        AddBetween(0, last);
+        keys.Add(Key(last));
+        return new([.. keys]);
+
+        // Where the curve between two keys misses most, there comes another one.
+        void AddBetween(int from, int to)
+        {
+            CurveKey first = Key(from), second = Key(to);
+            int worst = -1;
+            var most = near;
+            for (var i = from + 1; i < to; i++)
+                if (Abs(Between(first, second, i * step) - values[i]) is var miss && miss > most)
+                    (worst, most) = (i, miss);
+            if (worst < 0)
+                return;
+            AddBetween(from, worst);
+            keys.Add(Key(worst));
+            AddBetween(worst, to);
+        }
 
         CurveKey Key(int i)
         {
@@ -27,17 +43,6 @@ internal static class CurveFitter
             var isCorner = Abs(after - before) > 8 * near;
             var mean = (before + after) / 2;
             return new(i * step, values[i], (isCorner ? before : mean) / step, (isCorner ? after : mean) / step);
-        }
-
-        int? FindWorst()
-        {
-            int? worst = null;
-            var most = near;
-            for (var k = 0; k + 1 < keys.Count; k++)
-                for (var i = keys.Keys[k] + 1; i < keys.Keys[k + 1]; i++)
-                    if (Abs(Between(keys.Values[k], keys.Values[k + 1], i * step) - values[i]) is var miss && miss > most)
-                        (worst, most) = (i, miss);
-            return worst;
         }
     }
 

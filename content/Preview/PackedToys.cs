@@ -10,14 +10,18 @@ internal sealed class PackedToys(string outFolder)
     readonly Dictionary<string, Bundle> bundles = [];
 
     public static IEnumerable<string> Names =>
-        [.. Units.All.Select(unit => unit.Name.En)];
+    [
+        .. Units.All.Select(unit => unit.Name.En), .. Enemies.All.Select(enemy => enemy.Name.En).Distinct(), .. Pets.All.Select(pet => pet.Name.En),
+    ];
 
-    /// <summary>A companion, an enemy or a pet by its English name; an enemy also by its model's.</summary>
+    /// <summary>A companion, an enemy or a pet by its English name.</summary>
     public SceneObject Put(string name, Transform parent, bool asPlayer = false)
     {
         if (Units.All.FirstOrDefault(unit => unit.Name.En == name) is { } unit)
             return PutUnit(unit, parent, asPlayer);
-        throw new KeyNotFoundException(name);
+        var bundle = Enemies.All.FirstOrDefault(enemy => enemy.Name.En == name)?.Model
+            ?? CreatureSteps.PetName(Pets.All.FirstOrDefault(pet => pet.Name.En == name)?.Id ?? throw new KeyNotFoundException($"There is no {name}"));
+        return Load(bundle, parent);
     }
 
     SceneObject PutUnit(UnitDef unit, Transform parent, bool asPlayer)

@@ -46,14 +46,14 @@ internal static class ToyPictures
     static void DrawClips(PackedToys toys, string who, string path)
     {
         var first = toys.Put(who, new SceneObject("First").Transform);
-        string[] clips = [.. first.Get<ClipPlayer>()!.States.Select(state => state.Name)];
+        string[] clips = [.. first.GetBelow<ClipPlayer>()!.States.Select(state => state.Name)];
         Objects.DestroyNow(first.Transform.Parent!.Object);
         Draw(path, clips.Length, (row, root) =>
         {
             for (var i = 0; i < Moments; i++)
             {
                 var toy = toys.Put(who, Spot(root, i, Moments));
-                Freeze(toy, clips[row], toy.Get<ClipPlayer>()![clips[row]]!.Length * i / Moments);
+                Freeze(toy, clips[row], toy.GetBelow<ClipPlayer>()![clips[row]]!.Length * i / Moments);
             }
         });
     }
@@ -64,7 +64,7 @@ internal static class ToyPictures
 
     static void Freeze(SceneObject toy, string clip, float time)
     {
-        var player = toy.Get<ClipPlayer>()!;
+        var player = toy.GetBelow<ClipPlayer>()!;
         player.Play(clip);
         (player[clip]!.Time, player[clip]!.Speed) = (time, 0);
     }

@@ -128,7 +128,7 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
         return seen;
     }
 
-    /// <summary>A bent sheet a hair above the front of its solid.</summary>
+    /// <summary>A bent sheet a little above the front of its solid, which loses some of its shape when triangles are joined.</summary>
     ushort[] AddFace(List<MeshVertex> vertices)
     {
         var (on, middle, width, height) = face!.Value;
@@ -142,7 +142,7 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
                     reach -= on.Distance(middle + way * reach) * .9f;
                 var place = middle + way * reach;
                 var normal = on.Normal(place);
-                vertices.Add(on.Corner(place + normal * .006f, normal, BoneNumber) with { Uv = new(1 - u, v), Color = uint.MaxValue });
+                vertices.Add(on.Corner(place + normal * (place - middle).Length() * .04f, normal, BoneNumber) with { Uv = new(1 - u, v), Color = uint.MaxValue });
             }
 
         var corners = new List<ushort>();

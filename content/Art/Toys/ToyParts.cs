@@ -1,3 +1,5 @@
+using Vantoria.Content.Packing;
+
 namespace Vantoria.Content.Art.Toys;
 
 /// <summary>The templates that toys are put together from: nodes with their clips, skins that are bound to them, things for the hand.</summary>
@@ -48,4 +50,13 @@ internal static class ToyParts
 
     /// <summary>The pictures of all its moods, under their numbers.</summary>
     public static Texture[] Faces(FaceLook look) => [.. look.Moods().Select((mood, i) => FacePainter.Texture(mood, "face" + i))];
+
+    /// <summary>What all toys depend on beside their own recipes.</summary>
+    public static void AddCode(Inputs inputs)
+    {
+        inputs.AddFiles("Art/Modelling", "*.cs");
+        inputs.AddFiles("Art/Toys", "*.cs");
+        inputs.AddFile("Art/FacePainter.cs");
+        inputs.AddProjectOf(typeof(Template));
+    }
 }

@@ -34,7 +34,7 @@ internal static class UnitSteps
             Figure.Make(trade).Skeleton.Describe(skeleton);
             inputs.Add(skeleton.Append(trade.Manner).ToString());
             inputs.AddFiles("Motion", "*.cs");
-            AddCode(inputs);
+            ToyParts.AddCode(inputs);
         }, outputs => outputs.Bundle(Author.Template(BodyName(unit.Job), o =>
         {
             var figure = Figure.Make(trade);
@@ -50,7 +50,7 @@ internal static class UnitSteps
         {
             inputs.Add(Figure.Make(trade, isPlayer).M.Describe());
             inputs.Add(trade.Face.ToString());
-            AddCode(inputs);
+            ToyParts.AddCode(inputs);
         }, outputs =>
         {
             var figure = Figure.Make(trade, isPlayer);
@@ -65,7 +65,7 @@ internal static class UnitSteps
         return new(ToolName(item), inputs =>
         {
             inputs.Add(Model().Describe());
-            AddCode(inputs);
+            ToyParts.AddCode(inputs);
         }, outputs =>
         {
             var felt = ToyParts.Felt();
@@ -79,12 +79,5 @@ internal static class UnitSteps
             trade.Tool(model);
             return model;
         }
-    }
-
-    static void AddCode(Inputs inputs)
-    {
-        inputs.AddFiles("Art/Modelling", "*.cs");
-        inputs.AddFiles("Art/Toys", "*.cs");
-        inputs.AddProjectOf(typeof(Template));
     }
 }

@@ -1,0 +1,34 @@
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Art.Toys;
+
+/// <summary>The objects at the top of all units: companions, the bell-warden, enemies and pets.</summary>
+internal static class UnitRoots
+{
+    const string Presets = "P_AvatarPreset";
+
+    /// <summary>Units whose body and dress are loaded after them, by the names that the game asks for.</summary>
+    static readonly string[] empty =
+    [
+        "PresetPlayerEmpty", "PresetPrincess", "PresetPrincessEmpty", "PresetPrincessCasino",
+        "PrincessSkillPlayerPrreset", "PrincessSkillPlayerPrreset_r10", "PrincessSkillFriendPrreset", "PrincessSkillFriendPrreset_r10",
+    ];
+
+    /// <summary>Whatever every unit has beside its body is added here: what the battle needs to play, hit and aim at it.</summary>
+    /// <param name="addBody">None for a unit that gets its body later.</param>
+    public static Template Make(string name, Action<SceneObject>? addBody = null) => Author.Template(name, unit =>
+    {
+        if (addBody != null)
+            unit.Child("Body", addBody);
+    });
+
+    public static PackStep PresetStep => new(Presets, ToyParts.AddCode, outputs =>
+    {
+        var bundle = new BundleWriter(Presets);
+        foreach (var name in empty)
+            bundle.Add(Make(name));
+        using var bytes = new MemoryStream();
+        bundle.Write(bytes);
+        outputs.Bundle(Presets, bytes.ToArray());
+    });
+}

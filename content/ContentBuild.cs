@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Shipped;
@@ -34,6 +35,7 @@ internal static class ContentBuild
         UnitRoots.PresetStep,
         .. UnitSteps.All(),
         .. CreatureSteps.All(),
+        .. AreaSteps.All(),
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),

@@ -10,6 +10,8 @@ try
     {
         // Everybody on shelves, or every clip of somebody by name, from what is packed.
         ["toys", ..] => ToyPictures.Run(Path.Combine(content, "..", "out"), args.ElementAtOrDefault(1)),
+        // The waves of a stage, as in "1-1".
+        ["place", var layout] => PlacePictures.Run(Path.Combine(content, "..", "out"), layout),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
         ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look")),
         // One screen, to be tried out.

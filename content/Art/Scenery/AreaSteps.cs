@@ -1,0 +1,71 @@
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Art.Scenery;
+
+/// <summary>The bundles of the areas: one template for each stage, with its background, ground and boards.</summary>
+internal static class AreaSteps
+{
+    /// <summary>Units from one wave's place to the next.</summary>
+    const float WaveDistance = 24;
+
+    /// <summary>Where boards may hang: along the way and above the ground, in units from the wave's middle.</summary>
+    static readonly (float Z, float Y)[] places = [(-5.2f, 2.9f), (-1.4f, 4.4f), (2.2f, 3.1f), (5.6f, 4.2f)];
+
+    public static IEnumerable<PackStep> All() => Stages.Areas.Select(area => new PackStep(BundleName(area.Id), inputs =>
+    {
+        inputs.AddFiles("Art/Scenery", "*.cs");
+        inputs.AddFile("Art/Canvas.cs");
+        inputs.AddFile("Art/Shape.cs");
+        inputs.AddProjectOf(typeof(Template));
+        foreach (var stage in Of(area))
+            inputs.Add($"{stage.Id} {WavesOf(stage)}");
+    }, outputs =>
+    {
+        var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
+        var bundle = new BundleWriter(BundleName(area.Id));
+        foreach (var stage in Of(area))
+            bundle.Add(Stage(stage, parts));
+        using var bytes = new MemoryStream();
+        bundle.Write(bytes);
+        outputs.Bundle(BundleName(area.Id), bytes.ToArray());
+    }));
+
+    public static string BundleName(int area) => $"P_Area{area:D2}";
+
+    public static Landscape LandscapeOf(int area) => area switch
+    {
+        1 => new Quay(),
+        2 => new Orchard(),
+        3 => new Locks(),
+        _ => new Kiln(),
+    };
+
+    static IEnumerable<StageDef> Of(AreaDef area) => Stages.All.Where(stage => stage.Area == area.Id);
+
+    /// <summary>The extra one too, which is played only now and then.</summary>
+    static int WavesOf(StageDef stage) => stage.Waves.Length + (stage.Extra == null ? 0 : 1);
+
+    /// <summary>
+    /// The root of a stage. What a battle needs beside the scenery is added here: the rules of the stage on the root, those of each wave on
+    /// its object, and what one can stand on or bump into on the boards and on "Ground".
+    /// </summary>
+    static Template Stage(StageDef stage, PlaceParts parts) => Author.Template("WaveStage" + stage.Layout, root =>
+    {
+        parts.AddBackground(root.Child("Background"), WavesOf(stage), WaveDistance);
+        var random = new RandState(stage.Id);
+        for (var number = 1; number <= WavesOf(stage); number++)
+        {
+            var wave = root.Child("Wave" + number).At(0, 0, WaveDistance * (number - 1));
+            wave.Child("Ground");
+            // The first wave of an area is a plain one; later there are up to three boards, never two above each other.
+            var boards = stage.Number == 1 && number == 1 ? 1 : random.Range(1, 4);
+            var first = random.Range(0, places.Length);
+            for (var i = 0; i < boards; i++)
+            {
+                var (z, y) = places[(first + i) % places.Length];
+                parts.AddBoard(wave, random.Range(0, PlaceParts.BoardWidths.Length), z + random.Range(-.4f, .4f), y + random.Range(-.4f, .4f));
+            }
+        }
+    });
+}

@@ -1,0 +1,35 @@
+namespace Vantoria.Content.Art.Scenery;
+
+/// <summary>What one can stand on hangs from the sky: planks under a cloth, on ropes or chains.</summary>
+internal sealed record BoardLook(int Wood, int Cloth, bool HasChains = false)
+{
+    /// <summary>Height of a link and its neighbour: the pattern repeats from there.</summary>
+    public const float Link = 26;
+
+    static readonly float[] ends = [-1, 1];
+
+    /// <summary>Its upper edge is at 0.</summary>
+    public Canvas PaintBoard(float width)
+    {
+        var canvas = new Canvas(-width / 2 - 8, -36, width / 2 + 8, 8, 2) { Grain = 1.1f };
+        canvas.Wood(Shape.Box(0, -15, width, 24, 7), Wood, ink: 2);
+        canvas.Wool(Shape.Box(0, -10, width + 8, 24, 7) - Shape.Hill(x => -11 - 6 * MathF.Abs(MathF.Sin(x / 12)), -width, width, -40, 0), Cloth, 4, 4);
+        foreach (var end in ends)
+            canvas.Brass(Shape.Circle(end * RopeAt(width), -16, 5.5f), ink: 1.2f);
+        return canvas;
+    }
+
+    /// <summary>One length of rope or chain, which is repeated upwards.</summary>
+    public Canvas PaintRope()
+    {
+        var canvas = new Canvas(-8, 0, 8, Link, 2);
+        if (!HasChains)
+            return canvas.Fill(Shape.Box(0, Link / 2, 4.8f, Link * 2), 0x7A5638).Fill(Shape.Box(-.8f, Link / 2, 1.4f, Link * 2), 0xD9B07A);
+        foreach (var y in (ReadOnlySpan<float>)[0, Link])
+            canvas.Fill(Shape.Oval(0, y, 4.6f, 8).Outline(1.7f), 0xA89AC0);
+        return canvas.Fill(Shape.Oval(0, Link / 2, 1.6f, 8).Outline(1.7f), 0x7A6A9A);
+    }
+
+    /// <summary>Distance of the ropes from the middle.</summary>
+    public static float RopeAt(float width) => width / 2 - 16;
+}

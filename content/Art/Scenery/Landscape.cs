@@ -1,0 +1,78 @@
+using static System.MathF;
+
+namespace Vantoria.Content.Art.Scenery;
+
+/// <summary>
+/// A place as a felt diorama: painted sheets that stand behind each other. Measures are points, 72 to a unit of the world; the ground's
+/// upper edge is at 0.
+/// </summary>
+internal abstract class Landscape
+{
+    public const float Points = 72;
+
+    /// <summary>Of a sheet; longer places repeat it, every other time mirrored, so that its ends always meet.</summary>
+    public const float Width = 1520;
+
+    const float Top = 610, Bottom = -130;
+
+    /// <summary>Behind the fight the ground hides the rest.</summary>
+    const float Hidden = -18;
+
+    readonly List<Sheet> sheets = [];
+    RandState random = new(11);
+
+    /// <summary>What the place does to the toys in it.</summary>
+    public abstract (int Light, int Shade, int Rim) Light { get; }
+
+    public virtual BoardLook Board => new(0xC98A4E, 0x8CCB4E);
+
+    /// <summary>From the sky to the leaves before the camera.</summary>
+    public IReadOnlyList<Sheet> Sheets
+    {
+        get
+        {
+            if (sheets.Count == 0)
+                Paint();
+            return sheets;
+        }
+    }
+
+    protected abstract void Paint();
+
+    protected float Any(float from, float to) => random.Range(from, to);
+
+    protected void Sky(int top, int middle, int low, Action<Canvas> more) => AddSheet(Depth.Sky, .7f, c =>
+    {
+        Vector4 high = Canvas.Rgb(top), half = Canvas.Rgb(middle), deep = Canvas.Rgb(low);
+        c.Fill(Shape.Box(0, 240, Width + 80, 800), (p, _) =>
+        {
+            const float horizon = .45f;
+            var t = Math.Clamp((p.Y - 60) / 520, 0, 1);
+            var color = t < horizon ? Maths.Lerp(deep, half, t / horizon) : Maths.Lerp(half, high, (t - horizon) / (1 - horizon));
+            // Even the sky is cloth.
+            return (color * (1 + Fibres.At(p.X * .8f, p.Y * .8f) * .012f)) with { W = 1 };
+        });
+        more(c);
+    });
+
+    /// <summary>Far sheets are painted coarser and blurred, as the eye rests on the fight.</summary>
+    /// <param name="density">Pixels of a point.</param>
+    protected void AddSheet(Depth depth, float density, Action<Canvas> paint, float blur = 0, float bottom = Bottom, float top = Top)
+    {
+        var canvas = new Canvas(-Width / 2, depth < Depth.Ground ? Math.Max(bottom, Hidden) : bottom, Width / 2, top, density) { Grain = 1.1f };
+        paint(canvas);
+        sheets.Add(new(depth, canvas.Blur(blur)));
+    }
+
+    /// <summary>Leaves out of focus in the corners: they frame the fight and never hide it.</summary>
+    protected void Leaves(int dark, int light) => AddSheet(Depth.Leaves, .5f, c =>
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            for (var i = 0; i < 11; i++)
+            {
+                float degrees = 8 + i * 8.5f, angle = degrees * PI / 180, far = 62 + i * 29 % 46;
+                c.Fill(Shape.Oval(side * (668 - Sin(angle) * far * 1.25f), 622 - Cos(angle) * far * .9f, 44, 14, side * (90 - degrees * .9f)),
+                    i % 2 == 0 ? dark : light, .97f);
+            }
+    }, 6, 400, 640);
+}

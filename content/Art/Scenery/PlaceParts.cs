@@ -1,0 +1,121 @@
+namespace Vantoria.Content.Art.Scenery;
+
+/// <summary>Puts painted canvases into the world. What is to the right on paper is ahead of the camera's right hand: along z.</summary>
+internal sealed class PlaceParts(string area, Landscape landscape)
+{
+    const string SheetShader = "Paper/Layer";
+
+    /// <summary>After the figures, before the effects.</summary>
+    const int BeforeFigures = 2950;
+
+    /// <summary>A sorting order after those of all sheets.</summary>
+    const int BeforeSheets = 20;
+
+    /// <summary>Points: they end out of sight.</summary>
+    const float RopeLength = 1200;
+
+    /// <summary>Widths of the boards, in points.</summary>
+    public static readonly float[] BoardWidths = [160, 210, 260];
+
+    readonly (Depth Depth, Mesh Mesh, Material Material)[] sheets = [.. landscape.Sheets.Select((sheet, i) =>
+    {
+        var name = $"{area} {sheet.Depth}{i}";
+        return (sheet.Depth, MeshOf(sheet.Canvas, name), MaterialOf(sheet.Canvas, name, sheet.Depth == Depth.Leaves ? BeforeFigures : -1));
+    })];
+
+    readonly (Mesh Mesh, Material Material)[] boards = [.. BoardWidths.Select(width =>
+    {
+        var canvas = landscape.Board.PaintBoard(width);
+        return (MeshOf(canvas, $"{area} Board{width}"), MaterialOf(canvas, $"{area} Board{width}"));
+    })];
+
+    readonly Mesh ropeMesh = MakeRope(area + " Rope");
+    readonly Material rope = MaterialOf(landscape.Board.PaintRope(), area + " Rope", repeats: true);
+
+    /// <summary>The place's light, and every layer as long as the camera's way needs it.</summary>
+    /// <param name="stops">Where the camera stands still, counted from 0.</param>
+    /// <param name="distance">Units from one stop to the next.</param>
+    public void AddBackground(SceneObject o, int stops, float distance)
+    {
+        const float wide = Landscape.Width / Landscape.Points;
+        var (light, shade, rim) = landscape.Light;
+        o.With<PlaceLight>(l => (l.Light, l.Shade, l.Rim) = (Kit.Rgb(light), Kit.Rgb(shade), Kit.Rgb(rim)));
+        for (var order = 0; order < sheets.Length; order++)
+        {
+            var (depth, mesh, material) = sheets[order];
+            // Leaves are nearer to the eye than the fight, the rest lies behind it.
+            var layer = o.Child(depth.ToString()).At(depth == Depth.Leaves ? 6 : -2 - (sheets.Length - order), 0, 0);
+            // Leaves frame each stop, everything else goes on without a gap.
+            var step = depth == Depth.Leaves ? distance * (1 - depth.Follow()) : wide;
+            var times = 1 + (int)MathF.Ceiling(distance * (stops - 1) * (1 - depth.Follow()) / step - .01f);
+            for (var i = 0; i < times; i++)
+                AddPicture(layer.Child("Part").At(0, 0, i * step).Scaled(1, 1, i % 2 == 0 ? 1 : -1), mesh, material, order);
+        }
+    }
+
+    /// <summary>Something to stand on; its upper edge is at the object's place.</summary>
+    /// <param name="size">Number of its width.</param>
+    public SceneObject AddBoard(SceneObject o, int size, float z, float y)
+    {
+        var board = o.Child("Board").At(0, y, z);
+        AddPicture(board.Child("Picture").At(-1, 0, 0), boards[size].Mesh, boards[size].Material, BeforeSheets + 1);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            AddPicture(board.Child("Rope").At(-1.1f, 0, side * BoardLook.RopeAt(BoardWidths[size]) / Landscape.Points), ropeMesh, rope, BeforeSheets);
+        return board;
+    }
+
+    static void AddPicture(SceneObject o, Mesh mesh, Material material, int order)
+    {
+        o.With<MeshHolder>(holder => holder.SharedMesh = mesh);
+        o.With<MeshRenderer>(renderer => (renderer.SharedMaterials, renderer.SortingOrder) = ([material], order));
+    }
+
+    static Material MaterialOf(Canvas canvas, string name, int queue = -1, bool repeats = false)
+    {
+        var picture = canvas.ToPicture();
+        var isOpaque = true;
+        for (var i = 3; i < picture.Rgba.Length && isOpaque; i += 4)
+            isOpaque = picture.Rgba[i] == 255;
+        // Without anything transparent in it a picture packs much smaller.
+        var texture = Texture.FromBytes(isOpaque ? picture.ToJpeg(90) : picture.ToPng())!;
+        (texture.Name, texture.Wrap) = (name, repeats ? WrapMode2D.Repeat : WrapMode2D.Clamp);
+        return new(Shader.Find(SheetShader)!) { Name = name, MainTexture = texture, Queue = queue };
+    }
+
+    /// <summary>Only the parts in which something is painted: clear pixels cost as much as others.</summary>
+    static Mesh MeshOf(Canvas canvas, string name)
+    {
+        var quads = new QuadMesh();
+        var side = Math.Max(8, (int)(24 * canvas.Density));
+        for (var y = 0; y < canvas.Height; y += side)
+        {
+            var from = -1;
+            for (var x = 0; x < canvas.Width + side; x += side)
+            {
+                var isPainted = x < canvas.Width && canvas.IsPainted(x, y, side, side);
+                if (isPainted && from < 0)
+                    from = x;
+                if (isPainted || from < 0)
+                    continue;
+                Add(from, y, Math.Min(x, canvas.Width), Math.Min(y + side, canvas.Height));
+                from = -1;
+            }
+        }
+        return quads.ToMesh(name);
+
+        void Add(int left, int top, int right, int bottom)
+        {
+            var pixel = 1 / canvas.Density / Landscape.Points;
+            float x = canvas.Left / Landscape.Points, y = canvas.Top / Landscape.Points, w = canvas.Width, h = canvas.Height;
+            quads.Add(new(x + left * pixel, y - bottom * pixel), new(x + right * pixel, y - top * pixel), new(left / w, 1 - bottom / h), new(right / w, 1 - top / h));
+        }
+    }
+
+    static Mesh MakeRope(string name)
+    {
+        const float half = 8 / Landscape.Points;
+        var quads = new QuadMesh();
+        quads.Add(new(-half, 0), new(half, RopeLength / Landscape.Points), default, new(1, RopeLength / BoardLook.Link));
+        return quads.ToMesh(name);
+    }
+}

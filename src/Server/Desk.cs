@@ -102,35 +102,45 @@ internal sealed class Desk : IAsyncDisposable
 
     async Task Work()
     {
+        var busy = new Reply((int)Code.Busy);
         var batch = new List<(Job Job, Reply Reply)>();
+        var isSound = true;
         while (await jobs.Reader.WaitToReadAsync())
         {
+            // After a failed write memory is ahead of the disk: begin again from what is written.
+            isSound = isSound || Try("reading", Reload);
             while (batch.Count < MostWrittenTogether && jobs.Reader.TryRead(out var job))
-                batch.Add((job, Handle(job.Request)));
-            var isWritten = Write();
+                batch.Add((job, isSound ? Handle(job.Request) : busy));
+            isSound = isSound && Try("writing", Write);
             foreach (var (job, reply) in batch)
-                job.Done.SetResult(isWritten || reply.Error != 0 ? reply : new Reply((int)Code.Busy));
+                job.Done.SetResult(isSound || reply.Error != 0 ? reply : busy);
             batch.Clear();
         }
     }
 
-    bool Write()
+    void Write()
     {
-        var accounts = realm.Accounts;
-        if (accounts.Writes.Count == 0)
-            return true;
+        if (realm.Accounts.Writes.Count > 0)
+            store.Commit(realm.Accounts.Writes);
+        realm.Accounts.Written();
+    }
+
+    void Reload()
+    {
+        realm.Accounts = new Accounts(store);
+        sessions.Clear();
+    }
+
+    static bool Try(string what, Action step)
+    {
         try
         {
-            store.Commit(accounts.Writes);
-            accounts.Written();
+            step();
             return true;
         }
         catch (Exception fault)
         {
-            Report("writing", fault);
-            // Memory is ahead of the disk: begin again from what is written.
-            realm.Accounts = new Accounts(store);
-            sessions.Clear();
+            Report(what, fault);
             return false;
         }
     }

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -7,7 +8,7 @@ using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.FileProviders;
-using Microsoft.Extensions.Logging;
+using Microsoft.Extensions.Hosting;
 using Vantoria.Server.Tables;
 
 namespace Vantoria.Server;
@@ -25,10 +26,12 @@ public static class GameServer
     public static async Task<RunningServer> Start(ServerOptions options)
     {
         var world = new World(options.World);
-        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
-        builder.Logging.ClearProviders();
+        // Nothing from files or variables around the program: what counts is given here.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.Services.AddRouting();
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         builder.Services.Configure<FormOptions>(form => (form.ValueCountLimit, form.KeyLengthLimit, form.ValueLengthLimit) = (8, 32, LongestRequest));
-        builder.WebHost.ConfigureKestrel(kestrel =>
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = LongestRequest;
@@ -86,7 +89,7 @@ public static class GameServer
         }
         var reply = await desk.Answer(action, form["ckey"].ToString(), form["csum"].ToString(), form["json"].ToString());
         context.Response.ContentType = "application/json; charset=utf-8";
-        var bytes = System.Text.Encoding.UTF8.GetBytes(reply);
+        var bytes = Encoding.UTF8.GetBytes(reply);
         // The client's progress moves only when it knows the length.
         context.Response.ContentLength = bytes.Length;
         await context.Response.Body.WriteAsync(bytes);

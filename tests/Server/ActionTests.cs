@@ -10,13 +10,13 @@ public class ActionTests
     /// <summary>What the game's parser of each action reads: a member of another kind fails the whole reply.</summary>
     const string forms = """
         getstartgamedata coin:long cticket:int charged_ticket:int gticket:int nticket:int friend_point:int title_name_id:int friend_cd:int title_name_id_list:list stage_data:list chara_data:table item_data:list npc_data:list skill_level:list skill_levelt:list skill_levelh:list skill_levelf:list tutorial_data:text ticket_data:list friend_data:list tw_post_quest_ids:list fb_post_quest_ids:list nst:text ep:list qz:long
-        world_map helperlist:list mejpsh:list today:int tips_time:int coin_ratio:table user_type:int esph:text osd:table nrc:int ntrde:int onst:text cgbsi:list nutail:list qzern:int tlrhf:int srrs:int hinf:table popup_data:table stage_event_data:list slot_data:table
+        world_map helperlist:list mejpsh:list today:int tips_time:int coin_ratio:table user_type:int esph:text osd:table nrc:int ntrde:int onst:text cgbsi:list nutail:list qzern:int tlrhf:int srrs:int hinf:table popup_data.login_bonus:int popup_data.login_bonus_list:list popup_data.login_bonus_listn:list popup_data.login_max:int popup_data.login_bonus_today:int popup_data.login_bonus_getdata:int popup_data.item:table hinf.ghmn:text hinf.ihmn:text hinf.ihmrt:text hinf.evinf:int stage_event_data:list slot_data.slot_infos:list
         getstageinfo stage_event_data:list entry_mvpboss:list ranking_data:list ranking_data_mvp:list slot_data:table total_friend_point:int
         getstagedetail bonus_power:list
         getHelperList helperlist:list
         user_popup popup_data:table
         admin_popup popup_data:table
-        getnewslist news_info:list item:list min_friend_req_news_id:int coin:long hinf:table
+        getnewslist news_info:list item:list min_friend_req_news_id:int coin:long hinf.ghmn:int hinf.ihmn:text
         banner banner:list
         ticker ticker:list
         tips tips:list
@@ -24,13 +24,13 @@ public class ActionTests
         get_event_stage_push esp1:text esp2:text esp3:text
         getticketdata ticket_data:list
         get_server_time onst:text nst:text
-        battleplanning battle_planning:table
+        battleplanning battle_planning.token:int battle_planning.stage_exp:list battle_planning.coin_price:list battle_planning.coin_pops:list battle_planning.missions:list battle_planning.mission_values:list battle_planning.enemy_popinfos:list battle_planning.ex:int battle_planning.ep:list
         battle_recovery battle_recovery:table
-        battleresult battle_result:table
+        battleresult battle_result.coin:long battle_result.chara_data:list battle_result.stage_data:list battle_result.ep:list
         battle_abort coin:long cticket:int charged_ticket:int nticket:int
         buycoinstage stage_event_data:list ac:long
         stopcoinstage stage_event_data:list
-        getbonusstageinfo bsi:table
+        getbonusstageinfo bsi.stage_id:int bsi.onsn:int bsi.nsn:int bsi.rrt:int bsi.trc:int bsi.crt:int bsi.rcn:int
         getsssfriendbonus pid:int bfc:int
         clearhelper charged_ticket:int nrc:int
         postmutualfollower friend_data:list result_list:list
@@ -64,10 +64,10 @@ public class ActionTests
         get_blacksmith_info hinf:table
         sellitem after_gold:long after_point:long item_data:list qzern:int
         mixed chara_info:table after_gold:long mix_result:int get_item:table item_data:list cticket:int
-        SlotView slot_data:table
+        SlotView slot_data.slot_message:table slot_data.slot_infos:list
         slot_lineup hash:text sli:list
         slot_redraw_lineup hash:text sli:list
-        SlotRun slot_data:table
+        SlotRun slot_data.item:list slot_data.coin:long slot_data.srtc:int
         SlotRedrawRun redrawitem:list urt_item:table srrtc:int srrt:int slot_data:table srtc:int
         SlotRedrawDecide redrawitem:list urt_item:table srch:list srps:int
         SlotRedrawRedume slot_id:int item:list urt_item:table srrtc:int srrt:int srps:int
@@ -301,8 +301,8 @@ public class ActionTests
         asked.Add(action);
         foreach (var (name, kind) in formOf[action].Select(form => form.Split(':')).Select(form => (form[0], form[1])))
         {
-            Assert.True(reply.ContainsKey(name), $"{action} lacks {name}");
-            var value = reply[name]!;
+            var value = name.Split('.').Aggregate((JsonNode?)reply, (table, member) => table?[member]);
+            Assert.True(value != null, $"{action} lacks {name}");
             Assert.True(kind switch
             {
                 "int" => value.GetValueKind() == JsonValueKind.Number && int.TryParse(value.ToJsonString(), out _),

@@ -118,8 +118,42 @@ public class SessionTests
         }
     }
 
-    static Process StartAlone(string folder) => Process.Start(new ProcessStartInfo("dotnet",
+    [Fact]
+    public async Task A_full_disk_refuses_what_it_cannot_keep()
+    {
+        var folder = Directory.CreateTempSubdirectory("vantoria-server-").FullName;
+        try
+        {
+            using var client = new Client("", "test-3", PackedWorld.Protocol);
+            var kept = 300;
+            using (var process = StartAlone(folder, "trap '' XFSZ; ulimit -f 1000; export DOTNET_EnableWriteXorExecute=0; "))
+            {
+                client.Address = (await process.StandardOutput.ReadLineAsync())!;
+                await client.Ask("slotchk", new() { ["loginid1"] = "", ["loginid2"] = "", ["loginid3"] = client.LogInId });
+                await client.LogIn();
+                while (await client.Ask("clearhelper", new() { ["ntrhc"] = "1" }) is var reply && client.Error == 0)
+                    kept = (int)reply["charged_ticket"]!;
+                Assert.Equal(10000057, client.Error);
+                process.Kill();
+                await process.WaitForExitAsync();
+            }
+
+            using var again = StartAlone(folder);
+            client.Address = (await again.StandardOutput.ReadLineAsync())!;
+            await client.LogIn();
+            Assert.Equal(kept - 1, (int)(await client.Repeat())["charged_ticket"]!);
+            again.Kill();
+            await again.WaitForExitAsync();
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+    }
+
+    static Process StartAlone(string folder, string before = "") => Process.Start(new ProcessStartInfo("bash",
     [
+        "-c", before + "exec dotnet \"$0\" \"$@\"",
         Path.Combine(AppContext.BaseDirectory, "Vantoria.Server.dll"), "--port", "0", "--world", PackedWorld.Tables, "--patch", PackedWorld.Patch,
         "--database", Path.Combine(folder, "players.db"),
     ]) { RedirectStandardOutput = true })!;

@@ -31,10 +31,7 @@ internal sealed class Achievements(Realm realm)
                 continue;
             player.Achievements.Add(id);
             foreach (var (item, i) in row.List("item_id_{0}").Select((item, i) => (item, i + 1)))
-            {
-                realm.Bag.Give(player, item, Math.Max(row.Int($"item_num_{i}"), 1));
-                rewards.Add(item);
-            }
+                rewards.Add((int)realm.Bag.Give(player, item, Math.Max(row.Int($"item_num_{i}"), 1))["item_id"]!);
         }
         return new JsonObject { ["cal_item"] = Records.Items(player, rewards.Where(player.Things.ContainsKey)), ["ml"] = player.Wallet.Medals }.WithWallet(player);
     }

@@ -27,7 +27,8 @@ internal sealed class Battles(Realm realm)
         var (stage, rank, type, helper) = (request.Int("stage_id"), request.Int("stage_rank"), request.Int("battle_type"), request.Int("friend_cd"));
         if (!World.Stages.Has(stage) || rank < 1 || !IsOpen(player, stage, rank))
             throw new Refused(Code.StageClosed);
-        if (helper is not (NoHelper or HelperOfTheStage) && !player.Day.Helpers.Contains(helper) && helper != player.Day.RecommendedHelper)
+        var isRecommended = helper == player.Day.RecommendedHelper && player.Day.RecommendedUses > 0;
+        if (helper is not (NoHelper or HelperOfTheStage) && !isRecommended && !player.Day.Helpers.Contains(helper))
             throw new Refused(Code.Friend);
         // Both stand at their usual values in every stage.
         if (request.ScrambledInt("ratio_coin") != 100 || request.ScrambledInt("ratio_ent") != 0)
@@ -46,7 +47,7 @@ internal sealed class Battles(Realm realm)
         PayMaterials(player, player.Battle);
         if (type == Frontier.BattleType)
             frontier.Begin(player, player.Battle);
-        if (helper == player.Day.RecommendedHelper && player.Day.RecommendedUses > 0)
+        if (isRecommended)
             player.Day.RecommendedUses--;
         return new() { ["battle_planning"] = BattlePlans.Record(player.Battle, player) };
     }

@@ -12,6 +12,7 @@ internal sealed class Days(Realm realm)
     public void Begin(Player player)
     {
         var now = realm.LocalTime(player);
+        // To the hour, so that not every request changes the account.
         player.LastSeen = now.Date.AddHours(now.Hour);
         var today = now.Year * 10000 + now.Month * 100 + now.Day;
         if (today == player.Today)
@@ -24,7 +25,7 @@ internal sealed class Days(Realm realm)
         realm.Dice.Shuffle(people);
         player.Day = new Day
         {
-            Helpers = [.. people.Take(HelpersOfDay).Union(player.Friends.Where(friend => friend.Value.Accepted).Select(friend => friend.Key))],
+            Helpers = [.. people.Skip(1).Take(HelpersOfDay).Union(player.Friends.Where(friend => friend.Value.Accepted).Select(friend => friend.Key))],
             RecommendedHelper = people.FirstOrDefault(),
             RecommendedUses = UsesOfRecommended,
         };

@@ -155,7 +155,7 @@ internal sealed class Party(Realm realm)
         {
             var deck = DeckOf(player, Number(sent, "deck_id"));
             int[] members = [Number(sent, "npc_1"), Number(sent, "npc_2"), Number(sent, "npc_3"), Number(sent, "npc_4")];
-            if (members.Distinct().Count() != members.Length || members.Any(member => World.CategoryOf(member) != Kinds.Member || player.CountOf(member) == 0))
+            if (members.Distinct().Count() != members.Length || members.Any(member => !IsHired(player, member)))
                 throw new Refused(Code.Items);
             deck.Members = members;
             deck.Weapon = Owned(player, NeverNone(Number(sent, "weapon")), deck.Weapon, World.IsWeapon);
@@ -217,6 +217,10 @@ internal sealed class Party(Realm realm)
     }
 
     int OwnedDressAccessory(Player player, int item) => Owned(player, item, 0, owned => Kinds.IsPrincessAccessory(World.CategoryOf(owned)));
+
+    // A member with the weapon of an evolved job goes by that job's number.
+    bool IsHired(Player player, int member) =>
+        member > 0 && World.CategoryOf(member) == Kinds.Member && (player.CountOf(member) > 0 || player.CountOf(Kinds.NormalJob(member)) > 0);
 
     bool MayCarry(int member, int weapon)
     {

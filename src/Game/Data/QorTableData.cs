@@ -21,8 +21,10 @@ public partial class QorTableData : Component
     public void Init()
     {
         key2index.Clear();
-        for (var row = 0; row < dataCount; row++)
-            key2index[tableDatas[masterKeyIndex].intDatas[row]] = row;
+        key2index.EnsureCapacity(dataCount);
+        var keys = tableDatas.ElementAtOrDefault(masterKeyIndex)?.intDatas ?? [];
+        for (var row = 0; row < Math.Min(dataCount, keys.Length); row++)
+            key2index[keys[row]] = row;
 
         tableDataIndex.Clear();
         for (var column = 0; column < tableDatas.Length; column++)
@@ -50,20 +52,23 @@ public partial class QorTableData : Component
     // A number is given in the type that is asked for: readers and tables do not always agree on whole numbers.
     public int GetIntFromIndex(int index, string label) => Column(label) switch
     {
-        { columnType: INT_DATA } column => column.intDatas[index],
-        { columnType: FLOAT_DATA } column => (int)column.floatDatas[index],
+        { columnType: INT_DATA } column => Cell(column.intDatas, index),
+        { columnType: FLOAT_DATA } column => (int)Cell(column.floatDatas, index),
         _ => 0,
     };
 
     public float GetFloatFromIndex(int index, string label) => Column(label) switch
     {
-        { columnType: FLOAT_DATA } column => column.floatDatas[index],
-        { columnType: INT_DATA } column => column.intDatas[index],
+        { columnType: FLOAT_DATA } column => Cell(column.floatDatas, index),
+        { columnType: INT_DATA } column => Cell(column.intDatas, index),
         _ => 0,
     };
 
     public string? GetStringFromIndex(int index, string label) =>
-        Column(label) is { columnType: STRING_DATA } column ? column.stringDatas[index] : null;
+        Column(label) is { columnType: STRING_DATA } column ? Cell(column.stringDatas, index) : null;
+
+    // Callers pass on the -1 of a key that was not found.
+    static T? Cell<T>(T[] cells, int row) => (uint)row < (uint)cells.Length ? cells[row] : default;
 
     QorTableColumnData? Column(string label) => tableDataIndex.TryGetValue(label, out var column) ? tableDatas[column] : null;
 }

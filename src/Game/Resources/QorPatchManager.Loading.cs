@@ -46,6 +46,20 @@ public partial class QorPatchManager
     public bool IsDoneAssetBundleObject(string assetpath) =>
         SaleUrl == "" || ignoredNames.Contains(assetpath) || requests.TryGetValue(assetpath, out var request) && request.IsDone;
 
+    /// <summary>Everything that this object has asked for.</summary>
+    public bool IsDoneAssetBundleObject(SceneObject? obj)
+    {
+        foreach (var request in requests.Values)
+        {
+            if (!request.IsDone && request.Owners.Contains(obj!))
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>A loaded bundle as a whole.</summary>
+    internal Bundle? FindBundle(string name) => requests.GetValueOrDefault(name)?.Bundle.Alive();
+
     /// <summary>The loaded asset, null when it failed; it stays as long as an owner keeps it.</summary>
     public EngineObject? GetAssetBundleObject(SceneObject obj, string assetpath)
     {

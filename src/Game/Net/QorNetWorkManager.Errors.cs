@@ -139,7 +139,7 @@ public partial class QorNetWorkManager
     }
 
     /// <summary>Gives the request up and returns to the title; the restart brings a new network object with empty queues.</summary>
-    public void NetWorkErrorFunction(bool deleteBattleResume)
+    public virtual void NetWorkErrorFunction(bool deleteBattleResume)
     {
         Halt();
         networkErrorDummyWaitFlag = false;
@@ -158,7 +158,8 @@ public partial class QorNetWorkManager
 
     void ReLoginCallBack(ErrorCode eCode) { }
 
-    void Tell(DialogType type, CallBack answer) => QorPopUpManager.Instance.CreateDialog(type, answer, (int)ErrorCode, null);
+    /// <summary>Shows the text that has the code as its id.</summary>
+    private protected virtual void Tell(DialogType type, CallBack answer) => QorPopUpManager.Instance.CreateDialog(type, answer, (int)ErrorCode, null);
 
-    static void CloseDialog() => QorPopUpManager.Instance.RemoveDialog();
+    private protected virtual void CloseDialog() => QorPopUpManager.Instance.RemoveDialog();
 }

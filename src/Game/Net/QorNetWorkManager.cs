@@ -120,7 +120,7 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
     bool IsOwnChecksum(string json, string csum) => keyChk($",\"csum\":\"{csum}\"{json}", new() { ["csum"] = csum });
 
     /// <summary>Takes the first action off the wire; it stays queued.</summary>
-    void Halt()
+    internal void Halt()
     {
         NowConnect = false;
         StopRoutine(nameof(QorServerConnect));

@@ -1,0 +1,139 @@
+using System.Reflection;
+using System.Text.Json;
+
+namespace Vantoria.Game.Tests.Net;
+
+public sealed class ActionTests : IDisposable
+{
+    static readonly string[] common = ["version", "ostype", "ott", "skey", "lasterr", "fcd", "device", "osver", "subver"];
+
+    readonly NetRun run = new();
+    WebCall? sent;
+
+    ToldNetwork Network => run.Network;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void Values_travel_as_texts_and_lists_as_they_are()
+    {
+        var name = "Lu\"mi\\\u0001 鐘\U0001F514 csum";
+        var members = Ask(n => n.Regist(run.Heard, 0, name));
+        Assert.Equal((name, "32400"), (Text(members, "user_name"), Text(members, "time_zone")));
+        Assert.Equal("""[{"deck_id":1}]""", Ask(n => n.ChangeNPCFormation("""[{"deck_id":1}]""", run.Heard)).GetProperty("npc_formation").GetRawText());
+
+        // Raw only for the hammers.
+        Assert.Equal("101,101", Text(Ask(n => n.GetUpgradeResultData(1, 5, 6, 10001, "101,101", 3, null, [], 7, run.Heard)), "coist_item_id"));
+        List<QorSelectItemDetail> items = [new() { UseMaterialList = [Material(101, 2), Material(102, 0), Material(205, 1)] }, new()];
+        Assert.Equal("""[{"1":[{"101":2},{"205":1}],"2":[]}]""",
+            Ask(n => n.Blacksmith(1, 5, 6, [7, 8], items, 3, null, null, 7, run.Heard)).GetProperty("coist_item_id").GetRawText());
+    }
+
+    [Fact]
+    public void Members_without_a_meaning_are_left_out()
+    {
+        run.Table("itemdatas", "id category", "1 1", "2 90", "3 950");
+        Assert.Equal("- 1", $"{Refined(at: 1, item: 1)} {Refined(at: 2, item: 1)}");
+        Assert.Equal("- 1", $"{Refined(at: 2, item: 2)} {Refined(at: 2, item: 3)}");
+
+        Assert.Equal("stage_id,type,men,uc,ac", Keys(Ask(n => n.CasinoPurchase(14000, 1, 10, 1000, 0, -1, -1, run.Heard))));
+        Assert.Equal("slot_id,slot_type,repeat,btn_id", Keys(Ask(n => n.SlotRedrawRun(1, 2, 3, 4, 5, run.Heard, isEnjoy: false, isFirstDraw: true))));
+
+        var exchange = Ask(n => n.FrontierPrizeExchange(1, 2, 3, 4, [501, 0, 0], [6, 0, 0], [4, -1, 0], run.Heard));
+        Assert.Equal("501|6,0,0|4,0", $"{Text(exchange, "umi")}|{Text(exchange, "umn")}|{Text(exchange, "amn")}");
+        Assert.Equal("iid,eid,pid,in", Keys(Ask(n => n.FrontierPrizeExchange(1, 2, 3, 4, null, [], [-1], run.Heard))));
+
+        Assert.Equal("- 9", $"{Abort(kind: 0)} {Abort(kind: 19)}");
+        run.State.SelectSubjugationEnemyID = 4;
+        Assert.Contains(",sel", Keys(Ask(n => n.BattleAbort(1, 9, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, run.Heard))));
+
+        string Refined(int at, int item) => Text(Ask(n => n.GetUpgradeResultData(at, 5, 6, item, "", 3, [1], null, 1, run.Heard)), "cewi");
+        string Abort(int kind) => Text(Ask(n => n.BattleAbort(1, 9, 0, 0, 0, 0, 0, 0, 0, kind, 0, 0, 0, 0, 0, 0, run.Heard)), "otr_token");
+    }
+
+    [Fact]
+    public void A_price_is_scrambled_with_the_key_of_its_request_and_nothing_while_upgrades_are_free()
+    {
+        Assert.Equal("KEY30KEY", Ratio());
+        run.State.MemberUpGradeCostOffPatch = true;
+        Assert.Equal("KEY0KEY", Ratio());
+
+        string Ratio()
+        {
+            var members = Ask(n => n.LevelUPNPC(5, 6, [3, 5], [10, 12], [], [], 30, run.Heard));
+            Assert.Equal("[3,5] [10,12] [0] [0]", string.Join(' ', new[] { "npc_id", "npc_level", "weapon_npc_id", "weapon_item_id" }.Select(key => Text(members, key))));
+            Network.s_cKey = sent!.Form["ckey"];
+            return run.Security.setDogWait(Text(members, "ratio"));
+        }
+    }
+
+    /// <summary>The server refuses actions that it doesn't know, and requests in which a member is missing or malformed.</summary>
+    [Fact]
+    public void The_server_understands_every_action()
+    {
+        run.StartServer();
+        run.Enter();
+        var operations = typeof(QorNetWorkAPI).GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+            .Where(method => method.GetParameters().Any(p => p.ParameterType == typeof(NetWorkCallBack)))
+            // The report of a battle needs a battle.
+            .Where(method => method.Name is not (nameof(QorNetWorkAPI.ReLogin) or nameof(QorNetWorkAPI.BattleResult)))
+            // After these there is no account any more.
+            .OrderBy(method => method.Name.Contains("Delete"));
+
+        List<string> refused = [];
+        foreach (var operation in operations)
+        {
+            // Held, to be sent without its parser: only the request counts here.
+            Network.NowConnect = true;
+            operation.Invoke(Network, [.. operation.GetParameters().Select(Argument)]);
+            Network.NowConnect = false;
+            if (Network.CallBackList.Count == 0)
+                continue;
+            Network.ConnectTypelList[0] = ConnectType.NonData;
+            Network.StartConnect();
+            run.Run.Until(() => Network.Dialog != "" || run.Ends.Count > 0);
+            if (Network.Dialog != "")
+            {
+                if (Network.ErrorCode is ErrorCode.e_APIStopResistError or ErrorCode.e_CheckSumError or ErrorCode.e_ServerBusy)
+                    refused.Add($"{operation.Name}: {Network.ErrorCode}");
+                Network.ErrorCallBack(CallBackType.OK);
+            }
+            run.Ends.Clear();
+        }
+        Assert.Empty(refused);
+
+        object Argument(ParameterInfo parameter) => parameter.ParameterType switch
+        {
+            var type when type == typeof(NetWorkCallBack) => (NetWorkCallBack)run.Heard,
+            var type when type == typeof(string) => parameter.Name == "deck" ? "[]" : "1",
+            var type when type == typeof(int[]) => new[] { 1 },
+            var type when type == typeof(List<int>) => new List<int> { 1 },
+            var type when type == typeof(List<QorSelectItemDetail>) => new List<QorSelectItemDetail> { new() },
+            var type when type == typeof(Dictionary<int, int>) => new Dictionary<int, int> { [1] = 1 },
+            var type => Convert.ChangeType(1, type),
+        };
+    }
+
+    /// <summary>What the request says.</summary>
+    JsonElement Ask(Action<ToldNetwork> ask)
+    {
+        WebRequest.Answer = call =>
+        {
+            sent = call;
+            return run.Signed();
+        };
+        Network.NowConnect = true;
+        ask(Network);
+        Network.NowConnect = false;
+        Network.ConnectTypelList[0] = ConnectType.NonData;
+        Network.StartConnect();
+        run.WaitForEnds(run.Ends.Count + 1);
+        return JsonDocument.Parse(sent!.Form["json"]).RootElement;
+    }
+
+    static string Text(JsonElement members, string key) => members.TryGetProperty(key, out var value) ? value.GetString()! : "-";
+
+    static string Keys(JsonElement members) => string.Join(',', members.EnumerateObject().Select(member => member.Name).Except(common));
+
+    static QorItemIconData Material(int id, int count) => new() { ItemId = id, UseNum = count };
+}

@@ -1,0 +1,95 @@
+using Vantoria.Content;
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
+using Vantoria.Server;
+
+namespace Vantoria.Game.Tests.Net;
+
+/// <summary>The game's side of the connection, and a real server of its own when a test starts one.</summary>
+sealed class NetRun : IDisposable
+{
+    /// <summary>The tables of the sample world; no bundle is packed for them.</summary>
+    static readonly Lazy<string> world = new(() =>
+    {
+        var data = WorldData.Load(ContentBuild.FindFolder());
+        var target = Path.Combine(AppContext.BaseDirectory, "packed");
+        new Packer(data.Folder, target).Run([.. TableSteps.All(data.Tables), FileSteps.Protocol(data.Folder)]);
+        return Path.Combine(target, "world");
+    });
+
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vantoria-net-");
+    readonly RulesRun rules = new();
+    RunningServer? server;
+
+    public NetRun()
+    {
+        Security = rules.Run.Make<QorSecurityManager>(m =>
+        {
+            (m.DEF_ENTER_SOLT, m.PPP_ZEN_VAL, m.CENTER_OWN) = (2741918537, 40503, 69069);
+            (m.TITLE_REC, m.PAD_KEY_ADD, m.PAN_JOB_DEC, m.DELATE_MAX_LEN) = ("lanterns-over-quiet-water", "moss", "hush", "KEY");
+        });
+        Network = rules.Run.Make<ToldNetwork>();
+        User.setLoginID("test-1", 0);
+    }
+
+    public HeadlessRun Run => rules.Run;
+
+    public QorSecurityManager Security { get; }
+
+    public ToldNetwork Network { get; }
+
+    public QorUserStatusManager User => rules.User;
+
+    public QorDynamicStatusManager State => rules.State;
+
+    /// <summary>Ends of the actions asked for with <see cref="Heard"/>, in the order in which they were heard.</summary>
+    public List<ErrorCode> Ends { get; } = [];
+
+    public void Heard(ErrorCode end) => Ends.Add(end);
+
+    /// <param name="failOnce">"action=code" for the first request of that action.</param>
+    public void StartServer(string? failOnce = null)
+    {
+        server?.Stop().Wait();
+        server = GameServer.Start(new(world.Value, "", Path.Combine(folder.FullName, "players.db"), Port: 0, Seed: 1, FailOnce: failOnce)).GetAwaiter().GetResult();
+        Network.ServerURL = server.Address + "api/";
+    }
+
+    /// <summary>Makes an account and logs in.</summary>
+    public void Enter()
+    {
+        Network.Regist(Heard, 0, "Lumi");
+        Network.ReLogin(Heard);
+        WaitForEnds(2);
+        Assert.Equal([ErrorCode.s_OK, ErrorCode.s_OK], Ends);
+        Ends.Clear();
+    }
+
+    public void Table(string name, string columns, params string[] rows) => rules.Table(name, columns, rows);
+
+    public void WaitForEnds(int count = 1) => Run.Until(() => Ends.Count >= count);
+
+    /// <summary>Answers in place of a server, and keeps what was asked.</summary>
+    public List<WebCall> Answer(params WebReply[] replies)
+    {
+        var calls = new List<WebCall>();
+        WebRequest.Answer = call =>
+        {
+            calls.Add(call);
+            return replies[Math.Min(calls.Count, replies.Length) - 1];
+        };
+        return calls;
+    }
+
+    /// <summary>A reply as the server signs it.</summary>
+    public WebReply Signed(string members = "") => Reply($"{{\"stat\":1,\"csum\":\"{Security.combineQZkane($"{{\"stat\":1{members}}}")}\"{members}}}");
+
+    public static WebReply Reply(string text) => new() { Body = Encoding.UTF8.GetBytes(text) };
+
+    public void Dispose()
+    {
+        rules.Dispose();
+        server?.Stop().Wait();
+        folder.Delete(true);
+    }
+}

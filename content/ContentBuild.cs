@@ -3,6 +3,7 @@ using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Shipped;
+using Vantoria.Content.Sound;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content;
@@ -40,6 +41,7 @@ internal static class ContentBuild
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),
         .. TipPictures.Steps,
+        .. SoundSteps.All(),
         BuiltInStep.Make([.. world.Tables.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)], world.Folder),
     ];
 

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Vantoria.Content;
 using Vantoria.Content.Preview;
+using Vantoria.Content.Sound;
 
 try
 {
@@ -16,6 +17,8 @@ try
         ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look")),
         // One screen, to be tried out.
         ["show", var name, ..] => TemplatePictures.Show(content, name),
+        // All music and effects as files for any player, with pictures and remarks.
+        ["listen", ..] => Listening.Run(Path.Combine(content, "..", "out", "listen")),
         _ => Pack(args),
     };
 }

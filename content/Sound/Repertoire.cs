@@ -1,0 +1,54 @@
+namespace Vantoria.Content.Sound;
+
+/// <summary>One sound under the name by which the game asks for it.</summary>
+/// <param name="Source">The file of this folder in which it is written.</param>
+/// <param name="Loops">It begins anew at its end, like all music.</param>
+internal sealed record Sounding(string Name, string Source, bool Loops, Func<float[]> Render);
+
+/// <summary>Everything that can be heard in the game.</summary>
+internal static class Repertoire
+{
+    /// <summary>Average loudness of music; hits lie above it.</summary>
+    const float Background = -18;
+
+    /// <summary>The pieces by the files in which they stand.</summary>
+    public static readonly (string Source, Func<Score> Write)[] Pieces =
+    [
+        (nameof(Title), Title.Write),
+        (nameof(MapQuay), MapQuay.Write),
+        (nameof(MapOrchard), MapOrchard.Write),
+        (nameof(MapLocks), MapLocks.Write),
+        (nameof(MapKiln), MapKiln.Write),
+        (nameof(Battle), Battle.Write),
+        (nameof(Boss), Boss.Write),
+        (nameof(Result), Result.Write),
+        (nameof(Shop), Shop.Write),
+    ];
+
+    /// <summary>Places that borrow their music.</summary>
+    static readonly (string Name, string Source, Func<Score> Write)[] borrowed =
+    [
+        ("P_Galaxy_Area", nameof(MapLocks), MapLocks.Write),
+        ("P_FrontierBgm_Area", nameof(MapOrchard), MapOrchard.Write),
+        ("P_Casino", nameof(Shop), Shop.Write),
+    ];
+
+    public static IEnumerable<Sounding> All() =>
+    [
+        .. Pieces.Select(piece => Music(piece.Write().Name, piece.Source, piece.Write)),
+        .. borrowed.Select(piece => Music(piece.Name, piece.Source, piece.Write)),
+        .. Fanfares.All().Select(fanfare => new Sounding(fanfare.Name, "Effects/Fanfares.cs", false, fanfare.Make)),
+        .. Effects(nameof(Buttons), Buttons.All()),
+        .. Effects(nameof(Throwing), Throwing.All()),
+        .. Effects(nameof(Hits), Hits.All()),
+        .. Effects(nameof(Treasure), Treasure.All()),
+        .. Effects(nameof(MedalHouse), MedalHouse.All()),
+        .. Effects(nameof(Voices), Voices.All()),
+    ];
+
+    static Sounding Music(string name, string source, Func<Score> write) =>
+        new(name, $"Pieces/{source}.cs", true, () => Band.Play(write(), Background));
+
+    static IEnumerable<Sounding> Effects(string source, IEnumerable<Effect> effects) =>
+        effects.Select(effect => new Sounding(effect.Name, $"Effects/{source}.cs", effect.Loops, effect.Render));
+}

@@ -1,0 +1,25 @@
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Sound;
+
+/// <summary>Each sound as a bundle of its own: the game loads the one that it plays.</summary>
+internal static class SoundSteps
+{
+    public static IEnumerable<PackStep> All() => Repertoire.All().Select(sounding => new PackStep($"sound {sounding.Name}",
+        inputs =>
+        {
+            // What all sounds share, and the file of this one: whoever changes a tune waits for that tune only.
+            foreach (var folder in (ReadOnlySpan<string>)["Synth", "Instruments", "Score"])
+                inputs.AddFiles($"Sound/{folder}", "*.cs");
+            inputs.AddFile("Sound/Effects/Effect.cs");
+            inputs.AddFile($"Sound/{sounding.Source}");
+            inputs.AddFile("../src/Engine/Sound/QoaFile.cs");
+            inputs.AddFile("../src/Engine/Bundles/BundleWriter.cs");
+        },
+        outputs =>
+        {
+            var clip = AudioClip.FromBytes(QoaFile.Pack(sounding.Render(), Mixing.Rate, out _))!;
+            clip.Name = sounding.Name;
+            outputs.Bundle(clip);
+        }));
+}

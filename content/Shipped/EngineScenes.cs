@@ -1,5 +1,6 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Managers;
+using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Shipped;
 
@@ -18,8 +19,9 @@ internal static class EngineScenes
 
         bundle.Add(LogoScene.Make(bundle, letters, sky));
         bundle.Add(CautionScene.Make(sky));
-        // The managers of the main scene are its roots.
-        bundle.Add(new SceneAsset("login", [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables)]));
+        // The managers of the main scene are its roots. The title plays before anything is downloaded.
+        var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", "P_SE01_003", "P_SE01_006"]).Select(Repertoire.Clip)]);
+        bundle.Add(new SceneAsset("login", [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds]));
     }
 
     /// <summary>A camera, and below it the space in which screens are laid out.</summary>

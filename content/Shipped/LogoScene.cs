@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Shipped;
 
@@ -28,6 +29,8 @@ internal static class LogoScene
             ring.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) =
                 (new(0, 0, -13), new(0, 0, 13), 0.7f, TweenStyle.PingPong, TweenMethod.EaseInOut));
             name.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method) = (new(0.82f, 0.82f, 1), Vector3.One, 0.45f, TweenMethod.BounceOut));
+
+            ring.With<AudioSource>(bells => (bells.Clip, bells.PlayAtStart) = (Repertoire.Clip("P_SE_Logo"), true));
 
             var cover = o.Cover();
             (logo.ImageRenderer, logo.MaskImage) = (cover, cover.Object.Off());

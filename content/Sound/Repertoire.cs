@@ -3,7 +3,15 @@ namespace Vantoria.Content.Sound;
 /// <summary>One sound under the name by which the game asks for it.</summary>
 /// <param name="Source">The file of this folder in which it is written.</param>
 /// <param name="Loops">It begins anew at its end, like all music.</param>
-internal sealed record Sounding(string Name, string Source, bool Loops, Func<float[]> Render);
+internal sealed record Sounding(string Name, string Source, bool Loops, Func<float[]> Render)
+{
+    public AudioClip ToClip()
+    {
+        var clip = AudioClip.FromBytes(QoaFile.Pack(Render(), Mixing.Rate, out _))!;
+        clip.Name = Name;
+        return clip;
+    }
+}
 
 /// <summary>Everything that can be heard in the game.</summary>
 internal static class Repertoire
@@ -45,6 +53,8 @@ internal static class Repertoire
         .. Effects(nameof(MedalHouse), MedalHouse.All()),
         .. Effects(nameof(Voices), Voices.All()),
     ];
+
+    public static AudioClip Clip(string name) => All().First(sounding => sounding.Name == name).ToClip();
 
     static Sounding Music(string name, string source, Func<Score> write) =>
         new(name, $"Pieces/{source}.cs", true, () => Band.Play(write(), Background));

@@ -16,10 +16,5 @@ internal static class SoundSteps
             inputs.AddFile("../src/Engine/Sound/QoaFile.cs");
             inputs.AddFile("../src/Engine/Bundles/BundleWriter.cs");
         },
-        outputs =>
-        {
-            var clip = AudioClip.FromBytes(QoaFile.Pack(sounding.Render(), Mixing.Rate, out _))!;
-            clip.Name = sounding.Name;
-            outputs.Bundle(clip);
-        }));
+        outputs => outputs.Bundle(sounding.ToClip())));
 }

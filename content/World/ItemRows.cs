@@ -94,6 +94,8 @@ internal static class ItemRows
 
         if (dress.Item.Category != 98)
             return;
+        // Whatever she wears, it is the same warden.
+        row["voice_id"] = 1;
         var shown = tables["mst_expower_itemdatas"].Add(dress.Id, source);
         shown["body_name"] = "P_20000000";
         shown["preset_name"] = "none";

@@ -19,6 +19,12 @@ internal static class Buttons
             Press(0.5f),
             Strike(WoodBars.Play, "G4 D4", 0.45f, apart: 0.065f))),
 
+        // The maker's name: the motif on one bell, the first sound of all.
+        new("P_SE_Logo", -22, 3, () => Mix(
+            Strike(Bell.Hand, "D5 G5 E5 A5", 0.5f, apart: 0.16f),
+            Strike(Bell.Hand, "G5", 0.7f).Later(0.7f),
+            Strike(Plucked.Harp, "G3 D4 B4", 0.5f, apart: 0.03f).Later(0.7f).Db(-3))) { Room = -10 },
+
         // A gauge is full.
         new("P_SE01_005", -21, 0.9f, () => Mix(
             Strike(MusicBox.Play, "D5 G5 B5 D6", apart: 0.06f),

@@ -18,7 +18,7 @@ internal static class ProtocolManagers
             {
                 (m.DEF_ENTER_SOLT, m.PPP_ZEN_VAL, m.CENTER_OWN) = (Number("DEF_ENTER_SOLT"), Number("PPP_ZEN_VAL"), Number("CENTER_OWN"));
                 (m.TITLE_REC, m.PAD_KEY_ADD, m.PAN_JOB_DEC) = (Text("TITLE_REC"), Text("PAD_KEY_ADD"), Text("PAN_JOB_DEC"));
-                (m.SUMMER_CHANGE, m.DELATE_MAX_LEN) = (Text("SUMMER_CHANGE"), Text("DELATE_MAX_LEN"));
+                (m.SUMMER_CHANGE, m.DELATE_MAX_LEN, m.TakeOverKey) = (Text("SUMMER_CHANGE"), Text("DELATE_MAX_LEN"), Text("TakeOverKey"));
             });
             o.Child("QorNetWorkManager").With<QorNetWorkManager>(network =>
             {

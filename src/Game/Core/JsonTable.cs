@@ -23,6 +23,10 @@ public class JsonTable : Dictionary<string, object?>
 
     public string? Text(string key) => (string?)this.GetValueOrDefault(key);
 
+    public JsonTable? Table(string key) => (JsonTable?)this.GetValueOrDefault(key);
+
+    public JsonList? List(string key) => (JsonList?)this.GetValueOrDefault(key);
+
     bool Take<T>(string key, Func<object?, T> cast, ref T to)
     {
         if (!TryGetValue(key, out var v))

@@ -22,6 +22,9 @@ public class QorSlotData
     /// <summary>At each multiple of this many tickets the player is pointed at the draws.</summary>
     public int lowestCheckTicketCount = 10;
 
+    /// <summary>Tickets that can be bought.</summary>
+    public JsonList TicketList = [];
+
     public JsonTable? SlotResultData;
 
     // A draw whose result the player may refuse and draw again.
@@ -62,6 +65,8 @@ public class QorSlotData
         if (infos is not null)
             readSlotList(infos, isTutorial: false);
     }
+
+    public void SetTicketList(JsonList list) => TicketList = list;
 
     /// <summary>Offers the one draw of the tutorial.</summary>
     public void TutorialInit()

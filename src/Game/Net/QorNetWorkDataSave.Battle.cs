@@ -1,13 +1,32 @@
 namespace Vantoria.Game.Net;
 
-// A battle's plan, recovery, report and end.
+// A battle from its plan to its end. The battle reads plan and result from its record.
 public partial class QorNetWorkDataSave
 {
-    internal void SaveBattlePlanning(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveBattlePlanning(JsonTable reply) => reply.Read("battle_planning", ref Run.BattleData.BattlePlanningHash);
 
-    internal void SaveBattleRecovery(JsonTable reply) => throw new NotImplementedException();
+    /// <summary>A resumed battle finds its plan where a new one does.</summary>
+    internal void SaveBattleRecovery(JsonTable reply) => reply.Read("battle_recovery", ref Run.BattleData.BattlePlanningHash);
 
-    internal void SaveBattleResult(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveBattleResult(JsonTable reply)
+    {
+        if (!reply.Read("battle_result", ref Run.BattleData.BattleResultHash))
+            return;
+        var result = Run.BattleData.BattleResultHash!;
+        SaveTutorials(result);
+        if (result.ContainsKey("crl"))
+            Run.SetBattleClearReward();
+        if (result.ContainsKey("cal"))
+            Run.SetBattleClearAcievement();
+        SaveLimitedStageTime(result);
+        result.Read("ep", ref User.PoolEXP);
+        Run.SetItemData(result.List("um_item"));
+    }
 
-    internal void SaveBattleAbort(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveBattleAbort(JsonTable reply)
+    {
+        SaveWallet(reply, "cticket", "charged_ticket", "nticket", "coin");
+        SaveLimitedStageTime(reply);
+        Run.SetItemData(reply.List("um_item"));
+    }
 }

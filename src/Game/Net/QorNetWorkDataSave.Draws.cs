@@ -1,43 +1,63 @@
 namespace Vantoria.Game.Net;
 
-// Draws, tickets, the casino and exchanges.
+// Draws and tickets.
 public partial class QorNetWorkDataSave
 {
-    internal void SaveSlotView(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveSlotView(JsonTable reply)
+    {
+        LogParser(nameof(SaveSlotView));
+        SaveOffers(reply);
+    }
 
-    internal void SaveSlotRun(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveSlotRun(JsonTable reply)
+    {
+        LogParser(nameof(SaveSlotRun));
+        reply.Read("slot_data", ref Run.SlotData.SlotResultData);
+        SaveTutorials(reply);
+        SaveClearedAchievements(reply);
+    }
 
-    internal void SaveSlotLineup(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveSlotRedrawRun(JsonTable reply)
+    {
+        LogParser(nameof(SaveSlotRedrawRun));
+        Run.SlotData.SlotRedrawRunData = reply;
+        SaveTutorials(reply);
+        SaveClearedAchievements(reply);
+    }
 
-    internal void SaveTicketData(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveSlotRedrawDecide(JsonTable reply)
+    {
+        LogParser(nameof(SaveSlotRedrawDecide));
+        Run.SlotData.SlotRedrawDecideData = reply;
+        SaveClearedAchievements(reply);
+    }
 
-    internal void SaveCasinoInfo(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveSlotRedrawRedume(JsonTable reply)
+    {
+        LogParser(nameof(SaveSlotRedrawRedume));
+        Run.SlotData.SlotRedrawRedumeData = reply;
+    }
 
-    internal void SaveCasinoSlotPlanning(JsonTable reply) => throw new NotImplementedException();
+    /// <summary>A reply without rows says that the line-up has not changed.</summary>
+    internal void SaveSlotLineup(JsonTable reply)
+    {
+        Run.TempSlotLineupInfoHash = reply.Text("hash");
+        Run.TempSlotLineupInfo = reply.GetValueOrDefault("sli") as JsonList;
+    }
 
-    internal void SaveCasinoSlotResult(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveSlotRedrawLineup(JsonTable reply) => SaveSlotLineup(reply);
 
-    internal void SaveCasinoPurchase(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveTicketData(JsonTable reply)
+    {
+        if (reply.List("ticket_data") is { } tickets)
+            Run.SlotData.SetTicketList(tickets);
+    }
 
-    internal void SaveCasinoPurchaseInfo(JsonTable reply) => throw new NotImplementedException();
+    static void SaveOffers(JsonTable reply)
+    {
+        if (reply.TryGetValue("slot_data", out var offers))
+            Run.SlotData.Init(offers);
+    }
 
-    internal void SaveCasinoPrizeExchange(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveCasinoPrizeExchangeInfo(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SavePointPrizeExchange(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SavePointPrizeExchangeInfo(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveFrontierPrizeExchange(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveFrontierPrizeExchangeInfo(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveSlotRedrawLineup(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveSlotRedrawRun(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveSlotRedrawDecide(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveSlotRedrawRedume(JsonTable reply) => throw new NotImplementedException();
+    static void LogParser(string name) => QorLogManager.Instance.Alive()?.Log(name + "()");
 }

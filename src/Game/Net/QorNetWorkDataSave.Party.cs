@@ -1,39 +1,102 @@
 namespace Vantoria.Game.Net;
 
-// Members, decks, equipment and items.
+// Members, decks and equipment.
 public partial class QorNetWorkDataSave
 {
-    internal void SaveChangeUserEquip(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveChangeUserEquip(JsonTable reply)
+    {
+        SaveCharacter(reply);
+        SaveTutorials(reply);
+    }
 
-    internal void SaveHireNPC(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveHireNPC(JsonTable reply)
+    {
+        SaveWallet(reply, "after_gold");
+        SaveItems(reply, "item_data");
+        SaveMemberWeapons(reply);
+    }
 
-    internal void SaveLearnSkill(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveLearnSkill(JsonTable reply)
+    {
+        SaveWallet(reply, "after_gold");
+        SaveSkillLevels(reply);
+        QorBattleManager.Instance.Alive()?.UpdatePlayerSkillLevel();
+    }
 
-    internal void SaveSellItem(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveUserDeck(JsonTable reply)
+    {
+        reply.Read("select_deck", ref Run.SelectDeck);
+        reply.Read("deck_num", ref Run.OpenDeckNum);
+        SaveDecks(reply);
+    }
 
-    internal void SaveUpgradeResultData(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveChangeCurrentDeck(JsonTable reply) => SaveCharacter(reply);
 
-    internal void SaveUserDeck(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveChangeNPCFormation(JsonTable reply)
+    {
+        SaveCharacter(reply);
+        SaveDecks(reply);
+    }
 
-    internal void SaveChangeCurrentDeck(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveExtensionDeck(JsonTable reply)
+    {
+        SaveWallet(reply, "charged_ticket");
+        reply.Read("deck_num", ref Run.OpenDeckNum);
+    }
 
-    internal void SaveChangeNPCFormation(JsonTable reply) => throw new NotImplementedException();
+    /// <summary>The item used, and the member that it made stronger.</summary>
+    internal void SaveMemberPlusOne(JsonTable reply)
+    {
+        foreach (string member in (ReadOnlySpan<string>)["ui", "pc"])
+            if (reply.GetValueOrDefault(member) is JsonTable item)
+                User.SaveItemData(item);
+    }
 
-    internal void SaveMixedResultData(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveStartSearch(JsonTable reply)
+    {
+        reply.Read("set", ref Run.SSD.SearchEndTime);
+        reply.Read("token", ref Run.SearchToken);
+    }
 
-    internal void SaveExtensionDeck(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveResultSearch(JsonTable reply)
+    {
+        Run.ResultSearchData = reply;
+        Run.SearchToken = -1;
+    }
 
-    internal void SaveStartSearch(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveGetSearchInfo(JsonTable reply)
+    {
+        var search = Run.SSD;
+        reply.Read("nst", ref Run.NowServerTimeSecond);
+        reply.Read("token", ref Run.SearchToken);
+        reply.Read("sid", ref search.SupporterID);
+        reply.Read("sl", ref search.SearchDestination);
+        reply.Read("ai", ref search.AuxiliaryItem);
+        if (reply.ContainsKey("st"))
+            search.SearchTimeType = (SearchSettingsData.SEARCH_TIME_TYPE)reply.Int("st");
+        reply.Read("set", ref search.SearchEndTime);
+        // The aid of the last search is used up.
+        if (Run.SearchToken == -1)
+            search.AuxiliaryItem = -1;
+    }
 
-    internal void SaveResultSearch(JsonTable reply) => throw new NotImplementedException();
+    static void SaveMemberWeapons(JsonTable reply)
+    {
+        if (reply.List("npc_data") is { } members)
+            Rules.SetNPCWeaponInfo(members);
+    }
 
-    internal void SaveGetSearchInfo(JsonTable reply) => throw new NotImplementedException();
+    static void SaveSkillLevels(JsonTable reply)
+    {
+        reply.Read("skill_level", ref User.SkillLevel);
+        reply.Read("skill_levelt", ref User.TSkillLevel);
+        reply.Read("skill_levelh", ref User.HSkillLevel);
+        reply.Read("skill_levelf", ref User.DouwaSkillLevel);
+    }
 
-    internal void SaveGEvolutionSupporter(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveMemberPlusOne(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveBlacksmith(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveBlacksmithInfo(JsonTable reply) => throw new NotImplementedException();
+    static void SaveDecks(JsonTable reply)
+    {
+        if (reply.List("npc_formation_arr") is { } decks)
+            Rules.SaveUserDeckInfo(decks);
+    }
 }

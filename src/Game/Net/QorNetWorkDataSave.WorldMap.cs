@@ -1,49 +1,102 @@
 namespace Vantoria.Game.Net;
 
-// The world map, its stages and helpers, and notices.
+// The world map, its stages and helpers.
 public partial class QorNetWorkDataSave
 {
-    internal void SaveStageInfo(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveWorldMap(JsonTable reply)
+    {
+        SaveStageInfo(reply);
+        SaveHelperList(reply);
+        SaveMejpsh(reply);
+        SaveUserPopup(reply);
+        SaveCollection(reply);
+        QorFadeSingleton.Instance.Alive()?.SetChachedTime(reply);
+        if (User.CheckExclamationMarkALL())
+            Run.DrawCaptureInformationMark = true;
 
-    internal void SaveStageDetail(JsonTable reply) => throw new NotImplementedException();
+        if (reply.ContainsKey("coin_ratio"))
+            Run.SetUpGradeOffStatus((JsonTable)reply["coin_ratio"]!);
+        reply.Read("user_type", ref User.UserType);
+        reply.Read("esph", ref Run.NowEventStageLocalNotificationHash);
+        SaveClearedAchievements(reply);
+        reply.Read("osd", ref Run.RecommendedBackerData);
+        reply.Read("nrc", ref Run.RecommendedBackerRemainingNumber);
+        reply.Read("ntrde", ref Run.NeedExtensionDeckNum);
+        reply.Read("onst", ref Run.OffsetNowServerTimeSecond);
 
-    internal void SaveHelperList(JsonTable reply) => throw new NotImplementedException();
+        SaveBeatenGuerrillas(reply);
+        reply.Read("nutail", ref Run.NewUserTreausreChallengeAchievementIDList);
+        SaveWallet(reply, "qzern");
+        reply.Read("tlrhf", ref Run.TimeLimitedRankingHoldingFlag);
+        Run.isSlotRedrawResume = reply.Int("srrs") > 0;
+        UpgradeResultDataForHammer.SaveHammerInfo(reply);
+    }
 
-    internal void SaveNewsList(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveStageInfo(JsonTable reply)
+    {
+        if (reply.Read("stage_event_data", ref Run.StageEventData))
+            Rules.SetEventStageStatusStr(Run.StageEventData);
+        reply.Read("entry_mvpboss", ref Run.EntryMVPBoass);
+        if (reply.Read("ranking_data", ref Run.StageRanking))
+            QorGooglePlayGameServiceManager.Instance.Alive()?.ReportScore();
+        reply.Read("ranking_data_mvp", ref Run.StageRankingMVP);
+        SaveOffers(reply);
+        reply.Read("total_friend_point", ref Run.TotalFriendRequstCount);
+    }
 
-    internal void SaveAdminPopup(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveStageDetail(JsonTable reply) => reply.Read("bonus_power", ref Run.BonusPowerList);
 
-    internal void SaveUserPopup(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveHelperList(JsonTable reply) => reply.Read("helperlist", ref Run.HelperList);
 
-    internal void SaveSNSPopUp(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveMejpsh(JsonTable reply) => reply.Read("mejpsh", ref Run.Mejpsh);
 
-    internal void SaveGetBanner(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveCollection(JsonTable reply)
+    {
+        if (reply.GetValueOrDefault("today") is int today)
+            Run.CollectToday = today;
+    }
 
-    internal void StageReViewWrote(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveClearhelper(JsonTable reply)
+    {
+        SaveWallet(reply, "charged_ticket");
+        reply.Read("nrc", ref Run.RecommendedBackerRemainingNumber);
+    }
 
-    internal void SaveWorldMap(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveGetEventStageLocalNotification(JsonTable reply) => Rules.SetEventStageLocalNotificationData(reply);
 
-    internal void SaveUrlSchemePresent(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveBuyCoinStage(JsonTable reply)
+    {
+        SaveStopCoinStage(reply);
+        SaveWallet(reply, "ac");
+    }
 
-    internal void SaveTicker(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveStopCoinStage(JsonTable reply)
+    {
+        // The screen that asked decides about the flag, not the stages.
+        bool isBought = Run.PurchaseTimeLimitedStageFlag;
+        if (reply.List("stage_event_data") is { } stages)
+            Rules.SetEventStageStatusStr(stages);
+        Run.PurchaseTimeLimitedStageFlag = isBought;
+    }
 
-    internal void SaveTips(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveGetBonusStageInfo(JsonTable reply)
+    {
+        if (reply.ContainsKey("bsi"))
+            Run.SetSSSBonusStageInfoListData((JsonTable)reply["bsi"]!);
+    }
 
-    internal void SaveCharacterMovie(JsonTable reply) => throw new NotImplementedException();
+    internal void SaveGetSSSFriendBonus(JsonTable reply) => Run.SetSSSFriendBonusInfoListData(reply);
 
-    internal void SaveGetEventStageLocalNotification(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveBuyCoinStage(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveStopCoinStage(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveGetBonusStageInfo(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveGetSSSFriendBonus(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveClearhelper(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveMejpsh(JsonTable reply) => throw new NotImplementedException();
-
-    internal void SaveCollection(JsonTable reply) => throw new NotImplementedException();
+    /// <summary>Nobody needs to be called to a boss that is beaten.</summary>
+    static void SaveBeatenGuerrillas(JsonTable reply)
+    {
+        const int guerrillaBoss = 5;
+        Run.ClearGuerrillaBossStageId = [];
+        reply.Read("cgbsi", ref Run.ClearGuerrillaBossStageId);
+        if (Run.ClearGuerrillaBossStageId.Count == 0)
+            return;
+        foreach (string id in User.GetEventStageNotificationID(guerrillaBoss) ?? [])
+            QorNotificationManager.CancelLocalNotification(id);
+        User.ClearEventStageNotificationID(guerrillaBoss);
+    }
 }

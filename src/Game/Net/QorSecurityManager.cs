@@ -18,6 +18,9 @@ public class QorSecurityManager : Component
     /// <summary>Written before and after every scrambled value.</summary>
     public string DELATE_MAX_LEN = "";
 
+    /// <summary>24 letters under which the codes of an account travel.</summary>
+    public string TakeOverKey = "";
+
     /// <summary>Stands for a reply whose checksum member is cut off.</summary>
     internal const string Malformed = "Error";
 

@@ -23,7 +23,7 @@ public partial class QorDynamicStatusManager
 
     /// <summary>The item of each day of this month and of the next.</summary>
     internal List<int> LoginBonusList = [];
-    internal List<int> LoginBonusListNext = [];
+    internal List<int>? LoginBonusListNext = [];
 
     internal string? NowServerTime = "";
     internal string? NowServerTimeSecond = "";
@@ -67,7 +67,7 @@ public partial class QorDynamicStatusManager
         AdminMessage = "";
         DrawLoginBonus = LoginBonusDay = LoginBonusToday = LoginBonusStampList = CollectToday = 0;
         LoginBonusList.Clear();
-        LoginBonusListNext.Clear();
+        LoginBonusListNext?.Clear();
         FirstGetNewsList = true;
         BannerData?.Clear();
         MaintenanceBanner = Goto104 = false;

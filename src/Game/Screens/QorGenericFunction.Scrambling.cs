@@ -38,7 +38,7 @@ public partial class QorGenericFunction
         return new string(known);
     }
 
-    string RemoveKey(string text)
+    internal string RemoveKey(string text)
     {
         // What stands around a removed marker can form the next one.
         while (SEC_KEY.Length > 0 && text.Contains(SEC_KEY))

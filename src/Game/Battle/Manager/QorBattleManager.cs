@@ -34,6 +34,9 @@ public partial class QorBattleManager : Component
     /// <summary>Gives the player's figure the weapon that the player's character has now.</summary>
     public void UpdatePlayerAvatar() { }
 
+    /// <summary>Tells the player's figure that a skill has a new level.</summary>
+    public void UpdatePlayerSkillLevel() { }
+
     /// <summary>The stage counts only the light and dark attributes.</summary>
     public bool IsNewAttributeBattle() => false;
 

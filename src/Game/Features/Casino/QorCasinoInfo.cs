@@ -4,6 +4,16 @@ namespace Vantoria.Game.Features.Casino;
 public partial class QorCasinoInfo
 {
     internal int stamina;
+    internal int maxStamina;
+
+    /// <summary>Seconds until a point of stamina comes back.</summary>
+    internal int staminaRecoveryTime;
+
+    /// <summary>From when that is counted, by the clock of the schedules.</summary>
+    internal DateTime staminaUpdateTime;
+
+    /// <summary>The highest bet now, of each game.</summary>
+    internal int maxBet, maxBetPoker;
 
     /// <summary>Stamina that one spin costs.</summary>
     internal int slotCP;
@@ -14,5 +24,22 @@ public partial class QorCasinoInfo
     /// <summary>Spins played on the planned results.</summary>
     internal int executionCount;
 
+    /// <summary>The game being played; 0 none.</summary>
+    internal CasinoGameType GemeType;
+
     internal readonly QorCasinoSlotData casinoSlotData = new();
+
+    public void SetStaminaUpdateTime(string? text)
+    {
+        if (QorGenericFunction.Instance.GetFreeWordNotificationYMD(text, out int year, out int month, out int day, out int hour, out int minute, out int second))
+            staminaUpdateTime = new(year, month, day, hour, minute, second);
+    }
+
+    public void SetGameBetMax(int value)
+    {
+        if (GemeType == CasinoGameType.Poker)
+            maxBetPoker = value;
+        else if (GemeType == CasinoGameType.Slot)
+            maxBet = value;
+    }
 }

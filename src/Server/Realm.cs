@@ -53,17 +53,22 @@ internal sealed class Realm
         }
     }
 
-    /// <summary>Percent off that the server grants now: 1 items, 2 skills, 3 members, 4 pets.</summary>
-    public int PercentOff(int kind) => World["sales"][kind].Int("percent");
+    /// <summary>Percent off that the server grants now.</summary>
+    public int PercentOff(Upgrade kind) => World["sales"][(int)kind].Int("percent");
+
+    /// <summary>The same; when the client has shown another one, its price is old.</summary>
+    public int PercentOff(Upgrade kind, int shown) =>
+        PercentOff(kind) is var percent && shown == percent ? percent : throw new Refused(kind == Upgrade.Member ? Code.MemberPercentOff : Code.PercentOff);
 
     /// <summary>A price less so many percent, rounded as the screens round it.</summary>
     public static long Reduced(long price, int percent) => price - price * percent / 100;
+}
 
-    /// <summary>The client names the percentage it has shown; another one means that the price has changed since.</summary>
-    public int CheckedPercentOff(Request request, int kind)
-    {
-        var percent = PercentOff(kind);
-        var shown = kind == 3 && request.Action == "hirenpc" ? request.Int("ratio") : request.ScrambledInt("ratio");
-        return shown == percent ? percent : throw new Refused(kind == 3 ? Code.MemberPercentOff : Code.PercentOff);
-    }
+/// <summary>What may be cheaper for a time, numbered as in the reply of the map.</summary>
+internal enum Upgrade
+{
+    Thing = 1,
+    Skill = 2,
+    Member = 3,
+    Pet = 4,
 }

@@ -104,6 +104,67 @@ public class BattleTests
         Assert.Contains(false, withExtra);
     }
 
+    [Fact]
+    public async Task Honey_of_a_planet_opens_its_bonus_stage()
+    {
+        await using var server = await TestServer.Start(
+            ("stagedatas", "*stagedata_id:int\n201001\n201901"),
+            ("stagelvs", "*stagelv_id:int,stage_exp:int,stage_coin_price:int\n20100101,10,5\n20190101,10,5"),
+            ("events", "*stage_id:int,event_type:int\n201001,17"),
+            ("planet_datas", "*planet_id:int,bonus_stage_id:int\n300101,201901"),
+            ("mst_frontier_stagedatas", "*stage_id:int,stage_type:int,item_id:int,base_val:int,puzzle_bonus_1:int,puzzle_bonus_2:int\n20100101,1,1000001,60,50,20"),
+            ("mst_sss_sweets_point", "*id:int,sweets_point_1:int\n201,80"));
+        var client = await server.Client().Enter();
+        await client.Ask("battleplanning", Reports.Entry(201901, 1));
+        Assert.Equal(10000130, client.Error);
+
+        // Two kicks bring 20 percent more than 60.
+        Assert.Equal(5 + 72, await Win());
+        Assert.Equal((80, 72), await Gathered());
+        Assert.Equal(5 + 144, await Win());
+        Assert.Equal(64, (await Gathered()).Honey);
+        await client.Ask("battleplanning", Reports.Entry(201901, 1));
+        Assert.Equal(0, client.Error);
+
+        async Task<int> Win()
+        {
+            var entry = Reports.Entry(201001, 1);
+            entry["battle_type"] = "17";
+            var report = Reports.Won(await client.Ask("battleplanning", entry));
+            (report["battle_type"], report["~fkc"], report["~fctt"]) = ("17", "2", "0,1,0,0,0,0");
+            var result = await client.Ask("battleresult", report);
+            return (int)result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().Single(item => (int)item!["item_id"]! == 1000001)!["item_num"]!;
+        }
+
+        async Task<(int Needed, int Honey)> Gathered()
+        {
+            var info = (await client.Ask("getbonusstageinfo", new() { ["sid"] = "201901" }))["bsi"]!;
+            return ((int)info["onsn"]!, (int)info["nsn"]!);
+        }
+    }
+
+    [Fact]
+    public async Task A_thief_brings_back_what_its_boxes_held()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Deck.Members[0] = 44);
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var foe = plan["battle_planning"]!["enemy_popinfos"]![1]![0]!;
+        var place = (int)foe["pop_id"]!;
+        var boxes = new[] { 50, 51 }.Select(slot => (int)foe["drop_ids"]![slot]! - 100_000_000).ToList();
+        Assert.All(boxes, item => Assert.True(item > 0));
+
+        // Two boxes of one enemy in the second wave.
+        int[] taken = new int[10];
+        taken[place] = 2;
+        var report = Reports.Won(plan);
+        report["~ths"] = $"[[0,0,0,0,0,0,0,0,0,0],[{string.Join(',', taken)}]]";
+        var result = await client.Ask("battleresult", report);
+        var found = result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().Select(item => (int)item!["item_id"]!);
+        Assert.Empty(boxes.Except(found));
+    }
+
     /// <summary>A big coin is worth five small ones; coins of enemies are drops of the fourth kind.</summary>
     static long PlannedCoins(JsonObject plan)
     {

@@ -60,8 +60,7 @@ internal sealed class Map(Realm realm)
         reply["mejpsh"] = new JsonArray();
         reply["today"] = player.Today;
         reply["tips_time"] = TipsVersion;
-        reply["coin_ratio"] = new JsonObject(Enumerable.Range(1, 4)
-            .Select(kind => KeyValuePair.Create(kind.ToString(CultureInfo.InvariantCulture), (JsonNode?)realm.PercentOff(kind))));
+        reply["coin_ratio"] = new JsonObject(Enum.GetValues<Upgrade>().Select(kind => KeyValuePair.Create($"{(int)kind}", (JsonNode?)realm.PercentOff(kind))));
         reply["user_type"] = AllPlayers;
         reply["esph"] = NoticesVersion(now);
         if (people.Find(player.Day.RecommendedHelper) is { } recommended)

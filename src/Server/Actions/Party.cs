@@ -15,7 +15,6 @@ internal sealed class Party(Realm realm)
     const int MostDecks = 10;
     const int Unchanged = -1;
     const int HighestSkill = 5;
-    const int Skills = 2, Members = 3;
 
     /// <summary>How far a member may rise above the player.</summary>
     const int LevelsAbovePlayer = 5;
@@ -79,7 +78,7 @@ internal sealed class Party(Realm realm)
         var member = request.Int("npc_id");
         if (!World.Items.Has(member) || member < 1 || World.CategoryOf(member) != Kinds.Member || player.CountOf(member) > 0)
             throw new Refused(Code.Items);
-        var price = Realm.Reduced(PriceOfLevel(member, 0), realm.CheckedPercentOff(request, Members));
+        var price = Realm.Reduced(PriceOfLevel(member, 0), realm.PercentOff(Upgrade.Member, request.Int("ratio")));
         Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
         realm.Bag.Give(player, member);
         return MembersReply(player, [member]);
@@ -89,7 +88,7 @@ internal sealed class Party(Realm realm)
     public JsonObject RaiseMembers(Request request, Player player)
     {
         var (members, gained) = Pairs(request, "npc_id", "npc_level");
-        var percent = realm.CheckedPercentOff(request, Members);
+        var percent = realm.PercentOff(Upgrade.Member, request.ScrambledInt("ratio"));
         var price = 0L;
         foreach (var (member, levels) in members.Zip(gained))
         {
@@ -123,7 +122,7 @@ internal sealed class Party(Realm realm)
         var skills = World["skilldatas"];
         if (level <= now || level > HighestSkill || !skills.Has(job * 100 + now))
             throw new Refused(Code.Items);
-        var percent = realm.CheckedPercentOff(request, Skills);
+        var percent = realm.PercentOff(Upgrade.Skill, request.ScrambledInt("ratio"));
         var price = Enumerable.Range(now, level - now).Sum(from => Realm.Reduced(skills[job * 100 + from].Int("price"), percent));
         Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
         player.SkillLevels[job] = level;

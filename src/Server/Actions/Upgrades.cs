@@ -12,7 +12,6 @@ internal sealed class Upgrades(Realm realm)
 {
     const int Pet = 0, Thing = 1, Pool = 2;
 
-    const int Items = 1;
     const int GoldHammer = 1;
     const int MostForGoldHammer = 30, MostForIronHammer = 3;
 
@@ -73,7 +72,7 @@ internal sealed class Upgrades(Realm realm)
             throw new Refused(Code.Items);
         TakeHammer(player, isGold);
 
-        var percent = realm.CheckedPercentOff(request, Items);
+        var percent = realm.PercentOff(Upgrade.Thing, request.ScrambledInt("ratio"));
         var materials = HammerMaterials(request, ids.Count);
         var price = 0L;
         var fromPool = new int[4];
@@ -157,7 +156,7 @@ internal sealed class Upgrades(Realm realm)
         if (PoolOf(id) < 0 || thing.Level >= Experience.HighestLevel)
             throw new Refused(Code.Items);
         var costs = World["itemmasters"][id];
-        var unit = Realm.Reduced(costs.Int($"price_lv{thing.Level}"), realm.CheckedPercentOff(request, Items));
+        var unit = Realm.Reduced(costs.Int($"price_lv{thing.Level}"), realm.PercentOff(Upgrade.Thing, request.ScrambledInt("ratio")));
         Pay(request, player, unit * materials.Where(material => IsPaid(material.Key, id)).Sum(material => material.Value), materials);
 
         thing.Gauge += materials.Sum(material => Points(material, id));

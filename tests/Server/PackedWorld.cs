@@ -1,15 +1,19 @@
 using Vantoria.Content;
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
 using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Tests;
 
-/// <summary>The sample world, packed once for all tests.</summary>
+/// <summary>The tables and pages of the sample world, packed once for all tests. No test needs its bundles.</summary>
 internal static class PackedWorld
 {
     static readonly Lazy<string> folder = new(() =>
     {
+        var world = WorldData.Load(ContentBuild.FindFolder());
+        Assert.Empty(world.Problems);
         var target = Path.Combine(AppContext.BaseDirectory, "packed");
-        Assert.Empty(ContentBuild.Run(ContentBuild.FindFolder(), target).Problems);
+        new Packer(world.Folder, target).Run([.. TableSteps.All(world.Tables), FileSteps.Protocol(world.Folder), FileSteps.Pages(world.Folder), FileSteps.Addresses(world.Folder)]);
         return target;
     });
 

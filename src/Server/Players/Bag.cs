@@ -42,7 +42,7 @@ internal sealed class Bag(World world)
     /// <summary>Takes things that the player gives away. The last copy of what can be worn stays.</summary>
     public void Take(Player player, int item, int count)
     {
-        var stays = Kinds.MayGoWhole(world.CategoryOf(item)) || !CanBeWorn(item) ? 0 : 1;
+        var stays = world.MayGoWhole(item) || !CanBeWorn(item) ? 0 : 1;
         if (count < 1 || player.CountOf(item) - stays < count)
             throw new Refused(Code.Items);
         player.Things[item].Count -= count;

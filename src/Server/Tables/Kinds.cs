@@ -17,6 +17,7 @@ internal static class Kinds
     public const int PetStone = 251;
     public const int SearchMap = 252;
     public const int SearchAid = 253;
+    public const int PetMaterial = 255;
     public const int PlusOneBox = 257;
     public const int EvolvedPet = 260;
 
@@ -38,10 +39,6 @@ internal static class Kinds
 
     /// <summary>The weapon of an evolved job.</summary>
     public static bool IsEvolvedWeapon(int category) => category > 600 && !IsHero(category);
-
-    /// <summary>Things of which every copy may go; of all others one stays with the player.</summary>
-    public static bool MayGoWhole(int category) =>
-        category is 100 or 101 or 102 or 103 or 199 or PetStone or SearchAid or 255 or PlusOneBox;
 
     public static int NormalJob(int job) => job <= 199 || IsHero(job) || IsTale(job) ? job : job > 800 ? job - 800 : job > 600 ? job - 600 : job;
 

@@ -8,9 +8,12 @@ internal sealed class World
 {
     const int TenRingSetting = 800002036;
 
+    // Lists of item categories.
+    const int WeaponCategories = 800000935, UpgradeStones = 800000937, Recipes = 800000951, LuckyStones = 800000954, RareMaterials = 800000955;
+
     readonly string folder;
     readonly Dictionary<string, Table> tables = [];
-    HashSet<int>? weaponCategories;
+    HashSet<int>? weaponCategories, materialCategories;
 
     public Protocol Protocol { get; }
 
@@ -76,8 +79,13 @@ internal sealed class World
         return row.Int("open_flg_rank11") != 0 ? 15 : row.Int("open_flg_rank6") != 0 ? 10 : 5;
     }
 
-    public bool IsWeapon(int item) => item > 0 && (weaponCategories ??= [.. Numbers(SettingText(800000935))]).Contains(CategoryOf(item));
+    public bool IsWeapon(int item) => item > 0 && (weaponCategories ??= Numbers(WeaponCategories)).Contains(CategoryOf(item));
 
-    static IEnumerable<int> Numbers(string list) =>
-        list.Split('$', StringSplitOptions.RemoveEmptyEntries).Select(part => int.Parse(part, CultureInfo.InvariantCulture));
+    /// <summary>Things of which every copy may go; of all others that can be worn one stays with the player.</summary>
+    public bool MayGoWhole(int item) =>
+        (materialCategories ??= Numbers(UpgradeStones, Recipes, LuckyStones, RareMaterials)).Contains(CategoryOf(item))
+        || CategoryOf(item) is Kinds.PetStone or Kinds.SearchAid or Kinds.PetMaterial or Kinds.PlusOneBox;
+
+    HashSet<int> Numbers(params IEnumerable<int> settings) =>
+        [.. settings.SelectMany(id => SettingText(id).Split('$', StringSplitOptions.RemoveEmptyEntries)).Select(part => int.Parse(part, CultureInfo.InvariantCulture))];
 }

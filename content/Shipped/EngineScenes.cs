@@ -21,7 +21,8 @@ internal static class EngineScenes
         bundle.Add(CautionScene.Make(sky));
         // The managers of the main scene are its roots. The title plays before anything is downloaded.
         var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", "P_SE01_003", "P_SE01_006"]).Select(Repertoire.Clip)]);
-        bundle.Add(new SceneAsset("login", [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds]));
+        bundle.Add(new SceneAsset("login",
+            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template()]));
     }
 
     /// <summary>A camera, and below it the space in which screens are laid out.</summary>

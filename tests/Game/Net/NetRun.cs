@@ -1,5 +1,6 @@
 using Vantoria.Content;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Shipped;
 using Vantoria.Content.World;
 using Vantoria.Server;
 
@@ -23,11 +24,8 @@ sealed class NetRun : IDisposable
 
     public NetRun()
     {
-        Security = rules.Run.Make<QorSecurityManager>(m =>
-        {
-            (m.DEF_ENTER_SOLT, m.PPP_ZEN_VAL, m.CENTER_OWN) = (2741918537, 40503, 69069);
-            (m.TITLE_REC, m.PAD_KEY_ADD, m.PAN_JOB_DEC, m.DELATE_MAX_LEN) = ("lanterns-over-quiet-water", "moss", "hush", "KEY");
-        });
+        // As the game's main scene brings it.
+        Security = Objects.Instantiate(ProtocolManagers.Make(ContentBuild.FindFolder()).GetBelow<QorSecurityManager>(inactive: true)!);
         Network = rules.Run.Make<ToldNetwork>();
         User.setLoginID("test-1", 0);
     }

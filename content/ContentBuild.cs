@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
@@ -37,6 +38,7 @@ internal static class ContentBuild
         .. UnitSteps.All(),
         .. CreatureSteps.All(),
         .. AreaSteps.All(),
+        .. IconSteps.All(),
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),

@@ -38,7 +38,11 @@ internal sealed class Canvas
     /// <summary>Size of the felt's fibres in design units.</summary>
     public float Grain { get; init; } = 1;
 
-    public static Vector4 Rgb(int color, float alpha = 1) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f, alpha);
+    /// <summary>A pixel, from the upper left; its colour is multiplied by its alpha.</summary>
+    public ref Vector4 this[int x, int y] => ref pixels[y * Width + x];
+
+    public static Vector4 Rgb(int color, float alpha = 1) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f,
+        (color & 255) / 255f, alpha);
 
     /// <summary>The colour may depend on the place and on the distance to the edge, whose softness is a width.</summary>
     /// <param name="add">As light, which covers nothing.</param>
@@ -108,7 +112,8 @@ internal sealed class Canvas
         float alpha = 1) =>
         Felt(shape, Rgb(color) * 1.05f, Maths.Lerp(Rgb(color), Rgb(0x5A3A6E), .16f), rim, shadow, 1, along, inset, alpha, ink);
 
-    Canvas Felt(Shape shape, Vector4 above, Vector4 below, float rim, float shadow, float relief, Func<Vector2, float>? along, float inset, float alpha,
+    Canvas Felt(Shape shape, Vector4 above, Vector4 below, float rim, float shadow, float relief, Func<Vector2, float>? along, float inset,
+        float alpha,
         float ink)
     {
         CastShadow(shape, shadow);
@@ -176,7 +181,8 @@ internal sealed class Canvas
     {
         (float X, float Y)[] half = [(0.92f, -0.72f), (0.62f, -0.30f), (0.52f, 0.45f), (0.26f, 0.82f)];
         return Shape.Polygon(size * 0.10f,
-            [.. half.Select(c => new Vector2(x + c.X * size, y + c.Y * size)), .. half.Reverse().Select(c => new Vector2(x - c.X * size, y + c.Y * size))]);
+            [.. half.Select(c => new Vector2(x + c.X * size, y + c.Y * size)), .. half.Reverse()
+                .Select(c => new Vector2(x - c.X * size, y + c.Y * size))]);
     }
 
     /// <summary>Everything painted so far moves towards a colour, as far things do.</summary>
@@ -203,8 +209,8 @@ internal sealed class Canvas
         return this;
     }
 
-    /// <summary>Lays another canvas onto this one, stretched into a box.</summary>
-    public Canvas Lay(Canvas other, float x, float y, float w, float h) => Fill(Shape.Box(x, y, w, h), (p, _) =>
+    /// <summary>Lays another canvas onto this one, stretched into a box and cut out by a shape.</summary>
+    public Canvas Lay(Canvas other, float x, float y, float w, float h, Shape? cut = null) => Fill(cut ?? Shape.Box(x, y, w, h), (p, _) =>
     {
         var pixel = other.Pixel((p.X - x + w / 2) / w * other.Width - .5f, (y + h / 2 - p.Y) / h * other.Height - .5f);
         return pixel.W > 0 ? new(pixel.AsVector3() / pixel.W, pixel.W) : default;
@@ -249,8 +255,8 @@ internal sealed class Canvas
         return sum.W > 0 ? new(sum.AsVector3() / sum.W, 0) : default;
     }
 
-    /// <summary>Between the middles of four pixels.</summary>
-    Vector4 Pixel(float x, float y)
+    /// <summary>Between the middles of four pixels, multiplied by its alpha.</summary>
+    public Vector4 Pixel(float x, float y)
     {
         x = Math.Clamp(x, 0, Width - 1.001f);
         y = Math.Clamp(y, 0, Height - 1.001f);

@@ -23,7 +23,7 @@ internal static class FacePainter
         return texture;
     }
 
-    static Canvas Paint(FaceLook look)
+    public static Canvas Paint(FaceLook look)
     {
         var canvas = new Canvas(-1, -1, 1, 1, Side / 2f);
         foreach (var side in sides)

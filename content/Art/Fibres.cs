@@ -14,7 +14,8 @@ internal static class Fibres
     {
         int left = (int)Floor(x), low = (int)Floor(y);
         float u = x - left, v = y - low;
-        return Maths.LerpFree(Maths.LerpFree(Pixel(left, low), Pixel(left + 1, low), u), Maths.LerpFree(Pixel(left, low + 1), Pixel(left + 1, low + 1), u), v);
+        return Maths.LerpFree(Maths.LerpFree(Pixel(left, low), Pixel(left + 1, low), u), Maths.LerpFree(Pixel(left, low + 1),
+            Pixel(left + 1, low + 1), u), v);
     }
 
     static float Pixel(int x, int y) => tile[(y & Side - 1) * Side + (x & Side - 1)];

@@ -24,6 +24,7 @@ internal static class UiAssets
     static float[] Places(AtlasSprite sprite)
     {
         var (outer, inner) = (sprite.Outer, sprite.Inner);
-        return [outer.X, outer.Y, outer.Width, outer.Height, inner.X - outer.X, inner.Y - outer.Y, outer.XMax - inner.XMax, outer.YMax - inner.YMax];
+        return [outer.X, outer.Y, outer.Width, outer.Height, inner.X - outer.X, inner.Y - outer.Y, outer.XMax - inner.XMax,
+            outer.YMax - inner.YMax];
     }
 }

@@ -124,7 +124,8 @@ internal sealed class ClipMaker(bool isCreature, Manner manner)
     {
         // A creature has no spine: its hips do what a chest would.
         float more = isCreature ? 1 : 0;
-        AddTurn(Hips, p => new(p[Way.HipsBow] + more * p[Way.ChestBow], p[Way.HipsTurn] + more * p[Way.ChestTurn], p[Way.HipsSide] + more * p[Way.ChestSide]));
+        AddTurn(Hips, p => new(p[Way.HipsBow] + more * p[Way.ChestBow], p[Way.HipsTurn] + more * p[Way.ChestTurn],
+            p[Way.HipsSide] + more * p[Way.ChestSide]));
         if (!isCreature)
             AddTurn(chest, p => new(p[Way.ChestBow], p[Way.ChestTurn], p[Way.ChestSide]));
         AddTurn(chest + "/Head", p => new(p[Way.Nod], p[Way.Turn], p[Way.Tilt]));

@@ -29,7 +29,8 @@ internal static class Moves
 
     public static Pose Hips(float bow, float turn = 0, float side = 0) => Pose.Of((Way.HipsBow, bow), (Way.HipsTurn, turn), (Way.HipsSide, side));
 
-    public static Pose Chest(float bow, float turn = 0, float side = 0) => Pose.Of((Way.ChestBow, bow), (Way.ChestTurn, turn), (Way.ChestSide, side));
+    public static Pose Chest(float bow, float turn = 0, float side = 0) => Pose.Of((Way.ChestBow, bow), (Way.ChestTurn, turn),
+        (Way.ChestSide, side));
 
     public static Pose Head(float nod, float turn = 0, float side = 0) => Pose.Of((Way.Nod, nod), (Way.Turn, turn), (Way.Tilt, side));
 

@@ -21,7 +21,8 @@ internal static class ToyClips
     {
         // A toy has short legs: it falls from one to the other and is thrown up a little each time.
         ["walk"] = Movement.Loop(stance: .55f)
-            .To(3, Squash(.09f) + Legs(34, -30) + Feet(16, -22) + Hips(5, -9, 5) + Chest(3, 12) + Head(5, -3, -5) + ArmR(-26) + ArmL(26, 0, 16), Out)
+            .To(3, Squash(.09f) + Legs(34, -30) + Feet(16, -22) + Hips(5, -9, 5) + Chest(3, 12) + Head(5, -3, -5) + ArmR(-26) + ArmL(26, 0, 16),
+            Out)
             .To(6, Hop(.13f) + Squash(-.06f) + Legs(4, 10) + Feet(0, -14) + Hips(3, 0, 11) + Head(-3, 0, -8) + Arms(0, 8), Out)
             .To(4, Hop(.03f) + Legs(-20, 30) + Hips(4, 6, 4) + Chest(2, -6) + Head(0, 0, -2) + ArmR(12) + ArmL(-12), In)
             .AndMirrored(),
@@ -90,7 +91,8 @@ internal static class ToyClips
         // Gathers while the cut-in plays.
         ["charge"] = Movement.Loop()
             .To(14, Squash(.17f) + Lean(-7) + Chest(10, 30) + Head(-6, -26) + Legs(-20, 22, 12) + ArmR(-34, 20, 40) + ArmL(60, -6, 50) + Tools(-46))
-            .To(14, Squash(.24f) + Lean(-11) + Chest(13, 38) + Head(-9, -34) + Legs(-22, 24, 12) + ArmR(-42, 26, 46) + ArmL(68, -6, 56) + Tools(-56))
+            .To(14, Squash(.24f) + Lean(-11) + Chest(13, 38) + Head(-9, -34) + Legs(-22, 24, 12) + ArmR(-42, 26, 46) + ArmL(68, -6,
+            56) + Tools(-56))
             .Tremble(Squash(.014f) + Head(0, 0, 1.8f) + Tool(3)),
 
         // Long things sweep: staff, oar, ladder, hoop.
@@ -140,7 +142,8 @@ internal static class ToyClips
         // The blow takes the middle, the head follows late, the face last.
         ["hurt"] = Movement.Once()
             .To(2, Lean(-22) + Hop(.05f, -.14f) + Squash(.16f) + Chest(34) + Head(26) + Legs(40, 30, 10) + Arms(80, 0) + Tools(60), Snap)
-            .To(4, Lean(-30) + Hop(.14f, -.26f) + Squash(-.08f) + Chest(-16) + Head(-26, 0, 10) + Legs(50, 10, 16) + Arms(30, 60) + Tool(10, 50), Out)
+            .To(4, Lean(-30) + Hop(.14f, -.26f) + Squash(-.08f) + Chest(-16) + Head(-26, 0, 10) + Legs(50, 10, 16) + Arms(30, 60) + Tool(10, 50),
+            Out)
             .To(4, Lean(-14) + Hop(0, -.26f) + Squash(.18f) + Chest(6) + Head(12, 0, -8) + Legs(16, -14, 14) + Arms(20, 34), In)
             .To(12, Rest, Wobble),
 

@@ -11,14 +11,23 @@ internal sealed class PackedToys(string outFolder)
 
     public static IEnumerable<string> Names =>
     [
-        .. Units.All.Select(unit => unit.Name.En), .. Enemies.All.Select(enemy => enemy.Name.En).Distinct(), .. Pets.All.Select(pet => pet.Name.En),
+        .. Units.All.Select(unit => unit.Name.En), .. WardenDresses.Select(dress => dress.Name.En), .. Enemies.All.Select(enemy => enemy.Name.En)
+        .Distinct(), .. Pets.All.Select(pet => pet.Name.En),
     ];
 
-    /// <summary>A companion, an enemy or a pet by its English name.</summary>
+    static IEnumerable<DressDef> WardenDresses => Dresses.All.Where(dress => dress.Item.Category == 98);
+
+    /// <summary>A companion, an enemy or a pet by its English name, the bell-warden by that of her dress.</summary>
     public SceneObject Put(string name, Transform parent, bool asPlayer = false)
     {
         if (Units.All.FirstOrDefault(unit => unit.Name.En == name) is { } unit)
             return PutUnit(unit, parent, asPlayer);
+        if (WardenDresses.FirstOrDefault(dress => dress.Name.En == name) is { } dress)
+        {
+            var warden = Load(UnitSteps.WardenBody, parent);
+            Wear(UnitSteps.DressName(dress.Id), warden);
+            return warden;
+        }
         var bundle = Enemies.All.FirstOrDefault(enemy => enemy.Name.En == name)?.Model
             ?? CreatureSteps.PetName(Pets.All.FirstOrDefault(pet => pet.Name.En == name)?.Id ?? throw new KeyNotFoundException($"There is no {name}"));
         return Load(bundle, parent);

@@ -79,7 +79,8 @@ internal static class ToyPictures
             var target = new RenderTexture(Width, Row);
             // As the camera of a battle: from the side, with what is ahead on the right.
             root.Child("Camera").At(50, RowHeight * .40f, 0).Turned(0, 270, 0).With<Camera>(camera =>
-                (camera.Orthographic, camera.Size, camera.Clear, camera.Background, camera.Target) = (true, RowHeight / 2, ClearMode.Color, wall, target));
+                (camera.Orthographic, camera.Size, camera.Clear, camera.Background, camera.Target) = (true, RowHeight / 2, ClearMode.Color, wall,
+                    target));
             Host.StepFrame();
             Host.StepFrame();
             Picture.FromTexture(target).Rgba.CopyTo(all.Rgba, row * Row * Width * 4);

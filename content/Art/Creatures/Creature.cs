@@ -2,7 +2,9 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-/// <summary>A creature while it is being made: bags of something soft, without a spine, with a head, wings, arms and feet where it needs them.</summary>
+/// <summary>
+/// A creature while it is being made: a bag of something soft, without a spine, with a head, wings, arms and feet where it needs them.
+/// </summary>
 internal sealed class Creature
 {
     public static readonly float[] Sides = [-1, 1];
@@ -10,7 +12,8 @@ internal sealed class Creature
     Creature(Kind kind)
     {
         var (hips, head, wide) = (kind.Hips, kind.Head, kind.Wide);
-        Skeleton = new Skeleton().Add(Skeleton.Root, "Hips", V(0, hips, 0)).Add("Hips", "Head", V(0, head - hips, 0)).Add("Head", "HairTip", V(0, .5f, 0));
+        Skeleton = new Skeleton().Add(Skeleton.Root, "Hips", V(0, hips, 0)).Add("Hips", "Head", V(0, head - hips, 0))
+            .Add("Head", "HairTip", V(0, .5f, 0));
         Skeleton.Add("Hips", "Tail", V(0, 0, -.3f)).Add("Hips", "Target").Add("Head", "Name", V(0, kind.Height - head + .25f, 0));
         foreach (var x in Sides)
         {
@@ -46,7 +49,8 @@ internal sealed class Creature
     }
 
     /// <summary>The swallowed sound: a warm patch sewn over the place where it hums.</summary>
-    public void Patch(Vector3 at, float size = .11f, string bone = "Hips") => M.At(bone).Felt(0xFFC04A).Ball(at, V(size, size, size * .55f)).Lit(1.2f);
+    public void Patch(Vector3 at, float size = .11f, string bone = "Hips") => M.At(bone).Felt(0xFFC04A).Ball(at, V(size, size, size * .55f))
+        .Lit(1.2f);
 
     /// <summary>A node for something that can be hit by itself.</summary>
     /// <param name="at">From the feet.</param>

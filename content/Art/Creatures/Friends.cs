@@ -11,10 +11,12 @@ internal static class Friends
         ["Pocket Snail"] = new(1500, .30f, .45f, .25f, .95f, Manner.Tall, Friend(0x3A7AA8), c =>
         {
             c.M.At("Hips").Felt(0xF2D9A8).Ball(V(0, .14f, .05f), V(.26f, .15f, .50f)).Cone(V(0, .16f, -.3f), V(0, .06f, -.62f), .12f, .04f);
-            var head = c.M.At("Head").Felt(0xF7E2B8).Ball(V(0, .42f, .42f), V(.27f, .26f, .25f)).Cone(V(0, .15f, .32f), V(0, .36f, .40f), .17f, .17f, .05f);
+            var head = c.M.At("Head").Felt(0xF7E2B8).Ball(V(0, .42f, .42f), V(.27f, .26f, .25f))
+                .Cone(V(0, .15f, .32f), V(0, .36f, .40f), .17f, .17f, .05f);
             c.Face(head, V(0, .42f, .42f), 2.0f, 1.6f);
             foreach (var x in Creature.Sides)
-                c.M.At("HairTip").Felt(0xF2D9A8).Strand(.04f, .03f, V(x * .10f, .62f, .42f), V(x * .19f, .84f, .46f)).Ball(V(x * .20f, .87f, .47f), .06f);
+                c.M.At("HairTip").Felt(0xF2D9A8).Strand(.04f, .03f, V(x * .10f, .62f, .42f), V(x * .19f, .84f, .46f))
+                    .Ball(V(x * .20f, .87f, .47f), .06f);
             var shell = c.M.At("Hips").Yarn(0x4E9AD8).Ball(V(0, .48f, -.14f), V(.25f, .40f, .40f));
             c.M.Felt(0xBFE8FF).Ring(V(0, .48f, -.14f), .25f, .045f, Turned(0, 0, 90)).Ring(V(0, .48f, -.14f), .41f, .04f, Turned(0, 0, 90));
             c.Bell(V(0, .22f, .64f));
@@ -22,7 +24,8 @@ internal static class Friends
         ["Moss Mouse"] = new(1500, .30f, .55f, .25f, 1.1f, Manner.Small, Friend(0x3A5A2A), c =>
         {
             c.M.At("Hips").Yarn(0x8CBF5A).Ball(V(0, .30f, -.04f), V(.31f, .29f, .36f));
-            var head = c.M.At("Head").Yarn(0x9ACB68).Ball(V(0, .62f, .16f), V(.36f, .32f, .33f)).Cone(V(0, .56f, .35f), V(0, .50f, .52f), .15f, .05f, .06f);
+            var head = c.M.At("Head").Yarn(0x9ACB68).Ball(V(0, .62f, .16f), V(.36f, .32f, .33f))
+                .Cone(V(0, .56f, .35f), V(0, .50f, .52f), .15f, .05f, .06f);
             c.Face(head, V(0, .62f, .16f), 2.0f, 1.5f);
             c.M.Felt(0xE8788A).Ball(V(0, .51f, .56f), .05f);
             foreach (var x in Creature.Sides)
@@ -36,23 +39,28 @@ internal static class Friends
         }),
         ["Coal Chick"] = new(1300, .32f, .5f, .3f, .95f, Manner.Small, Friend(0xD8502A), c =>
         {
-            var body = c.M.At("Hips").Yarn(0x4A4258).Ball(V(0, .40f, 0), V(.40f, .38f, .39f)).Cone(V(0, .40f, -.25f), V(0, .60f, -.52f), .16f, .05f, .08f);
+            var body = c.M.At("Hips").Yarn(0x4A4258).Ball(V(0, .40f, 0), V(.40f, .38f, .39f))
+                .Cone(V(0, .40f, -.25f), V(0, .60f, -.52f), .16f, .05f, .08f);
             c.Face(body, V(0, .44f, 0), 2.1f, 1.5f);
             c.M.Felt(0xFFB03A).Cone(V(0, .38f, .36f), V(0, .35f, .52f), .075f, .02f);
-            c.M.At("HairTip").Felt(0xE8403A).Ball(V(0, .84f, -.05f), V(.05f, .13f, .09f)).Ball(V(0, .86f, .08f), V(.05f, .11f, .08f), .04f).Ball(V(0, .78f, -.17f), V(.05f, .10f, .08f), .04f);
+            c.M.At("HairTip").Felt(0xE8403A).Ball(V(0, .84f, -.05f), V(.05f, .13f, .09f)).Ball(V(0, .86f, .08f), V(.05f, .11f, .08f), .04f)
+                .Ball(V(0, .78f, -.17f), V(.05f, .10f, .08f), .04f);
             foreach (var x in Creature.Sides)
                 c.M.At(x < 0 ? "WingL" : "WingR").Yarn(0x5E5470).Ball(V(x * .40f, .38f, -.04f), V(.07f, .17f, .20f), .02f, Turned(20, 0, x * 16));
-            c.M.At("Hips").Felt(0xFF9A3A).Ball(V(-.2f, .24f, .30f), .04f).Ball(V(.24f, .56f, .26f), .035f).Ball(V(.1f, .16f, -.34f), .04f).Lit(1.2f);
+            c.M.At("Hips").Felt(0xFF9A3A).Ball(V(-.2f, .24f, .30f), .04f).Ball(V(.24f, .56f, .26f), .035f).Ball(V(.1f, .16f, -.34f), .04f)
+                .Lit(1.2f);
             c.Feet(0xFFB03A, .15f, .7f);
             c.Bell(V(0, .14f, .38f), .045f);
         }),
         ["Reed Duckling"] = new(1400, .32f, .6f, .3f, 1.15f, Manner.Round, Friend(0x2F6A8A), c =>
         {
             c.M.At("Hips").Yarn(0xC8C86A).Ball(V(0, .32f, -.06f), V(.33f, .27f, .42f)).Cone(V(0, .36f, -.36f), V(0, .62f, -.60f), .14f, .05f, .08f);
-            var head = c.M.At("Head").Yarn(0xDCD87A).Ball(V(0, .76f, .18f), V(.32f, .30f, .30f)).Cone(V(0, .45f, .10f), V(0, .64f, .16f), .19f, .19f, .05f);
+            var head = c.M.At("Head").Yarn(0xDCD87A).Ball(V(0, .76f, .18f), V(.32f, .30f, .30f))
+                .Cone(V(0, .45f, .10f), V(0, .64f, .16f), .19f, .19f, .05f);
             c.Face(head, V(0, .78f, .18f), 2.0f, 1.5f);
             c.M.Felt(0xF08A3C).Ball(V(0, .68f, .50f), V(.14f, .045f, .13f)).Ball(V(0, .64f, .47f), V(.11f, .035f, .10f));
-            c.M.At("HairTip").Felt(0x5FA88A).Cone(V(0, 1.02f, .12f), V(-.05f, 1.34f, .02f), .035f, .02f).Cone(V(0, 1.02f, .12f), V(.12f, 1.28f, .04f), .035f, .02f);
+            c.M.At("HairTip").Felt(0x5FA88A).Cone(V(0, 1.02f, .12f), V(-.05f, 1.34f, .02f), .035f, .02f)
+                .Cone(V(0, 1.02f, .12f), V(.12f, 1.28f, .04f), .035f, .02f);
             c.M.Felt(0x8A4E34).Cone(V(-.04f, 1.22f, .05f), V(-.06f, 1.40f, .0f), .055f, .05f);
             foreach (var x in Creature.Sides)
                 c.M.At(x < 0 ? "WingL" : "WingR").Yarn(0x9FB05A).Ball(V(x * .33f, .36f, -.10f), V(.06f, .16f, .26f), .02f, Turned(14, 0, x * 10));
@@ -71,8 +79,10 @@ internal static class Friends
             c.Face(head, V(0, .74f, .18f), 2.0f, 1.5f);
             c.M.Felt(0x4A2E2A).Ball(V(0, .70f, .56f), V(.07f, .055f, .05f));
             foreach (var x in Creature.Sides)  // ears of leaf
-                c.M.At("HairTip").Felt(0x7FC04A).Ball(V(x * .40f, .78f, .08f), V(.13f, .27f, .05f), .02f, Turned(0, 0, x * 28)).Cone(V(x * .28f, 1.0f, .08f), V(x * .52f, .58f, .10f), .022f, .015f);
-            c.M.At("Hips").Wood(0x8A5A34).Strand(.05f, .035f, V(0, .48f, -.5f), V(0, .74f, -.66f)).Strand(.03f, .02f, V(0, .64f, -.6f), V(.10f, .78f, -.58f));
+                c.M.At("HairTip").Felt(0x7FC04A).Ball(V(x * .40f, .78f, .08f), V(.13f, .27f, .05f), .02f, Turned(0, 0, x * 28))
+                    .Cone(V(x * .28f, 1.0f, .08f), V(x * .52f, .58f, .10f), .022f, .015f);
+            c.M.At("Hips").Wood(0x8A5A34).Strand(.05f, .035f, V(0, .48f, -.5f), V(0, .74f, -.66f))
+                .Strand(.03f, .02f, V(0, .64f, -.6f), V(.10f, .78f, -.58f));
             c.Bell(V(0, .48f, .38f));
         }),
         ["Lantern Bat"] = new(1500, .70f, .85f, .25f, 1.4f, Manner.Small, Friend(0xC8702A), c =>
@@ -83,8 +93,10 @@ internal static class Friends
             foreach (var x in Creature.Sides)
             {
                 c.M.At("Head").Yarn(0xB8702E).Cone(V(x * .18f, 1.08f, 0), V(x * .32f, 1.38f, -.02f), .12f, .03f);
-                c.M.At(x < 0 ? "WingL" : "WingR").Felt(0x7A4250).Cone(V(x * .28f, .92f, -.06f), V(x * .92f, 1.18f, -.12f), .045f, .03f).Ball(V(x * .58f, .92f, -.10f), V(.32f, .17f, .03f), .10f)
-                    .Cone(V(x * .60f, .90f, -.1f), V(x * .66f, .58f, -.1f), .09f, .02f, .08f).Cone(V(x * .82f, 1.05f, -.12f), V(x * .96f, .70f, -.12f), .07f, .02f, .08f);
+                c.M.At(x < 0 ? "WingL" : "WingR").Felt(0x7A4250).Cone(V(x * .28f, .92f, -.06f), V(x * .92f, 1.18f, -.12f), .045f, .03f)
+                    .Ball(V(x * .58f, .92f, -.10f), V(.32f, .17f, .03f), .10f)
+                    .Cone(V(x * .60f, .90f, -.1f), V(x * .66f, .58f, -.1f), .09f, .02f, .08f)
+                    .Cone(V(x * .82f, 1.05f, -.12f), V(x * .96f, .70f, -.12f), .07f, .02f, .08f);
             }
             c.M.At("Hips").Metal(0x8A5A3A).Ring(V(0, .72f, .02f), .33f, .03f);
             c.Bell(V(0, .42f, .14f));
@@ -93,8 +105,10 @@ internal static class Friends
         {
             c.M.At("Hips").Felt(0xE8643A).Ball(V(0, .36f, -.10f), V(.25f, .26f, .33f));
             c.M.Felt(0xFFF3E0).Ball(V(0, .34f, .14f), V(.17f, .19f, .13f));
-            var head = c.M.At("Head").Felt(0xF0743E).Ball(V(0, .74f, .14f), V(.38f, .30f, .30f)).Cone(V(0, .66f, .32f), V(0, .60f, .58f), .14f, .04f, .08f)
-                .Cone(V(-.25f, .68f, .14f), V(-.50f, .58f, .12f), .16f, .04f, .06f).Cone(V(.25f, .68f, .14f), V(.50f, .58f, .12f), .16f, .04f, .06f);
+            var head = c.M.At("Head").Felt(0xF0743E).Ball(V(0, .74f, .14f), V(.38f, .30f, .30f))
+                .Cone(V(0, .66f, .32f), V(0, .60f, .58f), .14f, .04f, .08f)
+                .Cone(V(-.25f, .68f, .14f), V(-.50f, .58f, .12f), .16f, .04f, .06f)
+                .Cone(V(.25f, .68f, .14f), V(.50f, .58f, .12f), .16f, .04f, .06f);
             c.Face(head, V(0, .76f, .14f), 2.0f, 1.4f);
             c.M.Felt(0x4A2A34).Ball(V(0, .62f, .62f), .045f);
             foreach (var x in Creature.Sides)
@@ -109,17 +123,22 @@ internal static class Friends
         }),
         ["Glass Carp"] = new(1500, .70f, .80f, .3f, 1.4f, Manner.Round, Friend(0x2F7AA8), c =>
         {
-            var body = c.M.At("Hips").Metal(0x9ADCF0).Ball(V(0, .80f, .10f), V(.31f, .37f, .48f)).Cone(V(0, .80f, -.2f), V(0, .82f, -.52f), .24f, .08f, .06f).Lit(.4f);
+            var body = c.M.At("Hips").Metal(0x9ADCF0).Ball(V(0, .80f, .10f), V(.31f, .37f, .48f))
+                .Cone(V(0, .80f, -.2f), V(0, .82f, -.52f), .24f, .08f, .06f).Lit(.4f);
             c.Face(body, V(0, .84f, .24f), 2.0f, 1.4f);
-            c.M.At("Tail").Metal(0xE8F8FF).Cone(V(0, .84f, -.50f), V(0, 1.20f, -.86f), .07f, .06f).Cone(V(0, .80f, -.50f), V(0, .50f, -.88f), .07f, .06f).Ball(V(0, .84f, -.72f), V(.03f, .24f, .16f), .08f).Lit(.5f);
+            c.M.At("Tail").Metal(0xE8F8FF).Cone(V(0, .84f, -.50f), V(0, 1.20f, -.86f), .07f, .06f)
+                .Cone(V(0, .80f, -.50f), V(0, .50f, -.88f), .07f, .06f).Ball(V(0, .84f, -.72f), V(.03f, .24f, .16f), .08f).Lit(.5f);
             c.M.At("HairTip").Metal(0xFFB08A).Ball(V(0, 1.20f, -.04f), V(.035f, .18f, .28f)).Lit(.4f);
             foreach (var x in Creature.Sides)
-                c.M.At(x < 0 ? "WingL" : "WingR").Metal(0xFFB08A).Ball(V(x * .42f, .70f, .06f), V(.19f, .035f, .13f), .02f, Turned(0, x * 20, -x * 26)).Lit(.4f);
-            foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(.24f, 1.02f, -.02f), (-.26f, .96f, .0f), (.27f, .72f, -.14f), (-.26f, .70f, -.12f)])
+                c.M.At(x < 0 ? "WingL" : "WingR").Metal(0xFFB08A)
+                    .Ball(V(x * .42f, .70f, .06f), V(.19f, .035f, .13f), .02f, Turned(0, x * 20, -x * 26)).Lit(.4f);
+            foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(.24f, 1.02f, -.02f), (-.26f, .96f, .0f), (.27f, .72f, -.14f),
+                (-.26f, .70f, -.12f)])
                 c.M.At("Hips").Felt(0xF0824A).Ball(V(x, y, z), V(.08f, .11f, .12f));
             c.Bell(V(0, .42f, .34f));
         }),
-        ["Bell Owl"] = new(1600, .40f, .70f, .34f, 1.3f, Manner.Tall, new(0xE8A02A, 0x5A5468, Eyes.Felt, Mouth.None, Tilt: -6, BrowWidth: .06f), c =>
+        ["Bell Owl"] = new(1600, .40f, .70f, .34f, 1.3f, Manner.Tall, new(0xE8A02A, 0x5A5468, Eyes.Felt, Mouth.None, Tilt: -6, BrowWidth: .06f),
+            c =>
         {
             c.M.At("Hips").Yarn(0x9A94A8).Ball(V(0, .42f, 0), V(.40f, .42f, .36f));
             c.M.Yarn(0xE8E0D4).Ball(V(0, .38f, .14f), V(.28f, .32f, .26f));

@@ -74,7 +74,8 @@ internal static partial class Hush
         ["P_Snuffer"] = new(2500, 1.1f, 2.0f, .85f, 3.6f, Manner.Boss, Look(0xFFC46A, 0x6A4A7A, 12), c =>
         {
             var smoke = c.Body(c.M.Yarn(0x8A6496), .4f, 2.0f);
-            foreach (var (x, y, z, r) in (ReadOnlySpan<(float, float, float, float)>)[(0, .72f, 0, .78f), (-.62f, .46f, .1f, .50f), (.64f, .50f, .06f, .52f), (.1f, .42f, .5f, .50f),
+            foreach (var (x, y, z, r) in (ReadOnlySpan<(float, float, float, float)>)[(0, .72f, 0, .78f), (-.62f, .46f, .1f, .50f),
+                (.64f, .50f, .06f, .52f), (.1f, .42f, .5f, .50f),
                 (-.36f, 1.18f, .05f, .50f), (.34f, 1.24f, 0, .52f), (0, 1.62f, 0, .56f)])
                 smoke.Ball(V(x, y, z), r, .08f);
             var head = c.M.At("Head").Yarn(0xC8A0B8).Ball(V(0, 2.06f, .06f), V(.66f, .50f, .60f));
@@ -83,13 +84,15 @@ internal static partial class Hush
             // The cone, its long handle, and a ring to hang it by.
             c.M.Metal(0xD8A040).Skirt(V(0, 2.84f, .02f), .50f, .86f, .13f, .05f, Turned(5, 0, -7)).Ball(V(-.06f, 3.40f, .06f), .12f);
             c.M.Metal(0x9A6230).Ring(V(.05f, 2.38f, 0), .84f, .06f, Turned(5, 0, -7));
-            c.M.At("HairTip").Metal(0xD8A040).Strand(.075f, .06f, V(.55f, 2.72f, -.2f), V(1.12f, 3.0f, -.32f), V(1.42f, 3.42f, -.34f)).Ring(V(1.50f, 3.60f, -.34f), .16f, .045f, Turned(90, 0, 0));
+            c.M.At("HairTip").Metal(0xD8A040).Strand(.075f, .06f, V(.55f, 2.72f, -.2f), V(1.12f, 3.0f, -.32f), V(1.42f, 3.42f, -.34f))
+                .Ring(V(1.50f, 3.60f, -.34f), .16f, .045f, Turned(90, 0, 0));
             foreach (var x in Creature.Sides)  // a dead lantern in each hand
             {
                 var s = x < 0 ? "L" : "R";
                 c.M.At("Arm" + s).Yarn(0x7A5488).Strand(.27f, .19f, V(x * .60f, 1.52f, .05f), V(x * 1.22f, 1.58f, .25f), V(x * 1.52f, 1.16f, .46f));
                 c.M.Felt(0x4A3458).Ball(V(x * 1.55f, 1.02f, .50f), V(.20f, .19f, .20f));
-                c.M.At("Hand" + s).Metal(0x8A5A3A).Skirt(V(x * 1.55f, .78f, .56f), .05f, .20f, .12f, .02f).Skirt(V(x * 1.55f, .34f, .56f), .05f, .20f, .20f, .02f);
+                c.M.At("Hand" + s).Metal(0x8A5A3A).Skirt(V(x * 1.55f, .78f, .56f), .05f, .20f, .12f, .02f)
+                    .Skirt(V(x * 1.55f, .34f, .56f), .05f, .20f, .20f, .02f);
                 c.M.Felt(0x5A4A78).Ball(V(x * 1.55f, .56f, .56f), V(.21f, .21f, .21f));
             }
             c.Patch(V(.30f, .98f, .62f), .18f);
@@ -97,9 +100,11 @@ internal static partial class Hush
         // Last boss: it has put its ear muffs on, and with them nobody hears anything any more.
         ["P_TheGreatHush"] = new(2500, 1.3f, 2.1f, 1.3f, 3.9f, Manner.Boss, Look(0xBFE8FF, 0x6A5EA0, 14), c =>
         {
-            var body = c.Body(c.M.Yarn(0xA79CD0), .3f, 2.2f).Ball(V(0, 1.42f, 0), V(1.36f, 1.32f, 1.18f)).Ball(V(0, .62f, 0), V(1.50f, .62f, 1.28f), .3f);
+            var body = c.Body(c.M.Yarn(0xA79CD0), .3f, 2.2f).Ball(V(0, 1.42f, 0), V(1.36f, 1.32f, 1.18f))
+                .Ball(V(0, .62f, 0), V(1.50f, .62f, 1.28f), .3f);
             c.Face(body, V(0, 1.90f, 0), 1.7f, 1.0f);
-            c.M.At("Head").Felt(0x4A3E7E).Ring(V(0, 1.72f, -.06f), 1.42f, .13f, Turned(90, 0, 0)).Box(V(0, .55f, -.06f), V(2, 1.0f, .5f), .02f, .02f).Cut();
+            c.M.At("Head").Felt(0x4A3E7E).Ring(V(0, 1.72f, -.06f), 1.42f, .13f, Turned(90, 0, 0))
+                .Box(V(0, .55f, -.06f), V(2, 1.0f, .5f), .02f, .02f).Cut();
             foreach (var x in Creature.Sides)
             {
                 c.M.At(x < 0 ? "ArmL" : "ArmR").Yarn(0xE86A5A).Ball(V(x * 1.44f, 1.62f, -.02f), V(.34f, .66f, .64f));
@@ -109,8 +114,10 @@ internal static partial class Hush
             // A quilt to the nose: four patches, for the four isles it has silenced.
             c.M.At("Hips").Felt(0x4E5EA8).Ring(V(0, 1.02f, .06f), 1.22f, .25f, Turned(-7, 0, 0));
             foreach (var (a, color) in (ReadOnlySpan<(float, int)>)[(-.9f, 0x7FB05A), (-.3f, 0xF0A04A), (.3f, 0x5FC0C8), (.9f, 0xD8604A)])
-                c.M.Felt(color).Ball(V(Sin(a) * 1.44f, 1.16f - Cos(a) * .13f, Cos(a) * 1.44f), V(.24f, .19f, .075f), .01f, Turned(-8, a * 180 / PI, 0));
-            c.M.At("HairTip").Yarn(0x8A7EBE).Strand(.22f, .13f, V(.05f, 2.65f, 0), V(.22f, 3.05f, -.1f), V(.62f, 3.25f, -.14f), V(.95f, 3.05f, -.1f));
+                c.M.Felt(color).Ball(V(Sin(a) * 1.44f, 1.16f - Cos(a) * .13f, Cos(a) * 1.44f), V(.24f, .19f, .075f), .01f,
+                    Turned(-8, a * 180 / PI, 0));
+            c.M.At("HairTip").Yarn(0x8A7EBE).Strand(.22f, .13f, V(.05f, 2.65f, 0), V(.22f, 3.05f, -.1f), V(.62f, 3.25f, -.14f),
+                V(.95f, 3.05f, -.1f));
             c.M.Yarn(0xFFF1D6).Ball(V(1.02f, 2.90f, -.08f), .22f);
             c.Feet(0x5A4E8E, .62f, 2.4f);
             c.Patch(V(-.36f, .64f, 1.27f), .22f);
@@ -118,15 +125,19 @@ internal static partial class Hush
             c.Part(2, "ArmR", V(1.5f, 1.62f, 0));
         }),
         // What a bell lost: rings of sound that found no ear, and cannot lie down.
-        ["P_LostEcho"] = new(2000, 1.0f, 1.55f, .6f, 2.7f, Manner.Tall, new(0x4AA8E0, 0x5A86C0, Eyes.Sleepy, Mouth.Round, Tilt: 10, Cheek: 0xA8C8FF, BrowWidth: .04f), c =>
+        ["P_LostEcho"] = new(2000, 1.0f, 1.55f, .6f, 2.7f, Manner.Tall,
+            new(0x4AA8E0, 0x5A86C0, Eyes.Sleepy, Mouth.Round, Tilt: 10, Cheek: 0xA8C8FF, BrowWidth: .04f), c =>
         {
             var heart = c.M.At("Head").Felt(0xD8F0FF).Ball(V(0, 1.50f, 0), V(.52f, .47f, .48f)).Lit(.5f);
             c.Face(heart, V(0, 1.48f, 0), 2.2f, 1.6f);
-            foreach (var (y, r, thick, color, bone) in (ReadOnlySpan<(float, float, float, int, string)>)[(1.98f, .44f, .055f, 0xA8E0FF, "HairTip"), (2.24f, .30f, .045f, 0xC8ECFF, "HairTip"),
-                (2.44f, .17f, .035f, 0xFFFFFF, "HairTip"), (1.02f, .60f, .08f, 0x7CC4F4, "Hips"), (.72f, .47f, .07f, 0x5AA8E8, "Hips"), (.46f, .33f, .06f, 0x4A8AD8, "Hips")])
+            foreach (var (y, r, thick, color, bone) in (ReadOnlySpan<(float, float, float, int, string)>)[(1.98f, .44f, .055f, 0xA8E0FF,
+                "HairTip"), (2.24f, .30f, .045f, 0xC8ECFF, "HairTip"),
+                (2.44f, .17f, .035f, 0xFFFFFF, "HairTip"), (1.02f, .60f, .08f, 0x7CC4F4, "Hips"), (.72f, .47f, .07f, 0x5AA8E8, "Hips"), (.46f,
+                    .33f, .06f, 0x4A8AD8, "Hips")])
                 c.M.At(bone).Felt(color).Ring(V(Sin(y * 5) * .06f, y, 0), r, thick, Turned(Sin(y * 7) * 12, 0, Cos(y * 6) * 12)).Lit(.6f);
             foreach (var x in Creature.Sides)
-                c.M.At(x < 0 ? "ArmL" : "ArmR").Felt(0x9AD4FA).Strand(.10f, .05f, V(x * .52f, 1.32f, .05f), V(x * .86f, 1.18f, .16f), V(x * .96f, .88f, .24f)).Lit(.5f);
+                c.M.At(x < 0 ? "ArmL" : "ArmR").Felt(0x9AD4FA)
+                    .Strand(.10f, .05f, V(x * .52f, 1.32f, .05f), V(x * .86f, 1.18f, .16f), V(x * .96f, .88f, .24f)).Lit(.5f);
             c.M.At("Hips").Metal(0xF6BE3E).Cone(V(0, .40f, 0), V(0, .16f, 0), .035f, .03f).Ball(V(0, .12f, 0), .11f);  // a clapper without its bell
         }),
     };

@@ -161,19 +161,23 @@ internal static partial class Hush
         {
             var wax = c.M.At("Hips").Felt(0xF2DFBE).Skirt(V(0, .86f, 0), .48f, .36f, .33f, .12f);
             for (var i = 0; i < 6; i++)
-                wax.Cone(V(Sin(i * 1.05f + .5f) * .31f, 1.22f, Cos(i * 1.05f + .5f) * .31f), V(Sin(i * 1.05f + .5f) * .36f, .98f - i % 3 * .10f, Cos(i * 1.05f + .5f) * .36f), .07f, .065f);
+                wax.Cone(V(Sin(i * 1.05f + .5f) * .31f, 1.22f, Cos(i * 1.05f + .5f) * .31f), V(Sin(i * 1.05f + .5f) * .36f, .98f - i % 3 * .10f,
+                    Cos(i * 1.05f + .5f) * .36f), .07f, .065f);
             c.Face(wax, V(0, .98f, 0), 2.1f, 1.3f);
             foreach (var x in Creature.Sides)
             {
                 var s = x < 0 ? "L" : "R";
                 c.M.At("Wing" + s).Felt(0x6A4A5E).Cone(V(x * .36f, 1.10f, -.14f), V(x * 1.08f, 1.48f, -.22f), .10f, .05f, .10f)
-                    .Cone(V(x * .36f, .90f, -.14f), V(x * 1.16f, .92f, -.22f), .10f, .05f, .12f).Cone(V(x * .36f, .72f, -.14f), V(x * .90f, .38f, -.20f), .10f, .05f, .12f)
+                    .Cone(V(x * .36f, .90f, -.14f), V(x * 1.16f, .92f, -.22f), .10f, .05f, .12f)
+                    .Cone(V(x * .36f, .72f, -.14f), V(x * .90f, .38f, -.20f), .10f, .05f, .12f)
                     .Ball(V(x * .62f, .94f, -.17f), V(.34f, .36f, .045f), .10f, Turned(0, x * 16, 0));
-                c.M.Felt(0xF08A3C).Ball(V(x * 1.08f, 1.49f, -.20f), V(.08f, .08f, .06f)).Ball(V(x * 1.17f, .92f, -.20f), V(.08f, .08f, .06f)).Ball(V(x * .91f, .37f, -.18f), V(.08f, .08f, .06f)).Lit(.9f);
+                c.M.Felt(0xF08A3C).Ball(V(x * 1.08f, 1.49f, -.20f), V(.08f, .08f, .06f)).Ball(V(x * 1.17f, .92f, -.20f), V(.08f, .08f, .06f))
+                    .Ball(V(x * .91f, .37f, -.18f), V(.08f, .08f, .06f)).Lit(.9f);
                 c.M.At("HairTip").Yarn(0x3E2E3E).Strand(.035f, .025f, V(x * .06f, 1.34f, .04f), V(x * .16f, 1.66f, .08f), V(x * .36f, 1.86f, .10f));
                 c.M.Felt(0xFF9A3A).Ball(V(x * .38f, 1.90f, .10f), .055f).Lit(1.2f);
             }
-            c.M.At("Hips").Yarn(0xA8506A).Ring(V(0, .60f, .02f), .36f, .13f, Turned(-6, 0, 0)).Cone(V(.2f, .55f, .34f), V(.28f, .22f, .42f), .09f, .11f);
+            c.M.At("Hips").Yarn(0xA8506A).Ring(V(0, .60f, .02f), .36f, .13f, Turned(-6, 0, 0))
+                .Cone(V(.2f, .55f, .34f), V(.28f, .22f, .42f), .09f, .11f);
             c.Patch(V(-.15f, .50f, .46f), .085f);
         }),
     };

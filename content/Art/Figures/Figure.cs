@@ -75,7 +75,8 @@ internal sealed class Figure
             var side = SideOf(x);
             M.Felt(sleeve).Cone(Shoulder(x), Elbow(x), B.Limb * 1.12f, B.Limb * 1.1f, .05f)
                 .Cone(Elbow(x), Palm(x), B.Limb * 1.1f, B.Limb * 1.15f * wide, .05f)
-                .On("Arm" + side, Shoulder(x), Maths.Lerp(Shoulder(x), Elbow(x), .6f)).On("Fore" + side, Maths.Lerp(Elbow(x), Palm(x), .4f), Palm(x));
+                .On("Arm" + side, Shoulder(x), Maths.Lerp(Shoulder(x), Elbow(x), .6f))
+                .On("Fore" + side, Maths.Lerp(Elbow(x), Palm(x), .4f), Palm(x));
             M.At("Hand" + side).Felt(skin).Ball(Palm(x) + V(x * .03f, -.05f, .01f), V(B.Hand, B.Hand * 1.08f, B.Hand * .95f))
                 .Cone(Palm(x) + V(0, -.02f, .05f), Palm(x) + V(-x * .02f, -.05f, B.Hand * 1.25f), B.Hand * .42f, B.Hand * .36f).Lit(.25f);
             if (cuff is { } color)
@@ -167,7 +168,8 @@ internal sealed class Figure
 
     Skeleton MakeSkeleton()
     {
-        var bones = new Skeleton().Add(Skeleton.Root, "Hips", V(0, Waist, 0)).Add("Hips", "Spine", V(0, B.Torso * .4f, 0)).Add("Spine", "Head", V(0, B.Torso * .6f, 0))
+        var bones = new Skeleton().Add(Skeleton.Root, "Hips", V(0, Waist, 0)).Add("Hips", "Spine", V(0, B.Torso * .4f, 0))
+            .Add("Spine", "Head", V(0, B.Torso * .6f, 0))
             .Add("Head", "HairTip", V(0, B.Head.Y * 1.8f, -.1f)).Add("Head", "Name", V(0, B.Head.Y * 2.6f, 0))
             .Add("Spine", "Cape", V(0, B.Torso * .3f, -.2f)).Add("Spine", "Target", V(0, B.Torso * .2f, 0));
         foreach (var x in Sides)

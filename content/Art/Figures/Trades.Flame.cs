@@ -60,7 +60,8 @@ internal static partial class Trades
             m.Wood(0xF0C080).Skirt(V(0, .30f, 0), .22f, .085f, .085f, .03f);
             m.Wood(0xB5643A).Cone(V(0, -.04f, 0), V(0, .1f, 0), .035f, .035f).Cone(V(0, .52f, 0), V(0, .60f, 0), .035f, .035f);
         }, InBothHands: true),
-        ["Tallow"] = new(new Build(.10f, .72f, .30f, .36f, V(.37f, .34f, .36f), .07f, .085f), new(0xE8903A, 0xC9A070, Eyes: Eyes.Sleepy, Mouth: Mouth.Round),
+        ["Tallow"] = new(new Build(.10f, .72f, .30f, .36f, V(.37f, .34f, .36f), .07f, .085f),
+            new(0xE8903A, 0xC9A070, Eyes: Eyes.Sleepy, Mouth: Mouth.Round),
             Manner.Tall with { Stance = Stances.AtEase, Habit = Habit.Yawn }, f =>
         {
             f.Head(0xFFDDB8);
@@ -101,13 +102,16 @@ internal static partial class Trades
             f.Cap(0x3A2A2E, .34f, 1.07f);
             f.M.At("Head").Felt(0xE8403A).Ball(f.H(0, .46f, -.06f), f.B.Head * V(1.15f, .76f, 1.14f))
                 .Ball(f.H(0, -.62f, .45f), f.B.Head * V(1.4f, .96f, 1.3f), .03f).Cut();
-            f.M.At("HairTip").Felt(0xE8403A).Cone(f.H(.2f, .5f, -1.1f), f.H(.55f, .9f, -1.75f), .07f, .11f).Cone(f.H(-.2f, .5f, -1.1f), f.H(-.65f, .65f, -1.7f), .07f, .11f);
+            f.M.At("HairTip").Felt(0xE8403A).Cone(f.H(.2f, .5f, -1.1f), f.H(.55f, .9f, -1.75f), .07f, .11f)
+                .Cone(f.H(-.2f, .5f, -1.1f), f.H(-.65f, .65f, -1.7f), .07f, .11f);
             // Bellows as large as herself.
             var heart = V(0, f.Neck + .10f, -.42f);
             f.M.At("Cape").Wood(0xC4804A).Ball(heart, V(.78f, .80f, .055f)).Cone(heart + V(0, .5f, 0), heart + V(0, 1.02f, 0), .40f, .09f, .2f);
             f.M.Felt(0x6A3A34).Ball(heart - V(0, 0, .14f), V(.66f, .70f, .12f));
-            f.M.Metal(0xF0B040).Cone(heart + V(0, .95f, 0), heart + V(0, 1.42f, 0), .085f, .055f).Ball(heart + V(.0f, .12f, .05f), V(.15f, .15f, .04f));
-            f.M.Wood(0x9A5A34).Cone(heart - V(.17f, .7f, 0), heart - V(.22f, 1.12f, 0), .05f, .06f).Cone(heart + V(.17f, -.7f, 0), heart + V(.22f, -1.12f, 0), .05f, .06f);
+            f.M.Metal(0xF0B040).Cone(heart + V(0, .95f, 0), heart + V(0, 1.42f, 0), .085f, .055f)
+                .Ball(heart + V(.0f, .12f, .05f), V(.15f, .15f, .04f));
+            f.M.Wood(0x9A5A34).Cone(heart - V(.17f, .7f, 0), heart - V(.22f, 1.12f, 0), .05f, .06f)
+                .Cone(heart + V(.17f, -.7f, 0), heart + V(.22f, -1.12f, 0), .05f, .06f);
             f.Bell(V(0, f.Neck - .10f, .21f), .06f);
         }, m =>
         {
@@ -128,15 +132,18 @@ internal static partial class Trades
             foreach (var x in Figure.Sides)
                 f.Hair(0xA8482E).Ball(f.H(x * 1.05f, -.25f, -.1f), V(.14f, .24f, .17f));
             // The horn that carries her songs over three isles.
-            f.M.At("Cape").Metal(0xD98A2A).Strand(.05f, .08f, V(.05f, f.Neck - .38f, -.27f), V(.10f, f.Neck + .1f, -.56f), V(.06f, f.Neck + .62f, -.58f), V(0, f.Neck + .98f, -.44f));
+            f.M.At("Cape").Metal(0xD98A2A).Strand(.05f, .08f, V(.05f, f.Neck - .38f, -.27f), V(.10f, f.Neck + .1f, -.56f),
+                V(.06f, f.Neck + .62f, -.58f), V(0, f.Neck + .98f, -.44f));
             f.M.Metal(0xF6BE3E).Skirt(V(0, f.Neck + 1.26f, -.30f), .27f, .10f, .66f, .03f, Turned(28, 0, 0))
                 .Skirt(V(0, f.Neck + 1.32f, -.27f), .27f, .04f, .60f, .02f, Turned(28, 0, 0)).Cut();
             f.M.Metal(0xE8743A).Ring(V(0, f.Neck + 1.49f, -.18f), .645f, .04f, Turned(28, 0, 0));
             f.Bell(V(0, f.Neck - .09f, .23f), .06f);
         }, m =>
         {
-            m.Felt(0xFFF6E0).Box(V(-.10f, .28f, 0), V(.17f, .24f, .02f), .015f, .01f, Turned(0, 0, 22)).Box(V(.10f, .28f, .035f), V(.17f, .24f, .02f), .015f, .01f, Turned(0, 0, -18));
-            m.Felt(0x4A3A5A).Cone(V(.02f, .34f, .062f), V(.18f, .30f, .062f), .012f, .012f).Cone(V(0, .24f, .062f), V(.16f, .20f, .062f), .012f, .012f)
+            m.Felt(0xFFF6E0).Box(V(-.10f, .28f, 0), V(.17f, .24f, .02f), .015f, .01f, Turned(0, 0, 22))
+                .Box(V(.10f, .28f, .035f), V(.17f, .24f, .02f), .015f, .01f, Turned(0, 0, -18));
+            m.Felt(0x4A3A5A).Cone(V(.02f, .34f, .062f), V(.18f, .30f, .062f), .012f, .012f)
+                .Cone(V(0, .24f, .062f), V(.16f, .20f, .062f), .012f, .012f)
                 .Ball(V(.06f, .40f, .062f), V(.03f, .025f, .015f));
         }),
         ["Tansy"] = new(Build.Small, new(0x8A6A1A, 0x6A4A2A, Eyes: Eyes.Felt, Mouth: Mouth.Round, Gaze: .2f, Tilt: 6),
@@ -157,8 +164,9 @@ internal static partial class Trades
             for (var i = 0; i < 4; i++)
             {
                 Vector3 Leaf(float along, float aside) => hub + Vector3.Transform(V(aside, along, 0), Turned(0, 0, i * 90 + 20));
-                f.M.At("HairTip").Felt(i % 2 == 0 ? 0xE8584A : 0xFFF1D0).Cone(Leaf(.06f, .02f), Leaf(.66f, .05f), .05f, .035f).Cone(Leaf(.20f, .10f), Leaf(.54f, .30f), .05f, .03f, .12f)
-                    .Cone(Leaf(.64f, .06f), Leaf(.50f, .34f), .035f, .025f, .12f);
+                f.M.At("HairTip").Felt(i % 2 == 0 ? 0xE8584A : 0xFFF1D0)
+                    .Ball(Leaf(.36f, .13f), V(.21f, .33f, .035f), .02f, Turned(0, 0, i * 90 + 8));
+                f.M.Felt(i % 2 == 0 ? 0xFFB04A : 0x4EB0A8).Ball(Leaf(.30f, .22f), V(.10f, .20f, .05f), .02f, Turned(0, 0, i * 90 + 8));
             }
             f.M.Metal(0xF6BE3E).Ball(hub + V(0, 0, .07f), .075f);
             f.Bell(V(0, f.Neck - .07f, .24f), .055f);
@@ -184,7 +192,8 @@ internal static partial class Trades
             }
             // An anvil is heavy, but one always knows where it is.
             f.M.Metal(0x8A8CA4).Box(f.H(0, 1.14f, -.05f), V(.30f, .07f, .24f), .04f).Box(f.H(0, 1.36f, -.05f), V(.17f, .14f, .17f), .05f, .06f)
-                .Box(f.H(.06f, 1.80f, -.05f), V(.46f, .13f, .23f), .045f, .05f).Cone(f.H(-.7f, 1.86f, -.05f), f.H(-1.75f, 2.0f, -.05f), .135f, .025f, .06f);
+                .Box(f.H(.06f, 1.80f, -.05f), V(.46f, .13f, .23f), .045f, .05f)
+                .Cone(f.H(-.7f, 1.86f, -.05f), f.H(-1.75f, 2.0f, -.05f), .135f, .025f, .06f);
             f.M.Felt(0xFFC04A).Star(f.H(.55f, 2.35f, .0f), .13f).Star(f.H(1.15f, 2.62f, .0f), .08f).Lit(1.2f);
             f.Bell(V(0, f.Neck - .07f, .25f), .055f);
         }, m =>
@@ -207,12 +216,14 @@ internal static partial class Trades
             // All that he ever won, balanced.
             for (var i = 0; i < 7; i++)
                 f.M.At(i < 4 ? "Head" : "HairTip").Metal(i % 3 == 1 ? 0xF6BE3E : i % 3 == 2 ? 0xD8DCEA : 0xD9743E)
-                    .Skirt(f.H(Sin(i * 2.2f) * .16f, 1.10f + i * .32f, Cos(i * 1.7f) * .12f), .056f, .40f - i % 2 * .05f, .40f - i % 2 * .05f, .03f, Turned(Sin(i * 3f) * 5, 0, Cos(i * 2.1f) * 6));
+                    .Skirt(f.H(Sin(i * 2.2f) * .16f, 1.10f + i * .32f, Cos(i * 1.7f) * .12f), .056f, .40f - i % 2 * .05f, .40f - i % 2 * .05f,
+                    .03f, Turned(Sin(i * 3f) * 5, 0, Cos(i * 2.1f) * 6));
             f.Bell(V(0, f.Neck - .07f, .23f), .055f);
         }, m =>
         {
             m.Metal(0xD9743E).Skirt(V(0, .36f, 0), .055f, .38f, .38f, .03f, Turned(90, 0, 0));
-            m.Metal(0xF6BE3E).Ring(V(0, .36f, 0), .31f, .05f, Turned(90, 0, 0)).Skirt(V(0, .33f, .04f), .13f, .15f, .07f, .03f).Ball(V(0, .18f, .05f), .045f);
+            m.Metal(0xF6BE3E).Ring(V(0, .36f, 0), .31f, .05f, Turned(90, 0, 0)).Skirt(V(0, .33f, .04f), .13f, .15f, .07f, .03f)
+                .Ball(V(0, .18f, .05f), .045f);
         }),
         ["Fennel"] = new(Build.Tall with { Legs = .52f, Torso = .56f }, new(0xC83A4A, 0x5A2E2E, Eyes: Eyes.Happy, Mouth: Mouth.Grin, Tilt: -4),
             Manner.Tall with { Stance = Stances.Ready, Habit = Habit.Hop, Give = 1.4f, Pace = .95f }, f =>
@@ -222,7 +233,8 @@ internal static partial class Trades
             foreach (var x in Figure.Sides)  // clogs that two could sleep in
             {
                 var toe = V(x * .17f, .15f, .10f);
-                f.M.At(x < 0 ? "FootL" : "FootR").Wood(0xE0A052).Ball(toe, V(.165f, .15f, .34f)).Cone(toe + V(0, .02f, .28f), toe + V(0, .17f, .42f), .07f, .03f, .08f)
+                f.M.At(x < 0 ? "FootL" : "FootR").Wood(0xE0A052).Ball(toe, V(.165f, .15f, .34f))
+                    .Cone(toe + V(0, .02f, .28f), toe + V(0, .17f, .42f), .07f, .03f, .08f)
                     .Ball(toe + V(0, .15f, -.12f), V(.12f, .10f, .14f), .02f).Cut();
                 f.M.Felt(0xE8483F).Ball(toe + V(0, .13f, .14f), V(.05f, .03f, .05f));
             }
@@ -230,13 +242,15 @@ internal static partial class Trades
             for (var i = 0; i < 10; i++)  // a skirt of ribbons
             {
                 float a = i * PI / 5, x = Sin(a), z = Cos(a);
-                f.M.At("Hips").Felt(i % 2 == 0 ? 0xFFC83E : 0xF07A3A).Cone(V(x * .22f, f.Waist + .06f, z * .22f), V(x * .62f, f.Waist - .10f, z * .62f), .075f, .085f, .03f);
+                f.M.At("Hips").Felt(i % 2 == 0 ? 0xFFC83E : 0xF07A3A)
+                    .Cone(V(x * .22f, f.Waist + .06f, z * .22f), V(x * .62f, f.Waist - .10f, z * .62f), .075f, .085f, .03f);
             }
             f.Arms(0xFFF1D6, 0xB87A52, 0xE8483F);
             f.Cap(0x2E1E2A, .36f);
             f.Fringe(0x2E1E2A, .42f, -.5f, .0f, .5f);
             f.Hair(0x2E1E2A).Ball(f.H(0, 1.15f, -.35f), V(.20f, .18f, .20f));
-            f.M.At("HairTip").Felt(0xFFC83E).Strand(.05f, .03f, f.H(0, 1.2f, -.7f), f.H(.5f, 1.6f, -1.4f), f.H(.2f, 1.2f, -2.1f), f.H(.8f, 1.3f, -2.7f));
+            f.M.At("HairTip").Felt(0xFFC83E).Strand(.05f, .03f, f.H(0, 1.2f, -.7f), f.H(.5f, 1.6f, -1.4f), f.H(.2f, 1.2f, -2.1f),
+                f.H(.8f, 1.3f, -2.7f));
             f.Bell(V(0, f.Neck - .09f, .20f), .055f);
         }, m =>
         {
@@ -251,13 +265,17 @@ internal static partial class Trades
             f.Torso(0xD8483F, .03f, .05f);
             f.Cloth(f.M.Felt(0xF7D04A).Skirt(V(0, f.Waist + .22f, .02f), .27f, .35f, .36f, .06f));
             f.Arms(0xD8483F, 0xF0BC90, 0xF7D04A, 1.1f);
-            f.M.At("Head").Metal(0xF0B23A).Ball(f.H(0, .44f, -.03f), f.B.Head * V(1.14f, .84f, 1.14f)).Ball(f.H(0, -.66f, .30f), f.B.Head * V(1.5f, 1.0f, 1.6f), .03f).Cut();
+            f.M.At("Head").Metal(0xF0B23A).Ball(f.H(0, .44f, -.03f), f.B.Head * V(1.14f, .84f, 1.14f))
+                .Ball(f.H(0, -.66f, .30f), f.B.Head * V(1.5f, 1.0f, 1.6f), .03f).Cut();
             f.M.Metal(0xD98A2A).Ring(f.H(0, .36f, -.03f), .48f, .045f).Ball(f.H(0, 1.34f, -.03f), .07f);
             f.M.Yarn(0x9A6A2A).Ball(f.H(0, -.72f, .78f), V(.27f, .13f, .13f)).Ball(f.H(0, -.95f, .62f), V(.17f, .13f, .12f), .06f);
             // Whoever guards a door has it with him.
-            f.M.At("Cape").Wood(0xE8A83A).Box(V(0, f.Neck + .12f, -.58f), V(.70f, .92f, .06f), .03f).Ball(V(0, f.Neck + 1.0f, -.58f), V(.70f, .58f, .06f), .03f);
-            f.M.Wood(0xA8602E).Box(V(-.24f, f.Neck + .35f, -.515f), V(.016f, .98f, .015f), .01f).Box(V(.24f, f.Neck + .35f, -.515f), V(.016f, .98f, .015f), .01f);
-            f.M.Metal(0x8A8CA4).Box(V(-.42f, f.Neck + .82f, -.51f), V(.27f, .05f, .025f), .02f).Box(V(-.42f, f.Neck - .35f, -.51f), V(.27f, .05f, .025f), .02f);
+            f.M.At("Cape").Wood(0xE8A83A).Box(V(0, f.Neck + .12f, -.58f), V(.70f, .92f, .06f), .03f)
+                .Ball(V(0, f.Neck + 1.0f, -.58f), V(.70f, .58f, .06f), .03f);
+            f.M.Wood(0xA8602E).Box(V(-.24f, f.Neck + .35f, -.515f), V(.016f, .98f, .015f), .01f)
+                .Box(V(.24f, f.Neck + .35f, -.515f), V(.016f, .98f, .015f), .01f);
+            f.M.Metal(0x8A8CA4).Box(V(-.42f, f.Neck + .82f, -.51f), V(.27f, .05f, .025f), .02f)
+                .Box(V(-.42f, f.Neck - .35f, -.51f), V(.27f, .05f, .025f), .02f);
             f.M.Metal(0xF6BE3E).Ball(V(.52f, f.Neck + .42f, -.47f), .075f);
             f.Bell(V(0, f.Neck - .12f, .39f), .065f);
         }, m =>

@@ -59,7 +59,10 @@ internal static partial class Trades
             f.Bell(V(0, f.Neck - .1f, .23f), .06f);
         }, m =>
         {
-
+            m.Yarn(0xF2D9A0).Cone(V(0, .04f, 0), V(0, -.26f, 0), .022f, .022f).Ring(V(0, .06f, 0), .06f, .02f, Turned(90, 0, 0));
+            m.Wood(0xC98A4E).Skirt(V(0, -.42f, 0), .16f, .15f, .20f, .03f);
+            m.Metal(0x8FB4C8).Ring(V(0, -.36f, 0), .19f, .022f);
+            m.Metal(0x7FE0F4).Ball(V(0, -.27f, 0), V(.17f, .05f, .17f)).Lit(.6f);
         }),
         ["Juniper"] = new(Build.Tall, new(0x4A5AC8, 0x2A3058, Eyes: Eyes.Felt, Mouth: Mouth.Round, Gaze: .25f, Tilt: 8),
             Manner.Tall with { Stance = Stances.AtEase, Habit = Habit.LookAbout }, f =>
@@ -133,11 +136,15 @@ internal static partial class Trades
                 .Box(V(x * .42f, f.Neck + .78f, -.36f), V(1.1f, .42f, .3f), .01f, .01f, Turned(0, 0, x * 39)).Cut();
                 f.M.Felt(0xF2763E).Box(V(x * .82f, f.Neck + .02f, -.355f), V(.36f, .075f, .04f), .03f, .02f, Turned(0, 0, x * 39));
             }
-            f.M.At("HairTip").Felt(0xF2763E).Strand(.07f, .03f, f.H(0, 1.1f, -.5f), f.H(-.35f, 1.5f, -.9f), f.H(-1.0f, 1.55f, -1.1f));  // a wind sock
+            f.M.At("HairTip").Felt(0xF2763E).Strand(.07f, .03f, f.H(0, 1.1f, -.5f), f.H(-.35f, 1.5f, -.9f),
+                f.H(-1.0f, 1.55f, -1.1f));  // a wind sock
             f.Bell(V(0, f.Neck - .13f, .24f), .06f);
         }, m =>
         {
-
+            m.Wood(0xB8743E).Cone(V(0, -.45f, 0), V(0, 1.0f, 0), .035f, .03f);
+            m.Felt(0xFFF3DC).Box(V(.22f, .58f, 0), V(.24f, .30f, .02f), .015f, .01f, Turned(0, 0, 12))
+                .Cone(V(.02f, .90f, 0), V(.46f, .30f, 0), .03f, .03f);
+            m.Felt(0xF2763E).Box(V(.22f, .52f, .012f), V(.20f, .06f, .025f), .02f, .01f, Turned(0, 0, 12));
         }),
         ["Quill"] = new(Build.Common, new(0x2F7FA8, 0x8A8AA0, Mouth: Mouth.Open, Tilt: -5),
             Manner.Common with { Stance = Stances.Ready, Habit = Habit.Hop, Pace = .85f }, f =>
@@ -150,11 +157,14 @@ internal static partial class Trades
             f.Fringe(0xC8A070, .36f, -.6f, -.15f, .35f, .75f);
             // The letter is his hat until it is delivered.
             f.M.At("Head").Felt(0xFFF8E8).Box(f.H(0, 1.30f, -.05f), V(.74f, .32f, .15f), .04f);
-            f.M.Felt(0xEAD9BE).Cone(f.H(-1.5f, 1.98f, .32f), f.H(0, 1.22f, .34f), .026f, .026f).Cone(f.H(1.5f, 1.98f, .32f), f.H(0, 1.22f, .34f), .026f, .026f);
+            f.M.Felt(0xEAD9BE).Cone(f.H(-1.5f, 1.98f, .32f), f.H(0, 1.22f, .34f), .026f, .026f)
+                .Cone(f.H(1.5f, 1.98f, .32f), f.H(0, 1.22f, .34f), .026f, .026f);
             f.M.Felt(0xE8483F).Ball(f.H(0, 1.22f, .36f), V(.12f, .12f, .045f));
-            f.M.At("HairTip").Yarn(0x3E7FB0).Ball(f.H(.95f, 2.6f, -.05f), V(.12f, .40f, .05f), .02f, Turned(0, 0, -24)).Cone(f.H(.6f, 1.6f, -.05f), f.H(1.3f, 3.5f, -.05f), .022f, .01f);
+            f.M.At("HairTip").Yarn(0x3E7FB0).Ball(f.H(.95f, 2.6f, -.05f), V(.12f, .40f, .05f), .02f, Turned(0, 0, -24))
+                .Cone(f.H(.6f, 1.6f, -.05f), f.H(1.3f, 3.5f, -.05f), .022f, .01f);
             foreach (var x in Figure.Sides)  // wings of paper at his heels
-                f.M.At(x < 0 ? "FootL" : "FootR").Felt(0xFFFFFF).Ball(V(x * .26f, .20f, -.06f), V(.17f, .06f, .03f), .02f, Turned(0, 0, x * 34)).Ball(V(x * .24f, .12f, -.06f), V(.13f, .05f, .03f), .02f, Turned(0, 0, x * 12));
+                f.M.At(x < 0 ? "FootL" : "FootR").Felt(0xFFFFFF).Ball(V(x * .26f, .20f, -.06f), V(.17f, .06f, .03f), .02f, Turned(0, 0, x * 34))
+                    .Ball(V(x * .24f, .12f, -.06f), V(.13f, .05f, .03f), .02f, Turned(0, 0, x * 12));
             f.M.At("Hips").Felt(0xB8743E).Box(V(-.27f, f.Waist + .02f, .08f), V(.09f, .15f, .18f), .05f);
             f.M.At("Spine").Felt(0xB8743E).Cone(V(.17f, f.Neck - .04f, .12f), V(-.23f, f.Waist + .15f, .19f), .028f, .028f);
             f.Bell(V(.02f, f.Neck - .09f, .21f), .055f);
@@ -176,14 +186,17 @@ internal static partial class Trades
             f.Cap(0x5A6A4A, .34f);
             f.Fringe(0x5A6A4A, .40f, -.55f, 0, .55f);
             // Under this hat it never rains.
-            f.M.At("Head").Yarn(0xD8B45A).Skirt(f.H(0, 1.08f, -.05f), .27f, 1.16f, .14f, .03f).Skirt(f.H(0, .92f, -.05f), .27f, 1.12f, .10f, .02f).Cut();
+            f.M.At("Head").Yarn(0xD8B45A).Skirt(f.H(0, 1.08f, -.05f), .27f, 1.16f, .14f, .03f).Skirt(f.H(0, .92f, -.05f), .27f, 1.12f, .10f, .02f)
+                .Cut();
             f.M.Yarn(0xA8C05A).Ring(f.H(0, .50f, -.05f), 1.12f, .045f).Ring(f.H(0, 1.12f, -.05f), .60f, .03f);
             foreach (var a in (ReadOnlySpan<float>)[1.9f, 2.5f, 3.14f, 3.8f, 4.4f])
-                f.M.Felt(0x7FA84A).Cone(f.H(0, .48f, -.05f) + V(Sin(a) * 1.1f, 0, Cos(a) * 1.1f), f.H(0, -.6f, -.05f) + V(Sin(a) * 1.14f, 0, Cos(a) * 1.14f), .045f, .02f);
+                f.M.Felt(0x7FA84A).Cone(f.H(0, .48f, -.05f) + V(Sin(a) * 1.1f, 0, Cos(a) * 1.1f), f.H(0, -.6f, -.05f) + V(Sin(a) * 1.14f, 0,
+                    Cos(a) * 1.14f), .045f, .02f);
             f.Bell(f.H(0, 2.05f, -.05f), .06f, "HairTip");
         }, m =>
         {
-            m.Wood(0xC9A05A).Strand(.035f, .03f, V(0, -.5f, 0), V(0, .8f, 0), V(.07f, .98f, 0), V(.22f, 1.0f, 0), V(.28f, .86f, 0), V(.22f, .74f, 0));
+            m.Wood(0xC9A05A).Strand(.035f, .03f, V(0, -.5f, 0), V(0, .8f, 0), V(.07f, .98f, 0), V(.22f, 1.0f, 0), V(.28f, .86f, 0),
+                V(.22f, .74f, 0));
             m.Yarn(0x3E9A9A).Ball(V(0, .45f, 0), V(.075f, .12f, .075f));
         }),
         ["Otter"] = new(Build.Common with { Chest = .22f }, new(0x3A6A5A, 0x6A4A34, Mouth: Mouth.Grin, Tilt: -7, Freckles: true),
@@ -197,11 +210,13 @@ internal static partial class Trades
             f.Cap(0x5A3A2A, .34f, 1.09f);
             f.Fringe(0x5A3A2A, .38f, -.65f, -.2f, .25f, .7f);
             // Where the water ends he carries the boat as it carried him.
-            var keel = f.H(0, 1.42f, -.05f);
-            f.M.At("Head").Wood(0xD98A4A).Ball(keel, V(.36f, .27f, 1.30f)).Cone(keel + V(0, -.02f, 1.05f), keel + V(0, -.30f, 1.42f), .12f, .05f, .12f)
-                .Cone(keel + V(0, -.02f, -1.05f), keel + V(0, -.30f, -1.42f), .12f, .05f, .12f).Box(keel - V(0, .31f, 0), V(.5f, .20f, 1.0f), .1f, .04f).Cut();
-            f.M.Wood(0xFFE0A0).Cone(keel + V(0, .255f, -.9f), keel + V(0, .255f, .9f), .04f, .04f);
-            f.M.Felt(0x2F9A94).Ball(keel + V(.20f, .10f, .72f), V(.16f, .13f, .12f)).Ball(keel + V(-.20f, .10f, .72f), V(.16f, .13f, .12f));
+            var keel = f.H(0, 1.36f, -.05f);
+            f.M.At("Head").Wood(0xD98A4A).Ball(keel, V(.37f, .30f, 1.28f)).Box(keel - V(0, .34f, 0), V(.6f, .24f, 1.5f), .03f, .03f).Cut();
+            f.M.Wood(0xFFE0A0).Cone(keel + V(0, .28f, -.62f), keel + V(0, .28f, .62f), .045f, .045f)
+                .Cone(keel + V(0, .28f, .62f), keel + V(0, .05f, 1.26f), .045f, .06f)
+                .Cone(keel + V(0, .28f, -.62f), keel + V(0, .05f, -1.26f), .045f, .06f);
+            foreach (var x in Figure.Sides)
+                f.M.Felt(0x2F9A94).Ball(keel + V(x * .27f, .10f, .55f), V(.09f, .12f, .12f));
             f.Bell(V(0, f.Neck - .09f, .24f), .06f);
         }, m =>
         {
@@ -220,25 +235,31 @@ internal static partial class Trades
                 {
                     float a = (i + row % 2 * .5f) * PI / 4, wide = .30f - row * .045f;
                     f.M.At(row == 0 ? "Hips" : "Spine").Felt(row % 2 == 0 ? 0x5A7498 : 0x7A92B0)
-                        .Ball(V(Sin(a) * wide, f.Waist + .02f + row * .15f, Cos(a) * wide), V(.115f, .115f, .035f), .01f, Turned(-14, a * 180 / PI, 0));
+                        .Ball(V(Sin(a) * wide, f.Waist + .02f + row * .15f, Cos(a) * wide), V(.115f, .115f, .035f), .01f,
+                        Turned(-14, a * 180 / PI, 0));
                 }
             f.Arms(0x4A5A7A, 0xF0C4A0, 0xE0643E);
             f.Collar(0xE0643E, 1.15f, .075f);
-            f.M.At("Cape").Yarn(0xE0643E).Strand(.075f, .05f, V(-.05f, f.Neck, -.2f), V(-.25f, f.Neck + .1f, -.55f), V(-.15f, f.Neck - .05f, -.95f));
+            f.M.At("Cape").Yarn(0xE0643E).Strand(.075f, .05f, V(-.05f, f.Neck, -.2f), V(-.25f, f.Neck + .1f, -.55f),
+                V(-.15f, f.Neck - .05f, -.95f));
             f.Cap(0x2E3A4E, .34f);
             f.Fringe(0x2E3A4E, .30f, -.8f, -.45f, -.1f, .3f);
             // The weathercock came along when he jumped off its roof.
             f.M.At("Head").Metal(0xF0B23A).Cone(f.H(0, .95f, -.1f), f.H(0, 2.3f, -.1f), .03f, .03f);
             var vane = f.H(0, 1.72f, -.1f);
-            f.M.At("HairTip").Metal(0xF0B23A).Cone(vane - V(0, 0, .72f), vane + V(0, 0, .72f), .032f, .032f).Cone(vane + V(0, 0, .66f), vane + V(0, 0, .92f), .12f, .01f)
+            f.M.At("HairTip").Metal(0xF0B23A).Cone(vane - V(0, 0, .72f), vane + V(0, 0, .72f), .032f, .032f)
+                .Cone(vane + V(0, 0, .66f), vane + V(0, 0, .92f), .12f, .01f)
                 .Box(vane - V(0, 0, .76f), V(.03f, .13f, .13f), .02f);
             var cock = f.H(0, 2.5f, -.1f);
-            f.M.Felt(0xE8484A).Ball(cock, V(.07f, .21f, .28f)).Ball(cock + V(0, .22f, .24f), V(.065f, .15f, .11f), .06f).Cone(cock + V(0, .05f, -.2f), cock + V(0, .36f, -.46f), .09f, .05f, .06f);
-            f.M.Felt(0xFFC83E).Cone(cock + V(0, .24f, .33f), cock + V(0, .22f, .46f), .04f, .01f).Ball(cock + V(0, .40f, .24f), V(.04f, .07f, .09f));
+            f.M.Felt(0xE8484A).Ball(cock, V(.07f, .21f, .28f)).Ball(cock + V(0, .22f, .24f), V(.065f, .15f, .11f), .06f)
+                .Cone(cock + V(0, .05f, -.2f), cock + V(0, .36f, -.46f), .09f, .05f, .06f);
+            f.M.Felt(0xFFC83E).Cone(cock + V(0, .24f, .33f), cock + V(0, .22f, .46f), .04f, .01f)
+                .Ball(cock + V(0, .40f, .24f), V(.04f, .07f, .09f));
             f.Bell(V(0, f.Neck - .11f, .25f), .055f);
         }, m =>
         {
-            m.Yarn(0xD9B07A).Ring(V(0, -.10f, 0), .17f, .05f, Turned(90, 0, 0)).Ring(V(.02f, -.13f, .05f), .16f, .045f, Turned(82, 0, 0)).Cone(V(0, .05f, 0), V(0, .45f, 0), .032f, .032f);
+            m.Yarn(0xD9B07A).Ring(V(0, -.10f, 0), .17f, .05f, Turned(90, 0, 0)).Ring(V(.02f, -.13f, .05f), .16f, .045f, Turned(82, 0, 0))
+                .Cone(V(0, .05f, 0), V(0, .45f, 0), .032f, .032f);
             m.Metal(0x8A9CB8).Cone(V(0, .45f, 0), V(0, .60f, 0), .035f, .035f).Strand(.035f, .02f, V(0, .60f, 0), V(.16f, .66f, 0), V(.2f, .52f, 0))
                 .Strand(.035f, .02f, V(0, .60f, 0), V(-.16f, .66f, 0), V(-.2f, .52f, 0));
         }),
@@ -251,7 +272,8 @@ internal static partial class Trades
             f.Arms(0x7AB0B8, 0xDDA880, 0xF0E0B0, 1.6f);
             f.Collar(0xF0E0B0, 1.2f, .08f);
             f.Cap(0xF4F2EC, .52f, 1.06f);
-            f.Hair(0xF4F2EC).Cone(f.H(0, -.72f, .80f), f.H(0, -1.75f, .85f), .17f, .04f, .05f).Ball(f.H(-.35f, -.48f, .92f), V(.15f, .06f, .08f)).Ball(f.H(.35f, -.48f, .92f), V(.15f, .06f, .08f));
+            f.Hair(0xF4F2EC).Cone(f.H(0, -.72f, .80f), f.H(0, -1.75f, .85f), .17f, .04f, .05f).Ball(f.H(-.35f, -.48f, .92f), V(.15f, .06f, .08f))
+                .Ball(f.H(.35f, -.48f, .92f), V(.15f, .06f, .08f));
             // His first pupils' flutes, from the smallest to the tallest.
             for (var i = 0; i < 7; i++)
             {
@@ -259,12 +281,14 @@ internal static partial class Trades
                 f.M.At("Cape").Wood(i % 2 == 0 ? 0xE0C070 : 0xC8A052).Cone(V(x, f.Neck - .45f, -.42f), V(x, top, -.42f), .088f, .088f);
                 f.M.Felt(0x6A4A34).Ball(V(x, top + .07f, -.42f), V(.06f, .03f, .06f)).Ball(V(x, top - .28f, -.335f), V(.032f, .05f, .02f));
             }
-            f.M.Yarn(0x3E7A8A).Cone(V(-.62f, f.Neck + .55f, -.36f), V(.62f, f.Neck + .70f, -.36f), .06f, .06f).Cone(V(-.62f, f.Neck - .15f, -.36f), V(.62f, f.Neck - .15f, -.36f), .06f, .06f);
+            f.M.Yarn(0x3E7A8A).Cone(V(-.62f, f.Neck + .55f, -.36f), V(.62f, f.Neck + .70f, -.36f), .06f, .06f)
+                .Cone(V(-.62f, f.Neck - .15f, -.36f), V(.62f, f.Neck - .15f, -.36f), .06f, .06f);
             f.Bell(V(0, f.Neck - .22f, .26f), .06f);
         }, m =>
         {
             m.Wood(0xD8B45A).Cone(V(0, -.35f, 0), V(0, 1.05f, 0), .05f, .045f);
-            m.Felt(0x5A3A2E).Ball(V(0, .80f, .045f), .025f).Ball(V(0, .64f, .045f), .025f).Ball(V(0, .48f, .045f), .025f).Ball(V(0, .32f, .045f), .025f);
+            m.Felt(0x5A3A2E).Ball(V(0, .80f, .045f), .025f).Ball(V(0, .64f, .045f), .025f).Ball(V(0, .48f, .045f), .025f)
+                .Ball(V(0, .32f, .045f), .025f);
             m.Yarn(0x3E7A8A).Ring(V(0, .95f, 0), .05f, .025f).Cone(V(0, -.33f, 0), V(.1f, -.52f, 0), .025f, .05f);
         }),
         ["Pike"] = new(Build.Tall with { Chest = .24f, Belly = .27f }, new(0x5A6AB8, 0x4A4A6A, Mouth: Mouth.Grin, Tilt: -9, BrowWidth: .06f),
@@ -273,7 +297,8 @@ internal static partial class Trades
             f.Head(0xD0986E, .05f, 0xB87458);
             f.Legs(0xF0F0F6, 0x2E3A66, 1.15f);
             f.Torso(0x34508E, .08f, .16f);
-            f.Cloth(f.M.Metal(0xF6BE3E).Ball(V(-.10f, f.Waist + .12f, .27f), .036f).Ball(V(.10f, f.Waist + .12f, .27f), .036f).Ball(V(-.10f, f.Waist + .32f, .25f), .036f)
+            f.Cloth(f.M.Metal(0xF6BE3E).Ball(V(-.10f, f.Waist + .12f, .27f), .036f).Ball(V(.10f, f.Waist + .12f, .27f), .036f)
+                .Ball(V(-.10f, f.Waist + .32f, .25f), .036f)
                 .Ball(V(.10f, f.Waist + .32f, .25f), .036f));
             f.Arms(0x34508E, 0xD0986E, 0xF0F0F6, 1.3f);
             f.Cap(0x9AA4C0, .30f, 1.07f);
@@ -288,8 +313,10 @@ internal static partial class Trades
             f.Bell(V(0, f.Neck - .12f, .27f), .06f);
         }, m =>
         {
-            m.Metal(0xC8D4EC).Cone(V(0, -.25f, 0), V(0, .80f, 0), .045f, .05f).Ring(V(0, -.36f, 0), .09f, .03f, Turned(90, 0, 0)).Cone(V(-.20f, -.12f, 0), V(.20f, -.12f, 0), .035f, .035f)
-                .Strand(.06f, .035f, V(0, .85f, 0), V(.26f, .74f, 0), V(.42f, .46f, 0)).Strand(.06f, .035f, V(0, .85f, 0), V(-.26f, .74f, 0), V(-.42f, .46f, 0))
+            m.Metal(0xC8D4EC).Cone(V(0, -.25f, 0), V(0, .80f, 0), .045f, .05f).Ring(V(0, -.36f, 0), .09f, .03f, Turned(90, 0, 0))
+                .Cone(V(-.20f, -.12f, 0), V(.20f, -.12f, 0), .035f, .035f)
+                .Strand(.06f, .035f, V(0, .85f, 0), V(.26f, .74f, 0), V(.42f, .46f, 0))
+                .Strand(.06f, .035f, V(0, .85f, 0), V(-.26f, .74f, 0), V(-.42f, .46f, 0))
                 .Cone(V(.42f, .44f, 0), V(.30f, .58f, 0), .03f, .05f).Cone(V(-.42f, .44f, 0), V(-.30f, .58f, 0), .03f, .05f);
         }),
     };

@@ -74,7 +74,8 @@ internal static partial class Trades
             f.M.At("Head").Metal(0xB4552E).Skirt(f.H(0, .98f, -.05f), .22f, .50f, .44f, .07f);  // copper pot
             f.M.Metal(0xE88A4A).Ring(f.H(0, 1.47f, -.05f), .455f, .04f).Ring(f.H(-1.22f, 1.05f, -.05f), .10f, .035f, Turned(90, 0, 0))
                 .Ring(f.H(1.22f, 1.05f, -.05f), .10f, .035f, Turned(90, 0, 0));
-            foreach (var (x, z, h) in (ReadOnlySpan<(float, float, float)>)[(-.5f, .1f, 2.05f), (.05f, .2f, 2.35f), (.55f, .0f, 2.0f), (-.2f, -.4f, 2.2f)])
+            foreach (var (x, z, h) in (ReadOnlySpan<(float, float, float)>)[(-.5f, .1f, 2.05f), (.05f, .2f, 2.35f), (.55f, .0f, 2.0f),
+                (-.2f, -.4f, 2.2f)])
                 f.M.Felt(0x6CC04A).Ball(f.H(x * 1.25f, h, z), V(.10f, .19f, .045f), .02f, Turned(0, 0, -x * 45))
                 .Cone(f.H(x * .7f, 1.4f, z), f.H(x * 1.1f, h - .2f, z), .025f, .025f);
             f.Bell(V(0, f.Neck - .05f, .26f), .055f);
@@ -215,7 +216,8 @@ internal static partial class Trades
             f.M.At("Head").Felt(0xC4643E).Skirt(f.H(0, .66f, .05f), .03f, .66f, .62f, .025f).Ball(f.H(0, .86f, -.05f), V(.44f, .24f, .42f));
             f.M.Felt(0xF2D9A0).Ring(f.H(0, .78f, -.02f), .44f, .04f);
             f.M.At("Cape").Felt(0xA8683A).Box(V(0, f.Neck + .28f, -.55f), V(.48f, .66f, .25f), .12f);  // the shop on his back
-            f.M.Felt(0xF0C060).Box(V(0, f.Neck + .55f, -.53f), V(.50f, .05f, .27f), .04f).Box(V(0, f.Neck + .02f, -.53f), V(.50f, .05f, .27f), .04f);
+            f.M.Felt(0xF0C060).Box(V(0, f.Neck + .55f, -.53f), V(.50f, .05f, .27f), .04f)
+                .Box(V(0, f.Neck + .02f, -.53f), V(.50f, .05f, .27f), .04f);
             f.M.Felt(0xE8607E).Cone(V(-.62f, f.Neck + 1.03f, -.52f), V(.62f, f.Neck + 1.03f, -.52f), .16f, .16f);  // a rolled rug
             f.M.Felt(0xFFF1D6).Ring(V(-.32f, f.Neck + 1.03f, -.52f), .155f, .03f, Turned(0, 0, 90))
                 .Ring(V(.32f, f.Neck + 1.03f, -.52f), .155f, .03f, Turned(0, 0, 90));
@@ -237,12 +239,14 @@ internal static partial class Trades
             f.Head(0xE8B890);
             f.Legs(0x6A4A34, 0x7A5638, 1.6f);
             var hedge = f.Cloth(f.M.Yarn(0x4E9A4A));
-            foreach (var (x, y, z, r) in (ReadOnlySpan<(float, float, float, float)>)[(0f, .35f, 0f, .56f), (-.32f, .62f, .05f, .36f), (.34f, .60f, .04f, .37f), (0f, .72f, -.12f, .46f),
+            foreach (var (x, y, z, r) in (ReadOnlySpan<(float, float, float, float)>)[(0f, .35f, 0f, .56f), (-.32f, .62f, .05f, .36f),
+                (.34f, .60f, .04f, .37f), (0f, .72f, -.12f, .46f),
                 (-.30f, .18f, .16f, .36f), (.32f, .16f, .14f, .37f), (0f, .15f, .24f, .38f)])
                 hedge.Ball(V(x, f.Waist + y, z), r, .05f);
             f.Arms(0x5FAE52, 0x8A6038, 0x4E9A4A, 1.25f);
             // roses
-            foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(-.34f, .34f, .52f), (.28f, .22f, .56f), (.02f, .58f, .52f), (.48f, .60f, .34f), (-.54f, .72f, .25f)])
+            foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(-.34f, .34f, .52f), (.28f, .22f, .56f), (.02f, .58f, .52f),
+                (.48f, .60f, .34f), (-.54f, .72f, .25f)])
                 f.M.At("Spine").Felt(0xFF8AA8).Ball(V(x, f.Waist + y, z), V(.085f, .085f, .06f)).Lit(.3f);
             f.M.At("Head").Yarn(0x3E8A44).Ball(f.H(0, .35f, -.1f), f.B.Head * V(1.2f, 1.0f, 1.15f))
                 .Ball(f.H(0, -.75f, .6f), f.B.Head * V(1.3f, 1.1f, 1.1f), .03f).Cut();
@@ -256,7 +260,9 @@ internal static partial class Trades
             f.Bell(V(0, f.Neck - .12f, .50f), .085f);
         }, m =>
         {
-
+            m.Wood(0x8A5A34).Cone(V(0, -.35f, 0), V(0, 1.05f, 0), .20f, .22f);
+            m.Wood(0xE8C08A).Skirt(V(0, 1.25f, 0), .03f, .19f, .19f, .02f).Skirt(V(0, -.53f, 0), .03f, .17f, .17f, .02f);
+            m.Felt(0x6FB54A).Ball(V(.19f, .62f, .08f), V(.11f, .17f, .10f)).Ball(V(-.17f, .12f, .12f), V(.10f, .13f, .10f));
         }),
         ["Cobb"] = new(Build.Broad, new(0x7A5A2A, 0x6A4A2E, Mouth: Mouth.Grin, Tilt: -6, BrowWidth: .07f),
             Manner.Broad with { Stance = Stances.Leaning, Habit = Habit.Stretch }, f =>
@@ -266,11 +272,13 @@ internal static partial class Trades
             f.Torso(0xF0E0C0);
             f.Arms(0xF0E0C0, 0xE2A67A, 0x9A5A3A);
             f.Cap(0x8A4A2A, .30f, 1.06f);
-            f.M.At("Head").Felt(0x4E8A6A).Ball(f.H(0, .62f, .02f), f.B.Head * V(1.12f, .56f, 1.14f)).Ball(f.H(0, .42f, .95f), V(.34f, .06f, .20f), .05f);
+            f.M.At("Head").Felt(0x4E8A6A).Ball(f.H(0, .62f, .02f), f.B.Head * V(1.12f, .56f, 1.14f))
+                .Ball(f.H(0, .42f, .95f), V(.34f, .06f, .20f), .05f);
             // He is the cart: its box around his waist, a wheel at each side.
             f.M.At("Hips").Wood(0xC4804A).Box(V(0, f.Waist + .13f, .02f), V(.58f, .24f, .50f), .05f)
                 .Box(V(0, f.Waist + .30f, .02f), V(.42f, .24f, .36f), .03f).Cut();
-            f.M.Wood(0x9A5A34).Box(V(0, f.Waist + .34f, .02f), V(.62f, .05f, .54f), .03f).Box(V(0, f.Waist + .36f, .02f), V(.44f, .12f, .38f), .03f).Cut();
+            f.M.Wood(0x9A5A34).Box(V(0, f.Waist + .34f, .02f), V(.62f, .05f, .54f), .03f)
+                .Box(V(0, f.Waist + .36f, .02f), V(.44f, .12f, .38f), .03f).Cut();
             foreach (var x in Figure.Sides)
             {
                 var hub = V(x * .70f, .47f, .02f);
@@ -294,7 +302,8 @@ internal static partial class Trades
             f.Cloth(f.M.Felt(0xC9A05A).Ring(V(0, f.Waist + .12f, 0), .335f, .05f));
             f.Arms(0x5E8A4A, 0xC98E66, 0x8A5A34, 1.2f);
             // A stump for a helmet; it has not noticed yet and still puts out leaves.
-            f.M.At("Head").Wood(0x9A6238).Skirt(f.H(0, .78f, -.02f), .26f, .50f, .44f, .07f).Ball(f.H(0, -.22f, .78f), f.B.Head * V(1.0f, .92f, .8f), .03f).Cut();
+            f.M.At("Head").Wood(0x9A6238).Skirt(f.H(0, .78f, -.02f), .26f, .50f, .44f, .07f)
+                .Ball(f.H(0, -.22f, .78f), f.B.Head * V(1.0f, .92f, .8f), .03f).Cut();
             f.M.Wood(0xF0D09A).Skirt(f.H(0, 1.52f, -.02f), .022f, .385f, .385f, .015f);
             f.M.Wood(0xB87A48).Ring(f.H(0, 1.58f, -.02f), .25f, .02f).Ring(f.H(0, 1.58f, -.02f), .12f, .018f);
             foreach (var x in Figure.Sides)
@@ -328,7 +337,8 @@ internal static partial class Trades
                 f.M.At("Cape").Wood(0xA8683A).Strand(.03f, .025f, V(x * .06f, f.Neck - .35f, -.26f), V(x * .82f, f.Neck + .78f, -.34f));
             var hare = V(-.95f, f.Neck + 1.02f, -.34f);
             f.M.Felt(0x3A2E5A).Ball(hare, V(.30f, .22f, .035f)).Ball(hare + V(.28f, .16f, 0), V(.16f, .14f, .035f), .04f)
-                .Ball(hare + V(.24f, .44f, 0), V(.05f, .22f, .035f), .03f, Turned(0, 0, 8)).Ball(hare + V(.37f, .42f, 0), V(.05f, .20f, .035f), .03f, Turned(0, 0, -14));
+                .Ball(hare + V(.24f, .44f, 0), V(.05f, .22f, .035f), .03f, Turned(0, 0, 8))
+                .Ball(hare + V(.37f, .42f, 0), V(.05f, .20f, .035f), .03f, Turned(0, 0, -14));
             var fish = V(.95f, f.Neck + .98f, -.34f);
             f.M.Felt(0x3A2E5A).Ball(fish, V(.36f, .20f, .035f)).Cone(fish + V(.30f, 0, 0), fish + V(.54f, .20f, 0), .04f, .07f, .04f)
                 .Cone(fish + V(.30f, 0, 0), fish + V(.54f, -.20f, 0), .04f, .07f, .04f);
@@ -336,7 +346,8 @@ internal static partial class Trades
             f.Bell(V(0, f.Neck - .15f, .24f), .06f);
         }, m =>
         {
-            m.Metal(0xB87A3E).Skirt(V(0, -.10f, 0), .03f, .15f, .15f, .02f).Skirt(V(0, .26f, 0), .07f, .17f, .06f, .02f).Ring(V(0, .40f, 0), .08f, .022f, Turned(90, 0, 0));
+            m.Metal(0xB87A3E).Skirt(V(0, -.10f, 0), .03f, .15f, .15f, .02f).Skirt(V(0, .26f, 0), .07f, .17f, .06f, .02f)
+                .Ring(V(0, .40f, 0), .08f, .022f, Turned(90, 0, 0));
             m.Felt(0xFFD86A).Skirt(V(0, .07f, 0), .13f, .12f, .13f, .04f).Lit(1.2f);
         }),
     };

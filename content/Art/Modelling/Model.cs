@@ -142,7 +142,8 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
                     reach -= on.Distance(middle + way * reach) * .9f;
                 var place = middle + way * reach;
                 var normal = on.Normal(place);
-                vertices.Add(on.Corner(place + normal * (place - middle).Length() * .04f, normal, BoneNumber) with { Uv = new(1 - u, v), Color = uint.MaxValue });
+                vertices.Add(on.Corner(place + normal * (place - middle)
+                    .Length() * .04f, normal, BoneNumber) with { Uv = new(1 - u, v), Color = uint.MaxValue });
             }
 
         var corners = new List<ushort>();

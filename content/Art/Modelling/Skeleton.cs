@@ -23,6 +23,21 @@ internal sealed class Skeleton
     /// <summary>From the model's space into the bone's.</summary>
     public Matrix4x4 Binding(string node) => Matrix4x4.CreateTranslation(-places[node]);
 
+    /// <summary>Where each node takes what hangs on it when some are turned by degrees.</summary>
+    public Dictionary<string, Matrix4x4> Pose(params ReadOnlySpan<(string Node, float X, float Y, float Z)> turns)
+    {
+        var posed = new Dictionary<string, Matrix4x4> { [Root] = Matrix4x4.Identity };
+        foreach (var (name, parent, place) in nodes)
+        {
+            var turn = Quaternion.Identity;
+            foreach (var (node, x, y, z) in turns)
+                if (node == name)
+                    turn = Maths.Euler(x, y, z);
+            posed.Add(name, Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place) * posed[parent]);
+        }
+        return posed;
+    }
+
     public void Describe(StringBuilder text) => text.AppendJoin(';', nodes);
 
     /// <summary>Makes the nodes below the root's.</summary>

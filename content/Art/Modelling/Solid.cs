@@ -34,7 +34,8 @@ internal sealed class Solid(int color, Stuff stuff)
         Add(new(BodyKind.Ring, middle, default, radius, thick, blend, turn ?? Quaternion.Identity));
 
     /// <summary>A tube that widens or narrows upwards: skirts, drums, pots, brims.</summary>
-    public Solid Skirt(Vector3 middle, float halfHeight, float lowRadius, float highRadius, float round, Quaternion? turn = null, float blend = .02f) =>
+    public Solid Skirt(Vector3 middle, float halfHeight, float lowRadius, float highRadius, float round, Quaternion? turn = null,
+        float blend = .02f) =>
         Add(new(BodyKind.Skirt, middle, new(halfHeight, round, 0), lowRadius, highRadius, blend, turn ?? Quaternion.Identity));
 
     /// <summary>A soft line through points, thick to thin: yarn, ropes, horns.</summary>

@@ -13,7 +13,8 @@ internal sealed record BoardLook(int Wood, int Cloth, bool HasChains = false)
     {
         var canvas = new Canvas(-width / 2 - 8, -36, width / 2 + 8, 8, 2) { Grain = 1.1f };
         canvas.Wood(Shape.Box(0, -15, width, 24, 7), Wood, ink: 2);
-        canvas.Wool(Shape.Box(0, -10, width + 8, 24, 7) - Shape.Hill(x => -11 - 6 * MathF.Abs(MathF.Sin(x / 12)), -width, width, -40, 0), Cloth, 4, 4);
+        canvas.Wool(Shape.Box(0, -10, width + 8, 24, 7) - Shape.Hill(x => -11 - 6 * MathF.Abs(MathF.Sin(x / 12)), -width, width, -40, 0), Cloth,
+            4, 4);
         foreach (var end in ends)
             canvas.Brass(Shape.Circle(end * RopeAt(width), -16, 5.5f), ink: 1.2f);
         return canvas;

@@ -50,7 +50,8 @@ internal sealed class Dawn : Landscape
         }, bottom: -130);
         AddSheet(Depth.Ground, 1.6f, c =>
         {
-            c.Felt(Shape.Hill(x => 44 - x * x / 9000 + Sin(x / 60) * 3, -800, 800, -140, 50), 0x8CCB4E, 0x3E8A4E, 12, 18, along: p => p.X, inset: 10);
+            c.Felt(Shape.Hill(x => 44 - x * x / 9000 + Sin(x / 60) * 3, -800, 800, -140, 50), 0x8CCB4E, 0x3E8A4E, 12, 18, along: p => p.X,
+                inset: 10);
             c.Tufts(0x8CCB4E, 0xFFF0F4, 0xFFD34E);
         });
         Leaves(0x3E7F56, 0x6FAE5C);

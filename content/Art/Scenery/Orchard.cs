@@ -41,10 +41,12 @@ internal sealed class Orchard : Landscape
         AddSheet(Depth.Near, 1.3f, c =>
         {
             c.Hill(62, 22, 110, 0, 0x4E4A6E, 0x7A5070);
-            foreach (var (x, s, leaf) in (ReadOnlySpan<(float, float, int)>)[(-545f, 2.05f, 0x5E7A4A), (20f, 1.55f, 0x6E7E48), (520f, 2.2f, 0x5E7A4A)])
+            foreach (var (x, s, leaf) in (ReadOnlySpan<(float, float, int)>)[(-545f, 2.05f, 0x5E7A4A), (20f, 1.55f, 0x6E7E48),
+                (520f, 2.2f, 0x5E7A4A)])
             {
                 c.Tree(x, -14, s * 1.15f, leaf, 0x6A3E3E);
-                foreach (var (dx, dy, k, light) in (ReadOnlySpan<(float, float, float, int)>)[(-58f, 82f, .9f, 0xFFC24A), (-12f, 60f, 1.15f, 0xFFD86A), (46f, 78f, .95f, 0xFF9A4A),
+                foreach (var (dx, dy, k, light) in (ReadOnlySpan<(float, float, float, int)>)[(-58f, 82f, .9f, 0xFFC24A),
+                    (-12f, 60f, 1.15f, 0xFFD86A), (46f, 78f, .95f, 0xFF9A4A),
                     (76f, 108f, .7f, 0xFFC24A)])
                     c.Lantern(x + dx * s, 30 + dy * s, k, light);
             }

@@ -60,7 +60,8 @@ internal sealed class PlaceParts(string area, Landscape landscape)
         var board = o.Child("Board").At(0, y, z);
         AddPicture(board.Child("Picture").At(-1, 0, 0), boards[size].Mesh, boards[size].Material, BeforeSheets + 1);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            AddPicture(board.Child("Rope").At(-1.1f, 0, side * BoardLook.RopeAt(BoardWidths[size]) / Landscape.Points), ropeMesh, rope, BeforeSheets);
+            AddPicture(board.Child("Rope").At(-1.1f, 0, side * BoardLook.RopeAt(BoardWidths[size]) / Landscape.Points), ropeMesh, rope,
+                BeforeSheets);
         return board;
     }
 
@@ -107,7 +108,8 @@ internal sealed class PlaceParts(string area, Landscape landscape)
         {
             var pixel = 1 / canvas.Density / Landscape.Points;
             float x = canvas.Left / Landscape.Points, y = canvas.Top / Landscape.Points, w = canvas.Width, h = canvas.Height;
-            quads.Add(new(x + left * pixel, y - bottom * pixel), new(x + right * pixel, y - top * pixel), new(left / w, 1 - bottom / h), new(right / w, 1 - top / h));
+            quads.Add(new(x + left * pixel, y - bottom * pixel), new(x + right * pixel, y - top * pixel), new(left / w, 1 - bottom / h),
+                new(right / w, 1 - top / h));
         }
     }
 

@@ -129,8 +129,10 @@ internal static class Props
         foreach (var a in degrees)
         {
             float r = a * PI / 180, w = .045f;
-            c.Fill(Shape.Polygon(0, new(x, y), new(x + Cos(r - w) * 1500, y + Sin(r - w) * 1500), new(x + Cos(r + w) * 1500, y + Sin(r + w) * 1500)),
-                (p, d) => Canvas.Rgb(color, .17f * Canvas.Smooth(900, 100, (p - new Vector2(x, y)).Length()) * Canvas.Smooth(0, -40, d)), add: true);
+            c.Fill(Shape.Polygon(0, new(x, y), new(x + Cos(r - w) * 1500, y + Sin(r - w) * 1500), new(x + Cos(r + w) * 1500,
+                y + Sin(r + w) * 1500)),
+                (p, d) => Canvas.Rgb(color, .17f * Canvas.Smooth(900, 100, (p - new Vector2(x, y))
+                    .Length()) * Canvas.Smooth(0, -40, d)), add: true);
         }
     }
 

@@ -41,7 +41,8 @@ internal sealed class Quay : Landscape
                 for (var i = 0; i < 6; i++)
                     c.Fill(Shape.Box(215 + s * 164, 70 + i * 46 + (s > 0 ? 14 : 0), 88, 3, 1), 0x55747A, .5f);
             var moss = Shape.Circle(30, 395, 34);
-            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(62f, 440f, 40f), (110f, 478f, 40f), (168f, 494f, 36f), (225f, 500f, 44f), (290f, 488f, 40f),
+            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(62f, 440f, 40f), (110f, 478f, 40f), (168f, 494f, 36f),
+                (225f, 500f, 44f), (290f, 488f, 40f),
                 (345f, 462f, 42f), (390f, 410f, 38f), (400f, 360f, 28f), (24f, 350f, 24f)])
                 moss = moss.Melt(Shape.Circle(x, y, r), 16);
             c.Felt(moss, 0xB4DC6E, 0x6FAE5C, 14, 14);
@@ -73,7 +74,8 @@ internal sealed class Quay : Landscape
                     .Wood(Shape.Path(3, 2.5f, new(x, 134), new(x + 22, 142), new(x + 28, 132)), 0x9A6238, 2, 3);
                 c.Lantern(x + 28, 106, .62f, 0xFFE08A);
             }
-            foreach (var (x, y, s, wood) in (ReadOnlySpan<(float, float, float, int)>)[(-118f, 62f, 1f, 0xC98A4E), (-84f, 58f, .8f, 0xB8743E), (-104f, 98f, .7f, 0xD9A060)])
+            foreach (var (x, y, s, wood) in (ReadOnlySpan<(float, float, float, int)>)[(-118f, 62f, 1f, 0xC98A4E), (-84f, 58f, .8f, 0xB8743E),
+                (-104f, 98f, .7f, 0xD9A060)])
                 c.Wood(Shape.Box(x, y, 42 * s, 40 * s, 4), wood, 4, 6).Fill(Shape.Box(x, y, 44 * s, 5 * s, 1), 0x7A4A2E, .55f);
             c.Haze(0xE2F0C0, .06f);
         });

@@ -24,7 +24,8 @@ internal static class ToyParts
     }
 
     /// <summary>A mesh that follows nodes.</summary>
-    public static SkinnedMeshRenderer AddSkin(SceneObject o, ModelMesh model, Dictionary<string, SceneObject> nodes, params ReadOnlySpan<Material> materials)
+    public static SkinnedMeshRenderer AddSkin(SceneObject o, ModelMesh model, Dictionary<string, SceneObject> nodes,
+        params ReadOnlySpan<Material> materials)
     {
         var skin = o.Child("Skin").With<SkinnedMeshRenderer>();
         (skin.SharedMesh, skin.SharedMaterials) = (model.ToMesh(o.Name), [.. materials]);
@@ -38,8 +39,9 @@ internal static class ToyParts
         Author.Template(name, o => AddSkin(o, model, skeleton.BuildBelow(o.Child(Skeleton.Root)), materials));
 
     /// <summary>A stiff thing.</summary>
-    public static Template Thing(string name, ModelMesh model, Material material) => Author.Template(name, o =>
+    public static Template Thing(string name, ModelMesh model, Material material, float size = 1) => Author.Template(name, o =>
     {
+        o.Scaled(size, size, size);
         o.With<MeshHolder>(holder => holder.SharedMesh = model.ToMesh(name));
         o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [material]);
     });

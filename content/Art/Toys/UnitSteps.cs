@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Figures;
+using Vantoria.Content.Art.Things;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
@@ -8,15 +9,30 @@ namespace Vantoria.Content.Art.Toys;
 /// <summary>The companions' bundles: for each trade a body, the dress of a member, that of the player, and the thing in the hand.</summary>
 internal static class UnitSteps
 {
-    const int ToolTriangles = 320;
+    public const string WardenBody = "P_20000000";
+
+    const int DressCategory = 98, FirstDress = 980001, ToolTriangles = 320;
+
+    /// <summary>Of an accessory that the bell-warden wears; it is modelled a unit high.</summary>
+    const float GoodsSize = .42f;
 
     /// <summary>An old tool is a well-used one of its trade.</summary>
     static readonly Color worn = new(.66f, .6f, .6f);
 
     public static IEnumerable<PackStep> All() =>
     [
-        .. Units.All.SelectMany(unit => (PackStep[])[Body(unit), Skin(unit, isPlayer: true), Skin(unit, isPlayer: false), Tool(unit.WeaponId, Color.White)]),
+        .. Units.All.SelectMany(unit => (PackStep[])
+        [
+            Body(BodyName(unit.Job), Trades.Of(unit.Name.En)),
+            Skin(SkinName(unit.Job, true), Trades.Of(unit.Name.En), isPlayer: true),
+            Skin(SkinName(unit.Job, false), Trades.Of(unit.Name.En), isPlayer: false),
+            Tool(unit.WeaponId, Color.White),
+        ]),
         .. Items.All.Where(item => item.Category < 90).Select(item => Tool(item.Id, worn)),
+        Body(WardenBody, Warden.In(FirstDress)),
+        .. Dresses.All.Where(dress => dress.Item.Category == DressCategory)
+        .Select(dress => Skin(DressName(dress.Id), Warden.In(dress.Id), isPlayer: false)),
+        .. Dresses.All.Where(dress => dress.Item.Category is >= 201 and <= 205).Select(dress => Goods(dress.Id)),
     ];
 
     public static string BodyName(int job) => $"P_1{job:D2}00000";
@@ -25,38 +41,49 @@ internal static class UnitSteps
 
     public static string ToolName(int item) => $"P_{item:D6}";
 
-    static PackStep Body(UnitDef unit)
-    {
-        var trade = Trades.Of(unit.Name.En);
-        return new(BodyName(unit.Job), inputs =>
-        {
-            var skeleton = new StringBuilder();
-            Figure.Make(trade).Skeleton.Describe(skeleton);
-            inputs.Add(skeleton.Append(trade.Manner).ToString());
-            inputs.AddFiles("Motion", "*.cs");
-            ToyParts.AddCode(inputs);
-        }, outputs => outputs.Bundle(Author.Template(BodyName(unit.Job), o =>
-        {
-            var figure = Figure.Make(trade);
-            ToyParts.AddBody(o, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner));
-        })));
-    }
+    /// <summary>By the last four digits of the dress.</summary>
+    public static string DressName(int dress) => $"P_2001{dress % 10000:D4}";
 
-    static PackStep Skin(UnitDef unit, bool isPlayer)
+    static PackStep Body(string name, Trade trade) => new(name, inputs =>
     {
-        var trade = Trades.Of(unit.Name.En);
-        var name = SkinName(unit.Job, isPlayer);
+        var skeleton = new StringBuilder();
+        Figure.Make(trade).Skeleton.Describe(skeleton);
+        inputs.Add(skeleton.Append(trade.Manner).ToString());
+        inputs.AddFiles("Motion", "*.cs");
+        ToyParts.AddCode(inputs);
+    }, outputs => outputs.Bundle(Author.Template(name, o =>
+    {
+        var figure = Figure.Make(trade);
+        ToyParts.AddBody(o, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner));
+    })));
+
+    static PackStep Skin(string name, Trade trade, bool isPlayer) => new(name, inputs =>
+    {
+        inputs.Add(Figure.Make(trade, isPlayer).M.Describe());
+        inputs.Add(trade.Face.ToString());
+        ToyParts.AddCode(inputs);
+    }, outputs =>
+    {
+        var figure = Figure.Make(trade, isPlayer);
+        var faces = ToyParts.Faces(trade.Face);
+        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, figure.M.Build(), ToyParts.Felt(), ToyParts.Face(faces[0])), faces);
+    });
+
+    static PackStep Goods(int item)
+    {
+        var name = "P_PA" + item;
         return new(name, inputs =>
         {
-            inputs.Add(Figure.Make(trade, isPlayer).M.Describe());
-            inputs.Add(trade.Face.ToString());
+            inputs.Add(Model().Describe());
             ToyParts.AddCode(inputs);
-        }, outputs =>
+        }, outputs => outputs.Bundle(ToyParts.Thing(name, Model().Build(), ToyParts.Felt(), GoodsSize)));
+
+        Model Model()
         {
-            var figure = Figure.Make(trade, isPlayer);
-            var faces = ToyParts.Faces(trade.Face);
-            outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, figure.M.Build(), ToyParts.Felt(), ToyParts.Face(faces[0])), faces);
-        });
+            var model = new Model(null, ToolTriangles);
+            Thing.Of(item)(model);
+            return model;
+        }
     }
 
     static PackStep Tool(int item, Color tint)

@@ -1,0 +1,92 @@
+using Vantoria.Content.Art.Creatures;
+using Vantoria.Content.Art.Figures;
+using Vantoria.Content.Art.Things;
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Art.Pictures;
+
+/// <summary>The atlases of all icons. Each icon is a toy before a piece of felt, in a frame that tells its rank.</summary>
+internal static class IconSteps
+{
+    /// <summary>Pixels.</summary>
+    const int Side = 128;
+
+    /// <summary>Units.</summary>
+    const float LargestBust = 1.85f;
+
+    /// <summary>Felt behind wood, flame, water and everything else.</summary>
+    static readonly (int High, int Low)[] backs = [(0xFFF0D0, 0xF0CE98), (0xD4F0A0, 0x8CC464), (0xFFD89A, 0xF09A5A), (0xBCEEFA, 0x6EBCE4)];
+
+    /// <summary>Wood, tin, copper, silver, gold, and one for the best.</summary>
+    static readonly int[] frames = [0xB8743E, 0x9AA8B8, 0xD8744A, 0xD4DCEC, 0xF6BE3E, 0xE86A9A];
+
+    public static IEnumerable<PackStep> All() =>
+    [
+        Step("P_IconUnits", "Art/Figures", Units.All.Select(unit => (unit.Job,
+            Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true)))),
+        Step("P_IconWeapons", "Art/Figures",
+        [
+            .. Units.All.Select(unit => (unit.WeaponId, Tool(unit, unit.Rank))),
+            .. Items.All.Where(item => item.Category < 90).Select(item => (item.Id,
+            Tool(Units.All.First(unit => unit.WeaponCategory == item.Category), item.Rank))),
+        ]),
+        Step("P_IconPets", "Art/Creatures", Pets.All.Select(pet => (pet.Id,
+            Icon(() => Portrait.Creature(Friends.Of(pet.Name.En)), pet.Rank, pet.Attribute)))),
+        Step("P_IconItems", "Art/Things", Items.All.Where(item => item.Category >= 90)
+            .Select(item => (item.Id, Icon(() => Portrait.Thing(Thing.Of(item.Id), -8), item.Rank)))),
+        Step("P_IconDresses", "Art/Figures", Dresses.All.Where(dress => dress.Item.Category == 98)
+            .Select(dress => (dress.Id, Icon(() => Portrait.Figure(Warden.In(dress.Id)), dress.Rank)))),
+        Step("P_IconWorn", "Art/Things", Dresses.All.Where(dress => dress.Item.Category != 98)
+            .Select(dress => (dress.Id, Icon(() => Portrait.Thing(Thing.Of(dress.Id), -8), dress.Rank)))),
+    ];
+
+    static Func<Canvas> Tool(UnitDef unit, int rank) => Icon(() => Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38), rank, unit.Attribute);
+
+    /// <param name="isBust">Only the upper part, with whatever is worn on the head.</param>
+    static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false) => () =>
+    {
+        const float half = Side / 2f;
+        var (high, low) = backs[(int)attribute];
+        var icon = new Canvas(-half, -half, half, half, 1) { Grain = .8f };
+        icon.Felt(Shape.Box(0, 0, Side - 8, Side - 8, 22), high, low, rim: 0).Glow(-14, 16, 62, 58, 0xFFFFFF, .5f, 1.4f);
+
+        var toy = pose();
+        Vector2 from = toy.Low, to = toy.High;
+        if (isBust)
+            from.Y = Math.Max(from.Y, .42f);
+        var size = Math.Max(to.X - from.X, to.Y - from.Y) * 1.10f;
+        var corner = (from + to) / 2 - new Vector2(size / 2);
+        // Large hats and wide loads lose their ends: the face counts.
+        if (isBust)
+        {
+            size = Math.Min(Math.Min(size, (to.Y - from.Y) * 1.16f), LargestBust);
+            corner = new(Math.Clamp((from.X + to.X) / 2, -.12f, .12f) - size / 2, Math.Max(corner.Y, from.Y - .06f));
+        }
+        var drawn = toy.Draw(corner, corner + new Vector2(size), Side - 8, Side - 8, line: 1.5f);
+        icon.Lay(drawn, 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20));
+
+        var frame = Shape.Box(0, 0, Side - 9, Side - 9, 22).Outline(3.6f);
+        icon.Fill(frame.Grown(1.5f), Canvas.Ink);
+        return rank == 0 ? icon.Wood(frame, frames[0], rim: 3) : icon.Brass(frame, frames[Math.Min(rank, frames.Length - 1)]);
+    };
+
+    static PackStep Step(string name, string recipes, IEnumerable<(int Id, Func<Canvas> Paint)> icons) => new(name, inputs =>
+    {
+        inputs.AddFiles(recipes, "*.cs");
+        inputs.AddFiles("Art/Pictures", "*.cs");
+        inputs.AddFiles("Art/Modelling", "*.cs");
+        inputs.AddFile("Art/FacePainter.cs");
+        inputs.AddFile("Art/Canvas.cs");
+        foreach (var list in (ReadOnlySpan<string>)["Units", "Items", "Dresses", "Pets"])
+            inputs.AddFile($"World/{list}.cs");
+        inputs.AddProjectOf(typeof(Template));
+    }, outputs =>
+    {
+        (string Name, Func<Canvas> Paint)[] all = [.. icons.Select(icon => (icon.Id > 999_999 ? $"icon_{icon.Id:D7}" : $"icon_{icon.Id:D6}",
+            icon.Paint))];
+        var painted = new Canvas[all.Length];
+        Parallel.For(0, all.Length, i => painted[i] = all[i].Paint());
+        outputs.Bundle(IconAtlas.Make(name, [.. all.Select((icon, i) => (icon.Name, painted[i]))]));
+    });
+}

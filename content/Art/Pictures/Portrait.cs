@@ -1,0 +1,42 @@
+using Vantoria.Content.Art.Creatures;
+using Vantoria.Content.Art.Figures;
+
+namespace Vantoria.Content.Art.Pictures;
+
+/// <summary>Toys as they sit for a picture.</summary>
+internal static class Portrait
+{
+    /// <summary>Degrees from the profile towards the eye.</summary>
+    const float Shown = 58;
+
+    /// <summary>One arm up with the tool, the head a little aside.</summary>
+    public static ToyPicture Figure(Trade trade, FaceLook? face = null, Matrix4x4? place = null, ToyPicture? onto = null)
+    {
+        var figure = Figures.Figure.Make(trade);
+        var at = place ?? Placed();
+        var pose = figure.Skeleton.Pose(("Head", -4, 0, 5), ("ArmR", -34, 0, 26), ("ForeR", -30, 0, 20), ("ArmL", -8, 0, -10));
+        // What a hand holds stays upright, however the arm stands.
+        pose["Grip"] = Matrix4x4.CreateTranslation(pose["Grip"].Translation);
+        var tool = new Model(null, 320);
+        trade.Tool(tool);
+        return (onto ?? new()).Add(figure.M.Build(), pose, at, face ?? trade.Face).Add(tool.Build(), pose["Grip"] * at);
+    }
+
+    public static ToyPicture Creature(Kind kind)
+    {
+        var creature = Creatures.Creature.Make(kind);
+        return new ToyPicture().Add(creature.M.Build(), creature.Skeleton.Pose(("Head", 0, 0, 4)), Placed(), kind.Face);
+    }
+
+    /// <summary>A thing of its own, a little from above.</summary>
+    public static ToyPicture Thing(Action<Model> make, float tilt)
+    {
+        var model = new Model(null, 900);
+        make(model);
+        return new ToyPicture().Add(model.Build(), Matrix4x4.CreateFromQuaternion(Maths.Euler(0, 64, 0) * Maths.Euler(12, 0, tilt)));
+    }
+
+    public static Matrix4x4 Placed(float x = 0, float y = 0, float scale = 1, bool left = false, float depth = 0) =>
+        Matrix4x4.CreateFromQuaternion(Maths.Euler(0, left ? 180 - Shown : Shown,
+            0)) * Matrix4x4.CreateScale(scale) * Matrix4x4.CreateTranslation(-depth, y, x);
+}

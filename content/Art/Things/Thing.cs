@@ -1,0 +1,192 @@
+using static System.MathF;
+using static Vantoria.Content.Art.Modelling.Place;
+
+namespace Vantoria.Content.Art.Things;
+
+/// <summary>Small things about a unit high that look forward: what lies in the bag, and what is worn.</summary>
+internal static partial class Thing
+{
+    const int Brass = 0xF6BE3E, Cream = 0xFFF6E0, Red = 0xE8483F, Ink = 0x5A3A4A;
+
+    static readonly float[] sides = [-1, 1];
+
+    static readonly Dictionary<int, Action<Model>> inTheBag = new()
+    {
+        [900001] = m => Ticket(m, 0xF6C040, 0xC8782A),
+        [910001] = m => Ticket(m, 0x6FC060, 0x3E8A4A),
+        [940001] = m => Ticket(m, 0xFFF6E8, 0xD8B890),
+        [950001] = m => Ticket(m, 0xE8584A, 0xFFE08A),
+        [2490001] = m => Ticket(m, 0x4EA0E0, 0xFFFFFF),
+        [9900001] = m => Ticket(m, 0xA06AD0, 0xFFE08A),
+
+        [960001] = m =>
+        {
+            m.Felt(0xC8784A).Ball(V(0, -.10f, 0), V(.42f, .36f, .36f)).Cone(V(0, .10f, 0), V(0, .40f, 0), .20f, .26f, .12f);
+            m.Yarn(Brass).Ring(V(0, .26f, 0), .20f, .05f);
+            m.Metal(Brass).Skirt(V(.34f, -.38f, .26f), .035f, .14f, .14f, .02f, Turned(70, 0, 20))
+                .Skirt(V(-.30f, -.42f, .30f), .035f, .14f, .14f, .02f, Turned(80, 0, -20));
+        },
+        [960002] = m =>
+        {
+            m.Wood(0xB8743E).Box(V(0, -.16f, 0), V(.50f, .24f, .34f), .05f);
+            m.Wood(0x9A5A34).Ball(V(0, .12f, -.16f), V(.52f, .30f, .26f));
+            m.Metal(Brass).Box(V(0, -.10f, .34f), V(.10f, .12f, .04f), .03f).Box(V(-.40f, -.16f, 0), V(.05f, .25f, .36f), .03f)
+                .Box(V(.40f, -.16f, 0), V(.05f, .25f, .36f), .03f);
+            for (var i = 0; i < 5; i++)
+                m.Metal(Brass).Skirt(V(-.30f + i * .15f, .16f + i % 2 * .05f, .14f), .03f, .13f, .13f, .02f, Turned(60 + i * 9, i * 30, 0));
+        },
+        [960003] = m =>
+        {
+            m.Metal(0xF2A0B0).Skirt(V(0, 0, 0), .07f, .50f, .50f, .04f, Turned(90, 0, 0));
+            m.Metal(Brass).Ring(V(0, 0, .05f), .43f, .045f, Turned(90, 0, 0));
+            foreach (var x in sides)
+                m.Felt(Cream).Ball(V(x * .13f, .02f, .10f), V(.14f, .20f, .06f), .02f, Turned(0, 0, x * 24))
+                    .Cone(V(x * .04f, -.10f, .10f), V(x * .20f, -.26f, .10f), .07f, .06f);
+        },
+        [990001] = m =>
+        {
+            m.Felt(Cream).Box(V(0, 0, 0), V(.34f, .34f, .03f), .02f);
+            m.Felt(0xF0D8A8).Cone(V(-.40f, .38f, .02f), V(.40f, .38f, .02f), .10f, .10f)
+                .Cone(V(-.40f, -.38f, .02f), V(.40f, -.38f, .02f), .10f, .10f);
+            m.Felt(Red).Ball(V(.16f, -.16f, .05f), V(.10f, .10f, .03f));
+            m.Felt(Ink).Cone(V(-.2f, .16f, .04f), V(.2f, .16f, .04f), .018f, .018f).Cone(V(-.2f, .04f, .04f), V(.14f, .04f, .04f), .018f, .018f);
+        },
+        [2470001] = m => Hammer(m, 0x9A9CB0),
+        [2470002] = m => Hammer(m, Brass),
+
+        [1000001] = m => Stone(m, .24f, 0xB0A8B8),
+        [1000002] = m => Stone(m, .36f, 0xA098AC),
+        [1000003] = m => Stone(m, .42f, 0x6AA8D8),
+        [1000004] = m => Lump(m, 0xC8843E, false),
+        [1000005] = m => Lump(m, 0xF2A84A, true),
+
+        [1020001] = m =>
+        {
+            m.Felt(0x8AC07A).Ball(V(0, 0, 0), V(.44f, .34f, .20f));
+            for (var i = 0; i < 4; i++)
+                m.Felt(0x4E9A4A).Ball(V(Sin(i * PI / 2 + .78f) * .12f, Cos(i * PI / 2 + .78f) * .12f, .19f), V(.10f, .10f, .04f));
+        },
+        [1020002] = m =>
+        {
+            m.Felt(0xFFFFFF).Ball(V(0, 0, 0), V(.42f, .36f, .22f)).Lit(.3f);
+            m.Metal(Brass).Star(V(0, 0, .21f), .15f);
+        },
+        [1030001] = m =>
+        {
+            m.Felt(0x6AC0F0).Strand(.13f, .04f, [.. Enumerable.Range(0, 18)
+                .Select(i => V(Cos(i * .62f) * (.46f - i * .024f), Sin(i * .62f) * (.46f - i * .024f), i * .012f))]).Lit(.8f);
+            m.Felt(0xFFFFFF).Ball(V(.34f, .34f, .1f), .06f).Lit(1);
+        },
+        [1030002] = m =>
+        {
+            m.Yarn(Red).Strand(.09f, .09f, V(-.42f, -.30f, 0), V(-.12f, .02f, .06f), V(.12f, -.10f, .06f), V(.40f, .30f, 0));
+            m.Yarn(Cream).Strand(.085f, .085f, V(-.40f, -.12f, .04f), V(-.05f, -.14f, .02f), V(.16f, .12f, .0f), V(.44f, .12f, .04f));
+            m.Metal(Brass).Ring(V(0, -.02f, .03f), .14f, .045f, Turned(0, 0, 70));
+        },
+
+        [2510001] = m => Biscuit(m, .34f, 0xD89A54, 1),
+        [2510002] = m => Biscuit(m, .40f, 0xF0B040, 3),
+        [2510003] = m => Biscuit(m, .46f, 0xC8783E, 6),
+        [2520001] = m => Map(m, 0x8AC8E0, s => s.Cone(V(0, .17f, .115f), V(0, -.18f, .115f), .03f, .03f)
+            .Cone(V(0, -.18f, .115f), V(.16f, -.06f, .115f), .03f, .02f)
+            .Cone(V(0, -.18f, .115f), V(-.16f, -.06f, .115f), .03f, .02f)),
+        [2520002] = m => Map(m, 0xE0A8D0, s => s.Ball(V(0, -.03f, .115f), V(.14f, .13f, .03f))
+            .Cone(V(0, .08f, .115f), V(.05f, .20f, .115f), .02f, .02f)),
+        [2520003] = m => Map(m, 0xA8E0D0, s => s.Strand(.03f, .03f, V(-.2f, .05f, .115f), V(-.08f, .13f, .115f), V(.04f, .05f, .115f),
+            V(.18f, .13f, .115f))
+            .Strand(.03f, .03f, V(-.2f, -.12f, .115f), V(-.08f, -.04f, .115f), V(.04f, -.12f, .115f), V(.18f, -.04f, .115f))),
+        [2530001] = m =>
+        {
+            m.Metal(0xB8C4D8).Cone(V(-.40f, .06f, 0), V(.20f, .06f, 0), .12f, .12f).Ball(V(.22f, -.04f, 0), V(.22f, .22f, .14f), .05f);
+            m.Felt(Ink).Box(V(.02f, .17f, 0), V(.07f, .03f, .07f), .02f);
+            m.Yarn(Red).Ring(V(.44f, .14f, 0), .09f, .03f, Turned(90, 0, 0));
+        },
+        [2530002] = m =>
+        {
+            m.Wood(0xA84A3A).Box(V(0, -.10f, 0), V(.46f, .16f, .32f), .05f);
+            m.Felt(Cream).Ball(V(-.20f, .10f, .04f), V(.17f, .14f, .19f)).Ball(V(.16f, .10f, -.06f), V(.18f, .13f, .16f));
+            m.Felt(0x3E5A4A).Box(V(-.20f, .09f, .20f), V(.10f, .09f, .04f), .02f);
+            m.Felt(0xF0824A).Ball(V(.24f, .12f, .18f), V(.11f, .09f, .09f));
+            m.Felt(0x7FC04A).Ball(V(.05f, .13f, .20f), V(.08f, .08f, .08f));
+        },
+        [2550001] = m => Feather(m, 0xFFFFFF, 0xE0E4F0),
+        [2550002] = m => Feather(m, 0xF0584A, 0xFFC04A),
+        [2550003] = m => Acorn(m, 0xF0B840, 0xB87A2E),
+        [2570001] = m => Gift(m, .30f, 0x6AB8E0, Red),
+        [2570002] = m => Gift(m, .42f, 0xF28AA0, Brass),
+    };
+
+    /// <summary>A member of the bag, an accessory of the player or one of the bell-warden.</summary>
+    public static Action<Model> Of(int item) => inTheBag.GetValueOrDefault(item) ?? worn[item];
+
+    static void Ticket(Model m, int paper, int print)
+    {
+        m.Felt(paper).Box(V(0, 0, 0), V(.52f, .30f, .035f), .025f).Ball(V(-.54f, 0, 0), V(.10f, .10f, .2f), .01f).Cut()
+            .Ball(V(.54f, 0, 0), V(.10f, .10f, .2f), .01f).Cut();
+        m.Felt(print).Star(V(0, .01f, .045f), .15f);
+        m.Felt(print).Cone(V(-.34f, .16f, .035f), V(-.34f, -.16f, .035f), .016f, .016f)
+            .Cone(V(.34f, .16f, .035f), V(.34f, -.16f, .035f), .016f, .016f);
+    }
+
+    static void Hammer(Model m, int head)
+    {
+        m.Wood(0xA8683A).Cone(V(0, -.52f, 0), V(0, .26f, 0), .06f, .055f);
+        m.Metal(head).Box(V(0, .32f, 0), V(.34f, .15f, .15f), .04f);
+        m.Yarn(Red).Cone(V(0, -.50f, 0), V(0, -.30f, 0), .075f, .075f);
+    }
+
+    static void Stone(Model m, float size, int color)
+    {
+        m.Felt(color).Box(V(0, 0, 0), V(1.25f, .62f, .7f) * size, size * .22f).Ball(V(.5f, .3f, .1f) * size, V(.6f, .5f, .5f) * size, .05f);
+        m.Felt(0xFFFFFF).Cone(V(-.8f, .32f, .66f) * size, V(.1f, .45f, .66f) * size, size * .06f, size * .03f);
+    }
+
+    static void Lump(Model m, int color, bool shines)
+    {
+        m.Metal(color).Ball(V(-.10f, -.08f, 0), V(.34f, .27f, .28f)).Ball(V(.20f, .04f, .02f), V(.26f, .28f, .24f), .06f)
+            .Ball(V(-.02f, .20f, -.04f), V(.20f, .17f, .18f), .06f);
+        if (shines)
+            m.Felt(0xFFF6C0).Star(V(.34f, .34f, .2f), .12f).Star(V(-.36f, .24f, .2f), .08f).Lit(1.2f);
+    }
+
+    static void Biscuit(Model m, float size, int color, int seeds)
+    {
+        m.Felt(color).Skirt(V(0, 0, 0), .09f, size, size, .06f, Turned(90, 0, 0));
+        for (var i = 0; i < seeds; i++)
+            m.Felt(0x7A4630).Ball(V(Sin(i * 2.4f), Cos(i * 2.4f), 0) * size * (seeds == 1 ? 0 : .55f) + V(0, 0, .10f), V(.05f, .05f, .03f));
+        for (var i = 0; i < 10; i++)
+            m.Felt(0xFFE2AE).Ball(V(Sin(i * PI / 5), Cos(i * PI / 5), 0) * size * .94f + V(0, 0, .05f), .045f);
+    }
+
+    static void Map(Model m, int color, Action<Solid> emblem)
+    {
+        m.Felt(Cream).Box(V(-.24f, 0, 0), V(.16f, .36f, .02f), .015f, .01f, Turned(0, 9, 0))
+            .Box(V(.04f, 0, 0), V(.16f, .36f, .02f), .015f, .01f, Turned(0, -9, 0))
+            .Box(V(.32f, 0, 0), V(.16f, .36f, .02f), .015f, .01f, Turned(0, 9, 0));
+        m.Felt(color).Ball(V(.04f, -.02f, .05f), V(.36f, .24f, .05f));
+        emblem(m.Felt(Red));
+    }
+
+    static void Feather(Model m, int color, int tip)
+    {
+        m.Yarn(color).Ball(V(.02f, .10f, 0), V(.17f, .44f, .05f), .02f, Turned(0, 0, -14))
+            .Ball(V(-.10f, -.14f, 0), V(.10f, .22f, .04f), .05f, Turned(0, 0, -20));
+        m.Yarn(tip).Ball(V(.10f, .44f, .02f), V(.11f, .17f, .05f), .02f, Turned(0, 0, -14));
+        m.Felt(0xC8A878).Cone(V(-.16f, -.56f, .03f), V(.12f, .46f, .05f), .025f, .012f);
+    }
+
+    static void Acorn(Model m, int nut, int cup)
+    {
+        m.Wood(nut).Ball(V(0, -.08f, 0), V(.29f, .36f, .29f)).Cone(V(0, -.38f, 0), V(0, -.50f, 0), .07f, .02f, .05f);
+        m.Yarn(cup).Ball(V(0, .20f, 0), V(.36f, .19f, .36f)).Cone(V(0, .34f, 0), V(.06f, .52f, 0), .045f, .035f);
+    }
+
+    static void Gift(Model m, float size, int paper, int ribbon)
+    {
+        m.Felt(paper).Box(V(0, -.1f, 0), V(size, size * .8f, size), .04f);
+        m.Felt(ribbon).Box(V(0, -.1f, 0), V(size * .18f, size * .84f, size * 1.05f), .02f)
+            .Box(V(0, -.1f, 0), V(size * 1.05f, size * .84f, size * .18f), .02f);
+        foreach (var x in sides)
+            m.Felt(ribbon).Ball(V(x * size * .45f, size * .95f - .1f, 0), V(size * .40f, size * .22f, size * .2f), .02f, Turned(0, 0, x * 24));
+    }
+}

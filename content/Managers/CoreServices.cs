@@ -29,7 +29,14 @@ internal static class CoreServices
         [
             Manager<QorLogManager>(log => log.FreeLog = true),
             Manager<QorCryptPlayerPrefs>(store => (store.cryptKey, store.fixedKey) = (Setting("CryptKey"), Setting("CryptFixedKey"))),
-            Manager<QorPatchManager>(patches => patches.SaleUrl = Setting("SaleUrl")),
+            Manager<QorPatchManager>(patches =>
+            {
+                patches.SaleUrl = Setting("SaleUrl");
+                patches.enableMD5HashCheck = true;
+                // Nothing is installed with the program, and questions are asked in the game's own dialogs.
+                (patches.loadingResourcePatchList, patches.systemRetryDialog) = (false, false);
+                patches.GameRestartNotifyFunctionName = nameof(QorSceneManager.GameRestartPathHashCheck);
+            }),
             Manager<QorDataTableManager>(store =>
             {
                 (store.IsAssetBundleLoading, store.noAwakeLoading) = (true, true);

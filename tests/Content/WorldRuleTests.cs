@@ -22,7 +22,8 @@ public sealed class WorldRuleTests : IDisposable
         var world = WorldData.Load(ContentBuild.FindFolder());
         new Packer(folder, folder).Run([.. TableBundles.All(world.Tables)]);
         using var run = new HeadlessRun();
-        run.Make<QorPatchManager>(patches => patches.SaleUrl = new Uri(folder).AbsoluteUri + "/patch/");
+        run.Make<QorPatchManager>(patches =>
+            (patches.SaleUrl, patches.loadingResourcePatchList) = (new Uri(folder).AbsoluteUri + "/patch/", false));
         run.Make<QorCryptPlayerPrefs>();
         run.Make<QorOptionSettings>();
         run.Make<QorUserStatusManager>();

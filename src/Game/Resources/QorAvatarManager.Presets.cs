@@ -21,7 +21,7 @@ public partial class QorAvatarManager
     /// <summary>Installs these presets, or all; they are loaded first when they are not there yet.</summary>
     public void SetPatchPresets(IReadOnlyCollection<string>? needPresetNames)
     {
-        if (QorPatchManager.Instance.FindBundle(PresetPath) is not { } bundle)
+        if (FindBundle() is not { } bundle)
         {
             StartRoutine(LoadPresets());
             return;
@@ -43,11 +43,13 @@ public partial class QorAvatarManager
     {
         var holder = new SceneObject(Name);
         yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(holder, PresetPath, false));
-        if (QorPatchManager.Instance.FindBundle(PresetPath) is not null)
+        if (FindBundle() is not null)
         {
-            QorPatchManager.Instance.totalDownloadCount++;
+            QorPatchManager.Instance.AddTotalDownloadCount();
             SetPatchPresets(null);
         }
         Destroy(holder);
     }
+
+    static Bundle? FindBundle() => QorPatchManager.Instance.req2abc.GetValueOrDefault(PresetPath)?.assetBundle.Alive();
 }

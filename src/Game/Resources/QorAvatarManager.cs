@@ -27,7 +27,7 @@ public partial class QorAvatarManager : Component
         instance = this;
         IsSetPreset = false;
         BuildShaderTables();
-        if (QorPatchManager.Instance != null && QorPatchManager.Instance.file2version != null)
+        if (QorPatchManager.Instance is { patchListResult: QorPatchManager.PatchListResult.Success })
             SetPatchPresets(null);
     }
 

@@ -1,38 +1,109 @@
-using System.Collections;
-
 namespace Vantoria.Game.Resources;
 
-/// <summary>Gives the game its downloaded assets.</summary>
+/// <summary>
+/// Gives the game its downloaded assets: knows which bundles the patch server has, fetches them when they are asked for, and keeps each
+/// asset as long as somebody uses it.
+/// </summary>
 public partial class QorPatchManager : Component
 {
-    /// <summary>Address of the patch server, with a slash at its end; without one the game has only what is built in.</summary>
-    public string SaleUrl = "";
+    /// <summary>Seconds; a shorter time to keep something means that it goes at once.</summary>
+    internal const float ShortestKeeping = 0.01f;
 
-    /// <summary>Ending of the patch folder's name; staging servers have folders of their own.</summary>
-    public string AndroidVersionName = "";
+    const string CacheFaultKey = "patch_exception_code";
 
-    /// <summary>Of the present batch, for the loading screen.</summary>
-    internal int totalDownloadCount, completeDownloadCount;
+    /// <summary>In MB; 0 leaves the cache's own limit.</summary>
+    public int maximumCacheSizeMB = 500;
+
+    /// <summary>What is missing doesn't stop the game, and nobody is asked about it.</summary>
+    public bool noNetworkError;
+
+    /// <summary>Seconds without any progress after which a download has failed.</summary>
+    public float networkTimeOutTime = 20;
+
+    /// <summary>Seconds for which an asset or a bundle that nobody uses is kept.</summary>
+    public float assetDestroyTime = 10, assetObjectDestroyTime = 10;
+
+    /// <summary>Pauses in seconds that spare a slow device; only the first is kept.</summary>
+    public float assetCompleteIdolTime, assetObjectCollectionIdolTime, assetOtherIdolTime;
+
+    public int maxLoadingAssetBundleCount = 3, maxLoadingAssetBundleObjectCount = 5;
+
+    /// <summary>Where a loaded template is drawn once, unseen.</summary>
+    public int onceDispLayer;
+
+    /// <summary>A dropped bundle takes everything with it that was loaded from it; before a restart.</summary>
+    public bool isAssetBundleUnloadTrue;
+
+    /// <summary>Copies of it hold assets for those who have no object of their own.</summary>
+    public SceneObject? AssetObj;
+
+    /// <summary>Outside of play there is only a manager when a tool says so.</summary>
+    public static bool BuildMode;
 
     static QorPatchManager? instance;
 
-    readonly HashSet<string> ignoredNames = [];
-
-    public static QorPatchManager Instance => Objects.Only(ref instance);
-
-    /// <summary>The named asset is never loaded from a bundle: the game holds it already.</summary>
-    public void AddIgnoreAssetName(string assetpath) => ignoredNames.Add(assetpath);
-
-    /// <summary>Ends when the asset has been loaded or has failed.</summary>
-    public IEnumerator WaitLoadAssetBundleObject(SceneObject obj, string assetpath, bool backgroundLoading)
+    /// <summary>What a load has come to; above <see cref="DownloadCollection"/> it is over.</summary>
+    public enum ResultCode
     {
-        if (!LoadAssetBundleObject(obj, assetpath, backgroundLoading))
-            yield break;
-        while (!IsDoneAssetBundleObject(assetpath))
-            yield return null;
+        Wait = 0,
+        Download = 1,
+        DownloadCollection = 2,
+        Success = 3,
+        ErrorUrl = 4,
+        ErrorTimeOut = 5,
+        ErrorResource = 6,
+        ErrorABVersion = 7,
+        ErrorNoAssetBundle = 8,
+        ErrorPatchList = 9,
+        ErrorLoading = 10,
+        ErrorException = 11,
+        None = 12,
     }
 
-    public void ResetDownloadCount() => totalDownloadCount = completeDownloadCount = 0;
+    public static QorPatchManager Instance
+    {
+        get
+        {
+            if (BuildMode || App.IsPlaying)
+                return Objects.Only(ref instance);
+            Log.Write("QorPatchManager Null!!");
+            return null!;
+        }
+    }
+
+    protected override void CreationStep()
+    {
+        instance = this;
+        BundleCache.Compressed = true;
+        var isCacheFaulty = Preferences.GetInt(CacheFaultKey) > 0;
+        Preferences.Delete(CacheFaultKey);
+        QorAssetContents.ClearMutexFlag();
+        if (isCacheFaulty)
+            Log.Write($"QorPatchManager cache exception. Cleared: {BundleCache.Clear()}");
+        if (maximumCacheSizeMB > 0)
+            BundleCache.MaximumBytes = (long)maximumCacheSizeMB << 20;
+        changeMD5 = false;
+    }
+
+    protected override void FrameStep()
+    {
+        foreach (var name in delProgressNames)
+            ab2per.Remove(name);
+        delProgressNames.Clear();
+    }
+
+    protected override void DestructionStep()
+    {
+        if (ReferenceEquals(instance, this))
+            instance = null;
+    }
+
+    /// <summary>The next start clears the cache.</summary>
+    public void SaveErrorException()
+    {
+        Preferences.SetInt(CacheFaultKey, 1);
+        Preferences.Save();
+    }
 
     /// <summary>Frees what nothing refers to any more.</summary>
     public void Cleanup() => Assets.UnloadUnused();

@@ -68,6 +68,9 @@ public class QorSceneManager : Component
     {
     }
 
+    /// <summary>Begins again at the title; called by name when the patch server's content has changed.</summary>
+    public void GameRestartPathHashCheck(bool deleteBattleResume) => GameRestart(deleteBattleResume, RestartType.Title);
+
     /// <summary>Begins again at the title or the logo; so far the screens stay.</summary>
     public void GameRestart(bool deleteBattleResume, RestartType restartType)
     {

@@ -6,7 +6,7 @@ namespace Vantoria.Desktop;
 /// <summary>Runs the game in a window from its first screen to its clean end.</summary>
 static class GameHost
 {
-    static bool isUpright, isQuitting;
+    static bool isUpright;
     static string shownScene = "";
 
     public static int Run(CommandLine line)
@@ -47,11 +47,10 @@ static class GameHost
         return 0;
     }
 
-    /// <summary>The first request ends the game as its close button does; a second one gets the system's own way.</summary>
+    /// <summary>As the close button does: at the end of a frame, with everything saved.</summary>
     static void Quit(PosixSignalContext signal)
     {
-        signal.Cancel = !isQuitting;
-        isQuitting = true;
+        signal.Cancel = true;
         App.Quit();
     }
 

@@ -21,9 +21,8 @@ public class BattleTests
         var character = result["chara_data"]![0]!["chara"]!;
         Assert.True((int)character["chara_level"]! > 1, "The first win raises the level.");
 
-        // The reward of the first clear, and all three missions.
-        Assert.Equal(6 + 0, (int)result["charged_ticket"]!);
-        Assert.True((int)result["friend_point"]! > 10);
+        // The reward of the first clear, and the one for all three missions.
+        Assert.Equal((6, 11), ((int)result["charged_ticket"]!, (int)result["friend_point"]!));
 
         // The battle is over; the next rank and the next stage are open, no other.
         await client.Ask("battleresult", Reports.Won(plan));
@@ -33,6 +32,31 @@ public class BattleTests
             await client.Ask("battleplanning", Reports.Entry(stage, rank));
             Assert.Equal(isOpen ? 0 : 10000130, client.Error);
         }
+    }
+
+    [Fact]
+    public async Task The_player_learns_what_his_things_learn()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Things[10001].Experience = 35);
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var ball = (int)plan["battle_planning"]!["stage_exp"]![0]!;
+        var balls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).SelectMany(foe => foe!["drop_ids"]!.AsArray())
+            .CountBy(drop => (int)drop! / 1_000_000).ToDictionary();
+
+        // The weapon and the dress hold 40; no accessory is worn, so its balls stay in the pool.
+        var (toWeapon, toDress) = (Math.Min(ball * balls.GetValueOrDefault(1), 5), Math.Min(ball * balls.GetValueOrDefault(3), 40));
+        var result = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!;
+        var things = result["chara_data"]![0]!;
+        Assert.Equal((35 + toWeapon, toDress), ((int)things["weapon"]!["expball_count"]!, (int)things["princess"]!["expball_count"]!));
+        Assert.Equal([ball * balls.GetValueOrDefault(1) - toWeapon, ball * balls.GetValueOrDefault(2), ball * balls.GetValueOrDefault(3) - toDress, 0],
+            result["ep"]!.AsArray().Select(pool => (int)pool!));
+
+        // Levels take 23, 52, 87 …
+        var character = things["chara"]!;
+        int[] levels = [0, 0, 23, 23 + 52, 23 + 52 + 87];
+        Assert.Equal(toWeapon + toDress, levels[(int)character["chara_level"]!] + (int)character["chara_exp"]!);
     }
 
     [Theory]

@@ -16,6 +16,7 @@ internal sealed class BattlePlans(Realm realm)
     public const int Coin = 4;
     public const int WoodenBox = 5;
     public const int GoldenBox = 7;
+    public const int DressAccessoryExperience = 8;
     public const int ThiefBox = 10;
 
     /// <summary>A big coin is worth so many small ones, a tiara so many for each ticket bet.</summary>
@@ -29,7 +30,8 @@ internal sealed class BattlePlans(Realm realm)
 
     World World => realm.World;
 
-    public Battle Make(int stage, int rank, int type, bool withThief)
+    /// <param name="player">His things decide which balls of experience fall.</param>
+    public Battle Make(Player player, int stage, int rank, int type, bool withThief)
     {
         var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = type, At = realm.Now };
         var waves = World["stagelvs"];
@@ -47,6 +49,8 @@ internal sealed class BattlePlans(Realm realm)
             }
             battle.Waves.Add(MakeWave(row, stage, wave, rank, withThief));
         }
+        if (player.Deck.DressAccessories[0] != 0)
+            ShareWithAccessory(battle);
         return battle;
     }
 
@@ -87,6 +91,15 @@ internal sealed class BattlePlans(Realm realm)
         ["deaddropcount"] = foe.DeathDrops,
         ["dropcoinvalue"] = wave.CoinPrice,
     };
+
+    /// <summary>Half of the balls for a dress are for the accessory worn with it; the tables know only the dress.</summary>
+    void ShareWithAccessory(Battle battle)
+    {
+        foreach (var drops in battle.Waves.SelectMany(wave => wave.Foes).Select(foe => foe.Drops))
+            for (var i = 0; i < drops.Length; i++)
+                if (drops[i] == DressExperience * KindStep && realm.Dice.Next(2) == 0)
+                    drops[i] = DressAccessoryExperience * KindStep;
+    }
 
     Wave MakeWave(Row row, int stage, int number, int rank, bool withThief)
     {

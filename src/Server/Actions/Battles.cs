@@ -41,7 +41,7 @@ internal sealed class Battles(Realm realm)
 
         // An open battle that nobody will report any more ends here.
         var helperJob = request.Has("hji") ? request.ScrambledInt("hji") : 0;
-        player.Battle = plans.Make(stage, rank, type, player.Deck.Members.Append(helperJob).Any(Kinds.IsThief));
+        player.Battle = plans.Make(player, stage, rank, type, player.Deck.Members.Append(helperJob).Any(Kinds.IsThief));
         player.Battle.Helper = helper;
         player.Battle.HelperJob = helperJob;
         PayMaterials(player, player.Battle);
@@ -74,7 +74,7 @@ internal sealed class Battles(Realm realm)
 
         var drops = waves.SelectMany(wave => wave.Foes).SelectMany(foe => foe.Drops.Where((_, slot) => !BattlePlans.ThiefSlots.Contains(slot)))
             .Select(BattlePlans.Split).ToList();
-        var learned = Learn(player, drops);
+        var learned = Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1), out var experience);
         var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).Select(drop => drop.Item)
             .Concat(TakenBack(request, waves)).ToList();
         foreach (var item in found)
@@ -82,22 +82,22 @@ internal sealed class Battles(Realm realm)
         if (battle.Type == Frontier.BattleType)
             found.AddRange(frontier.Earn(request, player, battle));
 
-        GainExperience(player, waves.Sum(wave => wave.Experience));
+        GainExperience(player, experience);
         var (changed, rewards, gifts) = BookStage(request, player, battle, marks);
         player.Battle = null;
 
         var (attack, hp) = realm.Status.Of(player);
-        learned[0]["chara"] = new JsonObject
+        learned["chara"] = new JsonObject
         {
             ["chara_level"] = player.Level,
             ["chara_exp"] = player.Experience,
             ["chara_atk"] = attack,
             ["chara_hp"] = hp,
         };
-        learned[0]["item"] = Records.Items(player, found.Concat(gifts).Where(player.Things.ContainsKey));
+        learned["item"] = Records.Items(player, found.Concat(gifts).Where(player.Things.ContainsKey));
         var result = new JsonObject
         {
-            ["chara_data"] = Records.List(learned),
+            ["chara_data"] = new JsonArray(learned),
             ["stage_data"] = Records.List(changed.Select(id => Records.Stage(id, player.Stages[id], events.Has(id)))),
             ["ep"] = Records.List(player.Pool),
             ["ml"] = player.Wallet.Medals,
@@ -210,31 +210,34 @@ internal sealed class Battles(Realm realm)
         }
     }
 
-    /// <summary>What the player wears learns from the balls of its kind; what it can't take goes to the pool. One table for each princess accessory.</summary>
-    List<JsonObject> Learn(Player player, List<(int Kind, int Item)> drops)
+    /// <summary>
+    /// Balls fill what the player wears, then the pool of their kind, and the pool fills what has room. The player learns
+    /// what his things learn: the result screen counts it up in the same way.
+    /// </summary>
+    /// <param name="ball">Worth of one ball.</param>
+    JsonObject Learn(Player player, List<(int Kind, int Item)> drops, int ball, out int learned)
     {
         var deck = player.Deck;
-        var records = new List<JsonObject> { new(), new() };
-        (string Name, string Id, int Item, int Kind, int Pool, int Record)[] worn =
+        var record = new JsonObject();
+        learned = 0;
+        (string Name, string Id, int Item, int Kind)[] worn =
         [
-            ("weapon", "weapon_item_id", deck.Weapon, BattlePlans.WeaponExperience, 0, 0),
-            ("acce", "acce_item_id", deck.Accessory, BattlePlans.AccessoryExperience, 1, 0),
-            ("princess", "hime_item_id", deck.Dress, BattlePlans.DressExperience, 2, 0),
-            ("hacce", "hacce_item_id", deck.DressAccessories[0], BattlePlans.DressExperience, 3, 0),
-            ("hacce", "hacce_item_id", deck.DressAccessories[1], BattlePlans.DressExperience, 3, 1),
+            ("weapon", "weapon_item_id", deck.Weapon, BattlePlans.WeaponExperience),
+            ("acce", "acce_item_id", deck.Accessory, BattlePlans.AccessoryExperience),
+            ("princess", "hime_item_id", deck.Dress, BattlePlans.DressExperience),
+            ("hacce", "hacce_item_id", deck.DressAccessories[0], BattlePlans.DressAccessoryExperience),
         ];
-        foreach (var (name, id, item, kind, pool, record) in worn)
+        foreach (var ((name, id, item, kind), pool) in worn.Select((place, i) => (place, i)))
         {
+            player.Pool[pool] += ball * drops.Count(drop => drop.Kind == kind);
             if (!player.Things.TryGetValue(item, out var thing))
                 continue;
-            var balls = drops.Count(drop => drop.Kind == kind);
-            var taken = Experience.Give(World, item, thing, balls);
-            player.Pool[pool] += balls - taken;
-            records[record][name] = new JsonObject { [id] = item, ["expball_count"] = thing.Experience, ["master_flg"] = thing.Mastered ? 1 : 0 };
+            var taken = Experience.Give(World, item, thing, player.Pool[pool]);
+            player.Pool[pool] -= taken;
+            learned += taken;
+            record[name] = new JsonObject { [id] = item, ["expball_count"] = thing.Experience, ["master_flg"] = thing.Mastered ? 1 : 0 };
         }
-        if (records[1].Count == 0)
-            records.RemoveAt(1);
-        return records;
+        return record;
     }
 
     void GainExperience(Player player, int experience)

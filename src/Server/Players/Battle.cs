@@ -23,6 +23,7 @@ internal sealed class Battle
 
 internal sealed class Wave
 {
+    /// <summary>Worth of one ball; that of the first wave counts for the whole battle.</summary>
     public int Experience { get; set; }
     public int CoinPrice { get; set; }
 

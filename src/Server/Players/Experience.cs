@@ -2,16 +2,16 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Players;
 
-/// <summary>How worn things learn: balls fill their level, and a full level is mastered until the next one begins.</summary>
+/// <summary>How worn things learn: experience fills their level, and a full level is mastered until the next one begins.</summary>
 internal static class Experience
 {
     public const int HighestLevel = 5;
 
     /// <summary>Returns how much the thing took.</summary>
-    public static int Give(World world, int item, Thing thing, int balls)
+    public static int Give(World world, int item, Thing thing, int amount)
     {
         var full = world.Items[item].Int($"expball_lv{thing.Level}");
-        var taken = Math.Clamp(full - thing.Experience, 0, balls);
+        var taken = Math.Clamp(full - thing.Experience, 0, amount);
         thing.Experience += taken;
         thing.Mastered |= full > 0 && thing.Experience >= full;
         return taken;

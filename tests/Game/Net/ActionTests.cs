@@ -67,12 +67,15 @@ public sealed class ActionTests : IDisposable
         }
     }
 
-    /// <summary>The server refuses actions that it doesn't know, and requests in which a member is missing or malformed.</summary>
+    /// <summary>
+    /// The server refuses actions that it doesn't know, and requests in which a member is missing or malformed; the game fails at a
+    /// reply that it can't read.
+    /// </summary>
     [Fact]
-    public void The_server_understands_every_action()
+    public void Game_and_server_understand_each_other_in_every_action()
     {
         run.StartServer();
-        run.Enter();
+        run.EnterRich();
         var operations = typeof(QorNetWorkAPI).GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             .Where(method => method.GetParameters().Any(p => p.ParameterType == typeof(NetWorkCallBack)))
             // The report of a battle needs a battle.
@@ -83,18 +86,11 @@ public sealed class ActionTests : IDisposable
         List<string> refused = [];
         foreach (var operation in operations)
         {
-            // Held, to be sent without its parser: only the request counts here.
-            Network.NowConnect = true;
             operation.Invoke(Network, [.. operation.GetParameters().Select(Argument)]);
-            Network.NowConnect = false;
-            if (Network.CallBackList.Count == 0)
-                continue;
-            Network.ConnectTypelList[0] = ConnectType.NonData;
-            Network.StartConnect();
             run.Run.Until(() => Network.Dialog != "" || run.Ends.Count > 0);
             if (Network.Dialog != "")
             {
-                if (Network.ErrorCode is ErrorCode.e_APIStopResistError or ErrorCode.e_CheckSumError or ErrorCode.e_ServerBusy)
+                if (Network.ErrorCode is ErrorCode.e_APIStopResistError or ErrorCode.e_CheckSumError or ErrorCode.e_ServerBusy or ErrorCode.e_NetException)
                     refused.Add($"{operation.Name}: {Network.ErrorCode}");
                 Network.ErrorCallBack(CallBackType.OK);
             }

@@ -43,30 +43,28 @@ public sealed class ConnectionTests : IDisposable
     public void A_request_is_done_once_when_its_reply_is_lost()
     {
         run.StartServer();
-        run.Enter();
+        run.EnterRich();
+        Network.ResetNPCFriendCount(1, run.Heard);
+        run.WaitForEnds();
+        int tickets = run.User.ChargedTicketNum;
+
         using var wire = new HttpClient();
-        var calls = new List<WebCall>();
-        var lost = "";
+        int calls = 0;
         WebRequest.Answer = call =>
         {
-            calls.Add(call);
-            if (calls.Count > 1)
+            if (++calls > 1)
                 return null;
-            lost = wire.PostAsync(call.Address, new FormUrlEncodedContent(call.Form)).Result.Content.ReadAsStringAsync().Result;
+            using var arrived = wire.PostAsync(call.Address, new FormUrlEncodedContent(call.Form)).Result;
             return new() { Error = "the cable is out" };
         };
-
-        Network.SaveUserTutorial(run.Heard);
+        Network.ResetNPCFriendCount(1, run.Heard);
         run.Run.Until(() => Network.Dialog == "YES_NO 99999999");
         Network.Press(CallBackType.YES);
         run.Run.Seconds(2.9f);
-        Assert.Single(calls);
-        run.WaitForEnds();
+        Assert.Equal(1, calls);
+        run.WaitForEnds(2);
 
-        Assert.Equal(ErrorCode.s_OK, run.Ends[0]);
-        Assert.Equal(calls[0].Form["ckey"], calls[1].Form["ckey"]);
-        // The server has kept its reply, and the key with which it was made.
-        Assert.Equal(JsonDocument.Parse(lost).RootElement.GetProperty("ckey").GetString(), Network.s_cKey);
+        Assert.Equal((ErrorCode.s_OK, tickets - 1), (run.Ends[1], run.User.ChargedTicketNum));
     }
 
     [Fact]

@@ -54,13 +54,14 @@ sealed class NetRun : IDisposable
     }
 
     /// <summary>Makes an account and logs in.</summary>
-    public void Enter()
+    public void Enter() => Enter(() => Network.Regist(Heard, 0, "Lumi"));
+
+    /// <summary>Logs in to the account that owns everything: that of the third slot.</summary>
+    public void EnterRich()
     {
-        Network.Regist(Heard, 0, "Lumi");
-        Network.ReLogin(Heard);
-        WaitForEnds(2);
-        Assert.Equal([ErrorCode.s_OK, ErrorCode.s_OK], Ends);
-        Ends.Clear();
+        User.SelectSlot = 2;
+        User.setLoginID("test-3", 2);
+        Enter(() => Network.SlotCheck(Heard));
     }
 
     public void Table(string name, string columns, params string[] rows) => rules.Table(name, columns, rows);
@@ -89,5 +90,14 @@ sealed class NetRun : IDisposable
         rules.Dispose();
         server?.Stop().Wait();
         folder.Delete(true);
+    }
+
+    void Enter(Action makeAccount)
+    {
+        makeAccount();
+        Network.ReLogin(Heard);
+        WaitForEnds(2);
+        Assert.Equal([ErrorCode.s_OK, ErrorCode.s_OK], Ends);
+        Ends.Clear();
     }
 }

@@ -92,7 +92,7 @@ public partial class QorDataTableManager : Component
     public string? GetStringFromLabel(string _name, int _id, string _label) =>
         tables.TryGetValue(_name, out var table) ? table.GetStringFromId(_id, _label) : null;
 
-    void Register(string name, QorTableData table)
+    internal void Register(string name, QorTableData table)
     {
         table.Init();
         tables[name] = table;

@@ -78,7 +78,7 @@ public partial class QorNetWorkManager
     /// <summary>Writes what a reply brings into the state of the game.</summary>
     public void SaveData(object? reply, ConnectType type) => ParserOf(type)?.Invoke(reply as JsonTable ?? []);
 
-    Action<JsonTable>? ParserOf(ConnectType type) => type switch
+    internal Action<JsonTable>? ParserOf(ConnectType type) => type switch
     {
         ConnectType.SlotCheck => SaveSlotData,
         ConnectType.Login => SaveLogin,

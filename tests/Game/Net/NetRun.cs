@@ -3,6 +3,7 @@ using Vantoria.Content.Packing;
 using Vantoria.Content.Shipped;
 using Vantoria.Content.World;
 using Vantoria.Server;
+using Vantoria.Server.Players;
 
 namespace Vantoria.Game.Tests.Net;
 
@@ -30,7 +31,14 @@ sealed class NetRun : IDisposable
         User.setLoginID("test-1", 0);
     }
 
+    string Players => Path.Combine(folder.FullName, "players.db");
+
     public HeadlessRun Run => rules.Run;
+
+    public QorDataTableManager Tables => rules.Tables;
+
+    /// <summary>Folder of the server's tables, when they are not those of the sample world.</summary>
+    public string? World { get; init; }
 
     public QorSecurityManager Security { get; }
 
@@ -49,7 +57,7 @@ sealed class NetRun : IDisposable
     public void StartServer(string? failOnce = null)
     {
         server?.Stop().Wait();
-        server = GameServer.Start(new(world.Value, "", Path.Combine(folder.FullName, "players.db"), Port: 0, Seed: 1, FailOnce: failOnce)).GetAwaiter().GetResult();
+        server = GameServer.Start(new(World ?? world.Value, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce)).GetAwaiter().GetResult();
         Network.ServerURL = server.Address + "api/";
     }
 
@@ -62,6 +70,24 @@ sealed class NetRun : IDisposable
         User.SelectSlot = 2;
         User.setLoginID("test-3", 2);
         Enter(() => Network.SlotCheck(Heard));
+    }
+
+    /// <summary>What the server has kept of an account; a change is kept as well. Its sessions end.</summary>
+    public Player Stored(string login, Action<Player>? change = null)
+    {
+        server!.Stop().Wait();
+        server = null;
+        Player player;
+        using (var store = new Store(Players))
+        {
+            var accounts = new Accounts(store);
+            player = accounts.Find(login)!.Player;
+            change?.Invoke(player);
+            accounts.Keep();
+            store.Commit(accounts.Writes);
+        }
+        StartServer();
+        return player;
     }
 
     public void Table(string name, string columns, params string[] rows) => rules.Table(name, columns, rows);

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Managers;
+using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Preview;
 
@@ -75,8 +76,9 @@ internal static class Gallery
     /// <summary>Buttons that play what has been packed.</summary>
     static Template SoundPanel() => Author.Template("Sounds", o =>
     {
-        Sounds.Build(o);
-        o.With<QorSoundManagerTest>(panel => (panel.testAssetSeName, panel.testAssetBgmNames) = ("P_SE01_003", ["P_BGM_Title", "P_BGM_Result"]));
+        Sounds.Build(o, Repertoire.Clip("P_SE01_006"));
+        o.With<QorSoundManagerTest>(panel => (panel.testPresetSeName, panel.testAssetSeName, panel.testAssetBgmNames) =
+            ("P_SE01_006", "P_SE01_003", ["P_BGM_Title", "P_BGM_Result"]));
     });
 
     /// <summary>A window with tabs and a scrolled list, as wide as the smallest screen allows in both aspects.</summary>

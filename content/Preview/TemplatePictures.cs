@@ -44,6 +44,7 @@ internal static class TemplatePictures
         Host.Start(Options);
         var (root, camera) = Stage(Long, Short);
         camera.Object.Add<UiEvents>();
+        root.Object.Add<QorInputManager>();
         // What a screen loads while it runs comes out of the packed files, when there are any.
         root.Object.With<QorPatchManager>().SaleUrl = new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri;
         Objects.Instantiate(Packed(contentFolder, found).Single(), root);

@@ -11,6 +11,8 @@ try
     {
         // Everybody on shelves, or every clip of somebody by name, from what is packed.
         ["toys", ..] => ToyPictures.Run(Path.Combine(content, "..", "out"), args.ElementAtOrDefault(1)),
+        // Companions in other clothes, colours and moods.
+        ["party"] => PartyPicture.Run(Path.Combine(content, "..", "out")),
         // The waves of a stage, as in "1-1".
         ["place", var layout] => PlacePictures.Run(Path.Combine(content, "..", "out"), layout),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.

@@ -47,6 +47,7 @@ internal static class CoreServices
             Manager<QorInputManager>(input => input.guiHitLayer = Layers.Mask(
                 (int)Layer.UI, (int)Layer.UI2D, (int)Layer.UI3D, (int)Layer.UI2D_2, (int)Layer.UI2D_3, (int)Layer.PopUp)),
             Manager<QorObjectPoolManager>(),
+            Manager<QorAvatarManager>(Figures.Fill),
             RunState.Make(),
         ];
     }

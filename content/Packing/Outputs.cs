@@ -17,15 +17,22 @@ internal sealed class Outputs(string outFolder)
     public void Bundle(string name, ReadOnlySpan<byte> bytes) => Write($"{PatchList.Folder}/{name}.csv", bytes);
 
     /// <summary>A bundle named after its main asset, with everything that the assets refer to.</summary>
-    public void Bundle(EngineObject main, params ReadOnlySpan<EngineObject> others)
+    public void Bundle(EngineObject main) => Bundle(main.Name, [main]);
+
+    /// <summary>A bundle of several assets, with everything that they refer to.</summary>
+    public void Bundle(string name, EngineObject[] assets)
     {
-        var writer = new BundleWriter(main.Name);
-        writer.Add(main);
-        foreach (var asset in others)
+        var writer = new BundleWriter(name);
+        foreach (var asset in assets)
+        {
+            // Components look for their parts now, so that nobody has to while the game runs.
+            if (asset is Template template)
+                template.Prepare();
             writer.Add(asset);
+        }
         using var bytes = new MemoryStream();
         writer.Write(bytes);
-        Bundle(main.Name, bytes.ToArray());
+        Bundle(name, bytes.ToArray());
     }
 
     /// <summary>Any other file of the out folder.</summary>

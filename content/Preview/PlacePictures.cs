@@ -15,7 +15,7 @@ internal static class PlacePictures
     public static int Run(string outFolder, string layout)
     {
         var stage = Stages.All.FirstOrDefault(stage => stage.Layout == layout) ?? throw new KeyNotFoundException($"There is no stage {layout}");
-        Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "" });
+        Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         try
         {
             var packed = Path.Combine(outFolder, PatchList.Folder, AreaSteps.BundleName(stage.Area) + ".csv");

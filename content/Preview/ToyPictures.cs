@@ -13,7 +13,7 @@ internal static class ToyPictures
     /// <summary>One picture of everybody, or one of all clips of somebody.</summary>
     public static int Run(string outFolder, string? who)
     {
-        Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "" });
+        Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         try
         {
             var toys = new PackedToys(outFolder);

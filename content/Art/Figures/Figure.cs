@@ -171,6 +171,7 @@ internal sealed class Figure
         var bones = new Skeleton().Add(Skeleton.Root, "Hips", V(0, Waist, 0)).Add("Hips", "Spine", V(0, B.Torso * .4f, 0))
             .Add("Spine", "Head", V(0, B.Torso * .6f, 0))
             .Add("Head", "HairTip", V(0, B.Head.Y * 1.8f, -.1f)).Add("Head", "Name", V(0, B.Head.Y * 2.6f, 0))
+            .Add("Head", "Hat", V(0, B.Head.Y * 2.05f, 0))
             .Add("Spine", "Cape", V(0, B.Torso * .3f, -.2f)).Add("Spine", "Target", V(0, B.Torso * .2f, 0));
         foreach (var x in Sides)
         {

@@ -5,6 +5,12 @@ namespace Vantoria.Content.Art.Toys;
 /// <summary>The templates that toys are put together from: nodes with their clips, skins that are bound to them, things for the hand.</summary>
 internal static class ToyParts
 {
+    const float PartRadius = .35f;
+
+    /// <summary>Every toy can be dyed by its unit's skills.</summary>
+    static readonly QorAvatarBodyEx.CostumeInfo[] costumes =
+        [Costume("init", Color.White, 0), Costume("light", new(1.18f, 1.12f, .92f), .4f), Costume("dark", new(.62f, .56f, .80f), .4f)];
+
     /// <summary>
     /// Nodes and clips without a skin. From top to bottom: Stand hops and leans about the feet, Felt gives with the unit's speed, Ball turns
     /// somersaults about the middle, Turn shows the toy to the player.
@@ -20,8 +26,31 @@ internal static class ToyParts
         turn.With<ViewTurn>();
         // Effects on the ground look for a node of this name.
         body.Child("Bip001 Footsteps");
-        return skeleton.BuildBelow(turn);
+        var nodes = skeleton.BuildBelow(turn);
+        AddPoints(nodes, height);
+        body.With<QorAvatarBodyEx>(b => (b.costumeInfos, b.initCostumeName) = (costumes, "init"));
+        return nodes;
     }
+
+    /// <summary>Where others aim at the toy and what of it they can hit by itself.</summary>
+    static void AddPoints(Dictionary<string, SceneObject> nodes, float height)
+    {
+        nodes["Target"].With<QorAvatarTargetPoint>(point => point.radius = height * .4f);
+        nodes["Name"].With<QorAvatarNamePoint>();
+        for (var part = PartsType.Parts1; part <= PartsType.Parts3; part++)
+        {
+            if (!nodes.TryGetValue($"{part}", out var node))
+                continue;
+            node.With<SphereCollider>(c => c.Radius = PartRadius);
+            node.With<QorAvatarWeakPoint>(point => (point.pointType, point.damagePartsTarget) = (PointType.WeakDamagePoint, part));
+        }
+    }
+
+    static QorAvatarBodyEx.CostumeInfo Costume(string name, Color color, float time) => new()
+    {
+        costumeName = name,
+        animationSteps = [new() { targetColor = color, animationTime = time, colorAnimationType = QorAvatarRequest.CostumeAnimationType.Curve }],
+    };
 
     /// <summary>A mesh that follows nodes.</summary>
     public static SkinnedMeshRenderer AddSkin(SceneObject o, ModelMesh model, Dictionary<string, SceneObject> nodes,
@@ -35,15 +64,23 @@ internal static class ToyParts
     }
 
     /// <summary>A skin with nodes of its own, which are exchanged for those of a body by their names.</summary>
-    public static Template Skin(string name, Skeleton skeleton, ModelMesh model, params Material[] materials) =>
-        Author.Template(name, o => AddSkin(o, model, skeleton.BuildBelow(o.Child(Skeleton.Root)), materials));
+    public static Template Skin(string name, Skeleton skeleton, ModelMesh model, Texture[] faces) => Author.Template(name, o =>
+    {
+        AddSkin(o, model, skeleton.BuildBelow(o.Child(Skeleton.Root)), Felt(), Face(faces[0]));
+        AddFaces(o, faces);
+    });
 
-    /// <summary>A stiff thing.</summary>
-    public static Template Thing(string name, ModelMesh model, Material material, float size = 1) => Author.Template(name, o =>
+    /// <summary>Pictures of the moods, which the second material of the skin shows.</summary>
+    public static void AddFaces(SceneObject o, Texture[] faces) => o.With<QorAvatarSkinEquip>(skin => skin.faceTextures = faces);
+
+    /// <summary>A stiff thing that is put on a node of a body, and perhaps on a second one.</summary>
+    public static Template Thing<T>(string name, ModelMesh model, string node, string node2 = "", float size = 1)
+        where T : QorAvatarNormalEquip => Author.Template(name, o =>
     {
         o.Scaled(size, size, size);
+        o.With<T>(equip => (equip.attachNodeName, equip.attachNodeName2) = (node, node2));
         o.With<MeshHolder>(holder => holder.SharedMesh = model.ToMesh(name));
-        o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [material]);
+        o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [Felt()]);
     });
 
     public static Material Felt() => new(Shader.Find("Toon/Figure")!) { Name = "felt" };
@@ -59,6 +96,7 @@ internal static class ToyParts
         inputs.AddFiles("Art/Modelling", "*.cs");
         inputs.AddFiles("Art/Toys", "*.cs");
         inputs.AddFile("Art/FacePainter.cs");
+        inputs.AddFiles("../src/Game/Resources", "QorAvatar*.cs");
         inputs.AddProjectOf(typeof(Template));
     }
 }

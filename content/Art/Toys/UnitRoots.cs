@@ -5,7 +5,7 @@ namespace Vantoria.Content.Art.Toys;
 /// <summary>The objects at the top of all units: companions, the bell-warden, enemies and pets.</summary>
 internal static class UnitRoots
 {
-    const string Presets = "P_AvatarPreset";
+    const string Presets = QorAvatarManager.PresetPath;
 
     /// <summary>Units whose body and dress are loaded after them, by the names that the game asks for.</summary>
     static readonly string[] empty =
@@ -20,15 +20,12 @@ internal static class UnitRoots
     {
         if (addBody != null)
             unit.Child("Body", addBody);
+        unit.With<QorAvatar>();
     });
 
     public static PackStep PresetStep => new(Presets, ToyParts.AddCode, outputs =>
     {
-        var bundle = new BundleWriter(Presets);
-        foreach (var name in empty)
-            bundle.Add(Make(name));
-        using var bytes = new MemoryStream();
-        bundle.Write(bytes);
-        outputs.Bundle(Presets, bytes.ToArray());
+        EngineObject[] presets = Array.ConvertAll(empty, name => Make(name));
+        outputs.Bundle(Presets, presets);
     });
 }

@@ -65,8 +65,7 @@ internal static class UnitSteps
     }, outputs =>
     {
         var figure = Figure.Make(trade, isPlayer);
-        var faces = ToyParts.Faces(trade.Face);
-        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, figure.M.Build(), ToyParts.Felt(), ToyParts.Face(faces[0])), faces);
+        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, figure.M.Build(), ToyParts.Faces(trade.Face)));
     });
 
     static PackStep Goods(int item)
@@ -76,7 +75,17 @@ internal static class UnitSteps
         {
             inputs.Add(Model().Describe());
             ToyParts.AddCode(inputs);
-        }, outputs => outputs.Bundle(ToyParts.Thing(name, Model().Build(), ToyParts.Felt(), GoodsSize)));
+        }, outputs => outputs.Bundle((item / 10000) switch
+        {
+            201 => Worn("Grip2"),
+            202 => Worn("Hat"),
+            203 => Worn("Cape"),
+            // Lights float by themselves.
+            204 => ToyParts.Thing<QorAvatarNormalInstallationEquip>(name, Model().Build(), "Name", size: GoodsSize),
+            _ => Worn("Grip"),
+        }));
+
+        Template Worn(string node) => ToyParts.Thing<QorAvatarNormalEquip>(name, Model().Build(), node, size: GoodsSize);
 
         Model Model()
         {
@@ -93,12 +102,8 @@ internal static class UnitSteps
         {
             inputs.Add(Model().Describe());
             ToyParts.AddCode(inputs);
-        }, outputs =>
-        {
-            var felt = ToyParts.Felt();
-            felt.Color = tint;
-            outputs.Bundle(ToyParts.Thing(ToolName(item), Model().Build(), felt));
-        });
+        }, outputs => outputs.Bundle(
+            ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), Model().Build().Dyed(tint), "Grip", trade.InBothHands ? "Grip2" : "")));
 
         Model Model()
         {

@@ -74,7 +74,8 @@ public partial class QorAvatar
             if (!string.IsNullOrEmpty(name) && nowEquip.equip2obj.GetValueOrDefault(name).Alive()?.Get<QorAvatarSkinEquip>() is { } face)
                 return face;
         }
-        return null;
+        // Creatures are made in one piece: their body brings the face.
+        return GetAvatarBody()?.Object.Get<QorAvatarSkinEquip>();
     }
 
     /// <summary>Empty places leave the picture that is there.</summary>

@@ -9,7 +9,7 @@ public partial class QorAvatar
     /// <summary>Width of the outline, 1 as modelled.</summary>
     public float baesEdgeRatio = 1;
 
-    /// <summary>Second colour of outlines that have one.</summary>
+    /// <summary>Of the outline in the dark.</summary>
     public Color elsaMariaColor = new(0.462f, 0.921f, 0.466f);
 
     /// <summary>Moves the body along the depth of the battle.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 
 namespace Vantoria.Engine.Tests.Drawing;
 
@@ -7,12 +8,13 @@ sealed class DrawnRun : IDisposable
 {
     readonly Photographer photographer;
 
-    public DrawnRun(int width = 320, int height = 180)
+    /// <param name="game">Where the components of packed templates are.</param>
+    public DrawnRun(int width = 320, int height = 180, params Assembly[] game)
     {
         VirtualScreen.Keep();
         Graphics.Samples = 0;
         Host.ThrowsExceptions = true;
-        Host.Start(new HostOptions { Window = true, Width = width, Height = height, DataFolder = "" });
+        Host.Start(new HostOptions { Window = true, Width = width, Height = height, DataFolder = "", GameAssemblies = game });
         App.TargetFrameRate = 1000;
         photographer = new SceneObject("Photographer").With<Photographer>();
     }

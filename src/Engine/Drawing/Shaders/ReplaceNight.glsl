@@ -11,6 +11,11 @@
 #ifdef PIXEL
 vec4 Finish(vec4 c) {
     float grey = dot(c.rgb, vec3(.3, .59, .11));
-    return vec4(mix(vec3(grey), c.rgb, .45) * vec3(.42, .46, .78) * 2. * _OverlayCol.rgb, c.a * _OverlayCol.a);
+    vec3 dark = mix(vec3(grey), c.rgb, .45) * vec3(.42, .46, .78) * 2.;
+#ifdef EDGE
+    // Figures are lost in the dark but for their outlines.
+    dark = mix(dark, _ElsaMariaEdgeColor2.rgb, _ElsaMariaEdgeColor2.a);
+#endif
+    return vec4(dark * _OverlayCol.rgb, c.a * _OverlayCol.a);
 }
 #endif

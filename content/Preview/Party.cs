@@ -1,0 +1,72 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Managers;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview;
+
+/// <summary>Companions that are made and dressed as the game does it, out of packed bundles.</summary>
+internal sealed class Party
+{
+    public const string Presets = QorAvatarManager.PresetPath;
+
+    readonly QorAvatarManager avatars;
+
+    public Party(string outFolder)
+    {
+        new SceneObject("Patches").Add<QorPatchManager>().SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
+        avatars = Objects.Instantiate(Author.Template("Avatars", o => o.With<QorAvatarManager>(Figures.Fill))).Get<QorAvatarManager>()!;
+        avatars.SetPresets();
+        WaitFor(() => avatars.CheckPreset("PresetPlayerEmpty"));
+    }
+
+    public List<QorAvatar> Members { get; } = [];
+
+    public QorAvatar Add(string name, Vector3 place = default)
+    {
+        var member = AddEmpty(place);
+        Dress(member, name, name, name);
+        return member;
+    }
+
+    /// <summary>The bell-warden in a dress, with things that she wears besides.</summary>
+    public void AddWarden(int dress, int[] goods, Vector3 place) =>
+        AddEmpty(place).LoadAvatar(UnitSteps.WardenBody, [UnitSteps.DressName(dress), .. goods.Select(id => "P_PA" + id)]);
+
+    QorAvatar AddEmpty(Vector3 place)
+    {
+        var member = avatars.CreatePresetAvatar("Member" + Members.Count, "PresetPlayerEmpty", place, Quaternion.Identity, true)!;
+        Members.Add(member);
+        return member;
+    }
+
+    /// <summary>Clothes and tools fit every body.</summary>
+    public static void Dress(QorAvatar member, string body, string clothes, string tool, bool asPlayer = false)
+    {
+        var bundles = Bundles(body, clothes, tool, asPlayer);
+        member.LoadAvatar(bundles[0], bundles[1..]);
+    }
+
+    /// <summary>The body, and what is put on it.</summary>
+    public static string[] Bundles(string body, string clothes, string tool, bool asPlayer = false) =>
+        [UnitSteps.BodyName(Of(body).Job), UnitSteps.SkinName(Of(clothes).Job, asPlayer), UnitSteps.ToolName(Of(tool).WeaponId)];
+
+    public void WaitUntilDressed() => WaitFor(() => Members.TrueForAll(member => member.CheckCompleteEquip()));
+
+    public void Leave()
+    {
+        avatars.DestroyAllAvatar();
+        Members.Clear();
+    }
+
+    static UnitDef Of(string name) => Units.All.First(unit => unit.Name.En == name);
+
+    static void WaitFor(Func<bool> test)
+    {
+        for (var patience = 5000; !test(); patience--)
+        {
+            if (patience == 0)
+                throw new TimeoutException("Something that the party needs is not packed");
+            Host.StepFrame();
+        }
+    }
+}

@@ -13,7 +13,8 @@ internal sealed class Party
 
     public Party(string outFolder)
     {
-        new SceneObject("Patches").Add<QorPatchManager>().SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
+        var patches = new SceneObject("Patches").Add<QorPatchManager>();
+        (patches.SaleUrl, patches.loadingResourcePatchList) = (new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri, false);
         avatars = Objects.Instantiate(Author.Template("Avatars", o => o.With<QorAvatarManager>(Figures.Fill))).Get<QorAvatarManager>()!;
         avatars.SetPresets();
         WaitFor(() => avatars.CheckPreset("PresetPlayerEmpty"));

@@ -46,7 +46,8 @@ internal static class TemplatePictures
         camera.Object.Add<UiEvents>();
         root.Object.Add<QorInputManager>();
         // What a screen loads while it runs comes out of the packed files, when there are any.
-        root.Object.With<QorPatchManager>().SaleUrl = new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri;
+        var patches = root.Object.With<QorPatchManager>();
+        (patches.SaleUrl, patches.loadingResourcePatchList) = (new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri, false);
         Objects.Instantiate(Packed(contentFolder, found).Single(), root);
         Host.Loop();
         return 0;

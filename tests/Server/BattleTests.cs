@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Vantoria.Server.Tests;
@@ -187,6 +188,31 @@ public class BattleTests
         var result = await client.Ask("battleresult", report);
         var found = result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().Select(item => (int)item!["item_id"]!);
         Assert.Empty(boxes.Except(found));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(200, 10000028)]
+    public async Task A_coin_flipper_wins_what_was_drawn_for_it(int tooMuch, int code)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Deck.Members[0] = 25);
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var battle = plan["battle_planning"]!;
+        var results = string.Concat(battle["lm"]!.AsArray().Select(part => long.Parse(client.Unscramble(part!), NumberStyles.HexNumber, CultureInfo.InvariantCulture)));
+        var coin = int.Parse(client.Unscramble(battle["gtcv"]!), CultureInfo.InvariantCulture);
+        Assert.Equal(180, results.Length);
+        Assert.DoesNotContain(results, result => result is < '1' or > '8');
+
+        // Ten draws, each golden time worth two coins.
+        var golden = 2 * results[..10].Count(result => result == '7');
+        var report = Reports.Won(plan);
+        (report["~noga"], report["~ssum"]) = ("10", $"0,0,0,0,0,0,{golden + tooMuch}");
+        var result = await client.Ask("battleresult", report);
+        Assert.Equal(code, client.Error);
+        if (code == 0)
+            Assert.Equal(500 + PlannedCoins(plan) + golden * coin, (long)result["battle_result"]!["coin"]!);
     }
 
     /// <summary>A big coin is worth five small ones; coins of enemies are drops of the fourth kind.</summary>

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Vantoria.Server.Players;
 using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
@@ -28,11 +29,15 @@ internal sealed class BattlePlans(Realm realm)
     const int DropSlots = 58;
     const int PutPoints = 10;
 
+    readonly Gamblers gamblers = new(realm);
+
     World World => realm.World;
 
     /// <param name="player">His things decide which balls of experience fall.</param>
-    public Battle Make(Player player, int stage, int rank, int type, bool withThief)
+    /// <param name="party">Jobs that bring chances of their own.</param>
+    public Battle Make(Player player, int stage, int rank, int type, IReadOnlyCollection<int> party)
     {
+        var withThief = party.Any(Kinds.IsThief);
         var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = type, At = realm.Now };
         var waves = World["stagelvs"];
         var first = waves[stage * 100 + 1];
@@ -51,6 +56,8 @@ internal sealed class BattlePlans(Realm realm)
         }
         if (player.Deck.DressAccessories[0] != 0)
             ShareWithAccessory(battle);
+        if (party.Any(Gamblers.IsGambler))
+            battle.Gamble = gamblers.Plan(() => Boxed(stage, GoldenBox), first.Int("stage_coin_price"));
         return battle;
     }
 
@@ -58,7 +65,7 @@ internal sealed class BattlePlans(Realm realm)
         drop < 10 * KindStep ? (drop / KindStep, drop % KindStep) : (drop / (10 * KindStep), drop % (10 * KindStep));
 
     /// <summary>The plan as the client takes it.</summary>
-    public static JsonObject Record(Battle battle, Player player)
+    public static JsonObject Record(Request request, Battle battle, Player player)
     {
         var record = new JsonObject
         {
@@ -79,6 +86,8 @@ internal sealed class BattlePlans(Realm realm)
         }
         if (battle.Waves.Any(wave => wave.Tickets > 0))
             record["pay_ticket_num"] = Records.List(battle.Waves.Select(wave => wave.Tickets));
+        if (battle.Gamble is { } gamble)
+            Gamblers.Write(request, gamble, record);
         return record;
     }
 
@@ -154,9 +163,10 @@ internal sealed class BattlePlans(Realm realm)
         var kind = realm.Draw(weights);
         if (kind < WoodenBox)
             return Math.Max(kind, 0) * KindStep;
-        var item = BoxItem(stage, kind);
-        return item == 0 ? 0 : kind * KindStep + item;
+        return Boxed(stage, kind);
     }
+
+    int Boxed(int stage, int kind) => BoxItem(stage, kind) is > 0 and var item ? kind * KindStep + item : 0;
 
     int BoxItem(int stage, int kind)
     {

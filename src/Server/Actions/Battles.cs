@@ -41,7 +41,7 @@ internal sealed class Battles(Realm realm)
 
         // An open battle that nobody will report any more ends here.
         var helperJob = request.Has("hji") ? request.ScrambledInt("hji") : 0;
-        player.Battle = plans.Make(player, stage, rank, type, player.Deck.Members.Append(helperJob).Any(Kinds.IsThief));
+        player.Battle = plans.Make(player, stage, rank, type, [.. player.Deck.Members, helperJob, realm.Status.JobOf(player.Deck.Weapon)]);
         player.Battle.Helper = helper;
         player.Battle.HelperJob = helperJob;
         PayMaterials(player, player.Battle);
@@ -49,10 +49,10 @@ internal sealed class Battles(Realm realm)
             frontier.Begin(player, player.Battle);
         if (isRecommended)
             player.Day.RecommendedUses--;
-        return new() { ["battle_planning"] = BattlePlans.Record(player.Battle, player) };
+        return new() { ["battle_planning"] = BattlePlans.Record(request, player.Battle, player) };
     }
 
-    public JsonObject Recover(Request request, Player player) => new() { ["battle_recovery"] = BattlePlans.Record(OpenBattle(request, player), player) };
+    public JsonObject Recover(Request request, Player player) => new() { ["battle_recovery"] = BattlePlans.Record(request, OpenBattle(request, player), player) };
 
     public JsonObject Result(Request request, Player player)
     {
@@ -72,8 +72,10 @@ internal sealed class Battles(Realm realm)
         if (battle.Helper > 0)
             player.Wallet.White += player.Friends.ContainsKey(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
 
+        var gambled = Gamblers.Won(request, battle.Gamble);
+        player.Wallet.Coins += gambled.Coins;
         var drops = waves.SelectMany(wave => wave.Foes).SelectMany(foe => foe.Drops.Where((_, slot) => !BattlePlans.ThiefSlots.Contains(slot)))
-            .Select(BattlePlans.Split).ToList();
+            .Select(BattlePlans.Split).Concat(gambled.Drops).ToList();
         var learned = Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1), out var experience);
         var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).Select(drop => drop.Item)
             .Concat(TakenBack(request, waves)).ToList();

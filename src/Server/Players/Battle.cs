@@ -17,6 +17,8 @@ internal sealed class Battle
     public int[] Missions { get; set; } = [];
     public int[] MissionValues { get; set; } = [];
 
+    public Gamble? Gamble { get; set; }
+
     /// <summary>Things paid on entering; their counts go out with the result.</summary>
     public List<int> Paid { get; set; } = [];
 }
@@ -42,4 +44,15 @@ internal sealed class Foe
     public int HpDrops { get; set; }
     public int DeathDrops { get; set; }
     public int[] Drops { get; set; } = [];
+}
+
+/// <summary>The luck of a coin flipper in one battle.</summary>
+internal sealed class Gamble
+{
+    /// <summary>One digit for each draw.</summary>
+    public string Results { get; set; } = "";
+
+    /// <summary>Drops in golden boxes.</summary>
+    public int[] Boxes { get; set; } = [];
+    public int Coin { get; set; }
 }

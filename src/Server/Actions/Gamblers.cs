@@ -1,0 +1,66 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>A coin flipper's luck is drawn with the battle plan: the reels show it, and the report may hold no more of it.</summary>
+internal sealed class Gamblers(Realm realm)
+{
+    const int Job = 25;
+
+    const int Draws = 180;
+    const int PrizeBoxes = 10;
+
+    /// <summary>Things of one draw: ten at the highest skill, twice as many after a miracle.</summary>
+    const int MostOfDraw = 20;
+
+    /// <summary>Digits that fit in one number of 64 bits.</summary>
+    const int DigitsOfNumber = 18;
+
+    const int GoldenBoxes = 1, WeaponBalls = 3, DressBalls = 4, AccessoryBalls = 5, DressAccessoryBalls = 6, GoldenTime = 7;
+
+    /// <summary>Weights of the results 1 to 8; 2 is the miracle that doubles the next, 8 is nothing.</summary>
+    static readonly int[] luck = [8, 6, 12, 12, 12, 10, 15, 25];
+
+    public static bool IsGambler(int job) => job == Job;
+
+    public Gamble Plan(Func<int> box, int coin) => new()
+    {
+        Results = string.Concat(Enumerable.Range(0, Draws).Select(_ => realm.Draw(luck) + 1)),
+        Boxes = [.. Enumerable.Range(0, PrizeBoxes).Select(_ => box())],
+        Coin = coin,
+    };
+
+    public static void Write(Request request, Gamble gamble, JsonObject plan)
+    {
+        var boxes = request.Scramble(string.Join(',', gamble.Boxes));
+        plan["lm"] = Records.List(gamble.Results.Chunk(DigitsOfNumber)
+            .Select(digits => (JsonNode?)request.Scramble(long.Parse(digits, CultureInfo.InvariantCulture).ToString("x", CultureInfo.InvariantCulture))));
+        plan["li"] = boxes;
+        plan["liex"] = boxes;
+        plan["gtcv"] = request.Scramble(gamble.Coin);
+    }
+
+    /// <summary>What the draws brought, as drops like those of enemies, and coins.</summary>
+    public static (IEnumerable<(int Kind, int Item)> Drops, long Coins) Won(Request request, Gamble? gamble)
+    {
+        if (!request.Has("noga"))
+            return ([], 0);
+        var (draws, sums) = (request.ScrambledInt("noga"), request.ScrambledInts("ssum"));
+        if (gamble == null || draws is < 1 or > 200 || sums.Count != 7 || sums.Any(sum => sum < 0))
+            throw new Refused(Code.Items);
+
+        // Royal boxes stand in the first two places, those of the extra wave apart.
+        int[] won = [sums[0] + sums[1], .. sums[2..]];
+        int[] results = [GoldenBoxes, WeaponBalls, DressBalls, AccessoryBalls, DressAccessoryBalls, GoldenTime];
+        var drawn = Enumerable.Range(0, draws).CountBy(i => gamble.Results[i % gamble.Results.Length] - '0').ToDictionary();
+        if (won.Zip(results).Any(pair => pair.First > drawn.GetValueOrDefault(pair.Second) * MostOfDraw))
+            throw new Refused(Code.Items);
+
+        var boxes = Enumerable.Range(0, sums[0]).Concat(Enumerable.Range(0, sums[1])).Select(i => BattlePlans.Split(gamble.Boxes[i % gamble.Boxes.Length]));
+        int[] balls = [BattlePlans.WeaponExperience, BattlePlans.DressExperience, BattlePlans.AccessoryExperience, BattlePlans.DressAccessoryExperience];
+        return (boxes.Concat(balls.SelectMany((kind, i) => Enumerable.Repeat((kind, 0), sums[2 + i]))), (long)sums[6] * gamble.Coin);
+    }
+}

@@ -190,6 +190,39 @@ public class BattleTests
         Assert.Empty(boxes.Except(found));
     }
 
+    [Fact]
+    public async Task A_hunted_ship_keeps_its_wounds_until_it_sinks()
+    {
+        await using var server = await TestServer.Start(("events", "*stage_id:int,event_type:int\n101,13"));
+        var client = await server.Client().Enter();
+        var first = await Hunt();
+        Assert.False(first["enemy_popinfos"]![0]![0]!.AsObject().ContainsKey("now_hp"));
+        await Report(first, 1234);
+
+        var second = await Hunt();
+        var ship = second["enemy_popinfos"]![0]![0]!;
+        Assert.Equal("1234", client.Unscramble(ship["now_hp"]!));
+        Assert.Equal(first["enemy_popinfos"]![0]![0]!["drop_ids"]!.ToJsonString(), ship["drop_ids"]!.ToJsonString());
+        await Report(second, 0);
+        Assert.False((await Hunt())["enemy_popinfos"]![0]![0]!.AsObject().ContainsKey("now_hp"));
+
+        async Task<JsonNode> Hunt()
+        {
+            var entry = Reports.Entry(101, 1);
+            entry["battle_type"] = "13";
+            return (await client.Ask("battleplanning", entry))["battle_planning"]!;
+        }
+
+        async Task Report(JsonNode plan, int left)
+        {
+            var report = Reports.Won(new JsonObject { ["battle_planning"] = plan.DeepClone() });
+            report["otr_token"] = $"{plan["otr_token"]}";
+            report["uprep_infos"] = $$"""[[{"pop_id":{{plan["enemy_popinfos"]![0]![0]!["pop_id"]}},"now_hp":"~{{left}}","now_parts1_hp":"~-1","now_parts2_hp":"~-1","now_parts3_hp":"~-1","now_revive_hp_count":"~0","now_drop_count":"~1"}]]""";
+            await client.Ask("battleresult", report);
+            Assert.Equal(0, client.Error);
+        }
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(200, 10000028)]

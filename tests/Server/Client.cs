@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Tests;
@@ -62,6 +63,8 @@ internal sealed class Client(string address, string login, Protocol protocol) : 
         foreach (var (name, value) in members)
             if (name.StartsWith('~'))
                 json[name[1..]] = Scramble(value, clientKey);
+            else if (name is "uprep_infos")
+                json[name] = JsonNode.Parse(Regex.Replace(value, "~(-?[0-9]+)", number => Scramble(number.Groups[1].Value, clientKey)));
             else if (name is "npc_formation" || name is "coist_item_id" && action == "blacksmith")
                 json[name] = JsonNode.Parse(value);
             else

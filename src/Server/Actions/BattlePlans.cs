@@ -23,6 +23,9 @@ internal sealed class BattlePlans(Realm realm)
     /// <summary>A big coin is worth so many small ones, a tiara so many for each ticket bet.</summary>
     public const int BigCoin = 5, Tiara = 10;
 
+    /// <summary>Slots of a drop list before those that only a thief opens.</summary>
+    public const int OrdinaryDrops = 50;
+
     /// <summary>Slots of a drop list that only a thief opens.</summary>
     public static readonly int[] ThiefSlots = [50, 51, 52, 55, 56, 57];
 
@@ -54,6 +57,9 @@ internal sealed class BattlePlans(Realm realm)
             }
             battle.Waves.Add(MakeWave(row, stage, wave, rank, withThief));
         }
+        if (Raids.HasSecondToken(type))
+            battle.SecondToken = realm.NewToken();
+        Raids.Resume(player, battle);
         if (player.Deck.DressAccessories[0] != 0)
             ShareWithAccessory(battle);
         if (party.Any(Gamblers.IsGambler))
@@ -75,7 +81,7 @@ internal sealed class BattlePlans(Realm realm)
             ["coin_pops"] = Records.List(battle.Waves.Select(wave => (JsonNode?)Records.List(wave.Coins))),
             ["missions"] = Records.List(battle.Missions),
             ["mission_values"] = Records.List(battle.MissionValues),
-            ["enemy_popinfos"] = Records.List(battle.Waves.Select(wave => (JsonNode?)Records.List(wave.Foes.Select(foe => Record(foe, wave))))),
+            ["enemy_popinfos"] = Records.List(battle.Waves.Select(wave => (JsonNode?)Records.List(wave.Foes.Select(foe => Record(request, foe, wave))))),
             ["ex"] = battle.HasExtra ? 1 : 0,
             ["ep"] = Records.List(player.Pool),
         };
@@ -86,20 +92,27 @@ internal sealed class BattlePlans(Realm realm)
         }
         if (battle.Waves.Any(wave => wave.Tickets > 0))
             record["pay_ticket_num"] = Records.List(battle.Waves.Select(wave => wave.Tickets));
+        if (battle.SecondToken != 0)
+            record["otr_token"] = battle.SecondToken;
         if (battle.Gamble is { } gamble)
             Gamblers.Write(request, gamble, record);
         return record;
     }
 
-    static JsonObject Record(Foe foe, Wave wave) => new()
+    static JsonObject Record(Request request, Foe foe, Wave wave)
     {
-        ["pop_id"] = foe.Place,
-        ["enemy_id"] = foe.Enemy,
-        ["drop_ids"] = Records.List(foe.Drops),
-        ["hpdropcount"] = foe.HpDrops,
-        ["deaddropcount"] = foe.DeathDrops,
-        ["dropcoinvalue"] = wave.CoinPrice,
-    };
+        var record = new JsonObject
+        {
+            ["pop_id"] = foe.Place,
+            ["enemy_id"] = foe.Enemy,
+            ["drop_ids"] = Records.List(foe.Drops),
+            ["hpdropcount"] = foe.HpDrops,
+            ["deaddropcount"] = foe.DeathDrops,
+            ["dropcoinvalue"] = wave.CoinPrice,
+        };
+        Raids.Write(request, foe, record);
+        return record;
+    }
 
     /// <summary>Half of the balls for a dress are for the accessory worn with it; the tables know only the dress.</summary>
     void ShareWithAccessory(Battle battle)

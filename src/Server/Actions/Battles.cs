@@ -67,6 +67,9 @@ internal sealed class Battles(Realm realm)
         if (unplannedBoxes.Any(member => request.ScrambledInts(member).Any(number => number != 0)))
             throw new Refused(Code.Items);
 
+        if (battle.SecondToken != 0 && battle.SecondToken != request.IntOr("otr_token", 0))
+            throw new Refused(Code.BattleToken);
+
         var bet = TakeTickets(request, player, waves);
         player.Wallet.Coins += Coins(request, waves, bet);
         if (battle.Helper > 0)
@@ -74,8 +77,9 @@ internal sealed class Battles(Realm realm)
 
         var gambled = Gamblers.Won(request, battle.Gamble);
         player.Wallet.Coins += gambled.Coins;
-        var drops = waves.SelectMany(wave => wave.Foes).SelectMany(foe => foe.Drops.Where((_, slot) => !BattlePlans.ThiefSlots.Contains(slot)))
+        var drops = waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops)))
             .Select(BattlePlans.Split).Concat(gambled.Drops).ToList();
+        player.Wallet.Coins += (long)battle.Waves[0].CoinPrice * drops.Count(drop => drop.Kind == BattlePlans.Coin);
         var learned = Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1), out var experience);
         var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).Select(drop => drop.Item)
             .Concat(TakenBack(request, waves)).ToList();
@@ -86,6 +90,7 @@ internal sealed class Battles(Realm realm)
 
         GainExperience(player, experience);
         var (changed, rewards, gifts) = BookStage(request, player, battle, marks);
+        Raids.Remember(request, player, battle);
         player.Battle = null;
 
         var (attack, hp) = realm.Status.Of(player);
@@ -175,12 +180,11 @@ internal sealed class Battles(Realm realm)
         return (int)bet;
     }
 
-    /// <summary>Coins and tiaras are reported as numbers taken; those of enemies are planned.</summary>
+    /// <summary>Coins and tiaras of the stage are reported as numbers taken.</summary>
     static long Coins(Request request, List<Wave> waves, int bet) =>
         Worth(request.ScrambledAmount("small_coin"), waves, wave => wave.Coins.Count(coin => coin == 1), 1)
         + Worth(request.ScrambledAmount("big_coin"), waves, wave => wave.Coins.Count(coin => coin == 2), BattlePlans.BigCoin)
-        + Worth(request.ScrambledAmount("tiara"), waves, wave => wave.Tiaras, BattlePlans.Tiara * Math.Max(bet, 1))
-        + waves.Sum(wave => (long)wave.CoinPrice * wave.Foes.Sum(foe => foe.Drops.Count(drop => BattlePlans.Split(drop).Kind == BattlePlans.Coin)));
+        + Worth(request.ScrambledAmount("tiara"), waves, wave => wave.Tiaras, BattlePlans.Tiara * Math.Max(bet, 1));
 
     // The report doesn't say in which wave; all waves of a stage have one price.
     static long Worth(long taken, List<Wave> waves, Func<Wave, int> placed, int times)

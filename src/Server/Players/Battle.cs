@@ -4,6 +4,9 @@ namespace Vantoria.Server.Players;
 internal sealed class Battle
 {
     public int Token { get; set; }
+
+    /// <summary>Hunts and trials are reported with two; 0 for other battles.</summary>
+    public int SecondToken { get; set; }
     public int Stage { get; set; }
     public int Rank { get; set; }
     public int Type { get; set; }
@@ -44,6 +47,9 @@ internal sealed class Foe
     public int HpDrops { get; set; }
     public int DeathDrops { get; set; }
     public int[] Drops { get; set; } = [];
+
+    /// <summary>Hit points left and the like after an earlier battle; empty for a fresh enemy.</summary>
+    public long[] Wounds { get; set; } = [];
 }
 
 /// <summary>The luck of a coin flipper in one battle.</summary>

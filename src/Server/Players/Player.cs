@@ -58,6 +58,9 @@ internal sealed class Player
     public SortedDictionary<int, Friendship> Friends { get; set; } = [];
 
     public Battle? Battle { get; set; }
+
+    /// <summary>Waves of hunted ships that got away, by stage.</summary>
+    public SortedDictionary<int, List<Wave>> Hunted { get; set; } = [];
     public Search? Search { get; set; }
     public SortedDictionary<int, int> Rings { get; set; } = [];
     public Redraw? Redraw { get; set; }

@@ -19,11 +19,20 @@ internal static class EngineScenes
 
         bundle.Add(LogoScene.Make(bundle, letters, sky));
         bundle.Add(CautionScene.Make(sky));
+        bundle.Add(Restart("Restart", "login"));
+        bundle.Add(Restart("RestartLogo", "Logo"));
         // The managers of the main scene are its roots. The title plays before anything is downloaded.
         var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", "P_SE01_003", "P_SE01_006"]).Select(Repertoire.Clip)]);
         bundle.Add(new SceneAsset("login",
             [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template()]));
     }
+
+    /// <summary>A black moment in which the old game is cleared away.</summary>
+    static SceneAsset Restart(string name, string next) => new(name, [Author.Template(name, o =>
+    {
+        o.Stage();
+        o.With<QorRestartGame>(restart => restart.GameStartSceneName = next);
+    })]);
 
     /// <summary>A camera, and below it the space in which screens are laid out.</summary>
     public static SceneObject Stage(this SceneObject o)

@@ -47,6 +47,19 @@ public sealed class EngineSceneTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Theory]
+    [InlineData("Restart", "login")]
+    [InlineData("RestartLogo", "Logo")]
+    public void A_restart_clears_everything_and_begins_anew(string restart, string next)
+    {
+        var old = new SceneObject("Old");
+        Scenes.Load(restart);
+
+        run.Until(() => Scenes.ActiveName == next, 1);
+
+        Assert.True(old == null);
+    }
+
     /// <summary>The notice can be left by a tap after a moment, and leaves by itself.</summary>
     [Theory]
     [InlineData(1f, 5.2f)]

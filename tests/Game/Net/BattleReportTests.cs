@@ -1,0 +1,73 @@
+using System.Text.Json;
+
+namespace Vantoria.Game.Tests.Net;
+
+public sealed class BattleReportTests : IDisposable
+{
+    readonly NetRun run = new();
+
+    QorBattleData2 Battle => run.State.BattleData;
+
+    public BattleReportTests() => Battle.Init(clearFriendInfo: true);
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void Lists_are_written_as_the_server_reads_them()
+    {
+        var report = Report([2, 0, 5], gets: [], thieves: [[3, 4], [], [5]], platinum: "1,2");
+        Assert.Equal("1,0,1 | [1,2,3,4] |  | 0 | [[3,4],[],[5]] | 1,2", Values(report, "missions", "ep", "gets", "dis", "ths", "ebd"));
+        Assert.Equal(" | 0 | - | - | - | -", Values(Report([]), "missions", "gets", "ths", "ssum", "ebd", "sc"));
+    }
+
+    [Fact]
+    public void Some_battles_report_more()
+    {
+        run.State.SelectStageLV = run.State.ScoreBattleRank;
+        run.State.SelectSubjugationEnemyID = 3;
+        run.State.BattleAllSubjugationEnemyIDList = [3, 4];
+        (Battle.PlayerPrincessOrderSkillCount, Battle.FriendPrincessOrderSkillCount) = ([3, 0], [2, 1]);
+        Assert.Equal("1 | 3,4 | - | 2,1 | -", Values(Report([]), "sc", "sei", "posc0", "posc1", "otr_token"));
+        run.State.SelectBattleType = QorDynamicStatusManager.BattleType.DamageTrial;
+        Assert.Equal("6", Values(Report([]), "otr_token"));
+    }
+
+    /// <summary>The bonuses for strength and few kicks come before those of the stage itself.</summary>
+    [Theory]
+    [InlineData(4, 500, 2, "1,1,1,0,1,0", "20,10,7,8,9,0")]
+    [InlineData(4, 900, 9, "0,0,1,0,1,0", "20,0,7,8,9,0")]
+    [InlineData(2, 500, 2, "1,0,1,0,0,0", "7,8,9,0,0,0")]
+    public void A_boss_of_the_frontier_is_rated_by_strength_and_kicks(int kind, int attack, int kicks, string flags, string bonuses)
+    {
+        run.Table("mst_frontier_stagedatas", "id stage_type", $"20110102 {kind}");
+        var manager = run.Run.Make<QorBattleManager>();
+        manager.SetFrontierAchieveFlag(0, true);
+        manager.SetFrontierAchieveFlag(2, true);
+        (run.State.SelectBattleType, run.State.SelectStageID, run.State.SelectStageLV) = (QorDynamicStatusManager.BattleType.FrontierStage, 201101, 2);
+        run.User.SaveAtk(attack);
+        (Battle.FrontierPowerStageLowerLimit, Battle.FrontierPowerStageUpperLimit, Battle.FrontierBossPoweBonus) = (100, 800, 20);
+        (Battle.FrontierBossZuboBonusList, Battle.FrontierStageBonusList) = ([5, 10, 15], [7, 8, 9, 0, 0, 0]);
+        Battle.waveDatas = [new() { totalShotCount = kicks }];
+
+        Assert.Equal($"{kicks} | {flags} | {bonuses}", Values(Report([]), "fkc", "fctt", "fsbl"));
+        Assert.Equal((flags, bonuses), (string.Join(',', manager.FrontierAchiveFlagList), string.Join(',', Battle.FrontierStageBonusList)));
+    }
+
+    JsonElement Report(int[] missions, int[]? gets = null, List<List<int>>? thieves = null, string platinum = "")
+    {
+        var calls = run.Answer(run.Signed());
+        run.Network.BattleResult(5, 6, 100, 1, 2, missions, [], 0, 7, 0, 0, false, gets, null, 0, 1, 0, 0, 0, thieves, null, 0, [1, 2, 3, 4],
+            platinum, "", null, "", "", "", "", "", "", "", "", "", "", run.Heard);
+        run.WaitForEnds(run.Ends.Count + 1);
+        run.Network.s_cKey = calls[0].Form["ckey"];
+        return JsonDocument.Parse(calls[0].Form["json"]).RootElement;
+    }
+
+    string Values(JsonElement report, params string[] members) => string.Join(" | ", members.Select(member =>
+    {
+        if (!report.TryGetProperty(member, out var value))
+            return "-";
+        var text = value.GetString()!;
+        return member is "missions" or "ep" or "otr_token" ? text : QorGenericFunction.Instance.DecriptAndRemoveKey(text);
+    }));
+}

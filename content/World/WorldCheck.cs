@@ -22,6 +22,7 @@ internal static partial class WorldCheck
         CheckChances(tables["dropgroups"], "prob_sum", "item_{0:D3}", "prob_{0:D3}", 100, problems);
         CheckWaves(tables, problems);
         CheckDraws(tables, problems);
+        CheckPrizes(tables, problems);
         return problems;
     }
 
@@ -119,6 +120,17 @@ internal static partial class WorldCheck
         {
             if (!filled.Contains(draw.Key))
                 problems.Add(new Problem(draw.Source, $"draws {draw.Key}", "slot_id", "its line-up is empty"));
+        }
+    }
+
+    /// <summary>After an exchange of medals or points the game counts its things and gold tickets anew, but no coins and no other tickets.</summary>
+    static void CheckPrizes(TableSet tables, List<Problem> problems)
+    {
+        const int continueTicket = 91, coins = 93, whiteTicket = 94, redTicket = 95, navigationTicket = 249;
+        foreach (var prize in tables["prizes"].Rows)
+        {
+            if (tables["itemdatas"].Find(prize["item_id"].Int)?["category"].Int is continueTicket or coins or whiteTicket or redTicket or navigationTicket)
+                problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "item_id", "the player would not see that he has it"));
         }
     }
 

@@ -16,8 +16,10 @@ public class FirstScreenTests
 
         game.WaitFor("Shows Caution");
         Thread.Sleep(2000);
+        var notice = game.MeanColor();
         game.Click(width / 2, height / 2);
-        PlayedGame.WaitFor(() => game.MeanColor() == (0, 0, 0), "fade to black", 2);
+        // Sooner than it would leave by itself.
+        PlayedGame.WaitFor(() => notice.G - game.MeanColor().G > 40, "fade to black", 2);
 
         game.Close();
         Assert.Equal(0, game.WaitForEnd());

@@ -14,7 +14,7 @@ internal static class LogoArt
     public const float BellRing = 1.1f * BellSize;
 
     // The widest screen in design units.
-    const float SkyWidth = 1440, SkyHeight = 620;
+    public const float SkyWidth = 1440, SkyHeight = 620;
 
     static readonly (int High, int Low)[] felts = [(0xFF7A5A, 0xD8383E), (0xFFB84A, 0xEE7A2A), (0x5FCFC0, 0x2A8E96), (0x8AB4F5, 0x4A6AC8)];
 

@@ -9,7 +9,11 @@ internal static class NoticePanel
     /// <summary>What the code shows of the text, around the middle of the panel.</summary>
     const float Width = 890, Height = 474, Middle = -40;
 
-    public static Template Template() => Author.Template("P_KaiTokuDialogManager", o => Build(o));
+    public static Template Template() => Author.Template("P_KaiTokuDialogManager", o =>
+    {
+        Build(o);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
 
     public static QorKaiTokuDialogManager Build(SceneObject o)
     {

@@ -23,8 +23,12 @@ internal static class EngineScenes
         bundle.Add(Restart("RestartLogo", "Logo"));
         // The managers of the main scene are its roots. The title plays before anything is downloaded.
         var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", "P_SE01_003", "P_SE01_006"]).Select(Repertoire.Clip)]);
+        Backs.AddTo(bundle);
         bundle.Add(new SceneAsset("login",
-            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template()]));
+        [
+            ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template(),
+            Interface.Template(contentFolder), Author.Template(nameof(QorStartGame), o => o.With<QorStartGame>()),
+        ]));
     }
 
     /// <summary>A black moment in which the old game is cleared away.</summary>

@@ -26,11 +26,17 @@ internal static class ProtocolManagers
                 // Servers to try the game on take the other places; this world has none.
                 network.serverUrlDefine = network.serverUrlDefineHTTPS = [.. Enumerable.Repeat(network.ServerURL, Enum.GetValues<QorNetWorkVariable.StagingType>().Length)];
             });
-            o.Child("QorGenericFunction").With<QorGenericFunction>(rules =>
-            {
-                rules.SEC_KEY = Text("SEC_KEY");
-                rules.FriendCodeOrder = [.. protocol.GetProperty("FriendCodeOrder").EnumerateArray().Select(place => place.GetInt32())];
-            });
+        });
+    }
+
+    public static QorGenericFunction Rules(SceneObject o, string contentFolder)
+    {
+        using var file = JsonDocument.Parse(File.ReadAllText(Path.Combine(contentFolder, "protocol.json")));
+        var protocol = file.RootElement;
+        return o.Child("QorGenericFunction").With<QorGenericFunction>(rules =>
+        {
+            rules.SEC_KEY = protocol.GetProperty("SEC_KEY").GetString()!;
+            rules.FriendCodeOrder = [.. protocol.GetProperty("FriendCodeOrder").EnumerateArray().Select(place => place.GetInt32())];
         });
     }
 }

@@ -1,10 +1,61 @@
 namespace Vantoria.Game.Screens;
 
-/// <summary>Switches the screens of the game.</summary>
-public class QorSceneManager : Component
+/// <summary>Switches the screens of the game, turns them with the device, and begins the whole game again after a fatal error.</summary>
+public partial class QorSceneManager : Component
 {
+    /// <summary>Every screen's anchors stand at the edges of its view.</summary>
+    public Camera UICamera;
+
+    /// <summary>Screens switch it on for what lies over a skill preview.</summary>
+    public SceneObject? UICamera2;
+
+    /// <summary>All screens hang below it.</summary>
+    public SceneObject Root;
+
+    public UiRoot uiRoot;
+
+    /// <summary>The screens by their ids.</summary>
+    public SceneObject?[] ScenePrefab = [];
+
+    /// <summary>Brings in what lies behind the windows of an add-on screen.</summary>
+    public PositionTween? TPositon;
+
+    /// <summary>Keeps it moving meanwhile.</summary>
+    public PositionTween? BGMoveTween;
+
+    /// <summary>Behind the world map.</summary>
+    public TiledSprite? StageSelectBG;
+
+    /// <summary>Behind the map of all planets.</summary>
+    public SceneObject?[] UniverseBG = [];
+
+    /// <summary>Shows developers the part of a long display that is safe to use.</summary>
+    public SceneObject? SafeAreaLine;
+
+    public SceneObject? _prfbKaiTokuDialogManager;
+
+    /// <summary>What must not outlive a restart, though it would survive the loading of a scene.</summary>
+    public SceneObject?[] ObjectsToDeleteWhenRestart = [];
+
+    internal SCENE NowScene, NextScene;
+
     /// <summary>Which way up the layouts are now.</summary>
     internal SCREEN_ACPECT ScreenAcpect;
+
+    /// <summary>How the device was held when it was last looked at.</summary>
+    internal Orientation OldOrientation = Orientation.LandscapeLeft;
+
+    /// <summary>Not in the middle of a switch or of another turn.</summary>
+    internal bool isRotationOK = true;
+
+    /// <summary>Screens compare it with the locks that they hold.</summary>
+    internal int LockRotationCount;
+
+    /// <summary>A name that screens may leave for each other.</summary>
+    internal string LastCallGuiSceneName = "";
+
+    /// <summary>What the camera saw before a skill preview; 0 when none runs.</summary>
+    internal int oldUICameraCullingMask;
 
     static QorSceneManager? instance;
 
@@ -63,16 +114,75 @@ public class QorSceneManager : Component
 
     public static QorSceneManager Instance => Objects.Only(ref instance);
 
-    /// <summary>Shows another main screen; none exists so far.</summary>
-    public void ChangeScene(SCENE scene)
+    public SCENE GetNowScene() => NowScene;
+
+    protected override void CreationStep()
     {
+        instance = this;
+        Screen.Orientation = Orientation.LandscapeLeft;
+        QorNotificationManager.RegisterChannel();
     }
 
-    /// <summary>Begins again at the title; called by name when the patch server's content has changed.</summary>
-    public void GameRestartPathHashCheck(bool deleteBattleResume) => GameRestart(deleteBattleResume, RestartType.Title);
-
-    /// <summary>Begins again at the title or the logo; so far the screens stay.</summary>
-    public void GameRestart(bool deleteBattleResume, RestartType restartType)
+    protected override void StartStep()
     {
+        CheckScreenAcpect();
+        StartRoutine(nameof(CheckScreenRotaion));
+    }
+
+    protected override void DestructionStep()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    /// <summary>While a skill is shown, the screens behind it are not.</summary>
+    public void SetSkillPreViewUICamera(bool on)
+    {
+        if (on)
+        {
+            // Asked for twice, the first one's view is the one to go back to.
+            if (oldUICameraCullingMask == 0)
+                oldUICameraCullingMask = UICamera.Mask;
+            UICamera.Mask = 1 << (int)Layer.UI2D;
+        }
+        else if (oldUICameraCullingMask != 0)
+        {
+            UICamera.Mask = oldUICameraCullingMask;
+            oldUICameraCullingMask = 0;
+        }
+    }
+
+    public void UpdateStageSelectBG(QorStageSelectManager.DRAW_MAP_TYPE mapType)
+    {
+        ShowWorldMapBack(mapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP);
+        ShowUniverseBack(mapType == QorStageSelectManager.DRAW_MAP_TYPE.UNIVERSE);
+    }
+
+    /// <summary>Makes the panel for long notices, once.</summary>
+    public void CreateKaiTokuDialogManager()
+    {
+        if (!QorKaiTokuDialogManager.IsInstance())
+            Instantiate(_prfbKaiTokuDialogManager, Root.Transform);
+    }
+
+    // Screens call these; the options decide alone how the screen may turn.
+    public void LockScreenRotation() { }
+
+    public void UnlockScreenRotation() { }
+
+    public void ForceLockScreenRotation() { }
+
+    public void ForceUnlockScreenRotation() { }
+
+    void ShowWorldMapBack(bool on)
+    {
+        if (StageSelectBG != null)
+            StageSelectBG.Enabled = on;
+    }
+
+    void ShowUniverseBack(bool on)
+    {
+        foreach (var back in UniverseBG)
+            back.Alive()?.SetActive(on);
     }
 }

@@ -14,21 +14,39 @@ public class QorMaskAnimation : Component
     /// <summary>The fade-out that runs gives the touches free at its end.</summary>
     bool finishColliderOff;
 
-    public void StartMask(float time, float alpha)
+    public void StartMask(float time, float alpha) => StartMask(time, alpha, clear);
+
+    public void StartMask(float time, float alpha, Color color)
     {
         Object.SetActive(true);
         SetCollider(true);
         finishColliderOff = false;
         SetSprite(true);
-        Play(time, new(0, 0, 0, alpha), forward: true);
+        Play(time, color with { A = alpha }, forward: true);
     }
 
-    public void CloseMask(float time)
+    /// <summary>Takes the touches, but nothing is seen.</summary>
+    public void StartMaskColliderOnly()
+    {
+        Object.SetActive(true);
+        SetCollider(true);
+        finishColliderOff = false;
+        if (maskTween != null)
+            maskTween.Enabled = false;
+        if (maskSprite != null)
+            maskSprite.Color = clear;
+        SetSprite(false);
+    }
+
+    public void CloseMask(float time) => CloseMask(time, clear);
+
+    /// <summary>The colour is the one it fades to, without its alpha.</summary>
+    public void CloseMask(float time, Color color)
     {
         if (time > ShortestFade && maskTween != null)
         {
             finishColliderOff = true;
-            Play(time, maskTween.To, forward: false);
+            Play(time, maskTween.To, forward: false, color);
             return;
         }
         finishColliderOff = false;
@@ -64,11 +82,11 @@ public class QorMaskAnimation : Component
             Object.SetActive(false);
     }
 
-    void Play(float time, Color to, bool forward)
+    void Play(float time, Color to, bool forward, Color? from = null)
     {
         if (maskTween == null)
             return;
-        (maskTween.From, maskTween.To, maskTween.Duration) = (clear, to, time);
+        (maskTween.From, maskTween.To, maskTween.Duration) = ((from ?? to) with { A = 0 }, to, time);
         maskTween.Restart(forward);
     }
 

@@ -17,6 +17,8 @@ public partial class QorBattleManager : Component
     /// <summary>Columns that name the attributes against which a new one is strong.</summary>
     public int NewAttributeSettingDataColumnCount = 32;
 
+    internal BattleMode battleMode;
+
     internal int nowStageID;
     internal int nowWaveIndex;
 
@@ -29,6 +31,14 @@ public partial class QorBattleManager : Component
     internal QorPrincessBattleController2? princessUnit;
     internal List<QorBattleController2> playerUnits = [];
 
+    public enum BattleMode
+    {
+        Game = 0,
+
+        /// <summary>Shows a skill outside of any battle.</summary>
+        Preview = 1,
+    }
+
     public static QorBattleManager Instance => Objects.Only(ref instance);
 
     /// <summary>Gives the player's figure the weapon that the player's character has now.</summary>
@@ -39,6 +49,9 @@ public partial class QorBattleManager : Component
 
     /// <summary>The stage counts only the light and dark attributes.</summary>
     public bool IsNewAttributeBattle() => false;
+
+    /// <summary>Takes down the battle or the preview; there is none so far.</summary>
+    public void DestroyBattle(bool stopCoroutine = true) { }
 
     public bool IsExWaveBattle() => QorDynamicStatusManager.Instance.BattleData.CheckExWave(nowWaveIndex);
 }

@@ -19,4 +19,20 @@ public class QorStageSelectManager : Component
     public List<int> TechnicalBattleOoenNoticeList { get; set; } = [];
 
     public List<int> UltimateBattleOoenNoticeList { get; set; } = [];
+
+    /// <summary>An add-on screen was closed: the map comes back, or the next such screen opens.</summary>
+    public void SceneReStart()
+    {
+        var (scenes, run) = (QorSceneManager.Instance, QorDynamicStatusManager.Instance);
+        if (run.NextAddScene == QorSceneManager.SCENE.STAGE_SELECT)
+        {
+            scenes.FinishSceneReStart();
+            return;
+        }
+        scenes.FinishSceneReStartToNext();
+        var next = run.NextAddScene;
+        if (next == QorSceneManager.SCENE.JUMP_EQUIP)
+            (next, run.NextAddScene) = (QorSceneManager.SCENE.EQUIP, QorSceneManager.SCENE.STAGE_SELECT);
+        scenes.AddingScene(next);
+    }
 }

@@ -1,0 +1,108 @@
+using Vantoria.Content.Art;
+using Vantoria.Content.Shipped;
+
+namespace Vantoria.Content.Managers;
+
+/// <summary>
+/// Where all screens are shown: the cameras, the space in design units, and what several screens share. One tree, because its parts
+/// know each other.
+/// </summary>
+internal static class Interface
+{
+    /// <summary>Cameras from back to front; the fade cover's stands between the screens and the pop-ups.</summary>
+    const float ClearDepth = -100, ScreenDepth = 1, PreviewDepth = 2, PopUpDepth = 20;
+
+    /// <summary>Behind the windows of an add-on screen, and in front of the map below it.</summary>
+    const float AddBackZ = -1400;
+
+    /// <summary>Reaches over the edges of every screen, however it is held.</summary>
+    const float BackSize = 2304;
+
+    /// <summary>Masks in design units: what a window opens behind itself stands behind the windows of its kind.</summary>
+    static readonly (QorMaskManager.MaskType Type, float Z, float Alpha, Layer Layer)[] masks =
+    [
+        (QorMaskManager.MaskType.PopUpMask, -8900, 0.6f, Layer.PopUp),
+        (QorMaskManager.MaskType.HelpMask, -3400, 0.6f, Layer.PopUp),
+        (QorMaskManager.MaskType.StageSelectMask, -900, 0.6f, Layer.Mask),
+        (QorMaskManager.MaskType.ItemMasterNoticeMask, -950, 0.6f, Layer.Mask),
+        (QorMaskManager.MaskType.AllStopMask, -2900, 0, Layer.Mask),
+        (QorMaskManager.MaskType.AllStopMask2, -2950, 0, Layer.Mask),
+    ];
+
+    public static Template Template(string contentFolder) => Author.Template("Interface", o =>
+    {
+        var rules = ProtocolManagers.Rules(o, contentFolder);
+        rules.PopUpCamera = Build(o, ScreenList.All()).PopUps;
+    });
+
+    /// <summary>The scene manager with everything that it needs but the rules.</summary>
+    public static (QorSceneManager Scenes, Camera PopUps) Build(SceneObject o, IReadOnlyDictionary<QorSceneManager.SCENE, Template> screens)
+    {
+        // What no screen covers is black, and not what was there before.
+        o.Eye("ClearCamera", ClearDepth, ClearMode.Color).Background = Color.Black;
+        var popUpCamera = o.Eye("PopUpCamera", PopUpDepth, ClearMode.Nothing, Layer.PopUp);
+        var scenes = o.Child("QorSceneManager").With<QorSceneManager>();
+        scenes.UICamera = o.Eye("UICamera", ScreenDepth, ClearMode.Depth, Layer.UI2D, Layer.UI3D, Layer.Mask);
+        scenes.UICamera2 = o.Eye("UICamera2", PreviewDepth, ClearMode.Depth, Layer.UI2D_2).Object.Off();
+        scenes.uiRoot = o.Child("UIRoot").With<UiRoot>();
+        o.Child("QorPublicManager").With<QorPublicManager>(cameras => cameras.GUICamera = scenes.UICamera);
+
+        var space = scenes.uiRoot.Object;
+        Backs(space.Child("Backs"), scenes);
+        scenes.Root = space.Child("Root");
+        space.Child("QorMaskManager").With<QorMaskManager>(Masks);
+        PopUps.Build(space.Child("PopUpManager"), popUpCamera);
+
+        scenes._prfbKaiTokuDialogManager = NoticePanel.Template();
+        scenes.ScenePrefab = new SceneObject?[(int)Enum.GetValues<QorSceneManager.SCENE>().Last(id => id < QorSceneManager.SCENE.REMOVE_ADD) + 1];
+        foreach (var (id, screen) in screens)
+            scenes.ScenePrefab[(int)id] = screen;
+        return (scenes, popUpCamera);
+    }
+
+    static void Backs(SceneObject o, QorSceneManager scenes)
+    {
+        // Far behind everything that the stage select shows.
+        var map = o.Child("Map").At(0, 0, 3000);
+        scenes.StageSelectBG = map.Back(Art.Backs.Sea, BackSize);
+        scenes.StageSelectBG.Enabled = false;
+        scenes.UniverseBG = [map.Back(Art.Backs.Stars, BackSize).Object.Off()];
+
+        // Rolled down in front of the map, where it takes the touches too; then its pattern wanders.
+        var roll = o.Child("AddOn").At(0, BackSize, AddBackZ);
+        scenes.TPositon = roll.With<PositionTween>(t =>
+            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, BackSize, AddBackZ), new(0, 0, AddBackZ), 0.15f, TweenMethod.EaseOut, false));
+        roll.With<BoxCollider>(area => area.Size = new(BackSize, BackSize, 1));
+        var pattern = roll.Child("Pattern");
+        scenes.BGMoveTween = pattern.With<PositionTween>(t =>
+            (t.To, t.Duration, t.Style, t.Enabled) = (new(Art.Backs.QuiltSize, Art.Backs.QuiltSize, 0), 16, TweenStyle.Loop, false));
+        pattern.Back(Art.Backs.Quilt, BackSize);
+        o.SetLayerTree((int)Layer.UI2D);
+    }
+
+    static void Masks(QorMaskManager manager)
+    {
+        manager.maskObjects = new SceneObject?[masks.Length];
+        manager.maskAlphas = new float[masks.Length];
+        manager.maskFadeTimes = new float[masks.Length];
+        foreach (var (type, z, alpha, layer) in masks)
+        {
+            var mask = manager.Object.Mask(type.ToString(), z).Object.On((int)layer);
+            (manager.maskObjects[(int)type], manager.maskAlphas[(int)type], manager.maskFadeTimes[(int)type]) = (mask, alpha, 0.2f);
+        }
+        manager.ButtonMessage = manager.maskObjects[(int)QorMaskManager.MaskType.StageSelectMask]!.With<ButtonMessage>();
+        manager.ButtonMessage2 = manager.maskObjects[(int)QorMaskManager.MaskType.AllStopMask]!.With<ButtonMessage>();
+    }
+
+    static Camera Eye(this SceneObject o, string name, float depth, ClearMode clear, params Layer[] layers)
+    {
+        var eye = o.Child(name).At(0, 0, -100).With<Camera>(camera =>
+        {
+            (camera.Orthographic, camera.Size, camera.Far, camera.Clear) = (true, 1, 200, clear);
+            (camera.Depth, camera.Mask) = (depth, Engine.Layers.Mask([.. layers.Select(layer => (int)layer)]));
+        });
+        if (layers.Length > 0)
+            eye.Object.With<UiEvents>();
+        return eye;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Vantoria.Content.Managers;
+
+/// <summary>What lies over every screen: the wait circle, and the places of dialogs and help pages.</summary>
+internal static class PopUps
+{
+    /// <summary>In front of the mask behind dialogs.</summary>
+    const float CircleZ = -8950;
+
+    /// <summary>Behind everything that can be pressed while the screen is covered.</summary>
+    const float CoverZ = -3300;
+
+    public static void Build(SceneObject o, Camera camera)
+    {
+        var popUps = o.With<QorPopUpManager>();
+        popUps.TutorialsManager = o.Child("Help").With<QorTutorialsManager>();
+        popUps.FadeColider = o.Child("Cover").At(0, 0, CoverZ).With<BoxCollider>(area => (area.Size, area.Enabled) = (new(4000, 4000, 1), false));
+
+        // In a corner, where it hides neither a tip nor a question.
+        var corner = o.Child("Corner").At(0, 0, CircleZ).With<Anchor>(a => (a.UiCamera, a.Side) = (camera, AnchorSide.BottomRight)).Object;
+        popUps.WaitCircle = corner.Child("WaitCircle").At(-128, 74);
+        popUps.WaitCircleScale = popUps.WaitCircle.PopIn();
+        var ring = popUps.WaitCircle.Child("Ring").At(0, 12);
+        const int beads = 8;
+        for (var i = 0; i < beads; i++)
+        {
+            var (y, x) = MathF.SinCos(MathF.Tau * i / beads);
+            var size = 9 + i * 1.5f;
+            ring.Pic(i == beads - 1 ? "star" : "badge", x * 30, y * 30, size, size, name: "Bead" + i);
+        }
+        ring.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style) = (default, new(0, 0, 360), 1.2f, TweenStyle.Loop));
+        popUps.NowLoading = popUps.WaitCircle.Text("NowLoading", "", 0, -44, 20, Ink.White, 220);
+        o.SetLayerTree((int)Layer.PopUp);
+    }
+}

@@ -18,12 +18,12 @@ internal static class EngineScenes
         PaintedAtlas.Add(bundle, "logo_sky", sky, isOpaque: true);
 
         bundle.Add(LogoScene.Make(bundle, letters, sky));
+        Backs.AddTo(bundle);
         bundle.Add(CautionScene.Make(sky));
         bundle.Add(Restart("Restart", "login"));
         bundle.Add(Restart("RestartLogo", "Logo"));
         // The managers of the main scene are its roots. The title plays before anything is downloaded.
         var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", "P_SE01_003", "P_SE01_006"]).Select(Repertoire.Clip)]);
-        Backs.AddTo(bundle);
         bundle.Add(new SceneAsset("login",
         [
             ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template(),

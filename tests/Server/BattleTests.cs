@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Tests;
 
@@ -33,6 +34,33 @@ public class BattleTests
             await client.Ask("battleplanning", Reports.Entry(stage, rank));
             Assert.Equal(isOpen ? 0 : 10000130, client.Error);
         }
+    }
+
+    [Fact]
+    public async Task Boxes_hold_what_the_stage_lists()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        var listed = new World(PackedWorld.Tables)["world_map_drop_item_list"][10101].List("item_id_{0}").ToList();
+        Assert.Contains(listed, item => item >= 1_000_000);
+        Assert.Contains(listed, item => item < 1_000_000);
+
+        var found = new HashSet<int>();
+        for (var i = 0; i < 30; i++)
+        {
+            var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+            var boxes = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).SelectMany(foe => foe!["drop_ids"]!.AsArray())
+                .Select(drop => (int)drop!).Select(drop => (Kind: drop / Step(drop), Item: drop % Step(drop)))
+                .Where(drop => drop.Kind is >= 5 and <= 7).Select(drop => drop.Item).ToHashSet();
+            var won = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().Select(item => (int)item!["item_id"]!);
+            Assert.Subset(won.ToHashSet(), boxes);
+            found.UnionWith(boxes);
+        }
+        Assert.Subset(listed.ToHashSet(), found);
+        Assert.Contains(found, item => item >= 1_000_000);
+
+        // Kind and item stand in one number; the game parts longer ones further left.
+        static int Step(int drop) => drop < 10_000_000 ? 1_000_000 : 10_000_000;
     }
 
     [Fact]

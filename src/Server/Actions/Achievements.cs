@@ -30,8 +30,7 @@ internal sealed class Achievements(Realm realm)
                 || !Holds(player, row.Int("condition1"), row.Int("condition1_num_1")))
                 continue;
             player.Achievements.Add(id);
-            foreach (var (item, i) in row.List("item_id_{0}").Select((item, i) => (item, i + 1)))
-                rewards.Add((int)realm.Bag.Give(player, item, Math.Max(row.Int($"item_num_{i}"), 1))["item_id"]!);
+            rewards.AddRange(row.Items().Select(gift => (int)realm.Bag.Give(player, gift.Item, Math.Max(gift.Count, 1))["item_id"]!));
         }
         return new JsonObject { ["cal_item"] = Records.Items(player, rewards.Where(player.Things.ContainsKey)), ["ml"] = player.Wallet.Medals }.WithWallet(player);
     }

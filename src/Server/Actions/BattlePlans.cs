@@ -8,7 +8,6 @@ namespace Vantoria.Server.Actions;
 /// <summary>Draws who waits in the waves of a stage and what they drop.</summary>
 internal sealed class BattlePlans(Realm realm)
 {
-    /// <summary>A drop is its kind times this plus the item; from kind 10 on ten times as much.</summary>
     const int KindStep = 1_000_000;
 
     public const int WeaponExperience = 1;
@@ -67,6 +66,9 @@ internal sealed class BattlePlans(Realm realm)
         return battle;
     }
 
+    /// <summary>Kind and item in one number. Long items need the longer step.</summary>
+    static int Join(int kind, int item) => kind * (kind < 10 && item < KindStep ? KindStep : 10 * KindStep) + item;
+
     public static (int Kind, int Item) Split(int drop) =>
         drop < 10 * KindStep ? (drop / KindStep, drop % KindStep) : (drop / (10 * KindStep), drop % (10 * KindStep));
 
@@ -119,8 +121,8 @@ internal sealed class BattlePlans(Realm realm)
     {
         foreach (var drops in battle.Waves.SelectMany(wave => wave.Foes).Select(foe => foe.Drops))
             for (var i = 0; i < drops.Length; i++)
-                if (drops[i] == DressExperience * KindStep && realm.Dice.Next(2) == 0)
-                    drops[i] = DressAccessoryExperience * KindStep;
+                if (drops[i] == Join(DressExperience, 0) && realm.Dice.Next(2) == 0)
+                    drops[i] = Join(DressAccessoryExperience, 0);
     }
 
     Wave MakeWave(Row row, int stage, int number, int rank, bool withThief)
@@ -160,7 +162,7 @@ internal sealed class BattlePlans(Realm realm)
             drops.AddRange(Enumerable.Repeat(0, DropSlots - drops.Count));
             foreach (var slot in ThiefSlots)
                 if (BoxItem(stage, GoldenBox) is > 0 and var item)
-                    drops[slot] = ThiefBox * 10 * KindStep + item;
+                    drops[slot] = Join(ThiefBox, item);
         }
         foe.Drops = [.. drops];
         return foe;
@@ -175,11 +177,11 @@ internal sealed class BattlePlans(Realm realm)
         ];
         var kind = realm.Draw(weights);
         if (kind < WoodenBox)
-            return Math.Max(kind, 0) * KindStep;
+            return Join(Math.Max(kind, 0), 0);
         return Boxed(stage, kind);
     }
 
-    int Boxed(int stage, int kind) => BoxItem(stage, kind) is > 0 and var item ? kind * KindStep + item : 0;
+    int Boxed(int stage, int kind) => BoxItem(stage, kind) is > 0 and var item ? Join(kind, item) : 0;
 
     int BoxItem(int stage, int kind)
     {

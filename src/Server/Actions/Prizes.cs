@@ -59,11 +59,10 @@ internal sealed class Prizes(Realm realm)
         var (prize, count) = (World["mst_frontier_item_unions"][request.Int("eid")], request.Int("in"));
         if (!prize.Exists || prize.Int("item_id") != request.Int("iid") || count is < 1 or > 99)
             throw new Refused(Code.Items);
-        var paid = prize.List("mid_{0}").ToList();
-        foreach (var (item, i) in paid.Select((item, i) => (item, i + 1)))
-            realm.Bag.Take(player, item, prize.Int($"mnum_{i}") * count);
+        foreach (var (item, amount) in prize.Items("mid_{0}", "mnum_{0}"))
+            realm.Bag.Take(player, item, amount * count);
         realm.Bag.Give(player, prize.Int("item_id"), count);
-        return new JsonObject { ["item"] = Records.Items(player, paid.Prepend(prize.Int("item_id")).Where(player.Things.ContainsKey)) }.WithWallet(player);
+        return new JsonObject { ["item"] = Records.Items(player, prize.List("mid_{0}").Prepend(prize.Int("item_id")).Where(player.Things.ContainsKey)) }.WithWallet(player);
     }
 
     (Row Prize, int Count, long Price) Chosen(Request request, Player player, int shop)

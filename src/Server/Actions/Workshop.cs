@@ -60,9 +60,12 @@ internal sealed class Workshop(Realm realm)
         if (!union.Exists || player.CountOf(recipe) == 0 || request.Int("comp_id") != union.Int("rid"))
             throw new Refused(Code.Items);
         Bag.Pay(player, union.Int("need_coin"), request.Amount("need_gold"), request.Amount("after_gold"));
-        var used = union.List("mid_{0}").ToList();
-        foreach (var (item, i) in used.Select((item, i) => (item, i + 1)))
-            realm.Bag.Take(player, item, union.Int($"mnum_{i}"));
+        var used = new List<int>();
+        foreach (var (item, count) in union.Items("mid_{0}", "mnum_{0}"))
+        {
+            realm.Bag.Take(player, item, count);
+            used.Add(item);
+        }
 
         var chance = union.Int("odds") + union.Int("pro_up");
         if (request.Int("comp_up_id") is var stone and not NoStone)

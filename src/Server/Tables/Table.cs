@@ -88,4 +88,11 @@ internal readonly struct Row(Table? table, int position)
         for (var i = first; Int(string.Format(CultureInfo.InvariantCulture, format, i)) is var value and not 0; i++)
             yield return value;
     }
+
+    /// <summary>Items of item_id_1, item_id_2 … with their counts beside them in item_num_1, item_num_2 …</summary>
+    public IEnumerable<(int Item, int Count)> Items(string idFormat = "item_id_{0}", string countFormat = "item_num_{0}")
+    {
+        var row = this;
+        return List(idFormat).Select((item, i) => (item, row.Int(string.Format(CultureInfo.InvariantCulture, countFormat, i + 1))));
+    }
 }

@@ -1,0 +1,70 @@
+using Vantoria.Server.Players;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>What the game says of a battle, held against its plan.</summary>
+internal static class BattleReport
+{
+    /// <summary>The waves won, an extra one included.</summary>
+    public static List<Wave> Waves(Request request, Battle battle)
+    {
+        var (cleared, withExtra) = (request.Int("clear_wave"), request.Int("ex") == 1);
+        var most = battle.Waves.Count - (battle.HasExtra && !withExtra ? 1 : 0);
+        return cleared >= 1 && cleared <= most ? battle.Waves[..cleared] : throw new Refused(Code.BattleReport);
+    }
+
+    /// <summary>Tickets for continues and waves; the client has taken them already. Returns the bet.</summary>
+    public static int TakeTickets(Request request, Player player, List<Wave> waves)
+    {
+        var (red, forContinues, navigation) = (request.ScrambledAmount("con"), request.ScrambledAmount("t_con"), request.ScrambledAmount("untn"));
+        var (paidWith, bet) = (request.ScrambledInt("useticket"), request.ScrambledAmount("t_bet"));
+        var forWaves = bet * waves.Count(wave => wave.Tickets > 0);
+        if (paidWith == 1)
+            red += forWaves;
+        else if (paidWith == 2)
+            forContinues += forWaves;
+        Bag.PayRed(player, red);
+        if (bet > 100 || forContinues > player.Wallet.Continue || navigation > player.Wallet.Navigation)
+            throw new Refused(Code.Tickets);
+        player.Wallet.Continue -= (int)forContinues;
+        player.Wallet.Navigation -= (int)navigation;
+        return (int)bet;
+    }
+
+    /// <summary>Coins and tiaras of the stage are reported as numbers taken.</summary>
+    public static long Coins(Request request, List<Wave> waves, int bet) =>
+        Worth(request.ScrambledAmount("small_coin"), waves, wave => wave.Coins.Count(coin => coin == 1), 1)
+        + Worth(request.ScrambledAmount("big_coin"), waves, wave => wave.Coins.Count(coin => coin == 2), BattlePlans.BigCoin)
+        + Worth(request.ScrambledAmount("tiara"), waves, wave => wave.Tiaras, BattlePlans.Tiara * Math.Max(bet, 1));
+
+    // The report doesn't say in which wave; all waves of a stage have one price.
+    static long Worth(long taken, List<Wave> waves, Func<Wave, int> placed, int times)
+    {
+        var sum = 0L;
+        foreach (var wave in waves)
+        {
+            var here = Math.Min(taken, placed(wave));
+            sum += here * wave.CoinPrice * times;
+            taken -= here;
+        }
+        return taken == 0 ? sum : throw new Refused(Code.Coins);
+    }
+
+    /// <summary>Items that a thief took back: for each put point a number of its boxes.</summary>
+    public static IEnumerable<int> TakenBack(Request request, List<Wave> waves)
+    {
+        var counts = request.ScrambledInts("ths");
+        for (var i = 0; i < counts.Count; i++)
+        {
+            if (counts[i] == 0)
+                continue;
+            var foe = i / 10 < waves.Count ? waves[i / 10].Foes.Find(foe => foe.Place == i % 10) : null;
+            if (foe == null || foe.Drops.Length <= BattlePlans.ThiefSlots[^1] || counts[i] < 0 || counts[i] > BattlePlans.ThiefSlots.Length)
+                throw new Refused(Code.Items);
+            foreach (var slot in BattlePlans.ThiefSlots.Take(counts[i]))
+                if (BattlePlans.Split(foe.Drops[slot]).Item is > 0 and var item)
+                    yield return item;
+        }
+    }
+}

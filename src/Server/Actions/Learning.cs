@@ -1,0 +1,58 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>What a battle teaches the player and the things that he wears.</summary>
+internal sealed class Learning(Realm realm)
+{
+    /// <summary>
+    /// Balls fill what the player wears, then the pool of their kind, and the pool fills what has room. The player learns
+    /// what his things learn: the result screen counts it up in the same way.
+    /// </summary>
+    /// <param name="ball">Worth of one ball.</param>
+    public JsonObject Learn(Player player, List<(int Kind, int Item)> drops, int ball)
+    {
+        var deck = player.Deck;
+        var record = new JsonObject();
+        var learned = 0;
+        (string Name, string Id, int Item, int Kind)[] worn =
+        [
+            ("weapon", "weapon_item_id", deck.Weapon, BattlePlans.WeaponExperience),
+            ("acce", "acce_item_id", deck.Accessory, BattlePlans.AccessoryExperience),
+            ("princess", "hime_item_id", deck.Dress, BattlePlans.DressExperience),
+            ("hacce", "hacce_item_id", deck.DressAccessories[0], BattlePlans.DressAccessoryExperience),
+        ];
+        foreach (var ((name, id, item, kind), pool) in worn.Select((place, i) => (place, i)))
+        {
+            player.Pool[pool] += ball * drops.Count(drop => drop.Kind == kind);
+            if (!player.Things.TryGetValue(item, out var thing))
+                continue;
+            var taken = Experience.Give(realm.World, item, thing, player.Pool[pool]);
+            player.Pool[pool] -= taken;
+            learned += taken;
+            record[name] = new JsonObject { [id] = item, ["expball_count"] = thing.Experience, ["master_flg"] = thing.Mastered ? 1 : 0 };
+        }
+        GainExperience(player, learned);
+
+        var (attack, hp) = realm.Status.Of(player);
+        record["chara"] = new JsonObject
+        {
+            ["chara_level"] = player.Level,
+            ["chara_exp"] = player.Experience,
+            ["chara_atk"] = attack,
+            ["chara_hp"] = hp,
+        };
+        return record;
+    }
+
+    void GainExperience(Player player, int experience)
+    {
+        player.Experience += experience;
+        while (realm.World.Levels[player.Level].Int("exp_ball_0") is > 0 and var needed && player.Experience >= needed)
+        {
+            player.Experience -= needed;
+            player.Level++;
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>What a won battle changes on the map.</summary>
+internal sealed class StageProgress(Realm realm)
+{
+    /// <summary>The rank that is played for a score.</summary>
+    const int ScoreRank = 15;
+
+    World World => realm.World;
+
+    /// <summary>Marks the stage, opens what it leads to and gives what its first clear brings.</summary>
+    public (List<int> Changed, List<int> Rewards, List<int> Gifts) Book(Request request, Player player, Battle battle, List<int> marks)
+    {
+        if (!player.Stages.TryGetValue(battle.Stage, out var stage))
+            player.Stages[battle.Stage] = stage = new StageRecord { OpenRank = 1 };
+        var (changed, rewards, gifts) = (new List<int> { battle.Stage }, new List<int>(), new List<int>());
+
+        if (!stage.Cleared)
+            foreach (var reward in World["mst_rewards"].Rows.Where(row => row.Int("mStageID1") == battle.Stage && row.Int("mflg") == 1))
+            {
+                rewards.Add(reward.Int("reward_id"));
+                foreach (var (item, count) in reward.Items())
+                {
+                    realm.Bag.Give(player, item, Math.Max(count, 1));
+                    gifts.Add(item);
+                }
+            }
+        stage.Cleared = true;
+        stage.Plays++;
+        stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));
+        if (battle.Rank == ScoreRank && request.Has("sc"))
+            stage.BestScore = Math.Max(stage.BestScore, (int)Math.Min(request.ScrambledAmount("sc"), int.MaxValue));
+        if (battle.Type == EventStages.DamageTrial)
+            stage.BestDamage = Math.Max(stage.BestDamage, request.ScrambledAmount("total_damage"));
+
+        const int allThree = 0b111;
+        var before = stage.Missions[battle.Rank - 1];
+        var after = before | marks.Select((mark, i) => mark << i).Sum();
+        stage.Missions[battle.Rank - 1] = after;
+        if (before != allThree && after == allThree && World["perfectclearbonus"][battle.Stage].Int($"clearbonus_rank{battle.Rank}") is > 0 and var bonus)
+        {
+            realm.Bag.Give(player, bonus);
+            gifts.Add(bonus);
+        }
+
+        foreach (var next in World.Stages.Rows.Where(row => row.Int("clear_stage_id") == battle.Stage).Select(row => row.Int("stagedata_id")))
+            if (player.Stages.TryAdd(next, new StageRecord { OpenRank = 1 }))
+                changed.Add(next);
+        return (changed, rewards, gifts);
+    }
+}

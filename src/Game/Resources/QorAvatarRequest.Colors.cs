@@ -50,7 +50,7 @@ public partial class QorAvatarRequest
         {
             // Clothes count among the body's renderers, which have their colour already.
             if (renderer is not SkinnedMeshRenderer skin || !equipSkinRenderers.Contains(skin))
-                QorAvatarManager.Paint(renderer, userColor, changeEnabled);
+                QorAvatarManager.Paint(renderer, userColor, changeEnabled && !hiddenPieces.Contains(renderer));
         }
         if (bodyRendererInfos != null)
             RefreshCostumeColor(true);

@@ -9,6 +9,9 @@ public partial class QorAvatarRequest
     /// <summary>Half of the least size that clothes are taken for: they move away from where they were modelled.</summary>
     static readonly Vector3 leastSkinExtents = new(3);
 
+    /// <summary>Pieces that the unit's skill does not reach to yet, whatever its colour.</summary>
+    readonly List<Renderer> hiddenPieces = [];
+
     void Wear(string path, Template template)
     {
         if (template.Get<QorAvatarSkinEquip>() is { } skin)
@@ -62,8 +65,11 @@ public partial class QorAvatarRequest
         {
             var piece = Instantiate(template);
             piece.Transform.AttachTo(node);
-            piece.Get<Renderer>()?.Enabled = i <= shown;
             SetWorn(path + i, piece);
+            if (i <= shown || piece.Get<Renderer>() is not { } renderer)
+                continue;
+            renderer.Enabled = false;
+            hiddenPieces.Add(renderer);
         }
     }
 

@@ -1,0 +1,151 @@
+namespace Vantoria.Game.Tests.Resources;
+
+public class AvatarDressTests
+{
+    static readonly Template[] wardrobe =
+    [
+        AvatarRun.Body("P_Body", "Grip", "Grip2", "Back", "Fin01", "Fin02", "Fin03"), AvatarRun.Body("P_Other", "Grip"),
+        AvatarRun.Thing<QorAvatarNormalEquip>("P_Staff", equip =>
+            (equip.attachNodeName, equip.attachNodeName2, equip.attachNodeNameEx) = ("Grip", "Grip2", ["Back", "", "Nowhere"])),
+        AvatarRun.Thing<QorAvatarMultipleEquip>("P_Fins", equip => equip.attachNodeName = "Fin"),
+        AvatarRun.Thing<QorAvatarVariousNormalEquip>("P_Set", equip => (equip.attachNodeName, equip.subEquipNames) = ("Back", ["P_Staff"])),
+        AvatarRun.Clothes("P_Clothes", "Grip", "Back"),
+    ];
+
+    [Fact]
+    public void Things_hang_on_the_nodes_that_they_name()
+    {
+        using var run = new AvatarRun(wardrobe);
+        var avatar = run.Avatars.CreateAvatar("hero", true);
+        AvatarRun.AddUnit<QorPlayerBattleController2>(avatar).SetSkillLevel(1);
+
+        // Twice the same thing is one.
+        avatar.LoadAvatar("P_Body", ["P_Fins", "P_Set", "", "P_Clothes", "P_Fins"]);
+        run.Run.Until(() => avatar.CheckCompleteEquip());
+
+        var worn = avatar.GetNowEquip()!.equip2obj;
+        Assert.Equal(["P_Fins", "P_Set", "P_Clothes", "P_Fins1", "P_Fins2", "P_Fins3", "P_Staff", "P_Staff2", "P_Staff3", "P_Staff5"], worn.Keys);
+        Assert.Equal(["Fin01", "Fin02", "Fin03", "Grip", "Grip2", "Back", "hero"],
+            ((string[])["P_Fins1", "P_Fins2", "P_Fins3", "P_Staff", "P_Staff2", "P_Staff3", "P_Staff5"]).Select(key => worn[key]!.Transform.Parent!.Name));
+        Assert.Equal([true, false, false], ((string[])["P_Fins1", "P_Fins2", "P_Fins3"]).Select(key => worn[key]!.Get<Renderer>()!.Enabled));
+        // Clothes follow the body, not the nodes that they were made on.
+        Assert.Equal([avatar.GetNode("Grip"), avatar.GetNode("Back")], avatar.GetNowEquip()!.equipSkinRenderers.Single().Bones);
+        Assert.Empty(run.Run.Errors);
+    }
+
+    [Fact]
+    public void The_old_set_stays_until_the_newest_is_there()
+    {
+        using var run = new AvatarRun(wardrobe);
+        var avatar = run.Dressed("P_Body", "P_Staff");
+        var (body, staff) = (avatar.GetAvatarBody(), avatar.GetNormalEquipObject());
+
+        run.Stuck.Add("P_Fins");
+        avatar.LoadAvatar("P_Body", ["P_Fins"]);
+        avatar.LoadAvatar("P_Other", []);
+        avatar.LoadAvatar("P_Body", ["P_Clothes"]);
+        run.Run.Seconds(1);
+        Assert.Equal((staff, true, false), (avatar.GetNormalEquipObject(), avatar.CheckLoadingEquipState(), avatar.CheckCompleteEquip()));
+        // Replaced while it waited: nobody ever asked for its body.
+        Assert.Equal(QorPatchManager.ResultCode.None, run.Patches.CheckAssetBundleObject("P_Other"));
+
+        run.Patches.networkTimeOutTime = 1;
+        run.Patches.noNetworkError = true;
+        run.Run.Until(() => avatar.CheckCompleteEquip());
+
+        Assert.Equal(body, avatar.GetAvatarBody());
+        Assert.True(staff == null);
+        Assert.Equal(["P_Clothes"], avatar.GetNowEquip()!.equip2obj.Keys);
+        run.Run.Seconds(12);
+        Assert.Equal(QorPatchManager.ResultCode.None, run.Patches.CheckAssetBundleObject("P_Staff"));
+        Assert.Equal(QorPatchManager.ResultCode.Success, run.Patches.CheckAssetBundleObject("P_Body"));
+    }
+
+    [Fact]
+    public void A_set_without_a_body_leaves_the_old_one_on()
+    {
+        using var run = new AvatarRun(wardrobe);
+        run.Patches.noNetworkError = true;
+        var avatar = run.Dressed("P_Body", "P_Staff");
+        var staff = avatar.GetNormalEquipObject();
+
+        avatar.LoadAvatar("P_Missing", ["P_Fins"]);
+        run.Run.Until(() => avatar.CheckCompleteEquip());
+
+        Assert.Equal(staff, avatar.GetNormalEquipObject());
+        Assert.True(avatar.GetNode("Grip") != null);
+        // Whoever waits for a model that never had a body does not wait for ever.
+        Assert.Null(run.Dressed("P_Missing").GetAvatarBody());
+    }
+
+    [Fact]
+    public void Parked_models_change_when_they_come_back()
+    {
+        using var run = new AvatarRun(wardrobe);
+        var avatar = run.Dressed("P_Body");
+        avatar.SetAvatarName("hero");
+        run.Avatars.AddAvatar(avatar);
+
+        run.Avatars.RecycleAvatar("hero");
+        avatar.LoadAvatar("P_Body", ["P_Staff"]);
+        run.Run.Seconds(1);
+        Assert.Null(avatar.GetNormalEquipObject());
+        Assert.Equal((false, run.Avatars.Transform), (avatar.Object.Active, avatar.Transform.Parent));
+        Assert.Equal(avatar, run.Avatars.CreateAvatar("hero", true));
+
+        Assert.Equal(avatar, run.Avatars.GetAvatar("hero", true));
+        run.Run.Frames(2);
+        Assert.Equal((true, null, true), (avatar.Object.Active, avatar.Transform.Parent, avatar.GetNormalEquipObject() != null));
+
+        // A newer one of the same name stays registered when the old one goes.
+        run.Avatars.DestroyAvatar("hero");
+        var second = run.Avatars.CreateAvatar("hero", true);
+        run.Run.Frames(2);
+        Assert.True(avatar == null);
+        Assert.Equal(second, run.Avatars.GetAvatar("hero", false));
+    }
+
+    [Fact]
+    public void A_figure_may_be_destroyed_while_it_is_loading()
+    {
+        using var run = new AvatarRun(Author.Template("P_Pet_0000012", o => o.With<QorAvatar>()));
+        var parent = new SceneObject("Parent");
+
+        for (var isWanted = false; ; isWanted = true)
+        {
+            run.Avatars.StartRoutine(run.Avatars.CreatePetEmptyAvatar(parent, "bird", 12, Vector3.One, Quaternion.Identity));
+            run.Run.Frames(1);
+            if (!isWanted)
+                run.Avatars.DestroyAvatar("bird");
+            run.Run.Seconds(1);
+
+            Assert.Equal(isWanted, run.Avatars.CheckAvatar("bird"));
+            if (isWanted)
+                break;
+        }
+        var bird = run.Avatars.GetAvatar("bird", false)!;
+        Assert.Equal((false, Vector3.One, "bird"), (bird.Object.Active, bird.Transform.Position, bird.Name));
+    }
+
+    [Theory]
+    [InlineData(5, false, 0, "P_10500000", "P_10510000")]
+    [InlineData(5, true, 77, "P_10500000", "P_10520000")]
+    [InlineData(12, true, 77, "P_11200001", "P_11220001")]    // a weapon of light
+    [InlineData(12, false, 77, "P_11200000", "P_11210000")]
+    [InlineData(99, false, 0, "P_19900000", "P_19910000")]
+    [InlineData(123, false, 0, "P_112300000", "P_112310000")]
+    [InlineData(605, false, 0, "P_160500000", "P_160510000")]
+    [InlineData(907, true, 0, "P_190700000", "P_190720000")]
+    public void Units_have_bodies_and_clothes_of_their_jobs(int job, bool isNpc, int weapon, string body, string clothes)
+    {
+        using var run = new RulesRun();
+        run.Own(12, count: 12);
+        run.Table("itemdatas", "item_id category", "12 0");
+        run.Table("mst_special_skill_datas", "id job_id item_weapon_id plus_cap_min attribute", "1 12 77 11 101");
+        var avatars = run.Run.Make<QorAvatarManager>();
+        var isEvolved = run.Rules.IsEvolvedJob(job);
+
+        Assert.Equal((body, clothes), (avatars.GetBodyAssetName(job, isEvolved, weapon, isNpc, false), avatars.GetSkinEquipAssetname(job, isNpc, isEvolved, weapon)));
+        Assert.Equal(("P_001234", "P_1000000"), (avatars.GetWeaponEquipAssetName(1234), avatars.GetWeaponEquipAssetName(1000000)));
+    }
+}

@@ -37,18 +37,21 @@ public partial class QorAssetContents
     /// After an asset could not be read. The cache forgets a bundle that proves damaged on disk; then it is fetched anew, once. False when
     /// that is not the reason or did not help.
     /// </summary>
-    internal bool FetchAgain()
+    internal bool FetchAgain(string asset)
     {
         if (!IsSuccess())
             return true;
-        if (BundleCache.Has(Patches.GetPlatformPath(assetName) ?? "", Patches.file2version.GetValueOrDefault(assetName)))
+        if (assetBundle == null || !assetBundle.Has(asset) ||
+            BundleCache.Has(patches.GetPlatformPath(assetName) ?? "", patches.file2version.GetValueOrDefault(assetName)))
             return false;
         if (isFetchedAgain)
         {
-            Patches.SaveErrorException();
+            patches.SaveErrorException();
             return false;
         }
         isFetchedAgain = true;
+        // Not from the copy that was installed with the program: if it was that, it is still damaged.
+        patches.file2loc[assetName] = PatchLocation.Network;
         UnloadBundle(withAssets: false);
         StartRoutine(loadAssetBundle());
         return true;
@@ -60,29 +63,29 @@ public partial class QorAssetContents
         try
         {
             var query = "";
-            if (!Patches.ComparePatchHashFileName(assetName))
+            if (!patches.ComparePatchHashFileName(assetName))
             {
-                if (Patches.patchHashResult == PatchHashResult.Wait)
-                    Patches.CheckHashList();
-                while (Patches.patchHashResult == PatchHashResult.Loading)
+                if (patches.patchHashResult == PatchHashResult.Wait)
+                    patches.CheckHashList();
+                while (patches.patchHashResult == PatchHashResult.Loading)
                     yield return null;
-                query = Patches.versionMD5;
+                query = patches.versionMD5;
 
-                if (!Patches.ComparePatchListFileName(assetName))
+                if (!patches.ComparePatchListFileName(assetName))
                 {
-                    if (Patches.patchListResult == PatchListResult.Wait)
-                        Patches.LoadPatchList();
-                    while (Patches.patchListResult == PatchListResult.Loading)
+                    if (patches.patchListResult == PatchListResult.Wait)
+                        patches.LoadPatchList();
+                    while (patches.patchListResult == PatchListResult.Loading)
                         yield return null;
                     if (!FindInList(out query))
                         yield break;
                 }
             }
-            if (Patches.oldQueryString && Patches.urlType <= UrlType.QorDebug)
+            if (patches.oldQueryString && patches.urlType <= UrlType.QorDebug)
                 query = Rand.Range(0, 600_000_000).ToString(CultureInfo.InvariantCulture);
 
-            Patches.AddTotalDownloadCount();
-            Patches.SetProgress(assetName, 0);
+            patches.AddTotalDownloadCount();
+            patches.SetProgress(assetName, 0);
             try
             {
                 do
@@ -104,9 +107,9 @@ public partial class QorAssetContents
             }
             finally
             {
-                Patches.DelProgress(assetName);
+                patches.DelProgress(assetName);
             }
-            Patches.AddCompleteDownloadCount();
+            patches.AddCompleteDownloadCount();
         }
         finally
         {
@@ -117,13 +120,13 @@ public partial class QorAssetContents
     bool FindInList(out string query)
     {
         query = "";
-        if (Patches.patchListResult != PatchListResult.Success)
+        if (patches.patchListResult != PatchListResult.Success)
         {
             Log.Error("loadAssetBundle error. patch list result error!");
             resultCode = ResultCode.ErrorPatchList;
             return false;
         }
-        if (!Patches.file2version.TryGetValue(assetName, out var version))
+        if (!patches.file2version.TryGetValue(assetName, out var version))
         {
             Log.Error("このアセットバンドルはパッチリストに存在しません！->" + assetName);
             resultCode = ResultCode.ErrorNoAssetBundle;
@@ -136,50 +139,52 @@ public partial class QorAssetContents
     IEnumerator downloadUrlWWW(string query)
     {
         retryFlag = false;
-        var isListed = Patches.file2version.TryGetValue(assetName, out var version);
-        var isInstalled = isListed && Patches.file2loc[assetName] == PatchLocation.Resource;
-        var address = isInstalled ? Patches.GetResourcePath(assetName) : Patches.GetPlatformPath(assetName);
+        var isListed = patches.file2version.TryGetValue(assetName, out var version);
+        var isInstalled = isListed && patches.file2loc[assetName] == PatchLocation.Resource;
+        var address = isInstalled ? patches.GetResourcePath(assetName) : patches.GetPlatformPath(assetName);
         if (query != "")
             address += "?" + Uri.EscapeDataString(query);
 
-        while (Patches.IsMaxLoadingAssetBundleCount())
+        while (patches.IsMaxLoadingAssetBundleCount())
             yield return null;
 
-        using var request = isListed && !isInstalled ? WebRequest.GetBundle(address ?? "", version) : WebRequest.Get(address ?? "");
-        request.StallTime = Patches.networkTimeOutTime;
+        var request = isListed && !isInstalled ? WebRequest.GetBundle(address ?? "", version) : WebRequest.Get(address ?? "");
+        request.StallTime = patches.networkTimeOutTime;
         nowLoadingWWW = request;
-        Patches.IncLoadingAssetBundleCount();
+        patches.IncLoadingAssetBundleCount();
         try
         {
             request.Send();
             while (!request.Done)
             {
                 if (request.Progress < NearlyDone)
-                    Patches.SetProgress(assetName, request.Progress);
+                    patches.SetProgress(assetName, request.Progress);
                 yield return null;
             }
-            if (Patches.assetCompleteIdolTime > 0.001f)
-                yield return Wait.Seconds(Patches.assetCompleteIdolTime);
+            if (patches.assetCompleteIdolTime > 0.001f)
+                yield return Wait.Seconds(patches.assetCompleteIdolTime);
         }
         finally
         {
-            Patches.DecLoadingAssetBundleCount();
+            patches.DecLoadingAssetBundleCount();
         }
 
         resultCode = Take(request, isListed);
+        // It would keep the whole download in memory.
+        StopnowLoadingWWW();
         if (IsSuccess())
         {
-            Patches.SetProgress(assetName, 1);
+            patches.SetProgress(assetName, 1);
             yield break;
         }
 
         Log.Warn($"アセットバンドル読み込みエラー!!!->{assetName} ,resultCode->{resultCode} error->{request.Error}");
-        if (Patches.noNetworkError)
+        if (patches.noNetworkError)
             Log.Warn("noNetworkError フラグが立っているのでアセットエラーをスルーします");
-        if (Patches.IsFailureFinal)
+        if (patches.IsFailureFinal)
             yield break;
-        yield return Patches.DispRetryDialog(resultCode);
-        if (Patches.IsRetry())
+        yield return patches.DispRetryDialog(resultCode);
+        if (patches.IsRetry())
             (retryFlag, resultCode) = (true, ResultCode.Download);
     }
 
@@ -219,7 +224,7 @@ public partial class QorAssetContents
         {
             Log.Warn($"パッチ読み込み例外発生(2)!!->{assetName} {e.Message}");
             // The next attempt takes the server's copy.
-            Patches.file2loc[assetName] = PatchLocation.Network;
+            patches.file2loc[assetName] = PatchLocation.Network;
             return null;
         }
     }

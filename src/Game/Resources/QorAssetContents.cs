@@ -1,3 +1,4 @@
+using System.Collections;
 using static Vantoria.Game.Resources.QorPatchManager;
 
 namespace Vantoria.Game.Resources;
@@ -18,7 +19,8 @@ public partial class QorAssetContents : Component
     /// <summary>Assets by name: those in use, and those kept for a while in case they are used again.</summary>
     readonly Dictionary<string, QorAssetObjectContents> fname2aoc = [], fname2zero = [];
 
-    static QorPatchManager Patches => Instance;
+    // Kept, because what a routine has begun is also put in order when everything is being destroyed.
+    QorPatchManager patches;
 
     public void SetInfo(string name, bool noDestroy) => (assetName, dontDestroy) = (name, noDestroy);
 
@@ -54,20 +56,21 @@ public partial class QorAssetContents : Component
         fname2aoc.Remove(asset.assetObjectName);
         fname2zero[asset.assetObjectName] = asset;
         if (fname2aoc.Count == 0 && Object.Active)
-            StartRoutine(nameof(destroyTimer), destroyTimer(Patches.assetDestroyTime));
+            StartRoutine(nameof(destroyTimer), destroyTimer(patches.assetDestroyTime));
     }
 
     /// <summary>From now on its name is free.</summary>
     internal void Drop()
     {
-        Patches.unloadAssetBundle(this);
+        patches.unloadAssetBundle(this);
         Destroy(Object);
     }
+
+    protected override void CreationStep() => patches = Instance;
 
     protected override void DestructionStep()
     {
         StopnowLoadingWWW();
-        var patches = Patches;
         UnloadBundle(withAssets: patches == null || patches.isAssetBundleUnloadTrue);
         if (patches != null)
             patches.unloadAssetBundle(this);
@@ -80,7 +83,7 @@ public partial class QorAssetContents : Component
         assetBundle = null;
     }
 
-    System.Collections.IEnumerator destroyTimer(float time)
+    IEnumerator destroyTimer(float time)
     {
         if (time > ShortestKeeping)
             yield return Wait.Seconds(time + Rand.Value);

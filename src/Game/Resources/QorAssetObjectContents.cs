@@ -25,7 +25,8 @@ public class QorAssetObjectContents : Component
     /// <summary>Paths that the loaded template needs; each has a use as long as this asset is in use.</summary>
     IReadOnlyList<string> assetCollections = [];
 
-    static QorPatchManager Patches => Instance;
+    // Kept, because what a routine has begun is also put in order when everything is being destroyed.
+    QorPatchManager patches;
 
     string Path => $"{parentContents.assetName}:{assetObjectName}";
 
@@ -48,7 +49,7 @@ public class QorAssetObjectContents : Component
             return;
         StopRoutine(nameof(destroyTimer));
         if (Object.Active)
-            StartRoutine(nameof(destroyTimer), destroyTimer(Patches.assetObjectDestroyTime));
+            StartRoutine(nameof(destroyTimer), destroyTimer(patches.assetObjectDestroyTime));
     }
 
     public void LoadObject()
@@ -60,17 +61,18 @@ public class QorAssetObjectContents : Component
         StartRoutine(nameof(Load), Load());
     }
 
+    protected override void CreationStep() => patches = Instance;
+
     protected override void DestructionStep() => (loadObject, loadText, assetCollections) = (null, null, []);
 
     IEnumerator Load()
     {
-        var patches = Patches;
         patches.SetProgress(Path, 0);
         try
         {
             do
                 yield return LoadFromBundle();
-            while (resultCode == ResultCode.Download && parentContents.FetchAgain());
+            while (resultCode == ResultCode.Download && parentContents.FetchAgain(assetObjectName));
 
             if (resultCode == ResultCode.Download)
             {
@@ -107,9 +109,9 @@ public class QorAssetObjectContents : Component
             loadText = parentContents.assetText;
         else if (loadObject == null && (!mainObject || bundle.Has(assetObjectName)))
         {
-            while (Patches.IsMaxLoadingAssetBundleObjectCount())
+            while (patches.IsMaxLoadingAssetBundleObjectCount())
                 yield return null;
-            Patches.IncLoadingAssetBundleObjectCount();
+            patches.IncLoadingAssetBundleObjectCount();
             try
             {
                 var load = bundle.LoadLater(assetObjectName);
@@ -118,7 +120,7 @@ public class QorAssetObjectContents : Component
             }
             finally
             {
-                Patches.DecLoadingAssetBundleObjectCount();
+                patches.DecLoadingAssetBundleObjectCount();
             }
             if (loadObject == null)
                 yield break;
@@ -136,14 +138,14 @@ public class QorAssetObjectContents : Component
         foreach (var path in paths)
         {
             // One that waits for its own needs may need this very asset.
-            if (Patches.CheckAssetBundleObject(path) is ResultCode.DownloadCollection or ResultCode.Success)
-                Patches.AddAssetBundleObjectCount(path);
-            else if (Patches.loadAssetBundleObject(path) is not null)
+            if (patches.CheckAssetBundleObject(path) is ResultCode.DownloadCollection or ResultCode.Success)
+                patches.AddAssetBundleObjectCount(path);
+            else if (patches.loadAssetBundleObject(path) is not null)
                 loading.Add(path);
         }
         foreach (var path in loading)
         {
-            while (!Patches.IsDoneAssetBundleObject(path))
+            while (!patches.IsDoneAssetBundleObject(path))
                 yield return null;
         }
         resultCode = ResultCode.Success;
@@ -160,15 +162,17 @@ public class QorAssetObjectContents : Component
         Destroy(copy, OnceDispTime);
     }
 
-    static void setInvisibleLayer(SceneObject copy) => copy.SetLayerTree(Patches.onceDispLayer);
+    void setInvisibleLayer(SceneObject copy) => copy.SetLayerTree(patches.onceDispLayer);
 
     IEnumerator destroyTimer(float time)
     {
         if (time > ShortestKeeping)
             yield return Wait.Seconds(time + Rand.Value);
+        // If it is still on its way, it must not take uses of other assets any more.
+        StopRoutine(nameof(Load));
         parentContents.DestroyObject(this);
         foreach (var path in assetCollections)
-            Patches.releaseAssetBundleObject(path);
+            patches.releaseAssetBundleObject(path);
         assetCollections = [];
     }
 }

@@ -10,15 +10,6 @@ namespace Vantoria.Game.Tests.Net;
 /// <summary>The game's side of the connection, and a real server of its own when a test starts one.</summary>
 sealed class NetRun : IDisposable
 {
-    /// <summary>The tables of the sample world; no bundle is packed for them.</summary>
-    static readonly Lazy<string> world = new(() =>
-    {
-        var data = WorldData.Load(ContentBuild.FindFolder());
-        var target = Path.Combine(AppContext.BaseDirectory, "packed");
-        new Packer(data.Folder, target).Run([.. TableSteps.All(data.Tables), FileSteps.Protocol(data.Folder)]);
-        return Path.Combine(target, "world");
-    });
-
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vantoria-net-");
     readonly RulesRun rules = new();
     RunningServer? server;
@@ -57,7 +48,7 @@ sealed class NetRun : IDisposable
     public void StartServer(string? failOnce = null)
     {
         server?.Stop().Wait();
-        server = GameServer.Start(new(World ?? world.Value, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce)).GetAwaiter().GetResult();
+        server = GameServer.Start(new(World ?? PackedWorld.Tables, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce)).GetAwaiter().GetResult();
         Network.ServerURL = server.Address + "api/";
     }
 

@@ -1,0 +1,94 @@
+using System.Collections;
+
+namespace Vantoria.Game.Resources;
+
+/// <summary>For developers: loads assets by buttons, in each way that the game does.</summary>
+public class QorPatchTest : Component
+{
+    const string Stage = "P_Area1:Stage1-1", Background = "P_bg_area4", Both = "P_Test:Collection1";
+
+    public int maxFps = 60;
+    public Renderer cubeRenderer;
+
+    /// <summary>Which buttons are shown.</summary>
+    internal int testno;
+
+    static QorPatchManager Patches => QorPatchManager.Instance;
+
+    protected override void CreationStep() => testno = 0;
+
+    protected override void DebugPanelStep()
+    {
+        if (testno == 0)
+        {
+            if (!DebugPanel.Button(10, 100, 150, 100, "Load Patch List"))
+                return;
+            testno = 1;
+            Patches.LoadPatchList();
+            return;
+        }
+        if (DebugPanel.Button(10, 100, 150, 100, "Asset Load Test"))
+            StartRoutine(nameof(test5));
+        if (DebugPanel.Button(10, 250, 150, 100, "Cleanup"))
+            Patches.Cleanup();
+    }
+
+    /// <summary>One after the other.</summary>
+    IEnumerator test1()
+    {
+        yield return Patches.WaitLoadAssetBundleObject(Object, Stage, true);
+        yield return Patches.WaitLoadAssetBundleObject(Object, Background, true);
+        yield return Show(Object);
+        Patches.ReleaseAssetBundleObject(Object, Stage);
+        Patches.ReleaseAssetBundleObject(Object, Background);
+        Patches.ReleaseAssetBundleObject(Object);
+    }
+
+    /// <summary>Side by side.</summary>
+    IEnumerator test2()
+    {
+        yield return LoadBoth(Object);
+        yield return Show(Object);
+        Patches.ReleaseAssetBundleObject(Object);
+    }
+
+    /// <summary>Without a holder each use is given back by itself.</summary>
+    IEnumerator test3()
+    {
+        yield return LoadBoth(null);
+        yield return Show(null);
+        foreach (var path in (string[])[Stage, Stage, Background, Background])
+            Patches.ReleaseAssetBundleObject(null, path);
+    }
+
+    /// <summary>By a template that needs both.</summary>
+    IEnumerator test4()
+    {
+        yield return Patches.WaitLoadAssetBundleObject(Object, Both, true);
+        yield return Show(Object);
+        Patches.ReleaseAssetBundleObject(Object);
+    }
+
+    IEnumerator test5()
+    {
+        yield return Patches.WaitLoadAssetBundleObject(Object, "P_SwordMan_Skill:Skill002_Attack", true);
+        Log.Write("OK!");
+    }
+
+    static IEnumerator LoadBoth(SceneObject? holder)
+    {
+        Patches.LoadAssetBundleObject(holder, Stage, true);
+        Patches.LoadAssetBundleObject(holder, Background, true);
+        while (!Patches.IsDoneAssetBundleObject(Stage) || !Patches.IsDoneAssetBundleObject(Background))
+            yield return null;
+    }
+
+    IEnumerator Show(SceneObject? holder)
+    {
+        var copy = Patches.GetAssetBundleObject(holder, Stage) is Template stage ? Instantiate(stage, new(1, 1, -7.61f), Quaternion.Identity) : null;
+        if (Patches.GetAssetBundleObject(holder, Background) is Texture picture && cubeRenderer.Material is var material && material != null)
+            material.MainTexture = picture;
+        yield return Wait.Seconds(3);
+        Destroy(copy);
+    }
+}

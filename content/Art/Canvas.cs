@@ -97,7 +97,7 @@ internal sealed class Canvas
         }, add: true);
     }
 
-    public Canvas Shadow(Shape shape, float x, float y, float blur, float alpha) => Fill(shape.Moved(x, y), Shade, alpha, blur);
+    public Canvas Shadow(Shape shape, float x, float y, float blur, float alpha, int color = Shade) => Fill(shape.Moved(x, y), color, alpha, blur);
 
     /// <summary>
     /// A piece cut from felt: woolly edge, fibres, light from the upper left on its rim, a shadow on what lies behind it. Stitches run
@@ -210,11 +210,24 @@ internal sealed class Canvas
     }
 
     /// <summary>Lays another canvas onto this one, stretched into a box and cut out by a shape.</summary>
-    public Canvas Lay(Canvas other, float x, float y, float w, float h, Shape? cut = null) => Fill(cut ?? Shape.Box(x, y, w, h), (p, _) =>
+    public Canvas Lay(Canvas other, float x, float y, float w, float h, Shape? cut = null)
     {
-        var pixel = other.Pixel((p.X - x + w / 2) / w * other.Width - .5f, (y + h / 2 - p.Y) / h * other.Height - .5f);
-        return pixel.W > 0 ? new(pixel.AsVector3() / pixel.W, pixel.W) : default;
-    });
+        cut ??= Shape.Box(x, y, w, h);
+        Parallel.For(0, Height, row =>
+        {
+            for (var column = 0; column < Width; column++)
+            {
+                var p = new Vector2(left + (column + .5f) / Density, top - (row + .5f) / Density);
+                var cover = Math.Clamp(.5f - cut.At(p) * Density, 0, 1);
+                if (cover <= 0)
+                    continue;
+                var over = cover * other.Pixel((p.X - x + w / 2) / w * other.Width - .5f, (y + h / 2 - p.Y) / h * other.Height - .5f);
+                ref var pixel = ref pixels[row * Width + column];
+                pixel = over + pixel * (1 - over.W);
+            }
+        });
+        return this;
+    }
 
     /// <summary>Something is painted in this part of it, given in pixels.</summary>
     public bool IsPainted(int x, int y, int width, int height)

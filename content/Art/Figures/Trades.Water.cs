@@ -98,16 +98,17 @@ internal static partial class Trades
             f.Arms(0x5FA85A, 0xFBCBA6, 0xBFE08A);
             f.M.At("Head").Felt(0x6CC05A).Ball(f.H(0, .16f, -.06f), f.B.Head * V(1.17f, 1.16f, 1.14f))
                 .Ball(f.H(0, -.45f, .92f), f.B.Head * V(.9f, .82f, .8f), .03f).Cut();
-            // the friend sits on top and looks about
-            f.M.Felt(0x8ED85A).Ball(f.H(0, 1.42f, .05f), V(.46f, .24f, .36f)).Ball(f.H(-.56f, 1.98f, .25f), .165f, .05f)
-                .Ball(f.H(.56f, 1.98f, .25f), .165f, .05f)
-                .Cone(f.H(-.72f, 1.2f, .5f), f.H(-.86f, .92f, .78f), .08f, .07f).Cone(f.H(.72f, 1.2f, .5f), f.H(.86f, .92f, .78f), .08f, .07f);
+            // The friend sits on top and looks about; there is more of it than of her.
+            f.M.Felt(0x8ED85A).Ball(f.H(0, 1.48f, .05f), V(.60f, .27f, .42f)).Ball(f.H(-.78f, 2.16f, .25f), .19f, .05f)
+                .Ball(f.H(.78f, 2.16f, .25f), .19f, .05f)
+                .Cone(f.H(-.95f, 1.3f, .35f), f.H(-1.50f, .75f, .55f), .10f, .08f).Cone(f.H(.95f, 1.3f, .35f), f.H(1.50f, .75f, .55f), .10f, .08f);
             foreach (var x in Figure.Sides)
             {
-                f.M.Felt(0xFFFFFF).Ball(f.H(x * .58f, 2.04f, .50f), V(.115f, .115f, .08f)).Lit(.5f);
-                f.M.Metal(0x3A2030).Ball(f.H(x * .54f, 2.04f, .68f), V(.06f, .066f, .035f));
+                f.M.Felt(0xFFFFFF).Ball(f.H(x * .80f, 2.24f, .52f), V(.13f, .13f, .09f)).Lit(.5f);
+                f.M.Metal(0x3A2030).Ball(f.H(x * .75f, 2.24f, .72f), V(.065f, .07f, .035f));
+                f.M.Felt(0x6CC05A).Ball(f.H(x * 1.58f, .66f, .62f), V(.12f, .06f, .12f));
             }
-            f.M.Felt(0xE8788A).Cone(f.H(-.3f, 1.42f, .82f), f.H(.3f, 1.42f, .82f), .022f, .022f);
+            f.M.Felt(0xE8788A).Cone(f.H(-.42f, 1.42f, .96f), f.H(.42f, 1.42f, .96f), .022f, .022f);
             f.Bell(V(0, f.Neck - .05f, .25f), .06f);
         }, m =>
         {

@@ -145,8 +145,8 @@ internal static partial class Trades
             foreach (var x in Figure.Sides)
                 f.Braid(0x8A4A5A, .085f, "Head", f.H(x * .92f, -.1f, .25f), f.H(x * 1.08f, -.85f, .35f));
             // she wears the bell
-            f.M.At("Head").Metal(0xF6BE3E).Skirt(f.H(0, .92f, -.04f), .30f, .56f, .36f, .12f).Ball(f.H(0, 1.45f, -.04f), V(.36f, .2f, .36f), .08f);
-            f.M.Metal(0xD98A2A).Ring(f.H(0, .30f, -.04f), .575f, .055f).Ring(f.H(0, 1.02f, -.04f), .47f, .022f);
+            f.M.At("Head").Metal(0xF6BE3E).Skirt(f.H(0, .92f, -.04f), .30f, .66f, .36f, .12f).Ball(f.H(0, 1.45f, -.04f), V(.36f, .2f, .36f), .08f);
+            f.M.Metal(0xD98A2A).Ring(f.H(0, .30f, -.04f), .68f, .06f).Ring(f.H(0, 1.02f, -.04f), .47f, .022f);
             f.M.Metal(0xF6BE3E).Ring(f.H(0, 2.08f, -.04f), .10f, .035f, Turned(90, 0, 0));
         }, m =>
         {

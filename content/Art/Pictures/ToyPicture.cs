@@ -8,9 +8,6 @@ namespace Vantoria.Content.Art.Pictures;
 /// </summary>
 internal sealed class ToyPicture
 {
-    /// <summary>Each pixel is the mean of so many in both directions.</summary>
-    const int Fineness = 3;
-
     /// <summary>How far the ink line stands back, or it would show through seams between solids.</summary>
     const float InkDepth = .05f;
 
@@ -38,9 +35,11 @@ internal sealed class ToyPicture
     }
 
     /// <summary>Draws a part of the view, given in units, onto a canvas of that size in pixels.</summary>
-    public Canvas Draw(Vector2 low, Vector2 high, int width, int height, float line)
+    /// <param name="line">Pixels of the ink line.</param>
+    /// <param name="fineness">Each pixel is the mean of so many in both directions.</param>
+    public Canvas Draw(Vector2 low, Vector2 high, int width, int height, float line, int fineness = 3)
     {
-        int wide = width * Fineness, tall = height * Fineness;
+        int wide = width * fineness, tall = height * fineness;
         var scale = tall / (high.Y - low.Y);
         var depths = new float[wide * tall];
         var colors = new Vector4[wide * tall];
@@ -48,7 +47,7 @@ internal sealed class ToyPicture
         foreach (var (corners, solids, face, paint) in toys)
         {
             Rasterize(corners, solids, 0, (c, _) => new(Shaded(c), 1));
-            Rasterize(corners, solids, line * Fineness / scale, (c, _) => new(c.Color * c.Color * .30f + new Vector3(.115f, .045f, .085f), 1));
+            Rasterize(corners, solids, line * fineness / scale, (c, _) => new(c.Color * c.Color * .30f + new Vector3(.115f, .045f, .085f), 1));
             if (paint != null)
                 Rasterize(corners, face, 0, (c, under) => Painted(c, paint, under));
         }
@@ -58,9 +57,9 @@ internal sealed class ToyPicture
             for (var x = 0; x < width; x++)
             {
                 Vector4 sum = default;
-                for (var part = 0; part < Fineness * Fineness; part++)
-                    sum += colors[(y * Fineness + part / Fineness) * wide + x * Fineness + part % Fineness];
-                canvas[x, y] = sum / (Fineness * Fineness);
+                for (var part = 0; part < fineness * fineness; part++)
+                    sum += colors[(y * fineness + part / fineness) * wide + x * fineness + part % fineness];
+                canvas[x, y] = sum / (fineness * fineness);
             }
         return canvas;
 

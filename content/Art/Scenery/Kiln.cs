@@ -22,37 +22,19 @@ internal sealed class Kiln : Landscape
                 .Fill(Shape.Path(2.6f, .8f, new(-225, 420), new(-180, 372), new(-192, 340), new(-150, 300)), 0xFFFBE0);
             c.Glow(60, 70, 800, 260, 0xFF7A3A, .55f, 1.4f);
         });
-        void Oven(Canvas c, float x, float y, float s, int clay, bool chimney = true)
-        {
-            if (chimney)
-            {
-                c.Wool(Shape.Polygon(3 * s, new(x + 18 * s, y + 100 * s), new(x + 46 * s, y + 100 * s), new(x + 42 * s, y + 190 * s),
-                    new(x + 24 * s, y + 190 * s)), clay, 7 * s, 7 * s);
-                c.Wool(Shape.Box(x + 33 * s, y + 190 * s, 34 * s, 11 * s, 4 * s), 0x5A2E3A, 4 * s);
-                c.Glow(x + 33 * s, y + 200 * s, 55 * s, 55 * s, 0xFF9A3A, .7f);
-            }
-            var dome = Shape.Circle(x, y + 50 * s, 84 * s) & Shape.Box(x, y + 75 * s, 200 * s, 150 * s);
-            c.Wool(dome, clay, 14 * s, 11 * s);
-            for (var i = 0; i < 5; i++)
-                c.Fill(Shape.Oval(x, y + 10 * s, 84 * s, (28 + i * 27) * s)
-                    .Outline(1.1f * s) & dome & Shape.Box(x, y + 90 * s, 200 * s, 160 * s), 0x4A2030, .35f);
-            c.Glow(x, y + 30 * s, 130 * s, 110 * s, 0xFF8A2E, .8f);
-            c.Fill(Shape.Oval(x, y + 26 * s, 34 * s, 42 * s) & Shape.Box(x, y + 40 * s, 100 * s, 80 * s), 0x5A2430);
-            c.Fade(Shape.Oval(x, y + 24 * s, 27 * s, 36 * s) & Shape.Box(x, y + 40 * s, 100 * s, 80 * s), 0xFF9A34, 0xFFF2A8);
-        }
         AddSheet(Depth.Isles, .8f, c =>
         {
             c.Isle(470, 400, 170, 0x6E5A9A, 0x5A3E7E, 0x40306A, true);
             foreach (var x in (ReadOnlySpan<float>)[-640f, -430, -60, 150, 360, 640])
-                Oven(c, x, 120, .62f + Abs(Sin(x)) * .25f, 0x7A4470);
+                c.Oven(x, 120, .62f + Abs(Sin(x)) * .25f, 0x7A4470);
             c.Hill(128, 14, 130, 0, 0x6A3C6E, 0xA84E5A);
             c.Haze(0x8A4A78, .25f);
         }, 2.4f);
         AddSheet(Depth.Near, 1.2f, c =>
         {
-            Oven(c, -470, 50, 1.65f, 0xA8543E);
-            Oven(c, 450, 46, 1.95f, 0xB05C42);
-            Oven(c, -90, 58, 1.25f, 0x9A4A44);
+            c.Oven(-470, 50, 1.65f, 0xA8543E);
+            c.Oven(450, 46, 1.95f, 0xB05C42);
+            c.Oven(-90, 58, 1.25f, 0x9A4A44);
             // pots set out to cool
             foreach (var (x, k, clay) in (ReadOnlySpan<(float, float, int)>)[(-272f, 1.1f, 0xC8704A), (-236f, .8f, 0xE0A060), (186f, .9f, 0xE0A060),
                 (222f, 1.25f, 0xC8704A), (258f, .8f, 0xA85A6A)])

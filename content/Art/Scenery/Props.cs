@@ -22,7 +22,8 @@ internal static class Props
         var cloud = Shape.Circle(x - 62 * s, y, 30 * s).Melt(Shape.Circle(x - 22 * s, y + 16 * s, 42 * s), 10 * s)
             .Melt(Shape.Circle(x + 32 * s, y + 9 * s, 36 * s), 10 * s).Melt(Shape.Circle(x + 72 * s, y - 4 * s, 24 * s), 10 * s)
             & Shape.Box(x, y + 22 * s, 260 * s, 90 * s, 20 * s);
-        c.Felt(cloud, top, low, 14 * s, 9 * s, alpha: alpha);
+        // A shadow would darken what shines through.
+        c.Felt(cloud, top, low, 14 * s, alpha > .7f ? 9 * s : 0, alpha: alpha);
     }
 
     /// <summary>An isle on the wind: turf above, a knotted root below, perhaps a house or a bell.</summary>
@@ -154,5 +155,25 @@ internal static class Props
         c.Shadow(scallops, 2, -6, 8, .4f);
         c.Felt(scallops, lip, hem, 7, along: p => p.X, inset: 6);
         c.Fill(Shape.Box(0, -1.5f, 1600, 3), 0xFFFFE0, .35f, 2);
+    }
+
+    /// <summary>A beehive of bricks with fire in it.</summary>
+    public static void Oven(this Canvas c, float x, float y, float s, int clay, bool chimney = true)
+    {
+        if (chimney)
+        {
+            c.Wool(Shape.Polygon(3 * s, new(x + 18 * s, y + 100 * s), new(x + 46 * s, y + 100 * s), new(x + 42 * s, y + 190 * s),
+                new(x + 24 * s, y + 190 * s)), clay, 7 * s, 7 * s);
+            c.Wool(Shape.Box(x + 33 * s, y + 190 * s, 34 * s, 11 * s, 4 * s), 0x5A2E3A, 4 * s);
+            c.Glow(x + 33 * s, y + 200 * s, 55 * s, 55 * s, 0xFF9A3A, .7f);
+        }
+        var dome = Shape.Circle(x, y + 50 * s, 84 * s) & Shape.Box(x, y + 75 * s, 200 * s, 150 * s);
+        c.Wool(dome, clay, 14 * s, 11 * s);
+        for (var i = 0; i < 5; i++)
+            c.Fill(Shape.Oval(x, y + 10 * s, 84 * s, (28 + i * 27) * s)
+                .Outline(1.1f * s) & dome & Shape.Box(x, y + 90 * s, 200 * s, 160 * s), 0x4A2030, .35f);
+        c.Glow(x, y + 30 * s, 130 * s, 110 * s, 0xFF8A2E, .8f);
+        c.Fill(Shape.Oval(x, y + 26 * s, 34 * s, 42 * s) & Shape.Box(x, y + 40 * s, 100 * s, 80 * s), 0x5A2430);
+        c.Fade(Shape.Oval(x, y + 24 * s, 27 * s, 36 * s) & Shape.Box(x, y + 40 * s, 100 * s, 80 * s), 0xFF9A34, 0xFFF2A8);
     }
 }

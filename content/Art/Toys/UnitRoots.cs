@@ -10,7 +10,7 @@ internal static class UnitRoots
     /// <summary>Units whose body and dress are loaded after them, by the names that the game asks for.</summary>
     static readonly string[] empty =
     [
-        "PresetPlayerEmpty", "PresetPrincess", "PresetPrincessEmpty", "PresetPrincessCasino",
+        "PresetPlayerEmpty", "PresetPrincess", "PresetPrincessEmpty", "PresetPrincess_Casino",
         "PrincessSkillPlayerPrreset", "PrincessSkillPlayerPrreset_r10", "PrincessSkillFriendPrreset", "PrincessSkillFriendPrreset_r10",
     ];
 

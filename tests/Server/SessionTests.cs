@@ -61,6 +61,24 @@ public class SessionTests
     }
 
     [Fact]
+    public async Task An_account_begins_anew_under_its_login_id()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var code = $"{(await client.Ask("getstartgamedata"))["friend_cd"]}";
+        await server.Arrange(client, player => (player.MustReset, player.Wallet.Coins) = (true, 99));
+
+        // The login succeeds all the same, so that the reset can be asked for.
+        var login = await client.LogIn();
+        Assert.Equal((1, 10000099), ((int)login["stat"]!, client.Error));
+        await client.Ask("user_reset");
+        await client.LogIn();
+        Assert.Equal(0, client.Error);
+        var start = await client.Ask("getstartgamedata");
+        Assert.Equal((code, 500, ""), ($"{start["friend_cd"]}", (int)start["coin"]!, (string)start["chara_data"]!["chara_name"]!));
+    }
+
+    [Fact]
     public async Task A_repeated_request_is_done_once_also_across_a_restart()
     {
         await using var server = await TestServer.Start();

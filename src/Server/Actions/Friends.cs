@@ -37,7 +37,7 @@ internal sealed class Friends(Realm realm)
             throw new Refused(Code.NotFriendCode);
         if (player.Friends.TryGetValue(code, out var known) && known.Accepted)
             throw new Refused(Code.AlreadyFriend);
-        if (player.Friends.Count >= MostFriends)
+        if (IsFull(player))
             throw new Refused(Code.FriendsFull);
         if (known == null)
         {
@@ -53,10 +53,13 @@ internal sealed class Friends(Realm realm)
         var letter = player.Letters.Find(letter => letter.Id == request.Int("news_id") && letter.Kind == LetterKind.FriendRequest);
         if (letter == null || people.Find(letter.From) is not { } friend)
             throw new Refused(Code.Friend);
-        if (player.Friends.Values.Count(other => other.Accepted) >= MostFriends)
+        var sender = Other(letter.From);
+        if (IsFull(player))
             throw new Refused(Code.FriendsFull);
+        if (IsFull(sender))
+            throw new Refused(Code.TheirFriendsFull);
         Join(player, letter.From);
-        Join(Other(letter.From), player.Code);
+        Join(sender, player.Code);
         return new() { ["friend_data"] = friend.Friend() };
     }
 
@@ -126,6 +129,8 @@ internal sealed class Friends(Realm realm)
         var code = request.Int("friend_cd");
         return player.Friends.TryGetValue(code, out var friend) && friend.Accepted ? code : throw new Refused(Code.Friend);
     }
+
+    static bool IsFull(Player player) => player.Friends.Values.Count(friend => friend.Accepted) >= MostFriends;
 
     Player Other(int code) => realm.Accounts.Find(code)?.Player ?? throw new Refused(Code.NotFriendCode);
 

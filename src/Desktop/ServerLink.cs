@@ -65,8 +65,21 @@ sealed class ServerLink : IDisposable
         }
         catch (Exception e) when (e is IOException or SocketException)
         {
-            // Another copy of the game has the usual port.
+            // Another copy of the game has the usual port, or some other program.
+            return await StartBeside(options);
+        }
+    }
+
+    static async Task<RunningServer> StartBeside(ServerOptions options)
+    {
+        try
+        {
             return await GameServer.Start(options with { Port = 0 });
+        }
+        catch (IOException)
+        {
+            // Only one server may write the players' file: this copy plays on the other one's.
+            return new RunningServer($"http://127.0.0.1:{options.Port}/", () => Task.CompletedTask);
         }
     }
 

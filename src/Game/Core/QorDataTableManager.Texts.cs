@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vantoria.Game.Core;
 
 public partial class QorDataTableManager
@@ -38,6 +40,15 @@ public partial class QorDataTableManager
     /// <summary>The text in the player's language; empty when there is none.</summary>
     public string GetText(int _id) =>
         _id >= 0 && FindTextTable(_id) is { } table ? GetStringFromLabel(table, _id, GetTextLanguage()) ?? "" : "";
+
+    /// <summary>With the parameters in place of "%p0", "%p1" and so on.</summary>
+    internal string GetText(int _id, JsonList? param)
+    {
+        var text = GetText(_id);
+        for (var i = 0; i < param?.Count; i++)
+            text = text.Replace($"%p{i}", Convert.ToString(param[i], CultureInfo.InvariantCulture));
+        return text;
+    }
 
     /// <summary>False when no table holds the text.</summary>
     public bool GetTextAndSize(int _id, out string? text, out float realSize)

@@ -3,6 +3,9 @@ namespace Vantoria.Game.Ui;
 /// <summary>Asks the device which part of the screen is free of cut-outs.</summary>
 public class QorGetSafeArea : Component
 {
-    /// <summary>Pixels.</summary>
-    public Rect GetSafeArea() => Screen.SafeArea;
+    /// <summary>Older systems keep the game off them.</summary>
+    const int FirstLevel = 35;
+
+    /// <summary>Pixels; empty where there is nothing to keep free of.</summary>
+    public Rect GetSafeArea() => Device.ApiLevel >= FirstLevel ? Screen.SafeArea : default;
 }

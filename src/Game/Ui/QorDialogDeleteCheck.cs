@@ -1,0 +1,38 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>Asks before something is lost for good: yes counts only once a box is ticked.</summary>
+public class QorDialogDeleteCheck : QorDialogBase
+{
+    public QorUIButtonSound OKButton, NOButton;
+    public CheckBox deleteCheckbox;
+
+    internal bool isDeleteCheck;
+
+    public override void ShowSetting() => Untick();
+
+    public void TapYes()
+    {
+        if (isDeleteCheck)
+            Answer(CallBackType.YES);
+    }
+
+    public void TapNo() => Answer(CallBackType.NO);
+
+    public void TapCheckBox() => isDeleteCheck = deleteCheckbox.IsChecked;
+
+    protected override void CreationStep() => Untick();
+
+    protected override void StartStep() => Untick();
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
+
+    void TapBackButton()
+    {
+        TapNo();
+        NOButton.PlaySound();
+    }
+
+    void Untick() => isDeleteCheck = deleteCheckbox.IsChecked = false;
+}

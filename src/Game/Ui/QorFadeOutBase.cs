@@ -1,0 +1,52 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>Something that fades when the owner of its effect says so.</summary>
+public abstract class QorFadeOutBase : Component
+{
+    /// <summary>Seconds.</summary>
+    public float fadeOutTime = 1;
+
+    internal bool running;
+    internal float startTime, endTime;
+
+    /// <summary>From 0 to 1.</summary>
+    internal float fadeT;
+
+    public void FadeOut()
+    {
+        running = true;
+        startTime = Time.Now;
+        endTime = startTime + fadeOutTime;
+    }
+
+    public void Recycle() => deriveRecycle();
+
+    protected override void CreationStep()
+    {
+        running = false;
+        deriveAwake();
+    }
+
+    protected override void StartStep()
+    {
+        running = false;
+        deriveStart();
+    }
+
+    protected override void FrameStep()
+    {
+        if (!running)
+            return;
+        fadeT = endTime == startTime ? 1 : Math.Clamp((Time.Now - startTime) / (endTime - startTime), 0, 1);
+        deriveUpdate();
+        running = fadeT < 1;
+    }
+
+    protected abstract void deriveAwake();
+
+    protected abstract void deriveStart();
+
+    protected abstract void deriveUpdate();
+
+    protected abstract void deriveRecycle();
+}

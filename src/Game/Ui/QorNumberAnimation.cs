@@ -1,0 +1,51 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>Counts towards a number in a fixed time, whatever the distance.</summary>
+public class QorNumberAnimation : Component
+{
+    internal long StartVal, EndVal, NowRealVal;
+
+    /// <summary>A second.</summary>
+    internal float TimeReal;
+
+    internal float NowVal;
+    internal int incrementDirection;
+    internal bool isEffect;
+
+    public void SetNum(long val)
+    {
+        isEffect = false;
+        NowVal = StartVal = EndVal = NowRealVal = val;
+    }
+
+    /// <param name="total">Such counts would fit into a second.</param>
+    public void SetNum(long start, long end, float total)
+    {
+        (StartVal, EndVal, NowRealVal, NowVal) = (start, end, start, start);
+        incrementDirection = start < end ? 1 : -1;
+        TimeReal = Math.Abs(end - start) * total;
+        isEffect = true;
+    }
+
+    public bool GetisEffect() => isEffect;
+
+    public long GetNowRealVal() => NowRealVal;
+
+    protected override void CreationStep() => isEffect = false;
+
+    protected override void FrameStep()
+    {
+        if (!isEffect)
+            return;
+        NowVal += Time.Frame * TimeReal * incrementDirection;
+        if (StartVal == EndVal || (NowVal - EndVal) * incrementDirection >= 0)
+        {
+            isEffect = false;
+            NowVal = EndVal;
+            // Large numbers have more digits than the one that counts.
+            NowRealVal = EndVal;
+            return;
+        }
+        NowRealVal = (long)MathF.Ceiling(NowVal);
+    }
+}

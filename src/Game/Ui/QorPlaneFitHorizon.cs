@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>A background plane as wide as what the camera sees.</summary>
+public class QorPlaneFitHorizon : Component
+{
+    /// <summary>Half the side of the plane.</summary>
+    const float HalfPlane = 5;
+
+    public Camera? targetCamera;
+
+    protected override void CreationStep()
+    {
+        if (targetCamera != null)
+            Transform.LocalScale = new(targetCamera.Aspect * targetCamera.Size / HalfPlane);
+    }
+}

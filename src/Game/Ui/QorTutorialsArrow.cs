@@ -1,0 +1,69 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>The finger that shows where to tap.</summary>
+public class QorTutorialsArrow : Component
+{
+    public Sprite Arrow;
+    public ARROW_TYPE Type;
+    public QorScreenPosition Pos = new();
+    public QorSceneManager.SCREEN_ACPECT ScreenAcpect;
+    public bool debugAspectLock;
+
+    /// <summary>Seconds for each of the two pictures.</summary>
+    public float UpdateMax = 1;
+
+    // Tapping; letting go.
+    public string[] SpriteName = ["ic_yubi_2_tap", "ic_yubi_3_releas"];
+    public Vector3[] SpriteSize = [new(109, 111, 1), new(101, 121, 1)];
+    public Vector3[] SpritePos = [new(5, 3, 0), Vector3.Zero];
+
+    /// <summary>The picture that is shown.</summary>
+    internal int SpriteType;
+
+    internal float UpdateTime;
+
+    public enum ARROW_TYPE
+    {
+        LEFT = 0,
+        RIGHT = 1,
+    }
+
+    public void SetArrow(ARROW_TYPE type, Vector3 position)
+    {
+        Object.SetActive(true);
+        Type = type;
+        ShowPicture(0);
+        Arrow.Enabled = true;
+        if (type is ARROW_TYPE.LEFT or ARROW_TYPE.RIGHT)
+            Transform.LocalEuler = new(0, type == ARROW_TYPE.RIGHT ? 180 : 0, 0);
+        Transform.LocalPosition = position;
+    }
+
+    public void SetArrow(QorSceneManager.SCREEN_ACPECT orientation) =>
+        SetArrow(Type, orientation == QorSceneManager.SCREEN_ACPECT.VERTICAL ? Pos.v : Pos.h);
+
+    public void DisabledArrow()
+    {
+        Arrow.Enabled = false;
+        Object.SetActive(false);
+    }
+
+    protected override void FrameStep()
+    {
+        if (!Arrow.Enabled)
+            return;
+        UpdateTime += Time.Frame;
+        if (UpdateTime < UpdateMax)
+            return;
+        UpdateTime = 0;
+        ShowPicture(1 - SpriteType);
+    }
+
+    void ShowPicture(int type)
+    {
+        SpriteType = type;
+        Arrow.SpriteName = SpriteName[type];
+        Arrow.Transform.LocalScale = SpriteSize[type];
+        Arrow.Transform.LocalPosition = SpritePos[type];
+    }
+}

@@ -7,7 +7,7 @@ namespace Vantoria.Content.Preview;
 /// <summary>The templates that the preview draws. Whoever writes a screen adds it here, filled as its code would fill it.</summary>
 internal static class Gallery
 {
-    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel()];
+    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing()];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>
@@ -79,6 +79,23 @@ internal static class Gallery
         Sounds.Build(o, Repertoire.Clip("P_SE01_006"));
         o.With<QorSoundManagerTest>(panel => (panel.testPresetSeName, panel.testAssetSeName, panel.testAssetBgmNames) =
             ("P_SE01_006", "P_SE01_003", ["P_BGM_Title", "P_BGM_Result"]));
+    });
+
+    /// <summary>A companion to be dressed, seen as in a battle.</summary>
+    static Template Dressing() => Author.Template("Dressing", o =>
+    {
+        // Far below the screen, whose camera would see it too.
+        var stage = o.Child("Stage").At(0, -1_000_000);
+        stage.With<WorldSize>();
+        stage.With<QorAvatarManager>(Figures.Fill);
+        var trial = stage.With<FigureTrial>();
+        stage.Child("Camera").At(50, .6f, 0).Turned(0, 270, 0).With<Camera>(camera =>
+            (camera.Orthographic, camera.Size, camera.Clear, camera.Depth, camera.IsMain) = (true, 2.4f, ClearMode.Depth, 1, true));
+
+        o.Buttons(-20, -200, Kit.CardWidth, trial, ("Body", Look.Blue, ("Body", "体"), nameof(trial.NextBody)),
+            ("Clothes", Look.Blue, ("Clothes", "服"), nameof(trial.NextClothes)), ("Tool", Look.Blue, ("Tool", "道具"), nameof(trial.NextTool)));
+        o.Buttons(-20, -260, Kit.CardWidth, trial, ("Mood", Look.Go, ("Mood", "顔"), nameof(trial.NextMood)), ("Dye", Look.Go, ("Dye", "染め"), nameof(trial.NextDye)),
+            ("Fade", Look.Go, ("Fade", "透明"), nameof(trial.Fade)), ("Move", Look.Go, ("Move", "動き"), nameof(trial.NextClip)));
     });
 
     /// <summary>A window with tabs and a scrolled list, as wide as the smallest screen allows in both aspects.</summary>

@@ -33,6 +33,15 @@ internal sealed class Party
     public void AddWarden(int dress, int[] goods, Vector3 place) =>
         AddEmpty(place).LoadAvatar(UnitSteps.WardenBody, [UnitSteps.DressName(dress), .. goods.Select(id => "P_PA" + id)]);
 
+    /// <summary>An enemy or a pet, which come in one piece.</summary>
+    public void AddCreature(string bundle, Vector3 place)
+    {
+        var name = "Member" + Members.Count;
+        avatars.StartRoutine(avatars.CreateAssetBundleAvatar(avatars.Object, name, bundle, place, Quaternion.Identity, true));
+        WaitFor(() => avatars.CheckAvatar(name));
+        Members.Add(avatars.GetAvatar(name, false)!);
+    }
+
     QorAvatar AddEmpty(Vector3 place)
     {
         var member = avatars.CreatePresetAvatar("Member" + Members.Count, "PresetPlayerEmpty", place, Quaternion.Identity, true)!;

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
 using static Vantoria.Game.Resources.QorAvatar;
 
@@ -77,7 +78,7 @@ internal static class PartyPicture
         return Photograph();
     }
 
-    /// <summary>In all her dresses, each with two of her things.</summary>
+    /// <summary>The bell-warden in all her dresses, each with two of her things, and some who are hurt.</summary>
     static Picture DrawWarden(Party party)
     {
         int[] dresses = [.. Dresses.All.Where(dress => dress.Item.Category == 98).Select(dress => dress.Id)];
@@ -85,6 +86,12 @@ internal static class PartyPicture
         for (var i = 0; i < dresses.Length; i++)
             party.AddWarden(dresses[i], [goods[i % goods.Length], goods[(i + 3) % goods.Length]], Spot(i % 8, i / 8));
         party.WaitUntilDressed();
+        string[] creatures = [Enemies.All[0].Model, Enemies.All[4].Model, CreatureSteps.PetName(Pets.All[0].Id), CreatureSteps.PetName(Pets.All[3].Id)];
+        for (var i = 0; i < creatures.Length; i++)
+        {
+            party.AddCreature(creatures[i], Spot(4 + i, 1));
+            party.Members[^1].ChangeFace(LooksType.Hurt, 0);
+        }
         return Photograph();
     }
 

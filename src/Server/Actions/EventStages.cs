@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using Vantoria.Server.Players;
 using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
@@ -17,7 +18,11 @@ internal sealed class EventStages(Realm realm)
 
     public bool Has(int stage) => Events.Has(stage);
 
-    public int PriceOf(int stage) => Events[stage].Int("coin_price");
+    /// <summary>A stage that was stopped today goes on without being paid again.</summary>
+    public int PriceFor(Player player, int stage) => Rest(player, stage) > 0 ? 0 : Events[stage].Int("coin_price");
+
+    public static TimeSpan TimeFor(Player player, int stage) =>
+        Rest(player, stage) is > 0 and var seconds ? TimeSpan.FromSeconds(seconds) : TimeSpan.FromMinutes(Map.CoinStageMinutes);
 
     public int TypeOf(int stage) => Events[stage].Int("event_type");
 
@@ -25,10 +30,10 @@ internal sealed class EventStages(Realm realm)
         Events.Has(stage) && EndOf(Events[stage], realm.LocalTime(player)) is not null
         && (TypeOf(stage) != CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now);
 
-    public JsonArray List(Player player) =>
-        Records.List(Events.Rows.Select(row => Record(player, row)).Where(record => record != null));
+    public JsonArray List(Request request, Player player) =>
+        Records.List(Events.Rows.Select(row => Record(request, player, row)).Where(record => record != null));
 
-    JsonObject? Record(Player player, Row row)
+    JsonObject? Record(Request request, Player player, Row row)
     {
         var now = realm.LocalTime(player);
         if (EndOf(row, now) is not { } end)
@@ -45,16 +50,18 @@ internal sealed class EventStages(Realm realm)
         record["pcnt"] = stage.Plays;
         record["play_num"] = row.Int("play_num");
         if (row.Int("event_type") == DamageTrial)
-            record["md"] = stage.BestDamage;
+            record["md"] = request.Scramble(stage.BestDamage);
         if (row.Int("event_type") == CoinStage)
         {
             var bought = player.BoughtStages.GetValueOrDefault(id);
             var left = bought == null ? TimeSpan.Zero : bought.Until - realm.Now;
-            record["spnc"] = row.Int("coin_price");
+            var isRunning = left > TimeSpan.Zero;
+            record["spnc"] = PriceFor(player, id);
             record["event_playtime"] = Map.CoinStageMinutes;
-            record["time_limit"] = Math.Max((int)Math.Ceiling(left.TotalMinutes), 0);
-            record["second_time"] = left > TimeSpan.Zero ? 1 : 0;
-            record["tlsf"] = left > TimeSpan.Zero ? 1 : 0;
+            // Before it is bought, the minutes that the price brings.
+            record["time_limit"] = (int)Math.Ceiling(isRunning ? left.TotalMinutes : TimeFor(player, id).TotalMinutes);
+            record["second_time"] = isRunning ? 1 : 0;
+            record["tlsf"] = isRunning ? 1 : 0;
         }
         return record;
     }
@@ -68,6 +75,8 @@ internal sealed class EventStages(Realm realm)
         var list = string.Join(',', openings);
         return list.Length == 0 ? "" : day.ToString("yyyyMMdd", CultureInfo.InvariantCulture) + "," + list;
     }
+
+    static int Rest(Player player, int stage) => player.BoughtStages.GetValueOrDefault(stage)?.Left ?? 0;
 
     static DateTime? EndOf(Row row, DateTime now)
     {

@@ -79,7 +79,7 @@ internal sealed class Map(Realm realm)
 
     public JsonObject StageInfo(Request request, Player player) => new()
     {
-        ["stage_event_data"] = events.List(player),
+        ["stage_event_data"] = events.List(request, player),
         ["entry_mvpboss"] = new JsonArray(),
         ["ranking_data"] = new JsonArray(),
         ["ranking_data_mvp"] = new JsonArray(),
@@ -135,13 +135,9 @@ internal sealed class Map(Realm realm)
         var id = request.Int("sid");
         if (!events.Has(id) || events.TypeOf(id) != EventStages.CoinStage)
             throw new Refused(Code.StageClosed);
-        var bought = player.BoughtStages.GetValueOrDefault(id) ?? new BoughtStage();
-        // A stage stopped today goes on without being paid again.
-        Bag.Pay(player, bought.Left > 0 ? 0 : events.PriceOf(id), request.Amount("bc"), request.Amount("ac"));
-        bought.Until = realm.Now.AddSeconds(bought.Left > 0 ? bought.Left : CoinStageMinutes * 60);
-        bought.Left = 0;
-        player.BoughtStages[id] = bought;
-        return new() { ["stage_event_data"] = events.List(player), ["ac"] = player.Wallet.Coins };
+        Bag.Pay(player, events.PriceFor(player, id), request.Amount("bc"), request.Amount("ac"));
+        player.BoughtStages[id] = new BoughtStage { Until = realm.Now + EventStages.TimeFor(player, id) };
+        return new() { ["stage_event_data"] = events.List(request, player), ["ac"] = player.Wallet.Coins };
     }
 
     public JsonObject StopCoinStage(Request request, Player player)
@@ -151,7 +147,7 @@ internal sealed class Map(Realm realm)
             bought.Left = (int)(bought.Until - realm.Now).TotalSeconds;
             bought.Until = default;
         }
-        return new() { ["stage_event_data"] = events.List(player) };
+        return new() { ["stage_event_data"] = events.List(request, player) };
     }
 
     static JsonArray Stages(Player player) =>

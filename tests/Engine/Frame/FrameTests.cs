@@ -153,13 +153,15 @@ public class FrameTests
 
         IEnumerator Walk()
         {
+            // The last computation may outlive the run; asked for its id there, this walker would take one from the next run.
+            int id = Id;
             while (true)
             {
-                var way = MainThread.Run(() => Id % 3 - 1f);
+                var way = MainThread.Run(() => id % 3 - 1f);
                 yield return way;
                 Transform.Rotate(new Vector3(0, Rand.Range(-30f, 30f), 0));
                 Transform.Move(new Vector3(way.Result, 0, Rand.Value));
-                Story!.Add($"{Id} {Time.Now} {Transform.Position}");
+                Story!.Add($"{id} {Time.Now} {Transform.Position}");
                 yield return Wait.Seconds(Rand.Range(0.01f, 0.3f));
                 if (Rand.Range(0, 10) == 0)
                     Object.SetActive(false);

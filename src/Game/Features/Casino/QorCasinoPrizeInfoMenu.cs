@@ -1,0 +1,15 @@
+namespace Vantoria.Game.Features.Casino;
+
+/// <summary>A prize of the casino.</summary>
+public class QorCasinoPrizeInfoMenu : Component
+{
+    public Sprite Icon;
+    public BoxCollider bCollider;
+
+    internal QorCasinoPrizeExChange? Parent;
+    internal QorCasinoInfo.PrizeInfo Info;
+
+    public void SetIcon(QorCasinoInfo.PrizeInfo info, QorCasinoPrizeExChange scr) => (Info, Parent) = (info, scr);
+
+    public void UpdateColliderEnabled(bool state) => bCollider.Enabled = state;
+}

@@ -9,9 +9,8 @@ public class QorCasinoPrizeInfoMenuPoolManager : RowPoolManager<QorCasinoPrizeIn
 
     public SceneObject? CreatePrizeInfoMenu(QorCasinoInfo.PrizeInfo info, Transform parent, QorCasinoPrizeExChange scr)
     {
-        var row = HandOut(PrizeInfoMenuPoolList, PrizeInfoMenuPrefab);
-        row?.Transform.SetParent(parent, keepWorld: false);
-        if (row?.Get<QorCasinoPrizeInfoMenu>() is not { } menu)
+        var row = HandOut(PrizeInfoMenuPoolList, PrizeInfoMenuPrefab, parent, active: false);
+        if (row == null || row.Get<QorCasinoPrizeInfoMenu>() is not { } menu)
             return row;
         row.SetActive(true);
         menu.Enabled = menu.Icon.Enabled = true;

@@ -9,9 +9,8 @@ public class QorFrontierExChangePrizeMenuPoolManager : RowPoolManager<QorFrontie
 
     public SceneObject? CreatePrizeInfoMenu(QorDynamicStatusManager.FrontierPrizeInfo info, Transform parent, QorFrontierPrizeExchangeScene scr, List<AtlasSprite>? sweetsIcons = null)
     {
-        var row = HandOut(FrontierInfoMenuPoolList, FrontierInfoMenuPrefab);
-        row?.Transform.SetParent(parent, keepWorld: false);
-        if (row?.Get<QorFrontierExChangePrizeMenu>() is not { } menu)
+        var row = HandOut(FrontierInfoMenuPoolList, FrontierInfoMenuPrefab, parent, active: false);
+        if (row == null || row.Get<QorFrontierExChangePrizeMenu>() is not { } menu)
             return row;
         row.SetActive(true);
         menu.Enabled = menu.Icon.Enabled = true;

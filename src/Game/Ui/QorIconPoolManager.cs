@@ -16,7 +16,9 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
     public SceneObject? CreateItemIconBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
         bool have_use_num_check, int isForce, bool exp, bool targetItem, DropItemType[] box_type)
     {
-        var icon = (isForce == 1 ? null : TakeFirst(ItemIconPoolList)) ?? Instantiate(ItemIconPrefab, parent);
+        var icon = isForce == 1 ? null : TakeFirst(ItemIconPoolList);
+        if (icon == null)
+            icon = Instantiate(ItemIconPrefab, parent);
         if (icon == null)
             return null;
         CreateIconCount++;

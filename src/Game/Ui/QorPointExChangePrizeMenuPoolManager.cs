@@ -9,9 +9,8 @@ public class QorPointExChangePrizeMenuPoolManager : RowPoolManager<QorPointExCha
 
     public SceneObject? CreatePrizeInfoMenu(QorDynamicStatusManager.PointPrizeInfo info, Transform parent, QorPointExChangeScene scr)
     {
-        var row = HandOut(PrizeInfoMenuPoolList, PrizeInfoMenuPrefab);
-        row?.Transform.SetParent(parent, keepWorld: false);
-        if (row?.Get<QorPointExChangePrizeMenu>() is not { } menu)
+        var row = HandOut(PrizeInfoMenuPoolList, PrizeInfoMenuPrefab, parent, active: false);
+        if (row == null || row.Get<QorPointExChangePrizeMenu>() is not { } menu)
             return row;
         row.SetActive(true);
         menu.Enabled = menu.Icon.Enabled = true;

@@ -1,3 +1,4 @@
+using System.Collections;
 using FILTER_CATEGORY = Vantoria.Game.Ui.QorSortMain.FILTER_CATEGORY;
 using FILTER_TYPE = Vantoria.Game.Ui.QorSortMain.FILTER_TYPE;
 

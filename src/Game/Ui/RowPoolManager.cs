@@ -37,9 +37,11 @@ public abstract class RowPoolManager<T> : Component where T : RowPoolManager<T>
     }
 
     /// <summary>The row that was given back longest ago, or a new one.</summary>
-    private protected SceneObject? HandOut(List<SceneObject> pool, SceneObject? template)
+    SceneObject? HandOut(List<SceneObject> pool, SceneObject? template)
     {
-        var row = TakeFirst(pool) ?? Instantiate(template, Transform);
+        var row = TakeFirst(pool);
+        if (row == null)
+            row = Instantiate(template, Transform);
         if (row == null)
             return null;
         row.Transform.LocalScale = Vector3.One;
@@ -59,18 +61,16 @@ public abstract class RowPoolManager<T> : Component where T : RowPoolManager<T>
         return null;
     }
 
-    private protected SceneObject? HandOutActive(List<SceneObject> pool, SceneObject? template)
-    {
-        var row = HandOut(pool, template);
-        row?.SetActive(true);
-        return row;
-    }
+    /// <summary>The list moves it to its own place.</summary>
+    private protected SceneObject? HandOutActive(List<SceneObject> pool, SceneObject? template) => HandOut(pool, template, Transform, active: true);
 
     private protected SceneObject? HandOut(List<SceneObject> pool, SceneObject? template, Transform parent, bool active)
     {
         var row = HandOut(pool, template);
-        row?.Transform.SetParent(parent, keepWorld: false);
-        row?.SetActive(active);
+        if (row == null)
+            return null;
+        row.Transform.SetParent(parent, keepWorld: false);
+        row.SetActive(active);
         return row;
     }
 

@@ -9,7 +9,7 @@ try
     ScreenText.InEnglish = args is ["look" or "show", .., "en"];
     return args switch
     {
-        // Everybody on shelves, or every clip of somebody by name, from what is packed.
+        // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
         ["toys", ..] => ToyPictures.Run(Path.Combine(content, "..", "out"), args.ElementAtOrDefault(1)),
         // Companions in other clothes, colours and moods.
         ["party"] => PartyPicture.Run(Path.Combine(content, "..", "out")),
@@ -17,7 +17,8 @@ try
         ["place", var layout] => PlacePictures.Run(Path.Combine(content, "..", "out"), layout),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
         ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look")),
-        // One screen, to be tried out.
+        // One toy, to be turned, moved and thrown; or one screen, to be tried out.
+        ["show", var name] when PackedToys.Names.Contains(name) => ToyShow.Run(Path.Combine(content, "..", "out"), name),
         ["show", var name, ..] => TemplatePictures.Show(content, name),
         // All music and effects as files for any player, with pictures and remarks.
         ["listen", ..] => Listening.Run(Path.Combine(content, "..", "out", "listen")),

@@ -10,18 +10,19 @@ internal static class ToyPictures
 
     static readonly Color wall = Kit.Rgb(0xE8CFA4);
 
-    /// <summary>One picture of everybody, or one of all clips of somebody.</summary>
-    public static int Run(string outFolder, string? who)
+    /// <summary>One picture of everybody, who may be in the middle of a clip, or one of all clips of somebody.</summary>
+    /// <param name="what">A name, or a clip that all who have it play.</param>
+    public static int Run(string outFolder, string? what)
     {
         Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         try
         {
             var toys = new PackedToys(outFolder);
             Directory.CreateDirectory(Path.Combine(outFolder, "look"));
-            if (who == null)
-                DrawAll(toys, Path.Combine(outFolder, "look", "toys.png"));
+            if (PackedToys.Names.Contains(what))
+                DrawClips(toys, what!, Path.Combine(outFolder, "look", $"clips {what}.png"));
             else
-                DrawClips(toys, who, Path.Combine(outFolder, "look", $"clips {who}.png"));
+                DrawAll(toys, what ?? "idle", Path.Combine(outFolder, "look", "toys.png"));
         }
         finally
         {
@@ -30,8 +31,8 @@ internal static class ToyPictures
         return 0;
     }
 
-    /// <summary>All on shelves, each in another moment of standing about.</summary>
-    static void DrawAll(PackedToys toys, string path)
+    /// <summary>All on shelves, each in another moment.</summary>
+    static void DrawAll(PackedToys toys, string clip, string path)
     {
         const int perRow = 12;
         string[] names = [.. PackedToys.Names];
@@ -39,7 +40,7 @@ internal static class ToyPictures
         {
             var on = names.AsSpan(row * perRow, Math.Min(perRow, names.Length - row * perRow));
             for (var i = 0; i < on.Length; i++)
-                Freeze(toys.Put(on[i], Spot(root, i, perRow)), "idle", .3f * i);
+                Freeze(toys.Put(on[i], Spot(root, i, perRow)), clip, .3f * i);
         });
     }
 
@@ -65,8 +66,10 @@ internal static class ToyPictures
     static void Freeze(SceneObject toy, string clip, float time)
     {
         var player = toy.GetBelow<ClipPlayer>()!;
+        if (player[clip] is not { } state)
+            return;
         player.Play(clip);
-        (player[clip]!.Time, player[clip]!.Speed) = (time, 0);
+        (state.Time, state.Speed) = (time % state.Length, 0);
     }
 
     static void Draw(string path, int rows, Action<int, Transform> fill)

@@ -275,10 +275,10 @@ internal static partial class Trades
             f.M.At("Head").Felt(0x4E8A6A).Ball(f.H(0, .62f, .02f), f.B.Head * V(1.12f, .56f, 1.14f))
                 .Ball(f.H(0, .42f, .95f), V(.34f, .06f, .20f), .05f);
             // He is the cart: its box around his waist, a wheel at each side.
-            f.M.At("Hips").Wood(0xC4804A).Box(V(0, f.Waist + .13f, .02f), V(.58f, .24f, .50f), .05f)
-                .Box(V(0, f.Waist + .30f, .02f), V(.42f, .24f, .36f), .03f).Cut();
-            f.M.Wood(0x9A5A34).Box(V(0, f.Waist + .34f, .02f), V(.62f, .05f, .54f), .03f)
-                .Box(V(0, f.Waist + .36f, .02f), V(.44f, .12f, .38f), .03f).Cut();
+            f.M.At("Hips").Wood(0xC4804A).Box(V(0, f.Waist + .05f, .02f), V(.58f, .20f, .50f), .05f)
+                .Box(V(0, f.Waist + .20f, .02f), V(.42f, .22f, .36f), .03f).Cut();
+            f.M.Wood(0x9A5A34).Box(V(0, f.Waist + .23f, .02f), V(.62f, .05f, .54f), .03f)
+                .Box(V(0, f.Waist + .25f, .02f), V(.44f, .12f, .38f), .03f).Cut();
             foreach (var x in Figure.Sides)
             {
                 var hub = V(x * .70f, .47f, .02f);
@@ -286,8 +286,8 @@ internal static partial class Trades
                     .Cone(hub - V(0, 0, .38f), hub + V(0, 0, .38f), .036f, .036f);
                 f.M.Metal(0xC8D0DC).Ball(hub, V(.09f, .11f, .11f));
             }
-            f.M.Yarn(0xE8C062).Ball(V(-.24f, f.Waist + .40f, .30f), V(.20f, .12f, .16f)).Ball(V(.26f, f.Waist + .42f, -.2f), V(.20f, .13f, .18f));
-            f.Bell(V(0, f.Waist + .13f, .56f), .07f, "Hips");
+            f.M.Yarn(0xE8C062).Ball(V(-.24f, f.Waist + .26f, .30f), V(.20f, .10f, .16f)).Ball(V(.26f, f.Waist + .28f, -.2f), V(.20f, .12f, .18f));
+            f.Bell(V(0, f.Waist + .05f, .56f), .07f, "Hips");
         }, m =>
         {
             m.Wood(0xA8683A).Cone(V(0, -.5f, 0), V(0, .95f, 0), .045f, .045f).Cone(V(-.24f, .95f, 0), V(.24f, .95f, 0), .05f, .05f);

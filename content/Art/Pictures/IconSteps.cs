@@ -23,6 +23,7 @@ internal static class IconSteps
 
     public static IEnumerable<PackStep> All() =>
     [
+        Step("P_IconFrames", "Art/Pictures", Frames),
         Step("P_IconUnits", "Art/Figures", Units.All.Select(unit => (unit.Job,
             Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true)))),
         Step("P_IconWeapons", "Art/Figures",
@@ -41,16 +42,18 @@ internal static class IconSteps
             .Select(dress => (dress.Id, Icon(() => Portrait.Thing(Thing.Of(dress.Id), -8), dress.Rank)))),
     ];
 
+    /// <summary>For screens that put an icon together themselves: the felt behind it, and a frame for each rank.</summary>
+    static IEnumerable<(string Name, Func<Canvas> Paint)> Frames =>
+    [
+        ("icon_back", () => Back(World.Attribute.None)),
+        .. frames.Select((_, rank) => ($"icon_r{rank + 1:D2}blank", (Func<Canvas>)(() => Framed(New(), rank)))),
+    ];
+
     static Func<Canvas> Tool(UnitDef unit, int rank) => Icon(() => Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38), rank, unit.Attribute);
 
     /// <param name="isBust">Only the upper part, with whatever is worn on the head.</param>
     static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false) => () =>
     {
-        const float half = Side / 2f;
-        var (high, low) = backs[(int)attribute];
-        var icon = new Canvas(-half, -half, half, half, 1) { Grain = .8f };
-        icon.Felt(Shape.Box(0, 0, Side - 8, Side - 8, 22), high, low, rim: 0).Glow(-14, 16, 62, 58, 0xFFFFFF, .5f, 1.4f);
-
         var toy = pose();
         Vector2 from = toy.Low, to = toy.High;
         if (isBust)
@@ -64,14 +67,28 @@ internal static class IconSteps
             corner = new(Math.Clamp((from.X + to.X) / 2, -.12f, .12f) - size / 2, Math.Max(corner.Y, from.Y - .06f));
         }
         var drawn = toy.Draw(corner, corner + new Vector2(size), Side - 8, Side - 8, line: 1.5f);
-        icon.Lay(drawn, 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20));
+        return Framed(Back(attribute).Lay(drawn, 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), rank);
+    };
 
+    static Canvas New() => new(-Side / 2f, -Side / 2f, Side / 2f, Side / 2f, 1) { Grain = .8f };
+
+    static Canvas Back(World.Attribute attribute)
+    {
+        var (high, low) = backs[(int)attribute];
+        return New().Felt(Shape.Box(0, 0, Side - 8, Side - 8, 22), high, low, rim: 0).Glow(-14, 16, 62, 58, 0xFFFFFF, .5f, 1.4f);
+    }
+
+    static Canvas Framed(Canvas icon, int rank)
+    {
         var frame = Shape.Box(0, 0, Side - 9, Side - 9, 22).Outline(3.6f);
         icon.Fill(frame.Grown(1.5f), Canvas.Ink);
         return rank == 0 ? icon.Wood(frame, frames[0], rim: 3) : icon.Brass(frame, frames[Math.Min(rank, frames.Length - 1)]);
-    };
+    }
 
-    static PackStep Step(string name, string recipes, IEnumerable<(int Id, Func<Canvas> Paint)> icons) => new(name, inputs =>
+    static PackStep Step(string name, string recipes, IEnumerable<(int Id, Func<Canvas> Paint)> icons) =>
+        Step(name, recipes, icons.Select(icon => (icon.Id > 999_999 ? $"icon_{icon.Id:D7}" : $"icon_{icon.Id:D6}", icon.Paint)));
+
+    static PackStep Step(string name, string recipes, IEnumerable<(string Name, Func<Canvas> Paint)> icons) => new(name, inputs =>
     {
         inputs.AddFiles(recipes, "*.cs");
         inputs.AddFiles("Art/Pictures", "*.cs");
@@ -83,8 +100,7 @@ internal static class IconSteps
         inputs.AddProjectOf(typeof(Template));
     }, outputs =>
     {
-        (string Name, Func<Canvas> Paint)[] all = [.. icons.Select(icon => (icon.Id > 999_999 ? $"icon_{icon.Id:D7}" : $"icon_{icon.Id:D6}",
-            icon.Paint))];
+        (string Name, Func<Canvas> Paint)[] all = [.. icons];
         var painted = new Canvas[all.Length];
         Parallel.For(0, all.Length, i => painted[i] = all[i].Paint());
         outputs.Bundle(IconAtlas.Make(name, [.. all.Select((icon, i) => (icon.Name, painted[i]))]));

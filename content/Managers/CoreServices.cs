@@ -49,6 +49,13 @@ internal static class CoreServices
             Manager<QorObjectPoolManager>(),
             Manager<QorAvatarManager>(Figures.Fill),
             RunState.Make(),
+            Manager<QorOptionSettings>(),
+            Manager<QorUserStatusManager>(),
+            Manager<QorBattleResume>(),
+            Manager<QorPrincessVoiceManager>(),
+            Manager<QorSpecialItemBGMManager>(),
+            Manager<QorGooglePlayGameServiceManager>(services => services.LEADER_BOARD_ID_01 = "vantoria-highlands"),
+            Manager<QorCollaborationManager>(partners => partners.attributionPackage = "vantoria.client"),
         ];
     }
 

@@ -7,7 +7,7 @@ namespace Vantoria.Content.Preview;
 /// <summary>The templates that the preview draws. Whoever writes a screen adds it here, filled as its code would fill it.</summary>
 internal static class Gallery
 {
-    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing()];
+    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Flow()];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>
@@ -71,6 +71,35 @@ internal static class Gallery
         ScreenText text = ("Paid tickets are used after the free ones.", "有償のチケットは、無償のチケットのあとに使われます。");
         trial.text = string.Join("\n\n", Enumerable.Range(1, 12).Select(i => $"{i}. {text} {text}"));
         NoticePanel.Build(o.Child("Panel"))._textPopupLabel.Text = trial.text;
+    });
+
+    /// <summary>Three screens with all that lies around them, to be switched with "show".</summary>
+    static Template Flow() => Author.Template("Flow", o =>
+    {
+        var world = o.Child("World").With<WorldSize>().Object;
+        FadeCover.Build(world.Child("Fades"));
+        var rules = world.Child("Rules").With<QorGenericFunction>();
+        world.With<QorDynamicStatusManager>();
+        rules.PopUpCamera = Interface.Build(world, new Dictionary<QorSceneManager.SCENE, Template>
+        {
+            [QorSceneManager.SCENE.TITLE] = Screen("Title", false, ("Map", nameof(FlowTrial.GoMap)), ("Circle", nameof(FlowTrial.ShowCircle))),
+            [QorSceneManager.SCENE.STAGE_SELECT] = Screen("Map", false, ("Profile", nameof(FlowTrial.OpenProfile)), ("Nothing", nameof(FlowTrial.OpenNothing)),
+                ("Title", nameof(FlowTrial.GoTitle))),
+            [QorSceneManager.SCENE.PROFILE] = Screen("Profile", true, ("Close", nameof(FlowTrial.Close)), ("Notice", nameof(FlowTrial.ShowNotice))),
+        }).PopUps;
+        world.With<FlowStart>();
+
+        static Template Screen(string name, bool isAdded, params (string Name, string Call)[] ways) => Author.Template("Trial" + name, screen =>
+        {
+            var trial = screen.With<FlowTrial>();
+            screen.With<QorStageSelectManager>();
+            var window = screen.Child("Window");
+            if (isAdded)
+                trial.WindowBase = window.With<QorWindowBase>();
+            window.Window(Kit.CardWidth, 260, name);
+            window.Buttons(0, -20, Kit.CardWidth - 48, trial, [.. ways.Select(way => (way.Name, Look.Blue, (ScreenText)way.Name, way.Call))]);
+            screen.SetLayerTree((int)Layer.UI2D);
+        });
     });
 
     /// <summary>Buttons that play what has been packed.</summary>

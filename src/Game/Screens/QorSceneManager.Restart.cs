@@ -43,7 +43,10 @@ public partial class QorSceneManager
         }
         yield return Wait.RealSeconds(0.1f);
 
+        // What a battle has changed for the whole program.
         Time.Scale = 1;
+        Input.MultiTouch = true;
+        QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();
         Scenes.Load(sceneName);
     }
 }

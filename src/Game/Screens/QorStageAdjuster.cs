@@ -1,10 +1,14 @@
 namespace Vantoria.Game.Screens;
 
-/// <summary>Keeps the higher ranks of some stages closed.</summary>
-public partial class QorStageAdjuster
+/// <summary>Keeps the higher ranks of some stages closed, and sets the ranks of a stage in rows.</summary>
+public class QorStageAdjuster
 {
     /// <summary>Texts that list stages, and the highest rank of each.</summary>
     const int AdjustStageInformations = 800001502, AdjustRankInformations = 800001503;
+
+    /// <summary>Ranks in a row, and how far apart they stand.</summary>
+    const int MaxRank = 5;
+    const float MinWidth = 170;
 
     static readonly Dictionary<int, int> mRankLimitDatas = [];
 
@@ -26,4 +30,49 @@ public partial class QorStageAdjuster
     public bool isRankLimited(int stageId, int rank) => getLimitRank(stageId) < rank;
 
     public int getLimitRank(int stageId) => mRankLimitDatas.GetValueOrDefault(stageId, int.MaxValue);
+
+    /// <summary>Every row stands in the middle; a rank that is not shown takes no place.</summary>
+    public void adjustPositionLevelBases(ref QorLevelBase[] bases)
+    {
+        float x = RowStart(bases, 0);
+        for (int i = 0; i < bases.Length; i++)
+        {
+            if (bases[i].Object.Active)
+            {
+                var node = bases[i].Transform;
+                node.LocalPosition = node.LocalPosition with { X = x };
+                x += MinWidth;
+            }
+            if ((i + 1) % MaxRank == 0)
+                x = RowStart(bases, i + 1);
+        }
+    }
+
+    /// <summary>Between the first and the last shown of them; 0 when the row is not full.</summary>
+    public float getDistanceBetweenLevelBases(QorLevelBase[] bases, int start, int end)
+    {
+        if (end - start <= 0 || end >= bases.Length)
+            return 0;
+        int shown = 0;
+        for (int i = start; i <= end; i++)
+            if (bases[i].Object.Active)
+                shown++;
+        return shown == 0 ? 0 : MinWidth * (shown - 1);
+    }
+
+    public void print()
+    {
+        Log.Write($"rank limit data length->{mRankLimitDatas.Count}");
+        foreach (var (stage, rank) in mRankLimitDatas)
+            Log.Write($"key->{stage} value->{rank}");
+    }
+
+    float RowStart(QorLevelBase[] bases, int first) => -0.5f * getDistanceBetweenLevelBases(bases, first, first + MaxRank - 1);
+
+    /// <summary>How two layers met before a stage changed it.</summary>
+    public class LayerCollisionMatrixData
+    {
+        public Layer Layer1, Layer2;
+        public bool Ignore;
+    }
 }

@@ -58,6 +58,7 @@ internal static class TemplatePictures
     {
         var writer = new BundleWriter("preview");
         UiAssets.AddTo(writer, contentFolder);
+        Backs.AddTo(writer);
         foreach (var template in templates)
             writer.Add(template);
         using var bytes = new MemoryStream();

@@ -46,6 +46,18 @@ public abstract class QorSceneBase : Component
     /// <summary>For screens with a background of their own.</summary>
     public void DrawAddSceneNonBG() => PlaceWindow(0);
 
+    /// <summary>The window leaves, and with it what lies behind it.</summary>
+    internal void MoveOut()
+    {
+        if (WindowBase != null)
+            WindowBase.EndEffect();
+        var scenes = QorSceneManager.Instance;
+        if (scenes.TPositon != null)
+            scenes.TPositon.Play(forward: false);
+        if (scenes.BGMoveTween != null)
+            scenes.BGMoveTween.Enabled = false;
+    }
+
     void PlaceWindow(float x)
     {
         if (WindowBase != null)

@@ -185,20 +185,23 @@ public partial class QorSceneManager
     void ReleaseAddScene(SCENE how)
     {
         // Not in the middle of a switch, and not twice.
-        if (isCreate || AddScene == null || HasCall(nameof(DestroyAddScene)))
+        if (isCreate || HasCall(nameof(DestroyAddScene)))
             return;
+        if (AddScene == null)
+        {
+            // It has left by itself, and no other came.
+            if (NowScene >= FirstAddScene)
+                NowScene = SCENE.STAGE_SELECT;
+            return;
+        }
         NextScene = how;
         AddScene.SceneRelease();
     }
 
     void LeaveAddScene()
     {
-        if (AddScene != null && AddScene.WindowBase != null)
-            AddScene.WindowBase.EndEffect();
-        if (TPositon != null)
-            TPositon.Play(forward: false);
-        if (BGMoveTween != null)
-            BGMoveTween.Enabled = false;
+        if (AddScene != null)
+            AddScene.MoveOut();
         NextScene = SCENE.STAGE_SELECT;
     }
 }

@@ -1,0 +1,48 @@
+namespace Vantoria.Game.Screens;
+
+/// <summary>Base of the older menus: a top with buttons, and pages that slide in over it.</summary>
+public abstract class PageMenuScene : QorSceneBase
+{
+    /// <summary>Until a page that was closed has left the screen.</summary>
+    protected const float LeavingTime = 0.51f;
+
+    /// <summary>Brings the pages in and takes them back.</summary>
+    public PositionTween? BaseTween;
+
+    public override void SceneInit()
+    {
+        StartAddSceneInEffect();
+        QorPopUpManager.Instance.Alive()?.DrawWaitCircle(false);
+    }
+
+    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
+
+    public virtual void TapBackButton() => QorSceneManager.Instance.RemoveScene();
+
+    /// <param name="erase">Called once the page has left.</param>
+    protected void SlideBack(string erase)
+    {
+        if (BaseTween != null)
+            BaseTween.Play(forward: false);
+        CallLater(erase, LeavingTime);
+    }
+
+    protected static void Release(QorSceneBase? page)
+    {
+        if (page != null)
+            page.SceneRelease();
+    }
+
+    // The pages are screens of many kinds; all that can be hidden have this operation.
+    protected static void Erase(QorSceneBase? page)
+    {
+        if (page != null)
+            page.Send("EraseScene");
+    }
+
+    protected static void Enable(BoxCollider?[] buttons, bool state)
+    {
+        foreach (var button in buttons)
+            button.Alive()?.Enabled = state;
+    }
+}

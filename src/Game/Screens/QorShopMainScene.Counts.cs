@@ -1,0 +1,95 @@
+namespace Vantoria.Game.Screens;
+
+// Tickets and hammers, each shown twice: lying and upright.
+public partial class QorShopMainScene
+{
+    const float GoldX = -48, IronX = 42;
+
+    public Label?[] TicketLabel = [], GoldHammerLabel = [], IronHammerLabel = [];
+    public Panel?[] TicketPanel = [];
+    public QorNumberAnimationGUI?[] redTicketNumberGUI = [], goldHammerNumberGUI = [], ironHammerNumberGUI = [];
+
+    /// <summary>Seconds between two looks at the counts.</summary>
+    public float nextCheckTimeInterval = 3;
+
+    internal int oldTicketNum, oldGoldHammerNum;
+    internal float nextCheckTime;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    static int IronHammers => Player.IronHammerCanUseCount + Player.EventIronHammerCanUseCount;
+
+    static int Variant => QorSceneManager.Instance is { ScreenAcpect: QorSceneManager.SCREEN_ACPECT.VERTICAL } ? 1 : 0;
+
+    public void EraseTicketGUI()
+    {
+        foreach (var label in TicketLabel)
+            label.Alive()?.Enabled = false;
+        foreach (var panel in TicketPanel)
+            panel.Alive()?.Enabled = false;
+    }
+
+    public void UpdateTicketGUI()
+    {
+        BackButton.Alive()?.Enabled = true;
+        TicketLabel.ElementAtOrDefault(Variant).Alive()?.Enabled = true;
+        TicketPanel.ElementAtOrDefault(Variant).Alive()?.Enabled = true;
+        redTicketNumberGUI.ElementAtOrDefault(Variant).Alive()?.SetNumber(Player.getTicket(true), true);
+        if (Ticket.Alive() is { HasWebView: true } page)
+            page.LayOutWebView();
+    }
+
+    public void EraseHammerGUI()
+    {
+        for (int variant = 0; variant < 2; variant++)
+            ShowHammers(variant, isShown: false);
+    }
+
+    public void UpdateHammerGUI() => ShowHammers(Variant, isShown: true);
+
+    public void UpdateTicketDisp() => redTicketNumberGUI.ElementAtOrDefault(Variant).Alive()?.SetNumberAnime1(Player.getTicket(true), true);
+
+    public void UpdateGoldHammerDisp()
+    {
+        if (goldHammerNumberGUI.ElementAtOrDefault(Variant).Alive() is not { } gold)
+            return;
+        gold.SetNumberAnime1(Player.GoldHammerNum, true);
+        PlaceAt(gold, GoldX);
+    }
+
+    static void PlaceAt(Component number, float x) => number.Transform.LocalPosition = number.Transform.LocalPosition with { X = x };
+
+    void ShowHammers(int variant, bool isShown)
+    {
+        GoldHammerLabel.ElementAtOrDefault(variant).Alive()?.Enabled = isShown;
+        IronHammerLabel.ElementAtOrDefault(variant).Alive()?.Enabled = isShown;
+        if (goldHammerNumberGUI.ElementAtOrDefault(variant).Alive() is { } gold)
+        {
+            gold.SetNumber(Player.GoldHammerNum, true);
+            PlaceAt(gold, GoldX);
+        }
+        if (ironHammerNumberGUI.ElementAtOrDefault(variant).Alive() is { } iron)
+        {
+            iron.SetNumber(IronHammers, true);
+            PlaceAt(iron, IronX);
+        }
+    }
+
+    void RememberCounts()
+    {
+        (oldTicketNum, oldGoldHammerNum) = (Player.getTicket(true), Player.GoldHammerNum);
+        nextCheckTime = nextCheckTimeInterval;
+    }
+
+    void CheckTicketNum()
+    {
+        nextCheckTime -= Time.Frame;
+        if (nextCheckTime >= 0)
+            return;
+        if (Player.getTicket(true) != oldTicketNum)
+            UpdateTicketDisp();
+        if (Player.GoldHammerNum != oldGoldHammerNum)
+            UpdateGoldHammerDisp();
+        RememberCounts();
+    }
+}

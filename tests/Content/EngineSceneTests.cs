@@ -60,6 +60,33 @@ public sealed class EngineSceneTests : IDisposable
         Assert.True(old == null);
     }
 
+    [Fact]
+    public void A_game_that_begins_again_is_a_new_one()
+    {
+        Scenes.Load("login");
+        run.Seconds(1);
+        var (first, old) = (Objects.All<Transform>(inactive: true).Length, QorSceneManager.Instance);
+        Assert.Equal(QorSceneManager.SCENE.TITLE, old.DrawScene!.Scene);
+
+        // In the middle of everything: a fade, the wait circle, a switch, a battle that stands still, a screen that hears the back key.
+        Screen.Orientation = Orientation.Portrait;
+        QorFadeSingleton.Instance.BlackOut(1);
+        QorPopUpManager.Instance.DrawWaitCircle(true);
+        QorInputManager.inputBackButtonEvent += () => throw new InvalidOperationException("A screen that is gone.");
+        Time.Scale = 0;
+        old.GameRestart(true, QorSceneManager.RestartType.Title);
+        old.ChangeScene(QorSceneManager.SCENE.TITLE);
+        run.Until(() => QorSceneManager.Instance != null && QorSceneManager.Instance != old, 2);
+        run.Seconds(1);
+
+        Assert.Equal(first, Objects.All<Transform>(inactive: true).Length);
+        Assert.Equal((QorSceneManager.SCENE.TITLE, false, Orientation.LandscapeLeft),
+            (QorSceneManager.Instance.DrawScene!.Scene, QorPopUpManager.Instance.LastCallStateWaitCircle, Screen.Orientation));
+        Input.Type(Key.Escape);
+        run.Frames(3);
+        Assert.Equal(["Game Restart!!!"], run.Errors);
+    }
+
     /// <summary>The notice can be left by a tap after a moment, and leaves by itself.</summary>
     [Theory]
     [InlineData(1f, 5.2f)]

@@ -65,7 +65,8 @@ public sealed class EngineSceneTests : IDisposable
     {
         Scenes.Load("login");
         run.Seconds(1);
-        var (first, old) = (Objects.All<Transform>(inactive: true).Length, QorSceneManager.Instance);
+        var (first, old) = (Objects.All<Component>(inactive: true).Length, QorSceneManager.Instance);
+        Assert.InRange(first, 50, 5000);
         Assert.Equal(QorSceneManager.SCENE.TITLE, old.DrawScene!.Scene);
 
         // In the middle of everything: a fade, the wait circle, a switch, a battle that stands still, a screen that hears the back key.
@@ -79,7 +80,7 @@ public sealed class EngineSceneTests : IDisposable
         run.Until(() => QorSceneManager.Instance != null && QorSceneManager.Instance != old, 2);
         run.Seconds(1);
 
-        Assert.Equal(first, Objects.All<Transform>(inactive: true).Length);
+        Assert.Equal(first, Objects.All<Component>(inactive: true).Length);
         Assert.Equal((QorSceneManager.SCENE.TITLE, false, Orientation.LandscapeLeft),
             (QorSceneManager.Instance.DrawScene!.Scene, QorPopUpManager.Instance.LastCallStateWaitCircle, Screen.Orientation));
         Input.Type(Key.Escape);

@@ -123,7 +123,7 @@ public sealed class SceneSwitchTests : IDisposable
             scenes.RemoveScene();
             scenes.ChangeScene(i % 3 == 0 ? SCENE.LOGIN : SCENE.STAGE_SELECT);
             run.Seconds(0.6f);
-            counts.Add(Objects.All<Transform>(inactive: true).Length);
+            counts.Add(Objects.All<Component>(inactive: true).Length);
         }
         Assert.Equal(counts[9], counts[99]);
     }

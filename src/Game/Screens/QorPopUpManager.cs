@@ -64,7 +64,12 @@ public partial class QorPopUpManager : Component
     public void RemoveDialog()
     {
         if (DialogManager != null)
+        {
             DialogManager.RemoveDialog();
+            // An older one is still to be answered.
+            if (DialogManager.isDialog)
+                return;
+        }
         DrawPopUpMask(false, false);
     }
 

@@ -59,6 +59,24 @@ public sealed class PopUpTests : IDisposable
     }
 
     [Fact]
+    public void The_mask_stays_until_the_last_dialog_is_answered()
+    {
+        popUps.DialogManager = world.Run.Make<QorDialogManager>(dialogs => dialogs.OK = Author.Template("OK", o => o.With<QorDialogOK>(dialog =>
+            (dialog.Text, dialog.Title, dialog.OKButton) = (o.Child("Text").With<Label>(), o.Child("Title").With<Label>(), o.With<QorUIButtonSound>()))));
+        popUps.CreateDialog(DialogType.OK_CANCEL, _ => { }, 1, null);
+        Assert.False(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask));
+
+        popUps.CreateDialog(DialogType.OK, _ => { }, 1, null);
+        popUps.CreateDialog(DialogType.OK, _ => { }, 1, null);
+        popUps.RemoveDialog();
+        world.Run.Seconds(1);
+        Assert.True(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask) && popUps.CheckDrawPopUp());
+        popUps.RemoveDialog();
+        world.Run.Seconds(1);
+        Assert.False(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask) || popUps.CheckDrawPopUp());
+    }
+
+    [Fact]
     public void The_wait_circle_stays_as_long_as_somebody_waits()
     {
         popUps.DrawWaitCircle(true);

@@ -10,7 +10,9 @@ abstract class PackedParty(string what, double mark) : RunBenchmark(what, mark)
 {
     protected static readonly string[][] Sets = [Party.Bundles("Tam", "Tam", "Tam"), Party.Bundles("Wren", "Wren", "Wren")];
 
-    protected List<QorAvatar> Members { get; private set; } = null!;
+    Party party = null!;
+
+    protected List<QorAvatar> Members => party.Members;
 
     public override void Prepare()
     {
@@ -18,11 +20,15 @@ abstract class PackedParty(string what, double mark) : RunBenchmark(what, mark)
         var folder = Path.Combine(AppContext.BaseDirectory, "party");
         new Packer(ContentBuild.FindFolder(), folder).Run(
             [UnitRoots.PresetStep, .. UnitSteps.All().Where(step => Array.Exists(Sets, set => Array.IndexOf(set, step.Name) >= 0))]);
-        var party = new Party(folder);
+        party = new Party(folder);
         party.Add("Tam");
         party.Add("Wren");
+        AddMember();
+    }
+
+    protected void AddMember()
+    {
         party.Add("Tam");
         party.WaitUntilDressed();
-        Members = party.Members;
     }
 }

@@ -123,8 +123,8 @@ internal static class Gallery
 
         o.Buttons(-20, -200, Kit.CardWidth, trial, ("Body", Look.Blue, ("Body", "体"), nameof(trial.NextBody)),
             ("Clothes", Look.Blue, ("Clothes", "服"), nameof(trial.NextClothes)), ("Tool", Look.Blue, ("Tool", "道具"), nameof(trial.NextTool)));
-        o.Buttons(-20, -260, Kit.CardWidth, trial, ("Mood", Look.Go, ("Mood", "顔"), nameof(trial.NextMood)), ("Dye", Look.Go, ("Dye", "染め"), nameof(trial.NextDye)),
-            ("Fade", Look.Go, ("Fade", "透明"), nameof(trial.Fade)), ("Move", Look.Go, ("Move", "動き"), nameof(trial.NextClip)));
+        o.Buttons(-20, -260, Kit.CardWidth, trial, ("Mood", Look.Go, ("Mood", "顔"), nameof(trial.NextMood)),
+            ("Dye", Look.Go, ("Dye", "染め"), nameof(trial.NextDye)), ("Fade", Look.Go, ("Fade", "透明"), nameof(trial.Fade)), ("Move", Look.Go, ("Move", "動き"), nameof(trial.NextClip)));
     });
 
     /// <summary>A window with tabs and a scrolled list, as wide as the smallest screen allows in both aspects.</summary>

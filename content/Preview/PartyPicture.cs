@@ -33,7 +33,10 @@ internal static class PartyPicture
 
     /// <summary>What has to be packed for it.</summary>
     public static IEnumerable<string> Bundles =>
-        [Party.Presets, .. dressed.SelectMany(one => Party.Bundles(one.Body, one.Clothes, one.Tool, one.AsPlayer)), .. Party.Bundles("Brisa", "Brisa", "Brisa")];
+    [
+        Party.Presets, .. Party.Bundles("Brisa", "Brisa", "Brisa"),
+        .. dressed.SelectMany(one => Party.Bundles(one.Body, one.Clothes, one.Tool, one.AsPlayer)),
+    ];
 
     public static int Run(string outFolder)
     {

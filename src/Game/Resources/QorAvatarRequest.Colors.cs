@@ -111,8 +111,14 @@ public partial class QorAvatarRequest
     {
         costumeQueue.Add(new()
         {
-            startTime = delayTime, isBody = isBody, rendererIndex = renderIndex, sortingOrder = sortingOrder,
-            targetColor = col, animationTime = animeTime, animationTarget = animeTarget, colorAnimationType = animeType,
+            startTime = delayTime,
+            isBody = isBody,
+            rendererIndex = renderIndex,
+            sortingOrder = sortingOrder,
+            targetColor = col,
+            animationTime = animeTime,
+            animationTarget = animeTarget,
+            colorAnimationType = animeType,
         });
         CreateRendererInfo();
         if (animeTime < NoDelay && delayTime < NoDelay)
@@ -233,9 +239,11 @@ public partial class QorAvatarRequest
         {
             const QorAnimeBase.LoopMode once = QorAnimeBase.LoopMode.None;
             if (target == CostumeAnimationTarget.TextureBlend)
-                blendAnime = isCurved ? new QorAnimePowFloat(null, nowTextureBlend, col.A, time, once) : new QorAnimeLinearFloat(null, nowTextureBlend, col.A, time, once);
+                blendAnime = isCurved
+                    ? new QorAnimePowFloat(null, nowTextureBlend, col.A, time, once) : new QorAnimeLinearFloat(null, nowTextureBlend, col.A, time, once);
             else
-                colorAnime = isCurved ? new QorAnimePowColor(null, nowAnimeColor, col, time, once) : new QorAnimeLinearColor(null, nowAnimeColor, col, time, once);
+                colorAnime = isCurved
+                    ? new QorAnimePowColor(null, nowAnimeColor, col, time, once) : new QorAnimeLinearColor(null, nowAnimeColor, col, time, once);
         }
 
         /// <summary>False when nothing changes.</summary>

@@ -145,7 +145,8 @@ public class AvatarDressTests
         var avatars = run.Run.Make<QorAvatarManager>();
         var isEvolved = run.Rules.IsEvolvedJob(job);
 
-        Assert.Equal((body, clothes), (avatars.GetBodyAssetName(job, isEvolved, weapon, isNpc, false), avatars.GetSkinEquipAssetname(job, isNpc, isEvolved, weapon)));
+        Assert.Equal(body, avatars.GetBodyAssetName(job, isEvolved, weapon, isNpc, false));
+        Assert.Equal(clothes, avatars.GetSkinEquipAssetname(job, isNpc, isEvolved, weapon));
         Assert.Equal(("P_001234", "P_1000000"), (avatars.GetWeaponEquipAssetName(1234), avatars.GetWeaponEquipAssetName(1000000)));
     }
 }

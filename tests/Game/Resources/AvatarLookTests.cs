@@ -50,8 +50,8 @@ public sealed class AvatarLookTests : IDisposable
         run.Run.Until(() => avatar.CheckCompleteEquip());
         run.Run.Frames(1);
 
-        var staff = avatar.GetNormalEquipObject()!;
-        Assert.Equal((12, new Color(1, .5f, .5f), .5f), (staff.Layer, staff.Get<Renderer>()!.Material!.Color, staff.Get<Renderer>()!.Material!.GetFloat("_EdgeRatio")));
+        var staff = avatar.GetNormalEquipObject()!.Get<Renderer>()!;
+        Assert.Equal((12, new Color(1, .5f, .5f), .5f), (staff.Object.Layer, staff.Material!.Color, staff.Material.GetFloat("_EdgeRatio")));
         Assert.Equal((12, new Color(1, .5f, .5f)), (avatar.GetNowEquip()!.GetBodyRenderer(0)!.Object.Layer, MaterialOf(avatar).Color));
 
         // The dye waits half a second, is three quarters there after another half, and stands still with its unit.
@@ -62,7 +62,7 @@ public sealed class AvatarLookTests : IDisposable
         Assert.Equal(.25f, MaterialOf(avatar).Color.R, .05f);
         avatar.mySkillManager!.hitStopFlag = false;
         run.Run.Seconds(1);
-        Assert.Equal((0, 1), (MaterialOf(avatar).Color.R, staff.Get<Renderer>()!.Material!.Color.R));
+        Assert.Equal((0, 1), (MaterialOf(avatar).Color.R, staff.Material.Color.R));
         avatar.ResetCostume();
         Assert.Equal(("plain", 1), (avatar.GetNowCostumeName(), MaterialOf(avatar).Color.R));
     }

@@ -86,14 +86,16 @@ sealed class AvatarRun : IDisposable
     {
         Transform?[] nodes = [.. bones.Select(bone => o.Child(bone).Transform)];
         Texture[] faces = [.. Enumerable.Range(0, 5).Select(Face)];
-        o.Child("Mesh").With<SkinnedMeshRenderer>(renderer => (renderer.Bones, renderer.SharedMaterials) = (nodes, [Felt(), new(Felt()) { Name = "face", MainTexture = faces[0] }]));
+        o.Child("Mesh").With<SkinnedMeshRenderer>(renderer =>
+            (renderer.Bones, renderer.SharedMaterials) = (nodes, [Felt(), new(Felt()) { Name = "face", MainTexture = faces[0] }]));
         o.With<QorAvatarSkinEquip>(skin => skin.faceTextures = faces);
     });
 
     static QorAvatarBodyEx.CostumeInfo Costume(string name, Color color, float time, float delay) => new()
     {
         costumeName = name,
-        animationSteps = [new() { targetColor = color, animationTime = time, startTime = delay, colorAnimationType = QorAvatarRequest.CostumeAnimationType.Curve }],
+        animationSteps =
+            [new() { targetColor = color, animationTime = time, startTime = delay, colorAnimationType = QorAvatarRequest.CostumeAnimationType.Curve }],
     };
 
     static Clip Clip(string name, WrapMode wrap) => new() { Name = name, Length = 1, Wrap = wrap };

@@ -33,10 +33,9 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     internal float atkFriendBonusBuffPower = 1;
     internal float hpFriendBonusBuffPower = 1;
 
-    // The avatar's name tells whose figure it is, also after it has changed its shape.
-    public bool IsPlayer() => myAvatar.Alive()?.Name is "player" or "playerT";
+    public bool IsPlayer() => myAvatar.Alive()?.IsPlayer() == true;
 
-    public bool IsFriend() => myAvatar.Alive()?.Name is "friend" or "friendT";
+    public bool IsFriend() => myAvatar.Alive()?.IsFriend() == true;
 
     public void SetJob(int jobid, int npcflag) => (charaJob, charaNpcFlag) = (jobid, npcflag != 0);
 

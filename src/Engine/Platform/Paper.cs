@@ -108,7 +108,8 @@ sealed class Paper
             {
                 if (!letters.TryGetValue(face, out var own))
                     letters.Add(face, own = new());
-                own.IsComplete &= !own.Characters.Add(glyph.Character);
+                if (own.Characters.Add(glyph.Character))
+                    own.IsComplete = false;
             }
         foreach (var (face, own) in letters)
             if (!own.IsComplete)
@@ -117,7 +118,8 @@ sealed class Paper
 
     sealed class Letters
     {
-        public HashSet<int> Characters { get; } = [];
+        // Raylib measures the picture for a few letters too small, and the last ones are lost; with all plain ones it has room.
+        public HashSet<int> Characters { get; } = [.. Enumerable.Range(' ', '~' - ' ' + 1)];
 
         public Raylib_cs.Font Font { get; private set; }
 

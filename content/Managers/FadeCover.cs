@@ -68,7 +68,7 @@ internal static class FadeCover
         fades.messagePosH = fades.messagePosV = fades.messageLabel.Transform.LocalPosition;
     }
 
-    static Mesh Quad { get; } = new()
+    internal static Mesh Quad { get; } = new()
     {
         Name = "quad",
         Vertices = [new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)],

@@ -25,7 +25,9 @@ public abstract class PatchLoadTool : Component
     protected override void StartStep()
     {
         md5HashCount = assetBundleLoadCount = assetBundleCompleteCount = 0;
-        StartRoutine(Begin());
+        // The tool may also be looked at alone.
+        if (Patches != null)
+            StartRoutine(Begin());
     }
 
     private protected abstract IEnumerator Run();

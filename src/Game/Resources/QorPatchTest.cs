@@ -5,9 +5,13 @@ namespace Vantoria.Game.Resources;
 /// <summary>For developers: loads assets by buttons, in each way that the game does.</summary>
 public class QorPatchTest : Component
 {
-    const string Stage = "P_Area1:Stage1-1", Background = "P_bg_area4", Both = "P_Test:Collection1";
-
     public int maxFps = 60;
+
+    /// <summary>A template to be copied, a picture to be shown, and a template that needs both.</summary>
+    public string stagePath = "P_Area1:Stage1-1", backgroundPath = "P_bg_area4", collectionPath = "P_Test:Collection1";
+
+    public string skillPath = "P_SwordMan_Skill:Skill002_Attack";
+
     public Renderer cubeRenderer;
 
     /// <summary>Which buttons are shown.</summary>
@@ -36,11 +40,11 @@ public class QorPatchTest : Component
     /// <summary>One after the other.</summary>
     IEnumerator test1()
     {
-        yield return Patches.WaitLoadAssetBundleObject(Object, Stage, true);
-        yield return Patches.WaitLoadAssetBundleObject(Object, Background, true);
+        yield return Patches.WaitLoadAssetBundleObject(Object, stagePath, true);
+        yield return Patches.WaitLoadAssetBundleObject(Object, backgroundPath, true);
         yield return Show(Object);
-        Patches.ReleaseAssetBundleObject(Object, Stage);
-        Patches.ReleaseAssetBundleObject(Object, Background);
+        Patches.ReleaseAssetBundleObject(Object, stagePath);
+        Patches.ReleaseAssetBundleObject(Object, backgroundPath);
         Patches.ReleaseAssetBundleObject(Object);
     }
 
@@ -57,36 +61,36 @@ public class QorPatchTest : Component
     {
         yield return LoadBoth(null);
         yield return Show(null);
-        foreach (var path in (string[])[Stage, Stage, Background, Background])
+        foreach (var path in (string[])[stagePath, stagePath, backgroundPath, backgroundPath])
             Patches.ReleaseAssetBundleObject(null, path);
     }
 
     /// <summary>By a template that needs both.</summary>
     IEnumerator test4()
     {
-        yield return Patches.WaitLoadAssetBundleObject(Object, Both, true);
+        yield return Patches.WaitLoadAssetBundleObject(Object, collectionPath, true);
         yield return Show(Object);
         Patches.ReleaseAssetBundleObject(Object);
     }
 
     IEnumerator test5()
     {
-        yield return Patches.WaitLoadAssetBundleObject(Object, "P_SwordMan_Skill:Skill002_Attack", true);
+        yield return Patches.WaitLoadAssetBundleObject(Object, skillPath, true);
         Log.Write("OK!");
     }
 
-    static IEnumerator LoadBoth(SceneObject? holder)
+    IEnumerator LoadBoth(SceneObject? holder)
     {
-        Patches.LoadAssetBundleObject(holder, Stage, true);
-        Patches.LoadAssetBundleObject(holder, Background, true);
-        while (!Patches.IsDoneAssetBundleObject(Stage) || !Patches.IsDoneAssetBundleObject(Background))
+        Patches.LoadAssetBundleObject(holder, stagePath, true);
+        Patches.LoadAssetBundleObject(holder, backgroundPath, true);
+        while (!Patches.IsDoneAssetBundleObject(stagePath) || !Patches.IsDoneAssetBundleObject(backgroundPath))
             yield return null;
     }
 
     IEnumerator Show(SceneObject? holder)
     {
-        var copy = Patches.GetAssetBundleObject(holder, Stage) is Template stage ? Instantiate(stage, new(1, 1, -7.61f), Quaternion.Identity) : null;
-        if (Patches.GetAssetBundleObject(holder, Background) is Texture picture && cubeRenderer.Material is var material && material != null)
+        var copy = Patches.GetAssetBundleObject(holder, stagePath) is Template stage ? Instantiate(stage, new(1, 1, -7.61f), Quaternion.Identity) : null;
+        if (Patches.GetAssetBundleObject(holder, backgroundPath) is Texture picture && cubeRenderer.Material is var material && material != null)
             material.MainTexture = picture;
         yield return Wait.Seconds(3);
         Destroy(copy);

@@ -71,6 +71,49 @@ public sealed class PatchListTests : IDisposable
         Assert.Equal(PatchLocation.Resource, run.Patches.file2loc["P_Here"]);
     }
 
+    /// <summary>The same two lists as records on objects.</summary>
+    [Fact]
+    public void Lists_are_also_read_from_records()
+    {
+        run.StartGame();
+        Read(run.Patches.analizeNetworkPatchList(Record(("P_A.bytes", 4, 0), ("P_B", 4, 0), ("P_B", 9, 0), ("P_X", 1, 7))));
+        Read(run.Patches.analizeResoucePatchList(Record(("P_A", 4, 2), ("P_B", 3, 1), ("P_C", 1, 1))));
+        Read(run.Patches.analizeNetworkPatchList(new SceneObject("Empty")));
+        Assert.Equal(
+            [("P_A", 4, PatchLocation.Resource), ("P_B", 4, PatchLocation.Network), ("P_X", 1, PatchLocation.None), ("P_C", 1, PatchLocation.Resource)],
+            run.Patches.file2version.Select(entry => (entry.Key, entry.Value, run.Patches.file2loc[entry.Key])));
+        Assert.Equal(["file2version file is found!? ->P_B", "analizeNetworkPatchList() vinfo null error!!"], run.Run.Errors);
+
+        void Read(System.Collections.IEnumerator steps)
+        {
+            var reading = run.Patches.StartRoutine(steps)!;
+            run.Run.Until(() => reading.Done);
+        }
+
+        static SceneObject Record(params (string Name, int Version, int Type)[] bundles)
+        {
+            var record = new SceneObject("Record").Add<QorVersionInfoData>();
+            foreach (var (name, version, type) in bundles)
+                record.Add(name, version, type);
+            record.Encode();
+            return record.Object;
+        }
+    }
+
+    /// <summary>An underscore in the content's hash asks for addresses that no cache on the way knows.</summary>
+    [Theory]
+    [InlineData("new_content", false)]
+    [InlineData("newcontent", true)]
+    public void The_hash_decides_whether_addresses_tell_the_version(string hash, bool tellsVersion)
+    {
+        File.WriteAllText(run.PathOf("android/version_hash.txt"), hash);
+        LoadList();
+        run.Patches.SetupQueryStringMode();
+        run.Patches.LoadAssetBundle("P_helplist");
+        run.Run.Until(() => run.Downloads.Count > 0);
+        Assert.Equal(tellsVersion, run.Downloads[0] == $"P_helplist.csv?{run.Patches.file2version["P_helplist"]}");
+    }
+
     [Fact]
     public void A_staging_server_has_a_folder_of_its_own()
     {

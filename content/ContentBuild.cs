@@ -42,6 +42,7 @@ internal static class ContentBuild
         .. SkillSigns.Steps,
         TitleArt.Step(world.Folder),
         MapArt.Step,
+        HudArt.Step,
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),

@@ -143,7 +143,8 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
                 var place = middle + way * reach;
                 var normal = on.Normal(place);
                 vertices.Add(on.Corner(place + normal * (place - middle)
-                    .Length() * .04f, normal, BoneNumber) with { Uv = new(1 - u, v), Color = uint.MaxValue });
+                    .Length() * .04f, normal, BoneNumber) with
+                { Uv = new(1 - u, v), Color = uint.MaxValue });
             }
 
         var corners = new List<ushort>();

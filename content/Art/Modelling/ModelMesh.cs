@@ -12,8 +12,11 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
     }
 
     /// <summary>In the mesh itself: the game gives materials the colour of their unit.</summary>
-    public ModelMesh Dyed(Color color) => color == Color.White ? this : this with { Vertices = Array.ConvertAll(Vertices,
-        corner => corner with { Color = Times(corner.Color, color) }) };
+    public ModelMesh Dyed(Color color) => color == Color.White ? this : this with
+    {
+        Vertices = Array.ConvertAll(Vertices,
+        corner => corner with { Color = Times(corner.Color, color) })
+    };
 
     static uint Times(uint packed, Color color) =>
         (uint)((packed & 255) * color.R) | (uint)((packed >> 8 & 255) * color.G) << 8 | (uint)((packed >> 16 & 255) * color.B) << 16 | packed & 0xFF000000;

@@ -127,6 +127,40 @@ public class AvatarDressTests
         Assert.Equal((false, Vector3.One, "bird"), (bird.Object.Active, bird.Transform.Position, bird.Name));
     }
 
+    [Fact]
+    public void Units_and_the_princess_begin_as_presets()
+    {
+        using var rules = new RulesRun();
+        rules.Table("mst_expower_itemdatas", "id goods_flg", "980001 1", "980002 0");
+        using var run = new AvatarRun(rules.Run);
+        run.Patches.noNetworkError = true;
+        run.Pack(QorAvatarManager.PresetPath, Preset("PresetPlayerEmpty"), Preset("PresetPlayerEmpty5"), Preset("PresetPrincessEmpty"));
+        run.Avatars.SetPresets();
+        run.Run.Until(() => run.Avatars.CheckPreset("PresetPrincessEmpty"));
+
+        var hero = run.Avatars.CreatePlayerEmptyAvatar("player", 5, 1234, 3, true)!;
+        var unit = (QorPlayerBattleController2)hero.GetBattleController()!;
+        Assert.Equal((5, 3, true, "PresetPlayerEmpty5"), (unit.charaJob, unit.skillLevel, hero.IsPlayer(), hero.Transform[0].Name));
+        Assert.Equal(["P_10500000", "P_10510000", "P_001234", ""], Wanted(hero));
+        Assert.Equal("PresetPlayerEmpty", run.Avatars.CreateNpcEmptyAvatar("npc", 6, 0, 1, false)!.Transform[0].Name);
+
+        Assert.Equal(["P_20000000", "P_20010001", "P_PA2010001", ""], Wanted(run.Avatars.CreatePrincessEmptyAvatar("", 980001, 2010001, 0, true)!));
+        // There is no room on this dress.
+        Assert.Equal(["P_20000000", "P_20010002", "", ""], Wanted(run.Avatars.CreatePrincessEmptyAvatar("", 980002, 2010001, 0, true)!));
+        Assert.Null(run.Avatars.CreatePrincessCasinoAvatar("late", 980001, 0, 0, true));
+        Assert.Contains(run.Run.Errors, error => error.EndsWith("->late", StringComparison.Ordinal));
+
+        // None of it is packed, so there is nothing to wait for.
+        static string[] Wanted(QorAvatar avatar) => [avatar.GetNowEquip()!.bodyAssetName, .. avatar.GetNowEquip()!.equipAssetNames!];
+        static Template Preset(string name) => Author.Template(name, o =>
+        {
+            o.Child(name);
+            var unit = o.With<QorPlayerBattleController2>();
+            o.With<QorSkillManager2>(skills => skills.myBattleController = unit);
+            o.With<QorAvatar>();
+        });
+    }
+
     [Theory]
     [InlineData(5, false, 0, "P_10500000", "P_10510000")]
     [InlineData(5, true, 77, "P_10500000", "P_10520000")]

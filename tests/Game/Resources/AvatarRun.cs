@@ -7,9 +7,11 @@ sealed class AvatarRun : IDisposable
 {
     readonly Dictionary<string, byte[]> bundles = [];
 
-    public AvatarRun(params Template[] templates)
+    public AvatarRun(params Template[] templates) : this(new HeadlessRun(), templates) { }
+
+    public AvatarRun(HeadlessRun run, params Template[] templates)
     {
-        Run = new HeadlessRun();
+        Run = run;
         foreach (var template in templates)
             Pack(template.Name, template);
         WebRequest.Answer = Answer;

@@ -40,8 +40,8 @@ public partial class QorPatchManager
 
     public bool IsRetry() => isRetryFlag;
 
-    /// <summary>Where nobody can answer, a failed download has failed for good.</summary>
-    internal bool IsFailureFinal => noNetworkError || QorPopUpManager.Instance == null;
+    /// <summary>Where nobody can be asked, a failed download has failed for good.</summary>
+    internal bool IsFailureFinal => noNetworkError || Dialogs == null;
 
     /// <summary>Ends when the failed download is to be repeated; when the player rather restarts the game, never.</summary>
     public IEnumerator DispRetryDialog(ResultCode resultCode)
@@ -116,7 +116,9 @@ public partial class QorPatchManager
     static ErrorTextCode TextOf(ResultCode resultCode) => resultCode is >= ResultCode.ErrorUrl and <= ResultCode.ErrorException
         ? ErrorTextCode.e_Patch_ErrorUrl + (resultCode - ResultCode.ErrorUrl) : ErrorTextCode.e_Patch_ErrorUnknown;
 
-    static bool IsDialogOpen => QorPopUpManager.Instance is { DialogManager: var dialogs } && dialogs != null && dialogs.isDialog;
+    static QorDialogManager? Dialogs => QorPopUpManager.Instance.Alive()?.DialogManager;
+
+    static bool IsDialogOpen => Dialogs is var dialogs && dialogs != null && dialogs.isDialog;
 
     private protected virtual void Tell(DialogType type, CallBack answer, ErrorTextCode text, ErrorTextCode title) =>
         QorPopUpManager.Instance.CreateDialog(type, answer, (int)text, (int)title, null, out _);

@@ -44,7 +44,7 @@ sealed class PatchRun : IDisposable
             Downloads.Add(call.Address.Split('/')[^1]);
             return Faults.TryDequeue(out var fault) ? fault : null;
         };
-        run.Make<QorPopUpManager>();
+        run.Make<QorPopUpManager>(popUps => popUps.DialogManager = popUps.Object.With<QorDialogManager>());
         Patches = run.Make<ToldPatches>(patches =>
         {
             patches.SaleUrl = server.Address + "patch/";

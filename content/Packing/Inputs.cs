@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
@@ -7,6 +8,8 @@ namespace Vantoria.Content.Packing;
 /// <summary>The hash of everything that a step depends on.</summary>
 internal sealed class Inputs(string contentFolder) : IDisposable
 {
+    static readonly ConcurrentDictionary<string, string> storedForms = [];
+
     readonly IncrementalHash hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
 
     public void Add(ReadOnlySpan<byte> bytes)
@@ -31,6 +34,15 @@ internal sealed class Inputs(string contentFolder) : IDisposable
             Add(File.ReadAllBytes(path));
         }
     }
+
+    /// <summary>How the engine stores templates, meshes, clips and pictures: enough for art, and it changes seldom.</summary>
+    public void AddStoredForms() => Add(storedForms.GetOrAdd(contentFolder, static folder =>
+    {
+        using var forms = new Inputs(folder);
+        foreach (var part in (ReadOnlySpan<string>)["Animation", "Bundles", "Drawing", "Maths", "Templates"])
+            forms.AddFiles("../src/Engine/" + part, "*.cs");
+        return forms.Finish();
+    }));
 
     /// <summary>All code of the type's project: right, but it changes often.</summary>
     public void AddProjectOf(Type type) => Add(type.Assembly.ManifestModule.ModuleVersionId.ToByteArray());

@@ -18,10 +18,10 @@ internal sealed class PackedToys(string outFolder)
     static IEnumerable<DressDef> WardenDresses => Dresses.All.Where(dress => dress.Item.Category == 98);
 
     /// <summary>A companion, an enemy or a pet by its English name, the bell-warden by that of her dress.</summary>
-    public SceneObject Put(string name, Transform parent, bool asPlayer = false)
+    public SceneObject Put(string name, Transform parent)
     {
         if (Units.All.FirstOrDefault(unit => unit.Name.En == name) is { } unit)
-            return PutUnit(unit, parent, asPlayer);
+            return PutUnit(unit, parent);
         if (WardenDresses.FirstOrDefault(dress => dress.Name.En == name) is { } dress)
         {
             var warden = Load(UnitSteps.WardenBody, parent);
@@ -33,10 +33,10 @@ internal sealed class PackedToys(string outFolder)
         return Load(bundle, parent);
     }
 
-    SceneObject PutUnit(UnitDef unit, Transform parent, bool asPlayer)
+    SceneObject PutUnit(UnitDef unit, Transform parent)
     {
         var body = Load(UnitSteps.BodyName(unit.Job), parent);
-        Wear(UnitSteps.SkinName(unit.Job, asPlayer), body);
+        Wear(UnitSteps.SkinName(unit.Job, isPlayer: false), body);
         Hold(UnitSteps.ToolName(unit.WeaponId), body, "Grip");
         if (Art.Figures.Trades.Of(unit.Name.En).InBothHands)
             Hold(UnitSteps.ToolName(unit.WeaponId), body, "Grip2");

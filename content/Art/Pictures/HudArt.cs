@@ -24,7 +24,7 @@ internal static class HudArt
         inputs.AddFile("Art/Pictures/IconAtlas.cs");
         inputs.AddFile("Art/Canvas.cs");
         inputs.AddFile("Art/Shape.cs");
-        inputs.AddProjectOf(typeof(Template));
+        inputs.AddStoredForms();
     }, outputs => outputs.Bundle(IconAtlas.Make(Name, 1 / Density, [.. Pieces()])));
 
     /// <summary>Each with the part of its edges that is not stretched, in design units.</summary>

@@ -97,7 +97,7 @@ internal static class IconSteps
         inputs.AddFile("Art/Canvas.cs");
         foreach (var list in (ReadOnlySpan<string>)["Units", "Items", "Dresses", "Pets"])
             inputs.AddFile($"World/{list}.cs");
-        inputs.AddProjectOf(typeof(Template));
+        inputs.AddStoredForms();
     }, outputs =>
     {
         (string Name, Func<Canvas> Paint)[] all = [.. icons];

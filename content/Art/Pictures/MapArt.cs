@@ -16,7 +16,7 @@ internal static class MapArt
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFile("Art/Canvas.cs");
         inputs.AddFile("Art/Shape.cs");
-        inputs.AddProjectOf(typeof(Template));
+        inputs.AddStoredForms();
     }, outputs =>
     {
         var bundle = new BundleWriter(Bundle);

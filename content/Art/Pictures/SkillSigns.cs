@@ -30,7 +30,7 @@ internal static class SkillSigns
         foreach (var list in (ReadOnlySpan<string>)["Units", "Pets", "Dresses"])
             inputs.AddFile($"World/{list}.cs");
         inputs.AddFile("Art/Canvas.cs");
-        inputs.AddProjectOf(typeof(Template));
+        inputs.AddStoredForms();
     }, outputs => outputs.Bundle(IconAtlas.Make(name, [.. icons.Select(icon => (icon.Name, Paint(icon.Sign, icon.Attribute)))])));
 
     static Canvas Paint(Shape sign, World.Attribute attribute)

@@ -35,7 +35,7 @@ internal static class TitleArt
     {
         inputs.AddFiles("Art", "*.cs");
         inputs.AddFile("Fonts/Rounded-ExtraBold.ttf");
-        inputs.AddProjectOf(typeof(Template));
+        inputs.AddStoredForms();
     }, outputs =>
     {
         var bundle = new BundleWriter(Bundle);

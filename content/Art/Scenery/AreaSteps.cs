@@ -17,7 +17,7 @@ internal static class AreaSteps
         inputs.AddFiles("Art/Scenery", "*.cs");
         inputs.AddFile("Art/Canvas.cs");
         inputs.AddFile("Art/Shape.cs");
-        inputs.AddProjectOf(typeof(Template));
+        inputs.AddStoredForms();
         foreach (var stage in Of(area))
             inputs.Add($"{stage.Id} {WavesOf(stage)}");
     }, outputs =>

@@ -97,6 +97,6 @@ internal static class ToyParts
         inputs.AddFiles("Art/Toys", "*.cs");
         inputs.AddFile("Art/FacePainter.cs");
         inputs.AddFiles("../src/Game/Resources", "QorAvatar*.cs");
-        inputs.AddProjectOf(typeof(Template));
+        inputs.AddStoredForms();
     }
 }

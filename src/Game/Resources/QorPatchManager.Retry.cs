@@ -120,8 +120,8 @@ public partial class QorPatchManager
 
     static bool IsDialogOpen => Dialogs is var dialogs && dialogs != null && dialogs.isDialog;
 
-    private protected virtual void Tell(DialogType type, CallBack answer, ErrorTextCode text, ErrorTextCode title) =>
+    static void Tell(DialogType type, CallBack answer, ErrorTextCode text, ErrorTextCode title) =>
         QorPopUpManager.Instance.CreateDialog(type, answer, (int)text, (int)title, null, out _);
 
-    private protected virtual void CloseDialog() => QorPopUpManager.Instance.RemoveDialog();
+    static void CloseDialog() => QorPopUpManager.Instance.RemoveDialog();
 }

@@ -13,7 +13,7 @@ public sealed class AssetTests : IDisposable
         run.StartGame();
     }
 
-    ToldPatches Patches => run.Patches;
+    QorPatchManager Patches => run.Patches;
 
     public void Dispose() => run.Dispose();
 

@@ -64,7 +64,7 @@ public sealed class DownloadTests : IDisposable
         run.StartGame();
         run.Faults.Enqueue(new() { Body = Encoding.UTF8.GetBytes(received) });
         Assert.Equal("Once upon a time", run.Read("P_Tale"));
-        Assert.Equal((2, "", 1), (run.Downloads.Count, run.Patches.Dialog, run.CachedFiles.Length));
+        Assert.Equal((2, "", 1), (run.Downloads.Count, run.Dialog, run.CachedFiles.Length));
     }
 
     [Fact]
@@ -106,10 +106,9 @@ public sealed class DownloadTests : IDisposable
     List<string> LoadWorld()
     {
         run.StartGame();
-        var tables = run.Run.Make<QorDataTableManager>(store => (store.IsAssetBundleLoading, store.noAwakeLoading) = (true, true));
         var start = Time.Now;
-        tables.LoadAllTable();
-        run.Run.Until(() => tables.FinAllLoad);
+        run.Tables.LoadAllTable();
+        run.Run.Until(() => run.Tables.FinAllLoad);
         // Some seconds at the game's 40 frames.
         Assert.InRange((Time.Now - start) / Time.Frame, 1, 200);
         // A missing table would be told.

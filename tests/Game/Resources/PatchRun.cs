@@ -10,6 +10,7 @@ sealed class PatchRun : IDisposable
     readonly string bundles;
     readonly RunningServer server;
     HeadlessRun? run;
+    QorDialogManager dialogs = null!;
 
     public PatchRun()
     {
@@ -22,7 +23,9 @@ sealed class PatchRun : IDisposable
 
     public HeadlessRun Run => run!;
 
-    public ToldPatches Patches { get; private set; } = null!;
+    public QorPatchManager Patches { get; private set; } = null!;
+
+    public QorDataTableManager Tables { get; private set; } = null!;
 
     /// <summary>Bundles that this run of the game has downloaded, by the ends of their addresses.</summary>
     public List<string> Downloads { get; } = [];
@@ -32,7 +35,7 @@ sealed class PatchRun : IDisposable
 
     public string[] CachedFiles => Directory.GetFiles(folder.FullName, "*.bundle", SearchOption.AllDirectories);
 
-    public void StartGame(Action<ToldPatches>? set = null)
+    public void StartGame(Action<QorPatchManager>? set = null)
     {
         run?.Dispose();
         Downloads.Clear();
@@ -44,14 +47,33 @@ sealed class PatchRun : IDisposable
             Downloads.Add(call.Address.Split('/')[^1]);
             return Faults.TryDequeue(out var fault) ? fault : null;
         };
-        run.Make<QorPopUpManager>(popUps => popUps.DialogManager = popUps.Object.With<QorDialogManager>());
-        Patches = run.Make<ToldPatches>(patches =>
+        run.Make<QorCryptPlayerPrefs>();
+        run.Make<QorOptionSettings>();
+        Tables = run.Make<QorDataTableManager>(tables =>
+        {
+            (tables.IsAssetBundleLoading, tables.noAwakeLoading) = (true, true);
+            tables.textDataEntryArray = [new() { textTableName = "texts", andOverId = 0, andUnderId = int.MaxValue }];
+        });
+        // Each text is its own name.
+        var texts = Enum.GetValues<QorPatchManager.ErrorTextCode>().Select(id => $"{{\"id\":{(int)id},\"mText_JPN\":\"{id}\"}}");
+        Tables.LoadTextTable("texts", "id", Text("texts", $"[{string.Join(',', texts)}]"));
+        dialogs = run.Make<QorDialogManager>(manager => (manager.YesNO, manager.OK) = (DialogOf<QorDialogYesNO>(), DialogOf<QorDialogOK>()));
+        run.Make<QorPopUpManager>(popUps => popUps.DialogManager = dialogs);
+        Patches = run.Make<QorPatchManager>(patches =>
         {
             patches.SaleUrl = server.Address + "patch/";
             (patches.enableMD5HashCheck, patches.loadingResourcePatchList, patches.systemRetryDialog) = (true, false, false);
             set?.Invoke(patches);
         });
     }
+
+    /// <summary>Kind and text of the open dialog; empty when there is none.</summary>
+    public string Dialog => dialogs.isDialog ? $"{dialogs.DialogType} {dialogs.DialogBaseList[^1].Text.Text}" : "";
+
+    public void Press(CallBackType button) => dialogs.DialogBaseList[^1].cb!(button);
+
+    static Template DialogOf<T>() where T : QorDialogBase => Author.Template(typeof(T).Name, o =>
+        o.With<T>(dialog => (dialog.Text, dialog.Title) = (o.Child("Text").With<Label>(), o.Child("Title").With<Label>())));
 
     /// <summary>Puts a bundle on the server, with these assets or as it was.</summary>
     public void Publish(string name, int version, params EngineObject[] assets)

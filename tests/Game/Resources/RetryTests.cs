@@ -22,15 +22,15 @@ public sealed class RetryTests : IDisposable
             run.Faults.Enqueue(new() { Status = status, Frames = frames, Body = [1, 2, 3] });
 
         run.Patches.LoadAssetBundle("P_Tale");
-        run.Run.Until(() => run.Patches.Dialog != "");
-        Assert.Equal(("YES_NO " + text, 2), (run.Patches.Dialog, run.Downloads.Count));
-        run.Patches.Press(CallBackType.YES);
-        run.Run.Until(() => run.Patches.Dialog != "");
+        run.Run.Until(() => run.Dialog != "");
+        Assert.Equal(("YES_NO " + text, 2), (run.Dialog, run.Downloads.Count));
+        run.Press(CallBackType.YES);
+        run.Run.Until(() => run.Dialog != "");
         Assert.Equal(4, run.Downloads.Count);
 
         // Nothing else is loaded until the game begins anew.
         run.Patches.LoadAssetBundle("P_itemdatas");
-        run.Patches.Press(CallBackType.NO);
+        run.Press(CallBackType.NO);
         run.Run.Seconds(30);
         Assert.Equal((false, 4), (Assert.Single(restarts.Asked), run.Downloads.Count));
     }
@@ -44,7 +44,7 @@ public sealed class RetryTests : IDisposable
         Assert.Equal(QorPatchManager.ResultCode.ErrorUrl, run.Patches.CheckAssetBundleObject("P_Tale"));
         Assert.Null(run.Read("P_Nowhere"));
         Assert.NotNull(run.Read("P_itemdatas:P_itemdatas") ?? "");
-        Assert.Equal("", run.Patches.Dialog);
+        Assert.Equal("", run.Dialog);
     }
 
     /// <summary>A dropped download must not keep the way shut for the others.</summary>
@@ -67,15 +67,15 @@ public sealed class RetryTests : IDisposable
         Assert.True(run.Patches.IsChangeMD5());
         run.Patches.SaveAndClearLocalMD5();
         Check();
-        Assert.Equal((false, ""), (run.Patches.IsChangeMD5(), run.Patches.Dialog));
+        Assert.Equal((false, ""), (run.Patches.IsChangeMD5(), run.Dialog));
 
         run.Publish("P_Tale", 2);
         var restarts = run.Run.Make<Restarts>();
         (run.Patches.GameRestartNotifyObject, run.Patches.GameRestartNotifyFunctionName) = (restarts.Object, nameof(Restarts.Restart));
         run.Patches.CheckHashList();
-        run.Run.Until(() => run.Patches.Dialog != "");
-        Assert.Equal("OK s_Patch_RestartText", run.Patches.Dialog);
-        run.Patches.Press(CallBackType.OK);
+        run.Run.Until(() => run.Dialog != "");
+        Assert.Equal("OK s_Patch_RestartText", run.Dialog);
+        run.Press(CallBackType.OK);
         Assert.Single(restarts.Asked);
 
         void Check()

@@ -25,7 +25,7 @@ internal static class PopUps
         {
             var (y, x) = MathF.SinCos(MathF.Tau * i / beads);
             var size = 9 + i * 1.5f;
-            ring.Pic(i == beads - 1 ? "star" : "badge", x * 30, y * 30, size, size, name: "Bead" + i);
+            ring.Pic(i == beads - 1 ? "star" : "thumb", x * 30, y * 30, size, size, name: "Bead" + i);
         }
         ring.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style) = (default, new(0, 0, 360), 1.2f, TweenStyle.Loop));
         popUps.NowLoading = popUps.WaitCircle.Text("NowLoading", "", 0, -44, 20, Ink.White, 220);

@@ -29,7 +29,18 @@ internal class FlowTrial : QorSceneBase
 
     public void Close() => Leave(scenes => scenes.RemoveScene());
 
-    public void ShowCircle() => QorPopUpManager.Instance.DrawWaitCircle(!QorPopUpManager.Instance.LastCallStateWaitCircle);
+    /// <summary>It takes all touches, so it goes by itself.</summary>
+    public void ShowCircle()
+    {
+        StartRoutine(Turn());
+
+        static IEnumerator Turn()
+        {
+            QorPopUpManager.Instance.DrawWaitCircle(true);
+            yield return Wait.Seconds(2);
+            QorPopUpManager.Instance.DrawWaitCircle(false);
+        }
+    }
 
     public void ShowNotice()
     {
@@ -64,9 +75,9 @@ internal class FlowTrial : QorSceneBase
             SceneMove = true;
             yield return QorFadeSingleton.Instance.WaitBlackOut(FadeTime);
             go(QorSceneManager.Instance);
-            // A screen that stays below another one is seen again.
             SceneMove = false;
-            if (QorSceneManager.Instance.AddScene == null)
+            // The map was below all the time: nobody else uncovers it.
+            if (QorSceneManager.Instance.NowScene == QorSceneManager.SCENE.STAGE_SELECT)
                 QorFadeSingleton.Instance.FadeIn(FadeTime);
         }
     }

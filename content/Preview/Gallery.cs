@@ -80,6 +80,7 @@ internal static class Gallery
         FadeCover.Build(world.Child("Fades"));
         var rules = world.Child("Rules").With<QorGenericFunction>();
         world.With<QorDynamicStatusManager>();
+        world.With<QorDataTableManager>(tables => tables.noAwakeLoading = true);
         rules.PopUpCamera = Interface.Build(world, new Dictionary<QorSceneManager.SCENE, Template>
         {
             [QorSceneManager.SCENE.TITLE] = Screen("Title", false, ("Map", nameof(FlowTrial.GoMap)), ("Circle", nameof(FlowTrial.ShowCircle))),

@@ -91,7 +91,7 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, sounds.Transform.Count);
     }
 
-    static AudioClip Clip(string name, float seconds)
+    internal static AudioClip Clip(string name, float seconds)
     {
         var clip = AudioClip.FromBytes(QoaFile.Pack(new float[(int)(seconds * 8000)], 8000, out _))!;
         clip.Name = name;

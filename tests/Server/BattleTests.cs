@@ -163,19 +163,21 @@ public class BattleTests
         await using var server = await TestServer.Start(
             ("stagedatas", "*stagedata_id:int\n201001\n201901"),
             ("stagelvs", "*stagelv_id:int,stage_exp:int,stage_coin_price:int\n20100101,10,5\n20190101,10,5"),
-            ("events", "*stage_id:int,event_type:int\n201001,17"),
+            ("events", "*stage_id:int,event_type:int\n201001,17\n201901,17"),
             ("planet_datas", "*planet_id:int,bonus_stage_id:int\n300101,201901"),
             ("mst_frontier_stagedatas", "*stage_id:int,stage_type:int,item_id:int,base_val:int,puzzle_bonus_1:int,puzzle_bonus_2:int\n20100101,1,1000001,60,50,20"),
             ("mst_sss_sweets_point", "*id:int,sweets_point_1:int\n201,80"));
         var client = await server.Client().Enter();
         await client.Ask("battleplanning", Reports.Entry(201901, 1));
         Assert.Equal(10000130, client.Error);
+        Assert.Equal("", await OpenStages());
 
         // Two kicks bring 20 percent more than 60.
         Assert.Equal(5 + 72, await Win());
         Assert.Equal((80, 72), await Gathered());
         Assert.Equal(5 + 144, await Win());
         Assert.Equal(64, (await Gathered()).Honey);
+        Assert.Equal("201901", await OpenStages());
         await client.Ask("battleplanning", Reports.Entry(201901, 1));
         Assert.Equal(0, client.Error);
 
@@ -188,6 +190,9 @@ public class BattleTests
             var result = await client.Ask("battleresult", report);
             return (int)result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().Single(item => (int)item!["item_id"]! == 1000001)!["item_num"]!;
         }
+
+        async Task<string> OpenStages() => string.Join(',', (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray()
+            .Where(stage => stage!["bsopchk"]?.ToString() == "1").Select(stage => stage!["stage_id"]!.ToString()));
 
         async Task<(int Needed, int Honey)> Gathered()
         {

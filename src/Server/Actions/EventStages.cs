@@ -51,6 +51,8 @@ internal sealed class EventStages(Realm realm)
         record["play_num"] = row.Int("play_num");
         if (row.Int("event_type") == DamageTrial)
             record["md"] = request.Scramble(stage.BestDamage);
+        if (new Frontier(realm).IsBonusStageOpen(player, id) is { } isOpen)
+            record["bsopchk"] = isOpen ? 1 : 0;
         if (row.Int("event_type") == CoinStage)
         {
             var bought = player.BoughtStages.GetValueOrDefault(id);

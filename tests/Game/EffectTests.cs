@@ -194,4 +194,15 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(Vector3.Zero, slide.Position);
         Assert.Equal(0, other.Factor);
     }
+
+    [Fact]
+    public void A_figures_card_fits_the_screen()
+    {
+        using var rules = new RulesRun();
+        (rules.Rules.Width, rules.Rules.Height) = (1280, 720);
+        var cards = rules.Run.Make<QorCreatePolygon>(maker => maker.shaderAlpha = Shader.Find("Line/Fade")!);
+        var card = cards.CreateTextureObject(null!, "Figure", new(0, 1, 0), QorCreatePolygon.PolygonType.CHARA);
+        var corner = card.Get<MeshHolder>()!.Mesh!.Vertices[2];
+        Assert.Equal((0.5069f, 0.9705f), (MathF.Round(corner.X, 4), MathF.Round(corner.Y, 4)));
+    }
 }

@@ -79,4 +79,28 @@ public class GeometryTests
         Assert.False(QorPhysics.RaycastNoTrigger(Vector3.Zero, Vector3.UnitZ, out _, out var normal, 3, 1));
         Assert.Equal(Vector3.UnitY, normal);
     }
+
+    [Fact]
+    public void Wires_show_a_shape_for_one_frame()
+    {
+        using var run = new HeadlessRun();
+        var node = new SceneObject("Skill").Transform;
+        (node.Position, node.LocalScale) = (new(0, 10, 0), new(2));
+
+        // Only the first is in the space of the node with its scale.
+        Assert.Equal((new(0, 8, 0), new(0, 12, 0)), Drawn(() => QorGismo.DrawWireBox(node, default, new(0, 2, 0))));
+        Assert.Equal((new(-1, 9, -4), new(1, 11, 4)), Drawn(() => QorGismo.DrawWireCapsule(node, default, 3, 1)));
+        Assert.Equal((new(0, 8, 0), new(0, 12, 0)), Drawn(() => QorGismo.DrawWirteTriangle(node, default, new(0, 0, 9), 1, 90)));
+
+        (Vector3 Low, Vector3 High) Drawn(Action draw)
+        {
+            draw();
+            var points = Objects.All<LineRenderer>().SelectMany(line => Enumerable.Range(0, line.Count).Select(line.GetPoint)).ToList();
+            run.Frames(1);
+            Assert.Empty(Objects.All<LineRenderer>());
+            return (Round(points.Aggregate(Vector3.Min)), Round(points.Aggregate(Vector3.Max)));
+        }
+
+        static Vector3 Round(Vector3 v) => new(MathF.Round(v.X, 3), MathF.Round(v.Y, 3), MathF.Round(v.Z, 3));
+    }
 }

@@ -90,6 +90,10 @@ public class ServiceTests
         run.Make<UDIDEncrypt>(udid => udid.CryptSecretKey = "any seventeen key");
         var text = "00:1A:鐘\u00ff" + new string('~', 40);
         Assert.Equal(text, UDIDEncrypt.vospiraDecrypt(UDIDEncrypt.vospiraEncrypt(text)));
+
+        Assert.Equal("00phone", UDIDEncrypt.vospiraDecrypt(AndroidOpenUDID.Choose("phone", "network", "random")));
+        Assert.Equal("network", UDIDEncrypt.vospiraDecrypt(AndroidOpenUDID.Choose("", "network", "random")));
+        Assert.Equal("random", AndroidOpenUDID.Choose("", "", "random"));
     }
 
     [Fact]

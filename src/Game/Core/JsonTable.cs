@@ -3,6 +3,12 @@ namespace Vantoria.Game.Core;
 /// <summary>A decoded JSON object. Its values are int, long, float, bool, string, JsonTable, JsonList or null.</summary>
 public class JsonTable : Dictionary<string, object?>
 {
+    public JsonTable() { }
+
+    /// <summary>A copy; tables and lists inside stay the same.</summary>
+    public JsonTable(JsonTable source)
+        : base(source) { }
+
     // An absent member changes nothing and gives false; one of another kind throws: the reply is malformed.
     public bool Read(string key, ref int to) => Take(key, v => (int)v!, ref to);
 

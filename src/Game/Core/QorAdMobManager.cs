@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core;
 
-/// <summary>Knows whether the stage select wants an advertisement. None is ever shown.</summary>
+/// <summary>Knows whether a screen wants an advertisement. The game has no advertiser, so none is ever made or shown.</summary>
 public class QorAdMobManager : Component
 {
     static QorAdMobManager? instance;
@@ -12,4 +12,15 @@ public class QorAdMobManager : Component
     public void DispBunner() => dispBanner = true;
 
     public void HideBunner() => dispBanner = false;
+
+    // What an advertiser would be asked for.
+    public void init() { }
+
+    public void createBannerH() { }
+
+    public void createBannerV() { }
+
+    public void hideBanner(bool hide) { }
+
+    public void destroyBanner() { }
 }

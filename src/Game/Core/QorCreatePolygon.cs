@@ -34,7 +34,7 @@ public class QorCreatePolygon : Component
     /// <summary>The caller owns the object.</summary>
     public SceneObject CreateTextureObject(Texture texture, string name, Vector3 pos, PolygonType Type)
     {
-        var o = new SceneObject(name).With<MeshHolder>(holder => holder.Mesh = CreateMesh(HalfSize(Type))).Object;
+        var o = new SceneObject(name).With<MeshHolder>(holder => holder.Mesh = CreateMesh(Type)).Object;
         o.With<MeshRenderer>(renderer => renderer.Material = new Material(Type is PolygonType.MASK or PolygonType.CHARA ? shaderAlpha : shaderNonAlpha)
         {
             MainTexture = texture,
@@ -46,6 +46,23 @@ public class QorCreatePolygon : Component
         return o;
     }
 
+    /// <summary>The whole picture.</summary>
+    public void CreateTextureUV(out float uvx0, out float uvx1, out float uvy0, out float uvy1) => (uvx0, uvx1, uvy0, uvy1) = (0, 1, 0, 1);
+
+    // Corners clockwise from the lower left.
+    public Vector3[] CerateTextureObjectSize() => Corners(new(ScreenAcept));
+
+    public Vector3[] CerateTextureObjectSizeGatya() => Corners(draw);
+
+    public Vector3[] CerateTextureObjectSizeMask() => Corners(new(MaskScreenAcept));
+
+    public Vector3[] CerateTextureObjectSizeChara() => Corners(figure * MaskScreenAcept);
+
+    public Vector3[] CerateTextureObjectNormals() => [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ];
+
+    public Vector2[] CerateTextureObjectuv(float uvx0, float uvx1, float uvy0, float uvy1) =>
+        [new(uvx0, uvy0), new(uvx0, uvy1), new(uvx1, uvy1), new(uvx1, uvy0)];
+
     protected override void CreationStep()
     {
         var rules = QorGenericFunction.Instance;
@@ -54,20 +71,24 @@ public class QorCreatePolygon : Component
         shaderNonAlpha = Shader.Find("Unlit/Texture")!;
     }
 
-    Vector2 HalfSize(PolygonType type) => type switch
-    {
-        PolygonType.GATYA => draw,
-        PolygonType.MASK => new(MaskScreenAcept),
-        PolygonType.CHARA => figure * MaskScreenAcept,
-        _ => new(ScreenAcept),
-    };
+    static Vector3[] Corners(Vector2 half) => [new(-half.X, -half.Y, 0), new(-half.X, half.Y, 0), new(half.X, half.Y, 0), new(half.X, -half.Y, 0)];
 
-    static Mesh CreateMesh(Vector2 half) => new()
+    Mesh CreateMesh(PolygonType type)
     {
-        Vertices = [new(-half.X, -half.Y, 0), new(-half.X, half.Y, 0), new(half.X, half.Y, 0), new(half.X, -half.Y, 0)],
-        Normals = [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ],
-        Uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
-        Colors = [Color.White, Color.White, Color.White, Color.White],
-        Triangles = [0, 1, 2, 0, 2, 3],
-    };
+        CreateTextureUV(out var uvx0, out var uvx1, out var uvy0, out var uvy1);
+        return new()
+        {
+            Vertices = type switch
+            {
+                PolygonType.GATYA => CerateTextureObjectSizeGatya(),
+                PolygonType.MASK => CerateTextureObjectSizeMask(),
+                PolygonType.CHARA => CerateTextureObjectSizeChara(),
+                _ => CerateTextureObjectSize(),
+            },
+            Normals = CerateTextureObjectNormals(),
+            Uv = CerateTextureObjectuv(uvx0, uvx1, uvy0, uvy1),
+            Colors = [Color.White, Color.White, Color.White, Color.White],
+            Triangles = [0, 1, 2, 0, 2, 3],
+        };
+    }
 }

@@ -67,6 +67,13 @@ public partial class QorInputManager : Component
         MAX = 12,
     }
 
+    /// <summary>The touch pads that some phones have beside their buttons.</summary>
+    public enum PanelType
+    {
+        LEFT = 0,
+        RIGHT = 1,
+    }
+
     public static event Action<Vector2>? inputTouchDownEvent;
     public static event Action<Vector2>? inputTouchMoveEvent;
 
@@ -97,6 +104,13 @@ public partial class QorInputManager : Component
     public static event Action<ButtonType>? inputControllerButtonDownEvent;
     public static event Action<ButtonType>? inputControllerButtonRepeatEvent;
     public static event Action<ButtonType>? inputControllerButtonUpEvent;
+
+    // Of touch pads. No device that the game still runs on has them, so listeners need not be kept.
+    public static event Action? inputXperiaPanelOn { add { } remove { } }
+    public static event Action? inputXperiaPanelOff { add { } remove { } }
+    public static event Action<Vector2, PanelType>? inputXperiaPanelDownEvent { add { } remove { } }
+    public static event Action<Vector2, PanelType>? inputXperiaPanelMoveEvent { add { } remove { } }
+    public static event Action<Vector2, PanelType>? inputXperiaPanelUpEvent { add { } remove { } }
 
     public static QorInputManager Instance => Objects.Only(ref instance);
 

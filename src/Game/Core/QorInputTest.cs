@@ -17,6 +17,11 @@ public class QorInputTest : Component
         QorInputManager.inputControllerButtonDownEvent += ButtonDown;
         QorInputManager.inputControllerButtonRepeatEvent += ButtonRepeat;
         QorInputManager.inputControllerButtonUpEvent += ButtonUp;
+        QorInputManager.inputXperiaPanelOn += PanelOn;
+        QorInputManager.inputXperiaPanelOff += PanelOff;
+        QorInputManager.inputXperiaPanelDownEvent += PanelDown;
+        QorInputManager.inputXperiaPanelMoveEvent += PanelMove;
+        QorInputManager.inputXperiaPanelUpEvent += PanelUp;
     }
 
     protected override void DisableStep()
@@ -33,6 +38,11 @@ public class QorInputTest : Component
         QorInputManager.inputControllerButtonDownEvent -= ButtonDown;
         QorInputManager.inputControllerButtonRepeatEvent -= ButtonRepeat;
         QorInputManager.inputControllerButtonUpEvent -= ButtonUp;
+        QorInputManager.inputXperiaPanelOn -= PanelOn;
+        QorInputManager.inputXperiaPanelOff -= PanelOff;
+        QorInputManager.inputXperiaPanelDownEvent -= PanelDown;
+        QorInputManager.inputXperiaPanelMoveEvent -= PanelMove;
+        QorInputManager.inputXperiaPanelUpEvent -= PanelUp;
     }
 
     static void Down(Vector2 at) => Log.Write($"inputTouchDownEvent :{at}");
@@ -58,4 +68,14 @@ public class QorInputTest : Component
     static void ButtonRepeat(QorInputManager.ButtonType button) => Log.Write($"inputControllerButtonRepeatEvent :{button}");
 
     static void ButtonUp(QorInputManager.ButtonType button) => Log.Write($"inputControllerButtonUpEvent :{button}");
+
+    static void PanelOn() => Log.Write("inputXperiaPanelOn");
+
+    static void PanelOff() => Log.Write("inputXperiaPanelOff");
+
+    static void PanelDown(Vector2 at, QorInputManager.PanelType panel) => Log.Write($"inputXperiaPanelDownEvent :{at} PanelType:{panel}");
+
+    static void PanelMove(Vector2 at, QorInputManager.PanelType panel) => Log.Write($"inputXperiaPanelMoveEvent :{at} PanelType:{panel}");
+
+    static void PanelUp(Vector2 at, QorInputManager.PanelType panel) => Log.Write($"inputXperiaPanelUpEvent :{at} PanelType:{panel}");
 }

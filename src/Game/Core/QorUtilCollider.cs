@@ -14,6 +14,8 @@ public class QorUtilCollider : Component
     /// <summary>Beginnings of object names that are left out.</summary>
     public string[] NGErrorColliderName = [];
 
+    internal bool[] boxColliderListState = [];
+
     protected override void CreationStep()
     {
         if (awakeAllColiderOff)
@@ -52,6 +54,14 @@ public class QorUtilCollider : Component
 
     /// <inheritdoc cref="UpdateColliderList"/>
     public void GetColliderMakeList() => UpdateColliderList();
+
+    /// <summary>Makes room for a state of each button, all false.</summary>
+    public void updateAllBoxColliderState() => boxColliderListState = new bool[boxColliderList.Length];
+
+    // The buttons know their own state, and nobody reads a log of it: these two are only there to be called.
+    public void updateBoxColliderState(int index, bool state) { }
+
+    public void Log(string log) { }
 
     bool IsLeftOut(string name) =>
         Array.Exists(NGErrorColliderName, start => !string.IsNullOrEmpty(start) && name.StartsWith(start, StringComparison.OrdinalIgnoreCase));

@@ -49,6 +49,26 @@ public class UDIDEncrypt : Component
     public static string GetStringByLength(string strVal, int length, char addChar) =>
         strVal.Length > length ? strVal[..length] : strVal.PadRight(length, addChar);
 
+    /// <summary>Test scenes: logs the pairs of all bytes, the way back, and a sample.</summary>
+    public static void testGetEncryptChar()
+    {
+        const string sample = "asdflasdf;123123;23424;basdf1232;sa2345;234asdfa";
+        StringBuilder pairs = new(), bytes = new();
+        for (var b = 0; b <= byte.MaxValue; b++)
+        {
+            var pair = GetEncryptChar((byte)b);
+            pairs.Append($"{pair}={b}\r\n");
+            bytes.Append($"{GetDecryptByte(pair)}={pair}\r\n");
+        }
+        Log.Write(pairs.ToString());
+        Log.Write(bytes.ToString());
+
+        var scrambled = vospiraEncrypt(sample);
+        Log.Write(sample);
+        Log.Write(scrambled);
+        Log.Write(vospiraDecrypt(scrambled));
+    }
+
     // The same step hides and shows.
     static byte[] Mix(byte[] bytes)
     {

@@ -92,6 +92,14 @@ public class UISlicedSpriteMirror4 : Sprite
         set => Set(ref field, value);
     }
 
+    /// <summary>Kept for the content that sets it; what counts is <see cref="textureReverseType"/>.</summary>
+    [field: Stored]
+    public bool textureReverse
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     [field: Stored]
     public TextureReverseType textureReverseType
     {

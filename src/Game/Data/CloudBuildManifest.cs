@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Vantoria.Game.Data;
 
@@ -8,24 +9,31 @@ public record CloudBuildManifest
 {
     const string ResourceName = "CloudBuildManifest";
 
-    static readonly JsonSerializerOptions asWritten = new() { PropertyNameCaseInsensitive = true };
-
+    [JsonPropertyName("scmCommitId")]
     public string ScmCommitId { get; init; } = "";
 
+    [JsonPropertyName("scmBranch")]
     public string ScmBranch { get; init; } = "";
 
+    [JsonPropertyName("buildNumber")]
     public string BuildNumber { get; init; } = "";
 
+    [JsonPropertyName("buildStartTime")]
     public string BuildStartTime { get; init; } = "";
 
+    [JsonPropertyName("projectId")]
     public string ProjectId { get; init; } = "";
 
+    [JsonPropertyName("bundleId")]
     public string BundleId { get; init; } = "";
 
+    [JsonPropertyName("engineVersion")]
     public string EngineVersion { get; init; } = "";
 
+    [JsonPropertyName("xcodeVersion")]
     public string XCodeVersion { get; init; } = "";
 
+    [JsonPropertyName("cloudBuildTargetName")]
     public string CloudBuildTargetName { get; init; } = "";
 
     /// <summary>When the build began, in local time; empty when unknown.</summary>
@@ -43,5 +51,5 @@ public record CloudBuildManifest
     public static CloudBuildManifest? Load() => Parse(BuiltIn.Load<TextAsset>(ResourceName)?.Text);
 
     internal static CloudBuildManifest? Parse(string? text) =>
-        string.IsNullOrEmpty(text) ? null : JsonSerializer.Deserialize<CloudBuildManifest>(text, asWritten);
+        string.IsNullOrEmpty(text) ? null : JsonSerializer.Deserialize<CloudBuildManifest>(text);
 }

@@ -153,6 +153,9 @@ public class EnemyPopInfo2
         TotalHpForRecovery = revival?.CalculateTotalHp(ebc) ?? (long)MathF.Floor(ebc.hpPower);
     }
 
+    /// <summary>For the search of faults.</summary>
+    public static void DebugPrintGetinfo(string key, byte[] datas) => Log.Warn($"{key} {string.Join(',', datas)}");
+
     internal void Exchange(SnapshotPass s)
     {
         int taken = getinfo.AsSpan(0, DROP_INFO_MAX).Count((byte)1);

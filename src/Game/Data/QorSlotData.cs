@@ -91,6 +91,25 @@ public class QorSlotData
         readSlotList([draw], isTutorial: true);
     }
 
+    /// <summary>Test scenes: offers random draws.</summary>
+    public void DebugInit()
+    {
+        Forget();
+        JsonList draws = [];
+        for (int id = Rand.Range(1, 10); id > 0; id--)
+            draws.Add(new JsonTable
+            {
+                ["slot_type"] = Rand.Range((int)QorSlotTypes.FriendSlot, (int)QorSlotTypes.RedrawSlotPlus + 1),
+                ["slot_id"] = id,
+                ["btn_id"] = id,
+                ["btn_pict_id"] = Rand.Range(0, 10),
+                ["need_ticket"] = Rand.Range(1, MostTickets + 1),
+                ["level_interval"] = Rand.Range(1, 21),
+                ["campaign_flg"] = Rand.Range(0, 2),
+            });
+        readSlotList(draws, isTutorial: true);
+    }
+
     public QorSlotInfo? GetSlotInfo(int slotid) => SlotInfos?.FirstOrDefault(info => info.slotId == slotid);
 
     public string GetSlotMessage() => SlotMessage ?? "";

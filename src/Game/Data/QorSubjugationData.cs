@@ -39,11 +39,35 @@ public class QorSubjugationData
         return enemies;
     }
 
-    public int GetSubjugationEnemyHp(int enemyId, int enemyLv) => Strength(enemyId, enemyLv, "hp_lv_");
+    public int GetSubjugationEnemyHp(int enemyId, int enemyLv) => GetSubjugtionEnemyParam(enemyId, enemyLv, "hp_lv_");
 
-    public int GetSubjugationEnemyAtk(int enemyId, int enemyLv) => Strength(enemyId, enemyLv, "atk_lv_");
+    public int GetSubjugationEnemyAtk(int enemyId, int enemyLv) => GetSubjugtionEnemyParam(enemyId, enemyLv, "atk_lv_");
 
-    public int GetSubjugationEnemyDef(int enemyId, int enemyLv) => Strength(enemyId, enemyLv, "def_lv_");
+    public int GetSubjugationEnemyDef(int enemyId, int enemyLv) => GetSubjugtionEnemyParam(enemyId, enemyLv, "def_lv_");
+
+    /// <param name="subStr">The column's name up to the level.</param>
+    public int GetSubjugtionEnemyParam(int enemyId, int enemyLv, string subStr) =>
+        StrengthByLevel.Get("mst_lvchange_enemyprs", "enemy_id", enemyId, enemyLv, subStr);
+
+    /// <summary>The strength at a level between two others whose strengths are known.</summary>
+    public int CalcSubjugtionEnemyParam(int nowLv, int upParam, int downParam, int upLv, int downLv) =>
+        StrengthByLevel.Between(nowLv, upParam, downParam, upLv, downLv);
+
+    /// <summary>Out of planned waves one with the enemies of the chosen subjugation, each at its place; empty when none was planned.</summary>
+    public JsonList MakeSubjugationBattleDate(JsonList enemyPopinfo)
+    {
+        int chosen = QorDynamicStatusManager.Instance.SelectSubjugationEnemyID;
+        JsonList wave = [];
+        int n = 1;
+        foreach (int enemy in SetBattleAllSubjugationEnemyIDList(chosen))
+        {
+            int place = QorDataTableManager.Instance.GetIntFromLabel(Subjugations, chosen, "enemypos_" + n++);
+            foreach (var planned in enemyPopinfo.Cast<JsonList>())
+                if (planned.Tables().FirstOrDefault(entry => entry.Int("enemy_id") == enemy) is { } found)
+                    wave.Add(new JsonTable(found) { ["pop_id"] = place });
+        }
+        return wave.Count > 0 ? [wave] : [];
+    }
 
     /// <summary>Works out what friends add to the battle that begins.</summary>
     public void SetBattleFriendBonus()
@@ -70,7 +94,4 @@ public class QorSubjugationData
                 unit.hpFriendBonusBuffPower = BattleFriendBonusHp;
             }
     }
-
-    static int Strength(int enemy, int level, string column) =>
-        StrengthByLevel.Get("mst_lvchange_enemyprs", "enemy_id", enemy, level, column);
 }

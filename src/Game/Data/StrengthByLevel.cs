@@ -16,10 +16,14 @@ internal static class StrengthByLevel
         if (upper == 0 || levels[upper] == level)
             return At(upper);
 
-        int lower = upper - 1;
-        float step = (float)(At(upper) - At(lower)) / (levels[upper] - levels[lower]);
-        return At(lower) + (int)(step * (level - levels[lower]));
+        return Between(level, At(upper), At(upper - 1), levels[upper], levels[upper - 1]);
 
         int At(int i) => table.GetIntFromId(id, column + levels[i]);
+    }
+
+    public static int Between(int level, int upperStrength, int lowerStrength, int upper, int lower)
+    {
+        float step = (float)(upperStrength - lowerStrength) / (upper - lower);
+        return lowerStrength + (int)(step * (level - lower));
     }
 }

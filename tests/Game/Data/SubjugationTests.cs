@@ -47,4 +47,18 @@ public sealed class SubjugationTests : IDisposable
             return friend.hpFriendBonusBuffPower;
         }
     }
+
+    [Fact]
+    public void The_planned_enemies_of_a_subjugation_come_in_one_wave()
+    {
+        run.Rules.Table("mst_subjugation_enemys", "id enemyid_1 enemyid_2 enemyid_3 enemypos_1 enemypos_2", "1234 5 6 0 11 12");
+        run.State.SelectSubjugationEnemyID = 1234;
+        JsonTable Enemy(int id, int drops) => new() { ["enemy_id"] = id, ["pop_id"] = 1, ["drops"] = drops };
+        JsonList plan = [new JsonList { Enemy(6, 1), Enemy(7, 2), Enemy(6, 3) }, new JsonList { Enemy(6, 4), Enemy(5, 5) }];
+
+        var wave = (JsonList)Assert.Single(run.State.subjugationData.MakeSubjugationBattleDate(plan))!;
+        Assert.Equal([(11, 5), (12, 1), (12, 4)], wave.Tables().Select(enemy => (enemy.Int("pop_id"), enemy.Int("drops"))));
+        Assert.Equal(1, ((JsonList)plan[0]!).Tables().First().Int("pop_id"));
+        Assert.Empty(run.State.subjugationData.MakeSubjugationBattleDate([]));
+    }
 }

@@ -5,12 +5,17 @@ public class QorSubjugationGimmickData
 {
     public bool IsSubjugation() => QorDynamicStatusManager.Instance.subjugationData.IsSubjugation();
 
-    public int GetSubjugationGimmickHp(int gimmickId, int enemyLv) => Strength(gimmickId, enemyLv, "hp_lv_");
+    public int GetSubjugationGimmickHp(int gimmickId, int enemyLv) => GetSubjugtionGimmickParam(gimmickId, enemyLv, "hp_lv_");
 
-    public int GetSubjugationGimmickAtk(int gimmickId, int enemyLv) => Strength(gimmickId, enemyLv, "atk_lv_");
+    public int GetSubjugationGimmickAtk(int gimmickId, int enemyLv) => GetSubjugtionGimmickParam(gimmickId, enemyLv, "atk_lv_");
 
-    public int GetSubjugationGimmickyDef(int gimmickId, int enemyLv) => Strength(gimmickId, enemyLv, "def_lv_");
+    public int GetSubjugationGimmickyDef(int gimmickId, int enemyLv) => GetSubjugtionGimmickParam(gimmickId, enemyLv, "def_lv_");
 
-    static int Strength(int gimmick, int level, string column) =>
-        StrengthByLevel.Get("mst_lvchange_gimmickprs", "gimmick_id", gimmick, level, column);
+    /// <param name="subStr">The column's name up to the level.</param>
+    public int GetSubjugtionGimmickParam(int gimmickId, int enemyLv, string subStr) =>
+        StrengthByLevel.Get("mst_lvchange_gimmickprs", "gimmick_id", gimmickId, enemyLv, subStr);
+
+    /// <summary>The strength at a level between two others whose strengths are known.</summary>
+    public int CalcSubjugtionGimmickParam(int nowLv, int upParam, int downParam, int upLv, int downLv) =>
+        StrengthByLevel.Between(nowLv, upParam, downParam, upLv, downLv);
 }

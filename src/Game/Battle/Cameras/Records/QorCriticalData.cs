@@ -1,0 +1,52 @@
+namespace Vantoria.Game.Battle.Cameras.Records;
+
+/// <summary>Whether a hit is critical; rolled when it is made.</summary>
+public class QorCriticalData
+{
+    const int Always = 10000;
+
+    /// <summary>From this chance on the hit goes through defence, critical or not.</summary>
+    const int PenetratesFrom = 20000;
+
+    /// <summary>For hits that bring none. Nobody changes it.</summary>
+    internal static readonly QorCriticalData Ordinary = new();
+
+    internal readonly bool isPenetrationAttack;
+
+    public QorCriticalData() { }
+
+    public QorCriticalData(int rate, Type cType, bool isPenetration)
+    {
+        this.rate = rate;
+        if (Rand.Range(0, Always) >= rate)
+            return;
+        type = cType;
+        isPenetrationAttack = isPenetration;
+    }
+
+    public enum Type
+    {
+        NormalAttack = 0,
+        Critical = 1,
+        OverCritical = 2,
+        SuperCritical = 3,
+    }
+
+    public Type type { get; set; }
+
+    /// <summary>Of 10000.</summary>
+    public int rate { get; set; }
+
+    public bool IsPenetrationAttack() => isPenetrationAttack || rate >= PenetratesFrom;
+
+    public bool IsCriticalAttack() => type != Type.NormalAttack;
+
+    /// <summary>Factor of damage and of recovery.</summary>
+    public float GetAttackUpPower() => type switch
+    {
+        Type.Critical => QorDynamicStatusManager.Instance.battleCriticalDamageRitu,
+        Type.OverCritical => QorDynamicStatusManager.Instance.battleOverCriticalDamageRitu,
+        Type.SuperCritical => QorDynamicStatusManager.Instance.battleSuperCriticalDamageRitu,
+        _ => 1,
+    };
+}

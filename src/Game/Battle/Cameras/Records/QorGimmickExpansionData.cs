@@ -1,0 +1,10 @@
+namespace Vantoria.Game.Battle.Cameras.Records;
+
+/// <summary>A gimmick whose strength goes by the level of the chosen enemy.</summary>
+public class QorGimmickExpansionData : Component
+{
+    /// <summary>0 for a gimmick as strong as its stage says.</summary>
+    public int subjugationGimmickId;
+
+    public int SubjugationGimmickId => subjugationGimmickId;
+}

@@ -1,0 +1,11 @@
+namespace Vantoria.Game.Battle.Cameras.Records;
+
+/// <summary>Which of several struck units is hit first: the highest.</summary>
+public class QorHitPriorityData : Component
+{
+    public int m_Priority;
+
+    public int priority => m_Priority;
+
+    public int GetPriority() => m_Priority;
+}

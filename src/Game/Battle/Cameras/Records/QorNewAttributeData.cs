@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Battle.Cameras.Records;
+
+/// <summary>The light or dark attribute of a hit.</summary>
+public class QorNewAttributeData(int newAttributeType, bool isMulti = false, bool isStrong = false, bool isWeak = false)
+{
+    public int NewAttributeType { get; set; } = newAttributeType;
+
+    /// <summary>Neither strong nor weak against any other.</summary>
+    public bool IsNewAttributeMulti { get; set; } = isMulti;
+
+    /// <summary>Strong whatever it strikes.</summary>
+    public bool IsNewAttributeToStrong { get; set; } = isStrong;
+
+    /// <summary>Weak whatever it strikes, unless strong.</summary>
+    public bool IsNewAttributeToWeak { get; set; } = isWeak;
+}

@@ -1,0 +1,9 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Skills;
+
+/// <summary>Where the unit of a skill preview stands.</summary>
+public partial class QorSkillPreViewPlayerPut : Component
+{
+    public IEnumerator PutAvatar(int job, int skilllv, bool npc, int itemid) { yield break; }
+}

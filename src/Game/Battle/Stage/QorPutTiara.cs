@@ -1,0 +1,3 @@
+namespace Vantoria.Game.Battle.Stage;
+
+public partial class QorPutTiara : Component;

@@ -3,60 +3,211 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>A unit of the battle: its place, its strength and what it does.</summary>
 public partial class QorBattleController2 : QorAssetBundleCollection
 {
-    /// <summary>Breakable parts.</summary>
-    public QorPartsStatusData2? partsStatus1;
-    public QorPartsStatusData2? partsStatus2;
-    public QorPartsStatusData2? partsStatus3;
+    /// <summary>Skills run at fixed occasions.</summary>
+    public string? normalDamageSkillName, weakDamageSkillName, deadSkillName, enterSkillName, winSkillName, loseSkillName;
 
+    /// <summary>Attacks, chosen by index.</summary>
+    public List<string> normalSkillNames = [];
+
+    /// <summary>Chosen from while the unit faces left.</summary>
+    public List<string> leftNormalSkillNames = [];
+
+    /// <summary>The first one also shows a new level.</summary>
+    public List<string> eventSkillNames = [];
+
+    public NormalSkillMode normalSkillMode;
+    public DirMode dirMode;
+
+    /// <summary>Which part of a unit with breakable parts this is; the body of an ordinary unit.</summary>
+    public PartsType partsType;
+
+    public QorPartsStatusData2? partsStatus1, partsStatus2, partsStatus3;
+
+    /// <summary>No name on the bar of its hit points.</summary>
+    public bool disableNameGUI;
+
+    /// <summary>May leave the stage.</summary>
+    public bool disableOutCheck;
+
+    /// <summary>Of 10000.</summary>
+    public int faintDefenseRate;
+
+    /// <summary>Attacks harder together with a friend.</summary>
+    public bool isHeroConnectOn;
+
+    public bool isCriticalDamageCut;
+
+    /// <summary>Percent of a critical hit's damage.</summary>
+    public float criticalDamageCutPowerRate;
+
+    /// <summary>Chance to withstand instant death, of 10000.</summary>
+    public int deathDamageBlockPowerRate;
+
+    /// <summary>Takes away an effect of one type from itself and answers with a skill.</summary>
+    public bool isAbsorptionDeBuf;
+    public BuffType AbsorptionDeBufType;
+    public string? AbsorptionAfterSkillName;
+
+    /// <summary>The joint whose movement turns the unit smoothly.</summary>
+    public Transform? myJointTransform;
+
+    /// <summary>Prepared.</summary>
     public QorAvatar? myAvatar;
-
     public QorSkillManager2? mySkillManager;
+    public RigidBody? myRigidbody;
+    public List<Renderer> myRenderers = [];
+    public List<Camera> myCameras = [];
 
-    /// <summary>The whole unit that this one is a part of.</summary>
-    internal QorBattleController2? parentBattleController;
+    public ArrayListEvent OnGetAssetBandleName = new();
+    public BattleControllerEvent turnEndEvent = new();
+    public BattleControllerEvent changeBuffEvent = new();
+    public BattleControllerEvent changeEquipEvent = new();
+    public BattleCharaModeEvent OnChangedCharaMode = new();
+    public StringEvent OnResume = new();
+    public StringEvent OnRecovery = new();
+    public StringEvent OnLateRecovery = new();
 
+    internal UnitType myUnitType;
+
+    internal string charaName = "";
     internal int charaJob;
     internal bool charaNpcFlag;
+    internal byte rare;
+    internal int level = 1;
+
+    internal UnitFeature unitFeature;
+    internal AttributeType attributeType;
+
+    /// <summary>Light, dark and their kin.</summary>
+    internal int newAttributeType;
+
+    internal float hpMaxPower = 10;
+    internal float atkPower = 5;
+    internal float defPower;
+
+    internal float hpBuffPower, atkBuffPower, defBuffPower;
+
+    internal float hpPowerUp = 1, atkPowerUp = 1, defPowerUp = 1;
+    internal float atkLeaderSkillBuffPower = 1, hpLeaderSkillBuffPower = 1;
+    internal float atkFriendBonusBuffPower = 1, hpFriendBonusBuffPower = 1;
+
+    /// <summary>Factor on the damage that other units throw back.</summary>
+    internal float mReduceReflectDamageValue = 1;
 
     /// <summary>Hit points left.</summary>
     internal float hpPower = 10;
 
-    internal float hpMaxPower = 10;
-    internal float atkPower = 1;
+    /// <summary>Starts with <see cref="overwriteHP"/> instead of all hit points.</summary>
+    internal bool isHPOverwritten;
+    internal float overwriteHP = 10;
 
-    internal float hpBuffPower, atkBuffPower, defBuffPower;
+    internal float hitRituPower = 1;
 
-    /// <summary>Share of a reflected hit that does not reach the unit.</summary>
-    internal float mReduceReflectDamageValue;
+    /// <summary>Rows of the tables of resistances.</summary>
+    internal int poisonResistNo = 1, stunResistNo;
 
-    /// <summary>Factors that friends add in a subjugation.</summary>
-    internal float atkFriendBonusBuffPower = 1;
-    internal float hpFriendBonusBuffPower = 1;
+    /// <summary>What changes once few hit points are left.</summary>
+    internal ChangeStateType changeType;
+    internal int changePoint;
+    internal bool changedState;
+    internal float changeValue = 1;
 
-    public bool IsPlayer() => myAvatar.Alive()?.IsPlayer() == true;
+    internal bool isZeroDef;
 
-    public bool IsFriend() => myAvatar.Alive()?.IsFriend() == true;
+    /// <summary>In the order in which they were given.</summary>
+    internal List<QorBuff2> buffStatus = [];
+
+    internal int battleTurn;
+
+    /// <summary>The unit's turn among the enemies.</summary>
+    internal int atkOrder;
+
+    public enum NormalSkillMode
+    {
+        Loop = 0,
+        Clamp = 1,
+        Random = 2,
+    }
+
+    public float ReduceReflectDamageValue => mReduceReflectDamageValue;
+
+    public SceneObject mySceneObject => Object;
+
+    public Transform myTransform => Transform;
+
+    public SceneObject GetSceneObject() => Object;
+
+    public Transform GetTransform() => Transform;
+
+    public QorSkillManager2? GetSkillManager() => mySkillManager.Alive();
+
+    public QorAvatar? GetAvatar() => myAvatar.Alive();
+
+    public RigidBody? GetRigidbody() => myRigidbody.Alive();
+
+    /// <summary>Skills and the battle know units by it.</summary>
+    public int GetID() => Object.Id;
+
+    public int GetTopOwnerID() => throw new NotImplementedException();
+
+    public void SetUnitType(UnitType utype) => myUnitType = utype;
+
+    public int GetBattleTurn() => battleTurn;
+
+    public void AddBattleTurn() => battleTurn++;
+
+    public void SetBattleTurn(int turn) => battleTurn = turn;
+
+    public int GetAttackOrder() => atkOrder;
+
+    public void SetAttackOrder(int order) => atkOrder = order;
+
+    public void SetCharacterName(string? cname) => charaName = cname ?? "";
+
+    public string GetCharacterName() => charaName == "" ? "ERROR" : charaName;
+
+    public void SetRare(byte param) => rare = param;
+
+    public byte GetRare() => rare;
+
+    public bool IsBoss() => rare is 7 or >= 2 and <= 5;
 
     public void SetJob(int jobid, int npcflag) => (charaJob, charaNpcFlag) = (jobid, npcflag != 0);
 
-    public void CopyBuff(float hpBuff, float atkBuff, float defBuff, float reduceReflectDamage)
-    {
-        (hpBuffPower, atkBuffPower, defBuffPower, mReduceReflectDamageValue) = (hpBuff, atkBuff, defBuff, reduceReflectDamage);
-        if (hpBuff > 0)
-            hpPower = hpMaxPower + hpBuff;
-    }
+    public int GetJob() => charaJob;
 
-    /// <summary>Starts a skill; null when it could not be started.</summary>
-    public SceneObject? GoDirectSkill(string skillname, bool isMain, bool isWait) => null;
+    public bool IsNpc() => charaNpcFlag;
 
-    /// <summary>The effects that show buffs while the unit waits.</summary>
-    public void StopSkillBuffIdle() { }
+    public bool IsPlayer() => myAvatar.Alive()?.IsPlayer() == true;
 
-    public void RestartSkillBuffIdle() { }
+    /// <summary>1 for the player, 2 for the friend, 0 for anyone else.</summary>
+    public int GetPlayerType() => IsPlayer() ? 1 : IsFriend() ? 2 : 0;
 
-    public virtual void ResetData() { }
+    public int GetPlayerType(bool supportSkillPreview) => throw new NotImplementedException();
 
-    public virtual void NotifyChangeEquip() { }
+    public void SetAttribute(AttributeType attr) => attributeType = attr;
 
-    public virtual void NotifyAvatarModelColorAnimation(AvatarModelColorAnimationType animationType) { }
+    public void SetNewAttribute(int exAttr) => throw new NotImplementedException();
+
+    public bool IsNewAttribute() => throw new NotImplementedException();
+
+    public bool HasGoodNewAttribute(QorNewAttributeData? newAttributeData) => throw new NotImplementedException();
+
+    public bool HasBadNewAttribute(QorNewAttributeData? newAttributeData) => throw new NotImplementedException();
+
+    public virtual AttributeType GetAtkAttribute() => throw new NotImplementedException();
+
+    public virtual AttributeType GetDefAttribute() => throw new NotImplementedException();
+
+    public virtual int GetAtkNewAttribute() => newAttributeType;
+
+    public virtual int GetDefNewAttribute() => newAttributeType;
+
+    public virtual int GetNewAttributeHP() => throw new NotImplementedException();
+
+    public void ResetFeature() => unitFeature = UnitFeature.None;
+
+    public void AddFeature(UnitFeature addFeature) => unitFeature |= addFeature;
+
+    public void DeleteFeature(UnitFeature deleteFeature) => throw new NotImplementedException();
 }

@@ -1,4 +1,37 @@
 namespace Vantoria.Game.Battle.Units;
 
 /// <summary>Gives a unit one more rule; sits on the unit or on its model's body.</summary>
-public partial class QorCharacterComponentBase : Component;
+public partial class QorCharacterComponentBase : Component
+{
+    /// <summary>Prepared: it sits on a body, which learns its unit once the model is loaded.</summary>
+    public bool isUseBodyComponent;
+
+    internal QorBattleController2? userBC;
+    internal QorAvatarBody? userBody;
+
+    protected override void CreationStep()
+    {
+        if (isUseBodyComponent)
+        {
+            userBody = Object.Get<QorAvatarBody>();
+            userBody.Alive()?.RegisterCharacterComponent(this);
+        }
+        else
+        {
+            userBC = Object.Get<QorBattleController2>();
+            userBC.Alive()?.RegisterCharacterComponent(this);
+        }
+    }
+
+    protected virtual void editorSetup() => isUseBodyComponent = Object.Get<QorAvatarBody>() != null;
+
+    /// <summary>Tells a component on a body its unit.</summary>
+    public virtual void SetUp(QorBattleController2 bc)
+    {
+        if (isUseBodyComponent)
+            userBC = bc;
+    }
+
+    /// <summary>Takes away the first component of this kind.</summary>
+    public virtual void RemoveThisComponent<T>() where T : QorCharacterComponentBase => throw new NotImplementedException();
+}

@@ -9,7 +9,4 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     public int OffsetDropCount { get; set; }
 
     public int GetNowDropCount() => nowDropCount + OffsetDropCount;
-
-    /// <summary>Null for an enemy that stays down.</summary>
-    public QorReviveController? GetReviveController() => null;
 }

@@ -1,0 +1,79 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>What a unit is told. Kinds of units answer; most of it leaves this base cold.</summary>
+public partial class QorBattleController2
+{
+    public virtual void notifyDamage(float alldamage, float turedamage, bool dead, bool weak) => AvatarResetLookAt();
+
+    public virtual void NotifyRecoveryHP(int useid, float recoveryValue) { }
+
+    public virtual void NotifySpawnedBullet(int bulletID) { }
+
+    public virtual bool NotifyCounterBuff(QorAddDamageData addDamage, QorBattleController2? bt) => false;
+
+    public virtual bool NotifyDamageTriggerBuff(QorAddDamageData addDamage, QorBattleController2? bt) => false;
+
+    public virtual bool NotifyDamageTriggerBuffDead(QorAddDamageData addDamage, QorBattleController2? bt, bool dead) => false;
+
+    public virtual void NotifyChangeNPCBuff() { }
+
+    public virtual void NotifyChangeBuff() => NotifyChangeBuff(false);
+
+    public virtual void NotifyChangeBuff(bool isShow) => NotifyChangeBuff(isShow, null);
+
+    public virtual void NotifyChangeBuff(bool isShow, BuffType[]? deleteBuffs) => throw new NotImplementedException();
+
+    public virtual void NotifyKill(int targetID, bool weak) { }
+
+    public virtual void NotifyHitDamage(int targetID, float alldamage, float turedamage, bool weak) { }
+
+    public virtual void NotifyStartHitStop() { }
+
+    public virtual void NotifyEndHitStop() { }
+
+    public virtual void NotifyBlock(NotifyBlockType notifyBlockType, Vector3 missPosition) => throw new NotImplementedException();
+
+    public virtual void NotifyInvalidatedDamageByWaitingAutoNPC(QorBattleController2? assailant) { }
+
+    public virtual void NotifyChangeEquip() => changeEquipEvent.Raise(this);
+
+    public virtual void NotifyRevive() { }
+
+    public virtual void NotifyResurrection() { }
+
+    /// <summary>After a player's tap skill; <see cref="ProcessAfterTapSKillEnd"/> follows when the unit wants time.</summary>
+    public virtual void NotifyTapSkillEnd(out bool needWait) => needWait = false;
+
+    public virtual IEnumerator ProcessAfterTapSKillEnd()
+    {
+        yield break;
+    }
+
+    public virtual void NotifyShowHPGUI() { }
+
+    public virtual void NotifyHideHPGUI() { }
+
+    public virtual void NotifyReflectDamage() { }
+
+    public virtual void NotifyBulletBackToOwner(QorBattleController2? bulletBattleController) { }
+
+    public virtual void NotifyAvatarModelColorAnimation(AvatarModelColorAnimationType animationType) { }
+
+    public virtual void HitBullet(QorBattleController2? pbc) { }
+
+    public virtual void HitManual(QorBattleController2? pbc) { }
+
+    public virtual void checkItemDrop(QorBattleController2? assailant, Vector3 hitpos, bool dead, bool isPopUp) { }
+
+    /// <summary>True when the unit fights with another attribute than its own.</summary>
+    public virtual bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
+        out QorBattleAttributeUpDown.RelationType changeRelationType)
+    {
+        changeRelationType = QorBattleAttributeUpDown.RelationType.None;
+        return false;
+    }
+
+    public virtual bool IsFailureDemeritSatanRecovery() => false;
+}

@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>A helper that came into the battle for some turns.</summary>
+public partial class QorSupporterBattleController2 : QorBattleController2;

@@ -1,19 +1,81 @@
 namespace Vantoria.Game.Battle.Skills;
 
-/// <summary>Runs the skills of a unit.</summary>
+/// <summary>Runs the skills of a unit, or of anything else that shows them: one main skill at a time and any number beside it.</summary>
 public partial class QorSkillManager2 : Component
 {
-    /// <summary>The unit on the same object.</summary>
+    /// <summary>A main skill that begins with the object; the path counts first.</summary>
+    public string autoStartSkillAssetPath = "";
+
+    public SceneObject? autoStartSkillPrefab;
+
+    /// <summary>Prepared, as all below: what sits on the same object.</summary>
+    public QorAvatar? myAvatar;
+
+    public RigidBody? myRigidbody;
     public QorBattleController2? myBattleController;
 
-    /// <summary>The unit stands still for the weight of a hit, or while time is stopped for all but one.</summary>
-    internal bool hitStopFlag, zedareTimeStopFlag;
+    /// <summary>Object id; the top owner is another one for a unit that was spawned.</summary>
+    internal int uniqueID, topOwnerID;
 
-    public bool IsHitStop() => Object.Active && (hitStopFlag || zedareTimeStopFlag);
+    /// <summary>Seconds; stands still with the unit.</summary>
+    internal float nowTime;
+
+    internal float skillScaleSize = 1;
+
+    /// <summary>On a copy that is drawn once, unseen, after loading: starts no skill.</summary>
+    internal bool onceFlag;
+
+    public SceneObject myObject => Object;
+
+    public Transform myTransform => Transform;
+
+    protected virtual void editorSetup()
+    {
+        myAvatar = Object.Get<QorAvatar>();
+        myRigidbody = Object.Get<RigidBody>();
+        myBattleController = Object.Get<QorBattleController2>();
+    }
+
+    public void OnceDisp() => onceFlag = true;
+
+    public int GetID() => uniqueID;
+
+    public void SetTopOwnerID(int id) => topOwnerID = id;
+
+    public int GetTopOwnerID() => topOwnerID;
+
+    public Transform GetTransform() => Transform;
+
+    public SceneObject GetObject() => Object;
+
+    public QorAvatar? GetAvatar() => myAvatar.Alive();
+
+    public RigidBody? GetRigidbody() => myRigidbody.Alive();
+
+    public QorBattleController2? GetBattleController() => myBattleController.Alive();
 
     /// <summary>The whole unit that this one is a part of, or this one.</summary>
     public QorBattleController2? GetTopBattleController() =>
         myBattleController.Alive() is { } own ? own.parentBattleController.Alive() ?? own : null;
 
-    public void ResetData() => myBattleController.Alive()?.ResetData();
+    public QorAvatarWeakPoint? GetWeakPoint(Collider? col) => GetAvatar()?.GetWeakPoint(col);
+
+    public void ChangeMaterial(Material newMaterial) => throw new NotImplementedException();
+
+    public void ChangeMaterial(Material newMaterial, int rIndex) => throw new NotImplementedException();
+
+    public void SetSkillScale(float scl) => skillScaleSize = scl;
+
+    public float GetSkillScale() => skillScaleSize;
+
+    public Vector3 GetSkillScaleVector() => new(skillScaleSize);
+
+    public float GetModelScale() => Transform.LocalScale.Z;
+
+    public Vector3 GetModelScaleVector() => new(GetModelScale());
+
+    public void ResetData() => GetBattleController()?.ResetData();
+
+    /// <summary>Takes the whole owner away; a model goes back to where the models are kept.</summary>
+    public void DestroySkillEnd() => throw new NotImplementedException();
 }

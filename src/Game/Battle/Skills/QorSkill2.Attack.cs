@@ -1,0 +1,50 @@
+namespace Vantoria.Game.Battle.Skills;
+
+// With what it strikes, and whom.
+public partial class QorSkill2
+{
+    /// <summary>Called before the skill's first frame by whoever starts it.</summary>
+    public void SetSkillManager(QorSkillManager2? sm) => throw new NotImplementedException();
+
+    public void SetSkillAtkPower(float atk, AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu, int critical, int hitRitu)
+    {
+        (atkPower, atkAttributeType, atkTarget, atkWeak) = (atk, atkAttribute, damageTarget, weakDamage);
+        (atkWeakRitu, atkCriticalPower, atkHitRitu) = (weakRitu, critical, hitRitu);
+    }
+
+    public float GetSkillAtkPower() => atkPower;
+
+    public AttributeType GetSkillAtkAttribute() => atkAttributeType;
+
+    public PartsType GetSkillDamageTarget() => atkTarget;
+
+    public bool GetSkillDamageWeak() => atkWeak;
+
+    public float GetSkillDamageWeakRitu() => atkWeakRitu;
+
+    public int GetSkillCriticalPower() => atkCriticalPower;
+
+    public int GetSkillHitRitu() => atkHitRitu;
+
+    public int GetHitLayer() => hitLayerMask;
+
+    public bool CheckHitLayer(int hitlayer) => (hitLayerMask >> hitlayer & 1) != 0;
+
+    public void SetMessageObject(SceneObject? obj) => sendMessageObject = obj;
+
+    /// <summary>Called by elements for each unit that they strike.</summary>
+    public void NotifyHit(int tarid) => sendMessageObject.Alive()?.Send(nameof(NotifyHit), tarid);
+
+    public void SetSkillTargetNode(Transform? t) => (skillTargetNode, skillTargetPosition) = (t, t.Alive()?.Position ?? Vector3.Zero);
+
+    public void SetSkillTargetPosition(Vector3 pos) => (skillTargetNode, skillTargetPosition) = (null, pos);
+
+    public void SetSkillTargetId(int id) => skillTargetId = id;
+
+    public int GetSkillTargetId() => skillTargetId;
+
+    public Transform? GetSkillTargetNode() => skillTargetNode.Alive();
+
+    /// <summary>The last one known when the target is gone.</summary>
+    public Vector3 GetSkillTargetPosition() => skillTargetNode != null ? skillTargetPosition = skillTargetNode.Position : skillTargetPosition;
+}

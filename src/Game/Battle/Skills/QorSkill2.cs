@@ -1,0 +1,147 @@
+namespace Vantoria.Game.Battle.Skills;
+
+/// <summary>A skill that runs: its elements one after another on its own clock, until its end time.</summary>
+public partial class QorSkill2 : QorAssetBundleCollection
+{
+    /// <summary>A main skill is refused while one of a higher priority runs.</summary>
+    public int priority;
+
+    /// <summary>Seconds; below 0 only others end the skill.</summary>
+    public float endTime;
+
+    /// <summary>Seconds for which the unit waits before its next action.</summary>
+    public float intervalTime;
+
+    /// <summary>Whom the skill can hit, seen from its owner.</summary>
+    public bool hitEnemy, hitFriend, hitGimmick;
+
+    /// <summary>Goes on while its unit stands still for the weight of a hit.</summary>
+    public bool hitStopRunning;
+
+    /// <summary>What happens to the owner at the end.</summary>
+    public bool stopAnimationAtTheEnd, stopAnimationImmediate, ownerDestroyAtTheEnd, ownerDeadAtTheEnd, ownerInvisibleAtTheEnd,
+        opaqueAlphaAtTheEnd, colliderOnAtTheEnd;
+
+    /// <summary>Skill and owner begin along the stage.</summary>
+    public bool horizonCharacterStart;
+
+    public SkillDirectionMode skillDirectionMode;
+
+    /// <summary>Kept with the template; nothing reads them.</summary>
+    public float forwardStepDist, backStepDist;
+
+    /// <summary>How the skill follows its owner.</summary>
+    public LinkMode linkMode;
+
+    /// <summary>A node of the owner's model, or a camera.</summary>
+    public string linkNodeName = "";
+
+    /// <summary>Prepared, as all below; highest priority first.</summary>
+    public QorSkillBaseElement2[] skillElements = [];
+
+    /// <summary>Some element can hit something.</summary>
+    public bool notifyCollision;
+
+    public QorObjectTracer2? myObjectTracer;
+
+    internal int uniqueID;
+
+    /// <summary>Object ids of the unit at the top of the chain that caused the skill, and of the one that started it.</summary>
+    internal int topOwnerID, ownerID;
+
+    /// <summary>None for the unseen copy that is drawn once after loading.</summary>
+    internal QorSkillManager2? parentSkillManagerScr;
+
+    /// <summary>Seconds since the first element could run.</summary>
+    internal float nowTime;
+
+    internal bool runFlag, isEnd, hitStopFlag;
+    internal int runFrameCount;
+
+    // The attack with which its elements strike.
+    internal float atkPower;
+    internal PartsType atkTarget;
+    internal bool atkWeak;
+    internal float atkWeakRitu;
+    internal AttributeType atkAttributeType;
+    internal int atkCriticalPower;
+    internal int atkHitRitu = SkillAttack.SureHit;
+
+    /// <summary>Physics layers, one bit each.</summary>
+    internal int hitLayerMask;
+
+    /// <summary>Object id of the only unit that can be hit; 0 for any.</summary>
+    internal int hitTargetID;
+
+    /// <summary>Hears of each hit.</summary>
+    internal SceneObject? sendMessageObject;
+
+    internal int skillTargetId;
+    internal Transform? skillTargetNode;
+    internal Vector3 skillTargetPosition;
+
+    /// <summary>How a skill that is started from its bundle turns itself and its owner along the stage.</summary>
+    public enum SkillDirectionMode
+    {
+        None = 0,
+        Target = 1,
+        HorizonLR = 2,
+        SkillLR_OwnerLR = 3,
+        SkillL_OwnerL = 4,
+        SkillR_OwnerR = 5,
+    }
+
+    public SceneObject myObject => Object;
+
+    public Transform myTransform => Transform;
+
+    public int GetID() => uniqueID;
+
+    public int GetTopOwnerID() => topOwnerID;
+
+    public void SetTopOwnerID(int id) => topOwnerID = id;
+
+    public int GetOwnerID() => ownerID;
+
+    public void SetOwnerID(int id) => ownerID = id;
+
+    public QorSkillManager2? GetSkillManager() => parentSkillManagerScr.Alive();
+
+    public QorBattleController2? GetBattleController() => GetSkillManager()?.myBattleController.Alive();
+
+    /// <summary>That of the whole unit when the owner is a part of one.</summary>
+    public QorSkillManager2? GetTopSkillManager() => GetSkillManager()?.GetTopBattleController()?.mySkillManager.Alive();
+
+    public bool IsEnd() => isEnd;
+
+    public float GetNowTime() => nowTime;
+
+    public float GetIntervalTime() => intervalTime;
+
+    /// <summary>The skill is over now.</summary>
+    public void EndSkill() => throw new NotImplementedException();
+
+    /// <summary>Breaks the skill off.</summary>
+    public void CancelSkill() => throw new NotImplementedException();
+
+    /// <summary>The copy that is drawn once, unseen, after loading.</summary>
+    public void OnceDisp() => throw new NotImplementedException();
+
+    /// <summary>Rebuilds the state of a resumed battle.</summary>
+    public void SetRecovery() => throw new NotImplementedException();
+
+    public void Recycle() => throw new NotImplementedException();
+
+    public void RePooled() => throw new NotImplementedException();
+
+    /// <summary>The owner stands still, and the skill with it.</summary>
+    protected internal virtual bool checkParentHitStop() => GetSkillManager()?.IsHitStop() == true;
+
+    protected virtual void startSkill() { }
+
+    protected virtual void skillEndProcess() { }
+
+    protected virtual void destroyOwner() => throw new NotImplementedException();
+
+    protected virtual void destroyMine() => throw new NotImplementedException();
+}

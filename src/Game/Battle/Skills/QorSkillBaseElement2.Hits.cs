@@ -1,0 +1,28 @@
+namespace Vantoria.Game.Battle.Skills;
+
+// In which order those that were found are struck.
+public partial class QorSkillBaseElement2
+{
+    internal static readonly SortPriorityHitComparer sortPriorityHitComparer = new();
+
+    /// <summary>Triggers of the stage's gimmicks can't be hit.</summary>
+    public bool CheckGimmickTrigger(Collider col) => col.IsTrigger && col.Object.Layer == (int)Layer.Gimmick;
+
+    /// <summary>Ids of the units that were found, in the order in which they are struck; null when there is none.</summary>
+    public int[]? SortDidazi(Dictionary<int, Collider> id2hit) => Sorted(id2hit);
+
+    public int[]? SortDidazi(Dictionary<int, Vector3> id2hit) => Sorted(id2hit);
+
+    public int[]? SortDidazi(Dictionary<int, Vector4> id2hit) => Sorted(id2hit);
+
+    int[]? Sorted<T>(Dictionary<int, T> found) => found.Count == 0 ? null : SortPriorityHit([.. found.Keys]);
+
+    /// <summary>Units that draw hits come first, the strongest of them before the others; sorts the list itself.</summary>
+    public int[]? SortPriorityHit(int[]? idArray) => throw new NotImplementedException();
+
+    /// <summary>Highest first.</summary>
+    public class SortPriorityHitComparer : IComparer<int>
+    {
+        public int Compare(int x, int y) => y.CompareTo(x);
+    }
+}

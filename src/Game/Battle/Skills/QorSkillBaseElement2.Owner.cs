@@ -1,0 +1,26 @@
+namespace Vantoria.Game.Battle.Skills;
+
+// Whose skill it is.
+public partial class QorSkillBaseElement2
+{
+    public SceneObject GetObject() => Object;
+
+    public Transform GetTransform() => Transform;
+
+    public QorSkillManager2? GetSkillManager() => parentSkillManagerScr.Alive();
+
+    public QorSkillManager2? GetTopSkillManager() => parentSkill.Alive()?.GetTopSkillManager();
+
+    public QorBattleController2? GetBattleController() => parentBattleController.Alive();
+
+    /// <summary>Object id of the unit at the top of the chain that caused the skill.</summary>
+    public int GetTopOwnerID() => parentSkill.Alive()?.topOwnerID ?? 0;
+
+    public QorBattleController2? GetTopOwnerBattleController() => QorSkillPoolManager.Instance.Alive()?.GetBattleController(GetTopOwnerID());
+
+    /// <summary>The skill is shown outside of any battle.</summary>
+    public bool IsSkillPreView() => QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview };
+
+    /// <summary>Lets a spawned unit carry the weapon of its owner.</summary>
+    public void CopyOwnerWeaponModel(QorBattleController2? bc) => throw new NotImplementedException();
+}

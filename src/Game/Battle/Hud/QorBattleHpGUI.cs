@@ -1,10 +1,10 @@
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>The bar of a unit's hit points, with its name and effects.</summary>
+/// <summary>The hit points above a unit.</summary>
 public partial class QorBattleHpGUI : Component
 {
-    /// <summary>Of an enemy, by its rarity.</summary>
-    public enum RareType : byte
+    /// <summary>How the gauge marks what is special about an enemy.</summary>
+    public enum RareType
     {
         None = 0,
         Rare = 1,

@@ -1,4 +1,28 @@
 namespace Vantoria.Game.Battle.Units;
 
 /// <summary>Holds the cameras that show a unit's skill from near.</summary>
-public partial class QorSkillCameraComponent : QorCharacterComponentBase;
+public partial class QorSkillCameraComponent : QorCharacterComponentBase
+{
+    public Camera[]? myCameras;
+    public Transform? skill3DCameraRoot;
+
+    /// <summary>Scale of the cameras' frame for a unit of usual size, and for a grown one.</summary>
+    public Vector3 normalScale = Vector3.One, powerUpScale = new(0.4f);
+
+    public bool IsEnable() => throw new NotImplementedException();
+
+    public void AdjustSkill3DCameraScale(bool powerUp)
+    {
+        if (skill3DCameraRoot.Alive() is { } root)
+            root.LocalScale = powerUp ? powerUpScale : normalScale;
+    }
+
+    public void Updateskill3DCameraRootState(bool state)
+    {
+        if (skill3DCameraRoot.Alive() is { } root)
+            root.Object.SetActive(state);
+    }
+
+    /// <summary>None when there are no cameras.</summary>
+    public Camera[]? Getskill3DCamera() => myCameras is { Length: > 0 } ? myCameras : null;
+}

@@ -1,10 +1,10 @@
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>The hit points above a unit.</summary>
+/// <summary>The bar of a unit's hit points, with its name and effects.</summary>
 public partial class QorBattleHpGUI : Component
 {
-    /// <summary>How the gauge marks what is special about an enemy.</summary>
-    public enum RareType
+    /// <summary>Of an enemy, by its rarity.</summary>
+    public enum RareType : byte
     {
         None = 0,
         Rare = 1,

@@ -1,35 +1,119 @@
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>Runs the battle.</summary>
+/// <summary>Runs one battle, from its start until the player leaves it, or the preview of a skill.</summary>
+/// <remarks>
+/// Whatever happens by chance in a battle is drawn from the engine's <see cref="Rand"/>, and by nothing else:
+/// after <see cref="SeedBattle"/> the same inputs give the same battle. Never draw from it for what is only shown.
+/// </remarks>
 public partial class QorBattleManager : Component
 {
-    internal const int FirstNewAttribute = 100;
+    internal const int TECHNICAL_BATTLE_LEVEL = 6;
+    internal const int ULTIMATE_BATTLE_LEVEL = 11;
 
     static QorBattleManager? instance;
 
-    public Qor2DCameraController battleCameraScr;
-    public QorBattleMenuMissionGUI? battleMenuMissionGUI;
-    public QorBattleStageGUI? battleStageGUI;
+    /// <summary>Loaded before the units.</summary>
+    public string[] preloadAssetBundles = [];
 
-    /// <summary>The lowest id of the light and dark attributes.</summary>
-    public int NewAttributeTypeMinId = FirstNewAttribute;
+    /// <summary>By <see cref="StageItem"/>.</summary>
+    public List<string> stageItemAssetPaths = [];
 
-    /// <summary>Columns that name the attributes against which a new one is strong.</summary>
-    public int NewAttributeSettingDataColumnCount = 32;
+    /// <summary>Raised with every change of the state.</summary>
+    public BattleStateEvent OnChangedBattleState = new();
 
     internal BattleMode battleMode;
+    internal BattleState battleState;
+    internal BattlePhase battlePhase;
 
+    /// <summary>A touch while the units come in cuts their entrances short.</summary>
+    internal bool enterCancel;
+
+    internal bool firstWaveEndFlag;
+
+    /// <summary>The battle was continued: the party is healed when it goes on.</summary>
+    internal bool continueFlag;
+
+    internal bool resultWin;
+
+    /// <summary>From a turn's first shot until its end is told.</summary>
+    internal bool isInBattleTime;
+
+    /// <summary>The last turn was the shot of a unit that the princess had ordered.</summary>
+    internal bool lastPrincessOrder;
+
+    /// <summary>A stored battle is taken up: its data comes from the snapshot.</summary>
+    internal bool resumeRecoveryFlag;
+
+    /// <summary>The first turn of a battle that was taken up again.</summary>
+    internal bool resumeRecoveryTurn;
+
+    /// <summary>Gimmicks take their turn; until then nobody has won.</summary>
+    internal bool runingStageGimmick;
+
+    /// <summary>Of the win or lose presentation: a touch may cut it short, and has done so.</summary>
+    internal bool winLoseEventSkipPermission, winLoseEventEndFlag;
+
+    /// <summary>The player has left the window of the cleared stage.</summary>
+    internal bool cancelClearGUI;
+
+    /// <summary>In a preview the job that is shown.</summary>
     internal int nowStageID;
+
+    /// <summary>The rank of the stage; in a preview the level of the skill.</summary>
+    internal int nowStageLv;
+
+    internal int nowAreaNo, nowStageNo;
+    internal BattleRankType nowRankType;
+
+    /// <summary>From 0.</summary>
     internal int nowWaveIndex;
 
-    /// <summary>Everything stands still for the weight of a hit, or while time is stopped.</summary>
-    internal bool sceneStopFlag, sceneTimeStopFlag;
+    internal QorWaveStage? nowWaveScr;
+    internal SceneObject? nowStageObject;
+
+    /// <summary>The stage of the current wave.</summary>
+    internal QorStage2? nowStageScr;
+
+    /// <summary>A stage that moves on to the next wave.</summary>
+    internal QorStage3? m_AnimatingStage;
+
+    /// <summary>From 1.</summary>
+    internal int battleTurn;
+
+    /// <summary>Shots of the battle; gives the next shooter its place in the order of attacks.</summary>
+    internal int shotCount;
+
+    internal int totalContinueCount;
+
+    /// <summary>Reported with the result.</summary>
+    internal int battleShotCount, battleRetryCount, battleContinueCount;
+
+    internal int clearWaveCount;
+
+    /// <summary>Red tickets bet on paid waves, and continue tickets.</summary>
+    internal int totalPayWaveTicketCount, totalPayWaveContinueTicketCount;
+
+    /// <summary>Red tickets paid to continue, and continue tickets.</summary>
+    internal int usePremiumTicketNum, userContinueTicketNum;
+
+    /// <summary>How the last paid wave was paid: 1 with red tickets, 2 with continue tickets.</summary>
+    internal int usePayWaveTicket;
 
     /// <summary>Tickets that the player bets on each tiara.</summary>
     internal int useTiaraTicketBetNum;
 
-    internal QorPrincessBattleController2? princessUnit;
-    internal List<QorBattleController2> playerUnits = [];
+    internal int useNavigatingTicket;
+
+    /// <summary>By this the result screen replaces drops; it must stay the same after a battle is taken up again.</summary>
+    internal int itemReplaceRandomSeed;
+
+    /// <summary>What the player had before the result was reported.</summary>
+    internal int friendTicketCount, redTicketCount;
+
+    /// <summary>Played again, an event stage costs a ticket.</summary>
+    internal bool EventStageisSecond;
+
+    internal int[] mtbResumeList = new int[8];
 
     public enum BattleMode
     {
@@ -39,19 +123,49 @@ public partial class QorBattleManager : Component
         Preview = 1,
     }
 
+    public enum BattleState
+    {
+        None = 0,
+        Init = 1,
+        Enter = 2,
+        Battle = 3,
+        WinWait = 4,
+        Win = 5,
+        WinGUI = 6,
+        Lose = 7,
+        Restart = 8,
+        Continue = 9,
+        Result = 10,
+        MvpBounus = 11,
+        PreView = 12,
+        LoseToWorld = 13,
+        NextWave = 14,
+        SelectExWave = 15,
+        ResumeRecovery = 16,
+        SelectPayWave = 17,
+        ScoreGUI = 18,
+        DamageTrialGUI = 19,
+    }
+
+    public enum BattlePhase
+    {
+        Shot = 0,
+        Camera = 1,
+        PlayerAttack = 2,
+        EnemyAttack = 3,
+        Check = 4,
+    }
+
     public static QorBattleManager Instance => Objects.Only(ref instance);
 
-    /// <summary>Gives the player's figure the weapon that the player's character has now.</summary>
-    public void UpdatePlayerAvatar() { }
+    public int BattleTurn => battleTurn;
 
-    /// <summary>Tells the player's figure that a skill has a new level.</summary>
-    public void UpdatePlayerSkillLevel() { }
+    public bool FirstWaveEndFlag => firstWaveEndFlag;
 
-    /// <summary>The stage counts only the light and dark attributes.</summary>
-    public bool IsNewAttributeBattle() => false;
+    public bool LastPrincessOrder => lastPrincessOrder;
 
-    /// <summary>Takes down the battle or the preview; there is none so far.</summary>
-    public void DestroyBattle(bool stopCoroutine = true) { }
+    /// <summary>What happens by chance from here on is what happened after this seed before.</summary>
+    public static void SeedBattle(int seed) => Rand.Seed(seed);
 
-    public bool IsExWaveBattle() => QorDynamicStatusManager.Instance.BattleData.CheckExWave(nowWaveIndex);
+    public void ResetKPICount() => battleRetryCount = battleContinueCount = battleShotCount = 0;
 }

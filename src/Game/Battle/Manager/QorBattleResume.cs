@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>Keeps a battle that was interrupted, for each save slot.</summary>
-public class QorBattleResume : Component
+public partial class QorBattleResume : Component
 {
     const string dataName = "MapSelectData";
 

@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Battle.Hud;
+
+/// <summary>What units say.</summary>
+public partial class QorBattleChatManager : Component;

@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Battle.Hud;
+
+/// <summary>Offers the skills of supporting members.</summary>
+public partial class QorBattleNpcSkillGUIWindow : QorBattleGUIBase;

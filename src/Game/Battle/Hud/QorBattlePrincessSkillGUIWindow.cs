@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Battle.Hud;
+
+/// <summary>Offers the skills of the player's princess and of the friend's.</summary>
+public partial class QorBattlePrincessSkillGUIWindow : QorBattleGUIBase;

@@ -1,0 +1,166 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// Shows new players how to fight.
+public partial class QorBattleManager
+{
+    internal const int MAX_PHASE_DATA = 10;
+    internal const int MAX_PHASE_PARAM = 5;
+
+    /// <summary>Ids of tutorials that the device remembers, the last excluded.</summary>
+    internal const int MIN_CLIENT_SAVE_ID = 1000, MAX_CLIENT_SAVE_ID = 1160;
+
+    internal const int CLIENT_SAVE_INT_COUNT = 5;
+
+    /// <summary>0 without a tutorial.</summary>
+    internal int tutorialType;
+
+    internal int tutorialPhase, tutorialLockPhase;
+
+    /// <summary>A help picture is open.</summary>
+    internal bool tutorialPopup;
+
+    /// <summary>The server is being told.</summary>
+    internal bool tutorialServer;
+
+    internal bool tutorialFreeContinue;
+    internal TutorialData? nowTutorialData;
+    internal readonly List<TutorialData> tutorialDatas = [];
+    internal Dictionary<string, TutorialPhaseType> tutorialPhaseDict = [];
+    internal readonly int[] tutorialClientSaveData = new int[CLIENT_SAVE_INT_COUNT];
+
+    /// <summary>Whose device data is loaded; 0 nobody's.</summary>
+    internal int tutorialFriendCode;
+
+    /// <summary>Turns the tutorials off.</summary>
+    internal bool debugNoTutorialCheck;
+
+    public enum TutorialPhaseType
+    {
+        None = 0,
+        WaveWait = 1,
+        Info = 2,
+        PullInfo = 3,
+        ShotWait = 4,
+        WinWait = 5,
+        Wait = 6,
+        CameraPos = 7,
+        CameraPlayer = 8,
+        TapInfo = 9,
+        TapWait = 10,
+        TurnWait = 11,
+    }
+
+    public void InitTutorialData() => throw new NotImplementedException();
+
+    public void ResetClientTutorialData() => throw new NotImplementedException();
+
+    internal void SetTutorialData(TutorialData tdata, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4) => throw new NotImplementedException();
+
+    internal void clearClientTutorialData() => throw new NotImplementedException();
+
+    internal void LoadClientTutorialData() => throw new NotImplementedException();
+
+    internal void SaveClientTutorialData() => throw new NotImplementedException();
+
+    public void SetClientTutorialData(int id) => throw new NotImplementedException();
+
+    public bool GetClientTutorialData(int id) => throw new NotImplementedException();
+
+    public bool CheckForceTutorialFinish() => throw new NotImplementedException();
+
+    public bool CheckTutorialFinish(int ttype) => throw new NotImplementedException();
+
+    public bool CheckTutorial() => tutorialType != 0;
+
+    public bool CheckTutorialType(int t) => tutorialType == t;
+
+    public bool CheckTutorialPhase(int p) => tutorialPhase == p;
+
+    public bool CheckTutorialTypePhase(int t, int p) => tutorialType == t && tutorialPhase == p;
+
+    public bool CheckTutorialTapPhase() => throw new NotImplementedException();
+
+    internal void goTutorial(TutorialData tdata) => throw new NotImplementedException();
+
+    internal void startTutorial(int ttype, int tphase, TutorialData? tdata) => throw new NotImplementedException();
+
+    internal void startTutorialPhase(int p) => throw new NotImplementedException();
+
+    internal void startTutorialNextPhase() => throw new NotImplementedException();
+
+    internal void startTutorialPrevPhase() => throw new NotImplementedException();
+
+    internal void endTutorial() => throw new NotImplementedException();
+
+    internal void CloseTutorialPopup() => throw new NotImplementedException();
+
+    public void ClearTutorial() => throw new NotImplementedException();
+
+    public bool CheckTutorialCameraOperation() => throw new NotImplementedException();
+
+    public bool CheckTutorialRouletOperatoin() => throw new NotImplementedException();
+
+    public bool CheckTutorialPlayerPullOperation() => throw new NotImplementedException();
+
+    public bool CheckTutorialPlayerTapOperation() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialSendServer2(int ttype) => throw new NotImplementedException();
+
+    internal void FinSaveUserTutorial3(ErrorCode eCode) => tutorialServer = false;
+
+    internal IEnumerator StartDrawTutorial(int no) => throw new NotImplementedException();
+
+    internal void CloseTutorial() => tutorialPopup = false;
+
+    internal bool startTutorialWaveStart() => throw new NotImplementedException();
+
+    internal bool startTutorialPreShot() => throw new NotImplementedException();
+
+    internal bool startTutorialLose() => throw new NotImplementedException();
+
+    internal bool startTutorialContinueSelect() => false;
+
+    internal IEnumerator waitTutorialWaveStart()
+    {
+        yield break;
+    }
+
+    internal IEnumerator waitTutorialContinueSelect()
+    {
+        yield break;
+    }
+
+    internal IEnumerator waitTutorialPreShot() => throw new NotImplementedException();
+
+    internal IEnumerator waitTutorialLose() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseWait() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseInfo() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseCameraPos() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseCameraPlayer() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhasePullInfo() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseShotWait() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseWinWait() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseTapInfo() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseTapWait() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseSaveServer() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialPhaseSaveClient() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialLoseInfo() => throw new NotImplementedException();
+
+    internal IEnumerator startTutorialSendServer() => throw new NotImplementedException();
+
+    internal void FinSaveUserTutorial2(ErrorCode eCode) => throw new NotImplementedException();
+}

@@ -1,0 +1,37 @@
+namespace Vantoria.Game.Battle.Manager;
+
+public partial class QorBattleManager
+{
+    /// <summary>The steps of one tutorial, and where it begins.</summary>
+    public class TutorialData
+    {
+        /// <summary>1: it is kept that the player has seen this.</summary>
+        public int saveFlag;
+
+        /// <summary>From 1 the server's, from 1000 the device's.</summary>
+        public int saveId;
+
+        public int tutorialId;
+        public bool isComplete;
+        public StartType startType;
+
+        /// <summary>0 or less: any.</summary>
+        public int areaId, stageId, waveNo, rankMin, rankMax;
+
+        public int phaseCount;
+        public readonly TutorialPhaseType[] phaseTypes = new TutorialPhaseType[MAX_PHASE_DATA];
+        public readonly int[,] phaseDatas = new int[MAX_PHASE_DATA, MAX_PHASE_PARAM];
+
+        public enum StartType
+        {
+            WaveStart = 0,
+            Lose = 1,
+        }
+
+        public void SetData(int phaseNo, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4) => throw new NotImplementedException();
+
+        public TutorialPhaseType GetNowPhaseType(int phaseNo) => throw new NotImplementedException();
+
+        public int GetData(int phaseNo, int paramNo) => throw new NotImplementedException();
+    }
+}

@@ -1,0 +1,108 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// The windows of the battle. Any of them may be missing: a battle runs without a screen too.
+public partial class QorBattleManager
+{
+    public QorBattleShotUIManager? battleShotUIManager;
+    public QorBattleGUIBase? battleMenuMaskGUI;
+    public QorBattleRouletteGUI? battleRouletteGUI;
+    public QorBattlePauseGUI? battlePauseGUI;
+    public QorBattleOverGUI? battleOverGUI;
+    public QorBattleContinueGUI? battleContinueGUI;
+
+    /// <summary>For a screen that lies, and for one that stands.</summary>
+    public QorBattleMenuGUI? battleMenuGUI_H, battleMenuGUI_V;
+
+    public QorBattleMenuMissionGUI? battleMenuMissionGUI;
+    public QorBattleClearGUI? battleClearGUI;
+    public QorBattleHpManagerGUI? battleHpManagerGUI;
+    public QorBattleStageGUI? battleStageGUI;
+    public QorBattleDamageManagerGUI? battleDamageManagerGUI;
+    public QorBattleShotLineManagerGUI? battleShotLineManagerGUI;
+    public QorBattleMvpBounusGUI? battleMvpBounusGUI_H, battleMvpBounusGUI_V;
+    public QorBattleSystemGUI? battleSystemGUI;
+    public QorBattleExBossGUI? battleExBossGUI;
+    public QorBattleExShipBonusGUI? battleExShipBonusGUI;
+    public QorBattleScoreGUI? battleScoreGUI;
+    public QorBattleDamageTrialGUI? battleDamageTrialGUI;
+    public QorBattlePrincessSkillGUI? battlePrincessSkillGUI;
+    public QorBattlePrincessSkillGUIWindow? battlePrincessSkillGUIWindow;
+    public QorBattleChatManager? battleChatManager;
+    public QorBattleStageCrearTimeGUI? battleStageCrearTimeGUI;
+    public QorBattleNpcSkillGUI? battleNpcSkillGUI;
+    public QorBattleNpcSkillGUIWindow? battleNpcSkillGUIWindow;
+
+    /// <summary>The arrow that shows a shot.</summary>
+    public SceneObject? arrowObject;
+
+    internal QorBattleScene? battleScene;
+
+    /// <summary>Both set: the choice of the next shooter stays open while the camera allows it.</summary>
+    internal bool rouletteFlag, rouletteUpdate;
+
+    /// <summary>Both set: the button of the princess's skill stays open like that.</summary>
+    internal bool princessSkillUpdate, princessSkillFlag;
+
+    internal bool npcSkillUpdate, npcSkillFlag;
+
+    /// <summary>The window is open.</summary>
+    internal bool princessSkillWindowFlag, npcSkillWindowFlag;
+
+    /// <summary>The stage counts the time until it is cleared.</summary>
+    internal bool drawStageClearTimeFlag;
+
+    /// <summary>The pause button may be seen.</summary>
+    internal bool pauseMenuFlag;
+
+    /// <summary>The pause button stays as it is.</summary>
+    internal bool pauseMenuWaitFlag;
+
+    /// <summary>The pause menu is open; turns wait.</summary>
+    internal bool pauseMenuOpenFlag;
+
+    /// <summary>Above 0 the pause button is hidden.</summary>
+    internal int pauseButtonInvisibleCount;
+
+    public void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT screenAspect) => throw new NotImplementedException();
+
+    internal void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect) => throw new NotImplementedException();
+
+    public SceneObject? GetArrowObject() => arrowObject;
+
+    public void UpdateArrowPosition() => throw new NotImplementedException();
+
+    public void SetBattleRouletteGUI(QorBattleRouletteGUI scr) => battleRouletteGUI = scr;
+
+    public void DelBattleRouletteGUI() => battleRouletteGUI = null;
+
+    public void SetBattlePauseGUI(QorBattlePauseGUI scr) => battlePauseGUI = scr;
+
+    public void DelBattlePauseGUI() => battlePauseGUI = null;
+
+    public void SetPauseMenuOpenFlag(bool flag) => pauseMenuOpenFlag = flag;
+
+    public bool IsPauseMenuOpen() => pauseMenuOpenFlag;
+
+    /// <summary>A menu or the window of a skill is open, and touches are for it.</summary>
+    public bool IsRunningOtherProcess() => throw new NotImplementedException();
+
+    public void AddPauseButtonInvisibleCount() => pauseButtonInvisibleCount++;
+
+    public void DelPauseButtonInvisibleCount() => pauseButtonInvisibleCount--;
+
+    public void ClearPauseButtonInvisibleCount() => pauseButtonInvisibleCount = 0;
+
+    public void UpdatepauseMenuFlag(bool sw) => pauseMenuFlag = sw;
+
+    internal void dispMask(bool sw) => throw new NotImplementedException();
+
+    internal IEnumerator startDispAllCharacterHeadInfo(float delay, float overrideShowTime, float weakdelaytime) => throw new NotImplementedException();
+
+    public void HideBattleTotalDamageManager() => throw new NotImplementedException();
+
+    public void UpdateBattleClearExp(int type, int count) => throw new NotImplementedException();
+
+    public void CreateBattleChatGUI(QorBattleChatGUIData battleChatGUIData) => throw new NotImplementedException();
+}

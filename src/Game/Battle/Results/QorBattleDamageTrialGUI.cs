@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Battle.Results;
+
+/// <summary>The result of a damage trial.</summary>
+public partial class QorBattleDamageTrialGUI : QorBattleGUIBase;

@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Battle.Results;
+
+/// <summary>The score of a score attack.</summary>
+public partial class QorBattleScoreGUI : QorBattleGUIBase;

@@ -1,4 +1,7 @@
 namespace Vantoria.Game.Battle.Hud;
 
 /// <summary>Offers the skills of supporting members.</summary>
-public partial class QorBattleNpcSkillGUIWindow : QorBattleGUIBase;
+public partial class QorBattleNpcSkillGUIWindow : QorBattleGUIBase
+{
+    public void Open() => throw new NotImplementedException();
+}

@@ -1,4 +1,12 @@
 namespace Vantoria.Game.Battle.Hud;
 
 /// <summary>The button of the princess's skill.</summary>
-public partial class QorBattlePrincessSkillGUI : QorBattleGUIBase;
+public partial class QorBattlePrincessSkillGUI : QorBattleGUIBase
+{
+    public void SubKickCount() => throw new NotImplementedException();
+
+    /// <summary>The shot that the princess ordered was made.</summary>
+    public void ClearKickCount() => throw new NotImplementedException();
+
+    public void AddRare10CountPlayerFriend(QorPrincessDressSkillData.Rare10DressConditionsType type) => throw new NotImplementedException();
+}

@@ -1,8 +1,31 @@
 namespace Vantoria.Game.Battle.Hud;
 
 /// <summary>The counters and gauges of the stage.</summary>
-public partial class QorBattleStageGUI : Component
+public partial class QorBattleStageGUI : QorBattleGUIBase
 {
     /// <summary>The damage taken, for the mission to take little.</summary>
     public Label? DamageStockLabel;
+
+    public void ForceGageZero() => throw new NotImplementedException();
+
+    /// <summary>Below 0 for damage.</summary>
+    public void AddHp(long addhp) => throw new NotImplementedException();
+
+    public void AddCoin(long coin) => throw new NotImplementedException();
+
+    public void SetKickCount(int count) => throw new NotImplementedException();
+
+    public void DispKikCount() => throw new NotImplementedException();
+
+    public void AddKickCount() => throw new NotImplementedException();
+
+    public void DispCrownCount() => throw new NotImplementedException();
+
+    public void AddCrownCount() => throw new NotImplementedException();
+
+    public void DispDamageCount() => throw new NotImplementedException();
+
+    public void AddDamageCount(long damage) => throw new NotImplementedException();
+
+    public void SetPanelZ(bool front) => throw new NotImplementedException();
 }

@@ -1,4 +1,15 @@
 namespace Vantoria.Game.Battle.Results;
 
 /// <summary>The pause menu.</summary>
-public partial class QorBattleMenuGUI : QorBattleGUIBase;
+public partial class QorBattleMenuGUI : QorBattleGUIBase
+{
+    public QorFrontierBattleBonusListPopup? FrontierBonusPopup;
+
+    internal bool HowToPlayOpenFlag;
+
+    public void OpenHowToPlay() => throw new NotImplementedException();
+
+    public void CloseHowToPlay() => throw new NotImplementedException();
+
+    public void ReCreateNPCBuffList() => throw new NotImplementedException();
+}

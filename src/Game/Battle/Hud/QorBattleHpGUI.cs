@@ -16,4 +16,7 @@ public partial class QorBattleHpGUI : Component
         RaidBoss = 7,
         Undead = 8,
     }
+
+    /// <summary>For so many seconds.</summary>
+    public void Show(bool sw, float dispTime) { }
 }

@@ -1,0 +1,11 @@
+namespace Vantoria.Game.Battle.Skills.Hits;
+
+/// <summary>Can strike its owner alone.</summary>
+public class QorSkillCapsuleHitElement2 : QorSkillCapsuleHitElement
+{
+    /// <summary>Nobody but the owner is struck.</summary>
+    public bool dontHitNotOwner;
+
+    protected override bool MayStrike(QorBattleController2 unit) =>
+        base.MayStrike(unit) && !(dontHitNotOwner && parentBattleController.Alive() != null && !IsOwner(unit));
+}

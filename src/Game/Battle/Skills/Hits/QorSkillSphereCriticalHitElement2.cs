@@ -1,0 +1,49 @@
+namespace Vantoria.Game.Battle.Skills.Hits;
+
+/// <summary>Strikes what is in a ball around it, with a critical chance of its own.</summary>
+public class QorSkillSphereCriticalHitElement2 : StrikingElement
+{
+    const int Sure = 10000;
+
+    /// <summary>From here on a critical hit goes through defence.</summary>
+    const int ThroughDefence = 20000;
+
+    public CriticalMode criticalMode;
+
+    /// <summary>Of 10000.</summary>
+    public int criticalValue;
+
+    public float hitRadius = 3;
+
+    public enum CriticalMode
+    {
+        AllwaysInvalidDeffence = 0,
+        Allways = 1,
+        Zero = 2,
+
+        /// <summary>That of the skill.</summary>
+        Normal = 3,
+        Add = 4,
+        Value = 5,
+    }
+
+    protected override bool SparesUnitsWithoutMode => false;
+
+    public override void RunElement()
+    {
+        if (onceFlag || recoveryFlag)
+            return;
+        FindAlong(Transform.Position, Vector3.Zero, (parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, parentSkill!.hitLayerMask);
+        StrikeFound();
+    }
+
+    protected override int GetCriticalPower() => criticalMode switch
+    {
+        CriticalMode.AllwaysInvalidDeffence => ThroughDefence,
+        CriticalMode.Allways => Sure,
+        CriticalMode.Zero => 0,
+        CriticalMode.Add => Math.Clamp(base.GetCriticalPower() + criticalValue, 0, Sure),
+        CriticalMode.Value => Math.Clamp(criticalValue, 0, Sure),
+        _ => base.GetCriticalPower(),
+    };
+}

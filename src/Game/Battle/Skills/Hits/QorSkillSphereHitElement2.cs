@@ -1,0 +1,91 @@
+namespace Vantoria.Game.Battle.Skills.Hits;
+
+/// <summary>Strikes what is in a ball around it when it runs. Its hit skills may grow with the owner's skill level and turns.</summary>
+public class QorSkillSphereHitElement2 : ChoosyStrikingElement
+{
+    public float hitRadius = 3;
+
+    /// <summary>Hit skills and attack rate come from <see cref="exSkillInfos"/>, where it has an entry.</summary>
+    public bool useExCustomSkillInfo;
+
+    public ExCustomInfoTarget exCustomInfoTarget;
+
+    /// <summary>Entries for each turn: one for each skill level.</summary>
+    public int exCustomBattleTurnAddCount = 5;
+
+    /// <summary>Later turns are like this one.</summary>
+    public int exCustomMaxBattleTurn = 1;
+
+    public ExSkillInfo[] exSkillInfos = [];
+
+    public bool ignoreSkillOwner;
+
+    /// <summary>Whose level and turns count.</summary>
+    public enum ExCustomInfoTarget
+    {
+        Parent = 0,
+        TopOwner = 1,
+    }
+
+    public override void GetAssetBundles(List<string> list)
+    {
+        base.GetAssetBundles(list);
+        foreach (var info in exSkillInfos)
+        {
+            AddNew(list, info.normalHitSkillAssetName);
+            AddNew(list, info.weakHitSkillAssetName);
+        }
+    }
+
+    public override void RunElement()
+    {
+        if (onceFlag || recoveryFlag)
+            return;
+        FindAlong(Transform.Position, Vector3.Zero, (parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, GetMask());
+        StrikeFound();
+    }
+
+    protected override bool MayStrike(QorBattleController2 unit) =>
+        !(ignoreSkillOwner && parentBattleController.Alive() == unit) && base.MayStrike(unit);
+
+    protected override float GetAtkPowerRate(QorBattleController2 bc) => GetExSkillInfo()?.atkPowerRate ?? atkPowerRate;
+
+    protected override string GetRunSkillName(bool weakpoint) => GetExSkillInfo() is { } info
+        ? weakpoint ? info.weakHitSkillAssetName : info.normalHitSkillAssetName
+        : base.GetRunSkillName(weakpoint);
+
+    ExSkillInfo? GetExSkillInfo()
+    {
+        if (!useExCustomSkillInfo)
+            return null;
+        GetMyBattleTurn(out var turn, out var skilllv);
+        var index = Math.Max(skilllv - 1, 0) + exCustomBattleTurnAddCount * Math.Max(Math.Min(turn, exCustomMaxBattleTurn) - 1, 0);
+        return exSkillInfos.ElementAtOrDefault(index);
+    }
+
+    void GetMyBattleTurn(out int turn, out int skilllv)
+    {
+        var unit = exCustomInfoTarget == ExCustomInfoTarget.TopOwner ? GetTopOwnerBattleController() : parentBattleController.Alive();
+        turn = unit == null ? 1 : unit.battleTurn;
+        skilllv = unit switch
+        {
+            QorPlayerBattleController2 { myUnitType: UnitType.Player } player => player.skillLevel,
+            QorSummonBattleController2 { myUnitType: UnitType.Summon } summon => summon.parentSkillLevel,
+            _ => 1,
+        };
+    }
+
+    static void AddNew(List<string> list, string name)
+    {
+        if (name != "" && !list.Contains(name))
+            list.Add(name);
+    }
+
+    /// <summary>What a hit is like at one skill level in one turn.</summary>
+    public class ExSkillInfo
+    {
+        public float atkPowerRate = 1;
+        public string normalHitSkillAssetName = "";
+        public string weakHitSkillAssetName = "";
+    }
+}

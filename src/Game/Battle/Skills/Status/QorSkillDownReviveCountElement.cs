@@ -1,0 +1,30 @@
+namespace Vantoria.Game.Battle.Skills.Status;
+
+/// <summary>Takes revivals from the unit.</summary>
+public class QorSkillDownReviveCountElement : QorSkillBaseElement2
+{
+    public int downNum = 1;
+    public string downCountSkillName = "";
+
+    /// <summary>Also those that an iron heart guards.</summary>
+    public bool isUseIronHeart;
+
+    public override void GetAssetBundles(List<string> list) => list.Add(downCountSkillName);
+
+    public override void RunElement()
+    {
+        if (!recoveryFlag)
+            DownReviveCount();
+    }
+
+    public void DownReviveCount()
+    {
+        if (parentBattleController.Alive() is not { } unit || unit.GetReviveController() is not { CurrentRevivalCount: > 0 } controller
+            || !controller.DownRevivalCount(downNum, isUseIronHeart))
+            return;
+        unit.GoDirectSkill(downCountSkillName, false, false);
+        QorSkillAddReviveCountElement.ShowGauge(unit);
+        if (unit is QorRevivalEnemyBattleController { myUnitType: UnitType.Enemy } enemy)
+            enemy.CheckItemDropAsReviveCount(GetTopOwnerBattleController(), Transform.Position);
+    }
+}

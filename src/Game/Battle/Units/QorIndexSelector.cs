@@ -1,0 +1,69 @@
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>Hands out the indices of a list.</summary>
+public class QorIndexSelector
+{
+    public SelectMode selectMode;
+
+    internal int selectNum;
+    internal int[]? selectList;
+
+    // Before the first one.
+    internal int selectIndex = -1;
+
+    internal int oldSelectIndex;
+
+    public enum SelectMode
+    {
+        Loop = 0,
+
+        /// <summary>The last one again and again.</summary>
+        Clamp = 1,
+        Random1 = 2,
+
+        /// <summary>Each one once before any comes again.</summary>
+        Random2 = 3,
+    }
+
+    public void Init(int num) => (selectList, selectNum, selectIndex, oldSelectIndex) = (null, num, -1, 0);
+
+    public int ChoiceIndex()
+    {
+        if (selectNum < 2)
+            return 0;
+        selectList ??= sortSelectList();
+        switch (selectMode)
+        {
+            case SelectMode.Clamp:
+                selectIndex = Math.Min(selectIndex + 1, selectNum - 1);
+                break;
+            case SelectMode.Random1:
+                selectIndex = Rand.Range(0, selectNum);
+                break;
+            default:
+                if (++selectIndex < selectNum)
+                    break;
+                selectIndex = 0;
+                if (selectMode == SelectMode.Random2)
+                    selectList = sortSelectList();
+                break;
+        }
+        return oldSelectIndex = selectList[selectIndex];
+    }
+
+    int[] sortSelectList()
+    {
+        int[] list = [.. Enumerable.Range(0, selectNum)];
+        if (selectMode != SelectMode.Random2)
+            return list;
+        for (var i = 0; i < list.Length; i++)
+        {
+            var j = Rand.Range(0, list.Length);
+            (list[i], list[j]) = (list[j], list[i]);
+        }
+        // No index comes twice in a row.
+        if (list[0] == oldSelectIndex)
+            (list[0], list[^1]) = (list[^1], list[0]);
+        return list;
+    }
+}

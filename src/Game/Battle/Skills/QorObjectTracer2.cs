@@ -5,6 +5,26 @@ public partial class QorObjectTracer2 : Component
 {
     internal Transform? traceTransform;
 
+    /// <summary>The object's place seen from the node that it follows.</summary>
+    Vector3 localOffsetPos;
+    Quaternion localOffsetRot = Quaternion.Identity;
+    Vector3 localOffsetScl = Vector3.One;
+    bool traceLocalFlag;
+
+    /// <summary>Nothing is followed: the object stays where it was put.</summary>
+    bool onceFlag = true;
+
+    /// <summary>Added in the world.</summary>
+    Vector3 xoffsetPos;
+    bool xoffsetFlag;
+
+    bool ignoreRotation, ignoreRotationProcess;
+
+    /// <summary>Stays in the plane of the battle and looks to its left or right.</summary>
+    bool onlyLR;
+
+    ScaleMode scaleMode;
+
     public enum ScaleMode
     {
         /// <summary>The scale that was given with the target.</summary>
@@ -19,34 +39,45 @@ public partial class QorObjectTracer2 : Component
 
     public Transform? TraceTransform => traceTransform.Alive();
 
-    /// <summary>Modes that a tracer handles; the others leave an object alone.</summary>
-    public static bool IsLinkMode(LinkMode linkMode) => linkMode is not (LinkMode.None or LinkMode.Custom);
-
-    /// <summary>Follows a part of a model.</summary>
-    /// <param name="local">Its own place, turn and scale are those of the object, seen from what it follows.</param>
-    /// <param name="offPos">Added in the world, when <paramref name="xoffset"/> is set.</param>
-    public void SetTraceTarget(QorAvatar? avatar, Transform? local, LinkMode linkmode, string? linknode, bool xoffset, Vector3 offPos, bool rotationFix) =>
-        throw new NotImplementedException();
-
-    public void SetTraceTarget(QorAvatar? avatar, Transform? local, LinkMode linkmode, string? linknode, bool xoffset, float xoffvalue, bool rotationFix) =>
-        SetTraceTarget(avatar, local, linkmode, linknode, xoffset, new Vector3(xoffvalue, 0, 0), rotationFix);
-
-    /// <summary>Follows a node, as a mode says.</summary>
-    public void SetTraceTarget(Transform? target, Transform? local, LinkMode linkmode, string? linknode, bool xoffset, Vector3 offPos, bool rotationFix) =>
-        throw new NotImplementedException();
-
-    public void SetTraceTarget(Transform? target, Transform? local, LinkMode linkmode, string? linknode, bool xoffset, float xoffvalue, bool rotationFix) =>
-        SetTraceTarget(target, local, linkmode, linknode, xoffset, new Vector3(xoffvalue, 0, 0), rotationFix);
-
-    /// <summary>Follows a node, or is only put there once.</summary>
-    public void SetTraceTarget(Transform? target, Transform? local, bool trace, bool xoffset, Vector3 offPos, bool rotationFix, bool ignoreRotProcess = false) =>
-        throw new NotImplementedException();
-
-    public void SetTraceTarget(Transform? target, Transform? local, bool trace, bool xoffset, float xoffvalue, bool rotationFix, bool ignoreRotProcess = false) =>
-        SetTraceTarget(target, local, trace, xoffset, new Vector3(xoffvalue, 0, 0), rotationFix, ignoreRotProcess);
+    // After everything has moved.
+    protected override void LateStep()
+    {
+        if (!onceFlag)
+            UpdateTracer();
+    }
 
     /// <summary>Puts the object in its place now.</summary>
-    public void UpdateTracer() => throw new NotImplementedException();
+    public void UpdateTracer()
+    {
+        if (traceTransform == null || !traceTransform.Object.Active)
+            return;
+
+        var place = traceTransform.Position;
+        if (traceLocalFlag)
+        {
+            place = traceTransform.ToWorld(localOffsetPos);
+            if (onlyLR)
+                place.X = 0;
+        }
+        Transform.Position = xoffsetFlag ? place + xoffsetPos : place;
+
+        if (!ignoreRotationProcess)
+        {
+            var turn = ignoreRotation ? Quaternion.Identity : traceTransform.Rotation;
+            if (traceLocalFlag)
+                turn *= localOffsetRot;
+            if (onlyLR)
+                turn = Maths.Look(Vector3.Transform(Vector3.UnitZ, turn).Z > 0 ? Vector3.UnitZ : -Vector3.UnitZ);
+            Transform.Rotation = turn;
+        }
+
+        Transform.LocalScale = scaleMode switch
+        {
+            ScaleMode.ModelLocalScale => traceTransform.LocalScale,
+            ScaleMode.ModelLossyScale => traceTransform.WorldScale,
+            _ => localOffsetScl,
+        };
+    }
 
     public bool CheckTrace() => traceTransform != null;
 
@@ -54,5 +85,9 @@ public partial class QorObjectTracer2 : Component
     public void ResetTrace() => traceTransform = null;
 
     /// <summary>Only for modes that take over the owner's skill scale.</summary>
-    public void UpdateSkillScale(LinkMode linkmode, Vector3 skillScale) => throw new NotImplementedException();
+    public void UpdateSkillScale(LinkMode linkmode, Vector3 skillScale)
+    {
+        if (HasSkillScale(linkmode))
+            localOffsetScl = skillScale;
+    }
 }

@@ -3,8 +3,26 @@ namespace Vantoria.Game.Battle.Skills;
 // With what it strikes, and whom.
 public partial class QorSkill2
 {
+    const int PlayerUnits = 1 << (int)Layer.Player;
+    const int EnemyUnits = 1 << (int)Layer.Enemy;
+
     /// <summary>Called before the skill's first frame by whoever starts it.</summary>
-    public void SetSkillManager(QorSkillManager2? sm) => throw new NotImplementedException();
+    public void SetSkillManager(QorSkillManager2? sm)
+    {
+        parentSkillManagerScr = sm;
+        foreach (var element in skillElements)
+            element.Alive()?.SetSkillManager(sm);
+        if (sm == null)
+            return;
+
+        hitLayerMask = HitLayers((Layer)sm.Object.Layer) | (hitGimmick ? 1 << (int)Layer.Gimmick : 0);
+        if (!QorObjectTracer2.IsLinkMode(linkMode) || myObjectTracer == null)
+            return;
+        if (sm.GetAvatar() is { } avatar)
+            myObjectTracer.SetTraceTarget(avatar, null, linkMode, linkNodeName, false, 0, false);
+        else
+            myObjectTracer.SetTraceTarget(sm.Transform, null, linkMode, linkNodeName, false, 0, false);
+    }
 
     public void SetSkillAtkPower(float atk, AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu, int critical, int hitRitu)
     {
@@ -47,4 +65,12 @@ public partial class QorSkill2
 
     /// <summary>The last one known when the target is gone.</summary>
     public Vector3 GetSkillTargetPosition() => skillTargetNode != null ? skillTargetPosition = skillTargetNode.Position : skillTargetPosition;
+
+    int HitLayers(Layer side) => side switch
+    {
+        Layer.PlayerBullet or Layer.StageCoin or Layer.Gimmick or Layer.PrincessAndPet or Layer.Player =>
+            (hitEnemy ? EnemyUnits | 1 << (int)Layer.WeakPoint : 0) | (hitFriend ? PlayerUnits : 0),
+        Layer.Enemy => (hitEnemy ? PlayerUnits : 0) | (hitFriend ? EnemyUnits : 0),
+        _ => hitEnemy ? PlayerUnits | EnemyUnits : 0,
+    };
 }

@@ -117,31 +117,4 @@ public partial class QorSkill2 : QorAssetBundleCollection
     public float GetNowTime() => nowTime;
 
     public float GetIntervalTime() => intervalTime;
-
-    /// <summary>The skill is over now.</summary>
-    public void EndSkill() => throw new NotImplementedException();
-
-    /// <summary>Breaks the skill off.</summary>
-    public void CancelSkill() => throw new NotImplementedException();
-
-    /// <summary>The copy that is drawn once, unseen, after loading.</summary>
-    public void OnceDisp() => throw new NotImplementedException();
-
-    /// <summary>Rebuilds the state of a resumed battle.</summary>
-    public void SetRecovery() => throw new NotImplementedException();
-
-    public void Recycle() => throw new NotImplementedException();
-
-    public void RePooled() => throw new NotImplementedException();
-
-    /// <summary>The owner stands still, and the skill with it.</summary>
-    protected internal virtual bool checkParentHitStop() => GetSkillManager()?.IsHitStop() == true;
-
-    protected virtual void startSkill() { }
-
-    protected virtual void skillEndProcess() { }
-
-    protected virtual void destroyOwner() => throw new NotImplementedException();
-
-    protected virtual void destroyMine() => throw new NotImplementedException();
 }

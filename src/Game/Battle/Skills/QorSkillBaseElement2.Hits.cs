@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Skills;
 // In which order those that were found are struck.
 public partial class QorSkillBaseElement2
 {
+    const int MostFound = 64;
+
     internal static readonly SortPriorityHitComparer sortPriorityHitComparer = new();
 
     /// <summary>Triggers of the stage's gimmicks can't be hit.</summary>
@@ -18,7 +20,23 @@ public partial class QorSkillBaseElement2
     int[]? Sorted<T>(Dictionary<int, T> found) => found.Count == 0 ? null : SortPriorityHit([.. found.Keys]);
 
     /// <summary>Units that draw hits come first, the strongest of them before the others; sorts the list itself.</summary>
-    public int[]? SortPriorityHit(int[]? idArray) => throw new NotImplementedException();
+    public int[]? SortPriorityHit(int[]? idArray)
+    {
+        if (idArray == null || idArray.Length == 0 || QorSkillPoolManager.Instance is not { } pool)
+            return idArray;
+
+        var first = 0;
+        Span<int> priorities = idArray.Length <= MostFound ? stackalloc int[idArray.Length] : new int[idArray.Length];
+        for (var i = 0; i < idArray.Length; i++)
+        {
+            if (pool.GetBattleController(idArray[i]) is not { } unit || !unit.CheckFeature(UnitFeature.PriorityHit))
+                continue;
+            (idArray[i], idArray[first]) = (idArray[first], idArray[i]);
+            priorities[first++] = unit.GetHitPriority();
+        }
+        priorities[..first].Sort(idArray.AsSpan(0, first), sortPriorityHitComparer);
+        return idArray;
+    }
 
     /// <summary>Highest first.</summary>
     public class SortPriorityHitComparer : IComparer<int>

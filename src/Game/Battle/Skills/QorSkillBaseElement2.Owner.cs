@@ -22,5 +22,14 @@ public partial class QorSkillBaseElement2
     public bool IsSkillPreView() => QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview };
 
     /// <summary>Lets a spawned unit carry the weapon of its owner.</summary>
-    public void CopyOwnerWeaponModel(QorBattleController2? bc) => throw new NotImplementedException();
+    public void CopyOwnerWeaponModel(QorBattleController2? bc)
+    {
+        var owner = parentSkillManagerScr != null ? parentSkillManagerScr.GetAvatar() : GetTopOwnerBattleController()?.myAvatar;
+        var weapon = owner.Alive()?.GetNormalEquipObject();
+        var copy = bc.Alive()?.myAvatar.Alive()?.GetAvatarBody()?.myRenderers.FirstOrDefault();
+        if (copy != null && copy.Get<MeshHolder>() is { } copyMesh && weapon.Alive()?.Get<Renderer>() is { } look && weapon.Get<MeshHolder>() is { } mesh)
+            (copy.Material, copyMesh.SharedMesh) = (look.Material, mesh.SharedMesh);
+        if (bc is QorSummonBattleController2 summon)
+            summon.parentCopyWeapon = true;
+    }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Skills;
 
 // Starts a skill as soon as its bundle has been loaded.
@@ -31,5 +33,27 @@ public partial class QorSkillManager2
 
     void StartAssetSkill(string? path, bool main, in SkillAttack attack) => StartAssetSkill(path, main, Transform.Position, Transform.Rotation, attack);
 
-    void StartAssetSkill(string? path, bool main, Vector3 position, Quaternion rotation, in SkillAttack attack) => throw new NotImplementedException();
+    void StartAssetSkill(string? path, bool main, Vector3 position, Quaternion rotation, in SkillAttack attack)
+    {
+        if (!onceFlag && !string.IsNullOrEmpty(path))
+            StartRoutine(StartLoadedSkill(path, main, position, rotation, attack));
+    }
+
+    IEnumerator StartLoadedSkill(string path, bool main, Vector3 position, Quaternion rotation, SkillAttack attack)
+    {
+        var patches = QorPatchManager.Instance;
+        // Keeps the template until the skill does so itself; goes with the routine, which may be stopped meanwhile.
+        var holder = new SceneObject(path);
+        try
+        {
+            if (!patches.IsDoneAssetBundleObject(path))
+                yield return patches.WaitLoadAssetBundleObject(holder, path, false);
+            if (patches.GetAssetBundleObject(holder, path) is SceneObject template && ExecSkill(template, main, position, rotation, attack) is { } skill)
+                patches.GetAssetBundleObject(skill, path);
+        }
+        finally
+        {
+            Destroy(holder);
+        }
+    }
 }

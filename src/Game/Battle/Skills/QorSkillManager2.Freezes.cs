@@ -4,6 +4,9 @@ namespace Vantoria.Game.Battle.Skills;
 // stopped for all but one. The unit is free when neither is in force.
 public partial class QorSkillManager2
 {
+    /// <summary>Seconds between two hit stops.</summary>
+    const float LeastFreeTime = 0.05f;
+
     internal bool hitStopFlag, zedareTimeStopFlag;
 
     /// <summary>Game time.</summary>
@@ -21,12 +24,61 @@ public partial class QorSkillManager2
     /// <summary>Only while time is stopped.</summary>
     public bool IsZedareHitStop() => Object.Active && zedareTimeStopFlag;
 
-    /// <summary>For so many seconds.</summary>
-    public void StartHitStop(float time) => throw new NotImplementedException();
+    /// <summary>For so many seconds; none begins right after another one.</summary>
+    public void StartHitStop(float time)
+    {
+        if (hitStopFlag || Time.Now < hitStopEndTime + LeastFreeTime)
+            return;
+        (hitStopFlag, hitStopEndTime) = (true, Time.Now + time);
+        if (!zedareTimeStopFlag)
+            enableHitStop();
+    }
 
-    public void EndHitStop() => throw new NotImplementedException();
+    public void EndHitStop()
+    {
+        if (hitStopFlag && !zedareTimeStopFlag)
+            disableHitStop();
+        hitStopFlag = false;
+    }
 
-    public void StartZedareTimeStop() => throw new NotImplementedException();
+    public void StartZedareTimeStop()
+    {
+        if (zedareTimeStopFlag)
+            return;
+        zedareTimeStopFlag = true;
+        if (!hitStopFlag)
+            enableHitStop();
+    }
 
-    public void EndZedareTimeStop() => throw new NotImplementedException();
+    public void EndZedareTimeStop()
+    {
+        if (!zedareTimeStopFlag)
+            return;
+        zedareTimeStopFlag = false;
+        if (!hitStopFlag)
+            disableHitStop();
+    }
+
+    void enableHitStop()
+    {
+        GetAvatar()?.SetAnimationSpeed(0);
+        if (GetRigidbody() is { } body)
+        {
+            (hitStopForceVelocity, hitStopForceAngleVelocity) = (body.Velocity, body.AngularVelocity);
+            (hitStopForceGravity, hitStopIsKinematic) = (body.UseGravity, body.IsKinematic);
+            body.IsKinematic = true;
+        }
+        GetBattleController()?.NotifyStartHitStop();
+    }
+
+    void disableHitStop()
+    {
+        GetAvatar()?.SetAnimationSpeed(1);
+        if (GetRigidbody() is { } body && !hitStopIsKinematic)
+        {
+            body.IsKinematic = false;
+            (body.Velocity, body.UseGravity, body.AngularVelocity) = (hitStopForceVelocity, hitStopForceGravity, hitStopForceAngleVelocity);
+        }
+        GetBattleController()?.NotifyEndHitStop();
+    }
 }

@@ -18,11 +18,52 @@ public partial class QorSkillManager2
     /// <summary>Too early for the unit's next action.</summary>
     public bool IsSkillInterval() => nowSkillFlag && nowTime < nowSkillIntervalTime;
 
-    public void EndSkill() => throw new NotImplementedException();
+    public void EndSkill()
+    {
+        if (nowSkillScr == null)
+            return;
+        nowSkillScr.EndSkill();
+        ClearMainSkill();
+    }
 
     /// <summary>Breaks the main skill off.</summary>
-    public void ForceEndSkill() => throw new NotImplementedException();
+    public void ForceEndSkill()
+    {
+        if (nowSkillScr == null)
+            return;
+        nowSkillScr.CancelSkill();
+        ClearMainSkill();
+    }
 
     /// <summary>Called by a skill at its end.</summary>
-    public void ClearSkill(QorSkill2? targetSkill) => throw new NotImplementedException();
+    public void ClearSkill(QorSkill2? targetSkill)
+    {
+        if (nowSkillScr != null && nowSkillScr == targetSkill)
+            ClearMainSkill();
+    }
+
+    /// <summary>Ends the main skill for this one; false when that is more important.</summary>
+    bool GiveWayTo(QorSkill2 next)
+    {
+        if (nowSkillScr == null)
+            return true;
+        if (next.priority < nowSkillScr.priority)
+            return false;
+        ForceEndSkill();
+        return true;
+    }
+
+    void SetMainSkill(QorSkill2 skill)
+    {
+        (nowSkillFlag, nowSkillScr) = (true, skill);
+        nowSkillEndTime = nowTime + Math.Max(skill.endTime, 0);
+        nowSkillIntervalTime = nowTime + Math.Max(skill.intervalTime, 0);
+        GetBattleController()?.ResetInvalidSkillSpeedLimit();
+    }
+
+    void ClearMainSkill()
+    {
+        (nowSkillFlag, nowSkillScr) = (false, null);
+        nowSkillEndTime = nowSkillIntervalTime = 0;
+    }
 }

@@ -1,9 +1,27 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// Slides the whole object by an offset.
+// Slides the whole object by an offset; stands still with the unit.
 public partial class QorSkillManager2
 {
+    /// <summary>Shorter moves are done at once.</summary>
+    const float ShortestMove = 0.01f;
+
+    /// <summary>Share of the way at which a move has arrived.</summary>
+    const float Arrived = 0.999f;
+
+    const int MostStruck = 32;
+
     internal bool runMoving;
+
+    Vector3 startMovePos, endMovePos;
+
+    /// <summary>Seconds: those that have passed, and all.</summary>
+    float startMoveTime, endMoveTime;
+
+    float moveCurve = 1;
+    int moveManualHitLayer;
+    bool moveRevivalCollider = true, moveEscapeCollision;
+    RayHit[]? struck;
 
     /// <param name="topos">From where it stands now.</param>
     /// <param name="isWorld">Otherwise turned with the object.</param>
@@ -14,10 +32,77 @@ public partial class QorSkillManager2
     /// <param name="revivalCollider">The unit can be hit again at the end.</param>
     /// <param name="escapeCollision">The unit is pushed out of what it stands in at the end.</param>
     public void SetMovingAnimation(Vector3 topos, bool isWorld, float time, float curveSpeed, bool disableCollider, int manualHitLayer,
-        bool revivalCollider, bool escapeCollision) => throw new NotImplementedException();
+        bool revivalCollider, bool escapeCollision)
+    {
+        if (!isWorld)
+            topos = Transform.DirectionToWorld(topos);
+        if (time < ShortestMove)
+        {
+            Transform.Position += topos;
+            runMoving = false;
+            if (revivalCollider)
+                GetBattleController()?.SetColliderHit(true);
+            return;
+        }
 
-    public void StopMovingAnimation() => throw new NotImplementedException();
+        if (disableCollider)
+            GetBattleController()?.SetColliderHit(false);
+        runMoving = true;
+        (startMovePos, endMovePos) = (Transform.Position, Transform.Position + topos);
+        (startMoveTime, endMoveTime, moveCurve) = (0, time, curveSpeed);
+        (moveManualHitLayer, moveRevivalCollider, moveEscapeCollision) = (manualHitLayer, revivalCollider, escapeCollision);
+    }
+
+    public void StopMovingAnimation()
+    {
+        if (runMoving)
+            Arrive();
+        runMoving = false;
+    }
 
     /// <summary>Without what happens at the end of a move.</summary>
     public void StopMovingAnimationFlagOnly() => runMoving = false;
+
+    void StepMove()
+    {
+        startMoveTime += Time.Frame;
+        var way = 1 - MathF.Pow(1 - Math.Min(startMoveTime / endMoveTime, 1), moveCurve);
+        var from = Transform.Position;
+        Transform.Position = startMovePos * (1 - way) + endMovePos * way;
+        if (moveManualHitLayer != 0)
+            Strike(from, Transform.Position);
+        if (way > Arrived)
+            StopMovingAnimation();
+    }
+
+    void Strike(Vector3 from, Vector3 to)
+    {
+        var distance = Vector3.Distance(from, to);
+        if (distance == 0 || QorSkillPoolManager.Instance is not { } pool)
+            return;
+        struck ??= new RayHit[MostStruck];
+        var count = PhysicsWorld.RayCastAll(from, to - from, struck, distance + skillScaleSize, moveManualHitLayer);
+        foreach (var hit in struck.AsSpan(0, Math.Min(count, MostStruck)))
+        {
+            if (hit.Body is { } body)
+                pool.GetBattleController(body.Object.Id)?.HitManual(GetBattleController());
+        }
+    }
+
+    void Arrive()
+    {
+        if (GetBattleController() is { } unit)
+        {
+            if (moveRevivalCollider)
+                unit.SetColliderHit(true);
+            if (moveEscapeCollision)
+                QorBattleManager.Instance.Alive()?.EscaleColisionCharacter(unit);
+        }
+        // Its contacts were made on the way; they are made anew where it stands.
+        if (GetRigidbody() is { IsKinematic: true } body)
+        {
+            body.IsKinematic = false;
+            body.IsKinematic = true;
+        }
+    }
 }

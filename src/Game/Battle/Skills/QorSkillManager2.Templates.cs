@@ -25,5 +25,39 @@ public partial class QorSkillManager2
 
     public SceneObject? ExecParallelSkill(SceneObject? skill) => ExecSkill(skill, false, new());
 
-    SceneObject? ExecSkill(SceneObject? template, bool main, in SkillAttack attack) => throw new NotImplementedException();
+    SceneObject? ExecSkill(SceneObject? template, bool main, in SkillAttack attack) =>
+        ExecSkill(template, main, Transform.Position, Transform.Rotation, attack);
+
+    SceneObject? ExecSkill(SceneObject? template, bool main, Vector3 position, Quaternion rotation, in SkillAttack attack)
+    {
+        if (template == null || onceFlag)
+            return null;
+        if (main && (template.Get<QorSkill2>() is not { } pattern || !GiveWayTo(pattern)))
+            return null;
+
+        var o = Instantiate(template, position, rotation);
+        if (o == null)
+        {
+            Log.Warn("execSkill(). can not create.->" + template.Name);
+            return null;
+        }
+        o.Transform.LocalScale = GetSkillScaleVector();
+        if (o.Get<QorSkill2>() is not { } skill)
+            return o;
+        Equip(skill, attack);
+        if (attack.Recovery)
+            skill.SetRecovery();
+        if (main)
+            SetMainSkill(skill);
+        return o;
+    }
+
+    void Equip(QorSkill2 skill, in SkillAttack attack)
+    {
+        skill.SetTopOwnerID(attack.TopId != 0 ? attack.TopId : topOwnerID);
+        skill.SetOwnerID(attack.OwnerId);
+        skill.SetSkillManager(this);
+        skill.SetSkillAtkPower(attack.Power, attack.Attribute, attack.Part, attack.Weak, attack.WeakRate, attack.Critical, attack.HitRate);
+        skill.hitTargetID = attack.TargetId;
+    }
 }

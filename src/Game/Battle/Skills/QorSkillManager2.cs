@@ -29,6 +29,40 @@ public partial class QorSkillManager2 : Component
 
     public Transform myTransform => Transform;
 
+    protected override void CreationStep()
+    {
+        uniqueID = topOwnerID = Object.Id;
+        QorSkillPoolManager.Instance.Alive()?.AddSkillManager(this);
+    }
+
+    protected override void StartStep()
+    {
+        nowTime = 0;
+        if (autoStartSkillAssetPath != "")
+            ExecMainAssetSkill(autoStartSkillAssetPath);
+        else if (autoStartSkillPrefab != null)
+            ExecMainSkill(autoStartSkillPrefab);
+    }
+
+    protected override void FrameStep()
+    {
+        if (hitStopFlag && Time.Now >= hitStopEndTime)
+            EndHitStop();
+        if (zedareTimeStopFlag)
+            return;
+        if (!hitStopFlag)
+        {
+            nowTime += Time.Frame;
+            if (runMoving)
+                StepMove();
+        }
+        // Someone may have destroyed it without ending it.
+        if (nowSkillFlag && nowSkillScr == null)
+            ClearMainSkill();
+    }
+
+    protected override void DestructionStep() => QorSkillPoolManager.Instance.Alive()?.RemoveSkillManager(this);
+
     protected virtual void editorSetup()
     {
         myAvatar = Object.Get<QorAvatar>();
@@ -60,9 +94,9 @@ public partial class QorSkillManager2 : Component
 
     public QorAvatarWeakPoint? GetWeakPoint(Collider? col) => GetAvatar()?.GetWeakPoint(col);
 
-    public void ChangeMaterial(Material newMaterial) => throw new NotImplementedException();
+    public void ChangeMaterial(Material? newMaterial) => GetAvatar()?.ChangeMaterial(newMaterial);
 
-    public void ChangeMaterial(Material newMaterial, int rIndex) => throw new NotImplementedException();
+    public void ChangeMaterial(Material? newMaterial, int rIndex) => GetAvatar()?.ChangeMaterial(newMaterial, rIndex);
 
     public void SetSkillScale(float scl) => skillScaleSize = scl;
 
@@ -77,5 +111,11 @@ public partial class QorSkillManager2 : Component
     public void ResetData() => GetBattleController()?.ResetData();
 
     /// <summary>Takes the whole owner away; a model goes back to where the models are kept.</summary>
-    public void DestroySkillEnd() => throw new NotImplementedException();
+    public void DestroySkillEnd()
+    {
+        if (GetAvatar() is { } avatar)
+            QorAvatarManager.Instance.Alive()?.RecycleAvatar(avatar);
+        else
+            Destroy(Object);
+    }
 }

@@ -20,30 +20,129 @@ public partial class QorSkillPoolManager : Component
 
     public Transform myTransform => Transform;
 
-    public void AddSkillManager(QorSkillManager2? sm) => throw new NotImplementedException();
+    protected override void CreationStep() => instance = this;
 
-    public void RemoveSkillManager(QorSkillManager2? sm) => throw new NotImplementedException();
+    protected override void DestructionStep()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    public void AddSkillManager(QorSkillManager2? sm)
+    {
+        if (sm != null && sm.uniqueID != 0)
+            id2sm[sm.uniqueID] = sm;
+        else
+            Log.Warn("QorSkillPoolManager.AddSkillManager(). Invalid skill manager!");
+    }
+
+    public void RemoveSkillManager(QorSkillManager2? sm)
+    {
+        if (sm != null && sm.uniqueID != 0)
+            id2sm.Remove(sm.uniqueID);
+        else
+            Log.Warn("QorSkillPoolManager.RemoveSkillManager(). Invalid skill manager!");
+    }
 
     public QorSkillManager2? GetSkillManager(int id) => id2sm.GetValueOrDefault(id).Alive();
 
-    public QorSkillManager2? GetSkillManager(string? smName) => throw new NotImplementedException();
+    /// <summary>The first one whose object has this name.</summary>
+    public QorSkillManager2? GetSkillManager(string? smName)
+    {
+        if (string.IsNullOrEmpty(smName))
+            return null;
+        foreach (var sm in id2sm.Values)
+        {
+            if (sm != null && sm.Object.Name == smName)
+                return sm;
+        }
+        return null;
+    }
 
     public QorBattleController2? GetBattleController(int id) => GetSkillManager(id)?.myBattleController.Alive();
 
     public QorAvatar? GetAvatar(int id) => GetSkillManager(id)?.myAvatar.Alive();
 
-    public void AddSkill(QorSkill2? s) => throw new NotImplementedException();
+    public void AddSkill(QorSkill2? s)
+    {
+        if (s != null && s.uniqueID != 0)
+        {
+            id2skill[s.uniqueID] = s;
+            s.Transform.Parent = Transform;
+        }
+        else
+        {
+            Log.Warn("QorSkillPoolManager.AddSkill(). Invalid skill!");
+        }
+    }
 
-    public void RemoveSkill(QorSkill2? s) => throw new NotImplementedException();
+    public void RemoveSkill(QorSkill2? s)
+    {
+        if (s != null && s.uniqueID != 0)
+            id2skill.Remove(s.uniqueID);
+        else
+            Log.Warn("QorSkillPoolManager.RemoveSkill(). Invalid skill!");
+    }
 
-    public QorSkill2? GetSkill(int id) => throw new NotImplementedException();
+    public QorSkill2? GetSkill(int id)
+    {
+        if (id2skill.TryGetValue(id, out var skill))
+            return skill.Alive();
+        Log.Warn("QorSkillPoolManager.GetSkill(). not found id! ->" + id);
+        return null;
+    }
 
-    public void AddParticleManager(QorParticleManager? pm) => throw new NotImplementedException();
+    public void AddParticleManager(QorParticleManager? pm)
+    {
+        if (pm != null && pm.uniqueID != 0)
+        {
+            id2pm[pm.uniqueID] = pm;
+            pm.Transform.Parent = Transform;
+        }
+        else
+        {
+            Log.Warn("QorSkillPoolManager.AddParticleManager(). Invalid particle manager!");
+        }
+    }
 
-    public void RemoveParticleManager(QorParticleManager? pm) => throw new NotImplementedException();
+    public void RemoveParticleManager(QorParticleManager? pm)
+    {
+        if (pm != null && pm.uniqueID != 0)
+            id2pm.Remove(pm.uniqueID);
+        else
+            Log.Warn("QorSkillPoolManager.RemoveParticleManager(). Invalid particle manager!");
+    }
 
     public QorParticleManager? GetParticleManager(int id) => id2pm.GetValueOrDefault(id).Alive();
 
     /// <summary>Those whose names begin so.</summary>
-    public QorParticleManager[] GetParticleManagers(string? pname) => throw new NotImplementedException();
+    public QorParticleManager[] GetParticleManagers(string? pname) =>
+        string.IsNullOrEmpty(pname) ? [] : [.. id2pm.Values.Where(pm => pm != null && IsNamed(pm, pname))];
+
+    /// <summary>A missile flies that is a unit of its own.</summary>
+    public bool CheckExistBulletObject()
+    {
+        foreach (var sm in id2sm.Values)
+        {
+            if (sm.Alive()?.myBattleController.Alive() is QorBulletBattleController2 or QorExBulletBattleController)
+                return true;
+        }
+        return false;
+    }
+
+    public void debugDumpSkillManager() => Dump("===================== dump SkillManager ===============================", id2sm);
+
+    public void debugDumpSkill() => Dump("===================== dump Skill ===============================", id2skill);
+
+    public void debugDumpParticleManager() => Dump("==================== dump ParticleManager ===========================", id2pm);
+
+    static void Dump<T>(string title, OrderedDictionary<int, T> registered) where T : Component
+    {
+        Log.Write(title);
+        Log.Write("count->" + registered.Count);
+        foreach (var (id, component) in registered)
+            Log.Write($"id[{id}] = {(component != null ? "ok" : "null!")}");
+    }
+
+    static bool IsNamed(QorParticleManager pm, string beginning) => pm.Object.Name.StartsWith(beginning, StringComparison.Ordinal);
 }

@@ -27,7 +27,7 @@ public partial class QorSkillBaseElement2
         var owner = parentSkillManagerScr != null ? parentSkillManagerScr.GetAvatar() : GetTopOwnerBattleController()?.myAvatar;
         var weapon = owner.Alive()?.GetNormalEquipObject();
         var copy = bc.Alive()?.myAvatar.Alive()?.GetAvatarBody()?.myRenderers.FirstOrDefault();
-        if (copy != null && copy.Get<MeshHolder>() is { } copyMesh && weapon.Alive()?.Get<Renderer>() is { } look && weapon.Get<MeshHolder>() is { } mesh)
+        if (copy != null && copy.Get<MeshHolder>() is { } copyMesh && weapon.Alive()?.Get<Renderer>() is { } look && look.Get<MeshHolder>() is { } mesh)
             (copy.Material, copyMesh.SharedMesh) = (look.Material, mesh.SharedMesh);
         if (bc is QorSummonBattleController2 summon)
             summon.parentCopyWeapon = true;

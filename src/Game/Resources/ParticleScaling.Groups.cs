@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Resources;
 
-public partial class QorAvatarParticleScaling
+public partial class ParticleScaling
 {
     /// <summary>An effect with everything below it, and the sizes that it was made with.</summary>
     public class ParticleGroup

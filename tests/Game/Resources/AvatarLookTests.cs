@@ -57,10 +57,10 @@ public sealed class AvatarLookTests : IDisposable
         // The dye waits half a second, is three quarters there after another half, and stands still with its unit.
         run.Run.Seconds(.96f);
         Assert.Equal(.25f, MaterialOf(avatar).Color.R, .05f);
-        AvatarRun.AddUnit<ToldUnit>(avatar).mySkillManager!.hitStopFlag = true;
+        AvatarRun.AddUnit<ToldUnit>(avatar).mySkillManager!.StartHitStop(100);
         run.Run.Seconds(1);
         Assert.Equal(.25f, MaterialOf(avatar).Color.R, .05f);
-        avatar.mySkillManager!.hitStopFlag = false;
+        avatar.mySkillManager!.EndHitStop();
         run.Run.Seconds(1);
         Assert.Equal((0, 1), (MaterialOf(avatar).Color.R, staff.Material.Color.R));
         avatar.ResetCostume();
@@ -82,10 +82,10 @@ public sealed class AvatarLookTests : IDisposable
         Assert.InRange(closed, 2, 12);
 
         avatar.ChangeFace(LooksType.Joy, 1);
-        avatar.mySkillManager!.hitStopFlag = true;
+        avatar.mySkillManager!.StartHitStop(100);
         run.Run.Seconds(3);
         Assert.Equal((int)LooksType.Joy, Face(avatar));
-        avatar.mySkillManager.hitStopFlag = false;
+        avatar.mySkillManager.EndHitStop();
         run.Run.Seconds(.9f);
         Assert.Equal((int)LooksType.Joy, Face(avatar));
         run.Run.Seconds(.3f);

@@ -1,45 +1,74 @@
 namespace Vantoria.Game.Battle.Units;
 
-// How strong an effect is, and what it does to its unit.
+// How strong an effect is, and what it does to its unit. Effects of other types answer with what changes nothing.
 public partial class QorBuff2
 {
-    public float BuffValue { get => GetBuffValue(); set => SetBuffValue(value); }
+    public float BuffValue
+    {
+        get => GetBuffValue();
+        set => SetBuffValue(value);
+    }
 
     public AttributeType BuffAttribute => buffAttribute;
 
     public NewAttributeType BuffNewAttribute => buffNewAttribute;
 
-    public float GetBuffValue() => throw new NotImplementedException();
+    /// <summary>Grows by levels, while its value stays.</summary>
+    bool Accumulates => buffType is BuffType.AccumAttackUp or BuffType.AccumDefenceUp;
 
-    public void SetBuffValue(float value) => throw new NotImplementedException();
+    public float GetBuffValue() => Accumulates ? Math.Min(buffValue * buffLevel, Data.ValueMaxLimit) : buffValue;
 
-    public float GetAtkUpPower() => throw new NotImplementedException();
+    public void SetBuffValue(float value)
+    {
+        if (!Accumulates || buffValue == 0)
+            buffValue = value;
+    }
 
-    public float GetDefUpPower() => throw new NotImplementedException();
+    public float GetAtkUpPower() => buffType switch
+    {
+        BuffType.AttackUp or BuffType.PermanentAttackUp or BuffType.PowerStarter or BuffType.PowerBooster => Math.Max(buffValue, 1),
+        BuffType.AccumAttackUp => GetBuffValue() + 1,
+        _ => 1,
+    };
 
-    public float GetDefPower() => throw new NotImplementedException();
+    public float GetDefUpPower() => buffType switch
+    {
+        BuffType.PermanentDefenceUp => Math.Max(buffValue, 1),
+        BuffType.AccumDefenceUp => GetBuffValue() + 1,
+        _ => 1,
+    };
 
-    public float GetDefDownRate() => throw new NotImplementedException();
+    /// <summary>Defence added.</summary>
+    public float GetDefPower() => If(BuffType.Guard, 0);
 
-    public float GetAtkDownRate() => throw new NotImplementedException();
+    public float GetDefDownRate() => PercentByRepeats(BuffType.DefenceDown);
 
-    public float GetDefDownOneTurnRate() => throw new NotImplementedException();
+    public float GetAtkDownRate() => PercentByRepeats(BuffType.AttackDown);
 
-    public float GetAtkDownOneTurnRate() => throw new NotImplementedException();
+    public float GetDefDownOneTurnRate() => PercentByRepeats(BuffType.DefenceDownOneTurn);
 
-    public float GetDefDownUnlimitOneTurnRate() => throw new NotImplementedException();
+    public float GetAtkDownOneTurnRate() => PercentByRepeats(BuffType.AttackDownOneTurn);
 
-    public float GetAtkDownUnlimitOneTurnRate() => throw new NotImplementedException();
+    public float GetDefDownUnlimitOneTurnRate() => PercentByRepeats(BuffType.DefenceDownUnlimitOneTurn);
 
-    public float GetBuffPursuitZeroDefenceRate() => throw new NotImplementedException();
+    public float GetAtkDownUnlimitOneTurnRate() => PercentByRepeats(BuffType.AttackDownUnlimitOneTurn);
 
-    public float GetReduceDamageRate() => throw new NotImplementedException();
+    public float GetBuffPursuitZeroDefenceRate() => PercentByRepeats(BuffType.PursuitZeroDefence);
 
-    public float GetAttributeReduceValue() => throw new NotImplementedException();
+    /// <summary>Factor of damage taken.</summary>
+    public float GetReduceDamageRate() => If(BuffType.ReduceDamage, 1);
 
-    public float GetAttributeReduceRate() => throw new NotImplementedException();
+    /// <summary>Share taken off damage of the effect's attribute.</summary>
+    public float GetAttributeReduceValue() => If(BuffType.ReduceAttribute, 0);
 
-    public float PursuitUpDamageRate() => throw new NotImplementedException();
+    /// <summary>The same in percent.</summary>
+    public float GetAttributeReduceRate() => Math.Min(GetAttributeReduceValue() * 100, 100);
 
-    public float HypnosisDamageRate() => throw new NotImplementedException();
+    public float PursuitUpDamageRate() => If(BuffType.PursuitUpDamage, 1);
+
+    public float HypnosisDamageRate() => If(BuffType.Hypnosis, 1);
+
+    float If(BuffType type, float otherwise) => buffType == type ? buffValue : otherwise;
+
+    float PercentByRepeats(BuffType type) => buffType == type ? buffValue * repeatCount : 0;
 }

@@ -3,6 +3,33 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>A bonus for the whole battle that a member of the party brings.</summary>
 public partial class QorNpcBuff
 {
+    public QorNpcBuff() { }
+
+    public QorNpcBuff(Types type, int value) : this(type, value, 0, 0) { }
+
+    public QorNpcBuff(Types type, int value, int jobId, bool charaNpcFlag) : this(type, value) => (JobID, this.charaNpcFlag) = (jobId, charaNpcFlag);
+
+    /// <summary>Of a weapon that the job wears.</summary>
+    public QorNpcBuff(Types type, int value, int jobID, int equipID)
+    {
+        (OwnerJobID, EquipID) = (jobID, equipID);
+        Describe(type, value);
+    }
+
+    public QorNpcBuff(Types type, int jobID, int equipID)
+    {
+        (JobID, EquipID) = (jobID, equipID);
+        Describe(type, 0);
+    }
+
+    /// <summary>Only a line for the list.</summary>
+    public QorNpcBuff(int guiTextId, int jobId, bool charaNpcFlag, string? charaName)
+    {
+        (GuiTextId, JobID, OwnerJobID) = (guiTextId, jobId, jobId);
+        (this.charaNpcFlag, this.charaName) = (charaNpcFlag, charaName);
+        GuiText = GetGuiText(guiTextId, 0);
+    }
+
     public enum Types
     {
         None = 0,
@@ -95,4 +122,11 @@ public partial class QorNpcBuff
 
     /// <summary>It comes from the friend's unit.</summary>
     public bool charaHelperFlag { get; set; }
+
+    /// <summary>Its line may name what it is from, so that is set before.</summary>
+    void Describe(Types type, int value)
+    {
+        (Type, Value, GuiTextId, IsOverlap) = (type, value, GetGuiTextId(type), CheckOverlapType(type));
+        GuiText = GetGuiText(GuiTextId, value);
+    }
 }

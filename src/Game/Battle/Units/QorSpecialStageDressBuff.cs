@@ -3,6 +3,18 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>What a stage grants to a player who brings a certain dress or accessory.</summary>
 public partial class QorSpecialStageDressBuff
 {
+    public QorSpecialStageDressBuff() { }
+
+    public QorSpecialStageDressBuff(Types type, int value, int itemID, int txtID)
+    {
+        Type = type;
+        Value = value;
+        ItemID = itemID;
+        GuiTextId = txtID;
+        GuiText = GetGuiText(txtID, value);
+        IsOverlap = CheckOverlapType(type);
+    }
+
     public enum Types
     {
         None = 0,
@@ -28,4 +40,8 @@ public partial class QorSpecialStageDressBuff
 
     /// <summary>Several of this type are listed.</summary>
     public bool IsOverlap { get; set; }
+
+    public string GetGuiText(int textId, int value) => QorNpcBuff.WithValue(QorDataTableManager.Instance.GetText(textId), value);
+
+    public bool CheckOverlapType(Types type) => type is not (Types.InstantDeathDefense or Types.InvalidReflectDamage or Types.AllowExtraWave);
 }

@@ -4,4 +4,7 @@ namespace Vantoria.Game.Battle.Hud;
 public partial class QorBattleNpcSkillGUIWindow : QorBattleGUIBase
 {
     public void Open() => throw new NotImplementedException();
+
+    /// <summary>Shows which skills are ready.</summary>
+    public void UpdateIconAndButtonDisp() => throw new NotImplementedException();
 }

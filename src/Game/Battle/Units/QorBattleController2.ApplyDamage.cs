@@ -7,64 +7,377 @@ public partial class QorBattleController2
     internal List<QorMagicBarrierGimmick> enterMagicBarriers = [];
     internal QorFairyBarrierGimmick? enterFairyBarrier;
 
+    /// <param name="damageBuffBreak">The hit wears down the unit's effects.</param>
+    /// <param name="blockBuffType">The effect that took the hit.</param>
+    /// <param name="allowReflect">For kinds of units that throw damage back.</param>
+    /// <param name="modifiedHpPower">Hit points that the hit leaves the unit, whatever the damage; 0 for an ordinary hit.</param>
     public virtual QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
-        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) => throw new NotImplementedException();
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
+    {
+        ref var hit = ref addDamageData;
+        var battle = QorBattleManager.Instance;
+        var assailant = hit.TopAssailantBc.Alive();
+        if (battle.battleState == QorBattleManager.BattleState.Win)
+            return QorDamageData.Refused(NotifyBlockType.BattleStateWin);
 
-    public void AddMagicBarrier(QorMagicBarrierGimmick? barrier) => throw new NotImplementedException();
+        bool isInMagicBarrier = IsInMagicBarrier();
+        float? protection = RedRidingHoodProtection(hit);
+        alldamage = Protect(alldamage, protection, hit);
+        attributeDamage = Protect(attributeDamage, protection, hit);
+        if (mutekiFlag)
+            alldamage = attributeDamage = modifiedHpPower = 0;
 
-    public void RemoveMagicBarrier(QorMagicBarrierGimmick? barrier) => throw new NotImplementedException();
+        if (IsSuccessSweetsShield(alldamage) || IsSuccessATFieldBuff(alldamage, assailant))
+        {
+            NotifyChangeBuff(true);
+            return new(true, alldamage, attributeDamage, NotifyBlockType.Shield);
+        }
+        if (IsCountered(hit))
+            return QorDamageData.Refused(NotifyBlockType.None);
 
-    public void AddFairyBarrier(QorFairyBarrierGimmick? barrier) => throw new NotImplementedException();
+        string? reaction = DamagePart(hit.DamageTarget, alldamage);
+        RemoveBuffWeaknessDamageUp();
+        long hpBefore = (long)hpPower, trueDamage;
+        if (modifiedHpPower < 1)
+        {
+            hpPower -= alldamage;
+            trueDamage = hpBefore - Math.Max((long)hpPower, 0);
+        }
+        else
+        {
+            hpPower = modifiedHpPower;
+            alldamage = trueDamage = hpBefore - modifiedHpPower;
+        }
 
-    public void RemoveFairyBarrier(QorFairyBarrierGimmick? barrier) => throw new NotImplementedException();
+        bool goesOn = false;
+        bool dead = hpPower <= 0 && !StandUp(ref hit, ref reaction, out goesOn);
+        reaction ??= getDamageSkillName(hit.Weak, damageBuffBreak, blockBuffType, assailant);
 
-    public bool IsInMagicBarrier() => throw new NotImplementedException();
+        notifyDamage(alldamage, trueDamage, dead, hit.Weak);
+        battle.NotifyDamage(assailant, this, alldamage, attributeDamage, trueDamage, hit.Hitpos, dead, hit.CriticalData, animeTypeDamageGUI, goesOn);
+        if (isInMagicBarrier && GetUseMagicBarrier() is { hitSkillName: { Length: > 0 } barrierSkill })
+            goSkillTarget(barrierSkill, false, 0, 0, hit.Hitpos, Transform.Rotation);
+        TellPartyOfOwnHit(hit, dead);
 
-    public QorMagicBarrierGimmick? GetUseMagicBarrier() => throw new NotImplementedException();
+        bool isWeak = hit.Weak || GetBuff(BuffType.ForceWeakness) is not null;
+        if (dead)
+        {
+            GoDeadSkill();
+            assailant.Alive()?.NotifyKill(GetID(), isWeak);
+        }
+        else
+        {
+            goSkill(reaction, true, false);
+            if (damageBuffBreak)
+                DamageAllSkillBuff(blockBuffType);
+            if (!battle.sceneTimeStopFlag)
+                AddAccumBuffCountOnDamage();
+            assailant.Alive()?.NotifyHitDamage(GetID(), alldamage, trueDamage, isWeak);
+        }
 
-    public float MagicBarrierDamageCutRate() => throw new NotImplementedException();
+        checkItemDrop(assailant, hit.Hitpos, dead, true);
+        if (dead)
+            ResetAllSkillBuff(true);
+        return new(true, alldamage, attributeDamage, mutekiFlag ? NotifyBlockType.MutekiUnit : NotifyBlockType.None);
+    }
 
-    public bool IsInFairyBarrier() => throw new NotImplementedException();
+    public void AddMagicBarrier(QorMagicBarrierGimmick? barrier)
+    {
+        if (barrier != null && !enterMagicBarriers.Contains(barrier))
+            enterMagicBarriers.Add(barrier);
+    }
+
+    /// <summary>Also of a barrier that is destroyed.</summary>
+    public void RemoveMagicBarrier(QorMagicBarrierGimmick? barrier) => enterMagicBarriers.Remove(barrier!);
+
+    /// <summary>Only the first one guards.</summary>
+    public void AddFairyBarrier(QorFairyBarrierGimmick? barrier) => enterFairyBarrier = enterFairyBarrier.Alive() ?? barrier;
+
+    public void RemoveFairyBarrier(QorFairyBarrierGimmick? barrier)
+    {
+        if (ReferenceEquals(enterFairyBarrier, barrier))
+            enterFairyBarrier = null;
+    }
+
+    public bool IsInMagicBarrier() => enterMagicBarriers.Count > 0;
+
+    /// <summary>The strongest.</summary>
+    public QorMagicBarrierGimmick? GetUseMagicBarrier()
+    {
+        QorMagicBarrierGimmick? strongest = null;
+        foreach (var barrier in enterMagicBarriers)
+            if (strongest == null || barrier.damageCutRate > strongest.damageCutRate)
+                strongest = barrier;
+        return strongest;
+    }
+
+    /// <summary>Percent.</summary>
+    public float MagicBarrierDamageCutRate() => GetUseMagicBarrier()?.damageCutRate ?? 0;
+
+    public bool IsInFairyBarrier() => enterFairyBarrier != null;
 
     public bool IsFriend() => myAvatar.Alive()?.IsFriend() == true;
 
-    public float GetMagicBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => throw new NotImplementedException();
+    public float GetMagicBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => Cut(baseDamage, 1 - MagicBarrierDamageCutRate() / 100, addDamageData);
 
-    public float GetFairyBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => throw new NotImplementedException();
+    public float GetFairyBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => Cut(baseDamage, enterFairyBarrier.Alive()?.damageReduction ?? 1, addDamageData);
 
-    public float GetCriticalDamageCut(float baseDamage, QorAddDamageData addDamageData) => throw new NotImplementedException();
+    public float GetCriticalDamageCut(float baseDamage, QorAddDamageData addDamageData)
+    {
+        if (addDamageData.CriticalData?.IsCriticalAttack() != true)
+            return baseDamage;
+        criticalDamageCutPowerRate = Math.Min(criticalDamageCutPowerRate, 100);
+        return Cut(baseDamage, 1 - criticalDamageCutPowerRate / 100, addDamageData);
+    }
 
     public float GetRedRidingHoodProtectDamage(float baseDamage, float totalProtectEffectRate, QorAddDamageData addDamageData) =>
-        throw new NotImplementedException();
+        Cut(baseDamage, 1 - totalProtectEffectRate, addDamageData);
 
-    public bool IsEnabledBehemothShield() => throw new NotImplementedException();
+    public bool IsEnabledBehemothShield() => GetBuff(BuffType.BehemothShield) is { repeatCount: > 0 };
 
     public virtual int GetOwnBehemothShield() => 0;
 
-    public string? GetBehemothShieldSkillName() => throw new NotImplementedException();
+    /// <summary>Empty without such a shield.</summary>
+    public string? GetBehemothShieldSkillName()
+    {
+        if (GetBuff(BuffType.BehemothShield) is not { repeatCount: > 0 } shield)
+            return "";
+        bool breaks = shield.repeatCount == 1;
+        if (BehemothShieldData.Alive() is { } own)
+            return breaks ? own.m_BreakShieldSkillName : own.m_ShieldSkillName;
+        return breaks ? shield.buffBreakSkillName : shield.buffDamageSkillName;
+    }
 
     public virtual bool IsEnabledATField() => false;
 
-    public bool IsSuccessATFieldBuff(float damageValue, QorBattleController2? assailant) => throw new NotImplementedException();
+    /// <summary>Whether an energy field takes the hit. A hit stronger than the field wears it down.</summary>
+    public bool IsSuccessATFieldBuff(float damageValue, QorBattleController2? assailant)
+    {
+        if ((GetBuff(BuffType.ATField) ?? GetBuff(BuffType.ATFieldEva)) is not { repeatCount: > 0 } field
+            || field.buffType == BuffType.ATFieldEva && assailant is QorEvaPlayerBattleController { disabledATFieldNeutralize: false })
+            return false;
+
+        bool breaks = damageValue > field.BuffValue;
+        if (breaks && --field.repeatCount <= 0)
+        {
+            field.StopIdleSkill();
+            buffStatus.Remove(field);
+        }
+        if (ATFieldData.Alive() is { } own)
+            goSkill(breaks ? own.m_BreakShieldSkillName : own.m_ShieldSkillName, own.m_IsShieldSkillMain, false);
+        return true;
+    }
 
     public virtual bool IsEnabledSweetsShield() => false;
 
     public virtual bool IsSuccessSweetsShield(float damageValue) => false;
 
-    public virtual string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
-        throw new NotImplementedException();
+    /// <summary>How the unit reacts to a hit. Effects that take it have reactions of their own.</summary>
+    public virtual string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
+    {
+        string? name = weak ? getWeakDamageSkillName() : null;
+        if (string.IsNullOrEmpty(name))
+            name = getNormalDamageSkillName();
+        if (!damageBuffBreak)
+            return name;
+
+        foreach (var buff in buffStatus)
+            if (!string.IsNullOrEmpty(buff.buffDamageSkillName) && (blockBuffType == BuffType.None || buff.buffType == blockBuffType))
+            {
+                name = buff.buffDamageSkillName;
+                break;
+            }
+        return GetBehemothShieldSkillName() is { Length: > 0 } shield ? shield : name;
+    }
 
     public virtual string? getNormalDamageSkillName() => normalDamageSkillName;
 
     public virtual string? getWeakDamageSkillName() => weakDamageSkillName;
 
-    public void DamageAllSkillBuff(BuffType blockBuffType) => throw new NotImplementedException();
+    /// <summary>A hit wears down all effects, or the one that took it.</summary>
+    public void DamageAllSkillBuff(BuffType blockBuffType)
+    {
+        // These take hits before the shield does.
+        bool isGuarded = GetBuff(BuffType.Onmyouji) is not null || GetBuff(BuffType.SuperOnmyouji) is not null;
+        bool isShown = false;
+        for (int i = 0; i < buffStatus.Count; i++)
+        {
+            var buff = buffStatus[i];
+            if (blockBuffType == BuffType.None ? buff.buffType == BuffType.BehemothShield && isGuarded : buff.buffType != blockBuffType)
+                continue;
+            var change = WearDown(buff);
+            isShown |= change is QorBuff2.BuffChangeState.End or QorBuff2.BuffChangeState.Break;
+            if (change == QorBuff2.BuffChangeState.End)
+                i--;
+        }
+        NotifyChangeBuff(isShown);
+    }
 
-    public void AddAccumBuffCountOnDamage() => throw new NotImplementedException();
+    /// <summary>Some effects grow with every hit taken.</summary>
+    public void AddAccumBuffCountOnDamage()
+    {
+        foreach (var buff in buffStatus)
+            if (buff.buffType is BuffType.AccumAttackUp or BuffType.AccumDefenceUp)
+                buff.buffLevel++;
+        NotifyChangeBuff();
+    }
 
-    public void RemoveBuffWeaknessDamageUp() => throw new NotImplementedException();
+    /// <summary>Ends with the weak points that it is about.</summary>
+    public void RemoveBuffWeaknessDamageUp()
+    {
+        if (GetBuff(BuffType.WeaknessDamageUp) is not null
+            && (CheckAllPartsDead() && CheckEquipParts() || !QorBattleManager.Instance.IsWeakPointEnemyIsDisply(this)))
+            DeleteSkillBuff(BuffType.WeaknessDamageUp, false);
+    }
 
-    public bool CheckAllPartsDead() => throw new NotImplementedException();
+    public bool CheckAllPartsDead()
+    {
+        return !Lives(partsStatus1) && !Lives(partsStatus2) && !Lives(partsStatus3);
 
-    public bool CheckEquipParts() => throw new NotImplementedException();
+        // Of parts that count, the template says 1.
+        static bool Lives(QorPartsStatusData2? parts) => parts is { hpMaxPower: > 0, hpPower: >= 1, baseHpPower: 1 };
+    }
+
+    public bool CheckEquipParts() =>
+        partsStatus1 is { baseHpPower: not 0 } || partsStatus2 is { baseHpPower: not 0 } || partsStatus3 is { baseHpPower: not 0 };
+
+    /// <summary>No protection takes a hit away altogether; of an instant death it leaves the least.</summary>
+    static float Cut(float damage, float factor, in QorAddDamageData hit) =>
+        damage == 0 ? 0 : hit.AttackFeature == AttackFeature.InstantDeath ? 1 : Math.Max(damage * factor, 1);
+
+    /// <summary>All that stands between a hit and the unit, from the outside to the inside.</summary>
+    /// <param name="partyProtection">Share that a member of the party takes off; null where none can.</param>
+    float Protect(float damage, float? partyProtection, in QorAddDamageData hit)
+    {
+        if (IsInMagicBarrier())
+            damage = GetMagicBarrierDamage(damage, hit);
+        if (myUnitType == UnitType.Enemy && !hit.ReflectDamage && enterFairyBarrier.Alive() is { } fairy
+            && !ReferenceEquals(hit.TopAssailantBc, this) && !fairy.IsInBattleController(hit.TopAssailantBc))
+            damage = GetFairyBarrierDamage(damage, hit);
+        if (isCriticalDamageCut)
+            damage = GetCriticalDamageCut(damage, hit);
+        return partyProtection is { } rate ? GetRedRidingHoodProtectDamage(damage, rate, hit) : damage;
+    }
+
+    float? RedRidingHoodProtection(in QorAddDamageData hit)
+    {
+        const int StageWithout = 3;
+        var battle = QorBattleManager.Instance;
+        if (myUnitType != UnitType.Player || hit.PercentType != PercentDamageType.NotPercent
+            || QorDataTableManager.Instance.GetIntFromLabel("stagedatas", battle.nowStageID, "suddenly_tecnical_flg") == StageWithout)
+            return null;
+
+        // One of the party and one that a friend sent.
+        QorDouwaRedRidingHoodPlayerBattleController? own = null, friend = null;
+        foreach (var unit in battle.playerUnits)
+            if (unit.Alive() is QorDouwaRedRidingHoodPlayerBattleController { charaNpcFlag: false, charaJob: (int)Job.RedRidingHood } hood)
+            {
+                if (hood.IsFriend())
+                    friend = hood;
+                else
+                    own = hood;
+            }
+        return (RateOf(own) + RateOf(friend)) * 0.01f;
+
+        static float RateOf(QorDouwaRedRidingHoodPlayerBattleController? hood) => hood != null && hood.IsBattle() ? hood.GetRedRidingHoodProtectEffectRate() : 0;
+    }
+
+    /// <summary>Those who gave the unit a counter strike back in its place.</summary>
+    bool IsCountered(in QorAddDamageData hit)
+    {
+        if (IsBuff(QorBattleManager.counterBuffTypes) == BuffType.None)
+            return false;
+
+        bool isCountered = false;
+        for (int i = 0; i < buffStatus.Count; i++)
+        {
+            if (Array.IndexOf(QorBattleManager.counterBuffTypes, buffStatus[i].buffType) < 0)
+                continue;
+            // An answer may take the effect away.
+            var sources = buffStatus[i].sourceCharaIDList;
+            for (int s = 0; s < sources.Count; s++)
+                isCountered |= Unit(sources[s])?.NotifyCounterBuff(hit, this) == true;
+        }
+        return isCountered;
+    }
+
+    /// <summary>The skill that shows how the struck part breaks; null while it holds.</summary>
+    string? DamagePart(PartsType target, float damage)
+    {
+        var parts = target switch
+        {
+            PartsType.Parts1 => partsStatus1,
+            PartsType.Parts2 => partsStatus2,
+            PartsType.Parts3 => partsStatus3,
+            _ => null,
+        };
+        if (parts is null)
+            return null;
+
+        parts.hpPower -= damage;
+        if (parts.hpPower > 0)
+            return null;
+
+        parts.hpPower = 0;
+        parts.Dead(true);
+        myAvatar.Alive()?.InactiveWeakPoint(target);
+        return string.IsNullOrEmpty(parts.destructDamageSkillName) ? null : parts.destructDamageSkillName;
+    }
+
+    /// <summary>Whether a unit without hit points lives on. Some hits go on from one life to the next.</summary>
+    bool StandUp(ref QorAddDamageData hit, ref string? reaction, out bool goesOn)
+    {
+        goesOn = false;
+        var lives = GetReviveController();
+        bool hasGuts = GetGutsSystem()?.RevivalCheckResult ?? this is QorOuenBanchoPlayerBattleController { RevivalCheckResult: true };
+        do
+        {
+            float overkill = Math.Abs(hpPower);
+            if (!QorBattleManager.Instance.Revive(this))
+            {
+                if (myUnitType == UnitType.Supporter)
+                {
+                    hpPower = 1;
+                    break;
+                }
+                hpPower = 0;
+                SetDeadMode();
+                if (goesOn && lives is not null)
+                    lives.m_StackReviveHp = 0;
+                return false;
+            }
+
+            reaction ??= getWeakDamageSkillName();
+            if (hit.CanNonStopRevival())
+            {
+                hpPower -= overkill;
+                hit.AddRevivalCount();
+                goesOn |= overkill != 0;
+            }
+        }
+        while (!hasGuts && hpPower <= 0 && hit.NonStopRevival);
+
+        if (hit.NonStopRevival && lives is not null)
+            lives.m_StackReviveHp = hpPower;
+        return true;
+    }
+
+    /// <summary>Members of the party that wait for a hit on one of them.</summary>
+    void TellPartyOfOwnHit(in QorAddDamageData hit, bool dead)
+    {
+        if (myUnitType is not (UnitType.Player or UnitType.Npc))
+            return;
+        var party = QorBattleManager.Instance.playerUnits;
+        for (int i = 0; i < party.Count; i++)
+            if (party[i].Alive() is { } unit && unit.GetBuff(BuffType.DamageTrigger) is not null)
+                unit.NotifyDamageTriggerBuffDead(hit, this, dead);
+    }
+
+    QorBuff2.BuffChangeState WearDown(QorBuff2 buff)
+    {
+        var change = buff.CheckAttackBreak(mySkillManager.Alive());
+        if (change == QorBuff2.BuffChangeState.End)
+            buffStatus.Remove(buff);
+        return change;
+    }
 }

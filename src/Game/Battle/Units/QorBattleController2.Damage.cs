@@ -1,12 +1,99 @@
+using EffectTypes = Vantoria.Game.Battle.Units.QorDeckEffectData.EffectTypes;
+
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>What a hit does to a unit.</summary>
+/// <summary>What a hit does to a unit: whether it lands, what attack leaves of defence, and what multiplies that.</summary>
 public partial class QorBattleController2
 {
+    /// <summary>Chances are of so many.</summary>
+    const int Always = 10000;
+
+    /// <summary>A hit does up to this share more than attack leaves of defence.</summary>
+    const float Spread = 0.0625f;
+
+    /// <summary>Its hits find no weakness that an effect makes, but always do some damage.</summary>
+    const int JobWithLeastDamage = 612;
+
     /// <summary>Invincible.</summary>
     internal bool mutekiFlag;
 
-    public virtual QorDamageData AddDamage(QorAddDamageData addDamageData) => throw new NotImplementedException();
+    public virtual QorDamageData AddDamage(QorAddDamageData addDamageData)
+    {
+        ref var hit = ref addDamageData;
+        if (IsRefused(hit, out var refusal))
+            return refusal;
+        if (hit.ReflectDamage)
+            hit.UseBlock = false;
+        if (hit.UseBlock && CheckBlock(GetDefBlockPower()))
+            return Evade(NotifyBlockType.Dodge, hit);
+        if (hit.UseBlock && hit.AtkHitRitu < Always && Rand.Range(0, Always) > hit.AtkHitRitu)
+            return Evade(NotifyBlockType.Hit, hit);
+
+        BreakAttributes(ref hit);
+        TellDamageTriggers(hit);
+
+        var assailant = hit.TopAssailantBc.Alive();
+        var critical = hit.CriticalData ??= QorCriticalData.Ordinary;
+        float criticalFactor = critical.GetAttackUpPower();
+        float reduceCriticalRate = GetReduceDamageRate(hit);
+        float spread = Rand.Value * Spread;
+
+        int attributePoint = HasNewAttribute(hit) ? 0 : getAtkAttributePoint(hit.AtkAttribute, GetDefAttribute());
+        bool ignoresDefence = IgnoresDefence(critical);
+        float defence = ignoresDefence ? 0 : GetDefPower();
+        float power = LeftOfDefence(hit.Atk, defence, ignoresDefence ? 0 : hit.Atk * attributePoint * 0.01f);
+        if (!hit.ReflectDamage)
+            power += power * spread + 1;
+        if (CheckFeature(UnitFeature.Chromium) && !IsStrong(critical))
+            power = 1;
+        if (defence < 1 && GetBuff(BuffType.PursuitUpDamage) is { } pursuit)
+            power = Math.Max(power * (pursuit.PursuitUpDamageRate() + 1), 1);
+        if (GetBuff(BuffType.Hypnosis) is { } hypnosis)
+            power = Math.Max(power * (hypnosis.HypnosisDamageRate() + 1), 1);
+        power = ReduceByBuff(Math.Max(power * reduceCriticalRate, 1));
+        if (assailant != null)
+            power = ReduceByAttribute(power, hit);
+
+        hit.WeakRitu = WeakRateOf(hit, assailant);
+        float forcedFactor = QorBattleManager.Instance.GetAssailantForcedAttributeRate(hit.AtkAttribute, GetDefAttribute(),
+            GetBuff(BuffType.AttributeBreak) is not null, out int forcedPoint);
+        float newFactor = NewAttributeFactor(hit, assailant, ref forcedFactor, ref forcedPoint, out int newPoint);
+        float withoutAttributes = power * hit.WeakRitu * criticalFactor;
+        float withoutNewAttribute = withoutAttributes * UltimateFactor(hit, assailant) * DeckFactor(hit, assailant) * forcedFactor;
+        float damage = withoutNewAttribute * newFactor;
+
+        // What a unit throws back does not fell one that was unhurt.
+        if (hit.ReflectDamage && damage > GetMaxHp() && hpPower >= GetMaxHp())
+            damage = GetMaxHp() - 1;
+        float least = LeastDamage(ref hit, assailant, criticalFactor, ref damage);
+        damage = Math.Max(damage, least);
+
+        float attributeDamage = 0;
+        if (newPoint != 0)
+            attributeDamage = damage - Math.Max(least, withoutNewAttribute);
+        else if (forcedPoint != 0)
+            attributeDamage = damage - Math.Max(least, withoutAttributes);
+        else if (attributePoint != 0)
+        {
+            float plain = LeftOfDefence(hit.Atk, defence, 0);
+            plain = Math.Max((plain + plain * spread + 1) * reduceCriticalRate, 1) * hit.WeakRitu * criticalFactor * CuteFactor(assailant);
+            attributeDamage = damage - Math.Max(least, plain);
+        }
+
+        if (hit.BuffMetaData == BuffType.None)
+        {
+            damage = AdjustsPowerfulEnemyDamageReate(assailant, damage);
+            attributeDamage = AdjustsPowerfulEnemyAttributeDamageReate(assailant, attributeDamage);
+        }
+
+        // A shield of sweets and an energy field take the hit themselves.
+        bool isNullified = IsMutekiBuff() && !IsEnabledSweetsShield() && !IsEnabledATField() && !IsEnabletSuperOnmyouji(hit);
+        if (isNullified)
+            damage = attributeDamage = 0;
+        bool allowReflect = assailant != null && !hit.ReflectDamage && !hit.InvalidReflect;
+        var answer = execDamage(damage, attributeDamage, true, BuffType.None, allowReflect, LookOf(attributePoint, forcedPoint, newPoint), hit, 0);
+        return isNullified ? QorDamageData.Refused(NotifyBlockType.MutekiBuff) : answer;
+    }
 
     public virtual void SetMuteki(bool sw) => mutekiFlag = sw;
 
@@ -14,42 +101,312 @@ public partial class QorBattleController2
 
     public virtual float GetUltimateAttackPower(AttributeType attr, QorBattleController2? targetBc, AttributeType targetAttr) => 1;
 
-    public virtual float AdjustWeakDamageRate(bool isWeakDamage, float weakDamageRate) => throw new NotImplementedException();
+    /// <summary>Asked of the attacking unit.</summary>
+    public virtual float AdjustWeakDamageRate(bool isWeakDamage, float weakDamageRate) =>
+        isWeakDamage && QorBattleManager.Instance.Alive() is { } battle ? weakDamageRate * battle.GetDeckEffectRate(EffectTypes.WeakDamage, this) : weakDamageRate;
 
-    public virtual float AdjustsPowerfulEnemyDamageReate(QorBattleController2? battleController, float Damage) => throw new NotImplementedException();
+    /// <summary>The party's protection against strong enemies. Asked of the struck unit.</summary>
+    public virtual float AdjustsPowerfulEnemyDamageReate(QorBattleController2? battleController, float Damage) =>
+        PowerfulEnemyReduction(battleController) is > 0 and var rate && Damage != 0 ? Math.Max(Damage - rate * Damage, 1) : Damage;
 
     public virtual float AdjustsPowerfulEnemyAttributeDamageReate(QorBattleController2? battleController, float AttributeDamage) =>
-        throw new NotImplementedException();
+        PowerfulEnemyReduction(battleController) is > 0 and var rate ? AttributeDamage - rate * AttributeDamage : AttributeDamage;
 
-    public bool CheckFeature(UnitFeature feature) => throw new NotImplementedException();
+    /// <summary>What the unit is by nature, and what effects make it immune to.</summary>
+    public bool CheckFeature(UnitFeature feature) => feature switch
+    {
+        UnitFeature.None => true,
+        UnitFeature.InvalidInstantDeath when GetInvalidInstantDeathBuff() is not null => true,
+        UnitFeature.InvalidBadStatus when GetBuff(BuffType.InvalidBadStatus) is not null => true,
+        _ => (unitFeature & feature) != 0,
+    };
 
-    public bool CheckAttackFeature(AttackFeature attackFeature, AttackFeature checkAttackFeature) => throw new NotImplementedException();
+    public bool CheckAttackFeature(AttackFeature attackFeature, AttackFeature checkAttackFeature) => (attackFeature & checkAttackFeature) != 0;
 
-    public bool CheckBlockAttackFeature(AttackFeature attackFeature) => throw new NotImplementedException();
+    /// <summary>An instant death that the unit is immune to.</summary>
+    public bool CheckBlockAttackFeature(AttackFeature attackFeature) =>
+        CheckAttackFeature(attackFeature, AttackFeature.InstantDeath) && CheckFeature(UnitFeature.InvalidInstantDeath);
 
-    public bool CheckBlock(int blockRitu) => throw new NotImplementedException();
+    public bool CheckBlock(int blockRitu) => GetBuff(BuffType.AvoidanceUp) is not null || Happens(blockRitu);
 
-    public bool CheckCritical(int criticalRitu, out float ciriticalPower) => throw new NotImplementedException();
+    public bool CheckCritical(int criticalRitu, out float ciriticalPower)
+    {
+        bool isCritical = Happens(criticalRitu);
+        ciriticalPower = isCritical ? QorDynamicStatusManager.Instance.battleCriticalDamageRitu : 1;
+        return isCritical;
+    }
 
-    public AttributeType GetBadAttribute() => throw new NotImplementedException();
+    /// <summary>The attribute that beats the unit's.</summary>
+    public AttributeType GetBadAttribute() => QorBattleManager.Instance == null ? AttributeType.None : attributeType switch
+    {
+        AttributeType.Goo => AttributeType.Par,
+        AttributeType.Choki => AttributeType.Goo,
+        AttributeType.Par => AttributeType.Choki,
+        _ => AttributeType.None,
+    };
 
-    public AttributeType GetGoodAttribute() => throw new NotImplementedException();
+    /// <summary>The attribute that the unit's beats.</summary>
+    public AttributeType GetGoodAttribute() => QorBattleManager.Instance == null ? AttributeType.None : Beaten(attributeType);
 
-    public int getAtkAttributePoint(AttributeType atk, AttributeType def) => throw new NotImplementedException();
+    /// <summary>Percent of the attack that defence gains by the attributes; less than 0 for a strong attack.</summary>
+    public int getAtkAttributePoint(AttributeType atk, AttributeType def)
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle || battle.IsForcedAttributeBattle() || !battle.IsAttributeBattle())
+            return 0;
+        if (atk is AttributeType.None or AttributeType.Multi)
+            return GetBuff(BuffType.AttributeBreak) is not null ? battle.AttributeBadPoint : 0;
+        if (def is AttributeType.None or AttributeType.Multi)
+            return 0;
+        return Beaten(atk) == def ? battle.AttributeGoodPoint : Beaten(def) == atk ? battle.AttributeBadPoint : 0;
+    }
 
-    public void SetBadNewAttribute(QorNewAttributeData? newAttributeData) => throw new NotImplementedException();
+    /// <summary>Makes a light or dark hit strong whatever it strikes.</summary>
+    public void SetBadNewAttribute(QorNewAttributeData? newAttributeData)
+    {
+        if (newAttributeData is { NewAttributeType: not 0 })
+            (newAttributeData.IsNewAttributeToStrong, newAttributeData.IsNewAttributeToWeak) = (true, false);
+    }
 
-    public QorBuff2? GetInvalidInstantDeathBuff() => throw new NotImplementedException();
+    public QorBuff2? GetInvalidInstantDeathBuff()
+    {
+        foreach (var buff in buffStatus)
+            if (buff.buffType is BuffType.InvalidBadStatus or BuffType.InvalidInstantDeath)
+                return buff;
+        return null;
+    }
 
-    public bool IsEnabletSuperOnmyouji(QorAddDamageData addDamageData) => throw new NotImplementedException();
+    /// <summary>The hit goes through the protection that the unit has.</summary>
+    public bool IsEnabletSuperOnmyouji(QorAddDamageData addDamageData) =>
+        addDamageData.AttackFeature == AttackFeature.InvalidSuperOnmyouji && GetBuff(BuffType.SuperOnmyouji) is not null;
 
-    public bool IsInvalidForceWeaknessBuff(QorBattleController2? battleController) => throw new NotImplementedException();
+    public bool IsInvalidForceWeaknessBuff(QorBattleController2? battleController) => battleController == null || battleController.charaJob == JobWithLeastDamage;
 
-    public float GetReduceDamageRate(QorAddDamageData addDamageData) => throw new NotImplementedException();
+    /// <summary>Factor of a critical hit on a unit that takes less from those.</summary>
+    public float GetReduceDamageRate(QorAddDamageData addDamageData) =>
+        ReduceCriticalData.Alive() is { } own && addDamageData.TopAssailantBc.Alive() is { } assailant && !assailant.IsIgnoreReduceCritical()
+            ? own.GetReduceRate(addDamageData.CriticalData)
+            : 1;
 
-    public bool IsIgnoreReduceCritical() => throw new NotImplementedException();
+    public bool IsIgnoreReduceCritical() => ReduceCriticalData.Alive()?.ignoreReduceCritical == true;
 
-    public bool IsReduceCritical() => throw new NotImplementedException();
+    public bool IsReduceCritical() => ReduceCriticalData.Alive() is { reduceCriticalType: not QorReduceCriticalData.ReduceCriticalTypes.None };
 
-    public void DamageSkillBuff(BuffType buffType) => throw new NotImplementedException();
+    /// <summary>A hit wears the effect down.</summary>
+    public void DamageSkillBuff(BuffType buffType)
+    {
+        var change = GetBuff(buffType) is { } buff ? WearDown(buff) : QorBuff2.BuffChangeState.None;
+        NotifyChangeBuff(change is QorBuff2.BuffChangeState.End or QorBuff2.BuffChangeState.Break);
+    }
+
+    static bool Happens(int chance) => chance > 0 && Rand.Range(0, Always) < chance;
+
+    static AttributeType Beaten(AttributeType attribute) => attribute switch
+    {
+        AttributeType.Goo => AttributeType.Choki,
+        AttributeType.Choki => AttributeType.Par,
+        AttributeType.Par => AttributeType.Goo,
+        _ => AttributeType.None,
+    };
+
+    static bool IsStrong(QorCriticalData critical) => critical.type is QorCriticalData.Type.OverCritical or QorCriticalData.Type.SuperCritical;
+
+    /// <summary>Nothing gets through a defence below zero but what spreads.</summary>
+    static float LeftOfDefence(float attack, float defence, float ofAttribute) => defence < 0 ? 0 : Math.Max(attack - (defence + ofAttribute), 0);
+
+    static QorBattleDamageGUI.AnimeType LookOf(int attributePoint, int forcedPoint, int newPoint) =>
+        attributePoint < 0 || forcedPoint > 0 || newPoint > 0 ? QorBattleDamageGUI.AnimeType.Good
+        : attributePoint > 0 || forcedPoint < 0 || newPoint < 0 ? QorBattleDamageGUI.AnimeType.Bad
+        : QorBattleDamageGUI.AnimeType.None;
+
+    /// <summary>Hits of all kinds that do not reach the unit.</summary>
+    bool IsRefused(in QorAddDamageData hit, out QorDamageData answer)
+    {
+        if (hit.TopAssailantBc.Alive() is { } assailant && QorBattleManager.Instance.IsInvalidatedDamageByAutoNPC(assailant))
+        {
+            NotifyInvalidatedDamageByWaitingAutoNPC(assailant);
+            answer = QorDamageData.Refused(NotifyBlockType.InvalidatedDamageByAutoNPC);
+            return true;
+        }
+
+        if (hpPower <= 0)
+        {
+            answer = QorDamageData.Refused(NotifyBlockType.AlreadyDied);
+            return true;
+        }
+
+        if (!CheckBlockAttackFeature(hit.AttackFeature))
+        {
+            answer = default;
+            return false;
+        }
+
+        if (hit.AttackFeature == AttackFeature.InstantDeath && GetInvalidInstantDeathBuff() is { } immunity)
+            goSkill(immunity.buffInvalidSkillName, false, false);
+        answer = Evade(NotifyBlockType.UnitFeature, hit);
+        return true;
+    }
+
+    QorDamageData Evade(NotifyBlockType reason, in QorAddDamageData hit)
+    {
+        NotifyBlock(reason, hit.Hitpos);
+        return QorDamageData.Refused(reason);
+    }
+
+    /// <summary>Effects that make any attribute strong against the unit.</summary>
+    void BreakAttributes(ref QorAddDamageData hit)
+    {
+        if (hit.NewAttributeData is null && GetBuff(BuffType.AttributeBreak) is not null)
+            hit.AtkAttribute = GetBadAttribute();
+        if (GetBuff(BuffType.NewAttributeBreak) is null)
+            return;
+
+        // A copy: the attack's other targets are not weak for that.
+        var own = hit.NewAttributeData is { } given
+            ? new QorNewAttributeData(given.NewAttributeType, given.IsNewAttributeMulti, given.IsNewAttributeToStrong, given.IsNewAttributeToWeak)
+            : new QorNewAttributeData(0, isMulti: true);
+        SetBadNewAttribute(own);
+        hit.SetNewAttributeData(own);
+    }
+
+    /// <summary>Members of the party that wait for any hit on an enemy.</summary>
+    void TellDamageTriggers(in QorAddDamageData hit)
+    {
+        if (myUnitType != UnitType.Enemy)
+            return;
+        var party = QorBattleManager.Instance.playerUnits;
+        for (int i = 0; i < party.Count; i++)
+            if (party[i].Alive() is { } unit && unit.GetBuff(BuffType.DamageTrigger) is not null)
+                unit.NotifyDamageTriggerBuff(hit, this);
+    }
+
+    /// <summary>Light and dark stand outside of the other attributes.</summary>
+    bool HasNewAttribute(in QorAddDamageData hit) => hit.NewAttributeData is not null || GetDefNewAttribute() > 0;
+
+    bool IgnoresDefence(QorCriticalData critical) =>
+        isZeroDef || critical.IsPenetrationAttack() && (IsStrong(critical) || !CheckFeature(UnitFeature.Chromium));
+
+    float WeakRateOf(in QorAddDamageData hit, QorBattleController2? assailant)
+    {
+        var (isWeak, rate) = (hit.Weak, hit.WeakRitu);
+        if (isWeak && GetBuff(BuffType.WeaknessDamageUp) is { } up)
+            rate += up.buffValue;
+        if (GetBuff(BuffType.ForceWeakness) is { } forced && !IsInvalidForceWeaknessBuff(assailant))
+            (isWeak, rate) = (true, forced.BuffValue);
+        return assailant.Alive()?.AdjustWeakDamageRate(isWeak, rate) ?? rate;
+    }
+
+    /// <summary>At the ultimate rank attributes count by the rules of its score.</summary>
+    float UltimateFactor(in QorAddDamageData hit, QorBattleController2? assailant)
+    {
+        var battle = QorBattleManager.Instance;
+        if (battle.nowRankType != BattleRankType.Ultimate || battle.IsForcedAttributeBattle() || battle.IsNewAttributeBattle() || HasNewAttribute(hit))
+            return 1;
+        if (assailant != null)
+            return assailant.GetUltimateAttackPower(hit.AtkAttribute, this, GetDefAttribute());
+        return GetBuff(BuffType.AttributeBreak) is null
+            ? 1
+            : QorDynamicStatusManager.Instance.BattleData.ultimateInfo.GetAttributeAttackPower(true, hit.AtkAttribute, GetDefAttribute(), true);
+    }
+
+    /// <summary>What the members of the attacking party bring.</summary>
+    float DeckFactor(in QorAddDamageData hit, QorBattleController2? assailant)
+    {
+        var battle = QorBattleManager.Instance;
+        float factor = 1;
+        bool isOfNewAttribute = battle.IsNewAttributeBattle()
+            && hit.NewAttributeData is { IsNewAttributeMulti: false } light && light.NewAttributeType != battle.NewAttributeTypeNone;
+        if (!isOfNewAttribute && battle.IsAttributeBattle() && hit.AtkAttribute is not (AttributeType.None or AttributeType.Multi))
+        {
+            if (hit.AtkAttribute == GetBadAttribute())
+                factor = battle.GetDeckEffectRate(EffectTypes.PositiveAttributeDamage, assailant);
+            else if (hit.AtkAttribute == GetGoodAttribute())
+                factor = battle.GetDeckEffectRate(EffectTypes.NegativeAttributeDamage, assailant);
+        }
+        return factor * CuteFactor(assailant);
+    }
+
+    float CuteFactor(QorBattleController2? assailant) =>
+        CheckFeature(UnitFeature.Flying) ? 1 : QorBattleManager.Instance.GetDeckEffectRate(EffectTypes.CuteIsJustice, assailant);
+
+    float ReduceByBuff(float damage) => GetBuff(BuffType.ReduceDamage) is { } buff ? Math.Max(damage * buff.GetReduceDamageRate(), 1) : damage;
+
+    /// <summary>Protection against one attribute.</summary>
+    float ReduceByAttribute(float damage, in QorAddDamageData hit)
+    {
+        if (GetBuff(BuffType.ReduceAttribute) is not { } buff)
+            return damage;
+
+        var battle = QorBattleManager.Instance;
+        bool isGuarded = battle.IsAttributeBattle() && hit.AtkAttribute is not (AttributeType.None or AttributeType.Multi) && hit.AtkAttribute == buff.buffAttribute;
+        if (!isGuarded && battle.IsNewAttributeBattle() && hit.TopAssailantBc.Alive()?.NewAttributeComponent.Alive() is { } light)
+            isGuarded = light.newAttributeType != battle.NewAttributeTypeNone && buff.buffNewAttribute != NewAttributeType.None
+                && light.newAttributeType == (int)buff.buffNewAttribute;
+        return isGuarded ? Math.Max(damage - damage * buff.GetAttributeReduceValue(), 1) : damage;
+    }
+
+    /// <summary>Where light and dark count, the rule of forced attributes does not.</summary>
+    float NewAttributeFactor(in QorAddDamageData hit, QorBattleController2? assailant, ref float forcedFactor, ref int forcedPoint, out int point)
+    {
+        var battle = QorBattleManager.Instance;
+        var data = hit.NewAttributeData;
+        int defence = GetDefNewAttribute();
+        bool counts = battle.IsNewAttributeBattle() && (data is not null || defence > 0);
+        if (counts || data is not null && defence == 0)
+            (forcedFactor, forcedPoint) = (1, 0);
+
+        float factor = 1;
+        point = 0;
+        bool isBetweenSides = assailant != null && assailant.myUnitType is UnitType.Player or UnitType.Pet && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Gimmick;
+        if (counts && (isBetweenSides || assailant == null && GetBuff(BuffType.NewAttributeBreak) is not null))
+        {
+            int attack = data?.NewAttributeType ?? 0;
+            factor = battle.GetNewAttributeRate(attack, Math.Max(defence, 0), attack == battle.NewAttributeTypeNone, data?.IsNewAttributeMulti == true,
+                data?.IsNewAttributeToStrong == true, data?.IsNewAttributeToWeak == true, out point);
+        }
+        if (factor < 1 && hit.ExtraDamageData?.isNewAttributeToNone == true)
+            (factor, point) = (1, 0);
+        return factor;
+    }
+
+    /// <summary>What the hit does at least. The effects that raise it also let the damage go on after revivals.</summary>
+    float LeastDamage(ref QorAddDamageData hit, QorBattleController2? assailant, float criticalFactor, ref float damage)
+    {
+        const int RevivalsOfHeartBreak = 2;
+        float least = 1;
+        if (GetBuff(BuffType.HeartBreak) is { } heartBreak)
+        {
+            GoThroughRevivals(ref hit, RevivalsOfHeartBreak);
+            damage *= heartBreak.BuffValue;
+            least = Math.Max(heartBreak.BuffValue, 1);
+            DamageSkillBuff(BuffType.HeartBreak);
+        }
+        if (GetBuff(BuffType.ResurrectionPenetrate) is { } penetrate)
+            GoThroughRevivals(ref hit, (int)penetrate.BuffValue);
+        if (assailant.Alive()?.GetBuff(BuffType.PenetrateUp) is { } penetrateUp)
+            GoThroughRevivals(ref hit, (int)penetrateUp.BuffValue);
+        StopAtIronHeart(ref hit);
+
+        if (assailant.Alive()?.charaJob == JobWithLeastDamage)
+            least *= criticalFactor * 2;
+        return hit.OverwriteMinDamage is { } wanted ? Math.Max(wanted, 1) : least;
+    }
+
+    static void GoThroughRevivals(ref QorAddDamageData hit, int more)
+    {
+        hit.NonStopRevival = true;
+        hit.NonStopRevivalLimitCount += more;
+    }
+
+    /// <summary>Some of an enemy's lives end one by one.</summary>
+    void StopAtIronHeart(ref QorAddDamageData hit)
+    {
+        if (!hit.NonStopRevival || GetReviveController() is not { isIronHeartEnemy: true } lives || lives.GetIronHeartAfter())
+            return;
+
+        int limit = lives.GetIronHeartNow() ? 0 : Math.Max(lives.GetLimitIronHeartStart(hit.NonStopRevivalLimitCount), 0);
+        (hit.NonStopRevival, hit.NonStopRevivalLimitCount) = (limit > 0, limit);
+    }
+
+    float PowerfulEnemyReduction(QorBattleController2? assailant) =>
+        assailant != null && assailant.IsBoss() && QorBattleManager.Instance.Alive() is { } battle ? battle.GetDeckEffectHighRate(EffectTypes.PowerfulEnemyDamageReduction, this) : 0;
 }

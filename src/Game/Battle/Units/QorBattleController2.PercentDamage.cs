@@ -3,31 +3,136 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>Damage by shares of hit points, damage thrown back, and instant death.</summary>
 public partial class QorBattleController2
 {
-    public virtual QorDamageData AddPercentDamage(QorAddDamageData addDamageData) => throw new NotImplementedException();
+    const int JobNeverReflected = (int)Job.ToaruDidazi;
 
-    public float GetReducePercentDamageRate(QorAddDamageData addDamageData) => throw new NotImplementedException();
+    public virtual QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
+    {
+        ref var hit = ref addDamageData;
+        if (IsRefused(hit, out var refusal))
+            return refusal;
+        bool isInstantDeath = hit.AttackFeature == AttackFeature.InstantDeath;
+        if (isInstantDeath && CheckDeathDamageBlock() || hit.UseBlock && CheckBlock(GetDefBlockPower()) || isInstantDeath && CheckDeathDamageBlock2())
+            return Evade(NotifyBlockType.Dodge, hit);
+        if (hit.AtkHitRitu < Always && !Happens(hit.AtkHitRitu))
+            return Evade(NotifyBlockType.Hit, hit);
 
-    public bool IsReducePercentDamage() => throw new NotImplementedException();
+        TellDamageTriggers(hit);
+        hit.CriticalData ??= QorCriticalData.Ordinary;
 
-    public virtual NotifyBlockType CheckDeadOutBlock() => throw new NotImplementedException();
+        float damage = PercentDamage(hit);
+        if (hit.PercentType != PercentDamageType.Penetrate)
+            damage = Math.Max(damage * GetReducePercentDamageRate(hit), 1);
+        if (hit.PercentType != PercentDamageType.Dead)
+            damage = ReduceByAttribute(ReduceByBuff(damage), hit);
+        damage = Math.Max(damage, Math.Max(hit.OverwriteMinDamage ?? 1, 1));
 
-    public virtual int GetDeathDamageBlockPower2() => deathDamageBlockPowerRate is >= 0 and <= 10000 ? deathDamageBlockPowerRate : 0;
+        var blockBuff = hit.BlockBuffs is { } blockBuffs ? IsBuff(blockBuffs) : BuffType.None;
+        bool isAbsorbed = blockBuff != BuffType.None && !IsEnabledSweetsShield() && !IsEnabledATField() && !IsEnabletSuperOnmyouji(hit);
+        if (isAbsorbed)
+            damage = 0;
+        StopAtIronHeart(ref hit);
+        return execDamage(damage, 0, isAbsorbed, blockBuff, hit.AllowReflect, QorBattleDamageGUI.AnimeType.None, hit,
+            hit.PercentType == PercentDamageType.HP1 && !isAbsorbed ? 1 : 0);
+    }
 
-    public bool CheckDeathDamageBlock() => throw new NotImplementedException();
+    /// <summary>Factor of a unit that takes another amount of percent damage.</summary>
+    public float GetReducePercentDamageRate(QorAddDamageData addDamageData) =>
+        ReducePercentDamageData2.Alive()?.GetReduceRate(addDamageData) ?? ReducePercentDamageData.Alive()?.GetReduceRate(addDamageData) ?? 1;
 
-    public bool CheckDeathDamageBlock2() => throw new NotImplementedException();
+    public bool IsReducePercentDamage() => ReducePercentDamageData2 != null || ReducePercentDamageData != null;
 
-    public virtual void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec) => throw new NotImplementedException();
+    /// <summary>What keeps the unit from being thrown out.</summary>
+    public virtual NotifyBlockType CheckDeadOutBlock() => CheckFeature(UnitFeature.InvalidInstantDeath) ? NotifyBlockType.UnitFeature
+        : CheckDeathDamageBlock() ? NotifyBlockType.Dodge
+        : NotifyBlockType.None;
+
+    public virtual int GetDeathDamageBlockPower2() => deathDamageBlockPowerRate is >= 0 and <= Always ? deathDamageBlockPowerRate : 0;
+
+    public bool CheckDeathDamageBlock() => Happens(GetDeathDamageBlockPower());
+
+    public bool CheckDeathDamageBlock2() => Happens(GetDeathDamageBlockPower2());
+
+    /// <param name="forceExec">Whether it may be done was found out before the damage took the effect away.</param>
+    public virtual void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
+    {
+        if (assailantBC == null)
+            return;
+        if (!forceExec)
+        {
+            if (damage <= 0 || GetBuff(BuffType.DamageReflect) is null)
+                return;
+            ValidateAssailantBC(ref assailantBC);
+            if (!EnableReflectDamage(assailantBC))
+                return;
+        }
+
+        float reflected = ReduceReflectDamage(assailantBC, GetDamageReflectRate(assailantBC) * damage);
+        assailantBC!.AddDamage(new(null, reflected, assailantBC.attributeType, PartsType.Body, assailantBC.GetTargetPoint(), weak: false, weakRitu: 1, null,
+            Always, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None, nonStopRevival: false, nonStopRevivalLimitCount: 0));
+        NotifyReflectDamage();
+    }
 
     public virtual float GetDamageReflectRate(QorBattleController2? assailantBC) => 1;
 
-    public bool EnableReflectDamage(QorBattleController2? assailantBC) => throw new NotImplementedException();
+    public bool EnableReflectDamage(QorBattleController2? assailantBC)
+    {
+        if (assailantBC == null || GetBuff(BuffType.DamageReflect) is null || CheckAssailantIsToma(assailantBC.GetID())
+            || !assailantBC.IsBattle() || assailantBC.CheckFeature(UnitFeature.InvalidReflectDamage))
+            return false;
 
-    public void ValidateAssailantBC(ref QorBattleController2? assailantBC) => throw new NotImplementedException();
+        // A summoned unit is on the side of the one who called it.
+        var side = myUnitType == UnitType.Summon ? QorSkillPoolManager.Instance.GetBattleController(GetTopOwnerID())?.myUnitType : myUnitType;
+        return side switch
+        {
+            UnitType.Player => assailantBC.myUnitType == UnitType.Enemy || assailantBC is QorGimmickBattleController3 { m_IsSpawnedGimmick: true },
+            UnitType.Enemy => assailantBC.myUnitType == UnitType.Player,
+            UnitType.Gimmick => myUnitType != UnitType.Summon && assailantBC.myUnitType == UnitType.Player,
+            _ => false,
+        };
+    }
 
-    public float ReduceReflectDamage(QorBattleController2? battleController, float reflectDamage) => throw new NotImplementedException();
+    /// <summary>For a bullet the unit that fired it.</summary>
+    public void ValidateAssailantBC(ref QorBattleController2? assailantBC)
+    {
+        if (assailantBC != null && assailantBC.myUnitType == UnitType.Bullet)
+            assailantBC = assailantBC.GetTopBattleController();
+    }
 
-    public bool CheckAssailantIsToma(int instanceID) => throw new NotImplementedException();
+    /// <summary>What reaches a player's unit of damage that is thrown back at it.</summary>
+    public float ReduceReflectDamage(QorBattleController2? battleController, float reflectDamage) =>
+        battleController != null && battleController.myUnitType == UnitType.Player && battleController.mReduceReflectDamageValue < 1
+            ? reflectDamage * battleController.mReduceReflectDamageValue
+            : reflectDamage;
 
-    public bool CheckAssailantIsDouble(int instanceID) => throw new NotImplementedException();
+    public bool CheckAssailantIsToma(int instanceID) => Unit(instanceID) switch
+    {
+        null => false,
+        { charaJob: 0 } unit => unit is QorDidaziPlayerBattleController2,
+        var unit => unit.charaJob == JobNeverReflected,
+    };
+
+    public bool CheckAssailantIsDouble(int instanceID) => Unit(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
+
+    static QorBattleController2? Unit(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);
+
+    float PercentDamage(in QorAddDamageData hit) => hit.PercentType switch
+    {
+        PercentDamageType.MaxHP or PercentDamageType.Penetrate => Math.Max(MathF.Ceiling(GetMaxHp() * hit.Atk), 1),
+        PercentDamageType.NowHP => Math.Max(MathF.Ceiling(hpPower * hit.Atk), 1),
+        PercentDamageType.Dead => DeadlyDamage(hit),
+        PercentDamageType.HP1 => MathF.Floor(hpPower) - 1,
+        PercentDamageType.Constant => hit.Atk,
+        _ => 1,
+    };
+
+    /// <summary>Enough for all lives that the hit goes through.</summary>
+    float DeadlyDamage(in QorAddDamageData hit)
+    {
+        const float Surplus = 0.01f;
+        int lives = hit.NonStopRevival ? GetReviveController()?.CurrentRevivalCount ?? 0 : 0;
+        float damage = MathF.Ceiling(GetMaxHp() * (lives + 1));
+        if (lives > 0)
+            damage += MathF.Floor(GetMaxHp() * Surplus);
+        return QorDynamicStatusManager.Instance.IsDamageTrialStage() ? Math.Min(damage, 1) : damage;
+    }
 }

@@ -9,13 +9,41 @@ public partial class QorBattleController2
     public void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3) =>
         SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, 0);
 
-    public virtual void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3,
-        int reflectValue) => throw new NotImplementedException();
+    /// <param name="reflectValue">For kinds of units that throw damage back.</param>
+    public virtual void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    {
+        level = setLevel;
+        hpMaxPower = setHp;
+        hpPower = isHPOverwritten ? overwriteHP : setHp;
+        atkPower = setAtk;
+        defPower = setDef;
+        SetHp(partsStatus1, partsHp1);
+        SetHp(partsStatus2, partsHp2);
+        SetHp(partsStatus3, partsHp3);
 
-    public void OverwriteNowHP(float nowHP) => throw new NotImplementedException();
+        static void SetHp(QorPartsStatusData2? parts, float hp)
+        {
+            if (parts is not null)
+                parts.hpMaxPower = parts.hpPower = hp;
+        }
+    }
 
-    public void SetBuff(int hpBuff, int atkBuff, int defBuff, int reduceReflectDamage) => throw new NotImplementedException();
+    /// <summary>The next status begins with these hit points.</summary>
+    public void OverwriteNowHP(float nowHP)
+    {
+        if (nowHP >= 0)
+            (overwriteHP, isHPOverwritten) = (nowHP, true);
+    }
 
+    /// <param name="reduceReflectDamage">Of 10000.</param>
+    public void SetBuff(int hpBuff, int atkBuff, int defBuff, int reduceReflectDamage)
+    {
+        (hpBuffPower, atkBuffPower, defBuffPower) = (hpBuff, atkBuff, defBuff);
+        hpPower = hpMaxPower + hpBuff;
+        mReduceReflectDamageValue = reduceReflectDamage >= Always ? 0 : 1 - reduceReflectDamage / (float)Always;
+    }
+
+    /// <param name="reduceReflectDamage">A factor.</param>
     public void CopyBuff(float hpBuff, float atkBuff, float defBuff, float reduceReflectDamage)
     {
         (hpBuffPower, atkBuffPower, defBuffPower, mReduceReflectDamageValue) = (hpBuff, atkBuff, defBuff, reduceReflectDamage);
@@ -23,54 +51,110 @@ public partial class QorBattleController2
             hpPower = hpMaxPower + hpBuff;
     }
 
-    public void SetPowerUp(float hpPow, float atkPow, float defPow) => throw new NotImplementedException();
+    /// <summary>The unit gains, or loses, as many hit points as its maximum does.</summary>
+    public void SetPowerUp(float hpPow, float atkPow, float defPow)
+    {
+        float before = GetMaxHp();
+        (hpPowerUp, atkPowerUp, defPowerUp) = (hpPow, atkPow, defPow);
+        float now = GetMaxHp();
+        hpPower = Math.Max(Math.Min(hpPower + now - before, now), 0);
+    }
 
-    public void SetLeaderSkillBuff(float atk, float hp) => throw new NotImplementedException();
+    public void SetLeaderSkillBuff(float atk, float hp) => (atkLeaderSkillBuffPower, hpLeaderSkillBuffPower) = (atk, hp);
 
-    public void SetLeaderSkillBuff() => throw new NotImplementedException();
+    /// <summary>Once: gives the unit the hit points that its new maximum has.</summary>
+    public void SetLeaderSkillBuff() => hpPower *= hpLeaderSkillBuffPower;
 
-    public void SetFriendBonusBuff(float atk, float hp) => throw new NotImplementedException();
+    public void SetFriendBonusBuff(float atk, float hp) => (atkFriendBonusBuffPower, hpFriendBonusBuffPower) = (atk, hp);
 
-    public void SetFriendBonusBuff() => throw new NotImplementedException();
+    /// <summary>Once, like that of the leader skill.</summary>
+    public void SetFriendBonusBuff() => hpPower *= hpFriendBonusBuffPower;
 
-    public virtual float GetAtkPower() => throw new NotImplementedException();
+    public virtual float GetAtkPower()
+    {
+        float power = atkPower;
+        if (changedState && changeType is ChangeStateType.AttackUp or ChangeStateType.AttackUpAll)
+            power *= changeValue * 0.01f;
+        float oneMore = CheckFeature(UnitFeature.OneMoreAttack) ? QorBattleManager.Instance.oneMoreAttackPowerRate : 1;
+        return (power * GetBuffAttackPowerUpRate() + atkBuffPower) * GetatkPowerUp()
+            * Left(GetBuffAtkDownRate() + GetBuffAtkDownOneTurnRate() + GetBuffAtkDownUnlimitOneTurnRate())
+            * oneMore * atkLeaderSkillBuffPower * atkFriendBonusBuffPower;
+    }
 
-    public float GetDefPower() => throw new NotImplementedException();
+    public float GetDefPower()
+    {
+        // Below zero stands for a unit that hits hardly hurt, whatever effects it has.
+        if (defPower < 0)
+            return defPower;
 
-    public float GetMaxHp() => throw new NotImplementedException();
+        float power = defPower + defBuffPower;
+        if (changedState && changeType is ChangeStateType.DefUp or ChangeStateType.DefUpAll)
+            power = defPower * changeValue * 0.01f + defBuffPower;
+        foreach (var buff in buffStatus)
+            power += buff.GetDefPower();
+        return power * defPowerUp
+            * Left(GetBuffDefDownRate() + GetBuffDefDownOneTurnRate() + GetBuffPursuitZeroDefenceRate() + GetBuffDefDownUnlimitOneTurnRate())
+            * LeftByFaint() * GetBuffDefencePowerUpRate();
+    }
 
-    public float GetHpPercent() => throw new NotImplementedException();
+    public float GetMaxHp() => (hpMaxPower + hpBuffPower) * hpPowerUp * hpLeaderSkillBuffPower * hpFriendBonusBuffPower;
 
-    public bool IsChangeState() => throw new NotImplementedException();
+    /// <summary>0 to 1.</summary>
+    public float GetHpPercent() => GetMaxHp() is > 0 and var max ? Math.Min(hpPower / max, 1) : 0;
 
-    public float GetatkPowerUp() => throw new NotImplementedException();
+    /// <summary>Whether the unit has so few hit points that it is another one.</summary>
+    public bool IsChangeState()
+    {
+        if (changeType != ChangeStateType.None && changePoint >= 1)
+        {
+            float share = GetReviveController()?.GetHpPercentIncludedRevival(this) ?? GetHpPercent();
+            changedState = hpPower > 0 && MathF.Floor(share * 100) < changePoint;
+        }
+        return changedState;
+    }
 
-    public virtual float GetHeroConnectAtkUpRate() => throw new NotImplementedException();
+    public float GetatkPowerUp() => atkPowerUp * GetDressDonutPowerUpRate();
+
+    public virtual float GetHeroConnectAtkUpRate() => !isHeroConnectOn || charaNpcFlag || !IsPlayer() ? 1
+        : QorBattleManager.Instance.GetFriendBattleController() != null ? friendHeroConnectAtkPowerRate
+        : nofriendHeroConnectAtkPowerRate;
 
     public virtual float GetDressDonutPowerUpRate() => 1;
 
-    public virtual float GetAtkHitPower() => throw new NotImplementedException();
+    public virtual float GetAtkHitPower() => GetBuff(BuffType.Darkness) is { } darkness ? hitRituPower * darkness.BuffValue : hitRituPower;
 
     /// <summary>Of 10000.</summary>
-    public virtual int GetAtkHitRitu() => (int)(GetAtkHitPower() * 10000);
+    public virtual int GetAtkHitRitu() => (int)(GetAtkHitPower() * Always);
 
-    public float GetBuffAttackPowerUpRate() => throw new NotImplementedException();
+    public float GetBuffAttackPowerUpRate()
+    {
+        float rate = 1;
+        foreach (var buff in buffStatus)
+            rate *= buff.GetAtkUpPower();
+        return rate;
+    }
 
-    public float GetBuffDefencePowerUpRate() => throw new NotImplementedException();
+    public float GetBuffDefencePowerUpRate()
+    {
+        float rate = 1;
+        foreach (var buff in buffStatus)
+            rate *= buff.GetDefUpPower();
+        return rate;
+    }
 
-    public int GetBuffAtkDownRate() => throw new NotImplementedException();
+    public int GetBuffAtkDownRate() => (int)(GetBuff(BuffType.AttackDown)?.GetAtkDownRate() ?? 0);
 
-    public int GetBuffAtkDownOneTurnRate() => throw new NotImplementedException();
+    public int GetBuffAtkDownOneTurnRate() => (int)(GetBuff(BuffType.AttackDownOneTurn)?.GetAtkDownOneTurnRate() ?? 0);
 
-    public int GetBuffAtkDownUnlimitOneTurnRate() => throw new NotImplementedException();
+    public int GetBuffAtkDownUnlimitOneTurnRate() => (int)(GetBuff(BuffType.AttackDownUnlimitOneTurn)?.GetAtkDownUnlimitOneTurnRate() ?? 0);
 
-    public int GetBuffDefDownRate() => throw new NotImplementedException();
+    public int GetBuffDefDownRate() => (int)(GetBuff(BuffType.DefenceDown)?.GetDefDownRate() ?? 0);
 
-    public int GetBuffDefDownOneTurnRate() => throw new NotImplementedException();
+    public int GetBuffDefDownOneTurnRate() => (int)(GetBuff(BuffType.DefenceDownOneTurn)?.GetDefDownOneTurnRate() ?? 0);
 
-    public int GetBuffPursuitZeroDefenceRate() => throw new NotImplementedException();
+    public int GetBuffPursuitZeroDefenceRate() => (int)(GetBuff(BuffType.PursuitZeroDefence)?.GetBuffPursuitZeroDefenceRate() ?? 0);
 
-    public int GetBuffDefDownUnlimitOneTurnRate() => throw new NotImplementedException();
+    public int GetBuffDefDownUnlimitOneTurnRate() => (int)(GetBuff(BuffType.DefenceDownUnlimitOneTurn)?.GetDefDownUnlimitOneTurnRate() ?? 0);
 
     public float GetHpBuffPower() => hpBuffPower;
 
@@ -84,12 +168,52 @@ public partial class QorBattleController2
 
     public float GetHpFriendBonusBuffPower() => hpFriendBonusBuffPower;
 
-    public virtual void HpRecovery(int useid, float recoveryRitu, Vector3 hitpos, QorCriticalData? criticalData) => throw new NotImplementedException();
+    /// <param name="recoveryRitu">Share of all hit points.</param>
+    public virtual void HpRecovery(int useid, float recoveryRitu, Vector3 hitpos, QorCriticalData? criticalData)
+    {
+        if (hpPower <= 0 || IsPrincessOrderUnit() || IsPrincessOrderUnitBall())
+            return;
+        NotifyRecoveryHP(useid, Heal(GetMaxHp() * recoveryRitu, hitpos, criticalData));
+    }
 
-    public virtual void HpRecoveryValue(int useid, float recoveryValue, Vector3 hitpos, QorCriticalData? criticalData) =>
-        throw new NotImplementedException();
+    /// <summary>A unit that is being brought back takes this kind of healing too.</summary>
+    public virtual void HpRecoveryValue(int useid, float recoveryValue, Vector3 hitpos, QorCriticalData? criticalData)
+    {
+        if (hpPower <= 0 && nowMode != CharaMode.Resurrection || IsPrincessOrderUnit() || IsPrincessOrderUnitBall())
+            return;
+        Heal(recoveryValue, hitpos, criticalData);
+        NotifyRecoveryHP(useid, recoveryValue);
+    }
 
-    public bool IsPrincessOrderUnit() => throw new NotImplementedException();
+    /// <summary>Called by the princess for one attack.</summary>
+    public bool IsPrincessOrderUnit() => ModelName() is QorPrincessBattleController2.PlayerPrincessOrderUnitAvatarName or QorPrincessBattleController2.FriendPrincessOrderUnitAvatarName;
 
-    public bool IsPrincessOrderUnitBall() => throw new NotImplementedException();
+    public bool IsPrincessOrderUnitBall() =>
+        ModelName() is QorPrincessBattleController2.PlayerPrincessOrderUnitBallAvatarName or QorPrincessBattleController2.FriendPrincessOrderUnitBallAvatarName;
+
+    /// <summary>What is left after a loss in percent.</summary>
+    static float Left(int percent) => Math.Max(1 - percent * 0.01f, 0);
+
+    string? ModelName() => myAvatar.Alive()?.Object.Name;
+
+    /// <summary>Among those who made the unit faint, the first that can still be aimed at takes defence from it.</summary>
+    float LeftByFaint()
+    {
+        if (GetBuff(BuffType.Faint) is not { } faint)
+            return 1;
+        foreach (int id in faint.sourceCharaIDList)
+            if (QorBattleManager.Instance.IsSearchedTargetUnitId(id) && Unit(id) is { } source)
+                return Math.Clamp(1 - source.faintDefenseRate / (float)Always, 0, 1);
+        return 1;
+    }
+
+    float Heal(float amount, Vector3 hitpos, QorCriticalData? criticalData)
+    {
+        float max = GetMaxHp();
+        float healed = Math.Max((criticalData?.GetAttackUpPower() ?? 1) * amount, 0);
+        float gained = Math.Min(max - hpPower, healed);
+        hpPower = Math.Min(hpPower + healed, max);
+        QorBattleManager.Instance.NotifyRecovery(this, healed, gained, hitpos, criticalData);
+        return healed;
+    }
 }

@@ -53,8 +53,8 @@ public partial class QorBuff2
         sourceCharaIDList.Clear();
         foreach (string name in (store.GetString(key + "buffSourceCharaID") ?? "").Split('/', StringSplitOptions.RemoveEmptyEntries))
             if (QorSkillPoolManager.Instance.GetSkillManager(name) is { } source)
-                sourceCharaIDList.Add(source.UniqueID);
+                sourceCharaIDList.Add(source.uniqueID);
             else
-                QorLogManager.LogWarning("SkillManager is not found ..... @ name = " + name);
+                QorLogManager.Instance.Alive()?.LogWarning("SkillManager is not found ..... @ name = " + name);
     }
 }

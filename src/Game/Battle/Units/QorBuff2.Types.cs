@@ -46,7 +46,7 @@ public partial class QorBuff2
             catch (FormatException damaged)
             {
                 typeDatas[row] = unknownType;
-                QorLogManager.LogError("QorBuff2->InitializeStatic Message->" + damaged.Message);
+                QorLogManager.Instance.Alive()?.LogError("QorBuff2->InitializeStatic Message->" + damaged.Message);
             }
     }
 

@@ -167,7 +167,7 @@ public partial class QorLeaderSkillData
     List<(LeaderSkillData Skill, LeaderSkillBuff Buff)> FindSkills()
     {
         List<(LeaderSkillData, LeaderSkillBuff)> skills = [];
-        Add((QorBattleManager.Instance.Alive()?.GetHeroBattleController() as QorPlayerBattleController2)?.GetEquipWeaponItemId() ?? 0);
+        Add(QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive() is QorPlayerBattleController2 hero ? hero.GetEquipWeaponItemId() : 0);
         if (QorUserStatusManager.Instance.GetPlayerCharacterInfo()?.princessItemId is { } dress
             && QorGenericFunction.Instance.CheckItemRankIsEqualNum(DressRank, dress))
             Add(dress);

@@ -89,10 +89,11 @@ public static class QorNpcBuffBuilder
     /// <summary>Coins for the special weapon of the player's and the friend's character.</summary>
     public static QorNpcBuff? CreatePlayerCoinUpBuff(QorPlayerBattleController2 pbc)
     {
-        if (pbc.Get<QorEvolvedPlayerSpecialWeaponData>() is not { } special || !special.IsEquippedSpecialWeapon(pbc)
-            || special.GetEquippedSpecialWeaponId(pbc) is not (not 0 and var weapon) || !pbc.IsFriend() && !pbc.IsPlayer() || IsNpcOnly(pbc.charaJob))
+        if (pbc.Object.Get<QorEvolvedPlayerSpecialWeaponData>() is not { } special || !special.IsEquippedSpecialWeapon(pbc)
+            || !pbc.IsFriend() && !pbc.IsPlayer() || IsNpcOnly(pbc.charaJob))
             return null;
 
+        int weapon = special.GetEquippedSpecialWeaponId(pbc);
         int level = pbc.IsFriend() ? Battle.GetFriendSkillLevel() : pbc.skillLevel;
         int value = Tables.GetIntFromLabel("mst_extra_coin_buff_item", weapon, skillLevelColumns[level]);
         return value > 0 ? new(Types.CoinUp, value, pbc.charaJob, pbc.charaNpcFlag) { charaName = pbc.charaName } : null;

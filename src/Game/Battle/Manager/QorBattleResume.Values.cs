@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Battle.Manager;
+
+/// <summary>Named values of the interrupted battle. What was never written reads as 0, false or nothing.</summary>
+public partial class QorBattleResume
+{
+    /// <summary>Written as one text.</summary>
+    internal JsonTable resumeHt = [];
+
+    public void SetInt(string key, int value) => resumeHt[key] = value;
+
+    public int GetInt(string key) => resumeHt.Int(key);
+
+    public void SetLong(string key, long value) => resumeHt[key] = value;
+
+    public long GetLong(string key)
+    {
+        long value = 0;
+        resumeHt.Read(key, ref value);
+        return value;
+    }
+
+    /// <summary>As text. It must also read on a device whose language has changed since: never in that language's form.</summary>
+    public void SetFloat(string key, float value) => resumeHt[key] = value.ToString("G7", CultureInfo.InvariantCulture);
+
+    public float GetFloat(string key) =>
+        float.TryParse(resumeHt.Text(key), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0;
+
+    public void SetString(string key, string? value) => resumeHt[key] = value ?? "";
+
+    public string? GetString(string key) => resumeHt.Text(key);
+
+    public void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
+
+    public bool GetBool(string key) => GetInt(key) > 0;
+
+    public static void ResumeIntArray(JsonTable table, string key, IReadOnlyCollection<int>? list) => table[key] = string.Join(',', list ?? []);
+
+    public static int[]? RecoveryIntArray(JsonTable table, string key) => table.Text(key) switch
+    {
+        null => null,
+        "" => [],
+        var text => Array.ConvertAll(text.Split(','), number => int.Parse(number, CultureInfo.InvariantCulture)),
+    };
+}

@@ -5,16 +5,58 @@ public partial class Qor2DCameraController
 {
     internal readonly List<QorBattleCameraBG> battleCameraBgList = [];
 
-    public QorBattleCameraBG? StartCameraBg(SceneObject? bgPrefab, int id, float time, QorSkillManager2? sm, Vector3 spawnPosition) =>
-        throw new NotImplementedException();
+    /// <param name="sm">Who shows it; null for a stage.</param>
+    public QorBattleCameraBG? StartCameraBg(SceneObject? bgPrefab, int id, float time, QorSkillManager2? sm, Vector3 spawnPosition)
+    {
+        if (bgPrefab == null || bgPrefab.Get<QorBattleCameraBG>() is not { } settings)
+            return null;
+        var battle = QorBattleManager.Instance;
+        var stageId = battle != null ? battle.nowStageID : 0;
+        if (settings.ignoreAreaIds.Contains(stageId))
+            return null;
 
-    public void EndCameraBg(int id) => throw new NotImplementedException();
+        if (settings.dispType == QorBattleCameraBG.DispType.Continue && Shown(id) is { } running)
+        {
+            running.ContinueTime(time, sm);
+            return running;
+        }
 
-    public void EndAllCameraBg(bool checkIgnoreCancel) => throw new NotImplementedException();
+        var shown = Instantiate(bgPrefab).Get<QorBattleCameraBG>()!;
+        shown.Init(nowCamera, Transform, spawnPosition, stageId, battle != null ? battle.nowWaveIndex + 1 : 1, sm.Alive()?.GetTopBattleController());
+        shown.bgId = id;
+        battleCameraBgList.Add(shown);
+        shown.DispOn(time, sm, true);
+        return shown;
+    }
+
+    public void EndCameraBg(int id)
+    {
+        for (var i = 0; i < battleCameraBgList.Count; i++)
+        {
+            if (battleCameraBgList[i] == null || battleCameraBgList[i].bgId == id)
+                EndCameraBgAt(i--);
+        }
+    }
+
+    /// <param name="checkIgnoreCancel">Spares those that outlast the end of a skill.</param>
+    public void EndAllCameraBg(bool checkIgnoreCancel)
+    {
+        for (var i = 0; i < battleCameraBgList.Count; i++)
+        {
+            if (!checkIgnoreCancel || battleCameraBgList[i] == null || battleCameraBgList[i].dispMode != QorBattleCameraBG.DispMode.IgnoreCancel)
+                EndCameraBgAt(i--);
+        }
+    }
 
     public void RemoveCameraBg(QorBattleCameraBG bcbg) => battleCameraBgList.Remove(bcbg);
 
-    public void deleteAllCameraBg() => throw new NotImplementedException();
+    /// <summary>At once, without fading.</summary>
+    public void deleteAllCameraBg()
+    {
+        foreach (var shown in battleCameraBgList)
+            Destroy(shown.Alive()?.Object);
+        battleCameraBgList.Clear();
+    }
 
     public bool CheckCameraBgRunning() => battleCameraBgList.Count > 0;
 
@@ -27,4 +69,21 @@ public partial class Qor2DCameraController
     public void NotifyContinueProcess() => EndAllCameraBg(false);
 
     public void NotifyWinState() { }
+
+    QorBattleCameraBG? Shown(int id)
+    {
+        foreach (var shown in battleCameraBgList)
+        {
+            if (shown != null && shown.bgId == id)
+                return shown;
+        }
+        return null;
+    }
+
+    void EndCameraBgAt(int index)
+    {
+        var shown = battleCameraBgList[index];
+        battleCameraBgList.RemoveAt(index);
+        shown.Alive()?.DispOff(true);
+    }
 }

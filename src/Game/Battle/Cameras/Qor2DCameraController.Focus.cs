@@ -1,57 +1,272 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-// What others ask the camera to look at. Names that begin with a small letter also move it while it is locked or held by the player.
+// What others ask the camera to look at. A request waits for nobody: while the camera is locked or in the player's hand, it is dropped.
+// The few that must be obeyed say so.
 public partial class Qor2DCameraController
 {
-    public void setAutoCameraToPosition(Vector3 tpos, float tsize, float htime, bool enearea, bool notify, bool freeY = false,
-        bool limitOff = false, EndLimitMode endLimitMode = EndLimitMode.None) => throw new NotImplementedException();
+    const float LongestLock = 10;
 
-    public void SetAutoCameraToPosition(Vector3 pos, float tsize, float htime, bool freeY = false, bool limitOff = false) =>
-        throw new NotImplementedException();
+    /// <summary>A move shorter than this is shown at once.</summary>
+    const float AtOnce = 0.01f;
 
-    public void SetAutoCameraToPosition(Vector3 pos, float htime, bool freeY, bool limitOff, EndLimitMode endLimitMode) =>
-        throw new NotImplementedException();
+    /// <summary>The princess's face above her feet.</summary>
+    const float PrincessHeight = 2.5f;
 
-    public void SetAutoCameraToEnemyArea(float htime, float size, bool notify) => throw new NotImplementedException();
+    /// <summary>Upright screens look beside the players' side, towards the edge, so that a pull has room.</summary>
+    const float PortraitShift = -3;
 
-    public void setAutoCameraToAllEnemy(float htime, bool zoom, float boundCenterZ, float boundExtentsZ, bool notify) =>
-        throw new NotImplementedException();
+    /// <summary>When the camera cannot show all units, the most important one stays in this part of the view.</summary>
+    const float KeptInLandscape = 0.9f, KeptInPortrait = 0.5f;
 
-    public void SetAutoCameraToPlayerArea(float htime, bool notify, bool isInit = false) => throw new NotImplementedException();
-
-    public void SetAutoCameraToPrincess(float htime, float size, bool notify) => throw new NotImplementedException();
-
-    public void SetAutoCameraToAllCharacter(float htime, Transform? target, float csize, bool freeY = false, bool limitOff = false,
-        EndLimitMode endLimitMode = EndLimitMode.None, bool limitPlayerCameraSize = true) => throw new NotImplementedException();
-
-    public void SetAutoCameraToBoundingBox(Bounds bound, float htime, Transform? target, bool freeY = false, bool limitOff = false,
-        EndLimitMode endLimitMode = EndLimitMode.None, bool limitPlayerCameraSize = true) => throw new NotImplementedException();
-
-    public Vector3 Setpos(Transform? target) => throw new NotImplementedException();
-
-    public void SetAutoCameraToObjectLock(SceneObject? obj, float maxLength) => throw new NotImplementedException();
-
-    public void SetAutoCameraToCharacterLock(SceneObject? obj, float maxLength, float customMoveHokanTime, float customDistHokanTime,
-        bool fixSize, float cameraSize, bool freeY = false, bool limitOff = false, EndLimitMode endLimitMode = EndLimitMode.None) =>
-        throw new NotImplementedException();
-
-    public void SetAutoCameraToShotObject(SceneObject? obj) => throw new NotImplementedException();
-
-    public void SetAutoCameraLockPosition(Vector3 pos) => throw new NotImplementedException();
-
-    public void ReleaseAutoCameraLockPosition(float csize) => throw new NotImplementedException();
-
-    public void setAutoCameraToNearArea() => throw new NotImplementedException();
-
-    public void setAutoCameraNone() => throw new NotImplementedException();
-
-    /// <summary>Seconds in which nobody else moves the camera; at most ten.</summary>
-    public void SetAutoCameraLockTime(float addtime) => throw new NotImplementedException();
-
-    public void ResetAutoCameraLockTime() => throw new NotImplementedException();
-
-    public bool CheckAutoCameraLock() => throw new NotImplementedException();
+    float autoCameraLockTime;
 
     /// <summary>An ordinary request may move the camera now.</summary>
-    public bool checkAutoCameraMove() => throw new NotImplementedException();
+    public bool checkAutoCameraMove() => !CheckAutoCameraLock() && (!CheckCameraOperation() || isAutoCamera && !cameraMove);
+
+    /// <summary>Seconds in which nobody else moves the camera; at most ten.</summary>
+    public void SetAutoCameraLockTime(float addtime)
+    {
+        if (addtime > 0)
+            autoCameraLockTime = Time.Now + Math.Min(addtime, LongestLock);
+    }
+
+    public void ResetAutoCameraLockTime() => autoCameraLockTime = 0;
+
+    public bool CheckAutoCameraLock() => autoCameraLockTime > Time.Now;
+
+    public void setAutoCameraNone() => autoCameraMode = AutoMode.None;
+
+    /// <summary>The players' side is in view and at rest, so the wheel of the shot may open.</summary>
+    public bool IsRouletteDraw() =>
+        !cameraMove && inPlayerArea && (autoCameraMode != AutoMode.TargetPosition || forcusArea == Forcus.Player);
+
+    /// <summary>Always obeyed.</summary>
+    /// <param name="enearea">Where it looks, for the battle.</param>
+    public void setAutoCameraToPosition(Vector3 tpos, float tsize, float htime, bool enearea, bool notify, bool freeY = false,
+        bool limitOff = false, EndLimitMode endLimitMode = EndLimitMode.None)
+    {
+        userAllLimitOff = limitOff;
+        var target = CalcCameraPosition(tpos, ref tsize, AutoMode.TargetPosition, freeY, endLimitMode);
+        Follow(null, AutoMode.TargetPosition);
+        autoCameraTargetPos = target;
+        autoCameraStartPos = nowCameraPos;
+        autoCameraTargetSize = tsize;
+        autoCameraHokanTime = htime;
+        ForgetMove();
+        autoCameraYRailDisable = freeY;
+        if (htime < AtOnce)
+        {
+            (nowCameraPos.Y, nowCameraPos.Z, nowCameraSize) = (target.Y, target.Z, tsize);
+            UpdateLimitCamera(true);
+        }
+        if (notify)
+            QorBattleManager.Instance.Alive()?.NotifyCameraPositionForcus(enearea);
+    }
+
+    public void SetAutoCameraToPosition(Vector3 pos, float tsize, float htime, bool freeY = false, bool limitOff = false)
+    {
+        if (checkAutoCameraMove())
+            setAutoCameraToPosition(pos, tsize, htime, false, false, freeY, limitOff);
+    }
+
+    /// <summary>At the present size.</summary>
+    public void SetAutoCameraToPosition(Vector3 pos, float htime, bool freeY, bool limitOff, EndLimitMode endLimitMode)
+    {
+        if (checkAutoCameraMove())
+            setAutoCameraToPosition(pos, nowCameraSize, htime, false, false, freeY, limitOff, endLimitMode);
+    }
+
+    public void SetAutoCameraToEnemyArea(float htime, float size, bool notify)
+    {
+        if (!checkAutoCameraMove() || enemyArea == null)
+            return;
+        forcusArea = Forcus.Enemy;
+        setAutoCameraToPosition(enemyArea.Position, size, htime, true, notify);
+    }
+
+    /// <param name="zoom">Shows all of them, if need be from further away.</param>
+    /// <param name="boundExtentsZ">0: where the enemies are now.</param>
+    public void setAutoCameraToAllEnemy(float htime, bool zoom, float boundCenterZ, float boundExtentsZ, bool notify)
+    {
+        if (!checkAutoCameraMove() || enemyArea == null)
+            return;
+        if (boundExtentsZ <= 0.01f)
+            (boundCenterZ, boundExtentsZ) = (EnemyBounds.Center.Z, EnemyBounds.Extents.Z);
+        var size = zoom ? Math.Max(playerCameraSize, (boundExtentsZ + AttackPhaseCameraIdleSize) / nowCamera.Aspect) : playerCameraSize;
+        forcusArea = Forcus.Enemy;
+        setAutoCameraToPosition(new(0, enemyArea.Position.Y, boundCenterZ), size, htime, true, notify);
+    }
+
+    /// <param name="isInit">From far away, as the battle begins.</param>
+    public void SetAutoCameraToPlayerArea(float htime, bool notify, bool isInit = false)
+    {
+        if (!checkAutoCameraMove() || playerArea == null)
+            return;
+        forcusArea = Forcus.Player;
+        var place = playerArea.Position;
+        if (isInit)
+        {
+            playerCameraSize = cameraMaxSize - 2;
+            place = new(nowCameraPos.X, GetCameraCenterY(nowCameraPos), place.Z + PortraitShift);
+        }
+        else if (IsPortrait)
+        {
+            place.Z += PortraitShift;
+        }
+        setAutoCameraToPosition(place, playerCameraSize, htime, false, notify);
+    }
+
+    /// <summary>Always obeyed, and without limits from then on.</summary>
+    public void SetAutoCameraToPrincess(float htime, float size, bool notify)
+    {
+        if (QorBattleManager.Instance is not { } battle || battle.princessUnit == null)
+            return;
+        forcusArea = Forcus.Princess;
+        allLimitOff = true;
+        setAutoCameraToPosition(battle.princessUnit.Transform.Position + Vector3.UnitY * PrincessHeight, size, htime, false, notify);
+    }
+
+    /// <param name="target">Stays in view when not all fit.</param>
+    /// <param name="csize">Room around them.</param>
+    public void SetAutoCameraToAllCharacter(float htime, Transform? target, float csize, bool freeY = false, bool limitOff = false,
+        EndLimitMode endLimitMode = EndLimitMode.None, bool limitPlayerCameraSize = true)
+    {
+        var all = CharacterBounds;
+        all.Extents += new Vector3(csize / 2);
+        SetAutoCameraToBoundingBox(all, htime, target, freeY, limitOff, endLimitMode, limitPlayerCameraSize);
+    }
+
+    /// <inheritdoc cref="SetAutoCameraToAllCharacter"/>
+    /// <param name="limitPlayerCameraSize">No nearer than the players' side is shown.</param>
+    public void SetAutoCameraToBoundingBox(Bounds bound, float htime, Transform? target, bool freeY = false, bool limitOff = false,
+        EndLimitMode endLimitMode = EndLimitMode.None, bool limitPlayerCameraSize = true)
+    {
+        if (!checkAutoCameraMove() || enemyArea == null)
+            return;
+        var place = CenterOf(bound, target);
+        var size = (NeededWidth(bound) / 2 + AttackPhaseCameraIdleSize) / nowCamera.Aspect;
+        if (limitPlayerCameraSize)
+            size = Math.Max(size, playerCameraSize);
+        size = Math.Min(size, cameraMaxSize);
+        forcusArea = Forcus.Enemy;
+        if (endLimitMode != EndLimitMode.None)
+            place = CalcCameraPosition(place, ref size, AutoMode.TargetPosition, freeY, endLimitMode);
+        setAutoCameraToPosition(place, size, htime, true, false, freeY, limitOff);
+    }
+
+    /// <summary>Where the camera would look to show all units.</summary>
+    public Vector3 Setpos(Transform? target) => CenterOf(CharacterBounds, target);
+
+    /// <summary>Keeps its place as seen from the object, but no further away than that.</summary>
+    public void SetAutoCameraToObjectLock(SceneObject? obj, float maxLength)
+    {
+        if (!checkAutoCameraMove() || obj == null || autoCameraMode == AutoMode.TargetObject && autoCameraTargetObject == obj)
+            return;
+        Follow(obj, AutoMode.TargetObject);
+        autoCameraTargetPos = NoLonger(nowCameraPos - obj.Transform.Position, maxLength);
+        autoCameraTargetSize = playerCameraSize;
+        autoCameraSizeFix = false;
+        userAllLimitOff = false;
+    }
+
+    /// <param name="fixSize">The size stays when the unit rises or falls.</param>
+    /// <param name="cameraSize">Below 1: that of the players' side.</param>
+    public void SetAutoCameraToCharacterLock(SceneObject? obj, float maxLength, float customMoveHokanTime, float customDistHokanTime,
+        bool fixSize, float cameraSize, bool freeY = false, bool limitOff = false, EndLimitMode endLimitMode = EndLimitMode.None)
+    {
+        if (!checkAutoCameraMove() || obj == null)
+            return;
+        userAllLimitOff = limitOff;
+        autoCameraYRailDisable = freeY;
+        autoCameraSizeFix = fixSize;
+        this.customMoveHokanTime = customMoveHokanTime > 0 ? customMoveHokanTime : cameraMoveHokanTime;
+        this.customDistHokanTime = customDistHokanTime > 0 ? customDistHokanTime : cameraDistHokanTime;
+        var size = cameraSize >= 1 ? cameraSize : playerCameraSize;
+        if (autoCameraMode != AutoMode.TargetCharacter || autoCameraTargetObject != obj)
+        {
+            var place = CalcCameraPosition(obj.Transform.Position, ref size, AutoMode.TargetCharacter, freeY, endLimitMode);
+            Follow(obj, AutoMode.TargetCharacter);
+            autoCameraTargetPos = NoLonger(nowCameraPos - place, maxLength);
+        }
+        autoCameraTargetSize = size;
+    }
+
+    /// <summary>Always obeyed.</summary>
+    public void SetAutoCameraToShotObject(SceneObject? obj)
+    {
+        if (obj == null || autoCameraMode == AutoMode.LockShotObject && autoCameraTargetObject == obj)
+            return;
+        Follow(obj, AutoMode.LockShotObject);
+        autoCameraTargetPos = nowCameraPos - obj.Transform.Position;
+        autoCameraTargetSize = playerCameraSize;
+        userAllLimitOff = false;
+    }
+
+    /// <summary>Always obeyed. From now on a change of the size leaves this point where it is on the screen.</summary>
+    public void SetAutoCameraLockPosition(Vector3 pos)
+    {
+        lockStartPos = pos with { X = 0 };
+        lockStartRelativeCameraPos = (Transform.Position - pos) with { X = 0 };
+        lockStartCameraSize = nowCamera.Size;
+        Follow(null, AutoMode.LockPosition);
+        userAllLimitOff = false;
+    }
+
+    public void ReleaseAutoCameraLockPosition(float csize)
+    {
+        autoCameraMode = AutoMode.LockPositionRelease;
+        userAllLimitOff = false;
+        SetNowCameraSize(csize);
+    }
+
+    /// <summary>To the players or to the enemies, whichever the camera is nearer to.</summary>
+    public void setAutoCameraToNearArea()
+    {
+        if (!checkAutoCameraMove())
+            return;
+        var enemies = EnemyBounds;
+        var (playerZ, cameraZ) = (playerArea != null ? playerArea.Position.Z : nowCameraPos.Z, Transform.Position.Z);
+        var halfWidth = nowCamera.Aspect * nowCamera.Size;
+        // A view of the enemies that shows the players' side too is not worth a move of its own.
+        var isBeyondPlayers = Math.Min(enemies.Center.Z, cameraZ) - halfWidth > playerZ;
+        var reach = isBeyondPlayers ? MathF.Abs(cameraZ - playerZ) / 2 : 0;
+        if (MathF.Abs(cameraZ - enemies.Center.Z) <= reach)
+            setAutoCameraToAllEnemy(0.5f, false, enemies.Center.Z, enemies.Extents.Z, true);
+        else
+            SetAutoCameraToPlayerArea(0.5f, true);
+    }
+
+    bool IsPortrait => screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+
+    static Bounds EnemyBounds => QorBattleManager.Instance.Alive()?.allEnemyBounds ?? default;
+
+    static Bounds CharacterBounds => QorBattleManager.Instance.Alive()?.allCharacterBounds ?? default;
+
+    void Follow(SceneObject? obj, AutoMode mode)
+    {
+        autoCameraMode = mode;
+        autoCameraTargetObject = obj;
+        autoCameraTargetTransform = obj.Alive()?.Transform;
+    }
+
+    void ForgetMove() => autoCameraHokanVelocityZ = autoCameraHokanVelocitySize = oldTargetPosZ = oldMovePosZ = 0;
+
+    float NeededWidth(Bounds bound) => Math.Max(bound.Size.Z, nowCamera.Aspect * bound.Size.Y);
+
+    Vector3 CenterOf(Bounds bound, Transform? target)
+    {
+        var place = bound.Center with { X = 0 };
+        var widest = nowCamera.Aspect * cameraMaxSize;
+        if (target == null || NeededWidth(bound) <= widest * 2)
+            return place;
+        var half = widest * (IsPortrait ? KeptInPortrait : KeptInLandscape);
+        var z = target.Position.Z;
+        if (z < nowCameraPos.Z - half)
+            place.Z = z + half;
+        else if (z > nowCameraPos.Z + half)
+            place.Z = z - half;
+        return place;
+    }
+
+    static Vector3 NoLonger(Vector3 way, float length) => way.Length() > length ? Maths.Normal(way) * length : way;
 }

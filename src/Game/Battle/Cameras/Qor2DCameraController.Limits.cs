@@ -1,36 +1,42 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-// What the camera may show, and where it stands now.
+// What the camera may show, and how it gets there.
 public partial class Qor2DCameraController
 {
+    /// <summary>Seconds in which the camera follows a flying bullet.</summary>
+    const float ShotHokanTime = 0.2f;
+
+    /// <summary>The line between the two sides on which the camera runs: a height, where that is, and the slope.</summary>
+    float cameraYCenterPosY, cameraYCenterPosZ, cameraYMoveValue;
+
+    float neoDistanceVelocity, neoMoveVelocityZ, neoMoveVelocityY;
+
+    /// <summary>The point that stays in its place on the screen, the camera as seen from it, and the size at that time.</summary>
+    Vector3 lockStartPos, lockStartRelativeCameraPos;
+
+    float lockStartCameraSize = 1;
+
+    BoxCollider? screenBoxCollider;
+
+    bool LimitsAreOff => allLimitOff || userAllLimitOff;
+
+    float PortraitMargin => screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? verticalCameraSizeOffset : 0;
+
     public void SetAllLimmit(bool sw) => allLimitOff = !sw;
 
-    public void SetFreeY(bool sw) => throw new NotImplementedException();
+    public void SetFreeY(bool sw) => autoCameraYRailDisable = sw;
 
     public void SetNowCameraSize(float size) => nowCameraSize = Math.Clamp(size, cameraMinSize, cameraMaxSize);
 
     public void SetPlayerCameraSize(float size) => playerCameraSize = size;
 
-    public void SetEnemyArea(Transform? t) => throw new NotImplementedException();
+    public void SetEnemyArea(Transform? t) => enemyArea = t;
 
-    public Transform? GetEnemyArea() => throw new NotImplementedException();
+    public Transform? GetEnemyArea() => enemyArea.Alive();
 
-    public void ResetScreenOffset() => throw new NotImplementedException();
+    public void ResetScreenOffset() => screenOffsetSize = 0;
 
-    public void calcCamearMinSize() => throw new NotImplementedException();
-
-    public void SetViewportBoxCollider(BoxCollider? screenBox) => throw new NotImplementedException();
-
-    public bool CheckCameraOperation() => throw new NotImplementedException();
-
-    /// <summary>The players' side is in view and at rest, so the wheel of the shot may open.</summary>
-    public bool IsRouletteDraw() => throw new NotImplementedException();
-
-    public Vector3 ClampScreen(Vector3 pos) => throw new NotImplementedException();
-
-    public bool ContainsScreen(Vector3 pos) => throw new NotImplementedException();
-
-    public bool CheckCameraMove() => nowCamera.Velocity.Z > 3;
+    public void calcCamearMinSize() => screenOffsetSize = PortraitMargin;
 
     public Camera GetCamera() => nowCamera;
 
@@ -42,5 +48,154 @@ public partial class Qor2DCameraController
 
     public float getNowCameraAspect() => nowCamera.Aspect;
 
-    public Vector2 WorldToScreenPos(Vector3 pos) => new(0, 0);
+    public Vector2 WorldToScreenPos(Vector3 pos)
+    {
+        var point = nowCamera.WorldToScreen(pos);
+        return new(point.X, point.Y);
+    }
+
+    public bool CheckCameraMove() => nowCamera.Velocity.Z > 3;
+
+    public Vector3 ClampScreen(Vector3 pos) => HasScreenBox
+        ? pos with { Y = Math.Clamp(pos.Y, screenBounds.Min.Y, screenBounds.Max.Y), Z = Math.Clamp(pos.Z, screenBounds.Min.Z, screenBounds.Max.Z) }
+        : pos;
+
+    public bool ContainsScreen(Vector3 pos) => !HasScreenBox ||
+        MathF.Abs(pos.Y - screenBounds.Center.Y) <= screenBounds.Extents.Y && MathF.Abs(pos.Z - screenBounds.Center.Z) <= screenBounds.Extents.Z;
+
+    bool HasScreenBox => screenObject != null && screenBounds.Extents.Z > 0;
+
+    /// <summary>Draws only inside a box that the main camera sees; null for the whole screen.</summary>
+    public void SetViewportBoxCollider(BoxCollider? screenBox)
+    {
+        screenBoxCollider = screenBox;
+        if (screenBox == null)
+            SetViewport(new Rect(0, 0, 1, 1));
+        else
+            UpdateViewport();
+    }
+
+    void UpdateViewport()
+    {
+        if (screenBoxCollider == null || Camera.Main is not { } main)
+            return;
+        var box = screenBoxCollider.Bounds;
+        var lower = main.WorldToViewport(new(box.Min.X, box.Min.Y, box.Center.Z));
+        var upper = main.WorldToViewport(new(box.Max.X, box.Max.Y, box.Center.Z));
+        SetViewport(new Rect(lower.X, lower.Y, upper.X - lower.X, upper.Y - lower.Y));
+    }
+
+    void SetViewport(Rect rect)
+    {
+        nowCamera.Rect = rect;
+        now2DCamera.Alive()?.Rect = rect;
+    }
+
+    void calcCameraYParam()
+    {
+        if (playerArea == null || enemyArea == null)
+            return;
+        var (players, enemies) = (playerArea.Position, enemyArea.Position);
+        cameraYCenterPosY = RailHeight(players.Y);
+        cameraYCenterPosZ = players.Z;
+        cameraYMoveValue = (RailHeight(enemies.Y) - cameraYCenterPosY) / (enemies.Z - players.Z);
+    }
+
+    // The smallest view on either side does not reach below the stage.
+    float RailHeight(float areaY) => Math.Max(areaY, screenBounds.Min.Y + cameraMinSize);
+
+    public float GetCameraCenterY(Vector3 pos) => cameraYCenterPosY + (pos.Z - cameraYCenterPosZ) * cameraYMoveValue;
+
+    public Vector3 AjustRailY(Vector3 pos) => pos with { Y = GetCameraCenterY(pos) };
+
+    /// <summary>The place nearest to a wanted one where the camera may stand; a view that is too large for the stage gets smaller.</summary>
+    public Vector3 CalcCameraPosition(Vector3 tarpos, ref float csize, AutoMode amode, bool freeY, EndLimitMode endLimitMode)
+    {
+        var isLocked = amode is AutoMode.LockPosition or AutoMode.LockPositionRelease;
+        if (endLimitMode == EndLimitMode.None && LimitsAreOff)
+            return isLocked || amode == AutoMode.LockPositionRelease2 ? AboutLockedPoint(tarpos, csize) : tarpos;
+
+        var onRail = !freeY || endLimitMode == EndLimitMode.LimitAndY;
+        if (onRail && !isLocked && amode != AutoMode.WaveMove)
+            tarpos = AjustRailY(tarpos);
+        csize = LargestSize(csize);
+        if (isLocked || amode == AutoMode.LockPositionRelease2)
+            tarpos = AboutLockedPoint(tarpos, csize);
+        if (isLocked || amode is AutoMode.WaveMove or AutoMode.LockShotObject)
+            return tarpos;
+
+        tarpos.Z = Inside(tarpos.Z, nowCamera.Aspect * csize, screenBounds.Center.Z, screenBounds.Extents.Z);
+        if (onRail && amode is AutoMode.None or AutoMode.TargetPosition or AutoMode.PinchInOut)
+            tarpos = AjustRailY(tarpos);
+        tarpos.Y = Inside(tarpos.Y, csize, screenBounds.Center.Y, screenBounds.Extents.Y);
+        return tarpos;
+    }
+
+    /// <summary>Moves the camera towards its target.</summary>
+    public void UpdateLimitCamera(bool instant)
+    {
+        if (!LimitsAreOff)
+            nowCameraSize = LargestSize(nowCameraSize);
+
+        var (sizeTime, yTime, zTime) = autoCameraMode switch
+        {
+            AutoMode.TargetCharacter => (customDistHokanTime, customMoveHokanTime, customMoveHokanTime),
+            AutoMode.LockPosition => (cameraPullHokanTime, 0, 0),
+            AutoMode.LockPositionRelease => (cameraShotStartHokanTime, 0, 0),
+            AutoMode.LockShotObject => (ShotHokanTime, ShotHokanTime, cameraMoveHokanTime),
+            _ => (cameraDistHokanTime, cameraMoveHokanTime, cameraMoveHokanTime),
+        };
+        nowCamera.Size = Approach(nowCamera.Size, nowCameraSize + screenOffsetSize, ref neoDistanceVelocity, sizeTime, instant);
+
+        if (autoCameraMode == AutoMode.WaveMove)
+            return;
+        if (autoCameraMode is AutoMode.LockPosition or AutoMode.LockPositionRelease or AutoMode.LockPositionRelease2)
+        {
+            nowCameraPos = AboutLockedPoint(nowCameraPos, nowCamera.Size);
+            neoMoveVelocityY = neoMoveVelocityZ = 0;
+            Place(nowCameraPos.Y, nowCameraPos.Z);
+            if (autoCameraMode != AutoMode.LockPositionRelease2)
+                return;
+        }
+
+        var at = Transform.Position;
+        at.Y = Approach(at.Y, nowCameraPos.Y, ref neoMoveVelocityY, yTime, instant);
+        at.Z = Approach(at.Z, nowCameraPos.Z, ref neoMoveVelocityZ, zTime, instant);
+        if (!LimitsAreOff && autoCameraMode != AutoMode.LockShotObject)
+        {
+            var z = Inside(at.Z, nowCamera.Aspect * nowCamera.Size, screenBounds.Center.Z, screenBounds.Extents.Z);
+            if (z != at.Z)
+                at.Z = nowCameraPos.Z = z;
+            var y = Inside(at.Y, nowCamera.Size, screenBounds.Center.Y, screenBounds.Extents.Y);
+            if (y != at.Y)
+                at.Y = nowCameraPos.Y = y;
+        }
+        Place(at.Y, at.Z);
+        if (instant)
+            nowCameraPos = at;
+    }
+
+    void Place(float y, float z) => Transform.Position = Transform.Position with { Y = y, Z = z };
+
+    static float Approach(float now, float goal, ref float velocity, float time, bool instant)
+    {
+        if (!instant)
+            return OriginalSmoothDamp(now, goal, ref velocity, time);
+        velocity = 0;
+        return goal;
+    }
+
+    static float OriginalSmoothDamp(float now, float tar, ref float vel, float htime) => Maths.SmoothDamp(now, tar, ref vel, htime);
+
+    float LargestSize(float size) => Math.Min(size, Math.Min(screenBounds.Extents.Y, screenBounds.Extents.Z / nowCamera.Aspect));
+
+    Vector3 AboutLockedPoint(Vector3 pos, float size)
+    {
+        var zoom = size / lockStartCameraSize;
+        return pos with { Y = lockStartPos.Y + zoom * lockStartRelativeCameraPos.Y, Z = lockStartPos.Z + zoom * lockStartRelativeCameraPos.Z };
+    }
+
+    /// <summary>On one axis. A view larger than the stage is centred on it.</summary>
+    static float Inside(float place, float halfView, float center, float extent) =>
+        halfView >= extent ? center : Math.Clamp(place, center - extent + halfView, center + extent - halfView);
 }

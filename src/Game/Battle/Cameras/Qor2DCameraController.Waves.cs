@@ -1,10 +1,60 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-// The stage of a wave, and the way to the next one.
+// The stage of a wave, the way to the next one, and the turning of the screen.
 public partial class Qor2DCameraController
 {
-    public void SetupStageParam(bool preview, float minsize, float maxsize, float startsize, float depth, ClearMode cflag) =>
-        throw new NotImplementedException();
+    /// <summary>Part of the half width within which a followed unit is after the screen has turned.</summary>
+    const float NearMiddle = 0.3f;
+
+    /// <summary>Where between the players (0) and the enemies (1) the camera waits for its first move.</summary>
+    const float FirstPlace = 0.9f;
+
+    /// <summary>The camera of a wave, as its stage wants it.</summary>
+    public void SetupStageParam(bool preview, float minsize, float maxsize, float startsize, float depth, ClearMode cflag)
+    {
+        AttackPhaseCameraSize = playerCameraSize = cameraMinSize = minsize;
+        cameraMaxSize = maxsize;
+        startCameraSize = initCameraSize = nowCameraSize = startsize;
+        (nowCamera.Depth, nowCamera.Clear) = (depth, cflag);
+        resetCameraParam();
+        if (preview)
+            ResetScreenOffset();
+        SetAutoCameraToEnemyArea(preview ? 0 : 1, startCameraSize, true);
+    }
+
+    /// <summary>Takes over the present stage and stands still in it.</summary>
+    public void resetCameraParam()
+    {
+        nowCameraPos = initCameraPos;
+        cameraMove = pinchMove = false;
+        isOperation = isAutoCamera = true;
+        playerArea = enemyArea = null;
+        cameraYCenterPosY = cameraYCenterPosZ = cameraYMoveValue = 0;
+
+        var battle = QorBattleManager.Instance;
+        screenObject = battle.Alive()?.GetCameraScreenObject();
+        if (screenObject.Alive()?.Get<Collider>() is { } box)
+            screenBounds = box.Bounds;
+        if (battle.Alive()?.nowStageScr.Alive() is { } stage)
+        {
+            playerArea = PlaceOf(stage.playerAreaObject);
+            enemyArea = PlaceOf(stage.enemyAreaObject);
+            calcCameraYParam();
+            calcCamearMinSize();
+        }
+        if (playerArea != null && enemyArea != null)
+        {
+            var place = Maths.Lerp(playerArea.Position, enemyArea.Position, FirstPlace);
+            Transform.Position = place with { X = initCameraPos.X };
+        }
+        else
+        {
+            Transform.Position = initCameraPos;
+        }
+        nowCamera.Size = screenOffsetSize + initCameraSize;
+
+        static Transform? PlaceOf(SceneObject? area) => area.Alive()?.Transform;
+    }
 
     public void SetAutoCameraNextWave(float minsize, float maxsize, float startsize, FocusData? focusData) =>
         SetAutoCameraNextWave(minsize, maxsize, startsize, focusData, -1);
@@ -12,25 +62,112 @@ public partial class Qor2DCameraController
     public void SetAutoCameraNextWave(float minsize, float maxsize, float startsize, float overrideCameraWaveMoveHokanTime = -1) =>
         SetAutoCameraNextWave(minsize, maxsize, startsize, null, overrideCameraWaveMoveHokanTime);
 
-    /// <summary>A time below 0 leaves it to the focus or to the camera.</summary>
-    public void SetAutoCameraNextWave(float minsize, float maxsize, float startsize, FocusData? focusData,
-        float overrideCameraWaveMoveHokanTime) => throw new NotImplementedException();
+    /// <summary>Always obeyed: travels to the new stage's enemies, or to the place that the stage wants to show. The player can't look around meanwhile.</summary>
+    /// <param name="overrideCameraWaveMoveHokanTime">Below 0: as long as the focus or the camera says.</param>
+    public void SetAutoCameraNextWave(float minsize, float maxsize, float startsize, FocusData? focusData, float overrideCameraWaveMoveHokanTime)
+    {
+        AttackPhaseCameraSize = cameraMinSize = minsize;
+        cameraMaxSize = maxsize;
+        playerCameraSize = Math.Clamp(playerCameraSize, minsize, maxsize);
+        startCameraSize = initCameraSize = Math.Max(startsize, playerCameraSize);
 
-    public void resetCameraParam() => throw new NotImplementedException();
+        // The camera goes to the end of its way and back in this one frame: only there its limits are known.
+        var (start, startHeight) = (Transform.Position, nowCamera.Size);
+        resetCameraParam();
+        // They are still off when the last way was not long ago.
+        if (focusData is null)
+            allLimitOff = userAllLimitOff = false;
+        var goal = focusData?.ToPosition ?? enemyArea.Alive()?.Position ?? start;
+        nowCameraPos = goal with { X = start.X };
+        nowCameraSize = startCameraSize;
+        autoCameraMode = AutoMode.None;
+        UpdateLimitCamera(true);
+        goal = nowCameraPos;
+        var goalHeight = focusData?.ToOrthoGraphicSize ?? nowCamera.Size;
 
-    public void ResetTweenerMethod() => throw new NotImplementedException();
+        isOperation = false;
+        allLimitOff = true;
+        userAllLimitOff = false;
+        Travel(start, goal, focusData, overrideCameraWaveMoveHokanTime);
 
-    public void SetScreenRotation(QorSceneManager.SCREEN_ACPECT sa, bool autoupdate) => throw new NotImplementedException();
+        Transform.Position = nowCameraPos = start;
+        nowCamera.Size = startHeight;
+        Follow(null, AutoMode.WaveMove);
+        autoCameraHokanTime = 0.5f;
+        ForgetMove();
+        waveCameraStartSize = nowCameraSize = startHeight - screenOffsetSize;
+        autoCameraTargetSize = goalHeight - screenOffsetSize;
+    }
+
+    void Travel(Vector3 from, Vector3 to, FocusData? focusData, float time)
+    {
+        if (tweenPosition == null)
+            return;
+        (tweenPosition.From, tweenPosition.To) = (from, to);
+        tweenPosition.Method = focusData is { m_TweenerMethod: >= 0 } ? (TweenMethod)focusData.m_TweenerMethod : originalTweenerMethod;
+        tweenPosition.Duration = time >= 0 ? time : focusData?.m_TimeSeconds ?? cameraWaveMoveHokanTime;
+        tweenPosition.Restart();
+    }
+
+    public void ResetTweenerMethod() => tweenPosition.Alive()?.Method = originalTweenerMethod;
+
+    /// <param name="autoupdate">Also brings back into view what the camera looks at.</param>
+    public void SetScreenRotation(QorSceneManager.SCREEN_ACPECT sa, bool autoupdate)
+    {
+        screenAspect = sa;
+        if (!autoupdate)
+            return;
+        calcCameraYParam();
+        calcCamearMinSize();
+        switch (autoCameraMode)
+        {
+            case AutoMode.TargetObject or AutoMode.TargetCharacter:
+                if (autoCameraTargetTransform != null)
+                    autoCameraTargetPos.Z *= ShareNearMiddle(autoCameraTargetTransform.Position);
+                break;
+            case AutoMode.LockPosition or AutoMode.LockPositionRelease:
+                KeepLockedPointInView();
+                break;
+            default:
+                setAutoCameraToNearArea();
+                break;
+        }
+    }
+
+    void KeepLockedPointInView()
+    {
+        var share = ShareNearMiddle(lockStartPos);
+        if (share < 1)
+        {
+            nowCameraPos.Z = lockStartPos.Z + (Transform.Position.Z - lockStartPos.Z) * share;
+            Place(Transform.Position.Y, nowCameraPos.Z);
+            lockStartRelativeCameraPos = Transform.Position - lockStartPos;
+            lockStartCameraSize = nowCamera.Size;
+        }
+        if (autoCameraMode == AutoMode.LockPositionRelease)
+            autoCameraMode = AutoMode.LockPositionRelease2;
+    }
+
+    /// <summary>How much of the way between a point and the camera is left when the point is to be near the middle.</summary>
+    float ShareNearMiddle(Vector3 point)
+    {
+        var fromMiddle = MathF.Abs(nowCamera.WorldToViewport(point).X - 0.5f) * 2;
+        return fromMiddle > NearMiddle ? NearMiddle / fromMiddle : 1;
+    }
 
     /// <summary>A place that the camera visits between two waves.</summary>
     public class FocusData
     {
         public bool m_IsSkip;
         public Transform? m_ToTransform;
+
+        /// <summary>Half the height seen; 0 for that at the beginning.</summary>
         public float m_ToOrthoGraphicSize;
+
+        /// <summary>How long the camera takes to get there.</summary>
         public float m_TimeSeconds;
 
-        /// <summary>Below 0 the camera keeps its own curve.</summary>
+        /// <summary>A <see cref="TweenMethod"/>; below 0 the camera keeps its own.</summary>
         public int m_TweenerMethod = -1;
 
         public Vector3 ToPosition => m_ToTransform.Alive()?.Position ?? Vector3.Zero;
@@ -45,8 +182,7 @@ public partial class Qor2DCameraController
     /// <summary>A background that begins or ends between two waves.</summary>
     public class CameraBGData
     {
-        public bool m_On;
-        public bool m_Off;
+        public bool m_On, m_Off;
         public SceneObject? m_BgPrefab;
         public int m_BgId;
 
@@ -57,7 +193,7 @@ public partial class Qor2DCameraController
 
         public bool IsOff => m_Off;
 
-        public SceneObject? BgPrefab => m_BgPrefab;
+        public SceneObject? BgPrefab => m_BgPrefab.Alive();
 
         public int BgId => m_BgId;
 

@@ -6,22 +6,17 @@ namespace Vantoria.Game.Battle.Cameras;
 /// </summary>
 public partial class Qor2DCameraController : Component
 {
-    /// <summary>Its collider is the part of the stage that may be seen.</summary>
-    public SceneObject? screenObject;
+    /// <summary>Part of the picture's width in which the players' side counts as in view.</summary>
+    const float InView = 0.35f;
 
-    public Bounds screenBounds;
-    public Camera nowCamera;
-
-    /// <summary>Where the camera is going, and how much it will show.</summary>
-    public float nowCameraSize;
-
-    public Vector3 nowCameraPos;
+    /// <summary>Room above or below a unit that the camera follows.</summary>
+    const float FollowMargin = 3;
 
     /// <summary>Draws into the same part of the screen.</summary>
     public Camera? now2DCamera;
 
-    /// <summary>For the players' side; the player chooses it with two fingers.</summary>
-    public float playerCameraSize;
+    /// <summary>Half the height that the camera is going to show.</summary>
+    public float nowCameraSize = 8;
 
     public float cameraMinSize = 4;
     public float cameraMaxSize = 50;
@@ -34,21 +29,80 @@ public partial class Qor2DCameraController : Component
     /// <summary>Seconds in which the size and the place follow their targets.</summary>
     public float cameraDistHokanTime = 0.1f, cameraMoveHokanTime = 0.1f;
 
-    public float cameraPullHokanTime = 0.2f;
-    public float cameraShotStartHokanTime = 0.5f;
+    /// <summary>The same for the size, while a unit is pulled and after its kick.</summary>
+    public float cameraPullHokanTime = 0.2f, cameraShotStartHokanTime = 0.5f;
+
+    /// <summary>Seconds of the way to the next wave.</summary>
     public float cameraWaveMoveHokanTime = 1;
 
-    internal Forcus forcusArea;
-    internal AutoMode autoCameraMode;
-
-    /// <summary>All limits are off, for the whole battle or for the present move.</summary>
-    internal bool allLimitOff, userAllLimitOff;
+    /// <summary>Carries the camera to the next wave; added when the scene has none.</summary>
+    public PositionTween? tweenPosition;
 
     /// <summary>The player may move the camera; it may also move by itself while the player may.</summary>
     public bool isOperation = true, isAutoCamera = true;
 
     /// <summary>Shows each target at once.</summary>
     public bool isQuickAdjust;
+
+    public float LoseCameraSize = 3;
+
+    /// <summary>An upright screen shows this much more above and below, because it is so narrow.</summary>
+    public float verticalCameraSizeOffset = 10;
+
+    public Color overlayColor = Color.Black;
+
+    internal Camera nowCamera;
+
+    /// <summary>Its collider is the part of the stage that may be seen.</summary>
+    internal SceneObject? screenObject;
+
+    internal Bounds screenBounds;
+
+    /// <summary>Where the camera is going.</summary>
+    internal Vector3 nowCameraPos;
+
+    /// <summary>For the players' side; the player chooses it with two fingers.</summary>
+    internal float playerCameraSize;
+
+    internal Transform? playerArea, enemyArea;
+    internal Forcus forcusArea;
+    internal AutoMode autoCameraMode;
+
+    /// <summary>What the present mode follows.</summary>
+    internal SceneObject? autoCameraTargetObject;
+
+    internal Transform? autoCameraTargetTransform;
+
+    /// <summary>Where a move ends, or the camera's place as seen from what it follows.</summary>
+    internal Vector3 autoCameraTargetPos;
+
+    internal float autoCameraTargetSize;
+
+    /// <summary>A followed character does not change the size.</summary>
+    internal bool autoCameraSizeFix;
+
+    /// <summary>The present move leaves the line between the two sides.</summary>
+    internal bool autoCameraYRailDisable;
+
+    internal float customMoveHokanTime, customDistHokanTime;
+
+    /// <summary>All limits are off, for the whole battle or for the present move.</summary>
+    internal bool allLimitOff, userAllLimitOff;
+
+    /// <summary>The players' side is near the middle of the picture.</summary>
+    internal bool inPlayerArea;
+
+    internal QorSceneManager.SCREEN_ACPECT screenAspect;
+    internal float screenOffsetSize;
+
+    Vector3 autoCameraStartPos;
+    float autoCameraHokanTime, autoCameraHokanVelocityZ, autoCameraHokanVelocitySize;
+    float oldTargetPosZ, oldMovePosZ;
+    float waveCameraStartSize;
+
+    Vector3 initCameraPos;
+    float initCameraSize;
+    TweenMethod originalTweenerMethod;
 
     internal Transform myTransform => Transform;
 
@@ -88,7 +142,109 @@ public partial class Qor2DCameraController : Component
         None = 0,
         Limit = 1,
 
-        /// <summary>Also stays at the height of the stage's line.</summary>
+        /// <summary>Also stays on the line between the two sides.</summary>
         LimitAndY = 2,
+    }
+
+    protected override void CreationStep()
+    {
+        if (Get<Camera>() is not { } found)
+        {
+            Enabled = false;
+            return;
+        }
+        nowCamera = found;
+        initCameraPos = nowCameraPos = Transform.Position;
+        initCameraSize = startCameraSize;
+        playerCameraSize = nowCameraSize;
+        if (tweenPosition == null)
+        {
+            tweenPosition = Object.Add<PositionTween>();
+            tweenPosition.Enabled = false;
+        }
+        originalTweenerMethod = tweenPosition.Method;
+        Shader.SetGlobalColor("_OverlayCol", overlayColor);
+    }
+
+    protected override void EnableStep() => ListenToTouches(true);
+
+    protected override void DisableStep() => ListenToTouches(false);
+
+    protected override void FrameStep()
+    {
+        if (screenObject == null)
+            return;
+        if (!CheckCameraOperation())
+            cameraMove = false;
+        UpdateViewport();
+        calcCameraYParam();
+        UpdateTarget();
+        UpdateLimitCamera(isQuickAdjust);
+        inPlayerArea = playerArea != null && MathF.Abs(nowCamera.WorldToViewport(playerArea.Position).X - 0.5f) < InView;
+    }
+
+    void UpdateTarget()
+    {
+        switch (autoCameraMode)
+        {
+            case AutoMode.TargetPosition:
+                MoveToTarget();
+                break;
+            case AutoMode.TargetObject or AutoMode.TargetCharacter or AutoMode.LockShotObject:
+                FollowTarget();
+                break;
+            case AutoMode.WaveMove:
+                nowCameraPos = Transform.Position;
+                // The size arrives before the camera does.
+                nowCameraSize = Maths.Lerp(waveCameraStartSize, autoCameraTargetSize, tweenPosition.Alive()?.Factor * 1.5f ?? 1);
+                break;
+            case AutoMode.PinchInOut:
+                nowCameraPos = AjustRailY(nowCameraPos);
+                break;
+            case AutoMode.None when cameraMove:
+                // The touched place of the world stays under the finger.
+                nowCameraPos.Z -= nowScreenToWorldPos(targetScreenPos).Z - tapWorldPos.Z;
+                nowCameraPos = CalcCameraPosition(nowCameraPos, ref nowCameraSize, autoCameraMode, autoCameraYRailDisable, EndLimitMode.None);
+                break;
+        }
+    }
+
+    void MoveToTarget()
+    {
+        if (autoCameraTargetTransform != null)
+            autoCameraTargetPos = autoCameraTargetTransform.Position;
+
+        var z = OriginalSmoothDamp(nowCameraPos.Z, autoCameraTargetPos.Z, ref autoCameraHokanVelocityZ, autoCameraHokanTime);
+        // Far from the origin a slow move ends early, in steps too small for a float.
+        if (oldTargetPosZ != 0 && z == oldTargetPosZ && z != autoCameraTargetPos.Z)
+            z += oldMovePosZ;
+        oldMovePosZ = z - oldTargetPosZ;
+        oldTargetPosZ = z;
+
+        // On a straight line.
+        var way = autoCameraTargetPos.Z - autoCameraStartPos.Z;
+        var progress = way == 0 ? 0 : (z - autoCameraStartPos.Z) / way;
+        nowCameraPos = nowCameraPos with { Y = Maths.Lerp(autoCameraStartPos.Y, autoCameraTargetPos.Y, progress), Z = z };
+        nowCameraSize = OriginalSmoothDamp(nowCameraSize, autoCameraTargetSize, ref autoCameraHokanVelocitySize, autoCameraHokanTime);
+    }
+
+    void FollowTarget()
+    {
+        if (autoCameraTargetTransform == null)
+        {
+            autoCameraMode = AutoMode.None;
+            return;
+        }
+
+        var isShot = autoCameraMode == AutoMode.LockShotObject;
+        var followed = autoCameraTargetTransform.Position;
+        if (isShot || !autoCameraSizeFix)
+        {
+            var largest = isShot ? float.PositiveInfinity : Math.Max(cameraMaxSize, autoCameraTargetSize);
+            nowCameraSize = Math.Clamp(MathF.Abs(followed.Y - nowCameraPos.Y) + FollowMargin, autoCameraTargetSize, largest);
+        }
+        nowCameraPos = (followed + autoCameraTargetPos) with { X = nowCameraPos.X };
+        if (!isShot && !autoCameraYRailDisable)
+            nowCameraPos = AjustRailY(nowCameraPos);
     }
 }

@@ -5,10 +5,6 @@ namespace Vantoria.Game.Battle.Stage;
 /// <summary>Something in a stage that can be hit or that acts by itself.</summary>
 public partial class QorGimmickBattleController2 : QorBattleController2
 {
-    public FadeTargetOption fadeTargetOption;
-
-    public bool isFadeTarget;
-
     /// <summary>Hidden until something wakes it.</summary>
     public bool startSleepMode;
 
@@ -20,6 +16,10 @@ public partial class QorGimmickBattleController2 : QorBattleController2
         AsEnemy = 2,
         AsEverything = 3,
     }
+
+    public virtual FadeTargetOption fadeTargetOption => FadeTargetOption.None;
+
+    public virtual bool isFadeTarget => false;
 
     public virtual void InitGimmick(string gname, QorStage2 stage) { }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Stage;
 
 /// <summary>The stage of one wave: its scenery, the places of its units, its gimmicks, camera and music.</summary>
@@ -103,53 +101,117 @@ public partial class QorStage2 : QorAssetBundleCollection
         TargetObject = 7,
     }
 
-    /// <summary>Creates the units of the wave.</summary>
-    public IEnumerator LoadingStageResource(bool recoveryFlag, int stageRank) => throw new NotImplementedException();
+    protected override void editorSetup()
+    {
+        myPutEnemys = GetAllBelow<QorPutEnemy2>(inactive: true);
+        myPutCoins = GetAllBelow<QorPutCoin2>(inactive: true);
+        myPutTiaras = GetAllBelow<QorPutTiara>(inactive: true);
+        myPutItems = GetAllBelow<QorPutItem2>(inactive: true);
+        myPutShips = GetAllBelow<QorPutShip>(inactive: true);
+        myPutSupporters = GetAllBelow<QorPutSupporter2>(inactive: true);
+        myWavePrivateObjects = GetAllBelow<QorWavePrivateObject>(inactive: true);
+        myPutAssetObjects = GetAllBelow<QorPutAssetObject>(inactive: true);
+        myPutSkillPreViewPlayer = GetBelow<QorSkillPreViewPlayerPut>(inactive: true);
+        myPutSkillPreViewPrincess = GetBelow<QorSkillPreViewPrincessPut>(inactive: true);
+        myGimmicks = GetAllBelow<QorGimmickBattleController2>(inactive: true);
+        WarnOfSameNames();
+        PrepareLook();
+        base.editorSetup();
+    }
 
-    /// <summary>Creates the units of a skill preview.</summary>
-    public IEnumerator LoadingStageResourceSkillPreView(int job, int skilllv, bool npc, int equipItemId) => throw new NotImplementedException();
+    // Skills and snapshots look for a gimmick by its name.
+    void WarnOfSameNames()
+    {
+        foreach (var same in myGimmicks.Where(gimmick => gimmick.myAvatar == null).GroupBy(gimmick => gimmick.Name).Where(same => same.Count() > 1))
+            Log.Warn($"ステージ:{Name} のギミック[{same.Key}]と同じ名前が {same.Count()}箇所あり重複しています！別々の名前を付けるようにして下さい。");
+    }
 
-    public void GetAssetBundleList(List<string> abnames) => throw new NotImplementedException();
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        openingCamera.Alive()?.Object.SetActive(false);
+        SortRenderers();
+    }
 
-    public void GetLoadingEnemyAssets(List<string> elist) => throw new NotImplementedException();
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        foreach (var put in myPutEnemys)
+            abnames.AddRange(put.GetAssetBundleNames());
+    }
 
-    public void SetStageMode(StageMode smode) => throw new NotImplementedException();
+    /// <summary>What the whole stage must load for this wave.</summary>
+    public void GetAssetBundleList(List<string> abnames)
+    {
+        if (bgmAssetName != "")
+            abnames.Add(bgmAssetName);
+        foreach (var put in myPutAssetObjects)
+        {
+            if (put.putAssetObjectPath != "")
+                abnames.Add(put.putAssetObjectPath);
+        }
+        foreach (var gimmick in myGimmicks)
+            abnames.AddRange(gimmick.useAssetBundleNames);
+    }
 
-    public void dispGimmickParts(bool sw) => throw new NotImplementedException();
+    /// <summary>The figures of the enemies and supporters that the battle has planned.</summary>
+    public void GetLoadingEnemyAssets(List<string> elist)
+    {
+        foreach (var put in myPutEnemys)
+        {
+            var id = QorDynamicStatusManager.Instance.BattleData.GetEnemyID(myWaveNumber - 1, put.popID);
+            if (id != 0)
+                AddFigure(elist, id, PutPoint.UnknownEnemy);
+        }
+        foreach (var put in myPutSupporters)
+            AddFigure(elist, put.popEnemyID, PutPoint.UnknownSupporter);
+    }
 
-    public void DispShip(bool sw) => throw new NotImplementedException();
+    static void AddFigure(List<string> elist, int id, string warning)
+    {
+        if (PutPoint.Enemies is not { } enemies || !enemies.ContainsId(id))
+            Log.Warn(warning + id);
+        else if (enemies.GetStringFromId(id, "enemy_name") is { Length: > 0 } figure)
+            elist.Add(figure);
+    }
 
-    /// <summary>An extra wave has a ship.</summary>
-    public bool CheckExWaveDispShip() => throw new NotImplementedException();
+    public void ReleaseLoadingResources()
+    {
+        foreach (var put in myPutEnemys)
+            QorPatchManager.Instance.ReleaseAssetBundleObject(put.Object);
+    }
 
-    public void DispWavePrivateObject(bool sw) => throw new NotImplementedException();
+    public void SetCustomProbAssetPath(string customStageACoinAssetPath, string customStageBCoinAssetPath, List<string> customStageItemAssetPaths)
+    {
+        foreach (var put in myPutItems)
+        {
+            if ((int)put.putItemType < customStageItemAssetPaths.Count)
+                put.SetItemAssetPath(put.putItemType, customStageItemAssetPaths[(int)put.putItemType]);
+        }
+        foreach (var put in myPutCoins)
+        {
+            put.SetCoinAssetPath(StageCoin.TypeA, customStageACoinAssetPath);
+            put.SetCoinAssetPath(StageCoin.TypeB, customStageBCoinAssetPath);
+        }
+    }
 
-    public void SetCustomProbAssetPath(string customStageACoinAssetPath, string customStageBCoinAssetPath, List<string> customStageItemAssetPaths) =>
-        throw new NotImplementedException();
+    public QorGimmickBattleController2? SearchGimmick(string gname) =>
+        Array.Find(myGimmicks, gimmick => gimmick != null && gimmick.Name == gname);
 
-    public void UpdateBgColor(QorAvatarManager.BgShaderType shaderType, float value, Color bgColor, bool valueOneInvisible) =>
-        throw new NotImplementedException();
+    /// <summary>On the line between the two sides.</summary>
+    /// <param name="endless">Keeps the place and takes only the height of the line, which goes on beyond the two sides.</param>
+    public Vector3 AdjustPositionBetweenPlayerAndEnemyArea(Vector3 position, bool endless)
+    {
+        if (playerAreaObject == null || enemyAreaObject == null)
+            return position;
+        var (start, end) = (playerAreaObject.Transform.Position, enemyAreaObject.Transform.Position);
+        if (endless)
+            return position with { Y = start.Y + (end.Y - start.Y) / (end.Z - start.Z) * (position.Z - start.Z) };
+        var length = Vector3.Distance(start, end);
+        return Maths.Lerp(start, end, length > 0 ? (position.Z - start.Z) / length : 0);
+    }
 
-    public void AddBgRenderer(List<Renderer>? renlist) => throw new NotImplementedException();
-
-    public void PlayWaveParticle(bool sw) => throw new NotImplementedException();
-
-    public QorGimmickBattleController2? SearchGimmick(string gname) => throw new NotImplementedException();
-
-    /// <summary>On the line between the two sides, as far along as the position.</summary>
-    public Vector3 AdjustPositionBetweenPlayerAndEnemyArea(Vector3 position, bool endless) => throw new NotImplementedException();
-
-    public bool CheckNotEnemyError(List<int> ErrorWaveID, List<int> ErrorPopID, List<int> ErrorEnemyID) => throw new NotImplementedException();
-
-    public bool CheckSubjugationNotEnemyError(List<int> ErrorWaveID, List<int> ErrorPopID, List<int> ErrorEnemyID) =>
-        throw new NotImplementedException();
-
-    public void ReleaseLoadingResources() => throw new NotImplementedException();
-
-    public virtual void StartTimeStop() => throw new NotImplementedException();
-
-    public virtual void EndTimeStop() => throw new NotImplementedException();
-
+    /// <summary>Between the players' second skills and the enemies'.</summary>
     public virtual void NotifyStartEnemy2ndSkill() { }
 
     /// <summary>Time and camera for what supporters do.</summary>

@@ -68,75 +68,184 @@ public partial class QorWaveStage : QorAssetBundleCollection
 
     public QorWaveStageExtensionData WaveStageExtensionData { get; private set; }
 
+    protected override void editorSetup()
+    {
+        bgManager = GetBelow<QorBGManager>(inactive: true);
+        cameraParticles = GetAllBelow<QorCameraParticle>(inactive: true);
+        changeObjectInfos = GetAllBelow<QorStageObjectChanger>(inactive: true);
+        QorStageChangeMaterial.Prepare(changeMaterialInfos, Object);
+        base.editorSetup();
+    }
+
     protected override void CreationStep()
     {
         base.CreationStep();
         WaveStageExtensionData = Get<QorWaveStageExtensionData>() ?? Object.Add<QorWaveStageExtensionData>();
+        for (var i = 0; i < waveStages.Length; i++)
+        {
+            waveStages[i].myWaveNumber = i + 1;
+            waveStages[i].SetCustomProbAssetPath(customStageACoinAssetPath, customStageBCoinAssetPath, customStageItemAssetPaths);
+        }
+    }
+
+    protected override void FrameStep() => ShowBgChange();
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        List<string> ofWaves = [];
+        foreach (var stage in waveStages)
+            stage.Alive()?.GetAssetBundleList(ofWaves);
+        abnames.AddRange(ofWaves.Distinct());
+        abnames.Add(customStageACoinAssetPath);
+        abnames.Add(customStageBCoinAssetPath);
+        abnames.AddRange(customStageItemAssetPaths);
+        foreach (var guest in victoryGuestSupporters)
+        {
+            abnames.Add(guest.guestAssetName);
+            abnames.Add(guest.victorySkillName);
+        }
     }
 
     public QorStage2 GetStageScr(int waveIndex) => waveStages[waveIndex];
 
     public int GetWaveCount() => waveStages.Length;
 
+    /// <summary>Loads the figures of all waves, so that no wave has to wait for them.</summary>
+    public virtual IEnumerator PreLoadingAllEnemyAssets()
+    {
+        List<string> figures = [];
+        foreach (var stage in waveStages)
+            stage.GetLoadingEnemyAssets(figures);
+        string[] needed = [.. figures.Distinct()];
+        foreach (var figure in needed)
+            QorPatchManager.Instance.LoadAssetBundleObject(Object, figure, false);
+        foreach (var figure in needed)
+        {
+            while (!QorPatchManager.Instance.IsDoneAssetBundleObject(figure))
+                yield return Wait.FrameEnd;
+        }
+    }
+
     /// <summary>Draws this wave, and its neighbours as the stage wants them.</summary>
-    public void ActiveWave(int waveIndex, BattleRankType rankType) => throw new NotImplementedException();
+    public void ActiveWave(int waveIndex, BattleRankType rankType)
+    {
+        var besides = sideDrawType == SideDrawType.ArtDraw ? QorStage2.StageMode.ArtOnly : QorStage2.StageMode.AllOff;
+        for (var i = 0; i < waveStages.Length; i++)
+        {
+            waveStages[i].SetStageMode(Math.Abs(i - waveIndex) switch
+            {
+                0 => QorStage2.StageMode.AllOn,
+                1 => besides,
+                _ => QorStage2.StageMode.AllOff,
+            });
+        }
+        ChangeStageObject(rankType);
+    }
 
-    /// <summary>Loads the enemies of all waves.</summary>
-    public virtual IEnumerator PreLoadingAllEnemyAssets() => throw new NotImplementedException();
+    public virtual void SetBattleRank(BattleRankType rankType)
+    {
+        changeStageMaterial(rankType switch
+        {
+            BattleRankType.Normal => StageMaterialType.Normal,
+            BattleRankType.Technical => StageMaterialType.Technical,
+            _ => StageMaterialType.Ultimate,
+        });
+        ChangeStageObject(rankType);
+    }
 
-    public virtual void SetCameraParticle(int cameraParticleID) => throw new NotImplementedException();
+    void changeStageMaterial(StageMaterialType stType)
+    {
+        stageMaterialType = stType;
+        foreach (var info in changeMaterialInfos)
+            info.Wear((int)stType);
+    }
 
-    public virtual void ResetCameraParticle() => throw new NotImplementedException();
+    /// <summary>Takes away what does not belong to the rank. Needed again whenever a wave has been switched on.</summary>
+    public void ChangeStageObject(BattleRankType rankType)
+    {
+        foreach (var info in changeObjectInfos)
+            info.Alive()?.Disp(rankType);
+    }
 
-    public virtual void SetBattleRank(BattleRankType rankType) => throw new NotImplementedException();
+    public void DispExShip(int waveIndex)
+    {
+        if (waveIndex < GetWaveCount() && sideDrawType == SideDrawType.ArtDraw)
+            waveStages[waveIndex].DispShip(true);
+    }
 
-    public virtual IEnumerator StartInitStage(int waveIndex) { yield break; }
+    /// <summary>Nobody waits any more for what should have happened between that wave and the next.</summary>
+    public void SkipAnimationForNextWave(int waveIndex)
+    {
+        if ((uint)waveIndex < (uint)waveStages.Length && waveStages[waveIndex] is QorStage3 stage)
+            stage.CancelAnimationForNextWave();
+    }
+
+    // What special stages do at these times.
+
+    public virtual IEnumerator StartInitStage(int waveIndex)
+    {
+        yield break;
+    }
 
     public virtual void StartNextWave(int waveIndex) { }
 
-    public virtual IEnumerator StartBattle(int waveIndex) { yield break; }
+    public virtual IEnumerator StartBattle(int waveIndex)
+    {
+        yield break;
+    }
 
     /// <summary>The gimmicks of the wave act, one after the other.</summary>
-    public virtual IEnumerator StartGimmickTurn(int battleTurn, int nowWaveIndex) => throw new NotImplementedException();
+    public virtual IEnumerator StartGimmickTurn(int battleTurn, int nowWaveIndex)
+    {
+        if ((uint)nowWaveIndex >= (uint)waveStages.Length)
+            yield break;
+        foreach (var gimmick in waveStages[nowWaveIndex].myGimmicks)
+        {
+            if (gimmick != null)
+                yield return StartRoutine(gimmick.WaitForUpdatingByGimmickTurn());
+        }
+    }
 
+    /// <summary>Writes the stage into the snapshot of the battle.</summary>
     public virtual void Resume(JsonTable ht) { }
 
     public virtual void Recovery(JsonTable ht) { }
 
     public virtual void RecoveryFix() { }
 
-    public virtual QorAutoNPCController? CreateAutoNPC(KeyValuePair<QorBattleController2, string> notice, float positionZ) => null;
-
     public virtual void NotifyBattleContinue() { }
 
-    public void ChangeStageObject(BattleRankType rankType) => throw new NotImplementedException();
+    /// <summary>Someone who comes to a unit's help; null when the stage has nobody of that name.</summary>
+    /// <param name="notice">The unit, and who shall come.</param>
+    public virtual QorAutoNPCController? CreateAutoNPC(KeyValuePair<QorBattleController2, string> notice, float positionZ) => null;
 
-    public void DispExShip(int waveIndex) => throw new NotImplementedException();
+    /// <summary>Null: the usual one.</summary>
+    public SceneObject? GetCustomDropItemPrefab(int index) =>
+        (uint)index < (uint)customDropItemPrefabs.Length ? customDropItemPrefabs[index].Alive() : null;
 
-    public SceneObject? GetCustomDropItemPrefab(int index) => throw new NotImplementedException();
+    /// <summary>Empty: the usual one.</summary>
+    public string GetCustomStageItemAssetPath(StageItem stageItemType) =>
+        (uint)stageItemType < (uint)customStageItemAssetPaths.Count ? customStageItemAssetPaths[(int)stageItemType] : "";
 
-    public string GetItemAssetName(StageItem itemType) => throw new NotImplementedException();
+    public string GetItemAssetName(StageItem itemType)
+    {
+        var path = GetCustomStageItemAssetPath(itemType);
+        return path == "" && QorBattleManager.Instance is { } battle ? battle.GetStageItemAssetPath(itemType) : path;
+    }
 
-    public string GetCustomStageItemAssetPath(StageItem stageItemType) => throw new NotImplementedException();
+    public void StartTimeStop()
+    {
+        bgManager.Alive()?.StartTimeStop();
+        foreach (var stage in waveStages)
+            stage.Alive()?.StartTimeStop();
+    }
 
-    public List<Camera> GetCameraParticleCameras() => throw new NotImplementedException();
-
-    public void SetCameraParticleCameraVisible(bool sw) => throw new NotImplementedException();
-
-    public void StartTimeStop() => throw new NotImplementedException();
-
-    public void EndTimeStop() => throw new NotImplementedException();
-
-    public void SetBgParticle(bool sw) => throw new NotImplementedException();
-
-    public void SkipAnimationForNextWave(int waveIndex) => throw new NotImplementedException();
-
-    public void StartBgValueAnimation(int id, QorAvatarManager.BgShaderType shaderType, float value, float time, Color col, float delay,
-        EaseType easeType) => throw new NotImplementedException();
-
-    public void EndBgValueAnimation(int id, float time, float delay, EaseType easeType) => throw new NotImplementedException();
-
-    public void EndBgValueAnimation(float time, float delay, EaseType easeType) => throw new NotImplementedException();
+    public void EndTimeStop()
+    {
+        bgManager.Alive()?.EndTimeStop();
+        foreach (var stage in waveStages)
+            stage.Alive()?.EndTimeStop();
+    }
 
     /// <summary>Someone who appears when the battle is won.</summary>
     public class VictoryGuestSupporter

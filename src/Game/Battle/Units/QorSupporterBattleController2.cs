@@ -1,4 +1,8 @@
 namespace Vantoria.Game.Battle.Units;
 
 /// <summary>A helper that came into the battle for some turns.</summary>
-public partial class QorSupporterBattleController2 : QorBattleController2;
+public partial class QorSupporterBattleController2 : QorBattleController2
+{
+    /// <summary>In the table of enemies.</summary>
+    internal int popEnemyID;
+}

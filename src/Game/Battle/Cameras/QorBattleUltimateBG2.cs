@@ -1,0 +1,13 @@
+namespace Vantoria.Game.Battle.Cameras;
+
+/// <summary>The background of a great attack that also lets the stage's gimmicks fade.</summary>
+public class QorBattleUltimateBG2 : QorBattleUltimateBG
+{
+    public GimmickFadeMode characterFadeGimmick;
+
+    protected override void setCharacterFade(bool sw, FadeInfo colInfo)
+    {
+        base.setCharacterFade(sw, colInfo);
+        SetGimmickFade(sw, colInfo, characterFadeGimmick);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Vantoria.Game.Battle.Stage;
+
+/// <summary>The stage of a wave whose particles are hidden at first.</summary>
+public class QorStage2_AllComponentsSet : QorStage2
+{
+    protected override void editorSetup()
+    {
+        base.editorSetup();
+        myParticleSystems = GetAllBelow<ParticleSystem>(inactive: true);
+    }
+}

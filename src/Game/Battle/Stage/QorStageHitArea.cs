@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Battle.Stage;
+
+/// <summary>Tells a part of the stage who enters and leaves an area, such as the water.</summary>
+public class QorStageHitArea : Component
+{
+    public StageHitAreaType stageHitAreaType;
+    public SceneObject? messageTarget;
+
+    public enum StageHitAreaType
+    {
+        Numa = 0,
+    }
+
+    protected override void TriggerStep(Collider other) => messageTarget.Alive()?.Send("StageHitAreaEnterMessage", other);
+
+    protected override void TriggerPartingStep(Collider other) => messageTarget.Alive()?.Send("StageHitAreaExitMessage", other);
+}

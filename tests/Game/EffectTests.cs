@@ -26,7 +26,7 @@ public sealed class EffectTests : IDisposable
         Assert.Equal([0.3f, 0.25f, 0.2f, 0.15f, 0.1f], ribbon.positions.Take(ribbon.positionCount).Select(p => MathF.Round(p.X, 4)));
         Assert.Equal(5, line.Count);
 
-        battle.sceneStopFlag = true;
+        (battle.sceneStopFlag, battle.sceneStopEndTime) = (true, float.MaxValue);
         run.Seconds(1);
         Assert.Equal(5, ribbon.positionCount);
         battle.sceneStopFlag = false;

@@ -9,4 +9,11 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
     public void AddBlock(Vector3 worldPos) => throw new NotImplementedException();
 
     public void AddCritical(Vector3 worldPos) => throw new NotImplementedException();
+
+    public QorBattleTotalDamageManagerGUI? battleTotalDamageManager;
+
+    /// <summary>Numbers are made ahead of the battle, for nobody to see.</summary>
+    internal bool warmupFlag;
+
+    public void PrePoolTemplates() => throw new NotImplementedException();
 }

@@ -17,4 +17,14 @@ public partial class QorBattleGUIBase : Component
     public void DisableButton() => throw new NotImplementedException();
 
     public bool IsOpen() => isShow;
+
+    public virtual void ChangeScreenRotation(ScreenRotation sr) => throw new NotImplementedException();
+
+    /// <summary>The ways in which a window can be shown.</summary>
+    public enum ScreenRotation
+    {
+        All = 0,
+        H = 1,
+        V = 2,
+    }
 }

@@ -3,6 +3,17 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>The bar of a unit's hit points, with its name and effects.</summary>
 public partial class QorBattleHpGUI : Component
 {
+    public enum HpType
+    {
+        Player = 0,
+        Enemy = 1,
+        Boss = 2,
+        BossMVP = 3,
+
+        /// <summary>On nobody's side.</summary>
+        ThirdForce = 4,
+    }
+
     /// <summary>Of an enemy, by its rarity.</summary>
     public enum RareType : byte
     {

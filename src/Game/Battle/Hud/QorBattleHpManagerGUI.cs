@@ -5,4 +5,14 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
 {
     /// <param name="time">Seconds; 0 for a gauge that stays.</param>
     public void ShowId(int unitid, float time) => throw new NotImplementedException();
+
+    public void Init() => throw new NotImplementedException();
+
+    public void ShowAll(bool sw) => throw new NotImplementedException();
+
+    public void AddCharacterHp(int unitid, string name, QorBattleHpGUI.HpType hptype, bool disp, QorBattleHpGUI.RareType rare, int levelDifference,
+        AttributeType attrType, QorBuffIconData? buffIconData, int nAttr) => throw new NotImplementedException();
+
+    /// <summary>The gauge goes from one unit to another.</summary>
+    public void ChangeCharacterHp(int beforeUnitId, QorBattleController2 afterUnit) => throw new NotImplementedException();
 }

@@ -7,4 +7,6 @@ public partial class QorBattleNpcSkillGUIWindow : QorBattleGUIBase
 
     /// <summary>Shows which skills are ready.</summary>
     public void UpdateIconAndButtonDisp() => throw new NotImplementedException();
+
+    public bool IsNpcSkillWindowOpen() => throw new NotImplementedException();
 }

@@ -9,4 +9,10 @@ public partial class QorBattlePrincessSkillGUI : QorBattleGUIBase
     public void ClearKickCount() => throw new NotImplementedException();
 
     public void AddRare10CountPlayerFriend(QorPrincessDressSkillData.Rare10DressConditionsType type) => throw new NotImplementedException();
+
+    public void InitPrincessDressSkillData(bool resumeRecoveryFlag) => throw new NotImplementedException();
+
+    public void Open() => throw new NotImplementedException();
+
+    public void Close() => throw new NotImplementedException();
 }

@@ -6,4 +6,6 @@ public partial class QorBattlePrincessSkillGUIWindow : QorBattleGUIBase
     public void Open(int data) => throw new NotImplementedException();
 
     public bool IsSkillPlay() => throw new NotImplementedException();
+
+    public bool IsPrincessSkillWindowOpen() => throw new NotImplementedException();
 }

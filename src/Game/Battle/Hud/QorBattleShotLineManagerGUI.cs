@@ -14,4 +14,6 @@ public partial class QorBattleShotLineManagerGUI : QorBattleGUIBase
     public void ShowWeakPointTimer(float disptime, float delaytime) => throw new NotImplementedException();
 
     public void DelWeakPoint(int id) => throw new NotImplementedException();
+
+    public void AddWeakPoint(QorBattleController2 unit, Transform target) => throw new NotImplementedException();
 }

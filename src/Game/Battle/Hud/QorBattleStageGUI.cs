@@ -28,4 +28,6 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     public void AddDamageCount(long damage) => throw new NotImplementedException();
 
     public void SetPanelZ(bool front) => throw new NotImplementedException();
+
+    public void Init(long mhp, long nhp, int crowncount, bool tiara) => throw new NotImplementedException();
 }

@@ -11,4 +11,15 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
     public IEnumerator StartBuffEvent() => throw new NotImplementedException();
 
     public void DispFreeMessage(string msg, float time, Color col) => throw new NotImplementedException();
+
+    public Label? EnemyPopErrorLabel;
+
+    public void Init() => throw new NotImplementedException();
+
+    /// <param name="waveNo">From 1.</param>
+    public void StartWaveEvent(QorStage2.WavePopupType popType, int waveNo, float delay) => throw new NotImplementedException();
+
+    public void StartExWaveText(QorStage2.WavePopupType popType, int waveNo, float delay) => throw new NotImplementedException();
+
+    public void StartExBossLevelText(int myLv, int bossLv) => throw new NotImplementedException();
 }

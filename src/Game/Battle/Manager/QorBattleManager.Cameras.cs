@@ -13,7 +13,28 @@ public partial class QorBattleManager
     /// <summary>The first turn begins with the camera far out, as the player has set it.</summary>
     internal bool isCameraOut;
 
-    public void SetBattleCamera(Camera? cam, bool enableFlag) => throw new NotImplementedException();
+    /// <summary>Skills show themselves with cameras of their own.</summary>
+    public void SetBattleCamera(Camera? cam, bool enableFlag)
+    {
+        if (cam.Alive() is not { } next)
+            return;
+        mainBattleCamera.Alive()?.Enabled = false;
+        mainBattleCamera = next;
+        next.Enabled = enableFlag;
+        if (QorSceneManager.Instance is { } scenes)
+            TellRotation(scenes.ScreenAcpect);
+    }
 
-    public void ResetBattleCamera(bool enableFlag) => throw new NotImplementedException();
+    public void ResetBattleCamera(bool enableFlag) => SetBattleCamera(battleCameraScr.GetCamera(), enableFlag);
+
+    public void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT screenAspect)
+    {
+        battleCameraScr.SetScreenRotation(screenAspect, true);
+        TellRotation(screenAspect);
+        setGUIRotation(screenAspect);
+    }
+
+    // To whatever on the camera's object places the picture differently on a screen that stands.
+    void TellRotation(QorSceneManager.SCREEN_ACPECT screenAspect) =>
+        mainBattleCamera.Alive()?.Object.Send("SetVirtical", screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL);
 }

@@ -1,15 +1,255 @@
 using System.Collections;
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Units come in, the wave and its missions are announced.
+// A wave is announced and its units come in. A touch cuts short the entrance that is playing.
 public partial class QorBattleManager
 {
-    internal IEnumerator startEnterState() => throw new NotImplementedException();
+    /// <summary>How long heads show what they carry before their weak points appear.</summary>
+    const float HeadInfoWeakDelay = 0.1f;
 
-    internal IEnumerator startLeadAttack() => throw new NotImplementedException();
+    internal IEnumerator startEnterState()
+    {
+        ResumeSnapshot(false, true);
+        bool isFirstWave = !firstWaveEndFlag;
+        if (isFirstWave)
+            playBattleBgm(nowWaveIndex);
 
-    internal IEnumerator startMissionDisplay() => throw new NotImplementedException();
+        var popup = nowStageScr.Alive()?.wavePopupType ?? QorStage2.WavePopupType.Normal;
+        var boss = enemyUnits.Find(unit => unit.Alive() is QorEnemyBattleController2 { bossEnemy: true } enemy && enemy.IsRunning());
+        var supporter = supporterUnits.FirstOrDefault().Alive() as QorSupporterBattleController2;
+        bool areShown = false;
+        WakeParty();
+        GoEnterSkillByGimmicks();
 
-    internal IEnumerator startStageGUIOpen(float delay) => throw new NotImplementedException();
+        if (battleTurn > 1)
+        {
+            // Taken up again in the middle of the wave: everybody has been here for some time.
+            if (boss != null)
+            {
+                boss.SetNowModeWithParts(CharaMode.Enter);
+                yield return null;
+            }
+            (boss, supporter, areShown) = (null, null, true);
+            dispAllStageUnits(null, true);
+        }
+        else if (nowWaveIndex == 0)
+            BattleRecord.GetWaveData(0)?.firstMaxHp = (long)PtMaxHPGet();
+
+        if (isFirstWave && battleSystemGUI.Alive() is { } system)
+        {
+            system.StartWaveEvent(popup, nowWaveIndex + 1, firstWaveTelopDelayTime);
+            if (popup != QorStage2.WavePopupType.Normal)
+                yield return Wait.Seconds(firstWaveBossTelopWaitTime);
+        }
+
+        if (battleTurn <= 1)
+            yield return StartRoutine(EnterLeaders());
+        if (boss != null)
+            yield return StartRoutine(EnterBoss(boss));
+        if (supporter != null && !string.IsNullOrEmpty(supporter.enterSkillName) && !supporter.IsDoneEnterSkill)
+        {
+            enterCancel = false;
+            battleHpManagerGUI.Alive()?.ShowAll(false);
+            ShowUnits();
+            yield return StartRoutine(EnterSupporter(supporter));
+        }
+        if (boss == null && supporter == null)
+        {
+            yield return Wait.Seconds(0.1f);
+            if (popup != QorStage2.WavePopupType.Normal)
+                yield return Wait.Seconds(enterStateBossWarningWaitTime);
+        }
+        ShowUnits();
+        ResetBattleCamera(true);
+        yield return null;
+
+        yield return StartRoutine(startLeadAttack());
+        if (isFirstWave || boss != null)
+            dispAllCharacterHeadInfo(4, HeadInfoWeakDelay);
+        yield return StartRoutine(ShowMissions(isFirstWave));
+        if (boss != null)
+            yield return Wait.Seconds(enterStateLastBossDelayTime);
+        yield return StartRoutine(LeaveEnterState(boss as QorEnemyBattleController2, popup));
+
+        void ShowUnits()
+        {
+            if (!areShown)
+                dispAllStageUnits(boss, false);
+            areShown = true;
+        }
+    }
+
+    void WakeParty()
+    {
+        if (princessUnit.Alive()?.GetAvatar() is { } princess)
+        {
+            princess.ResetFace();
+            princess.StartBlink();
+        }
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is not { } member || !member.IsRunning() || member.GetAvatar() is not { } ava)
+                continue;
+            ava.ResetFace();
+            ava.StartBlink();
+            ava.ResetCostume();
+        }
+        foreach (var unit in petUnits)
+        {
+            if (unit.Alive() is not { } pet || !pet.IsRunning() || pet.GetAvatar() is not { } ava)
+                continue;
+            ava.ResetFace();
+            ava.ResetCostume();
+        }
+    }
+
+    /// <summary>Enemies that come in before the others, one a frame.</summary>
+    IEnumerator EnterLeaders()
+    {
+        var leaders = enemyUnits.FindAll(unit => unit.Alive() is { } enemy && enemy.IsRunning() && enemy.GetLeadEnterSkillName() != "");
+        enterCancel = false;
+        foreach (var leader in leaders)
+        {
+            leader.SetNowModeWithParts(CharaMode.Enter);
+            leader.GoLeadEnterSkill();
+            yield return null;
+        }
+        if (leaders.Count == 0)
+            yield break;
+        while (leaders.Exists(IsInSkill))
+        {
+            if (enterCancel)
+            {
+                foreach (var leader in leaders)
+                    leader.Alive()?.CancelLeadEnterSkill();
+            }
+            yield return null;
+        }
+        yield return null;
+    }
+
+    IEnumerator EnterBoss(QorBattleController2 boss)
+    {
+        enterCancel = false;
+        boss.SetNowModeWithParts(CharaMode.Enter);
+        boss.GoEnterSkill();
+        yield return null;
+        boss.SetDisplay(true, false);
+        while (IsInSkill(boss))
+        {
+            if (enterCancel && boss.Object.Get<NonStopEnterComponent>() is not { isWaitEnter: true })
+            {
+                boss.ForceStopSkill();
+                QorObjectPoolManager.Instance?.ClearDespawnObjects();
+                yield break;
+            }
+            yield return null;
+        }
+    }
+
+    IEnumerator EnterSupporter(QorSupporterBattleController2 supporter)
+    {
+        battleCameraScr.SetAutoCameraToAllCharacter(0.5f, supporter.Transform, 3, false, false, Qor2DCameraController.EndLimitMode.None, true);
+        supporter.GoEnterSkill();
+        yield return null;
+        supporter.SetDisplay(true, false);
+        while (IsInSkill(supporter) && !enterCancel)
+            yield return null;
+        supporter.IsDoneEnterSkill = true;
+        battleHpManagerGUI.Alive()?.ShowAll(true);
+        dispAllCharacterHeadInfo(0, HeadInfoWeakDelay);
+    }
+
+    static bool IsInSkill(QorBattleController2? unit) => unit.Alive()?.IsSkillInterval() == true;
+
+    /// <summary>Enemies and gimmicks that strike before the first turn, one after the other.</summary>
+    internal IEnumerator startLeadAttack()
+    {
+        if (battleTurn > 1)
+            yield break;
+        // A copy: an attack may call new units.
+        foreach (var unit in (List<QorBattleController2>)[.. enemyUnits, .. gimmickUnits])
+        {
+            if (unit.Alive() is not { } attacker || !attacker.IsRunning() || attacker.IsDoneLeadAttackSkill() || attacker.GetLeadAttackSkillName() == "")
+                continue;
+            attacker.GoDirectSkill(attacker.GetLeadAttackSkillName(), true, false);
+            while (IsInSkill(attacker))
+                yield return null;
+            attacker.SetDoneLeadAttackSkill();
+            ResetPlayerCharacterSkillSecondForce(false);
+        }
+    }
+
+    IEnumerator ShowMissions(bool isFirstWave)
+    {
+        if (isFirstWave)
+        {
+            if (debugMessageObject.Alive() == null)
+                StartRoutine(nameof(startMissionDisplay), startMissionDisplay());
+            yield return Wait.Seconds(firstWaveMissionDispWaitTime);
+        }
+        else if (battleMenuMissionGUI.Alive() is { } missions)
+        {
+            missions.SetMissionClear(nowStageID, nowStageLv);
+            missions.SetContinueTimePosition();
+        }
+        yield return Wait.Seconds(enterStateLastWaitTime);
+    }
+
+    internal IEnumerator startMissionDisplay()
+    {
+        if (battleMenuMissionGUI.Alive() is not { } missions || Run.subjugationData.IsSubjugation() || !HasMissions(Run.SelectBattleType))
+            yield break;
+        var battle = BattleRecord;
+        missions.SetMissionClear(nowStageID, nowStageLv);
+        missions.SetBattleInfo(nowStageID, nowWaveIndex, battle.GetWaveCountNotEx(), battle.coinBuff, battle.dropBuff);
+        missions.ShowToCenterPosition(true);
+        yield return Wait.Seconds(firstWaveMissionDispTime);
+        missions.ShowToCenterPosition(false);
+
+        if (drawStageClearTimeFlag && !IsExWaveBattle() && battleStageCrearTimeGUI.Alive() is { } clearTime)
+        {
+            yield return Wait.Seconds(1);
+            clearTime.ShowWindow(true);
+            clearTime.StartMeasurement();
+        }
+    }
+
+    static bool HasMissions(BattleType type) => type is BattleType.NormalBattle or BattleType.EventStage or BattleType.Guerrilla or BattleType.Week
+        or BattleType.Collabo or BattleType.Seasonal or BattleType.OneTime or BattleType.BanKakusei or BattleType.LevelChange_Collabo
+        or BattleType.PlayTimeLimit or BattleType.ClearOneTime or BattleType.CoinDungeon or BattleType.FrontierStage or BattleType.FrontierOneTime
+        or BattleType.TowerCollapse or BattleType.ClearOneTimeConnection or BattleType.ClearTwoTime or BattleType.CheckerBasters;
+
+    IEnumerator LeaveEnterState(QorEnemyBattleController2? boss, QorStage2.WavePopupType popup)
+    {
+        var battle = BattleRecord;
+        bool asksForExWave = battle.CheckExWave(nowWaveIndex) && battle.exWaveSelectResult < 1;
+        bool asksForTickets = battle.CheckPayWave(nowWaveIndex) && battle.GetPayWaveResult(nowWaveIndex) == 0;
+        if (asksForExWave && battleSystemGUI.Alive() is { } system)
+        {
+            if (boss.Alive() != null)
+                system.StartExBossLevelText(AdjustFixedDeckStagePlayerLevel(Player.GetLevel()), boss!.level);
+            else if (IsBattleWaveType(BattleWaveType.HatsuneMiku))
+                system.StartExWaveText(popup, nowWaveIndex + 1, 0);
+            yield return Wait.Seconds(exBossTelopWaitTime);
+        }
+
+        if (asksForTickets)
+            changeBattleState(BattleState.SelectPayWave);
+        else if (asksForExWave)
+            changeBattleState(BattleState.SelectExWave);
+        else
+        {
+            battlePhase = BattlePhase.Shot;
+            changeBattleState(BattleState.Battle);
+        }
+    }
+
+    internal IEnumerator startStageGUIOpen(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        battleStageGUI.Alive()?.ShowWindow(true);
+    }
 }

@@ -2,12 +2,24 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Loads the stage and what its units need.
+// Loads the stage and what its units need, one after the other.
 public partial class QorBattleManager
 {
     internal const string stageACoinAssetPath = "P_Common:StageCoinA";
     internal const string stageBCoinAssetPath = "P_Common:StageCoinB";
     internal const string stageTiaraAssetPath = "P_Common:StageTiara";
+
+    const string StageTable = "stagedatas", RandomStages = "random_stage_datas", NoRandomStage = "none";
+
+    /// <summary>The pet of whoever has none yet; its real one is known to its model.</summary>
+    const int PetId = 2500000;
+
+    /// <summary>Its figure freezes itself when it is shown outside of a battle.</summary>
+    const string FrozenMember = "npc_259";
+
+    const float PrincessX = 2.5f, PartyHeight = 0.7f;
+
+    const int WarmupCopies = 10;
 
     /// <summary>Windows that are loaded with the battle.</summary>
     public string[] expansionUIAssetPaths = [];
@@ -19,29 +31,256 @@ public partial class QorBattleManager
     internal int BattlePatchDownloadSizeValue;
 
     /// <summary>Adds what is not loaded already.</summary>
-    public void AddPreLoadAssetBundle(List<string>? assetBundles) => throw new NotImplementedException();
+    public void AddPreLoadAssetBundle(List<string>? assetBundles)
+    {
+        if (assetBundles is { Count: > 0 })
+            preloadAssetBundles = [.. preloadAssetBundles, .. assetBundles.Where(name => !string.IsNullOrEmpty(name)).Distinct().Except(preloadAssetBundles)];
+    }
 
-    internal IEnumerator loadBattleStage(int stageID) => throw new NotImplementedException();
+    internal IEnumerator loadBattleStage(int stageID)
+    {
+        if (!Tables.ContainsId(StageTable, stageID))
+        {
+            Log.Warn($"ステージプレハブ名がテーブルから見つかりません！ area:{stageID / 100} stage:{stageID % 100}");
+            yield break;
+        }
+        string path = GetStagePath(stageID);
+        PrepareField();
+        yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(mySceneObject, path, false));
+        if (QorPatchManager.Instance.GetAssetBundleObject(mySceneObject, path) is not SceneObject template)
+        {
+            Log.Error("Stage not found!!->" + path);
+            yield break;
+        }
 
-    internal string GetRandomStagePrefabName(int stageId) => throw new NotImplementedException();
+        nowStageObject = Instantiate(template, Transform)!;
+        nowWaveScr = nowStageObject.Get<QorWaveStage>();
+        var waves = nowWaveScr!;
+        var battle = BattleRecord;
+        QorLayerCollisionMatrixManager.Instance.ChangeLayerCollisionMatrixDatasForStage(waves.battleStageType);
+        battle.battleStageType = waves.battleStageType;
+        ShowStageCameras(isQuick: false, screenBox: null);
+        waves.SetBattleRank(nowRankType);
+        activeWave(nowWaveIndex);
+        if (nowWaveIndex > 0)
+            SkipEarlierWaves(waves);
+        battleShotLineManagerGUI.Alive()?.ShowWindow(true);
+        (battle.resultBgmName, battle.resultBgmVolume) = (waves.ResultBgmName, waves.ResultBgmVolume);
+        SetCameraControl(false);
+        yield return Wait.FrameEnd;
+    }
 
-    internal IEnumerator startPreloadAssetBundles() => throw new NotImplementedException();
+    /// <summary>Stages of a group share a bundle, others are in the bundle of their area.</summary>
+    internal string GetStagePath(int stageID)
+    {
+        string name = (Tables.GetStringFromLabel(StageTable, stageID, "stage_prefab1") ?? "").Replace("Stage", "").Replace("Wave", "");
+        var parts = name.Split('-');
+        _ = int.TryParse(parts[0], out int area);
+        string groupName = parts.ElementAtOrDefault(1) ?? "";
+        _ = int.TryParse(groupName, out int group);
 
-    internal IEnumerator loadBattleExpansionUI(List<string> patchList) => throw new NotImplementedException();
+        string random = Tables.ContainsId(RandomStages, stageID) ? GetRandomStagePrefabName(stageID) : NoRandomStage;
+        if (random != NoRandomStage)
+            return $"P_Area{area:D2}:WaveStage{random}";
+        bool isOfGroup = group > 69 || group >= 20 && stageID is >= 100 and <= 9999;
+        return isOfGroup ? $"P_AreaGroup{groupName}:WaveStage{name}" : $"P_Area{area:D2}:WaveStage{name}";
+    }
 
-    internal void loadBattleStagePrincessResource() => throw new NotImplementedException();
+    /// <summary>The stage that goes with an enemy of the plan.</summary>
+    internal string GetRandomStagePrefabName(int stageId)
+    {
+        if (Tables.GetTableData(RandomStages) is not { } stages)
+            return NoRandomStage;
+        var enemies = (BattleRecord.waveDatas ?? []).SelectMany(wave => wave.enemyPops).Select(pop => pop.enemyID).ToHashSet();
+        for (int i = 1; i <= 10; i++)
+        {
+            if (stages.ContainsKey($"enemy_id{i}") && enemies.Contains(stages.GetIntFromId(stageId, $"enemy_id{i}")) && stages.ContainsKey($"wave_stage_id{i}"))
+                return stages.GetStringFromId(stageId, $"wave_stage_id{i}") ?? NoRandomStage;
+        }
+        return NoRandomStage;
+    }
 
-    internal IEnumerator loadBattleStagePlayerResource() => throw new NotImplementedException();
+    void PrepareField()
+    {
+        ShowArrow(false);
+        if (battleObjectsNode.Alive() == null)
+            battleObjectsNode = Object.Child("BattleObjects").Transform;
+    }
 
-    internal IEnumerator loadBattleStageEnemyResource(bool recoveryFlag, int stageRank) => throw new NotImplementedException();
+    void ShowStageCameras(bool isQuick, Collider? screenBox)
+    {
+        ShowCameras(true);
+        battleCameraScr.isQuickAdjust = isQuick;
+        ResetBattleCamera(true);
+        battleCameraScr.SetViewportBoxCollider(screenBox as BoxCollider);
+        battle2DCamera.Alive()?.Rect = battleCameraScr.GetCamera().Rect;
+    }
 
-    internal IEnumerator loadPrincessOrderDatas() => throw new NotImplementedException();
+    // A battle that is taken up again begins behind its first waves.
+    void SkipEarlierWaves(QorWaveStage waves)
+    {
+        if (IsExWaveBattle() && nowStageScr.Alive()?.CheckExWaveDispShip() == false)
+            waves.GetStageScr(nowWaveIndex - 1).DispShip(true);
+        if (!firstWaveEndFlag)
+            waves.SkipAnimationForNextWave(nowWaveIndex - 1);
+    }
 
-    internal IEnumerator startBattleWarmup() => throw new NotImplementedException();
+    internal IEnumerator startPreloadAssetBundles()
+    {
+        foreach (string path in preloadAssetBundles)
+        {
+            if (!string.IsNullOrEmpty(path))
+                yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(mySceneObject, path, false));
+        }
+    }
 
-    internal void setWarmupLayer(SceneObject obj) => throw new NotImplementedException();
+    internal IEnumerator loadBattleExpansionUI(List<string> patchList)
+    {
+        foreach (string path in patchList)
+            yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(battleScene.Alive()?.Object ?? mySceneObject, path, false));
+        yield return null;
+    }
 
-    internal void loadingWarningDialogMessage(CallBackType Type) => throw new NotImplementedException();
+    internal void loadBattleStagePrincessResource()
+    {
+        if (nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform is not { } place)
+            return;
+        setAvatar("princess", place.Position with { X = PrincessX }, UnitType.Princess, false);
+        if (princessUnit.Alive() is not { } princess)
+            return;
+        princess.SetBaseComaPosition(place);
+        princess.SetBasePosition(place.Position);
+        if (nowStageScr!.playerComaAreaObject.Alive()?.Transform is { } party)
+        {
+            princess.SetPlayerComaTransform(party);
+            princess.SetPlayerPosition(party.Position);
+        }
+    }
+
+    internal IEnumerator loadBattleStagePlayerResource()
+    {
+        var place = nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position ?? default;
+        var slot = new Vector3(0, place.Y + PartyHeight, place.Z - playerComaStartZ);
+        setAvatar("player", slot, UnitType.Player, true, PetId, "player_pet");
+        slot.Z -= playerComaIntervalZ;
+        yield return null;
+        if (setAvatar("friend", slot, UnitType.Player, true, PetId, "friend_pet") != null)
+            slot.Z -= playerComaIntervalZ;
+        yield return null;
+        foreach (int job in AdjustFixedDeckStageNpcJobIds(Player.CharaInfo?.partyNpcIds) ?? [])
+        {
+            if (job < 1)
+                continue;
+            string name = "npc_" + job;
+            if (name == FrozenMember && QorAvatarManager.Instance.GetAvatar(name, true)?.GetSkillManager() is { } frozen && frozen.IsHitStop())
+                frozen.EndHitStop();
+            if (setAvatar(name, slot, UnitType.Player, true) != null)
+                slot.Z -= playerComaIntervalZ;
+            yield return null;
+        }
+
+        foreach (var unit in playerUnits)
+            Run.LeaderSkill.UpdateLeaderSkillData(unit);
+        Run.subjugationData.SetBattleFriendBonus();
+        Run.subjugationData.UpdateBattleFriendBonus();
+        foreach (var unit in playerUnits)
+        {
+            unit.Alive()?.SetLeaderSkillBuff();
+            unit.Alive()?.SetFriendBonusBuff();
+        }
+    }
+
+    internal IEnumerator loadBattleStageEnemyResource(bool recoveryFlag, int stageRank)
+    {
+        if (nowStageScr.Alive() is { } stage)
+            yield return StartRoutine(stage.LoadingStageResource(recoveryFlag, stageRank));
+    }
+
+    /// <summary>Units that the princesses can call.</summary>
+    internal IEnumerator loadPrincessOrderDatas()
+    {
+        if (QorUserStatusManager.Instance == null || Run?.BattleData is not { } battle || QorPrincessVoiceManager.Instance is not { } voices
+            || bchara.Alive() == null || princessUnit.Alive() is not { } princess)
+            yield break;
+
+        const string playerPrincess = "PSPlayerPrincess", friendPrincess = "PSFriendPrincess";
+        List<string> waiting = [];
+        princessSkillUnit = CreateSkillPrincessAvatar(true, Player.GetPrincessItemId(), playerPrincess);
+        if (princessSkillUnit != null)
+            waiting.Add(playerPrincess);
+        princessSkillFriendUnit = CreateSkillPrincessAvatar(false, battle.GetFriendPrincessItemId(), friendPrincess);
+        if (princessSkillFriendUnit != null)
+            waiting.Add(friendPrincess);
+        if (waiting.Count > 0)
+            yield return StartRoutine(bchara.waitCharacter(waiting));
+
+        princess.SyncPrincessDressSkillData(princessSkillUnit.Alive()?.GetPrincessDressSkillData(QorPrincessBattleController2.PrincessType.Player),
+            princessSkillFriendUnit.Alive()?.GetPrincessDressSkillData(QorPrincessBattleController2.PrincessType.Friend));
+        waiting.Clear();
+        foreach (var (type, name) in new[]
+        {
+            (QorPrincessBattleController2.PrincessType.Player, QorPrincessBattleController2.PlayerPrincessOrderUnitAvatarName),
+            (QorPrincessBattleController2.PrincessType.Friend, QorPrincessBattleController2.FriendPrincessOrderUnitAvatarName),
+        })
+        {
+            if (princess.GetPrincessDressSkillData(type) is not { } skill || skill is { SkillType: QorPrincessDressSkillData.DressSkillType.None, IsRare10Dress: false })
+                continue;
+            waiting.Add(name);
+            yield return StartRoutine(bchara.CreatePrincessOrderUnitAvatar(skill.SkillType, name, skill));
+        }
+        if (waiting.Count > 0)
+            yield return StartRoutine(bchara.waitCharacter(waiting));
+        yield return StartRoutine(voices.LoadAllPrincessVoice(Player.GetPrincessItemId()));
+        yield return StartRoutine(voices.LoadFriendPrincessVoice(battle.GetFriendPrincessItemId()));
+    }
+
+    /// <summary>Makes what the first hits need before anybody sees the battle: the first of a kind is slow.</summary>
+    internal IEnumerator startBattleWarmup()
+    {
+        for (int type = 0; type < dropItemPrefabs.Length; type++)
+        {
+            if (getDropItemPrefab(type) is not { } template)
+                continue;
+            var copy = Instantiate(template)!;
+            setWarmupLayer(copy);
+            Destroy(copy, 0.05f);
+            QorObjectPoolManager.Instance?.PrePooled(template, WarmupCopies, true);
+        }
+        yield return null;
+
+        if (battleDamageManagerGUI.Alive() is { } numbers)
+        {
+            numbers.warmupFlag = true;
+            var place = mainBattleCamera.Alive()?.Transform.Position ?? default;
+            foreach (var type in (ReadOnlySpan<QorBattleDamageGUI.DamageType>)
+                [QorBattleDamageGUI.DamageType.EnemyDamage, QorBattleDamageGUI.DamageType.PlayerDamage, QorBattleDamageGUI.DamageType.Coin])
+                numbers.AddDamage(null, type, 1234567890, 0, place, null, QorBattleDamageGUI.AnimeType.None, false);
+        }
+        yield return null;
+
+        if (battleDamageManagerGUI.Alive() is { } warm)
+        {
+            warm.PrePoolTemplates();
+            warm.warmupFlag = false;
+        }
+        if (arrowObject.Alive() != null)
+        {
+            ShowArrow(true);
+            yield return null;
+            ShowArrow(false);
+        }
+        yield return null;
+        battleRouletteGUI.Alive()?.Close();
+        yield return Wait.Seconds(0.1f);
+    }
+
+    internal void setWarmupLayer(SceneObject obj) => obj.SetLayerTree((int)Layer.SkillWarmUp);
+
+    internal void loadingWarningDialogMessage(CallBackType Type)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        loadingWarningDialogClose = true;
+    }
 
     public void SetCheckBattlePatchDownloadSize() => (BattlePatchDownloadSizeValue, CheckBattlePatchDownloadSize) = (0, true);
 

@@ -2,9 +2,14 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Shows a skill on a stage of its own, again and again.
+// Shows a skill on a stage of its own, again and again, until the screen that wants it ends the battle.
 public partial class QorBattleManager
 {
+    const int PreviewLayer = (int)Layer.SkillPreView;
+
+    /// <summary>Shorter times of the princess's put point mean: not at all.</summary>
+    const float ShortestPreviewTime = 0.01f;
+
     /// <summary>By job id the job whose preview is shown in its place.</summary>
     public int[] skillPreViewJobChangeTable = [];
 
@@ -40,14 +45,110 @@ public partial class QorBattleManager
 
     public bool IsSkillPreView() => battleMode == BattleMode.Preview;
 
-    public void StartSkillPreview(int job, int lv, bool npc, int equipItemID, Collider? screenBox, SkillPreviewType skillPreviewType, int skillNo = 0) =>
-        throw new NotImplementedException();
+    public void StartSkillPreview(int job, int lv, bool npc, int equipItemID, Collider? screenBox, SkillPreviewType skillPreviewType, int skillNo = 0)
+    {
+        battleMode = BattleMode.Preview;
+        m_ForcedAttributeBattleData.Initialize();
+        poisonTable.CreateTable();
+        if (skillPreViewJobChangeTable.ElementAtOrDefault(job) is > 0 and var other)
+            job = other;
+        preViewStartSkillNo = skillNo;
+        preViewSuffix = Player.GetPreviewSuffix(job, equipItemID);
+        preViewLoopCount = 1 + QorGenericFunction.Instance.GetSkillPreviewLoopCount(job, equipItemID);
+        (nowStageID, nowStageLv, nowRankType) = (job, lv, BattleRankType.Normal);
+        npcPreView = npc;
+        screenBoxCollider = screenBox;
+        pauseButtonInvisibleCount = 0;
+        preViewEquipItemID = equipItemID;
+        BattleRecord.skillPreviewType = skillPreviewType;
+        StartCameras();
+        QorOptionSettings.Instance?.ReflectionOptionFrameRate(true);
+        endTutorial();
+        changeBattleState(BattleState.PreView);
+    }
 
-    internal IEnumerator startPreViewState() => throw new NotImplementedException();
+    internal IEnumerator startPreViewState()
+    {
+        InitSkillPreView = false;
+        battleCameraScr.GetCamera().Enabled = false;
+        QorCameraQuakeManager.Instance?.StopCameraQuake();
+        var show = new SkillShow(this);
+        UpdateSkillPreviewLabel();
+        yield return StartRoutine(startPreloadAssetBundles());
 
-    internal IEnumerator setupPreViewStage(bool isDestroyBattle) => throw new NotImplementedException();
+        for (bool isFirst = true, reload = true; ; isFirst = false)
+        {
+            if (reload)
+            {
+                InitSkillPreView = false;
+                (nowStageID, nowStageLv, preViewSuffix) = (show.Job, show.Level, show.Suffix);
+                yield return StartRoutine(setupPreViewStage(!isFirst));
+                show.Begin();
+                InitSkillPreView = true;
+            }
+            yield return StartRoutine(show.Play());
 
-    internal IEnumerator loadPreViewStage(int job, string suffix, int skilllv, int stageLayer, bool isDestroyBattle) => throw new NotImplementedException();
+            reload = preViewLoopCount > 1 && BattleRecord.skillPreviewType != SkillPreviewType.PREVIEW_TEST;
+            if (reload)
+                preViewStartSkillNo = (preViewStartSkillNo + 1) % preViewLoopCount;
+            UpdateSkillPreviewLabel();
+            if (!reload)
+                show.Reset();
+        }
+    }
+
+    internal IEnumerator setupPreViewStage(bool isDestroyBattle)
+    {
+        QorPopUpManager.Instance?.DrawWaitCircle(preViewLoadingCircle = true);
+        resultWin = continueFlag = false;
+        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
+        (battleTurn, shotCount, nowWaveIndex) = (1, 0, 0);
+        BattleRecord.Init(false);
+
+        yield return StartRoutine(loadPreViewStage(nowStageID, preViewSuffix, nowStageLv, PreviewLayer, isDestroyBattle));
+        QorSceneManager.Instance?.SetSkillPreViewUICamera(true);
+        yield return null;
+
+        battleCameraScr.GetCamera().Enabled = true;
+        if (nowStageScr.Alive() is { } stage)
+            yield return StartRoutine(stage.LoadingStageResourceSkillPreView(nowStageID, nowStageLv, npcPreView, preViewEquipItemID));
+        QorPopUpManager.Instance?.DrawWaitCircle(preViewLoadingCircle = false);
+        foreach (var unit in enemyUnits)
+            unit.Alive()?.SetDisplay(true, false);
+    }
+
+    internal IEnumerator loadPreViewStage(int job, string suffix, int skilllv, int stageLayer, bool isDestroyBattle)
+    {
+        string path = $"P_PreViewStage:PreView{job}{suffix}-{skilllv}{(preViewStartSkillNo > 0 ? $"-{preViewStartSkillNo}" : "")}";
+        PrepareField();
+        yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(mySceneObject, path, false));
+        if (QorPatchManager.Instance.GetAssetBundleObject(mySceneObject, path) is not SceneObject template)
+        {
+            Log.Error("Stage not found!!->" + path);
+            yield break;
+        }
+
+        if (isDestroyBattle)
+        {
+            // This routine goes on, on the new stage.
+            DestroyBattle(false);
+            battleState = BattleState.PreView;
+            (nowStageID, nowStageLv, preViewSuffix) = (job, skilllv, suffix);
+            PrepareField();
+        }
+        nowStageObject = Instantiate(template, Transform)!;
+        nowWaveScr = nowStageObject.Get<QorWaveStage>();
+        nowStageScr = nowWaveScr.Alive()?.GetStageScr(0) ?? nowStageObject.Get<QorStage2>();
+        if (stageLayer != 0)
+        {
+            foreach (var mesh in nowStageObject.GetAllBelow<MeshRenderer>(inactive: true))
+                mesh.Object.Layer = stageLayer;
+        }
+        ShowStageCameras(isQuick: true, screenBoxCollider);
+        activeWave(nowWaveIndex);
+        SetCameraControl(false);
+        battleCameraScr.UpdateNow();
+    }
 
     void UpdateSkillPreviewLabel() => UpdateSkillPreviewLabelCallback(nowStageID, preViewEquipItemID, preViewStartSkillNo, nowStageLv);
 }

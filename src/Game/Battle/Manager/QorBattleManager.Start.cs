@@ -1,21 +1,142 @@
-using System.Collections;
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// The start of a battle.
+// A battle begins: what its stage costs, and the rules that hold before anything is loaded.
 public partial class QorBattleManager
 {
-    /// <summary>A dress of the princess makes donuts stronger, by this rate.</summary>
-    internal bool isDressDonutPowerUp;
-    internal float DressDonutPowerUpRate = 1;
+    const string FrontierStages = "mst_frontier_stagedatas";
 
-    internal bool initErrorDialogClose;
+    protected override void CreationStep()
+    {
+        instance = this;
+        mySceneObject = Object;
+        debugNoTutorialCheck = false;
+        ShowArrow(false);
+        ShowCameras(false);
+        EnabledSearchGimmick = false;
+        QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();
+        InitializeToaruEndymionStage();
+        m_AnimatingStage = null;
+        AddPreLoadAssetBundle(stageItemAssetPaths);
+    }
 
-    public void StartBattle(int stageid, int rank, int startWaveIndex, bool resumeRecovery) => throw new NotImplementedException();
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
 
-    internal IEnumerator startInitState() => throw new NotImplementedException();
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
 
-    internal IEnumerator StartBattleInitErrorDialog(int messageNo, bool deleteBattleResume) => throw new NotImplementedException();
+    protected override void DestructionStep()
+    {
+        mySceneObject = null;
+        if (instance == this)
+            instance = null;
+    }
 
-    internal void initErrorDialogMessage(CallBackType Type) => throw new NotImplementedException();
+    public void StartBattle(int stageid, int rank, int startWaveIndex, bool resumeRecovery)
+    {
+        battleMode = BattleMode.Game;
+        nowBattleBgmName = null;
+        battleState = BattleState.None;
+        (nowStageID, nowStageLv, nowWaveIndex) = (stageid, rank, startWaveIndex);
+        firstWaveEndFlag = continueFlag = false;
+        BattleRecord.skillPreviewType = SkillPreviewType.NONE;
+        screenBoxCollider = null;
+        pauseButtonInvisibleCount = 0;
+
+        // A preview may have left the camera without the layer of the stage.
+        battleCameraScr.GetCamera().Mask |= 1 << (int)Layer.Default;
+        StartCameras();
+
+        PayEventStage();
+        PrepareScore(stageid);
+        QorOptionSettings.Instance?.ReflectionOptionFrameRate(true);
+        Run.IsAnniv17Gauge = QorGenericFunction.Instance.CheckUseAnniv17GaugeStageID(stageid);
+        endTutorial();
+        LoadClientTutorialData();
+        if (Run.SelectBattleType == BattleType.FrontierStage && Tables.GetTableData(FrontierStages) is { } stages)
+            PrepareFrontier(stages, stageid * 100 + rank);
+
+        if (!resumeRecovery)
+            resumeRecoveryTurn = false;
+        changeBattleState(resumeRecovery ? BattleState.ResumeRecovery : BattleState.Init);
+    }
+
+    void ShowArrow(bool sw) => arrowObject.Alive()?.SetActiveTree(sw);
+
+    void ShowCameras(bool sw)
+    {
+        battleCameraScr.Alive()?.Object.SetActive(sw);
+        battle2DCamera.Alive()?.Object.SetActive(sw);
+    }
+
+    void StartCameras()
+    {
+        ShowCameras(true);
+        battleCameraScr.SetAllLimmit(true);
+        battleCameraScr.NotifyStartBattle();
+        ResetReplacementShader();
+    }
+
+    static void PayEventStage()
+    {
+        bool isPaid = Run.SelectBattleType is BattleType.EventStage or BattleType.Guerrilla or BattleType.Week or BattleType.Collabo or BattleType.Seasonal
+            or BattleType.OneTime or BattleType.BanKakusei or BattleType.LevelChange_Collabo or BattleType.PlayTimeLimit or BattleType.ClearOneTime
+            or BattleType.CoinDungeon or BattleType.DamageTrial or BattleType.TowerCollapse or BattleType.ClearOneTimeConnection or BattleType.ClearTwoTime;
+        if (!isPaid || Run.eventStagePrice <= 0)
+            return;
+        Player.SetGold(-Run.eventStagePrice);
+        Run.eventStagePrice = 0;
+    }
+
+    void PrepareScore(int stage)
+    {
+        var score = BattleRecord.ultimateInfo;
+        if (nowRankType == BattleRankType.Ultimate)
+            score.LoadScoreRatio();
+        score.ClearScore();
+        if (Player.GetStageClearData(stage) is { } reached)
+            score.HishScore = reached.HighScore;
+    }
+
+    /// <summary>What the frontier rates depends on the kind of its stage: pieces, strength, technique, or two of them against a boss.</summary>
+    static void PrepareFrontier(QorTableData stages, int id)
+    {
+        if (!stages.ContainsId(id))
+            return;
+        var battle = BattleRecord;
+        battle.FrontierStageSweetsBaseVal = Int("base_val");
+        (battle.FrontierPowerStageLowerLimit, battle.FrontierPowerStageUpperLimit) = (0, 0);
+        var bonuses = new int[QorBattleData2.FrontierBonusNum];
+        switch (Int("stage_type"))
+        {
+            case 1:
+                Fill(bonuses, "puzzle_bonus_");
+                break;
+            case 2:
+                LimitPower();
+                bonuses[0] = Int("pow_bonus");
+                break;
+            case 3:
+                Fill(bonuses, "tec_bonus_");
+                break;
+            case 4 or 5:
+                LimitPower();
+                battle.FrontierBossPoweBonus = Int("pow_bonus");
+                Fill(battle.FrontierBossZuboBonusList = new int[QorBattleData2.FrontierBonusNum], "puzzle_bonus_");
+                Fill(bonuses, "tec_bonus_");
+                break;
+        }
+        battle.FrontierStageBonusList = bonuses;
+        battle.FrontierFriendCount = Math.Max(0, Run.SSSFriendBonusInfoList.GetValueOrDefault(id / 100 / 1000)?.bonus_friend_count ?? 0);
+
+        int Int(string column) => stages.GetIntFromId(id, column);
+
+        void LimitPower() => (battle.FrontierPowerStageLowerLimit, battle.FrontierPowerStageUpperLimit) = (Int("atk_min"), Int("atk_max"));
+
+        void Fill(int[] list, string column)
+        {
+            for (int i = 0; i < list.Length; i++)
+                list[i] = Int($"{column}{i + 1}");
+        }
+    }
 }

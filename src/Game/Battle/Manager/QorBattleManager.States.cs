@@ -2,11 +2,100 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// How a battle goes from one state to the next.
+// How a battle goes from one state to the next, and what it does in every frame.
 public partial class QorBattleManager
 {
+    /// <summary>What can run for a state or a turn, in the order in which it is ended.</summary>
+    static readonly string[] battleRoutines =
+    [
+        nameof(startInitState), nameof(startEnterState), nameof(startBattleState), nameof(startWinState), nameof(startWinGUIState), nameof(startLoseState),
+        nameof(startRestartState), nameof(startContinueState), nameof(startScoreGUIState), nameof(startDamageTrialGUIState), nameof(startResultState),
+        nameof(startNextWaveState), nameof(startSelectExWaveState), nameof(startResumeRecoveryState), nameof(startSelectPayWaveState), nameof(startPetSkill),
+        nameof(startPlayer2ndSkill), nameof(startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill), nameof(startEnemy2ndSkill),
+        nameof(startWaitAllPlayerAction), nameof(startGimmick2ndSkill), nameof(runEnemy2ndAttack), nameof(runGimmick2ndAttack), nameof(startSupporter2ndSkill),
+        nameof(waitPlayerGroupSkillIntervalTime), nameof(WaitAndNotifyTurnEnd), nameof(WaitForPlayersSkillFinish), nameof(WaitForMySkillFinish),
+        nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(startVictoryGuestSupporters),
+    ];
+
+    static readonly string[] tutorialRoutines =
+    [
+        nameof(waitTutorialWaveStart), nameof(waitTutorialPreShot), nameof(waitTutorialLose), nameof(startTutorialLoseInfo), nameof(startTutorialSendServer),
+        nameof(startTutorialPhaseWait), nameof(startTutorialPhaseInfo), nameof(startTutorialPhaseCameraPos), nameof(startTutorialPhaseCameraPlayer),
+        nameof(startTutorialPhasePullInfo), nameof(startTutorialPhaseShotWait), nameof(startTutorialPhaseWinWait), nameof(startTutorialPhaseTapInfo),
+        nameof(startTutorialPhaseTapWait), nameof(StartDrawTutorial),
+    ];
+
     /// <summary>The only way into another state. The state's routine has run up to its first wait when this returns.</summary>
-    public void changeBattleState(BattleState state) => throw new NotImplementedException();
+    public void changeBattleState(BattleState state)
+    {
+        battleState = state;
+        npcSkillUpdate = npcSkillFlag = rouletteFlag = rouletteUpdate = princessSkillUpdate = princessSkillFlag = false;
+        pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
+        if (IsTakenUp(state) && QorBattleResume.Instance is { isResumeProcess: true } resume)
+            resume.EndResumeProcess(QorUserStatusManager.Instance.SelectSlot);
+        StartStateRoutine(state);
+        OnChangedBattleState.Raise(state);
+    }
+
+    /// <summary>Ends whatever runs for a state or a turn. A routine that does this to itself ends at its next wait.</summary>
+    internal void stopAllBattleStateCoroutine()
+    {
+        foreach (var name in battleRoutines)
+            StopRoutine(name);
+        stopTutorialCoroutine();
+        StopCoroutineForAutoNPC();
+    }
+
+    internal void stopTutorialCoroutine()
+    {
+        foreach (var name in tutorialRoutines)
+            StopRoutine(name);
+    }
+
+    public void StopCoroutineForAutoNPC()
+    {
+        StopRoutine(m_CoroutineForAutoNPC);
+        m_CoroutineForAutoNPC = null;
+        m_NoticesAutoNPC.Clear();
+        Destroy(m_SceneObjectAutoNPC);
+        m_SceneObjectAutoNPC = null;
+    }
+
+    protected override void FrameStep()
+    {
+        if (sceneStopFlag && Time.Now >= sceneStopEndTime)
+            EndSceneStop();
+        if (battleState != BattleState.None)
+            UpdateBattle();
+    }
+
+    /// <summary>From these states on a battle that was taken up again goes its own way.</summary>
+    static bool IsTakenUp(BattleState state) => state is BattleState.Battle or BattleState.WinWait or BattleState.Win or BattleState.WinGUI or BattleState.Lose
+        or BattleState.MvpBounus or BattleState.LoseToWorld or BattleState.NextWave or BattleState.SelectExWave or BattleState.SelectPayWave
+        or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
+
+    // Under its name, by which the state's routine is stopped.
+    Routine? StartStateRoutine(BattleState state) => state switch
+    {
+        BattleState.Init => StartRoutine(nameof(startInitState), startInitState()),
+        BattleState.Enter => StartRoutine(nameof(startEnterState), startEnterState()),
+        BattleState.Battle => StartRoutine(nameof(startBattleState), startBattleState()),
+        BattleState.Win => StartRoutine(nameof(startWinState), startWinState()),
+        BattleState.WinGUI => StartRoutine(nameof(startWinGUIState), startWinGUIState()),
+        BattleState.Lose => StartRoutine(nameof(startLoseState), startLoseState()),
+        BattleState.Restart => StartRoutine(nameof(startRestartState), startRestartState()),
+        BattleState.Continue => StartRoutine(nameof(startContinueState), startContinueState()),
+        BattleState.Result => StartRoutine(nameof(startResultState), startResultState()),
+        BattleState.PreView => StartRoutine(nameof(startPreViewState), startPreViewState()),
+        BattleState.LoseToWorld => StartRoutine(nameof(startLoseToWorldState), startLoseToWorldState()),
+        BattleState.NextWave => StartRoutine(nameof(startNextWaveState), startNextWaveState()),
+        BattleState.SelectExWave => StartRoutine(nameof(startSelectExWaveState), startSelectExWaveState()),
+        BattleState.ResumeRecovery => StartRoutine(nameof(startResumeRecoveryState), startResumeRecoveryState()),
+        BattleState.SelectPayWave => StartRoutine(nameof(startSelectPayWaveState), startSelectPayWaveState()),
+        BattleState.ScoreGUI => StartRoutine(nameof(startScoreGUIState), startScoreGUIState()),
+        BattleState.DamageTrialGUI => StartRoutine(nameof(startDamageTrialGUIState), startDamageTrialGUIState()),
+        _ => null,
+    };
 
     IEnumerator waitChangeBattleState(BattleState state, float time)
     {
@@ -14,10 +103,95 @@ public partial class QorBattleManager
         changeBattleState(state);
     }
 
-    /// <summary>Ends whatever runs for a state or a turn, but not the routine that ends it by this.</summary>
-    internal void stopAllBattleStateCoroutine() => throw new NotImplementedException();
+    void UpdateBattle()
+    {
+        // The boxes cost a look at every unit: one side a frame is enough for the camera.
+        if (Time.FrameCount % 2 == 0)
+            calcAllEnemyBoundingBox();
+        else
+            calcAllPlayerBoundingBox();
 
-    internal void stopTutorialCoroutine() => throw new NotImplementedException();
+        if (battleState == BattleState.Battle)
+        {
+            CheckWaveEnd();
+            if (battleState != BattleState.Battle)
+                EnabledSearchGimmick = false;
+        }
+        UpdateRoulette();
+        UpdateSkillButtons();
+        if (!pauseMenuWaitFlag)
+            dispPauseMenu(pauseMenuFlag);
+    }
 
-    public void StopCoroutineForAutoNPC() => throw new NotImplementedException();
+    void CheckWaveEnd()
+    {
+        var run = QorDynamicStatusManager.Instance;
+        bool isTreasureShip = run.SelectBattleType is QorDynamicStatusManager.BattleType.TreasureShip or QorDynamicStatusManager.BattleType.ExTreasureShip;
+        if (!(isTreasureShip ? checkWinOfTreasureShip() : CheckWin() && !WaitForPlayersAdditionalActionFifnish() && !runingStageGimmick))
+            return;
+
+        // A unit that the princess has called finishes its shot; one that still waits for it goes.
+        switch (princessUnit.Alive()?.PrincessOrderState ?? QorPrincessBattleController2.PrincessOrderStates.None)
+        {
+            case QorPrincessBattleController2.PrincessOrderStates.None:
+                break;
+            case QorPrincessBattleController2.PrincessOrderStates.WaitForShot:
+                CancelPrincessOrder();
+                break;
+            default:
+                return;
+        }
+        if (battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true)
+            return;
+
+        battleStageGUI.Alive()?.ForceGageZero();
+        stopAllBattleStateCoroutine();
+        clearWaveCount = nowWaveIndex + 1;
+        if (!isTreasureShip)
+            UpdateEnemyPopInfo();
+        // The next state may change the turn.
+        int wonInTurn = battleTurn;
+        changeBattleState(run.BattleData.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave);
+        if (!isTreasureShip)
+            ScoreAttackJudgeTapSkillAllKill(wonInTurn);
+    }
+
+    void UpdateRoulette()
+    {
+        if (battleState == BattleState.Init || battleRouletteGUI.Alive() is not { } roulette)
+            return;
+        if (!rouletteFlag || !rouletteUpdate || !battleCameraScr.IsRouletteDraw())
+        {
+            roulette.Close();
+            return;
+        }
+        roulette.Open();
+        if (roulette.selectIconId != 0)
+        {
+            setPlayerID(roulette.selectIconId);
+            battleHpManagerGUI.Alive()?.ShowId(roulette.selectIconId, 0);
+        }
+    }
+
+    // One rule for the buttons of both kinds of skills; without a princess on the field there is neither.
+    void UpdateSkillButtons()
+    {
+        if (princessUnit.Alive() == null)
+            return;
+        bool isOpen = princessSkillFlag && princessSkillUpdate && battleCameraScr.IsRouletteDraw();
+        if (battlePrincessSkillGUI.Alive() is { } princessSkill)
+        {
+            if (isOpen)
+                princessSkill.Open();
+            else
+                princessSkill.Close();
+        }
+        if (battleNpcSkillGUI.Alive() is { } npcSkill)
+        {
+            if (isOpen)
+                npcSkill.Open();
+            else
+                npcSkill.Close();
+        }
+    }
 }

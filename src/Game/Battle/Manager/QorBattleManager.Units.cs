@@ -5,6 +5,8 @@ namespace Vantoria.Game.Battle.Manager;
 // The units of the battle, by kind and in the order in which they came.
 public partial class QorBattleManager
 {
+    const float PrincessScale = 1.25f;
+
     /// <summary>Builds the models of the party, the princess, the friend and the pets.</summary>
     public QorBattleCharacter bchara;
 
@@ -34,42 +36,308 @@ public partial class QorBattleManager
 
     public QorPlayerBattleController2? NowShotPlayer => nowShotPlayer;
 
-    public void AddBattleObject(SceneObject obj, UnitType unittype) => throw new NotImplementedException();
+    /// <summary>From now on the battle knows the unit.</summary>
+    public void AddBattleObject(SceneObject? obj, UnitType unittype)
+    {
+        if (obj.Alive() is not { } added)
+            return;
+        added.Transform.Parent = battleObjectsNode;
+        if (added.Get<QorBattleController2>() is not { } unit)
+            return;
 
-    /// <summary>Places a model as a unit.</summary>
-    public QorAvatar? setAvatar(string avaName, Vector3 pos, UnitType unittype, float addColliderHeight, int petId = 0, string petAvaName = "") =>
-        throw new NotImplementedException();
+        unit.SetUnitType(unittype);
+        if (unit.GetAvatar() is { } ava)
+        {
+            ava.ResetData();
+            ava.StopSkillAnimation(true);
+        }
+        switch (unittype)
+        {
+            case UnitType.Princess:
+                princessUnit = unit as QorPrincessBattleController2;
+                break;
+            case UnitType.Player:
+                playerUnits.Add(unit);
+                battleRouletteGUI.Alive()?.AddIcon(unit);
+                AddGauge(unit, QorBattleHpGUI.HpType.Player);
+                break;
+            case UnitType.Enemy:
+                enemyUnits.Add(unit);
+                unit.SetNowModeWithParts(CharaMode.Enter);
+                // The snapshot has the sums of a battle that is taken up again.
+                if (!resumeRecoveryFlag)
+                    BattleRecord.AddTotalHp(nowWaveIndex, (long)unit.hpPower, (long)unit.GetMaxHp());
+                AddEnemyGauge(unit);
+                AddWeakPoints(unit);
+                break;
+            case UnitType.Gimmick:
+                gimmickUnits.Add(unit);
+                unit.AddFeature(UnitFeature.Gimmick);
+                break;
+            case UnitType.Coin:
+                coinUnits.Add(unit);
+                break;
+            case UnitType.Item:
+                itemUnits.Add(unit);
+                break;
+            case UnitType.Supporter:
+                supporterUnits.Add(unit);
+                unit.SetNowModeWithParts(CharaMode.Enter);
+                if (!unit.disableNameGUI)
+                    AddGauge(unit, IsThief(unit) ? QorBattleHpGUI.HpType.ThirdForce : QorBattleHpGUI.HpType.Player);
+                break;
+            case UnitType.Summon:
+                summonUnits.Add(unit);
+                break;
+            case UnitType.VictoryGuest:
+                victoryGuestUnits.Add(unit);
+                unit.SetNowModeWithParts(CharaMode.Enter);
+                break;
+            case UnitType.Pet:
+                petUnits.Add(unit);
+                break;
+        }
+    }
 
-    public int SearchPlayerUnitIndex(QorBattleController2? bc) => throw new NotImplementedException();
+    void AddEnemyGauge(QorBattleController2 unit)
+    {
+        if (unit.disableNameGUI)
+            return;
+        var type = unit is QorEnemyBattleController2 { bossEnemy: true } boss ? boss.GetHpType() : QorBattleHpGUI.HpType.Enemy;
+        AddGauge(unit, type, unit.GetRare(), unit.level - AdjustFixedDeckStagePlayerLevel(Player.GetLevel()));
+    }
 
-    public QorBattleController2? GetFriendBattleController() => throw new NotImplementedException();
+    void AddGauge(QorBattleController2 unit, QorBattleHpGUI.HpType type, int rare = 0, int levelDifference = 0) =>
+        battleHpManagerGUI.Alive()?.AddCharacterHp(unit.GetID(), unit.GetCharacterName(), type, false, (QorBattleHpGUI.RareType)rare, levelDifference,
+            unit.GetDefAttribute(), unit.BuffIconData, unit.GetNewAttributeHP());
 
-    public void SetupTransformPlayer(QorPlayerBattleController2 beforeBc, QorPlayerBattleController2 afterBc, bool invisibleStart, string afterSkillName,
-        float offsetY) => throw new NotImplementedException();
+    void AddWeakPoints(QorBattleController2 unit)
+    {
+        if (battleMode != BattleMode.Game || battleShotLineManagerGUI.Alive() is not { } lines || unit.GetAvatar()?.GetWeakPointList() is not { } points)
+            return;
+        foreach (var point in points)
+        {
+            if (point.Alive() is { pointType: PointType.WeakDamagePoint })
+                lines.AddWeakPoint(unit, point.Transform);
+        }
+    }
 
-    public void CopyCharacterComponent(QorPlayerBattleController2 srcBc, QorPlayerBattleController2 dstBc) => throw new NotImplementedException();
+    /// <summary>Places a model as a unit; null when there is no such model.</summary>
+    public QorAvatar? setAvatar(string avaName, Vector3 pos, UnitType unittype, bool addColliderHeight, int petId = 0, string petAvaName = "")
+    {
+        if (QorAvatarManager.Instance.GetAvatar(avaName, true) is not { } ava)
+            return null;
+        AddBattleObject(ava.Object, unittype);
+        var node = ava.Transform;
+        node.Position = pos;
+        node.Rotation = Quaternion.Identity;
+        node.LocalScale = Vector3.One;
+        if (unittype == UnitType.Princess)
+            PlacePrincess(ava);
+        else if (unittype == UnitType.Player && ava.GetBattleController() is QorPlayerBattleController2 unit)
+        {
+            PlacePlayer(ava, unit, pos, addColliderHeight);
+            if (petId > 0 && setAvatar(petAvaName, pos, UnitType.Pet, false)?.GetBattleController() is { } pet)
+                pet.SetParentBattleController(unit);
+        }
+        if (ava.Object.Get<RigidBody>() is { IsKinematic: false } body)
+            body.Stop();
+        return ava;
+    }
 
-    public void LoadAllPlayerAndPrincess(bool loadNpc) => throw new NotImplementedException();
+    static void PlacePrincess(QorAvatar ava)
+    {
+        ava.SetRendererLayer((int)Layer.PrincessAndPet);
+        ava.SetColliderLayer((int)Layer.PrincessAndPet);
+        ShowAtOnce(ava);
+        ava.SetScale(PrincessScale);
+        ava.StopSkillAnimation(true);
+    }
 
-    public IEnumerator WaitPlayerPrincessNpcFriendCharacter() => throw new NotImplementedException();
+    void PlacePlayer(QorAvatar ava, QorPlayerBattleController2 unit, Vector3 pos, bool addColliderHeight)
+    {
+        ava.SetRendererLayer((int)Layer.Player);
+        ava.SetColliderLayer((int)Layer.NoHit);
+        if (ava.Object.Get<RigidBody>() is { } body)
+        {
+            body.Interpolate = false;
+            body.IsKinematic = false;
+            body.UseGravity = true;
+        }
+        ava.SetScale(1);
+        unit.SetNowMode(CharaMode.RouletteWait);
+        unit.SetDirMode(DirMode.Right, true);
+        if (addColliderHeight)
+            AddColliderHeightPosition(unit);
+        if (nowStageScr.Alive()?.playerComaAreaObject.Alive() is { } area)
+        {
+            unit.SetPlayerComaTransform(area.Transform);
+            unit.SetShotPosition(area.Transform.Position);
+        }
+        unit.SetShotWaitPosition(pos);
+        unit.GetSkillManager()?.SetSkillScale(1);
 
-    internal void dispAllStageUnits(bool boss, bool resumeRecovery) => throw new NotImplementedException();
+        var battle = BattleRecord;
+        unit.SetBuff(battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.HpUp), battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.AttackUp), 0,
+            battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.ReflectDamageReduction)
+                + battle.GetBuffValue(QorPrincessEquipItem.SubEffectType.ReflectDamageReduction));
+        ShowAtOnce(ava);
+    }
 
-    public void UpdatePrincessAvatar() => throw new NotImplementedException();
+    static void ShowAtOnce(QorAvatar ava)
+    {
+        ava.SetAlphaAnimation(1, 0, false);
+        ava.SetAlphaAnimation(1, 0, true);
+    }
 
-    public void UpdatePrincessAppearanceAvatar(int princessItemId, int princessAcceId1, int princessAcceId2) => throw new NotImplementedException();
+    public int SearchPlayerUnitIndex(QorBattleController2? bc) => bc.Alive() is { } unit ? playerUnits.IndexOf(unit) : -1;
+
+    public QorBattleController2? GetFriendBattleController() => playerUnits.Find(unit => unit.Alive()?.Name is "friend" or "friendT");
+
+    /// <summary>A unit of the party gives its place to the form that it turns into.</summary>
+    public void SetupTransformPlayer(QorPlayerBattleController2 beforeBc, QorPlayerBattleController2 afterBc, bool invisibleStart, string? afterSkillName,
+        float offsetY)
+    {
+        int index = SearchPlayerUnitIndex(beforeBc);
+        if (index < 0)
+            return;
+        var mode = beforeBc.GetNowMode();
+        afterBc.Transform.Parent = battleObjectsNode;
+        afterBc.CopyBattleParamater(beforeBc, offsetY);
+        afterBc.ResetSkillSecondForce(true);
+        beforeBc.SetNowMode(CharaMode.Transform);
+        beforeBc.ResetAllSkillBuff(true);
+        playerUnits[index] = afterBc;
+        beforeBc.GetSkillManager()?.EndHitStop();
+        afterBc.GetSkillManager()?.EndHitStop();
+        beforeBc.Object.SetActive(false);
+        afterBc.Object.SetActiveTree(true);
+        CopyCharacterComponent(beforeBc, afterBc);
+        GoOnAs(afterBc, beforeBc, mode);
+
+        if (nowShotPlayer == beforeBc)
+            nowShotPlayer = afterBc;
+        battleHpManagerGUI.Alive()?.ChangeCharacterHp(beforeBc.GetID(), afterBc);
+        afterBc.RestartSkillBuff(true);
+        afterBc.unitFeature = beforeBc.unitFeature;
+        beforeBc.GetMyPet()?.ChangeMyMaster(afterBc);
+
+        afterBc.SetAlphaAnimation(0, 0, false);
+        if (!invisibleStart)
+            afterBc.SetAlphaAnimation(1, 0.5f, false);
+        afterBc.GetAvatar()?.StartBlink();
+        if (!string.IsNullOrEmpty(afterSkillName))
+            afterBc.GoDirectSkill(afterSkillName);
+    }
+
+    /// <summary>What the unit was about goes on in its new form.</summary>
+    static void GoOnAs(QorPlayerBattleController2 after, QorPlayerBattleController2 before, CharaMode mode)
+    {
+        if (mode == CharaMode.Dead)
+        {
+            after.SetDeadMode();
+            return;
+        }
+        after.SetLiveMode();
+        switch (mode)
+        {
+            case CharaMode.TapSkill:
+                after.SetDirMode(DirMode.Right, true);
+                after.SetNowMode(CharaMode.TapSkill);
+                break;
+            case CharaMode.SecondSkill:
+                after.SetDirMode(before.GetDirMode(), true);
+                after.FixedTargetLeftRightTransform(before.GetEnemyTargetPoint());
+                after.SetNowMode(CharaMode.SecondSkill);
+                break;
+            default:
+                after.SetNowMode(CharaMode.Standby);
+                break;
+        }
+    }
+
+    /// <summary>Hands on how often a unit can still stand up again.</summary>
+    public void CopyCharacterComponent(QorPlayerBattleController2 srcBc, QorPlayerBattleController2 dstBc)
+    {
+        if (srcBc.GetReviveController() is not { } left)
+            return;
+        if (dstBc.GetReviveController() is { } own)
+            own.CurrentRevivalCount = left.CurrentRevivalCount;
+        else if (dstBc.IsActive())
+        {
+            var added = dstBc.Object.Add<QorReviveComponent>();
+            if (dstBc.GetReviveController() is { } revive)
+            {
+                added.Init(left.SpriteRevivalType);
+                revive.CurrentRevivalCount = left.CurrentRevivalCount;
+            }
+            else
+                Destroy(added);
+        }
+        if (srcBc.Object.Get<QorReviveComponent>() is { } old)
+            Destroy(old);
+    }
+
+    public void LoadAllPlayerAndPrincess(bool loadNpc)
+    {
+        if (Player.UsePrincessAppearance)
+            UpdatePrincessAppearanceAvatar(Player.PrincessAppearanceDress, Player.PrincessAppearanceGoods[0], Player.PrincessAppearanceGoods[1]);
+        else
+            UpdatePrincessAvatar();
+        UpdatePlayerAvatar();
+        if (loadNpc)
+            UpdateNpcAvatar();
+    }
+
+    public IEnumerator WaitPlayerPrincessNpcFriendCharacter()
+    {
+        yield return StartRoutine(bchara.WaitPlayerPrincessNpcFriendCharacter());
+    }
+
+    /// <summary>The entrances are over: everybody stands where the battle begins.</summary>
+    /// <param name="boss">Has shown itself already.</param>
+    internal void dispAllStageUnits(QorBattleController2? boss, bool resumeRecovery)
+    {
+        foreach (var unit in enemyUnits)
+        {
+            if (Stand(unit, -Vector3.UnitZ) && unit != boss)
+                unit.SetDisplay(true, false);
+        }
+        foreach (var unit in supporterUnits)
+        {
+            if (Stand(unit, Vector3.UnitZ))
+                unit.SetDisplay(true, false);
+        }
+
+        bool Stand(QorBattleController2? unit, Vector3 direction)
+        {
+            if (unit.Alive()?.IsRunning() != true)
+                return false;
+            unit!.SetNowModeWithParts(CharaMode.Standby);
+            if (!resumeRecovery)
+                unit.SetDir(direction);
+            return true;
+        }
+    }
+
+    // Screens outside battle tell what has changed. A run without figures has no builder.
+
+    public void UpdatePrincessAvatar() => bchara.Alive()?.CreatePrincessAvatar();
+
+    public void UpdatePrincessAppearanceAvatar(int princessItemId, int princessAcceId1, int princessAcceId2) =>
+        bchara.Alive()?.CreatePrincessAppearanceAvatar(princessItemId, princessAcceId1, princessAcceId2);
 
     /// <summary>Gives the player's figure the weapon that the player's character has now.</summary>
-    public void UpdatePlayerAvatar() { }
+    public void UpdatePlayerAvatar() => bchara.Alive()?.CreatePlayerAvatar();
 
     /// <summary>Tells the player's figure that a skill has a new level.</summary>
-    public void UpdatePlayerSkillLevel() { }
+    public void UpdatePlayerSkillLevel() => bchara.Alive()?.UpdatePlayerSkillLevel();
 
-    public void UpdatePlayerName() => throw new NotImplementedException();
+    public void UpdatePlayerName() => bchara.Alive()?.UpdatePlayerName();
 
-    public void UpdatePlayerParam() => throw new NotImplementedException();
+    public void UpdatePlayerParam() => bchara.Alive()?.UpdatePlayerParam();
 
-    public void UpdateNpcAvatar() => throw new NotImplementedException();
+    public void UpdateNpcAvatar() => bchara.Alive()?.CreatePlayerNpcParty();
 
-    public void UpdateNpcStatus() => throw new NotImplementedException();
+    public void UpdateNpcStatus() => bchara.Alive()?.UpdateNpcStatus();
 }

@@ -65,13 +65,28 @@ public partial class QorBattleManager
     /// <summary>Above 0 the pause button is hidden.</summary>
     internal int pauseButtonInvisibleCount;
 
-    public void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT screenAspect) => throw new NotImplementedException();
-
-    internal void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect) => throw new NotImplementedException();
+    internal void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect)
+    {
+        var rotation = screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? QorBattleGUIBase.ScreenRotation.V : QorBattleGUIBase.ScreenRotation.H;
+        ReadOnlySpan<QorBattleGUIBase?> turning =
+        [
+            battleMenuGUI_H, battleMenuGUI_V, battleMenuMissionGUI, battleClearGUI, battleStageGUI, battleMenuMaskGUI, battleMvpBounusGUI_H,
+            battleMvpBounusGUI_V, battleSystemGUI, battleContinueGUI,
+        ];
+        foreach (var window in turning)
+            window.Alive()?.ChangeScreenRotation(rotation);
+    }
 
     public SceneObject? GetArrowObject() => arrowObject;
 
-    public void UpdateArrowPosition() => throw new NotImplementedException();
+    public void UpdateArrowPosition()
+    {
+        if (arrowObject.Alive() is not { } arrow || nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } area)
+            return;
+        // In front of everything: the picture is taken from the side.
+        var position = area.Transform.Position;
+        arrow.Transform.Position = new(30, position.Y + (nowShotPlayer.Alive()?.ShotLimeYOffSet ?? 0), position.Z);
+    }
 
     public void SetBattleRouletteGUI(QorBattleRouletteGUI scr) => battleRouletteGUI = scr;
 
@@ -86,7 +101,9 @@ public partial class QorBattleManager
     public bool IsPauseMenuOpen() => pauseMenuOpenFlag;
 
     /// <summary>A menu or the window of a skill is open, and touches are for it.</summary>
-    public bool IsRunningOtherProcess() => throw new NotImplementedException();
+    public bool IsRunningOtherProcess() => pauseMenuOpenFlag
+        || battlePrincessSkillGUIWindow.Alive()?.IsPrincessSkillWindowOpen() == true
+        || battleNpcSkillGUIWindow.Alive()?.IsNpcSkillWindowOpen() == true;
 
     public void AddPauseButtonInvisibleCount() => pauseButtonInvisibleCount++;
 
@@ -96,13 +113,17 @@ public partial class QorBattleManager
 
     public void UpdatepauseMenuFlag(bool sw) => pauseMenuFlag = sw;
 
-    internal void dispMask(bool sw) => throw new NotImplementedException();
+    internal void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
 
-    internal IEnumerator startDispAllCharacterHeadInfo(float delay, float overrideShowTime, float weakdelaytime) => throw new NotImplementedException();
+    internal IEnumerator startDispAllCharacterHeadInfo(float delay, float overrideShowTime, float weakdelaytime)
+    {
+        yield return Wait.Seconds(delay);
+        dispAllCharacterHeadInfo(overrideShowTime, weakdelaytime);
+    }
 
-    public void HideBattleTotalDamageManager() => throw new NotImplementedException();
+    public void HideBattleTotalDamageManager() => battleDamageManagerGUI.Alive()?.battleTotalDamageManager.Alive()?.Hide();
 
-    public void UpdateBattleClearExp(int type, int count) => throw new NotImplementedException();
+    public void UpdateBattleClearExp(DropItemType type, int count) => battleClearGUI.Alive()?.UpdateExp(type, count);
 
-    public void CreateBattleChatGUI(QorBattleChatGUIData battleChatGUIData) => throw new NotImplementedException();
+    public void CreateBattleChatGUI(QorBattleChatGUIData battleChatGUIData) => battleChatManager.Alive()?.CreateBattleChatGUI(battleChatGUIData);
 }

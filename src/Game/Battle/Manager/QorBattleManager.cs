@@ -12,6 +12,9 @@ public partial class QorBattleManager : Component
 
     static QorBattleManager? instance;
 
+    /// <summary>Asset requests of the stage are made for it.</summary>
+    internal SceneObject? mySceneObject;
+
     /// <summary>Loaded before the units.</summary>
     public string[] preloadAssetBundles = [];
 
@@ -157,6 +160,14 @@ public partial class QorBattleManager : Component
     }
 
     public static QorBattleManager Instance => Objects.Only(ref instance);
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorBattleData2 BattleRecord => Run.BattleData;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
 
     public int BattleTurn => battleTurn;
 

@@ -1,17 +1,119 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>The screen of a battle.</summary>
+/// <summary>The screen of a battle. Banners of the pause menu open a page over it.</summary>
 public partial class QorBattleScene : QorSceneBase
 {
-    public override void SceneInit() => throw new NotImplementedException();
+    const int HighestRank = 15;
 
-    public override void SceneRelease() => throw new NotImplementedException();
+    public SceneObject? webViewPrefab;
 
-    public void GoMapSelect() => throw new NotImplementedException();
+    internal int nowStageID, nowRank;
+    internal bool openWebView;
+    internal WebViewer? webViewScr;
 
-    public void OpenWebView(string url) => throw new NotImplementedException();
+    /// <summary>What the main camera showed before; the battle has cameras of its own.</summary>
+    internal int backupCamraMask;
 
-    public void CloseWebView() => throw new NotImplementedException();
+    protected override void CreationStep()
+    {
+        QorBattleManager.Instance?.battleScene = this;
+        if (Camera.Main is not { } main)
+            return;
+        backupCamraMask = main.Mask;
+        main.Mask = 1 << (int)Layer.UI2D;
+    }
 
-    public bool CheckOpenWebView() => throw new NotImplementedException();
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += GoBack;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= GoBack;
+
+    protected override void PauseStep(bool paused)
+    {
+        if (paused && QorBattleResume.Instance is { } resume && QorUserStatusManager.Instance is { } player
+            && player.GetTutorialsList(TutorialsType2.FinishTutorial))
+            resume.Save(player.SelectSlot);
+    }
+
+    protected override void DestructionStep()
+    {
+        if (QorBattleManager.Instance is { } battle && battle.battleScene == this)
+            battle.battleScene = null;
+        Camera.Main?.Mask = backupCamraMask;
+    }
+
+    public override void SceneInit()
+    {
+        var run = QorDynamicStatusManager.Instance;
+        nowStageID = run.SelectStageID;
+        nowRank = Math.Clamp(run.SelectStageLV, 1, HighestRank);
+        StartRoutine(nameof(startBattle), startBattle());
+    }
+
+    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
+
+    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
+    {
+        webViewScr.Alive()?.UpdateinlineWebView();
+        QorBattleManager.Instance?.ChangeScreenRotation(acpect);
+    }
+
+    IEnumerator startBattle()
+    {
+        yield return null;
+        var battle = QorBattleManager.Instance;
+        battle.ResetKPICount();
+        battle.StartBattle(nowStageID, nowRank, 0, QorBattleResume.Instance?.GetState() == QorBattleResume.ResumeState.ConsistencyOk);
+    }
+
+    public void GoMapSelect() => StartRoutine(nameof(ChangeScene), ChangeScene());
+
+    internal void FinishUpdateStageClearData(ErrorCode eCode) => GoMapSelect();
+
+    IEnumerator ChangeScene()
+    {
+        yield return Wait.Seconds(0.1f);
+        var battle = QorBattleManager.Instance;
+        battle.DestroyBattle(true);
+        QorSceneManager.Instance.ChangeScene(battle.resultWin ? QorSceneManager.SCENE.BATTLE_RESULT : QorSceneManager.SCENE.STAGE_SELECT);
+    }
+
+    public void OpenWebView(string url)
+    {
+        if (openWebView || webViewPrefab.Alive() == null)
+            return;
+        webViewScr = Instantiate(webViewPrefab, Transform)!.GetBelow<WebViewer>()!;
+        webViewScr.Url = url;
+        webViewScr.StartWebView(ForgetWebView);
+        openWebView = true;
+    }
+
+    public void CloseWebView()
+    {
+        if (webViewScr.Alive() is not { } view)
+            return;
+        // It destroys itself, and calls back; by then another one may be open.
+        view.Close();
+        ForgetWebView();
+    }
+
+    public bool CheckOpenWebView() => openWebView;
+
+    internal void clearOpenWebViewFlag() => openWebView = false;
+
+    // Not at once: the touch that closes the page must not reach the battle.
+    void ForgetWebView()
+    {
+        webViewScr = null;
+        CallLater(nameof(clearOpenWebViewFlag), 0.1f);
+    }
+
+    void GoBack()
+    {
+        if (!openWebView)
+            return;
+        QorSoundManager2.Instance?.PlayAssetSe("P_SE01_006", 1, 1);
+        CloseWebView();
+    }
 }

@@ -14,4 +14,6 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
     public void UpdateDropIncreaseEnd() => throw new NotImplementedException();
 
     public void ticketShopCancel() => throw new NotImplementedException();
+
+    public void UpdateExp(DropItemType type, int count) => throw new NotImplementedException();
 }

@@ -12,4 +12,12 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     public void CloseHowToPlay() => throw new NotImplementedException();
 
     public void ReCreateNPCBuffList() => throw new NotImplementedException();
+
+    public void Init() => throw new NotImplementedException();
+
+    public void BunnerInit() => throw new NotImplementedException();
+
+    public void SetRetryButtonAccess(bool sw) => throw new NotImplementedException();
+
+    public void SetWorldButtonAccess(bool sw) => throw new NotImplementedException();
 }

@@ -11,4 +11,8 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     public void SetBattleInfo(int stageId, int nowWave, int maxWave, int stageCoinBuff, int stageDropBuff) => throw new NotImplementedException();
 
     public void UpdateAttributePanelTween(bool state) => throw new NotImplementedException();
+
+    public void ShowToCenterPosition(bool flag) => throw new NotImplementedException();
+
+    public void SetContinueTimePosition() => throw new NotImplementedException();
 }

@@ -6,6 +6,9 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     /// <summary>Which enemy of the wave it is.</summary>
     internal int popID;
 
+    /// <summary>Comes in by itself, with a long gauge.</summary>
+    public bool bossEnemy;
+
     internal int nowDropCount;
     internal int hpDropCount, deadDropCount, dropCoinValue;
 
@@ -22,4 +25,11 @@ public partial class QorEnemyBattleController2 : QorBattleController2
         (hpDropCount, deadDropCount, dropCoinValue) = (hpcnt, deadcnt, coinvalue);
         nowDropCount = 0;
     }
+
+    public virtual QorBattleHpGUI.HpType GetHpType() => bossEnemy ? QorBattleHpGUI.HpType.Boss : QorBattleHpGUI.HpType.Enemy;
+
+    /// <summary>The unit stands on the stage of a skill preview, for the first time and before each repetition.</summary>
+    public virtual void NotifySetupPreView() { }
+
+    public virtual void NotifyReSetupPreView() { }
 }

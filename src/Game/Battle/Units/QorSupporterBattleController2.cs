@@ -5,4 +5,8 @@ public partial class QorSupporterBattleController2 : QorBattleController2
 {
     /// <summary>In the table of enemies.</summary>
     internal int popEnemyID;
+
+    internal bool m_IsDoneEnterSkill;
+
+    public bool IsDoneEnterSkill { get => m_IsDoneEnterSkill; set => m_IsDoneEnterSkill = value; }
 }

@@ -1,0 +1,334 @@
+using System.Collections;
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+using Slot = Vantoria.Game.Features.Equipment.QorItemEquipPrincessStatus.PRINCESS_TYPE;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// The first state: a planned battle is loaded, or one that was interrupted is put together again.
+public partial class QorBattleManager
+{
+    /// <summary>A dress of the princess makes donuts stronger, by this rate.</summary>
+    internal bool isDressDonutPowerUp;
+    internal float DressDonutPowerUpRate = 1;
+
+    internal bool initErrorDialogClose;
+
+    internal IEnumerator startInitState()
+    {
+        poisonTable.CreateTable();
+        if (BattleRecord.friendInfo is { charaLevel: > 0 } friend)
+            bchara.CreateFriendAvatar(friend, 0);
+        yield return StartRoutine(bchara.CreatePetAvatar());
+
+        Input.MultiTouch = true;
+        resultWin = false;
+        (nowAreaNo, nowStageNo) = (nowStageID / 100, nowStageID % 100);
+        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
+        if (!resumeRecoveryFlag)
+            ResetCounters();
+        continueFlag = false;
+        pauseButtonInvisibleCount = 0;
+        isCameraOut = QorOptionSettings.Instance?.GetOptionCameraOut() == true;
+        if (!resumeRecoveryFlag)
+            ResetRecord();
+        FillPrincessBuffs();
+        PrepareView();
+
+        yield return StartRoutine(loadBattleStage(nowStageID));
+        if (resumeRecoveryFlag)
+            ResumeRecoveryStageData();
+        battleCameraScr.SetAutoCameraToPlayerArea(0, false);
+        if (nowWaveScr.Alive() is { } waves)
+            waves.bgManager.Alive()?.ChangeBGMaterial(nowStageScr!.bgMaterialType, nowRankType);
+        PlayCameraParticle(true);
+        pauseMenuFlag = true;
+        yield return StartRoutine(startPreloadAssetBundles());
+
+        battleMenuGUI_H.Alive()?.Init();
+        battleMenuGUI_V.Alive()?.Init();
+        if (nowWaveScr.Alive() is { } stage)
+            yield return StartRoutine(stage.PreLoadingAllEnemyAssets());
+        loadBattleStagePrincessResource();
+        yield return StartRoutine(loadBattleStagePlayerResource());
+        yield return StartRoutine(loadPrincessOrderDatas());
+
+        battlePrincessSkillGUI.Alive()?.InitPrincessDressSkillData(resumeRecoveryFlag);
+        battleNpcSkillGUI.Alive()?.InitBattleNpcSkillDisply(resumeRecoveryFlag);
+        battleRouletteGUI.Alive()?.Open();
+        yield return StartRoutine(loadBattleStageEnemyResource(resumeRecoveryFlag, nowStageLv));
+        yield return StartRoutine(WaitPlayerPrincessNpcFriendCharacter());
+        if (expansionUIAssetPaths.Length > 0)
+            yield return StartRoutine(loadBattleExpansionUI([.. expansionUIAssetPaths]));
+
+        SetInstallationEquipParam();
+        calcAllEnemyBoundingBox();
+        calcAllPlayerBoundingBox();
+        for (int i = 0; i < playerUnits.Count; i++)
+        {
+            if (playerUnits[i].Alive() is QorPlayerBattleController2 unit)
+                yield return StartRoutine(unit.NotifyBattleInitialize());
+        }
+        if (princessUnit.Alive() is { } princess)
+            yield return StartRoutine(princess.NotifyBattleInitialize());
+        ResetPlayerCharacterSkillSecondForce(true);
+        drawStageClearTimeFlag = Tables.GetIntFromLabel("stagedatas", nowStageID, "stage_clear_time") == 1;
+        Run.SelectStageClearTime = 0;
+        PrepareWindows();
+        playBattleBgm(nowWaveIndex);
+
+        yield return StartRoutine(startBattleWarmup());
+        if (nowWaveScr.Alive() is { } started)
+            yield return StartRoutine(started.StartInitStage(nowWaveIndex));
+        ShowEnemyArea();
+        yield return Wait.Seconds(0.2f);
+
+        if (resumeRecoveryFlag)
+        {
+            yield return StartRoutine(RecoverBattle());
+        }
+        else
+        {
+            UpdateDeckEffectDatas();
+            SetNpcPlusNum();
+            UpdateDeckEffectHp();
+            Uncover();
+            changeBattleState(BattleState.Enter);
+        }
+
+        // After the change on purpose: the state's first step sees the units without these buffs.
+        if (useNavigatingTicket < 1)
+            setCostNavigatingTickets();
+        ApplyNpcBuff();
+        ApplySpecialStageAndDressBuff();
+        ApplyDataBuff();
+        battleMenuGUI_H.Alive()?.BunnerInit();
+        battleSystemGUI.Alive()?.EnemyPopErrorLabel.Alive()?.Object.SetActive(false);
+        if (App.IsDebugBuild)
+            ReportMissingEnemies();
+    }
+
+    void ResetCounters()
+    {
+        battleTurn = 1;
+        totalContinueCount = shotCount = clearWaveCount = totalPayWaveTicketCount = totalPayWaveContinueTicketCount = usePremiumTicketNum =
+            userContinueTicketNum = usePayWaveTicket = useTiaraTicketBetNum = useNavigatingTicket = 0;
+        FrontierAchiveIdList = [];
+        ClearFrontierAchieveFlags();
+        if (Run.SelectBattleType == BattleType.FrontierStage)
+            SetFrontierTechnicStageStartFlags();
+        itemReplaceRandomSeed = Rand.Range(1, int.MaxValue);
+        if (BattleRecord.extend_box_drops_mtb_0 is { } boxes)
+            mtbResumeList = [.. boxes];
+    }
+
+    void ResetRecord()
+    {
+        var battle = BattleRecord;
+        battle.ResetData();
+        Run.GetBattleFreeTicket = Run.GetBattleRedTicket = false;
+        if (battle.oldCompleteMissions is { } complete && Player.GetStageClearData(Run.SelectStageID)?.Mission.ElementAtOrDefault(Run.SelectStageLV - 1) is { } achieved)
+        {
+            for (int i = 0; i < Math.Min(complete.Length, achieved.Count); i++)
+            {
+                if (achieved[i] > 0)
+                    complete[i] = 1;
+            }
+        }
+        battle.InitializeForPerfectClearBonus();
+    }
+    void PrepareView()
+    {
+        if (QorSceneManager.Instance is { } scenes)
+        {
+            setGUIRotation(scenes.ScreenAcpect);
+            battleCameraScr.SetScreenRotation(scenes.ScreenAcpect, false);
+        }
+        cancelClearGUI = false;
+        battleCameraScr.SetAllLimmit(true);
+        QorCameraQuakeManager.Instance?.StopCameraQuake();
+        SwitchElsaMariaShader();
+    }
+
+    void PrepareWindows()
+    {
+        if (battleStageGUI.Alive() is { } stageWindow)
+        {
+            var battle = BattleRecord;
+            var wave = battle.GetWaveData(nowWaveIndex);
+            bool hasTiaras = CheckTiaraMode(nowWaveIndex);
+            stageWindow.Init(wave?.totalHp ?? 0, wave?.nowHp ?? 0, CountCrowns(battle, hasTiaras), hasTiaras);
+            stageWindow.SetPanelZ(false);
+        }
+        battleSystemGUI.Alive()?.Init();
+        AllowLeaving();
+        dispMask(false);
+        if (!CheckForceTutorialFinish())
+            battlePauseGUI.Alive()?.TutorialsSet();
+        ShowGauges();
+    }
+
+    int CountCrowns(QorBattleData2 battle, bool hasTiaras) => CheckCoinSearch()
+        ? hasTiaras ? battle.GetStageTiaraPutCount(nowWaveIndex) : battle.GetStageCoinPutCount(nowWaveIndex)
+        : battle.CheckExWave(nowWaveIndex) ? battle.GetStageCoinPutCount(nowWaveIndex) : battle.GetStageCoinCountNotEx();
+
+    /// <summary>Which ways out of the battle its menus offer.</summary>
+    void AllowLeaving()
+    {
+        bool canRetry = CanRetry(Run.SelectBattleType);
+        bool canLeave = CheckForceTutorialFinish();
+        foreach (var menu in new[] { battleMenuGUI_H, battleMenuGUI_V })
+        {
+            menu.Alive()?.SetRetryButtonAccess(canRetry);
+            menu.Alive()?.SetWorldButtonAccess(canLeave);
+        }
+        if (battleOverGUI.Alive() is { } over)
+        {
+            over.SetRetryButtonAccess(canRetry);
+            over.SetWorldButtonAccess(canLeave);
+            over.SetContinueButtonAccess(canLeave && CanContinue());
+        }
+    }
+
+    internal static bool CanRetry(BattleType type) =>
+        type is BattleType.NormalBattle or (BattleType)1 or BattleType.Casino or BattleType.FrontierStage || (int)type > 23;
+
+    /// <summary>Apart from the tutorial: some stages have to be won at one go.</summary>
+    internal bool CanContinue() =>
+        !Run.isChallengeStage
+        && Tables.GetIntFromLabel(FrontierStages, nowStageID * 100 + nowStageLv, "stage_type") != 1
+        && Run.SelectBattleType != BattleType.CheckerBasters
+        && !IsNotContinueStageID();
+
+    void ShowGauges()
+    {
+        if (battleHpManagerGUI.Alive() is not { } gauges)
+            return;
+        gauges.Init();
+        gauges.ShowWindow(true);
+    }
+
+    // A stage may have a place of its own to look at when its battle starts; afterwards its enemies count again.
+    void ShowEnemyArea()
+    {
+        if (nowStageScr.Alive() is not { } stage)
+            return;
+        var area = battleCameraScr.GetEnemyArea();
+        if (stage.waveStartCustomCameraTarget.Alive() is { } own)
+            battleCameraScr.SetEnemyArea(own);
+        battleCameraScr.SetAutoCameraToEnemyArea(0, stage.startCameraSize, false);
+        battleCameraScr.SetEnemyArea(area);
+    }
+
+    static void Uncover()
+    {
+        QorFadeSingleton.Instance?.FadeIn(1);
+        QorPopUpManager.Instance?.DrawWaitCircle(false);
+    }
+
+    IEnumerator RecoverBattle()
+    {
+        resumeRecoveryFlag = false;
+        var resume = QorBattleResume.Instance;
+        ResumeRecoveryDataMember();
+        int spent = totalPayWaveContinueTicketCount + userContinueTicketNum;
+        if (Player.ContinueTicketNum >= spent)
+            Player.ContinueTicketNum -= spent;
+        EventStageisSecond = resume.GetEventStageisSecond();
+        if (EventStageisSecond)
+            Player.setTicket(true, -1);
+        Player.Gold = resume.GetGoldCount();
+        Player.GoldHammerNum = resume.GetGoldHammerCount();
+        Player.IronHammerCanUseCount = resume.GetIronHammerCount();
+        Player.EventIronHammerCanUseCount = resume.GetEventIronHammerCount();
+        resumeRecoveryCharacter();
+        resumeRecoveryGUI();
+        ShowGauges();
+        yield return Wait.Seconds(1);
+
+        resume.CheckResumeError();
+        UpdateDeckEffectDatas();
+        SetNpcPlusNum();
+        Uncover();
+        var mode = (QorBattleResume.ResumeMode)resume.GetResumeMode();
+        if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
+        {
+            if (mode >= QorBattleResume.ResumeMode.BattleExBossWindow || IsExWaveBattle())
+                clearTime.ResumeStageClearTime();
+            else
+                clearTime.DisabledClearTime();
+        }
+        GoOn(mode);
+    }
+
+    /// <summary>To where the battle was interrupted.</summary>
+    void GoOn(QorBattleResume.ResumeMode mode)
+    {
+        switch (mode)
+        {
+            case QorBattleResume.ResumeMode.BattleRunning or QorBattleResume.ResumeMode.BattleEnter or QorBattleResume.ResumeMode.BattleExBossWindow
+                or QorBattleResume.ResumeMode.BattlePayWaveWindow:
+                changeBattleState(BattleState.Enter);
+                break;
+            case QorBattleResume.ResumeMode.BattleWaveEnter:
+                firstWaveEndFlag = true;
+                playBattleBgm(nowWaveIndex);
+                changeBattleState(BattleState.NextWave);
+                break;
+            case QorBattleResume.ResumeMode.BattleLoseWindow:
+                playBattleBgm(nowWaveIndex);
+                dispAllStageUnits(null, true);
+                changeBattleState(BattleState.Lose);
+                break;
+            case QorBattleResume.ResumeMode.BattleWin:
+                resultWin = true;
+                if (battleStageGUI.Alive() is { } stageWindow)
+                {
+                    stageWindow.ShowWindow(true);
+                    stageWindow.SetPanelZ(true);
+                    stageWindow.StartAnimation(true);
+                }
+                QorSoundManager2.Instance?.StopBgm(0.5f);
+                changeBattleState(BattleState.Win);
+                break;
+        }
+    }
+
+    /// <summary>Tells developers of enemies that a stage names and that do not exist.</summary>
+    void ReportMissingEnemies()
+    {
+        if (nowWaveScr.Alive() is not { } waves)
+        {
+            Log.Error("ステージデータが読み込まれていません");
+            return;
+        }
+        List<int> waveIds = [], popIds = [], enemyIds = [];
+        bool isSubjugation = Run.subjugationData.IsSubjugation();
+        foreach (var stage in waves.waveStages)
+        {
+            if (isSubjugation)
+                stage.CheckSubjugationNotEnemyError(waveIds, popIds, enemyIds);
+            else
+                stage.CheckNotEnemyError(waveIds, popIds, enemyIds);
+        }
+        if (waveIds.Count == 0)
+            return;
+        var lines = waveIds.Select((wave, i) => $"Wave:{wave} popID:{popIds[i]} enemyID:{enemyIds[i]}");
+        QorPopUpManager.Instance?.CreateDialog(DialogType.OK, ErrorCallBack, 20000103, [string.Join('\n', lines)]);
+    }
+
+    /// <summary>Tells the player that the battle cannot begin, then starts the game again.</summary>
+    internal IEnumerator StartBattleInitErrorDialog(int messageNo, bool deleteBattleResume)
+    {
+        initErrorDialogClose = false;
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, initErrorDialogMessage, messageNo, null);
+        while (!initErrorDialogClose)
+            yield return null;
+        QorSceneManager.Instance.GameRestart(deleteBattleResume, QorSceneManager.RestartType.Title);
+    }
+
+    internal void initErrorDialogMessage(CallBackType Type)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        initErrorDialogClose = true;
+    }
+}

@@ -1,0 +1,62 @@
+using Slot = Vantoria.Game.Features.Equipment.QorItemEquipPrincessStatus.PRINCESS_TYPE;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// What the dresses and accessories of the two princesses do for the party.
+public partial class QorBattleManager
+{
+    const string PrincessItems = "mst_princess_datas", Items = "itemdatas", StrongDresses = "mst_expower_itemdatas", Accessories = "mst_accessory_datas";
+
+    void FillPrincessBuffs()
+    {
+        var battle = BattleRecord;
+        FillPlayerBuffs(battle.PlayerPrincessBuff);
+        FillFriendBuffs(battle.FriendPrincessBuff, battle);
+
+        int donuts = battle.PlayerPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp)
+            + battle.FriendPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp);
+        isDressDonutPowerUp = donuts > 0;
+        DressDonutPowerUpRate = isDressDonutPowerUp ? donuts / 10f : 1;
+    }
+
+    static void FillPlayerBuffs(QorPrincessEquipItems buffs)
+    {
+        buffs.clear();
+        if (Player.CharaInfo is not { } character)
+            return;
+        int dress = character.princessItemId;
+        if (dress > 0)
+            SetPrincessItem(buffs, Slot.DRESS, dress, character.princessItemLv);
+        if (QorGenericFunction.Instance.CheckItemRankIsOver9(dress))
+            SetSecondEffect(buffs, dress, character.princessItemLv);
+        if (character.princessAcceItemId[0] is > 0 and var goods)
+            SetPrincessItem(buffs, Slot.ACCSE_1, goods, character.princessAcceItemLv[0]);
+        if (character.acceItemId is > 0 and var accessory && Player.GetItemNumInfo(accessory) > 0)
+            SetAccessory(buffs, accessory, character.acceItemLv);
+    }
+
+    static void FillFriendBuffs(QorPrincessEquipItems buffs, QorBattleData2 battle)
+    {
+        buffs.clear();
+        int dress = battle.GetFriendPrincessItemId();
+        if (dress > 0)
+            SetPrincessItem(buffs, Slot.DRESS, dress, battle.GetFriendPrincessItemLv());
+        SetSecondEffect(buffs, dress, battle.GetFriendPrincessItemLv());
+        if (battle.GetFriendMyAcceItemId() is > 0 and var accessory && Tables.ContainsId(Accessories, accessory))
+            SetAccessory(buffs, accessory, battle.GetFriendMyAcceItemLv());
+    }
+
+    static void SetPrincessItem(QorPrincessEquipItems buffs, Slot slot, int id, int level) => buffs.set(slot, id,
+        Tables.GetIntFromLabel(PrincessItems, id, "pow_type"), Tables.GetIntFromLabel(Items, id, $"power_lv{level}"),
+        Tables.GetIntFromLabel(PrincessItems, id, "sub_pow_type"), Tables.GetIntFromLabel(PrincessItems, id, "sub_pow_param"));
+
+    static void SetSecondEffect(QorPrincessEquipItems buffs, int dress, int level)
+    {
+        if (Tables.ContainsId(StrongDresses, dress))
+            buffs.set(Slot.DRESS_2, dress, Tables.GetIntFromLabel(StrongDresses, dress, "pow2_type"), Tables.GetIntFromLabel(StrongDresses, dress, $"power2_lv{level}"), 0, 0);
+    }
+
+    static void SetAccessory(QorPrincessEquipItems buffs, int id, int level) => buffs.set(Slot.MYACCSE, id,
+        Tables.GetIntFromLabel(Accessories, id, "pow_type"), Tables.GetIntFromLabel(Accessories, id, $"pow_param_lv{level}"),
+        Tables.GetIntFromLabel(PrincessItems, id, "sub_pow_type"), Tables.GetIntFromLabel(PrincessItems, id, "sub_pow_param"));
+}

@@ -1,0 +1,232 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+public partial class QorBattleManager
+{
+    /// <summary>One turn of a skill preview: played, set back and played again.</summary>
+    sealed class SkillShow(QorBattleManager battle)
+    {
+        public readonly int Job = battle.nowStageID, Level = battle.nowStageLv;
+        public readonly string Suffix = battle.preViewSuffix;
+
+        /// <summary>Where everybody stood when the stage was loaded, in the order of the lists.</summary>
+        readonly List<Place> players = [];
+        readonly List<Vector3> enemies = [];
+        Place princessPlace;
+
+        QorPlayerBattleController2? shown;
+        QorPrincessBattleController2? princess;
+
+        readonly record struct Place(Vector3 Position, Quaternion Rotation, DirMode Direction, float Height);
+
+        QorStage2? Stage => battle.nowStageScr.Alive();
+
+        /// <summary>The stage has been loaded.</summary>
+        public void Begin()
+        {
+            enemies.Clear();
+            foreach (var unit in battle.enemyUnits)
+            {
+                unit.AddFeature(UnitFeature.Enemy);
+                if (unit is QorEnemyBattleController2 enemy)
+                    enemy.NotifySetupPreView();
+                unit.SetDisplay(true, false);
+                enemies.Add(unit.Transform.Position);
+            }
+
+            shown = Stage?.myPutSkillPreViewPlayer.Alive()?.bc.Alive();
+            princess = Stage?.myPutSkillPreViewPrincess.Alive()?.bc.Alive();
+            players.Clear();
+            foreach (var unit in battle.playerUnits)
+            {
+                players.Add(new(unit.Transform.Position, unit.Transform.Rotation, unit.GetDirMode(), HeightOf(unit)));
+                unit.AddBattleTurn();
+                if (unit is QorPlayerBattleController2)
+                    unit.AddFeature((unit == shown && !battle.npcPreView ? UnitFeature.Player : UnitFeature.Npc) | UnitFeature.Preview);
+            }
+            princessPlace = princess != null ? new(princess.Transform.Position, princess.Transform.Rotation, default, 0) : new(default, Quaternion.Identity, default, 0);
+        }
+
+        public IEnumerator Play()
+        {
+            battle.resetAllPlayerSkillBuff(true);
+            if (princess != null)
+                shown.Alive()?.SetNowMode(CharaMode.PreViewSet);
+            yield return null;
+
+            if (shown.Alive() is { } unit)
+            {
+                unit.RestartSkillPreView();
+                unit.SetAlphaAnimation(1, 0, false);
+            }
+            if (Stage is { } stage)
+                PlaceOthers(stage.myPutEnemys);
+            if (princess != null && shown.Alive() is { } ready)
+            {
+                ready.ResetDirLockTime();
+                ready.SetDirMode(DirMode.Right, false);
+                if (ready.GetRigidbody() is { IsKinematic: false } body)
+                    body.Stop();
+            }
+            yield return Wait.Seconds(0.5f);
+
+            if (shown != null)
+                yield return battle.StartRoutine(princess != null ? Shoot(princess, shown) : Strike(shown));
+            var summons = battle.createSummonAttackList(battle.shotCount, UnitType.Player, -1);
+            if (summons.Count > 0)
+                yield return battle.StartRoutine(nameof(startSummon2ndSkill), battle.startSummon2ndSkill(summons));
+            if (Stage?.runSkillPreView2ndAttack == true)
+            {
+                battle.shotCount = battle.playerUnits.Count;
+                yield return battle.StartRoutine(nameof(startPlayer2ndSkill), battle.startPlayer2ndSkill());
+                yield return Wait.Seconds(battle.playerToEnemyIntervalTime);
+            }
+            else
+                yield return EndTurn(TurnEndBuffUnitType.Enemy);
+
+            yield return battle.StartRoutine(StrikeBack());
+            if (Stage?.runSkillPreViewEndTurnBuffPlayer == true)
+            {
+                yield return battle.StartRoutine(nameof(startAbsorptionDeBuffSkill), battle.startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Player));
+                yield return EndTurn(TurnEndBuffUnitType.Player);
+            }
+            if (Stage?.runSkillPreViewResurrection == true)
+                yield return battle.StartRoutine(nameof(WaitAndNotifyTurnEnd), battle.WaitAndNotifyTurnEnd());
+            yield return Wait.Seconds(Stage?.skillPreViewIntervalTime ?? 1);
+        }
+
+        Routine? EndTurn(TurnEndBuffUnitType group) => battle.StartRoutine(nameof(startEndTurnBuffSkill), battle.startEndTurnBuffSkill(group));
+
+        /// <summary>Some skills are for fallen friends, or need one that is at work.</summary>
+        void PlaceOthers(QorPutEnemy2[] puts)
+        {
+            foreach (var unit in battle.playerUnits)
+            {
+                // The put point that made the unit left its index there.
+                if (unit == shown || unit is not QorPlayerBattleController2 { cameraZoomSize: >= 0 } other || puts.ElementAtOrDefault((int)other.cameraZoomSize).Alive() is not { } put)
+                    continue;
+                if (put.directPutStatus == QorPutEnemy2.DirectPutStatus.PlayerDead && other.GetNowMode() != CharaMode.Dead)
+                {
+                    other.SetDeadMode();
+                    other.GoDeadSkill();
+                }
+                else if (put.directPutStatus == QorPutEnemy2.DirectPutStatus.StandbySkill)
+                    other.GoDirectSkill(put.stanbySkillName);
+            }
+        }
+
+        IEnumerator Shoot(QorPrincessBattleController2 princess, QorPlayerBattleController2 unit)
+        {
+            princess.GoNormalSkill(0);
+            yield return Wait.Seconds(0.5f);
+
+            if (Stage?.myPutSkillPreViewPrincess.Alive() is not { } put)
+                yield break;
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(put.shotAngle));
+            var direction = new Vector3(0, sin, cos);
+            unit.SetNowMode(CharaMode.PreViewShot);
+            unit.SetDir(direction);
+            unit.SetDirMode(DirMode.MoveRight, false);
+            unit.GoShotSkill();
+            unit.GetRigidbody()?.AddImpulse(direction * put.shotPower);
+            if (put.tapSkillTime >= ShortestPreviewTime)
+            {
+                yield return Wait.Seconds(put.tapSkillTime);
+                if (unit.IsRunning())
+                {
+                    unit.SetNowMode(CharaMode.TapSkill);
+                    unit.GoTapSkill();
+                }
+            }
+            if (put.endWaitTime >= ShortestPreviewTime)
+                yield return Wait.Seconds(put.endWaitTime);
+        }
+
+        IEnumerator Strike(QorPlayerBattleController2 unit)
+        {
+            bool isLikeBattle = Stage?.runSkillPreViewLikeBattle == true;
+            if (isLikeBattle)
+                unit.SetNowMode(CharaMode.SecondSkill);
+            unit.GoNormalSkill();
+            while (unit.IsSkillInterval())
+                yield return Wait.Seconds(0.1f);
+            while (unit.Is2ndAttackMode())
+                yield return null;
+            if (isLikeBattle)
+                unit.SetNowMode(CharaMode.Standby);
+        }
+
+        IEnumerator StrikeBack()
+        {
+            for (int i = 0; i < battle.enemyUnits.Count; i++)
+            {
+                if (battle.enemyUnits[i].Alive() is not { } enemy)
+                    continue;
+                if (enemy.IsBuff2ndAttack())
+                {
+                    enemy.GoBuff2ndAttack();
+                    continue;
+                }
+                enemy.GoNormalSkill();
+                while (enemy.Alive() is { } alive && alive.IsRunning() && alive.IsSkillInterval())
+                    yield return null;
+            }
+        }
+
+        /// <summary>Everybody stands again where the turn began.</summary>
+        public void Reset()
+        {
+            if (Stage?.myPutSkillPreViewPlayer.Alive() is { } put && shown.Alive() is { Object.ActiveSelf: false } hidden)
+            {
+                hidden.Transform.Parent = put.Transform;
+                hidden.Object.SetActiveTree(true);
+                hidden.GetAvatar()?.ResetData();
+            }
+            TurnBack();
+            bool isLikeBattle = Stage?.runSkillPreViewLikeBattle == true;
+            for (int i = 0; i < Math.Min(players.Count, battle.playerUnits.Count); i++)
+            {
+                if (battle.playerUnits[i].Alive() is not { } unit)
+                    continue;
+                var place = players[i];
+                // A unit that has grown would stand in the ground.
+                bool hasGrown = unit is QorPlayerBattleController2 player && player.CheckPowerUpSweets();
+                unit.Transform.Position = place.Position + (hasGrown ? new Vector3(0, HeightOf(unit) - place.Height, 0) : default);
+                unit.Transform.Rotation = place.Rotation;
+                if (isLikeBattle)
+                {
+                    unit.SetNowMode(CharaMode.Standby);
+                    unit.ResetDirLockTime();
+                }
+                unit.SetDirMode(place.Direction, true);
+            }
+            for (int i = 0; i < Math.Min(enemies.Count, battle.enemyUnits.Count); i++)
+            {
+                if (battle.enemyUnits[i].Alive() is not { } enemy)
+                    continue;
+                enemy.Transform.Position = enemies[i];
+                enemy.ResetAllSkillBuff(true);
+                if (enemy is QorEnemyBattleController2 actor)
+                    actor.NotifyReSetupPreView();
+            }
+            if (princess.Alive() is { } lady)
+                (lady.Transform.Position, lady.Transform.Rotation) = (princessPlace.Position, princessPlace.Rotation);
+        }
+
+        /// <summary>A unit that took another form gives its place back.</summary>
+        void TurnBack()
+        {
+            for (int i = 0; i < battle.playerUnits.Count; i++)
+            {
+                if (battle.playerUnits[i] is not QorPlayerBattleController2 form || form.GetTransformOwnerPlayerBattleController() is not { } owner)
+                    continue;
+                form.Object.SetActive(false);
+                battle.playerUnits[i] = owner;
+                return;
+            }
+        }
+
+        static float HeightOf(QorBattleController2 unit) => unit is QorPlayerBattleController2 player ? player.GetColliderHeight() : 0;
+    }
+}

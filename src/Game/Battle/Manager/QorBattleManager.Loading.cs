@@ -179,8 +179,7 @@ public partial class QorBattleManager
             yield return null;
         }
 
-        foreach (var unit in playerUnits)
-            Run.LeaderSkill.UpdateLeaderSkillData(unit);
+        Run.LeaderSkill.UpdateLeaderSkillData();
         Run.subjugationData.SetBattleFriendBonus();
         Run.subjugationData.UpdateBattleFriendBonus();
         foreach (var unit in playerUnits)

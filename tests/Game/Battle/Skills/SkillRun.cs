@@ -1,0 +1,118 @@
+using Vantoria.Game.Tests.Resources;
+
+namespace Vantoria.Game.Tests.Battle.Skills;
+
+/// <summary>A run with the managers of skills and with units that run them; its frames last an eighth of a second, so that clocks are exact.</summary>
+sealed class SkillRun : IDisposable
+{
+    readonly AvatarRun assets;
+    readonly float longestFrame;
+
+    /// <param name="templates">Skills and effects in bundles of their names.</param>
+    public SkillRun(params Template[] templates)
+    {
+        assets = new(new HeadlessRun(new() { FrameTime = .125f }), templates);
+        (longestFrame, Time.MaxFrame) = (Time.MaxFrame, 1);
+        Run.Make<QorObjectPoolManager>();
+        Pool = Run.Make<QorSkillPoolManager>();
+        var holder = new SceneObject("Battle");
+        foreach (var template in templates)
+            assets.Patches.LoadAssetBundleObject(holder, template.Name, false);
+        Run.Until(() => assets.Patches.IsDoneAssetBundleObject(holder));
+        // Of each one a copy was drawn once.
+        Run.Seconds(1);
+        assets.Patches.assetObjectDestroyTime = 0;
+    }
+
+    public HeadlessRun Run => assets.Run;
+
+    public QorPatchManager Patches => assets.Patches;
+
+    public QorSkillPoolManager Pool { get; }
+
+    public void Dispose()
+    {
+        Time.MaxFrame = longestFrame;
+        assets.Dispose();
+    }
+
+    public StandingUnit Unit(Layer side = Layer.Player) => Run.Make<StandingUnit>(unit =>
+    {
+        var o = unit.Object.On((int)side);
+        unit.myRigidbody = o.With<RigidBody>(body => (body.UseGravity, body.Drag) = (false, 0));
+        unit.mySkillManager = o.With<QorSkillManager2>(skills => (skills.myBattleController, skills.myRigidbody) = (unit, unit.myRigidbody));
+    });
+
+    public static Template Skill<T>(string name, Action<T> set, params Action<SceneObject>[] elements) where T : QorSkill2
+    {
+        var template = Author.Template(name, o =>
+        {
+            o.With(set);
+            for (var i = 0; i < elements.Length; i++)
+                elements[i](o.Child("Element " + i));
+        });
+        template.Prepare();
+        return template;
+    }
+
+    public static Template Skill(string name, Action<QorSkill2> set, params Action<NotingElement>[] elements) =>
+        Skill<QorSkill2>(name, set, [.. elements.Select(element => new Action<SceneObject>(o => o.With(element)))]);
+}
+
+/// <summary>Notes what the battle tells it.</summary>
+sealed class StandingUnit : QorBattleController2
+{
+    public List<string> Heard { get; } = [];
+
+    public QorSkillManager2 Skills => mySkillManager!;
+
+    protected override void CreationStep() { }
+
+    protected override void FrameStep() { }
+
+    protected override void DestructionStep() { }
+
+    public override void SetColliderHit(bool sw) => Heard.Add("collider " + sw);
+
+    public override void SetDisplay(bool sw, bool linkcollider) => Heard.Add("shown " + sw);
+
+    public override void SetAlphaAnimation(float alpha, float animeTime, bool no2) => Heard.Add("alpha " + alpha);
+
+    public override void NotifyStartHitStop() => Heard.Add("stop");
+
+    public override void NotifyEndHitStop() => Heard.Add("go");
+
+    public override void HitManual(QorBattleController2? pbc) => Heard.Add("struck by " + pbc.Alive()?.Object.Name);
+}
+
+/// <summary>Notes when its skill calls it, and may do something then.</summary>
+sealed class NotingElement : QorSkillBaseElement2
+{
+    public string asset = "";
+
+    /// <summary>Seconds for which it stops its unit when it runs.</summary>
+    public float stop;
+
+    public bool endsSkill;
+
+    public List<string> Heard { get; } = [];
+
+    string Clock => FormattableString.Invariant($"{parentSkill!.GetNowTime()}");
+
+    public override void GetAssetBundles(List<string> list) => list.Add(asset);
+
+    public override void RunElement()
+    {
+        Heard.Add(Clock);
+        if (stop > 0)
+            parentSkillManagerScr!.StartHitStop(stop);
+        if (endsSkill)
+            parentSkill!.EndSkill();
+    }
+
+    public override void RepeatElement() => Heard.Add("again");
+
+    public override void StopElement() => Heard.Add("broken off");
+
+    public override void EndElement() => Heard.Add("end");
+}

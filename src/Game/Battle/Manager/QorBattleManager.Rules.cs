@@ -72,31 +72,96 @@ public partial class QorBattleManager
 
     public bool CheckDaughterOrPetitCharacter(int jobId) => throw new NotImplementedException();
 
-    public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant) => throw new NotImplementedException();
+    /// <summary>All members' effects of a type together; 1 for units that the party does not command.</summary>
+    public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant) =>
+        GetDeckEffectRate(effectType, topAssailant != null ? topAssailant.myUnitType : UnitType.None);
 
-    public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, UnitType unitType) => throw new NotImplementedException();
+    public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, UnitType unitType)
+    {
+        float rate = 1;
+        if (unitType == UnitType.Player)
+            foreach (var effect in m_DeckEffectDatas)
+                if (effect.EffectType == effectType)
+                    rate *= effect.EffectRate;
+        return rate;
+    }
 
-    public float GetDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => throw new NotImplementedException();
+    public float GetDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => ReductionOf(jobId)?.EffectRate ?? 0;
 
-    public bool IsDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => throw new NotImplementedException();
+    public bool IsDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => ReductionOf(jobId) is not null;
 
-    public float GetDeckEffectHighRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant) => throw new NotImplementedException();
+    /// <summary>The strongest effect of a type. Nobody protects itself from strong enemies.</summary>
+    public float GetDeckEffectHighRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant)
+    {
+        bool isReduction = effectType == QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction;
+        float highest = 0;
+        if (topAssailant != null && topAssailant.myUnitType == UnitType.Player)
+            foreach (var effect in m_DeckEffectDatas)
+                if (effect.EffectType == effectType && !(isReduction && effect.JobId == topAssailant.charaJob))
+                    highest = Math.Max(highest, effect.EffectRate);
+        return highest > 0 ? highest : isReduction ? 0 : 1;
+    }
 
     public List<QorDeckEffectData> GetDeckEffectDatas() => m_DeckEffectDatas;
 
     internal void UpdateDeckEffectHp() => throw new NotImplementedException();
 
-    public bool IsExistDeckEffect(QorDeckEffectData.EffectTypes effectType) => throw new NotImplementedException();
+    public bool IsExistDeckEffect(QorDeckEffectData.EffectTypes effectType) => m_DeckEffectDatas.Exists(effect => effect.EffectType == effectType);
 
     internal void InitializeRankType(int stageRank) => throw new NotImplementedException();
 
     internal void InitializeForcedAttributeBattleData(int stageId, int stageRank) => throw new NotImplementedException();
 
+    /// <param name="forcedAttributePoint">1 for a strong hit, -1 for a weak one.</param>
     public float GetAssailantForcedAttributeRate(AttributeType assailantAttributeType, AttributeType injuredAttributeType, bool attrBreak,
-        out int forcedAttributePoint) => throw new NotImplementedException();
+        out int forcedAttributePoint)
+    {
+        forcedAttributePoint = 0;
+        var rule = m_ForcedAttributeBattleData;
+        if (!rule.IsForcedAttributeBattle())
+            return 1;
 
+        forcedAttributePoint = attrBreak ? 1 : (assailantAttributeType, injuredAttributeType) switch
+        {
+            (AttributeType.Goo, AttributeType.Choki) or (AttributeType.Choki, AttributeType.Par) or (AttributeType.Par, AttributeType.Goo) => 1,
+            (AttributeType.Choki, AttributeType.Goo) or (AttributeType.Par, AttributeType.Choki) or (AttributeType.Goo, AttributeType.Par) => -1,
+            _ => 0,
+        };
+        return RateOf(forcedAttributePoint);
+    }
+
+    /// <param name="isNewAtkAttributeNone">The attack has no attribute at all.</param>
+    /// <param name="newAttributePoint">1 for a strong hit, -1 for a weak one.</param>
     public float GetNewAttributeRate(int atkNewAttribute, int defNewAttribute, bool isNewAtkAttributeNone, bool isMulti, bool IsNewAttributeToStrong,
-        bool IsNewAttributeToWeak, out int newAttributePoint) => throw new NotImplementedException();
+        bool IsNewAttributeToWeak, out int newAttributePoint)
+    {
+        newAttributePoint = 0;
+        if (!m_ForcedAttributeBattleData.IsNewAttributeBattle() || defNewAttribute <= 0)
+            return 1;
+        if (atkNewAttribute == 0)
+        {
+            newAttributePoint = isNewAtkAttributeNone ? 0 : -1;
+            return isNewAtkAttributeNone ? 1 : AttributeOldToNewRate50;
+        }
+
+        if (IsNewAttributeToStrong)
+            newAttributePoint = 1;
+        else if (IsNewAttributeToWeak)
+            newAttributePoint = -1;
+        else if (!isMulti && atkNewAttribute != defNewAttribute)
+            newAttributePoint = QorGenericFunction.Instance.IsGoodNewAttributeTypeAtk(atkNewAttribute, defNewAttribute) ? 1 : -1;
+        return RateOf(newAttributePoint);
+    }
 
     internal void InitializeForbidShotBattleData(int stageId) => throw new NotImplementedException();
+
+    QorDeckEffectData? ReductionOf(int jobId) =>
+        m_DeckEffectDatas.Find(effect => effect.JobId == jobId && effect.EffectType == QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction);
+
+    float RateOf(int point) => point switch
+    {
+        > 0 => m_ForcedAttributeBattleData.GetPositiveRate(),
+        < 0 => m_ForcedAttributeBattleData.GetNegativeRate(),
+        _ => 1,
+    };
 }

@@ -360,7 +360,7 @@ public partial class QorBattleController2
         if (counts && (isBetweenSides || assailant == null && GetBuff(BuffType.NewAttributeBreak) is not null))
         {
             int attack = data?.NewAttributeType ?? 0;
-            factor = battle.GetNewAttributeRate(attack, Math.Max(defence, 0), attack == battle.NewAttributeTypeNone, data?.IsNewAttributeMulti == true,
+            factor = battle.GetNewAttributeRate(attack, Math.Max(defence, 0), hit.AtkAttribute == AttributeType.None, data?.IsNewAttributeMulti == true,
                 data?.IsNewAttributeToStrong == true, data?.IsNewAttributeToWeak == true, out point);
         }
         if (factor < 1 && hit.ExtraDamageData?.isNewAttributeToNone == true)

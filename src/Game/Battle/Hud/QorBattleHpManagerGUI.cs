@@ -15,4 +15,6 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
 
     /// <summary>The gauge goes from one unit to another.</summary>
     public void ChangeCharacterHp(int beforeUnitId, QorBattleController2 afterUnit) => throw new NotImplementedException();
+
+    public void ShowRunningCharaccter() => throw new NotImplementedException();
 }

@@ -9,4 +9,6 @@ public partial class QorBattleNpcSkillGUIWindow : QorBattleGUIBase
     public void UpdateIconAndButtonDisp() => throw new NotImplementedException();
 
     public bool IsNpcSkillWindowOpen() => throw new NotImplementedException();
+
+    public bool IsSkillPlay() => throw new NotImplementedException();
 }

@@ -23,4 +23,14 @@ public partial class QorBattleRouletteGUI : Component
     public void RotateToCharacter(int id) => throw new NotImplementedException();
 
     public void CloseMemberCharacteristicGraph() => throw new NotImplementedException();
+
+    /// <summary>What the member is good at, shown during the pull.</summary>
+    public void OpenMemberCharacteristicGraph(int id) => throw new NotImplementedException();
+
+    /// <summary>Which attribute beats which.</summary>
+    public void OpenAttributeGraph() => throw new NotImplementedException();
+
+    public void CloseAttributeGreaph() => throw new NotImplementedException();
+
+    public bool GetisGraphOpen() => throw new NotImplementedException();
 }

@@ -16,4 +16,6 @@ public partial class QorBattleShotLineManagerGUI : QorBattleGUIBase
     public void DelWeakPoint(int id) => throw new NotImplementedException();
 
     public void AddWeakPoint(QorBattleController2 unit, Transform target) => throw new NotImplementedException();
+
+    public void HideWeakPoint() => throw new NotImplementedException();
 }

@@ -5,6 +5,9 @@ namespace Vantoria.Game.Battle.Stage;
 /// <summary>Something in a stage that can be hit or that acts by itself.</summary>
 public partial class QorGimmickBattleController2 : QorBattleController2
 {
+    /// <summary>Units fly into it without starting their hit skill.</summary>
+    public bool disablePlayerHitAttack;
+
     /// <summary>Hidden until something wakes it.</summary>
     public bool startSleepMode;
 

@@ -22,15 +22,26 @@ public partial class QorPartsObjectData2
     public QorAvatar? GetAvatar() => GetBattleController()?.myAvatar.Alive();
 
     /// <param name="callDeadModeIfParentDead">It dies like a unit; otherwise it only stops hitting and being hit.</param>
-    public void Dead(bool callDeadModeIfParentDead) => throw new NotImplementedException();
+    public void Dead(bool callDeadModeIfParentDead)
+    {
+        if (!callDeadModeIfParentDead)
+        {
+            GetAvatar()?.SetColliderLayer((int)Layer.Dead);
+        }
+        else if (GetBattleController() is { } part)
+        {
+            part.SetDeadMode();
+            part.GoDeadSkill();
+        }
+    }
 
-    public void SetDisplay(bool sw, bool linkcollider) => throw new NotImplementedException();
+    public void SetDisplay(bool sw, bool linkcollider) => GetBattleController()?.SetDisplay(sw, linkcollider);
 
-    public void SetNowMode(CharaMode mode) => throw new NotImplementedException();
+    public void SetNowMode(CharaMode mode) => GetBattleController()?.SetNowMode(mode);
 
-    public void SetAlphaAnimation(float alpha, float animeTime, bool no2) => throw new NotImplementedException();
+    public void SetAlphaAnimation(float alpha, float animeTime, bool no2) => GetAvatar()?.SetAlphaAnimation(alpha, animeTime, no2);
 
-    public void SetColor(string name, Color col, float animeTime) => throw new NotImplementedException();
+    public void SetColor(string name, Color col, float animeTime) => GetAvatar()?.SetColor(name, col, animeTime);
 
-    public void SetColorPingPong(string name, Color cola, Color colb, float animeTime) => throw new NotImplementedException();
+    public void SetColorPingPong(string name, Color cola, Color colb, float animeTime) => GetAvatar()?.SetColorPingPong(name, cola, colb, animeTime);
 }

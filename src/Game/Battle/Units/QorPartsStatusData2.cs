@@ -80,5 +80,11 @@ public partial class QorPartsStatusData2
             part.GetBattleController()?.Object.SetActiveTree(sw);
     }
 
-    public void ChangePartsVisible(bool sw, int partsIndex) => throw new NotImplementedException();
+    public void ChangePartsVisible(bool sw, int partsIndex)
+    {
+        if (partsObjects is not { } parts || (uint)partsIndex >= parts.Length)
+            return;
+        parts[partsIndex].GetBattleController()?.isInvisible = !sw;
+        parts[partsIndex].SetDisplay(sw, true);
+    }
 }

@@ -8,4 +8,8 @@ public partial class QorPetBattleController : QorBattleController2
 
     /// <summary>Its master has taken another form.</summary>
     public void ChangeMyMaster(QorPlayerBattleController2 master) => throw new NotImplementedException();
+
+    public virtual void NotifyMasterAlive() { }
+
+    public virtual void NotifyMasterDied() { }
 }

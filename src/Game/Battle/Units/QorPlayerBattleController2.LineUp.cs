@@ -14,13 +14,35 @@ public partial class QorPlayerBattleController2
     public virtual Vector3 GetShotWaitPosition() => shotWaitPosition;
 
     /// <summary>Walks to the launch mark in so many seconds.</summary>
-    public virtual void MoveShotSetPosition(float moveTime) => throw new NotImplementedException();
+    public virtual void MoveShotSetPosition(float moveTime) => Walk(GetShotPosition(), moveTime, EventMoveType.ShotSet);
 
-    public virtual void MoveShotWaitPosition(float moveTime) => throw new NotImplementedException();
+    public virtual void MoveShotWaitPosition(float moveTime) => Walk(GetShotWaitPosition(), moveTime, EventMoveType.ShotWait);
 
     public float GetEventMoveTime() => eventMoveTime;
 
     public Vector3 GetEventMovePos() => eventMovePos;
 
-    protected virtual IEnumerator eventMoving(EventMoveType type) => throw new NotImplementedException();
+    protected virtual IEnumerator eventMoving(EventMoveType type)
+    {
+        SetDirMode(DirMode.MoveLeftRight, false);
+        GoRunningSkill();
+        GetSkillManager()?.SetMovingAnimation(eventMovePos - Transform.Position, true, eventMoveTime, 1.5f, true, 0, true, false);
+        yield return Wait.Seconds(eventMoveTime);
+        if (type is EventMoveType.ShotSet or EventMoveType.ShotWait)
+            SetDirMode(DirMode.Right, false);
+        StopSkill();
+    }
+
+    float LaunchMarkHeight => playerComaTransform.Alive()?.Position.Y ?? shotSetPosition.Y;
+
+    void Walk(Vector3 to, float moveTime, EventMoveType type)
+    {
+        StopRoutine(nameof(eventMoving));
+        eventMoveTime = moveTime;
+        // The mark is drawn for a unit of the usual height.
+        var middle = FirstCapsule?.Center.Y ?? 0;
+        var raised = (colliderHeight - middle) * (powerUpSweets ? Transform.LocalScale.Y : 1) - 0.7f;
+        eventMovePos = to with { Y = LaunchMarkHeight + raised };
+        StartRoutine(nameof(eventMoving), eventMoving(type));
+    }
 }

@@ -8,6 +8,8 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
 
     public void Init() => throw new NotImplementedException();
 
+    public void SetRevivalNumber(int unitid, int revivalCount, bool immediate) => throw new NotImplementedException();
+
     public void ShowAll(bool sw) => throw new NotImplementedException();
 
     public void AddCharacterHp(int unitid, string name, QorBattleHpGUI.HpType hptype, bool disp, QorBattleHpGUI.RareType rare, int levelDifference,

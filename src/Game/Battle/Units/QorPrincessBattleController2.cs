@@ -79,12 +79,53 @@ public partial class QorPrincessBattleController2 : QorBattleController2
     public void SetTargetPosition(Vector3 pos) => targetPosition = pos with { Z = MathF.Min(pos.Z, basePosition.Z) };
 
     /// <summary>She steps back as far as the unit is pulled.</summary>
-    public void SetShotVector(Vector3 vec) => throw new NotImplementedException();
+    public void SetShotVector(Vector3 vec) =>
+        SetTargetPosition(playerPosition with { Z = playerPosition.Z - walkRange * vec.Z * PullMoveRatio });
 
-    public virtual IEnumerator NotifyBattleInitialize() => throw new NotImplementedException();
+    public virtual IEnumerator NotifyBattleInitialize()
+    {
+        LoadBodyData();
+        findWalkAnimation = exDressBodyData == null || GetAvatar()?.GetAnimation()?["walk"] != null;
+        yield return null;
+    }
 
     /// <summary>Takes what her dress says about her movements.</summary>
-    public void LoadBodyData() => throw new NotImplementedException();
+    public void LoadBodyData()
+    {
+        if (exDressBodyData == null)
+            exDressBodyData = GetAvatar()?.GetAvatarBody()?.Object.Get<QorPrincessExDressBodyData>();
+    }
 
     public bool IsWinRotationEnable() => exDressBodyData.Alive()?.enableWinRotation ?? true;
+
+    /// <summary>Some dresses have a win of their own; between waves all cheer alike.</summary>
+    public override void GoWinSkill()
+    {
+        if (exDressBodyData.Alive() is { winMotionEventSkillIndex: >= 0 and var own } && QorBattleManager.Instance.Alive() is { battleState: not QorBattleManager.BattleState.NextWave })
+            GoEventSkill(own, false);
+        else
+            base.GoWinSkill();
+    }
+
+    /// <summary>Skills of the new dress take the places of her own.</summary>
+    public override void NotifyChangeEquip()
+    {
+        base.NotifyChangeEquip();
+        var names = GetAvatar()?.GetAvatarAdditionalData()?.normalSkillNames ?? [];
+        for (var i = 0; i < names.Length && i < normalSkillNames.Count; i++)
+        {
+            if (!string.IsNullOrEmpty(names[i]))
+                normalSkillNames[i] = names[i];
+        }
+    }
+
+    protected override void CreationStep()
+    {
+        m_PlayerPrincessDressSkillData.Initialize(GetPrincessItemId(PrincessType.Player));
+        m_FriendPrincessDressSkillData.Initialize(GetPrincessItemId(PrincessType.Friend));
+        // Before the base asks for the bundles of the unit.
+        AddUseAssetBundleNames(m_PlayerPrincessDressSkillData.GetUseAssetBundleNames());
+        AddUseAssetBundleNames(m_FriendPrincessDressSkillData.GetUseAssetBundleNames());
+        base.CreationStep();
+    }
 }

@@ -9,7 +9,7 @@ public partial class QorSkillCameraComponent : QorCharacterComponentBase
     /// <summary>Scale of the cameras' frame for a unit of usual size, and for a grown one.</summary>
     public Vector3 normalScale = Vector3.One, powerUpScale = new(0.4f);
 
-    public bool IsEnable() => throw new NotImplementedException();
+    public bool IsEnable() => userBC.Alive()?.IsRunning() == true;
 
     public void AdjustSkill3DCameraScale(bool powerUp)
     {
@@ -25,4 +25,13 @@ public partial class QorSkillCameraComponent : QorCharacterComponentBase
 
     /// <summary>None when there are no cameras.</summary>
     public Camera[]? Getskill3DCamera() => myCameras is { Length: > 0 } ? myCameras : null;
+
+    /// <summary>The cameras wait until a skill wants them.</summary>
+    protected override void editorSetup()
+    {
+        base.editorSetup();
+        myCameras = Object.GetAllBelow<Camera>(inactive: true);
+        foreach (var camera in myCameras)
+            camera.Enabled = false;
+    }
 }

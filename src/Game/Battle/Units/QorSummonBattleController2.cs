@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Units;
 
 /// <summary>A helper that a skill brings in; it attacks for some turns and leaves.</summary>
@@ -66,6 +68,9 @@ public partial class QorSummonBattleController2 : QorBattleController2
     internal bool isSearching;
     internal int overwriteCount, overwriteSkillIndex;
 
+    /// <summary>It goes as soon as its skill has played.</summary>
+    bool isLeaving;
+
     /// <summary>It hangs on a target, where it may replace one of its kind.</summary>
     [field: NotStored]
     public bool IsOverWriteObject { get; set; }
@@ -84,22 +89,121 @@ public partial class QorSummonBattleController2 : QorBattleController2
 
     public void SetRecoveryFlag() => isRecovery = true;
 
-    /// <summary>Its last turn is over.</summary>
-    public bool CheckDestroy() => throw new NotImplementedException();
+    public override bool IsSkillHit() => isSkillHit;
 
-    public void RunDestroy() => throw new NotImplementedException();
+    public override bool IsSkillSearchTarget() => isSearchTarget;
 
-    /// <summary>Sends away an older one of its kind from the same place; tells whether there was one.</summary>
-    public bool CheckAttachObjectAndOverwrite() => throw new NotImplementedException();
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        myUnitType = UnitType.Summon;
+        nowMode = CharaMode.Bullet;
+        QorBattleManager.Instance.Alive()?.AddBattleObject(Object, UnitType.Summon);
+    }
 
-    /// <summary>After it has replaced another.</summary>
-    public void GoOverwriteEnterSkill() => throw new NotImplementedException();
+    protected override void StartStep()
+    {
+        base.StartStep();
+        GetAvatar()?.SetColliderLayer(Object.Layer);
+        if (!isRecovery)
+            EnterBattle();
+        isRecovery = false;
+        velocityOldPosition = Transform.Position;
+        SetMuteki(forceMuteki);
+        floorCollider.Alive()?.Layer = (int)Layer.WallWithoutBullet;
+    }
 
-    public void DoSearch() => throw new NotImplementedException();
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (fixThePositionWhenStopOnGround && !fixPositionFlag && GetSkillManager()?.IsHitStop() != true)
+            RestOnGround();
+        velocityOldPosition = Transform.Position;
+        if (destroyInvalidAttachLink && (attachTransform == null || SkillPool?.GetBattleController(attachObjectId) is { } owner && !owner.IsBattle()))
+            RunDestroy();
+        DoSearch();
+        if (dontUseGravity)
+            GetRigidbody()?.UseGravity = false;
+    }
 
-    public void DoNormalSearch() => throw new NotImplementedException();
+    protected override void ContactStep(Contact c)
+    {
+        base.ContactStep(c);
+        CountGround(c, 1);
+    }
 
-    public void DoCustomSearch() => throw new NotImplementedException();
+    protected override void PartingStep(Contact c)
+    {
+        base.PartingStep(c);
+        CountGround(c, -1);
+    }
+
+    static QorSkillPoolManager? SkillPool => QorSkillPoolManager.Instance.Alive();
+
+    /// <summary>The unit at whose will it fights in the end.</summary>
+    QorBattleController2? TopOwner => GetSkillManager() is { } skills ? SkillPool?.GetBattleController(skills.topOwnerID) : null;
+
+    void EnterBattle()
+    {
+        TakeOver(GetParentBattleController());
+        if (!string.IsNullOrEmpty(enterSkillName))
+        {
+            StartRoutine(RestoreDirection(dirMode));
+            SetDirMode(DirMode.Free, true);
+            GoEnterSkill();
+        }
+        if (!enableEnemySearch)
+            return;
+        DoSearch();
+        if (isTargetPos)
+            FixedTargetLeftRightTransform(targetPos);
+        else if (TopOwner is { } owner)
+            FixedTargetLeftRightTransform(owner.Transform.Position + 100 * owner.direction);
+    }
+
+    void TakeOver(QorBattleController2? parent)
+    {
+        if (parent == null)
+            return;
+        if (parent is QorPlayerBattleController2 player)
+            parentSkillLevel = player.skillLevel;
+        (parentUnitType, parentUnitName, atkOrder) = (parent.myUnitType, parent.Name, parent.atkOrder);
+        subAttackOrder = QorBattleManager.Instance.Alive()?.GetNextSummonSubAttackOrder(atkOrder) ?? 0;
+        if (isParent)
+            SetParentBattleController(null);
+    }
+
+    IEnumerator RestoreDirection(DirMode mode)
+    {
+        yield return Wait.FrameEnd;
+        SetDirMode(mode, false);
+    }
+
+    void CountGround(in Contact c, int by)
+    {
+        if (fixThePositionWhenStopOnGround && !fixPositionFlag && c.Object.Layer == (int)Layer.Default)
+            onGroundCount += by;
+    }
+
+    /// <summary>What has come to rest stays where it is, whoever runs into it.</summary>
+    void RestOnGround()
+    {
+        if (Vector3.Distance(Transform.Position, velocityOldPosition) >= 0.01f)
+            velocityZeroTime = 0;
+        else if (velocityZeroTime <= 0)
+            velocityZeroTime = Time.Now;
+        else if (Time.Now > velocityZeroTime + fixThePositionMeasureTime && onGroundCount > 0)
+            Freeze(disableCollisionIfStopped);
+    }
+
+    void Freeze(bool withoutColliders)
+    {
+        fixPositionFlag = true;
+        GetRigidbody()?.IsKinematic = true;
+        disableCollisionFlag = withoutColliders;
+        if (withoutColliders)
+            SetColliderEnable(false);
+    }
 
     /// <summary>Skills by the level of the unit that called the helper.</summary>
     public class OverwriteNormalSkillName

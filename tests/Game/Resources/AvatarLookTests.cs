@@ -155,6 +155,7 @@ public sealed class AvatarLookTests : IDisposable
     [Fact]
     public void The_other_form_takes_strength_and_skill_and_goes_with_the_first()
     {
+        run.Run.Make<QorDataTableManager>(tables => tables.noAwakeLoading = true);
         run.Run.Make<QorDynamicStatusManager>();
         QorTransformAvatar[] forms = [Form("player"), Form("playerT")];
         var units = Array.ConvertAll(forms, AvatarRun.AddUnit<ToldUnit>);

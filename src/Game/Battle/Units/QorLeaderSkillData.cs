@@ -168,7 +168,7 @@ public partial class QorLeaderSkillData
     {
         List<(LeaderSkillData, LeaderSkillBuff)> skills = [];
         Add(QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive() is QorPlayerBattleController2 hero ? hero.GetEquipWeaponItemId() : 0);
-        if (QorUserStatusManager.Instance.GetPlayerCharacterInfo()?.princessItemId is { } dress
+        if (QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo()?.princessItemId is { } dress
             && QorGenericFunction.Instance.CheckItemRankIsEqualNum(DressRank, dress))
             Add(dress);
         return skills;

@@ -3,7 +3,9 @@ namespace Vantoria.Game.Screens;
 // Every job has an attribute. A member with many copies can take a weapon that gives it one of the new attributes, light and dark.
 public partial class QorGenericFunction
 {
-    const string ElementWeapons = "mst_special_skill_datas", NewAttributes = "newattributesettingdata";
+    internal const string NewAttributes = "newattributesettingdata";
+
+    const string ElementWeapons = "mst_special_skill_datas";
 
     static readonly NumberedColumns targetColumns = new("targetattribute");
 

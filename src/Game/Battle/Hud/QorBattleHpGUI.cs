@@ -30,4 +30,7 @@ public partial class QorBattleHpGUI : Component
 
     /// <summary>For so many seconds.</summary>
     public void Show(bool sw, float dispTime) { }
+
+    /// <summary>Shows the unit's name and attribute anew.</summary>
+    public void ReInit(QorBattleController2 bc) => throw new NotImplementedException();
 }

@@ -19,4 +19,9 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     public void ChangeCharacterHp(int beforeUnitId, QorBattleController2 afterUnit) => throw new NotImplementedException();
 
     public void ShowRunningCharaccter() => throw new NotImplementedException();
+
+    public void CloseId(int unitid) => throw new NotImplementedException();
+
+    public void NotifyChangeBuff(int unitid, List<QorBuff2> buffs, bool isShow, BuffType[]? deleteBuffs, QorBuffIconData? iconData) =>
+        throw new NotImplementedException();
 }

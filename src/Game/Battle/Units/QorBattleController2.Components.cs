@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>Rules that components add to a unit, and what is kept for an interrupted battle.</summary>
+/// <summary>Rules that components add to a unit.</summary>
 public partial class QorBattleController2
 {
     /// <summary>In the order of registration; null before the first one.</summary>
@@ -36,56 +36,96 @@ public partial class QorBattleController2
     public void UnRegisterCharacterComponent(QorCharacterComponentBase? component)
     {
         myCharacterComponents?.Remove(component!);
-        myAvatar.Alive()?.GetAvatarBody()?.UnRegisterCharacterComponent(component);
+        Body?.UnRegisterCharacterComponent(component);
+    }
+
+    /// <summary>All of this kind.</summary>
+    public void UnRegisterCharacterComponent<T>() where T : QorCharacterComponentBase
+    {
+        myCharacterComponents?.RemoveAll(component => component is T);
+        Body?.UnRegisterCharacterComponent<T>();
+    }
+
+    /// <summary>The first of this kind; the unit's own before those of its model's body.</summary>
+    public T? GetCharacterComponent<T>() where T : QorCharacterComponentBase
+    {
+        if (myCharacterComponents != null)
+        {
+            foreach (var component in myCharacterComponents)
+            {
+                if (component is T found && found.Alive() != null)
+                    return found;
+            }
+        }
+        return Body?.GetCharacterComponent<T>();
     }
 
     /// <summary>The model and everything that it needs are there.</summary>
-    public virtual void NortifyLoaded() => throw new NotImplementedException();
+    public virtual void NortifyLoaded()
+    {
+        isNotifiedLoaded = false;
+        SetUpBodyComponents();
+    }
 
-    public void SetUpBodyComponents() => throw new NotImplementedException();
+    public void SetUpBodyComponents()
+    {
+        foreach (var component in Body?.CharacterComponents ?? [])
+            component.Alive()?.SetUp(this);
+    }
 
-    public virtual QorGutsSystemComponent? GetGutsSystem() => Registered<QorGutsSystemComponent>();
+    public virtual QorGutsSystemComponent? GetGutsSystem() => GetCharacterComponent<QorGutsSystemComponent>();
 
     /// <summary>Null for a unit that stays down.</summary>
-    public virtual QorReviveController? GetReviveController() => null;
+    public virtual QorReviveController? GetReviveController() => GetCharacterComponent<QorReviveComponent>()?.reviveController;
 
-    public virtual GiantKillingSystem? GetGiantKillingSystem() => null;
+    public virtual GiantKillingSystem? GetGiantKillingSystem() => GetCharacterComponent<QorGiantKillingSystemComponent>()?.giantKillingSystem;
 
-    public virtual QorAdversitySystemComponent? GetAdversitySystem() => Registered<QorAdversitySystemComponent>();
+    public virtual QorAdversitySystemComponent? GetAdversitySystem() => GetCharacterComponent<QorAdversitySystemComponent>();
 
-    public virtual QorSkillCameraComponent? GetSkillCameraComponent() => Registered<QorSkillCameraComponent>();
+    public virtual QorSkillCameraComponent? GetSkillCameraComponent() => GetCharacterComponent<QorSkillCameraComponent>();
 
-    public virtual QorBodyParticleControllComponent? GetBodyParticleControllComponent() => Registered<QorBodyParticleControllComponent>();
+    public virtual QorBodyParticleControllComponent? GetBodyParticleControllComponent() => GetCharacterComponent<QorBodyParticleControllComponent>();
 
-    public virtual QorOhineriComponent? GetOhineriSystem() => Registered<QorOhineriComponent>();
+    public virtual QorOhineriComponent? GetOhineriSystem() => GetCharacterComponent<QorOhineriComponent>();
 
-    public virtual QorIndomitableSpiritSystemComponent? GetIndomitableSpiritSystem() => Registered<QorIndomitableSpiritSystemComponent>();
+    public virtual QorIndomitableSpiritSystemComponent? GetIndomitableSpiritSystem() => GetCharacterComponent<QorIndomitableSpiritSystemComponent>();
 
-    public virtual QorMaxpowerSystemComponent? GetMaxpowerSystem() => Registered<QorMaxpowerSystemComponent>();
+    public virtual QorMaxpowerSystemComponent? GetMaxpowerSystem() => GetCharacterComponent<QorMaxpowerSystemComponent>();
 
-    public virtual QorRevengeSystemComponent? GetRevengeSystem() => Registered<QorRevengeSystemComponent>();
+    public virtual QorRevengeSystemComponent? GetRevengeSystem() => GetCharacterComponent<QorRevengeSystemComponent>();
 
-    public virtual QorBattleNpcSkillComponent? GetBattleNpcSkillComponent() => Registered<QorBattleNpcSkillComponent>();
+    public virtual QorBattleNpcSkillComponent? GetBattleNpcSkillComponent() => GetCharacterComponent<QorBattleNpcSkillComponent>();
 
     public QorBodyParticleControllComponent? SearchBodyParticle() => GetBodyParticleControllComponent();
 
-    public bool CheckBattleNpcSkill() => throw new NotImplementedException();
+    public bool CheckBattleNpcSkill() => GetBattleNpcSkillComponent()?.IsEnable() == true;
 
-    public virtual SceneObject? GoBattleNpcSkill() => throw new NotImplementedException();
+    public virtual SceneObject? GoBattleNpcSkill()
+    {
+        if (GetBattleNpcSkillComponent() is not { } npcSkill || !npcSkill.IsEnable())
+            return null;
+        npcSkill.SetSkillTurnMax();
+        return goSkill(npcSkill.battleNpcSkillName, npcSkill.isMainSkill, false);
+    }
 
-    public virtual void GoBattleNpcSkillRecoveryTurn() => throw new NotImplementedException();
+    public virtual void GoBattleNpcSkillRecoveryTurn() => GetBattleNpcSkillComponent()?.SetSkillTurnRecoveryTurn();
 
-    public int GetHitPriority() => throw new NotImplementedException();
+    /// <summary>Hits strike units of higher priority first.</summary>
+    public int GetHitPriority() => HitPriorityData.Alive()?.m_Priority ?? 0;
 
-    public bool CheckAIStatus(EnemyAI aiType, int aiParameter) => throw new NotImplementedException();
+    QorAvatarBody? Body => myAvatar.Alive()?.GetAvatarBody();
 
-    public virtual void Resume(string key) => throw new NotImplementedException();
-
-    public virtual void Recovery(string key) => throw new NotImplementedException();
-
-    public virtual void RecoveryAfter() { }
-
-    public virtual void LateRecovery(string key) => throw new NotImplementedException();
-
-    T? Registered<T>() where T : QorCharacterComponentBase => null;
+    void FindDataComponents()
+    {
+        BehemothShieldData = Object.Get<QorBehemothShieldData>();
+        LeadAttackSkillData = Object.Get<QorLeadAttackSkillData>();
+        ATFieldData = Object.Get<QorATFieldData>();
+        ReduceCriticalData = Object.Get<QorReduceCriticalData>();
+        ReducePercentDamageData2 = Object.Get<QorReducePercentDamageData2>();
+        ReducePercentDamageData = ReducePercentDamageData2 == null ? Object.Get<QorReducePercentDamageData>() : null;
+        HitPriorityData = Object.Get<QorHitPriorityData>();
+        BuffIconData = Object.Get<QorBuffIconData>();
+        ResistBuffData = Object.Get<QorResistBuffData>();
+        NewAttributeComponent = Object.Get<QorNewAttributeComponent>();
+    }
 }

@@ -5,8 +5,13 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>How a unit comes, lives from frame to frame and goes.</summary>
 public partial class QorBattleController2
 {
-    const float maxVelocity = 10;
-    const float slowdownVelocityRitu = 0.9f;
+    /// <summary>Units per second, and the share of it that is left to a unit that is as fast.</summary>
+    const float maxVelocity = 10, slowdownVelocityRitu = 0.9f;
+
+    /// <summary>Game time that no battle reaches.</summary>
+    const float UntilNextMode = 100000000;
+
+    const float ShortestCheckInterval = 0.2f, LongestCheckInterval = 0.25f;
 
     internal float nextOutCheckTime;
 
@@ -36,60 +41,251 @@ public partial class QorBattleController2
     /// <summary>The whole unit that this one is a part of.</summary>
     internal QorBattleController2? parentBattleController;
 
-    protected override void CreationStep() => base.CreationStep();
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        ResetPowers();
+        foreach (var group in PartGroups)
+            CreateParts(group);
+        if (GetRigidbody() is { } body)
+        {
+            (initRigidbodyDrag, addRigidbodyDrag) = (body.Drag, 0);
+            SetRigidbodyMaxVelocity();
+        }
+        FindDataComponents();
+        if (NewAttributeComponent.Alive() is { } attribute)
+            (attributeType, newAttributeType) = (AttributeType.None, attribute.newAttributeType);
+        isNotifiedLoaded = true;
+    }
 
-    protected override void StartStep() { }
+    protected override void FrameStep()
+    {
+        var body = GetRigidbody();
+        if (body != null)
+            SetRigidbodyMaxVelocity();
+        if (isNotifiedLoaded && CheckLoading())
+            NortifyLoaded();
+        if (IsInHitStop())
+            return;
 
-    protected override void FrameStep() { }
+        updateEnemySearch();
+        UpdateDirection(false);
+        if (!disableOutCheck && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Parts or UnitType.Gimmick or UnitType.Npc)
+            UpdateOutCheck();
+        isSpeedLimit = nowMode is not (CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.Shot or CharaMode.Bullet
+            or CharaMode.PreViewShot or CharaMode.PreViewSet);
+        // A resting body feels neither contacts nor triggers that come to it.
+        if (body != null && body.IsSleeping)
+            body.WakeUp();
+    }
 
-    protected override void PhysicsStep() { }
+    protected override void PhysicsStep()
+    {
+        if (isSpeedLimit && invalidSkillSpeedLimitTime < Time.Now && GetRigidbody() is { IsKinematic: false, UseGravity: true } body
+            && body.Velocity.LengthSquared() >= maxVelocity * maxVelocity)
+        {
+            body.Velocity *= slowdownVelocityRitu;
+        }
+    }
 
-    protected override void LateStep() { }
+    protected override void LateStep()
+    {
+        if (attachTransform.Alive() is { } node)
+        {
+            Transform.Position = node.Position;
+            Transform.LocalRotation = node.Rotation;
+            Transform.LocalScale = node.WorldScale;
+        }
+        collisionStayCount = 0;
+    }
 
     protected override void ContactStep(Contact c) => collisionStayCount++;
 
     protected override void TouchingStep(Contact c) => collisionStayCount++;
 
+    protected override void editorSetup()
+    {
+        base.editorSetup();
+        myAvatar = Object.Get<QorAvatar>();
+        mySkillManager = Object.Get<QorSkillManager2>();
+        myRigidbody = Object.Get<RigidBody>();
+        myRenderers = [.. Object.GetAllBelow<Renderer>(inactive: true)];
+        myCameras = [.. Object.GetAllBelow<Camera>(inactive: true)];
+        foreach (var camera in myCameras)
+            camera.Enabled = false;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        AddNames(abnames, normalDamageSkillName, weakDamageSkillName, deadSkillName, enterSkillName, winSkillName, loseSkillName,
+            AbsorptionAfterSkillName);
+        abnames.AddRange(normalSkillNames);
+        abnames.AddRange(leftNormalSkillNames);
+        abnames.AddRange(eventSkillNames);
+        foreach (var group in PartGroups)
+            group.GetAssetBundleNames(abnames);
+
+        FindDataComponents();
+        if (BehemothShieldData.Alive() is { } shield)
+            AddNames(abnames, shield.m_BreakShieldSkillName, shield.m_ShieldSkillName);
+        AddNames(abnames, GetLeadAttackSkillName());
+        if (ATFieldData.Alive() is { } field)
+            AddNames(abnames, field.m_ShieldSkillName, field.m_BreakShieldSkillName);
+        AddNames(abnames, Object.Get<QorBattleNpcSkillComponent>()?.battleNpcSkillName);
+        OnGetAssetBandleName.Raise(abnames);
+    }
+
+    /// <summary>One unseen copy was drawn to warm up: the unit need not be shown for it again.</summary>
     public virtual void OnceDisp() => onceFlag = true;
 
-    public virtual void DestroyWithScaleAnimation(float animeTime) => throw new NotImplementedException();
+    public virtual void DestroyWithScaleAnimation(float animeTime)
+    {
+        if (animeTime < 0.001f)
+        {
+            Destroy(Object);
+            return;
+        }
+        Destroy(Object, animeTime);
+        Tween.Scale(Object, new() { To = new Vector3(0.01f), Time = animeTime, Ease = EaseType.easeOutQuad, Local = true });
+    }
 
-    public virtual void ResetData() { }
+    /// <summary>Makes a used unit as good as new. Nobody hears of the mode that it loses.</summary>
+    public virtual void ResetData()
+    {
+        (nowMode, modeStartTime) = (CharaMode.None, 0);
+        direction = Vector3.UnitZ;
+        oldPosition = dirTarget = posHistroy = Vector3.Zero;
+        normalSkillIndex = -1;
+        secondSkillTime = nextDirTime = nextOutCheckTime = 0;
+        isTargetPos = changedState = false;
+        hpPower = isHPOverwritten ? overwriteHP : hpMaxPower;
+        battleTurn = collisionStayCount = 0;
+        ResetPowers();
+    }
 
-    public bool CheckLoading() => throw new NotImplementedException();
+    public bool CheckLoading() => IsDoneAssetBundle() && GetAvatar()?.CheckLoading() != false;
 
-    public void UpdateOutCheck() => throw new NotImplementedException();
+    public void UpdateOutCheck()
+    {
+        if (Time.Now < nextOutCheckTime || QorBattleManager.Instance.Alive() is not { } battle || !CanFallOut(battle.battleState))
+            return;
+        if (CanFallOut(nowMode) && battle.CheckStageOut(Transform.Position))
+            SetOutMode(true);
+        nextOutCheckTime = Time.Now + Rand.Range(ShortestCheckInterval, LongestCheckInterval);
+    }
 
-    public void TestUpdateOutCheck() => throw new NotImplementedException();
+    /// <summary>Checks at once.</summary>
+    public void TestUpdateOutCheck()
+    {
+        nextOutCheckTime = 0;
+        UpdateOutCheck();
+    }
 
-    public void ResetRigidbodyDrag() => throw new NotImplementedException();
+    public void ResetRigidbodyDrag()
+    {
+        if (GetRigidbody() is { } body)
+            (body.Drag, addRigidbodyDrag) = (initRigidbodyDrag, 0);
+    }
 
-    public void AddRigidbodyDrag(float addDrag) => throw new NotImplementedException();
+    public void AddRigidbodyDrag(float addDrag)
+    {
+        if (IsBattle() && GetRigidbody() is { } body)
+            (body.Drag, addRigidbodyDrag) = (Math.Max(body.Drag + addDrag, 0), Math.Max(addRigidbodyDrag + addDrag, 0));
+    }
 
-    public void ResetRigidbodyVelocity(bool isKinematicOff) => throw new NotImplementedException();
+    public void ResetRigidbodyVelocity(bool isKinematicOff)
+    {
+        if (GetRigidbody() is not { } body)
+            return;
+        if (isKinematicOff)
+            body.IsKinematic = false;
+        body.Stop();
+    }
 
     /// <summary>Where kinds of units cap their speed.</summary>
     public virtual void SetRigidbodyMaxVelocity() { }
 
-    public void SetInvalidSkillSpeedLimit(float dtime) => throw new NotImplementedException();
+    /// <summary>With 0 until the mode changes.</summary>
+    public void SetInvalidSkillSpeedLimit(float dtime) => invalidSkillSpeedLimitTime = dtime >= 0.001f ? Time.Now + dtime : UntilNextMode;
 
     public void ResetInvalidSkillSpeedLimit() => invalidSkillSpeedLimitTime = 0;
 
     public bool IsActive() => Object.Active;
 
-    public void SetParentBattleController(QorBattleController2? parentbc) => throw new NotImplementedException();
+    public bool IsInHitStop() => mySkillManager.Alive()?.IsHitStop() == true;
+
+    /// <summary>Sets the unit at the root of the owner's chain.</summary>
+    public void SetParentBattleController(QorBattleController2? parentbc)
+    {
+        while (parentbc.Alive()?.parentBattleController.Alive() is { } above)
+            parentbc = above;
+        parentBattleController = parentbc;
+    }
 
     public QorBattleController2? GetParentBattleController() => parentBattleController.Alive();
 
     public QorBattleController2 GetTopBattleController() => parentBattleController.Alive() ?? this;
 
     /// <summary>Sets the owner itself, not the root of its chain.</summary>
-    public void SetBattleController(QorBattleController2? bc) => throw new NotImplementedException();
+    public void SetBattleController(QorBattleController2? bc)
+    {
+        if (bc != null)
+            parentBattleController = bc;
+    }
 
-    public void AttachNode(Transform? node, int bcid) => throw new NotImplementedException();
+    public void AttachNode(Transform? node, int bcid)
+    {
+        (attachTransform, attachObjectId) = (node, bcid);
+        if (GetRigidbody() is { } body)
+            body.IsKinematic = true;
+    }
 
-    public void DetachNode() => throw new NotImplementedException();
+    public void DetachNode()
+    {
+        attachObjectId = 0;
+        // A node that is gone still holds the unit.
+        if (ReferenceEquals(attachTransform, null))
+            return;
+        attachTransform = null;
+        if (GetRigidbody() is { } body)
+            body.IsKinematic = false;
+    }
 
-    /// <summary>Waits a time that stands still during hit stops.</summary>
-    public IEnumerator WaitForSeconds(float seconds) => throw new NotImplementedException();
+    /// <summary>Waits a time that stands still during the unit's hit stops.</summary>
+    public IEnumerator WaitForSeconds(float seconds)
+    {
+        while (seconds > 0)
+        {
+            yield return null;
+            if (!IsInHitStop())
+                seconds -= Time.Frame;
+        }
+    }
+
+    static bool CanFallOut(QorBattleManager.BattleState state) => state is not (QorBattleManager.BattleState.Init or QorBattleManager.BattleState.Enter
+        or QorBattleManager.BattleState.Win or QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Restart
+        or QorBattleManager.BattleState.Result or QorBattleManager.BattleState.PreView or QorBattleManager.BattleState.NextWave
+        or QorBattleManager.BattleState.ResumeRecovery);
+
+    static bool CanFallOut(CharaMode mode) => mode is not (CharaMode.Enter or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.Out
+        or CharaMode.Win or CharaMode.Lose or CharaMode.RouletteWait or CharaMode.DeadOut or CharaMode.Transform or CharaMode.PreViewShot
+        or CharaMode.LoseAWave or CharaMode.PreViewSet);
+
+    static void AddNames(List<string> abnames, params ReadOnlySpan<string?> names)
+    {
+        foreach (var name in names)
+        {
+            if (!string.IsNullOrEmpty(name))
+                abnames.Add(name);
+        }
+    }
+
+    void ResetPowers()
+    {
+        hpBuffPower = atkBuffPower = defBuffPower = 0;
+        hpPowerUp = atkPowerUp = defPowerUp = 1;
+        atkLeaderSkillBuffPower = hpLeaderSkillBuffPower = 1;
+        atkFriendBonusBuffPower = hpFriendBonusBuffPower = 1;
+    }
 }

@@ -5,6 +5,14 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>What a unit is doing, death and return from it.</summary>
 public partial class QorBattleController2
 {
+    /// <summary>Where a unit that is locked down lies: unlike the dead it can still be struck.</summary>
+    const int DownLockLayer = (int)Layer.PrincessAndPet;
+
+    const float DyingShare = 0.2f;
+
+    /// <summary>When no skill shows how the unit stands up.</summary>
+    const float ResurrectionTime = 1.5f;
+
     /// <summary>Changed only by <see cref="SetNowMode"/>.</summary>
     internal CharaMode nowMode;
 
@@ -12,34 +20,156 @@ public partial class QorBattleController2
 
     public CharaMode GetNowMode() => nowMode;
 
-    public virtual void SetNowMode(CharaMode mode) => throw new NotImplementedException();
+    public virtual void SetNowMode(CharaMode mode)
+    {
+        if (mode == nowMode)
+            return;
+        var oldMode = nowMode;
+        (nowMode, modeStartTime) = (mode, Time.Now);
+        ResetInvalidSkillSpeedLimit();
+
+        if (partsType == PartsType.Body && mode is CharaMode.Out or CharaMode.Lose or CharaMode.LoseAWave or CharaMode.Win)
+            ResetAllSkillBuff(mode != CharaMode.Win);
+        if (mode is CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.Dead or CharaMode.Out or CharaMode.RouletteWait
+            or CharaMode.DeadOut or CharaMode.PreViewSet)
+        {
+            ResetRigidbodyDrag();
+        }
+        if (mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut)
+            UpdateNpcSkillButtons();
+        battleChangeMode(oldMode);
+    }
 
     /// <summary>Also the modes of all its parts.</summary>
-    public void SetNowModeWithParts(CharaMode mode) => throw new NotImplementedException();
+    public void SetNowModeWithParts(CharaMode mode)
+    {
+        SetNowMode(mode);
+        foreach (var group in PartGroups)
+            group.SetNowMode(mode);
+    }
 
     /// <summary>After every change of the mode.</summary>
-    public virtual void battleChangeMode(CharaMode oldmode) => throw new NotImplementedException();
+    public virtual void battleChangeMode(CharaMode oldmode)
+    {
+        AvatarResetLookAt(nowMode);
+        OnChangedCharaMode.Raise(oldmode);
+    }
 
-    public virtual void SetDeadMode() => throw new NotImplementedException();
+    public virtual void SetDeadMode()
+    {
+        foreach (var group in PartGroups)
+            group.Dead(group.callDeadModeIfParentDead);
+        SetNowMode(CharaMode.Dead);
+        GetAvatar()?.SetColliderLayer((int)Layer.Dead);
+        SetPlayerUnitDeadForMission();
+    }
 
     /// <summary>Takes the unit out of the battle.</summary>
-    public virtual void SetOutMode(bool deadHeart) => throw new NotImplementedException();
+    public virtual void SetOutMode(bool deadHeart)
+    {
+        var battle = QorBattleManager.Instance.Alive();
+        var record = QorDynamicStatusManager.Instance.Alive()?.BattleData;
+        if (myUnitType == UnitType.Player && battle.Alive()?.IsScoreAttackActivityBattle() == true)
+            record?.ultimateInfo.AddCharacterDeadCount();
 
-    public void SetPlayerUnitDeadForMission() => throw new NotImplementedException();
+        var oldMode = nowMode;
+        SetNowMode(CharaMode.Out);
+        if (this is QorPlayerBattleController2 && battle != null
+            && battle.princessUnit.Alive() is { PrincessOrderState: QorPrincessBattleController2.PrincessOrderStates.None })
+        {
+            record?.DamageToPlayerTypeTotalHp(battle.nowWaveIndex, (long)hpPower, (long)hpPower);
+        }
+        hpPower = 1;
+        Object.SetActive(false);
+        SetPlayerUnitDeadForMission();
+        battle.Alive()?.NotifyOutOfField(this, oldMode, deadHeart);
+    }
 
-    public virtual void NotifyTurnEnd() => throw new NotImplementedException();
+    /// <summary>The mission to lose nobody has failed.</summary>
+    public void SetPlayerUnitDeadForMission()
+    {
+        if (myUnitType == UnitType.Player && QorBattleManager.Instance.Alive()?.IsExWaveBattle() == false && !IsPrincessOrderUnit() && !IsPrincessOrderUnitBall()
+            && QorDynamicStatusManager.Instance.Alive() is { } state)
+        {
+            state.BattleData.isPlayerUnitsNoDead = false;
+        }
+    }
 
-    public virtual IEnumerator StartResurrection() => throw new NotImplementedException();
+    public virtual void NotifyTurnEnd()
+    {
+        turnEndEvent.Raise(this);
+        if (nowMode != CharaMode.Dead)
+            return;
+        if (GetBuff(BuffType.DownLock) != null)
+            GetAvatar()?.SetColliderLayer(DownLockLayer);
+        else if (GetBuff(BuffType.Resurrection) != null)
+            StartRoutine(StartResurrection());
+    }
 
-    public virtual IEnumerator WaitForTurnEndProcess() => throw new NotImplementedException();
+    public virtual IEnumerator StartResurrection()
+    {
+        SetNowMode(CharaMode.Resurrection);
+        battleTurn = Math.Max(battleTurn, 1);
+
+        float waitTime = ResurrectionTime;
+        if (GetBuff(BuffType.Resurrection) is { } buff)
+        {
+            if (buff.ExecBuffSkill(GetSkillManager(), QorBuff2.BuffSkillType.InvalidSkill, true)?.Get<QorSkill2>() is { } skill)
+                waitTime = skill.intervalTime;
+            buff.StopIdleSkill();
+            buff.buffIdleSkillAssetName = "";
+        }
+        yield return WaitForSeconds(waitTime);
+
+        DeleteSkillBuff(BuffType.Resurrection, false);
+        hpPower = Math.Max(hpPower, 1);
+        SetDirectionFromTransform();
+        SetColliderHit(true);
+        SetNowMode(CharaMode.Standby);
+        if (GetAvatar() is { } avatar)
+        {
+            avatar.ChangeFace(QorAvatar.LooksType.Default);
+            avatar.StartBlink();
+            avatar.ResetCostume();
+        }
+        NotifyResurrection();
+    }
+
+    public virtual IEnumerator WaitForTurnEndProcess()
+    {
+        while (nowMode == CharaMode.Resurrection)
+            yield return null;
+    }
 
     public virtual bool IsWaitForTurnEndProcess() => nowMode == CharaMode.Resurrection;
 
-    public virtual void GoBattleRecoveryDeadBuff() => throw new NotImplementedException();
+    /// <summary>Lies down again as before the battle was interrupted.</summary>
+    public virtual void GoBattleRecoveryDeadBuff()
+    {
+        if (GetBuff(BuffType.DownLock) != null)
+            GetAvatar()?.SetColliderLayer(DownLockLayer);
+        RestartDeadSkillBuffIdle();
+    }
 
-    public void RestartDeadSkillBuffIdle() => throw new NotImplementedException();
+    public void RestartDeadSkillBuffIdle()
+    {
+        foreach (var buff in buffStatus)
+            buff.GoIdleDeadSkill(GetSkillManager());
+    }
 
-    public void ResetAllSkillBuff(bool forced) => throw new NotImplementedException();
+    /// <summary>At the end of a wave some effects stay, unless forced; what outlasts death stays on a fallen unit.</summary>
+    public void ResetAllSkillBuff(bool forced)
+    {
+        bool isRunning = IsRunning();
+        buffStatus.RemoveAll(buff =>
+        {
+            if (!forced && buff.IsContinueWave() || !isRunning && buff.isNotResetAtDead)
+                return false;
+            buff.ClearIdleSkill();
+            return true;
+        });
+        NotifyChangeBuff();
+    }
 
     public bool IsDead() => nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.Resurrection;
 
@@ -63,10 +193,28 @@ public partial class QorBattleController2
 
     public bool Is2ndAttackEnd() => !IsRunning() || !IsSkillInterval() && !Is2ndAttackMode();
 
-    public bool IsCompleteBattleAction() => throw new NotImplementedException();
+    /// <summary>Nothing of the unit's turn is left to wait for.</summary>
+    public bool IsCompleteBattleAction() => !Object.Active || nowMode switch
+    {
+        CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.SecondSkill or CharaMode.FrontBackStep or CharaMode.PreViewShot
+            or CharaMode.PreViewSet => false,
+        CharaMode.Standby => GetSkillManager()?.CheckSkillRun() != true,
+        _ => true,
+    };
 
     public virtual bool IsWaitForSkillFinish() => false;
 
     /// <summary>A fifth of the hit points or fewer are left.</summary>
-    public bool CheckDying() => throw new NotImplementedException();
+    public bool CheckDying() => GetHpPercent() <= DyingShare;
+
+    /// <summary>The fallen unit's own skill can no longer be asked for.</summary>
+    static void UpdateNpcSkillButtons()
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        if (battle.battleNpcSkillGUI.Alive() is { isShow: true } button)
+            button.SetExecAnim();
+        if (battle.battleNpcSkillGUIWindow.Alive() is { isShow: true } window)
+            window.UpdateIconAndButtonDisp();
+    }
 }

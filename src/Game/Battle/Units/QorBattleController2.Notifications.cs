@@ -23,7 +23,17 @@ public partial class QorBattleController2
 
     public virtual void NotifyChangeBuff(bool isShow) => NotifyChangeBuff(isShow, null);
 
-    public virtual void NotifyChangeBuff(bool isShow, BuffType[]? deleteBuffs) => throw new NotImplementedException();
+    /// <param name="isShow">The bar of hit points tells of new effects.</param>
+    public virtual void NotifyChangeBuff(bool isShow, BuffType[]? deleteBuffs)
+    {
+        if (!Object.Active)
+            return;
+        UpdateStatusColor();
+        QorBattleManager.Instance.Alive()?.battleHpManagerGUI.Alive()?.NotifyChangeBuff(GetID(), buffStatus, isShow, deleteBuffs, BuffIconData);
+        if (deleteBuffs != null && Array.IndexOf(deleteBuffs, BuffType.DownLock) >= 0 && !IsRunning())
+            GetAvatar()?.SetColliderLayer((int)Layer.Dead);
+        changeBuffEvent.Raise(this);
+    }
 
     public virtual void NotifyKill(int targetID, bool weak) { }
 
@@ -33,7 +43,8 @@ public partial class QorBattleController2
 
     public virtual void NotifyEndHitStop() { }
 
-    public virtual void NotifyBlock(NotifyBlockType notifyBlockType, Vector3 missPosition) => throw new NotImplementedException();
+    public virtual void NotifyBlock(NotifyBlockType notifyBlockType, Vector3 missPosition) =>
+        QorBattleManager.Instance.Alive()?.NotifyBlock(this, missPosition);
 
     public virtual void NotifyInvalidatedDamageByWaitingAutoNPC(QorBattleController2? assailant) { }
 

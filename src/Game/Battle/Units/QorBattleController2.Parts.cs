@@ -3,16 +3,63 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>The breakable parts of a big unit; each part's object is a unit of its own.</summary>
 public partial class QorBattleController2
 {
-    public void DestroyPartsObject() => throw new NotImplementedException();
+    static readonly PartsType[] partsOfGroups = [PartsType.Parts1, PartsType.Parts2, PartsType.Parts3];
+
+    /// <summary>Those that the unit has, in order.</summary>
+    internal IEnumerable<QorPartsStatusData2> PartGroups
+    {
+        get
+        {
+            for (int no = 1; no <= partsOfGroups.Length; no++)
+            {
+                if (PartGroup(no) is { } group)
+                    yield return group;
+            }
+        }
+    }
+
+    public void DestroyPartsObject()
+    {
+        foreach (var group in PartGroups)
+        {
+            foreach (var part in group.partsObjects ?? [])
+            {
+                Destroy(part.GetBattleController()?.Object);
+                part.SetBattleController(null);
+            }
+        }
+    }
 
     /// <summary>Breaks again what was broken before the battle was interrupted.</summary>
-    public void RecoveryPartsDead() => throw new NotImplementedException();
+    public void RecoveryPartsDead()
+    {
+        for (int no = 1; no <= partsOfGroups.Length; no++)
+        {
+            if (PartGroup(no) is not { hpMaxPower: > 0 } group || !group.IsDead())
+                continue;
+            goSkillRecovery(group.destructDamageSkillName);
+            group.Dead(true);
+            GetAvatar()?.InactiveWeakPoint(partsOfGroups[no - 1]);
+        }
+    }
 
-    public void goSkillRecovery(string? skillname) => throw new NotImplementedException();
+    /// <summary>Shows what a skill left behind, without its course.</summary>
+    public void goSkillRecovery(string? skillname)
+    {
+        if (!string.IsNullOrEmpty(skillname))
+        {
+            GetSkillManager()?.ExecParallelAssetPoolSkill(Transform.Position, Transform.Rotation, GetTopOwnerID(), GetID(), skillname, GetAtkPower(),
+                GetAtkAttribute(), PartsType.Body, false, 1, 0, NeverMisses, 0, true);
+        }
+    }
 
-    public void SetPartsActive(bool sw) => throw new NotImplementedException();
+    public void SetPartsActive(bool sw)
+    {
+        foreach (var group in PartGroups)
+            group.SetActive(sw);
+    }
 
-    public void ChangePartsVisible(bool sw, int partsNo, int partsIndex) => throw new NotImplementedException();
+    public void ChangePartsVisible(bool sw, int partsNo, int partsIndex) => PartGroup(partsNo)?.ChangePartsVisible(sw, partsIndex);
 
     public virtual int GetAtkCriticalPower() => parentBattleController.Alive()?.GetAtkCriticalPower() ?? 0;
 
@@ -25,4 +72,41 @@ public partial class QorBattleController2
     public virtual int GetBadStatusBlockPower() => parentBattleController.Alive()?.GetBadStatusBlockPower() ?? 0;
 
     public virtual int GetDeathDamageBlockPower() => parentBattleController.Alive()?.GetDeathDamageBlockPower() ?? 0;
+
+    /// <summary>From 1 to 3.</summary>
+    QorPartsStatusData2? PartGroup(int no) => no switch
+    {
+        1 => partsStatus1,
+        2 => partsStatus2,
+        3 => partsStatus3,
+        _ => null,
+    };
+
+    void CreateParts(QorPartsStatusData2 group)
+    {
+        group.InitHp();
+        foreach (var part in group.partsObjects ?? [])
+        {
+            // The first empty place ends a group.
+            if (string.IsNullOrEmpty(part.partsAssetName) || part.partsAttachTransform.Alive() is not { } node)
+                break;
+            if (QorPatchManager.Instance.GetAssetBundleObject(Object, part.partsAssetName) is SceneObject template
+                && Instantiate(template).Get<QorBattleController2>() is { } unit)
+            {
+                AddPart(part, node, unit);
+            }
+        }
+    }
+
+    void AddPart(QorPartsObjectData2 part, Transform node, QorBattleController2 unit)
+    {
+        unit.AttachNode(node, GetID());
+        part.SetBattleController(unit);
+        unit.SetParentBattleController(this);
+        unit.isInvisible = part.invisibleStart;
+        if (myUnitType != UnitType.Gimmick)
+            unit.SetDisplay(false, true);
+        unit.GetAvatar()?.InitShader();
+        QorBattleManager.Instance.Alive()?.AddBattleObject(unit.Object, UnitType.Parts);
+    }
 }

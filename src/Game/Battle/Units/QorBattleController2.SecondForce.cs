@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Units;
 
 /// <summary>The delayed second push of skills that throw a unit.</summary>
@@ -10,11 +12,31 @@ public partial class QorBattleController2
     /// <summary>A second push is to come or has just come.</summary>
     internal bool isSecondForce;
 
-    public void SkillSecondForce(bool force, float wait, Vector3 secondForce) => throw new NotImplementedException();
+    public void SkillSecondForce(bool force, float wait, Vector3 secondForce) => StartRoutine(PushAgain(force, wait, secondForce));
 
-    public virtual void ResetSkillSecondForce(bool flg) => throw new NotImplementedException();
+    public virtual void ResetSkillSecondForce(bool flg)
+    {
+        secondForceWaitTime = skillForceEnhancePower = skillForceZEnhancePower = secondForcePower = secondForceZPower = 0;
+        if (flg)
+            isSecondForce = false;
+    }
 
-    public void ResetSkillSecondForceFlg() => throw new NotImplementedException();
+    /// <summary>The push counts as new for a second.</summary>
+    public void ResetSkillSecondForceFlg() => StartRoutine(ForgetPush());
 
     public void SetFalseSecondForceFlg() => isSecondForce = false;
+
+    IEnumerator PushAgain(bool force, float wait, Vector3 secondForce)
+    {
+        yield return Wait.Seconds(wait);
+        if (force)
+            GetSkillManager()?.GetRigidbody()?.AddImpulse(secondForce);
+        ResetSkillSecondForce(false);
+    }
+
+    IEnumerator ForgetPush()
+    {
+        yield return Wait.Seconds(1);
+        SetFalseSecondForceFlg();
+    }
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>Skills that a unit runs, and the enemy that it aims at.</summary>
+/// <summary>Skills that a unit runs.</summary>
 public partial class QorBattleController2
 {
     const string changeStateAttackUpSkillName = "P_Common:Change_type_04_";
@@ -11,32 +11,60 @@ public partial class QorBattleController2
     const string changeStateToChoki = "P_Common:Change_type_02_";
     const string changeStateToPar = "P_Common:Change_type_03_";
 
+    /// <summary>Of 10000.</summary>
+    const int NeverMisses = 10000;
+
+    /// <summary>Endings of skills for small, middle and big models, and up to which size a model is small or middle.</summary>
+    static readonly string[] sizeMarks = ["S", "M", "B"];
+    const float SmallModel = 5, MiddleModel = 15;
+
     /// <summary>The chosen attack; -1 before the first choice.</summary>
     internal int normalSkillIndex = -1;
 
     internal float secondSkillTime;
 
-    /// <summary>The enemy aimed at; 0 without one.</summary>
-    internal int targetId;
+    /// <summary>Starts a skill with the unit's strength; null when it could not be started or has to be loaded first.</summary>
+    public virtual SceneObject? goSkill(string? skillname, bool isMain, bool isWait)
+    {
+        if (GetSkillManager() is not { } skills || string.IsNullOrEmpty(skillname))
+            return null;
+        var (top, own, atk, attribute, critical, hitRitu) =
+            (GetTopOwnerID(), GetID(), GetAtkPower(), GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu());
+        switch (isMain, isWait)
+        {
+            case (true, false):
+                return skills.ExecMainAssetPoolSkill(top, own, skillname, atk, attribute, critical, hitRitu, 0);
+            case (false, false):
+                return skills.ExecParallelAssetPoolSkill(top, own, skillname, atk, attribute, critical, hitRitu, 0);
+            case (true, true):
+                skills.ExecMainAssetSkill(top, own, skillname, atk, attribute, critical, hitRitu, 0);
+                return null;
+            case (false, true):
+                skills.ExecParallelAssetSkill(top, own, skillname, atk, attribute, critical, hitRitu, 0);
+                return null;
+        }
+    }
 
-    /// <summary>Where it was when it was chosen.</summary>
-    internal Vector3 targetPos;
-    internal float targetR;
-    internal float targetDist;
-    internal bool isTargetPos;
+    public SceneObject? goSkillTarget(string? skillname, bool isMain, int tarId, float atkPowerRate, Vector3 position, Quaternion rotation)
+    {
+        if (GetSkillManager() is not { } skills || string.IsNullOrEmpty(skillname))
+            return null;
+        var (top, own, atk, attribute, critical, hitRitu) =
+            (GetTopOwnerID(), GetID(), GetAtkPower() * atkPowerRate, GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu());
+        return isMain
+            ? skills.ExecMainAssetPoolSkill(position, rotation, top, own, skillname, atk, attribute, critical, hitRitu, tarId)
+            : skills.ExecParallelAssetPoolSkill(position, rotation, top, own, skillname, atk, attribute, critical, hitRitu, tarId);
+    }
 
-    internal float nextUpdateEnemySearchTime;
+    public void goSkillTarget(string? skillname, bool isMain, int tarId, float atkPowerRate)
+    {
+        if (GetSkillManager() is { } skills)
+            goSkillTarget(skillname, isMain, tarId, atkPowerRate, skills.Transform.Position, skills.Transform.Rotation);
+    }
 
-    /// <summary>Starts a skill; null when it could not be started or has to be loaded first.</summary>
-    public virtual SceneObject? goSkill(string? skillname, bool isMain, bool isWait) => null;
-
-    public SceneObject? goSkillTarget(string? skillname, bool isMain, int tarId, float atkPowerRate, Vector3 position, Quaternion rotation) =>
-        throw new NotImplementedException();
-
-    public void goSkillTarget(string? skillname, bool isMain, int tarId, float atkPowerRate) => throw new NotImplementedException();
-
-    /// <summary>As a unit's main skill, without strength.</summary>
-    public SceneObject? GoDirectSkill(SceneObject? template) => throw new NotImplementedException();
+    /// <summary>As the unit's main skill, without strength.</summary>
+    public SceneObject? GoDirectSkill(SceneObject? template) =>
+        GetSkillManager()?.ExecMainSkill(GetTopOwnerID(), GetID(), template, 0, AttributeType.None, 0, NeverMisses, 0);
 
     public SceneObject? GoDirectSkill(string? skillname, bool isMain, Vector3 position, Quaternion rotation, float atkPowerRate) =>
         goSkillTarget(skillname, isMain, 0, atkPowerRate, position, rotation);
@@ -60,32 +88,80 @@ public partial class QorBattleController2
     public virtual void GoLoseSkill() => goSkill(loseSkillName, true, false);
 
     /// <summary>Shown when a unit changes with few hit points left.</summary>
-    public virtual string GetChangeStateSkillName() => throw new NotImplementedException();
+    public virtual string GetChangeStateSkillName()
+    {
+        string? name = changeType switch
+        {
+            ChangeStateType.AttackUp or ChangeStateType.AttackUpAll => changeStateAttackUpSkillName,
+            ChangeStateType.DefUp or ChangeStateType.DefUpAll => changeStateDefUpSkillName,
+            ChangeStateType.ToStrong or ChangeStateType.ToWeak or ChangeStateType.ToStrongAll or ChangeStateType.ToWeakAll => attributeType switch
+            {
+                AttributeType.Par => changeStateToPar,
+                AttributeType.Choki => changeStateToChoki,
+                AttributeType.Goo => changeStateToGoo,
+                _ => null,
+            },
+            _ => null,
+        };
+        // Without an attribute there is nothing to show either: a size alone names no skill.
+        return name == null ? "" : name + sizeMarks[GetModelSizeType()];
+    }
 
-    public void GoChangeStateSkill() => throw new NotImplementedException();
+    public void GoChangeStateSkill()
+    {
+        if (GetChangeStateSkillName() is { Length: > 0 } name)
+            GetSkillManager()?.ExecParallelAssetSkill(name);
+    }
 
     /// <summary>0 small, 1 middle, 2 big.</summary>
-    public int GetModelSizeType() => throw new NotImplementedException();
+    public int GetModelSizeType() => (GetAvatar()?.GetModelSize() ?? 0) switch
+    {
+        <= SmallModel => 0,
+        <= MiddleModel => 1,
+        _ => 2,
+    };
 
     /// <summary>Chooses the next attack.</summary>
-    public virtual void SelectNormalSkill() => throw new NotImplementedException();
+    public virtual void SelectNormalSkill()
+    {
+        int count = leftNormalSkillNames.Count > 0 && !CheckRightDirection() ? leftNormalSkillNames.Count : normalSkillNames.Count;
+        if (count == 0)
+            return;
+        int next = normalSkillIndex + 1;
+        normalSkillIndex = normalSkillMode switch
+        {
+            NormalSkillMode.Random => Rand.Range(0, count),
+            NormalSkillMode.Clamp => Math.Min(next, count - 1),
+            NormalSkillMode.Loop => next < count ? next : 0,
+            _ => normalSkillIndex,
+        };
+    }
 
-    public virtual void GoNormalSkill() => throw new NotImplementedException();
+    public virtual void GoNormalSkill()
+    {
+        SelectNormalSkill();
+        GoNormalSkillNowIndex();
+    }
 
-    public virtual void GoNormalSkill(int index, bool isMain) => throw new NotImplementedException();
+    /// <summary>Always from the ordinary list; kinds of units with attacks of their own to the left take those.</summary>
+    public virtual void GoNormalSkill(int index, bool isMain) => goSkill(GetNormalSkillName(index), isMain, false);
 
     public void GoNormalSkill(int index) => GoNormalSkill(index, true);
 
     /// <summary>Runs the chosen attack again.</summary>
-    public void GoNormalSkillNowIndex() => throw new NotImplementedException();
+    public void GoNormalSkillNowIndex()
+    {
+        if (normalSkillIndex >= 0)
+            GoNormalSkill(normalSkillIndex, true);
+    }
 
     public int GetNormalSkillNowIndex() => normalSkillIndex;
 
     public void SetNormalSkillNowIndex(int index) => normalSkillIndex = index;
 
-    public string? GetNormalSkillName(int index) => throw new NotImplementedException();
+    public string? GetNormalSkillName(int index) => NameAt(normalSkillNames, index);
 
-    public bool CheckExecNormalSkillNowIndex() => throw new NotImplementedException();
+    public bool CheckExecNormalSkillNowIndex() => GetSkillManager() != null && !string.IsNullOrEmpty(GetNormalSkillName(normalSkillIndex));
 
     public virtual int GetNromalSkillSequenceCount() => 1;
 
@@ -93,73 +169,99 @@ public partial class QorBattleController2
 
     public virtual void GoEventSkill(int index, bool isWaitLoading) => GoEventSkill(index, true, isWaitLoading);
 
-    public void GoEventSkill(int index, bool isMain, bool isWaitLoading) => throw new NotImplementedException();
+    public void GoEventSkill(int index, bool isMain, bool isWaitLoading) => goSkill(NameAt(eventSkillNames, index), isMain, isWaitLoading);
 
-    public virtual void GoLevelUpSkill(Vector3 targetPosition) => throw new NotImplementedException();
+    public virtual void GoLevelUpSkill(Vector3 targetPosition)
+    {
+        if (GetSkillManager() is not { } skills || eventSkillNames.Count == 0)
+            return;
+        var o = skills.ExecMainAssetPoolSkill(targetPosition, skills.Transform.Rotation, 0, 0, eventSkillNames[0], 0, AttributeType.None, 0, 0, 0);
+        if (o.Alive()?.Get<QorSkill2>() is not { } skill)
+            return;
+        StopRoutine(nameof(WaitAndResetFace));
+        StartRoutine(nameof(WaitAndResetFace), WaitAndResetFace(skill.endTime));
+    }
+
+    public IEnumerator WaitAndResetFace(float waitTime)
+    {
+        if (GetAvatar() is not { } avatar)
+            yield break;
+        yield return Wait.Seconds(waitTime);
+        avatar.Alive()?.ResetFace();
+    }
 
     public virtual void GoAbsorptionSkill() => goSkill(AbsorptionAfterSkillName, true, true);
 
-    public virtual IEnumerator CheckAndGoAbsorptionSkill() => throw new NotImplementedException();
+    public virtual IEnumerator CheckAndGoAbsorptionSkill()
+    {
+        for (int i = 0; i < buffStatus.Count; i++)
+        {
+            if (buffStatus[i].buffType == AbsorptionDeBufType)
+            {
+                DeleteSkillBuff(buffStatus[i], true);
+                if (!string.IsNullOrEmpty(AbsorptionAfterSkillName))
+                    GoAbsorptionSkill();
+                while (IsRunning() && IsSkillInterval())
+                    yield return Wait.FrameEnd;
+                if (IsRunning())
+                    SetNowMode(CharaMode.Standby);
+            }
+            yield return null;
+        }
+    }
 
-    public string GetLeadAttackSkillName() => throw new NotImplementedException();
+    public string GetLeadAttackSkillName() => LeadAttackSkillData.Alive()?.m_LeadAttackSkillName ?? "";
 
-    public void SetDoneLeadAttackSkill() => throw new NotImplementedException();
+    public void SetDoneLeadAttackSkill() => LeadAttackSkillData.Alive()?.m_IsDoneLeadAttackSkill = true;
 
-    public bool IsDoneLeadAttackSkill() => throw new NotImplementedException();
+    public bool IsDoneLeadAttackSkill() => LeadAttackSkillData.Alive()?.m_IsDoneLeadAttackSkill == true;
 
     public virtual string GetLeadEnterSkillName() => "";
 
     public virtual void GoLeadEnterSkill() { }
 
-    public virtual void CancelLeadEnterSkill() => throw new NotImplementedException();
+    public virtual void CancelLeadEnterSkill() => GetSkillManager()?.EndSkill();
 
-    public void GoBuff2ndAttack() => throw new NotImplementedException();
+    public void GoBuff2ndAttack()
+    {
+        if (GetBuff2ndAttackSkillName() is { } name)
+            goSkill(name, true, false);
+    }
 
-    public string? GetBuff2ndAttackSkillName() => throw new NotImplementedException();
+    /// <summary>The attack that an effect on the unit grants.</summary>
+    public string? GetBuff2ndAttackSkillName()
+    {
+        foreach (var buff in buffStatus)
+        {
+            if (!string.IsNullOrEmpty(buff.buffAttackSkillName))
+                return buff.buffAttackSkillName;
+        }
+        return null;
+    }
 
-    public virtual bool IsSkillInterval() => throw new NotImplementedException();
+    public virtual bool IsSkillInterval() => mySkillManager.Alive()?.IsSkillInterval() == true;
 
     public virtual bool IsSkillHit() => myUnitType != UnitType.Bullet;
 
     public virtual bool IsSkillSearchTarget() => true;
 
-    public virtual void StopSkill() => throw new NotImplementedException();
+    public virtual void StopSkill()
+    {
+        GetSkillManager()?.EndSkill();
+        StopSkillAnimation(false);
+    }
 
-    public virtual void StopSkill(string skillName) => throw new NotImplementedException();
+    /// <summary>Only while this one runs.</summary>
+    public virtual void StopSkill(string skillName)
+    {
+        if (GetSkillManager()?.GetRunningSkill()?.Name == skillName)
+            StopSkill();
+    }
 
-    public void StopSkillAnimation(bool immediate) => throw new NotImplementedException();
+    public void StopSkillAnimation(bool immediate) => GetAvatar()?.StopSkillAnimation(immediate);
 
     /// <summary>Cancels the running skill instead of ending it.</summary>
-    public void ForceStopSkill() => throw new NotImplementedException();
+    public void ForceStopSkill() => GetSkillManager()?.ForceEndSkill();
 
-    public virtual int GetEnemyTargetID() => targetId;
-
-    public virtual Vector3 GetEnemyTargetPoint() => targetPos;
-
-    public virtual float GetEnemyTargetRadius() => targetR;
-
-    public virtual Transform? GetEnemeyTargetTransform() => throw new NotImplementedException();
-
-    public void SetEnemyTargetID(int id) => targetId = id;
-
-    public void SetEnemyTargetData(int id) => throw new NotImplementedException();
-
-    public bool CheckEnemyTarget() => isTargetPos;
-
-    /// <summary>Where kinds of units look for an enemy; in every frame.</summary>
-    public virtual void updateEnemySearch() { }
-
-    /// <summary>The nearest or farthest unit of a kind.</summary>
-    public virtual bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid) =>
-        throw new NotImplementedException();
-
-    public Vector3 GetTargetPoint() => myAvatar.Alive()?.GetTargetPoint() ?? Transform.Position;
-
-    public void GetTargetPointAndRadius(out Vector3 targetPos, out float targetR) => throw new NotImplementedException();
-
-    public void GetTargetPointAndCameraRadius(out Vector3 targetPos, out float cameraR) => throw new NotImplementedException();
-
-    public float GetTargetRadius() => myAvatar.Alive()?.GetTargetRadius() ?? 1;
-
-    public Transform GetTargetTransform() => myAvatar.Alive()?.GetTargetTransform() ?? Transform;
+    static string? NameAt(List<string> names, int index) => index >= 0 && index < names.Count ? names[index] : null;
 }

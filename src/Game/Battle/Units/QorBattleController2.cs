@@ -148,7 +148,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>Skills and the battle know units by it.</summary>
     public int GetID() => Object.Id;
 
-    public int GetTopOwnerID() => throw new NotImplementedException();
+    public int GetTopOwnerID() => mySkillManager.Alive()?.GetTopOwnerID() ?? 0;
 
     public void SetUnitType(UnitType utype) => myUnitType = utype;
 
@@ -183,31 +183,21 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>1 for the player, 2 for the friend, 0 for anyone else.</summary>
     public int GetPlayerType() => IsPlayer() ? 1 : IsFriend() ? 2 : 0;
 
-    public int GetPlayerType(bool supportSkillPreview) => throw new NotImplementedException();
-
-    public void SetAttribute(AttributeType attr) => attributeType = attr;
-
-    public void SetNewAttribute(int exAttr) => throw new NotImplementedException();
-
-    public bool IsNewAttribute() => throw new NotImplementedException();
-
-    public bool HasGoodNewAttribute(QorNewAttributeData? newAttributeData) => throw new NotImplementedException();
-
-    public bool HasBadNewAttribute(QorNewAttributeData? newAttributeData) => throw new NotImplementedException();
-
-    public virtual AttributeType GetAtkAttribute() => throw new NotImplementedException();
-
-    public virtual AttributeType GetDefAttribute() => throw new NotImplementedException();
-
-    public virtual int GetAtkNewAttribute() => newAttributeType;
-
-    public virtual int GetDefNewAttribute() => newAttributeType;
-
-    public virtual int GetNewAttributeHP() => throw new NotImplementedException();
+    /// <summary>In the preview of a skill the unit's features tell it: there is no party.</summary>
+    public int GetPlayerType(bool supportSkillPreview)
+    {
+        if (!supportSkillPreview || QorBattleManager.Instance.Alive()?.battleMode != QorBattleManager.BattleMode.Preview)
+            return GetPlayerType();
+        return CheckFeature(UnitFeature.Player) ? 1 : CheckFeature(UnitFeature.Friend) ? 2 : 0;
+    }
 
     public void ResetFeature() => unitFeature = UnitFeature.None;
 
     public void AddFeature(UnitFeature addFeature) => unitFeature |= addFeature;
 
-    public void DeleteFeature(UnitFeature deleteFeature) => throw new NotImplementedException();
+    public void DeleteFeature(UnitFeature deleteFeature)
+    {
+        if (CheckFeature(deleteFeature))
+            unitFeature &= ~deleteFeature;
+    }
 }

@@ -33,5 +33,19 @@ public partial class QorCharacterComponentBase : Component
     }
 
     /// <summary>Takes away the first component of this kind.</summary>
-    public virtual void RemoveThisComponent<T>() where T : QorCharacterComponentBase => throw new NotImplementedException();
+    public virtual void RemoveThisComponent<T>() where T : QorCharacterComponentBase
+    {
+        T? first;
+        if (isUseBodyComponent)
+        {
+            first = userBody.Alive()?.GetCharacterComponent<T>();
+            userBody.Alive()?.UnRegisterCharacterComponent(first);
+        }
+        else
+        {
+            first = userBC.Alive()?.GetCharacterComponent<T>();
+            userBC.Alive()?.UnRegisterCharacterComponent(first);
+        }
+        Destroy(first);
+    }
 }

@@ -14,7 +14,22 @@ public class QorLevelBuffAttacher : QorBuffAttacher
         StageRank = 1,
     }
 
-    protected override void Init() => throw new NotImplementedException();
+    protected override void Init()
+    {
+        base.Init();
+        int level = (levelType, TargetBC) switch
+        {
+            (_, null) => 1,
+            (LevelType.StageRank, _) => QorBattleManager.Instance.Alive()?.nowStageLv ?? 1,
+            (LevelType.SkillLevel, QorRankUpEnemyBattleController enemy) => enemy.skillLevel,
+            _ => 1,
+        };
+        if (level >= 1 && level <= levelSettings.Length)
+        {
+            var setting = levelSettings[level - 1];
+            (buffCount, buffPower, buffLevel) = (setting.buffCount, setting.buffPower, setting.buffLevel);
+        }
+    }
 
     public class LevelSetting
     {

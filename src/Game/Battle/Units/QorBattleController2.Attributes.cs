@@ -1,0 +1,63 @@
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>The unit's attribute, which only counts in battles of attributes.</summary>
+public partial class QorBattleController2
+{
+    const string TargetColumn = "targetattribute";
+
+    public void SetAttribute(AttributeType attr) => attributeType = attr;
+
+    public void SetNewAttribute(int exAttr)
+    {
+        NewAttributeComponent = Object.Get<QorNewAttributeComponent>() ?? Object.Add<QorNewAttributeComponent>();
+        NewAttributeComponent.newAttributeType = newAttributeType = exAttr;
+        attributeType = AttributeType.None;
+    }
+
+    public bool IsNewAttribute() =>
+        NewAttributeComponent.Alive() != null && QorGenericFunction.Instance.Alive()?.IsNewAttributeType(newAttributeType) == true;
+
+    public virtual AttributeType GetAtkAttribute() => DoAttributesCount() ? attributeType : AttributeType.None;
+
+    public virtual AttributeType GetDefAttribute() => DoAttributesCount() ? attributeType : AttributeType.None;
+
+    public virtual int GetAtkNewAttribute() => newAttributeType;
+
+    public virtual int GetDefNewAttribute() => newAttributeType;
+
+    public virtual int GetNewAttributeHP() => DoAttributesCount() ? newAttributeType : 0;
+
+    /// <summary>The attack is strong against this unit.</summary>
+    public bool HasGoodNewAttribute(QorNewAttributeData? newAttributeData) => newAttributeData switch
+    {
+        null or { IsNewAttributeToStrong: true } => false,
+        { IsNewAttributeToWeak: true } => true,
+        { IsNewAttributeMulti: true } => false,
+        _ => IsStrongAgainst(newAttributeData.NewAttributeType, newAttributeType),
+    };
+
+    /// <summary>This unit is strong against the attack.</summary>
+    public bool HasBadNewAttribute(QorNewAttributeData? newAttributeData) => newAttributeData switch
+    {
+        null => false,
+        { IsNewAttributeToStrong: true } => true,
+        { IsNewAttributeToWeak: true } or { IsNewAttributeMulti: true } => false,
+        _ => IsStrongAgainst(newAttributeType, newAttributeData.NewAttributeType),
+    };
+
+    static bool DoAttributesCount() =>
+        QorBattleManager.Instance.Alive() is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle());
+
+    static bool IsStrongAgainst(int attribute, int other)
+    {
+        if (QorDataTableManager.Instance.GetTableData(QorGenericFunction.NewAttributes) is not { } table || QorBattleManager.Instance.Alive() is not { } battle)
+            return false;
+        for (int i = 1; i <= battle.NewAttributeSettingDataColumnCount; i++)
+        {
+            string column = $"{TargetColumn}{i}";
+            if (table.ContainsKey(column) && table.GetIntFromId(attribute, column) == other)
+                return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>What decides an enemy's next move, and what is kept for an interrupted battle.</summary>
+public partial class QorBattleController2
+{
+    const string LeadAttackKey = "doneLeadAttack", ReviveKey = "rv_enable";
+
+    public bool CheckAIStatus(EnemyAI aiType, int aiParameter) => aiType switch
+    {
+        EnemyAI.Always => true,
+        EnemyAI.HpLessPercent => WholeHpPercent < aiParameter,
+        EnemyAI.HpGreaterPercent => WholeHpPercent > aiParameter,
+        EnemyAI.PartsExist => PartGroup(aiParameter)?.IsDead() == false,
+        EnemyAI.PartsBreake => PartGroup(aiParameter)?.IsDead() == true,
+        EnemyAI.TurnEqual => battleTurn == aiParameter,
+        EnemyAI.TurnLess => battleTurn < aiParameter,
+        EnemyAI.TurnGreater => battleTurn > aiParameter,
+        _ => false,
+    };
+
+    /// <param name="key">Begins the names of all values of this unit.</param>
+    public virtual void Resume(string key)
+    {
+        if (QorBattleResume.Instance.Alive() is { } store)
+        {
+            if (LeadAttackSkillData.Alive() != null)
+                store.SetBool(key + LeadAttackKey, IsDoneLeadAttackSkill());
+            GetBattleNpcSkillComponent()?.Resume(key);
+        }
+        OnResume.Raise(key);
+    }
+
+    /// <summary>When the battle is built again; afterwards the caller sets what all units have.</summary>
+    public virtual void Recovery(string key)
+    {
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        LeadAttackSkillData.Alive()?.m_IsDoneLeadAttackSkill = store.GetInt(key + LeadAttackKey) == 1;
+        if (store.GetInt(key + ReviveKey) != 0)
+            (GetCharacterComponent<QorReviveComponent>() ?? Object.Add<QorReviveComponent>()).Recovery(key);
+        GetBattleNpcSkillComponent()?.Recovery(key);
+        OnRecovery.Raise(key);
+    }
+
+    public virtual void RecoveryAfter() { }
+
+    /// <summary>Last of all, with everything restored.</summary>
+    public virtual void LateRecovery(string key)
+    {
+        NotifyChangeBuff();
+        if (DoAttributesCount())
+            QorBattleManager.Instance.GetBattleHpGUI(GetID())?.ReInit(this);
+        OnLateRecovery.Raise(key);
+    }
+
+    int WholeHpPercent => (int)(GetHpPercent() * 100);
+}

@@ -1,0 +1,108 @@
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>Whom a unit aims at, and where others aim at this one.</summary>
+public partial class QorBattleController2
+{
+    const float FarthestTarget = 100000;
+
+    const float PrincessRadius = 2;
+
+    /// <summary>The enemy aimed at; 0 without one.</summary>
+    internal int targetId;
+
+    /// <summary>Where it was when it was chosen.</summary>
+    internal Vector3 targetPos;
+    internal float targetR;
+    internal float targetDist;
+    internal bool isTargetPos;
+
+    internal float nextUpdateEnemySearchTime;
+
+    public virtual int GetEnemyTargetID() => targetId;
+
+    public virtual Vector3 GetEnemyTargetPoint() => targetPos;
+
+    public virtual float GetEnemyTargetRadius() => targetR;
+
+    public virtual Transform? GetEnemeyTargetTransform() => UnitOf(targetId)?.GetTargetTransform();
+
+    public void SetEnemyTargetID(int id) => targetId = id;
+
+    public void SetEnemyTargetData(int id)
+    {
+        if (UnitOf(id) is not { } target)
+        {
+            (targetId, isTargetPos) = (0, false);
+            return;
+        }
+        targetId = id;
+        target.GetTargetPointAndRadius(out targetPos, out targetR);
+        var way = targetPos - GetTargetPoint();
+        targetDist = (way with { X = 0 }).Length();
+        isTargetPos = true;
+    }
+
+    public bool CheckEnemyTarget() => isTargetPos;
+
+    /// <summary>Where kinds of units look for an enemy; in every frame.</summary>
+    public virtual void updateEnemySearch() { }
+
+    /// <summary>The nearest or farthest unit of a kind.</summary>
+    public virtual bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
+    {
+        (outpos, outr, outdist, outtargetid) = (default, 0, 0, 0);
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return false;
+        if (ttype == UnitType.Princess)
+        {
+            if (battle.princessUnit.Alive() is not { } princess)
+                return false;
+            (outpos, outr, outtargetid) = (princess.Transform.Position, PrincessRadius, princess.GetID());
+            outdist = Vector3.Distance(outpos, Transform.Position);
+            return true;
+        }
+
+        var units = ttype switch
+        {
+            UnitType.Player => battle.playerUnits,
+            UnitType.Enemy => battle.enemyUnits,
+            UnitType.Gimmick => battle.gimmickUnits,
+            UnitType.Coin => battle.coinUnits,
+            _ => null,
+        };
+        if (units == null)
+            return false;
+
+        float best = far ? 0 : FarthestTarget;
+        foreach (var entry in units)
+        {
+            if (entry.Alive() is not { Object.Active: true } unit || !(ttype == UnitType.Coin ? unit is QorCoinBattleController2 { isHit: false } : unit.IsBattle()))
+                continue;
+            unit.GetTargetPointAndRadius(out var point, out float radius);
+            float distance = Vector3.Distance(point, Transform.Position);
+            float gap = distance - radius;
+            if (far ? gap > best : gap < best)
+                (best, outpos, outr, outdist, outtargetid) = (gap, point, radius, distance, unit.GetID());
+        }
+        return outtargetid != 0;
+    }
+
+    public Vector3 GetTargetPoint() => myAvatar.Alive()?.GetTargetPoint() ?? Transform.Position;
+
+    public void GetTargetPointAndRadius(out Vector3 targetPos, out float targetR) => (targetPos, targetR) = (GetTargetPoint(), GetTargetRadius());
+
+    public void GetTargetPointAndCameraRadius(out Vector3 targetPos, out float cameraR)
+    {
+        if (myAvatar.Alive() is { } avatar)
+            avatar.GetTargetPointAndCameraRadius(out targetPos, out cameraR);
+        else
+            (targetPos, cameraR) = (Transform.Position, 1);
+    }
+
+    public float GetTargetRadius() => myAvatar.Alive()?.GetTargetRadius() ?? 1;
+
+    public Transform GetTargetTransform() => myAvatar.Alive()?.GetTargetTransform() ?? Transform;
+
+    /// <summary>Null for 0 and for a unit that is gone.</summary>
+    static QorBattleController2? UnitOf(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);
+}

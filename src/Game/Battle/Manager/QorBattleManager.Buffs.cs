@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Buffs of all units of a side.
+// The clocks of the buffs on whole groups of units, and questions about the party.
 public partial class QorBattleManager
 {
     /// <summary>Taken from every unit when a wave is left.</summary>
@@ -23,27 +23,144 @@ public partial class QorBattleManager
     /// <summary>Runs when the pet's master stands up again.</summary>
     public string petResurrectionSkill = "";
 
-    internal void decrementAllSkillBuff(bool turnEnd, bool player, bool supporter, bool enemy) => throw new NotImplementedException();
+    /// <summary>Debuffs that hide each other on a unit's bar, the one to be shown first.</summary>
+    static readonly BuffType[] defenceDowns =
+        [BuffType.DefenceDownUnlimitOneTurn, BuffType.PursuitZeroDefence, BuffType.DefenceDownOneTurn, BuffType.DefenceDown];
 
-    internal void CheckAndLossSkillBuffAtShot() => throw new NotImplementedException();
+    /// <inheritdoc cref="defenceDowns"/>
+    static readonly BuffType[] attackDowns = [BuffType.AttackDownUnlimitOneTurn, BuffType.AttackDownOneTurn, BuffType.AttackDown];
 
-    internal void resetAllPlayerSkillBuff(bool forced) => throw new NotImplementedException();
+    /// <param name="turnEnd">Else only the group's own turn is over.</param>
+    internal void decrementAllSkillBuff(bool turnEnd, bool player, bool supporter, bool enemy)
+    {
+        // Buffs that run out may start skills that bring new units.
+        for (var i = 0; player && i < playerUnits.Count; i++)
+        {
+            if (playerUnits[i].Alive() is not { } unit)
+                continue;
+            switch (unit.IsRunning(), turnEnd)
+            {
+                case (true, true):
+                    unit.DecrementAllSkillBuff();
+                    break;
+                case (true, false):
+                    unit.GroupTurnEndAllSkillBuff();
+                    break;
+                case (false, true):
+                    unit.DecrementDeadSkillBuff();
+                    break;
+                case (false, false):
+                    unit.GroupTurnEndDeadSkillBuff();
+                    break;
+            }
+        }
+        for (var i = 0; supporter && i < supporterUnits.Count; i++)
+            Decrement(supporterUnits[i]);
+        for (var i = 0; enemy && i < enemyUnits.Count; i++)
+            Decrement(enemyUnits[i] as QorEnemyBattleController2);
 
-    internal void resetAllPlayerSkillBuffAtContinue() => throw new NotImplementedException();
+        void Decrement(QorBattleController2? unit)
+        {
+            if (unit == null || !unit.IsRunning())
+                return;
+            if (turnEnd)
+                unit.DecrementAllSkillBuff();
+            else
+                unit.GroupTurnEndAllSkillBuff();
+        }
+    }
 
-    public bool ExistBuff(BuffType[] buffTypes, BuffType buffType) => throw new NotImplementedException();
+    internal void CheckAndLossSkillBuffAtShot()
+    {
+        foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, supporterUnits, enemyUnits])
+        {
+            for (var i = 0; i < units.Count; i++)
+                units[i].Alive()?.DecrementBuffWhenShot();
+        }
+    }
 
-    public QorBuff2? CheckOverlapBuffTYpe(BuffType type, List<QorBuff2> buffs) => throw new NotImplementedException();
+    internal void resetAllPlayerSkillBuff(bool forced)
+    {
+        foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, supporterUnits])
+        {
+            for (var i = 0; i < units.Count; i++)
+            {
+                if (units[i].Alive() is { } unit && unit.IsRunning())
+                    unit.AbsoluteResetAllSkillBuff();
+            }
+        }
+    }
 
-    public QorBuff2? CheckContainedBuffTYpe(List<QorBuff2> buffs, BuffType type) => throw new NotImplementedException();
+    internal void resetAllPlayerSkillBuffAtContinue()
+    {
+        for (var i = 0; i < playerUnits.Count; i++)
+        {
+            if (playerUnits[i].Alive() is not { } unit || !unit.IsRunning())
+                continue;
+            unit.StopSkillBuffIdle();
+            unit.ResetSkillBuffAtContinue();
+        }
+        for (var i = 0; i < supporterUnits.Count; i++)
+        {
+            if (supporterUnits[i].Alive() is { } unit && unit.IsRunning())
+                unit.ResetSkillBuffAtContinue();
+        }
+    }
 
-    public bool CheckJobInParty(int jobid) => throw new NotImplementedException();
+    public bool ExistBuff(BuffType[]? buffTypes, BuffType buffType) => buffTypes is not null && Array.IndexOf(buffTypes, buffType) >= 0;
 
-    public QorBattleController2? GetBattleControllerJobInParty(int jobid) => throw new NotImplementedException();
+    /// <summary>The buff of the same effect that is shown in the place of one of this type.</summary>
+    public QorBuff2? CheckOverlapBuffTYpe(BuffType type, List<QorBuff2> buffs)
+    {
+        foreach (var family in (ReadOnlySpan<BuffType[]>)[defenceDowns, attackDowns])
+        {
+            if (Array.IndexOf(family, type) < 0)
+                continue;
+            foreach (var other in family)
+            {
+                if (other != type && CheckContainedBuffTYpe(buffs, other) is { } buff)
+                    return buff;
+            }
+        }
+        return null;
+    }
 
-    public bool IsExistInParty(int jobId) => throw new NotImplementedException();
+    public QorBuff2? CheckContainedBuffTYpe(List<QorBuff2> buffs, BuffType type)
+    {
+        foreach (var buff in buffs)
+        {
+            if (buff.buffType == type)
+                return buff;
+        }
+        return null;
+    }
 
-    public bool IsExistInPartySatanOrPuchiHerme() => throw new NotImplementedException();
+    public bool CheckJobInParty(int jobid) => GetBattleControllerJobInParty(jobid) is not null;
 
-    public bool Revive(QorBattleController2 bc) => throw new NotImplementedException();
+    public QorBattleController2? GetBattleControllerJobInParty(int jobid)
+    {
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive()?.charaJob == jobid)
+                return unit;
+        }
+        return null;
+    }
+
+    public bool IsExistInParty(int jobId) => CheckJobInParty(jobId);
+
+    public bool IsExistInPartySatanOrPuchiHerme() => IsExistInParty((int)Job.Satan) || IsExistInParty((int)Job.PuchiHerme);
+
+    /// <summary>Whether a unit whose hit points have just run out comes back.</summary>
+    public bool Revive(QorBattleController2? bc)
+    {
+        if (bc == null)
+            return false;
+        var guts = bc.GetGutsSystem().Alive();
+        var own = bc as QorOuenBanchoPlayerBattleController;
+        // Only with a revive controller the unit's own check comes before its guts.
+        if (bc.GetReviveController() is { } revives)
+            return revives.Revive(bc) || (own != null ? own.RevivalCheckResult : guts != null && guts.RevivalCheckResult);
+        return guts != null ? guts.RevivalCheckResult : own != null && own.RevivalCheckResult;
+    }
 }

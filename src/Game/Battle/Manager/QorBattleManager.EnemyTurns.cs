@@ -2,9 +2,14 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// The turns of enemies and gimmicks, and what search gimmicks bring about.
+// The turns of the enemies and of the stage's gimmicks, and who comes for units that a gimmick has found.
 public partial class QorBattleManager
 {
+    /// <summary>Enemies and gimmicks with a higher order never attack.</summary>
+    const int LastAttackOrder = 10;
+
+    readonly List<(QorBattleController2 Unit, Routine? Attack)> attackers = [];
+
     /// <summary>Units that a search gimmick has caught, with the automatic unit that comes for them.</summary>
     internal readonly Dictionary<QorBattleController2, string> m_NoticesAutoNPC = [];
 
@@ -18,15 +23,166 @@ public partial class QorBattleManager
 
     public bool IsRunningAutoNPC() => m_SceneObjectAutoNPC.Alive() != null;
 
-    internal IEnumerator startEnemy2ndSkill() => throw new NotImplementedException();
+    internal IEnumerator startEnemy2ndSkill()
+    {
+        nowStageScr.Alive()?.NotifyStartEnemy2ndSkill();
+        if (enemyUnits.Count == 0)
+            yield break;
+        var firstTurn = nowWaveScr.Alive()?.WaveStageExtensionData.m_StartEnemyAttackBattleTurn ?? 2;
+        if (battleTurn >= firstTurn)
+            decrementAllSkillBuff(turnEnd: false, player: false, supporter: false, enemy: true);
+        var hasAttacked = false;
+        for (var order = 0; order <= LastAttackOrder; order++)
+        {
+            attackers.Clear();
+            foreach (var entry in enemyUnits.ToArray())
+            {
+                if (entry.Alive() is not { } enemy || enemy.atkOrder != order || !enemy.Check2ndSkillExec())
+                    continue;
+                enemy.AddBattleTurn();
+                if (enemy.battleTurn < firstTurn)
+                    continue;
+                ShowAllCharacters(enemy.Transform);
+                attackers.Add((enemy, StartRoutine(nameof(runEnemy2ndAttack), runEnemy2ndAttack(enemy))));
+                hasAttacked = true;
+            }
+            yield return null;
+            for (var i = 0; i < attackers.Count; i++)
+            {
+                var (enemy, attack) = attackers[i];
+                while (enemy.Alive()?.Is2ndSkillRunning() == true && attack is { Done: false })
+                    yield return null;
+                // Only an attack that failed leaves its enemy like this.
+                if (enemy.Alive()?.Is2ndSkillRunning() == true)
+                    enemy.SetNowMode(CharaMode.Standby);
+            }
+            yield return PlaySummons(createSummonAttackList(order, UnitType.Enemy, -1));
+        }
+        foreach (var group in (TurnEndBuffUnitType[])[TurnEndBuffUnitType.Player, TurnEndBuffUnitType.Supporter])
+            yield return StartRoutine(nameof(startAbsorptionDeBuffSkill), startAbsorptionDeBuffSkill(group));
+        foreach (var group in (TurnEndBuffUnitType[])[TurnEndBuffUnitType.Player, TurnEndBuffUnitType.Supporter])
+            yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(group));
+        if (hasAttacked)
+            yield return Wait.Seconds(enemyToPlayerIntervalTime);
+    }
 
-    internal IEnumerator runEnemy2ndAttack(QorBattleController2 bc) => throw new NotImplementedException();
+    internal IEnumerator runEnemy2ndAttack(QorBattleController2 bc)
+    {
+        bc.SetNowMode(CharaMode.SecondSkill);
+        if (bc is QorEnemyBattleController2 enemy)
+            enemy.RecoverySpring();
+        if (bc.IsBuff2ndAttack())
+        {
+            bc.GoBuff2ndAttack();
+            bc.DecrementBuffWhenAttack();
+            while (IsInInterval(bc))
+                yield return null;
+        }
+        else
+        {
+            var count = bc.GetNromalSkillSequenceCount();
+            for (var i = 0; i < count && bc.Alive()?.IsRunning() == true; i++)
+            {
+                bc.GoNormalSkillSequence(i);
+                while (IsAttacking(bc))
+                    yield return null;
+                ResetPlayerCharacterSkillSecondForce(false);
+            }
+        }
+        StandBy(bc);
+    }
 
-    internal IEnumerator startGimmick2ndSkill() => throw new NotImplementedException();
+    internal IEnumerator startGimmick2ndSkill()
+    {
+        if (gimmickUnits.Count == 0)
+            yield break;
+        gimmick2ndAttackIntervalTime = Time.Now;
+        var firstTurn = nowWaveScr.Alive()?.WaveStageExtensionData.m_StartGimmickAttackBattleTurn ?? 2;
+        var ready = new List<QorBattleController2>();
+        foreach (var entry in gimmickUnits.ToArray())
+        {
+            if (entry.Alive() is not { } gimmick || !gimmick.Check2ndSkillExec())
+                continue;
+            gimmick.AddBattleTurn();
+            if (gimmick.battleTurn < firstTurn)
+                continue;
+            gimmick.SelectNormalSkill();
+            if (gimmick.CheckExecNormalSkillNowIndex())
+                ready.Add(gimmick);
+        }
+        if (ready.Count == 0)
+            yield break;
+        battleCameraScr.Alive()?.SetAutoCameraToBoundingBox(Joined(calcAllGimmickBoundingBox(ready, ready.Count), allCharacterBounds),
+            AllCharactersTime, null, false, false, Qor2DCameraController.EndLimitMode.None, true);
+        yield return Wait.Seconds(gimmickTurnCameraIntervalTime);
 
-    internal IEnumerator runGimmick2ndAttack(QorBattleController2 bc) => throw new NotImplementedException();
+        var hasAttacked = false;
+        for (var order = 0; order <= LastAttackOrder; order++)
+        {
+            foreach (var gimmick in ready)
+            {
+                if (gimmick.Alive() is null || gimmick.atkOrder != order)
+                    continue;
+                StartRoutine(nameof(runGimmick2ndAttack), runGimmick2ndAttack(gimmick));
+                hasAttacked = true;
+                if (gimmick.mySkillManager.Alive()?.nowSkillScr.Alive() is { } skill)
+                    yield return Wait.Seconds(skill.intervalTime);
+            }
+        }
+        while (Time.Now < gimmick2ndAttackIntervalTime)
+            yield return null;
+        if (hasAttacked)
+            yield return Wait.Seconds(gimmickToPlayerIntervalTime);
+    }
 
-    internal IEnumerator CheckAndInterruptAutoNPCs(bool continueSearching) => throw new NotImplementedException();
+    internal IEnumerator runGimmick2ndAttack(QorBattleController2 bc)
+    {
+        bc.SetNowMode(CharaMode.SecondSkill);
+        bc.GoNormalSkillNowIndex();
+        if (bc.mySkillManager.Alive()?.nowSkillScr.Alive() is { } skill)
+            gimmick2ndAttackIntervalTime = MathF.Max(gimmick2ndAttackIntervalTime, Time.Now + skill.intervalTime);
+        while (IsInInterval(bc))
+            yield return null;
+        StandBy(bc);
+    }
 
-    public bool IsInvalidatedDamageByAutoNPC(QorBattleController2 battleController) => throw new NotImplementedException();
+    /// <summary>Lets the stage's own characters deal with the units that its gimmicks have found.</summary>
+    internal IEnumerator CheckAndInterruptAutoNPCs(bool continueSearching)
+    {
+        EnabledSearchGimmick = false;
+        if (m_NoticesAutoNPC.Count > 0)
+        {
+            var depth = GetBoundsStageOut()?.Max.Z ?? 0;
+            // They stay noted, and so unharmed, until the last one has been dealt with.
+            foreach (var notice in m_NoticesAutoNPC.ToArray())
+            {
+                if (notice.Key.Alive() is not { } unit)
+                    continue;
+                RemoveMarkSkills(unit.mySkillManager);
+                if (!unit.IsRunning() || nowWaveScr.Alive()?.CreateAutoNPC(notice, depth).Alive() is not { } npc)
+                    continue;
+                m_SceneObjectAutoNPC = npc.Object;
+                var steps = StartRoutine(npc.Run());
+                while (steps is { Done: false } && npc.Alive() is not null)
+                    yield return null;
+                Destroy(m_SceneObjectAutoNPC);
+            }
+            m_NoticesAutoNPC.Clear();
+        }
+        if (continueSearching)
+            EnabledSearchGimmick = true;
+    }
+
+    /// <summary>Nothing harms or helps a unit that waits for the stage's character, nor the gimmicks meanwhile.</summary>
+    public bool IsInvalidatedDamageByAutoNPC(QorBattleController2? battleController)
+    {
+        if (battleController.Alive() is not { } unit || m_NoticesAutoNPC.Count == 0)
+            return false;
+        return unit.myUnitType switch
+        {
+            UnitType.Gimmick => true,
+            UnitType.Bullet when unit.parentBattleController.Alive() is { } owner && m_NoticesAutoNPC.ContainsKey(owner) => true,
+            _ => m_NoticesAutoNPC.ContainsKey(unit),
+        };
+    }
 }

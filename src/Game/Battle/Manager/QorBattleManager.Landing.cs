@@ -1,22 +1,160 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Where a unit can land or step aside. Lengths are for a skill of scale 1.
+// Where a unit can stand, and how it gets out of a wall.
 public partial class QorBattleManager
 {
-    public bool CalcLandingPosition(QorSkillManager2 charaSkillManager, float colliderHeight, Vector3 startPosBase, float firstZLengthBase,
-        float secondZLengthBase, bool hitOther, float heightBase, out Vector3 langingPos, bool retry, bool clamp, float hitLimitNormalYcos,
-        bool checkScreenArea) => throw new NotImplementedException();
+    const float FreeRadius = 0.2f;
+    const float LowestGround = -10000;
 
-    public bool CalcLandingPosition(float skillScale, float modelScale, Transform charaTransform, float colliderHeight, Vector3 startPosBase,
-        float firstZLengthBase, float secondZLengthBase, bool hitOther, float heightBase, out Vector3 langingPos, bool retry, bool clamp,
-        float hitLimitNormalYcos, bool checkScreenArea) => throw new NotImplementedException();
+    /// <summary>How much higher the second attempt begins.</summary>
+    const float RetryLift = 15;
 
+    const float ShortestSearch = 0.01f;
+
+    const int EscapeDirections = 8;
+
+    const int GroundMask = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
+    const int GroundAndUnitsMask = GroundMask | 1 << (int)Layer.Gimmick | 1 << (int)Layer.Enemy;
+
+    public bool CalcLandingPosition(QorSkillManager2? charaSkillManager, float colliderHeight, Vector3 startPosBase,
+        float firstZLengthBase, float secondZLengthBase, bool hitOther, float heightBase, out Vector3 langingPos,
+        bool retry, bool clamp, float hitLimitNormalYcos, bool checkScreenArea)
+    {
+        langingPos = default;
+        return charaSkillManager.Alive() is { } skills && CalcLandingPosition(skills.skillScaleSize, skills.GetModelScale(), skills.Transform,
+            colliderHeight, startPosBase, firstZLengthBase, secondZLengthBase, hitOther, heightBase, out langingPos,
+            retry, clamp, hitLimitNormalYcos, checkScreenArea);
+    }
+
+    /// <summary>Walks along the stage, first to one side of the unit and then to the other, until the ground below can carry it.</summary>
+    /// <param name="langingPos">Without such a place the end of the first ray.</param>
+    /// <param name="hitLimitNormalYcos">Steeper ground is refused.</param>
+    public bool CalcLandingPosition(float skillScale, float modelScale, Transform? charaTransform, float colliderHeight, Vector3 startPosBase,
+        float firstZLengthBase, float secondZLengthBase, bool hitOther, float heightBase, out Vector3 langingPos,
+        bool retry, bool clamp, float hitLimitNormalYcos, bool checkScreenArea)
+    {
+        langingPos = default;
+        if (charaTransform == null)
+            return false;
+        var facing = charaTransform.Forward.Z >= 0 ? 1 : -1;
+        var place = charaTransform.Position;
+        var start = new Vector3(0, place.Y + skillScale * startPosBase.Y, place.Z + facing * skillScale * startPosBase.Z);
+        var first = clamp ? ClampScreen(start) : start;
+        var probe = new LandingProbe(-Vector3.UnitY, skillScale * heightBase, hitOther ? GroundAndUnitsMask : GroundMask,
+            modelScale * colliderHeight, hitLimitNormalYcos, checkScreenArea, LowestGround);
+
+        var step = new Vector3(0, 0, facing * firstZLengthBase >= 0 ? 1 : -1);
+        var point = first;
+        for (var rest = MathF.Abs(skillScale * firstZLengthBase); rest >= 0; rest--, point += step)
+        {
+            if (CanLand(point, probe, out langingPos))
+                return true;
+        }
+        // The start was looked at already.
+        step.Z = facing * secondZLengthBase >= 0 ? 1 : -1;
+        point = first + step;
+        for (var rest = MathF.Abs(skillScale * secondZLengthBase) - 1; rest >= 0; rest--, point += step)
+        {
+            if (CanLand(point, probe, out langingPos))
+                return true;
+        }
+        if (retry)
+        {
+            return CalcLandingPosition(skillScale, modelScale, charaTransform, colliderHeight, startPosBase + new Vector3(0, RetryLift, 0),
+                firstZLengthBase, secondZLengthBase, hitOther, heightBase, out langingPos, false, clamp, hitLimitNormalYcos, checkScreenArea);
+        }
+        langingPos = start with { Y = start.Y - skillScale * heightBase };
+        return false;
+    }
+
+    /// <summary>The same along any line, with rays in any direction.</summary>
+    /// <param name="startPosBase">A place in the world.</param>
+    /// <param name="landingLen">How far along the line the place was found.</param>
     public bool CalcLandingPositionFromVector(float skillScale, float modelScale, float colliderHeight, Vector3 startPosBase, Vector3 landingVector,
-        Vector3 dropVector, float firstZLengthBase, float secondZLengthBase, bool hitOther, float heightBase, out Vector3 landingPos, out float landingLen,
-        bool retry, float hitLimitNormalYcos, bool checkScreenArea) => throw new NotImplementedException();
+        Vector3 dropVector, float firstZLengthBase, float secondZLengthBase, bool hitOther, float heightBase, out Vector3 landingPos,
+        out float landingLen, bool retry, float hitLimitNormalYcos, bool checkScreenArea)
+    {
+        var direction = Maths.Normal(landingVector);
+        var probe = new LandingProbe(dropVector, skillScale * heightBase, hitOther ? GroundAndUnitsMask : GroundMask,
+            modelScale * colliderHeight, hitLimitNormalYcos, checkScreenArea, float.NegativeInfinity);
+        if (Sweep(skillScale * firstZLengthBase, out landingPos, out landingLen) || Sweep(skillScale * secondZLengthBase, out landingPos, out landingLen))
+            return true;
+        if (retry)
+        {
+            return CalcLandingPositionFromVector(skillScale, modelScale, colliderHeight, startPosBase + new Vector3(0, RetryLift, 0), landingVector,
+                dropVector, firstZLengthBase, secondZLengthBase, hitOther, heightBase, out landingPos, out landingLen, false, hitLimitNormalYcos, checkScreenArea);
+        }
+        landingPos = startPosBase with { Y = startPosBase.Y - skillScale * heightBase };
+        return false;
 
-    public bool EscaleColisionCharacter(QorBattleController2 bc) => throw new NotImplementedException();
+        bool Sweep(float length, out Vector3 place, out float along)
+        {
+            (place, along) = (startPosBase, 0);
+            // Also false for what is no number.
+            if (!(MathF.Abs(length) >= ShortestSearch))
+                return false;
+            var sign = MathF.Sign(length);
+            for (var step = 0; step <= MathF.Abs(length); step++)
+            {
+                if (!CanLand(startPosBase + direction * (sign * step), probe, out place))
+                    continue;
+                along = sign * step;
+                return true;
+            }
+            return false;
+        }
+    }
 
-    public bool SearchEscapeColisionPoint(Vector3 pos, float radius, int stepCount, float stepLength, int stepAngleCount, int hitLayer, Vector3 baseDirection,
-        out Vector3 escapePos) => throw new NotImplementedException();
+    /// <summary>Frees a unit that is stuck. False when it is no unit of the player or there is no room around it.</summary>
+    public bool EscaleColisionCharacter(QorBattleController2? bc)
+    {
+        if (bc.Alive() is not QorPlayerBattleController2 player)
+            return false;
+        var search = player.escapeCollisionInfo;
+        var radius = search.checkRadius * (search.usePowerUpScale && player.powerUpSweets ? player.GetPowerUpScale() : 1);
+        var direction = Maths.Normal(player.Transform.DirectionToWorld(search.searchStartDirection) with { X = 0 });
+        var mask = player.GetHitLayerMask(false, true, true, false) | 1 << (int)Layer.Default;
+        if (!SearchEscapeColisionPoint(player.Transform.Position, radius, search.stepCount, search.stepLength, EscapeDirections, mask, direction, out var place))
+            return false;
+        player.Transform.Position = place;
+        player.GetRigidbody().Alive()?.Stop();
+        return true;
+    }
+
+    /// <summary>Looks around a point in wider and wider rings, alternately to both sides of a direction, for room for a sphere.</summary>
+    public bool SearchEscapeColisionPoint(Vector3 pos, float radius, int stepCount, float stepLength, int stepAngleCount, int hitLayer,
+        Vector3 baseDirection, out Vector3 escapePos)
+    {
+        escapePos = pos;
+        for (int ring = 0, directions = 1; ring <= stepCount; ring++, directions = ring == 1 ? stepAngleCount : directions * 150 / 100)
+        {
+            for (var i = 0; i < directions; i++)
+            {
+                var angle = (i + 1) / 2 * (360 / directions) * (i % 2 == 1 ? -1 : 1);
+                var place = pos + Vector3.Transform(baseDirection, Maths.AngleAxis(angle, Vector3.UnitX)) * (ring * stepLength);
+                if (PhysicsWorld.CheckSphere(place, radius, hitLayer, TriggerHits.Ignore))
+                    continue;
+                // Back towards the old place as far as it goes.
+                var back = Maths.Normal(pos - place);
+                escapePos = QorPhysics.SphereCastNoTrigger(place, back, out var hit, Vector3.Distance(pos, place), radius, hitLayer)
+                    ? hit.Point - back * radius
+                    : place;
+                return true;
+            }
+        }
+        return false;
+    }
+
+    bool CanLand(Vector3 from, in LandingProbe probe, out Vector3 place)
+    {
+        place = default;
+        if (!ContainsScreen(from) || !QorPhysics.RaycastNoTrigger(from, probe.Direction, out var hit, probe.Length, probe.Mask))
+            return false;
+        place = hit.Point + new Vector3(0, probe.Lift, 0);
+        return place.Y > probe.Lowest && hit.Normal.Y >= probe.SteepestNormal && (!probe.OnScreen || ContainsScreen(place))
+            && !PhysicsWorld.CheckSphere(place, FreeRadius, probe.Mask);
+    }
+
+    /// <summary>A ray to the ground and what the ground must be like.</summary>
+    readonly record struct LandingProbe(Vector3 Direction, float Length, int Mask, float Lift, float SteepestNormal, bool OnScreen, float Lowest);
 }

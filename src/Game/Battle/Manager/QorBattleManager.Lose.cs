@@ -11,9 +11,41 @@ public partial class QorBattleManager
 
     internal void goLoseSkill() => throw new NotImplementedException();
 
-    internal IEnumerator continueOkProcess() => throw new NotImplementedException();
+    /// <summary>Continues for a premium ticket, or for nothing when the tutorial gives it.</summary>
+    internal IEnumerator continueOkProcess()
+    {
+        if (tutorialFreeContinue)
+        {
+            yield return StartRoutine(nameof(startTutorialSendServer), startTutorialSendServer());
+            tutorialFreeContinue = false;
+            ContinueBattle(true);
+            yield break;
+        }
+        if (Player.getTicket(true) < 1)
+        {
+            Refuse(NotEnoughTicketsText);
+            yield break;
+        }
+        yield return Wait.Seconds(PayDelay);
+        PayPremiumTickets(1);
+        usePremiumTicketNum++;
+        ShowTicketsAndClose(Player.getTicket(true));
+        ContinueBattle(true);
+    }
 
-    internal IEnumerator continueTicketOkProcess() => throw new NotImplementedException();
+    internal IEnumerator continueTicketOkProcess()
+    {
+        if (Player.ContinueTicketNum <= 0)
+        {
+            Refuse(NoContinueTicketText);
+            yield break;
+        }
+        yield return Wait.Seconds(PayDelay);
+        Player.ContinueTicketNum--;
+        userContinueTicketNum++;
+        ShowTicketsAndClose(Player.getTicket(true));
+        ContinueBattle(false);
+    }
 
     internal IEnumerator continueProcess(bool powerUpFlag) => throw new NotImplementedException();
 

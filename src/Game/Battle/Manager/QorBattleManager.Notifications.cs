@@ -2,58 +2,328 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// What units, gimmicks and windows tell the battle.
+// What units, skills and the stage report, and what follows from it: the record, the numbers on the screen, what is dropped.
 public partial class QorBattleManager
 {
+    const float HpBarTime = 3;
+
+    /// <summary>Until a fallen unit's heart appears.</summary>
+    const float DeadHeartDelay = 0.8f;
+
+    static readonly (GamblerSlotType Result, DropItemType Drop)[] gambleDrops =
+    [
+        (GamblerSlotType.ROYAL_BOX, DropItemType.GoldBox),
+        (GamblerSlotType.WEPON_FEVER, DropItemType.ExpWeapon),
+        (GamblerSlotType.DRESS_FEVER, DropItemType.ExpPrincess),
+        (GamblerSlotType.ACCESORY_FEVER, DropItemType.ExpAcce),
+        (GamblerSlotType.GOODS_FEVER, DropItemType.ExpPrincessAcce),
+        (GamblerSlotType.GOLDEN_TIME, DropItemType.Coin),
+        (GamblerSlotType.G_PLATINUM_BOX, DropItemType.PlatinumBox),
+        (GamblerSlotType.G_RED_BOX, DropItemType.SilverBox),
+        (GamblerSlotType.G_WOOD_BOX, DropItemType.WoodBox),
+        (GamblerSlotType.G_GOLDEN_TIME, DropItemType.Coin),
+        (GamblerSlotType.EVO_G_JEWEL, DropItemType.JewelBox),
+        (GamblerSlotType.EVO_G_RAGBAG, DropItemType.RagBag),
+    ];
+
+    /// <summary>The player's record of this battle.</summary>
+    static QorBattleData2 BattleRecord => QorDynamicStatusManager.Instance.BattleData;
+
+    /// <summary>Who falls here doesn't come back by itself and leaves a heart.</summary>
+    bool IsHeartLeft => IsAttributeBattle()
+        ? !m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
+        : !IsNewAttributeBattle() && m_ForcedAttributeBattleData.IsNoneResurrectionBattle();
+
     public void NotifyDamage(QorBattleController2? assailant, QorBattleController2 injured, float damage, float attributeDamage, long truedamage,
-        Vector3 hitPosition, bool dead, QorCriticalData? critical, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth) => throw new NotImplementedException();
+        Vector3 hitpos, bool dead, QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth)
+    {
+        if (damage == 0)
+            return;
+        var amount = UtilFunc.ToLong(damage);
+        if (injured.myUnitType == UnitType.Enemy)
+        {
+            if (dead && injured is QorEnemyBattleController2 enemy)
+                BattleRecord.SetQuestDeadFlag(nowWaveIndex, enemy.popID);
+            BattleRecord.SubTotalHp(nowWaveIndex, amount, truedamage);
+            if (battleStageGUI.Alive() is { } stageGui)
+            {
+                if (QorDynamicStatusManager.Instance.IsDamageTrialStage())
+                {
+                    stageGui.DispDamageCount();
+                    stageGui.AddDamageCount(amount);
+                }
+                stageGui.AddHp(-truedamage);
+            }
+            if (criticalData?.IsCriticalAttack() == true && IsScoreAttackActivityBattle())
+                BattleRecord.ultimateInfo.AddCriticalHitCount();
+        }
+        else if (injured.myUnitType == UnitType.Player)
+        {
+            BattleRecord.DamageToPlayerTypeTotalHp(nowWaveIndex, amount, truedamage, assailant, injured);
+        }
 
-    public void NotifyBlock(QorBattleController2 unit, Vector3 hitPosition) => throw new NotImplementedException();
+        var spread = Rand.InCircle * 2;
+        ShowNumber(assailant, KindOfNumber(damage, injured.myUnitType), damage, attributeDamage, hitpos + new Vector3(0, spread.X, spread.Y),
+            criticalData, animeTypeDamageGUI, breakRebirth);
+        battleHpManagerGUI.Alive()?.ShowId(injured.GetID(), HpBarTime);
+        if (dead)
+        {
+            battleShotLineManagerGUI.Alive()?.DelWeakPoint(injured.GetID());
+            if (injured is QorPlayerBattleController2 player && IsHeartLeft)
+            {
+                SetTurnEndMinimumtime(deadDropIntervalTime);
+                StartRoutine(spawnDeadHeartItem(player, DeadHeartDelay, player.GetDeadDropItemAssetName()));
+            }
+        }
+        ScoreAttackJudgeNoDamageStageClear(injured);
+    }
 
-    public void NotifySkillBuff(QorBattleController2 unit, BuffType buffType, int buffRank, float buffPower, Vector3 hitPosition, bool critical) => throw new NotImplementedException();
+    public void NotifyBlock(QorBattleController2 bc, Vector3 hitpos)
+    {
+        battleDamageManagerGUI.Alive()?.AddBlock(hitpos + new Vector3(0, Rand.Value, 0));
+        if (bc.myUnitType == UnitType.Player && IsScoreAttackActivityBattle())
+            BattleRecord.ultimateInfo.AddAvoidCount();
+    }
 
-    public void NotifyOutOfField(QorBattleController2 unit, CharaMode oldmode, bool deadHeart) => throw new NotImplementedException();
+    public void NotifySkillBuff(QorBattleController2 bc, BuffType buffType, int buffRank, float buffPower, Vector3 hitpos, bool critical)
+    {
+        if (!critical || battleDamageManagerGUI == null)
+            return;
+        battleDamageManagerGUI.AddCritical(hitpos);
+        CountCritical(bc);
+    }
 
-    public void NotifyRecovery(QorBattleController2 unit, float addhp, float tureAddHp, Vector3 hitPosition, QorCriticalData? critical) => throw new NotImplementedException();
+    public void NotifyOutOfField(QorBattleController2 bc, CharaMode oldmode, bool deadHeart)
+    {
+        if (!deadHeart || bc is not QorPlayerBattleController2 player || !IsHeartLeft || player.IsPrincessOrderUnit() || player.IsPrincessOrderUnitBall()
+            || oldmode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave)
+        {
+            return;
+        }
+        SetTurnEndMinimumtime(deadDropIntervalTime);
+        spawnDeadHeartItem(player.Transform.Position, true, player.GetDeadDropItemAssetName());
+    }
 
-    public void NotifyDropItem(int popid, int coinValue, List<QorDropItem> dropItems, QorBattleController2? assailant, bool isPopUp) => throw new NotImplementedException();
+    public void NotifyRecovery(QorBattleController2 bc, float addhp, float tureAddHp, Vector3 hitpos, QorCriticalData? criticalData)
+    {
+        ShowNumber(null, QorBattleDamageGUI.DamageType.Recovery, addhp, 0, hitpos + new Vector3(0, 1.5f, 0), criticalData, QorBattleDamageGUI.AnimeType.None, false);
+        if (bc.myUnitType == UnitType.Enemy)
+        {
+            BattleRecord.RecoveryTotalHp(nowWaveIndex, UtilFunc.ToLong(addhp), UtilFunc.ToLong(tureAddHp));
+            battleStageGUI.Alive()?.AddHp(UtilFunc.ToLong(tureAddHp));
+        }
+        battleHpManagerGUI.Alive()?.ShowId(bc.GetID(), HpBarTime);
+        if (criticalData?.IsCriticalAttack() == true)
+            CountCritical(bc);
+    }
 
-    public void NotifyGambleSlotItem(int result, int num, Vector3 position) => throw new NotImplementedException();
+    public void NotifyDropItem(int popid, int coinValue, List<QorDropItem> dropItems, QorBattleController2? assailant, bool isPopUp)
+    {
+        foreach (var item in dropItems)
+        {
+            if (item.Type is DropItemType.AncientBox or DropItemType.AncientBoxPresent or DropItemType.AncientBoxEgg01 or DropItemType.AncientBoxEgg02)
+                continue;
+            var type = BattleRecord.GetDropItemType(nowWaveIndex, popid, item.Index, coinValue, item.IsStolen);
+            if (type == DropItemType.Coin)
+                item.setCoin(coinValue);
+            else
+                item.setDropItemType(type);
+        }
+        StartRoutine(waitDropItem(dropItems, assailant, isPopUp, true));
+    }
 
-    public void NotifyAddCoin(int num, int value, Vector3 position) => throw new NotImplementedException();
+    public void NotifyGambleSlotItem(int result, int num, Vector3 pos)
+    {
+        var slot = (GamblerSlotType)result;
+        if (slot is GamblerSlotType.PRINCESS_MIRACLE or GamblerSlotType.OH_MY_GOD or GamblerSlotType.G_PRINCESS_MIRACLE or GamblerSlotType.G_NONE_503
+            or GamblerSlotType.G_NONE_506 or GamblerSlotType.G_OH_MY_GOD)
+        {
+            return;
+        }
+        var coins = slot switch
+        {
+            GamblerSlotType.GOLDEN_TIME => BattleRecord.gamblerGoldenTimeValue,
+            GamblerSlotType.G_GOLDEN_TIME => BattleRecord.GamblerGirlsSlotData.CrownValue,
+            _ => 0,
+        };
+        Drop(Array.Find(gambleDrops, drop => drop.Result == slot).Drop, num, pos, coins);
+    }
 
-    public void NotifyRare10DressDropItem(Vector3 position) => throw new NotImplementedException();
+    public void NotifyAddCoin(int num, int value, Vector3 pos) => Drop(DropItemType.Coin, num, pos, value);
 
-    public void NotifyStageCoin(StageCoin coinType, int waveIndex, int coinIndex, Vector3 worldPosition) => throw new NotImplementedException();
+    /// <summary>Once a battle at most.</summary>
+    public void NotifyRare10DressDropItem(Vector3 pos)
+    {
+        var record = BattleRecord;
+        if (record.PrincessDreamDropGet >= 1)
+            return;
+        record.PrincessDreamDropGet = 1;
+        var items = new List<QorDropItem>();
+        if (record.PlayerPrincessDreamCount >= 1 || record.FriendPrincessDreamCount >= 1)
+        {
+            foreach (var id in record.rare_ten_dress_drop_id ?? [])
+            {
+                if (id > 0)
+                    items.Add(new(DropItemType.rare10DressDrop, pos, 0, false));
+            }
+        }
+        StartRoutine(waitDropItem(items, null, false, false));
+    }
 
-    public void NotifyDropCoin(int coinvalue, Vector3 worldPosition) => throw new NotImplementedException();
+    public void NotifyStageCoin(StageCoin coinType, int waveIndex, int coinIndex, Vector3 worldPos)
+    {
+        var coins = BattleRecord.GetStageCoin(nowWaveIndex, coinType);
+        var value = Math.Min(BattleRecord.GetStageCoinValue(waveIndex, coinType), int.MaxValue);
+        battleDamageManagerGUI.Alive()?.AddDamage(null, QorBattleDamageGUI.DamageType.Coin, value, 0, worldPos, null, QorBattleDamageGUI.AnimeType.None, false);
+        if (battleStageGUI.Alive() is { } stageGui)
+        {
+            if (coins > 0)
+                stageGui.AddCoin(coins);
+            stageGui.DispCrownCount();
+            stageGui.AddCrownCount();
+        }
+        if (coinType == StageCoin.Tiara)
+            BattleRecord.RemoveStageTiara(waveIndex, coinIndex);
+        else if (coinType is StageCoin.TypeA or StageCoin.TypeB)
+            BattleRecord.RemoveStageCoin(waveIndex, coinIndex);
+        battlePrincessSkillGUI.Alive()?.AddRare10CountPlayerFriend(QorPrincessDressSkillData.Rare10DressConditionsType.GetCoinNum);
+    }
 
-    public void NotifyStageItem(StageItem itemType, int itemIndex, Vector3 worldPosition) => throw new NotImplementedException();
+    public void NotifyDropCoin(int coinvalue, Vector3 worldPos) => battleDamageManagerGUI.Alive()?.AddDamage(
+        null, QorBattleDamageGUI.DamageType.Coin, coinvalue, 0, worldPos, null, QorBattleDamageGUI.AnimeType.None, false);
 
-    public void NotifyTapSkill() => throw new NotImplementedException();
+    public void NotifyStageItem(StageItem itemType, int itemIndex, Vector3 worldPos)
+    {
+        if (itemType == StageItem.SweetsItem)
+            battlePrincessSkillGUI.Alive()?.AddRare10CountPlayerFriend(QorPrincessDressSkillData.Rare10DressConditionsType.GetDonutNum);
+    }
 
-    public void NotifyHitSkill() => throw new NotImplementedException();
+    public void NotifyTapSkill() => battleShotLineManagerGUI.Alive()?.Tap();
 
-    public void SetCameraControl(bool sw) => throw new NotImplementedException();
+    public void NotifyHitSkill() => battleShotLineManagerGUI.Alive()?.ResetTarget();
 
-    public void NotifyCameraPositionForcus(bool enemyArea) => throw new NotImplementedException();
+    /// <summary>Whether the player may move the camera.</summary>
+    public void SetCameraControl(bool sw)
+    {
+        if (battleCameraScr.Alive() is { } camera)
+            camera.isOperation = sw;
+    }
 
-    public void dispAllCharacterHeadInfo(float overrideShowTime, float weakdelaytime) => throw new NotImplementedException();
+    public void NotifyCameraPositionForcus(bool enemyArea)
+    {
+        if (battleState == BattleState.Battle && battlePhase == BattlePhase.Shot && enemyArea)
+            dispAllCharacterHeadInfo(0, 0.5f);
+    }
 
-    /// <summary>True when the unit was not known as caught before.</summary>
-    public bool NotifySearchUnitByGimmick(QorBattleController2 unit, string toAutoNPCName) => throw new NotImplementedException();
+    /// <summary>Shows the bars of all that fight, and soon after the weak points.</summary>
+    public void dispAllCharacterHeadInfo(float overrideShowTime, float weakdelaytime)
+    {
+        var isGiven = overrideShowTime > 0.1f;
+        if (battleHpManagerGUI.Alive() is { } bars)
+        {
+            var time = isGiven ? overrideShowTime + 0.5f : 5;
+            foreach (var unit in enemyUnits)
+            {
+                if (unit.Alive() is { } enemy && enemy.IsRunning() && enemy.IsShowHpGauge())
+                    bars.ShowId(enemy.GetID(), time);
+            }
+            foreach (var unit in supporterUnits)
+            {
+                if (unit.Alive()?.IsRunning() == true)
+                    bars.ShowId(unit.GetID(), time);
+            }
+            foreach (var unit in playerUnits)
+            {
+                if (unit.Alive()?.IsRunning() == true && unit.nowMode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill
+                    or CharaMode.FrontBackStep or CharaMode.Transform or CharaMode.Surprise or CharaMode.Sleep or CharaMode.PreViewShot
+                    or CharaMode.PreViewSet or CharaMode.Runaway or CharaMode.Resurrection)
+                {
+                    bars.ShowId(unit.GetID(), time);
+                }
+            }
+        }
+        battleShotLineManagerGUI.Alive()?.ShowWeakPointTimer(isGiven ? overrideShowTime : 3, weakdelaytime);
+    }
 
-    public void NortifySetupNextWaveState() => throw new NotImplementedException();
+    /// <summary>False when something has found the unit already.</summary>
+    public bool NotifySearchUnitByGimmick(QorBattleController2 bc, string toAutoNPCName) => m_NoticesAutoNPC.TryAdd(bc, toAutoNPCName);
 
-    public bool CheckWin() => throw new NotImplementedException();
+    public void NortifySetupNextWaveState()
+    {
+        foreach (var unit in playerUnits.ToArray())
+        {
+            if (unit.Alive() is QorPlayerBattleController2 player)
+                player.NortifySetupNextWaveState();
+        }
+    }
 
-    internal bool checkWinOfTreasureShip() => throw new NotImplementedException();
+    public bool CheckWin()
+    {
+        foreach (var unit in enemyUnits)
+        {
+            if (unit.Alive()?.IsRunning() == true)
+                return false;
+        }
+        return true;
+    }
 
-    public bool WaitForPlayersAdditionalActionFifnish() => throw new NotImplementedException();
+    /// <summary>On a treasure ship everything must be taken, too.</summary>
+    internal bool checkWinOfTreasureShip() => CheckWin()
+        && BattleRecord.GetTotalCrownCount(nowWaveIndex) >= BattleRecord.GetStageCoinCount(nowWaveIndex)
+        && BattleRecord.GetTotalTiaraCount(nowWaveIndex) >= BattleRecord.GetStageTiaraCount(nowWaveIndex);
 
-    internal void UpdateEnemyPopInfo() => throw new NotImplementedException();
+    public bool WaitForPlayersAdditionalActionFifnish()
+    {
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 { waitForAdditionalActionFifnish: true })
+                return true;
+        }
+        return false;
+    }
 
-    internal IEnumerator spawnDeadHeartItem(QorBattleController2 unit, float delayTime, string assetName) => throw new NotImplementedException();
+    /// <summary>Notes in the record how the wave's enemies are now.</summary>
+    internal void UpdateEnemyPopInfo()
+    {
+        if (QorDynamicStatusManager.Instance.Alive()?.BattleData is not { } record || nowWaveIndex < 0 || nowWaveIndex >= record.GetWaveCount()
+            || record.GetWaveData(nowWaveIndex)?.enemyPops is not { } pops)
+        {
+            return;
+        }
+        for (var i = 0; i < pops.Length; i++)
+        {
+            if (pops[i] is not { enemyID: > 0 } pop)
+                continue;
+            pop.UpdateDataForRecovery(enemyUnits.Find(unit =>
+                unit.Alive() is QorEnemyBattleController2 enemy && enemy.popID - 1 == i && enemy.popEnemyID == pop.enemyID) as QorEnemyBattleController2);
+        }
+    }
 
-    internal void spawnDeadHeartItem(Vector3 position, bool popAnimation, string assetName) => throw new NotImplementedException();
+    internal IEnumerator spawnDeadHeartItem(QorBattleController2 unit, float delayTime, string? assetName) => throw new NotImplementedException();
+
+    internal void spawnDeadHeartItem(Vector3 position, bool popAnimation, string? assetName) => throw new NotImplementedException();
+
+    QorBattleDamageGUI.DamageType KindOfNumber(float damage, UnitType injured) => damage < 0 ? QorBattleDamageGUI.DamageType.Recovery
+        : injured is UnitType.Enemy or UnitType.Gimmick ? QorBattleDamageGUI.DamageType.EnemyDamage
+        : nowRankType == BattleRankType.Ultimate ? QorBattleDamageGUI.DamageType.UltimatePlayerDamage
+        : QorBattleDamageGUI.DamageType.PlayerDamage;
+
+    void ShowNumber(QorBattleController2? assailant, QorBattleDamageGUI.DamageType kind, float damage, float attributeDamage, Vector3 place,
+        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeType, bool breakRebirth) =>
+        battleDamageManagerGUI.Alive()?.AddDamage(assailant, kind, UtilFunc.ToLong(MathF.Abs(damage)), UtilFunc.ToLong(attributeDamage), place,
+            criticalData, animeType, breakRebirth);
+
+    void CountCritical(QorBattleController2 unit)
+    {
+        if (unit.myUnitType == UnitType.Player && IsScoreAttackActivityBattle())
+            BattleRecord.ultimateInfo.AddCriticalHitCount();
+    }
+
+    void Drop(DropItemType type, int num, Vector3 pos, int coinValue)
+    {
+        var items = new List<QorDropItem>();
+        for (var i = 0; i < num; i++)
+            items.Add(new(type, pos, coinValue, ignoreCoinBuff: true));
+        StartRoutine(waitDropItem(items, null, true, false));
+    }
 }

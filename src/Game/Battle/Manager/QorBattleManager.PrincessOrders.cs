@@ -2,17 +2,87 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Units that the princess calls, and the effects of her mood.
+// The princess's part: the unit that she calls for one more shot, the figures that carry her dress's skill, and her moods.
 public partial class QorBattleManager
 {
+    /// <summary>Where nobody sees them.</summary>
+    static readonly Vector3 playerSkillPrincessPlace = new(-200, 0, 0), friendSkillPrincessPlace = new(-600, 0, 0);
+
+    static readonly Vector3 gladEffectOffset = new(-5, 0, 0), angryEffectOffset = new(7, 0, 0);
+
     /// <summary>Her joy and her anger.</summary>
     public SceneObject? princessYoroPrefab, princessPunPrefab;
 
-    internal QorPrincessBattleController2? CreateSkillPrincessAvatar(bool isPlayer, int id, string avaname) => throw new NotImplementedException();
+    /// <summary>Null for a dress without such a skill.</summary>
+    internal QorPrincessBattleController2? CreateSkillPrincessAvatar(bool isPlayer, int id, string avaname)
+    {
+        const int skillRank = 8;
+        var rules = QorGenericFunction.Instance;
+        if (!rules.CheckItemRankIsEqualNum(skillRank, id) && !rules.CheckItemRankIsOver10(id))
+            return null;
+        if (QorAvatarManager.Instance.CreatePrincessSkillAvatar(avaname, id, true, isPlayer).Alive() is not { } avatar)
+            return null;
+        avatar.Transform.SetParent(Transform, keepWorld: false);
+        avatar.Transform.LocalPosition = isPlayer ? playerSkillPrincessPlace : friendSkillPrincessPlace;
+        if (avatar.Get<QorSkillManager2>() is { } skills)
+            skills.Object.Layer = (int)Layer.PrincessAndPet;
+        return avatar.Get<QorPrincessBattleController2>();
+    }
 
-    public void SetPrincessOrderUnit(QorPlayerBattleController2 princessOrderUnit) => throw new NotImplementedException();
+    /// <summary>The called unit takes the place of the one that was to be shot, who goes back into the line.</summary>
+    public void SetPrincessOrderUnit(QorPlayerBattleController2? princessOrderUnit)
+    {
+        if (princessOrderUnit.Alive() is not { } called)
+            return;
+        OpenChoice(false);
+        ShiftMarchPlayer(true);
+        nowShotPlayer.Alive()?.SetNowMode(CharaMode.RouletteWait);
+        nowShotPlayer = called;
+        called.SetNowMode(CharaMode.Set);
+        called.NotifySummonedByPrincessOrder();
+    }
 
-    public IEnumerator FadeOutAndDeletePrincessOrderUnit() => throw new NotImplementedException();
+    public void CancelPrincessOrder()
+    {
+        if (nowShotPlayer.Alive() is { } called)
+        {
+            called.AbsoluteResetAllSkillBuff();
+            called.ResetRigidbodyVelocity(true);
+            if (called.myAvatar.Alive() is { } avatar)
+                QorAvatarManager.Instance.Alive()?.RecycleAvatar(avatar);
+        }
+        nowShotPlayer = null;
+        m_SkipAddKickCount = true;
+        princessUnit.Alive()?.EndPrincessOrder();
+    }
 
-    internal SceneObject? createPrincessEffectModel(bool win, float dispTime) => throw new NotImplementedException();
+    public IEnumerator FadeOutAndDeletePrincessOrderUnit()
+    {
+        if (nowShotPlayer.Alive() is { } called)
+        {
+            var time = princessUnit.Alive()?.m_FadeOutTimeForPrincessOrderUnit ?? 1;
+            called.SetAlphaAnimation(0, time, false);
+            yield return Wait.Seconds(time);
+        }
+        else if (!IsPrincessOrder)
+        {
+            yield break;
+        }
+        // Also when the called unit is gone: as long as the order runs, nobody else can be chosen.
+        CancelPrincessOrder();
+    }
+
+    /// <param name="dispTime">Seconds; 0 for one that stays.</param>
+    internal SceneObject? createPrincessEffectModel(bool win, float dispTime)
+    {
+        if ((win ? princessYoroPrefab : princessPunPrefab).Alive() is not { } template || princessUnit.Alive() is not { } princess)
+            return null;
+        var effect = Instantiate(template, battleObjectsNode);
+        effect.Transform.Position = princess.Transform.Position + (win ? gladEffectOffset : angryEffectOffset);
+        effect.Transform.LocalRotation = Quaternion.Identity;
+        effect.Transform.LocalScale = Vector3.One;
+        if (dispTime > 0)
+            Destroy(effect, dispTime);
+        return effect;
+    }
 }

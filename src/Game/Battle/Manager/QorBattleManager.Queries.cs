@@ -1,22 +1,25 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What kind of battle this is, and what its party brings.
+// Small questions about the running battle.
 public partial class QorBattleManager
 {
+    const int PlacedAccessoryCategory = 205;
+
     /// <summary>Jobs that give more boxes.</summary>
     internal readonly Job[] m_PlatinumBoxPlusOneJob = [Job.YukiMiku2013, Job.MM2013, Job.MM2021KAITO15th, Job.YukiMiku2021, Job.PuchiHerme];
     internal readonly Job[] m_ThiefBoxDoubleJob = [Job.FemaleMonaka];
     internal readonly Job[] m_ThiefBoxPlusOneJob = [Job.MM2020Osaka];
 
-    public bool CheckJewelBoxPlusOneInBattleParty => throw new NotImplementedException();
+    /// <summary>The party gets more platinum boxes.</summary>
+    public bool CheckPlatinumBoxPlusOneInBattleParty() => CountInBattleParty(m_PlatinumBoxPlusOneJob) > 0;
 
-    public bool CheckRagbagPlusOneInBattleParty => throw new NotImplementedException();
+    public bool CheckJewelBoxPlusOneInBattleParty => HasNpcBuff(QorNpcBuff.Types.JewelPlus);
 
-    public bool CheckPlatinumBoxPlusOneInBattleParty() => throw new NotImplementedException();
+    public bool CheckRagbagPlusOneInBattleParty => HasNpcBuff(QorNpcBuff.Types.RagBagPlus);
 
-    public bool CheckThiefBoxDoubleInBattleParty() => throw new NotImplementedException();
+    public bool CheckThiefBoxDoubleInBattleParty() => CountInBattleParty(m_ThiefBoxDoubleJob) > 0;
 
-    public int CountThiefBoxPlusOneInBattleParty() => throw new NotImplementedException();
+    public int CountThiefBoxPlusOneInBattleParty() => CountInBattleParty(m_ThiefBoxPlusOneJob);
 
     public int GetTotalBattleUsePremiumTicketCount() => usePremiumTicketNum + totalPayWaveTicketCount;
 
@@ -28,33 +31,50 @@ public partial class QorBattleManager
 
     public bool IsUltimateBattle() => nowRankType == BattleRankType.Ultimate;
 
-    public bool IsNoneResurrectionBattle() => throw new NotImplementedException();
+    public bool IsNoneResurrectionBattle() => m_ForcedAttributeBattleData.IsNoneResurrectionBattle();
 
-    public bool IsForcedAttributeBattle() => throw new NotImplementedException();
+    public bool IsForcedAttributeBattle() => m_ForcedAttributeBattleData.IsForcedAttributeBattle();
 
-    public bool IsAttributeBattle() => throw new NotImplementedException();
+    /// <summary>Skills of the units also look for the stage's coins.</summary>
+    public bool IsAttributeBattle() => IsForcedAttributeBattle() || nowRankType != BattleRankType.Normal;
 
-    /// <summary>The stage counts only the light and dark attributes.</summary>
-    public bool IsNewAttributeBattle() => false;
+    public bool IsNewAttributeBattle() => m_ForcedAttributeBattleData.IsNewAttributeBattle();
 
-    public bool CheckCoinSearch() => throw new NotImplementedException();
+    public bool CheckCoinSearch() => QorDynamicStatusManager.Instance.SelectBattleType
+        is QorDynamicStatusManager.BattleType.TreasureShip or QorDynamicStatusManager.BattleType.ExTreasureShip or QorDynamicStatusManager.BattleType.ChaseTreasureShip;
 
-    public bool CheckTiaraMode() => throw new NotImplementedException();
+    public bool CheckTiaraMode() => QorDynamicStatusManager.Instance.SelectBattleType == QorDynamicStatusManager.BattleType.ExTreasureShip;
 
-    public bool CheckTiaraMode(int waveIndex) => throw new NotImplementedException();
+    public bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0;
 
-    public void SetInstallationEquipParam() => throw new NotImplementedException();
+    /// <summary>Accessories that the princess has put up on the stage take their values again.</summary>
+    public void SetInstallationEquipParam()
+    {
+        var user = QorUserStatusManager.Instance;
+        var hasPlaced = user.UsePrincessAppearance
+            ? IsPlaced(user.GetPrincessAppearanceGoods(0)) || IsPlaced(user.GetPrincessAppearanceGoods(1))
+            : IsPlaced(user.GetPrincessAcceItemId(0)) || IsPlaced(user.GetPrincessAcceItemId(1));
+        if (!hasPlaced || princessUnit.Alive() is not { } princess)
+            return;
+        foreach (var placed in princess.GetAllBelow<QorAvatarNormalInstallationEquip>())
+            placed.InitParam();
 
-    /// <summary>By bits of the units' layers.</summary>
-    public List<QorBattleController2> GetUnits(int layer) => throw new NotImplementedException();
-
-    public QorBattleController2? GetHeroBattleController() => throw new NotImplementedException();
+        static bool IsPlaced(int id) =>
+            id >= 1 && QorDataTableManager.Instance.GetIntFromLabel("itemdatas", id, "category") == PlacedAccessoryCategory;
+    }
 
     public bool IsSpecialDialogOpen() => princessSkillFlag && npcSkillFlag;
-
-    public bool IsNotContinueStageID() => throw new NotImplementedException();
 
     public float GetDressDonutPoweUpRate() => isDressDonutPowerUp ? DressDonutPowerUpRate : 1;
 
     public int[] GetmtbResumeList() => mtbResumeList;
+
+    static int CountInBattleParty(Job[] jobs)
+    {
+        var record = QorDynamicStatusManager.Instance.Alive()?.BattleData;
+        return record is null ? 0 : jobs.Sum(job => Math.Max(record.CheckJobInBattleParty((int)job), 0));
+    }
+
+    static bool HasNpcBuff(QorNpcBuff.Types type) =>
+        QorDynamicStatusManager.Instance.Alive()?.BattleData?.NpcBuffs?.Exists(buff => buff.Type == type) ?? false;
 }

@@ -50,9 +50,9 @@ public partial class QorBattleManager
 
     internal void SetInvalidReflectDamageBuff() => throw new NotImplementedException();
 
-    public bool IsBattleStageType(BattleStageType type) => throw new NotImplementedException();
+    public bool IsBattleStageType(BattleStageType type) => nowWaveScr.Alive()?.battleStageType == type;
 
-    public bool IsBattleWaveType(BattleWaveType type) => throw new NotImplementedException();
+    public bool IsBattleWaveType(BattleWaveType type) => nowStageScr.Alive()?.battleWaveType == type;
 
     internal void ApplyDataBuff() => throw new NotImplementedException();
 
@@ -104,7 +104,17 @@ public partial class QorBattleManager
 
     public List<QorDeckEffectData> GetDeckEffectDatas() => m_DeckEffectDatas;
 
-    internal void UpdateDeckEffectHp() => throw new NotImplementedException();
+    internal void UpdateDeckEffectHp()
+    {
+        var rate = GetDeckEffectRate(QorDeckEffectData.EffectTypes.HP, UnitType.Player);
+        foreach (var unit in playerUnits)
+        {
+            if (unit == null)
+                continue;
+            unit.hpPower *= rate;
+            battleRouletteGUI.Alive()?.SetDying(unit.GetID(), unit.CheckDying());
+        }
+    }
 
     public bool IsExistDeckEffect(QorDeckEffectData.EffectTypes effectType) => m_DeckEffectDatas.Exists(effect => effect.EffectType == effectType);
 

@@ -2,14 +2,181 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// What the units of the party do after the shot.
+// After a shot the players' units act by themselves, in the order in which they were shot.
 public partial class QorBattleManager
 {
-    internal IEnumerator startPlayer2ndSkill() => throw new NotImplementedException();
+    /// <summary>A skill that never reports its end must not hold the battle.</summary>
+    const float LongestSkillWait = 15;
 
-    public IEnumerator WaitForMySkillFinish(QorBattleController2 bc) => throw new NotImplementedException();
+    internal IEnumerator startPlayer2ndSkill()
+    {
+        if (playerUnits.Count == 0)
+            yield break;
+        var latest = GetLatestPlayerOrder();
+        foreach (var entry in summonUnits)
+        {
+            if (entry.Alive() is QorSummonBattleController2 { IsOverWriteObject: true } summon
+                && QorSkillPoolManager.Instance.Alive()?.GetBattleController(summon.GetTopOwnerID()) is QorPlayerBattleController2 owner
+                && owner.Check2ndSkillExec())
+            {
+                summon.atkOrder = owner.atkOrder;
+            }
+        }
+        yield return StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(latest));
 
-    internal IEnumerator WaitForPlayersSkillFinish() => throw new NotImplementedException();
+        for (var order = 0; order < shotCount; order++)
+        {
+            yield return PlayFirstOfOrder(order);
+            if (order != latest)
+                yield return PlaySummons(createSummonAttackList(order, UnitType.Player, -1));
+        }
+        var hasWaited = false;
+        for (var order = 0; order < shotCount; order++)
+        {
+            foreach (var entry in playerUnits.ToArray())
+            {
+                if (entry.Alive() is not QorPlayerBattleController2 unit || unit.atkOrder != order || !unit.CheckOneMoreAttack())
+                    continue;
+                if (!hasWaited)
+                    yield return StartRoutine(nameof(startWaitAllPlayerAction), startWaitAllPlayerAction());
+                hasWaited = true;
+                if (unit.CheckDirLock())
+                {
+                    unit.ResetDirLockTime();
+                    yield return Wait.Seconds(0.5f);
+                }
+                else
+                {
+                    yield return Wait.Seconds(0.1f);
+                }
+                if (unit.Alive() is null)
+                    continue;
+                UseOneMoreAttack(unit);
+                if (!CountTurn(unit))
+                    continue;
+                yield return PlaySecondSkill(unit, oneMore: true);
+                break;
+            }
+            if (order != latest)
+                yield return PlaySummons(createSummonAttackList(order, UnitType.Player, 0));
+        }
+        yield return StartRoutine(nameof(startAbsorptionDeBuffSkill), startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
+        yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
+    }
 
-    public void ResetPlayerCharacterSkillSecondForce(bool flg) => throw new NotImplementedException();
+    /// <summary>Until the skill of one unit has ended.</summary>
+    public IEnumerator WaitForMySkillFinish(QorBattleController2 bc)
+    {
+        yield return SkillFinish(bc);
+        yield return null;
+    }
+
+    /// <summary>Until the skills of all players' units have ended.</summary>
+    internal IEnumerator WaitForPlayersSkillFinish()
+    {
+        var end = Time.Now + LongestSkillWait;
+        foreach (var entry in playerUnits.ToArray())
+        {
+            while (Time.Now < end && entry.Alive() is QorPlayerBattleController2 { waitForSkillFinish: true })
+                yield return null;
+            if (entry.Alive() is QorPlayerBattleController2 unit)
+                unit.waitForSkillFinish = false;
+        }
+        yield return null;
+    }
+
+    public void ResetPlayerCharacterSkillSecondForce(bool flg)
+    {
+        foreach (var unit in playerUnits)
+            unit.Alive()?.ResetSkillSecondForce(flg);
+    }
+
+    IEnumerator PlayFirstOfOrder(int order)
+    {
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive() is not QorPlayerBattleController2 unit || unit.atkOrder != order || !CountTurn(unit))
+                continue;
+            yield return PlaySecondSkill(unit, oneMore: false);
+            yield break;
+        }
+    }
+
+    /// <summary>False while the unit still rests from its own shot.</summary>
+    static bool CountTurn(QorBattleController2 unit)
+    {
+        if (!unit.Check2ndSkillExec())
+            return false;
+        unit.DeleteFeature(UnitFeature.OneMoreAttack);
+        unit.AddBattleTurn();
+        return unit.battleTurn > 1;
+    }
+
+    static void UseOneMoreAttack(QorBattleController2 unit)
+    {
+        unit.GetBuff(BuffType.OneMoreAttack)?.ExecBuffSkill(unit.mySkillManager, QorBuff2.BuffSkillType.InvalidSkill, false);
+        unit.DeleteSkillBuff(BuffType.OneMoreAttack, true);
+    }
+
+    IEnumerator PlaySecondSkill(QorPlayerBattleController2 unit, bool oneMore)
+    {
+        if (!oneMore)
+            unit.ResetScoreWeakHitCount();
+        if (!IsSkillPreView())
+            ShowAllCharacters(unit.Transform);
+        var byBuff = unit.IsBuff2ndAttack();
+        if (!byBuff)
+        {
+            unit.SelectNormalSkill();
+            unit.SetNowMode(CharaMode.FrontBackStep);
+            unit.GoStepSkill();
+            while (IsInInterval(unit))
+                yield return null;
+        }
+        if (unit.Alive()?.IsRunning() == true)
+        {
+            unit.SetNowMode(CharaMode.SecondSkill);
+            if (byBuff)
+            {
+                unit.GoBuff2ndAttack();
+                unit.DecrementBuffWhenAttack();
+            }
+            else
+            {
+                if (oneMore)
+                    unit.AddFeature(UnitFeature.OneMoreAttack);
+                unit.GoNormalSkillNowIndex();
+            }
+        }
+        yield return EndSecondSkill(unit, oneMore);
+        // It may have become another unit, which then ends the skill.
+        if (unit.Alive() is { nowMode: CharaMode.Transform } && unit.GetTransformPlayerBattleController().Alive() is { } other)
+            yield return EndSecondSkill(other, oneMore);
+    }
+
+    static IEnumerator EndSecondSkill(QorPlayerBattleController2 unit, bool oneMore)
+    {
+        while (IsAttacking(unit))
+            yield return null;
+        yield return SkillFinish(unit);
+        StandBy(unit);
+        if (oneMore)
+            unit.Alive()?.DeleteFeature(UnitFeature.OneMoreAttack);
+    }
+
+    static IEnumerator SkillFinish(QorBattleController2? unit)
+    {
+        for (var end = Time.Now + LongestSkillWait; Time.Now < end && unit.Alive()?.IsWaitForSkillFinish() == true;)
+            yield return null;
+    }
+
+    static bool IsInInterval(QorBattleController2? unit) => unit.Alive() is { } left && left.IsRunning() && left.IsSkillInterval();
+
+    static bool IsAttacking(QorBattleController2? unit) => IsInInterval(unit) || !IsLost(unit) && unit!.Is2ndAttackMode();
+
+    static void StandBy(QorBattleController2? unit)
+    {
+        if (unit != null && unit.IsRunning())
+            unit.SetNowMode(CharaMode.Standby);
+    }
 }

@@ -4,5 +4,5 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <param name="battleResult">The result is shown: units are not kept.</param>
-    public void ResumeSnapshot(bool battleResult, bool saving) => throw new NotImplementedException();
+    public void ResumeSnapshot(bool battleResult, bool saving) { }
 }

@@ -1,20 +1,132 @@
 using System.Collections;
+using CameraMode = Vantoria.Game.Battle.Cameras.QorBattleCameraFocusInfo.CameraMode;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// The turns of supporters and pets.
+// Supporters of the stage and pets: they fight on the party's side in turns of their own.
 public partial class QorBattleManager
 {
-    internal IEnumerator startSupporter2ndSkill() => throw new NotImplementedException();
+    const float ShortestSupporterWait = 0.01f;
 
+    internal IEnumerator startSupporter2ndSkill()
+    {
+        var isFirst = true;
+        foreach (var oneMore in (bool[])[false, true])
+        {
+            var hasWaited = false;
+            foreach (var entry in supporterUnits.ToArray())
+            {
+                if (entry.Alive() is not { } unit || oneMore && !unit.CheckOneMoreAttack())
+                    continue;
+                if (oneMore)
+                {
+                    if (!hasWaited)
+                        yield return Wait.Seconds(supporterToPlayerIntervalTime);
+                    hasWaited = true;
+                    if (unit.Alive() is null)
+                        continue;
+                    UseOneMoreAttack(unit);
+                }
+                if (!unit.Check2ndSkillExec())
+                    continue;
+                unit.DeleteFeature(UnitFeature.OneMoreAttack);
+                unit.AddBattleTurn();
+                // Unlike those that were shot they act from their first turn on.
+                if (unit.battleTurn < 1)
+                    continue;
+                if (isFirst)
+                    yield return PrepareSupporter(nowStageScr.Alive()?.supporterStartControll, unit);
+                isFirst = false;
+                yield return PrepareSupporter(nowStageScr.Alive()?.supporterActionControll, unit);
+                yield return PlaySupporter(unit, oneMore);
+            }
+        }
+    }
+
+    /// <summary>Nothing is to be prepared.</summary>
     internal IEnumerator startSupporterPreProcess(QorStage2.SupporterTimeControll? info)
     {
         yield break;
     }
 
-    internal void setSupporterPreCamera(QorStage2.SupporterTimeControll? info, QorBattleController2 unit) => throw new NotImplementedException();
+    internal IEnumerator startPetSkill()
+    {
+        foreach (var entry in petUnits.ToArray())
+        {
+            if (entry.Alive()?.IsRunning() != true)
+                continue;
+            entry.AddBattleTurn();
+            entry.SetNowMode(CharaMode.SecondSkill);
+            if (entry is QorFirstTimeOnlySkillPetBattleController { isFastTimeOnlySkill: true } first)
+                first.GoFirstTimeOnlySkill();
+            else
+                entry.GoNormalSkill();
+            while (IsInInterval(entry))
+                yield return null;
+            StandBy(entry);
+        }
+    }
 
-    internal IEnumerator startPetSkill() => throw new NotImplementedException();
+    /// <summary>Shows whom the stage wants to be seen while its supporter acts.</summary>
+    internal void setSupporterPreCamera(QorStage2.SupporterTimeControll? sinfo, QorBattleController2? bc)
+    {
+        if (sinfo is null || bc == null)
+            return;
+        if (sinfo.cameraMode == QorStage2.SupporterCameraMode.TargetObject)
+        {
+            Log.Error("未対応:setSupporterPreCamera() cameraMode:TargetObject");
+            return;
+        }
+        CameraMode? mode = sinfo.cameraMode switch
+        {
+            QorStage2.SupporterCameraMode.Character => CameraMode.CharacterLock,
+            QorStage2.SupporterCameraMode.AllAndCharacter => CameraMode.AllAndCharacter,
+            QorStage2.SupporterCameraMode.AllSupporterAndCharacter => CameraMode.AllSupporterAndCharacter,
+            QorStage2.SupporterCameraMode.AllEnemyAndCharacter => CameraMode.AllEnemyAndCharacter,
+            QorStage2.SupporterCameraMode.AllSupporter => CameraMode.AllSupporter,
+            QorStage2.SupporterCameraMode.AllEnemy => CameraMode.AllEnemy,
+            _ => null,
+        };
+        if (mode is { } camera)
+            bc.AdjustBattleCamera(camera, sinfo.cameraHokanTime, 0, null, false, false, Qor2DCameraController.EndLimitMode.None, false);
+    }
 
-    public bool IsThief(QorBattleController2? unit) => throw new NotImplementedException();
+    public bool IsThief(QorBattleController2? unit) => unit.Alive() is QorSupporterBattleController2 { m_StealDropItem: true };
+
+    IEnumerator PrepareSupporter(QorStage2.SupporterTimeControll? info, QorBattleController2 unit)
+    {
+        if (info is null)
+            yield break;
+        setSupporterPreCamera(info, unit);
+        if (info.actionWaitTime >= ShortestSupporterWait)
+            yield return Wait.Seconds(info.actionWaitTime);
+    }
+
+    IEnumerator PlaySupporter(QorBattleController2 unit, bool oneMore)
+    {
+        if (unit.Alive() is null)
+            yield break;
+        var byBuff = unit.IsBuff2ndAttack();
+        if (!byBuff)
+            unit.SelectNormalSkill();
+        if (unit.IsRunning())
+        {
+            unit.SetNowMode(CharaMode.SecondSkill);
+            if (byBuff)
+            {
+                unit.GoBuff2ndAttack();
+            }
+            else
+            {
+                if (oneMore)
+                    unit.AddFeature(UnitFeature.OneMoreAttack);
+                unit.GoNormalSkillNowIndex();
+            }
+        }
+        while (IsInInterval(unit))
+            yield return null;
+        StandBy(unit);
+        if (oneMore)
+            unit.Alive()?.DeleteFeature(UnitFeature.OneMoreAttack);
+    }
 }

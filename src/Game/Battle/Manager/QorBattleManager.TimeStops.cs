@@ -2,9 +2,12 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Time that stands still, and what the camera adds to the picture.
+// Moments in which the battle stands still, and what lies over the picture.
 public partial class QorBattleManager
 {
+    /// <summary>The area with a shader of its own, and in which of its waves that begins and ends.</summary>
+    const int ShaderAreaNo = 183, ShaderWaveIndex = 3;
+
     /// <summary>Everything stands still for the weight of a hit, or while time is stopped.</summary>
     internal bool sceneStopFlag, sceneTimeStopFlag;
 
@@ -17,35 +20,120 @@ public partial class QorBattleManager
     internal bool isAllowPlayCameraParticle = true;
     internal bool isReplacementShader;
 
-    public void StartSceneStop(float time) => throw new NotImplementedException();
+    /// <summary>A second one meanwhile changes nothing.</summary>
+    public void StartSceneStop(float time)
+    {
+        if (sceneStopFlag)
+            return;
+        sceneStopFlag = true;
+        sceneStopEndTime = Time.Now + time;
+        if (battleCameraScr.Alive() is { } camera)
+            camera.Enabled = false;
+        QorSkillPoolManager.Instance.Alive()?.AllHitStop(time);
+    }
 
     public bool IsSceneStop() => sceneStopFlag;
 
-    internal void EndSceneStop() => throw new NotImplementedException();
+    internal void EndSceneStop()
+    {
+        if (!sceneStopFlag)
+            return;
+        sceneStopFlag = false;
+        if (battleCameraScr.Alive() is { } camera)
+            camera.Enabled = true;
+    }
 
-    public void StartTimeStop() => throw new NotImplementedException();
+    /// <summary>All but the caller stand still until it calls the end.</summary>
+    public void StartTimeStop()
+    {
+        if (sceneTimeStopFlag)
+            return;
+        sceneTimeStopFlag = true;
+        QorSkillPoolManager.Instance.Alive()?.StartAllTimeStop();
+        nowWaveScr.Alive()?.StartTimeStop();
+    }
 
-    public void EndTimeStop() => throw new NotImplementedException();
+    public void EndTimeStop()
+    {
+        if (!sceneTimeStopFlag)
+            return;
+        sceneTimeStopFlag = false;
+        QorSkillPoolManager.Instance.Alive()?.EndAllTimeStop();
+        nowWaveScr.Alive()?.EndTimeStop();
+    }
 
     public bool IsSceneTimeStop() => sceneTimeStopFlag;
 
-    public bool CheckSearchGimmickRunning() => throw new NotImplementedException();
+    public bool CheckSearchGimmickRunning() => !(sceneTimeStopFlag && disableTimeStopTheSearchGimmick);
 
     public void SetDisableTimeStopTheSearchGimmick(bool sw) => disableTimeStopTheSearchGimmick = sw;
 
-    public void PlayCameraParticle(bool sw) => throw new NotImplementedException();
+    /// <summary>What drifts before the camera, by the stage and its rank.</summary>
+    public void PlayCameraParticle(bool sw)
+    {
+        if (nowWaveScr.Alive() is not { } wave)
+            return;
+        if (!sw)
+            wave.ResetCameraParticle();
+        else if (isAllowPlayCameraParticle && nowStageScr.Alive() is { } stage)
+            wave.SetCameraParticle(nowRankType switch
+            {
+                BattleRankType.Technical => stage.technicalCameraParticleID,
+                BattleRankType.Ultimate => stage.ultimateCameraParticleID,
+                _ => stage.playCameraParticleID,
+            });
+    }
 
     public bool IsAllowPlayCameraParticle() => isAllowPlayCameraParticle;
 
-    public void AllowPlayCameraParticle() => throw new NotImplementedException();
+    public void AllowPlayCameraParticle()
+    {
+        isAllowPlayCameraParticle = true;
+        StopRoutine(nameof(WaitAndAllowCameraParticle));
+    }
 
-    public void DisallowPlayCameraParticle(float stopTime) => throw new NotImplementedException();
+    public void DisallowPlayCameraParticle(float stopTime)
+    {
+        isAllowPlayCameraParticle = false;
+        StartRoutine(nameof(WaitAndAllowCameraParticle), WaitAndAllowCameraParticle(stopTime));
+    }
 
-    internal IEnumerator WaitAndAllowCameraParticle(float t) => throw new NotImplementedException();
+    internal IEnumerator WaitAndAllowCameraParticle(float t)
+    {
+        yield return Wait.Seconds(t);
+        isAllowPlayCameraParticle = true;
+    }
 
-    internal void SwitchElsaMariaShader() => throw new NotImplementedException();
+    internal void SwitchElsaMariaShader()
+    {
+        if (nowAreaNo != ShaderAreaNo || battleCameraScr.Alive() is not { } camera)
+            return;
+        if (nowWaveIndex == ShaderWaveIndex)
+        {
+            camera.EnableElsaMariaShader(true);
+            isReplacementShader = true;
+        }
+        else if (nowWaveIndex == ShaderWaveIndex + 1 && isReplacementShader)
+        {
+            camera.EnableElsaMariaShader(false);
+            isReplacementShader = false;
+        }
+    }
 
-    public void EnableOverlayShader(bool _flag, bool _instant) => throw new NotImplementedException();
+    public void EnableOverlayShader(bool _flag, bool _instant)
+    {
+        // The picture can have only one of the two.
+        if (battleCameraScr.Alive() is not { } camera || nowAreaNo == ShaderAreaNo && nowWaveIndex == ShaderWaveIndex)
+            return;
+        camera.EnableOverlayShader(_flag, _instant);
+        isReplacementShader = _flag;
+    }
 
-    internal void ResetReplacementShader() => throw new NotImplementedException();
+    internal void ResetReplacementShader()
+    {
+        if (!isReplacementShader || battleCameraScr.Alive() is not { } camera)
+            return;
+        camera.ResetReplacementShader();
+        isReplacementShader = false;
+    }
 }

@@ -1,27 +1,183 @@
 using System.Collections;
+using CameraMode = Vantoria.Game.Battle.Cameras.QorBattleCameraFocusInfo.CameraMode;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Effects at the end of a turn and at the start of a battle.
+// Effects that the course of the battle starts and no hit: buffs that act when a turn ends, the healing, the show of what strengthens the party.
 public partial class QorBattleManager
 {
+    const string HealSkill = "P_Common:Player_Heal_Hit";
+    const string PrincessBuffSkill = "P_Common:PrincessBuff_";
+    const string DeckBuffSkill = "P_Common:DeckBuffSkill";
+
+    /// <summary>Between the same effect on one unit and on the next.</summary>
+    const float NextUnitTime = 0.1f;
+
+    const float ShortestTurnEndSkill = 0.6f, LongestTurnEndSkill = 3;
+
+    /// <summary>Turn ends at which the enemy of the forced-finish stage casts her great spell.</summary>
+    const int HinderedSpellTurn = 3, FinalSpellTurn = 6;
+
+    const int TurnsLeftText = 800001600, SpellCancelledText = 800001601;
+
+    static readonly Color[] turnsLeftColors = [new(1, 0, 0), new(1, 0.56f, 0), new(1, 0.92156863f, 0.015686275f)];
+
     /// <summary>The enemy of the special stage has ended the battle; turns counted on that stage.</summary>
     internal bool m_IsBattleFinishedByForcedToaruEndymion;
     internal int m_BattleTurnToaruEndymion;
 
     internal void InitializeToaruEndymionStage() => (m_IsBattleFinishedByForcedToaruEndymion, m_BattleTurnToaruEndymion) = (false, 0);
 
-    internal IEnumerator startEndTurnBuffSkill(TurnEndBuffUnitType group) => throw new NotImplementedException();
+    internal IEnumerator startEndTurnBuffSkill(TurnEndBuffUnitType group)
+    {
+        var units = UnitsOf(group).FindAll(unit => unit.Alive()?.IsRunning() == true && unit.buffStatus.Exists(HasTurnEndSkill));
+        if (units.Count == 0)
+            yield break;
+        yield return Wait.Seconds(turnEndBuffStartTime);
+        foreach (var unit in units)
+            yield return PlayTurnEndSkills(unit, group);
+        yield return Wait.Seconds(turnEndBuffEndWaitTime);
+    }
 
-    internal IEnumerator startAbsorptionDeBuffSkill(TurnEndBuffUnitType group) => throw new NotImplementedException();
+    internal IEnumerator startAbsorptionDeBuffSkill(TurnEndBuffUnitType group)
+    {
+        foreach (var entry in UnitsOf(group).ToArray())
+        {
+            if (entry.Alive() is { isAbsorptionDeBuf: true, buffStatus.Count: > 0 } unit && unit.IsRunning())
+                yield return StepsOf(unit, unit.CheckAndGoAbsorptionSkill());
+        }
+    }
 
-    internal IEnumerator startAllPlayerHealing(float delay) => throw new NotImplementedException();
+    internal IEnumerator startAllPlayerHealing(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive()?.IsRunning() != true)
+                continue;
+            entry.mySkillManager.Alive()?.ExecParallelAssetSkill(HealSkill);
+            battleRouletteGUI.Alive()?.SetDying(entry.GetID(), false);
+            yield return Wait.Seconds(NextUnitTime);
+        }
+        yield return Wait.Seconds(0.3f);
+        UpdateDeckEffectHp();
+    }
 
-    internal IEnumerator startPrincessBuffEvent(float delay) => throw new NotImplementedException();
+    internal IEnumerator startPrincessBuffEvent(float delay)
+    {
+        var hasDeckEffect = m_DeckEffectDatas.Count > 0;
+        if (!BattleRecord.CheckPrincessBuff() && !hasDeckEffect)
+            yield break;
+        var skill = PrincessBuffSkill + BattleRecord.PlayerPrincessBuff.getMainType() switch
+        {
+            QorPrincessEquipItem.MainEffectType.CoinUp => "2",
+            QorPrincessEquipItem.MainEffectType.AttackUp or QorPrincessEquipItem.MainEffectType.GoldBoxUp
+                or QorPrincessEquipItem.MainEffectType.CriticalUp => "3",
+            _ => "1",
+        };
+        yield return Wait.Seconds(delay);
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive()?.IsRunning() != true)
+                continue;
+            entry.mySkillManager.Alive()?.ExecParallelAssetSkill(skill);
+            yield return Wait.Seconds(NextUnitTime);
+        }
+        if (battleSystemGUI.Alive() is { } system)
+            StartRoutine(system.StartBuffEvent());
+        if (!hasDeckEffect)
+            yield break;
+        yield return Wait.Seconds(delay);
+        for (var i = 0; i < playerUnits.Count; i++)
+        {
+            if (playerUnits[i].Alive()?.IsRunning() == true)
+                playerUnits[i].mySkillManager.Alive()?.ExecParallelAssetSkill(DeckBuffSkill);
+        }
+    }
 
-    internal IEnumerator processForCertainVadirolIndexEndymion() => throw new NotImplementedException();
+    /// <summary>The great spell of the enemy on the forced-finish stage: one unit can cancel it the first time, nobody the second.</summary>
+    internal IEnumerator processForCertainVadirolIndexEndymion()
+    {
+        m_BattleTurnToaruEndymion++;
+        var isHindered = m_BattleTurnToaruEndymion == HinderedSpellTurn;
+        if (!isHindered && m_BattleTurnToaruEndymion != FinalSpellTurn)
+            yield break;
+        var enemy = FindLadyleeEnemyBattleController();
+        if (isHindered && playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is QorIndexBattleController index && index.IsRunning())
+        {
+            if (enemy != null)
+                yield return Wait.Seconds(enemy.GoLargeScaleMagicSkill(true));
+            var time = index.GoCancelLargeScaleMagicSkill();
+            yield return Wait.Seconds(StageMessageTime);
+            battleSystemGUI.Alive()?.DispFreeMessage(QorDataTableManager.Instance.GetText(SpellCancelledText), StageMessageTime, Color.White);
+            yield return Wait.Seconds(time);
+        }
+        else if (enemy != null)
+        {
+            yield return Wait.Seconds(enemy.GoLargeScaleMagicSkill(false));
+            battleCameraScr.Alive()?.StartCameraBg(enemy.m_BgPrefab, enemy.m_BgId, -1, null, default);
+            m_IsBattleFinishedByForcedToaruEndymion = true;
+            yield return Wait.Seconds(enemy.m_BgWaitForSeconds);
+        }
+    }
 
-    internal void DispFreeMessageToaruEndymionStage() => throw new NotImplementedException();
+    public QorLadyleeEnemyBattleController? FindLadyleeEnemyBattleController() =>
+        enemyUnits.Find(unit => unit.Alive() is QorLadyleeEnemyBattleController enemy && enemy.IsBattle()) as QorLadyleeEnemyBattleController;
 
-    public QorLadyleeEnemyBattleController? FindLadyleeEnemyBattleController() => throw new NotImplementedException();
+    /// <summary>Warns of the spell that ends the battle.</summary>
+    public void DispFreeMessageToaruEndymionStage()
+    {
+        var left = HinderedSpellTurn - m_BattleTurnToaruEndymion;
+        if (left < 1)
+            return;
+        battleSystemGUI.Alive()?.DispFreeMessage(
+            QorDataTableManager.Instance.GetText(TurnsLeftText).Replace("%d", $"{left}"), StageMessageTime, turnsLeftColors[Math.Min(left, turnsLeftColors.Length) - 1]);
+    }
+
+    List<QorBattleController2> UnitsOf(TurnEndBuffUnitType group) => group switch
+    {
+        TurnEndBuffUnitType.Enemy => enemyUnits,
+        TurnEndBuffUnitType.Supporter => supporterUnits,
+        _ => playerUnits,
+    };
+
+    static bool HasTurnEndSkill(QorBuff2 buff) => !string.IsNullOrEmpty(buff.buffTurnEndSkillName);
+
+    IEnumerator PlayTurnEndSkills(QorBattleController2 unit, TurnEndBuffUnitType group)
+    {
+        if (unit.Alive() is null)
+            yield break;
+        var isSeen = false;
+        // The skills may take buffs away or bring new ones.
+        foreach (var type in unit.buffStatus.ConvertAll(buff => buff.buffType))
+        {
+            if (unit.GetBuff(type) is not { } buff || !IsDue(unit, buff))
+                continue;
+            if (unit.IsRunning() && HasTurnEndSkill(buff))
+            {
+                if (!isSeen)
+                {
+                    unit.AdjustBattleCamera(group == TurnEndBuffUnitType.Enemy ? CameraMode.AllEnemyAndCharacter : CameraMode.AllPlayerAndCharacter,
+                        0.3f, 0, null, false, false, Qor2DCameraController.EndLimitMode.None, false);
+                }
+                isSeen = true;
+                var skill = unit.mySkillManager.Alive()?.ExecParallelAssetPoolSkill(unit.GetTargetPoint(), Quaternion.Identity, 0, 0,
+                    buff.buffTurnEndSkillName, buff.BuffValue, buff.GetAttributeType(), PartsType.Body, false, 1, 0, 10000, 0, false);
+                if (skill.Alive()?.Get<QorSkill2>() is { } running)
+                    yield return Wait.Seconds(Math.Clamp(running.intervalTime, ShortestTurnEndSkill, LongestTurnEndSkill));
+            }
+            if (unit.Alive()?.IsRunning() != true)
+                yield break;
+            if (buff.CheckEndTurnImmediate())
+                unit.DeleteSkillBuff(buff, true);
+        }
+    }
+
+    /// <summary>Some wait for their moment.</summary>
+    static bool IsDue(QorBattleController2 unit, QorBuff2 buff) => buff.buffType switch
+    {
+        BuffType.IronHeartDamage => unit.GetReviveController() is { isIronHeartEnemy: true } revives && !revives.GetIronHeartAfter() && revives.GetIronHeartNow(),
+        BuffType.Explosion => buff.restTurn == 1,
+        _ => true,
+    };
 }

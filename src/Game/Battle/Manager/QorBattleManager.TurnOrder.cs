@@ -1,22 +1,134 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Who shoots next, and the line in which the others wait.
+// Who is shot next, and the line in which the others wait for it.
 public partial class QorBattleManager
 {
+    const float MarchTime = 0.5f;
+
+    /// <summary>How far above the princess's place the line stands.</summary>
+    const float WaitingHeight = 0.75f;
+
+    /// <summary>Units that were not shot yet have no order below this one.</summary>
+    const int OrderLimit = 10000;
+
     /// <summary>The next turn begins without one more kick: a princess order was taken back.</summary>
     internal bool m_SkipAddKickCount;
 
-    internal bool checkNextPlayer() => throw new NotImplementedException();
+    /// <summary>Somebody is left who can be shot.</summary>
+    internal bool checkNextPlayer()
+    {
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive()?.nowMode is CharaMode.None or CharaMode.RouletteWait)
+                return true;
+        }
+        return false;
+    }
 
-    internal void setNextPlayer() => throw new NotImplementedException();
+    internal void setNextPlayer()
+    {
+        nowShotPlayer = null;
+        if (!m_ForbidShotBattleData.IsForbidShotBattle)
+            return;
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 player && player.IsRunning() && !player.IsField() && player.GetBuff(BuffType.ForbidShot) is null)
+            {
+                battleRouletteGUI.Alive()?.RotateToCharacter(player.GetID());
+                return;
+            }
+        }
+    }
 
-    internal void forwardMarchPlayer() => throw new NotImplementedException();
+    /// <summary>Closes the gaps in the line.</summary>
+    internal void forwardMarchPlayer()
+    {
+        var line = new List<QorPlayerBattleController2>();
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.RouletteWait } player)
+                line.Add(player);
+        }
+        for (var front = 0; front < line.Count; front++)
+        {
+            for (var other = front + 1; other < line.Count; other++)
+            {
+                if (line[other].GetShotWaitPosition().Z > line[front].GetShotWaitPosition().Z)
+                    (line[front], line[other]) = (line[other], line[front]);
+            }
+            March(line[front], front);
+        }
+    }
 
-    internal void ShiftMarchPlayer(bool escape) => throw new NotImplementedException();
+    /// <summary>Forms the line anew around the unit that is chosen on the roulette; who escapes from the shot goes to its front.</summary>
+    internal void ShiftMarchPlayer(bool escape)
+    {
+        var chosen = battleRouletteGUI.Alive()?.selectIconId ?? 0;
+        var place = escape ? 1 : 0;
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is not QorPlayerBattleController2 { nowMode: CharaMode.RouletteWait or CharaMode.Set } player)
+                continue;
+            if (player.GetID() != chosen)
+            {
+                player.SetNowMode(CharaMode.RouletteWait);
+                March(player, place++);
+            }
+            else if (escape)
+            {
+                March(player, 0);
+            }
+            else
+            {
+                player.SetNowMode(CharaMode.Set);
+                nowShotPlayer.Alive()?.MoveShotSetPosition(MarchTime);
+            }
+        }
+    }
 
-    public QorPlayerBattleController2? GetNextAttackCharacter(QorPlayerBattleController2? pbc, bool checkSupporter) => throw new NotImplementedException();
+    /// <summary>Who attacks after this unit; null when the supporters or nobody does.</summary>
+    public QorPlayerBattleController2? GetNextAttackCharacter(QorPlayerBattleController2? pbc, bool checkSupporter)
+    {
+        if (pbc == null)
+            return null;
+        var isShot = pbc.IsShot();
+        if (isShot && checkSupporter && supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Normal))
+            return null;
+        var after = isShot ? int.MinValue : pbc.atkOrder;
+        var nearest = OrderLimit;
+        QorPlayerBattleController2? next = null;
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 { battleTurn: >= 1 } player && player.Check2ndSkillExec()
+                && player.atkOrder > after && player.atkOrder < nearest)
+            {
+                (next, nearest) = (player, player.atkOrder);
+            }
+        }
+        return next;
+    }
 
-    public bool ChangeNowShotPlayera(QorPlayerBattleController2 beforePlayerBattleController, QorPlayerBattleController2 afterPlayerBattleController) => throw new NotImplementedException();
+    /// <summary>Something else flies on in the place of the unit that was shot.</summary>
+    public bool ChangeNowShotPlayera(QorPlayerBattleController2? beforePlayerBattleController, QorPlayerBattleController2? afterPlayerBattleController)
+    {
+        if (nowShotPlayer != beforePlayerBattleController)
+            return false;
+        nowShotPlayer = afterPlayerBattleController;
+        return true;
+    }
 
-    public int GetLatestPlayerOrder() => throw new NotImplementedException();
+    /// <summary>Of the unit that was shot last; -1 in a preview.</summary>
+    public int GetLatestPlayerOrder() => IsSkillPreView() ? -1 : shotCount - 1;
+
+    void March(QorPlayerBattleController2 player, int place)
+    {
+        player.SetShotWaitPosition(WaitingPlace(place));
+        player.MoveShotWaitPosition(MarchTime);
+    }
+
+    Vector3 WaitingPlace(int place)
+    {
+        var princess = nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position ?? default;
+        return new(0, princess.Y + WaitingHeight, princess.Z - playerComaStartZ - place * playerComaIntervalZ);
+    }
 }

@@ -52,6 +52,8 @@ public partial class QorBattleManager
         TurnWait = 11,
     }
 
+    TutorialPhaseType? NowTutorialPhase => tutorialType != 0 ? nowTutorialData?.GetNowPhaseType(tutorialPhase) : null;
+
     public void InitTutorialData() => throw new NotImplementedException();
 
     public void ResetClientTutorialData() => throw new NotImplementedException();
@@ -114,9 +116,35 @@ public partial class QorBattleManager
 
     internal void CloseTutorial() => tutorialPopup = false;
 
-    internal bool startTutorialWaveStart() => throw new NotImplementedException();
+    /// <summary>Nobody has to wait for it.</summary>
+    internal bool startTutorialWaveStart()
+    {
+        if (debugNoTutorialCheck)
+            return false;
+        foreach (var row in tutorialDatas)
+        {
+            if (row.startType != TutorialData.StartType.WaveStart || !IsHere(row))
+                continue;
+            endTutorial();
+            startTutorial(row.tutorialId, 0, row);
+            if (nowTutorialData == row)
+                break;
+        }
+        return false;
 
-    internal bool startTutorialPreShot() => throw new NotImplementedException();
+        bool IsHere(TutorialData row) => IsAnyOr(row.areaId, nowAreaNo) && IsAnyOr(row.stageId, nowStageNo) && IsAnyOr(row.waveNo, nowWaveIndex + 1)
+            && (row.rankMin <= 0 || nowStageLv >= row.rankMin) && (row.rankMax <= 0 || nowStageLv <= row.rankMax);
+
+        static bool IsAnyOr(int wanted, int now) => wanted <= 0 || wanted == now;
+    }
+
+    internal bool startTutorialPreShot()
+    {
+        if (NowTutorialPhase is not (TutorialPhaseType.WaveWait or TutorialPhaseType.TurnWait))
+            return false;
+        startTutorialNextPhase();
+        return true;
+    }
 
     internal bool startTutorialLose() => throw new NotImplementedException();
 
@@ -132,7 +160,14 @@ public partial class QorBattleManager
         yield break;
     }
 
-    internal IEnumerator waitTutorialPreShot() => throw new NotImplementedException();
+    internal IEnumerator waitTutorialPreShot()
+    {
+        while (NowTutorialPhase is TutorialPhaseType.WaveWait or TutorialPhaseType.Info or TutorialPhaseType.Wait or TutorialPhaseType.CameraPos
+            or TutorialPhaseType.CameraPlayer)
+        {
+            yield return null;
+        }
+    }
 
     internal IEnumerator waitTutorialLose() => throw new NotImplementedException();
 

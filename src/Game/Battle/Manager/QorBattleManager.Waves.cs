@@ -19,9 +19,29 @@ public partial class QorBattleManager
 
     internal void activeWave(int waveIndex) => throw new NotImplementedException();
 
-    internal IEnumerator payWaveOkProcess() => throw new NotImplementedException();
+    internal IEnumerator payWaveOkProcess()
+    {
+        usePayWaveTicket = 1;
+        TakeBet();
+        yield return Wait.Seconds(PayDelay);
+        PayPremiumTickets(useTiaraTicketBetNum);
+        totalPayWaveTicketCount += useTiaraTicketBetNum;
+        ShowTicketsAndClose(Player.getTicket(true));
+        battleExShipBonusGUI.Alive()?.SetAllActive(false);
+        EnterPaidWave();
+    }
 
-    internal IEnumerator payWaveContinueTicketOkProcess() => throw new NotImplementedException();
+    internal IEnumerator payWaveContinueTicketOkProcess()
+    {
+        usePayWaveTicket = 2;
+        TakeBet();
+        yield return Wait.Seconds(PayDelay);
+        Player.ContinueTicketNum -= useTiaraTicketBetNum;
+        totalPayWaveContinueTicketCount += useTiaraTicketBetNum;
+        ShowTicketsAndClose(Player.ContinueTicketNum);
+        battleExShipBonusGUI.Alive()?.SetAllActive(false);
+        EnterPaidWave();
+    }
 
     public bool IsResurrectedPlayerNextWave() => throw new NotImplementedException();
 }

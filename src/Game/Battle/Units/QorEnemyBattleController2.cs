@@ -20,6 +20,9 @@ public partial class QorEnemyBattleController2 : QorBattleController2
 
     public int GetNowDropCount() => nowDropCount + OffsetDropCount;
 
+    /// <summary>Its parts that were pressed in by hits swell again.</summary>
+    public void RecoverySpring() { }
+
     public void SetDrops(int hpcnt, int deadcnt, int coinvalue)
     {
         (hpDropCount, deadDropCount, dropCoinValue) = (hpcnt, deadcnt, coinvalue);

@@ -23,8 +23,6 @@ public partial class QorBattleManager
         QorDynamicStatusManager.BattleType.ClearOneTimeConnection, QorDynamicStatusManager.BattleType.ClearTwoTime, QorDynamicStatusManager.BattleType.CheckerBasters,
     ];
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
     bool IsHowToPlayOpen => battleMenuGUI_H.Alive()?.HowToPlayOpenFlag == true || battleMenuGUI_V.Alive()?.HowToPlayOpenFlag == true;
 
     /// <summary>The pause menu answers neither after the battle nor under its help page.</summary>
@@ -89,7 +87,7 @@ public partial class QorBattleManager
                 resultWin = false;
                 HideMenus();
                 pauseMenuOpenFlag = false;
-                QorDynamicStatusManager.Instance.SelectBattleResult = QorDynamicStatusManager.BattleResult.Lose;
+                Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Lose;
                 Preferences.SetInt($"ssbr{Player.SelectSlot}", 1);
                 EndBattle();
                 break;
@@ -108,7 +106,7 @@ public partial class QorBattleManager
                 break;
             case BattleMenu.ExBossCancel:
                 resultWin = true;
-                QorDynamicStatusManager.Instance.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
+                Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
                 BattleRecord.exWaveSelectResult = -1;
                 changeBattleState(BattleState.WinGUI);
                 break;
@@ -252,13 +250,12 @@ public partial class QorBattleManager
     {
         cancelClearGUI = true;
         battleClearGUI.Alive()?.ShowWindow(false);
-        var state = QorDynamicStatusManager.Instance;
-        if (state.IsDamageTrialStage())
+        if (Run.IsDamageTrialStage())
         {
             changeBattleState(BattleState.DamageTrialGUI);
             yield break;
         }
-        if (state.SelectStageLV == state.ScoreBattleRank)
+        if (Run.SelectStageLV == Run.ScoreBattleRank)
         {
             changeBattleState(BattleState.ScoreGUI);
             yield break;
@@ -282,8 +279,7 @@ public partial class QorBattleManager
     {
         battleOverGUI.Alive()?.ShowWindow(false);
         ShowMask(false);
-        var state = QorDynamicStatusManager.Instance;
-        if (!state.IsChaseTreasureShipBattle())
+        if (!Run.IsChaseTreasureShipBattle())
         {
             changeBattleState(BattleState.LoseToWorld);
             return;
@@ -291,7 +287,7 @@ public partial class QorBattleManager
         // The ship is chased again; what was reached counts.
         UpdateEnemyPopInfo();
         resultWin = true;
-        state.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
+        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
         clearWaveCount = nowWaveIndex + 1;
         changeBattleState(BattleState.WinGUI);
     }
@@ -305,7 +301,7 @@ public partial class QorBattleManager
             var record = BattleRecord;
             missions.SetMissionClear(nowStageID, nowStageLv);
             missions.SetBattleInfo(nowStageID, nowWaveIndex, record.GetWaveCountNotEx(), record.GetStageCoinBuff(), record.GetStageDropBuff());
-            if (battlesWithMissions.Contains(QorDynamicStatusManager.Instance.SelectBattleType) && !QorDynamicStatusManager.Instance.subjugationData.IsSubjugation())
+            if (battlesWithMissions.Contains(Run.SelectBattleType) && !Run.subjugationData.IsSubjugation())
                 missions.ShowWindow(true);
             missions.UpdateAttributePanelTween(true);
         }

@@ -26,9 +26,6 @@ public partial class QorBattleManager
         (GamblerSlotType.EVO_G_RAGBAG, DropItemType.RagBag),
     ];
 
-    /// <summary>The player's record of this battle.</summary>
-    static QorBattleData2 BattleRecord => QorDynamicStatusManager.Instance.BattleData;
-
     /// <summary>Who falls here doesn't come back by itself and leaves a heart.</summary>
     bool IsHeartLeft => IsAttributeBattle()
         ? !m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
@@ -47,7 +44,7 @@ public partial class QorBattleManager
             BattleRecord.SubTotalHp(nowWaveIndex, amount, truedamage);
             if (battleStageGUI.Alive() is { } stageGui)
             {
-                if (QorDynamicStatusManager.Instance.IsDamageTrialStage())
+                if (Run.IsDamageTrialStage())
                 {
                     stageGui.DispDamageCount();
                     stageGui.AddDamageCount(amount);

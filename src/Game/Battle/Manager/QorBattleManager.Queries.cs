@@ -40,10 +40,10 @@ public partial class QorBattleManager
 
     public bool IsNewAttributeBattle() => m_ForcedAttributeBattleData.IsNewAttributeBattle();
 
-    public bool CheckCoinSearch() => QorDynamicStatusManager.Instance.SelectBattleType
+    public bool CheckCoinSearch() => Run.SelectBattleType
         is QorDynamicStatusManager.BattleType.TreasureShip or QorDynamicStatusManager.BattleType.ExTreasureShip or QorDynamicStatusManager.BattleType.ChaseTreasureShip;
 
-    public bool CheckTiaraMode() => QorDynamicStatusManager.Instance.SelectBattleType == QorDynamicStatusManager.BattleType.ExTreasureShip;
+    public bool CheckTiaraMode() => Run.SelectBattleType == QorDynamicStatusManager.BattleType.ExTreasureShip;
 
     public bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0;
 
@@ -68,6 +68,24 @@ public partial class QorBattleManager
     public float GetDressDonutPoweUpRate() => isDressDonutPowerUp ? DressDonutPowerUpRate : 1;
 
     public int[] GetmtbResumeList() => mtbResumeList;
+
+    /// <summary>By bits of the units' layers.</summary>
+    public List<QorBattleController2> GetUnits(int layer)
+    {
+        var units = new List<QorBattleController2>();
+        foreach (var (kind, of) in (ReadOnlySpan<(Layer, List<QorBattleController2>)>)
+            [(Layer.Enemy, enemyUnits), (Layer.Player, playerUnits), (Layer.Gimmick, gimmickUnits), (Layer.StageCoin, coinUnits)])
+        {
+            if ((layer & 1 << (int)kind) != 0)
+                units.AddRange(of.Where(unit => unit != null));
+        }
+        return units;
+    }
+
+    public QorBattleController2? GetHeroBattleController() => playerUnits.Find(unit => unit.Alive()?.Object.Name is "player" or "playerT");
+
+    public bool IsNotContinueStageID() =>
+        Tables.Alive()?.GetIntArrayFromTextStartupData(NOT_CONTINUE_STAGE_ID, '$') is { } stages && stages.Contains(Run.SelectStageID);
 
     static int CountInBattleParty(Job[] jobs)
     {

@@ -85,7 +85,7 @@ public partial class QorBattleManager
     internal void setCostNavigatingTickets()
     {
         if (useNavigatingTicket < 1 && !IsNavigationFree && QorUserStatusManager.Instance.NavigatingTicketNum >= 1
-            && QorDynamicStatusManager.Instance.UseNavigationTicket)
+            && Run.UseNavigationTicket)
         {
             useNavigatingTicket = 1;
         }

@@ -421,8 +421,7 @@ public partial class QorBattleManager
             yield break;
         while (pauseMenuOpenFlag)
             yield return null;
-        var state = QorDynamicStatusManager.Instance;
-        var next = state.SelectBattleType switch
+        var next = Run.SelectBattleType switch
         {
             QorDynamicStatusManager.BattleType.TreasureShip or QorDynamicStatusManager.BattleType.ExTreasureShip
                 or QorDynamicStatusManager.BattleType.DamageTrial => BattleState.Win,
@@ -433,7 +432,7 @@ public partial class QorBattleManager
         if (next == BattleState.Win)
         {
             clearWaveCount = nowWaveIndex + 1;
-            if (state.IsDamageTrialStage())
+            if (Run.IsDamageTrialStage())
                 UpdateEnemyPopInfo();
         }
         changeBattleState(next);

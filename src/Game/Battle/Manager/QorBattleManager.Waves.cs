@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // From one wave to the next.
 public partial class QorBattleManager
 {
-    public bool IsExWaveBattle() => QorDynamicStatusManager.Instance.BattleData.CheckExWave(nowWaveIndex);
+    public bool IsExWaveBattle() => Run.BattleData.CheckExWave(nowWaveIndex);
 
     internal IEnumerator startNextWaveState() => throw new NotImplementedException();
 

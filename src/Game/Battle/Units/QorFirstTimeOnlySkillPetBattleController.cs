@@ -5,4 +5,6 @@ public partial class QorFirstTimeOnlySkillPetBattleController : QorPetBattleCont
 {
     /// <summary>The next skill is the special one.</summary>
     internal bool isFastTimeOnlySkill;
+
+    public void GoFirstTimeOnlySkill() => throw new NotImplementedException();
 }

@@ -9,7 +9,11 @@ public class QorSkillSoundElement2 : SoundElement
     public float audioVolume = 1;
     public float audioPitch = 1;
 
-    public override void GetAssetBundles(List<string> list) => list.Add(audioName);
+    public override void GetAssetBundles(List<string> list)
+    {
+        if (IsAsset(audioName))
+            list.Add(audioName);
+    }
 
     public override void RunElement()
     {

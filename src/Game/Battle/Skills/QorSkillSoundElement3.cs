@@ -16,7 +16,7 @@ public class QorSkillSoundElement3 : QorSkillSoundElement2
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        list.AddRange(m_AudioExtensionNames);
+        list.AddRange(m_AudioExtensionNames.Where(IsAsset));
     }
 
     public override void RunElement()

@@ -23,5 +23,6 @@ public abstract class SoundElement : QorSkillBaseElement2
         return IsAsset(audioName) ? sounds.PlayAssetVoice(audioName, volume, pitch) : sounds.PlayPresetVoice(audioName, volume, pitch);
     }
 
-    static bool IsAsset(string audioName) => audioName.StartsWith("P_", StringComparison.OrdinalIgnoreCase);
+    /// <summary>Any other name is that of a sound which is always there: there is nothing to load.</summary>
+    protected static bool IsAsset(string audioName) => audioName.StartsWith("P_", StringComparison.OrdinalIgnoreCase);
 }

@@ -6,9 +6,6 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     /// <param name="time">Seconds; 0 for a gauge that stays.</param>
     public void ShowId(int unitid, float time) => throw new NotImplementedException();
 
-    /// <summary>Hides the gauge of one unit.</summary>
-    public void CloseId(int unitid) => throw new NotImplementedException();
-
     public void Init() => throw new NotImplementedException();
 
     public void SetRevivalNumber(int unitid, int revivalCount, bool immediate) => throw new NotImplementedException();

@@ -82,7 +82,7 @@ public partial class QorBattleManager
 
     public bool CheckTutorialTypePhase(int t, int p) => tutorialType == t && tutorialPhase == p;
 
-    public bool CheckTutorialTapPhase() => throw new NotImplementedException();
+    public bool CheckTutorialTapPhase() => TutorialStep is TutorialPhaseType.TapInfo or TutorialPhaseType.TapWait;
 
     internal void goTutorial(TutorialData tdata) => throw new NotImplementedException();
 
@@ -100,13 +100,14 @@ public partial class QorBattleManager
 
     public void ClearTutorial() => throw new NotImplementedException();
 
-    public bool CheckTutorialCameraOperation() => throw new NotImplementedException();
+    public bool CheckTutorialCameraOperation() => TutorialAllows(TutorialStep is TutorialPhaseType.PullInfo or TutorialPhaseType.WinWait);
 
-    public bool CheckTutorialRouletOperatoin() => throw new NotImplementedException();
+    public bool CheckTutorialRouletOperatoin() => TutorialAllows(false);
 
-    public bool CheckTutorialPlayerPullOperation() => throw new NotImplementedException();
+    public bool CheckTutorialPlayerPullOperation() =>
+        TutorialAllows(TutorialStep is TutorialPhaseType.PullInfo or TutorialPhaseType.ShotWait or TutorialPhaseType.WinWait);
 
-    public bool CheckTutorialPlayerTapOperation() => throw new NotImplementedException();
+    public bool CheckTutorialPlayerTapOperation() => TutorialAllows(TutorialStep is TutorialPhaseType.TapWait);
 
     internal IEnumerator startTutorialSendServer2(int ttype) => throw new NotImplementedException();
 
@@ -198,4 +199,9 @@ public partial class QorBattleManager
     internal IEnumerator startTutorialSendServer() => throw new NotImplementedException();
 
     internal void FinSaveUserTutorial2(ErrorCode eCode) => throw new NotImplementedException();
+
+    TutorialPhaseType TutorialStep => nowTutorialData?.GetNowPhaseType(tutorialPhase) ?? TutorialPhaseType.None;
+
+    /// <summary>Without a tutorial the player may do everything.</summary>
+    bool TutorialAllows(bool inThisStep) => !CheckTutorial() || inThisStep;
 }

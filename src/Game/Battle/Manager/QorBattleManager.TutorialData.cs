@@ -30,7 +30,8 @@ public partial class QorBattleManager
 
         public void SetData(int phaseNo, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4) => throw new NotImplementedException();
 
-        public TutorialPhaseType GetNowPhaseType(int phaseNo) => throw new NotImplementedException();
+        public TutorialPhaseType GetNowPhaseType(int phaseNo) =>
+            (uint)phaseNo < phaseTypes.Length ? phaseTypes[phaseNo] : TutorialPhaseType.None;
 
         public int GetData(int phaseNo, int paramNo) => throw new NotImplementedException();
     }

@@ -1,0 +1,135 @@
+namespace Vantoria.Game.Tests.Battle.Units;
+
+public sealed class ShotTests : IDisposable
+{
+    readonly FieldRun run = new();
+    readonly QorPlayerBattleController2 unit;
+
+    public ShotTests()
+    {
+        unit = run.Unit<QorPlayerBattleController2>();
+        unit.SetShotPosition(unit.Transform.Position);
+        unit.SetNowMode(CharaMode.Set);
+        run.Run.Frames(2);
+    }
+
+    public void Dispose() => run.Dispose();
+
+    /// <summary>The way of the finger in units of the battle; up is back and forward is toward the enemies.</summary>
+    [Theory]
+    [InlineData("-5,-1", CharaMode.ShotWait, 5, 1)]
+    [InlineData("-30,0", CharaMode.ShotWait, 7, 0)]           // as far as the band reaches
+    [InlineData("-1.9,0", CharaMode.Set, 1.9, 0)]             // too short to mean it
+    [InlineData("-5,0 -4.8,0", CharaMode.Set, 4.8, 0)]        // back again: given up
+    [InlineData("-5,0 -4.92,0", CharaMode.ShotWait, 4.9, 0)] // a hand trembles
+    [InlineData("0.5,0", CharaMode.Set, -0.5, 0)]             // in front of the unit
+    public void The_unit_follows_the_finger_in_the_same_frame(string way, CharaMode after, float z, float y)
+    {
+        var mark = OnScreen(unit.Transform.Position);
+        Input.Press(mark);
+        run.Run.Frames(1);
+        Assert.Equal(CharaMode.Pull, unit.GetNowMode());
+        Assert.False(run.Camera.isOperation);
+
+        foreach (var place in way.Split(' ').Select(place => place.Split(',').Select(float.Parse).ToArray()))
+        {
+            Input.MoveTo(OnScreen(unit.pullPos + new Vector3(0, place[1], place[0])));
+            run.Run.Frames(1);
+        }
+        var aim = unit.GetShotVector();
+        Assert.Equal((z, y), (MathF.Round(aim.Z, 1), MathF.Round(aim.Y, 1)));
+
+        Input.Release();
+        run.Run.Frames(1);
+        Assert.Equal(after, unit.GetNowMode());
+        Assert.Equal(after == CharaMode.Set, run.Camera.isOperation);
+    }
+
+    [Fact]
+    public void The_aim_guide_is_the_way_that_the_unit_flies()
+    {
+        var guide = run.Run.Make<QorBattleShotLineManagerGUI>();
+        guide.navigatePointSpeed = 0;
+        run.Box("Wall", 0, 12, 30, 1);
+        unit.shootVector = new(0, 1.5f, 2);
+        guide.SetNavigate(unit.Transform.Position, unit.shootVector, 2.5f);
+        var dots = guide.shootPoints.ToArray();
+        Assert.InRange(dots[^1].Z, 9.5f, 11.5f);
+
+        List<Vector3> way = [unit.Transform.Position];
+        unit.SetNowMode(CharaMode.Shot);
+        while (way[^1].Z < dots[^1].Z - 0.7f)
+        {
+            run.Run.Frames(1);
+            way.Add(unit.Transform.Position);
+        }
+        Assert.All(dots.Where(dot => dot.Z < way[^1].Z), dot => Assert.True(way.Min(place => Vector3.Distance(place, dot)) < 0.4f, $"{dot}"));
+    }
+
+    [Fact]
+    public void The_first_hit_of_a_flight_counts_and_only_the_first()
+    {
+        var enemy = run.Enemy(6);
+        List<CharaMode> modes = [];
+        unit.OnChangedCharaMode.Add(_ => modes.Add(unit.nowMode));
+        Shoot(0, 3);
+        run.Run.Until(() => unit.nowMode == CharaMode.Standby, 3);
+        Assert.Equal([CharaMode.Shot, CharaMode.HitSkill, CharaMode.Standby], modes);
+        Assert.True(unit.Transform.Position.Z < enemy.Transform.Position.Z);
+    }
+
+    [Fact]
+    public void A_unit_that_strikes_nothing_stands_by_where_it_comes_to_rest()
+    {
+        Shoot(0, 0.5f);
+        run.Run.Seconds(0.4f);
+        Assert.Equal(CharaMode.Shot, unit.nowMode);
+        run.Run.Until(() => unit.nowMode == CharaMode.Standby, 5);
+        Assert.True(unit.myRigidbody!.Velocity.Length() < unit.shotEndSpeed);
+    }
+
+    [Theory]
+    [InlineData(1, false, CharaMode.Shot)]      // the finger that let go
+    [InlineData(6, false, CharaMode.TapSkill)]
+    [InlineData(6, true, CharaMode.Shot)]
+    public void A_tap_in_flight_starts_the_tap_skill(int beats, bool locked, CharaMode after)
+    {
+        unit.lockTapSkill = locked;
+        Shoot(2, 2);
+        run.Run.Frames(beats);
+        Input.Press(new(10, 10));
+        run.Run.Frames(1);
+        Assert.Equal(after, unit.nowMode);
+    }
+
+    [Fact]
+    public void The_tutorial_shoots_its_own_way_and_stops_the_unit_at_its_line()
+    {
+        unit.SetTutorialShootVector(new(0, 0, 4), 5);
+        (unit.pullPos, unit.pullTargetPos) = (Vector3.Zero, new(0, -3, -3));
+        unit.SetNowMode(CharaMode.ShotWait);
+        Assert.Equal(CharaMode.Set, unit.nowMode);    // too short for it
+
+        unit.pullTargetPos = new(0, -4, -4);
+        unit.SetNowMode(CharaMode.ShotWait);
+        Assert.Equal(new(0, 0, 4), unit.shootVector);
+        unit.SetTutorialStopZ(5);
+        unit.SetNowMode(CharaMode.Shot);
+        run.Run.Until(unit.CheckTutorialStopZ, 2);
+        var place = unit.Transform.Position;
+        run.Run.Frames(10);
+        Assert.Equal(place, unit.Transform.Position);
+    }
+
+    void Shoot(float up, float forward)
+    {
+        unit.shootVector = new(0, up, forward);
+        unit.SetNowMode(CharaMode.Shot);
+    }
+
+    Vector2 OnScreen(Vector3 place)
+    {
+        var at = run.Camera.GetCamera().WorldToScreen(place);
+        return new(at.X, at.Y);
+    }
+}

@@ -83,6 +83,14 @@ public partial class QorNpcBuff
 
     public static float CalcExpUpBuffRate(int value) => value / 100f;
 
+    /// <summary>The same bonus among those of the princess's things; 0 for any other.</summary>
+    public static int BuffTypeToPrincessSubPowType(Types type) => type is >= Types.WeaponExpUp and <= Types.GoodsExpUp ? type - Types.WeaponExpUp + 1 : 0;
+
+    /// <summary>The experience bonuses of one kind in this battle; null without any.</summary>
+    /// <param name="st">The kind as the princess's things count it.</param>
+    public static List<QorNpcBuff>? FindExpUpBuff(int st) =>
+        QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found ? found : null;
+
     public string GetExpUpBuffText() => GetExpUpBuffText(Value);
 
     public float CalcExpUpBuffRate() => CalcExpUpBuffRate(Value);

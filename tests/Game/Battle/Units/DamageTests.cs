@@ -1,0 +1,212 @@
+namespace Vantoria.Game.Tests.Battle.Units;
+
+/// <summary>What a hit comes to. Reflected hits have no spread, so their numbers are exact.</summary>
+public sealed class DamageTests : IDisposable
+{
+    readonly UnitRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void Attack_less_defence_spreads_a_little()
+    {
+        HashSet<float> seen = [];
+        for (int i = 0; i < 200; i++)
+            seen.Add(run.Unit(def: 20).AddDamage(Hit(100)).DamageValue);
+        Assert.All(seen, damage => Assert.InRange(damage, 81, 86));
+        Assert.True(seen.Max() - seen.Min() > 4);
+
+        Assert.Equal(1, run.Unit(def: 500).AddDamage(Hit(100)).DamageValue);
+        Assert.Equal(1, run.Unit(def: -1).AddDamage(Hit(100)).DamageValue);
+    }
+
+    [Theory]
+    [InlineData(QorCriticalData.Type.NormalAttack, 0, 80)]
+    [InlineData(QorCriticalData.Type.NormalAttack, 20000, 100)]    // goes through defence
+    [InlineData(QorCriticalData.Type.Critical, 0, 160)]
+    [InlineData(QorCriticalData.Type.OverCritical, 20000, 1500)]
+    public void Critical_hits_are_multiplied(QorCriticalData.Type type, int rate, float damage)
+    {
+        QorCriticalData critical = new() { type = type, rate = rate };
+        Assert.Equal(damage, run.Unit(hp: 9000, def: 20).AddDamage(Thrown(100, critical)).DamageValue);
+
+        // Only the strongest critical hits leave more than a scratch on chromium.
+        var chromium = run.Unit(hp: 9000, def: 20);
+        chromium.AddFeature(UnitFeature.Chromium);
+        Assert.Equal(type == QorCriticalData.Type.OverCritical ? 1500 : critical.GetAttackUpPower(), chromium.AddDamage(Thrown(100, critical)).DamageValue);
+    }
+
+    [Theory]
+    [InlineData(AttributeType.Goo, AttributeType.Choki, 90, 4, 9)]    // strong
+    [InlineData(AttributeType.Goo, AttributeType.Par, 60, -26, -21)]    // weak
+    [InlineData(AttributeType.Goo, AttributeType.Goo, 80, 0, 0)]
+    [InlineData(AttributeType.None, AttributeType.Par, 80, 0, 0)]
+    public void Attributes_count_at_higher_ranks(AttributeType attack, AttributeType defence, float damage, float least, float most)
+    {
+        run.Battle.nowRankType = BattleRankType.Technical;
+        var unit = run.Unit(def: 20);
+        unit.attributeType = defence;
+        var answer = unit.AddDamage(Thrown(100, attribute: attack));
+        Assert.Equal(damage, answer.DamageValue);
+        Assert.InRange(answer.AttributeDamageValue, least, most);
+    }
+
+    [Fact]
+    public void Light_and_dark_are_judged_by_their_table()
+    {
+        run.Rules.Table("newattributesettingdata", "id targetattribute1", "101 102", "102 0");
+        var rule = run.Battle.m_ForcedAttributeBattleData;
+        (rule.m_BattleType, rule.PositiveRateFromStageRank1To5, rule.NegativeRateFromStageRank1To5) = (QorForcedAttributeBattleData.BattleTypes.NewAttribute, 2, 0.5f);
+        var hero = run.Unit(UnitType.Player);
+        float Damage(QorNewAttributeData? attack, int defence, bool noWeak = false, params BuffType[] effects)
+        {
+            var unit = run.Unit(hp: 9000);
+            unit.newAttributeType = defence;
+            foreach (var effect in effects)
+                unit.buffStatus.Add(Giving.Effect(effect));
+            QorCriticalData through = new() { rate = 20000 };
+            return (float)Math.Round(unit.AddDamage(new(hero, 10000, AttributeType.Goo, PartsType.Body, default, false, 1, through, 10000, true, false, true, AttackFeature.None,
+                false, 0, newAttributeData: attack, extraDamageData: new() { isNewAttributeToNone = noWeak })).DamageValue);
+        }
+
+        Assert.Equal([20000, 5000, 10000], [Damage(new(102), 101), Damage(new(101), 102), Damage(new(101), 101)]);
+        Assert.Equal([5000, 10000, 10000], [Damage(null, 101), Damage(new(101), 102, noWeak: true), Damage(new(101, isMulti: true), 102)]);
+
+        // An effect makes the unit weak against any light, but not the others that the same attack strikes.
+        QorNewAttributeData shared = new(101);
+        Assert.Equal([20000, 5000], [Damage(shared, 102, false, BuffType.NewAttributeBreak), Damage(shared, 102)]);
+    }
+
+    [Theory]
+    [InlineData(BuffType.ReduceDamage, 0.5f, 40)]
+    [InlineData(BuffType.Hypnosis, 0.5f, 120)]
+    [InlineData(BuffType.HeartBreak, 2, 160)]
+    [InlineData(BuffType.HeartBreak, 0.1f, 8)]
+    [InlineData(BuffType.PursuitUpDamage, 0.5f, 80)]    // only without defence
+    public void Effects_change_the_damage(BuffType effect, float power, float damage)
+    {
+        var unit = run.Unit(def: 20);
+        unit.buffStatus.Add(Giving.Effect(effect, power));
+        Assert.Equal(damage, unit.AddDamage(Thrown(100)).DamageValue, 0.01f);
+    }
+
+    [Fact]
+    public void Weak_points_multiply_and_can_be_made()
+    {
+        var hero = run.Unit(UnitType.Player);
+        float Damage(bool weak, params (BuffType, float)[] effects)
+        {
+            var unit = run.Unit(hp: 9000);
+            foreach (var (type, power) in effects)
+                unit.buffStatus.Add(Giving.Effect(type, power));
+            return unit.AddDamage(new(hero, 100, AttributeType.None, PartsType.Body, default, weak, weak ? 2 : 1, null, 10000, true, false, true, AttackFeature.None, false, 0)).DamageValue;
+        }
+
+        Assert.Equal([100, 200, 250, 100], [Damage(false), Damage(true), Damage(true, (BuffType.WeaknessDamageUp, 0.5f)), Damage(false, (BuffType.WeaknessDamageUp, 0.5f))]);
+        Assert.Equal(300, Damage(false, (BuffType.ForceWeakness, 3)));
+        run.Battle.m_DeckEffectDatas = [new(0, 1, "A", 0, QorDeckEffectData.EffectTypes.WeakDamage, 150, 0, 0, 0, true, false)];
+        Assert.Equal([100, 300], [Damage(false), Damage(true)]);
+    }
+
+    [Fact]
+    public void Thrown_back_damage_does_not_fell_an_unhurt_unit()
+    {
+        var unit = run.Unit(hp: 100);
+        Assert.Equal(99, unit.AddDamage(Thrown(5000)).DamageValue);
+        Assert.Equal(5000, unit.AddDamage(Thrown(5000)).DamageValue);
+        Assert.Equal(NotifyBlockType.AlreadyDied, unit.AddDamage(Thrown(5000)).NotifyBlockType);
+    }
+
+    [Fact]
+    public void A_unit_dodges_hits_miss_and_immunities_hold()
+    {
+        var unit = run.Unit();
+        QorAddDamageData Tricky(int hitRate, AttackFeature feature = AttackFeature.None) =>
+            new(null, 10, AttributeType.None, PartsType.Body, default, false, 1, null, hitRate, false, true, false, feature, false, 0);
+
+        Assert.True(unit.AddDamage(Tricky(10000)).IsSuccessDamage);
+        Assert.InRange(Enumerable.Range(0, 200).Count(_ => unit.AddDamage(Tricky(5000)).NotifyBlockType == NotifyBlockType.Hit), 60, 140);
+        unit.buffStatus.Add(Giving.Effect(BuffType.AvoidanceUp));
+        Assert.Equal(NotifyBlockType.Dodge, unit.AddDamage(Tricky(10000)).NotifyBlockType);
+        unit.AddFeature(UnitFeature.InvalidInstantDeath);
+        Assert.Equal(NotifyBlockType.UnitFeature, unit.AddDamage(Tricky(10000, AttackFeature.InstantDeath)).NotifyBlockType);
+    }
+
+    [Fact]
+    public void An_invincible_effect_takes_the_hit_and_wears_down()
+    {
+        run.Effects((BuffType.Onmyouji, "muteki 1, attack_break 1"), (BuffType.SuperOnmyouji, "muteki 1, attack_break 1"));
+        var unit = run.Unit();
+        unit.buffStatus.Add(Giving.Effect(BuffType.Onmyouji, count: 1));
+        Assert.Equal((false, NotifyBlockType.MutekiBuff), Answer());
+        Assert.Equal((true, NotifyBlockType.None), Answer());
+        Assert.Equal(900, unit.hpPower);
+
+        unit.buffStatus.Add(Giving.Effect(BuffType.SuperOnmyouji, count: 9));
+        Assert.Equal((false, NotifyBlockType.MutekiBuff), Answer());
+        Assert.Equal((true, NotifyBlockType.None), Answer(AttackFeature.InvalidSuperOnmyouji));
+
+        (bool, NotifyBlockType) Answer(AttackFeature feature = AttackFeature.None)
+        {
+            var answer = unit.AddDamage(Thrown(100, feature: feature));
+            return (answer.IsSuccessDamage, answer.NotifyBlockType);
+        }
+    }
+
+    [Theory]
+    [InlineData(PercentDamageType.MaxHP, 0.301f, 302)]
+    [InlineData(PercentDamageType.NowHP, 0.1f, 50)]
+    [InlineData(PercentDamageType.Dead, 1, 1001)]
+    [InlineData(PercentDamageType.HP1, 1, 499)]
+    [InlineData(PercentDamageType.Constant, 7, 7)]
+    [InlineData(PercentDamageType.Penetrate, 0.5f, 501)]
+    public void Percent_damage_is_measured_in_the_units_own_hit_points(PercentDamageType type, float atk, float damage)
+    {
+        var unit = run.Unit(hp: 1001);
+        unit.hpPower = 500.9f;
+        Assert.Equal(type == PercentDamageType.NowHP ? 51 : damage, unit.AddPercentDamage(Share(type, atk)).DamageValue);
+        Assert.Equal(type switch { PercentDamageType.HP1 => 1, PercentDamageType.Constant => 493.9f, PercentDamageType.NowHP => 449.9f, PercentDamageType.MaxHP => 198.9f, _ => 0 },
+            Math.Max(unit.hpPower, 0), 0.01f);
+    }
+
+    [Fact]
+    public void An_effect_can_take_percent_damage()
+    {
+        run.Effects((BuffType.Onmyouji, "attack_break 1"));
+        var unit = run.Unit();
+        unit.buffStatus.Add(Giving.Effect(BuffType.Onmyouji));
+        Assert.Equal(0, unit.AddPercentDamage(Share(PercentDamageType.HP1, 1, BuffType.Onmyouji)).DamageValue);
+        Assert.Equal((1000, 0), (unit.hpPower, unit.buffStatus.Count));
+        unit.AddPercentDamage(Share(PercentDamageType.HP1, 1, BuffType.Onmyouji));
+        Assert.Equal(1, unit.hpPower);
+    }
+
+    [Fact]
+    public void An_enemy_throws_damage_back_at_the_player()
+    {
+        var (enemy, hero) = (run.Unit(), run.Unit(UnitType.Player));
+        enemy.ReflectDamage(hero, 100, forceExec: false);
+        Assert.Equal(1000, hero.hpPower);
+        enemy.buffStatus.Add(Giving.Effect(BuffType.DamageReflect));
+        enemy.ReflectDamage(hero, 100, forceExec: false);
+        Assert.Equal(900, hero.hpPower);
+        hero.SetBuff(0, 0, 0, 7000);
+        enemy.ReflectDamage(hero, 100, forceExec: false);
+        Assert.Equal(970, hero.hpPower, 0.01f);
+
+        var other = run.Unit();
+        enemy.ReflectDamage(other, 100, forceExec: false);
+        hero.AddFeature(UnitFeature.InvalidReflectDamage);
+        enemy.ReflectDamage(hero, 100, forceExec: false);
+        Assert.Equal((1000, 970), (other.hpPower, Math.Round(hero.hpPower)));
+    }
+
+    static QorAddDamageData Hit(float atk) =>
+        new(null, atk, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false, false, false, AttackFeature.None, false, 0);
+
+    static QorAddDamageData Thrown(float atk, QorCriticalData? critical = null, AttributeType attribute = AttributeType.None, AttackFeature feature = AttackFeature.None) =>
+        new(null, atk, attribute, PartsType.Body, default, false, 1, critical, 10000, true, false, true, feature, false, 0);
+
+    static QorAddDamageData Share(PercentDamageType type, float atk, params BuffType[] blocks) =>
+        new(null, atk, type, blocks, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false, AttackFeature.None, false, false, 0);
+}

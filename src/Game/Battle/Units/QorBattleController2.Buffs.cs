@@ -112,7 +112,7 @@ public partial class QorBattleController2
     {
         var (type, highest) = (BuffType.None, 0);
         foreach (var buff in buffStatus)
-            if (buff.priority > highest && QorBuff2.DataOf(buff.buffType).ColorTime > 0)
+            if (buff.priority > highest && QorBuff2.DataOf(buff.buffType).isBuffColor > 0)
                 (type, highest) = (buff.buffType, buff.priority);
         return type;
     }

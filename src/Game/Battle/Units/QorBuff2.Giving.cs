@@ -8,7 +8,7 @@ public partial class QorBuff2
         AttributeType attribute, NewAttributeType newAttribute)
     {
         buffType = btype;
-        priority = Data.Priority;
+        priority = Data.prioritys;
         buffValue = buffPower;
         this.restTurnType = restTurnType;
         restTurn = GetAdjustmentRestTurn(btype, restTurnType, GetBuffValue());
@@ -33,9 +33,9 @@ public partial class QorBuff2
         if (buffType != btype)
             return false;
 
-        repeatCount = Math.Min(Data.MaxRepeat, repeatCount + RepeatsFrom(sourceID, count));
+        repeatCount = Math.Min(Data.maxRepeats, repeatCount + RepeatsFrom(sourceID, count));
         int turns = GetAdjustmentRestTurn(btype, restTurnType, buffPower);
-        restTurn = (TurnStacking)Data.RestTurnType switch
+        restTurn = (TurnStacking)Data.restTurnsType switch
         {
             TurnStacking.Replace => turns,
             TurnStacking.Add => restTurn + turns,
@@ -43,8 +43,8 @@ public partial class QorBuff2
         };
         bool raised = MergeValue(buffPower);
         SetInitReduceAttributeValue(buffPower, attribute, newAttribute);
-        if (Data.ValueMaxLimit > 0)
-            SetBuffValue(Math.Min(GetBuffValue(), Data.ValueMaxLimit));
+        if (Data.buffValueMaxLmit > 0)
+            SetBuffValue(Math.Min(GetBuffValue(), Data.buffValueMaxLmit));
 
         switch (buffType)
         {
@@ -67,7 +67,7 @@ public partial class QorBuff2
     }
 
     public int GetAdjustmentRestTurn(BuffType buffType, RestTurnTypes restTurnType, float buffValue) =>
-        restTurnType == RestTurnTypes.OverwrittenWithBuffPower ? (int)buffValue : DataOf(buffType).RestTurn;
+        restTurnType == RestTurnTypes.OverwrittenWithBuffPower ? (int)buffValue : DataOf(buffType).restTurns;
 
     /// <summary>Who gave it is not copied.</summary>
     public void CopyBuff(QorBuff2 copybuff, bool startBuffSkill, QorSkillManager2? sm)
@@ -119,7 +119,7 @@ public partial class QorBuff2
     /// <summary>Where one unit can give only so many repeats, those that it gave before count as its first.</summary>
     int RepeatsFrom(int source, int count)
     {
-        int limit = Data.MaxRepeatPerHead;
+        int limit = Data.maxRepeatsPerHead;
         if (limit <= 0)
             return count;
         if (sourceCharaIDList.Contains(source))
@@ -133,7 +133,7 @@ public partial class QorBuff2
     bool MergeValue(float power)
     {
         float now = GetBuffValue();
-        switch ((ValueStacking)Data.ValueType)
+        switch ((ValueStacking)Data.buffValueTypes)
         {
             case ValueStacking.Replace:
                 SetBuffValue(power);

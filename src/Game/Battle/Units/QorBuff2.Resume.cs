@@ -34,7 +34,7 @@ public partial class QorBuff2
     {
         var store = QorBattleResume.Instance;
         buffType = (BuffType)store.GetInt(key + "buffType");
-        priority = Data.Priority;
+        priority = Data.prioritys;
         restTurn = store.GetInt(key + "restTurn");
         decrementTurn = store.GetInt(key + "decTurn");
         repeatCount = store.GetInt(key + "repeatCount");

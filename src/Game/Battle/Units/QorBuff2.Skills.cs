@@ -31,7 +31,7 @@ public partial class QorBuff2
     /// <summary>The effects that show on a unit that is down.</summary>
     public void GoIdleDeadSkill(QorSkillManager2? sm)
     {
-        if (Data.Loss == LossType.DeadTurn)
+        if (Data.lossType == LossType.DeadTurn)
             GoIdleSkill(sm);
     }
 

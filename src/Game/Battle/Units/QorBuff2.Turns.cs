@@ -16,7 +16,7 @@ public partial class QorBuff2
 
         TakeMarkedTurn();
         // What counts the turns of a fallen unit has no place on one that stands.
-        return (restTurn == 0 || Data.Loss == LossType.DeadTurn) && Ended();
+        return (restTurn == 0 || Data.lossType == LossType.DeadTurn) && Ended();
     }
 
     public bool CheckDeadEndTurn()
@@ -30,7 +30,7 @@ public partial class QorBuff2
 
     public bool CheckEndTurnImmediate()
     {
-        if (Data.Loss != LossType.EndTurnImmediate || restTurn == 0)
+        if (Data.lossType != LossType.EndTurnImmediate || restTurn == 0)
             return false;
 
         restTurn = decrementTurn = 0;
@@ -44,10 +44,10 @@ public partial class QorBuff2
     /// <summary>Takes the repeats that an attack costs.</summary>
     public BuffChangeState CheckAttackBreak(QorSkillManager2? sm)
     {
-        if (Data.AttackBreak <= 0)
+        if (Data.attackBraks <= 0)
             return BuffChangeState.None;
 
-        repeatCount = Math.Clamp(repeatCount - Data.AttackBreak, 0, Math.Max(Data.MaxRepeat, 0));
+        repeatCount = Math.Clamp(repeatCount - Data.attackBraks, 0, Math.Max(Data.maxRepeats, 0));
         // This shield breaks as the struck unit's reaction.
         if (buffType != BuffType.BehemothShield)
             ExecBuffSkill(sm, BuffSkillType.BreakSkill, main: false);
@@ -60,7 +60,7 @@ public partial class QorBuff2
 
     void MarkTurn(LossType loss)
     {
-        if (Data.Loss == loss && restTurn != 0)
+        if (Data.lossType == loss && restTurn != 0)
             decrementTurn = restTurn > 0 ? 1 : 0;
     }
 
@@ -72,7 +72,7 @@ public partial class QorBuff2
 
     bool TakeTurnOf(LossType loss)
     {
-        if (Data.Loss != loss)
+        if (Data.lossType != loss)
             return false;
 
         if (restTurn > 0)

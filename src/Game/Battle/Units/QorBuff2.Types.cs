@@ -25,9 +25,9 @@ public partial class QorBuff2
         Lowest = 4,
     }
 
-    public bool isNotResetAtDead => Data.NoDeadReset;
+    public bool isNotResetAtDead => Data.noDeadReset;
 
-    public bool isNotResetAtContinue => Data.NoContinueReset;
+    public bool isNotResetAtContinue => Data.noContinueReset;
 
     TypeData Data => DataOf(buffType);
 
@@ -50,20 +50,20 @@ public partial class QorBuff2
             }
     }
 
-    public static bool IsGoodBuff(BuffType buffType) => DataOf(buffType).Feature > 0;
+    public static bool IsGoodBuff(BuffType buffType) => DataOf(buffType).buffFeature > 0;
 
-    public static bool IsBadBuff(BuffType buffType) => DataOf(buffType).Feature < 0;
+    public static bool IsBadBuff(BuffType buffType) => DataOf(buffType).buffFeature < 0;
 
     /// <summary>0 for none.</summary>
-    public static int GetMaxLimitValue(BuffType buffType) => DataOf(buffType).ValueMaxLimit;
+    public static int GetMaxLimitValue(BuffType buffType) => DataOf(buffType).buffValueMaxLmit;
 
     /// <summary>The unit is invincible.</summary>
-    public bool GetMuteki() => Data.Muteki;
+    public bool GetMuteki() => Data.mutekis;
 
-    public bool IsContinueWave() => Data.ContinueWave;
+    public bool IsContinueWave() => Data.continueWave;
 
     public AttributeType GetAttributeType() =>
-        QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true ? Data.Attribute : AttributeType.None;
+        QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true ? Data.attributeType : AttributeType.None;
 
     /// <summary>Of a type without a row all is zero.</summary>
     internal static TypeData DataOf(BuffType buffType) => (uint)buffType < (uint)typeDatas.Length ? typeDatas[(int)buffType] : unknownType;
@@ -72,62 +72,62 @@ public partial class QorBuff2
     internal sealed class TypeData
     {
         /// <summary>Above 0 for a good effect, below 0 for a bad one.</summary>
-        public readonly int Feature;
+        public readonly int buffFeature;
 
         /// <summary>Repeats that an attack takes away.</summary>
-        public readonly int AttackBreak;
+        public readonly int attackBraks;
 
-        public readonly int MaxRepeat;
+        public readonly int maxRepeats;
 
         /// <summary>Repeats that one unit can give; 0 for any number.</summary>
-        public readonly int MaxRepeatPerHead;
+        public readonly int maxRepeatsPerHead;
 
-        public readonly int RestTurn;
-        public readonly int RestTurnType;
-        public readonly bool NoDeadReset, NoContinueReset;
-        public readonly int Priority;
-        public readonly bool Muteki;
-        public readonly int ValueType;
+        public readonly int restTurns;
+        public readonly int restTurnsType;
+        public readonly bool noDeadReset, noContinueReset;
+        public readonly int prioritys;
+        public readonly bool mutekis;
+        public readonly int buffValueTypes;
 
         /// <summary>0 for none.</summary>
-        public readonly int ValueMaxLimit;
+        public readonly int buffValueMaxLmit;
 
-        public readonly LossType Loss;
+        public readonly LossType lossType;
 
         /// <summary>Seconds in which the unit takes on the colours; 0 for a type without.</summary>
-        public readonly float ColorTime;
+        public readonly float isBuffColor;
 
-        public readonly Color ColorA, ColorB;
+        public readonly Color buffColorA, buffColorB;
 
         /// <summary>The model's setting that the colours go to.</summary>
-        public readonly string ColorName = "";
+        public readonly string buffColorName = "";
 
-        public readonly bool ContinueWave;
-        public readonly AttributeType Attribute;
+        public readonly bool continueWave;
+        public readonly AttributeType attributeType;
 
         internal TypeData() { }
 
         internal TypeData(QorTableData table, int row)
         {
-            Feature = Int("buff_feature");
-            AttackBreak = Int("attack_break");
-            MaxRepeat = Int("max_repeat");
-            MaxRepeatPerHead = Int("max_repeat_per_head");
-            RestTurn = Int("rest_turn");
-            RestTurnType = Int("rest_turn_type");
-            NoDeadReset = Int("no_dead_reset") == 1;
-            NoContinueReset = Int("no_continue_reset") == 1;
-            Priority = Int("priority");
-            Muteki = Int("muteki") == 1;
-            ValueType = Int("buff_value_type");
-            ValueMaxLimit = Int("buff_value_max_limit");
-            Loss = (LossType)Int("loss_type");
-            ColorTime = Int("is_buff_color") / 100f;
-            ColorA = Colour("buff_color_a");
-            ColorB = Colour("buff_color_b");
-            ColorName = table.GetStringFromIndex(row, "buff_color_name") is { } name and not "-" ? name : "";
-            ContinueWave = Int("continue_wave") != 0;
-            Attribute = (AttributeType)Int("attribute_type");
+            buffFeature = Int("buff_feature");
+            attackBraks = Int("attack_break");
+            maxRepeats = Int("max_repeat");
+            maxRepeatsPerHead = Int("max_repeat_per_head");
+            restTurns = Int("rest_turn");
+            restTurnsType = Int("rest_turn_type");
+            noDeadReset = Int("no_dead_reset") == 1;
+            noContinueReset = Int("no_continue_reset") == 1;
+            prioritys = Int("priority");
+            mutekis = Int("muteki") == 1;
+            buffValueTypes = Int("buff_value_type");
+            buffValueMaxLmit = Int("buff_value_max_limit");
+            lossType = (LossType)Int("loss_type");
+            isBuffColor = Int("is_buff_color") / 100f;
+            buffColorA = Colour("buff_color_a");
+            buffColorB = Colour("buff_color_b");
+            buffColorName = table.GetStringFromIndex(row, "buff_color_name") is { } name and not "-" ? name : "";
+            continueWave = Int("continue_wave") != 0;
+            attributeType = (AttributeType)Int("attribute_type");
 
             int Int(string column) => table.GetIntFromIndex(row, column);
 

@@ -16,7 +16,7 @@ public partial class QorBuff2
     /// <summary>Grows by levels, while its value stays.</summary>
     bool Accumulates => buffType is BuffType.AccumAttackUp or BuffType.AccumDefenceUp;
 
-    public float GetBuffValue() => Accumulates ? Math.Min(buffValue * buffLevel, Data.ValueMaxLimit) : buffValue;
+    public float GetBuffValue() => Accumulates ? Math.Min(buffValue * buffLevel, Data.buffValueMaxLmit) : buffValue;
 
     public void SetBuffValue(float value)
     {

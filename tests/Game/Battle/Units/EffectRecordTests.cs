@@ -109,7 +109,7 @@ public sealed class EffectRecordTests : IDisposable
         run.Rules.Run.Make<QorLogManager>(log => log.FreeLog = true);
         run.Effects((BuffType.Guard, "buff_color_a 'blue, buff_feature -1"), (BuffType.Curse, "buff_color_a 'FF0000FF, is_buff_color 50, buff_feature -1"));
         var curse = QorBuff2.DataOf(BuffType.Curse);
-        Assert.Equal((new Color(0, 0, 1), 0.5f, ""), (curse.ColorA, curse.ColorTime, curse.ColorName));
+        Assert.Equal((new Color(0, 0, 1), 0.5f, ""), (curse.buffColorA, curse.isBuffColor, curse.buffColorName));
         Assert.Equal((false, true, false), (QorBuff2.IsBadBuff(BuffType.Guard), QorBuff2.IsBadBuff(BuffType.Curse), QorBuff2.IsBadBuff((BuffType)999)));
         Assert.Contains(run.Rules.Run.Errors, error => error.Contains("QorBuff2->InitializeStatic Message->"));
     }

@@ -73,11 +73,11 @@ public partial class QorBattleController2
             return;
         }
         var look = QorBuff2.DataOf(buff);
-        if (!IsRunning() || avatar.CheckColorAnimation(look.ColorName))
+        if (!IsRunning() || avatar.CheckColorAnimation(look.buffColorName))
             return;
-        avatar.SetColorPingPong(look.ColorName, look.ColorA, look.ColorB, look.ColorTime);
+        avatar.SetColorPingPong(look.buffColorName, look.buffColorA, look.buffColorB, look.isBuffColor);
         foreach (var group in PartGroups)
-            group.SetColorPingPong(look.ColorName, look.ColorA, look.ColorB, look.ColorTime);
+            group.SetColorPingPong(look.buffColorName, look.buffColorA, look.buffColorB, look.isBuffColor);
     }
 
     public void SetModelColor(Color col, float time) => SetColor(BodyColor, col, time);

@@ -27,9 +27,9 @@ public sealed class ApplyDamageTests : IDisposable
     {
         var (hero, enemy) = (run.Unit(UnitType.Player), run.Unit());
         var barrier = run.Rules.Run.Make<QorMagicBarrierGimmick>();
-        barrier.damageCutRate = 40;
+        barrier.damageCutRate = 50;
         enemy.AddMagicBarrier(barrier);
-        Assert.Equal([60, 1, 0, 1], [Damage(100), Damage(1), Damage(0), Damage(100, AttackFeature.InstantDeath)]);
+        Assert.Equal([50, 1, 0, 1], [Damage(100), Damage(1), Damage(0), Damage(100, AttackFeature.InstantDeath)]);
         enemy.RemoveMagicBarrier(barrier);
 
         var fairy = run.Rules.Run.Make<QorFairyBarrierGimmick>(stage => stage.damageReduction = 0.1f);
@@ -51,9 +51,9 @@ public sealed class ApplyDamageTests : IDisposable
     {
         var hood = run.Unit<QorDouwaRedRidingHoodPlayerBattleController>(UnitType.Player);
         hood.SetJob((int)Job.RedRidingHood, 0);
-        (hood.skillLevel, hood.RedRidingHoodProtectEffectRate) = (2, [0, 30, 0, 0, 0]);
+        (hood.skillLevel, hood.RedRidingHoodProtectEffectRate) = (2, [0, 25, 0, 0, 0]);
         run.Battle.playerUnits = [hood];
-        Assert.Equal((70, 100), (Apply(run.Unit(UnitType.Player), 100).DamageValue, Apply(run.Unit(), 100).DamageValue));
+        Assert.Equal((75, 100), (Apply(run.Unit(UnitType.Player), 100).DamageValue, Apply(run.Unit(), 100).DamageValue));
     }
 
     [Fact]
@@ -115,12 +115,12 @@ public sealed class ApplyDamageTests : IDisposable
     [Theory]
     [InlineData(false, 0, 2, 1000)]    // ends with one life
     [InlineData(true, 0, 0, 500)]    // goes on
-    [InlineData(true, 1, 1, 500)]
+    [InlineData(true, 1, 1, 1000)]    // through one more
     public void A_hit_may_go_on_through_the_next_lives(bool goesOn, int limit, int left, float hp)
     {
         var unit = run.Unit<RevivingUnit>();
         unit.lives.SetParameters(3, 100);
-        Apply(unit, 1000 + (left == 0 ? 2500 : 500), goesOn: goesOn, limit: limit);
+        Apply(unit, 3500, goesOn: goesOn, limit: limit);
         Assert.Equal((left, hp), (unit.lives.CurrentRevivalCount, unit.hpPower));
     }
 

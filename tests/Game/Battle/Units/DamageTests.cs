@@ -60,7 +60,7 @@ public sealed class DamageTests : IDisposable
         var hero = run.Unit(UnitType.Player);
         float Damage(QorNewAttributeData? attack, int defence, bool noWeak = false, params BuffType[] effects)
         {
-            var unit = run.Unit(hp: 9000);
+            var unit = run.Unit(hp: 90000);
             unit.newAttributeType = defence;
             foreach (var effect in effects)
                 unit.buffStatus.Add(Giving.Effect(effect));
@@ -120,7 +120,7 @@ public sealed class DamageTests : IDisposable
     [Fact]
     public void A_unit_dodges_hits_miss_and_immunities_hold()
     {
-        var unit = run.Unit();
+        var unit = run.Unit(hp: 90000);
         QorAddDamageData Tricky(int hitRate, AttackFeature feature = AttackFeature.None) =>
             new(null, 10, AttributeType.None, PartsType.Body, default, false, 1, null, hitRate, false, true, false, feature, false, 0);
 

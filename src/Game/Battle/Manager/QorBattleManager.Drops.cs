@@ -44,15 +44,4 @@ public partial class QorBattleManager
     public SceneObject? SpawnStageItem(Vector3 pos, StageItem itemType, string itemAssetName) => throw new NotImplementedException();
 
     public QorSummonBattleController2? SpawnStageSummon(Vector3 pos, string summonAssetPath) => throw new NotImplementedException();
-
-    public void GeneralItemHit(Vector3 pos, Vector3 oldpos, float radius, QorBattleController2 owner) => throw new NotImplementedException();
-
-    public void GeneralItemCapsuleHit(Vector3 pos, Vector3 oldpos, Vector3 point0, Vector3 point1, Vector3 oldPoint0, Vector3 oldPoint1, float radius,
-        QorBattleController2 owner) => throw new NotImplementedException();
-
-    public void GeneralOtherItemHit(Vector3 pos, Vector3 oldpos, float radius, QorBattleController2 owner) => throw new NotImplementedException();
-
-    internal void GeneralItemHitProcess(Collider col, QorBattleController2 owner) => throw new NotImplementedException();
-
-    internal void GeneralOtherItemProcess(Collider col, QorBattleController2 owner) => throw new NotImplementedException();
 }

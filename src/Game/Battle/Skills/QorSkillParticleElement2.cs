@@ -1,21 +1,14 @@
 namespace Vantoria.Game.Battle.Skills;
 
-/// <summary>Makes an effect each time it runs.</summary>
-public class QorSkillParticleElement2 : ParticleElement
+/// <summary>Plays an effect.</summary>
+public partial class QorSkillParticleElement2 : QorSkillBaseElement2
 {
-    /// <summary>At most one effect in its whole life, whatever its times say.</summary>
-    public bool playOnlyOnce;
+    internal readonly List<int> effIds = [];
 
-    internal bool donePlaying;
-
-    public override void RunElement()
+    /// <summary>What it has made stays where it is.</summary>
+    public void UnlinkTracer()
     {
-        if (IsSilent || playOnlyOnce && donePlaying)
-            return;
-        playParticle();
-        donePlaying = true;
+        foreach (var id in effIds)
+            QorSkillPoolManager.Instance.Alive()?.GetParticleManager(id)?.UnlinkTracer();
     }
-
-    /// <summary>Its effects stay where they are.</summary>
-    public void UnlinkTracer() => ForEachEffect(static effect => effect.UnlinkTracer());
 }

@@ -4,5 +4,12 @@ namespace Vantoria.Game.Battle.Units;
 public partial class QorItemBattleController2 : QorBattleController2
 {
     internal int itemIndex;
+
+    /// <summary>Somebody has taken it.</summary>
+    internal bool isHit;
+
     internal string itemAssetPath = "";
+
+    /// <summary>Whether it can be taken now.</summary>
+    public bool IsCollision() => Object.Get<Collider>() is not { } collider || collider.Enabled;
 }

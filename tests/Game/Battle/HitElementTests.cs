@@ -1,0 +1,184 @@
+namespace Vantoria.Game.Tests.Battle;
+
+public class HitElementTests
+{
+    static readonly string[] shapes = ["capsule", "ball", "critical ball", "moving ball", "moving capsule"];
+
+    public static TheoryData<string> Shapes => new(shapes);
+
+    [Theory]
+    [MemberData(nameof(Shapes))]
+    public void Whoever_is_in_reach_is_struck_once_until_the_element_repeats(string shape)
+    {
+        using var run = new SkillElementRun();
+        var near = run.Unit(z: 3);
+        var far = run.Unit(z: 30);
+        var friend = run.Unit(Layer.Player, z: 2);
+        var waiting = run.Unit(z: -2, set: unit => unit.nowMode = CharaMode.ShotWait);
+        var element = Make(run, shape);
+
+        run.Strike(element);
+        run.Strike(element);
+
+        var blow = Assert.Single(near.Blows);
+        Assert.Equal((50, AttributeType.Goo, 9000, run.Owner), (blow.Atk, blow.AtkAttribute, blow.AtkHitRitu, blow.TopAssailantBc));
+        Assert.Empty(far.Blows.Concat(friend.Blows).Concat(waiting.Blows));
+
+        element.RepeatElement();
+        run.Strike(element);
+
+        Assert.Equal(2, near.Blows.Count);
+    }
+
+    [Fact]
+    public void Colliders_strike_what_touches_them_while_the_element_runs()
+    {
+        using var run = new SkillElementRun();
+        var enemy = run.Unit(z: 2);
+        var element = run.Element<QorSkillHitElement2>(hit =>
+        {
+            hit.Object.With<SphereCollider>(ball => (ball.Radius, ball.IsTrigger, ball.Enabled) = (3, true, false));
+            hit.Object.Layer = (int)Layer.SkillHit;
+            hit.hitColliders = hit.Object.GetAll<Collider>();
+        });
+
+        RunFor(10);
+        Assert.Single(enemy.Blows);
+
+        element.RepeatElement();
+        RunFor(10);
+        Assert.Equal(2, enemy.Blows.Count);
+
+        element.SetRunningFlag(false);
+        run.Run.Frames(1);
+        Assert.False(element.hitColliders[0].Enabled);
+
+        void RunFor(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                element.SetRunningFlag(true);
+                element.RunElement();
+                run.Run.Frames(1);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_part_passes_the_blow_on_to_the_whole_which_takes_one()
+    {
+        using var run = new SkillElementRun();
+        var whole = run.Unit(z: 30);
+        var parts = new[] { run.Unit(z: 2), run.Unit(z: -2) };
+        foreach (var part in parts)
+            part.parentBattleController = whole;
+        var element = Make(run, "ball");
+
+        run.Strike(element);
+        Assert.Single(whole.Blows);
+
+        whole.Transform.Position = Vector3.Zero;
+        element.RepeatElement();
+        run.Strike(element);
+        Assert.Equal(2, whole.Blows.Count);
+        Assert.Empty(parts.SelectMany(part => part.Blows));
+    }
+
+    [Fact]
+    public void What_moves_fast_strikes_what_it_passes()
+    {
+        using var run = new SkillElementRun();
+        var passed = run.Unit(z: 20);
+        var element = Make(run, "moving ball");
+        run.Strike(element);
+
+        // The way of a stop is swept afterwards.
+        run.Owner.mySkillManager!.StartHitStop(0.2f);
+        element.Transform.Position = new(0, 0, 40);
+        element.RunElement();
+        run.Run.Seconds(0.3f);
+        Assert.Empty(passed.Blows);
+
+        run.Strike(element);
+        Assert.Single(passed.Blows);
+    }
+
+    [Fact]
+    public void Who_is_gone_before_the_blow_arrives_is_no_fault()
+    {
+        using var run = new SkillElementRun();
+        var (gone, stays) = (run.Unit(z: 2), run.Unit(z: 4));
+        var element = run.Element<QorSkillCapsuleHitElement>(capsule => (capsule.hitHeight, capsule.hitSkillPosition, capsule.delayMode,
+            capsule.distanceDelayTime) = (20, HitSkillPos.HitPoint, QorSkillCapsuleHitElement.DelayMode.CharacterDistance, 0.1f));
+
+        run.Strike(element);
+        Objects.Destroy(gone.Object);
+        Assert.Empty(stays.Blows);
+        run.Run.Seconds(0.6f);
+
+        Assert.Single(stays.Blows);
+    }
+
+    [Theory]
+    [InlineData(QorSkillSphereCriticalHitElement2.CriticalMode.Add, 3000, 10000)]
+    [InlineData(QorSkillSphereCriticalHitElement2.CriticalMode.Normal, 3000, 12000)]
+    [InlineData(QorSkillSphereCriticalHitElement2.CriticalMode.Value, -5, 0)]
+    [InlineData(QorSkillSphereCriticalHitElement2.CriticalMode.AllwaysInvalidDeffence, 0, 20000)]
+    public void A_blow_can_have_a_critical_chance_of_its_own(QorSkillSphereCriticalHitElement2.CriticalMode mode, int value, int chance)
+    {
+        using var run = new SkillElementRun();
+        var enemy = run.Unit(z: 2);
+        var element = run.Element<QorSkillSphereCriticalHitElement2>(ball => (ball.criticalMode, ball.criticalValue) = (mode, value));
+        element.parentSkill!.atkCriticalPower = 12000;
+
+        run.Strike(element);
+
+        Assert.Equal(chance, enemy.Blows[0].CriticalData!.rate);
+    }
+
+    [Theory]
+    [InlineData(4, 150)]
+    [InlineData(7.5f, 100)]
+    [InlineData(10.9f, 50)]
+    public void A_blow_can_be_harder_near_the_middle(float distance, float strength)
+    {
+        using var run = new SkillElementRun();
+        var enemy = run.Unit(z: distance);
+
+        run.Strike(run.Element<QorSkillSphereHitRangeAtkPowerElement>(ball => (ball.hitRadius, ball.atkPowerRateMinMax) = (10, new(0.5f, 1.5f))));
+
+        Assert.Equal(strength, enemy.Blows[0].Atk, 0.01f);
+    }
+
+    [Fact]
+    public void A_lasting_touch_makes_no_garbage()
+    {
+        using var run = new SkillElementRun();
+        run.Unit(z: 2);
+        StrikingElement[] elements = [.. shapes.Select(shape => Make(run, shape))];
+        foreach (var element in elements)
+            run.Strike(element);
+        foreach (var element in elements)
+            element.RunElement();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        foreach (var element in elements)
+            element.RunElement();
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    static StrikingElement Make(SkillElementRun run, string shape)
+    {
+        return shape switch
+        {
+            "capsule" => Half<QorSkillCapsuleHitElement>(),
+            "ball" => Half<QorSkillSphereHitElement3>(),
+            "critical ball" => Half<QorSkillSphereCriticalHitElement2>(),
+            "moving ball" => Half<QorSkillMovingHitElement4>(),
+            _ => Half<QorSkillMovingCapsuleHitElement2>(),
+        };
+
+        T Half<T>() where T : StrikingElement => run.Element<T>(element => element.atkPowerRate = 0.5f);
+    }
+}

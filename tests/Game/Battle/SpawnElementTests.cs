@@ -1,0 +1,91 @@
+namespace Vantoria.Game.Tests.Battle;
+
+public class SpawnElementTests
+{
+    [Theory]
+    [InlineData(SpawningElement.SpawnMode.Loop, "abca")]
+    [InlineData(SpawningElement.SpawnMode.Clamp, "abcc")]
+    public void Children_come_in_their_order(SpawningElement.SpawnMode mode, string order)
+    {
+        using var run = new SkillElementRun(Thing("a"), Thing("b"), Thing("c"));
+        var element = run.Element<QorSkillSpawnElement2>(spawn => (spawn.spawnAssetNames, spawn.spawnMode) = (["a", "b", "c"], mode));
+
+        var made = "";
+        for (var i = 0; i < order.Length; i++)
+        {
+            element.RunElement();
+            made += element.spawnedObject!.Name[0];
+        }
+
+        Assert.Equal(order, made);
+    }
+
+    [Fact]
+    public void A_new_unit_fights_for_its_owner()
+    {
+        using var run = new SkillElementRun(Shot("shot"));
+        run.Owner.mySkillManager!.skillScaleSize = 2;
+        run.Owner.Transform.Position = new(0, 5, 0);
+        var element = run.Element<QorSkillSpawnElement2>(spawn => (spawn.spawnAssetNames, spawn.positionOffset) = (["shot"], new(0, 1, 3)));
+
+        element.RunElement();
+
+        var shot = element.spawnedObject!.Get<QorExBulletBattleController>()!;
+        Assert.Equal((new Vector3(0, 6, 3), 2, (int)Layer.Player), (shot.Transform.Position, shot.Transform.LocalScale.X, shot.Object.Layer));
+        Assert.Equal((run.Owner, run.Owner.GetID(), run.Battle.battleObjectsNode),
+            (shot.parentBattleController, shot.mySkillManager!.topOwnerID, shot.Transform.Parent));
+    }
+
+    [Theory]
+    [InlineData(0, "aimed", 0)]
+    [InlineData(10, "aimed", 10)]
+    [InlineData(30, "out", 20)]
+    [InlineData(-30, "out", -20)]
+    public void A_target_too_steep_gets_another_child_shot_at_the_limit(float angle, string child, float shotAngle)
+    {
+        using var run = new SkillElementRun(Thing("aimed"), Thing("out"));
+        var (y, z) = MathF.SinCos(float.DegreesToRadians(angle));
+        var enemy = run.Unit(y: y * 50, z: z * 50);
+        run.Owner.SetEnemyTargetData(enemy.GetID());
+        var element = run.Element<QorSkillTargetSpawnElement2>(spawn => (spawn.spawnAssetNames, spawn.spawnOutAssetNames) = (["aimed"], ["out"]));
+
+        element.RunElement();
+
+        var made = Objects.All<Light>().Single().Object;
+        var forward = made.Transform.Forward;
+        Assert.StartsWith(child, made.Name);
+        Assert.Equal(shotAngle, float.RadiansToDegrees(MathF.Atan2(forward.Y, forward.Z)), 0.1f);
+    }
+
+    [Fact]
+    public void A_shot_follows_the_target_that_the_element_found()
+    {
+        using var run = new SkillElementRun(Shot("shot"));
+        var enemy = run.Unit(z: 9);
+        var element = run.Element<QorSkillTargetSpawnElement2>(spawn => (spawn.spawnAssetNames, spawn.isEnabledTargetSelector, spawn.setTargetType) =
+            (["shot"], true, QorSkillTargetSpawnElement2.SetTargetType.Transform));
+
+        element.RunElement();
+
+        Assert.Equal(enemy.GetTargetTransform(), Objects.All<QorExBulletBattleController>().Single().targetTransform);
+    }
+
+    [Fact]
+    public void Each_target_in_the_area_gets_one_skill()
+    {
+        using var run = new SkillElementRun(Author.Template("mark", o => o.With<QorSkill2>(skill => skill.endTime = 5)));
+        var (near, far) = (run.Unit(z: 3), run.Unit(z: -10.5f));
+        run.Unit(z: 12);
+        var element = run.Element<QorSkillAreaTargetElement2>(area => (area.generateSkillAssetNames, area.limmitOfTargetHitCounts) = (["mark"], true));
+
+        for (var i = 0; i < 4; i++)
+            element.RunElement();
+
+        Assert.Equal([near.GetID(), far.GetID()], Objects.All<QorSkill2>().Select(skill => skill.hitTargetID).Where(id => id != 0));
+    }
+
+    static Template Thing(string name) => Author.Template(name, o => o.With<Light>());
+
+    static Template Shot(string name) => Author.Template(name, o => o.With<QorExBulletBattleController>(shot =>
+        shot.mySkillManager = o.With<QorSkillManager2>(skills => skills.myBattleController = shot)));
+}

@@ -15,4 +15,7 @@ public partial class QorBattlePrincessSkillGUI : QorBattleGUIBase
     public void Open() => throw new NotImplementedException();
 
     public void Close() => throw new NotImplementedException();
+
+    /// <summary>Kicks that the party spares her.</summary>
+    public void SetMinusKickNum(int num) => throw new NotImplementedException();
 }

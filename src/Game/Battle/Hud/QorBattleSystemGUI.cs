@@ -22,4 +22,7 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
     public void StartExWaveText(QorStage2.WavePopupType popType, int waveNo, float delay) => throw new NotImplementedException();
 
     public void StartExBossLevelText(int myLv, int bossLv) => throw new NotImplementedException();
+
+    /// <summary>Takes away the hand that shows how to pull.</summary>
+    public void StopTutorial() => throw new NotImplementedException();
 }

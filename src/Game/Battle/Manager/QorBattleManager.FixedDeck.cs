@@ -5,20 +5,30 @@ public partial class QorBattleManager
 {
     internal readonly QorFixedDeckStageBattleData m_FixedDeckStageBattleData = new();
 
-    public bool IsFixedDeckStage() => false;
+    public bool IsFixedDeckStage() => m_FixedDeckStageBattleData.m_Enabled;
 
     /// <summary>The party with the members that the stage gives.</summary>
-    public int[]? AdjustFixedDeckStageNpcJobIds(int[]? npcJobIds) => npcJobIds;
+    public int[]? AdjustFixedDeckStageNpcJobIds(int[]? npcJobIds) => m_FixedDeckStageBattleData.AdjustNpcJobIds(npcJobIds);
 
-    public int AdjustFixedDeckStageNpcWeaponItemId(int jobId, int weaponItemId, int level) => throw new NotImplementedException();
+    public int AdjustFixedDeckStageNpcWeaponItemId(int jobId, int weaponItemId, int level) =>
+        m_FixedDeckStageBattleData.AdjustNpcWeaponItemId(jobId, weaponItemId, level);
 
-    public int AdjustFixedDeckStageNpcLevel(int level, int deckIndex) => throw new NotImplementedException();
+    public int AdjustFixedDeckStageNpcLevel(int level, int deckIndex) => m_FixedDeckStageBattleData.AdjustNpcLevel(level, deckIndex);
 
-    public int AdjustFixedDeckStagePlayerLevel(int level) => throw new NotImplementedException();
+    public int AdjustFixedDeckStagePlayerLevel(int level) => m_FixedDeckStageBattleData.AdjustPlayerLevel(level);
 
-    public QorCharacterInfo? AdjustFixedDeckStagePlayerCharacterInfo(QorCharacterInfo? playerCharacterInfo) => throw new NotImplementedException();
+    public QorCharacterInfo? AdjustFixedDeckStagePlayerCharacterInfo(QorCharacterInfo? playerCharacterInfo) =>
+        m_FixedDeckStageBattleData.AdjustPlayerCharacterInfo(playerCharacterInfo);
 
-    internal void InitializeFixedDeckStageBattleData(int stageId) => throw new NotImplementedException();
+    public void InitializeFixedDeckStageBattleData(int stageId) => m_FixedDeckStageBattleData.InitializeSet(stageId);
 
-    internal void AdjustFixedDeckStagePlayerBattleControllerData() => throw new NotImplementedException();
+    /// <summary>The hero fights with the strength that the stage gives, in both forms.</summary>
+    public void AdjustFixedDeckStagePlayerBattleControllerData()
+    {
+        if (!IsFixedDeckStage() || AdjustFixedDeckStagePlayerCharacterInfo(Player.CharaInfo) is not { } hero)
+            return;
+        foreach (string name in (ReadOnlySpan<string>)["player", "playerT"])
+            QorAvatarManager.Instance.GetAvatar(name, false)?.GetBattleController().Alive()
+                ?.SetStatus(hero.charaLevel, hero.charaHp, hero.charaAtk, hero.charaDef, 0, 0, 0);
+    }
 }

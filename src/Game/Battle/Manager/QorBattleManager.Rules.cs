@@ -26,51 +26,15 @@ public partial class QorBattleManager
     internal readonly QorForbidShotBattleData m_ForbidShotBattleData = new();
 
     /// <summary>By job id what a member has above its weapon's level.</summary>
-    internal Dictionary<int, int>? characterPlusNum;
-
-    public void ApplyNpcBuff() => throw new NotImplementedException();
-
-    internal void GetBuffAbilityDataForAreaAtData(int jobId, int areaNo, bool isFriend) => throw new NotImplementedException();
-
-    internal void ApplyBeginnerExpBuff() => throw new NotImplementedException();
-
-    internal void ApplySpecialStageAndSpecialNPCBuff() => throw new NotImplementedException();
-
-    internal void ApplySpecialStageAndSpecialNPCTableBuff() => throw new NotImplementedException();
-
-    internal List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff() => throw new NotImplementedException();
-
-    internal void ApplyPoWaitCountMinusBuff() => throw new NotImplementedException();
-
-    internal void ApplySpecialStageAndDressBuff() => throw new NotImplementedException();
-
-    public bool CheckHideBuffStage(int stage) => throw new NotImplementedException();
-
-    internal void SetInstantDeathDefenseBuff() => throw new NotImplementedException();
-
-    internal void SetInvalidReflectDamageBuff() => throw new NotImplementedException();
+    internal Dictionary<int, int> characterPlusNum = [];
 
     public bool IsBattleStageType(BattleStageType type) => nowWaveScr.Alive()?.battleStageType == type;
 
     public bool IsBattleWaveType(BattleWaveType type) => nowStageScr.Alive()?.battleWaveType == type;
 
-    internal void ApplyDataBuff() => throw new NotImplementedException();
+    public int GetSpecialItemWeaponId(int jobId) => GetSpecialSkillData(jobId)?.ItemWeaponId ?? 0;
 
-    internal void ApplyForbidShotCountBuff() => throw new NotImplementedException();
-
-    public int GetSpecialItemWeaponId(int jobId) => throw new NotImplementedException();
-
-    public QorSpecialSkillData? GetSpecialSkillDatatoWeapon(int equipItemId) => throw new NotImplementedException();
-
-    internal void SetNpcPlusNum() => throw new NotImplementedException();
-
-    public int GetNpcPlusNum(int jobId) => throw new NotImplementedException();
-
-    public void UpdateDeckEffectDatas() => throw new NotImplementedException();
-
-    internal void AddDouwaRedRidingHoodDeckEffectData() => throw new NotImplementedException();
-
-    public bool CheckDaughterOrPetitCharacter(int jobId) => throw new NotImplementedException();
+    public QorSpecialSkillData? GetSpecialSkillDatatoWeapon(int equipItemId) => m_SpecialSkillDatas.Find(special => special.ItemWeaponId == equipItemId);
 
     /// <summary>All members' effects of a type together; 1 for units that the party does not command.</summary>
     public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant) =>
@@ -118,9 +82,14 @@ public partial class QorBattleManager
 
     public bool IsExistDeckEffect(QorDeckEffectData.EffectTypes effectType) => m_DeckEffectDatas.Exists(effect => effect.EffectType == effectType);
 
-    internal void InitializeRankType(int stageRank) => throw new NotImplementedException();
+    internal void InitializeRankType(int stageRank) => nowRankType = stageRank switch
+    {
+        >= ULTIMATE_BATTLE_LEVEL => BattleRankType.Ultimate,
+        >= TECHNICAL_BATTLE_LEVEL => BattleRankType.Technical,
+        _ => BattleRankType.Normal,
+    };
 
-    internal void InitializeForcedAttributeBattleData(int stageId, int stageRank) => throw new NotImplementedException();
+    internal void InitializeForcedAttributeBattleData(int stageId, int stageRank) => m_ForcedAttributeBattleData.InitializeSet(stageId, stageRank);
 
     /// <param name="forcedAttributePoint">1 for a strong hit, -1 for a weak one.</param>
     public float GetAssailantForcedAttributeRate(AttributeType assailantAttributeType, AttributeType injuredAttributeType, bool attrBreak,
@@ -163,7 +132,7 @@ public partial class QorBattleManager
         return RateOf(newAttributePoint);
     }
 
-    internal void InitializeForbidShotBattleData(int stageId) => throw new NotImplementedException();
+    internal void InitializeForbidShotBattleData(int stageId) => m_ForbidShotBattleData.InitializeSet(stageId);
 
     QorDeckEffectData? ReductionOf(int jobId) =>
         m_DeckEffectDatas.Find(effect => effect.JobId == jobId && effect.EffectType == QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction);

@@ -60,9 +60,24 @@ public partial class QorBattleManager
 
     internal void SetTutorialData(TutorialData tdata, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4) => throw new NotImplementedException();
 
-    internal void clearClientTutorialData() => throw new NotImplementedException();
+    internal void clearClientTutorialData()
+    {
+        Array.Clear(tutorialClientSaveData);
+        foreach (var tutorial in tutorialDatas)
+            tutorial.isComplete = false;
+    }
 
-    internal void LoadClientTutorialData() => throw new NotImplementedException();
+    /// <summary>Once for each player of the device.</summary>
+    internal void LoadClientTutorialData()
+    {
+        int player = Player.FriendCode;
+        if (player == 0 || tutorialFriendCode != 0)
+            return;
+        clearClientTutorialData();
+        tutorialFriendCode = player;
+        for (int i = 0; i < tutorialClientSaveData.Length; i++)
+            tutorialClientSaveData[i] = Preferences.GetInt($"TC{player}{i}", 0);
+    }
 
     internal void SaveClientTutorialData() => throw new NotImplementedException();
 
@@ -70,9 +85,9 @@ public partial class QorBattleManager
 
     public bool GetClientTutorialData(int id) => throw new NotImplementedException();
 
-    public bool CheckForceTutorialFinish() => throw new NotImplementedException();
+    public bool CheckForceTutorialFinish() => Player.GetTutorialsList(TutorialsType2.FinishTutorial);
 
-    public bool CheckTutorialFinish(int ttype) => throw new NotImplementedException();
+    public bool CheckTutorialFinish(int ttype) => Player.GetTutorialsList(ttype);
 
     public bool CheckTutorial() => tutorialType != 0;
 
@@ -94,11 +109,26 @@ public partial class QorBattleManager
 
     internal void startTutorialPrevPhase() => throw new NotImplementedException();
 
-    internal void endTutorial() => throw new NotImplementedException();
+    internal void endTutorial()
+    {
+        CloseTutorialPopup();
+        stopTutorialCoroutine();
+        ClearTutorial();
+        battleSystemGUI.Alive()?.StopTutorial();
+    }
 
-    internal void CloseTutorialPopup() => throw new NotImplementedException();
+    internal void CloseTutorialPopup()
+    {
+        if (tutorialPopup)
+            QorPopUpManager.Instance?.CloseHelp();
+        tutorialPopup = false;
+    }
 
-    public void ClearTutorial() => throw new NotImplementedException();
+    public void ClearTutorial()
+    {
+        tutorialLockPhase = tutorialType = tutorialPhase = 0;
+        nowTutorialData = null;
+    }
 
     public bool CheckTutorialCameraOperation() => TutorialAllows(TutorialStep is TutorialPhaseType.PullInfo or TutorialPhaseType.WinWait);
 

@@ -6,6 +6,17 @@ public partial class QorDouwaRedRidingHoodPlayerBattleController : QorDouwaPlaye
     /// <summary>Percent of the damage, by skill level.</summary>
     public float[] RedRidingHoodProtectEffectRate = new float[5];
 
+    /// <summary>What she gives a party of little ones, by skill level.</summary>
+    public float[] CuteIsJusticeEffectRate = new float[5];
+
+    public int CuteIsJusticeEffectTextId = 6110006, CuteIsJusticeEffectTitleTextId = 6100950;
+
+    public List<QorDeckEffectData> GetDeckEffectData(int boundaryCount, bool isFriendRedRidingHood) =>
+    [
+        new(boundaryCount, charaJob, charaName, 0, QorDeckEffectData.EffectTypes.CuteIsJustice,
+            (int)(CuteIsJusticeEffectRate.ElementAtOrDefault(skillLevel - 1) * 100), 1, CuteIsJusticeEffectTextId, CuteIsJusticeEffectTitleTextId, true, false),
+    ];
+
     public float GetRedRidingHoodProtectEffectRate() =>
         skillLevel > 0 && skillLevel <= RedRidingHoodProtectEffectRate.Length ? RedRidingHoodProtectEffectRate[skillLevel - 1] : 0;
 }

@@ -1,0 +1,65 @@
+namespace Vantoria.Game.Battle.Manager;
+
+// What the members of the party, and copies of them, do for all.
+public partial class QorBattleManager
+{
+    const int RedRidingHood = 950, DaughtersAndPetits = 800002028, MaxPlusNum = 11;
+
+    public void UpdateDeckEffectDatas()
+    {
+        m_DeckEffectDatas.Clear();
+        if (Player?.CharaInfo is not { } hero || Tables == null || Run == null)
+            return;
+        Add(hero.charaJob, hero.charaName, isPlayer: true, isFriend: false);
+        AddDouwaRedRidingHoodDeckEffectData();
+        foreach (int job in AdjustFixedDeckStageNpcJobIds(hero.partyNpcIds) ?? [])
+            Add(job, "", isPlayer: false, isFriend: false);
+        if (BattleRecord?.friendInfo is { } helper)
+            Add(helper.charaJob, helper.charaName, isPlayer: false, isFriend: true);
+
+        void Add(int job, string? name, bool isPlayer, bool isFriend) =>
+            m_DeckEffectDatas.AddRange(Tables.GetDeckEffectData(m_DeckEffectDatas.Count, job, name ?? "", isPlayer, isFriend));
+    }
+
+    /// <summary>She strengthens a party of daughters and little ones only.</summary>
+    internal void AddDouwaRedRidingHoodDeckEffectData()
+    {
+        QorDouwaRedRidingHoodPlayerBattleController? hood = null;
+        bool isHelperToo = false;
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is not { } member)
+                continue;
+            if (member.IsNpc())
+            {
+                if (!CheckDaughterOrPetitCharacter(member.charaJob))
+                    return;
+            }
+            else if (member.charaJob == RedRidingHood)
+            {
+                if (member.IsFriend())
+                    isHelperToo = true;
+                else if (member is QorDouwaRedRidingHoodPlayerBattleController own)
+                    hood = own;
+            }
+        }
+        if (hood.Alive() is { } found)
+            m_DeckEffectDatas.AddRange(found.GetDeckEffectData(m_DeckEffectDatas.Count, isHelperToo));
+    }
+
+    public bool CheckDaughterOrPetitCharacter(int jobId) => HasStartupId(DaughtersAndPetits, jobId);
+
+    internal void SetNpcPlusNum()
+    {
+        characterPlusNum.Clear();
+        foreach (int job in Player.CharaInfo?.partyNpcIds ?? [])
+        {
+            if (job > 0)
+                characterPlusNum[job] = Math.Clamp(Player.GetItemNumInfo(job) - 1, 0, MaxPlusNum);
+        }
+    }
+
+    public int GetNpcPlusNum(int jobId) => characterPlusNum.GetValueOrDefault(jobId);
+
+    static bool HasStartupId(int list, int id) => Tables?.GetIntArrayFromTextStartupData(list, '$')?.Contains(id) == true;
+}

@@ -1,0 +1,152 @@
+namespace Vantoria.Game.Battle.Manager;
+
+// What the party brings to a certain stage, and the lines that tell the player.
+public partial class QorBattleManager
+{
+    const int HiddenBuffStages = 800002027, LastBeginnerLevel = 800002081;
+    const string AreaBuffs = "buffabilitydataarea", StageNpcs = "mst_special_stage_npc", StageDresses = "mst_special_stage_dress";
+
+    public void ApplyNpcBuff()
+    {
+        var battle = BattleRecord;
+        battle.NpcBuffs = [];
+        battle.PauseNpcBuffs = [];
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is not QorPlayerBattleController2 member)
+                continue;
+            bool isHelper = member.IsFriend();
+            foreach (var buff in (List<QorNpcBuff?>)[.. QorNpcBuffBuilder.Create(member), member.GetSpecialBuffAbility(), member.GetSpecialBuffAbility2()])
+            {
+                if (buff is null or { Type: QorNpcBuff.Types.None })
+                    continue;
+                buff.charaHelperFlag |= isHelper;
+                battle.AddNpcBuff(buff);
+                battle.PauseNpcBuffs.Add(buff);
+            }
+            GetBuffAbilityDataForAreaAtData(member.charaJob, nowAreaNo, isHelper);
+        }
+        ApplyBeginnerExpBuff();
+        ApplySpecialStageAndSpecialNPCBuff();
+        ApplySpecialStageAndSpecialNPCTableBuff();
+        battle.PauseNpcBuffs.AddRange(ConvertDeckEffectDataToNpcBuff());
+        ApplyPoWaitCountMinusBuff();
+    }
+
+    internal void GetBuffAbilityDataForAreaAtData(int jobId, int areaNo, bool isFriend)
+    {
+        if (Tables.GetTableData(AreaBuffs) is not { } table || !table.ContainsKey("bufftypeid") || !table.ContainsKey("areaids") || !table.ContainsKey("jobid"))
+            return;
+        var battle = BattleRecord;
+        for (int row = 0; row < table.GetDataCount(); row++)
+        {
+            int type = table.GetIntFromIndex(row, "bufftypeid");
+            if (type == 0 || table.GetIntFromIndex(row, "jobid") != jobId
+                || !(table.GetStringFromIndex(row, "areaids") ?? "").Split('$').Any(area => int.TryParse(area, out int number) && number == areaNo))
+                continue;
+            var buff = new QorNpcBuff((QorNpcBuff.Types)type, 0, jobId, true) { charaHelperFlag = isFriend };
+            battle.AddNpcBuff(buff);
+            if (!battle.PauseNpcBuffs.Exists(known => known.Type == buff.Type && known.JobID == jobId && known.charaHelperFlag == isFriend))
+                battle.PauseNpcBuffs.Add(buff);
+        }
+    }
+
+    internal void ApplyBeginnerExpBuff()
+    {
+        var rules = QorGenericFunction.Instance;
+        if (!rules.IsBeginnerExpUpBuff())
+            return;
+        // The job that the hero begins with has another picture.
+        int job = GetHeroBattleController()?.charaJob is { } own ? own == 80 ? 662 : own : 0;
+        string rate = (rules.GetBeginnerExpUpRate() * 0.01f).ToString("#.#", System.Globalization.CultureInfo.InvariantCulture);
+        BattleRecord.AddNpcBuff(new() { JobID = job, OwnerJobID = job, GuiTextId = 6001054, GuiText = Told(6001054) });
+        string[] lines = Told(6001055).Split('\n', 2);
+        BattleRecord.PauseNpcBuffs.Add(new() { JobID = job, OwnerJobID = job, GuiTextId = 6001055, charaName = lines[0], GuiText = lines.ElementAtOrDefault(1) ?? "" });
+
+        string Told(int text) => Tables.GetText(text).Replace("%d1", Tables.GetText(LastBeginnerLevel)).Replace("%d2", rate);
+    }
+
+    internal void ApplySpecialStageAndSpecialNPCBuff()
+    {
+        if (!IsBattleStageType(BattleStageType.ToaruEndymion) || !IsBattleWaveType(BattleWaveType.LadyleeTangleroad))
+            return;
+        if (playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is { } index && index.IsRunning())
+            BattleRecord.PauseNpcBuffs.Add(new(800001601, 59, true, null));
+    }
+
+    internal void ApplySpecialStageAndSpecialNPCTableBuff()
+    {
+        if (Tables.GetTableData(StageNpcs) is not { } table)
+            return;
+        for (int row = 0; row < table.GetDataCount(); row++)
+        {
+            if (table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != nowStageID || table.GetIntFromIndex(row, "npc_id") is not (not 0 and var job))
+                continue;
+            var unit = playerUnits.Find(unit => unit.Alive() is QorPlayerBattleController2 member && member.charaJob == job);
+            var buff = new QorNpcBuff(table.GetIntFromIndex(row, unit != null ? "txt_id1" : "txt_id2"), job, true, null) { charaHelperFlag = unit != null && unit.IsFriend() };
+            if (!CheckHideBuffStage(nowStageID))
+                BattleRecord.AddNpcBuff(buff);
+            if (unit != null)
+                BattleRecord.PauseNpcBuffs.Add(buff);
+        }
+    }
+
+    /// <summary>One title for each member that has effects.</summary>
+    internal List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff() =>
+        [.. m_DeckEffectDatas.DistinctBy(effect => effect.BoundaryCount).Select(effect => new QorNpcBuff(effect.TitleTextId, effect.JobId, effect.IsNpc, effect.CharacterName))];
+
+    internal void ApplyPoWaitCountMinusBuff()
+    {
+        if (CountJobsOf(PO_WAIT_MINUS_NPC_ID) is > 0 and var count)
+            battlePrincessSkillGUI.Alive()?.SetMinusKickNum(count);
+    }
+
+    internal void ApplyDataBuff() => ApplyForbidShotCountBuff();
+
+    internal void ApplyForbidShotCountBuff()
+    {
+        if (CountJobsOf(ZUBO_WAIT_MINOS_NPC_ID) is > 0 and var count)
+            m_ForbidShotBattleData.SetCountDecrement(count);
+    }
+
+    /// <summary>Units of the party whose jobs are in a start-up list.</summary>
+    int CountJobsOf(int list)
+    {
+        var jobs = Tables.GetIntArrayFromTextStartupData(list, '$') ?? [];
+        return playerUnits.Sum(unit => unit.Alive() is QorPlayerBattleController2 member ? jobs.Count(job => job == member.charaJob) : 0);
+    }
+
+    internal void ApplySpecialStageAndDressBuff()
+    {
+        if (Tables.GetTableData(StageDresses) is not { } table || Player.CharaInfo is not { } hero)
+            return;
+        var battle = BattleRecord;
+        for (int row = 0; row < table.GetDataCount(); row++)
+        {
+            if (table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != nowStageID)
+                continue;
+            int dress = table.GetIntFromIndex(row, "d_id");
+            bool isWorn = dress == hero.princessItemId || dress == hero.princessAcceItemId[0] || dress == hero.acceItemId;
+            bool isTip = table.GetIntFromIndex(row, "type") == (int)QorSpecialStageDressBuff.Types.TipsExtraWave;
+            if (isWorn != isTip && QorSpecialStageDressBuffBuilder.Create(table, row) is { } buff)
+                battle.AddSpecialStageDressBuffs(buff, CheckHideBuffStage(nowStageID));
+        }
+        if (battle.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InvalidReflectDamage))
+            SetInvalidReflectDamageBuff();
+        if (battle.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InstantDeathDefense))
+            SetInstantDeathDefenseBuff();
+    }
+
+    /// <summary>The stage does not tell what strengthens the party.</summary>
+    public bool CheckHideBuffStage(int stage) => HasStartupId(HiddenBuffStages, stage);
+
+    internal void SetInstantDeathDefenseBuff() => AddFeatureToParty(UnitFeature.InvalidInstantDeath);
+
+    internal void SetInvalidReflectDamageBuff() => AddFeatureToParty(UnitFeature.InvalidReflectDamage);
+
+    void AddFeatureToParty(UnitFeature feature)
+    {
+        foreach (var unit in playerUnits)
+            unit.Alive()?.AddFeature(feature);
+    }
+}

@@ -16,9 +16,13 @@ public partial class QorBattleManager
     internal IEnumerator startInitState()
     {
         poisonTable.CreateTable();
-        if (BattleRecord.friendInfo is { charaLevel: > 0 } friend)
-            bchara.CreateFriendAvatar(friend, 0);
-        yield return StartRoutine(bchara.CreatePetAvatar());
+        // A battle whose models were made by others has no builder.
+        if (bchara.Alive() is { } builder)
+        {
+            if (BattleRecord.friendInfo is { charaLevel: > 0 } friend)
+                builder.CreateFriendAvatar(friend, 0);
+            yield return StartRoutine(builder.CreatePetAvatar());
+        }
 
         Input.MultiTouch = true;
         resultWin = false;

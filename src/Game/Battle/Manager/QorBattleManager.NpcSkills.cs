@@ -3,9 +3,23 @@ namespace Vantoria.Game.Battle.Manager;
 // Kicks that skills of supporting members still wait for.
 public partial class QorBattleManager
 {
-    internal void BattleNpcSkillSubKickCount() => throw new NotImplementedException();
+    internal void BattleNpcSkillSubKickCount()
+    {
+        foreach (var unit in playerUnits)
+            unit.Alive()?.GetBattleNpcSkillComponent().Alive()?.SkillTurnSubtract();
+    }
 
-    internal void BattleNpcSkillSubKickCountInit() => throw new NotImplementedException();
+    /// <summary>After a continue all are ready.</summary>
+    internal void BattleNpcSkillSubKickCountInit()
+    {
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive()?.GetBattleNpcSkillComponent().Alive() is not { } skill)
+                continue;
+            skill.SetSkillTurnRecoveryTurn();
+            skill.InitResume();
+        }
+    }
 
-    public bool IsBattleNpcSkillReady() => throw new NotImplementedException();
+    public bool IsBattleNpcSkillReady() => playerUnits.Exists(unit => unit.Alive()?.GetBattleNpcSkillComponent().Alive()?.IsEnable() == true);
 }

@@ -21,6 +21,4 @@ public partial class QorBattleManager
     public int CountFrontierAchive() => throw new NotImplementedException();
 
     internal void ClearFrontierAchieveFlags() => Array.Clear(FrontierAchiveFlagList);
-
-    internal void SetFrontierTechnicStageStartFlags() => throw new NotImplementedException();
 }

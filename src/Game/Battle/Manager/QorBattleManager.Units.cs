@@ -291,7 +291,8 @@ public partial class QorBattleManager
 
     public IEnumerator WaitPlayerPrincessNpcFriendCharacter()
     {
-        yield return StartRoutine(bchara.WaitPlayerPrincessNpcFriendCharacter());
+        if (bchara.Alive() is { } builder)
+            yield return StartRoutine(builder.WaitPlayerPrincessNpcFriendCharacter());
     }
 
     /// <summary>The entrances are over: everybody stands where the battle begins.</summary>

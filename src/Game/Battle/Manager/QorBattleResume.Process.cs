@@ -54,17 +54,15 @@ public partial class QorBattleResume
 
     public ResumeProcessError GetResumeError() => resumeProcessError;
 
-    public int GetResumeMode() => throw new NotImplementedException();
+    public int GetResumeMode() => GetInt("resume_mode");
 
-    public bool GetEventStageisSecond() => throw new NotImplementedException();
+    public bool GetEventStageisSecond() => GetBool("EventStageisSecond");
 
-    public int GetGoldCount() => throw new NotImplementedException();
+    public long GetGoldCount() => GetLong("my_gold");
 
-    public int GetGoldHammerCount() => throw new NotImplementedException();
+    public int GetGoldHammerCount() => GetInt("my_gold_hammer");
 
-    public int GetIronHammerCount() => throw new NotImplementedException();
+    public int GetIronHammerCount() => GetInt("my_iron_hammer");
 
-    public int GetEventIronHammerCount() => throw new NotImplementedException();
-
-    public void Save(int slot) => throw new NotImplementedException();
+    public int GetEventIronHammerCount() => GetInt("my_event_iron_hammer");
 }

@@ -10,13 +10,60 @@ public partial class QorBattleResume : Component
 
     static QorBattleResume? instance;
 
+    /// <summary>Every snapshot is written when it is taken, not only when the program is paused.</summary>
+    public bool savingForSnapshot = true;
+
     public static QorBattleResume Instance => Objects.Only(ref instance);
+
+    static QorCryptPlayerPrefs Store => QorCryptPlayerPrefs.Instance;
+
+    public string GetVersionName() => QorDataTableManager.Instance.GetText(VersionName);
+
+    /// <summary>An empty snapshot, to be filled.</summary>
+    public void Init() => (resumeHt, resumeState) = ([], ResumeState.Init);
+
+    /// <summary>It is complete and may be written, once.</summary>
+    public void SettingFinish() => resumeState = ResumeState.Set;
+
+    public void Save(int slot)
+    {
+        bool isComplete = resumeState == ResumeState.Set;
+        resumeState = ResumeState.SaveError;
+        if (!isComplete || QorJsonDecoder.jsonEncode(resumeHt) is not { } text)
+            return;
+        Store.SetStringCrypt(KeyOf(slot), text);
+        Store.Flash();
+        resumeState = ResumeState.SaveOk;
+    }
+
+    public void Load(int slot)
+    {
+        (resumeHt, resumeState) = ([], ResumeState.LoadError);
+        if (QorJsonDecoder.JsonDecode(Store.GetStringCrypt(KeyOf(slot), "")) is JsonTable stored)
+            (resumeHt, resumeState) = (stored, ResumeState.LoadOk);
+    }
+
+    /// <summary>Another player may have taken over the slot since.</summary>
+    public void CheckConsistency(int slot, string loginID) =>
+        resumeState = GetString("login_id") == loginID ? ResumeState.ConsistencyOk : ResumeState.ConsistencyError;
+
+    public bool LoadAndConsistency(int slot, string loginID)
+    {
+        Load(slot);
+        if (resumeState != ResumeState.LoadOk)
+            return false;
+        CheckConsistency(slot, loginID);
+        return resumeState == ResumeState.ConsistencyOk;
+    }
+
+    public bool CheckData(int slot) => Store.HasKeyCrypt(KeyOf(slot));
 
     /// <summary>On the device; what is in memory stays.</summary>
     public void Delete(int slot)
     {
-        var store = QorCryptPlayerPrefs.Instance;
-        store.DeleteKeyCrypt(dataName + QorDataTableManager.Instance.GetText(VersionName) + slot);
-        store.Flash();
+        Store.DeleteKeyCrypt(KeyOf(slot));
+        Store.Flash();
     }
+
+    string KeyOf(int slot) => dataName + GetVersionName() + slot;
 }

@@ -20,7 +20,7 @@ public partial class QorBattleManager
 
         public int phaseCount;
         public readonly TutorialPhaseType[] phaseTypes = new TutorialPhaseType[MAX_PHASE_DATA];
-        public readonly int[,] phaseDatas = new int[MAX_PHASE_DATA, MAX_PHASE_PARAM];
+        public readonly int[][] phaseDatas = [.. Enumerable.Range(0, MAX_PHASE_DATA).Select(_ => new int[MAX_PHASE_PARAM])];
 
         public enum StartType
         {
@@ -28,11 +28,17 @@ public partial class QorBattleManager
             Lose = 1,
         }
 
-        public void SetData(int phaseNo, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4) => throw new NotImplementedException();
+        public void SetData(int phaseNo, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4)
+        {
+            if ((uint)phaseNo >= MAX_PHASE_DATA)
+                return;
+            phaseTypes[phaseNo] = phaseType;
+            phaseDatas[phaseNo] = [param0, param1, param2, param3, param4];
+        }
 
-        public TutorialPhaseType GetNowPhaseType(int phaseNo) =>
-            (uint)phaseNo < phaseTypes.Length ? phaseTypes[phaseNo] : TutorialPhaseType.None;
+        /// <summary>None behind the last one.</summary>
+        public TutorialPhaseType GetNowPhaseType(int phaseNo) => (uint)phaseNo < MAX_PHASE_DATA ? phaseTypes[phaseNo] : TutorialPhaseType.None;
 
-        public int GetData(int phaseNo, int paramNo) => throw new NotImplementedException();
+        public int GetData(int phaseNo, int paramNo) => (uint)phaseNo < MAX_PHASE_DATA && (uint)paramNo < MAX_PHASE_PARAM ? phaseDatas[phaseNo][paramNo] : 0;
     }
 }

@@ -18,4 +18,6 @@ public partial class QorBattleShotLineManagerGUI : QorBattleGUIBase
     public void AddWeakPoint(QorBattleController2 unit, Transform target) => throw new NotImplementedException();
 
     public void HideWeakPoint() => throw new NotImplementedException();
+
+    public void DelAllShotLine() => throw new NotImplementedException();
 }

@@ -9,7 +9,7 @@ public partial class QorBattleManager
 
     public float CheckDamageMissionClear() => throw new NotImplementedException();
 
-    internal float PtMaxHPGet() => throw new NotImplementedException();
+    internal float PtMaxHPGet() => playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
 
     public bool IsScoreAttackBattle() => battleMode != BattleMode.Preview && nowStageLv == ScoreAttackLevel;
 

@@ -17,7 +17,23 @@ public partial class QorBattleManager
 
     internal IEnumerator startWaveCameraAndInactiveCharacter() => throw new NotImplementedException();
 
-    internal void activeWave(int waveIndex) => throw new NotImplementedException();
+    /// <summary>Shows a wave without the way to it.</summary>
+    internal void activeWave(int waveIndex)
+    {
+        if (nowWaveScr.Alive() is { } waves)
+            nowStageScr = waves.GetStageScr(waveIndex);
+        if (nowStageScr.Alive() is not { } stage)
+            return;
+        // A preview is drawn over its screen, a battle over the sky that the stage has drawn.
+        bool isPreview = IsSkillPreView();
+        battleCameraScr.SetupStageParam(isPreview, stage.cameraMinSize, stage.cameraMaxSize, stage.startCameraSize, isPreview ? 2 : -10,
+            isPreview ? ClearMode.Depth : ClearMode.Nothing);
+        battle2DCamera.Alive()?.Depth = battleCameraScr.GetCamera().Depth + 1;
+        nowShotPlayer = null;
+        UpdateArrowPosition();
+        battleShotLineManagerGUI.Alive()?.DelAllShotLine();
+        nowWaveScr.Alive()?.ActiveWave(waveIndex, nowRankType);
+    }
 
     internal IEnumerator payWaveOkProcess()
     {

@@ -22,8 +22,8 @@ sealed class SmallBattle : IDisposable
         }));
         assets.Pack("P_Area01", Author.Template("WaveStage1-2", o =>
             o.With<QorWaveStage>(all => all.waveStages = [.. Enumerable.Range(0, waves).Select(wave => MakeWave(o, wave, setStage))])));
-        rules.Table("stagedatas", "id 'stage_prefab1 stage_clear_time", $"{StageId} 'Stage1-2 0");
-        rules.Table("enemys", "id 'enemy_name scale rare attribute_type", $"{EnemyId} 'P_Wolf 100 0 1");
+        rules.Table("stagedatas", "id stage_prefab1 stage_clear_time", $"{StageId} 'Stage1-2 0");
+        rules.Table("enemys", "id enemy_name scale rare attribute_type", $"{EnemyId} 'P_Wolf 100 0 1");
         Run.Make<QorSkillPoolManager>();
         Run.Make<QorObjectPoolManager>();
         User.CharaInfo = new() { charaName = "Tess", charaJob = 1, charaLevel = 10, partyNpcIds = [24, 0, 0, 0] };
@@ -31,7 +31,7 @@ sealed class SmallBattle : IDisposable
         State.SelectStageLV = 1;
         Record.Init(clearFriendInfo: true);
         for (int i = 0; i < waves; i++)
-            Record.AddWaveData().enemyPops[1].enemyID = EnemyId;
+            Record.AddWaveData().enemyPops[0].enemyID = EnemyId;
 
         var eye = new SceneObject("Camera").At(50, 5, 0);
         eye.Transform.Rotation = Maths.Euler(0, -90, 0);

@@ -7,10 +7,10 @@ namespace Vantoria.Content.Preview;
 /// <summary>Draws the waves of a packed stage as a battle's camera sees them, with a party and the first enemies.</summary>
 internal static class PlacePictures
 {
-    const int Width = 1280, Height = 720;
+    const int Long = 1280, Short = 720;
 
-    /// <summary>Of the camera: half the height that it sees, and its middle.</summary>
-    const float Size = 5, Middle = 3.3f;
+    /// <summary>Of the camera: half the height that it sees, what an upright screen adds to it, and its middle.</summary>
+    const float Size = 5, UprightMargin = 4.5f, Middle = 3.3f;
 
     public static int Run(string outFolder, string layout)
     {
@@ -24,9 +24,12 @@ internal static class PlacePictures
             Directory.CreateDirectory(Path.Combine(outFolder, "look"));
             for (var wave = 1; place.Transform.Find("Wave" + wave) is { } middle; wave++)
             {
-                var path = Path.Combine(outFolder, "look", $"place {layout} {wave}.png");
-                File.WriteAllBytes(path, Draw(place, middle, stage, wave, new(outFolder)).ToPng());
-                Console.WriteLine(path);
+                foreach (var isUpright in (ReadOnlySpan<bool>)[false, true])
+                {
+                    var path = Path.Combine(outFolder, "look", $"place {layout} {wave}{(isUpright ? " upright" : "")}.png");
+                    File.WriteAllBytes(path, Draw(place, middle, stage, wave, isUpright, new(outFolder)).ToPng());
+                    Console.WriteLine(path);
+                }
             }
         }
         finally
@@ -36,7 +39,7 @@ internal static class PlacePictures
         return 0;
     }
 
-    static Picture Draw(SceneObject place, Transform middle, StageDef stage, int wave, PackedToys toys)
+    static Picture Draw(SceneObject place, Transform middle, StageDef stage, int wave, bool isUpright, PackedToys toys)
     {
         var z = middle.Position.Z;
         foreach (var depth in Enum.GetValues<Depth>())
@@ -55,9 +58,9 @@ internal static class PlacePictures
             if (enemies[i] is { } pop)
                 toys.Put(pop.Choices[0].Enemy.Name.En, cast.Child("Spot").At(0, 0, 1.6f + i * 2.2f).Turned(0, 180, 0).Transform);
 
-        var target = new RenderTexture(Width, Height);
+        var target = isUpright ? new RenderTexture(Short, Long) : new RenderTexture(Long, Short);
         cast.Child("Camera").At(50, Middle, 0).Turned(0, 270, 0).With<Camera>(camera =>
-            (camera.Orthographic, camera.Size, camera.Clear, camera.Target) = (true, Size, ClearMode.Color, target));
+            (camera.Orthographic, camera.Size, camera.Clear, camera.Target) = (true, isUpright ? Size + UprightMargin : Size, ClearMode.Color, target));
         Host.StepFrame();
         Host.StepFrame();
         var picture = Picture.FromTexture(target);

@@ -25,7 +25,11 @@ internal static class AreaSteps
         var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
         var bundle = new BundleWriter(BundleName(area.Id));
         foreach (var stage in Of(area))
-            bundle.Add(Stage(stage, parts));
+        {
+            var place = Stage(stage, parts);
+            place.Prepare();
+            bundle.Add(place);
+        }
         using var bytes = new MemoryStream();
         bundle.Write(bytes);
         outputs.Bundle(BundleName(area.Id), bytes.ToArray());
@@ -47,25 +51,29 @@ internal static class AreaSteps
     static int WavesOf(StageDef stage) => stage.Waves.Length + (stage.Extra == null ? 0 : 1);
 
     /// <summary>
-    /// The root of a stage. What a battle needs beside the scenery is added here: the rules of the stage on the root, those of each wave on
-    /// its object, and what one can stand on or bump into on the boards and on "Ground".
+    /// The root of a stage with its scenery; <see cref="PlaceRules"/> adds what a battle needs beside it.
     /// </summary>
-    static Template Stage(StageDef stage, PlaceParts parts) => Author.Template("WaveStage" + stage.Layout, root =>
+    internal static Template Stage(StageDef stage, PlaceParts parts) => Author.Template("WaveStage" + stage.Layout, root =>
     {
         parts.AddBackground(root.Child("Background"), WavesOf(stage), WaveDistance);
+        var waves = new List<SceneObject>();
         var random = new RandState(stage.Id);
         for (var number = 1; number <= WavesOf(stage); number++)
         {
             var wave = root.Child("Wave" + number).At(0, 0, WaveDistance * (number - 1));
             wave.Child("Ground");
+            waves.Add(wave);
             // The first wave of an area is a plain one; later there are up to three boards, never two above each other.
             var boards = stage.Number == 1 && number == 1 ? 1 : random.Range(1, 4);
             var first = random.Range(0, places.Length);
             for (var i = 0; i < boards; i++)
             {
                 var (z, y) = places[(first + i) % places.Length];
-                parts.AddBoard(wave, random.Range(0, PlaceParts.BoardWidths.Length), z + random.Range(-.4f, .4f), y + random.Range(-.4f, .4f));
+                var size = random.Range(0, PlaceParts.BoardWidths.Length);
+                var board = parts.AddBoard(wave, size, z + random.Range(-.4f, .4f), y + random.Range(-.4f, .4f));
+                PlaceRules.AddBoard(board, PlaceParts.BoardWidths[size] / Landscape.Points);
             }
         }
+        PlaceRules.Add(root, waves, WaveDistance);
     });
 }

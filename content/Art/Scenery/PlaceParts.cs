@@ -14,13 +14,16 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     /// <summary>Points: they end out of sight.</summary>
     const float RopeLength = 1200;
 
+    /// <summary>Units that an upright screen shows above the sheets and below, at most.</summary>
+    const float Beyond = 12;
+
     /// <summary>Widths of the boards, in points.</summary>
     public static readonly float[] BoardWidths = [160, 210, 260];
 
     readonly (Depth Depth, Mesh Mesh, Material Material)[] sheets = [.. landscape.Sheets.Select((sheet, i) =>
     {
         var name = $"{area} {sheet.Depth}{i}";
-        return (sheet.Depth, MeshOf(sheet.Canvas, name), MaterialOf(sheet.Canvas, name, sheet.Depth == Depth.Leaves ? BeforeFigures : -1));
+        return (sheet.Depth, MeshOf(sheet.Canvas, name, isSky: sheet.Depth == Depth.Sky, isGround: sheet.Depth == Depth.Ground), MaterialOf(sheet.Canvas, name, sheet.Depth == Depth.Leaves ? BeforeFigures : -1));
     })];
 
     readonly (Mesh Mesh, Material Material)[] boards = [.. BoardWidths.Select(width =>
@@ -83,8 +86,11 @@ internal sealed class PlaceParts(string area, Landscape landscape)
         return new(Shader.Find(SheetShader)!) { Name = name, MainTexture = texture, Queue = queue };
     }
 
-    /// <summary>Only the parts in which something is painted: clear pixels cost as much as others.</summary>
-    static Mesh MeshOf(Canvas canvas, string name)
+    /// <summary>
+    /// Only the parts in which something is painted: clear pixels cost as much as others. For upright screens the sky goes on above its
+    /// last row of pixels, and the ground below.
+    /// </summary>
+    static Mesh MeshOf(Canvas canvas, string name, bool isSky = false, bool isGround = false)
     {
         var quads = new QuadMesh();
         var side = Math.Max(8, (int)(24 * canvas.Density));
@@ -102,7 +108,18 @@ internal sealed class PlaceParts(string area, Landscape landscape)
                 from = -1;
             }
         }
+        float top = canvas.Top / Landscape.Points, bottom = top - canvas.Height / canvas.Density / Landscape.Points;
+        if (isSky)
+            GoOn(top, top + Beyond, 1 - .5f / canvas.Height);
+        if (isGround)
+            GoOn(bottom - Beyond, bottom, .5f / canvas.Height);
         return quads.ToMesh(name);
+
+        void GoOn(float from, float to, float row)
+        {
+            float left = canvas.Left / Landscape.Points, width = canvas.Width / canvas.Density / Landscape.Points;
+            quads.Add(new(left, from), new(left + width, to), new(0, row), new(1, row));
+        }
 
         void Add(int left, int top, int right, int bottom)
         {

@@ -12,8 +12,8 @@ public partial class Qor2DCameraController
     /// <summary>The princess's face above her feet.</summary>
     const float PrincessHeight = 2.5f;
 
-    /// <summary>Upright screens look beside the players' side, towards the edge, so that a pull has room.</summary>
-    const float PortraitShift = -3;
+    /// <summary>Upright screens look to the left of the players' side, so that a pull has room: this far, but no more than this part of the view.</summary>
+    const float PullRoom = 3, PullRoomInView = 0.125f;
 
     /// <summary>When the camera cannot show all units, the most important one stays in this part of the view.</summary>
     const float KeptInLandscape = 0.9f, KeptInPortrait = 0.5f;
@@ -107,12 +107,10 @@ public partial class Qor2DCameraController
         if (isInit)
         {
             playerCameraSize = cameraMaxSize - 2;
-            place = new(nowCameraPos.X, GetCameraCenterY(nowCameraPos), place.Z + PortraitShift);
+            place.Y = GetCameraCenterY(nowCameraPos);
         }
-        else if (IsPortrait)
-        {
-            place.Z += PortraitShift;
-        }
+        if (isInit || IsPortrait)
+            place.Z -= Math.Min(PullRoom, PullRoomInView * 2 * nowCamera.Aspect * (playerCameraSize + screenOffsetSize));
         setAutoCameraToPosition(place, playerCameraSize, htime, false, notify);
     }
 

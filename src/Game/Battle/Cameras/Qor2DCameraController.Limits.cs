@@ -11,6 +11,9 @@ public partial class Qor2DCameraController
 
     float neoDistanceVelocity, neoMoveVelocityZ, neoMoveVelocityY;
 
+    /// <summary>How far the camera may still be beyond the limits.</summary>
+    Vector3 outside, outsideVelocity;
+
     /// <summary>The point that stays in its place on the screen, the camera as seen from it, and the size at that time.</summary>
     Vector3 lockStartPos, lockStartRelativeCameraPos;
 
@@ -142,38 +145,74 @@ public partial class Qor2DCameraController
             AutoMode.TargetCharacter => (customDistHokanTime, customMoveHokanTime, customMoveHokanTime),
             AutoMode.LockPosition => (cameraPullHokanTime, 0, 0),
             AutoMode.LockPositionRelease => (cameraShotStartHokanTime, 0, 0),
+            // A unit that rises must stay in view; coming closer again has time.
+            AutoMode.TargetObject when nowCameraSize + screenOffsetSize < nowCamera.Size =>
+                (cameraShotStartHokanTime, cameraMoveHokanTime, cameraMoveHokanTime),
             AutoMode.LockShotObject => (ShotHokanTime, ShotHokanTime, cameraMoveHokanTime),
             _ => (cameraDistHokanTime, cameraMoveHokanTime, cameraMoveHokanTime),
         };
         nowCamera.Size = Approach(nowCamera.Size, nowCameraSize + screenOffsetSize, ref neoDistanceVelocity, sizeTime, instant);
 
         if (autoCameraMode == AutoMode.WaveMove)
+        {
+            MeasureOutside();
             return;
+        }
         if (autoCameraMode is AutoMode.LockPosition or AutoMode.LockPositionRelease or AutoMode.LockPositionRelease2)
         {
             nowCameraPos = AboutLockedPoint(nowCameraPos, nowCamera.Size);
             neoMoveVelocityY = neoMoveVelocityZ = 0;
             Place(nowCameraPos.Y, nowCameraPos.Z);
             if (autoCameraMode != AutoMode.LockPositionRelease2)
+            {
+                MeasureOutside();
                 return;
+            }
         }
 
-        var at = Transform.Position;
-        at.Y = Approach(at.Y, nowCameraPos.Y, ref neoMoveVelocityY, yTime, instant);
-        at.Z = Approach(at.Z, nowCameraPos.Z, ref neoMoveVelocityZ, zTime, instant);
-        if (!LimitsAreOff && autoCameraMode != AutoMode.LockShotObject)
+        var isLimited = !LimitsAreOff && autoCameraMode != AutoMode.LockShotObject;
+        if (isLimited)
+            ComeInside(instant);
+        var (at, goal) = (Transform.Position, isLimited ? Limited(nowCameraPos) : nowCameraPos);
+        at.Y = Approach(at.Y, goal.Y, ref neoMoveVelocityY, yTime, instant);
+        at.Z = Approach(at.Z, goal.Z, ref neoMoveVelocityZ, zTime, instant);
+        if (isLimited)
         {
-            var z = Inside(at.Z, nowCamera.Aspect * nowCamera.Size, screenBounds.Center.Z, screenBounds.Extents.Z);
-            if (z != at.Z)
-                at.Z = nowCameraPos.Z = z;
-            var y = Inside(at.Y, nowCamera.Size, screenBounds.Center.Y, screenBounds.Extents.Y);
-            if (y != at.Y)
-                at.Y = nowCameraPos.Y = y;
+            var limited = Limited(at);
+            // The target does not stay beyond a border at which the camera has stopped.
+            if (limited.Z != at.Z)
+                nowCameraPos.Z = limited.Z;
+            if (limited.Y != at.Y)
+                nowCameraPos.Y = limited.Y;
+            at = limited;
         }
         Place(at.Y, at.Z);
+        if (!isLimited)
+            MeasureOutside();
         if (instant)
             nowCameraPos = at;
     }
+
+    /// <summary>While something else counts more than the limits, notes how far the camera is beyond them.</summary>
+    void MeasureOutside()
+    {
+        outside = Vector3.Zero;
+        outside = Transform.Position - Limited(Transform.Position);
+        outsideVelocity = Vector3.Zero;
+    }
+
+    /// <summary>Back behind the limits without a jump.</summary>
+    void ComeInside(bool instant)
+    {
+        outside.Y = Approach(outside.Y, 0, ref outsideVelocity.Y, cameraShotStartHokanTime, instant);
+        outside.Z = Approach(outside.Z, 0, ref outsideVelocity.Z, cameraShotStartHokanTime, instant);
+    }
+
+    Vector3 Limited(Vector3 place) => place with
+    {
+        Y = Inside(place.Y - outside.Y, nowCamera.Size, screenBounds.Center.Y, screenBounds.Extents.Y) + outside.Y,
+        Z = Inside(place.Z - outside.Z, nowCamera.Aspect * nowCamera.Size, screenBounds.Center.Z, screenBounds.Extents.Z) + outside.Z,
+    };
 
     void Place(float y, float z) => Transform.Position = Transform.Position with { Y = y, Z = z };
 

@@ -1,14 +1,21 @@
 namespace Vantoria.Game.Battle.Skills;
 
-/// <summary>Plays an effect.</summary>
-public partial class QorSkillParticleElement2 : QorSkillBaseElement2
+/// <summary>Makes an effect each time it runs.</summary>
+public class QorSkillParticleElement2 : ParticleElement
 {
-    internal readonly List<int> effIds = [];
+    /// <summary>At most one effect in its whole life, whatever its times say.</summary>
+    public bool playOnlyOnce;
 
-    /// <summary>What it has made stays where it is.</summary>
-    public void UnlinkTracer()
+    internal bool donePlaying;
+
+    public override void RunElement()
     {
-        foreach (var id in effIds)
-            QorSkillPoolManager.Instance.Alive()?.GetParticleManager(id)?.UnlinkTracer();
+        if (IsSilent || playOnlyOnce && donePlaying)
+            return;
+        playParticle();
+        donePlaying = true;
     }
+
+    /// <summary>Its effects stay where they are.</summary>
+    public void UnlinkTracer() => ForEachEffect(static effect => effect.UnlinkTracer());
 }

@@ -1,0 +1,93 @@
+using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Cameras;
+using Vantoria.Game.Battle.Stage;
+using Vantoria.Game.Core.Enums;
+using Vantoria.Game.Data;
+
+namespace Vantoria.Content.Art.Scenery;
+
+/// <summary>
+/// Makes a battlefield of painted scenery: where everyone stands, what the camera may show, what one bumps into. All places of a wave are
+/// counted from its middle; the ground's upper edge is at 0. The camera looks at it from +x, so +z is to the right.
+/// </summary>
+internal static class PlaceRules
+{
+    /// <summary>The visible field of a wave: as high as the painted sheets, and as wide as the way to the next wave.</summary>
+    const float Top = 8.4f, Bottom = -1.75f;
+
+    /// <summary>Thinner walls let very fast units through.</summary>
+    const float Thickness = 1;
+
+    /// <summary>Units of the game: more than the depth of any of them.</summary>
+    const float Thick = 20;
+
+    /// <summary>The kicked unit starts here; the princess stands behind it, and the party queues behind her.</summary>
+    const float Launch = -2.6f, Princess = -3.8f;
+
+    /// <summary>Where the camera rests when it looks at one of the sides.</summary>
+    const float PlayerSide = -3, EnemySide = 3;
+
+    /// <summary>The first five enemies of a wave stand in a row, the other five between them.</summary>
+    const float FirstEnemy = 2.4f, EnemyDistance = 1.9f;
+
+    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, float width)
+    {
+        AddBackground(root.Transform.Find("Background")!.Object);
+        var stages = waves.Select((wave, i) => AddWave(wave, i == waves.Count - 1, width)).ToArray();
+        root.With<QorWaveStageExtensionData>();
+        root.With<QorWaveStage>(stage => stage.waveStages = stages);
+    }
+
+    /// <summary>Something to stand on, with its upper edge at the object's place.</summary>
+    public static void AddBoard(SceneObject board, float width) =>
+        board.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, -Thickness / 4, 0), new(Thick, Thickness / 2, width)));
+
+    static void AddBackground(SceneObject background) => background.With<QorBGManager>(manager =>
+    {
+        var layers = Enum.GetValues<Depth>()
+            .Select(depth => (Layer: background.Transform.Find(depth.ToString())?.Object, Follow: depth.Follow()))
+            .Where(part => part.Layer != null)
+            .ToArray();
+        (manager.BG, manager.BGMoveVal) = ([.. layers.Select(part => part.Layer)], [.. layers.Select(part => part.Follow)]);
+        // What one stands on stays when a skill darkens the place.
+        manager.fadeBgRenderers = [.. layers.Where(part => part.Follow != 0).SelectMany(part => part.Layer!.GetAllBelow<Renderer>())];
+    });
+
+    static QorStage2 AddWave(SceneObject wave, bool isLast, float width)
+    {
+        var half = width / 2;
+        AddGround(wave.Transform.Find("Ground")!.Object, half);
+        for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
+        {
+            var z = FirstEnemy + (i < 5 ? i : i - 4.5f) * EnemyDistance;
+            wave.Child($"Enemy{i + 1}").At(0, 0, z).With<QorPutEnemy2>(put => put.popID = put.attackOrder = i + 1);
+        }
+        for (var i = 0; i < 3; i++)
+            wave.Child("Coin").At(0, 3.5f + i, -1 + i * 2.5f).With<QorPutCoin2>();
+
+        return wave.With<QorStage2>(stage =>
+        {
+            stage.playerAreaObject = wave.Child("PlayerArea").At(0, (Top + Bottom) / 2, PlayerSide);
+            stage.enemyAreaObject = wave.Child("EnemyArea").At(0, (Top + Bottom) / 2, EnemySide);
+            stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, 0, Princess);
+            stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, 0, Launch);
+            stage.cameraScreenObject = wave.Child("Screen").On((int)Layer.IgnoreRaycast);
+            stage.cameraScreenObject.With<BoxCollider>(box =>
+                (box.IsTrigger, box.Center, box.Size) = (true, new(0, (Top + Bottom) / 2, 0), new(1, Top - Bottom, width)));
+            (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
+            stage.bgmAssetName = isLast ? "P_BGM_Boss" : "P_BGM_Battle";
+            stage.winWaitTime = 0.5f;
+        });
+    }
+
+    static void AddGround(SceneObject ground, float half)
+    {
+        ground.With<GroundCollider>(floor => floor.Line = [new(-half, 0), new(half, 0)]);
+        AddWall("Left", 0, -half, Top * 3, Thickness);
+        AddWall("Right", 0, half, Top * 3, Thickness);
+        AddWall("Roof", Top + Thickness, 0, Thickness, half * 2);
+
+        void AddWall(string name, float y, float z, float height, float length) =>
+            ground.Child(name).At(0, y, z + Math.Sign(z) * length / 2).With<BoxCollider>(wall => wall.Size = new(Thick, height, length));
+    }
+}

@@ -74,6 +74,6 @@ internal static class AreaSteps
                 PlaceRules.AddBoard(board, PlaceParts.BoardWidths[size] / Landscape.Points);
             }
         }
-        PlaceRules.Add(root, waves, WaveDistance);
+        PlaceRules.Add(root, waves);
     });
 }

@@ -12,14 +12,14 @@ namespace Vantoria.Content.Art.Scenery;
 /// </summary>
 internal static class PlaceRules
 {
-    /// <summary>The visible field of a wave: as high as the painted sheets, and as wide as the way to the next wave.</summary>
-    const float Top = 8.4f, Bottom = -1.75f;
+    /// <summary>The field of a wave, which the camera never leaves: as large as one painted sheet.</summary>
+    const float Top = 8.4f, Bottom = -1.75f, HalfWidth = 10.5f;
 
     /// <summary>Thinner walls let very fast units through.</summary>
     const float Thickness = 1;
 
-    /// <summary>Units of the game: more than the depth of any of them.</summary>
-    const float Thick = 20;
+    /// <summary>Deeper than any unit.</summary>
+    const float WallDepth = 20;
 
     /// <summary>The kicked unit starts here; the princess stands behind it, and the party queues behind her.</summary>
     const float Launch = -2.6f, Princess = -3.8f;
@@ -30,17 +30,17 @@ internal static class PlaceRules
     /// <summary>The first five enemies of a wave stand in a row, the other five between them.</summary>
     const float FirstEnemy = 2.4f, EnemyDistance = 1.9f;
 
-    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, float width)
+    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
-        var stages = waves.Select((wave, i) => AddWave(wave, i == waves.Count - 1, width)).ToArray();
+        var stages = waves.Select((wave, i) => AddWave(wave, i == waves.Count - 1)).ToArray();
         root.With<QorWaveStageExtensionData>();
         root.With<QorWaveStage>(stage => stage.waveStages = stages);
     }
 
     /// <summary>Something to stand on, with its upper edge at the object's place.</summary>
     public static void AddBoard(SceneObject board, float width) =>
-        board.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, -Thickness / 4, 0), new(Thick, Thickness / 2, width)));
+        board.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, -Thickness / 4, 0), new(WallDepth, Thickness / 2, width)));
 
     static void AddBackground(SceneObject background) => background.With<QorBGManager>(manager =>
     {
@@ -53,10 +53,9 @@ internal static class PlaceRules
         manager.fadeBgRenderers = [.. layers.Where(part => part.Follow != 0).SelectMany(part => part.Layer!.GetAllBelow<Renderer>())];
     });
 
-    static QorStage2 AddWave(SceneObject wave, bool isLast, float width)
+    static QorStage2 AddWave(SceneObject wave, bool isLast)
     {
-        var half = width / 2;
-        AddGround(wave.Transform.Find("Ground")!.Object, half);
+        AddGround(wave.Transform.Find("Ground")!.Object);
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
         {
             var z = FirstEnemy + (i < 5 ? i : i - 4.5f) * EnemyDistance;
@@ -73,21 +72,21 @@ internal static class PlaceRules
             stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, 0, Launch);
             stage.cameraScreenObject = wave.Child("Screen").On((int)Layer.IgnoreRaycast);
             stage.cameraScreenObject.With<BoxCollider>(box =>
-                (box.IsTrigger, box.Center, box.Size) = (true, new(0, (Top + Bottom) / 2, 0), new(1, Top - Bottom, width)));
+                (box.IsTrigger, box.Center, box.Size) = (true, new(0, (Top + Bottom) / 2, 0), new(1, Top - Bottom, HalfWidth * 2)));
             (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
             stage.bgmAssetName = isLast ? "P_BGM_Boss" : "P_BGM_Battle";
             stage.winWaitTime = 0.5f;
         });
     }
 
-    static void AddGround(SceneObject ground, float half)
+    static void AddGround(SceneObject ground)
     {
-        ground.With<GroundCollider>(floor => floor.Line = [new(-half, 0), new(half, 0)]);
-        AddWall("Left", 0, -half, Top * 3, Thickness);
-        AddWall("Right", 0, half, Top * 3, Thickness);
-        AddWall("Roof", Top + Thickness, 0, Thickness, half * 2);
+        ground.With<GroundCollider>(floor => floor.Line = [new(-HalfWidth, 0), new(HalfWidth, 0)]);
+        AddWall("Left", 0, -HalfWidth, Top * 3, Thickness);
+        AddWall("Right", 0, HalfWidth, Top * 3, Thickness);
+        AddWall("Roof", Top + Thickness, 0, Thickness, HalfWidth * 2);
 
         void AddWall(string name, float y, float z, float height, float length) =>
-            ground.Child(name).At(0, y, z + Math.Sign(z) * length / 2).With<BoxCollider>(wall => wall.Size = new(Thick, height, length));
+            ground.Child(name).At(0, y, z + Math.Sign(z) * length / 2).With<BoxCollider>(wall => wall.Size = new(WallDepth, height, length));
     }
 }

@@ -1,0 +1,190 @@
+using Vantoria.Game.Battle.Cameras;
+
+namespace Vantoria.Game.Tests.Battle;
+
+public class CameraTests
+{
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(2400, 1000)]
+    [InlineData(1000, 1000)]
+    [InlineData(720, 1280)]
+    public void The_camera_shows_the_fight_and_nothing_outside_the_stage(int width, int height)
+    {
+        using var field = new BattleField(width, height);
+        field.SetUp();
+        field.Seconds(3);
+        Assert.True(field.Shows(new(new(0, 3, 16), new(0, 1, 1))), "enemies at the start");
+        Assert.True(field.StaysInside());
+
+        field.Camera.SetAutoCameraToPlayerArea(0.5f, true);
+        field.Seconds(3);
+        Assert.True(field.Shows(new(new(0, 3, 0), new(0, 1, 1))), "players");
+        Assert.True(field.Camera.IsRouletteDraw());
+
+        var shooter = BattleField.At("Shooter", new(0, 2, 0));
+        field.Camera.SetAutoCameraToAllCharacter(0.5f, shooter.Transform, 3);
+        field.Seconds(3);
+        Assert.True(width < height ? field.Shows(new(new(0, 3, 8), new(0, 2, 1))) : field.Shows(field.Battle.allCharacterBounds), "everyone");
+        Assert.True(field.StaysInside());
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(720, 1280)]
+    public void A_flight_is_followed_without_a_jerk(int width, int height)
+    {
+        using var field = new BattleField(width, height);
+        field.SetUp();
+        field.Camera.SetAutoCameraToPlayerArea(0, true);
+        field.Seconds(1);
+        var unit = BattleField.At("Unit", new(0, 2, 0));
+
+        field.Camera.SetAutoCameraLockPosition(unit.Transform.Position);
+        field.Camera.SetNowCameraSize(8);
+        var before = field.OnScreen(unit.Transform.Position);
+        field.Seconds(1);
+        Assert.Equal(before.X, field.OnScreen(unit.Transform.Position).X, 0.001);
+        field.Camera.ReleaseAutoCameraLockPosition(5);
+        field.Frames(5);
+
+        field.Camera.SetAutoCameraToObjectLock(unit, 100);
+        var (last, lastStep) = (field.Eye.Transform.Position, Vector3.Zero);
+        for (var t = 0f; t < 2.4f; t += Time.Frame)
+        {
+            // Bounces off the right end of the stage and comes back.
+            unit.Transform.Position = new(0, 2 + 14 * t - 6 * t * t, t < 1.5f ? 18 * t : 54 - 18 * t);
+            field.Frames(1);
+            Assert.True(field.Shows(new(unit.Transform.Position, Vector3.Zero)), $"out of sight after {t} s");
+            var step = field.Eye.Transform.Position - last;
+            // A camera that stopped at the border in one frame would lose all of its 0.36.
+            Assert.True((step - lastStep).Length() < 0.24f, $"a jerk of {(step - lastStep).Length()} after {t} s");
+            (last, lastStep) = (field.Eye.Transform.Position, step);
+        }
+    }
+
+    [Fact]
+    public void Following_leaves_no_garbage()
+    {
+        using var field = new BattleField();
+        field.SetUp();
+        field.Camera.SetAutoCameraToCharacterLock(BattleField.At("Unit", new(0, 2, 4)), 0, 0.3f, 0.3f, false, 0);
+        field.Frames(50);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        field.Frames(50);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(720, 1280)]
+    public void The_touched_place_stays_under_the_finger(int width, int height)
+    {
+        using var field = new BattleField(width, height);
+        field.SetUp();
+        field.Seconds(2);
+        var finger = new Vector2(width * 0.8f, height * 0.5f);
+        var touched = field.Eye.ScreenToWorld(new(finger, 0)).Z;
+
+        field.Camera.inputTouchDownEvent(finger);
+        field.Seconds(1);
+        Assert.Equal(touched, field.Eye.ScreenToWorld(new(finger, 0)).Z, 0.01);
+        finger.X -= width * 0.1f;
+        field.Camera.inputTouchMoveEvent(finger);
+        field.Seconds(1);
+        Assert.Equal(touched, field.Eye.ScreenToWorld(new(finger, 0)).Z, 0.01);
+
+        // While the player looks around, nobody else does.
+        field.Camera.SetAutoCameraToPlayerArea(0.1f, true);
+        field.Seconds(1);
+        Assert.Equal(touched, field.Eye.ScreenToWorld(new(finger, 0)).Z, 0.01);
+    }
+
+    [Fact]
+    public void Two_fingers_choose_the_size_of_the_players_side()
+    {
+        using var field = new BattleField();
+        field.SetUp();
+        field.Camera.inputTouchPinchEvent(-40);
+        Assert.Equal(7, field.Camera.GetNowCameraSize(), 0.001);
+        field.Camera.SetAutoCameraToPlayerArea(0.1f, true);
+        field.Seconds(2);
+        Assert.Equal(7, field.Eye.Size, 0.01);
+        field.Camera.inputTouchPinchEvent(500);
+        Assert.Equal(5, field.Camera.GetNowCameraSize());
+    }
+
+    [Fact]
+    public void A_skill_keeps_the_camera_for_ten_seconds_at_most()
+    {
+        using var field = new BattleField();
+        field.SetUp();
+        field.Camera.setAutoCameraToPosition(new(0, 2, 10), 5, 0.1f, false, false);
+        field.Camera.SetAutoCameraLockTime(15);
+        field.Camera.SetAutoCameraLockTime(-1);
+        field.Seconds(9);
+        field.Camera.SetAutoCameraToPlayerArea(0.1f, false);
+        field.Seconds(0.9f);
+        Assert.Equal(10, field.Eye.Transform.Position.Z, 0.1);
+
+        field.Seconds(0.2f);
+        field.Camera.SetAutoCameraToPlayerArea(0.1f, false);
+        field.Seconds(2);
+        Assert.Equal(0, field.Eye.Transform.Position.Z, 0.1);
+    }
+
+    [Fact]
+    public void The_camera_travels_to_every_next_wave_and_may_not_be_held()
+    {
+        using var field = new BattleField();
+        field.SetUp();
+        field.Seconds(2);
+        for (var wave = 1; wave <= 2; wave++)
+        {
+            var start = field.Eye.Transform.Position;
+            field.Battle.nowStageScr = field.MakeStage(wave * 40);
+            field.Camera.SetAutoCameraNextWave(5, 11, 5);
+            Assert.Equal(start, field.Eye.Transform.Position);
+
+            field.Seconds(0.5f);
+            field.Camera.inputTouchDownEvent(new(600, 300));
+            Assert.InRange(field.Eye.Transform.Position.Z, start.Z + 10, start.Z + 30);
+            field.Seconds(1);
+            Assert.Equal(wave * 40 + 16, field.Eye.Transform.Position.Z, 0.1);
+            // The enemies' side is low: the camera stops above the lower edge of the stage.
+            Assert.Equal(2, field.Eye.Transform.Position.Y, 0.1);
+        }
+    }
+
+    [Theory]
+    [InlineData(Qor2DCameraController.EndLimitMode.None, 30, 40)]
+    [InlineData(Qor2DCameraController.EndLimitMode.Limit, 19 - 5, 32 - 5 * 16 / 9f)]
+    [InlineData(Qor2DCameraController.EndLimitMode.LimitAndY, 2, 32 - 5 * 16 / 9f)]
+    public void A_move_can_ask_for_limits_that_are_switched_off(Qor2DCameraController.EndLimitMode mode, float y, float z)
+    {
+        using var field = new BattleField();
+        field.SetUp();
+        field.Camera.SetAllLimmit(false);
+        field.Camera.setAutoCameraToPosition(new(0, 30, 40), 5, 0.1f, false, false, freeY: true, limitOff: true, mode);
+        field.Seconds(2);
+        Assert.Equal(y, field.Eye.Transform.Position.Y, 0.01);
+        Assert.Equal(z, field.Eye.Transform.Position.Z, 0.01);
+    }
+
+    [Fact]
+    public void A_turned_screen_keeps_the_followed_unit_in_view()
+    {
+        using var field = new BattleField();
+        field.SetUp();
+        field.Seconds(2);
+        var unit = BattleField.At("Unit", new(0, 2, 8.5f));
+        field.Camera.SetAutoCameraToObjectLock(unit, 100);
+        field.Seconds(1);
+        Assert.InRange(field.OnScreen(unit.Transform.Position).X, 0.01f, 0.17f);
+        Screen.Orientation = Orientation.Portrait;
+        field.Frames(1);
+        field.Camera.SetScreenRotation(QorSceneManager.SCREEN_ACPECT.VERTICAL, true);
+        field.Seconds(1);
+        Assert.InRange(field.OnScreen(unit.Transform.Position).X, 0.2f, 0.5f);
+    }
+}

@@ -1,3 +1,5 @@
+using Vantoria.Game.Tests.Resources;
+
 namespace Vantoria.Game.Tests.Battle;
 
 public class HitElementTests
@@ -64,6 +66,24 @@ public class HitElementTests
         }
     }
 
+    [Theory]
+    [InlineData(PointType.WeakDamagePoint, true)]
+    [InlineData(PointType.NormalDamagePoint, false)]
+    public void A_touched_point_of_the_body_takes_the_blow(PointType point, bool isWeak)
+    {
+        var body = AvatarRun.Body("body");
+        body.Child("Head").At(0, 1).With<SphereCollider>().Object.With<QorAvatarWeakPoint>(head =>
+            (head.pointType, head.damagePartsTarget, head.atkPowerRate) = (point, PartsType.Parts2, 3));
+        using var run = new SkillElementRun(body);
+        var enemy = run.Unit(z: 3);
+        run.Dress(enemy, "body");
+
+        run.Strike(Make(run, "ball"));
+
+        var blow = Assert.Single(enemy.Blows);
+        Assert.Equal((isWeak, PartsType.Parts2, 3), (blow.Weak, blow.DamageTarget, blow.WeakRitu));
+    }
+
     [Fact]
     public void A_part_passes_the_blow_on_to_the_whole_which_takes_one()
     {
@@ -101,6 +121,21 @@ public class HitElementTests
 
         run.Strike(element);
         Assert.Single(passed.Blows);
+    }
+
+    [Fact]
+    public void Whoever_moves_takes_coins_along()
+    {
+        using var run = new SkillElementRun();
+        var coin = run.Unit<NotingCoin>(Layer.StageCoin, 0, 20, coin => coin.myUnitType = UnitType.Coin);
+        var element = Make(run, "moving capsule");
+        element.RunElement();
+        Assert.Null(coin.Taker);
+
+        element.Transform.Position = new(0, 0, 40);
+        element.RunElement();
+
+        Assert.Equal(run.Owner, coin.Taker);
     }
 
     [Fact]
@@ -180,5 +215,12 @@ public class HitElementTests
         };
 
         T Half<T>() where T : StrikingElement => run.Element<T>(element => element.atkPowerRate = 0.5f);
+    }
+
+    sealed class NotingCoin : QorCoinBattleController2
+    {
+        public QorBattleController2? Taker { get; private set; }
+
+        public override void HitManual(QorBattleController2? pbc) => Taker = pbc;
     }
 }

@@ -52,6 +52,14 @@ sealed class SkillElementRun : IDisposable
         return unit;
     }
 
+    /// <summary>Gives the unit a model, around its middle.</summary>
+    public void Dress(QorBattleController2 unit, string body)
+    {
+        var avatar = assets.Dressed(body);
+        avatar.Transform.AttachTo(unit.Transform);
+        unit.myAvatar = unit.mySkillManager!.myAvatar = avatar;
+    }
+
     /// <summary>An element of a skill that strikes enemies with a power of 100, set up and ready to run.</summary>
     public T Element<T>(Action<T>? set = null, QorBattleController2? owner = null) where T : QorSkillBaseElement2
     {

@@ -37,6 +37,29 @@ public class SpawnElementTests
     }
 
     [Theory]
+    [InlineData(QorSkillSpawnElement2.PositionAdjustMode.Default, 5, 0)]
+    [InlineData(QorSkillSpawnElement2.PositionAdjustMode.FitParentFoot, 5.7f, 0)]
+    [InlineData(QorSkillSpawnElement2.PositionAdjustMode.Princess, 3, 0)]
+    [InlineData(QorSkillSpawnElement2.PositionAdjustMode.PrincessXYZ, 3, -20)]
+    [InlineData(QorSkillSpawnElement2.PositionAdjustMode.TargetPointBottomLowerPrincess, 0, 0)]
+    [InlineData(QorSkillSpawnElement2.PositionAdjustMode.TargetLink, 1, 9)]
+    public void A_child_appears_where_its_mode_says(QorSkillSpawnElement2.PositionAdjustMode mode, float y, float z)
+    {
+        using var run = new SkillElementRun(Thing("child"));
+        run.Owner.Transform.Position = new(0, 5, 0);
+        run.Battle.princessUnit = run.Run.Make<QorPrincessBattleController2>(princess => princess.Object.At(0, 3, -20));
+        var enemy = run.Unit(y: 1, z: 9);
+        run.Owner.SetEnemyTargetData(enemy.GetID());
+        var element = run.Element<QorSkillSpawnElement2>(spawn => (spawn.spawnAssetNames, spawn.positionAdjustMode) = (["child"], mode));
+        element.parentSkill!.Transform.LocalScale = new(2);
+        element.parentSkill.SetSkillTargetNode(enemy.Transform);
+
+        element.RunElement();
+
+        Assert.Equal(new Vector3(0, y, z), element.spawnedObject!.Transform.Position);
+    }
+
+    [Theory]
     [InlineData(0, "aimed", 0)]
     [InlineData(10, "aimed", 10)]
     [InlineData(30, "out", 20)]
@@ -82,6 +105,27 @@ public class SpawnElementTests
             element.RunElement();
 
         Assert.Equal([near.GetID(), far.GetID()], Objects.All<QorSkill2>().Select(skill => skill.hitTargetID).Where(id => id != 0));
+    }
+
+    [Fact]
+    public void Settings_in_records_come_out_of_a_template_and_are_not_shared()
+    {
+        using var run = new SkillElementRun(Author.Template("skill", o =>
+        {
+            o.With<QorSkillTargetSpawnElement2>(spawn => spawn.skillTargetSelector.areaWidth = 50);
+            o.With<QorSkillLimitRepeatBuffElement>(buff => buff.defaultlimitbufftype = [new() { bufftype = BuffType.Guard, maxrepeat = 2 }]);
+            o.With<QorSkillMultiMovingElement>(dash => dash.moveInfoArray = [new() { length = 4 }]);
+            o.With<QorSkillSphereHitElement4>(ball => ball.hitCustomTarget.hitFriend = true);
+        }));
+        var template = (SceneObject)QorPatchManager.Instance.GetAssetBundleObject(null, "skill")!;
+
+        var (one, other) = (Objects.Instantiate(template)!, Objects.Instantiate(template)!);
+
+        Assert.Equal(50, one.Get<QorSkillTargetSpawnElement2>()!.skillTargetSelector.areaWidth);
+        Assert.Equal([new() { bufftype = BuffType.Guard, maxrepeat = 2 }], one.Get<QorSkillLimitRepeatBuffElement>()!.defaultlimitbufftype);
+        Assert.Equal(4, one.Get<QorSkillMultiMovingElement>()!.moveInfoArray[0].length);
+        Assert.True(one.Get<QorSkillSphereHitElement4>()!.hitCustomTarget.hitFriend);
+        Assert.NotSame(one.Get<QorSkillTargetSpawnElement2>()!.skillTargetSelector, other.Get<QorSkillTargetSpawnElement2>()!.skillTargetSelector);
     }
 
     static Template Thing(string name) => Author.Template(name, o => o.With<Light>());

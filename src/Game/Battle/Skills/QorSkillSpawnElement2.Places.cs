@@ -12,7 +12,8 @@ public partial class QorSkillSpawnElement2
         if (spawnXZero)
             position.X = 0;
         position = Adjust(position, out ground);
-        position += positionAdjustMode == PositionAdjustMode.Default_LocalPositionOffset ? Transform.DirectionToWorld(positionOffset) : positionOffset;
+        var isLocal = positionAdjustMode == PositionAdjustMode.Default_LocalPositionOffset;
+        position += isLocal ? Transform.DirectionToWorld(positionOffset) : positionOffset;
         if (isAreaSpawn)
             position += calcSpawnArea();
         return (position, rotation * RandomTurn(Math.Abs(rotationRandomAngle)));
@@ -55,7 +56,8 @@ public partial class QorSkillSpawnElement2
                 break;
             case PositionAdjustMode.TargetPointBottomLowerPrincess:
                 position.Y = GetPrincessPosition().Y;
-                if (parentBattleController.Alive() is { } owner && QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID()) is { } enemy)
+                if (parentBattleController.Alive() is { } owner
+                    && QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID()) is { } enemy)
                 {
                     enemy.GetTargetPointAndRadius(out var point, out var radius);
                     if (position.Y > point.Y)

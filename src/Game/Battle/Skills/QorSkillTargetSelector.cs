@@ -159,7 +159,8 @@ public partial class QorSkillTargetSelector
     {
         if (extractMode == ExtractHalfMode.None || !completeTargetSearch)
             return;
-        found.Keep(id => QorSkillPoolManager.Instance.GetBattleController(id) is { } unit && IsOnSide(unit.GetTargetPoint() - centerPosition, extractMode));
+        found.Keep(id => QorSkillPoolManager.Instance.GetBattleController(id) is { } unit
+            && IsOnSide(unit.GetTargetPoint() - centerPosition, extractMode));
         units.RemoveAll(unit => unit == null || !found.Ids.Contains(unit.GetID()));
     }
 

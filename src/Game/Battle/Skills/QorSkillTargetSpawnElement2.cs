@@ -152,7 +152,8 @@ public partial class QorSkillTargetSpawnElement2 : SpawningElement
 
     protected virtual string[] AimedNames(QorBattleController2? target) => spawnAssetNames;
 
-    protected virtual string[] OutNames(QorBattleController2? target) => spawnIndex < spawnOutAssetNames.Length ? spawnOutAssetNames : spawnAssetNames;
+    protected virtual string[] OutNames(QorBattleController2? target) =>
+        spawnIndex < spawnOutAssetNames.Length ? spawnOutAssetNames : spawnAssetNames;
 
     void ChangeTargetByTargetSelector()
     {
@@ -204,7 +205,8 @@ public partial class QorSkillTargetSpawnElement2 : SpawningElement
         if (setSkillDataType == SetSkillDataType.ParentSkill && parentSkill.Alive() is { } own)
         {
             (skill.topOwnerID, skill.ownerID, skill.hitTargetID) = (own.topOwnerID, own.ownerID, own.hitTargetID);
-            skill.SetSkillAtkPower(own.atkPower, own.atkAttributeType, own.atkTarget, own.atkWeak, own.atkWeakRitu, own.atkCriticalPower, own.atkHitRitu);
+            skill.SetSkillAtkPower(
+                own.atkPower, own.atkAttributeType, own.atkTarget, own.atkWeak, own.atkWeakRitu, own.atkCriticalPower, own.atkHitRitu);
         }
         if (setSkillTraceType == SetSkillTraceType.TargetTransform && shot.Unit != null && TargetNode(shot) is { } node
             && skill.myObjectTracer.Alive() is { } tracer)

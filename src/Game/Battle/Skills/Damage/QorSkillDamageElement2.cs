@@ -32,8 +32,8 @@ public class QorSkillDamageElement2 : DamagingElement
     protected override void AddDamage(QorBattleController2 unit) =>
         AddDamage(unit, ChangeAttributeType(attributeChangeMode, parentSkill!.atkAttributeType, unit));
 
-    internal static AttributeType ChangeAttributeType(AttributeChangeMode changeMode, AttributeType sourceAttribute, QorBattleController2? battleController) =>
-        changeMode switch
+    internal static AttributeType ChangeAttributeType(AttributeChangeMode changeMode, AttributeType sourceAttribute,
+        QorBattleController2? battleController) => changeMode switch
         {
             AttributeChangeMode.Goo => AttributeType.Goo,
             AttributeChangeMode.Choki => AttributeType.Choki,

@@ -99,7 +99,8 @@ public class QorSkillCapsuleHitElement : ChoosyStrikingElement
         var delay = Rand.Range(hitDelayTimeMin, hitDelayTimeMax);
         if (delayMode != DelayMode.TimeRandom)
             delay += Math.Min(Vector3.Distance(GetDistanceCenter(), call.Position) * distanceDelayTime, distanceDelayTimeMax);
-        StartRoutine(StrikeLater(call, delay));
+        // With the struck unit: the blow arrives though the skill may be over, unless the unit is gone.
+        call.Manager.StartRoutine(StrikeLater(call, delay));
     }
 
     Vector3 GetDistanceCenter() => delayMode switch
@@ -113,7 +114,6 @@ public class QorSkillCapsuleHitElement : ChoosyStrikingElement
     IEnumerator StrikeLater(HitSkillCall call, float delay)
     {
         yield return Wait.Seconds(delay);
-        if (call.Manager != null)
-            base.ExecHitSkill(call);
+        base.ExecHitSkill(call);
     }
 }

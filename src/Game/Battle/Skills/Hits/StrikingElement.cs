@@ -124,9 +124,9 @@ public abstract class StrikingElement : QorSkillBaseElement2
         // Units that had their turn are never found again: a lasting touch costs nothing here.
         foreach (var id in SortDidazi(id2hit) ?? [])
         {
-            if (id2end.Contains(id))
+            if (id2end.Contains(id) || !id2hit.TryGetValue(id, out var area))
                 continue;
-            StrikeOne(id, WeakPointOf(id), id2hit[id]);
+            StrikeOne(id, WeakPointOf(id), area);
             id2end.Add(id);
         }
         ForgetFound();

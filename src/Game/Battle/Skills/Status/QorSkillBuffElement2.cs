@@ -89,8 +89,8 @@ public class QorSkillBuffElement2 : QorSkillBaseElement2
             power *= rate;
             QorBattleManager.Instance.Alive()?.NotifySkillBuff(unit, buffType, 1, power, unit.GetTargetPoint(), true);
         }
-        unit.SetSkillBuff(buffType, restTurnType, 1, power, buffLevel, buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName,
-            buffAttackSkillName, buffTurnEndSkillName, attacker.Alive()?.GetID() ?? 0, attributeType, newAttributeType);
+        unit.SetSkillBuff(buffType, restTurnType, 1, power, buffLevel, buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName,
+            buffDamageSkillName, buffAttackSkillName, buffTurnEndSkillName, attacker.Alive()?.GetID() ?? 0, attributeType, newAttributeType);
     }
 
     protected virtual bool CanTake(QorBattleController2 unit) => unit.IsRunning() || (runDeadMode && unit.nowMode == CharaMode.Dead);

@@ -26,8 +26,8 @@ public class QorSkillDownReviveCountBuffElement : QorSkillBaseElement2
 
     public override void RunElement()
     {
-        if (onceFlag || recoveryFlag || parentSkillManagerScr.Alive()?.myBattleController.Alive() is not { } unit || QorSkillBuffElement2.IsExempt(unit)
-            || !unit.IsRunning() || (!isPrevieMode && unit.GetReviveController() == null))
+        if (onceFlag || recoveryFlag || parentSkillManagerScr.Alive()?.myBattleController.Alive() is not { } unit
+            || QorSkillBuffElement2.IsExempt(unit) || !unit.IsRunning() || (!isPrevieMode && unit.GetReviveController() == null))
             return;
         var attacker = GetTopOwnerBattleController()?.GetID() ?? 0;
         var isRepeated = unit.GetBuff(BuffType.DownReviveCounr)?.sourceCharaIDList.Contains(attacker) == true;

@@ -4,6 +4,7 @@ using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Shipped;
+using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
 using Vantoria.Content.World;
 
@@ -48,6 +49,7 @@ internal static class ContentBuild
         FileSteps.Pages(world.Folder),
         .. TipPictures.Steps,
         .. SoundSteps.All(),
+        StarShower.Step,
         BuiltInStep.Make([.. world.Tables.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)], world.Folder),
     ];
 

@@ -31,13 +31,14 @@ sealed class AvatarRun : IDisposable
 
     public void Dispose() => Run.Dispose();
 
-    public void Pack(string bundle, params Template[] templates)
+    public void Pack(string bundle, params EngineObject[] assets)
     {
         var writer = new BundleWriter(bundle);
-        foreach (var template in templates)
+        foreach (var asset in assets)
         {
-            template.Prepare();
-            writer.Add(template);
+            if (asset is Template template)
+                template.Prepare();
+            writer.Add(asset);
         }
         using var bytes = new MemoryStream();
         writer.Write(bytes);

@@ -15,12 +15,7 @@ sealed class SkillRun : IDisposable
         (longestFrame, Time.MaxFrame) = (Time.MaxFrame, 1);
         Run.Make<QorObjectPoolManager>();
         Pool = Run.Make<QorSkillPoolManager>();
-        var holder = new SceneObject("Battle");
-        foreach (var template in templates)
-            assets.Patches.LoadAssetBundleObject(holder, template.Name, false);
-        Run.Until(() => assets.Patches.IsDoneAssetBundleObject(holder));
-        // Of each one a copy was drawn once.
-        Run.Seconds(1);
+        Load([.. templates.Select(template => template.Name)]);
         assets.Patches.assetObjectDestroyTime = 0;
     }
 
@@ -36,8 +31,26 @@ sealed class SkillRun : IDisposable
         assets.Dispose();
     }
 
+    /// <summary>Packs a bundle as content does and loads its main asset.</summary>
+    public void Pack(string bundle, params EngineObject[] contents)
+    {
+        assets.Pack(bundle, contents);
+        Load(bundle);
+    }
+
+    void Load(params string[] paths)
+    {
+        var holder = new SceneObject("Battle");
+        foreach (var path in paths)
+            assets.Patches.LoadAssetBundleObject(holder, path, false);
+        Run.Until(() => assets.Patches.IsDoneAssetBundleObject(holder));
+        // Of each one a copy was drawn once.
+        Run.Seconds(1);
+    }
+
     public StandingUnit Unit(Layer side = Layer.Player) => Run.Make<StandingUnit>(unit =>
     {
+        unit.nowMode = CharaMode.Standby;
         var o = unit.Object.On((int)side);
         unit.myRigidbody = o.With<RigidBody>(body => (body.UseGravity, body.Drag) = (false, 0));
         unit.mySkillManager = o.With<QorSkillManager2>(skills => (skills.myBattleController, skills.myRigidbody) = (unit, unit.myRigidbody));
@@ -81,6 +94,12 @@ sealed class StandingUnit : QorBattleController2
     public override void NotifyStartHitStop() => Heard.Add("stop");
 
     public override void NotifyEndHitStop() => Heard.Add("go");
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
+    {
+        Heard.Add(FormattableString.Invariant($"struck for {addDamageData.Atk}"));
+        return new(true, addDamageData.Atk, 0, NotifyBlockType.None);
+    }
 
     public override void HitManual(QorBattleController2? pbc) => Heard.Add("struck by " + pbc.Alive()?.Object.Name);
 }

@@ -1,0 +1,40 @@
+namespace Vantoria.Bench;
+
+/// <summary>Every hit starts a skill on whom it strikes: ten in one frame are a good blow through a crowd.</summary>
+sealed class StartedSkills() : RunBenchmark("Start and end of 10 skills", 1)
+{
+    const int Count = 10, Elements = 5;
+
+    QorSkillManager2 skills = null!;
+    Template template = null!;
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        Run.Make<QorObjectPoolManager>();
+        Run.Make<QorSkillPoolManager>();
+        skills = Run.Make<QorSkillManager2>();
+        template = Author.Template("Hit", o =>
+        {
+            o.With<QorSkill2>();
+            for (var i = 0; i < Elements; i++)
+                o.Child("Element").With<QorSkillBaseElement2>();
+        });
+        template.Prepare();
+    }
+
+    public override void Round()
+    {
+        for (var i = 0; i < Count; i++)
+            skills.ExecParallelSkill(template);
+        Run.Frames(4);
+    }
+
+    public override void PlainRound()
+    {
+        var made = new object[Count * Elements];
+        for (var i = 0; i < made.Length; i++)
+            made[i] = new float[16];
+        GC.KeepAlive(made);
+    }
+}

@@ -24,6 +24,9 @@ internal static class PlaceRules
     /// <summary>The kicked unit starts here; the princess stands behind it, and the party queues behind her.</summary>
     const float Launch = -2.6f, Princess = -3.8f;
 
+    /// <summary>The mark is at the middle of the unit that stands there.</summary>
+    const float LaunchHeight = 0.7f;
+
     /// <summary>Where the camera rests when it looks at one of the sides.</summary>
     const float PlayerSide = -3, EnemySide = 3;
 
@@ -69,7 +72,7 @@ internal static class PlaceRules
             stage.playerAreaObject = wave.Child("PlayerArea").At(0, (Top + Bottom) / 2, PlayerSide);
             stage.enemyAreaObject = wave.Child("EnemyArea").At(0, (Top + Bottom) / 2, EnemySide);
             stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, 0, Princess);
-            stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, 0, Launch);
+            stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, LaunchHeight, Launch);
             stage.cameraScreenObject = wave.Child("Screen").On((int)Layer.IgnoreRaycast);
             stage.cameraScreenObject.With<BoxCollider>(box =>
                 (box.IsTrigger, box.Center, box.Size) = (true, new(0, (Top + Bottom) / 2, 0), new(1, Top - Bottom, HalfWidth * 2)));

@@ -1,3 +1,4 @@
+using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Art.Toys;
@@ -16,8 +17,10 @@ internal static class UnitRoots
 
     /// <summary>Whatever every unit has beside its body is added here: what the battle needs to play, hit and aim at it.</summary>
     /// <param name="addBody">None for a unit that gets its body later.</param>
-    public static Template Make(string name, Action<SceneObject>? addBody = null) => Author.Template(name, unit =>
+    /// <param name="fights">What the unit is in a battle.</param>
+    public static Template Make(string name, Action<SceneObject>? addBody = null, Action<SceneObject>? fights = null) => Author.Template(name, unit =>
     {
+        fights?.Invoke(unit);
         if (addBody != null)
             unit.Child("Body", addBody);
         unit.With<QorAvatar>();
@@ -25,7 +28,7 @@ internal static class UnitRoots
 
     public static PackStep PresetStep => new(Presets, ToyParts.AddCode, outputs =>
     {
-        EngineObject[] presets = Array.ConvertAll(empty, name => Make(name));
+        EngineObject[] presets = Array.ConvertAll(empty, name => Make(name, fights: name.StartsWith("PresetPlayer") ? Shots.AddShooter : Shots.AddKicker));
         outputs.Bundle(Presets, presets);
     });
 }

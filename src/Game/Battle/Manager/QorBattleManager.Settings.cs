@@ -8,6 +8,9 @@ public partial class QorBattleManager
 
     public float minPullDistance = 0.1f, maxPullDistance = 7;
 
+    /// <summary>Units per second that everything falls faster in each second. What is small looks weightless without more of it.</summary>
+    public float gravity = 9.81f;
+
     /// <summary>Force for each unit of pull.</summary>
     public float shotPower = 6;
 

@@ -11,6 +11,7 @@ public partial class QorBattleManager
     {
         instance = this;
         mySceneObject = Object;
+        PhysicsWorld.Gravity = new(0, -gravity, 0);
         debugNoTutorialCheck = false;
         ShowArrow(false);
         ShowCameras(false);

@@ -39,9 +39,7 @@ public partial class QorPlayerBattleController2
     {
         StopRoutine(nameof(eventMoving));
         eventMoveTime = moveTime;
-        // The mark is drawn for a unit of the usual height.
-        var middle = FirstCapsule?.Center.Y ?? 0;
-        var raised = (colliderHeight - middle) * (powerUpSweets ? Transform.LocalScale.Y : 1) - 0.7f;
+        var raised = OriginHeight * (powerUpSweets ? Transform.LocalScale.Y : 1) - LineHeight;
         eventMovePos = to with { Y = LaunchMarkHeight + raised };
         StartRoutine(nameof(eventMoving), eventMoving(type));
     }

@@ -138,7 +138,9 @@ public partial class QorPlayerBattleController2
 
         shootVector = GetShotVector();
         var length = shootVector.Length();
-        if (length <= battle.shotCancelDistance || tutorialShootFlag && length < tutorialShootLen * 0.9f)
+        // A tutorial may ask for a longer pull than this scene allows.
+        var wanted = tutorialShootFlag ? MathF.Min(tutorialShootLen, battle.maxPullDistance) * 0.9f : 0;
+        if (length <= battle.shotCancelDistance || length < wanted)
         {
             SetNowMode(CharaMode.Set);
             battle.SetCameraControl(true);

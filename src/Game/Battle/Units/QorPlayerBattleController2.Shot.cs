@@ -5,6 +5,9 @@ namespace Vantoria.Game.Battle.Units;
 // The flight: from the kick to the first hit, the tap or the standstill.
 public partial class QorPlayerBattleController2
 {
+    /// <summary>Lines that show the way of a shot, and the launch mark, lie so high above the ground.</summary>
+    const float LineHeight = 0.7f;
+
     /// <summary>Before this a unit may stand still for other reasons than being done.</summary>
     const float ShortestFlight = 0.5f;
 
@@ -34,9 +37,9 @@ public partial class QorPlayerBattleController2
         or CharaMode.RouletteWait or CharaMode.PreViewShot or CharaMode.PreViewSet);
 
     /// <summary>Where the aim guide begins.</summary>
-    public Vector3 GetNavigatePosition() => Transform.Position + new Vector3(0, 0.7f - colliderHeight * GrownScale, 0);
+    public Vector3 GetNavigatePosition() => Transform.Position + new Vector3(0, LineHeight - OriginHeight * GrownScale, 0);
 
-    public float GetShotLineOffsetY() => ShotLimeYOffSet + 0.7f - colliderHeight * GrownScale;
+    public float GetShotLineOffsetY() => ShotLimeYOffSet + LineHeight - OriginHeight * GrownScale;
 
     public float GetColliderHeight() =>
         (FirstCapsule is { } capsule ? capsule.Radius - capsule.Center.Y : colliderHeight) * GrownScale;
@@ -117,6 +120,9 @@ public partial class QorPlayerBattleController2
                 flight += Time.Frame;
         }
     }
+
+    /// <summary>Of the unit's own place above its feet: some bodies have it in their middle, others between the feet.</summary>
+    float OriginHeight => colliderHeight - (FirstCapsule?.Center.Y ?? 0);
 
     bool IsHitStop => GetSkillManager()?.IsHitStop() == true;
 

@@ -1,0 +1,54 @@
+using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Manager;
+using Vantoria.Game.Battle.Skills;
+using Vantoria.Game.Battle.Units;
+
+namespace Vantoria.Content.Managers;
+
+/// <summary>
+/// How a shot feels. A full pull crosses a wave in one high arc and stays below its roof; half of it just reaches the first enemies. The
+/// aim guide reckons with a mass of 1 and without drag: weight is gravity here, and what slows a unit is the ground.
+/// </summary>
+internal static class Shots
+{
+    /// <summary>Of a companion's round body, which stands on its feet.</summary>
+    const float Radius = 0.6f, Height = 1.3f;
+
+    public static void Fill(QorBattleManager battle)
+    {
+        battle.gravity = 20;
+        (battle.shotPower, battle.shotHoseiAngle) = (5.4f, 5);
+        (battle.minPullDistance, battle.shotCancelDistance, battle.maxPullDistance) = (0.1f, 1, 3.4f);
+    }
+
+    /// <summary>The battle wakes the body; on the map and in lists a figure just stands there.</summary>
+    public static void AddShooter(SceneObject unit)
+    {
+        unit.With<RigidBody>(body =>
+        {
+            (body.Mass, body.Drag, body.IsKinematic, body.UseGravity) = (1, 0, true, false);
+            body.Freeze = Freeze.PositionX | Freeze.Rotation;
+        });
+        unit.With<CapsuleCollider>(body =>
+        {
+            (body.Radius, body.Height, body.Center) = (Radius, Height, new(0, Height / 2, 0));
+            // It hops on three times and then slides to a stop within a second or two, on any ground.
+            body.Material = new() { Friction = 0.2f, FrictionCombine = Combine.Minimum, Bounciness = 0.65f, BouncinessCombine = Combine.Maximum };
+        });
+        unit.With<QorSkillManager2>();
+        unit.With<QorPlayerBattleController2>(player =>
+        {
+            player.colliderHeight = Height / 2;
+            // No companion of the isles carries such a shield, so its skills are not packed.
+            player.sweetsShieldSkillName = player.sweetsShieldBreakSkillName = "";
+        });
+    }
+
+    /// <summary>The bell-warden kicks and is never hit.</summary>
+    public static void AddKicker(SceneObject unit)
+    {
+        unit.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        unit.With<QorSkillManager2>();
+        unit.With<QorPrincessBattleController2>();
+    }
+}

@@ -162,9 +162,7 @@ public partial class QorBattleManager
                 if (!unit.IsRunning() || nowWaveScr.Alive()?.CreateAutoNPC(notice, depth).Alive() is not { } npc)
                     continue;
                 m_SceneObjectAutoNPC = npc.Object;
-                var steps = StartRoutine(npc.Run());
-                while (steps is { Done: false } && npc.Alive() is not null)
-                    yield return null;
+                yield return StepsOf(npc, npc.Run());
                 Destroy(m_SceneObjectAutoNPC);
             }
             m_NoticesAutoNPC.Clear();

@@ -215,12 +215,12 @@ public partial class QorBattleManager
         ResumeSnapshot(false, true);
     }
 
-    /// <summary>Ends with the chosen unit let go, or without one when nobody is left to choose.</summary>
+    /// <summary>Ends when the princess has kicked the chosen unit, or when nobody is left to choose.</summary>
     IEnumerator ChooseAndPull()
     {
-        while (true)
+        do
         {
-            if (IsPrincessOrder && nowShotPlayer.Alive() is null)
+            if (IsPrincessOrder && nowShotPlayer == null)
             {
                 // The called unit is gone before its shot; this turn's own is still to come.
                 CancelPrincessOrder();
@@ -228,7 +228,7 @@ public partial class QorBattleManager
             }
             if (!IsPrincessOrder)
                 OpenChoice(true);
-            while (nowShotPlayer.Alive() is null)
+            while (nowShotPlayer == null)
             {
                 // All who waited may be gone, also while the roulette is open.
                 if (!checkNextPlayer())
@@ -250,17 +250,20 @@ public partial class QorBattleManager
                 princessUnit.Alive()?.SetShotVector(pulled.GetShotVector());
                 yield return null;
             }
-            if (nowShotPlayer.Alive() is { } shot && shot.nowMode != CharaMode.Set)
-                break;
-            SetPrincessMode(CharaMode.Set);
-            nowShotPlayer.Alive()?.StopSkill();
+            if (nowShotPlayer.Alive() is not { } letGo || letGo.nowMode == CharaMode.Set)
+            {
+                SetPrincessMode(CharaMode.Set);
+                nowShotPlayer.Alive()?.StopSkill();
+                continue;
+            }
+            SetPrincessMode(CharaMode.ShotWait);
+            isInBattleTime = true;
+            while (princessUnit.Alive()?.nowMode == CharaMode.ShotWait)
+                yield return null;
+            while (princessUnit.Alive()?.nowMode == CharaMode.Shot)
+                yield return null;
         }
-        SetPrincessMode(CharaMode.ShotWait);
-        isInBattleTime = true;
-        while (princessUnit.Alive()?.nowMode == CharaMode.ShotWait)
-            yield return null;
-        while (princessUnit.Alive()?.nowMode == CharaMode.Shot)
-            yield return null;
+        while (nowShotPlayer == null || nowShotPlayer.nowMode == CharaMode.Set);
     }
 
     /// <summary>Lets the roulette and the skill buttons be shown.</summary>
@@ -442,14 +445,15 @@ public partial class QorBattleManager
         AllCharactersTime, target, AllCharactersSize, false, false, Qor2DCameraController.EndLimitMode.None, true);
 
     /// <summary>Runs what a unit does by itself, but no longer than the unit is there: steps that a destroyed unit left would never end.</summary>
-    IEnumerator StepsOf(QorBattleController2 unit, IEnumerator steps)
+    IEnumerator StepsOf(Component owner, IEnumerator steps)
     {
         // Who is out already may be brought back by these very steps.
-        var wasLost = IsLost(unit);
+        var unit = owner as QorBattleController2;
+        var mayBeOut = IsLost(unit);
         var running = StartRoutine(steps);
         try
         {
-            while (running is { Done: false } && unit.Alive() is not null && (wasLost || !IsLost(unit)))
+            while (running is { Done: false } && owner != null && (mayBeOut || !IsLost(unit)))
                 yield return null;
         }
         finally

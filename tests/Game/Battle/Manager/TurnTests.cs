@@ -1,0 +1,229 @@
+using Vantoria.Game.Battle.Manager;
+
+namespace Vantoria.Game.Tests.Battle.Manager;
+
+public sealed class TurnTests : IDisposable
+{
+    TurnRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void All_sides_act_in_their_order()
+    {
+        var (first, second) = FillStage();
+        run.Begin();
+
+        run.Shoot(first);
+        run.EndTurn();
+        // Who has just been shot and those on the stage only get ready.
+        Assert.Equal("pet, supporter, summon of first", run.Names());
+
+        run.Told.Clear();
+        run.Shoot(second);
+        run.EndTurn();
+        Assert.Equal("pet, supporter, first, summon of first, early enemy, late enemy, gimmick", run.Names());
+        Assert.Equal((3, 2), (run.Battle.battleTurn, run.Battle.battleShotCount));
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_turns()
+    {
+        var (once, again, other) = (Play(7), Play(7), Play(8));
+        Assert.Equal(once, again);
+        Assert.NotEqual(once, other);
+
+        string Play(int seed)
+        {
+            run.Dispose();
+            run = new();
+            QorBattleManager.SeedBattle(seed);
+            var (first, second) = FillStage();
+            run.Begin();
+            foreach (var fighter in (TurnRun.Fighter[])[first, second])
+            {
+                run.Shoot(fighter);
+                run.EndTurn();
+            }
+            return string.Join('\n', run.Told);
+        }
+    }
+
+    [Fact]
+    public void The_shot_answers_the_finger_in_the_same_frame()
+    {
+        var princess = run.Battle.princessUnit!;
+        var fighter = run.Player("first");
+        run.Add("enemy", run.Battle.enemyUnits);
+        run.Begin();
+        run.Choose(fighter);
+
+        run.Pull(fighter);
+        Assert.Equal((CharaMode.Pull, CharaMode.Pull), (fighter.nowMode, princess.nowMode));
+        Assert.Equal(-5, princess.targetPosition.Z - princess.playerPosition.Z, 0.1);
+
+        Input.Release();
+        run.Run.Frames(1);
+        Assert.Equal((CharaMode.ShotWait, CharaMode.ShotWait), (fighter.nowMode, princess.nowMode));
+
+        run.Run.Until(() => princess.nowMode == CharaMode.Shot);
+        run.Run.Until(() => princess.nowMode != CharaMode.Shot);
+        Assert.Equal(CharaMode.Shot, fighter.nowMode);
+    }
+
+    [Fact]
+    public void A_pull_that_is_taken_back_costs_no_turn()
+    {
+        var (first, second) = FillStage();
+        run.Begin();
+        run.Choose(first);
+        run.Pull(first);
+        Assert.False(run.Battle.rouletteFlag);
+        Input.MoveTo(run.OnScreen(first.GetShotPosition() - new Vector3(0, 0, 1)));
+        Input.Release();
+        run.Run.Frames(2);
+        Assert.Equal((true, CharaMode.Set, 0), (run.Battle.rouletteFlag, first.nowMode, run.Battle.shotCount));
+
+        run.Shoot(second);
+        Assert.Equal((CharaMode.RouletteWait, second), (first.nowMode, run.Battle.nowShotPlayer));
+        run.EndTurn();
+        Assert.Equal((2, 1), (run.Battle.battleTurn, run.Battle.shotCount));
+    }
+
+    [Theory]
+    [InlineData("chosen")]
+    [InlineData("pulled")]
+    [InlineData("let go")]
+    [InlineData("in flight")]
+    [InlineData("pet")]
+    [InlineData("supporter")]
+    [InlineData("first")]
+    [InlineData("summon of first")]
+    [InlineData("early enemy")]
+    [InlineData("gimmick")]
+    [InlineData("standing up")]
+    public void A_unit_that_is_destroyed_never_holds_the_turn(string moment)
+    {
+        var (first, second) = FillStage();
+        run.Begin();
+        run.Shoot(first);
+        run.EndTurn();
+        run.Told.Clear();
+
+        run.Choose(second);
+        if (moment == "chosen")
+        {
+            Objects.Destroy(second.Object);
+            run.Run.Frames(2);
+            run.Choose(second = run.Third);
+        }
+        run.Pull(second);
+        if (moment == "pulled")
+            Objects.Destroy(second.Object);
+        Input.Release();
+        run.Run.Frames(1);
+        if (moment == "let go")
+            Objects.Destroy(second.Object);
+        run.Run.Frames(2);
+        if (second == null)
+            run.Shoot(second = run.Third);
+        run.Run.Until(() => second.nowMode == CharaMode.Shot);
+        if (moment == "in flight")
+            Objects.Destroy(second.Object);
+        if (moment == "standing up")
+        {
+            first.nowMode = CharaMode.Resurrection;
+            run.Run.Until(() => run.Names().EndsWith("gimmick", StringComparison.Ordinal));
+            run.Run.Seconds(4);
+            Assert.Equal(2, run.Battle.battleTurn);
+            Objects.Destroy(first.Object);
+        }
+        if (run.All.Find(unit => unit.Object.Name == moment) is { } acting)
+        {
+            // Its skill would never end.
+            ((TurnRun.IActor)acting).Acting.SkillTime = 1000;
+            run.Run.Until(() => run.Names().EndsWith(moment, StringComparison.Ordinal));
+            Objects.Destroy(acting.Object);
+        }
+
+        run.EndTurn();
+        Assert.Equal(3, run.Battle.battleTurn);
+        run.Run.Until(() => run.Battle.rouletteFlag);
+    }
+
+    [Fact]
+    public void Waiting_makes_no_garbage()
+    {
+        var (first, _) = FillStage();
+        run.Begin();
+        run.Run.Until(() => run.Battle.rouletteFlag);
+        Assert.Equal(0, Garbage());
+
+        run.Shoot(first);
+        ((TurnRun.IActor)run.All.First(unit => unit.Object.Name == "pet")).Acting.SkillTime = 5;
+        run.Run.Until(() => run.Names() == "pet");
+        Assert.Equal(0, Garbage());
+
+        long Garbage()
+        {
+            run.Run.Frames(20);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            run.Run.Frames(100);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    [Fact]
+    public void A_unit_that_the_princess_calls_is_shot_within_the_turn()
+    {
+        var (first, second) = FillStage();
+        run.Begin();
+        run.Run.Until(() => run.Battle.rouletteFlag);
+        var called = run.Player("called");
+        run.Battle.playerUnits.Remove(called);
+        run.Battle.princessUnit!.m_UsingPrincessOrder = QorPrincessBattleController2.PrincessType.Player;
+        run.Battle.SetPrincessOrderUnit(called);
+        Assert.False(run.Battle.rouletteFlag);
+
+        run.Pull(called);
+        Input.Release();
+        run.Run.Until(() => run.Battle.rouletteFlag);
+        Assert.Equal((1, 1, 0, true), (run.Battle.battleTurn, run.Battle.shotCount, run.Battle.battleShotCount, run.Battle.LastPrincessOrder));
+        Assert.Equal(QorPrincessBattleController2.PrincessType.None, run.Battle.princessUnit.UsingPrincessOrder());
+
+        run.Shoot(first);
+        run.EndTurn();
+        Assert.Equal((2, 2, 1), (run.Battle.battleTurn, run.Battle.shotCount, run.Battle.battleShotCount));
+        run.Shoot(second);
+    }
+
+    [Theory]
+    [InlineData(QorDynamicStatusManager.BattleType.NormalBattle, QorBattleManager.BattleState.Lose, 0)]
+    [InlineData(QorDynamicStatusManager.BattleType.TreasureShip, QorBattleManager.BattleState.Win, 1)]
+    [InlineData(QorDynamicStatusManager.BattleType.DamageTrial, QorBattleManager.BattleState.Win, 1)]
+    public void Without_anybody_to_shoot_the_battle_ends(QorDynamicStatusManager.BattleType type, QorBattleManager.BattleState end, int cleared)
+    {
+        QorDynamicStatusManager.Instance.SelectBattleType = type;
+        var fighter = run.Player("first");
+        run.Add("enemy", run.Battle.enemyUnits);
+        run.Begin();
+        run.Shoot(fighter);
+        Record.Exception(run.EndTurn);
+        Record.Exception(() => run.Run.Until(() => run.Battle.battleState != QorBattleManager.BattleState.Battle));
+        Assert.Equal((end, cleared), (run.Battle.battleState, run.Battle.clearWaveCount));
+    }
+
+    (TurnRun.Fighter First, TurnRun.Fighter Second) FillStage()
+    {
+        var (first, second) = (run.Player("first"), run.Player("second"));
+        run.Third = run.Player("third");
+        run.Player("fourth");
+        run.Add("late enemy", run.Battle.enemyUnits, 3);
+        run.Add("early enemy", run.Battle.enemyUnits, 1);
+        run.Add("gimmick", run.Battle.gimmickUnits);
+        run.Add("pet", run.Battle.petUnits);
+        run.Add("supporter", run.Battle.supporterUnits);
+        run.Summon("summon of first", 0, UnitType.Player);
+        return (first, second);
+    }
+}

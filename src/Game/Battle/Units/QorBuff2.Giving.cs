@@ -116,7 +116,7 @@ public partial class QorBuff2
         };
     }
 
-    /// <summary>Where one unit can give only so many repeats, those that it gave before count as its first.</summary>
+    /// <summary>A unit that may give only so many repeats fills them up when it gives the effect again.</summary>
     int RepeatsFrom(int source, int count)
     {
         int limit = Data.maxRepeatsPerHead;

@@ -201,6 +201,25 @@ public sealed class DamageTests : IDisposable
         Assert.Equal((1000, 970), (other.hpPower, Math.Round(hero.hpPower)));
     }
 
+    [Fact]
+    public void Hits_leave_no_garbage()
+    {
+        var (hero, unit) = (run.Unit(UnitType.Player), run.Unit(hp: 1e9f));
+        foreach (var type in (BuffType[])[BuffType.Guard, BuffType.AccumAttackUp, BuffType.ReduceDamage, BuffType.Poison])
+            unit.buffStatus.Add(Giving.Effect(type));
+        QorAddDamageData hit = new(hero, 100, AttributeType.Goo, PartsType.Body, default, true, 2, null, 10000, false, true, false, AttackFeature.None, false, 0);
+        Strike(100);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Strike(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Strike(int times)
+        {
+            for (int i = 0; i < times; i++)
+                unit.AddDamage(hit);
+        }
+    }
+
     static QorAddDamageData Hit(float atk) =>
         new(null, atk, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false, false, false, AttackFeature.None, false, 0);
 

@@ -187,4 +187,26 @@ public class CameraTests
         field.Seconds(1);
         Assert.InRange(field.OnScreen(unit.Transform.Position).X, 0.2f, 0.5f);
     }
+
+    [Fact]
+    public void A_tint_of_everything_comes_and_goes_slowly_or_at_once()
+    {
+        using var field = new BattleField();
+        var camera = field.Camera;
+        var shader = camera.replaseShaderOverlay = Shader.Find("Replace/Overlay")!;
+        camera.EnableOverlayShader(true, false);
+        Assert.Null(camera.cameraReplacementShaderData.ReplacementShader);
+
+        camera.replaseTag = "RenderType";
+        camera.EnableOverlayShader(true, false);
+        Assert.Equal(Color.White, Shader.GlobalColor("_OverlayCol"));
+        field.Seconds(0.5f);
+        Assert.Equal(camera.overlayColor, Shader.GlobalColor("_OverlayCol"));
+        camera.EnableOverlayShader(false, false);
+        field.Seconds(0.1f);
+        Assert.Same(shader, camera.cameraReplacementShaderData.ReplacementShader);
+        field.Seconds(0.5f);
+        Assert.Null(camera.cameraReplacementShaderData.ReplacementShader);
+        Assert.Equal(new(0.5f, 0.5f, 0.5f), Shader.GlobalColor("_OverlayCol"));
+    }
 }

@@ -3,12 +3,100 @@ namespace Vantoria.Game.Battle.Cameras;
 // Shaders that take the place of the stage's own.
 public partial class Qor2DCameraController
 {
+    const string OverlayFade = "overlayAnime";
+
+    static readonly int overlayCol = Shader.PropertyId("_OverlayCol");
+
+    /// <summary>Which shaders belong together.</summary>
+    public string replaseTag = "";
+
     /// <summary>For the one area that has a shader of its own.</summary>
-    public void EnableElsaMariaShader(bool flag) => throw new NotImplementedException();
+    public Shader? replaseShaderElsaMaria;
+
+    public Shader? replaseShaderOverlay;
+
+    /// <summary>The tint at its strongest.</summary>
+    public Color overlayColor = new(0, 0.337f, 1);
+
+    /// <summary>Seconds.</summary>
+    public float overlayAnimeTime = 0.3f;
+
+    public EaseType overlayAnimeEaseType = EaseType.linear;
+
+    /// <summary>What the camera draws with now; other cameras of the battle take it over.</summary>
+    internal readonly CameraReplacementShaderData cameraReplacementShaderData = new();
+
+    public void SetReplacementShader(Shader shader, string tag)
+    {
+        nowCamera.SetReplacement(shader, tag);
+        (cameraReplacementShaderData.ReplacementShader, cameraReplacementShaderData.ReplacementTag) = (shader, tag);
+    }
+
+    public void ResetReplacementShader()
+    {
+        nowCamera.Alive()?.ResetReplacement();
+        (cameraReplacementShaderData.ReplacementShader, cameraReplacementShaderData.ReplacementTag) = (null, "");
+    }
+
+    public void EnableElsaMariaShader(bool flag)
+    {
+        if (!flag)
+            ResetReplacementShader();
+        else if (nowCamera != null && replaseShaderElsaMaria != null && replaseTag != "")
+            SetReplacementShader(replaseShaderElsaMaria, replaseTag);
+    }
 
     /// <summary>Tints everything.</summary>
-    /// <param name="instant">Else the tint comes and goes slowly.</param>
-    public void EnableOverlayShader(bool flag, bool instant) => throw new NotImplementedException();
+    /// <param name="instant">Else the tint goes slowly.</param>
+    public void EnableOverlayShader(bool flag, bool instant)
+    {
+        if (nowCamera == null)
+            return;
+        Tween.Stop(Object, OverlayFade);
+        if (flag)
+        {
+            if (replaseShaderOverlay == null || replaseTag == "")
+                return;
+            updateOverlayCol(0);
+            SetReplacementShader(replaseShaderOverlay, replaseTag);
+            FadeOverlay(nameof(updateOverlayCol), "");
+        }
+        else if (instant)
+        {
+            updateOverlayCol2(1);
+            ResetReplacementShader();
+        }
+        else
+        {
+            updateOverlayCol2(0);
+            FadeOverlay(nameof(updateOverlayCol2), nameof(ResetReplacementShader));
+        }
+    }
 
-    public void ResetReplacementShader() => throw new NotImplementedException();
+    void FadeOverlay(string step, string end) => Tween.Value(Object, new()
+    {
+        Name = OverlayFade,
+        From = 0,
+        To = 1,
+        Time = overlayAnimeTime,
+        Ease = overlayAnimeEaseType,
+        OnUpdate = step,
+        OnComplete = end,
+    });
+
+    void updateOverlayCol(float value) => Shader.SetGlobalColor(overlayCol, Maths.Lerp(Color.White, overlayColor, value));
+
+    /// <summary>Half grey is what the overlay shader takes for no tint.</summary>
+    void updateOverlayCol2(float value)
+    {
+        var grey = 1 - 0.5f * Math.Clamp(value, 0, 1);
+        Shader.SetGlobalColor(overlayCol, new(grey, grey, grey));
+    }
+
+    public class CameraReplacementShaderData
+    {
+        public Shader? ReplacementShader { get; internal set; }
+
+        public string ReplacementTag { get; internal set; } = "";
+    }
 }

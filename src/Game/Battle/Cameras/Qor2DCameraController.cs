@@ -49,8 +49,6 @@ public partial class Qor2DCameraController : Component
     /// <summary>An upright screen shows this much more above and below, because it is so narrow.</summary>
     public float verticalCameraSizeOffset = 10;
 
-    public Color overlayColor = Color.Black;
-
     internal Camera nowCamera;
 
     /// <summary>Its collider is the part of the stage that may be seen.</summary>
@@ -163,7 +161,7 @@ public partial class Qor2DCameraController : Component
             tweenPosition.Enabled = false;
         }
         originalTweenerMethod = tweenPosition.Method;
-        Shader.SetGlobalColor("_OverlayCol", overlayColor);
+        Shader.SetGlobalColor(overlayCol, overlayColor);
     }
 
     protected override void EnableStep() => ListenToTouches(true);

@@ -1,0 +1,34 @@
+namespace Vantoria.Game.Battle.Cameras;
+
+/// <summary>Lets a camera draw with another shader; clips may switch it.</summary>
+public class QorReplaseShader : Component
+{
+    public Shader? replaseShader;
+    public string replaseTag = "";
+    public bool replase;
+    public Camera? nowCamera;
+
+    public bool isSetOverlayColor;
+    public Color overlayColor = new(0, 0.337f, 1);
+
+    bool nowReplase;
+
+    protected override void FrameStep()
+    {
+        if (isSetOverlayColor)
+            Shader.SetGlobalColor("_OverlayCol", overlayColor);
+        if (replase == nowReplase)
+            return;
+        nowReplase = replase;
+        if (replase)
+            Replase();
+        else
+            nowCamera.Alive()?.ResetReplacement();
+    }
+
+    public void Replase()
+    {
+        if (replaseShader != null && replaseTag != "")
+            nowCamera.Alive()?.SetReplacement(replaseShader, replaseTag);
+    }
+}

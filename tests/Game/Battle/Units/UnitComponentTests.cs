@@ -23,7 +23,7 @@ public sealed class UnitComponentTests : IDisposable
         guts.RecoveryReviveCount();
 
         unit.hpPower = hp;
-        Assert.False(guts.IsRevivableByGuts(Hit(AttackFeature.InstantDeath)));
+        Assert.False(guts.IsRevivableByGuts(Hit(AttackFeature.InstantDeath | AttackFeature.InvalidClashGauge)));
         Assert.Equal(stands, guts.RevivalCheckResult = guts.IsRevivableByGuts(Hit()));
         unit.hpPower = -5;
         guts.TryReviveByGuts();

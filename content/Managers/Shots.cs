@@ -1,3 +1,4 @@
+using Vantoria.Engine.Animation;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Skills;
@@ -35,6 +36,11 @@ internal static class Shots
             // It hops on three times and then slides to a stop within a second or two, on any ground.
             body.Material = new() { Friction = 0.2f, FrictionCombine = Combine.Minimum, Bounciness = 0.65f, BouncinessCombine = Combine.Maximum };
         });
+        unit.With<ClipPlayer>(player => (player.PlayAtStart, player.Clips) = (false,
+        [
+            Scaling("BodyScalingIn", (0, 1), (0.15f, 2.3f), (0.3f, 1.85f), (0.45f, 2)),
+            Scaling("BodyScalingOut", (0, 2), (0.15f, 0.85f), (0.3f, 1.05f), (0.4f, 1)),
+        ]));
         unit.With<QorSkillManager2>();
         unit.With<QorPlayerBattleController2>(player =>
         {
@@ -51,4 +57,13 @@ internal static class Shots
         unit.With<QorSkillManager2>();
         unit.With<QorPrincessBattleController2>();
     }
+
+    /// <summary>A companion that has eaten sweets grows like dough: a little too far, and back.</summary>
+    static Clip Scaling(string name, params (float Time, float Size)[] sizes) => new()
+    {
+        Name = name,
+        Length = sizes[^1].Time,
+        Wrap = WrapMode.Once,
+        Tracks = [new() { Target = $"{nameof(QorAvatar)}.bodyScaleAnime", Curves = [Curve.Of(sizes)] }],
+    };
 }

@@ -5,12 +5,34 @@ using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Skills;
 using Vantoria.Game.Battle.Units;
 using Vantoria.Game.Core.Enums;
+using Vantoria.Game.Resources;
 using Vantoria.Game.Screens;
 
 namespace Vantoria.Content.Tests;
 
 public class ShotTests
 {
+    [Fact]
+    public void Sweets_make_a_companion_grow_until_it_falls()
+    {
+        using var run = new HeadlessRun();
+        run.Make<QorAvatarManager>(Figures.Fill);
+        var template = Author.Template("Companion", unit =>
+        {
+            Shots.AddShooter(unit);
+            unit.With<QorAvatar>();
+        });
+        template.Prepare();
+        var unit = Objects.Instantiate(template).Get<QorPlayerBattleController2>()!;
+        unit.SetNowMode(CharaMode.RouletteWait);
+
+        unit.StartBodyScalingIn(PowerUpType.Donuts, false);
+        run.Seconds(0.6f);
+        Assert.Equal((unit.GetPowerUpScale(), 1.5f), (unit.myAvatar!.GetScale(), unit.mySkillManager!.GetSkillScale()));
+        unit.SetNowMode(CharaMode.Out);
+        Assert.Equal((1, 1, false), (unit.myAvatar.GetScale(), unit.mySkillManager.GetSkillScale(), unit.CheckPowerUpSweets()));
+    }
+
     /// <summary>Places count from the launch mark: the first enemy stands at 5, the wall behind the last one at 14, the roof hangs at 8.</summary>
     [Theory]
     [InlineData(3.4f, 45, 12, 14)]     // all the band gives

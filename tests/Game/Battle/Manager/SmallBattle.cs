@@ -24,6 +24,7 @@ sealed class SmallBattle : IDisposable
             o.With<QorWaveStage>(all => all.waveStages = [.. Enumerable.Range(0, waves).Select(wave => MakeWave(o, wave, setStage))])));
         rules.Table("stagedatas", "id stage_prefab1 stage_clear_time", $"{StageId} 'Stage1-2 0");
         rules.Table("enemys", "id enemy_name scale rare attribute_type", $"{EnemyId} 'P_Wolf 100 0 1");
+        Run.Make<QorInputManager>();
         Run.Make<QorSkillPoolManager>();
         Run.Make<QorObjectPoolManager>();
         User.CharaInfo = new() { charaName = "Tess", charaJob = 1, charaLevel = 10, partyNpcIds = [24, 0, 0, 0] };

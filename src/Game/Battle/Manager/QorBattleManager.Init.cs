@@ -130,7 +130,8 @@ public partial class QorBattleManager
         var battle = BattleRecord;
         battle.ResetData();
         Run.GetBattleFreeTicket = Run.GetBattleRedTicket = false;
-        if (battle.oldCompleteMissions is { } complete && Player.GetStageClearData(Run.SelectStageID)?.Mission.ElementAtOrDefault(Run.SelectStageLV - 1) is { } achieved)
+        var ranks = Player.GetStageClearData(Run.SelectStageID)?.Mission;
+        if (battle.oldCompleteMissions is { } complete && ranks?.ElementAtOrDefault(Run.SelectStageLV - 1) is { } achieved)
         {
             for (int i = 0; i < Math.Min(complete.Length, achieved.Count); i++)
             {

@@ -222,7 +222,8 @@ public partial class QorBattleManager
             (QorPrincessBattleController2.PrincessType.Friend, QorPrincessBattleController2.FriendPrincessOrderUnitAvatarName),
         })
         {
-            if (princess.GetPrincessDressSkillData(type) is not { } skill || skill is { SkillType: QorPrincessDressSkillData.DressSkillType.None, IsRare10Dress: false })
+            if (princess.GetPrincessDressSkillData(type) is not { } skill
+                || skill is { SkillType: QorPrincessDressSkillData.DressSkillType.None, IsRare10Dress: false })
                 continue;
             waiting.Add(name);
             yield return StartRoutine(bchara.CreatePrincessOrderUnitAvatar(skill.SkillType, name, skill));

@@ -9,7 +9,7 @@ public partial class QorBattleManager
 
     internal void playBattleBgm(int waveIndex)
     {
-        if (nowWaveScr.Alive() is not { } waves || waves.waveStages.ElementAtOrDefault(waveIndex).Alive() is not { } stage || string.IsNullOrEmpty(stage.bgmAssetName))
+        if (nowWaveScr.Alive()?.waveStages.ElementAtOrDefault(waveIndex).Alive() is not { } stage || string.IsNullOrEmpty(stage.bgmAssetName))
             return;
         var music = GetWeaponMusic() ?? stage.bgmAssetName;
         if (music == nowBattleBgmName)

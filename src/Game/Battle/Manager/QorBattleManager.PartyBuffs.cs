@@ -61,7 +61,8 @@ public partial class QorBattleManager
         string rate = (rules.GetBeginnerExpUpRate() * 0.01f).ToString("#.#", System.Globalization.CultureInfo.InvariantCulture);
         BattleRecord.AddNpcBuff(new() { JobID = job, OwnerJobID = job, GuiTextId = 6001054, GuiText = Told(6001054) });
         string[] lines = Told(6001055).Split('\n', 2);
-        BattleRecord.PauseNpcBuffs.Add(new() { JobID = job, OwnerJobID = job, GuiTextId = 6001055, charaName = lines[0], GuiText = lines.ElementAtOrDefault(1) ?? "" });
+        string rest = lines.ElementAtOrDefault(1) ?? "";
+        BattleRecord.PauseNpcBuffs.Add(new() { JobID = job, OwnerJobID = job, GuiTextId = 6001055, charaName = lines[0], GuiText = rest });
 
         string Told(int text) => Tables.GetText(text).Replace("%d1", Tables.GetText(LastBeginnerLevel)).Replace("%d2", rate);
     }
@@ -80,10 +81,12 @@ public partial class QorBattleManager
             return;
         for (int row = 0; row < table.GetDataCount(); row++)
         {
-            if (table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != nowStageID || table.GetIntFromIndex(row, "npc_id") is not (not 0 and var job))
+            int job = table.GetIntFromIndex(row, "npc_id");
+            if (job == 0 || table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != nowStageID)
                 continue;
             var unit = playerUnits.Find(unit => unit.Alive() is QorPlayerBattleController2 member && member.charaJob == job);
-            var buff = new QorNpcBuff(table.GetIntFromIndex(row, unit != null ? "txt_id1" : "txt_id2"), job, true, null) { charaHelperFlag = unit != null && unit.IsFriend() };
+            int text = table.GetIntFromIndex(row, unit != null ? "txt_id1" : "txt_id2");
+            var buff = new QorNpcBuff(text, job, true, null) { charaHelperFlag = unit != null && unit.IsFriend() };
             if (!CheckHideBuffStage(nowStageID))
                 BattleRecord.AddNpcBuff(buff);
             if (unit != null)
@@ -93,7 +96,10 @@ public partial class QorBattleManager
 
     /// <summary>One title for each member that has effects.</summary>
     internal List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff() =>
-        [.. m_DeckEffectDatas.DistinctBy(effect => effect.BoundaryCount).Select(effect => new QorNpcBuff(effect.TitleTextId, effect.JobId, effect.IsNpc, effect.CharacterName))];
+    [
+        .. m_DeckEffectDatas.DistinctBy(effect => effect.BoundaryCount)
+            .Select(effect => new QorNpcBuff(effect.TitleTextId, effect.JobId, effect.IsNpc, effect.CharacterName)),
+    ];
 
     internal void ApplyPoWaitCountMinusBuff()
     {

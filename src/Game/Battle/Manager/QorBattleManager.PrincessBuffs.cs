@@ -53,7 +53,8 @@ public partial class QorBattleManager
     static void SetSecondEffect(QorPrincessEquipItems buffs, int dress, int level)
     {
         if (Tables.ContainsId(StrongDresses, dress))
-            buffs.set(Slot.DRESS_2, dress, Tables.GetIntFromLabel(StrongDresses, dress, "pow2_type"), Tables.GetIntFromLabel(StrongDresses, dress, $"power2_lv{level}"), 0, 0);
+            buffs.set(Slot.DRESS_2, dress, Tables.GetIntFromLabel(StrongDresses, dress, "pow2_type"),
+                Tables.GetIntFromLabel(StrongDresses, dress, $"power2_lv{level}"), 0, 0);
     }
 
     static void SetAccessory(QorPrincessEquipItems buffs, int id, int level) => buffs.set(Slot.MYACCSE, id,

@@ -45,7 +45,7 @@ public partial class QorBattleManager
                 if (unit is QorPlayerBattleController2)
                     unit.AddFeature((unit == shown && !battle.npcPreView ? UnitFeature.Player : UnitFeature.Npc) | UnitFeature.Preview);
             }
-            princessPlace = princess != null ? new(princess.Transform.Position, princess.Transform.Rotation, default, 0) : new(default, Quaternion.Identity, default, 0);
+            princessPlace = princess != null ? new(princess.Transform.Position, princess.Transform.Rotation, default, 0) : default;
         }
 
         public IEnumerator Play()
@@ -104,7 +104,8 @@ public partial class QorBattleManager
             foreach (var unit in battle.playerUnits)
             {
                 // The put point that made the unit left its index there.
-                if (unit == shown || unit is not QorPlayerBattleController2 { cameraZoomSize: >= 0 } other || puts.ElementAtOrDefault((int)other.cameraZoomSize).Alive() is not { } put)
+                if (unit == shown || unit is not QorPlayerBattleController2 { cameraZoomSize: >= 0 } other
+                    || puts.ElementAtOrDefault((int)other.cameraZoomSize).Alive() is not { } put)
                     continue;
                 if (put.directPutStatus == QorPutEnemy2.DirectPutStatus.PlayerDead && other.GetNowMode() != CharaMode.Dead)
                 {

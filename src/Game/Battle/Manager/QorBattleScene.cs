@@ -81,31 +81,32 @@ public partial class QorBattleScene : QorSceneBase
 
     public void OpenWebView(string url)
     {
-        if (openWebView || webViewPrefab.Alive() == null)
+        if (openWebView || Instantiate(webViewPrefab, Transform)?.GetBelow<WebViewer>() is not { } view)
             return;
-        webViewScr = Instantiate(webViewPrefab, Transform)!.GetBelow<WebViewer>()!;
-        webViewScr.Url = url;
-        webViewScr.StartWebView(ForgetWebView);
-        openWebView = true;
+        (webViewScr, openWebView) = (view, true);
+        view.Url = url;
+        view.StartWebView(() => Forget(view));
     }
 
     public void CloseWebView()
     {
         if (webViewScr.Alive() is not { } view)
             return;
-        // It destroys itself, and calls back; by then another one may be open.
+        Forget(view);
         view.Close();
-        ForgetWebView();
     }
 
     public bool CheckOpenWebView() => openWebView;
 
     internal void clearOpenWebViewFlag() => openWebView = false;
 
-    // Not at once: the touch that closes the page must not reach the battle.
-    void ForgetWebView()
+    void Forget(WebViewer view)
     {
+        // It tells of its end also when it was closed from here; by then another page may be open.
+        if (webViewScr != view)
+            return;
         webViewScr = null;
+        // Not at once: the touch that closes the page must not reach the battle.
         CallLater(nameof(clearOpenWebViewFlag), 0.1f);
     }
 

@@ -48,6 +48,25 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal(isKept ? 200 : 0, resume.GetResumeMode());
     }
 
+    [Fact]
+    public void The_back_key_closes_a_page_and_then_does_nothing()
+    {
+        WebRequest.Answer = _ => new();
+        run.Run.Make<QorInputManager>();
+        var scene = run.Run.Make<QorBattleScene>(scene => scene.webViewPrefab = Author.Template("Page", o => o.With<WebViewer>()));
+        scene.OpenWebView("http://news/first");
+        var first = scene.webViewScr;
+        scene.OpenWebView("http://news/second");
+        Assert.True(scene.CheckOpenWebView() && scene.webViewScr == first);
+
+        for (int i = 0; i < 2; i++)
+        {
+            Input.Type(Key.Backspace);
+            run.Run.Seconds(0.3f);
+            Assert.True(!scene.CheckOpenWebView() && first == null && Objects.Find("WebViewObject") == null);
+        }
+    }
+
     [Theory]
     [InlineData(State.Restart, false, true)]
     [InlineData(State.MvpBounus, true, false)]

@@ -68,7 +68,8 @@ sealed class SmallBattle : IDisposable
     {
         var ava = assets.Avatars.CreateAvatar(name, true);
         AddBody(ava.Object);
-        return name == "princess" ? AddUnit<QorPrincessBattleController2>(ava.Object) : AddUnit<QorPlayerBattleController2>(ava.Object, unit => unit.charaJob = name == "npc_24" ? 24 : 1);
+        return name == "princess" ? AddUnit<QorPrincessBattleController2>(ava.Object)
+            : AddUnit<QorPlayerBattleController2>(ava.Object, unit => unit.charaJob = name == "npc_24" ? 24 : 1);
     }
 
     public void Dispose() => rules.Dispose();
@@ -82,7 +83,8 @@ sealed class SmallBattle : IDisposable
         stage.PrincessAreaObject = stage.Object.Child("Princess").At(0, 0, -2);
         stage.playerComaAreaObject = stage.Object.Child("Shot").At(0, 1, 0);
         stage.enemyAreaObject = stage.Object.Child("Enemies").At(0, 0, 16);
-        stage.cameraScreenObject = stage.Object.Child("Screen", screen => screen.At(0, 8, 8).With<BoxCollider>(box => (box.Size, box.IsTrigger) = (new(2, 30, 60), true)));
+        stage.cameraScreenObject = stage.Object.Child("Screen").At(0, 8, 8);
+        stage.cameraScreenObject.With<BoxCollider>(box => (box.Size, box.IsTrigger) = (new(2, 30, 60), true));
         stage.Object.Child("Put").At(0, 1, 16).With<QorPutEnemy2>(put => put.popID = 1).Object.With<BoxCollider>().Size = new(1, 2, 4);
         set?.Invoke(stage);
         return stage;
@@ -101,7 +103,8 @@ sealed class SmallBattle : IDisposable
         {
             unit.myAvatar = ava;
             unit.myRigidbody = o.Get<RigidBody>();
-            unit.mySkillManager = ava.mySkillManager = o.With<QorSkillManager2>(skills => (skills.myBattleController, skills.myAvatar, skills.myRigidbody) = (unit, ava, unit.myRigidbody));
+            unit.mySkillManager = ava.mySkillManager = o.With<QorSkillManager2>(skills =>
+                (skills.myBattleController, skills.myAvatar, skills.myRigidbody) = (unit, ava, unit.myRigidbody));
             set?.Invoke(unit);
         });
     }

@@ -1,0 +1,57 @@
+using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
+
+namespace Vantoria.Game.Tests.Battle.Manager;
+
+/// <summary>What the party brings to a certain stage, and what the player reads of it.</summary>
+public sealed class PartyBuffTests : IDisposable
+{
+    readonly SmallBattle run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void Members_bring_what_the_tables_say_of_this_place()
+    {
+        run.Rules.Table("buffabilitydataarea", "id bufftypeid areaids jobid", "1 133 '7$1 24", "2 134 '7$12 24", "3 134 '1 99");
+        run.Rules.Table("mst_special_stage_npc", "id enable_flg s_id npc_id txt_id1 txt_id2", "1 1 102 24 61 62", "2 1 102 88 63 64", "3 0 102 24 65 66");
+        run.Rules.Text(61, "with her");
+        run.Rules.Text(64, "without him");
+        run.Start();
+        run.Until(State.Battle);
+        run.Run.Frames(1);
+
+        Assert.Contains(run.Record.NpcBuffs, buff => buff is { Type: QorNpcBuff.Types.JewelPlus, JobID: 24 });
+        Assert.True(run.Manager.CheckJewelBoxPlusOneInBattleParty && !run.Manager.CheckRagbagPlusOneInBattleParty);
+        // Who is not here is no news for the pause menu.
+        Assert.Contains(run.Record.PauseNpcBuffs, buff => buff.GuiText == "with her");
+        Assert.DoesNotContain(run.Record.PauseNpcBuffs, buff => buff.GuiText == "without him");
+        int count = run.Record.PauseNpcBuffs.Count;
+        run.Manager.ApplyNpcBuff();
+        Assert.Equal(count, run.Record.PauseNpcBuffs.Count);
+    }
+
+    [Theory]
+    [InlineData(40, true, 1)]     // worn: the effect
+    [InlineData(41, false, 4)]    // not worn: only the hint
+    public void A_dress_helps_on_its_stage_or_the_player_is_told_of_it(int worn, bool isImmune, int buff)
+    {
+        run.Rules.Table("mst_special_stage_dress", "id enable_flg s_id d_id type val txt_id", "1 1 102 40 1 0 9", "2 1 102 40 4 0 9", "3 1 103 41 2 0 9");
+        run.User.CharaInfo!.princessItemId = worn;
+        run.Start();
+        run.Until(State.Battle);
+        run.Run.Frames(1);
+        Assert.Equal([(QorSpecialStageDressBuff.Types)buff], run.Record.SpecialStageDressBuffs.Select(found => found.Type));
+        Assert.All(run.Manager.playerUnits, unit => Assert.Equal(isImmune, unit.CheckFeature(UnitFeature.InvalidInstantDeath)));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 0)]
+    [InlineData(15, 11)]
+    public void Copies_of_a_member_count_up_to_eleven(int owned, int plus)
+    {
+        run.Rules.Own(24, owned);
+        run.Manager.SetNpcPlusNum();
+        Assert.Equal(plus, run.Manager.GetNpcPlusNum(24));
+    }
+}

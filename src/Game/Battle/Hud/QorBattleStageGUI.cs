@@ -13,6 +13,12 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
 
     public void AddCoin(long coin) => throw new NotImplementedException();
 
+    public void AddBox(DropItemType btype) => throw new NotImplementedException();
+
+    public void CalculateBoxPosition() => throw new NotImplementedException();
+
+    public void UpdateDropItemList() => throw new NotImplementedException();
+
     public void SetKickCount(int count) => throw new NotImplementedException();
 
     public void DispKikCount() => throw new NotImplementedException();

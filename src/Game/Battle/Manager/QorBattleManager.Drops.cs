@@ -30,11 +30,56 @@ public partial class QorBattleManager
     /// <summary>By the index of a box what it gives instead.</summary>
     internal readonly Dictionary<int, int> ReplacePlatinumPlusOneDict = [], ReplaceJewelPlusOneDict = [], ReplaceRagBagPlusOneDict = [];
 
-    internal IEnumerator waitDropItem(List<QorDropItem> dropItems, QorBattleController2? assailant, bool isPopUp, bool isEnemyDrop) => throw new NotImplementedException();
+    /// <summary>Shows what was dropped, one after the other, and counts it on the screen.</summary>
+    /// <param name="assailant">Takes what is stolen.</param>
+    internal IEnumerator waitDropItem(List<QorDropItem> dropItems, QorBattleController2? assailant, bool isPopUp, bool isEnemyDrop)
+    {
+        var hasBoxes = false;
+        foreach (var item in dropItems.OrderBy(item => item.Priority))
+        {
+            if (item.Type == DropItemType.None)
+                continue;
+            if (item is { Type: DropItemType.Coin, IgnoreCoinBuff: false })
+                item.CoinValue += BattleRecord.GetBuffValueByCoinUp();
+            if (isPopUp)
+            {
+                yield return Wait.Seconds(getWaitTimeForDropItem());
+                yield return ThrowDrop(item, assailant);
+            }
+            if (item.IsStolen || battleStageGUI.Alive() is not { } stageGui)
+                continue;
+            if (item.Type == DropItemType.Coin)
+            {
+                stageGui.AddCoin(item.CoinValue);
+                continue;
+            }
+            // The gauge of the anniversary shows these itself.
+            if (isEnemyDrop && Run.IsAnniv17Gauge)
+                continue;
+            hasBoxes = true;
+            if (item.Type is >= DropItemType.ExpWeapon and <= DropItemType.AncientBoxEgg02)
+                stageGui.AddBox(item.Type);
+        }
+        if (hasBoxes && battleStageGUI.Alive() is { } boxes)
+        {
+            boxes.CalculateBoxPosition();
+            boxes.UpdateDropItemList();
+        }
+    }
 
-    internal float getWaitTimeForDropItem() => throw new NotImplementedException();
+    /// <summary>Drops of the whole battle share one clock.</summary>
+    internal float getWaitTimeForDropItem()
+    {
+        const float shortest = 0.01f;
+        if (nextDropTime <= Time.Now)
+            nextDropTime = Time.Now + DROP_INTERVAL_TIME;
+        var wait = MathF.Max(nextDropTime - Time.Now, shortest);
+        nextDropTime += DROP_INTERVAL_TIME;
+        return wait;
+    }
 
-    internal SceneObject? getDropItemPrefab(DropItemType type) => throw new NotImplementedException();
+    internal SceneObject? getDropItemPrefab(DropItemType type) =>
+        nowWaveScr.Alive()?.GetCustomDropItemPrefab((int)type).Alive() ?? dropItemPrefabs.ElementAtOrDefault((int)type).Alive();
 
     internal SceneObject? getDropItemPrefab(int type) => getDropItemPrefab((DropItemType)type);
 
@@ -44,4 +89,34 @@ public partial class QorBattleManager
     public SceneObject? SpawnStageItem(Vector3 pos, StageItem itemType, string itemAssetName) => throw new NotImplementedException();
 
     public QorSummonBattleController2? SpawnStageSummon(Vector3 pos, string summonAssetPath) => throw new NotImplementedException();
+
+    IEnumerator ThrowDrop(QorDropItem item, QorBattleController2? assailant)
+    {
+        // Each flies another way than the last one.
+        drop_z_random += shownRand.Range(0.5f, 1);
+        if (drop_z_random >= 1)
+            drop_z_random -= 2;
+        if (getDropItemPrefab(item.Type) is not { } template || QorObjectPoolManager.Instance.Alive()?.Spawn(template) is not { } drop)
+            yield break;
+        drop.Transform.SetParent(battleObjectsNode, keepWorld: false);
+        drop.Transform.LocalPosition = item.Position + new Vector3(0, 0, drop_z_random * DROP_YZ_RANDOM_LENGTH);
+        drop.Get<QorDropController2>()?.SetDisp(false);
+        yield return null;
+        if (drop == null)
+            yield break;
+        if (drop.Get<RigidBody>() is { } body)
+        {
+            body.IsKinematic = false;
+            body.Velocity = default;
+            body.AddImpulse(Vector3.Transform(Vector3.UnitY, Maths.AngleAxis(drop_z_random * DROP_RANDOM_ANG, Vector3.UnitX))
+                * (DROP_FORCE_POW + shownRand.Range(0f, 1)));
+        }
+        if (drop.Get<QorDropController2>() is not { } controller)
+            yield break;
+        controller.SetDisp(true);
+        if (item.IsStolen)
+            controller.setOwnerTransform(assailant, item.Type);
+        else if (item.Type == DropItemType.Coin)
+            controller.dispCoin = item.CoinValue;
+    }
 }

@@ -26,6 +26,9 @@ public partial class QorBattleManager
         (GamblerSlotType.EVO_G_RAGBAG, DropItemType.RagBag),
     ];
 
+    /// <summary>For what is only seen: the battle's own chance must not depend on it.</summary>
+    RandState shownRand = new(1);
+
     /// <summary>Who falls here doesn't come back by itself and leaves a heart.</summary>
     bool IsHeartLeft => IsAttributeBattle()
         ? !m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
@@ -59,8 +62,9 @@ public partial class QorBattleManager
             BattleRecord.DamageToPlayerTypeTotalHp(nowWaveIndex, amount, truedamage, assailant, injured);
         }
 
-        var spread = Rand.InCircle * 2;
-        ShowNumber(assailant, KindOfNumber(damage, injured.myUnitType), damage, attributeDamage, hitpos + new Vector3(0, spread.X, spread.Y),
+        var (sin, cos) = MathF.SinCos(shownRand.Range(0, MathF.Tau));
+        var away = 2 * MathF.Sqrt(shownRand.Range(0f, 1));
+        ShowNumber(assailant, KindOfNumber(damage, injured.myUnitType), damage, attributeDamage, hitpos + new Vector3(0, away * cos, away * sin),
             criticalData, animeTypeDamageGUI, breakRebirth);
         battleHpManagerGUI.Alive()?.ShowId(injured.GetID(), HpBarTime);
         if (dead)
@@ -77,7 +81,7 @@ public partial class QorBattleManager
 
     public void NotifyBlock(QorBattleController2 bc, Vector3 hitpos)
     {
-        battleDamageManagerGUI.Alive()?.AddBlock(hitpos + new Vector3(0, Rand.Value, 0));
+        battleDamageManagerGUI.Alive()?.AddBlock(hitpos + new Vector3(0, shownRand.Range(0f, 1), 0));
         if (bc.myUnitType == UnitType.Player && IsScoreAttackActivityBattle())
             BattleRecord.ultimateInfo.AddAvoidCount();
     }
@@ -296,9 +300,32 @@ public partial class QorBattleManager
         }
     }
 
-    internal IEnumerator spawnDeadHeartItem(QorBattleController2 unit, float delayTime, string? assetName) => throw new NotImplementedException();
+    /// <summary>Leaves the heart of a fallen unit, unless it stands again by then.</summary>
+    internal IEnumerator spawnDeadHeartItem(QorBattleController2 unit, float delayTime, string? assetName)
+    {
+        yield return Wait.Seconds(delayTime);
+        // It may have become another unit meanwhile.
+        var other = unit.Alive() is QorPlayerBattleController2 player ? player.GetTransformPlayerBattleController() : null;
+        if (unit != null && (IsDown(unit) || IsDown(other)))
+            spawnDeadHeartItem(unit.Transform.Position, true, assetName);
 
-    internal void spawnDeadHeartItem(Vector3 position, bool popAnimation, string? assetName) => throw new NotImplementedException();
+        static bool IsDown(QorBattleController2? unit) => unit.Alive()?.nowMode is CharaMode.Dead or CharaMode.Out;
+    }
+
+    internal void spawnDeadHeartItem(Vector3 position, bool popAnimation, string? assetName)
+    {
+        if (string.IsNullOrEmpty(assetName) || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, assetName) is not SceneObject template
+            || QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, template, position with { X = 0 }, Quaternion.Identity) is not { } heart
+            || heart.Get<QorBattleController2>() is not { } item)
+        {
+            return;
+        }
+        heart.Name = assetName;
+        item.SetUnitType(UnitType.Item);
+        heart.Transform.Parent = battleObjectsNode;
+        if (popAnimation)
+            item.GoEnterSkill();
+    }
 
     QorBattleDamageGUI.DamageType KindOfNumber(float damage, UnitType injured) => damage < 0 ? QorBattleDamageGUI.DamageType.Recovery
         : injured is UnitType.Enemy or UnitType.Gimmick ? QorBattleDamageGUI.DamageType.EnemyDamage

@@ -49,7 +49,7 @@ public partial class QorBattleManager
     /// <summary>Makes the unit that was chosen on the roulette the one to be shot.</summary>
     public void setPlayerID(int id)
     {
-        if (playerUnits.Find(unit => unit.Alive()?.GetID() == id) is not QorPlayerBattleController2 { nowMode: CharaMode.RouletteWait } chosen)
+        if (FindWaiting(id) is not { } chosen)
             return;
         if (nowShotPlayer.Alive() is { } before)
         {
@@ -76,6 +76,17 @@ public partial class QorBattleManager
             unit.SetNowMode(CharaMode.Set);
             unit.MoveShotSetPosition(MarchTime);
         }
+    }
+
+    // Asked in every frame in which the roulette is open.
+    QorPlayerBattleController2? FindWaiting(int id)
+    {
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.RouletteWait } player && player.GetID() == id)
+                return player;
+        }
+        return null;
     }
 
     /// <summary>The turn lasts at least so much longer.</summary>

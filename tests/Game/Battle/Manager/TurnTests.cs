@@ -156,7 +156,7 @@ public sealed class TurnTests : IDisposable
     {
         var (first, _) = FillStage();
         run.Begin();
-        run.Run.Until(() => run.Battle.rouletteFlag);
+        run.Choose(first);
         Assert.Equal(0, Garbage());
 
         run.Shoot(first);
@@ -168,7 +168,12 @@ public sealed class TurnTests : IDisposable
         {
             run.Run.Frames(20);
             var before = GC.GetAllocatedBytesForCurrentThread();
-            run.Run.Frames(100);
+            for (var i = 0; i < 100; i++)
+            {
+                // As the open roulette does.
+                run.Battle.setPlayerID(first.GetID());
+                run.Run.Frames(1);
+            }
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
     }

@@ -1,0 +1,115 @@
+using Vantoria.Game.Battle.Cameras;
+using Vantoria.Game.Battle.Manager;
+using Vantoria.Game.Tests.Battle.Units;
+
+namespace Vantoria.Game.Tests.Battle.Manager;
+
+/// <summary>Where units are, can land and may still be aimed at.</summary>
+public sealed class PlaceTests : IDisposable
+{
+    readonly UnitRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(-14.9, 0, false)]
+    [InlineData(-15.1, 0, true)]
+    [InlineData(1000, 0, false)]       // nothing is too high
+    [InlineData(0, 25.1, true)]
+    [InlineData(0, -25.1, true)]
+    public void Units_are_lost_a_little_behind_the_edge_of_the_stage(float y, float z, bool isOut)
+    {
+        Bounds? stage = new(default, new(1, 10, 20));
+        Assert.Equal(isOut, run.Battle.CheckStageOut(stage, new(0, y, z)));
+        Assert.False(run.Battle.CheckStageOut(null, new(0, y, z)));
+        var clamped = run.Battle.ClampStageOut(stage, new(0, y, z));
+        Assert.Equal((MathF.Max(y, -10), Math.Clamp(z, -20, 20)), (clamped.Y, clamped.Z));
+    }
+
+    /// <summary>Points are "height, place along the stage"; the ground lies at 0 and ends at 3 and at -3.</summary>
+    [Theory]
+    [InlineData(0, 2, 0, "0.5,0")]            // where it stands
+    [InlineData(4, 2, -6, "0.5,3")]           // back from the right end: the second length
+    [InlineData(8, 2, -2, null)]              // too far
+    public void Units_land_on_the_nearest_ground(float z, float first, float second, string? place)
+    {
+        Ground(0, 6);
+        var unit = run.Unit();
+        unit.Transform.Position = new(0, 1, z);
+        var found = run.Battle.CalcLandingPosition(1, 1, unit.Transform, 0.5f, new(0, 2, 0), first, second, false, 10, out var landing,
+            retry: false, clamp: false, hitLimitNormalYcos: 0.7f, checkScreenArea: false);
+        Assert.Equal(place ?? "-7,8", $"{MathF.Round(landing.Y, 1)},{MathF.Round(landing.Z, 1)}");
+        Assert.Equal(place != null, found);
+
+        // The same along a line.
+        Assert.Equal(place != null, run.Battle.CalcLandingPositionFromVector(1, 1, 0.5f, new(0, 3, z), Vector3.UnitZ, -Vector3.UnitY, first, second, false, 10,
+            out var other, out var length, retry: false, 0.7f, checkScreenArea: false));
+        Assert.Equal(landing.Z, other.Z, 0.1);
+        Assert.Equal(place != null ? landing.Z - z : 0, length, 0.1);
+    }
+
+    [Fact]
+    public void A_unit_gets_out_of_a_wall_by_the_shortest_way()
+    {
+        Ground(0, 4);
+        Assert.True(run.Battle.SearchEscapeColisionPoint(new(0, -0.5f, 0), 0.5f, 4, 1, 8, 1, Vector3.UnitY, out var place));
+        Assert.Equal((0.5f, 0f), (MathF.Round(place.Y, 1), MathF.Round(place.Z, 1)));
+        Assert.True(run.Battle.SearchEscapeColisionPoint(new(0, 5, 0), 0.5f, 4, 1, 8, 1, Vector3.UnitY, out place));
+        Assert.Equal(new(0, 5, 0), place);
+        Assert.False(run.Battle.SearchEscapeColisionPoint(new(0, -0.5f, 0), 0.5f, 0, 1, 8, 1, Vector3.UnitY, out _));
+    }
+
+    [Fact]
+    public void Units_are_found_by_area_kind_and_distance()
+    {
+        var player = Put(run.Battle.playerUnits, UnitType.Player, 4);
+        var enemy = Put(run.Battle.enemyUnits, UnitType.Enemy, 4);
+        var far = Put(run.Battle.enemyUnits, UnitType.Enemy, 9);
+        var coin = Put(run.Battle.coinUnits, UnitType.Coin, 1);
+
+        Assert.Equal([player, enemy, far], Find(10, QorBattleManager.SearchUnitSortMode.MinLength));
+        Assert.Equal([far, player, enemy], Find(10, QorBattleManager.SearchUnitSortMode.MaxLength));
+        Assert.Equal([player, enemy], Find(5, QorBattleManager.SearchUnitSortMode.None));
+        Assert.Equal([coin], Find(2, QorBattleManager.SearchUnitSortMode.None));
+        Assert.Equal(new[] { player, enemy, far }.Order(), Find(10, QorBattleManager.SearchUnitSortMode.Random).Order());
+
+        int Put(List<QorBattleController2> side, UnitType type, float z)
+        {
+            var unit = run.Unit(type);
+            unit.Transform.Position = new(7, 0, z);
+            side.Add(unit);
+            return unit.GetID();
+        }
+
+        List<int> Find(float radius, QorBattleManager.SearchUnitSortMode sort) => run.Battle.SearchUnit(QorBattleManager.SearchUnitAreaMode.Sphere,
+            default, new(radius, 0, 0), default, sort, player: true, enemy: true, coin: true, item: true);
+    }
+
+    [Fact]
+    public void The_camera_is_told_where_everybody_is()
+    {
+        run.Battle.calcAllPlayerBoundingBox();
+        run.Battle.nowStageScr = run.Rules.Run.Make<QorStage2>();
+        run.Battle.nowStageScr.enemyAreaObject = new SceneObject("Enemy area");
+        run.Battle.nowStageScr.enemyAreaObject.Transform.Position = new(3, 10, 50);
+        run.Battle.calcAllEnemyBoundingBox();
+        Assert.Equal(new Bounds(new(0, 10, 50), new(0, 5, 5)), run.Battle.allEnemyBounds);
+        run.Battle.calcAllPlayerBoundingBox();
+        Assert.Equal(run.Battle.allEnemyBounds, run.Battle.allPlayerBounds);
+
+        var player = run.Unit<QorPlayerBattleController2>(UnitType.Player);
+        run.Battle.playerUnits.Add(player);
+        run.Battle.calcAllPlayerBoundingBox();
+        Assert.Equal(new Bounds(default, new(0, 3, 3)), run.Battle.allPlayerBounds);
+        Assert.Equal((new Vector3(0, -3, -3), new Vector3(0, 15, 55)), (run.Battle.allCharacterBounds.Min, run.Battle.allCharacterBounds.Max));
+    }
+
+    void Ground(float top, float length)
+    {
+        var ground = new SceneObject("Ground");
+        ground.Transform.Position = new(0, top - 0.5f, 0);
+        ground.Add<BoxCollider>().Size = new(10, 1, length);
+        run.Rules.Run.Frames(2);
+    }
+}

@@ -33,6 +33,7 @@ internal static class CoreServices
             {
                 patches.SaleUrl = Setting("SaleUrl");
                 patches.enableMD5HashCheck = true;
+                patches.onceDispLayer = (int)Layer.SkillWarmUp;
                 // Nothing is installed with the program, and questions are asked in the game's own dialogs.
                 (patches.loadingResourcePatchList, patches.systemRetryDialog) = (false, false);
                 patches.GameRestartNotifyFunctionName = nameof(QorSceneManager.GameRestartPathHashCheck);

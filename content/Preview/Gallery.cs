@@ -7,7 +7,7 @@ namespace Vantoria.Content.Preview;
 /// <summary>The templates that the preview draws. Whoever writes a screen adds it here, filled as its code would fill it.</summary>
 internal static class Gallery
 {
-    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Flow(), .. PatchTools.All()];
+    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), .. PatchTools.All()];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>
@@ -114,19 +114,38 @@ internal static class Gallery
     /// <summary>A companion to be dressed, seen as in a battle.</summary>
     static Template Dressing() => Author.Template("Dressing", o =>
     {
-        // Far below the screen, whose camera would see it too.
-        var stage = o.Child("Stage").At(0, -1_000_000);
-        stage.With<WorldSize>();
-        stage.With<QorAvatarManager>(Figures.Fill);
-        var trial = stage.With<FigureTrial>();
-        stage.Child("Camera").At(50, .6f, 0).Turned(0, 270, 0).With<Camera>(camera =>
-            (camera.Orthographic, camera.Size, camera.Clear, camera.Depth, camera.IsMain) = (true, 2.4f, ClearMode.Depth, 1, true));
+        var trial = Stage(o, 2.4f).With<FigureTrial>();
 
         o.Buttons(-20, -200, Kit.CardWidth, trial, ("Body", Look.Blue, ("Body", "体"), nameof(trial.NextBody)),
             ("Clothes", Look.Blue, ("Clothes", "服"), nameof(trial.NextClothes)), ("Tool", Look.Blue, ("Tool", "道具"), nameof(trial.NextTool)));
         o.Buttons(-20, -260, Kit.CardWidth, trial, ("Mood", Look.Go, ("Mood", "顔"), nameof(trial.NextMood)),
             ("Dye", Look.Go, ("Dye", "染め"), nameof(trial.NextDye)), ("Fade", Look.Go, ("Fade", "透明"), nameof(trial.Fade)), ("Move", Look.Go, ("Move", "動き"), nameof(trial.NextClip)));
     });
+
+    /// <summary>Skills as they are seen in a battle.</summary>
+    static Template Skills() => Author.Template("Skills", o =>
+    {
+        var stage = Stage(o, 5);
+        stage.With<QorObjectPoolManager>();
+        stage.With<QorSkillPoolManager>();
+        Sounds.Build(stage.Child("Sounds"));
+        var trial = stage.With<SkillTrial>();
+        o.Buttons(-20, -260, Kit.CardWidth, trial, ("Play", Look.Go, ("Play", "出す"), nameof(trial.Play)), ("Halt", Look.Blue, ("Halt", "止める"), nameof(trial.Halt)));
+    });
+
+    /// <summary>Where figures are seen as in a battle: far below the screen, whose camera would see them too.</summary>
+    static SceneObject Stage(SceneObject o, float size)
+    {
+        var stage = o.Child("Stage").At(0, -1_000_000);
+        stage.With<WorldSize>();
+        stage.With<QorAvatarManager>(Figures.Fill);
+        stage.Child("Camera").At(50, .6f, 0).Turned(0, 270, 0).With<Camera>(camera =>
+        {
+            (camera.Orthographic, camera.Size, camera.Clear, camera.Depth, camera.IsMain) = (true, size, ClearMode.Depth, 1, true);
+            camera.Mask &= ~(1 << (int)Layer.SkillWarmUp);
+        });
+        return stage;
+    }
 
     /// <summary>A window with tabs and a scrolled list, as wide as the smallest screen allows in both aspects.</summary>
     static Template List() => Author.Template("List", o =>

@@ -48,6 +48,7 @@ internal static class TemplatePictures
         // What a screen loads while it runs comes out of the packed files, when there are any.
         var patches = root.Object.With<QorPatchManager>();
         (patches.SaleUrl, patches.loadingResourcePatchList) = (new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri, false);
+        (patches.onceDispLayer, camera.Mask) = ((int)Layer.SkillWarmUp, camera.Mask & ~(1 << (int)Layer.SkillWarmUp));
         Objects.Instantiate(Packed(contentFolder, found).Single(), root);
         Host.Loop();
         return 0;

@@ -13,7 +13,7 @@ internal static class StarShower
     /// <summary>The skill, what happens to whom it strikes, and their effects: one bundle.</summary>
     public static EngineObject[] Assets()
     {
-        var glow = new Material(Shader.Find("Effect/Add")!) { Name = "star", MainTexture = PaintStar() };
+        var glow = new Material(Shader.Find("Effect/Blend")!) { Name = "star", MainTexture = PaintStar() };
         return [Burst(), Blow(), Shower("Stars", glow, 24, .5f), Shower("Sparks", glow, 8, .25f)];
     }
 

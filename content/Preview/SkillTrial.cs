@@ -8,17 +8,22 @@ internal sealed class SkillTrial : Component
     /// <summary>Add a skill to see it here.</summary>
     static readonly string[] skills = [StarShower.Name];
 
+    QorSkillManager2? figure;
     int next;
 
-    protected internal override void StartStep()
+    public void Play()
     {
-        var figure = QorAvatarManager.Instance.CreateAvatar(nameof(SkillTrial), Transform.Position, Quaternion.Identity, true);
-        Party.Dress(figure, "Tam", "Tam", "Tam");
-        var manager = figure.Object.With<QorSkillManager2>();
-        (manager.myAvatar, figure.mySkillManager) = (figure, manager);
+        if (figure == null)
+            figure = MakeFigure();
+        figure.ExecMainAssetSkill(skills[next++ % skills.Length]);
     }
 
-    public void Play() => QorAvatarManager.Instance.CreateAvatar(nameof(SkillTrial), true).GetSkillManager()!.ExecMainAssetSkill(skills[next++ % skills.Length]);
-
     public void Halt() => QorSkillPoolManager.Instance.AllHitStop(1);
+
+    QorSkillManager2 MakeFigure()
+    {
+        var avatar = QorAvatarManager.Instance.CreateAvatar(nameof(SkillTrial), Transform.Position, Quaternion.Identity, true);
+        Party.Dress(avatar, "Tam", "Tam", "Tam");
+        return avatar.mySkillManager = avatar.Object.With<QorSkillManager2>(skills => skills.myAvatar = avatar);
+    }
 }

@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.IO.Compression;
+using System.Text;
 
 namespace Vantoria.Engine.Tests.Drawing;
 
@@ -7,27 +9,17 @@ sealed class BattleScene : IDisposable
 {
     const int Looks = 8;
 
-    static readonly (string Name, string Parent, float X, float Y, float Z)[] skeleton =
-    [
-        ("Turn", "", 0, 0, 0), ("Hips", "Turn", 0, 0.52f, 0), ("Spine", "Hips", 0, 0.18f, 0), ("Head", "Spine", 0, 0.24f, 0),
-        ("ArmL", "Spine", -0.2f, 0.14f, 0), ("ForeL", "ArmL", -0.14f, -0.1f, 0), ("HandL", "ForeL", -0.12f, -0.1f, 0.02f),
-        ("LegL", "Hips", -0.13f, -0.04f, 0), ("FootL", "LegL", -0.02f, -0.34f, 0),
-        ("ArmR", "Spine", 0.2f, 0.14f, 0), ("ForeR", "ArmR", 0.14f, -0.1f, 0), ("HandR", "ForeR", 0.12f, -0.1f, 0.02f),
-        ("LegR", "Hips", 0.13f, -0.04f, 0), ("FootR", "LegR", 0.02f, -0.34f, 0),
-        ("HairTip", "Head", 0, 0.35f, -0.5f), ("Cape", "Spine", 0, 0.12f, -0.16f), ("Grip", "HandR", 0, 0, 0.03f),
-    ];
-
-    static readonly (float Z, float Y, float Scale)[] enemies = [(3.1f, 0, 1.05f), (4.95f, 2.55f, 1.05f), (5.4f, 0, 1.05f), (7.2f, 0, 1.5f)];
+    static readonly (float Z, float Y, float Scale)[] enemies = [(3.1f, 0, 1.05f), (4.95f, 2.55f, 1.05f), (5.35f, 0, 1), (7.85f, 0, 1.1f)];
 
     static readonly (float X, float Z, float Turn, float Scale)[] props =
         [(-8, -9.3f, 20, 1.25f), (-8, 9.4f, 20, 1.25f), (-8, -2.2f, 20, 0.72f), (-6, -7.75f, 0, 0.5f), (-6, 1.75f, 0, 0.42f), (-6, 6.35f, 0, 0.5f), (-1.2f, 4.95f, 0, 1)];
 
     readonly ZipArchive files = new(typeof(BattleScene).Assembly.GetManifestResourceStream("BattleScene.zip")!);
-    readonly SceneObject[] figures, slimes;
+    readonly SceneObject[] figures, creatures;
 
     public BattleScene(int figureCount = Looks, int enemyCount = 4)
     {
-        (figures, slimes) = (new SceneObject[figureCount], new SceneObject[enemyCount]);
+        (figures, creatures) = (new SceneObject[figureCount], new SceneObject[enemyCount]);
         Camera = new SceneObject("Battle camera").Turned(0, 270, 0).At(40, 3.6f).With<Camera>();
         (Camera.Orthographic, Camera.Size, Camera.Far, Camera.IsMain) = (true, 4.6f, 120, true);
 
@@ -40,8 +32,8 @@ sealed class BattleScene : IDisposable
         }
         for (int i = 0; i < figures.Length; i++)
             figures[i] = MakeFigure(i);
-        for (int i = 0; i < slimes.Length; i++)
-            slimes[i] = MakeSlime(i);
+        for (int i = 0; i < creatures.Length; i++)
+            creatures[i] = MakeCreature(i);
 
         AddTrail(1, new Color(1, 0.8f, 0.3f, 0.7f), new Color(1, 0.45f, 0.2f, 0));
         AddTrail(0.45f, new Color(1, 0.97f, 0.8f, 0.9f), new Color(1, 0.97f, 0.8f, 0));
@@ -67,10 +59,10 @@ sealed class BattleScene : IDisposable
             }
             else
                 Pose(figures[i], t + i * 0.31f, strikes: false);
-        for (int i = 0; i < slimes.Length; i++)
+        for (int i = 0; i < creatures.Length; i++)
         {
             float swell = MathF.Sin((t * 1.2f + i * 0.2f) * 2 * MathF.PI), size = enemies[i].Scale;
-            slimes[i].Scaled(size * (1 + 0.05f * swell), size * (1 - 0.07f * swell), size * (1 + 0.05f * swell));
+            creatures[i].Scaled(size * (1 + 0.05f * swell), size * (1 - 0.07f * swell), size * (1 + 0.05f * swell));
         }
     }
 
@@ -112,7 +104,7 @@ sealed class BattleScene : IDisposable
             Uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
             Triangles = [0, 1, 2, 0, 2, 3],
         };
-        foreach (var (at, y, size) in figures.Select(f => (f.Transform.Position.Z, 0f, 0.6f)).Concat(enemies.Take(slimes.Length).Select(e => (e.Z, e.Y, e.Scale * 0.9f))))
+        foreach (var (at, y, size) in figures.Select(f => (f.Transform.Position.Z, 0f, 0.6f)).Concat(enemies.Take(creatures.Length).Select(e => (e.Z, e.Y, e.Scale * 0.9f))))
         {
             var shadow = new SceneObject("Shadow").At(-1.6f, y, at).Scaled(1, 1, size);
             shadow.With<MeshHolder>().SharedMesh = mesh;
@@ -151,40 +143,42 @@ sealed class BattleScene : IDisposable
 
     SceneObject MakeFigure(int number)
     {
-        var figure = new SceneObject("Figure").At(-0.2f * number, 0, -8.6f + number * 1.42f).Scaled(1.05f, 1.05f, 1.05f);
+        var figure = Make("figure", number % Looks).At(-0.2f * number, 0, -8.6f + number * 1.42f).Scaled(1.05f, 1.05f, 1.05f);
         figure.With<ClipPlayer>();
-        foreach (var (name, parent, x, y, z) in skeleton)
-            (parent == "" ? figure : figure.Transform.FindBelow(parent)!.Object).Child(name).At(x, y, z);
         figure.Transform.FindBelow("Turn")!.Object.Turned(0, 38, 0);
-        figure.Transform.FindBelow("Grip")!.Object.Turned(62, 0, -28);
-
-        var face = Made("Toon/Face");
-        face.MainTexture = Texture.FromBytes(Read($"face{number % Looks}.png"));
-        Bind(figure, $"body{number % Looks}", Made("Toon/Figure"), face);
-        Bind(figure, $"clothes{number % Looks}", Made("Toon/Figure"));
-        Show(figure.Transform.FindBelow("Grip")!.Object, $"weapon{number % Looks}", Made("Toon/Figure"));
+        Show(figure.Transform.FindBelow("Grip")!.Object, $"tool{number % Looks}", Made("Toon/Figure"));
         return figure;
     }
 
-    SceneObject MakeSlime(int number)
+    SceneObject MakeCreature(int number)
     {
         var (z, y, _) = enemies[number];
-        var slime = new SceneObject("Slime").At(0, y, z).Turned(0, 180, 0);
-        var turn = slime.Child("Turn").Turned(0, -38, 0);
-        turn.Child("Hips").At(0, 0.3f).Child("Head").At(0, 0.4f);
-        var face = Made("Toon/Face");
-        face.MainTexture = Texture.FromBytes(Read(number == 0 ? "hurt.png" : "cross.png"));
-        Bind(slime, $"slime{number}", Made("Toon/Figure"), face);
-        return slime;
+        var creature = Make("creature", number).At(0, y, z).Turned(0, 180, 0);
+        creature.Transform.FindBelow("Turn")!.Object.Turned(0, -38, 0);
+        return creature;
     }
 
-    void Bind(SceneObject figure, string mesh, params Material[] materials)
+    /// <summary>Nodes, a skin that is bound to them, and a painted face.</summary>
+    SceneObject Make(string kind, int number)
     {
-        var renderer = figure.Child(mesh).With<SkinnedMeshRenderer>();
-        renderer.SharedMesh = MeshKind.Read(Read(mesh + ".mesh"));
-        renderer.Bones = [.. renderer.SharedMesh.BoneNames.Select(figure.Transform.FindBelow)];
+        var name = $"{kind}{number}";
+        var made = new SceneObject(name);
+        made.Child("Turn");
+        foreach (var node in Encoding.UTF8.GetString(Read(name + ".nodes")).Split('\n'))
+        {
+            var words = node.Split(' ');
+            float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
+            made.Transform.FindBelow(words[1])!.Object.Child(words[0]).At(Number(2), Number(3), Number(4));
+        }
+
+        var face = Made("Toon/Face");
+        face.MainTexture = Texture.FromBytes(Read(name + ".png"));
+        var renderer = made.Child("Skin").With<SkinnedMeshRenderer>();
+        renderer.SharedMesh = MeshKind.Read(Read(name + ".mesh"));
+        renderer.Bones = [.. renderer.SharedMesh.BoneNames.Select(made.Transform.FindBelow)];
         renderer.LocalBounds = new Bounds(new Vector3(0, 1.2f, 0), new Vector3(1.5f));
-        renderer.SharedMaterials = materials;
+        renderer.SharedMaterials = [Made("Toon/Figure"), face];
+        return made;
     }
 
     void Show(SceneObject o, string mesh, Material material)

@@ -8,4 +8,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     public void SetWorldButtonAccess(bool sw) => throw new NotImplementedException();
 
     public void SetContinueButtonAccess(bool sw) => throw new NotImplementedException();
+
+    /// <summary>Shows another tip.</summary>
+    public void SettingTips() => throw new NotImplementedException();
 }

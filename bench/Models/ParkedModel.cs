@@ -5,8 +5,8 @@ sealed class ParkedModel() : PackedParty("Model parked and taken out again", 0.2
 {
     readonly bool[] active = new bool[40];
 
-    // The routine of the blinking eyes.
-    public override long GarbageMark => 512;
+    // The unit's body in the physics, its ears for the finger, the routine of the blinking eyes.
+    public override long GarbageMark => 2048;
 
     public override void Round()
     {

@@ -5,6 +5,9 @@ public class JsonTable : Dictionary<string, object?>
 {
     public JsonTable() { }
 
+    public JsonTable(int capacity)
+        : base(capacity) { }
+
     /// <summary>A copy; tables and lists inside stay the same.</summary>
     public JsonTable(JsonTable source)
         : base(source) { }

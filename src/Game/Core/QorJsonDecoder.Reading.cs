@@ -21,6 +21,8 @@ public static partial class QorJsonDecoder
     // Deeper containers read as absent: a hostile text must not exhaust the stack.
     const int DeepestLevel = 500;
 
+    const int LargestGuess = 64;
+
     static readonly SearchValues<char> stringEnds = SearchValues.Create("\"\\");
     static readonly SearchValues<char> numberLetters = SearchValues.Create("0123456789+-.eE");
 
@@ -32,6 +34,11 @@ public static partial class QorJsonDecoder
     static readonly string?[] keys = new string?[2048];
 
     static int reported;
+
+    // Tables of one list have the same members: the next one is made as large as the last.
+    [ThreadStatic] static int lastTableSize;
+
+    [ThreadStatic] static StringBuilder? unescaped;
 
     internal static object? ParseValue(string json, ref int index, ref bool success, int level)
     {
@@ -66,7 +73,7 @@ public static partial class QorJsonDecoder
         if (level > DeepestLevel)
             return null;
 
-        var table = new JsonTable();
+        var table = new JsonTable(lastTableSize);
         while (true)
         {
             switch (LookAhead(json, index))
@@ -78,6 +85,7 @@ public static partial class QorJsonDecoder
                     break;
                 case TOKEN_CURLY_CLOSE:
                     NextToken(json, ref index);
+                    lastTableSize = Math.Min(table.Count, LargestGuess);
                     return table;
                 default:
                     var key = ParseString(json, ref index, isKey: true);
@@ -157,7 +165,7 @@ public static partial class QorJsonDecoder
             return isKey ? Key(text) : text.ToString();
         }
 
-        var builder = new StringBuilder();
+        var builder = (unescaped ??= new()).Clear();
         while (length >= 0)
         {
             builder.Append(json, index, length);

@@ -2,46 +2,96 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>Builds the models of the party, the princess, the friend and the pets.</summary>
+/// <summary>Builds the models of the party, the princess, the friend and the pets, and tells their units who they are.</summary>
 public partial class QorBattleCharacter : Component
 {
-    public string? GetPresetFromJob(int job, bool isPreview, bool isFriend) => throw new NotImplementedException();
+    const string HeroName = "player", FriendName = "friend", PrincessName = "princess", OtherForm = "T";
 
-    public string? GetPresetFromJob(int job, int weaponId, int plusOne, bool isNpc, bool isPreview) => throw new NotImplementedException();
+    /// <summary>A screen outside battle has none; then no stage says who fights.</summary>
+    public QorBattleManager? manager;
 
-    public QorAvatar? CreatePlayerAvatar() => throw new NotImplementedException();
+    /// <summary>The members of the party, in both forms.</summary>
+    internal readonly Dictionary<string, QorAvatar> npc2ava = [];
 
-    public void CreatePlayerNpcParty() => throw new NotImplementedException();
+    static QorAvatarManager Avatars => QorAvatarManager.Instance;
 
-    public QorAvatar? CreateFriendAvatar(QorCharacterInfo charainfo, int transJob) => throw new NotImplementedException();
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
 
-    public QorAvatar? CreatePreviewAvatar(int job, bool owner, int skillLevel, int itemId, bool npc) => throw new NotImplementedException();
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
 
-    public QorAvatar? CreatePrincessAvatar() => throw new NotImplementedException();
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
 
-    public QorAvatar? CreatePrincessAppearanceAvatar(int princessItemId, int princessAcceId1, int princessAcceId2) => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public IEnumerator CreatePrincessOrderUnitAvatar(QorPrincessDressSkillData.DressSkillType type, string avatarName, QorPrincessDressSkillData data) =>
-        throw new NotImplementedException();
+    /// <summary>Given back at once; its body and its things are loaded later. It takes the place of a model with that name.</summary>
+    public QorAvatar? createAvatar(string avatarName, string? presetName, string bodyAssetName, string[] equipAssetNames)
+    {
+        Avatars.DestroyAvatar(Avatars.GetAvatar(avatarName, false));
+        if (Avatars.CreatePresetAvatar(avatarName, presetName, Vector3.Zero, Quaternion.Identity, false) is not { } avatar)
+        {
+            Log.Warn("アバターの作成に失敗しました ->" + avatarName);
+            return null;
+        }
+        avatar.LoadAvatar(bodyAssetName, equipAssetNames);
+        return avatar;
+    }
 
-    public IEnumerator CreatePetAvatar() => throw new NotImplementedException();
+    /// <summary>The clothes and the weapon of a job.</summary>
+    public string[] GetEquipAssetNames(int jobId, bool isNPC, int weaponItemId) =>
+        Avatars.Alive() == null || Rules.Alive() == null ? ["", "", ""] : Things(jobId, isNPC, weaponItemId, weaponItemId);
 
-    public void DestroyPetAvatar() => throw new NotImplementedException();
-
-    public void UpdatePlayerSkillLevel() => throw new NotImplementedException();
-
-    public void UpdatePlayerName() => throw new NotImplementedException();
-
-    public void UpdatePlayerParam() => throw new NotImplementedException();
-
-    public void UpdateNpcStatus() => throw new NotImplementedException();
-
-    public void SetPoisonResist(QorBattleController2 bc, int job) => throw new NotImplementedException();
+    public void SetPoisonResist(QorBattleController2 bc, int job)
+    {
+        if (Tables.GetTableData("mst_npc_equip_allow_item_categories") is { } jobs)
+            bc.poisonResistNo = jobs.GetIntFromId(job, "poison_resist");
+    }
 
     /// <summary>Until all models of the battle can be shown.</summary>
-    public IEnumerator WaitPlayerPrincessNpcFriendCharacter() => throw new NotImplementedException();
+    public IEnumerator WaitPlayerPrincessNpcFriendCharacter() =>
+        waitCharacter([HeroName, FriendName, PrincessName, .. npc2ava.Keys, HeroName + OtherForm, FriendName + OtherForm]);
 
-    public IEnumerator waitCharacter(string avaname) => throw new NotImplementedException();
+    public IEnumerator waitCharacter(string avaname)
+    {
+        // Asked anew each time: the model may be replaced while it is loading.
+        while (Avatars.Alive()?.GetAvatar(avaname, false)?.GetBattleController() is { } unit && !unit.CheckLoading())
+            yield return Wait.FrameEnd;
+    }
 
-    public IEnumerator waitCharacter(List<string> avatarNames) => throw new NotImplementedException();
+    public IEnumerator waitCharacter(List<string> avatarNames)
+    {
+        foreach (var name in avatarNames ?? [])
+        {
+            if (!string.IsNullOrEmpty(name))
+                yield return StartRoutine(waitCharacter(name));
+        }
+    }
+
+    /// <param name="skinWeapon">Some weapons change the clothes.</param>
+    /// <param name="weapon">0 for empty hands.</param>
+    static string[] Things(int job, bool npc, int skinWeapon, int weapon) =>
+        [Avatars.GetSkinEquipAssetname(job, npc, Rules.IsEvolvedJob(job), skinWeapon), weapon > 0 ? Avatars.GetWeaponEquipAssetName(weapon) : "", ""];
+
+    static string Body(int job, int weapon, bool npc, bool friend) => Avatars.GetBodyAssetName(job, Rules.IsEvolvedJob(job), weapon, npc, friend);
+
+    void SetUp(QorBattleController2? unit, in Strength strength, int job, bool npc, int skillLevel, UnitFeature kind)
+    {
+        if (unit.Alive() == null)
+            return;
+        strength.GiveTo(unit!);
+        unit!.SetJob(job, npc ? 1 : 0);
+        if (unit is QorPlayerBattleController2 member)
+        {
+            member.SetSkillLevel(skillLevel);
+            member.SetNpcFlag(npc);
+        }
+        unit.AddFeature(kind);
+        SetPoisonResist(unit, job);
+    }
+
+    readonly record struct Strength(int Level, int Hp, int Atk, int Def)
+    {
+        public static Strength Of(QorCharacterInfo info) => new(info.charaLevel, info.charaHp, info.charaAtk, info.charaDef);
+
+        public void GiveTo(QorBattleController2 unit) => unit.SetStatus(Level, Hp, Atk, Def, 0, 0, 0);
+    }
 }

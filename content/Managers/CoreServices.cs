@@ -52,6 +52,7 @@ internal static class CoreServices
             RunState.Make(),
             Manager<QorOptionSettings>(),
             Manager<QorUserStatusManager>(),
+            Manager<QorQuestAchievementManager>(),
             Manager<QorBattleResume>(),
             Manager<QorPrincessVoiceManager>(),
             Manager<QorSpecialItemBGMManager>(),

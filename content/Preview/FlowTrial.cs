@@ -19,6 +19,9 @@ internal class FlowTrial : QorSceneBase
     public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect) =>
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
 
+    /// <summary>A screen over this one was closed.</summary>
+    public void SceneReStart() => QorSceneManager.Instance.FinishSceneReStart();
+
     public void GoTitle() => Leave(scenes => scenes.ChangeScene(QorSceneManager.SCENE.TITLE));
 
     public void GoMap() => Leave(scenes => scenes.ChangeScene(QorSceneManager.SCENE.STAGE_SELECT));

@@ -93,7 +93,6 @@ internal static class Gallery
         static Template Screen(string name, bool isAdded, params (string Name, string Call)[] ways) => Author.Template("Trial" + name, screen =>
         {
             var trial = screen.With<FlowTrial>();
-            screen.With<QorStageSelectManager>();
             var window = screen.Child("Window");
             if (isAdded)
                 trial.WindowBase = window.With<QorWindowBase>();

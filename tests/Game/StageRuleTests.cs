@@ -60,7 +60,8 @@ public sealed class StageRuleTests : IDisposable
         world.User.TutorialsList = 1L << (int)TutorialsType2.FinishTutorial;
         Assert.True(Rules.CheckOpenRank6());
 
-        var map = world.Run.Make<QorStageSelectManager>();
+        // Only what the rules fill: the screen does not start.
+        var map = world.Run.Make<QorStageSelectManager>(screen => screen.Object.SetActive(false));
         Rules.CheckOpenTechnicalBattle(map);
         Rules.CheckOpenUltimateBattle(map);
         Assert.Equal([1], map.TechnicalBattleOoenNoticeList);

@@ -54,11 +54,7 @@ public partial class QorSceneManager
     }
 
     /// <summary>An add-on screen was closed: the stage select returns or opens the next one.</summary>
-    public void RemoveScene()
-    {
-        if (DrawObject != null)
-            DrawObject.Get<QorStageSelectManager>()?.SceneReStart();
-    }
+    public void RemoveScene() => DrawObject.Alive()?.Send(nameof(QorStageSelectManager.SceneReStart));
 
     /// <summary>Takes the add-on screen away; the stage select is seen again.</summary>
     public void FinishSceneReStart() => ReleaseAddScene(SCENE.REMOVE_ADD);

@@ -18,11 +18,7 @@ public sealed class SceneSwitchTests : IDisposable
             manager.UICamera = manager.Object.Child("Camera").With<Camera>();
             manager.ScenePrefab = new SceneObject?[(int)SCENE.FRONTIER_EXCHANGE + 1];
             foreach (var id in (SCENE[])[SCENE.TITLE, SCENE.LOGIN, SCENE.STAGE_SELECT, SCENE.PROFILE, SCENE.EQUIP])
-                manager.ScenePrefab[(int)id] = Author.Template(id.ToString(), o =>
-                {
-                    o.With<TrialScreen>();
-                    o.With<QorStageSelectManager>();
-                });
+                manager.ScenePrefab[(int)id] = Author.Template(id.ToString(), o => o.With<TrialScreen>());
             manager.ScenePrefab[(int)SCENE.STORY] = Author.Template("NoScreen", o => { });
         });
         run.Frames(2);
@@ -72,11 +68,10 @@ public sealed class SceneSwitchTests : IDisposable
         run.Seconds(1);
         Assert.Equal([SCENE.STAGE_SELECT, SCENE.EQUIP], Screens.Select(screen => screen.Scene));
 
-        QorDynamicStatusManager.Instance.NextAddScene = SCENE.JUMP_EQUIP;
+        Screens[0].next = SCENE.PROFILE;
         scenes.RemoveScene();
         run.Seconds(1);
-        Assert.Equal((SCENE.EQUIP, SCENE.STAGE_SELECT), (scenes.GetNowScene(), QorDynamicStatusManager.Instance.NextAddScene));
-        Assert.Equal(2, Screens.Length);
+        Assert.Equal([SCENE.STAGE_SELECT, SCENE.PROFILE], Screens.Select(screen => screen.Scene));
 
         scenes.ChangeScene(SCENE.TITLE);
         run.Seconds(1);
@@ -143,6 +138,7 @@ public sealed class SceneSwitchTests : IDisposable
 
         internal bool leavesAtOnce = true;
         internal int releases;
+        internal SCENE? next;
         internal string heard = "";
 
         public override void SceneInit()
@@ -157,6 +153,17 @@ public sealed class SceneSwitchTests : IDisposable
             releases++;
             if (leavesAtOnce)
                 QorSceneManager.Instance.FinSceneRelease();
+        }
+
+        public void SceneReStart()
+        {
+            if (next is { } screen)
+            {
+                QorSceneManager.Instance.FinishSceneReStartToNext();
+                QorSceneManager.Instance.AddingScene(screen);
+            }
+            else
+                QorSceneManager.Instance.FinishSceneReStart();
         }
 
         public override void ChangeScreenRotation(SCREEN_ACPECT acpect) => heard += acpect + " ";

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Features.Achievements;
 
-/// <summary>Notices when the player clears an achievement.</summary>
+/// <summary>Notices when the player clears an achievement. Until it counts, nothing is ever cleared.</summary>
 public partial class QorQuestAchievementManager : QorQuestAchievementManagerParamater
 {
     static QorQuestAchievementManager? instance;
@@ -9,4 +9,23 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
 
     /// <summary>Whether the value clears any.</summary>
     public bool CheckQuestNewClearedByCondition(QuestAchievementCondition pCondition, int pConditionValue, CompareType pCompareType) => false;
+
+    public void CheckStageClearAchivement() { }
+
+    public void CheckAchivementGroupClear() { }
+
+    /// <summary>Cleared, and not yet told to the player.</summary>
+    public List<int> LoadNewQuestIDList() => [];
+
+    public void ClearNewQuestSaveDataAll() { }
+
+    /// <summary>Clears what is reached by owning things, and tells the server.</summary>
+    public void CheckGetItemCategory_PossessionNumber(NetWorkCallBack callback) => callback(ErrorCode.s_OK);
+
+    public void SetCheckAchievementList() { }
+
+    public void SetCheckAchievementWithStageIDList(QorStageSelectManager sManager) { }
+
+    /// <summary>Older versions stored other ids.</summary>
+    public void UpdateTo3030Quest() { }
 }

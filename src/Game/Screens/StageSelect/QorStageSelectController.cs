@@ -1,8 +1,18 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>Says which part of the stage select is in front, and opens the next one.</summary>
 public partial class QorStageSelectController : Component
 {
+    public QorStageSelectManager sManager;
+
+    /// <summary>A queued effect is in front of the map.</summary>
+    internal bool effectFlg;
+
+    /// <summary>Where the way back leads.</summary>
+    public QorStageSelectMenuEventReturn eventReturn { get; } = new();
+
     public enum STAGE_PHASE
     {
         NONE = 0,
@@ -88,4 +98,60 @@ public partial class QorStageSelectController : Component
         EQUIP_RECOMMEND_DECK_CONFIRM = 81,
         EQUIP_RECOMMEND_INTRUSION_BATTLE = 82,
     }
+
+    public bool GeteffectFlg() => effectFlg;
+
+    public void ChangeStagePhase(STAGE_PHASE phase, STAGE_PHASE popup) => throw new NotImplementedException();
+
+    public void ChangeStagePhaseWaitResume() => throw new NotImplementedException();
+
+    public void InitStageSelect() => throw new NotImplementedException();
+
+    public void StartSelectStage() => throw new NotImplementedException();
+
+    public void CheckEffectCount() => throw new NotImplementedException();
+
+    public void StartNexEffect() => throw new NotImplementedException();
+
+    public void CheckNextStageEffect() => throw new NotImplementedException();
+
+    public IEnumerator ChangeAddingScene(QorSceneManager.SCENE scene) => throw new NotImplementedException();
+
+    public void LastInit() => throw new NotImplementedException();
+
+    public void StartMoveWorld() => throw new NotImplementedException();
+
+    public IEnumerator WaitMoveWorldProcessing(bool init) => throw new NotImplementedException();
+
+    public void StartPlanetAreaSelect(int areaId) => throw new NotImplementedException();
+
+    public void UpdateChangeWorldUI(bool state) => throw new NotImplementedException();
+
+    public void UpdatePlanetAreaSelectUI(bool show) => throw new NotImplementedException();
+
+    public void HidePlanetAreaSelectUI() => throw new NotImplementedException();
+
+    public void SceneReStart() => throw new NotImplementedException();
+
+    public IEnumerator ResumeReturnFunc() => throw new NotImplementedException();
+
+    public void StartGetServerTime() => throw new NotImplementedException();
+
+    public void RestartGame() => throw new NotImplementedException();
+
+    public void CheckBackSlotCheck() => throw new NotImplementedException();
+
+    public IEnumerator ChangeLoginScene(bool isFade) => throw new NotImplementedException();
+
+    public void StartHelpOpenClose() => throw new NotImplementedException();
+
+    public void StartHelpClose() => throw new NotImplementedException();
+
+    public void GotoTicketGuidePopUp() => throw new NotImplementedException();
+
+    public void GotoLimitRankingDataScene(int stageID) => throw new NotImplementedException();
+
+    public void FinIconOpenEffect() => throw new NotImplementedException();
+
+    public IEnumerator WaitBattlePanelTween() => throw new NotImplementedException();
 }

@@ -1,9 +1,43 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Runs the world map, from which the player chooses the next stage.</summary>
-public class QorStageSelectManager : Component
+/// <summary>The root of the map screen: holds its parts and what they share, and knows how long the game was away.</summary>
+public partial class QorStageSelectManager : QorSceneBase
 {
-    public QorStageIconBase StageIconBaseScript;
+    /// <summary>The routines of the screen, one for each concern.</summary>
+    public QorStageSelectController sController;
+    public QorStageSelectDecision sDecision;
+    public QorStageSelectBattle sBattle;
+    public QorStageSelectMenuController sMenuController;
+    public QorStageSelectNetwork sNetwork;
+    public QorStageSelectPopUpController sPopUpController;
+    public QorStageSelectResumeController sResumeController;
+    public QorStageSelectMiscellaneous sMiscellaneous;
+    public QorStageSelectModel sModel;
+    public QorStageSelectTutorialManager sTutorialManager;
+
+    /// <summary>Seconds in the background after which the map is asked for again.</summary>
+    public int OverResumeTime = 300;
+
+    /// <summary>Seconds between two refreshes of the notifications for event stages.</summary>
+    public int OverIEventStageLocalNotificationTime = 86400;
+
+    public int PreViewStageDefaultIDMini = 90000, PreViewStageDefaultIDMax = 99999;
+    public int TrueKakuseiStageDefaultIDMini = 160000, TrueKakuseiStageDefaultIDMax = 169999;
+    public int MvpBossStageIDTop = 10101;
+    public int CoinDungeonStageIDTop = 99822;
+
+    /// <summary>Seconds between two refreshes of the ranking when the menu opens.</summary>
+    public float RequestLimitRankingOverInterval = 300;
+
+    /// <summary>How large the map is drawn in landscape and in portrait.</summary>
+    public float H_Scale = 0.65f, V_Scale = 0.57f;
+
+    internal DateTime WorldMapInitStartTime, FrontierMapInitStartTime;
+
+    /// <summary>Pictures that pop-ups have downloaded. They go with the screen.</summary>
+    internal readonly Dictionary<string, Texture> wwwTextureCache = [];
 
     public enum DRAW_MAP_TYPE
     {
@@ -12,27 +46,61 @@ public class QorStageSelectManager : Component
         P_AREA_SELECT = 2,
     }
 
-    /// <summary>The stage last tapped on the map.</summary>
-    public int SelectStageID { get; set; }
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    /// <summary>Openings that the player has still to be told about.</summary>
-    public List<int> TechnicalBattleOoenNoticeList { get; set; } = [];
-
-    public List<int> UltimateBattleOoenNoticeList { get; set; } = [];
-
-    /// <summary>An add-on screen was closed: the map comes back, or the next such screen opens.</summary>
-    public void SceneReStart()
+    protected override void CreationStep()
     {
-        var (scenes, run) = (QorSceneManager.Instance, QorDynamicStatusManager.Instance);
-        if (run.NextAddScene == QorSceneManager.SCENE.STAGE_SELECT)
-        {
-            scenes.FinishSceneReStart();
-            return;
-        }
-        scenes.FinishSceneReStartToNext();
-        var next = run.NextAddScene;
-        if (next == QorSceneManager.SCENE.JUMP_EQUIP)
-            (next, run.NextAddScene) = (QorSceneManager.SCENE.EQUIP, QorSceneManager.SCENE.STAGE_SELECT);
-        scenes.AddingScene(next);
+        ForgetTimerEvent();
+        EventBuffExplanationObject = null;
+        Run.WorlMapTaskQue.Clear();
+        var scenes = QorSceneManager.Instance;
+        GUIType = scenes.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? 1 : 0;
+        QorQuestAchievementManager.Instance.UpdateTo3030Quest();
+        foreach (var anchor in AllAnchor)
+            anchor.UiCamera = scenes.UICamera;
+        InitStageSelect = true;
+        NowApplicationPause = false;
+        DailyQuest.Alive()?.SetActive(false);
+        HelpCamera.Alive()?.Object.SetActive(false);
+    }
+
+    protected override void FrameStep() => AdvanceTimer();
+
+    protected override void PauseStep(bool paused)
+    {
+        if (paused)
+            LeaveToBackground();
+        else
+            ReturnFromBackground();
+    }
+
+    protected override void DestructionStep()
+    {
+        foreach (var picture in wwwTextureCache.Values)
+            Destroy(picture);
+        wwwTextureCache.Clear();
+        ForgetTimerEvent();
+    }
+
+    /// <summary>The start-up sequence uncovers the screen when the map stands.</summary>
+    public override void SceneInit()
+    {
+        QorPopUpManager.Instance.DrawWaitCircleForce(true);
+        sController.InitStageSelect();
+    }
+
+    public override void SceneRelease()
+    {
+        UpdateMask(false);
+        QorSceneManager.Instance.FinSceneRelease();
+    }
+
+    public void StartFadeIn() => StartRoutine(FadeIn());
+
+    static IEnumerator FadeIn()
+    {
+        yield return Wait.Seconds(0.01f);
+        QorPopUpManager.Instance.DrawWaitCircle(false);
+        QorFadeSingleton.Instance.FadeIn(0.3f);
     }
 }

@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Screens.StageMap;
+
+/// <summary>Explains an event's icon.</summary>
+public class QorEventBuffExplanation : Component;

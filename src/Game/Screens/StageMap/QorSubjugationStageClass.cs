@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Screens.StageMap;
+
+/// <summary>A subjugation stage as the player has left it.</summary>
+public class QorSubjugationStageClass
+{
+    internal int stageID, LV, Count, GroupType;
+}

@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>Lists what the enemies of a stage drop.</summary>
+public class QorDropItemWithStageList : Component
+{
+    public QorMaskAnimation ma;
+
+    public enum LIST_TYPE
+    {
+        WORLD_MAP = 0,
+        RANK_LIST = 1,
+    }
+
+    public void StartDrawDropItemWithStageList(LIST_TYPE listtype) => throw new NotImplementedException();
+
+    public void TapBackButton() => throw new NotImplementedException();
+}

@@ -1,0 +1,11 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>Counts the sweets of a planet's battle.</summary>
+public class QorFrontierSweetResultPopup : Component
+{
+    public void SetParam(int stageid, int stageRank, int baseNum, int zubo, int[] flagList, int[] bonusList, int friendCount, int playerJobId, int friendJobId) => throw new NotImplementedException();
+
+    public void ShowPopup() => throw new NotImplementedException();
+
+    public void ClosePopup() => throw new NotImplementedException();
+}

@@ -1,0 +1,4 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>A place of the map where companions search.</summary>
+public class QorSearchPoint : Component;

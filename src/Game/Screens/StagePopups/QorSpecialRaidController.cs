@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>Puts the special raid's monster on the map.</summary>
+public class QorSpecialRaidController : Component
+{
+    public void CreateSpecialRaidStage() => throw new NotImplementedException();
+}

@@ -1,0 +1,9 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>A running treasure challenge at the map's edge.</summary>
+public class QorTreasureChallengeButton : Component
+{
+    internal bool nowCanOpen;
+
+    public void TapTreasureChallengeButton() => throw new NotImplementedException();
+}

@@ -1,0 +1,16 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>Runs the treasure challenges of the map.</summary>
+public class QorTreasureChallengeSystemContoller : Component
+{
+    public QorTreasureChallengeButton? LimitedTimeOfferButton;
+    public QorTreasureChallengeButton? NewUserButton;
+
+    internal int TapType;
+
+    public IEnumerator InitTreasureChallengeSystem() => throw new NotImplementedException();
+
+    public void InitTreasureChallengeButtonRotation() => throw new NotImplementedException();
+}

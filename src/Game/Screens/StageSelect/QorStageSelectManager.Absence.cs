@@ -1,0 +1,95 @@
+using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+/// <summary>The clock of the map: each minute it wakes the time limits, and after an absence it asks the server again.</summary>
+public partial class QorStageSelectManager
+{
+    const float Minute = 60;
+
+    /// <summary>Seconds in the background after which the clock may have drifted.</summary>
+    const int ServerTimeAge = 30;
+
+    /// <summary>UTC, in seconds since 1970.</summary>
+    internal long ResumeTime;
+    internal bool NowApplicationPause;
+
+    /// <summary>Seconds since the last <see cref="TimerUpdateEvent"/>.</summary>
+    internal float Timer;
+
+    public static event Action? TimerUpdateEvent;
+
+    public void ForceTimerUpdateEvent()
+    {
+        Timer = 0;
+        TimerUpdateEvent?.Invoke();
+    }
+
+    /// <summary>The open add-on screen learns that the player's data are new.</summary>
+    public void NotifyFinishResumeUpdate()
+    {
+        var scenes = QorSceneManager.Instance;
+        if (scenes.GetNowScene() is SCENE.SLOT or SCENE.TICKET or SCENE.RANKING)
+            scenes.AddObject.Alive()?.Send(nameof(NotifyFinishResumeUpdate));
+    }
+
+    /// <summary>An add-on screen was closed: the map comes back, or the next such screen opens.</summary>
+    public void SceneReStart()
+    {
+        if (Run.NextAddScene == SCENE.STAGE_SELECT)
+        {
+            if (PopUpPhase == STAGE_PHASE.SUBJUGATION_INFO)
+                SubjugationInfoPopUp.Alive()?.UpdateSubjugationInfo();
+            sController.SceneReStart();
+            return;
+        }
+        if (PopUpPhase == STAGE_PHASE.OPEN_HELP && Run.NextAddScene == SCENE.SLOT)
+            sController.StartHelpClose();
+        var scenes = QorSceneManager.Instance;
+        scenes.FinishSceneReStartToNext();
+        var next = Run.NextAddScene;
+        if (next == SCENE.JUMP_EQUIP)
+            (next, Run.NextAddScene) = (SCENE.EQUIP, SCENE.STAGE_SELECT);
+        scenes.AddingScene(next);
+        sController.ChangeStagePhase(STAGE_PHASE.ADD_SCENE, PopUpPhase);
+    }
+
+    /// <summary>Handlers must not outlive the screen.</summary>
+    static void ForgetTimerEvent() => TimerUpdateEvent = null;
+
+    void AdvanceTimer()
+    {
+        Timer += Time.Frame;
+        if (Timer >= Minute)
+            ForceTimerUpdateEvent();
+    }
+
+    void LeaveToBackground()
+    {
+        ResumeTime = Clock.Unix;
+        NowApplicationPause = true;
+    }
+
+    void ReturnFromBackground()
+    {
+        if (!NowApplicationPause)
+            return;
+        NowApplicationPause = false;
+        WebViewerScr.Alive()?.Close();
+        var away = Clock.Unix - ResumeTime;
+        TimeLimitUpdateFlg = true;
+        Timer += away;
+        if (InitStageSelect)
+        {
+            if (away > OverResumeTime)
+                sController.RestartGame();
+        }
+        // A clock that was put back says as little as one that ran on.
+        else if (Math.Abs(away) > OverResumeTime)
+            sController.StartRoutine(sController.ResumeReturnFunc());
+        else if (Math.Abs(away) > ServerTimeAge)
+            sController.StartGetServerTime();
+        QorCollaborationManager.Instance.CheckAllUrlSchemeLaunch();
+    }
+}

@@ -1,0 +1,128 @@
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+/// <summary>Covers, uncovers and arranges what stands around the map.</summary>
+public partial class QorStageSelectManager
+{
+    /// <summary>Where the battle plan slides: the map is free, the helpers are in front, the party is in front.</summary>
+    internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);
+
+    const int HelperTitle = 2014008;
+
+    public void UpdateMask(bool state)
+    {
+        var masks = QorMaskManager.Instance;
+        if (state)
+            masks.OpenMask(QorMaskManager.MaskType.StageSelectMask);
+        else
+            masks.CloseMask(QorMaskManager.MaskType.StageSelectMask);
+    }
+
+    /// <summary>Only the world map can be dragged.</summary>
+    public void UpdateDragStageState(bool state) =>
+        StageDragArea.Alive()?.Get<BoxCollider>()?.Enabled = state && DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
+
+    public void SetChildPanelState(bool state)
+    {
+        foreach (var panel in childPanel)
+            panel.Alive()?.Enabled = state;
+    }
+
+    /// <summary>A hundred screens below nobody sees the buttons, and they keep their state.</summary>
+    public void UpdateAnchorPos(bool fadein)
+    {
+        foreach (var anchor in AllAnchor)
+            anchor.Alive()?.RelativeOffset = new(0, fadein ? 0 : -100);
+    }
+
+    /// <summary>Seconds until the selected event stage closes; 0 when nothing closes it.</summary>
+    public int GetSelectStageRemainingTime()
+    {
+        if (GetSelectStageTimeLimitSrc() is not { } limit)
+            return 0;
+        var stage = QorGenericFunction.Instance.GetEventStageData(Run.SelectStageID);
+        return stage != null && stage.ContainsKey("group_type") && stage.Int("group_type") == 0 && stage.Int("event_type") == 22 ? 0 : limit.SecondTime;
+    }
+
+    public QorTimeLimit? GetSelectStageTimeLimitSrc() =>
+        StageIconBaseScript.EventStageIconTable.TryGetValue(Run.SelectStageID.ToString(), out var icon) ? icon.Timilimit.Alive()?.Get<QorTimeLimit>() : null;
+
+    public void SetMoveUniversButtonEnable() =>
+        SetMoveUniversButtonEnable(DrawMapType is DRAW_MAP_TYPE.WORLD_MAP or DRAW_MAP_TYPE.UNIVERSE, DrawMapType != DRAW_MAP_TYPE.WORLD_MAP);
+
+    public void SetMoveUniversButtonEnable(bool moveWorld, bool goUnivers)
+    {
+        MoveWorldButton.Alive()?.SetActive(moveWorld);
+        MoveUniversButton.Alive()?.SetActive(!moveWorld && goUnivers);
+        if (!moveWorld || MoveWorldSprite == null)
+            return;
+        var open = QorGenericFunction.Instance.CheckOpenFrontierLevel();
+        MoveWorldSprite.Color = open ? Color.White : new(0.5f, 0.5f, 0.5f);
+        MoveWorldTween.Alive()?.Enabled = open;
+        SetMoveWorldSprite(goUnivers);
+    }
+
+    /// <summary>The button shows where it leads.</summary>
+    internal void SetMoveWorldSprite(bool fromPlanets)
+    {
+        if (MoveWorldSprite == null)
+            return;
+        MoveWorldSprite.SpriteName = fromPlanets ? "bt_map_move_2" : "bt_map_move_1";
+        MoveWorldSprite.MakePixelPerfect();
+    }
+
+    public void UpdateSlotTapState(bool enabled) => TicketButton.Alive()?.Enabled = enabled;
+
+    public void UpdateTicketGuideButton() => TicketGuideButton.Alive()?.SetActive(QorOptionSettings.Instance.GetOptionTicketGuideDisply());
+
+    /// <summary>The next try of a stage begins with its helper.</summary>
+    public void RetryBackScene()
+    {
+        if (Run.retrySelectStageID > 0 && StagePhase != STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM)
+            BackToHelpers();
+    }
+
+    /// <summary>From the party back to the helpers. The phase machine would open the list anew, so it isn't asked.</summary>
+    internal void BackToHelpers()
+    {
+        SlidePlan(PlanParty, PlanHelpers);
+        BackButtonScr.Alive()?.StartChangeEffect(HelperTitle);
+        SelectBacker.Alive()?.StartBaseMove();
+        PartyVerification.Alive()?.EnableHelpButton(false);
+        SelectBacker.Alive()?.Range.StopCheckRange = false;
+        StagePhase = PopUpPhase = STAGE_PHASE.SELECT_BACKER;
+        if (sTutorialManager.IsTutorial)
+            sTutorialManager.BackTutorialStep();
+        PartyVerification.Alive()?.InitNaviticketStatus = false;
+        sController.StartRoutine(sController.WaitBattlePanelTween());
+    }
+
+    internal void SlidePlan(Vector3 from, Vector3 to)
+    {
+        if (BattlePlanTween == null)
+            return;
+        (BattlePlanTween.From, BattlePlanTween.To) = (from, to);
+        BattlePlanTween.Restart();
+    }
+
+    public void SetChildPanel() => childPanel = Found(GetAllBelow<Panel>(inactive: true), childPanel);
+
+    public void SetAllAnchor() => AllAnchor = Found(GetAllBelow<Anchor>(inactive: true), AllAnchor);
+
+    public void SetAllCollider() => AllCollider = Found(GetAllBelow<BoxCollider>(inactive: true), AllCollider);
+
+    static T[] Found<T>(T[] found, T[] before) => found.Length > 0 ? found : before;
+
+    public void SetAnchor()
+    {
+        foreach (var anchor in GetAllBelow<Anchor>(inactive: true))
+            anchor.UiCamera = QorSceneManager.Instance.UICamera;
+    }
+
+    public void UpdateRotation(bool isH)
+    {
+        foreach (var stretch in GetAllBelow<QorScreenRotationStretch>(inactive: true))
+            stretch.ChangeScreenRotationStretch(isH ? QorSceneManager.SCREEN_ACPECT.HORIZONTAL : QorSceneManager.SCREEN_ACPECT.VERTICAL);
+    }
+}

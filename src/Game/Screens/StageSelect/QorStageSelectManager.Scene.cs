@@ -1,0 +1,145 @@
+namespace Vantoria.Game.Screens.StageSelect;
+
+/// <summary>
+/// What the scene places on the map. A pop-up that the scene lacks has nothing to show: whoever would open it goes on.
+/// </summary>
+public partial class QorStageSelectManager
+{
+    public Camera? HelpCamera, ViewCamera;
+    public SceneObject? DailyQuest;
+    public SceneObject? CenterTrans;
+
+    public Anchor[] AllAnchor = [];
+    public Panel[] childPanel = [];
+    public BoxCollider[] AllCollider = [];
+
+    public SceneObject StageScale;
+    public SceneObject StageIconBase;
+    public SceneObject? StageDragArea;
+    public QorStageIconBase StageIconBaseScript;
+    public QorStageIconBaseController StageIconBaseController;
+    public QorStageIconBaseMoveManager StageIconBaseMoveManager;
+    public QorWorldMapEventBuffIconController? WorldMapEventBuffIconController;
+    public QorWorldMapEventBanner? WorldMapEventBanner;
+    public QorTickerController? TickerController;
+    public QorSubjugationSignboard? SubjugationSignboard;
+    public SceneObject? SubjugationRoot;
+    public Template? StageIconRemineTimePrefab, TimeLimitPrefab, BuffIconPrefab, ItemInfoPrefab;
+    public Atlas? GUI16bit, GUI16bit2;
+    public Font? JpnFont;
+
+    public QorRankListController? RankListController;
+    public QorNeedCoinPopUp? NeedCoin;
+    public QorSelectBacker? SelectBacker;
+    public QorPartyVerification? PartyVerification;
+    public PositionTween? BattlePlanTween;
+    public QorNPCFriendCountResetPopup? npcFriendCountResetPopup;
+
+    public QorStageSelectList? StageSelectList, StageSelectList2;
+    public QorEventStageList? EventStageList;
+    public QorFrontierRankList? FrontierRankList;
+    public QorAchievementWithStageList? AchievementWithStageList;
+    public QorDropItemWithStageList? DropItemWithStageList;
+    public QorEventBannerListController? EventBannerListController;
+
+    public QorBackButton? BackButtonScr;
+    public PositionTween? BackButtonTween;
+    public QorMenuPanelController? MenuPanelController;
+    public SceneObject? MenuButton;
+    public QorHelpButton? HelpButtonScript;
+    public QorHelpList? HelpList;
+    public QorTargetItem? TargetItem;
+    public SceneObject? TargetItemRoot, TicketGuideButton, FrontierExchangeButton, LV300Board;
+    public BoxCollider? TicketButton;
+    public SceneObject? MoveWorldButton, MoveUniversButton;
+    public Sprite? MoveWorldSprite;
+    public PositionTween? MoveWorldTween;
+    public SceneObject? EventButtonNoticeObject;
+    public Label? EventButtonNoticeLabel;
+    public PositionTween? EventButtonNoticeTween;
+    public SceneObject?[] WorldMapMenuButton = [];
+    public QorLvUpAchievementListButton? LvUpAchievementListButton;
+
+    public Sprite? EventButtonCampaignIcon, HelpButtonCampaignIcon;
+    public Sprite? SlotNewTicketSprite, SlotCampaignBRSprite, MenuSlotCampaignSprite;
+    public SceneObject? SlotButtonNoticeObject, MenuCostOffMark, EquipCostOffMark, MemberCostOffMark;
+    public SceneObject?[] MixedEventIcon = [];
+    public SceneObject? SearchStatusObject, SearchEventIcon;
+    public Label? SearchStatusLabel;
+
+    public SceneObject? LimitRankingRankRoot;
+    public Sprite? ic_LimitrankingRank, fr_LimitrankingRank, ic_LimitrankingRankPm;
+
+    public QorTreasureShipController? TreasureShipController;
+    public QorSpecialRaidController? SpecialRaidController;
+    public QorSearchSupporterController? SearchSupporterController;
+    public SceneObject? TreasureButtonRoot, EventTreasureButtonRoot, MapleShipRoot, DreamCircusShipRoot, ShipButtonsOffset;
+    public ShipButton TreasureShipButton = new(), EventTreasureShipButton = new(), MapleShipButton = new(), DreamCircusShipButton = new();
+
+    public QorLoginBonus? LoginBonus;
+    public QorAdminPopUp? AdminPopUp;
+    public QorStageSelectAddFriend? AddFriend;
+    public QorReViewPopUp? ReViewPopUp;
+    public QorCollaborationPopUp? CollaborationPopUp;
+    public QorBonusPopUp? BonusPopUp;
+    public QorBonusStageWaitingPopUp? QorBonusStageWaitingPopUp;
+    public QorMedalGetPopUp? MedalGetPopUp;
+    public QorLimitStageUsedPopUp? LimitStageUsedPopUp;
+    public QorPurchaseStagePopUp? PurchaseStagePopUp;
+    public QorPremiumSlotLimitPopUp? PremiumSlotLimitPopUp;
+    public QorSearchEndPopUp? SearchEndPopUp;
+    public QorSlotRedrawRedumePopUp? SlotRedrawRedumePopUp;
+    public QorOpenRank6NoticePopUp? OpenRank6NoticePopUp;
+    public QorItemMasterNotificationPopUp? ItemMasterNotificationPopUp;
+    public QorStageConnectNotificationPopUp? StageConnectNotificationPopUp;
+    public QorFirstBillingCampaignInfoPopUp? FirstBillingCampaignInfoPopUp;
+    public QorItemMixedOKPopUp? ItemMixedOKPopUp;
+    public QorTargetItemRootPopUp? TargetItemRootPopUp;
+    public QorItemRoutePopUp? ItemRoutePopUp;
+    public QorGenericMessagePopUp? GenericMessagePopUp;
+    public QorAdDisplayPopUp? AdDisplayPopUp;
+    public QorTreasureChallengeSystemContoller? TreasureChallengeSystemController;
+    public QorTreasureChallengeSystemPopUp? TreasureChallengeSystemPopUp;
+    public QorAchievementClearPopUp? AchievementClearPopUp;
+    public QorSubjugationInfoPopUp? SubjugationInfoPopUp;
+    public QorSubjugationResultPopUp? SubjugationResultPopUp;
+    public QorRewardClearPopUp? RewardClearPopUp;
+    public QorRewardListPopUp? RewardListPopUp;
+    public QorMoveWorldConfirmPopup? MoveWorldConfirmPopup;
+    public QorSSSBonusStageCheckPopup? SSSBonusStageCheckPopup;
+    public QorFrontierNewStageOpenNotifyPopup? FrontierNewStageOpenNotifyPopup;
+    public QorFrontierStageCloseNotifyPopup? FrontierStageCloseNotifyPopup;
+    public QorFrontierSweetResultPopup? FrontierSweetResultPopup;
+
+    public QorEquipRecommendController? EquipRecommendController;
+    public QorEquipRecommendItemListPopUp? EquipRecommendItemListPopUp;
+    public QorEquipRecommendUseConfirmPopUp? EquipRecommendUseConfirmPopUp;
+    public QorEquipRecommendDeckConfirmPopUp? EquipRecommendDeckConfirmPopUp;
+
+    public SceneObject? PlanetRoot, PlanetAreaSelectRoot;
+    public QorPlanetIconController? PlanetIconController;
+    public QorPlanetAreaSelectController? PlanetAreaSelectController;
+    public QorPlanetModelController? PlanetModelController;
+    public QorPlanetWorldBossController? PlanetWorldBossController;
+    public QorPerspectiveRenderingData? PerspectiveRenderingData;
+
+    public Template? RecipeListPrefab, WebViewerPrefab, FriendStatusPrefab;
+    internal SceneObject? RecipeList, FriendStatus;
+    internal WebViewer? WebViewerScr;
+    internal SceneObject? EventBuffExplanationObject;
+    internal QorEventBuffExplanation? EventBuffExplanationScr;
+    internal QorEventStageIcon? PlayTimeLimitStageIcon;
+
+    public SceneObject? ArrowBasePanel;
+    public QorTutorialsArrow? ArrowScript;
+
+    /// <summary>A button at the edge that leads to the ships of one kind.</summary>
+    public class ShipButton
+    {
+        public Sprite? Sprite;
+        public BoxCollider? Collider;
+        public Label? Label;
+        public SceneObject? EventIcon;
+        public QorTakaraTweenEvent? Pulse;
+    }
+}

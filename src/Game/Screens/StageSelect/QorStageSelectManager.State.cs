@@ -1,0 +1,175 @@
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+/// <summary>What the parts of the screen tell each other.</summary>
+public partial class QorStageSelectManager
+{
+    /// <summary>0 in landscape, 1 in portrait.</summary>
+    internal int GUIType;
+
+    internal QorStageSelectList.STAGE_TYPE ListStageType;
+
+    DRAW_MAP_TYPE drawMapType;
+
+    public STAGE_PHASE StagePhase { get; set; }
+    public STAGE_PHASE OldPhase { get; set; }
+    public STAGE_PHASE PopUpPhase { get; set; }
+
+    /// <summary>Other screens ask the run-time state, which outlives the map.</summary>
+    public DRAW_MAP_TYPE DrawMapType
+    {
+        get => drawMapType;
+        set => Run.WorldMapDrawType = drawMapType = value;
+    }
+
+    public int SelectGalaxyID { get; set; } = 1;
+
+    /// <summary>The stage last tapped on the map, or the button of a list of stages.</summary>
+    public int SelectStageID { get; set; }
+    public int SelectCompositeGroupID { get; set; }
+
+    /// <summary>The member that the stage asks for; -1 for none.</summary>
+    public int StageNeedNPC { get; set; } = -1;
+    public int StageNeedCoin { get; set; }
+    public int SelectPurchaseStageID { get; set; }
+    public int SpecialRaidStageID { get; set; }
+    public QorSubjugationStageClass? SelectSubjugationStageClass { get; set; }
+    public int ItemMixedAppealID { get; set; }
+    public int ItemMixedAppealNum { get; set; }
+    public int NewInfoNum { get; set; }
+
+    /// <summary>From where the lists of a stage's achievements and of its drops were opened.</summary>
+    public int AchievementWithStageID { get; set; }
+    public Vector3 AchievementWithStageButtonPos { get; set; }
+    public int DorpItemWithStageID { get; set; }
+    public Vector3 DropItemWithStageButtonPos { get; set; }
+
+    public int MaxMoveTreasureShipCount { get; set; }
+    public Dictionary<int, QorAreaIconController> AllAreaIconController { get; set; } = [];
+
+    /// <summary>The figures on the map.</summary>
+    public QorAvatar? Princess { get; set; }
+    public QorAvatar? Player { get; set; }
+    public QorAvatar? Pet { get; set; }
+    public QorAvatar? SearchPet { get; set; }
+    public QorAvatar? SpecialRaid { get; set; }
+    internal QorBattleController2? princessSkill, playerSkill;
+
+    public List<int> AllEventStageIDList { get; set; } = [];
+    public List<int> WeakStageIDList { get; set; } = [];
+    public List<int> LimitStageIDList { get; set; } = [];
+    public List<int> PreVirwStageIDList { get; set; } = [];
+    public List<int> MvpBossStageIDList { get; set; } = [];
+    public List<int> CasinoStageIDList { get; set; } = [];
+    public List<int> TrueKakuseiStageIDList { get; set; } = [];
+    public List<int> CoinDungeonStageIDList { get; set; } = [];
+    public List<int> CreatedGroupStageIDList { get; set; } = [];
+    public List<int> RegisteredStageIDList { get; set; } = [];
+    public Dictionary<int, int> GroupStageBaseIDList { get; set; } = [];
+    public Dictionary<int, List<int>> ChallengeStageIDList { get; set; } = [];
+    public Dictionary<int, List<int>> GroupStageIDList { get; set; } = [];
+    public Dictionary<int, List<int>> SubjugationStageIDList { get; set; } = [];
+    public Dictionary<int, List<int>> CandyCastleStageIDList { get; set; } = [];
+    public Dictionary<int, List<int>> GroupExpansionStageIDList { get; set; } = [];
+    public Dictionary<int, List<int>> GroupRevisionStageIDList { get; set; } = [];
+
+    /// <summary>Stages of group islands that have been played as often as they may: they have no icon.</summary>
+    public Dictionary<int, JsonTable> ClearTwoTimeStageIDListAtGroupIsland { get; set; } = [];
+    public Dictionary<string, SceneObject?> EventStageIcon { get; set; } = [];
+    public List<int> EventStageIDList { get; set; } = [];
+    public List<SceneObject> DestroyEventList { get; set; } = [];
+
+    // Ships, by their key: a hundred for each area and the number of the ship.
+    public List<int> TreasureShipStageIDList { get; set; } = [];
+    public List<int> TreasureShipStageID { get; set; } = [];
+    public List<int> MoveTreasureShip { get; set; } = [];
+    public Dictionary<int, int> TreasureEventID { get; set; } = [];
+    public Dictionary<int, int> MoveShipStageIDList { get; set; } = [];
+    public Dictionary<int, QorAvatar> TreasureShipList { get; set; } = [];
+    public Dictionary<int, PositionTween> TreasureShipTween { get; set; } = [];
+    public Dictionary<int, List<QorAvatar>> TreasureShipArea { get; set; } = [];
+    public Dictionary<int, QorAvatar> MapleShipAvaterList { get; set; } = [];
+    public Dictionary<int, int> MapleShipStageIDList { get; set; } = [];
+
+    public List<QorTickerClass> TickerList { get; set; } = [];
+    public List<QorSlotInfo> PremiumSlotLimitTime { get; set; } = [];
+
+    /// <summary>Openings that the player has still to be told about.</summary>
+    public List<int> TechnicalBattleOoenNoticeList { get; set; } = [];
+    public List<int> UltimateBattleOoenNoticeList { get; set; } = [];
+
+    /// <summary>The stage that stands on the map for each list, and the rotation of the list.</summary>
+    public int WeakStageTopID { get; set; }
+    public int LimitStageTopID { get; set; }
+    public int PreViewStageTopID { get; set; }
+    public int MvpBossStageTopID { get; set; }
+    public int CasinoStageTopID { get; set; }
+    public int TrueKakuseiStageTopID { get; set; }
+    public int CoinDungeonStageTopID { get; set; }
+    public int WeakStageWeak { get; set; }
+    public int LimitStageWeak { get; set; }
+    public int PreViewStageWeek { get; set; }
+    public int TrueKakuseiStageWeek { get; set; }
+    public int CoinDungeonStageWeek { get; set; }
+
+    /// <summary>What the buttons on the map carry that open a list in place of a stage.</summary>
+    public int WeakButtonID { get; set; } = 888888;
+    public int LimitButtonID { get; set; } = 999999;
+    public int PreViewButtonID { get; set; } = 777777;
+    public int MVPBossButtonID { get; set; } = 666666;
+    public int TrueKakuseiButtonID { get; set; } = 55555;
+    public int CoinDungeonButtonID { get; set; } = 44444;
+
+    /// <summary>The screen starts up.</summary>
+    public bool InitStageSelect { get; set; }
+    public bool WaitInitAPI { get; set; }
+    public bool WaitCreateEventStage { get; set; }
+    public bool WaitCreateTreasureShip { get; set; }
+    public bool WaitCreateSpecialRaid { get; set; }
+
+    /// <summary>The map is asked for again after a long absence: no tap counts meanwhile.</summary>
+    public bool IsResume { get; set; }
+    public bool IsStartResumeAction { get; set; }
+    public bool IsNetWorking { get; set; }
+    public bool WaitResume { get; set; }
+    public bool NowResume { get; set; }
+
+    /// <summary>The game came back while another screen lay over the map.</summary>
+    public bool AfterResume { get; set; }
+    public bool ChangeSceneWaitResume { get; set; }
+    public bool TimeLimitUpdateFlg { get; set; }
+
+    /// <summary>The stage is played for the second time today, which costs a ticket.</summary>
+    public bool EventStageisSecond { get; set; }
+    public bool IsTreasureShipStage { get; set; }
+    public bool IsSpecialRadeStage { get; set; }
+    public bool IsTreasureShipMove { get; set; }
+
+    /// <summary>The next choice of a stage leaves the figures where they stand.</summary>
+    public bool NotUpdateModelPos { get; set; }
+    public bool ResetHelperList { get; set; }
+
+    /// <summary>The figures have still to cheer or to mourn the last battle; then: they do it now.</summary>
+    public bool ResultEffect { get; set; }
+    public bool ResultEffectDraw { get; set; }
+    public bool BattleResultState { get; set; }
+    public bool EndAchievementClear { get; set; }
+    public bool WaitBattlePanelTween { get; set; }
+    public bool DrawItemMasterNotice { get; set; }
+    public bool DrawStageConnectNotice { get; set; }
+    public bool DrawMedalGetPopUp { get; set; }
+    public bool DrawSearchEndPopUp { get; set; }
+    public bool GotoEquipFromItemMasterNotice { get; set; }
+    public bool CreateMvpBossStage { get; set; }
+    public bool CreatecoinDungeonStage { get; set; }
+    public bool CreateCasinoStage { get; set; }
+    public bool CreateSpecialRaid { get; set; }
+
+    /// <summary>A change of the party is on its way to the server.</summary>
+    public bool WaitPosrChangeCurrentDeck { get; set; }
+
+    /// <summary>The map comes back from another screen.</summary>
+    public bool WaitWorldMapSceneReStart { get; set; }
+    public bool WaitDowmloadSizeDialog { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Screens.WorldMap;
+
+/// <summary>The camera that shows planets in perspective.</summary>
+public class QorPerspectiveRenderingData : Component
+{
+    public void InitializePerspectiveCam() => throw new NotImplementedException();
+}

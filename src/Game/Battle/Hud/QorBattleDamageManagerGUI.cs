@@ -16,4 +16,6 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
     internal bool warmupFlag;
 
     public void PrePoolTemplates() => throw new NotImplementedException();
+
+    public void DelAllDamage() => throw new NotImplementedException();
 }

@@ -24,4 +24,10 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
 
     public void NotifyChangeBuff(int unitid, List<QorBuff2> buffs, bool isShow, BuffType[]? deleteBuffs, QorBuffIconData? iconData) =>
         throw new NotImplementedException();
+
+    public void DelCharacterHp(int unitid) => throw new NotImplementedException();
+
+    public void DelAllCharacterHp() => throw new NotImplementedException();
+
+    public void FlashId(int unitid) => throw new NotImplementedException();
 }

@@ -18,4 +18,8 @@ public partial class QorBattlePrincessSkillGUI : QorBattleGUIBase
 
     /// <summary>Kicks that the party spares her.</summary>
     public void SetMinusKickNum(int num) => throw new NotImplementedException();
+
+    public void ChangeActiveSkillButton(QorPrincessBattleController2.PrincessType side) => throw new NotImplementedException();
+
+    public void ClearConditionCount(QorPrincessBattleController2.PrincessType side) => throw new NotImplementedException();
 }

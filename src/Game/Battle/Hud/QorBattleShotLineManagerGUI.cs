@@ -20,4 +20,6 @@ public partial class QorBattleShotLineManagerGUI : QorBattleGUIBase
     public void HideWeakPoint() => throw new NotImplementedException();
 
     public void DelAllShotLine() => throw new NotImplementedException();
+
+    public void DelAllWeakPoint() => throw new NotImplementedException();
 }

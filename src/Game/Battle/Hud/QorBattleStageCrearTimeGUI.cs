@@ -8,4 +8,16 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
     public void DisabledClearTime() => throw new NotImplementedException();
 
     public void ResumeStageClearTime() => throw new NotImplementedException();
+
+    public void StopMeasurement() => throw new NotImplementedException();
+
+    public void ReStartMeasurement() => throw new NotImplementedException();
+
+    public void ResetTimeLabelSize() => throw new NotImplementedException();
+
+    public void ClearDisabledClearTimeFlag() => throw new NotImplementedException();
+
+    public float GetTimeCount() => throw new NotImplementedException();
+
+    public bool GetDisabledClearTimeFlag() => throw new NotImplementedException();
 }

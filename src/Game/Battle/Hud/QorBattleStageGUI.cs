@@ -6,6 +6,11 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     /// <summary>The damage taken, for the mission to take little.</summary>
     public Label? DamageStockLabel;
 
+    public SceneObject? coinImageObj;
+
+    /// <summary>A box of the anniversary gauge is opening.</summary>
+    internal bool IsFinishDisplayAnniv17Box;
+
     public void ForceGageZero() => throw new NotImplementedException();
 
     /// <summary>Below 0 for damage.</summary>
@@ -36,4 +41,22 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     public void SetPanelZ(bool front) => throw new NotImplementedException();
 
     public void Init(long mhp, long nhp, int crowncount, bool tiara) => throw new NotImplementedException();
+
+    public void NextWave(long mhp, int crowncount, bool exFlag, bool tiara) => throw new NotImplementedException();
+
+    public void SetHp(long hp) => throw new NotImplementedException();
+
+    public void SetCoin(long coin) => throw new NotImplementedException();
+
+    public void SetCoinZero() => throw new NotImplementedException();
+
+    public void SetCrownCount(int count) => throw new NotImplementedException();
+
+    public void SetDamageCount(long damage) => throw new NotImplementedException();
+
+    public void VisibleExMessage(int textid) => throw new NotImplementedException();
+
+    public void InvisibleExMessage() => throw new NotImplementedException();
+
+    public void ShowDamgeStockLabel(bool sw) => throw new NotImplementedException();
 }

@@ -86,9 +86,31 @@ public partial class QorBattleManager
     public string GetStageItemAssetPath(StageItem type) =>
         (int)type >= 0 && (int)type < stageItemAssetPaths.Count ? stageItemAssetPaths[(int)type] : "";
 
-    public SceneObject? SpawnStageItem(Vector3 pos, StageItem itemType, string itemAssetName) => throw new NotImplementedException();
+    /// <param name="itemAssetName">Empty for the stage's own item of the type.</param>
+    public SceneObject? SpawnStageItem(Vector3 pos, StageItem itemType, string itemAssetName)
+    {
+        string path = string.IsNullOrEmpty(itemAssetName) ? nowWaveScr.Alive()?.GetItemAssetName(itemType) ?? "" : itemAssetName;
+        if (Place(path, pos) is not { } item)
+            return null;
+        AddBattleObject(item, UnitType.Item);
+        if (item.Get<QorItemBattleController2>() is { } unit)
+            (unit.itemIndex, unit.itemAssetPath) = (0, path);
+        return item;
+    }
 
-    public QorSummonBattleController2? SpawnStageSummon(Vector3 pos, string summonAssetPath) => throw new NotImplementedException();
+    /// <summary>One that a skill had called before the battle was interrupted.</summary>
+    public QorSummonBattleController2? SpawnStageSummon(Vector3 pos, string summonAssetPath)
+    {
+        if (Place(summonAssetPath, pos)?.Get<QorSummonBattleController2>() is not { } summon)
+            return null;
+        summon.SetNowMode(CharaMode.Standby);
+        summon.SetRecoveryFlag();
+        return summon;
+    }
+
+    SceneObject? Place(string assetPath, Vector3 pos) =>
+        !string.IsNullOrEmpty(assetPath) && QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, assetPath) is SceneObject template
+            ? QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, template, pos with { X = 0 }, Quaternion.Identity) : null;
 
     IEnumerator ThrowDrop(QorDropItem item, QorBattleController2? assailant)
     {

@@ -17,6 +17,9 @@ public partial class QorBattleManager
     /// <summary>Its figure freezes itself when it is shown outside of a battle.</summary>
     const string FrozenMember = "npc_259";
 
+    /// <summary>Hidden models that carry the skills of the two dresses.</summary>
+    const string PlayerSkillPrincess = "PSPlayerPrincess", FriendSkillPrincess = "PSFriendPrincess";
+
     const float PrincessX = 2.5f, PartyHeight = 0.7f;
 
     const int WarmupCopies = 10;
@@ -202,14 +205,13 @@ public partial class QorBattleManager
             || bchara.Alive() == null || princessUnit.Alive() is not { } princess)
             yield break;
 
-        const string playerPrincess = "PSPlayerPrincess", friendPrincess = "PSFriendPrincess";
         List<string> waiting = [];
-        princessSkillUnit = CreateSkillPrincessAvatar(true, Player.GetPrincessItemId(), playerPrincess);
+        princessSkillUnit = CreateSkillPrincessAvatar(true, Player.GetPrincessItemId(), PlayerSkillPrincess);
         if (princessSkillUnit != null)
-            waiting.Add(playerPrincess);
-        princessSkillFriendUnit = CreateSkillPrincessAvatar(false, battle.GetFriendPrincessItemId(), friendPrincess);
+            waiting.Add(PlayerSkillPrincess);
+        princessSkillFriendUnit = CreateSkillPrincessAvatar(false, battle.GetFriendPrincessItemId(), FriendSkillPrincess);
         if (princessSkillFriendUnit != null)
-            waiting.Add(friendPrincess);
+            waiting.Add(FriendSkillPrincess);
         if (waiting.Count > 0)
             yield return StartRoutine(bchara.waitCharacter(waiting));
 

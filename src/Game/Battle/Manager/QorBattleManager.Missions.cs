@@ -5,9 +5,59 @@ public partial class QorBattleManager
 {
     const int ScoreAttackLevel = 15;
 
-    internal void checkMissionClear(out int zuboCount, out int zuboMission, out int coinPercent) => throw new NotImplementedException();
+    /// <param name="zuboCount">Shots fired, and how many the mission allows; 0 without such a mission.</param>
+    /// <param name="coinPercent">Of the crowns that the mission asks for.</param>
+    internal void checkMissionClear(out int zuboCount, out int zuboMission, out int coinPercent)
+    {
+        (zuboCount, zuboMission, coinPercent) = (0, 0, 0);
+        var battle = BattleRecord;
+        for (int i = 0; i < QorBattleData2.MissionMax; i++)
+        {
+            int goal = battle.missionValues?[i] ?? 0;
+            bool isFree = goal < 1;
+            bool isComplete = false;
+            switch (battle.missions?[i])
+            {
+                case 1000:
+                    isComplete = true;
+                    break;
+                case 1001:
+                    (zuboCount, zuboMission) = (battle.GetTotalShotCount(false), goal);
+                    isComplete = isFree || zuboCount <= goal;
+                    break;
+                case 1002:
+                    int crowns = battle.GetTotalCrownCount();
+                    coinPercent = isFree ? 100 : Math.Clamp(crowns * 100 / goal, 0, 100);
+                    isComplete = isFree || crowns >= goal;
+                    break;
+                case 1003:
+                    isComplete = isFree || battle.isPlayerUnitsNoDead;
+                    break;
+                case 1004:
+                    // 0 was never measured.
+                    isComplete = isFree || Run.SelectStageClearTime > 0 && Run.SelectStageClearTime <= goal;
+                    break;
+                case LowDamageMission:
+                    isComplete = isFree || CheckDamageMissionClear() <= goal;
+                    if (!isFree)
+                        battleStageGUI.Alive()?.ShowDamgeStockLabel(false);
+                    break;
+            }
+            if (isComplete)
+                battle.completeMissions?[i] = 1;
+        }
+    }
 
-    public float CheckDamageMissionClear() => throw new NotImplementedException();
+    /// <summary>Percent of its hit points that the party has lost.</summary>
+    public float CheckDamageMissionClear()
+    {
+        float most = BattleRecord.GetWaveData(0)?.firstMaxHp ?? 0;
+        float rate = BattleRecord.GetTotalPlayerDamage() / most * 100;
+        if (float.IsFinite(rate))
+            return MathF.Max(rate, 0);
+        Log.Warn("Damage rate  NaN or Infinity");
+        return 0;
+    }
 
     internal float PtMaxHPGet() => playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
 
@@ -68,5 +118,10 @@ public partial class QorBattleManager
 
     public bool GetdrawStageClearTimeFlag() => drawStageClearTimeFlag;
 
-    public bool CheckItsChallengeStage(int sid) => throw new NotImplementedException();
+    public bool CheckItsChallengeStage(int sid)
+    {
+        int group = 0;
+        return QorGenericFunction.Instance.GetEventStageData(sid) is { } stage && stage.Read("group_type", ref group)
+            && group >= 10000 && group is not (>= 10000001 and <= 99999998);
+    }
 }

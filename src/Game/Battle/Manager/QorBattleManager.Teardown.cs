@@ -3,33 +3,263 @@ namespace Vantoria.Game.Battle.Manager;
 // Battles that are left, begun anew or continued.
 public partial class QorBattleManager
 {
-    /// <summary>Takes down the battle or the preview; there is none so far.</summary>
-    public void DestroyBattle(bool stopCoroutine = true) { }
+    /// <summary>The mission to take little damage; the screen counts it.</summary>
+    const int LowDamageMission = 1005;
 
-    public void RetryBattle() => throw new NotImplementedException();
+    /// <summary>Takes down the battle or the preview. Where there is none, nothing happens.</summary>
+    /// <param name="stopCoroutine">False for someone who runs as a routine of the manager and goes on.</param>
+    public void DestroyBattle(bool stopCoroutine = true)
+    {
+        battleState = BattleState.None;
+        endTutorial();
+        StopCoroutineForAutoNPC();
+        if (stopCoroutine)
+            StopRoutines();
+        QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();
+        InitializeToaruEndymionStage();
+        snedBattleDestroyToAllPlayer();
+        if (preViewLoadingCircle)
+        {
+            preViewLoadingCircle = false;
+            QorPopUpManager.Instance.Alive()?.DrawWaitCircle(false);
+        }
+        LeaveCameras();
+        DestroyUnits();
+        ClearField();
+        ClearWindows();
 
-    internal void retryBattle2() => throw new NotImplementedException();
+        pauseMenuOpenFlag = false;
+        pauseButtonInvisibleCount = 0;
+        ForgetUnits();
+        ShowArrow(false);
+        Destroy(nowStageObject);
+        (nowStageObject, nowStageID, nowStageScr, nowWaveScr) = (null, 0, null, null);
+        EventStageisSecond = false;
+        QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(Object);
+        QorSceneManager.Instance.Alive()?.SetSkillPreViewUICamera(false);
+        if (stopCoroutine)
+            QorOptionSettings.Instance.Alive()?.ReflectionOptionFrameRate(false);
+    }
+
+    void LeaveCameras()
+    {
+        ResetReplacementShader();
+        if (battleCameraScr.Alive() is { } camera)
+        {
+            camera.SetAllLimmit(true);
+            camera.NotifyDestroyBattle();
+        }
+        ShowCameras(false);
+        mainBattleCamera = null;
+    }
+
+    void DestroyUnits()
+    {
+        if (battleMode == BattleMode.Preview)
+            DestroyAll(playerUnits);
+        else
+        {
+            // The party's models are kept for the next battle.
+            inactiveAllPlayer();
+            inactivePrincess();
+            inactiveFriend();
+        }
+        DestroyPrincessOrderDatas();
+        foreach (var units in (List<QorBattleController2>[])[enemyUnits, supporterUnits, gimmickUnits, coinUnits, itemUnits, summonUnits, petUnits])
+            DestroyAll(units);
+        bchara.Alive()?.DestroyPetAvatar();
+        foreach (var enemy in backupEnemyUnits ?? [])
+            enemy.Alive()?.DestroyPartsObject();
+        foreach (var units in (List<QorBattleController2>?[])
+            [backupEnemyUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSupporterUnits, backupSummonUnits])
+            DestroyAll(units);
+        backupEnemyUnits = backupGimmickUnits = backupCoinUnits = backupItemUnits = backupSupporterUnits = backupSummonUnits = null;
+        clearVictoryGuestUnits();
+    }
+
+    static void DestroyAll(List<QorBattleController2>? units)
+    {
+        foreach (var unit in units ?? [])
+        {
+            if (unit.Alive() != null)
+                Destroy(unit.Object);
+        }
+    }
+
+    void ClearField()
+    {
+        foreach (var left in FieldObjects())
+        {
+            left.Transform.Parent = null;
+            if (QorObjectPoolManager.Instance.Alive() is { } pool)
+                pool.Despawn(left);
+            else
+                Destroy(left);
+        }
+        QorSkillPoolManager.Instance.Alive()?.DeleteAllSkillAndParticle();
+    }
+
+    /// <summary>A copy: whoever goes through it takes them away.</summary>
+    List<SceneObject> FieldObjects()
+    {
+        List<SceneObject> all = [];
+        if (battleObjectsNode.Alive() is { } field)
+        {
+            foreach (var child in field)
+                all.Add(child.Object);
+        }
+        return all;
+    }
+
+    void ClearWindows()
+    {
+        battleRouletteGUI.Alive()?.AllDelIcon();
+        battleHpManagerGUI.Alive()?.DelAllCharacterHp();
+        battleDamageManagerGUI.Alive()?.DelAllDamage();
+        if (battleShotLineManagerGUI.Alive() is not { } lines)
+            return;
+        lines.DelAllShotLine();
+        lines.DelAllWeakPoint();
+        lines.ShowWindow(false);
+    }
+
+    public void RetryBattle() => StartAlone(nameof(startRetryBattle1), startRetryBattle1);
+
+    /// <summary>The old battle has been reported: it goes, and the same stage is planned anew.</summary>
+    internal void retryBattle2()
+    {
+        snedBattleRetryToAllPlayer();
+        DestroyBattle(true);
+        battleRetryCount = battleContinueCount = 0;
+        StartRoutine(nameof(startRetryBattle2), startRetryBattle2());
+    }
 
     /// <param name="powerUpFlag">Paid with red tickets, which makes the party stronger.</param>
-    public void ContinueBattle(bool powerUpFlag) => throw new NotImplementedException();
+    public void ContinueBattle(bool powerUpFlag)
+    {
+        StopRoutines();
+        battleState = BattleState.None;
+        battleStageGUI.Alive()?.ShowWindow(false);
+        battleHpManagerGUI.Alive()?.ShowWindow(false);
+        if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
+        {
+            if (clearTime.GetDisabledClearTimeFlag())
+                clearTime.ShowWindow(true);
+            else
+                clearTime.ReStartMeasurement();
+        }
+        MissonFlagSet();
+        StartRoutine(nameof(continueProcess), continueProcess(powerUpFlag));
+    }
 
-    internal void MissonFlagSet() => throw new NotImplementedException();
+    /// <summary>The stage's missions, as the battle was planned.</summary>
+    internal void MissonFlagSet()
+    {
+        if (BattleRecord.BattlePlanningHash?.GetValueOrDefault("missions") is not JsonList planned || BattleRecord.missions is not { } missions)
+            return;
+        Log.Write("missions.Count = " + planned.Count);
+        for (int i = 0; i < Math.Min(planned.Count, missions.Length); i++)
+        {
+            missions[i] = Convert.ToInt32(planned[i]);
+            if (missions[i] == LowDamageMission)
+                battleMenuMissionGUI.Alive()?.isMissionLowDamageClear = true;
+        }
+    }
 
-    public void EndBattle() => throw new NotImplementedException();
+    public void EndBattle() => StartAlone(nameof(endProcess), endProcess);
 
-    internal void goMapSelect() => throw new NotImplementedException();
+    // Whatever ran for the battle must not go on beside it.
+    void StartAlone(string name, Func<System.Collections.IEnumerator> steps)
+    {
+        StopRoutines();
+        battleState = BattleState.None;
+        StartRoutine(name, steps());
+    }
 
-    internal void inactiveAllPlayer() => throw new NotImplementedException();
+    internal void goMapSelect()
+    {
+        DestroyBattle(true);
+        Input.MultiTouch = false;
+        StartRoutine(nameof(startGoMapSelect), startGoMapSelect());
+    }
 
-    internal void inactivePrincess() => throw new NotImplementedException();
+    internal void inactiveAllPlayer()
+    {
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive() is not { } unit)
+                continue;
+            if (unit.GetSkillManager() is { } skills)
+            {
+                skills.EndSkill();
+                skills.StopMovingAnimationFlagOnly();
+            }
+            unit.SetNowMode(unit.GetAvatar() is QorTransformAvatar { transformAvatarType: TransformAvatarType.Transform } ? CharaMode.Transform : CharaMode.None);
+            QorAvatarManager.Instance.Alive()?.RecycleAvatar(unit.GetAvatar());
+        }
+        Park(["player", "playerT", .. bchara.Alive()?.npc2ava.Keys.ToArray() ?? []]);
+    }
 
-    internal void inactiveFriend() => throw new NotImplementedException();
+    internal void inactivePrincess()
+    {
+        if (princessUnit.Alive() is { } princess)
+        {
+            princess.GetSkillManager()?.EndSkill();
+            princess.SetNowMode(CharaMode.None);
+        }
+        Park(["princess"]);
+    }
 
-    internal void DestroyPrincessOrderDatas() => throw new NotImplementedException();
+    internal void inactiveFriend() => Park(["friend", "friendT"]);
 
-    internal void clearVictoryGuestUnits() => throw new NotImplementedException();
+    static void Park(List<string> avatars)
+    {
+        foreach (string name in avatars)
+            QorAvatarManager.Instance.Alive()?.RecycleAvatar(name);
+    }
 
-    internal void snedBattleDestroyToAllPlayer() => throw new NotImplementedException();
+    internal void DestroyPrincessOrderDatas()
+    {
+        List<string> models =
+        [
+            QorPrincessBattleController2.PlayerPrincessOrderUnitAvatarName, QorPrincessBattleController2.PlayerPrincessOrderUnitBallAvatarName,
+            QorPrincessBattleController2.FriendPrincessOrderUnitAvatarName, QorPrincessBattleController2.FriendPrincessOrderUnitBallAvatarName,
+        ];
+        if (princessSkillUnit.Alive() != null)
+            models.Add(PlayerSkillPrincess);
+        if (princessSkillFriendUnit.Alive() != null)
+            models.Add(FriendSkillPrincess);
+        princessSkillUnit = princessSkillFriendUnit = null;
+        foreach (string name in models)
+            QorAvatarManager.Instance.Alive()?.DestroyAvatar(name);
+    }
 
-    internal void snedBattleRetryToAllPlayer() => throw new NotImplementedException();
+    internal void clearVictoryGuestUnits()
+    {
+        DestroyAll(victoryGuestUnits);
+        victoryGuestUnits.Clear();
+    }
+
+    internal void snedBattleDestroyToAllPlayer()
+    {
+        foreach (var unit in playerUnits.ToArray())
+            (unit.Alive() as QorPlayerBattleController2)?.NotifyBattleDestroy();
+    }
+
+    /// <summary>Lives that a unit or its other form gained in the old battle are gone.</summary>
+    internal void snedBattleRetryToAllPlayer()
+    {
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive() is not QorPlayerBattleController2 unit)
+                continue;
+            unit.NotifyBattleRetry();
+            unit.SetMuteki(false);
+            // Whoever is inactive hears of nothing.
+            if (!unit.Object.Active)
+                unit.Object.Get<QorReviveComponent>()?.ResetComponent();
+            var other = unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit ? owner : unit.GetTransformPlayerBattleController();
+            other.Alive()?.Object.Get<QorReviveComponent>()?.ResetComponent();
+        }
+    }
 }

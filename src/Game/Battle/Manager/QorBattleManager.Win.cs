@@ -1,18 +1,203 @@
 using System.Collections;
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 
 namespace Vantoria.Game.Battle.Manager;
 
 // The party has won.
 public partial class QorBattleManager
 {
+    /// <summary>After so long nobody waits for a second attack any more.</summary>
+    const float LongestSecondAttack = 1.5f;
+
+    /// <summary>Whom the camera shows when the stage's own rule was not kept: its thieves, who get away.</summary>
+    static readonly Vector3 escapeView = new(0, 4.7f, 791);
+
+    static readonly Vector3[] escapePlaces = [new(2, 2.2f, 782), new(-1, 2.2f, 788), new(0, 2.2f, 794), new(0, 2.2f, 800)];
+
     /// <summary>Texts of two special wins.</summary>
     public int patissierWinMessageID = 2080000, vadirolSakuraWinMessageID = 2080002;
 
-    internal IEnumerator startWinState() => throw new NotImplementedException();
+    internal IEnumerator startWinState()
+    {
+        if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
+        {
+            QorBattleResume.Instance.Alive()?.SetFloat("StageClearTime", Run.SelectStageClearTime);
+            Run.SelectStageClearTime = clearTime.GetTimeCount();
+            clearTime.StopMeasurement();
+        }
+        winLoseEventSkipPermission = false;
+        endTutorial();
+        if (IsBattleWaveType(BattleWaveType.Lupin))
+        {
+            foreach (var unit in supporterUnits)
+                unit.Alive()?.SetDisplay(true, true);
+        }
+        resultWin = true;
+        KeepResult(QorDynamicStatusManager.BattleResult.Win);
+        RemoveMarkSkillsAllPlayer();
+        snedBattleWinToAllPlayer();
+        while (pauseMenuOpenFlag)
+            yield return null;
 
-    internal void goWinSkill(bool nextwave) => throw new NotImplementedException();
+        battleCameraScr.NotifyWinState();
+        QuietBattle();
+        battleStageGUI.Alive()?.SetActive(true);
+        yield return WaitForAllSkills();
+        ResumeSnapshot(false, true);
+        ShowStageGuiInFront();
+        battleHpManagerGUI.Alive()?.ShowAll(false);
+        HideSubWave();
+        QorSoundManager2.Instance.Alive()?.StopBgm(MusicFadeTime);
+        goWinSkill(false);
+        if (nowStageScr.Alive() is { winWaitTime: > 0.01f } stage)
+            yield return Wait.Seconds(stage.winWaitTime);
+        yield return Wait.Seconds(0.1f);
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_Winsound", winSoundVolume, 1);
+        yield return Wait.Seconds(playerWinCameraStartTime);
 
-    internal void snedBattleWinToAllPlayer() => throw new NotImplementedException();
+        foreach (var item in itemUnits.ToArray())
+            item.Alive()?.DestroyWithScaleAnimation(0.5f);
+        bool isTrulyWon = IsTrulyWon();
+        if (isTrulyWon)
+            battleCameraScr.SetAutoCameraToPrincess(0.3f, 4.5f, false);
+        else
+            yield return ShowEscape();
+        HideBattleTotalDamageManager();
+        yield return Wait.Seconds(playerWinCameraWaitTime);
 
-    public bool CheckWinGeneral() => throw new NotImplementedException();
+        // Before the run begins, which may end the wait at once.
+        winLoseEventEndFlag = false;
+        StartRoutine(nameof(runningWinPosition), runningWinPosition());
+        if (isTrulyWon)
+            TellSpecialWin();
+        while (!winLoseEventEndFlag)
+            yield return null;
+        battleStageGUI.Alive()?.InvisibleExMessage();
+        LeaveWinState();
+    }
+
+    static void KeepResult(QorDynamicStatusManager.BattleResult result)
+    {
+        Run.SelectBattleResult = result;
+        Preferences.SetInt($"ssbr{Player.SelectSlot}", (int)result);
+    }
+
+    void ShowStageGuiInFront()
+    {
+        battleStageGUI.Alive()?.SetPanelZ(true);
+        battleStageGUI.Alive()?.StartAnimation(false);
+    }
+
+    /// <summary>Some stages have a rule of their own; who breaks it has only beaten the enemies.</summary>
+    bool IsTrulyWon() => !IsBattleWaveType(BattleWaveType.Lupin) || BattleRecord.CheckSpecialRuleVictory();
+
+    IEnumerator WaitForAllSkills()
+    {
+        while (enemyUnits.Exists(IsInSkill))
+            yield return null;
+        yield return null;
+        yield return Wait.Seconds(playerWinIntervalTime);
+        yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());
+        yield return StartRoutine(nameof(WaitForPlayersSkillFinish), WaitForPlayersSkillFinish());
+
+        float limit = Time.Now + LongestSecondAttack;
+        foreach (var unit in playerUnits.ToArray())
+        {
+            while (unit.Alive()?.Is2ndAttackEnd() == false && Time.Now < limit)
+                yield return null;
+        }
+        if (!Run.IsAnniv17Gauge || battleStageGUI.Alive()?.IsFinishDisplayAnniv17Box != true)
+            yield break;
+        while (battleStageGUI.Alive()?.IsFinishDisplayAnniv17Box == true)
+            yield return null;
+        yield return Wait.Seconds(1.5f);
+    }
+
+    IEnumerator ShowEscape()
+    {
+        battleCameraScr.SetAllLimmit(false);
+        battleCameraScr.SetAutoCameraToPosition(escapeView, 9, 0.3f);
+        yield return Wait.Seconds(0.5f);
+        // Those for whom there is no place stay where they are.
+        for (int i = 0; i < Math.Min(supporterUnits.Count, escapePlaces.Length); i++)
+        {
+            if (supporterUnits[i].Alive() is QorSupporterBattleController2 thief)
+                thief.MoveAndWinSkill(escapePlaces[i], 2);
+        }
+    }
+
+    void TellSpecialWin()
+    {
+        int text = CheckJobInParty((int)Job.Patissier) ? patissierWinMessageID
+            : CheckJobInParty((int)Job.VadirolSakura) ? vadirolSakuraWinMessageID : 0;
+        if (text != 0)
+            battleStageGUI.Alive()?.VisibleExMessage(text);
+    }
+
+    void LeaveWinState()
+    {
+        bool isShipLeft = Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip && !checkWinOfTreasureShip();
+        bool isPaidNext = !isShipLeft && BattleRecord.CheckNextWaveIsPay(nowWaveIndex);
+        if (!isPaidNext && !BattleRecord.CheckNextWaveIsEx(nowWaveIndex))
+        {
+            changeBattleState(BattleState.WinGUI);
+            return;
+        }
+        if (!isPaidNext)
+        {
+            if (drawStageClearTimeFlag)
+                battleStageCrearTimeGUI.Alive()?.ShowWindow(false);
+            if (battleMenuMissionGUI.Alive()?.isMissionLowDamageClear == true)
+                battleStageGUI.Alive()?.ShowDamgeStockLabel(false);
+        }
+        nowBattleBgmName = null;
+        StopRoutine(nameof(runningWinPosition));
+        changeBattleState(BattleState.NextWave);
+    }
+
+    /// <param name="nextwave">Between two waves: only a short joy.</param>
+    internal void goWinSkill(bool nextwave)
+    {
+        bool isWon = nextwave || IsTrulyWon();
+        if (isWon)
+        {
+            princessUnit.Alive()?.GoWinSkill();
+            foreach (var entry in playerUnits.ToArray())
+            {
+                if (entry.Alive()?.IsRunning() != true)
+                    continue;
+                entry.SetNowMode(CharaMode.Win);
+                if (nextwave && entry is QorPlayerBattleController2 { runNextWaveWinSkill: false })
+                    continue;
+                entry.GoWinSkill();
+                (entry as QorPlayerBattleController2)?.GetMyPet()?.GoWinSkill();
+            }
+        }
+        foreach (var supporter in supporterUnits.ToArray())
+        {
+            if (supporter.Alive()?.IsRunning() != true)
+                continue;
+            // A thief is glad when the party isn't.
+            if (!IsThief(supporter) || !nextwave && !isWon)
+            {
+                supporter.SetNowMode(CharaMode.Win);
+                supporter.GoWinSkill();
+            }
+            else if (nextwave)
+            {
+                supporter.SetNowMode(CharaMode.Lose);
+                supporter.GoLoseSkill();
+            }
+        }
+    }
+
+    internal void snedBattleWinToAllPlayer()
+    {
+        foreach (var unit in playerUnits.ToArray())
+            (unit.Alive() as QorPlayerBattleController2)?.NotifyBattleWin();
+    }
+
+    /// <summary>Nothing is left to attack.</summary>
+    public bool CheckWinGeneral() =>
+        Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip ? checkWinOfTreasureShip() : CheckWin();
 }

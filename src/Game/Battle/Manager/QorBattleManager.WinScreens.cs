@@ -2,18 +2,108 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// The windows after a win, and the run of the winners.
+// The windows after a win.
 public partial class QorBattleManager
 {
-    internal IEnumerator startWinGUIState() => throw new NotImplementedException();
+    /// <summary>How long a window slides out before the next one comes.</summary>
+    const float WindowSlideTime = 0.51f;
 
-    internal IEnumerator startScoreGUIState() => throw new NotImplementedException();
+    internal IEnumerator startWinGUIState()
+    {
+        battleStageGUI.Alive()?.ShowWindow(true);
+        ShowStageGuiInFront();
+        ShowMask(true);
+        checkMissionClear(out int kickCount, out int kickMission, out int coinPercent);
+        var battle = BattleRecord;
+        if (IsScoreAttackBattle())
+            battle.ultimateInfo.CalcScore(nowStageID, kickCount, kickMission, coinPercent);
 
-    internal IEnumerator startDamageTrialGUIState() => throw new NotImplementedException();
+        var window = battleClearGUI.Alive();
+        if (window != null)
+        {
+            window.Init(battle.GetTotalShotCount(false), playerUnits.Count * (totalContinueCount + battle.GetWaveCountNotEx()),
+                battle.GetTotalCrownCount(), battle.GetStageCoinPutCount(), CheckTiaraMode());
+            window.SetMissionClear2(nowStageID, nowStageLv);
+            window.ShowWindow(true);
+        }
+        battleStageGUI.Alive()?.coinImageObj.Alive()?.SetActive(false);
+        long coins = battle.GetTotalCoinValue();
+        Player.SetGold(coins);
 
-    internal IEnumerator startResultState() => throw new NotImplementedException();
+        float delay = LightStars(window, out bool hasNew, out bool areAll);
+        bool isRewarded = hasNew && areAll;
+        if (!isRewarded)
+            window.Alive()?.EnableNextButton(true, false);
+        yield return Wait.Seconds(delay);
 
-    internal IEnumerator runningWinPosition() => throw new NotImplementedException();
+        long reward = 0;
+        if (isRewarded && !cancelClearGUI)
+        {
+            window.Alive()?.TicketGetPerform(Run.SelectStageID, Run.SelectStageLV);
+            while (window.Alive()?.TicketPeformFlag == true && !cancelClearGUI)
+                yield return Wait.Seconds(0.02f);
+            reward = window.Alive()?.GetCoinCount() ?? 0;
+            Player.SetGold(reward);
+            window.Alive()?.missionGetCoin = (int)reward;
+            window.Alive()?.EnableNextButton(true, true);
+        }
+        yield return CountCoins(window, coins, reward);
+        StopRoutine(nameof(runningWinPosition));
+    }
 
-    internal IEnumerator startVictoryGuestSupporters(int index) => throw new NotImplementedException();
+    /// <summary>One after the other. Returns when the last one begins to shine.</summary>
+    float LightStars(QorBattleClearGUI? window, out bool hasNew, out bool areAll)
+    {
+        (hasNew, areAll) = (false, true);
+        float delay = clearMissionStartStartTime;
+        for (int i = 0; i < QorBattleData2.MissionMax && !cancelClearGUI; i++)
+        {
+            bool wasComplete = BattleRecord.oldCompleteMissions?[i] == 1, isComplete = BattleRecord.completeMissions?[i] == 1;
+            if (isComplete && !wasComplete)
+            {
+                if (window != null)
+                    StartRoutine(window.StartStarEvent(i, delay));
+                delay += clearMissionStartDelayTime;
+                hasNew = true;
+            }
+            areAll &= isComplete || wasComplete;
+        }
+        return delay;
+    }
+
+    IEnumerator CountCoins(QorBattleClearGUI? window, long coins, long reward)
+    {
+        battleStageGUI.Alive()?.SetCoinZero();
+        window.Alive()?.StartEvent(coins, BattleRecord.GetTotalCoinValueWithoutTiara(), true);
+        if (reward > 0)
+        {
+            yield return Wait.Seconds(0.5f);
+            window.Alive()?.StartEvent(reward, reward, false);
+        }
+        float end = Time.Now + 0.4f;
+        while (Time.Now < end && !cancelClearGUI)
+            yield return null;
+    }
+
+    internal IEnumerator startScoreGUIState()
+    {
+        battleClearGUI.Alive()?.EndTween.Alive()?.Play(true);
+        yield return Wait.Seconds(WindowSlideTime);
+        battleScoreGUI.Alive()?.ShowWindow(true);
+        battleScoreGUI.Alive()?.Init();
+    }
+
+    internal IEnumerator startDamageTrialGUIState()
+    {
+        battleClearGUI.Alive()?.EndTween.Alive()?.Play(true);
+        yield return Wait.Seconds(WindowSlideTime);
+        battleDamageTrialGUI.Alive()?.ShowWindow(true);
+        battleDamageTrialGUI.Alive()?.Init();
+    }
+
+    internal IEnumerator startResultState()
+    {
+        StartRoutine(nameof(endProcess), endProcess());
+        yield break;
+    }
 }

@@ -28,4 +28,10 @@ public partial class QorPetBattleController : QorBattleController2
     public virtual void NotifyMasterAlive() { }
 
     public virtual void NotifyMasterDied() { }
+
+    /// <summary>The winners run to the princess; it waits above her.</summary>
+    public virtual void RedyForWinningRun() { }
+
+    /// <summary>A stored battle is taken up in which its master lies in its other form.</summary>
+    public virtual void NotifyMasterDiedSpecialTrasformResume() { }
 }

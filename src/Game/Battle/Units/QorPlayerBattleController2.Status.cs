@@ -69,6 +69,9 @@ public partial class QorPlayerBattleController2
 
     public virtual void SetWinStartPosition(Vector3 pos) => Transform.Position = pos;
 
+    /// <summary>Its own place beside the princess when the battle is won, from her; null for one in the line.</summary>
+    public virtual Vector3? GetStageWinPlace() => null;
+
     public virtual Vector3 GetWinTargetPosition(Vector3 pos, float moveTime) => pos;
 
     Vector3 AboveBody => new(0, hpDispOffsetY * Transform.LocalScale.Y, 0);

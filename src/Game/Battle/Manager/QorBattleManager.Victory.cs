@@ -1,0 +1,164 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// The winners run to the princess and rejoice with her.
+public partial class QorBattleManager
+{
+    const float RunTime = 0.8f;
+
+    /// <summary>From further away nobody runs in.</summary>
+    const float LongestRun = 25;
+
+    const float LeaderStep = 2;
+
+    internal IEnumerator runningWinPosition()
+    {
+        winLoseEventEndFlag = false;
+        if (princessUnit.Alive() is not { } princess)
+        {
+            winLoseEventEndFlag = true;
+            yield break;
+        }
+        princess.Transform.Position = princess.Transform.Position with { X = 1 };
+        princess.SetNowMode(CharaMode.Win);
+        bool isRevived = IsResurrectedPlayerNextWave();
+        var leader = RunToPrincess(princess.Transform.Position.Z, isRevived);
+
+        winLoseEventSkipPermission = true;
+        int guests = nowWaveScr.Alive()?.victoryGuestSupporters.Length ?? 0;
+        for (int i = 0; i < guests; i++)
+            StartRoutine(nameof(startVictoryGuestSupporters), startVictoryGuestSupporters(i));
+        yield return Wait.Seconds(0.24f);
+        if (princess.Alive()?.IsWinRotationEnable() == true)
+            princess.SetDirMode(DirMode.Front, false);
+        yield return Wait.Seconds(0.56f);
+
+        createPrincessEffectModel(true, 3.6f);
+        foreach (var unit in playerUnits)
+            unit.Alive()?.SetDirMode(DirMode.Front, false);
+        if (guests > 0 && nowWaveScr.Alive() is { victoryGuestWaitTime: >= 0.001f } waves)
+            yield return Wait.Seconds(waves.victoryGuestWaitTime);
+        if (IsTrulyWon())
+            QorPrincessVoiceManager.Instance.Alive()?.PlayBattleWinVoice(1, 1);
+        yield return Wait.Seconds(0.1f);
+
+        if (leader.Alive()?.IsRunning() == true)
+        {
+            leader!.GoStageWinSkill();
+            yield return Wait.Seconds(0.5f);
+        }
+        foreach (var unit in playerUnits.ToArray())
+        {
+            if (unit.Alive() is QorPlayerBattleController2 player && player != leader && (isRevived || player.IsRunning()))
+                player.GoStageWinSkill();
+        }
+        foreach (var pet in petUnits.ToArray())
+        {
+            if (pet.Alive() != null && (isRevived || pet.GetParentBattleController()?.IsRunning() == true))
+                pet.GoWinSkill();
+        }
+        yield return Wait.Seconds(3);
+        winLoseEventEndFlag = true;
+    }
+
+    /// <summary>Returns the player's own unit.</summary>
+    QorPlayerBattleController2? RunToPrincess(float princessZ, bool isRevived)
+    {
+        QorPlayerBattleController2? leader = null;
+        float lineY = nowStageScr.Alive()?.playerComaAreaObject.Alive()?.Transform.Position.Y ?? 0;
+        int place = 0;
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive() is not QorPlayerBattleController2 unit || !isRevived && !unit.IsRunning())
+                continue;
+            if (!unit.Object.Active)
+            {
+                unit.Object.SetActive(true);
+                // Whoever had fallen in its other form comes as itself.
+                if (unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit)
+                {
+                    unit.StartTransform(false, null, 0);
+                    unit = owner;
+                }
+            }
+            Rise(unit);
+            bool isLeader = unit.GetAvatar()?.avatarName == "player";
+            if (isLeader)
+                leader = unit;
+
+            var at = unit.Transform.Position;
+            float away = at.Z - princessZ;
+            if (MathF.Abs(away) > LongestRun)
+                at.Z = princessZ + MathF.CopySign(LongestRun + shownRand.Range(0f, 10), away);
+            at.Y = lineY + HeightOf(unit) - 0.75f;
+            if (isLeader)
+                at.X += LeaderStep;
+            unit.SetWinStartPosition(at);
+            unit.GetMyPet()?.RedyForWinningRun();
+
+            unit.SetShotWaitPosition(unit.GetWinTargetPosition(WinPlaceOf(unit, place, lineY, princessZ), RunTime));
+            unit.ResetDirLockTime();
+            unit.MoveShotWaitPosition(RunTime);
+            place++;
+        }
+        return leader;
+    }
+
+    static void Rise(QorPlayerBattleController2 unit)
+    {
+        unit.GetAvatar()?.ResetFace();
+        unit.SetColliderHit(false);
+        unit.GetRigidbody()?.IsKinematic = true;
+        if (unit.IsDead())
+            unit.ReleaseDeadSKill();
+        unit.SetNowMode(CharaMode.Win);
+        unit.ForceStopSkill();
+    }
+
+    /// <summary>Of the unit's middle above the ground.</summary>
+    static float HeightOf(QorPlayerBattleController2 unit)
+    {
+        if (unit.GetAvatar()?.Get<CapsuleCollider>() is not { } body)
+            return 0;
+        float height = body.Height - body.Center.Y;
+        return unit.powerUpSweets ? height * unit.GetPowerUpScale() : height;
+    }
+
+    /// <summary>By turns before the princess and behind her, each pair a step further back.</summary>
+    static Vector3 WinPlaceOf(QorPlayerBattleController2 unit, int place, float lineY, float princessZ)
+    {
+        if (unit.GetStageWinPlace() is { } own)
+            return new(own.X, lineY, princessZ + own.Z);
+        float step = 1.5f * ((place + 1) / 2);
+        return new(-unit.Transform.WorldScale.Z * (place / 2), lineY, princessZ + (place % 2 == 0 ? 2 + step : -0.5f - step));
+    }
+
+    /// <summary>One who comes to rejoice with the party.</summary>
+    internal IEnumerator startVictoryGuestSupporters(int index)
+    {
+        if (nowWaveScr.Alive() is not { } waves || princessUnit.Alive() is not { } princess
+            || waves.victoryGuestSupporters.ElementAtOrDefault(index) is not { } guest || string.IsNullOrEmpty(guest.guestAssetName))
+        {
+            yield break;
+        }
+        var place = princess.Transform.Position + guest.position;
+        string name = "win_supporter_" + index;
+        if (guest.popDelayTime >= 0.001f)
+            yield return Wait.Seconds(guest.popDelayTime);
+        yield return StartRoutine(QorAvatarManager.Instance.CreateAssetBundleAvatar(waves.Object, name, guest.guestAssetName, place, Maths.Euler(0, 90, 0), true));
+        if (QorAvatarManager.Instance.GetAvatar(name, true) is not { } avatar)
+            yield break;
+
+        avatar.SetScale(guest.scale);
+        avatar.GetSkillManager()?.SetSkillScale(guest.scale);
+        AddBattleObject(avatar.Object, UnitType.VictoryGuest);
+        if (guest.popMode == QorWaveStage.VictoryGuestPopMode.FadeIn)
+        {
+            avatar.SetAlphaAnimation(0, 0, false);
+            avatar.SetAlphaAnimation(1, 1, false);
+        }
+        if (!string.IsNullOrEmpty(guest.victorySkillName))
+            avatar.GetBattleController()?.GoDirectSkill(guest.victorySkillName);
+    }
+}

@@ -198,11 +198,7 @@ public partial class QorBattleManager
         battleHpManagerGUI.Alive()?.SetRevivalNumber(unit.GetID(), before.Revivals, true);
     }
 
-    internal void snedBattleContinueToAllPlayer(bool powerUpFlag)
-    {
-        foreach (var unit in playerUnits.ToArray())
-            (unit.Alive() as QorPlayerBattleController2)?.NotifyBattleContinue(powerUpFlag);
-    }
+    internal void snedBattleContinueToAllPlayer(bool powerUpFlag) => TellParty(unit => unit.NotifyBattleContinue(powerUpFlag));
 
     internal IEnumerator startRetryBattle1()
     {

@@ -240,11 +240,7 @@ public partial class QorBattleManager
         victoryGuestUnits.Clear();
     }
 
-    internal void snedBattleDestroyToAllPlayer()
-    {
-        foreach (var unit in playerUnits.ToArray())
-            (unit.Alive() as QorPlayerBattleController2)?.NotifyBattleDestroy();
-    }
+    internal void snedBattleDestroyToAllPlayer() => TellParty(unit => unit.NotifyBattleDestroy());
 
     /// <summary>Lives that a unit or its other form gained in the old battle are gone.</summary>
     internal void snedBattleRetryToAllPlayer()

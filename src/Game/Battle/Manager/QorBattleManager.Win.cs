@@ -170,7 +170,8 @@ public partial class QorBattleManager
                 if (nextwave && entry is QorPlayerBattleController2 { runNextWaveWinSkill: false })
                     continue;
                 entry.GoWinSkill();
-                (entry as QorPlayerBattleController2)?.GetMyPet()?.GoWinSkill();
+                if (entry is QorPlayerBattleController2 master)
+                    master.GetMyPet()?.GoWinSkill();
             }
         }
         foreach (var supporter in supporterUnits.ToArray())
@@ -191,10 +192,16 @@ public partial class QorBattleManager
         }
     }
 
-    internal void snedBattleWinToAllPlayer()
+    internal void snedBattleWinToAllPlayer() => TellParty(unit => unit.NotifyBattleWin());
+
+    /// <summary>Whoever hears of it may leave the party.</summary>
+    void TellParty(Action<QorPlayerBattleController2> tell)
     {
-        foreach (var unit in playerUnits.ToArray())
-            (unit.Alive() as QorPlayerBattleController2)?.NotifyBattleWin();
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive() is QorPlayerBattleController2 unit)
+                tell(unit);
+        }
     }
 
     /// <summary>Nothing is left to attack.</summary>

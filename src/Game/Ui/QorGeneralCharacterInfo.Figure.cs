@@ -1,0 +1,158 @@
+namespace Vantoria.Game.Ui;
+
+// What the panel tells of the member, and its figure.
+public partial class QorGeneralCharacterInfo
+{
+    const int StartLevel = 1, ShownSkillLevel = 5;
+
+    /// <summary>The little ones, whose traits open with further copies.</summary>
+    const int FirstLittleOne = 400, LastLittleOne = 499;
+
+    internal QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicInfoPlusScr;
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
+
+    bool IsOwned => InfoType == INFO_TYPE.NOW;
+
+    void CreateAvatar()
+    {
+        var level = IsOwned ? User.GetItemInfo(JobID)?.itemLevel ?? StartLevel : StartLevel;
+        ItemID = IsOwned ? Rules.GetNPCWeapon(JobID, level) : Tables.GetIntFromLabel("levelups", 1, "npc_weapon_" + JobID);
+        if (Battle is { } battle)
+            (battle.battleMode, battle.preViewEquipItemID) = (QorBattleManager.BattleMode.Preview, ItemID);
+
+        Name.Text = Tables.GetText(Tables.GetIntFromLabel("itemdatas", JobID, "text")) + FurtherCopies();
+        FitName();
+        JobTitle.Text = Rules.GetJobCategoryText(JobID);
+        Rules.UpdateJobTitleFontSize(JobTitle, JobID);
+        QorSkillIconManager.Instance.ApplyIcon(SkillIcon, JobID, ItemID);
+        skillLV = IsOwned ? Rules.GetNPCSkillLevel(JobID, level) : ShownSkillLevel;
+        SkillLV.Text = "Lv" + skillLV;
+        SKillName.Text = skillDetailName = Rules.GetSkillName(JobID, ItemID);
+        SKillName.Transform.LocalScale = new(JobID == 273 ? 20 : 22, JobID == 273 ? 21 : 22, 21);
+        ShowStrength(level);
+        ShowAttribute();
+        PreViewButton.SetActive(!Rules.CanEquipElementWeapons(JobID, ItemID));
+        ShowTraits();
+        ShowFigure();
+    }
+
+    string FurtherCopies()
+    {
+        var copies = IsOwned ? User.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(JobID)) : 0;
+        return copies > 1 ? $"[f05f05]+{copies - 1}" : "";
+    }
+
+    /// <summary>Some names are too long for their line.</summary>
+    void FitName()
+    {
+        Vector2? size = JobID switch
+        {
+            73 or 230 or 255 or 275 or 277 or 293 or 294 or 303 or 304 or 315 or 322 => new(22, 26),
+            222 or 238 or 257 => new(24, 26),
+            224 or 266 => new(25, 26),
+            225 => new(23, 26),
+            226 or 228 or 323 => new(20, 25),
+            256 => new(19, 25),
+            258 => new(21, 25),
+            279 or 309 or 310 => new(18, 25),
+            306 => new(21, 26),
+            _ => null,
+        };
+        if (size is { } fitting)
+            Name.Transform.LocalScale = new(fitting, 1);
+    }
+
+    void ShowStrength(int level)
+    {
+        int atk, hp;
+        if (IsOwned)
+            User.GetCharacterBaseStatus(JobID, level, out atk, out _, out hp, Rules.CheckTransmigrationItem(ItemID));
+        else
+            (atk, hp) = (Tables.GetIntFromLabel("levelups", 0, "add_atk_" + JobID), Tables.GetIntFromLabel("levelups", 0, "add_hp_" + JobID));
+        (Atk.Text, HP.Text, Level.Text) = (atk.ToString(), hp.ToString(), level.ToString());
+    }
+
+    void ShowAttribute()
+    {
+        zBG.Enabled = Rules.CheckOpenRank6();
+        if (!zBG.Enabled)
+            return;
+        var attribute = Rules.GetCharaAttributeID(JobID);
+        var isNew = Rules.IsNewAttributeTypeAtJob(JobID) || Rules.CanEquipElementWeapons(JobID, ItemID, out attribute);
+        var atlas = isNew && atlas02 != null ? atlas02 : atlas01;
+        if (atlas != null)
+            zBG.Atlas = atlas;
+        zBG.SpriteName = Run.zName(attribute);
+    }
+
+    void ShowTraits()
+    {
+        var hasPlus = JobID is >= FirstLittleOne and <= LastLittleOne;
+        CharacteristicInfoPlusRoot.SetActive(hasPlus);
+        CharacteristicInfoScr = MakeTraits(CharacteristicInfoRoot);
+        CharacteristicInfoScr.Alive()?.CreateCharacteristicInfo(JobID, ItemID, isPlayer: false, state: true, isFriend: false, isRankingScene);
+        if (!hasPlus)
+            return;
+        CharacteristicInfoPlusScr = MakeTraits(CharacteristicInfoPlusRoot);
+        CharacteristicInfoPlusScr.Alive()?.CreateCharacteristicInfoPlus(JobID, ItemID, isPlayer: false, state: true, isFriend: false, isRanking: false,
+            isDisablePlusVew: false);
+    }
+
+    QorCharacteristicInfo? MakeTraits(SceneObject root)
+    {
+        var made = Instantiate(CharacteristicInfoPrafab, root.Transform);
+        (made.Transform.LocalScale, made.Transform.LocalPosition) = (Vector3.One, default);
+        if (made.Get<QorCharacteristicInfo>() is { } traits)
+            return traits;
+        Destroy(made);
+        return null;
+    }
+
+    void DropTraits(ref QorCharacteristicInfo? traits)
+    {
+        if (traits.Alive() is { } list)
+        {
+            list.FoecrDeleateCharacteristicInfoText();
+            list.RecycleCharacteristicIcon();
+            Destroy(list.Object);
+        }
+        traits = null;
+    }
+
+    void ShowFigure()
+    {
+        if (ava.Alive() != null)
+            return;
+        if (Rules.CheckCollaboCharaOnlyWeapon(ItemID))
+            ItemID = -1;
+        ava = QorAvatarManager.Instance.CreateNpcEmptyAvatar("NPC_" + JobID, JobID, ItemID, skillLV, true);
+        if (ava == null)
+            return;
+        ava.AdjustEdgeSize();
+        SetAvatarPos(ava);
+    }
+
+    void SetAvatarPos(QorAvatar model)
+    {
+        var view = Run.GetAvatarStatusViewData(JobID);
+        var (scale, offset) = view == null ? (1, default) : (view.strengthViewScale, view.strengthViewOffsetPos);
+        model.Transform.SetParent(AvatarRoot.Transform, keepWorld: false);
+        model.Transform.LocalPosition = JobID switch
+        {
+            273 => new(0, -180, -300),
+            302 => new(0, -150, -300),
+            607 => new(0, -130, -300),
+            _ => offset + new Vector3(0, -160, -300),
+        };
+        model.SetScale(100 * scale, 100 * scale, 0.7f);
+
+        const string turns = "mst_npc_equip_allow_item_categories";
+        var row = Tables.ContainsIntData(turns, "npc_id", JobID);
+        rotAnglePlayer = row < 0 ? 130 : Tables.GetIntFromLabel(turns, JobID, "rotation");
+        model.Transform.LocalEuler = new(0, rotAnglePlayer, 0);
+        model.SetRendererLayer((int)Layer.UI2D);
+    }
+}

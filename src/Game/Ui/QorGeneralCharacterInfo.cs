@@ -1,0 +1,169 @@
+using System.Collections;
+
+namespace Vantoria.Game.Ui;
+
+/// <summary>Presents one member: the figure, which the player can turn, its strength, its traits and its skill at work.</summary>
+public partial class QorGeneralCharacterInfo : Component
+{
+    const float OpenTime = 0.2f, MaskAlpha = 0.78f, LeaveTime = 0.31f;
+
+    public Label JobTitle, Level, Atk, HP, SKillName, SkillLabel, SkillLV;
+    public new Label Name;
+    public Sprite SkillIcon;
+
+    /// <summary>The attribute, from one of two atlases.</summary>
+    public Sprite zBG;
+    public Atlas? atlas01, atlas02;
+
+    public SceneObject PreViewMask, AvatarRoot, TopObject, BackButtonObject, CharacteristicInfoRoot, CharacteristicInfoPlusRoot, PreViewButton,
+        DetailButton;
+    public Panel[] SkillPreViewPanel = [];
+
+    /// <summary>The second is the part of the screen that the preview fills.</summary>
+    public Collider[] SkillPreViewCollider = [];
+    public Transform SkillPreViewTrans;
+    public Anchor BackButtonAnchor;
+    public QorMaskAnimation ma, SkillPreViewma;
+    public PositionTween tweenPreview, tweenPreviewBackButton;
+    public Template CharacteristicInfoPrafab, SkillDetailPrefab;
+    public QorRssGUI SkillPreviewRss;
+
+    public float tapApprovalTime, tapApprovalDistance;
+
+    /// <summary>Degrees a second for each unit that the finger moved.</summary>
+    public float rotationSpeed = 200;
+
+    internal QorAvatar? ava;
+    internal int JobID, ItemID, skillLV;
+    internal float rotAnglePlayer;
+    internal Vector2 pressPosition;
+
+    /// <summary>It is closing; a skill is shown; a finger turns the figure.</summary>
+    internal bool WaitBackEffect, DrawSkillPreVirw, TapRotationArea;
+
+    internal INFO_TYPE InfoType;
+
+    /// <summary>Hears of the end.</summary>
+    internal SceneObject? EndTarget;
+    internal string EndFunction = "";
+
+    internal string skillDetailName = "";
+    internal bool isRankingScene;
+
+    public enum INFO_TYPE
+    {
+        /// <summary>As everybody begins.</summary>
+        DEFAULT = 0,
+
+        /// <summary>As the player has it.</summary>
+        NOW = 1,
+    }
+
+    internal float pressTime { get; set; }
+
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+
+    public void SetCharaInfo(int jobID, INFO_TYPE type)
+    {
+        (JobID, InfoType) = (jobID, type);
+        BackButtonAnchor.UiCamera = QorSceneManager.Instance.UICamera;
+        PreViewMask.SetActive(true);
+        QorMaskManager.Instance.OpenMask(ma, OpenTime, MaskAlpha);
+        tweenPreview.Play();
+        tweenPreviewBackButton.Play();
+        CreateAvatar();
+    }
+
+    public void SetRakingSceneFlg(bool flg) => isRankingScene = flg;
+
+    /// <summary>A finger takes the figure.</summary>
+    public void TapScreen() => (TapRotationArea, pressPosition, pressTime) = (true, Input.Pointer, Time.RealNow);
+
+    public void TapMaskScreen() => inputBackButtonEvent();
+
+    public bool CheckModelLoading() => ava.Alive() is { } model && model.CheckLoading();
+
+    public void DeleteAvatar()
+    {
+        QorAvatarManager.Instance.DestroyAvatar(ava.Alive());
+        ava = null;
+    }
+
+    protected override void CreationStep()
+    {
+        PreViewMask.SetActive(false);
+        ShowPreviewParts(false);
+    }
+
+    protected override void StartStep() => QorMaskManager.Instance.CloseMask(SkillPreViewma, 0.001f);
+
+    protected override void EnableStep()
+    {
+        QorInputManager.inputTouchMoveDeltaEvent += Turn;
+        QorInputManager.inputTouchUpEvent += LetGo;
+        QorInputManager.inputTouchCancelEvent += LetGo;
+        QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
+        if (Battle is { } battle)
+            battle.UpdateSkillPreviewLabelCallback += OnUpdateSkillPreviewLabel;
+    }
+
+    protected override void DisableStep()
+    {
+        QorInputManager.inputTouchMoveDeltaEvent -= Turn;
+        QorInputManager.inputTouchUpEvent -= LetGo;
+        QorInputManager.inputTouchCancelEvent -= LetGo;
+        QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
+        if (Battle is { } battle)
+            battle.UpdateSkillPreviewLabelCallback -= OnUpdateSkillPreviewLabel;
+    }
+
+    void inputBackButtonEvent()
+    {
+        if (!CheckModelLoading() || WaitBackEffect || QorPopUpManager.Instance.CheckDrawPopUp())
+            return;
+        QorSoundManager2.Instance.PlayAssetSe("P_SE01_006", 1, 1);
+        if (skillDetailDialog)
+            SkillDetailSrc!.TapOK();
+        else if (DrawSkillPreVirw)
+            TouchSkillPreviewPause();
+        else
+            Close();
+    }
+
+    void Close()
+    {
+        WaitBackEffect = true;
+        DeleteAvatar();
+        if (Battle is { } battle)
+            battle.preViewEquipItemID = -1;
+        DropTraits(ref CharacteristicInfoScr);
+        DropTraits(ref CharacteristicInfoPlusScr);
+        tweenPreview.Play(false);
+        tweenPreviewBackButton.Play(false);
+        StartRoutine(NonActive());
+    }
+
+    IEnumerator NonActive()
+    {
+        yield return Wait.Seconds(LeaveTime);
+        QorMaskManager.Instance.CloseMask(ma, OpenTime);
+        if (EndTarget.Alive() != null && EndFunction != "")
+            EndTarget!.Send(EndFunction, Object);
+    }
+
+    void Turn(Vector2 way)
+    {
+        if (!TapRotationArea || ava.Alive() is not { } model)
+            return;
+        var goal = rotAnglePlayer - Run.GetModelRotationVal(way.X) * rotationSpeed * Time.Frame;
+        float velocity = 0;
+        rotAnglePlayer = Maths.SmoothDamp(rotAnglePlayer, goal, ref velocity, 0.1f);
+        model.Transform.LocalEuler = new(0, rotAnglePlayer, 0);
+    }
+
+    void LetGo(Vector2 at) => TapRotationArea = false;
+}

@@ -20,6 +20,9 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
 
     public void AddBox(DropItemType btype) => throw new NotImplementedException();
 
+    /// <summary>Boxes of one enemy fill the gauge of the anniversary.</summary>
+    public void AddGaugeAnniv17(List<QorDropItem> dropItems) => throw new NotImplementedException();
+
     public void CalculateBoxPosition() => throw new NotImplementedException();
 
     public void UpdateDropItemList() => throw new NotImplementedException();

@@ -22,6 +22,8 @@ sealed class SmallBattle : IDisposable
         }));
         assets.Pack("P_Area01", Author.Template("WaveStage1-2", o =>
             o.With<QorWaveStage>(all => all.waveStages = [.. Enumerable.Range(0, waves).Select(wave => MakeWave(o, wave, setStage))])));
+        // With what any enemy throws damage back.
+        assets.Pack("P_Enemy_Common", [.. "SML".Select(size => Author.Template("Enemy_Reflect_Damage_" + size, o => o.With<QorSkill2>()))]);
         rules.Table("stagedatas", "id stage_prefab1 stage_clear_time", $"{StageId} 'Stage1-2 0");
         rules.Table("enemys", "id enemy_name scale rare attribute_type", $"{EnemyId} 'P_Wolf 100 0 1");
         Run.Make<QorInputManager>();

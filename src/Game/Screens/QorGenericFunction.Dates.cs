@@ -160,7 +160,7 @@ public partial class QorGenericFunction
     }
 
     // Calendar fields are compared as they are, without time zones.
-    static long Seconds(DateTime time) => (time.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond;
+    internal static long Seconds(DateTime time) => (time.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond;
 
     // The zeros of an unreadable date are long past.
     static long Seconds(int year, int month, int day, int hour, int minute, int second) =>

@@ -3,6 +3,9 @@ namespace Vantoria.Game.Features.Achievements;
 /// <summary>What an achievement can ask for.</summary>
 public partial class QorQuestAchievementManagerParamater : Component
 {
+    /// <summary>Stages that have achievements of their own.</summary>
+    internal readonly List<int> AchievementWithOneStageIDList = [];
+
     public enum QuestAchievementCondition
     {
         All = -1,

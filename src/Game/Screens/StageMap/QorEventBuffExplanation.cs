@@ -1,4 +1,12 @@
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Explains an event's icon.</summary>
-public class QorEventBuffExplanation : Component;
+public class QorEventBuffExplanation : Component
+{
+    /// <summary>Seconds in which it closes.</summary>
+    public float AET = 0.2f;
+
+    internal QorWorldMapEventBuffIconBase Parent;
+
+    public void DisableEventBuffExplanation() => throw new NotImplementedException();
+}

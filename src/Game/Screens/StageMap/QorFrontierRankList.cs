@@ -11,6 +11,10 @@ public class QorFrontierRankList : Component
 
     public void EnabledRankList() => throw new NotImplementedException();
 
+    public void UpdateRankList(int stage) => throw new NotImplementedException();
+
+    public void SetAndViewBonusText(string text) => throw new NotImplementedException();
+
     public void DisabledRankList() => throw new NotImplementedException();
 
     public void CloseBonusText() => throw new NotImplementedException();

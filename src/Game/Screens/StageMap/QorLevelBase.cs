@@ -1,4 +1,170 @@
+using System.Collections;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>One rank of a stage, to be chosen.</summary>
-public class QorLevelBase : Component;
+/// <summary>One rank of a stage, to be chosen. Its object is named "LevelBase" and the rank: whoever starts the stage reads it there.</summary>
+public class QorLevelBase : Component
+{
+    const int AnyLevelText = 2002305;
+
+    // By tier.
+    public string BaseName = "bt_stagepanel_grassland", BaseName6 = "bt_stagepanel_sky2", BaseName11 = "bt_stagepanel_red";
+
+    public Sprite Base, Number, Rank;
+
+    /// <summary>One for each mission.</summary>
+    public Sprite[] Star = [];
+
+    /// <summary>Over a closed rank.</summary>
+    public Sprite BaseMask;
+
+    public Sprite New;
+    public Label LevelLabel;
+
+    /// <summary>Turns the rank over when it opens.</summary>
+    public RotationTween tRotation;
+
+    /// <summary>Pulses the mark of a new rank.</summary>
+    public ScaleTween tScale;
+
+    public QorStageSelectManager sManager;
+    public BoxCollider bCollider;
+
+    /// <summary>Seconds; a longer press drags the list.</summary>
+    public float JudgeTapSecond = 0.5f;
+
+    /// <summary>Of the level: with four digits and with fewer.</summary>
+    public float smallSize = 20, originsize = 24;
+
+    internal bool openFlg;
+    internal bool MissionClear;
+
+    /// <summary>-1 while nothing is pressed.</summary>
+    internal float TapStartTime = -1;
+
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    /// <param name="lv">The rank, from 0.</param>
+    public void UpdateBase(int sID, int lv, bool isOpenSixRank, bool OpenTecnical, bool isOpenElevenRank, bool OpenUltimate)
+    {
+        MissionClear = false;
+        Base.Enabled = true;
+        if (lv >= QorRankListController.UltimateStart ? !OpenUltimate : lv >= QorRankListController.TecnicalStart && !OpenTecnical)
+        {
+            EraseBase();
+            return;
+        }
+
+        var stage = User.GetStageClearData(sID);
+        openFlg = stage != null && lv < stage.OpenRank && (lv < QorRankListController.TecnicalStart || isOpenSixRank)
+            && (lv < QorRankListController.UltimateStart || isOpenElevenRank);
+        bCollider.Enabled = true;
+        Base.SpriteName = CheckBase(lv);
+        Number.SpriteName = "img_stagenumber_" + (lv + 1);
+        Number.Enabled = Rank.Enabled = true;
+        BaseMask.Enabled = !openFlg;
+        UpdateRecommendationLevel(sID, lv);
+
+        var missions = openFlg ? stage!.Mission.ElementAtOrDefault(lv) : null;
+        int done = 0;
+        for (int i = 0; i < Star.Length; i++)
+        {
+            Star[i].Enabled = missions != null && i < missions.Count && missions[i] != 0;
+            done += Star[i].Enabled ? 1 : 0;
+        }
+        MissionClear = done == Star.Length;
+        UpdateNewSprite(openFlg && done == 0 && !User.GetTapRankofTheStageList(sID, lv));
+    }
+
+    public void EraseBase()
+    {
+        Base.Enabled = Number.Enabled = Rank.Enabled = BaseMask.Enabled = LevelLabel.Enabled = bCollider.Enabled = false;
+        foreach (var star in Star)
+            star.Enabled = false;
+        UpdateNewSprite(false);
+    }
+
+    public void ResetBase()
+    {
+        EraseBase();
+        Base.Enabled = true;
+        openFlg = false;
+    }
+
+    public string CheckBase(int lv) =>
+        lv < QorRankListController.TecnicalStart ? BaseName : lv < QorRankListController.UltimateStart ? BaseName6 : BaseName11;
+
+    public void UpdateNewSprite(bool state) => New.Enabled = tScale.Enabled = state;
+
+    /// <summary>The level of the stage's strongest enemy.</summary>
+    public void UpdateRecommendationLevel(int sID, int lv)
+    {
+        int boss = Tables.GetIntFromLabel("stagedatas", sID, "stage_boss_id");
+        if (boss == 0)
+        {
+            LevelLabel.Text = Tables.GetText(AnyLevelText);
+            LevelLabel.Enabled = true;
+            return;
+        }
+        string column = "lv_rank" + (lv + 1);
+        if (boss < 0 || !Tables.ContainsId("enemys", boss) || !Tables.ContainsKey("enemys", column))
+            return;
+        int level = Tables.GetIntFromLabel("enemys", boss, column);
+        float size = level > 999 ? smallSize : originsize;
+        LevelLabel.Transform.LocalScale = LevelLabel.Transform.LocalScale with { X = size, Y = size };
+        LevelLabel.Text = level.ToString();
+        LevelLabel.Enabled = true;
+    }
+
+    public void UpdateButtonCollider(bool state) => bCollider.Enabled = state && openFlg;
+
+    public void StartOpenEffect(int sID, int lv, bool isErase)
+    {
+        if (isErase)
+            EraseBase();
+        Base.Enabled = Number.Enabled = Rank.Enabled = LevelLabel.Enabled = true;
+        openFlg = false;
+        StartRoutine(WaitRotation(sID, lv));
+    }
+
+    public void TapLevelBaseList() => TapStartTime = Time.RealNow;
+
+    public void TapStageStartButton(SceneObject level)
+    {
+        if (!openFlg || TapStartTime < 0)
+            return;
+        bool isTap = Time.RealNow - TapStartTime <= JudgeTapSecond;
+        TapStartTime = -1;
+        if (!isTap)
+            return;
+        sManager.sBattle.TapStageStartButton(level);
+        sManager.RankListController.Alive()?.DisabledRankList();
+    }
+
+    IEnumerator WaitRotation(int stage, int lv)
+    {
+        const float step = 0.5f;
+        yield return Wait.Seconds(step);
+        tRotation.Play();
+        QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
+        yield return Wait.Seconds(step);
+
+        var battle = sManager.sBattle;
+        QorDynamicStatusManager.Instance.SelectBattleType = battle.GetEventStageType(stage);
+        UpdateBase(stage, lv, battle.CheckOpenRank6(stage), battle.CheckPresenceRank6(stage), battle.CheckOpenRank11(stage), battle.CheckPresenceRank11(stage));
+        bCollider.Enabled = BaseMask.Enabled = false;
+        tRotation.Play(false);
+        yield return Wait.Seconds(step);
+
+        sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.RANK_LIST;
+        bCollider.Enabled = true;
+        if (sManager.RankListController.Alive() is { } list)
+        {
+            list.UpdateButtonCollider(true);
+            list.FinOpenLevelBase();
+        }
+    }
+}

@@ -1,8 +1,91 @@
+using System.Collections;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>The window with the ranks of a stage.</summary>
+/// <summary>
+/// The window with the ranks of a stage, in tiers of five: ordinary, technical, ultimate. It shows what the player has done and found in
+/// them; a tap on a rank goes on towards its battle.
+/// </summary>
 public partial class QorRankListController : Component
 {
+    /// <summary>Ranks before the technical and the ultimate tier, and all of them.</summary>
+    internal const int TecnicalStart = 5, UltimateStart = 10, UltimateEnd = 15;
+
+    const int ShowBonusText = 2002164, HideBonusText = 2002165;
+
+    static readonly Vector3 shown = new(0, 0, -1000), hidden = new(-5000, 0, -1000);
+
+    /// <summary>Of the content, by the way in which the screen is held.</summary>
+    static readonly Vector3 sidewaysSize = new(0.9f, 0.9f, 1), uprightSize = new(0.7f, 0.7f, 1);
+
+    public QorStageSelectManager sManager;
+
+    /// <summary>By rank.</summary>
+    public QorLevelBase[] LevelBase = [];
+
+    /// <summary>By tier.</summary>
+    public QorDropItemListWithStageButton[] DropItemListWithStageButton = [];
+
+    /// <summary>Dims the list behind the list of drops.</summary>
+    public QorMaskAnimation ma;
+
+    public Panel Panel;
+    public DragContents[] DragObject = [];
+    public Label PCBButtonLabel;
+
+    // By rank: what is given for all its missions, and the marks over it.
+    public SceneObject[] IconRoot = [];
+    public Sprite[] Clear = [];
+    public Sprite[] NonItem = [];
+
+    /// <summary>Cuts the tiers that are scrolled.</summary>
+    public Panel OffsetPanel;
+
+    public DraggablePanel DraggablePanel;
+
+    /// <summary>How well the stage was played for a score.</summary>
+    public Sprite ScoreS;
+
+    public SceneObject Offset;
+
+    /// <summary>A tap beside the window closes it.</summary>
+    public BoxCollider DragArea;
+
+    public BoxCollider PCBButtonCollider;
+
+    /// <summary>Keep taps from the map.</summary>
+    public BoxCollider[] HitBolck = [];
+
+    public SceneObject AchivementButton;
+
+    /// <summary>Of a stage that is open only while it is played.</summary>
+    public SceneObject? CountDownObj;
+
+    public QorUpdateLimitTime? updateLimitTime;
+    public SceneObject DamageTrialPanel;
+    public Label DamageTrialLabel;
+
+    public Vector3 DefaultOffsetPos = new(0, 30, 0), HeightOffsetPos = new(0, 100, 0);
+
+    /// <summary>Seconds; a longer press drags.</summary>
+    public float JudgeTapSecond = 0.5f;
+
+    public string[] RankSpriteName = ["ic_rankS_small", "ic_rankA_small", "ic_rankB_small", "ic_rankC_small"];
+
+    internal readonly List<QorItemIcon> ItemIconScript = [];
+
+    /// <summary>1 while the bonuses are shown.</summary>
+    internal int paramtype;
+
+    internal float TapStartTime = -1;
+
+    internal QorDynamicStatusManager.BattleType battleType;
+    internal QorTimeLimit? TimeLimitSrc;
+
+    // Seconds: left, and last shown.
+    internal int tim, tim2 = -1;
+
     public enum STAGE_TYPE
     {
         NORMAL = 0,
@@ -11,18 +94,232 @@ public partial class QorRankListController : Component
         MAX = 3,
     }
 
-    public QorStageSelectManager sManager;
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    /// <summary>Dims the list behind the list of drops.</summary>
-    public QorMaskAnimation ma;
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void EnabledRankList() => throw new NotImplementedException();
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
 
-    public void UpdateRankList(bool isOpenSixRank, bool isOpenElevenRank, bool OpenTecnical, bool OpenUltimate, int selectedStageId) => throw new NotImplementedException();
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
 
-    public void DisabledRankList() => throw new NotImplementedException();
+    static bool IsTutorialOver => User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
-    public void OpenLevelBaseStart() => throw new NotImplementedException();
+    int Stage => sManager.SelectStageID;
 
-    public void RecycleItemIcon() => throw new NotImplementedException();
+    protected override void CreationStep()
+    {
+        foreach (var root in IconRoot)
+        {
+            if (QorIconPoolManager.Instance.CreateItemIcon(0, false, false, 0, -1, -1, false, root.Transform) is not { } icon)
+                continue;
+            (icon.Transform.LocalPosition, icon.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+            var script = icon.Get<QorItemIcon>()!;
+            script.StartInit = false;
+            ItemIconScript.Add(script);
+        }
+        DisabledRankList();
+    }
+
+    protected override void FrameStep()
+    {
+        if (battleType != QorDynamicStatusManager.BattleType.PlayTimeLimit)
+            return;
+        if (TimeLimitSrc != null)
+            tim = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
+        if (tim == tim2 || updateLimitTime == null || CountDownObj == null || !CountDownObj.Active)
+            return;
+        updateLimitTime.SetLimitTime(tim);
+        tim2 = tim;
+    }
+
+    public void EnabledRankList()
+    {
+        Object.SetActive(true);
+        SetControls(true);
+        OffsetPanel.Transform.LocalPosition = Vector3.Zero;
+        Offset.Transform.LocalPosition = sManager.GUIType != 0 ? HeightOffsetPos : DefaultOffsetPos;
+
+        battleType = Rules.GetBattleType(Stage);
+        CountDownObj.Alive()?.SetActive(battleType == QorDynamicStatusManager.BattleType.PlayTimeLimit);
+        (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
+        AchivementButton.SetActive(IsTutorialOver && QorQuestAchievementManager.Instance.AchievementWithOneStageIDList.Contains(Stage));
+        StartRoutine(WaitInitRankList());
+    }
+
+    /// <summary>Fills the window for the selected stage.</summary>
+    /// <param name="isOpenSixRank">The player may enter the technical tier; likewise the ultimate one.</param>
+    /// <param name="OpenTecnical">The stage has a technical tier; likewise an ultimate one.</param>
+    public void UpdateRankList(bool isOpenSixRank, bool isOpenElevenRank, bool OpenTecnical, bool OpenUltimate, int selectedStageId)
+    {
+        if (!IsTutorialOver)
+            DraggablePanel.Enabled = false;
+        var limits = QorStageAdjuster.Instance;
+        ShowTitle(0, true);
+        ShowTitle(1, OpenTecnical && !limits.isRankLimited(selectedStageId, TecnicalStart));
+        ShowTitle(2, OpenUltimate && !limits.isRankLimited(selectedStageId, UltimateStart));
+
+        int ranks = Math.Min(OpenUltimate ? UltimateEnd : OpenTecnical ? UltimateStart : TecnicalStart, limits.getLimitRank(selectedStageId));
+        for (int i = 0; i < LevelBase.Length; i++)
+        {
+            LevelBase[i].EraseBase();
+            LevelBase[i].Object.SetActive(i < ranks);
+            if (i < ranks)
+                LevelBase[i].UpdateBase(Stage, i, isOpenSixRank, OpenTecnical, isOpenElevenRank, OpenUltimate);
+        }
+        Offset.Transform.LocalScale = sManager.GUIType != 0 ? uprightSize : sidewaysSize;
+        foreach (var drag in DragObject)
+            drag.Enabled = ranks > TecnicalStart;
+
+        UpdatePerfectClearBonus(ranks);
+        int score = Rules.GetUltimateScoreRank(Stage, User.GetStageClearData(Stage)?.HighScore ?? 0);
+        ScoreS.Enabled = score < RankSpriteName.Length;
+        if (ScoreS.Enabled)
+            ScoreS.SpriteName = RankSpriteName[score];
+
+        SetRankListPosition(OpenTecnical, OpenUltimate);
+        InitOffsetPos();
+        CreateEventBuffIcon(OpenTecnical, OpenUltimate);
+        UpdateDropItemPercent(isOpenSixRank, isOpenElevenRank);
+        UpdateTargetItemIcon();
+        limits.adjustPositionLevelBases(ref LevelBase);
+    }
+
+    public void DisabledRankList()
+    {
+        RecycleEventBuffIcon();
+        paramtype = 0;
+        SetControls(false);
+        Panel.Transform.LocalPosition = hidden;
+        ScoreS.Enabled = false;
+        foreach (var level in LevelBase)
+            level.EraseBase();
+        foreach (var icon in ItemIconScript)
+            icon.Object.SetActive(false);
+        for (int tier = 0; tier < TitleObj.Length; tier++)
+            ShowTitle(tier, false);
+        DraggablePanel.DisableSpring();
+        Object.SetActive(false);
+    }
+
+    /// <summary>The next rank after the one just played opens before the player's eyes.</summary>
+    public void OpenLevelBaseStart()
+    {
+        int next = Run.SelectStageLV;
+        if (next >= LevelBase.Length)
+            return;
+        DraggablePanel.Enabled = false;
+        UpdateButtonCollider(false);
+        sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.OPEN_STAGE;
+        InitOffsetPos();
+        LevelBase[next].StartOpenEffect(Stage, next, true);
+    }
+
+    public void UpdateButtonCollider(bool state)
+    {
+        DragArea.Enabled = state;
+        foreach (var block in HitBolck)
+            block.Enabled = state;
+        foreach (var level in LevelBase)
+            level.UpdateButtonCollider(state);
+    }
+
+    public void FinOpenLevelBase() => DraggablePanel.Enabled = QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
+
+    public void RecycleItemIcon()
+    {
+        foreach (var icon in ItemIconScript)
+            QorIconPoolManager.Instance.Alive()?.RecycleItemIcon(icon.Object, true);
+        ItemIconScript.Clear();
+    }
+
+    public void TapPCBButton()
+    {
+        paramtype = 1 - paramtype;
+        for (int i = 0; i < ItemIconScript.Count; i++)
+        {
+            var icon = ItemIconScript[i];
+            bool show = paramtype == 1 && LevelBase[i].Object.ActiveSelf;
+            icon.Object.SetActive(show);
+            icon.iconSprite.Enabled = show;
+            icon.levelLabel.Alive()?.Enabled = show && !LevelBase[i].MissionClear;
+            Clear[i].Enabled = show && LevelBase[i].MissionClear;
+        }
+        PCBButtonLabel.Text = Tables.GetText(paramtype == 1 ? HideBonusText : ShowBonusText);
+    }
+
+    public void PressDragArea() => TapStartTime = Time.RealNow;
+
+    public void ClickDragArea()
+    {
+        bool isTap = TapStartTime >= 0 && Time.RealNow - TapStartTime <= JudgeTapSecond;
+        TapStartTime = -1;
+        if (!isTap)
+            return;
+        QorSoundManager2.Instance.PlayPresetSe("P_SE01_006", 1, 1);
+        sManager.sMenuController.TapBackButton(TapBackButtonType.MASK_AREA);
+    }
+
+    public void TapAchievementButton()
+    {
+        if (!QorDropItemListWithStageButton.IsFree(sManager, STAGE_PHASE.RANK_LIST) || !TakeTap())
+            return;
+        (sManager.AchievementWithStageButtonPos, sManager.AchievementWithStageID) = (Vector3.Zero, Stage);
+        if (sManager.AchievementWithStageList.Alive() is { } list)
+            (list.isSubjugationSTage, list.isRankList, list.OldPhase) = (false, true, sManager.OldPhase);
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.ACHIEVEMENT_WITH_STAGE, STAGE_PHASE.ACHIEVEMENT_WITH_STAGE);
+    }
+
+    public void TapDropItemListWithStageButton(int id)
+    {
+        if (!TakeTap())
+            return;
+        Run.RankWorldMapDropItemIDList = TempWorldMapDropItemIDList.GetValueOrDefault(id) ?? [];
+        (sManager.DropItemWithStageButtonPos, sManager.DorpItemWithStageID) = (Vector3.Zero, id);
+        sManager.DropItemWithStageList.Alive()?.OldPhase = sManager.OldPhase;
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK, STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK);
+    }
+
+    /// <summary>Another window comes next, and the back key waits for it.</summary>
+    bool TakeTap()
+    {
+        if (sManager.sMenuController.CheckWaitTap())
+            return false;
+        sManager.sMenuController.SetWaitTapBackKey();
+        QorSoundManager2.Instance.PlayPresetSe("P_SE01_003", 1, 1);
+        return true;
+    }
+
+    void SetControls(bool on)
+    {
+        Panel.Enabled = OffsetPanel.Enabled = PCBButtonCollider.Enabled = DragArea.Enabled = on;
+        foreach (var block in HitBolck)
+            block.Enabled = on;
+    }
+
+    /// <summary>In its first frame the window is still being laid out.</summary>
+    IEnumerator WaitInitRankList()
+    {
+        yield return Wait.FrameEnd;
+        Panel.Transform.LocalPosition = shown;
+    }
+
+    /// <summary>What is given for all missions of a rank.</summary>
+    void UpdatePerfectClearBonus(int ranks)
+    {
+        for (int i = 0; i < ItemIconScript.Count; i++)
+        {
+            var icon = ItemIconScript[i];
+            icon.bCollider.Alive()?.Enabled = false;
+            icon.AllErase();
+            NonItem[i].Enabled = i < ranks && Run.IsDamageTrialStage();
+            if (i >= ranks)
+                continue;
+            icon.Init(Tables.GetIntFromLabel("perfectclearbonus", Stage, "clearbonus_rank" + (i + 1)), false, false, 0, -1, -1, false);
+            icon.changeComit(false);
+            icon.DisableZIcon();
+            icon.DisableMaxSprite();
+        }
+        paramtype = 0;
+        TapPCBButton();
+    }
 }

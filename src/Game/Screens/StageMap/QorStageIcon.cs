@@ -1,8 +1,203 @@
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>One stage on the world map.</summary>
-public class QorStageIcon : Component
+public partial class QorStageIcon : Component
 {
+    public int StageID;
+
+    /// <summary>Carries the picture.</summary>
+    public SceneObject? ImageBase;
+
+    public Label? StageNumber;
+    public BoxCollider bCollider;
+
+    /// <summary>The picture pops up when the stage opens.</summary>
+    public ScaleTween ImageBaseScale;
+
+    public SceneObject? EventModelBase;
+
+    /// <summary>The party stands here, and the label of an event hangs here.</summary>
+    public SceneObject? StandPoint;
+
+    public Transform? ItemInfoTra, LimitRankingTrans, URLButtonTrans;
+    public SceneObject? CoinDungeonEventMark;
+
+    /// <summary>For the screen held sideways and upright.</summary>
+    public SceneObject?[] Effect = new SceneObject?[2];
+
+    public List<PlusStageEffect> PlusEffect = [];
+    public QorAreaIconController? AreaIconController;
+
+    /// <summary>Plays what is seen when the stage opens.</summary>
+    public QorSkillManager2? SkillManager;
+
+    // Event icons are stored without their atlas.
+    public Sprite[] Sprite = [];
+    public string[] SpriteName = [];
+    public string AtlasName = "";
+
+    /// <summary>Seconds; a longer press drags the map.</summary>
+    public float JudgeTapSecond = 0.5f;
+
+    internal QorStageSelectManager sManager;
+    internal bool OpenStage;
+
     /// <summary>Shows how long the stage stays; only some have it.</summary>
     internal SceneObject? Timilimit;
+
+    internal BUFF_TYPE BuffType = BUFF_TYPE.NONE;
+    internal SceneObject? BuffIconObject;
+
+    /// <summary>-1 while nothing is pressed.</summary>
+    internal float TapStartTime = -1;
+
+    static readonly string[] buffTimes = ["buff_a_on", "buff_a_off", "buff_b_on", "buff_b_off"];
+
+    public enum BUFF_TYPE
+    {
+        COIN = 0,
+        DROP = 2,
+        NONE = 99,
+    }
+
+    /// <summary>A further effect of an event.</summary>
+    public class PlusStageEffect
+    {
+        public SceneObject?[] Effect = new SceneObject?[2];
+    }
+
+    bool IsEvent => StageID >= QorUserStatusManager.Instance.StartEventStageID;
+
+    public void Init(QorStageSelectManager manager) => sManager = manager;
+
+    public int GetStageID() => StageID;
+
+    public QorStageSelectManager GetsManager() => sManager;
+
+    public void UpdateColliderState(bool state) => bCollider.Enabled = state && OpenStage;
+
+    public void UpdateImageState(bool state)
+    {
+        ImageBase.Alive()?.Get<Sprite>()?.Enabled = state;
+        StageNumber.Alive()?.Enabled = state;
+        ShowState(state);
+    }
+
+    public void EraseIcon()
+    {
+        OpenStage = false;
+        UpdateColliderState(false);
+        UpdateImageState(false);
+    }
+
+    public void UpdateIcon()
+    {
+        OpenStage = true;
+        UpdateImageState(true);
+        UpdateColliderState(true);
+        CheckStageBuff();
+        UpdateEventEffect(true);
+    }
+
+    public void UpdateStageBuff(bool state) => BuffIconObject.Alive()?.SetActive(state);
+
+    public void DestroyStageBuff() => Destroy(BuffIconObject);
+
+    public void ResetStageBuff()
+    {
+        DestroyStageBuff();
+        CheckStageBuff();
+    }
+
+    /// <summary>For some hours the stage gives more coins, for some it drops more.</summary>
+    public void CheckStageBuff()
+    {
+        const string times = "mst_buff_time";
+        var tables = QorDataTableManager.Instance;
+        if (!QorUserStatusManager.Instance.GetTutorialsList(TutorialsType2.FinishTutorial) || !tables.ContainsId(times, StageID))
+            return;
+
+        var phase = PhaseOf(Clock.Unix - tables.GetIntFromLabel(times, StageID, "epoc_start_time"),
+            Array.ConvertAll(buffTimes, column => tables.GetIntFromLabel(times, StageID, column)));
+        if (phase is not (0 or 2) || sManager.BuffIconPrefab == null)
+            return;
+        BuffType = (BUFF_TYPE)phase;
+        BuffIconObject = Instantiate(sManager.BuffIconPrefab);
+        BuffIconObject.Get<QorBuffIcon>()?.SetBuffIcon(Transform, phase, IsEvent);
+    }
+
+    /// <summary>Which of the durations runs; -1 for none.</summary>
+    internal static int PhaseOf(int passed, int[] durations)
+    {
+        int cycle = durations.Sum(), end = 0;
+        if (cycle != 0)
+            passed %= cycle;
+        return Array.FindIndex(durations, duration => passed <= (end += duration));
+    }
+
+    public void AllEfectErase()
+    {
+        foreach (var effect in Effect)
+            effect.Alive()?.SetActive(false);
+        foreach (var plus in PlusEffect)
+            foreach (var effect in plus.Effect)
+                effect.Alive()?.SetActive(false);
+    }
+
+    public void UpdateEventEffect(bool state)
+    {
+        if (!IsEvent)
+            return;
+        AllEfectErase();
+        int aspect = QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? 1 : 0;
+        if (!state || AreaIconController != null && !AreaIconController.DrawState)
+            return;
+        Effect[aspect].Alive()?.SetActive(true);
+        foreach (var plus in PlusEffect)
+            plus.Effect[aspect].Alive()?.SetActive(true);
+    }
+
+    public bool CheckOnTreasureShip(int area) => sManager.TreasureShipArea.ContainsKey(area);
+
+    public List<QorAvatar>? GetOnTreasureShip(int area) => sManager.TreasureShipArea.GetValueOrDefault(area);
+
+    public void CheckCoinDungeonEventMark() => SetCoinDungeonEventMark(QorDynamicStatusManager.Instance.PurchaseTimeLimitedStageFlag);
+
+    public void SetCoinDungeonEventMark(bool state) => CoinDungeonEventMark.Alive()?.SetActive(state);
+
+    public void SetUIAtlas(Atlas atlas)
+    {
+        for (int i = 0; i < Sprite.Length; i++)
+            (Sprite[i].Atlas, Sprite[i].SpriteName) = (atlas, SpriteName[i]);
+    }
+
+    public void PressScreen()
+    {
+        TapStartTime = Time.RealNow;
+        sManager.StageIconBaseMoveManager.PressScreen();
+    }
+
+    public void TapEventStageButton(SceneObject stage) => Release(stage, sManager.sBattle.TapEventStageButton);
+
+    public void TapCasinoStageButton(SceneObject stage) => Release(stage, sManager.sBattle.TapCasinoStageButton);
+
+    void Release(SceneObject icon, Action<SceneObject> tap)
+    {
+        Release(sManager, icon, TapStartTime, JudgeTapSecond, tap);
+        TapStartTime = -1;
+    }
+
+    /// <summary>A short press chooses what lies there, a long one has dragged the map.</summary>
+    internal static void Release(QorStageSelectManager manager, SceneObject icon, float pressed, float longestTap, Action<SceneObject> tap)
+    {
+        if (pressed < 0)
+            return;
+        if (Time.RealNow - pressed <= longestTap)
+        {
+            tap(icon);
+            manager.StageIconBaseMoveManager.ClearMoveStageIcon();
+        }
+        else
+            manager.StageIconBaseMoveManager.TapHitArea();
+    }
 }

@@ -3,21 +3,148 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Holds the areas of the world map with their stages.</summary>
 public partial class QorStageIconBase : Component
 {
-    /// <summary>By area, from 0.</summary>
-    public List<SceneObject> AreaTrans = [];
+    /// <summary>From one area, or one event stage, to the next.</summary>
+    internal const float Pitch = 1100;
+
+    /// <summary>How high the areas stand above the middle of the strip.</summary>
+    internal const float RowHeight = 90;
+
+    public List<QorStageIcon> mStageIcon = [];
 
     /// <summary>Event stages hang here.</summary>
     public SceneObject EventBase;
+
+    /// <summary>By area, from 0.</summary>
+    public List<SceneObject> AreaTrans = [];
+
+    public List<QorAreaIconController> AreaIconController = [];
+
+    /// <summary>By area: they play what is seen when it opens.</summary>
+    public List<QorSkillManager2?> SkillManager = [];
+
+    /// <summary>By area.</summary>
+    public List<AreaMaterialEntry> AreaMatrrial = [];
+
+    public List<QorSearchPoint> SearchPoint = [];
+
+    /// <summary>Would distract in the first tutorial.</summary>
+    public List<SceneObject?> TutorialEraseObject = [];
+
+    public Panel BasePanel;
+    public Panel[] ChildPanel = [];
+
+    // Stored without atlas and font; they get those of the screen.
+    public Sprite[] Sprites = [];
+    public Label[] Labels = [];
+
+    /// <summary>Seconds; a longer press drags.</summary>
+    public float JudgeTapSecond = 0.5f;
+
+    /// <summary>Grey of closed areas and of open ones.</summary>
+    public float EraseColor = 0.11f, DrawColor = 0.59f;
+
+    internal QorStageSelectManager sManager;
 
     // By the stage id in decimal.
     internal Dictionary<string, QorStageIcon> StageIconTable = [];
     internal Dictionary<string, QorStageIcon> EventStageIconTable = [];
 
-    public void ChangeStageAreaColor() => throw new NotImplementedException();
+    internal List<QorAreaIconController> EventAreaIconController = [];
 
-    /// <summary>Hides what would distract in the first tutorial.</summary>
-    public void UpdateAreaDrawState(bool state) => throw new NotImplementedException();
+    /// <summary>By the destination of the search.</summary>
+    internal Dictionary<int, QorSearchPoint> SearchPointDic = [];
+
+    /// <summary>-1 while nothing is pressed.</summary>
+    internal float TapStartTime = -1;
+
+    public List<QorStageIcon> StageIcon
+    {
+        get => mStageIcon;
+        set => mStageIcon = value;
+    }
+
+    /// <summary>What an area is drawn with.</summary>
+    public class AreaMaterialEntry
+    {
+        public List<Renderer> Matrrial = [];
+    }
+
+    public void Init()
+    {
+        StageIconTable = mStageIcon.ToDictionary(icon => icon.Name.Replace("StageIcon", ""));
+        EventStageIconTable = [];
+        EventAreaIconController.Clear();
+        SearchPointDic.Clear();
+        foreach (var point in SearchPoint)
+            if (int.TryParse(point.Name.Replace("SearchPoint", ""), out int destination))
+                SearchPointDic[destination] = point;
+    }
+
+    public void SetAtlasFont(QorStageSelectManager manager)
+    {
+        sManager = manager;
+        foreach (var sprite in Sprites)
+            sprite.Atlas = manager.GUI16bit;
+        foreach (var label in Labels)
+            label.Font = manager.JpnFont;
+    }
+
+    public void SetAreaIconController()
+    {
+        sManager.AllAreaIconController.Clear();
+        foreach (var area in AreaIconController)
+        {
+            sManager.AllAreaIconController[area.AreaNO] = area;
+            area.SetUpMapleShipData(sManager);
+        }
+    }
+
+    /// <summary>An area that opens now stays grey until its effect.</summary>
+    public void ChangeStageAreaColor()
+    {
+        var run = QorDynamicStatusManager.Instance;
+        int opening = run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA ? run.OpenStageID / 100 : 0;
+        for (int area = 1; area <= Math.Min(run.MaxAreaNum, AreaMatrrial.Count); area++)
+            SetAreaColor(area, area != opening && run.OpenAreaList.Contains(area) ? DrawColor : EraseColor);
+    }
+
+    internal void SetAreaColor(int area, float grey)
+    {
+        if ((uint)(area - 1) >= AreaMatrrial.Count)
+            return;
+        foreach (var renderer in AreaMatrrial[area - 1].Matrrial)
+            renderer.Material.Alive()?.Color = new(grey, grey, grey);
+    }
+
+    public void UpdateAreaDrawState(bool state)
+    {
+        foreach (var thing in TutorialEraseObject)
+            thing.Alive()?.SetActiveTree(state);
+    }
 
     /// <summary>Off while another screen lies over the map.</summary>
-    public void UpdateBasePanel(bool state) => throw new NotImplementedException();
+    public void UpdateBasePanel(bool state)
+    {
+        BasePanel.Enabled = state;
+        foreach (var panel in ChildPanel)
+            panel.Enabled = state;
+    }
+
+    public static Vector3 GetEventStageIconPosition(int index) => new(-Pitch * (index + 1), RowHeight, 0);
+
+    public void PressScreen()
+    {
+        TapStartTime = Time.RealNow;
+        sManager.StageIconBaseMoveManager.PressScreen();
+    }
+
+    public void TapStageButton(SceneObject stage) => Release(stage, sManager.sBattle.TapStageButton);
+
+    public void TapMapleShipButton(SceneObject ship) => Release(ship, sManager.sBattle.TapMapleShipButton);
+
+    void Release(SceneObject icon, Action<SceneObject> tap)
+    {
+        QorStageIcon.Release(sManager, icon, TapStartTime, JudgeTapSecond, tap);
+        TapStartTime = -1;
+    }
 }

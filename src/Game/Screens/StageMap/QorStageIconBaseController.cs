@@ -1,23 +1,136 @@
 using System.Collections;
+using OPEN_STAGE_TYPE = Vantoria.Game.Screens.QorDynamicStatusManager.OPEN_STAGE_TYPE;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Makes the stages of the world map, and shows what the last battle opened.</summary>
 public partial class QorStageIconBaseController : Component
 {
+    const string MapAsset = "P_StageIconBase", SpecialRaid = "999";
+
     public QorStageSelectManager sManager;
 
-    public IEnumerator StartStageIconBaseLoad() => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public void InitStageIcon() => throw new NotImplementedException();
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void startOpenStage() => throw new NotImplementedException();
+    QorStageIconBase Map => sManager.StageIconBaseScript;
 
-    public void OpenEventStageRankList() => throw new NotImplementedException();
+    public IEnumerator StartStageIconBaseLoad()
+    {
+        yield return QorPatchManager.Instance.WaitLoadAssetBundleObject(Object, MapAsset, false);
+        var template = (SceneObject)QorPatchManager.Instance.GetAssetBundleObject(Object, MapAsset)!;
+        var map = Instantiate(template, sManager.StageScale.Transform);
+        (map.Transform.LocalPosition, map.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        sManager.StageIconBase = map;
+        sManager.sModel.UpdateStageModelSize();
+        sManager.StageIconBaseScript = map.Get<QorStageIconBase>()!;
+        Map.Init();
+        Map.SetAtlasFont(sManager);
+        Map.SetAreaIconController();
+    }
 
-    public void OpenEventStageSelectList() => throw new NotImplementedException();
+    /// <summary>Opens and closes the stages as the player has reached them. The one that opens now stays closed until its effect.</summary>
+    public void InitStageIcon()
+    {
+        for (int i = Run.MaxAreaNum; i < Map.AreaTrans.Count; i++)
+            Map.AreaIconController.ElementAtOrDefault(i).Alive()?.DisableObject();
+        foreach (var stage in User.GetAllStageClearData()!.Values)
+        {
+            if (!Map.StageIconTable.TryGetValue(stage.StageID.ToString(), out var icon))
+                continue;
+            icon.Init(sManager);
+            if (stage.Open && stage.StageID != Run.OpenStageID && stage.StageID / 100 <= Run.MaxAreaNum)
+                icon.UpdateIcon();
+            else
+                icon.EraseIcon();
+        }
+        if (Map.StageIconTable.TryGetValue(SpecialRaid, out var raid))
+            raid.OpenStage = true;
+        sManager.StageIconBaseMoveManager.SetAreaGUI();
+        Map.ChangeStageAreaColor();
+    }
 
-    public void InitSubjugationStage() => throw new NotImplementedException();
+    /// <summary>The last battle opened a rank, a stage or an area.</summary>
+    public void startOpenStage()
+    {
+        StartMapEffects();
+        var type = Run.OpenStageType;
+        if (type == OPEN_STAGE_TYPE.LEVEL)
+        {
+            sManager.SelectStageID = Run.SelectStageID;
+            sManager.sBattle.UpdateRankList();
+            sManager.RankListController.Alive()?.OpenLevelBaseStart();
+        }
+        else if (type is OPEN_STAGE_TYPE.STAGE or OPEN_STAGE_TYPE.AREA)
+        {
+            sManager.UpdateMask(false);
+            if (type == OPEN_STAGE_TYPE.STAGE)
+                sManager.UpdateSlotTapState(false);
+            sManager.SelectStageID = Run.OpenStageID;
+            var icon = Map.StageIconTable[Run.OpenStageID.ToString()];
+            if (type == OPEN_STAGE_TYPE.STAGE)
+                icon.StartOpenEffect();
+            else
+                icon.StartOpenAreaEffect();
+        }
+        sManager.DropTopTask();
+        Run.OpenStageType = OPEN_STAGE_TYPE.NONE;
+    }
 
-    public void InitEventBanner() => throw new NotImplementedException();
+    /// <summary>Back to the ranks of the event stage just played; a retry starts at once.</summary>
+    public void OpenEventStageRankList()
+    {
+        StartMapEffects();
+        sManager.SelectStageID = Run.SelectStageID;
+        Run.SelectBattleType = sManager.sBattle.GetEventStageType(Run.SelectStageID);
+        sManager.sBattle.UpdateRankList();
+        if (Run.retrySelectStageID > 0)
+        {
+            sManager.RankListController.Alive()?.DisabledRankList();
+            sManager.sBattle.TapStageStartButton("LevelBase" + Run.retrySelectStageLV, false);
+        }
+        sManager.DropTopTask();
+    }
+
+    public void OpenEventStageSelectList()
+    {
+        StartMapEffects();
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.STAGE_SELECT_LIST);
+        sManager.DropTopTask();
+    }
+
+    public void InitSubjugationStage()
+    {
+        bool isThere = sManager.SubjugationStageIDList.Count > 0;
+        sManager.SubjugationRoot.Alive()?.SetActive(isThere);
+        if (!isThere)
+            return;
+        if (IsFirstAreaAway())
+            sManager.StageIconBaseMoveManager.UpdateSubjugationRootDraw(true, true);
+        sManager.SubjugationSignboard.Alive()?.SetUpSubjugationSignboard();
+    }
+
+    public void InitEventBanner()
+    {
+        bool isThere = Run.WorldMapBannerDataIDList is { Count: > 0 } && User.GetTutorialsList(TutorialsType2.FinishTutorial);
+        sManager.WorldMapEventBanner.Alive()?.Object.SetActive(isThere);
+        if (!isThere)
+            return;
+        if (IsFirstAreaAway())
+            sManager.StageIconBaseMoveManager.UpdateWorldMapEventBannerDraw(true, true);
+        sManager.WorldMapEventBanner.Alive()?.SetUpWorldMapEventBanner();
+    }
+
+    bool IsFirstAreaAway() => sManager.StageIconBaseMoveManager.NowArea != 0 || Run.OpenStageType == OPEN_STAGE_TYPE.AREA;
+
+    void StartMapEffects()
+    {
+        sManager.UpdateDragStageState(false);
+        if (sManager.ResultEffect)
+            sManager.sBattle.startResultEffect();
+        if (sManager.MoveTreasureShip.Count > 0)
+            sManager.TreasureShipController.Alive()?.startMoveShip();
+    }
 }

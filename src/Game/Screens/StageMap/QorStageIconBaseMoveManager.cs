@@ -1,53 +1,290 @@
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Moves the world map from area to area, as the player drags it, flicks it or taps an arrow.</summary>
+/// <summary>
+/// Moves the world map. All areas stand on one strip, the event stages to the left of them; it follows the finger and comes to rest
+/// with one of them in the middle.
+/// </summary>
 public partial class QorStageIconBaseMoveManager : Component
 {
+    const float Pitch = QorStageIconBase.Pitch, RowHeight = QorStageIconBase.RowHeight;
+
+    /// <summary>Seconds from one area to the next, to a ship, and until the strip counts as arrived.</summary>
+    const float StepTime = 0.3f, ShipTime = 0.1f, ArrivalTime = 0.31f;
+
+    /// <summary>Slowest flick, in parts of the coefficient of the run.</summary>
+    const float SlowestFlick = 0.5f;
+
+    const float UprightCursorHeight = -220;
+
     public QorStageSelectManager sManager;
+
+    internal PositionTween? IconBaseTween;
+
+    internal int MaxArea;
+
+    /// <summary>Minus the number of event stages.</summary>
+    internal int MinArea;
+
+    /// <summary>Where the strip can come to rest.</summary>
+    internal readonly List<SceneObject> GUIList = [];
+
+    /// <summary>A press on the map is being followed.</summary>
+    internal bool TapScreen;
+
+    internal bool isFlick;
 
     /// <summary>The strip moves under a press, a flick or a jump to a ship: taps on stages do nothing.</summary>
     internal bool MoveStage;
 
+    /// <summary>Where the strip goes.</summary>
+    internal Vector3 MovePos;
+
+    /// <summary>-1 while nothing is pressed.</summary>
+    internal float TapStartTime = -1;
+
     /// <summary>The area on screen, from 0; negative ones are places of event stages.</summary>
     public int NowArea { get; set; }
 
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    Transform Strip => sManager.StageIconBase.Transform;
+
+    List<SceneObject> Areas => sManager.StageIconBaseScript.AreaTrans;
+
     public bool GetMoveStage() => MoveStage;
 
-    public void SetAreaGUI() => throw new NotImplementedException();
+    protected override void CreationStep() => AdjustCursor();
 
-    public void SetEventGUI(Dictionary<string, SceneObject?> table, int EventStageCnt) => throw new NotImplementedException();
+    protected override void EnableStep()
+    {
+        QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+        QorInputManager.inputTouchMoveDeltaEvent += inputTouchMoveDeltaEvent;
+        QorInputManager.inputTouchCancelEvent += inputTouchCancelEvent;
+        QorInputManager.inputTouchFlickEvent += inputTouchFlickEvent;
+        QorInputManager.inputTouchUpEvent += inputTouchUpEvent;
+    }
 
-    public void ReSetEventGUI() => throw new NotImplementedException();
+    protected override void DisableStep()
+    {
+        QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+        QorInputManager.inputTouchMoveDeltaEvent -= inputTouchMoveDeltaEvent;
+        QorInputManager.inputTouchCancelEvent -= inputTouchCancelEvent;
+        QorInputManager.inputTouchFlickEvent -= inputTouchFlickEvent;
+        QorInputManager.inputTouchUpEvent -= inputTouchUpEvent;
+    }
 
-    public void AdjustCursor() => throw new NotImplementedException();
+    public void SetAreaGUI()
+    {
+        GUIList.Clear();
+        GUIList.AddRange(Areas.Take(Run.MaxAreaNum));
+        MaxArea = GUIList.Count;
+        IconBaseTween = sManager.StageIconBase.Get<PositionTween>();
+    }
 
-    public void ChangeScreenRotation() => throw new NotImplementedException();
+    public void SetEventGUI(Dictionary<string, SceneObject?> table, int EventStageCnt)
+    {
+        foreach (var stage in table.Values)
+            if (stage != null && stage.Active)
+                GUIList.Add(stage);
+        MinArea = -EventStageCnt;
+    }
 
-    public void SetSelectAreaID(int stageID) => throw new NotImplementedException();
+    public void ReSetEventGUI()
+    {
+        GUIList.Clear();
+        MaxArea = MinArea = 0;
+    }
 
-    public void UpdateCursorUI() => throw new NotImplementedException();
+    public void AdjustCursor()
+    {
+        foreach (var cursor in (ReadOnlySpan<SceneObject?>)[sManager.cursorLeft, sManager.cursorRight])
+            if (cursor != null)
+                cursor.Transform.LocalPosition = cursor.Transform.LocalPosition with { Y = CreateCursorPos() };
+    }
 
-    public void PressScreen() => throw new NotImplementedException();
+    public void ChangeScreenRotation() => AdjustCursor();
 
-    public void TapHitArea() => throw new NotImplementedException();
+    /// <summary>The area of a stage becomes the one on screen; the strip stays.</summary>
+    public void SetSelectAreaID(int stageID)
+    {
+        if (stageID == SpecialRaid)
+            NowArea = 0;
+        else if (stageID < QorUserStatusManager.Instance.StartEventStageID)
+            NowArea = stageID / 100 - 1;
+        else if (sManager.EventStageIcon.TryGetValue(stageID.ToString(), out var stage) && stage.Alive()?.Get<QorStageIcon>() is { } icon)
+            NowArea = (int)MathF.Round(icon.Transform.LocalPosition.X / Pitch);
+        UpdateCursorUI();
+    }
 
-    public void ClearMoveStageIcon() => throw new NotImplementedException();
+    /// <summary>Arrows are shown where there is more to see.</summary>
+    public void UpdateCursorUI()
+    {
+        if (sManager.sTutorialManager.IsTutorial)
+            return;
+        bool isWorld = sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP;
+        sManager.cursorRight.Alive()?.SetActive(isWorld && NowArea + 1 < MaxArea);
+        sManager.cursorLeft.Alive()?.SetActive(isWorld && MinArea < NowArea);
+    }
 
-    public void ResetFocusTreasureShip() => throw new NotImplementedException();
+    public void PressScreen()
+    {
+        if (sManager.sTutorialManager.IsTutorial)
+            return;
+        TapStartTime = Time.RealNow;
+        TapScreen = true;
+    }
 
-    public void ResetFocusMapleShip() => throw new NotImplementedException();
+    /// <summary>A press that dragged the map is over.</summary>
+    public void TapHitArea()
+    {
+        if (!StageSelectStateCheck())
+            return;
+        UpdateTopDataDraw(true);
+        MoveStageIcon();
+    }
 
-    public void StopWaitMoveStageIconBase() => throw new NotImplementedException();
+    /// <summary>A tap chose a stage; what the finger moved meanwhile is put right.</summary>
+    public void ClearMoveStageIcon()
+    {
+        if (isFlick)
+            return;
+        TapScreen = false;
+        TapStartTime = -1;
+        CheckNearGUI();
+        TweenStageIcon();
+    }
 
-    public void StopWaitDisableEventBuffExplanation() => throw new NotImplementedException();
+    public void MoveStageIcon()
+    {
+        TapScreen = false;
+        SetDuration(StepTime);
+        if (TapStartTime < 0)
+            return;
+        CheckNearGUI();
+        TweenStageIcon();
+        MoveStage = true;
+        TapStartTime = -1;
+    }
 
-    public void UpdateTopDataDraw(bool state) => throw new NotImplementedException();
+    public void TapAreaCursorLeft() => TapAreaCursor(left: true);
 
-    public void UpdateSubjugationRootDraw(bool state, bool force) => throw new NotImplementedException();
+    public void TapAreaCursorRight() => TapAreaCursor(left: false);
 
-    public void UpdateWorldMapEventBannerDraw(bool state, bool force) => throw new NotImplementedException();
+    /// <summary>A step that began ends by itself, so only a routine of this name would be stopped.</summary>
+    public void StopWaitMoveStageIconBase() => StopRoutine(nameof(WaitMoveStageIconBase));
 
-    public void UpdateArea1AchievementAndDropListButtonDraw(bool state, bool force) => throw new NotImplementedException();
+    void inputTouchDownEvent(Vector2 at)
+    {
+        if (sManager.ResultEffectDraw)
+            sManager.sBattle.PlayerEndSkill();
+        StopWaitMoveStageIconBase();
+    }
 
-    public void UpdateLV300ExpBonusDraw(bool state, bool force) => throw new NotImplementedException();
+    void inputTouchMoveDeltaEvent(Vector2 delta)
+    {
+        if (!StageSelectStateCheck())
+            return;
+        Strip.LocalPosition = Strip.LocalPosition with { X = Strip.LocalPosition.X + ToStrip(delta.X) };
+        UpdateTopDataDraw(true);
+    }
+
+    void inputTouchCancelEvent(Vector2 at)
+    {
+        if (StageSelectStateCheck())
+            MoveStageIcon();
+    }
+
+    void inputTouchFlickEvent(Vector2 velocity)
+    {
+        if (!StageSelectStateCheck() || !TapDistanceCheck(velocity))
+            return;
+        UpdateTopDataDraw(true);
+        isFlick = MoveStage = true;
+        int from = NowArea, steps = Math.Max((int)MathF.Round(Math.Abs(velocity.X) / Run.FlickCoefficient), 1);
+        NowArea = Math.Clamp(velocity.X < 0 ? from + steps : from - steps, MinArea, Math.Max(MaxArea - 1, MinArea));
+        SetDuration(StepTime * Math.Abs(NowArea - from));
+        MoveToNowArea();
+    }
+
+    /// <summary>The map stays under the finger, however large it is drawn.</summary>
+    float ToStrip(float x)
+    {
+        // A finger's way comes in units of the interface, the mouse's in pixels.
+        if (Device.Kind == DeviceKind.Desktop)
+            x *= QorSceneManager.Instance.uiRoot.ManualHeight / (float)Screen.Height;
+        return x / sManager.StageScale.Transform.LocalScale.X;
+    }
+
+    bool TapDistanceCheck(Vector2 velocity) => !isFlick && Math.Abs(velocity.X) / Run.FlickCoefficient >= SlowestFlick;
+
+    bool StageSelectStateCheck() =>
+        TapScreen && !isFlick && !sManager.IsResume && !sManager.sTutorialManager.IsTutorial
+        && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && sManager.PopUpPhase == STAGE_PHASE.NONE
+        && !QorPopUpManager.Instance.CheckDrawPopUp() && sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP;
+
+    void TapAreaCursor(bool left)
+    {
+        TapScreen = true;
+        if (!StageSelectStateCheck())
+            return;
+        if (left && MinArea < NowArea)
+            NowArea--;
+        else if (!left && NowArea < MaxArea - 1)
+            NowArea++;
+        SetDuration(StepTime);
+        MoveToNowArea();
+        ResetFocusTreasureShip();
+        ResetFocusMapleShip();
+        ShowFirstAreaWidgets(away: NowArea != 0);
+    }
+
+    void MoveToNowArea()
+    {
+        var place = NowArea < 0 ? QorStageIconBase.GetEventStageIconPosition(-NowArea - 1) : Areas[NowArea].Transform.LocalPosition;
+        MovePos = MovePos with { X = -place.X, Y = -place.Y };
+        TweenStageIcon();
+    }
+
+    /// <summary>What stands nearest to the middle of the screen is where the strip will rest.</summary>
+    void CheckNearGUI()
+    {
+        float nearest = 1e10f;
+        foreach (var thing in GUIList)
+        {
+            if (thing == null || !thing.Active || thing.Transform.Position.LengthSquared() >= nearest)
+                continue;
+            nearest = thing.Transform.Position.LengthSquared();
+            MovePos = MovePos with { X = -thing.Transform.LocalPosition.X, Y = -RowHeight };
+        }
+    }
+
+    void TweenStageIcon()
+    {
+        sManager.StageDragArea.Alive()?.Get<BoxCollider>()?.Enabled = false;
+        if (IconBaseTween != null)
+        {
+            IconBaseTween.From = Strip.LocalPosition;
+            IconBaseTween.To = MovePos with { Z = Strip.LocalPosition.Z };
+            IconBaseTween.Restart();
+        }
+        CallLater(nameof(WaitMoveStageIconBase), ArrivalTime);
+    }
+
+    void WaitMoveStageIconBase()
+    {
+        TapScreen = isFlick = MoveStage = false;
+        NowArea = -(int)MathF.Round(MovePos.X / Pitch, MidpointRounding.AwayFromZero);
+        sManager.StageDragArea.Alive()?.Get<BoxCollider>()?.Enabled = true;
+        if (NowArea != 0)
+            ShowFirstAreaWidgets(away: true);
+        else
+            UpdateTopDataDraw(false);
+        UpdateCursorUI();
+    }
+
+    void SetDuration(float seconds) => IconBaseTween.Alive()?.Duration = seconds;
+
+    static float CreateCursorPos() => QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? UprightCursorHeight : 0;
 }

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Turns the banners of the running events.</summary>
 public class QorWorldMapEventBanner : Component
 {
+    public void SetUpWorldMapEventBanner() => throw new NotImplementedException();
+
     public void UpdateProgressRateList() => throw new NotImplementedException();
 
     public void ResetEventBanner() => throw new NotImplementedException();

@@ -5,6 +5,9 @@ public class QorDropItemWithStageList : Component
 {
     public QorMaskAnimation ma;
 
+    /// <summary>Where the way back leads.</summary>
+    internal QorStageSelectController.STAGE_PHASE OldPhase;
+
     public enum LIST_TYPE
     {
         WORLD_MAP = 0,

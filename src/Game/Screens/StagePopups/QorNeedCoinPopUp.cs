@@ -1,9 +1,45 @@
+using System.Collections;
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells what a stage costs before the player chooses a helper.</summary>
+/// <summary>Tells what a stage costs before the player chooses a helper. Nothing is paid here.</summary>
 public partial class QorNeedCoinPopUp : Component
 {
+    const string Stages = "stagedatas";
+
+    /// <summary>Seconds for which a tap locks the pop-up, and in which it slides away.</summary>
+    const float TapLock = 0.51f, SlideTime = 0.31f;
+
+    const int NeedCoins = 2002039, HaveCoins = 2002040, NeedTickets = 2002080, HaveTickets = 2002081;
+
+    const int TooFewCoins = 20000017, TooFewTickets = 20000066, TooFewMaterials = 20000167, MissingMember = 20000058, MissingEvolvedMember = 20000090;
+
+    public Label HaveLabel, NeedLabel, InfoLabel;
+
+    /// <summary>Captions of what is needed and of what the player has.</summary>
+    public Label[] CoinTitleLabel = [];
+
+    public Sprite[] IconCoin = [], IconTicket = [];
+
+    /// <summary>Warns of a boss beyond the stage's level.</summary>
+    public Sprite? Denger;
+
+    public Panel[] Panel = [];
+
+    /// <summary>Behind the text.</summary>
+    public SceneObject tInfoBG;
+
+    /// <summary>The second is that of the OK button.</summary>
+    public BoxCollider[] bCollider = [];
+
     public QorStageSelectManager sManager;
+    public QorCostOffPopUp? CostOffPopUp;
+    public PositionTween tPosition;
+
+    internal Mode mode;
+    internal bool WaitTapAction;
 
     public enum Mode
     {
@@ -13,15 +49,208 @@ public partial class QorNeedCoinPopUp : Component
         Material = 3,
     }
 
-    public void EnabledNeedCoinPopUp() => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public void DisabledNeeCoinCPopUp() => throw new NotImplementedException();
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void SetUp(long _coin, bool isSecond) => throw new NotImplementedException();
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
 
-    public void SetUp(long _coin, Mode mode) => throw new NotImplementedException();
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
 
-    public void SetNeedNum(int num) => throw new NotImplementedException();
+    protected override void CreationStep() => DisabledNeeCoinCPopUp();
 
-    public void SetInfoTextID(int text_id) => throw new NotImplementedException();
+    public void EnabledNeedCoinPopUp()
+    {
+        Object.SetActiveTree(true);
+        SetControls(true);
+    }
+
+    public void DisabledNeeCoinCPopUp()
+    {
+        SetControls(false);
+        Object.SetActiveTree(false);
+    }
+
+    public void SetUp(long _coin, bool isSecond)
+    {
+        ItemRouteDialog.Alive()?.SetActive(false);
+        SetUp(_coin, Rules.GetBattleType(Run.SelectStageID) == BattleType.CheckerBasters ? Mode.Material : isSecond ? Mode.Ticket : Mode.Coin);
+    }
+
+    public void SetUp(long _coin, Mode mode)
+    {
+        this.mode = mode;
+        ShowPrice(_coin);
+        if (mode == Mode.TicketOnly)
+            return;
+        if (Tables.ContainsId(Stages, Run.SelectStageID))
+            ShowStage();
+        else
+            Denger.Alive()?.Enabled = false;
+        ShowMaterials();
+        tPosition.Play();
+        WaitTapAction = false;
+    }
+
+    public void SetNeedNum(int num)
+    {
+        if (num >= 0)
+            NeedLabel.Text = num.ToString();
+    }
+
+    public void SetInfoTextID(int text_id)
+    {
+        if (text_id >= 0)
+            InfoLabel.Text = Tables.GetText(text_id);
+    }
+
+    public void TapOKButton()
+    {
+        if (WaitTapAction || tPosition.Enabled)
+            return;
+        StartWaitTapAction(TapLock);
+        int member = sManager.StageNeedNPC;
+        if (member != -1 && !sManager.sBattle.HasMember(member))
+        {
+            bool isEvolved = Rules.CheckTransJobCategory(member);
+            Refuse(isEvolved ? MissingEvolvedMember : MissingMember, isEvolved ? [Tables.GetText(member)] : null);
+        }
+        else if (mode == Mode.Material && IsShortageMaterial)
+            Refuse(TooFewMaterials);
+        else if (sManager.EventStageisSecond && User.getTicket(true) < Run.NeedEventStageTicketNum)
+            Refuse(TooFewTickets);
+        else if (!sManager.EventStageisSecond && User.Gold < sManager.StageNeedCoin)
+            Refuse(TooFewCoins);
+        else
+        {
+            sManager.sMenuController.SetWaitTapBackButton();
+            sManager.sController.ChangeStagePhase(STAGE_PHASE.SELECT_BACKER, STAGE_PHASE.SELECT_BACKER);
+            StartRoutine(CloseNeedPopUp(false, TapBackButtonType.NONE));
+        }
+    }
+
+    public void TapCancelButton()
+    {
+        if (WaitTapAction)
+            return;
+        StartWaitTapAction(TapLock);
+        ClosePopUp(TapBackButtonType.NONE);
+    }
+
+    public void ClosePopUp(TapBackButtonType type)
+    {
+        if (tPosition.Enabled)
+            return;
+        Run.SetRetryStage(0, 0);
+        bool toMap = type == TapBackButtonType.MASK_AREA || Run.SelectSubjugationEnemyID < 1;
+        StartRoutine(CloseNeedPopUp(toMap, type));
+        if (!toMap)
+            StartRoutine(BackToSubjugationInfo());
+    }
+
+    public void StartWaitTapAction(float _time)
+    {
+        StopRoutine(nameof(StartWaitTapActionFunction));
+        WaitTapAction = true;
+        StartRoutine(nameof(StartWaitTapActionFunction), StartWaitTapActionFunction(_time));
+    }
+
+    IEnumerator StartWaitTapActionFunction(float time)
+    {
+        yield return Wait.Seconds(time);
+        WaitTapAction = false;
+    }
+
+    /// <param name="isSelectStage">Back to where the player came from; else somebody has opened what comes next.</param>
+    IEnumerator CloseNeedPopUp(bool isSelectStage, TapBackButtonType type)
+    {
+        var back = sManager.sController.eventReturn;
+        bool isKey = isSelectStage && type == TapBackButtonType.NONE;
+        bool toRanks = isKey && back.IsSetEventStageButtonID()
+            && back.beforeNeedCoinPhase is STAGE_PHASE.RANK_LIST or STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST or STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM
+                or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE;
+        bool toSubjugation = isKey && back.beforeNeedCoinPhase == STAGE_PHASE.SUBJUGATION_INFO;
+        if (isSelectStage && !toRanks && !toSubjugation)
+            sManager.sBattle.BackToMap();
+
+        tPosition.Play(false);
+        sManager.sMenuController.SetWaitTapBackKey();
+        yield return Wait.Seconds(SlideTime);
+
+        // Hidden last: its routines end with it.
+        if (toSubjugation)
+            sManager.sController.ChangeStagePhase(STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SUBJUGATION_INFO);
+        else if (toRanks)
+            sManager.sBattle.EventRetTapStage();
+        DisabledNeeCoinCPopUp();
+    }
+
+    IEnumerator BackToSubjugationInfo()
+    {
+        yield return Wait.Seconds(0.01f);
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SUBJUGATION_INFO);
+    }
+
+    void CloseNeedCoinError(CallBackType Type)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        StartRoutine(CloseNeedPopUp(true, TapBackButtonType.NONE));
+    }
+
+    void Refuse(int text, JsonList? param = null) => QorPopUpManager.Instance.CreateDialog(DialogType.OK, CloseNeedCoinError, text, param);
+
+    void SetControls(bool on)
+    {
+        foreach (var area in bCollider)
+            area.Enabled = on;
+        foreach (var panel in Panel)
+            panel.Enabled = on;
+    }
+
+    void ShowPrice(long coins)
+    {
+        bool isTicket = mode is Mode.Ticket or Mode.TicketOnly;
+        foreach (var icon in IconTicket)
+            icon.Enabled = isTicket;
+        foreach (var icon in IconCoin)
+            icon.Enabled = mode == Mode.Coin;
+        if (mode == Mode.Material)
+            return;
+        NeedLabel.Text = (isTicket ? Run.NeedEventStageTicketNum : coins).ToString();
+        HaveLabel.Text = (isTicket ? User.getTicket(true) : User.Gold).ToString();
+        CoinTitleLabel[0].Text = Tables.GetText(isTicket ? NeedTickets : NeedCoins);
+        CoinTitleLabel[1].Text = Tables.GetText(isTicket ? HaveTickets : HaveCoins);
+    }
+
+    void ShowStage()
+    {
+        int stage = Run.SelectStageID;
+        InfoLabel.Text = Tables.GetText(Tables.GetIntFromLabel(Stages, stage, mode == Mode.Ticket ? "event_stage_text_second" : "event_stage_text"));
+        var record = User.GetStageClearData(stage);
+        if (mode == Mode.Coin && record is { RatioEnt: not 0 })
+            CostOffPopUp.Alive()?.SetPercent(record.RatioEnt, false);
+        else
+            CostOffPopUp.Alive()?.ErasePercent();
+        ShowDanger(Tables.GetIntFromLabel(Stages, stage, "stage_boss_id"), record);
+    }
+
+    void ShowDanger(int boss, StageStatusStr? record)
+    {
+        if (Denger == null)
+            return;
+        Denger.Enabled = false;
+        if (boss == 0 || !Tables.ContainsId("enemys", boss) || Rules.CheckGroupStageType(record?.GroupType ?? 0) == GroupStageType.Subjugation)
+            return;
+        var (sprite, width, y) = QorBattleExBossGUI.GetDangerType(false, boss, false) switch
+        {
+            QorBattleExBossGUI.DangerTypes.Danger => ("ic_danger", 122, mode == Mode.Material ? -190 : -173.5f),
+            QorBattleExBossGUI.DangerTypes.UltraDanger => ("ic_danger2", 170, mode == Mode.Material ? -201 : -173.5f),
+            _ => ("", 0, 0f),
+        };
+        if (sprite == "")
+            return;
+        (Denger.SpriteName, Denger.Enabled) = (sprite, true);
+        Denger.Transform.LocalScale = new(width, 61, 1);
+        Denger.Transform.LocalPosition = Denger.Transform.LocalPosition with { Y = y };
+    }
 }

@@ -9,5 +9,7 @@ public class QorTreasureShipController : Component
 
     public void stopMoveShip() => throw new NotImplementedException();
 
+    public void StopRemainingMoveShip(int ship) => throw new NotImplementedException();
+
     public void CheckRemainingMoveShip() => throw new NotImplementedException();
 }

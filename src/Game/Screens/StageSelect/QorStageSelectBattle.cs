@@ -1,149 +1,307 @@
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Turns the choice of a stage, a rank and a helper into a battle.</summary>
+/// <summary>
+/// Turns the choice of a stage, a rank and a helper into a battle. It keeps nothing of the choice itself: the battle and its result read
+/// it in the state of the run.
+/// </summary>
 public partial class QorStageSelectBattle : Component
 {
+    const string Stages = "stagedatas";
+
+    /// <summary>The tap on the map that stands for the special raid, not for a stage.</summary>
+    const int SpecialRaid = 999;
+
+    const int StageWithoutStory = 201101;
+
     public QorStageSelectManager sManager;
-    
+
     /// <summary>A battle start is under way.</summary>
     internal bool SceneMove;
-    
+
     /// <summary>The stage that waits for its check pop-up.</summary>
     internal string SelectStageID = "";
-    
+
     internal bool loadingWarningDialogClose;
 
-    public void TapStageButton(SceneObject icon) => throw new NotImplementedException();
-
-    public void TapStageButton(string id, bool isFirst) => throw new NotImplementedException();
-
-    public bool TapStageButtonLocal(string id, bool isFirst, bool isEventRet) => throw new NotImplementedException();
-
-    public void TapStageStartButton(SceneObject rank) => throw new NotImplementedException();
-
-    public void TapStageStartButton(string id, bool isRecommend) => throw new NotImplementedException();
-
-    public void EventRetTapStage() => throw new NotImplementedException();
-
-    public void UpdateRankList() => throw new NotImplementedException();
-
-    public QorDynamicStatusManager.BattleType GetEventStageType(int stage) => throw new NotImplementedException();
-
-    public void GetStageStory(int stage) => throw new NotImplementedException();
-
-    public void GetStageStorySpecial(int rank, int stage) => throw new NotImplementedException();
-
-    public bool CheckOpenRank6(int stage) => throw new NotImplementedException();
-
-    public bool CheckOpenRank11(int stage) => throw new NotImplementedException();
-
-    public bool CheckPresenceRank6(int stage) => throw new NotImplementedException();
-
-    public bool CheckPresenceRank11(int stage) => throw new NotImplementedException();
-
-    public void InitValue() => throw new NotImplementedException();
-
-    public void checkRatio() => throw new NotImplementedException();
-
-    public void SetModelPos() => throw new NotImplementedException();
-
-    public void InitSpecialBattleData() => throw new NotImplementedException();
-
-    public bool CheckNeedNPC() => throw new NotImplementedException();
-
-    public bool CheckNeedCoin(int rank) => throw new NotImplementedException();
-
-    public void CheckEventStageIsSecond(int price) => throw new NotImplementedException();
-
-    public void TapFriendButton() => throw new NotImplementedException();
-
-    public void TapKickButton() => throw new NotImplementedException();
-
-    public void TapRetryKickButton() => throw new NotImplementedException();
-
-    public bool CheckDeckStatus() => throw new NotImplementedException();
-
-    public bool CheckPlayerTransWeapon(int job) => throw new NotImplementedException();
-
-    public void CheckDrawItemMasterNoticeBeforeBattle() => throw new NotImplementedException();
-
-    public bool CheckDrawItemMasterNotice(int index) => throw new NotImplementedException();
-
-    public bool CheckDrawStageConnectNotice() => throw new NotImplementedException();
-
-    public void CloseItemMasterNoticegotoBattle() => throw new NotImplementedException();
-
-    public void BattleStartError(CallBackType type) => throw new NotImplementedException();
-
-    public void BattleStartCharaBanError(CallBackType type) => throw new NotImplementedException();
-
-    public void WaitSelectBackerErase() => throw new NotImplementedException();
-
-    public void loadingWarningDialogMessage(CallBackType type) => throw new NotImplementedException();
-
-    public void ExecDisappearSupporterPtn1() => throw new NotImplementedException();
-
-    public void CheckHiddenAchievementClearDialog() => throw new NotImplementedException();
-
-    public void RecycleTreasureShip() => throw new NotImplementedException();
-
-    public void RecycleSpecialRaid() => throw new NotImplementedException();
-
-    public void startResultEffect() => throw new NotImplementedException();
-
-    public void PlayerEndSkill() => throw new NotImplementedException();
-
-    public void TapEventStageButton(SceneObject icon) => throw new NotImplementedException();
-
-    public void TapEventStageIDButton(string id, bool isFromList, bool isFirst) => throw new NotImplementedException();
-
-    public bool TapEventStageIDButtonLocal(string id, bool isFromList, bool isFirst) => throw new NotImplementedException();
-
-    public bool CheckWeekLimitStage() => throw new NotImplementedException();
-
-    public bool CheckOverTimePlayTimeLimitStage() => throw new NotImplementedException();
-
-    public void ErrorDialogCallBack(CallBackType type) => throw new NotImplementedException();
-
-    public void TapCasinoStageButton(SceneObject icon) => throw new NotImplementedException();
-
-    public void TapCasinoStageButton(bool isFromList) => throw new NotImplementedException();
-
-    public void TapCasinoStageListButton(int stage) => throw new NotImplementedException();
-
-    public void TapMapleShipButton(SceneObject icon) => throw new NotImplementedException();
-
-    public void TapMapleShipButton(string id, bool isFirst, bool checkActive) => throw new NotImplementedException();
-
-    public void SetMapleShipModelPos() => throw new NotImplementedException();
-
-    public void TapFrontierStageButton(int stage) => throw new NotImplementedException();
-
-    public void TapFrontierStageIDButton(int stage) => throw new NotImplementedException();
-
-    public bool FrontierBonusMessage() => throw new NotImplementedException();
-
-    public QorSSSBonusStageInfoClass? GetBonusInfo() => throw new NotImplementedException();
-
-    public void ChangeBonusText() => throw new NotImplementedException();
-
-    public void ChallengeTextChange() => throw new NotImplementedException();
-
-    public void CheckFrontierStageTutorialDraw(int stage) => throw new NotImplementedException();
-
-    public int CreateDefaultFrontierStageID() => throw new NotImplementedException();
-
-    public void SetFrontierModelPos() => throw new NotImplementedException();
-
-    public void TapFrontierStageStartButton(SceneObject rank) => throw new NotImplementedException();
-
-    public void TapFrontierStageStartButtonInternal(string id) => throw new NotImplementedException();
-
-    public void DrawLimitStageCheckPopup(string id) => throw new NotImplementedException();
-
-    public void DrawKakuseiMaterialFloorCheckPopup(string id) => throw new NotImplementedException();
-
-    public void CloseLimitStageCheckPopup() => throw new NotImplementedException();
-
-    public void CloseKakuseiMaterialFloorCheckPopup() => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    QorStageSelectTutorialManager Tutorial => sManager.sTutorialManager;
+
+    public void TapStageButton(SceneObject icon)
+    {
+        if (CanTapMap())
+            TapStageButtonLocal(icon.Name, true, false);
+    }
+
+    public void TapStageButton(string id, bool isFirst) => TapStageButtonLocal(id, isFirst, false);
+
+    /// <summary>True when the stage can't be chosen.</summary>
+    /// <param name="isFirst">False: chosen from elsewhere than the map.</param>
+    /// <param name="isEventRet">The player comes back to the stage: a ship or a raid shows its ranks and doesn't start.</param>
+    public bool TapStageButtonLocal(string id, bool isFirst, bool isEventRet)
+    {
+        int stage = IdOf(id, "Button");
+        if (stage != SpecialRaid ? !sManager.sMiscellaneous.CheckActiveStage(stage / 100) : isFirst && !sManager.sMiscellaneous.CheckActiveStage(1))
+            return true;
+        sManager.SelectStageID = stage;
+        sManager.sController.eventReturn.SetTapStageButtonPrms(stage.ToString(), isFirst);
+        if (Tutorial.TutorialStageCheck())
+            return false;
+        InitValue();
+        if (stage != SpecialRaid && !IsOpen(stage))
+            return true;
+
+        sManager.StageIconBaseMoveManager.SetSelectAreaID(stage);
+        checkRatio();
+        SetModelPos();
+        User.SetSelectStageID(stage);
+        InitSpecialBattleData();
+        sManager.IsTreasureShipStage = !isEventRet && sManager.TreasureShipStageID.Contains(stage);
+        sManager.IsSpecialRadeStage = !isEventRet && !sManager.IsTreasureShipStage && sManager.CreateSpecialRaid && stage == SpecialRaid;
+        Run.SelectStageID = sManager.IsTreasureShipStage ? sManager.TreasureEventID.GetValueOrDefault(stage)
+            : sManager.IsSpecialRadeStage ? sManager.SpecialRaidStageID
+            : stage;
+        Run.SelectBattleType = GetEventStageType(Run.SelectStageID);
+        if (sManager.IsTreasureShipStage || sManager.IsSpecialRadeStage)
+        {
+            Run.SelectStory = "";
+            TapStageStartButton("LevelBase1", true);
+        }
+        else
+        {
+            GetStageStory(stage);
+            UpdateRankList();
+        }
+        GoOnWithTutorial();
+        return false;
+    }
+
+    public void TapStageStartButton(SceneObject rank)
+    {
+        if (sManager.StagePhase is STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK or STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT)
+            return;
+        Run.SetRetryStage(0, 0);
+        TapStageStartButton(rank.Name, true);
+    }
+
+    /// <param name="isRecommend">Equipment for the rank may be recommended first.</param>
+    public void TapStageStartButton(string id, bool isRecommend)
+    {
+        int rank = IdOf(id, "LevelBase"), stage = sManager.SelectStageID;
+        Run.SelectStageLV = rank;
+        if (rank != 1)
+            Run.SelectStory = "";
+        else if (!sManager.IsTreasureShipStage && !sManager.IsSpecialRadeStage)
+            GetStageStory(stage);
+        GetStageStorySpecial(rank, stage);
+
+        void GoOn()
+        {
+            sManager.EquipRecommendController.Alive()?.ClearAll();
+            GoOnWithRank(rank);
+        }
+        var recommendation = sManager.EquipRecommendController;
+        if (recommendation == null)
+        {
+            GoOn();
+            return;
+        }
+        recommendation.FinishAllStateAction = GoOn;
+        if (isRecommend)
+            recommendation.OnTapRankList();
+        else
+            GoOn();
+    }
+
+    /// <summary>Back from a pop-up to the stage last tapped.</summary>
+    public void EventRetTapStage()
+    {
+        var back = sManager.sController.eventReturn;
+        if (!back.IsSetEventStageButtonID())
+            return;
+        bool refused = back.eventStageButtonIsNormal
+            ? TapStageButtonLocal(back.eventStageButtonID, back.eventStageButtonIsFirst, true)
+            : TapEventStageIDButtonLocal(back.eventStageButtonID, back.eventStageButtonIsFromList, back.eventStageButtonIsFirst);
+        if (refused)
+            BackToMap();
+    }
+
+    public void UpdateRankList()
+    {
+        int stage = sManager.SelectStageID;
+        if (stage <= 0)
+            return;
+        bool six = CheckOpenRank6(stage), eleven = CheckOpenRank11(stage);
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.RANK_LIST, STAGE_PHASE.RANK_LIST);
+        sManager.RankListController.Alive()?.UpdateRankList(six, eleven, CheckPresenceRank6(stage), CheckPresenceRank11(stage), stage);
+    }
+
+    /// <summary>On ordinary stages only ships and raids are more than a normal battle.</summary>
+    public BattleType GetEventStageType(int stage)
+    {
+        Run.SelectStageEventType = EventOf(stage)?.Int("event_type") ?? 0;
+        var type = (BattleType)Run.SelectStageEventType;
+        return stage >= User.StartEventStageID || type is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
+            ? type
+            : BattleType.NormalBattle;
+    }
+
+    public void GetStageStory(int stage)
+    {
+        if (stage == StageWithoutStory)
+            Run.SelectStory = "";
+        else if (Tables.ContainsId(Stages, stage))
+        {
+            string story = Tables.GetStringFromLabel(Stages, stage, "story_before") ?? "none";
+            Run.SelectStory = story == "none" ? "" : story;
+            Run.isAfterBattle &= Run.SelectStory == "";
+        }
+    }
+
+    public void GetStageStorySpecial(int rank, int stage)
+    {
+        if (rank == 6)
+            Run.SelectStory = stage switch
+            {
+                78701 => "P_K_NazonoUchusen_T1",
+                74105 => "P_K_uchukara_T1",
+                _ => Run.SelectStory,
+            };
+    }
+
+    public bool CheckOpenRank6(int stage) => CheckPresenceRank6(stage) && User.GetStageClearData(stage) is { } record
+        && (Run.SelectBattleType == BattleType.NormalBattle
+            ? Run.OpenSurvivalBattle.Contains(sManager.SelectStageID / 100)
+            : record.OpenRank > QorRankListController.TecnicalStart);
+
+    public bool CheckOpenRank11(int stage) => CheckPresenceRank11(stage) && User.GetStageClearData(stage) is { } record
+        && (Run.SelectBattleType == BattleType.NormalBattle ? Run.OpenUltimateBattle.Contains(stage) : record.OpenRank > QorRankListController.UltimateStart);
+
+    public bool CheckPresenceRank6(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank6") == 1;
+
+    public bool CheckPresenceRank11(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank11") == 1;
+
+    public void InitValue()
+    {
+        sManager.EventStageisSecond = false;
+        sManager.StageNeedNPC = -1;
+        (Run.SelectStageLV, Run.SelectStageWeek, Run.SelectStageRatioEnt, Run.SelectStageRatioCoin, Run.eventStagePrice) = (1, -1, 0, 100, 0);
+        sManager.StageIconBaseMoveManager.StopWaitMoveStageIconBase();
+    }
+
+    public void checkRatio()
+    {
+        if (User.GetStageClearData(sManager.SelectStageID) is { } stage)
+            (Run.SelectStageRatioEnt, Run.SelectStageRatioCoin) = (stage.RatioEnt, stage.RatioCoin);
+    }
+
+    /// <summary>The party walks to the stage.</summary>
+    public void SetModelPos()
+    {
+        var (map, stage) = (sManager.StageIconBaseScript, sManager.SelectStageID);
+        var icons = stage < User.StartEventStageID ? map.StageIconTable : map.EventStageIconTable;
+        if (icons.TryGetValue(stage.ToString(), out var icon))
+            sManager.sModel.CheckModelPos(icon);
+    }
+
+    public void InitSpecialBattleData()
+    {
+        Run.OpenStageID = Run.SelectSubjugationEnemyID = Run.SelectSubjugationEnemyLV = 0;
+        Run.BattleFriendBonus = 1;
+        foreach (string key in (ReadOnlySpan<string>)["sseid", "sselv", "ssbr"])
+            Preferences.Delete(key + User.SelectSlot);
+    }
+
+    /// <summary>Whether the stage asks for a certain member.</summary>
+    public bool CheckNeedNPC()
+    {
+        int member = Tables.GetIntFromLabel(Stages, Run.SelectStageID, "need_npc_id");
+        if (member == 0)
+            return false;
+        sManager.StageNeedNPC = member;
+        return true;
+    }
+
+    public bool CheckNeedCoin(int rank)
+    {
+        int stage = Run.SelectStageID;
+        if (Rules.GetBattleType(stage) == BattleType.CheckerBasters)
+        {
+            // It costs materials, which the same pop-up shows.
+            CheckEventStageIsSecond(0);
+            return true;
+        }
+        int price = Tables.GetIntFromLabel(Stages, stage, "need_coin_rank" + rank);
+        if (User.GetStageClearData(stage) is { } record)
+            price -= (int)((long)price * record.RatioEnt / 100);
+        if (price == 0)
+            return false;
+        CheckEventStageIsSecond(price);
+        return true;
+    }
+
+    /// <summary>Played a second time, some stages cost a ticket.</summary>
+    public void CheckEventStageIsSecond(int price)
+    {
+        if (EventOf(Run.SelectStageID) is { } stage && stage.Int("event_type") == (int)BattleType.Guerrilla)
+        {
+            sManager.EventStageisSecond |= stage.Int("second_time") == 1;
+            Run.SelectStageWeek = stage.Int("weekday");
+        }
+        Run.eventStagePrice = sManager.StageNeedCoin = price;
+    }
+
+    static JsonTable? EventOf(int stage) => Run.StageEventData?.Tables().FirstOrDefault(row => row.Int("stage_id") == stage);
+
+    static bool IsOpen(int stage) => User.GetStageClearData(stage) is { Open: true };
+
+    /// <summary>Names of icons and ranks hold their number.</summary>
+    static int IdOf(string name, string prefix) => int.TryParse(name.Replace(prefix, ""), out int id) ? id : 0;
+
+    bool CanTapMap() =>
+        !sManager.IsResume && !sManager.StageIconBaseMoveManager.MoveStage && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE
+        && !sManager.sMenuController.CheckWaitTap();
+
+    void GoOnWithTutorial()
+    {
+        if (Tutorial.IsTutorial)
+            Tutorial.CheckNextTutorialStep();
+    }
+
+    /// <summary>What it costs, then who helps. A player's first battle asks for neither.</summary>
+    void GoOnWithRank(int rank)
+    {
+        if (Tutorial.IsTutorial && Tutorial.TutorialsType == TutorialsType2.StartTutorial)
+        {
+            sManager.ArrowBasePanel.Alive()?.SetActive(false);
+            Run.SelectFriendCode = 0;
+            StartRoutine(ChangeScene());
+            return;
+        }
+        CheckNeedNPC();
+        var next = STAGE_PHASE.NEED_COIN;
+        if (!CheckNeedCoin(rank))
+        {
+            next = STAGE_PHASE.SELECT_BACKER;
+            sManager.sMenuController.SetWaitTapBackButton();
+        }
+        sManager.sController.ChangeStagePhase(next, next);
+        GoOnWithTutorial();
+    }
+
+    internal void BackToMap()
+    {
+        sManager.UpdateMask(false);
+        sManager.UpdateDragStageState(true);
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);
+    }
 }

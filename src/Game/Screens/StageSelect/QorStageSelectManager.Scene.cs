@@ -16,6 +16,13 @@ public partial class QorStageSelectManager
     public SceneObject StageScale;
     public SceneObject StageIconBase;
     public SceneObject? StageDragArea;
+
+    /// <summary>Arrows to the neighbouring areas.</summary>
+    public SceneObject? cursorLeft, cursorRight;
+
+    /// <summary>Move what hangs over the first area out of sight.</summary>
+    public PositionTween? SubjugationRootTween, WorldMapEventBannerTween, LV300BoardRootTween;
+
     public QorStageIconBase StageIconBaseScript;
     public QorStageIconBaseController StageIconBaseController;
     public QorStageIconBaseMoveManager StageIconBaseMoveManager;

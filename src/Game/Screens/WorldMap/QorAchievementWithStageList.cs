@@ -6,6 +6,9 @@ public class QorAchievementWithStageList : Component
     internal bool isSubjugationSTage;
     internal bool isRankList;
 
+    /// <summary>Where the way back leads.</summary>
+    internal QorStageSelectController.STAGE_PHASE OldPhase;
+
     public void StartDrawAchievementWithStageList() => throw new NotImplementedException();
 
     public void StartDrawTicketGuideStageList() => throw new NotImplementedException();

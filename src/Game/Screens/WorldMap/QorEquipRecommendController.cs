@@ -3,6 +3,9 @@ namespace Vantoria.Game.Screens.WorldMap;
 /// <summary>Recommends equipment for the chosen stage.</summary>
 public partial class QorEquipRecommendController : Component
 {
+    /// <summary>Goes on with the stage when nothing is left to recommend.</summary>
+    internal Action? FinishAllStateAction;
+
     public enum EquipRecommendState
     {
         None = -1,
@@ -21,6 +24,10 @@ public partial class QorEquipRecommendController : Component
         AND = 1,
         OR = 2,
     }
+
+    public void OnTapRankList() => throw new NotImplementedException();
+
+    public void ClearAll() => throw new NotImplementedException();
 
     /// <summary>One recommended item, character or party member.</summary>
     public class EquipRecommendItem(

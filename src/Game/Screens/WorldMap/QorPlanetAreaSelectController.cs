@@ -7,6 +7,13 @@ public class QorPlanetAreaSelectController : Component
 {
     internal bool IsLockWakeUpEffect;
     internal int openStageID;
+
+    /// <summary>Until the bonus stage opens: in parts, and in seconds.</summary>
+    internal readonly QorUtilClass.RemineTime remineTime = new();
+
+    internal int countTime;
+
+    internal readonly List<QorStageIcon> StageIconList = [];
     internal Vector3 modelPositionOffset;
 
     public IEnumerator LoadArea(int areaId) => throw new NotImplementedException();

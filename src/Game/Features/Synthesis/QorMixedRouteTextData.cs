@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Features.Synthesis;
+
+/// <summary>Where an item is found, in words.</summary>
+public class QorMixedRouteTextData
+{
+    public QorMixedRouteTextData getMixedItemRouteTextID(int itemid, int index) => throw new NotImplementedException();
+}

@@ -1,0 +1,32 @@
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Game.Screens.StageMap;
+
+/// <summary>Opens the list of what a stage drops: from its ranks, or from the map.</summary>
+public class QorDropItemListWithStageButton : Component
+{
+    internal QorWorldMapEventBuffIconBase? Parent;
+    internal QorRankListController? RankParent;
+
+    /// <summary>The stage, or in the list of ranks one of its tiers.</summary>
+    internal int StageID;
+
+    public void SetData(QorRankListController parent, int id) => (RankParent, StageID) = (parent, id);
+
+    public void SetData(QorWorldMapEventBuffIconBase parent, int id) => (Parent, StageID) = (parent, id);
+
+    public void TapDropItemListWithStageButtonForRankList()
+    {
+        if (RankParent != null && IsFree(RankParent.sManager, STAGE_PHASE.RANK_LIST))
+            RankParent.TapDropItemListWithStageButton(StageID);
+    }
+
+    public void TapDropItemListWithStageButton()
+    {
+        var place = Transform.LocalPosition;
+        if (Parent != null && IsFree(Parent.sManager, STAGE_PHASE.SELECT_STAGE))
+            Parent.TapDropItemListWithStageButton(place.X, place.Y, place.Z, StageID);
+    }
+
+    internal static bool IsFree(QorStageSelectManager manager, STAGE_PHASE phase) => !manager.sTutorialManager.IsTutorial && manager.StagePhase == phase;
+}

@@ -1,0 +1,34 @@
+namespace Vantoria.Game.Screens.StageMap;
+
+/// <summary>The maple ship of an area, on the days on which it is there.</summary>
+public class QorMapleShipData : Component
+{
+    public QorMapleShipStageIcon mapleShipIcon;
+
+    internal QorStageSelectManager sManager;
+    internal int AreaNo = -1;
+    internal bool isEnable;
+
+    public void Init(QorStageSelectManager manager, int areaNo)
+    {
+        (sManager, AreaNo) = (manager, areaNo);
+        SetEnable(false);
+    }
+
+    public void SetEnable(bool f)
+    {
+        isEnable = f;
+        mapleShipIcon.Object.SetActive(f);
+    }
+
+    /// <summary>The area comes into view or leaves it.</summary>
+    public void UpdateShowState(bool show)
+    {
+        if (!isEnable || !sManager.MapleShipAvaterList.TryGetValue(AreaNo, out var ship))
+            return;
+        ship.Alive()?.Object.SetActive(show);
+        mapleShipIcon.Object.SetActive(show);
+    }
+
+    public Vector3 GetMapleShipPosition(Vector3 areaPosition) => areaPosition + mapleShipIcon.Transform.LocalPosition;
+}

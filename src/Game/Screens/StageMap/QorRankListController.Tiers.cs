@@ -1,0 +1,188 @@
+namespace Vantoria.Game.Screens.StageMap;
+
+// Where the tiers stand, and what is told of each: its bonuses, and how many of its drops the player has found.
+public partial class QorRankListController
+{
+    /// <summary>Height of a tier: plain, and with a row of bonuses.</summary>
+    const int NonEventYInterval = 320, SetEventYInterval = 390;
+
+    const int BuffSpace = 120;
+
+    // By tier.
+    public SceneObject[] TitleObj = [];
+    public SceneObject[] BattlTypeRoot = [];
+    public SceneObject[] RankListRoot = [];
+    public SceneObject[] EventBuffIconRoot = [];
+    public SceneObject[] RankBGNoLine = [], RankBGLineOn = [], RankBGStar1 = [], RankBGStar2 = [];
+    public SceneObject[] ItemCountRoot = [];
+    public Label[] ItemCountLabel = [];
+    public SceneObject[] TargetIcon = [];
+
+    /// <summary>Of the ranks, below a row of bonuses.</summary>
+    public Vector3 EventBuffIconSetPos = new(0, -70, 0);
+
+    public Vector4 NormalClipRange = new(0, -20, 1000, 490);
+
+    /// <summary>Where the list stands when the highest open tier is the ultimate or the technical one, by the number of rows of bonuses: its height, and that of the middle of what is seen.</summary>
+    static readonly (float Y, float Clip)[] placeExtra = [(367, -387), (431, -450), (493, -513), (556, -576)];
+    static readonly (float Y, float Clip)[] placeTecnical = [(78, -98), (142, -162), (205, -225), (470, -490)];
+
+    /// <summary>Items by the tier that drops them.</summary>
+    internal readonly Dictionary<int, List<int>> TempWorldMapDropItemIDList = [];
+
+    internal readonly List<SceneObject> IconObjectList = [];
+
+    /// <summary>Bonuses stand above so many tiers.</summary>
+    internal int buffRows;
+
+    /// <summary>The tier in tables and lists.</summary>
+    static int KeyOf(int stage, int tier) => stage * 100 + tier + 1;
+
+    /// <summary>Whether extra battles can occur on a tier.</summary>
+    public bool CheckExBattleRankListBG(int sid, int index, bool OpenTecnical, bool OpenUltimate)
+    {
+        int place = sid < User.StartEventStageID ? sid / 100 : sid;
+        bool isOpen = index switch
+        {
+            0 => true,
+            1 => OpenTecnical && Run.OpenSurvivalBattle.Contains(place),
+            _ => OpenUltimate && Run.OpenUltimateBattle.Contains(sid),
+        };
+        return isOpen && (sid >= User.StartEventStageID || Run.OpenAreaList.Contains(place)) && Rules.CheckExBattleStage(sid);
+    }
+
+    void ShowTitle(int tier, bool state)
+    {
+        TitleObj[tier].SetActive(state);
+        ItemCountRoot[tier].SetActive(state);
+    }
+
+    void SetRankListPosition(bool OpenTecnical, bool OpenUltimate)
+    {
+        float y = 0;
+        buffRows = 0;
+        for (int tier = 0; tier < BattlTypeRoot.Length; tier++)
+        {
+            bool drawn = tier == 0 || (tier == 1 ? OpenTecnical : OpenUltimate);
+            bool buffs = IsTutorialOver && (Run.WorldMapEventBuffSmallCategoryList.ContainsKey(KeyOf(Stage, tier))
+                || CheckExBattleRankListBG(Stage, tier, OpenTecnical, OpenUltimate));
+            RankBGNoLine[tier].SetActive(drawn && !buffs);
+            RankBGLineOn[tier].SetActive(drawn && buffs);
+            RankBGStar1[tier].SetActive(drawn && buffs);
+            RankBGStar2[tier].SetActive(drawn && buffs);
+            RankListRoot[tier].Transform.LocalPosition = buffs ? EventBuffIconSetPos : Vector3.Zero;
+            if (tier > 0)
+                BattlTypeRoot[tier].Transform.LocalPosition = new(0, y, 0);
+            y -= buffs ? SetEventYInterval : NonEventYInterval;
+            buffRows += buffs ? 1 : 0;
+        }
+
+        DamageTrialPanel.SetActive(Run.IsDamageTrialStage());
+        if (Run.IsDamageTrialStage())
+            DamageTrialLabel.Text = $"{Run.UpdateDamageTrialMaxDamage(0):#,0}";
+    }
+
+    /// <summary>Begins with the highest tier that is open.</summary>
+    void InitOffsetPos()
+    {
+        DraggablePanel.DisableSpring();
+        Offset.Transform.LocalPosition = sManager.GUIType != 0 ? HeightOffsetPos : DefaultOffsetPos;
+        (OffsetPanel.Transform.LocalPosition, OffsetPanel.ClipRange) = (Vector3.Zero, NormalClipRange);
+        if (!IsTutorialOver || Stage <= 0)
+            return;
+        var places = sManager.sBattle.CheckOpenRank11(Stage) ? placeExtra : sManager.sBattle.CheckOpenRank6(Stage) ? placeTecnical : null;
+        if (places == null)
+            return;
+        OffsetPanel.Transform.LocalPosition = new(0, places[buffRows].Y, 0);
+        OffsetPanel.ClipRange = NormalClipRange with { Y = places[buffRows].Clip };
+    }
+
+    void CreateEventBuffIcon(bool OpenTecnical, bool OpenUltimate)
+    {
+        RecycleEventBuffIcon();
+        if (!IsTutorialOver)
+            return;
+        for (int tier = 0; tier < EventBuffIconRoot.Length; tier++)
+        {
+            if (Run.WorldMapEventBuffSmallCategoryList.GetValueOrDefault(KeyOf(Stage, tier)) is { Count: > 0 } kinds)
+            {
+                kinds.Sort();
+                AddBuffIcons(tier, Rules.BuffListComparerSmall(kinds));
+            }
+            else if (CheckExBattleRankListBG(Stage, tier, OpenTecnical, OpenUltimate))
+                AddBuffIcons(tier, [(int)WorldMapEventBuffIconType.ex_boss_onoff]);
+        }
+    }
+
+    void AddBuffIcons(int tier, List<int> kinds)
+    {
+        float x = -(kinds.Count - 1) * BuffSpace / 2f;
+        foreach (int kind in kinds)
+        {
+            var icon = QorWorldMapEventBuffIconPoolManager.Instance.CreateWorldMapEventBuffIcon();
+            if (icon != null && icon.Get<QorWorldMapEventBuffIcon>() is { } script)
+            {
+                icon.Transform.SetParent(EventBuffIconRoot[tier].Transform, keepWorld: false);
+                (icon.Transform.LocalPosition, icon.Transform.LocalScale) = (new(x, 0, 0), Vector3.One);
+                script.SetupIcon(kind, false, null, 0);
+                icon.Get<BoxCollider>()?.Enabled = false;
+                IconObjectList.Add(icon);
+            }
+            else
+                QorWorldMapEventBuffIconPoolManager.Instance.RecycleWorldMapEventBuffIcon(icon);
+            x += BuffSpace;
+        }
+    }
+
+    void RecycleEventBuffIcon()
+    {
+        foreach (var icon in IconObjectList)
+            QorWorldMapEventBuffIconPoolManager.Instance.Alive()?.RecycleWorldMapEventBuffIcon(icon);
+        IconObjectList.Clear();
+    }
+
+    void UpdateDropItemPercent(bool isOpenSixRank, bool isOpenElevenRank)
+    {
+        TempWorldMapDropItemIDList.Clear();
+        Run.RankWorldMapDropItemIDList = [];
+        for (int tier = 0; tier < ItemCountRoot.Length; tier++)
+        {
+            var button = DropItemListWithStageButton[tier];
+            ItemCountRoot[tier].SetActive(false);
+            button.Object.SetActive(false);
+            if (tier == 1 && !isOpenSixRank || tier == 2 && !isOpenElevenRank || DropsOf(tier) is not { } drops)
+                continue;
+            TempWorldMapDropItemIDList[KeyOf(Stage, tier)] = drops;
+            if (drops.Count == 0)
+                continue;
+            int owned = drops.Count(item => User.GetItemInfo(item) != null);
+            ItemCountRoot[tier].SetActive(true);
+            ItemCountLabel[tier].Text = ((int)((float)owned / drops.Count * 100)).ToString();
+            if (!IsTutorialOver)
+                continue;
+            button.Object.SetActive(true);
+            button.SetData(this, KeyOf(Stage, tier));
+        }
+    }
+
+    void UpdateTargetItemIcon()
+    {
+        int target = QorOptionSettings.Instance.GetTargetItemId();
+        for (int tier = 0; tier < TargetIcon.Length; tier++)
+            TargetIcon[tier].SetActive(target >= 1 && DropsOf(tier)?.Contains(target) == true);
+    }
+
+    /// <summary>Null when the tier has no list.</summary>
+    List<int>? DropsOf(int tier)
+    {
+        const string drops = "world_map_drop_item_list";
+        int key = KeyOf(Stage, tier);
+        if (Tables.GetIntFromLabel(drops, key, "dflg") != 1)
+            return null;
+        List<int> items = [];
+        for (int i = 1; i <= Run.DropItemListMaxNum && Tables.GetIntFromLabel(drops, key, "item_id_" + i) is not 0 and var item; i++)
+            if (!items.Contains(item))
+                items.Add(item);
+        return items;
+    }
+}

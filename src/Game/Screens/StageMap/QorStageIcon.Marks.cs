@@ -1,0 +1,39 @@
+namespace Vantoria.Game.Screens.StageMap;
+
+// What the stage's button tells of the player's progress.
+public partial class QorStageIcon
+{
+    /// <summary>Of the picture, for a stage that is still to be won and for a won one.</summary>
+    public string OpenSprite = "", DoneSprite = "";
+
+    /// <summary>Stands in the place of a stage that is still closed.</summary>
+    public SceneObject? Closed;
+
+    /// <summary>Around a stage that is still to be won.</summary>
+    public SceneObject? Goal;
+
+    /// <summary>The missions of the rank in which most are done.</summary>
+    public Sprite[] Stars = [];
+
+    void ShowState(bool state)
+    {
+        Closed.Alive()?.SetActive(!state);
+        int done = state ? MissionsDone() : 0;
+        Goal.Alive()?.SetActive(state && done == 0);
+        for (int i = 0; i < Stars.Length; i++)
+        {
+            Stars[i].Enabled = done > 0;
+            Stars[i].SpriteName = i < done ? "star_full" : "star_empty";
+        }
+        if (OpenSprite != "" && ImageBase.Alive()?.Get<Sprite>() is { } picture)
+            picture.SpriteName = done > 0 ? DoneSprite : OpenSprite;
+    }
+
+    int MissionsDone()
+    {
+        int most = 0;
+        foreach (var rank in QorUserStatusManager.Instance.GetStageClearData(StageID)?.Mission ?? [])
+            most = Math.Max(most, rank.Count(mission => mission != 0));
+        return most;
+    }
+}

@@ -1,0 +1,50 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StageMap;
+
+// What is seen when a stage, or a whole area, opens.
+public partial class QorStageIcon
+{
+    const float AreaTime = 1;
+
+    public void StartOpenEffect()
+    {
+        Object.SetActive(true);
+        UpdateImageState(false);
+        StartRoutine(OpenStageEffect());
+    }
+
+    public void StartOpenAreaEffect() => StartRoutine(StartAreaMaterialEffect(StageID / 100));
+
+    /// <summary>The area brightens; then its stage appears.</summary>
+    public IEnumerator StartAreaMaterialEffect(int area)
+    {
+        var map = sManager.StageIconBaseScript;
+        map.SkillManager.ElementAtOrDefault(area - 1).Alive()?.ExecMainAssetSkill("P_GUI_Skill:AreaUnLockSkill");
+        var light = new QorAnimeLinearFloat(null, map.EraseColor, map.DrawColor, AreaTime, QorAnimeBase.LoopMode.None);
+        while (light.Update())
+        {
+            map.SetAreaColor(area, light.getValue());
+            yield return Wait.FrameEnd;
+        }
+        map.SetAreaColor(area, light.getValue());
+        StartOpenEffect();
+    }
+
+    IEnumerator OpenStageEffect()
+    {
+        SkillManager.Alive()?.ExecMainAssetSkill("P_GUI_Skill:StageUnLockSkill");
+        yield return Wait.Seconds(1.9f);
+
+        UpdateImageState(true);
+        ImageBaseScale.Transform.LocalScale = new(0.00000001f, 0.00000001f, 1);
+        ImageBaseScale.Enabled = true;
+        yield return Wait.Seconds(0.5f);
+
+        OpenStage = true;
+        UpdateColliderState(true);
+        CheckStageBuff();
+        yield return Wait.Seconds(0.5f);
+        sManager.sController.FinIconOpenEffect();
+    }
+}

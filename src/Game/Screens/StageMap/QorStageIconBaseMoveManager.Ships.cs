@@ -1,0 +1,79 @@
+namespace Vantoria.Game.Screens.StageMap;
+
+// Buttons at the edge lead from ship to ship, from the last area to the first.
+public partial class QorStageIconBaseMoveManager
+{
+    const int SpecialRaid = 999;
+
+    /// <summary>Where the next search begins; -1 at the last area.</summary>
+    internal int focusedTreasureShipIndex = -1, focusedMapleShipIndex = -1;
+
+    // The kind that was looked for last.
+    internal bool isFocusedEventTreasureShip, isFocusedDreamCircusShip;
+
+    public void TapTreasureButton() => TapShipButton(isEvent: false, isDream: false);
+
+    public void TapEventTreasureButton() => TapShipButton(isEvent: true, isDream: false);
+
+    public void TapDreamCircusButton() => TapShipButton(isEvent: false, isDream: true);
+
+    public void TapMapleShipButton()
+    {
+        TapScreen = true;
+        if (!StageSelectStateCheck() || sManager.MapleShipAvaterList.Count == 0)
+            return;
+        ResetFocusTreasureShip();
+        int index = Search(focusedMapleShipIndex, i => sManager.MapleShipAvaterList.ContainsKey(i + 1));
+        focusedMapleShipIndex = Math.Max(index - 1, -1);
+        if (index >= 0)
+            JumpTo(Areas[index]);
+        UpdateTopDataDraw(true);
+    }
+
+    public void ResetFocusTreasureShip()
+    {
+        focusedTreasureShipIndex = -1;
+        isFocusedEventTreasureShip = isFocusedDreamCircusShip = false;
+    }
+
+    public void ResetFocusMapleShip() => focusedMapleShipIndex = -1;
+
+    void TapShipButton(bool isEvent, bool isDream)
+    {
+        TapScreen = true;
+        if (!StageSelectStateCheck() || sManager.TreasureShipStageID.Count == 0)
+            return;
+        if (isEvent != isFocusedEventTreasureShip || isDream != isFocusedDreamCircusShip)
+            focusedTreasureShipIndex = -1;
+        (isFocusedEventTreasureShip, isFocusedDreamCircusShip) = (isEvent, isDream);
+        ResetFocusMapleShip();
+
+        int index = Search(focusedTreasureShipIndex, i => sManager.TreasureShipArea.ContainsKey(i + 1)
+            && sManager.TreasureShipList.Keys.Any(ship => sManager.IsTreasureShip(ship, isEvent, isDream, i + 1)));
+        focusedTreasureShipIndex = Math.Max(index - 1, -1);
+        if (index >= 0)
+            JumpTo(Areas[index]);
+        UpdateTopDataDraw(true);
+    }
+
+    /// <summary>Downwards from a place, and once more from the top; -1 when there is none.</summary>
+    int Search(int from, Predicate<int> isThere)
+    {
+        int last = Areas.Count - 1;
+        for (int i = from < 0 ? last : from; i >= 0; i--)
+            if (isThere(i))
+                return i;
+        for (int i = last; i >= 0; i--)
+            if (isThere(i))
+                return i;
+        return -1;
+    }
+
+    void JumpTo(SceneObject area)
+    {
+        SetDuration(ShipTime);
+        MoveStage = true;
+        MovePos = MovePos with { X = -area.Transform.LocalPosition.X, Y = -RowHeight };
+        TweenStageIcon();
+    }
+}

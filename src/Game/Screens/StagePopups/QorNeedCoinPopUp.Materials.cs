@@ -1,0 +1,88 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+// Some event stages are entered with items.
+public partial class QorNeedCoinPopUp
+{
+    const string Materials = "mst_stage_event_use_material";
+
+    const int Stone = 500, UltimateMaterial = 502;
+
+    public SceneObject MaterialInfo;
+
+    /// <summary>A place for each material.</summary>
+    public Transform[] MaterialIconTransform = [];
+
+    /// <summary>Over the OK button of a stage that can't be entered from here.</summary>
+    public Sprite OKButtonCross;
+
+    /// <summary>Tells where a material is found.</summary>
+    public QorItemRoutePopUp? ItemRouteDialog;
+
+    internal bool IsShortageMaterial;
+
+    public bool CheckPlayerTransWeapon(int category) => sManager.sBattle.CheckPlayerTransWeapon(category);
+
+    public bool isMixedRecipeItemCategoryStone(int category) => category == Stone;
+
+    public bool isMixedRecipeItemCategoryUltimateMaterial(int category) => category == UltimateMaterial;
+
+    /// <summary>Whether the player keeps the last one.</summary>
+    public bool isMixedMinusItemNumCategoryItem(int category) =>
+        !isMixedRecipeItemCategoryStone(category) && !isMixedRecipeItemCategoryUltimateMaterial(category)
+        && !Rules.SupporterUpgradeStoneCategoryCheck(category) && !Rules.UpgradeCategoryCheck(category)
+        && !Rules.SupporterEvolutionMaterialCategoryCheck(category);
+
+    public bool isMixedMinusItemNumCategoryItemTable(int itemId) =>
+        !Tables.ContainsId("itemdatas", itemId) || isMixedMinusItemNumCategoryItem(Tables.GetIntFromLabel("itemdatas", itemId, "category"));
+
+    public void IconClick(SceneObject? gameobj)
+    {
+        if (WaitTapAction || gameobj == null)
+            return;
+        StartWaitTapAction(TapLock);
+        if (gameobj.Get<QorItemIcon>() is not { } icon)
+            return;
+        QorSoundManager2.Instance.PlayPresetSe("P_SE01_003", 1, 1);
+        if (ItemRouteDialog == null)
+            return;
+        ItemRouteDialog.SetActive(true);
+        ItemRouteDialog.SetMaterialSetDialog(icon.iconId, new QorMixedRouteTextData().getMixedItemRouteTextID(icon.iconId, 0));
+    }
+
+    void ShowMaterials()
+    {
+        bool isNeeded = mode == Mode.Material;
+        MaterialInfo.SetActive(isNeeded);
+        tInfoBG.SetActive(!isNeeded);
+        OKButtonCross.Enabled = IsShortageMaterial = false;
+        bCollider[1].Enabled = true;
+        if (!isNeeded)
+            return;
+        foreach (var place in MaterialIconTransform)
+            foreach (var icon in place)
+                Destroy(icon.Object);
+        int row = Tables.ContainsIntData(Materials, "stage_id", Run.SelectStageID), slot = 0;
+        for (int i = 1; i <= MaterialIconTransform.Length && row >= 0; i++)
+            if (Tables.GetIntFromLabel(Materials, row, "item_id_" + i) is > 0 and var item)
+                ShowMaterial(MaterialIconTransform[slot++], item, Tables.GetIntFromLabel(Materials, row, "item_num_" + i));
+    }
+
+    void ShowMaterial(Transform place, int item, int needed)
+    {
+        int owned = Math.Max(User.GetItemNumInfo(item) - (isMixedMinusItemNumCategoryItemTable(item) ? 1 : 0), 0);
+        bool isShort = owned < needed;
+        IsShortageMaterial |= isShort;
+        if (QorIconPoolManager.Instance.CreateItemIcon(item, false, false, 0, needed, owned, false, place, false, false) is not { } o
+            || o.Get<QorItemIcon>() is not { } icon)
+            return;
+        (o.Transform.LocalPosition, o.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        icon.DisableZIcon();
+        icon.SetIconClick(Object, nameof(IconClick));
+        icon.itemNumToUse.Alive()?.Color = isShort ? new(1, 0, 0) : Color.White;
+        icon.SetColor(isShort ? new(0.2f, 0.2f, 0.2f) : Color.White);
+        if (Rules.UltimateMaterialCategoryCheck(icon.GetCategory()))
+            return;
+        bCollider[1].Enabled = false;
+        OKButtonCross.Enabled = true;
+    }
+}

@@ -33,6 +33,8 @@ internal static class CoreServices
             {
                 patches.SaleUrl = Setting("SaleUrl");
                 patches.enableMD5HashCheck = true;
+                // Most of the files are small: more at once hide the frames that each waits.
+                (patches.maxLoadingAssetBundleCount, patches.maxLoadingAssetBundleObjectCount) = (16, 16);
                 patches.onceDispLayer = (int)Layer.SkillWarmUp;
                 // Nothing is installed with the program, and questions are asked in the game's own dialogs.
                 (patches.loadingResourcePatchList, patches.systemRetryDialog) = (false, false);
@@ -50,6 +52,8 @@ internal static class CoreServices
             Manager<QorObjectPoolManager>(),
             Manager<QorAvatarManager>(Figures.Fill),
             RunState.Make(),
+            // No weak device is known so far.
+            Manager<QorQualityManager>(),
             Manager<QorOptionSettings>(),
             Manager<QorUserStatusManager>(),
             Manager<QorQuestAchievementManager>(),

@@ -1,4 +1,4 @@
-using Vantoria.Content.Art;
+using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Managers;
 
@@ -7,15 +7,6 @@ internal static class ScreenList
 {
     public static Dictionary<QorSceneManager.SCENE, Template> All() => new()
     {
-        [QorSceneManager.SCENE.TITLE] = Title(),
+        [QorSceneManager.SCENE.TITLE] = TitleScreen.Template(),
     };
-
-    /// <summary>So far only its picture.</summary>
-    static Template Title() => Author.Template(nameof(QorTitleScene), o =>
-    {
-        o.With<QorTitleScene>();
-        o.Child("Sky").Scaled(LogoArt.SkyWidth, LogoArt.SkyHeight).With<Sprite>(sky => (sky.Atlas, sky.SpriteName) = (new() { Name = "logo_sky" }, "logo_sky"));
-        o.Text("Name", "Vantoria", 0, 40, 110, Ink.Title);
-        o.SetLayerTree((int)Layer.UI2D);
-    });
 }

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Shipped;
@@ -26,7 +27,8 @@ internal static class BuiltInStep
         },
         outputs =>
         {
-            var writer = new BundleWriter("BuiltIn");
+            // The title's paintings lie beside it, so that they are not painted anew with every change of the program.
+            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas { Name: TitleArt.Scene or TitleArt.Word } };
             UiAssets.AddTo(writer, contentFolder);
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
             var tableTemplates = Array.ConvertAll(tables, table => TableBundles.Template(table.Schema.Name, table));

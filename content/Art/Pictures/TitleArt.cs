@@ -16,7 +16,8 @@ internal static class TitleArt
     /// <summary>Pixels of a point, so many that a screen of 720 lines is filled.</summary>
     const float Density = 1;
 
-    const string Bundle = "P_TitleArt";
+    /// <summary>Shipped with the program, because the title is seen before anything is downloaded.</summary>
+    const string Bundle = "Title";
 
     static readonly (int High, int Low)[] felts = [(0xFF7A5A, 0xD8383E), (0xFFB84A, 0xEE7A2A), (0x5FCFC0, 0x2A8E96), (0x8AB4F5, 0x4A6AC8)];
 
@@ -42,7 +43,7 @@ internal static class TitleArt
         AddTo(bundle, new(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf"))));
         using var bytes = new MemoryStream();
         bundle.Write(bytes);
-        outputs.Bundle(Bundle, bytes.ToArray());
+        outputs.Write($"program/{Bundle}.bundle", bytes.ToArray());
     });
 
     public static void AddTo(BundleWriter bundle, Letters letters)

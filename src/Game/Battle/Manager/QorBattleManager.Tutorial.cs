@@ -54,11 +54,58 @@ public partial class QorBattleManager
 
     TutorialPhaseType? NowTutorialPhase => tutorialType != 0 ? nowTutorialData?.GetNowPhaseType(tutorialPhase) : null;
 
-    public void InitTutorialData() => throw new NotImplementedException();
+    /// <summary>Reads the tutorials, once the tables are loaded.</summary>
+    public void InitTutorialData()
+    {
+        ResetClientTutorialData();
+        tutorialPhaseDict = Enum.GetValues<TutorialPhaseType>().ToDictionary(type => type.ToString());
+        tutorialPhaseDict["none"] = TutorialPhaseType.None;
+        tutorialDatas.Clear();
+        if (QorDataTableManager.Instance.GetTableData("stagetutorialdata") is not { } rows)
+            return;
+        for (int row = 0; row < rows.GetDataCount(); row++)
+        {
+            var tutorial = new TutorialData
+            {
+                tutorialId = Number("tutorial_id"),
+                saveId = Number("save_id"),
+                saveFlag = Number("save_flg"),
+                startType = (TutorialData.StartType)Number("start_type"),
+                areaId = Number("start_area"),
+                stageId = Number("start_stage"),
+                waveNo = Number("start_wave"),
+                rankMin = Number("start_rank_min"),
+                rankMax = Number("start_rank_max"),
+            };
+            int steps = 0;
+            while (steps < MAX_PHASE_DATA && rows.GetStringFromIndex(row, $"phase{steps + 1}_comm") is { } command && command is not ("None" or "none"))
+            {
+                steps++;
+                if (command == "")
+                    continue;
+                if (tutorialPhaseDict.TryGetValue(command, out var type))
+                    SetTutorialData(tutorial, type, Value(1), Value(2), Value(3), Value(4), Value(5));
+                else
+                    QorLogManager.Instance.Alive()?.LogError("定義されていないチュートリアルコマンドです->" + command);
 
-    public void ResetClientTutorialData() => throw new NotImplementedException();
+                int Value(int place) => Number($"data{steps}_{place}");
+            }
+            if (steps > 0)
+                tutorialDatas.Add(tutorial);
 
-    internal void SetTutorialData(TutorialData tdata, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4) => throw new NotImplementedException();
+            int Number(string column) => rows.GetIntFromIndex(row, column);
+        }
+    }
+
+    /// <summary>For another player.</summary>
+    public void ResetClientTutorialData()
+    {
+        clearClientTutorialData();
+        tutorialFriendCode = 0;
+    }
+
+    internal void SetTutorialData(TutorialData tdata, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4) =>
+        tdata.SetData(tdata.phaseCount++, phaseType, param0, param1, param2, param3, param4);
 
     internal void clearClientTutorialData()
     {

@@ -6,16 +6,16 @@ public partial class QorOptionSettings
     /// <summary>Until the screen has turned to where it is locked.</summary>
     const float TurningTime = 0.5f;
 
+    const string RotationKey = "OptionScreenRotation";
+
     ScreenRotationType screenRotation;
 
-    public enum ScreenRotationType
-    {
-        Auto = 0,
-        Horizontal_Lock = 1,
-        Vertical_Lock = 2,
-    }
-
     public ScreenRotationType GetOptionScreenRotation() => screenRotation;
+
+    public void SetOptionScreenRotation(ScreenRotationType type) => Store(RotationKey, (int)(screenRotation = type));
+
+    /// <summary>Each run begins without a lock of the player's: it is read only when asked for.</summary>
+    public ScreenRotationType LoadOptionScreenRotation() => screenRotation = (ScreenRotationType)Stored(RotationKey, 0);
 
     public void ReflectionOptionScreenRotation(ScreenRotationType type)
     {
@@ -47,6 +47,10 @@ public partial class QorOptionSettings
     }
 
     public void ExecAfterAutoRotation() => Screen.Orientation = Orientation.Auto;
+
+    public void ExecScreenLockHorizontal(bool flag) => Screen.AllowLandscapeLeft = Screen.AllowLandscapeRight = !flag;
+
+    public void ExecScreenLockVertical(bool flag) => Screen.AllowPortrait = Screen.AllowUpsideDown = !flag;
 
     /// <summary>The title and what follows are laid out for a screen that lies.</summary>
     public void GameStartScreenRotation()

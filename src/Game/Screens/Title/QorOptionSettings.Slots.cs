@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vantoria.Game.Screens.Title;
 
 // The options that each save slot has for itself.
@@ -8,6 +10,8 @@ public partial class QorOptionSettings
     /// <summary>Followed by the bonus stage.</summary>
     const string CheckTimeKey = "OptionSSSBonusStageCheckTime";
 
+    const string LanguageKey = "OptionLaungage";
+
     /// <summary>The slot of the last login: its options hold until a slot is chosen.</summary>
     internal int LastSlot;
 
@@ -16,23 +20,74 @@ public partial class QorOptionSettings
     /// <summary>For each of the three bonus stages, by slot, the ticks from which its check shows again; empty for at once.</summary>
     internal string[][] sssBonusStageCheckTime = [["", "", ""], ["", "", ""], ["", "", ""]];
 
-    public LanguageType GetOptionLaungage()
+    /// <summary>Screens wait for it. All fonts are there from the start, so it is never long.</summary>
+    internal bool LoadingFontAsset;
+
+    int CurrentSlot => QorUserStatusManager.Instance?.SelectSlot is >= 0 and var slot ? slot : LastSlot;
+
+    public void SetLastSlot(int slot)
     {
-        var slot = QorUserStatusManager.Instance?.SelectSlot ?? -1;
-        return LanguageType[slot < 0 ? LastSlot : slot];
+        Preferences.SetInt(LastSlotKey, LastSlot = slot);
+        Preferences.Save();
     }
 
-    public void LoadOptionLaungage()
+    public LanguageType GetOptionLaungage() => GetOptionLaungage(CurrentSlot);
+
+    public LanguageType GetOptionLaungage(int slot) => LanguageType[slot];
+
+    public void SetOptionLaungage(LanguageType type) => SetOptionLaungage(type, CurrentSlot);
+
+    public void SetOptionLaungage(LanguageType type, int slot)
     {
-        var stored = QorCryptPlayerPrefs.Instance.GetIntArray("OptionLaungage", (int)JPN, LanguageType.Length)!;
+        LanguageType[slot] = type;
+        KeepSlots(LanguageKey, Array.ConvertAll(LanguageType, language => (int)language));
+    }
+
+    public LanguageType LoadOptionLaungage()
+    {
+        var stored = ReadSlots(LanguageKey, (int)JPN);
         for (var slot = 0; slot < LanguageType.Length; slot++)
             LanguageType[slot] = (LanguageType)stored[slot];
+        return GetOptionLaungage();
+    }
+
+    /// <summary>Before the title writes its first texts from the tables.</summary>
+    public void GameStartSettingLanguage()
+    {
+        LoadOptionLaungage();
+        LoadingFontAsset = false;
+    }
+
+    public void ReflectionOptionLanguage(LanguageType languageType) => LoadingFontAsset = false;
+
+    public void StartLoadFontAsset(string fontTextName, string fontTextureName) => LoadingFontAsset = false;
+
+    /// <summary>The text of the table with its parameters, which it marks %p0, %p1 and so on.</summary>
+    public void SetFontAll(Label Text, int ID, JsonList? param)
+    {
+        var text = QorDataTableManager.Instance.GetText(ID);
+        for (var i = 0; i < (param?.Count ?? 0); i++)
+            text = text.Replace("%p" + i, Convert.ToString(param![i], CultureInfo.InvariantCulture));
+        Text.Text = text;
     }
 
     public void LoadSSSBonusStageCheckTime()
     {
         for (var stage = 0; stage < sssBonusStageCheckTime.Length; stage++)
-            sssBonusStageCheckTime[stage] = QorCryptPlayerPrefs.Instance.GetStringArray(CheckTimeKey + stage, "", QorUserData.SLOTS)!;
+            sssBonusStageCheckTime[stage] = Kept?.GetStringArray(CheckTimeKey + stage, "", QorUserData.SLOTS)?[..QorUserData.SLOTS] ?? ["", "", ""];
+    }
+
+    /// <summary>Ticks as text; for a slot that has never seen the check: now.</summary>
+    public string GetSSSBonusStageCheckTime(int slot, int index) =>
+        index >= 0 && index < sssBonusStageCheckTime.Length && sssBonusStageCheckTime[index][slot] is not "" and var time
+            ? time : QorGenericFunction.Instance.GetOffsetNowClientTime().Ticks.ToString(CultureInfo.InvariantCulture);
+
+    public void SetSSSBonusStageCheckTime(long time, int slot, int index)
+    {
+        if (index < 0 || index >= sssBonusStageCheckTime.Length)
+            return;
+        sssBonusStageCheckTime[index][slot] = time.ToString(CultureInfo.InvariantCulture);
+        KeepCheckTimes(index);
     }
 
     /// <summary>For a slot whose player is deleted; the other players keep theirs.</summary>
@@ -42,8 +97,23 @@ public partial class QorOptionSettings
         for (var stage = 0; stage < sssBonusStageCheckTime.Length; stage++)
         {
             sssBonusStageCheckTime[stage][slot] = "";
-            QorCryptPlayerPrefs.Instance.SetStringArray(CheckTimeKey + stage, sssBonusStageCheckTime[stage]);
+            KeepCheckTimes(stage);
         }
-        QorCryptPlayerPrefs.Instance.Flash();
+    }
+
+    static int[] ReadSlots(string key, int standard) =>
+        Kept?.GetIntArray(key, standard, QorUserData.SLOTS)?[..QorUserData.SLOTS] ?? [standard, standard, standard];
+
+    // At once: a crash must not bring back the choices of another player.
+    static void KeepSlots(string key, int[] values)
+    {
+        Kept?.SetIntArray(key, values);
+        Kept?.Flash();
+    }
+
+    void KeepCheckTimes(int stage)
+    {
+        Kept?.SetStringArray(CheckTimeKey + stage, sssBonusStageCheckTime[stage]);
+        Kept?.Flash();
     }
 }

@@ -1,12 +1,114 @@
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>The title.</summary>
+/// <summary>The title: from here the player starts the game, and gets at what works without a login.</summary>
 public partial class QorTitleScene : QorSceneBase
 {
-    public override void SceneInit() { }
+    const string Music = "P_BGM_Title";
+    const float MusicVolume = 0.5f;
+
+    /// <summary>"Version ", also known before any table is loaded.</summary>
+    const int VersionText = 2000000102;
+
+    /// <summary>Until the picture stands still.</summary>
+    const float SettlingTime = 0.51f;
+
+    public Label? VersionLabel;
+
+    /// <summary>Takes all touches while the game loads.</summary>
+    public Tweener? maskTween;
+
+    /// <summary>By slot; 0 without a player.</summary>
+    internal readonly int[] FriednCodeList = new int[QorUserData.SLOTS];
+
+    internal bool NowApplicationPause;
+
+    QorTextController[] textControllers = [];
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorPopUpManager PopUps => QorPopUpManager.Instance;
+
+    public override void SceneInit()
+    {
+        Input.MultiTouch = false;
+        QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
+        QorSoundManager2.Instance.Alive()?.PlayAssetBgm(Music, MusicVolume);
+        textControllers = [.. Object.GetAllBelow<QorTextController>(inactive: true)];
+        SetTerminalType();
+        UpdatePanel();
+        HideMask();
+        QorNetWorkVariable.Instance.GetBanner(FinGetBanner);
+        if (!Run.SetScreenOrientationInit)
+        {
+            Run.SetScreenOrientationInit = true;
+            CallLater(nameof(StartRotation), SettlingTime);
+        }
+
+        var player = QorUserStatusManager.Instance;
+        VersionLabel.Alive()?.Text = QorDataTableManager.Instance.GetText(VersionText) + player.ViewAppVersion;
+        for (var slot = 0; slot < FriednCodeList.Length; slot++)
+            FriednCodeList[slot] = player.GetFriendCode(slot);
+        QorGooglePlayGameServiceManager.Instance.Alive()?.AttemptSilentLoginGooglePlus();
+    }
 
     public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
 
-    /// <summary>Tells developers which servers the game talks to; players of the production server see nothing.</summary>
-    public void InitDebugInfo() { }
+    public void StartRotation() => QorOptionSettings.Instance.Alive()?.GameStartScreenRotation();
+
+    /// <summary>While it is shown, nothing else of the title can be touched.</summary>
+    public void DispMask(bool sw)
+    {
+        if (maskTween == null)
+            return;
+        maskTween.Play(sw);
+        maskTween.Object.Get<Collider>().Alive()?.Enabled = sw;
+    }
+
+    protected override void CreationStep()
+    {
+        InitDebugInfo();
+        if (!QorUserStatusManager.Instance.UseGooglePlayGameService)
+            GooglePlusButton.Alive()?.SetActive(false);
+    }
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
+
+    protected override void LateStep()
+    {
+        if (GooglePlusButton != null && GooglePlusButton.ActiveSelf && Device.GameServices.SignedIn)
+            GooglePlusButton.SetActive(false);
+    }
+
+    protected override void PauseStep(bool paused)
+    {
+        if (!paused && NowApplicationPause)
+            WebViewerScr.Alive()?.Close();
+        NowApplicationPause = paused;
+    }
+
+    protected override void DestructionStep()
+    {
+        QorPermissionManager.Disable();
+        CancelLoadBannerImage();
+    }
+
+    void HideMask()
+    {
+        if (maskTween == null)
+            return;
+        maskTween.Object.Get<Widget>().Alive()?.Color = Color.Clear;
+        DispMask(false);
+    }
+
+    /// <summary>What the server takes this device for.</summary>
+    static void SetTerminalType()
+    {
+        var player = QorUserStatusManager.Instance;
+        if (player.TerminalType != TerminalType.NONE)
+            return;
+        QorLogManager.Instance.Alive()?.Log("CheckTerminalType()");
+        player.setTerminalType(Device.ServesAs == DeviceKind.Android ? TerminalType.Android : TerminalType.WebPlayer);
+    }
 }

@@ -1,0 +1,77 @@
+using Vantoria.Content.Art.Pictures;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>The band before the great bell; everything below it can be reached without a login.</summary>
+internal static class TitleScreen
+{
+    const int TapToStart = 2000000201, Menu = 2000000202, News = 2000000203;
+
+    /// <summary>Behind the buttons, in front of the title, and in front of its mask.</summary>
+    const float BackZ = 100, MaskZ = -800, PopUpZ = -900;
+
+    public static Template Template() => Author.Template(nameof(QorTitleScene), o =>
+    {
+        var title = o.With<QorTitleScene>();
+        title.SceneImage = o.Painting(TitleArt.Scene, 0, 0, 1500, 720, BackZ);
+        o.Child("StartArea").At(0, 0, BackZ - 10).Touch(3000, 3000, title, nameof(title.TapScreen));
+
+        var top = o.Edge("Top", AnchorSide.Top);
+        title.mTitleTexImage = top.Child("Name", name =>
+        {
+            name.Painting(TitleArt.Word, 0, 162, 739, 275, 10);
+            name.Text("Japanese", "鐘風の島々", 0, 10, 26, Ink.White);
+        });
+        title.mTitleTexVOrgSize = new(800, 614);
+        title.VersionLabel = o.Edge("TopRight", AnchorSide.TopRight).Text("Version", "", -24, -22, 16, Ink.White, pivot: Pivot.Right);
+
+        title.StartImage = o.Edge("Bottom", AnchorSide.Bottom).Child("Start", start =>
+        {
+            var call = start.Text("Text", TapToStart, 0, 0, 36, Ink.Title, 500).Says(TapToStart);
+            call.Pulse().Enabled = true;
+        });
+        title.StartImagePos = [new(0, 42, 0), new(0, 130, 0)];
+        o.Edge("BottomLeft", AnchorSide.BottomLeft);
+        title.MoreButton = o.Edge("BottomRight", AnchorSide.BottomRight).Button("More", Look.Quiet, News, 0, 0, 150, title, nameof(title.TapMore), 50);
+        title.MoreButton.GetBelow<Label>()!.Says(News);
+        title.MoreImagePos = title.MoreImageTweenPos = [new(-98, 46, 0), new(-98, 46, 0)];
+
+        var mask = o.Pic("white", 0, 0, 3000, 3000, name: "Mask").Object.At(0, 0, MaskZ);
+        mask.With<BoxCollider>(area => area.Enabled = false);
+        title.maskTween = mask.With<ColorTween>(fade =>
+            (fade.From, fade.To, fade.Duration, fade.Enabled) = (Color.Clear, Kit.Rgb(0x2B1B2E) with { A = 0.4f }, 0.3f, false));
+        title.WebViewTemplate = WebPage.Template;
+        title.RulePopup = Rules(o.Child("Rules").At(0, 0, PopUpZ), title);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    /// <summary>One card for both documents; its code fills in the words.</summary>
+    static QorRulePopup Rules(SceneObject o, QorTitleScene title)
+    {
+        const float width = 560, height = 300;
+        var rules = o.With<QorRulePopup>();
+        (rules.ScrTitleScene, rules.WebViewTemplate) = (title, WebPage.Template);
+        rules.ShowTween = o.PopIn();
+        o.Scaled(0.001f, 0.001f);
+
+        (rules.RulesObject, rules.PrivacyPolicyObject) = (o.Child("Rules"), o.Child("Privacy"));
+        var (heading, privacyHeading) = (rules.RulesObject.Window(width, height, ""), rules.PrivacyPolicyObject.Window(width, height, ""));
+        var message = o.Text("Message", "", 0, 72, 26, width: width - 80, lines: 2);
+        (rules.RulesButton, var buttons) = Choices("RulesButtons");
+        (rules.PrivacyPolicyButton, var privacyButtons) = Choices("PrivacyButtons");
+        rules.textLabel = [heading, message, .. buttons, .. privacyButtons, privacyHeading];
+        return rules;
+
+        (SceneObject, Label[]) Choices(string name)
+        {
+            var choices = o.Child(name);
+            SceneObject[] all =
+            [
+                choices.Button("Read", Look.Blue, "", 0, 0, 240, rules, nameof(rules.TapRulu)),
+                choices.Button("Agree", Look.Go, "", 126, -86, 220, rules, nameof(rules.TapAgree)),
+                choices.Button("Refuse", Look.Quiet, "", -126, -86, 220, rules, nameof(rules.TapDisagree)),
+            ];
+            return (choices, Array.ConvertAll(all, button => button.GetBelow<Label>()!));
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vantoria.Content.Screens;
+
+/// <summary>The frame of a web page over the game.</summary>
+internal static class WebPage
+{
+    /// <summary>In front of every window of a screen.</summary>
+    const float Z = -2000;
+
+    public static Template Template { get; } = Author.Template(nameof(WebViewer), o =>
+    {
+        var page = o.With<WebViewer>();
+        var mask = o.Pic("white", 0, 0, 3000, 3000, name: "Mask").Object.At(0, 0, Z);
+        (page.MaskImage, page.MaskCollider) = (mask.Get<Sprite>()!, mask.With<BoxCollider>());
+        page.MaskImage.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
+        page.AnchorTL = o.Child("Corner").With<Anchor>(corner => corner.Side = AnchorSide.TopLeft);
+        var back = page.AnchorTL.Object.Button("Back", Look.Back, ("Back", "もどる"), 96, -34, 150, page, nameof(page.Close), 52).At(96, -34, Z - 10);
+        page.WebViewBackButtonTween = back.SlideIn(0, 80);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+}

@@ -1,0 +1,101 @@
+namespace Vantoria.Game.Screens.Title;
+
+/// <summary>Asks for the player's agreement to the terms of use, then to the privacy policy, before anything is sent.</summary>
+public class QorRulePopup : Component
+{
+    public static int RULE_LINK_TXT_ID = 800000909, POLICY_LINK_TXT_ID = 800002011;
+
+    /// <summary>Until the pop-up is out of sight.</summary>
+    const float ClosingTime = 0.31f;
+
+    public QorTitleScene ScrTitleScene;
+    public Tweener ShowTween;
+    public List<Label> textLabel = [];
+    public int[] lableTextID = [800000900, 800000902, 800000904, 800000905, 800000906, 800002010, 800002012, 800002013, 800000903, 800000901];
+    public SceneObject? RulesObject, RulesButton, PrivacyPolicyObject, PrivacyPolicyButton, WebViewTemplate;
+
+    internal POPUP_TYPE PopupType;
+    internal WebViewer? WebViewerScr;
+    internal bool NowApplicationPause;
+
+    public enum POPUP_TYPE
+    {
+        RULES = 0,
+        PRIVACYPOLICY = 1,
+    }
+
+    static QorPopUpManager PopUps => QorPopUpManager.Instance;
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    bool AreRules => PopupType == POPUP_TYPE.RULES;
+
+    public void ShowRulePopup(POPUP_TYPE _type)
+    {
+        PopupType = _type;
+        ScrTitleScene.DispMask(true);
+        for (var i = 0; i < textLabel.Count; i++)
+            textLabel[i].Text = Tables.GetText(lableTextID[i]);
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[RulesObject, RulesButton])
+            part.Alive()?.SetActive(AreRules);
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[PrivacyPolicyObject, PrivacyPolicyButton])
+            part.Alive()?.SetActive(!AreRules);
+        ShowTween.Play();
+    }
+
+    public void CloseRulePopup()
+    {
+        ShowTween.Play(forward: false);
+        ScrTitleScene.DispMask(false);
+    }
+
+    public void TapRulu()
+    {
+        if (!AreRules)
+            App.OpenAddress(Tables.GetText(POLICY_LINK_TXT_ID));
+        else if (WebViewerScr == null)
+            DrawWebView(Tables.GetText(RULE_LINK_TXT_ID));
+    }
+
+    public void DrawWebView(string url)
+    {
+        WebViewerScr = Instantiate(WebViewTemplate!, Transform.Parent).Get<WebViewer>()!;
+        WebViewerScr.Url = url;
+        WebViewerScr.StartWebView(CloseWebView);
+    }
+
+    public void CloseWebView() => WebViewerScr = null;
+
+    public void TapDisagree() => PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), AreRules ? 800000907 : 800002008, null);
+
+    public void TapAgree() => PopUps.CreateDialog(DialogType.YES_NO, AnswerAgree, AreRules ? 800000908 : 800002009, null);
+
+    public void ChangeScreenRotation() => WebViewerScr.Alive()?.UpdateinlineWebView();
+
+    public void inputBackButtonEvent() => WebViewerScr.Alive()?.CloseDestroy();
+
+    public void GoOn() => ScrTitleScene.TapScreen();
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
+
+    protected override void PauseStep(bool paused)
+    {
+        if (!paused && NowApplicationPause)
+            WebViewerScr.Alive()?.Close();
+        NowApplicationPause = paused;
+    }
+
+    void AnswerAgree(CallBackType answer)
+    {
+        PopUps.RemoveDialog();
+        if (answer != CallBackType.YES)
+            return;
+        var store = QorCryptPlayerPrefs.Instance;
+        store.SetInt(AreRules ? ScrTitleScene.AgreeRule : ScrTitleScene.AgreeRule2, 1);
+        store.Flash();
+        CloseRulePopup();
+        CallLater(nameof(GoOn), ClosingTime);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vantoria.Game.Screens.Title;
+
+// For developers whose game talks to another server than the players'.
+public partial class QorTitleScene
+{
+    public SceneObject? DebugInfoPanel;
+    public Label? AppVersion, SubVersion, BuildVersion, GameServer, PatchServer, SelectStaging, CloudBuildInfo;
+    public Label?[] LoginID = new Label?[QorUserData.SLOTS];
+
+    /// <summary>Tells developers which servers the game talks to; players of the production server see nothing.</summary>
+    public void InitDebugInfo()
+    {
+        if (QorNetWorkManager.Instance is not { } network)
+            return;
+        var isProduction = network.ServerURL == network.serverUrlDefine.FirstOrDefault() || network.ServerURL == network.serverUrlDefineHTTPS.FirstOrDefault();
+        DebugInfoPanel.Alive()?.SetActive(!isProduction);
+        if (isProduction || DebugInfoPanel == null)
+            return;
+        var player = QorUserStatusManager.Instance;
+        AppVersion.Alive()?.Text = "AppVersion : " + player.AppVersion;
+        SubVersion.Alive()?.Text = "SubVersion : " + network.GetSubVersion();
+        BuildVersion.Alive()?.Text = "Build Version : " + App.Version;
+        GameServer.Alive()?.Text = "GameServer : " + network.ServerURL;
+        PatchServer.Alive()?.Text = "PatchServer : " + QorPatchManager.Instance.GetPlatformPath("");
+        SelectStaging.Alive()?.Text = "stg" + network.ST;
+        CloudBuildInfo.Alive()?.Text = "Not Cloudbuild";
+        for (var slot = 0; slot < LoginID.Length; slot++)
+            LoginID[slot].Alive()?.Text = $"LoginID-{slot + 1} : {player.getLoginID(slot)}";
+    }
+}

@@ -1,0 +1,74 @@
+namespace Vantoria.Game.Screens.Title;
+
+// Where things stand on a screen that lies and on one that stands.
+public partial class QorTitleScene
+{
+    /// <summary>Of the painting behind everything; it covers the screen whatever its shape.</summary>
+    public Vector2 SceneSize = new(1500, 720);
+
+    public SceneObject? SceneImage;
+
+    /// <summary>What the player taps to start, and the buttons beside it.</summary>
+    public SceneObject? StartImage, MoreButton, GooglePlusButton;
+
+    // The first place is for a screen that lies, the second for one that stands.
+    public Vector3[] StartImagePos = new Vector3[2], MoreImagePos = new Vector3[2], MoreImageTweenPos = new Vector3[2], GooglePlusPos = new Vector3[2];
+    public PositionTween? MoreTween;
+
+    /// <summary>The game's name, with all that hangs on it.</summary>
+    public SceneObject? mTitleTexImage;
+
+    /// <summary>The part of the screen that the name is laid out for, and how much of it is used on long screens.</summary>
+    public Vector2 mTitleTexHOrgSize = new(1092, 614), mTitleTexVOrgSize = new(920, 1635);
+    public float TitleTexH1777Scale = 0.9f, TitleTexV1777Scale = 0.9f;
+
+    /// <summary>0 lies, 1 stands.</summary>
+    static int Aspect => QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? 1 : 0;
+
+    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
+    {
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        UpdatePanel();
+        CancelLoadBannerImage();
+        ShowBanner(SelectHT);
+        RulePopup.Alive()?.ChangeScreenRotation();
+        WebViewerScr.Alive()?.UpdateinlineWebView();
+    }
+
+    public void UpdatePanel()
+    {
+        HideBanners();
+        var aspect = Aspect;
+        Place(StartImage, StartImagePos[aspect]);
+        Place(MoreButton, MoreImagePos[aspect]);
+        Place(GooglePlusButton, GooglePlusPos[aspect]);
+        if (MoreTween != null)
+            (MoreTween.From, MoreTween.To) = (MoreImagePos[aspect], MoreImageTweenPos[aspect]);
+        FitName(aspect == 1);
+
+        float height = QorSceneManager.Instance.uiRoot.ManualHeight, width = height * Screen.Width / Screen.Height;
+        var cover = Math.Max(width / SceneSize.X, height / SceneSize.Y);
+        SceneImage.Alive()?.Scaled(SceneSize.X * cover, SceneSize.Y * cover);
+
+        static void Place(SceneObject? thing, Vector3 place) => thing.Alive()?.Transform.LocalPosition = place;
+    }
+
+    void FitName(bool isUpright)
+    {
+        var (scenes, rules) = (QorSceneManager.Instance, QorGenericFunction.Instance);
+        float longSide = rules.Width, shortSide = rules.Height, scale, height;
+        if (isUpright)
+        {
+            var length = Math.Clamp((shortSide / longSide - 0.75f) / -0.1875f, 0, 1);
+            scale = shortSide / longSide * scenes.GetVerticalManualHeight() / mTitleTexVOrgSize.X * (length * (TitleTexV1777Scale - 1) + 1);
+            height = mTitleTexVOrgSize.Y;
+        }
+        else
+        {
+            var length = Math.Clamp((longSide / shortSide - 1.3333f) / 0.44439995f, 0, 1);
+            scale = scenes.GetHorizonManualHeight() / mTitleTexHOrgSize.Y * (length * (TitleTexH1777Scale - 1) + 1);
+            height = mTitleTexHOrgSize.Y;
+        }
+        mTitleTexImage.Alive()?.At(0, -height / 2 * scale).Scaled(scale, scale);
+    }
+}

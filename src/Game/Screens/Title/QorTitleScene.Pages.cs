@@ -1,0 +1,76 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Title;
+
+// What opens over the title, and the way back from it.
+public partial class QorTitleScene
+{
+    const int QuitText = 2000000001, QuitTitle = 2000000002;
+
+    public SceneObject? WebViewTemplate;
+    public QorRulePopup? RulePopup;
+
+    internal WebViewer? WebViewerScr;
+
+    /// <summary>From the tap until the page is closed.</summary>
+    internal bool openWebViewer;
+
+    public void TapMore()
+    {
+        if (openWebViewer || tapScreenFlag)
+            return;
+        QorUserStatusManager.Instance.SetTapMoreNum();
+        OpenWebView(Run.TarvikMobileURL);
+    }
+
+    public void TapGooglePlusLogin()
+    {
+        if (!openWebViewer)
+            QorGooglePlayGameServiceManager.Instance.LoginGooglePlus();
+    }
+
+    /// <summary>The tables first: the page's frame has texts.</summary>
+    public IEnumerator WaitDrawWebView(string url)
+    {
+        yield return startLoadPatch(true, false);
+        DrawWebView(url);
+    }
+
+    public void DrawWebView(string url)
+    {
+        WebViewerScr = Instantiate(WebViewTemplate!, Transform).Get<WebViewer>()!;
+        WebViewerScr.Url = url;
+        WebViewerScr.StartWebView(CloseWebView);
+    }
+
+    public void CloseWebView()
+    {
+        WebViewerScr = null;
+        openWebViewer = false;
+        DispMask(false);
+    }
+
+    public void inputBackButtonEvent()
+    {
+        if (PopUps.CheckDrawPopUp())
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
+        if (WebViewerScr.Alive() is { } page)
+            page.CloseDestroy();
+        else if (!openWebViewer && !tapScreenFlag && RulePopup.Alive()?.WebViewerScr == null)
+            PopUps.CreateDialog(DialogType.YES_NO, AnswerQuit, QuitText, QuitTitle, null);
+    }
+
+    void OpenWebView(string url)
+    {
+        openWebViewer = true;
+        StartRoutine(WaitDrawWebView(url));
+    }
+
+    static void AnswerQuit(CallBackType answer)
+    {
+        PopUps.RemoveDialog();
+        if (answer == CallBackType.YES)
+            App.Quit();
+    }
+}

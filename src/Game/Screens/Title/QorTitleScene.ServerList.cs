@@ -1,0 +1,74 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Title;
+
+// The patch server can say where the game server is.
+public partial class QorTitleScene
+{
+    /// <summary>Where the chosen address is noted.</summary>
+    const string ServerKey = "CGSU";
+
+    const int Stalled = 99999997, NoAnswer = 99999999, Unusable = 99999995;
+
+    /// <summary>Seconds without any progress.</summary>
+    public float MaxWaitTime = 20;
+
+    /// <summary>The list is scrambled with it.</summary>
+    public string listKey = "";
+
+    WebRequest? pathLoadingWWW;
+
+    public IEnumerator LoadGameServerPath()
+    {
+        using var request = pathLoadingWWW = WebRequest.Get(QorPatchManager.Instance.GetGameServerURLPath("GameServerURL.txt") ?? "");
+        request.StallTime = MaxWaitTime;
+        yield return request.Send();
+        if (request.Stalled)
+            DrawErrorDialog(Stalled);
+        else if (request.Error != null || request.Text == "")
+        {
+            QorLogManager.Instance.Alive()?.Log("通信自体失敗の可能性 " + request.Error);
+            DrawErrorDialog(NoAnswer);
+        }
+        else if (TryUse(request.Text))
+            GoToLogin();
+        else
+            DrawErrorDialog(Unusable);
+    }
+
+    /// <summary>Addresses for each of the game's servers, scrambled.</summary>
+    public void SetGameserverURL(string text)
+    {
+        var network = QorNetWorkVariable.Instance;
+        network.c_cKey = listKey;
+        var address = QorGenericFunction.Instance.RatioDecript(text).Split(',')[(int)network.ST];
+        network.ServerURL = address;
+        QorCryptPlayerPrefs.Instance.SetStringCrypt(ServerKey, address);
+    }
+
+    public void DrawErrorDialog(int textID) => PopUps.CreateDialog(DialogType.YES_NO, ErrorCallBack, textID, null);
+
+    public void ErrorCallBack(CallBackType Type)
+    {
+        PopUps.RemoveDialog();
+        StopRoutine(nameof(LoadGameServerPath));
+        if (Type == CallBackType.YES)
+            StartRoutine(nameof(LoadGameServerPath));
+        else
+            QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
+    }
+
+    bool TryUse(string text)
+    {
+        try
+        {
+            SetGameserverURL(text);
+            return true;
+        }
+        catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentException)
+        {
+            QorLogManager.Instance.Alive()?.Log("通信例外発生 ->" + e.Message);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,158 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Title;
+
+// From the first tap to the login: everything that the game needs is read on the way.
+public partial class QorTitleScene
+{
+    const int NoConnectionText = 2000000003, ConnectionTitle = 2000000004, WeakDeviceText = 800000000, WeakDeviceTitle = 800000001;
+
+    /// <summary>"1" makes the game ask the patch server where the game server is.</summary>
+    const int ServerListSwitch = 800002068;
+
+    /// <summary>Frames after which the game starts without an advertising id.</summary>
+    const int AdvertisingIdPatience = 100;
+
+    const float MaskTime = 0.3f;
+
+    /// <summary>Each version of the documents has keys of its own, so that a new one is asked for again.</summary>
+    public string AgreeRule = "AgreeRule_2", AgreeRule2 = "AgreeRule2_2";
+
+    /// <summary>Bundles that everything after the title needs.</summary>
+    public string[] preloadAssetBundles = [];
+
+    /// <summary>A start is under way.</summary>
+    internal bool tapScreenFlag;
+
+    internal bool StartGame, loadPatchFlag, memoryWarningDialogFlag;
+
+    /// <summary>Two may want the tables at once, the start and a web page.</summary>
+    bool isLoadingPatch;
+
+    public void TapScreen()
+    {
+        if (!Device.Online)
+        {
+            PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), NoConnectionText, ConnectionTitle, null);
+            return;
+        }
+        if (tapScreenFlag || openWebViewer)
+            return;
+        tapScreenFlag = StartGame = true;
+        StartRoutine(startGame());
+    }
+
+    public IEnumerator startGame()
+    {
+        yield return ReadyAID();
+        yield return startLoadPatch(true, false);
+        if (MissingAgreement() is { } document)
+        {
+            RulePopup!.ShowRulePopup(document);
+            tapScreenFlag = false;
+            yield break;
+        }
+        yield return StartAppsFlyer();
+        if (SceneMove)
+        {
+            tapScreenFlag = false;
+            DispMask(false);
+            yield break;
+        }
+        SetTuning();
+        QorBattleManager.Instance.Alive()?.SetUpSpecialSkillDatas();
+        QorBuff2.InitializeStatic();
+        SceneMove = true;
+
+        if (QorQualityManager.Instance is { } quality && quality.CheckLowPerformance())
+        {
+            memoryWarningDialogFlag = true;
+            PopUps.CreateDialog(DialogType.OK, CloseMemoryWarning, WeakDeviceText, WeakDeviceTitle, null);
+            while (memoryWarningDialogFlag)
+                yield return Wait.FrameEnd;
+        }
+
+        PopUps.DrawWaitCircle(true);
+        yield return QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true);
+        if (int.TryParse(QorDataTableManager.Instance.GetText(ServerListSwitch), out var isOn) && isOn == 1)
+        {
+            StartRoutine(nameof(LoadGameServerPath));
+            yield break;
+        }
+        QorCryptPlayerPrefs.Instance.DeleteKeyCrypt(ServerKey);
+        GoToLogin();
+    }
+
+    /// <summary>Reads the tables and what they name, once.</summary>
+    public IEnumerator startLoadPatch(bool startMaskOn, bool endMaskOff)
+    {
+        if (startMaskOn)
+            DispMask(true);
+        while (isLoadingPatch)
+            yield return Wait.FrameEnd;
+        if (loadPatchFlag)
+            yield break;
+        isLoadingPatch = true;
+        PopUps.DrawWaitCircleNonText(true);
+        yield return Wait.Seconds(MaskTime);
+
+        var (patches, tables, options) = (QorPatchManager.Instance, QorDataTableManager.Instance, QorOptionSettings.Instance);
+        yield return patches.WaitCheckHashList();
+        patches.SetupQueryStringMode();
+        tables.LoadAllTable();
+        yield return tables.WaitAllLoading();
+        QorBattleManager.Instance.Alive()?.InitTutorialData();
+        foreach (var bundle in preloadAssetBundles)
+            if (bundle != "")
+                yield return patches.WaitLoadAssetBundle(bundle);
+
+        options.GameStartSettingLanguage();
+        while (options.LoadingFontAsset)
+            yield return Wait.FrameEnd;
+        foreach (var text in textControllers)
+            text.Alive()?.UpdateText();
+        QorStageAdjuster.Instance.initialize();
+        PopUps.DrawWaitCircleNonText(false);
+        if (endMaskOff)
+        {
+            DispMask(false);
+            yield return Wait.Seconds(MaskTime);
+        }
+        (loadPatchFlag, isLoadingPatch) = (true, false);
+    }
+
+    /// <summary>The game starts without the id too.</summary>
+    public IEnumerator ReadyAID()
+    {
+        AIDManager.Start();
+        for (var frame = 0; !AIDManager.Ready && frame <= AdvertisingIdPatience; frame++)
+            yield return Wait.FrameEnd;
+    }
+
+    public IEnumerator StartAppsFlyer()
+    {
+        QorCollaborationManager.Instance.Alive()?.InitAttributionSdk();
+        yield break;
+    }
+
+    public void CloseMemoryWarning(CallBackType answer)
+    {
+        PopUps.RemoveDialog();
+        memoryWarningDialogFlag = false;
+    }
+
+    QorRulePopup.POPUP_TYPE? MissingAgreement()
+    {
+        if (RulePopup == null)
+            return null;
+        if (QorCryptPlayerPrefs.Instance.GetInt(AgreeRule) != 1)
+            return QorRulePopup.POPUP_TYPE.RULES;
+        return QorCryptPlayerPrefs.Instance.GetInt(AgreeRule2) != 1 ? QorRulePopup.POPUP_TYPE.PRIVACYPOLICY : null;
+    }
+
+    static void GoToLogin()
+    {
+        QorNetWorkManager.Instance.Init();
+        QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.LOGIN);
+    }
+}

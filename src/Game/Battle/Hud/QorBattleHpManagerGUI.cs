@@ -30,4 +30,6 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     public void DelAllCharacterHp() => throw new NotImplementedException();
 
     public void FlashId(int unitid) => throw new NotImplementedException();
+
+    public QorBattleHpGUI? GetBattleHpGUI(int instanceId) => throw new NotImplementedException();
 }

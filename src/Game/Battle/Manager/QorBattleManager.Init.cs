@@ -39,8 +39,8 @@ public partial class QorBattleManager
         PrepareView();
 
         yield return StartRoutine(loadBattleStage(nowStageID));
-        if (resumeRecoveryFlag)
-            ResumeRecoveryStageData();
+        if (resumeRecoveryFlag && !TryRecover(ResumeRecoveryStageData))
+            yield break;
         battleCameraScr.SetAutoCameraToPlayerArea(0, false);
         if (nowWaveScr.Alive() is { } waves)
             waves.bgManager.Alive()?.ChangeBGMaterial(nowStageScr!.bgMaterialType, nowRankType);
@@ -233,24 +233,14 @@ public partial class QorBattleManager
     IEnumerator RecoverBattle()
     {
         resumeRecoveryFlag = false;
-        var resume = QorBattleResume.Instance;
-        ResumeRecoveryDataMember();
-        int spent = totalPayWaveContinueTicketCount + userContinueTicketNum;
-        if (Player.ContinueTicketNum >= spent)
-            Player.ContinueTicketNum -= spent;
-        EventStageisSecond = resume.GetEventStageisSecond();
-        if (EventStageisSecond)
-            Player.setTicket(true, -1);
-        Player.Gold = resume.GetGoldCount();
-        Player.GoldHammerNum = resume.GetGoldHammerCount();
-        Player.IronHammerCanUseCount = resume.GetIronHammerCount();
-        Player.EventIronHammerCanUseCount = resume.GetEventIronHammerCount();
-        resumeRecoveryCharacter();
-        resumeRecoveryGUI();
+        if (!TryRecover(PutBattleBack))
+            yield break;
         ShowGauges();
         yield return Wait.Seconds(1);
 
-        resume.CheckResumeError();
+        var resume = QorBattleResume.Instance;
+        if (resume.CheckResumeError())
+            Log.Warn(Tables.GetText((int)resume.GetResumeError()));
         UpdateDeckEffectDatas();
         SetNpcPlusNum();
         Uncover();
@@ -263,6 +253,21 @@ public partial class QorBattleManager
                 clearTime.DisabledClearTime();
         }
         GoOn(mode);
+    }
+
+    void PutBattleBack()
+    {
+        var resume = QorBattleResume.Instance;
+        ResumeRecoveryDataMember();
+        int spent = totalPayWaveContinueTicketCount + userContinueTicketNum;
+        if (Player.ContinueTicketNum >= spent)
+            Player.ContinueTicketNum -= spent;
+        EventStageisSecond = resume.GetEventStageisSecond();
+        if (EventStageisSecond)
+            Player.setTicket(true, -1);
+        RecoverPossessions(resume);
+        resumeRecoveryCharacter();
+        resumeRecoveryGUI();
     }
 
     /// <summary>To where the battle was interrupted.</summary>

@@ -9,17 +9,144 @@ public partial class QorBattleManager
     internal SceneObject? debugMessageObject;
     internal string? debugMessageFunction;
 
-    public IEnumerator SendBattlePlanning(SceneObject? testTarget = null, string? testMessage = null) => throw new NotImplementedException();
+    /// <summary>When it ends, the record tells whether there is a battle.</summary>
+    public IEnumerator SendBattlePlanning(SceneObject? testTarget = null, string? testMessage = null)
+    {
+        (debugMessageObject, debugMessageFunction) = (testTarget, testMessage);
+        if (testTarget.Alive() is { } test)
+        {
+            Log.Warn("バトルはダミーデータで開始します.");
+            if (!string.IsNullOrEmpty(testMessage))
+                test.Send(testMessage);
+            yield break;
+        }
 
-    public IEnumerator SendBattleRecovery() => throw new NotImplementedException();
+        SetStageRules(Run.SelectStageID, Run.SelectStageLV);
+        var battle = BattleRecord;
+        battle.Init(true);
+        battle.state = QorBattleData2.DataState.Download;
+        yield return StartRoutine(QorPatchManager.Instance.WaitCheckHashList());
 
-    internal IEnumerator SendBattleAbort() => throw new NotImplementedException();
+        var friend = battle.friendInfo ??= new();
+        friend.SetFriendData(Run.SelectFriendData);
+        int supporter = Player.GetSupporterItemId();
+        QorNetWorkAPI.Instance.BattlePlanning((int)Run.SelectBattleType, Run.SelectStageID, Run.SelectStageLV, Run.SelectFriendCode,
+            friend.princessItemId, friend.princessItemLv, friend.charaLevel, friend.princessAcceItemId[0], friend.princessAcceItemLv[0],
+            friend.princessAcceItemId[1], friend.princessAcceItemLv[1], friend.charaJob, friend.skillLevel, Run.SelectFrinedSupporter,
+            friend.acceItemId, friend.acceItemLv, friend.weaponItemId, QorDisappearSupporterUtl.IsDisappearSupporter(supporter) ? supporter : -1,
+            FinBattlePlanning);
+        yield return WaitForServer(QorBattleData2.DataState.Download);
+        if (!battle.IsSuccess())
+            Log.Warn("SendBattlePlanning() 失敗！");
+    }
 
-    public IEnumerator SendBattleAbort2(QorBattleResume.BattleAbortData abort) => throw new NotImplementedException();
+    /// <summary>Asks for the plan of the stored battle again. A battle that the server no longer knows is forgotten here, too.</summary>
+    public IEnumerator SendBattleRecovery()
+    {
+        var battle = BattleRecord;
+        var stored = QorBattleResume.Instance;
+        battle.state = QorBattleData2.DataState.ErrorServer;
+        stored.GetStageInfo(out int stage, out int rank, out _, out var type, out int friendCode, out int friendFlag);
+        if (stage == 0)
+            yield break;
 
-    internal void FinBattlePlanning(ErrorCode eCode) => throw new NotImplementedException();
+        stored.GetSubjugationInfo(out Run.SelectSubjugationEnemyID, out Run.SelectSubjugationEnemyLV, out Run.BattleFriendBonus);
+        Run.BattleAllSubjugationEnemyIDList = Run.subjugationData.SetBattleAllSubjugationEnemyIDList(Run.SelectSubjugationEnemyID);
+        SetStageRules(stage, rank);
+        InitializeFixedDeckStageBattleData(stage);
+        (Run.SelectStageID, Run.SelectStageLV, Run.SelectBattleType) = (stage, rank, type);
+        (Run.SelectFriendCode, Run.SelectFriendFlag) = (friendCode, friendFlag);
+        if (stored.GetReopenScene() == QorSceneManager.SCENE.BATTLE_RESULT)
+        {
+            drawStageClearTimeFlag = stored.GetMeasurementClearTimeStage();
+            if (drawStageClearTimeFlag)
+                Run.SelectStageClearTime = stored.GetStageClearTime();
+        }
 
-    internal void FinBattleAbort(ErrorCode eCode) => throw new NotImplementedException();
+        Run.GotoBattle = true;
+        battle.Init(true);
+        battle.state = QorBattleData2.DataState.Download;
+        QorNetWorkAPI.Instance.BattleRecovery(stored.GetToken(), stored.GetOneTimeRaidToken(), stage, rank, friendCode, FinBattlePlanning);
+        yield return WaitForServer(QorBattleData2.DataState.Download);
+        if (battle.IsSuccess())
+            yield break;
+        Log.Warn("SendBattleRecovery() 失敗！");
+        ForgetStoredBattle();
+    }
 
-    public bool IsBattleDataDownload() => throw new NotImplementedException();
+    internal IEnumerator SendBattleAbort() => Abort(new()
+    {
+        Token = BattleRecord.token,
+        OtrToken = BattleRecord.otr_token,
+        BattleRetryCount = battleRetryCount,
+        NowWaveIndex = nowWaveIndex,
+        UsePremiumTicketNum = usePremiumTicketNum,
+        UserContinueTicketNum = userContinueTicketNum,
+        UsePayWaveTicket = usePayWaveTicket,
+        UseNavigatingTicket = useNavigatingTicket,
+        UseTiaraTicketBetNum = useTiaraTicketBetNum,
+        SelectBattleType = Run.SelectBattleType,
+    });
+
+    /// <summary>Gives up a stored battle.</summary>
+    public IEnumerator SendBattleAbort2(QorBattleResume.BattleAbortData abort) => Abort(abort);
+
+    IEnumerator Abort(QorBattleResume.BattleAbortData abort)
+    {
+        var battle = BattleRecord;
+        battle.state = QorBattleData2.DataState.Result;
+        Run.ReGetStartGameData = false;
+        QorNetWorkAPI.Instance.BattleAbort(abort.Token, abort.OtrToken, abort.BattleRetryCount, abort.NowWaveIndex, abort.UsePremiumTicketNum,
+            abort.UserContinueTicketNum, abort.UsePayWaveTicket, abort.UseNavigatingTicket, abort.UseTiaraTicketBetNum, (int)abort.SelectBattleType,
+            battle.PlayerPrincessSkillCount, battle.FriendPrincessSkillCount, Player.GetPrincessItemId(), battle.GetFriendPrincessItemId(),
+            Player.GetLevel(), battle.GetFriendLevel(), FinBattleAbort);
+        yield return WaitForServer(QorBattleData2.DataState.Result);
+        EndStoredBattle();
+    }
+
+    internal void FinBattlePlanning(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            BattleRecord.state = QorBattleData2.DataState.ErrorServer;
+        else
+            BattleRecord.SetPlan(BattleRecord.BattlePlanningHash);
+    }
+
+    /// <summary>Nobody waits for the report of a battle that is over anyway: the player's state is asked for again instead.</summary>
+    internal void FinBattleAbort(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            Run.ReGetStartGameData = true;
+        BattleRecord.state = QorBattleData2.DataState.Success;
+    }
+
+    public bool IsBattleDataDownload() => BattleRecord.IsSuccess();
+
+    void SetStageRules(int stage, int rank)
+    {
+        InitializeRankType(rank);
+        InitializeForcedAttributeBattleData(stage, rank);
+        InitializeForbidShotBattleData(stage);
+    }
+
+    static IEnumerator WaitForServer(QorBattleData2.DataState running)
+    {
+        while (BattleRecord.state == running)
+            yield return null;
+    }
+
+    static void ForgetStoredBattle()
+    {
+        if (QorBattleResume.Instance.Alive() is not { } stored)
+            return;
+        stored.Init();
+        stored.Delete(Player.SelectSlot);
+    }
+
+    /// <summary>The server knows how the battle ended: it can't be taken up again.</summary>
+    static void EndStoredBattle()
+    {
+        ForgetStoredBattle();
+        Run.isBattleResume = Run.isBattleAbort = false;
+    }
 }

@@ -5,17 +5,244 @@ namespace Vantoria.Game.Battle.Manager;
 // Takes a stored battle up again.
 public partial class QorBattleManager
 {
-    internal IEnumerator startResumeRecoveryState() => throw new NotImplementedException();
+    const string DeadDropKey = "DeadDropItem";
 
-    public void ResumeRecoveryDataMember() => throw new NotImplementedException();
+    const int DamagedSnapshotText = 20000052;
 
-    internal void ResumeRecoveryStageData() => throw new NotImplementedException();
+    /// <summary>The stage is loaded as for a new battle; then the units are put back as they were.</summary>
+    internal IEnumerator startResumeRecoveryState()
+    {
+        resumeRecoveryFlag = resumeRecoveryTurn = true;
+        var store = QorBattleResume.Instance;
+        store.StartResumeProcess();
+        if (!TryRecover(TakeUpRecord))
+            yield break;
+        Player.saveTicket(true, Player.getTicket(true) - usePremiumTicketNum - totalPayWaveTicketCount);
+        RecoverPossessions(store);
+        changeBattleState(BattleState.Init);
+    }
 
-    internal void resumeRecoveryCharacter() => throw new NotImplementedException();
+    static void RecoverPossessions(QorBattleResume store)
+    {
+        Player.Gold = store.GetGoldCount();
+        Player.GoldHammerNum = store.GetGoldHammerCount();
+        Player.IronHammerCanUseCount = store.GetIronHammerCount();
+        Player.EventIronHammerCanUseCount = store.GetEventIronHammerCount();
+    }
 
-    internal void resumeRecoveryOnePlayerCharacter(QorPlayerBattleController2 unit, bool owner, int playerUnitIndex) => throw new NotImplementedException();
+    void TakeUpRecord()
+    {
+        var store = QorBattleResume.Instance;
+        ResumeRecoveryDataMember();
+        nowWaveIndex = store.GetInt("wave_index");
+        if (nowWaveIndex < 0 || nowWaveIndex >= BattleRecord.GetWaveCount() || !store.GetDynamicStatusManagerData())
+            throw new FormatException("the record does not fit the plan");
+    }
 
-    internal void resumeRecoveryGUI() => throw new NotImplementedException();
+    /// <summary>Nobody must be caught in a battle that can't be put together: the player is told, and the snapshot goes.</summary>
+    bool TryRecover(Action recover)
+    {
+        try
+        {
+            recover();
+            return true;
+        }
+        catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException or ArgumentException or NullReferenceException)
+        {
+            Log.Error("The battle snapshot is damaged: " + e.Message);
+        }
+        resumeRecoveryFlag = resumeRecoveryTurn = false;
+        QorBattleResume.Instance.EndResumeProcess(Player.SelectSlot);
+        EndStoredBattle();
+        StopRoutines();
+        battleState = BattleState.None;
+        StartRoutine(nameof(StartBattleInitErrorDialog), StartBattleInitErrorDialog(DamagedSnapshotText, true));
+        return false;
+    }
 
-    internal QorBattleHpGUI? GetBattleHpGUI(int instanceId) => throw new NotImplementedException();
+    public void ResumeRecoveryDataMember() => QorBattleResume.Instance.GetBattleManagerData(this);
+
+    internal void ResumeRecoveryStageData()
+    {
+        QorBattleResume.Instance.GetStageData(nowWaveScr);
+        nowWaveScr.Alive()?.RecoveryFix();
+    }
+
+    internal void resumeRecoveryCharacter()
+    {
+        var store = QorBattleResume.Instance;
+        for (int i = 0; i < playerUnits.Count; i++)
+        {
+            if (playerUnits[i].Alive() is not QorPlayerBattleController2 unit)
+                continue;
+            var other = unit.GetTransformPlayerBattleController();
+            resumeRecoveryOnePlayerCharacter(unit, true, i);
+            if (other != null)
+                resumeRecoveryOnePlayerCharacter(other, false, i);
+        }
+        foreach (var enemy in enemyUnits)
+            RecoverEnemy(store, enemy);
+        foreach (var supporter in supporterUnits)
+        {
+            if (supporter.Alive() == null)
+                continue;
+            store.GetSupporterData(supporter.Name, supporter);
+            supporter.RestartSkillBuff(false);
+        }
+        foreach (var entry in gimmickUnits)
+        {
+            if (entry.Alive() is QorGimmickBattleController2 gimmick)
+                RecoverGimmick(store, gimmick);
+        }
+        foreach (var entry in gimmickUnits)
+            (entry.Alive() as QorGimmickBattleController2).Alive()?.AfterRecoverySkillUse();
+        RecoverThings(store);
+    }
+
+    static void RecoverEnemy(QorBattleResume store, QorBattleController2 enemy)
+    {
+        if (enemy.Alive() == null)
+            return;
+        store.GetEnemyData(enemy.Name, enemy);
+        if (enemy.nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.LoseAWave or CharaMode.Runaway)
+        {
+            TakeApart(enemy);
+            return;
+        }
+        enemy.RecoveryPartsDead();
+        enemy.RestartSkillBuff(false);
+        // A body that nothing moves would not notice its new place.
+        if (enemy.GetRigidbody() is { IsKinematic: true } body)
+        {
+            body.IsKinematic = false;
+            enemy.Transform.Position = enemy.Transform.Position;
+            body.IsKinematic = true;
+        }
+    }
+
+    static void TakeApart(QorBattleController2 unit)
+    {
+        unit.DestroyPartsObject();
+        unit.GetSkillManager()?.EndSkill();
+    }
+
+    static void RecoverGimmick(QorBattleResume store, QorGimmickBattleController2 gimmick)
+    {
+        store.GetGimmickData(gimmick.Name, gimmick);
+        gimmick.RecoveryPartsDead();
+        switch (gimmick.nowMode)
+        {
+            case CharaMode.Standby:
+                gimmick.SetStandbyMode(true);
+                break;
+            case CharaMode.Sleep:
+                gimmick.SetSleepMode(true);
+                break;
+            case CharaMode.Dead when gimmick.stayOnStageAfterDestroy:
+                gimmick.DestroyPartsObject();
+                if (gimmick.stayColliderAfterDestroy)
+                    gimmick.GetAvatar()?.SetColliderLayer((int)Layer.Default);
+                else
+                    gimmick.SetColliderHit(false);
+                if (string.IsNullOrEmpty(gimmick.recoveryDeadSkill))
+                    gimmick.GoDeadSkill();
+                else
+                    gimmick.GoDirectSkill(gimmick.recoveryDeadSkill);
+                break;
+            case CharaMode.Dead or CharaMode.Out or CharaMode.LoseAWave:
+                TakeApart(gimmick);
+                break;
+        }
+        if (gimmick.IsRunning())
+            gimmick.RestartSkillBuff(false);
+    }
+
+    void RecoverThings(QorBattleResume store)
+    {
+        int items = store.GetInt("StageItemCount"), hearts = store.GetInt("DeadDropCount"), summons = store.GetInt("StageSummonCount");
+        for (int i = 0; i < items; i++)
+        {
+            store.GetItemData(i, out var position, out var type, out string? path);
+            SpawnStageItem(position, type, path ?? "");
+        }
+        for (int i = 0; i < hearts; i++)
+        {
+            store.GetDeadDropItemData(DeadDropKey, i, out var position, out _, out string? name);
+            spawnDeadHeartItem(position, false, name);
+        }
+        lastPrincessOrder = store.GetBool("LastPrincessOrder");
+        for (int i = 0; i < summons; i++)
+        {
+            if (SpawnStageSummon(store.GetSummonPosition(i), store.GetSummonAssetPath(i) ?? "") is not { } summon)
+                continue;
+            store.GetSummonData(i, summon);
+            if (summon.IsRunning())
+                summon.RestartSkillBuff(false);
+        }
+    }
+
+    /// <param name="owner">False for the other form of the member at the index.</param>
+    internal void resumeRecoveryOnePlayerCharacter(QorPlayerBattleController2 unit, bool owner, int playerUnitIndex)
+    {
+        if (unit.Alive() == null)
+            return;
+        var store = QorBattleResume.Instance;
+        if (!owner && unit.GetAvatar() is QorTransformAvatar avatar && avatar.GetLinkAvatar() is { } link)
+            avatar.CopyBuffPower(link);
+        store.GetPlayerData(unit.Name, unit);
+        if (unit.GetMyPet() is { } pet)
+            store.GetPetData(pet.Name, pet);
+        if (owner || unit.nowMode == CharaMode.Transform)
+            GetBattleHpGUI(unit.GetID()).Alive()?.ReInit(unit);
+        else if (playerUnits[playerUnitIndex] is QorPlayerBattleController2 replaced)
+            TakePlaceOf(replaced, unit, playerUnitIndex);
+
+        switch (unit.nowMode)
+        {
+            case CharaMode.Dead:
+                unit.SetDeadMode();
+                unit.GoBattleRecoveryDeadSkill();
+                unit.GoBattleRecoveryDeadBuff();
+                break;
+            case CharaMode.Out:
+                unit.hpPower = 1;
+                unit.Object.SetActiveTree(false);
+                break;
+            case CharaMode.DeadOut:
+                unit.hpPower = 0;
+                unit.Object.SetActiveTree(false);
+                battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
+                break;
+            case CharaMode.Transform:
+                unit.Object.SetActiveTree(false);
+                break;
+            case CharaMode.LoseAWave:
+                unit.Object.SetActive(false);
+                break;
+            default:
+                unit.SetColliderHit(true);
+                unit.RestartSkillBuffReStart();
+                break;
+        }
+    }
+
+    /// <summary>The member had turned into its other form.</summary>
+    void TakePlaceOf(QorPlayerBattleController2 owner, QorPlayerBattleController2 form, int index)
+    {
+        form.Transform.Parent = battleObjectsNode;
+        playerUnits[index] = form;
+        form.Object.SetActiveTree(true);
+        form.SetFriendBonusBuff(owner.atkFriendBonusBuffPower, owner.hpFriendBonusBuffPower);
+        if (nowShotPlayer == owner)
+            nowShotPlayer = form;
+        battleHpManagerGUI.Alive()?.ChangeCharacterHp(owner.GetID(), form);
+        battleRouletteGUI.Alive()?.DelIcon(owner.GetID());
+        if (owner.GetMyPet() is not { } pet)
+            return;
+        pet.ChangeMyMaster(form);
+        if (form.nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Runaway)
+            pet.NotifyMasterDiedSpecialTrasformResume();
+    }
+
+    internal QorBattleHpGUI? GetBattleHpGUI(int instanceId) => battleHpManagerGUI.Alive()?.GetBattleHpGUI(instanceId);
 }

@@ -1,11 +1,181 @@
 using System.Collections;
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 
 namespace Vantoria.Game.Battle.Manager;
 
 // Reports a won battle.
 public partial class QorBattleManager
 {
-    public IEnumerator SendBattleResult() => throw new NotImplementedException();
+    /// <summary>They take what enemies drop.</summary>
+    static readonly Job[] thieves = [Job.Thief, Job.Van, Job.FemaleMonaka, Job.EvolvedThief];
 
-    internal void FinBattleResult(ErrorCode eCode) => throw new NotImplementedException();
+    /// <summary>When it ends, the record tells whether the server has taken the report.</summary>
+    public IEnumerator SendBattleResult()
+    {
+        var battle = BattleRecord;
+        battle.state = QorBattleData2.DataState.Result;
+        Run.GetBattleFreeTicket = Run.GetBattleRedTicket = Run.ReGetStartGameData = false;
+        (friendTicketCount, redTicketCount) = (Player.getTicket(false), Player.getTicket(true));
+
+        bool isEx = battle.CheckSelectExWave(), isTreasure = IsTreasureBattle(), hasSlot = battle.IndexGamblerSlot >= 1;
+        var (gets, directs) = isTreasure ? (battle.GetDropGetsList(), battle.GetDirectDropCount())
+            : battle.IsSpecialTreasureStage() ? (battle.GetSpecialDropGetList(), battle.GetSpecialDirectDropCount()) : (null, null);
+        var (platinum, platinumEx) = Boxes(GetPlatinumBox && CheckPlatinumBoxPlusOneInBattleParty(),
+            isEx ? battle.extend_box_drops1 : battle.extend_box_drops0, ReplacePlatinumPlusOneDict);
+        var (jewel, jewelEx) = Boxes(GetJewelBox, isEx ? battle.extend_box_drops_ejbd_1 : battle.extend_box_drops_ejbd_0, ReplaceJewelPlusOneDict);
+        var (rag, ragEx) = Boxes(GetRagBag, isEx ? battle.extend_box_drops_ebbd_1 : battle.extend_box_drops_ebbd_0, ReplaceRagBagPlusOneDict);
+
+        QorNetWorkAPI.Instance.BattleResult(battle.token, battle.otr_token, battle.GetTotalDamage(), battle.GetTotalStageCoin(StageCoin.TypeA),
+            battle.GetTotalStageCoin(StageCoin.TypeB), battle.completeMissions!, null, battleRetryCount, battleShotCount, usePremiumTicketNum,
+            userContinueTicketNum, isEx, gets, directs, battle.GetTotalStageTiara(), clearWaveCount, usePayWaveTicket, useNavigatingTicket,
+            useTiaraTicketBetNum, CountInBattleParty(thieves) > 0 ? battle.CreateThiefGets() : null, hasSlot ? battle.summaryGamblerSlot : null,
+            hasSlot ? battle.IndexGamblerSlot : 0, [.. battle.poolEXP], platinum, jewel, rag, DropIncrease(battle), TreasureBoxes(battle),
+            Comma(battle.extend_box_drops_plusone_tb), platinumEx, jewelEx, ragEx, Comma(battle.extend_box_drops_ftbd), AncientBoxes(battle),
+            Comma(battle.rare_ten_dress_drop_id), Bracket(battle.defeated_enemy_ids), FinBattleResult);
+        yield return WaitForServer(QorBattleData2.DataState.Result);
+        EndStoredBattle();
+
+        // What was in the boxes, and the same with the boxes that gave something else.
+        (string Plain, string Replaced) Boxes(bool areSent, int[]? drops, Dictionary<int, int> replaced)
+        {
+            if (!areSent || drops is null)
+                return ("", "");
+            return (Comma(drops), isTreasure && replaced.Count > 0 ? Comma(drops.Select((drop, i) => replaced.GetValueOrDefault(i, drop))) : "");
+        }
+    }
+
+    /// <summary>What each enemy has dropped is reported one by one.</summary>
+    static bool IsTreasureBattle() => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
+        or BattleType.DamageTrial or BattleType.TowerCollapse
+        || Run.SelectBattleType == BattleType.CheckerBasters && QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(Run.SelectStageID);
+
+    static string Comma(IEnumerable<int>? values) => string.Join(',', values ?? []);
+
+    /// <summary>Without zeros; empty when there is no list.</summary>
+    static string Bracket(int[]? values) => values is null ? "" : $"[{Comma(values.Where(value => value != 0))}]";
+
+    static string DropIncrease(QorBattleData2 battle) =>
+        battle.dropIncreaseData.isUse() && battle.dropIncreaseData.GetUseTicketData() is { } used ? $"{used.useTicket},{used.rate}" : "";
+
+    static string TreasureBoxes(QorBattleData2 battle)
+    {
+        if (battle.extend_box_drops_mtb_0 is null || battle.extend_box_drops_mtb_send_0 is null)
+            return "";
+        bool hasSecond = battle.extend_box_drops_mtb_1 is not null && battle.extend_box_drops_mtb_send_1 is not null;
+        return $"[{Bracket(battle.extend_box_drops_mtb_send_0)}{(hasSecond ? "," + Bracket(battle.extend_box_drops_mtb_send_1) : "")}]";
+    }
+
+    static string AncientBoxes(QorBattleData2 battle) => battle.ancient_box_drops_abd is not { } drops ? ""
+        : $"[{string.Join(',', drops.Where(drop => drop.Length == 3).Select(drop => $"[{Comma(drop)}]"))}]";
+
+    internal void FinBattleResult(ErrorCode eCode)
+    {
+        var battle = BattleRecord;
+        if (eCode != ErrorCode.s_OK || battle.BattleResultHash is not { } result || !TakeResult(result))
+        {
+            battle.state = QorBattleData2.DataState.ErrorServer;
+            Run.ReGetStartGameData = true;
+            return;
+        }
+        if (Player.getTicket(false) > friendTicketCount)
+            Run.GetBattleFreeTicket = true;
+        if (Player.getTicket(true) > redTicketCount)
+            Run.GetBattleRedTicket = true;
+        if (Run.SelectBattleType != BattleType.NormalBattle)
+            QorGenericFunction.Instance.SetEventStageStatusStrforBattleResult(result.List("stage_data"));
+        else
+            QorGenericFunction.Instance.CheckStageOpen();
+        CancelBossNotice();
+        KeepFrontierResult();
+        battle.state = QorBattleData2.DataState.Success;
+    }
+
+    /// <summary>The player's new state; false when the reply is malformed.</summary>
+    static bool TakeResult(JsonTable result)
+    {
+        try
+        {
+            long gold = Player.Gold, medals = Player.CasinoMedal;
+            if (!result.Read("coin", ref gold))
+                throw new FormatException("no coin");
+            result.Read("ml", ref medals);
+            (Player.Gold, Player.CasinoMedal) = (gold, medals);
+            Player.FriendPoint = result.Int("friend_point", Player.FriendPoint);
+            Player.saveTicket(true, result.Int("charged_ticket", Player.getTicket(true)));
+            Player.ContinueTicketNum = result.Int("cticket", Player.ContinueTicketNum);
+            Player.GoldTicketNum = result.Int("gticket", Player.GoldTicketNum);
+            Player.NavigatingTicketNum = result.Int("nticket", Player.NavigatingTicketNum);
+            foreach (var member in result.List("chara_data")?.Tables() ?? [])
+                TakeGrowth(member);
+            foreach (var item in result.List("item")?.Tables() ?? [])
+                Player.SaveItemData(item.Int("item_id"), item.Int("item_level", -1), item.Int("item_num"), -1, -1, -1);
+            return true;
+        }
+        catch (Exception e)
+        {
+            QorLogManager.Instance?.LogError("The battle's result is malformed: " + e.Message);
+            return false;
+        }
+    }
+
+    /// <summary>Of the player's character or of something that it wears.</summary>
+    static void TakeGrowth(JsonTable grown)
+    {
+        if (grown.ContainsKey("chara"))
+        {
+            Player.SaveLevel(grown.Int("chara_level"));
+            Player.SaveExp(grown.Int("chara_exp"));
+            Player.SaveAtk(grown.Int("chara_atk"));
+            Player.SaveHp(grown.Int("chara_hp"));
+        }
+        foreach (var (kind, id) in (ReadOnlySpan<(string, string)>)
+            [("weapon", "weapon_item_id"), ("acce", "acce_item_id"), ("princess", "hime_item_id"), ("hacce", "hacce_item_id")])
+        {
+            if (grown.ContainsKey(kind))
+                Player.SaveItemData(grown.Int(id), -1, -1, grown.Int("expball_count"), grown.Int("master_flg"), -1);
+        }
+    }
+
+    /// <summary>The device need not remind the player of a boss that is beaten.</summary>
+    static void CancelBossNotice()
+    {
+        const int bossNotices = 5;
+        if (!Run.GuerrillaBossNotificationStageID.Contains(Run.SelectStageID)
+            || (BattleRecord.waveDatas ?? []).SelectMany(wave => wave.enemyPops).Any(pop => pop.enemyID != 0 && pop.TotalHpForRecovery is not (0 or -1)))
+        {
+            return;
+        }
+        foreach (string id in Player.GetEventStageNotificationID(bossNotices) ?? [])
+            QorNotificationManager.CancelLocalNotification(id);
+        Player.ClearEventStageNotificationID(bossNotices);
+    }
+
+    /// <summary>For the screen that shows what the frontier gives; it may come only after the program was started again.</summary>
+    void KeepFrontierResult()
+    {
+        var store = QorCryptPlayerPrefs.Instance;
+        int slot = Player.SelectSlot;
+        bool isFrontier = Run.SelectBattleType == BattleType.FrontierStage;
+        store.SetInt("frbtlresult" + slot, isFrontier ? 1 : 0);
+        if (!isFrontier)
+            return;
+
+        var battle = BattleRecord;
+        int shots = battle.GetTotalShotCount(true);
+        int type = Tables.GetIntFromLabel(FrontierStages, Run.SelectStageID * 100 + Run.SelectStageLV, "stage_type");
+        if (type is 1 or 5)
+            SetFrontierAchieveFlag(Math.Max(shots - 1, 0), true);
+        else if (type == 2 && Player.GetAtk() >= battle.FrontierPowerStageLowerLimit && Player.GetAtk() <= battle.FrontierPowerStageUpperLimit)
+            SetFrontierAchieveFlag(0, true);
+
+        store.SetInt("frbtlrstg" + slot, Run.SelectStageID);
+        store.SetInt("frbtlrstr" + slot, Run.SelectStageLV);
+        store.SetInt("frbtlrbn" + slot, battle.FrontierStageSweetsBaseVal);
+        store.SetIntArray("frbtlrflg" + slot, FrontierAchiveFlagList);
+        store.SetIntArray("frbtlrbns" + slot, battle.FrontierStageBonusList);
+        store.SetInt("frbtlrzubo" + slot, shots);
+        store.SetInt("frbtlrsfri" + slot, battle.FrontierFriendCount);
+        store.SetInt("frbtlpjid" + slot, Player.GetJobID());
+        store.SetInt("frbtlfjid" + slot, Run.SelectFriendData?.Int("job_id") ?? 0);
+    }
 }

@@ -4,5 +4,115 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <param name="battleResult">The result is shown: units are not kept.</param>
-    public void ResumeSnapshot(bool battleResult, bool saving) { }
+    /// <param name="saving">False only when what is stored must stay.</param>
+    public void ResumeSnapshot(bool battleResult, bool saving)
+    {
+        // What is being read must not be written over.
+        if (QorBattleResume.Instance.Alive() is not { } store || store.IsResumeProcess())
+            return;
+        store.Init();
+        var state = battleResult ? BattleState.Result : battleState;
+        if (state is BattleState.None or BattleState.LoseToWorld or BattleState.ResumeRecovery)
+            return;
+
+        store.AddUserInfo(Player.getLoginID(), Player.AppVersion);
+        store.AddStageInfo(Run.SelectStageID, Run.SelectStageLV, nowWaveIndex, Run.SelectBattleType, Run.SelectFriendCode, Run.SelectFriendFlag);
+        store.AddBattleManagerData(this);
+        store.AddRedTicketCount(Player.getTicket(true));
+        store.AddEventStageisSecond(EventStageisSecond);
+        store.AddGoldCount(Player.Gold);
+        store.AddGoldHammerCount(Player.GoldHammerNum);
+        store.AddIronHammerCount(Player.IronHammerCanUseCount);
+        store.AddEventIronHammerCount(Player.EventIronHammerCanUseCount);
+        if (ModeOf(state) is { } mode)
+            store.AddResumeMode(mode);
+        store.AddDynamicStatusManagerData();
+        int[] party = Player.CharaInfo?.partyNpcIds ?? [];
+        store.AddDeckMemberInfo(Player.GetJobID(), Member(0), Member(1), Member(2), Member(3));
+        if (drawStageClearTimeFlag)
+            store.SetStageClearTime(Run.SelectStageClearTime);
+        store.SetMeasurementClearTimeStage(drawStageClearTimeFlag);
+        if (!battleResult)
+            AddUnits(store);
+
+        store.SettingFinish();
+        if (store.savingForSnapshot && saving && CheckForceTutorialFinish())
+            store.Save(Player.SelectSlot);
+
+        int Member(int place) => party.ElementAtOrDefault(place);
+    }
+
+    /// <summary>From where the battle goes on; null for a state to which nobody comes back.</summary>
+    static QorBattleResume.ResumeMode? ModeOf(BattleState state) => state switch
+    {
+        BattleState.Init or BattleState.Enter or BattleState.Restart => QorBattleResume.ResumeMode.BattleEnter,
+        BattleState.Battle => QorBattleResume.ResumeMode.BattleRunning,
+        BattleState.WinWait or BattleState.Win or BattleState.WinGUI or BattleState.MvpBounus => QorBattleResume.ResumeMode.BattleWin,
+        BattleState.Lose or BattleState.Continue => QorBattleResume.ResumeMode.BattleLoseWindow,
+        BattleState.Result => QorBattleResume.ResumeMode.ResultExp,
+        BattleState.NextWave => QorBattleResume.ResumeMode.BattleWaveEnter,
+        BattleState.SelectExWave => QorBattleResume.ResumeMode.BattleExBossWindow,
+        BattleState.SelectPayWave => QorBattleResume.ResumeMode.BattlePayWaveWindow,
+        _ => null,
+    };
+
+    void AddUnits(QorBattleResume store)
+    {
+        store.AddStageData(nowWaveScr);
+        foreach (var entry in playerUnits)
+        {
+            if (entry.Alive() is not QorPlayerBattleController2 unit)
+                continue;
+            store.AddPlayerData(unit.Name, unit);
+            if (unit.GetTransformPlayerBattleController() is { } other)
+                store.AddPlayerData(other.Name, other);
+            if (unit.GetMyPet() is { } pet)
+                store.AddPetData(pet.Name, pet);
+        }
+        foreach (var enemy in enemyUnits)
+        {
+            if (enemy.Alive() != null)
+                store.AddEnemyData(enemy.Name, enemy);
+        }
+        foreach (var supporter in supporterUnits)
+        {
+            if (supporter.Alive() != null)
+                store.AddSupporterData(supporter.Name, supporter);
+        }
+        foreach (var gimmick in gimmickUnits)
+        {
+            // Those that a skill has brought would not be there.
+            if (gimmick.Alive() is not null and not QorGimmickBattleController3 { m_IsSpawnedGimmick: true })
+                store.AddGimmickData(gimmick.Name, gimmick);
+        }
+        AddThings(store);
+        store.SetBool("LastPrincessOrder", lastPrincessOrder);
+    }
+
+    void AddThings(QorBattleResume store)
+    {
+        int summons = 0, items = 0, hearts = 0;
+        foreach (var entry in summonUnits)
+        {
+            if (entry.Alive() is QorSummonBattleController2 summon && summon.IsRunning() && !string.IsNullOrEmpty(summon.myAssetPath))
+                store.AddSummonData(summons++, summon);
+        }
+        foreach (var entry in itemUnits)
+        {
+            if (entry.Alive() is QorItemBattleController2 { isHit: false } item && item.IsRunning())
+                store.AddItemData(items++, item);
+        }
+        // Hearts are in no list: they belong to nobody.
+        foreach (var manager in QorSkillPoolManager.Instance.Alive()?.id2sm.Values.ToArray() ?? [])
+        {
+            if (manager.Alive()?.myBattleController.Alive() is QorItemBattleController2 { isHit: false, myUnitType: UnitType.Item } heart
+                && heart.IsRunning() && heart.IsDeadDropItem())
+            {
+                store.AddDeadDropItemData(DeadDropKey, hearts++, heart);
+            }
+        }
+        store.SetInt("StageSummonCount", summons);
+        store.SetInt("StageItemCount", items);
+        store.SetInt("DeadDropCount", hearts);
+    }
 }

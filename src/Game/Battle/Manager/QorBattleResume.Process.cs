@@ -53,16 +53,4 @@ public partial class QorBattleResume
     public bool CheckResumeError() => resumeProcessError != ResumeProcessError.None;
 
     public ResumeProcessError GetResumeError() => resumeProcessError;
-
-    public int GetResumeMode() => GetInt("resume_mode");
-
-    public bool GetEventStageisSecond() => GetBool("EventStageisSecond");
-
-    public long GetGoldCount() => GetLong("my_gold");
-
-    public int GetGoldHammerCount() => GetInt("my_gold_hammer");
-
-    public int GetIronHammerCount() => GetInt("my_iron_hammer");
-
-    public int GetEventIronHammerCount() => GetInt("my_event_iron_hammer");
 }

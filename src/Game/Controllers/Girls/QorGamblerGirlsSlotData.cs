@@ -169,4 +169,15 @@ public partial class QorGamblerGirlsSlotData
         s.Int("ggsd_lri", ref m_LotResultIndex);
         s.Counters("ggsd_dic", ref m_DropItemCounts);
     }
+
+    /// <summary>Shows again what was won before the battle was interrupted.</summary>
+    public void RecoveryGUI(QorBattleStageGUI? gui)
+    {
+        foreach (var (counter, type) in (ReadOnlySpan<(int, DropItemType)>)
+            [(0, DropItemType.PlatinumBox), (1, DropItemType.SilverBox), (2, DropItemType.WoodBox), (4, DropItemType.PlatinumBox)])
+        {
+            for (int i = 0; i < m_DropItemCounts[counter]; i++)
+                gui.Alive()?.AddBox(type);
+        }
+    }
 }

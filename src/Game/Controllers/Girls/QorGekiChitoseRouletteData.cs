@@ -151,4 +151,13 @@ public partial class QorGekiChitoseRouletteData
         s.Counters("gcrd_dic", ref m_DropItemCounts);
         s.Long("gcrd_gcv", ref m_GetCoinValue);
     }
+
+    /// <summary>Shows again what was won before the battle was interrupted.</summary>
+    public void RecoveryGUI(QorBattleStageGUI? gui)
+    {
+        for (int i = 0; i < GetGoldBoxCount(); i++)
+            gui.Alive()?.AddBox(DropItemType.GoldBox);
+        for (int i = 0; i < GetPlatinumBoxCount(); i++)
+            gui.Alive()?.AddBox(DropItemType.PlatinumBox);
+    }
 }

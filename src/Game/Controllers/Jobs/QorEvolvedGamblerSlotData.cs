@@ -225,4 +225,14 @@ public partial class QorEvolvedGamblerSlotData
             s.Counters(keys[i], ref nomalUseCards[i]);
         s.Counters("evo_g_gui", ref playCardsGui);
     }
+
+    /// <summary>Shows again what normal cards had dropped before the battle was interrupted: each gave all four.</summary>
+    public void RecoveryGUI(QorBattleStageGUI? battleStageGUI)
+    {
+        for (int i = 0; i < playCardsGui[2]; i++)
+        {
+            foreach (var type in (ReadOnlySpan<DropItemType>)[DropItemType.ExpWeapon, DropItemType.ExpAcce, DropItemType.ExpPrincessAcce, DropItemType.ExpPrincess])
+                battleStageGUI.Alive()?.AddBox(type);
+        }
+    }
 }

@@ -1,0 +1,183 @@
+using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// What a snapshot tells of the player, the stage and the battle as a whole.
+public partial class QorBattleResume
+{
+    public void AddUserInfo(string? loginID, string? appVersion)
+    {
+        SetString("login_id", loginID);
+        SetString("version", appVersion);
+    }
+
+    public void AddStageInfo(int stageId, int rank, int waveIndex, QorDynamicStatusManager.BattleType battleType, int friendCode, int friendFlag)
+    {
+        SetInt("stage_id", stageId);
+        SetInt("stage_rank", rank);
+        SetInt("wave_index", waveIndex);
+        SetInt("battle_type", (int)battleType);
+        SetInt("friend_code", friendCode);
+        SetInt("friend_flag", friendFlag);
+    }
+
+    public void GetStageInfo(out int stageId, out int rank, out int waveIndex, out QorDynamicStatusManager.BattleType battleType, out int friendCode,
+        out int friendFlag)
+    {
+        (stageId, rank, waveIndex) = (GetInt("stage_id"), GetInt("stage_rank"), GetInt("wave_index"));
+        (battleType, friendCode, friendFlag) = ((QorDynamicStatusManager.BattleType)GetInt("battle_type"), GetInt("friend_code"), GetInt("friend_flag"));
+    }
+
+    public void AddBattleManagerData(QorBattleManager battle) => Exchange(battle, isWriting: true);
+
+    public void GetBattleManagerData(QorBattleManager battle) => Exchange(battle, isWriting: false);
+
+    // One list for both ways: what is written comes back.
+    void Exchange(QorBattleManager battle, bool isWriting)
+    {
+        Pass("battleTurn", ref battle.battleTurn);
+        Pass("shotCount", ref battle.shotCount);
+        Pass("totalContinueCount", ref battle.totalContinueCount);
+        Pass("battleShotCount", ref battle.battleShotCount);
+        Pass("battleRetryCount", ref battle.battleRetryCount);
+        Pass("battleContinueCount", ref battle.battleContinueCount);
+        Pass("friendTicketCount", ref battle.friendTicketCount);
+        Pass("redTicketCount", ref battle.redTicketCount);
+        Pass("clearWaveCount", ref battle.clearWaveCount);
+        Pass("totalPayWaveTicketCount", ref battle.totalPayWaveTicketCount);
+        Pass("totalPayWaveContinueTicketCount", ref battle.totalPayWaveContinueTicketCount);
+        Pass("usePremiumTicketNum", ref battle.usePremiumTicketNum);
+        Pass("userContinueTicketNum", ref battle.userContinueTicketNum);
+        Pass("usePayWaveTicket", ref battle.usePayWaveTicket);
+        Pass("useTiaraTicketBetNum", ref battle.useTiaraTicketBetNum);
+        Pass("useNavigatingTicket", ref battle.useNavigatingTicket);
+        Pass("battleTurnToaru", ref battle.m_BattleTurnToaruEndymion);
+        Pass("itemReplaceRandomSeed", ref battle.itemReplaceRandomSeed);
+        int conditions = battle.FrontierAchiveIdList?.Count ?? 0;
+        Pass("frontierAchieveConditions_cnt", ref conditions);
+        if (isWriting)
+        {
+            for (int i = 0; i < conditions; i++)
+                SetInt("frontierAchieveConditions_" + i, battle.FrontierAchiveIdList![i]);
+            ResumeIntArray(resumeHt, "frontierAchieveFlags", battle.FrontierAchiveFlagList);
+            ResumeIntArray(resumeHt, "mtbResumeLists", battle.mtbResumeList);
+            return;
+        }
+        battle.FrontierAchiveIdList = conditions > 0 ? [.. Enumerable.Range(0, conditions).Select(i => GetInt("frontierAchieveConditions_" + i))] : null;
+        var flags = RecoveryIntArray(resumeHt, "frontierAchieveFlags") ?? [];
+        for (int i = 0; i < battle.FrontierAchiveFlagList.Length; i++)
+            battle.FrontierAchiveFlagList[i] = flags.ElementAtOrDefault(i);
+        battle.mtbResumeList = RecoveryIntArray(resumeHt, "mtbResumeLists") ?? [];
+
+        void Pass(string key, ref int value)
+        {
+            if (isWriting)
+                SetInt(key, value);
+            else
+                value = GetInt(key);
+        }
+    }
+
+    public void AddResumeMode(ResumeMode mode) => SetInt("resume_mode", (int)mode);
+
+    public int GetResumeMode() => GetInt("resume_mode");
+
+    /// <summary>The screen to which the player comes back.</summary>
+    public SCENE GetReopenScene() => (ResumeMode)GetResumeMode() switch
+    {
+        ResumeMode.BattleRunning or ResumeMode.BattleEnter or ResumeMode.BattleWaveEnter or ResumeMode.BattleLoseWindow or ResumeMode.BattleExBossWindow
+            or ResumeMode.BattlePayWaveWindow or ResumeMode.BattleWin => SCENE.BATTLE,
+        ResumeMode.ResultExp or ResumeMode.ResultBox => SCENE.BATTLE_RESULT,
+        _ => SCENE.STAGE_SELECT,
+    };
+
+    public void AddRedTicketCount(int count) => SetInt("red_ticket_count", count);
+
+    public int GetRedTicketCount() => GetInt("red_ticket_count");
+
+    public void AddEventStageisSecond(bool sw) => SetBool("EventStageisSecond", sw);
+
+    public bool GetEventStageisSecond() => GetBool("EventStageisSecond");
+
+    public void AddGoldCount(long gold) => SetLong("my_gold", gold);
+
+    public long GetGoldCount() => GetLong("my_gold");
+
+    public void AddGoldHammerCount(int count) => SetInt("my_gold_hammer", count);
+
+    public int GetGoldHammerCount() => GetInt("my_gold_hammer");
+
+    public void AddIronHammerCount(int count) => SetInt("my_iron_hammer", count);
+
+    public int GetIronHammerCount() => GetInt("my_iron_hammer");
+
+    public void AddEventIronHammerCount(int count) => SetInt("my_event_iron_hammer", count);
+
+    public int GetEventIronHammerCount() => GetInt("my_event_iron_hammer");
+
+    /// <summary>The jobs that fight.</summary>
+    public void AddDeckMemberInfo(int player, int npc1, int npc2, int npc3, int npc4)
+    {
+        SetInt("deck_player", player);
+        SetInt("deck_npc1", npc1);
+        SetInt("deck_npc2", npc2);
+        SetInt("deck_npc3", npc3);
+        SetInt("deck_npc4", npc4);
+    }
+
+    public void GetDeckMemberInfo(out int player, out int npc1, out int npc2, out int npc3, out int npc4) =>
+        (player, npc1, npc2, npc3, npc4) = (GetInt("deck_player"), GetInt("deck_npc1"), GetInt("deck_npc2"), GetInt("deck_npc3"), GetInt("deck_npc4"));
+
+    public void SetStageClearTime(float time) => SetFloat("StageClearTime", time);
+
+    public float GetStageClearTime() => GetFloat("StageClearTime");
+
+    /// <summary>The stage counts the time until it is cleared.</summary>
+    public void SetMeasurementClearTimeStage(bool flag) => SetBool("MeasurementClearTimeStage", flag);
+
+    public bool GetMeasurementClearTimeStage() => GetBool("MeasurementClearTimeStage");
+
+    public void AddDynamicStatusManagerData() => QorDynamicStatusManager.Instance.Resume(resumeHt);
+
+    /// <summary>False for a damaged snapshot; then nothing was changed.</summary>
+    public bool GetDynamicStatusManagerData() => QorDynamicStatusManager.Instance.Recovery(resumeHt);
+
+    public void AddStageData(QorWaveStage? stage) => stage.Alive()?.Resume(resumeHt);
+
+    public void GetStageData(QorWaveStage? stage) => stage.Alive()?.Recovery(resumeHt);
+
+    public int GetToken() => GetInt("token");
+
+    public int GetOneTimeRaidToken() => GetInt("otr_token");
+
+    public void GetSubjugationInfo(out int SubjugationEnemyID, out int SubjugationEnemyLV, out float BattleFriendBonus) =>
+        (SubjugationEnemyID, SubjugationEnemyLV, BattleFriendBonus) =
+            (GetInt("SelectSubjugationEnemyID"), GetInt("SelectSubjugationEnemyLV"), GetFloat("BattleFriendBonus"));
+
+    /// <summary>For the report that the player gives the battle up.</summary>
+    public BattleAbortData GetBattleAbortData()
+    {
+        QorDynamicStatusManager.Instance.BattleData.Recovery(resumeHt);
+        return new()
+        {
+            Token = GetToken(),
+            OtrToken = GetOneTimeRaidToken(),
+            BattleRetryCount = GetInt("battleRetryCount"),
+            NowWaveIndex = GetInt("wave_index"),
+            TotalContinueCount = GetInt("totalContinueCount"),
+            ClearWaveCount = GetInt("clearWaveCount"),
+            UsePremiumTicketNum = GetInt("usePremiumTicketNum"),
+            UserContinueTicketNum = GetInt("userContinueTicketNum"),
+            UsePayWaveTicket = GetInt("usePayWaveTicket"),
+            UseNavigatingTicket = GetInt("useNavigatingTicket"),
+            UseTiaraTicketBetNum = GetInt("useTiaraTicketBetNum"),
+            SelectBattleType = (QorDynamicStatusManager.BattleType)GetInt("SelectBattleType"),
+        };
+    }
+
+    public void printResumeHashtable(string tag)
+    {
+        foreach (var (key, value) in resumeHt)
+            Log.Write($"{tag} resumeHt[{key}]->{value}");
+    }
+}

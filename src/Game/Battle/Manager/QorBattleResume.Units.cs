@@ -1,0 +1,180 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// What a snapshot tells of the units. All values of a unit begin with its name; helpers and items are numbered instead.
+public partial class QorBattleResume
+{
+    /// <summary>What a unit was about when the battle was interrupted, and how it comes back: flights are not taken up again.</summary>
+    static readonly Dictionary<CharaMode, CharaMode> modesTakenUp = new()
+    {
+        [CharaMode.Set] = CharaMode.RouletteWait,
+        [CharaMode.Pull] = CharaMode.RouletteWait,
+        [CharaMode.ShotWait] = CharaMode.RouletteWait,
+        [CharaMode.Shot] = CharaMode.Standby,
+        [CharaMode.HitSkill] = CharaMode.Standby,
+        [CharaMode.TapSkill] = CharaMode.Standby,
+        [CharaMode.SecondSkill] = CharaMode.Standby,
+        [CharaMode.FrontBackStep] = CharaMode.Standby,
+        [CharaMode.Surprise] = CharaMode.None,
+        [CharaMode.PreViewShot] = CharaMode.None,
+        [CharaMode.PreViewSet] = CharaMode.None,
+        [CharaMode.Resurrection] = CharaMode.None,
+    };
+
+    public void AddPlayerData(string name, QorPlayerBattleController2 unit)
+    {
+        string key = name + "_";
+        SetBool(key + "powerup", unit.powerUpSweets);
+        AddUnit(key, unit, hasDirection: true);
+        SetInt(key + "job", unit.charaJob);
+        if (unit.GetGutsSystem() is { } guts)
+            SetInt(key + "NowReviveCount", guts.NowReviveCount);
+    }
+
+    public void GetPlayerData(string name, QorPlayerBattleController2 unit)
+    {
+        string key = name + "_";
+        if (GetBool(key + "powerup"))
+            unit.StartBodyScalingIn(PowerUpType.Recovery, true);
+        unit.Recovery(key);
+        GetCharaData(key, unit, hasDirection: true);
+        // The plan may have changed the party since.
+        if (GetInt(key + "job") != unit.charaJob)
+            resumeProcessError = ResumeProcessError.CharacterJobError;
+        unit.GetGutsSystem()?.NowReviveCount = GetInt(key + "NowReviveCount");
+        unit.RecoveryAfter();
+        unit.LateRecovery(key);
+    }
+
+    public void AddPetData(string name, QorPetBattleController pet) => AddUnit(name + "_", pet, hasDirection: true);
+
+    public void GetPetData(string name, QorPetBattleController pet) => GetUnit(name + "_", pet, hasDirection: true, isTold: true);
+
+    public void AddEnemyData(string name, QorBattleController2 unit) => AddUnit(name + "_", unit, hasDirection: true);
+
+    public void GetEnemyData(string name, QorBattleController2 unit) => GetUnit(name + "_", unit, hasDirection: true, isTold: true);
+
+    public void AddSupporterData(string name, QorBattleController2 unit) => AddUnit(name + "_", unit, hasDirection: true);
+
+    public void GetSupporterData(string name, QorBattleController2 unit) => GetUnit(name + "_", unit, hasDirection: true, isTold: false);
+
+    public void AddGimmickData(string name, QorBattleController2 unit) => AddUnit(name + "_", unit, hasDirection: false);
+
+    public void GetGimmickData(string name, QorBattleController2 unit) => GetUnit(name + "_", unit, hasDirection: false, isTold: false);
+
+    public void AddSummonData(int index, QorSummonBattleController2 unit) => AddUnit($"summon{index}_", unit, hasDirection: false);
+
+    public void GetSummonData(int index, QorSummonBattleController2 unit) => GetUnit($"summon{index}_", unit, hasDirection: false, isTold: false);
+
+    public string? GetSummonAssetPath(int index) => GetString($"summon{index}_assetPath");
+
+    public Vector3 GetSummonPosition(int index) => GetPosition($"summon{index}_");
+
+    public void AddItemData(int index, QorItemBattleController2 item)
+    {
+        AddThing($"stageItem{index}_", item);
+        SetString($"stageItem{index}_assetPath", item.itemAssetPath);
+    }
+
+    public void GetItemData(int index, out Vector3 position, out StageItem type, out string? assetPath) => (position, type, assetPath) =
+        (GetPosition($"stageItem{index}_"), (StageItem)GetInt($"stageItem{index}_type"), GetString($"stageItem{index}_assetPath"));
+
+    /// <summary>The heart of a fallen unit. It is called like its asset.</summary>
+    public void AddDeadDropItemData(string key, int no, QorItemBattleController2 item)
+    {
+        SetString($"{key}{no}_name", item.Name);
+        AddThing($"{key}{no}_", item);
+    }
+
+    public void GetDeadDropItemData(string key, int no, out Vector3 position, out StageItem type, out string? name) => (position, type, name) =
+        (GetPosition($"{key}{no}_"), (StageItem)GetInt($"{key}{no}_type"), GetString($"{key}{no}_name"));
+
+    void AddThing(string key, QorItemBattleController2 item)
+    {
+        AddPosition(key, item);
+        SetInt(key + "type", (int)item.itemType);
+    }
+
+    void AddPosition(string key, QorBattleController2 unit)
+    {
+        SetFloat(key + "pos_y", unit.Transform.Position.Y);
+        SetFloat(key + "pos_z", unit.Transform.Position.Z);
+    }
+
+    Vector3 GetPosition(string key) => new(0, GetFloat(key + "pos_y"), GetFloat(key + "pos_z"));
+
+    void AddUnit(string key, QorBattleController2 unit, bool hasDirection)
+    {
+        unit.Resume(key);
+        AddCharaData(key, unit, hasDirection);
+    }
+
+    void GetUnit(string key, QorBattleController2 unit, bool hasDirection, bool isTold)
+    {
+        unit.Recovery(key);
+        GetCharaData(key, unit, hasDirection);
+        if (isTold)
+            unit.RecoveryAfter();
+        unit.LateRecovery(key);
+    }
+
+    /// <summary>What all units have.</summary>
+    void AddCharaData(string key, QorBattleController2 unit, bool hasDirection)
+    {
+        AddPosition(key, unit);
+        SetLong(key + "hp", UtilFunc.ToLong(unit.hpPower));
+        SetInt(key + "mode", (int)unit.nowMode);
+        SetInt(key + "turn", unit.battleTurn);
+        SetInt(key + "normal_skill_index", unit.normalSkillIndex);
+        SetInt(key + "atkOrder", unit.atkOrder);
+        if (hasDirection)
+        {
+            SetInt(key + "dirmode", (int)unit.GetDirMode());
+            SetInt(key + "dirv", unit.Transform.Forward.Z >= 0 ? 1 : 0);
+        }
+        SetInt(key + "skill_buff_count", unit.buffStatus.Count);
+        for (int i = 0; i < unit.buffStatus.Count; i++)
+            unit.buffStatus[i].Resume(string.Create(CultureInfo.InvariantCulture, $"{key}skill_buff{i}_"));
+        SetInt(key + "attribute", (int)unit.attributeType);
+        SetBool(key + "changedState", unit.changedState);
+    }
+
+    void GetCharaData(string key, QorBattleController2 unit, bool hasDirection)
+    {
+        unit.Transform.Position = GetPosition(key);
+        unit.hpPower = Math.Min(GetLong(key + "hp"), unit.GetMaxHp());
+        (unit.battleTurn, unit.atkOrder) = (GetInt(key + "turn"), GetInt(key + "atkOrder"));
+        var mode = (CharaMode)GetInt(key + "mode");
+        unit.SetNowMode(modesTakenUp.GetValueOrDefault(mode, Enum.IsDefined(mode) ? mode : CharaMode.None));
+        if (unit.nowMode is not (CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut))
+            unit.hpPower = MathF.Max(unit.hpPower, 1);
+        unit.normalSkillIndex = GetInt(key + "normal_skill_index");
+        if (hasDirection)
+            Turn(key, unit, mode);
+        unit.SetDir(unit.Transform.Forward.Z >= 0 ? Vector3.UnitZ : -Vector3.UnitZ);
+
+        unit.buffStatus.Clear();
+        int buffs = GetInt(key + "skill_buff_count");
+        for (int i = 0; i < buffs; i++)
+        {
+            var buff = new QorBuff2();
+            buff.Recovery(string.Create(CultureInfo.InvariantCulture, $"{key}skill_buff{i}_"));
+            unit.buffStatus.Add(buff);
+        }
+        unit.attributeType = (AttributeType)GetInt(key + "attribute");
+        unit.changedState = GetBool(key + "changedState");
+    }
+
+    /// <summary>Some turn by themselves: those that stand with the party or against it get back the side to which they looked.</summary>
+    void Turn(string key, QorBattleController2 unit, CharaMode mode)
+    {
+        var direction = (DirMode)GetInt(key + "dirmode");
+        unit.SetDirMode(direction, true);
+        bool isKept = unit.myUnitType is UnitType.Player or UnitType.Enemy
+            ? mode is CharaMode.Enter or CharaMode.Dead or CharaMode.Standby || modesTakenUp.GetValueOrDefault(mode) == CharaMode.Standby
+            : direction is DirMode.Free or DirMode.MoveLeftRight or DirMode.SmoothLeftRight;
+        if (isKept)
+            unit.Transform.Rotation = GetInt(key + "dirv") >= 1 ? Quaternion.Identity : Maths.Euler(0, 180, 0);
+    }
+}

@@ -39,4 +39,53 @@ public sealed class BattleEndTests
         run.Until(State.Battle);
         Assert.Equal(["player", "npc_24"], battle.playerUnits.Select(unit => unit.Name));
     }
+
+    [Fact]
+    public void A_lost_battle_is_continued_then_tried_again_from_its_beginning()
+    {
+        using var run = new SmallBattle();
+        var server = new ToldServer(run.Run);
+        var (battle, plan) = (run.Manager, run.Record.waveDatas);
+        run.State.isChallengeStage = true;
+        run.Start();
+        run.Until(State.Battle);
+        var enemy = battle.enemyUnits[0];
+        enemy.hpPower = 7;
+        Lose(run);
+        Assert.Equal(QorDynamicStatusManager.BattleResult.Lose, run.State.SelectBattleResult);
+
+        // Nothing is paid without a ticket.
+        run.User.saveTicket(true, 1);
+        Press(BattleMenu.ContinueOk);
+        Assert.Equal((0, 1, 1), (run.User.getTicket(true), battle.usePremiumTicketNum, battle.totalContinueCount));
+        Assert.All(battle.playerUnits, unit => Assert.True(unit.IsRunning() && ((QorPlayerBattleController2)unit).powerUpSweets));
+        Assert.Equal((enemy, 7), (battle.enemyUnits[0], enemy.hpPower));
+
+        Lose(run);
+        battle.NortifyMenuButton(BattleMenu.OverRetry, 0);
+        // The battle goes on even when the server did not hear of its end.
+        Assert.Equal(1, server.Answer("battle_abort", ErrorCode.e_SessionError).Int("retry"));
+        Assert.True(run.State.ReGetStartGameData);
+        server.Answer("battleplanning", reply: () => run.Record.BattlePlanningHash = SmallBattle.Plan());
+        run.Until(State.Battle);
+        Assert.Equal((0, 0, 0, 1), (battle.battleRetryCount, battle.totalContinueCount, battle.nowWaveIndex, battle.battleTurn));
+        Assert.Equal(["player", "npc_24"], battle.playerUnits.Select(unit => unit.Name));
+        Assert.NotEqual(enemy, Assert.Single(battle.enemyUnits));
+
+        void Press(BattleMenu button)
+        {
+            battle.NortifyMenuButton(button, 0);
+            run.Run.Frames(1);
+            run.Until(State.Battle);
+        }
+    }
+
+    static void Lose(SmallBattle run)
+    {
+        foreach (var unit in run.Manager.playerUnits)
+            unit.SetDeadMode();
+        run.Manager.stopAllBattleStateCoroutine();
+        run.Manager.changeBattleState(State.Lose);
+        run.Run.Seconds(5);
+    }
 }

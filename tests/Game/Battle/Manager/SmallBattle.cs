@@ -66,6 +66,18 @@ sealed class SmallBattle : IDisposable
 
     public void Until(QorBattleManager.BattleState state) => Run.Until(() => Manager.battleState == state);
 
+    /// <summary>What the server plans for the stage.</summary>
+    public static JsonTable Plan(int waves = 1) => new()
+    {
+        ["stage_exp"] = List(Enumerable.Repeat<object?>(1, waves)),
+        ["coin_price"] = List(Enumerable.Repeat<object?>(10, waves)),
+        ["coin_pops"] = List(Enumerable.Range(0, waves).Select(_ => List([]))),
+        ["enemy_popinfos"] = List(Enumerable.Range(0, waves).Select(_ => List([new JsonTable { ["pop_id"] = 0, ["enemy_id"] = EnemyId }]))),
+        ["missions"] = List([1000, 1000, 1000]),
+        ["mission_values"] = List([0, 0, 0]),
+        ["token"] = 77,
+    };
+
     public QorBattleController2 MakeMember(string name)
     {
         var ava = assets.Avatars.CreateAvatar(name, true);
@@ -75,6 +87,8 @@ sealed class SmallBattle : IDisposable
     }
 
     public void Dispose() => rules.Dispose();
+
+    static JsonList List(IEnumerable<object?> values) => [.. values];
 
     static QorStage2 MakeWave(SceneObject o, int wave, Action<QorStage2>? set)
     {

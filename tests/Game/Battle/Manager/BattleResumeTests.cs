@@ -1,0 +1,98 @@
+using Vantoria.Game.Battle.Manager;
+using Vantoria.Game.Battle.Units;
+using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
+
+namespace Vantoria.Game.Tests.Battle.Manager;
+
+/// <summary>The program ends in the middle of a battle and is started again.</summary>
+public sealed class BattleResumeTests
+{
+    [Theory]
+    [InlineData(State.Battle, State.Battle)]
+    [InlineData(State.Enter, State.Battle)]
+    [InlineData(State.NextWave, State.NextWave)]
+    [InlineData(State.Lose, State.Lose)]
+    [InlineData(State.Win, State.Win)]
+    [InlineData(State.SelectExWave, State.Battle)]
+    public void A_battle_is_taken_up_as_it_was(State killed, State reached)
+    {
+        string stored;
+        using (var run = Make())
+        {
+            run.Start();
+            run.Until(State.Battle);
+            var battle = run.Manager;
+            battle.battleTurn = 3;
+            (battle.usePremiumTicketNum, battle.userContinueTicketNum, run.User.Gold) = (2, 1, 555);
+            var (hero, enemy) = ((QorPlayerBattleController2)battle.playerUnits[0], battle.enemyUnits[0]);
+            (hero.hpPower, hero.nowMode) = (MathF.Floor(hero.GetMaxHp() / 2), CharaMode.Shot);
+            hero.SetSkillBuff(BuffType.AttackUp, QorBuff2.RestTurnTypes.Default, 2, 1.5f, 1, null, null, null, null, null, null, 0, AttributeType.None, NewAttributeType.None);
+            hero.Transform.Position = new(0, 3, 9);
+            enemy.hpPower = 0.5f;
+            battle.playerUnits[1].SetDeadMode();
+            run.Record.waveDatas![0].enemyPops[0].getThiefCount = 2;
+            battle.stopAllBattleStateCoroutine();
+            battle.battleState = killed;
+            battle.ResumeSnapshot(false, true);
+            stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
+            battle.battleState = State.None;
+        }
+
+        using var next = Make();
+        (next.User.ContinueTicketNum, next.User.Gold) = (5, 1);
+        next.User.saveTicket(true, 9);
+        QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(stored)!;
+        next.Manager.StartBattle(SmallBattle.StageId, 1, 0, true);
+        next.Until(reached);
+
+        var again = next.Manager;
+        Assert.Equal((7, 4, 555L), (next.User.getTicket(true), next.User.ContinueTicketNum, next.User.Gold));
+        Assert.Equal(2, next.Record.waveDatas![0].enemyPops[0].getThiefCount);
+        var back = (QorPlayerBattleController2)again.playerUnits[0];
+        Assert.Equal(("player", MathF.Floor(back.GetMaxHp() / 2)), (back.Name, back.hpPower));
+        Assert.Equal(1.5f, Assert.Single(back.buffStatus, buff => buff.buffType == BuffType.AttackUp).buffValue);
+        Assert.Equal(CharaMode.Dead, again.playerUnits[1].nowMode);
+        Assert.Equal((1, 1), (again.enemyUnits[0].hpPower, again.enemyUnits.Count));
+        Assert.False(QorBattleResume.Instance.IsResumeProcess());
+        if (killed == State.NextWave)
+        {
+            next.Until(State.Battle);
+            Assert.Equal((1, 1), (again.nowWaveIndex, again.battleTurn));
+        }
+    }
+
+    [Theory]
+    [InlineData("wave_index", 9)]
+    [InlineData("battleTurn", "x")]
+    [InlineData("player_hp", "x")]
+    [InlineData("mtbResumeLists", "1,x")]
+    public void A_damaged_snapshot_goes_and_the_player_is_told(string key, object value)
+    {
+        using var run = Make();
+        var dialogs = run.Run.Make<QorDialogManager>(manager => manager.OK = Author.Template("OK", o =>
+            o.With<QorDialogOK>(dialog => (dialog.Text, dialog.Title) = (o.Child("Text").With<Label>(), o.Child("Title").With<Label>()))));
+        run.Run.Make<QorPopUpManager>(popUps => popUps.DialogManager = dialogs);
+        run.Start();
+        run.Until(State.Battle);
+        run.Manager.ResumeSnapshot(false, true);
+        Assert.True(QorBattleResume.Instance.CheckData(0));
+        run.Manager.DestroyBattle();
+        run.Run.Frames(2);
+
+        QorBattleResume.Instance.resumeHt[key] = value;
+        run.Manager.StartBattle(SmallBattle.StageId, 1, 0, true);
+        run.Run.Until(() => dialogs.isDialog);
+        Assert.False(QorBattleResume.Instance.CheckData(0));
+        Assert.Equal(State.None, run.Manager.battleState);
+    }
+
+    static SmallBattle Make()
+    {
+        var run = new SmallBattle(waves: 2);
+        run.Record.SetPlan(SmallBattle.Plan(waves: 2));
+        run.Record.exWaveFlag = true;
+        run.Run.Make<QorBattleResume>();
+        run.User.SetTutorialsList(TutorialsType2.FinishTutorial);
+        return run;
+    }
+}

@@ -1,0 +1,37 @@
+using Vantoria.Content;
+using Vantoria.Content.Shipped;
+using Vantoria.Game.Net;
+
+namespace Vantoria.Game.Tests.Battle.Manager;
+
+/// <summary>Requests wait here until the test answers them.</summary>
+sealed class ToldServer
+{
+    readonly HeadlessRun run;
+    readonly QorNetWorkManager network;
+
+    public ToldServer(HeadlessRun run)
+    {
+        this.run = run;
+        Objects.Instantiate(ProtocolManagers.Make(ContentBuild.FindFolder()).GetBelow<QorSecurityManager>(inactive: true)!);
+        // One that is busy sends nothing.
+        network = run.Make<QorNetWorkManager>();
+        network.NowConnect = true;
+    }
+
+    public int Waiting => network.CallBackList.Count;
+
+    /// <summary>Waits for a request, answers it and returns what was asked.</summary>
+    public JsonTable Answer(string action, ErrorCode end = ErrorCode.s_OK, Action? reply = null)
+    {
+        run.Until(() => Waiting > 0);
+        Assert.Equal(action, network.APIActionList[0]);
+        var asked = network.HashtableList[0];
+        reply?.Invoke();
+        network.ErrorCode = end;
+        network.NextWWW();
+        network.NowConnect = true;
+        run.Frames(1);
+        return asked;
+    }
+}

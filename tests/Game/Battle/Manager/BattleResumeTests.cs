@@ -90,7 +90,6 @@ public sealed class BattleResumeTests
     {
         var run = new SmallBattle(waves: 2);
         run.Record.SetPlan(SmallBattle.Plan(waves: 2));
-        run.Record.exWaveFlag = true;
         run.Run.Make<QorBattleResume>();
         run.User.SetTutorialsList(TutorialsType2.FinishTutorial);
         return run;

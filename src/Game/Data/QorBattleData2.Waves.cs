@@ -92,6 +92,9 @@ public partial class QorBattleData2
             BookPlayerDamage(waveIndex, damage, turedamage);
     }
 
+    /// <summary>What the party has taken so far, for the mission to take little.</summary>
+    internal string DamageStockText() => GetTotalPlayerDamage().ToString("N0", CultureInfo.InvariantCulture) + " ダメージ";
+
     public float GetTotalPlayerDamage() => Sum(waveDatas, wave => wave.totalPlayerTureDamage);
 
     public long GetTotalDamage() => Sum(waveDatas, wave => wave.totalDamage);
@@ -157,6 +160,6 @@ public partial class QorBattleData2
         wave.totalPlayerDamage += damage;
         wave.totalPlayerTureDamage += turedamage;
         if (QorBattleManager.Instance is { battleMenuMissionGUI.isMissionLowDamageClear: true, battleStageGUI.DamageStockLabel: { } label })
-            label.Text = GetTotalPlayerDamage().ToString("N0", CultureInfo.InvariantCulture) + " ダメージ";
+            label.Text = DamageStockText();
     }
 }

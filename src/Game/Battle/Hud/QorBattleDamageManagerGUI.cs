@@ -8,6 +8,8 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
 
     public void AddBlock(Vector3 worldPos) => throw new NotImplementedException();
 
+    public QorBattleBreakBuffGUI? AddBreakBuff(Vector3 worldPos, BuffType buffType) => throw new NotImplementedException();
+
     public void AddCritical(Vector3 worldPos) => throw new NotImplementedException();
 
     public QorBattleTotalDamageManagerGUI? battleTotalDamageManager;

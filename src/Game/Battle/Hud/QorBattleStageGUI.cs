@@ -1,65 +1,180 @@
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>The counters and gauges of the stage.</summary>
+/// <summary>The strip along the upper edge: how much of the wave is left, and what the battle has brought so far.</summary>
 public partial class QorBattleStageGUI : QorBattleGUIBase
 {
+    const int GaugeName = 4000072;
+    const float InFront = -300;
+
+    static readonly Vector3 offScreen = new(0, -1000, 0);
+
+    /// <summary>Hearts; kept off the screen.</summary>
+    public Transform? mvpTransform;
+
+    public QorNumberAnimationGUI? mvpGUI;
+    public SceneObject? exMessageObject;
+    public Transform? exMessageTransform;
+    public Label? exMessageLabel;
+
+    /// <summary>The line's height on a screen that lies, and on one that stands.</summary>
+    public float exMessageH = 65, exMessageV = 90;
+
     /// <summary>The damage taken, for the mission to take little.</summary>
     public Label? DamageStockLabel;
 
-    public SceneObject? coinImageObj;
+    /// <summary>0 for no line.</summary>
+    internal int exMessageTextID;
 
-    /// <summary>A box of the anniversary gauge is opening.</summary>
-    internal bool IsFinishDisplayAnniv17Box;
+    internal ScreenRotation nowScreenRotation;
 
-    public void ForceGageZero() => throw new NotImplementedException();
+    /// <summary>Kinds of gauges of a whole wave.</summary>
+    public enum TotalHpGaugeTypes
+    {
+        Default = 0,
+        ReactionRealValue = 1,
+        ReactionRatioValue = 2,
+    }
 
-    /// <summary>Below 0 for damage.</summary>
-    public void AddHp(long addhp) => throw new NotImplementedException();
+    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
-    public void AddCoin(long coin) => throw new NotImplementedException();
+    static bool IsAnnivStage => QorDynamicStatusManager.Instance.Alive()?.IsAnniv17Gauge == true;
 
-    public void AddBox(DropItemType btype) => throw new NotImplementedException();
+    bool IsUpright => nowScreenRotation == ScreenRotation.V
+        || nowScreenRotation == ScreenRotation.All && QorSceneManager.Instance.Alive()?.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
 
-    /// <summary>Boxes of one enemy fill the gauge of the anniversary.</summary>
-    public void AddGaugeAnniv17(List<QorDropItem> dropItems) => throw new NotImplementedException();
+    protected override void StartStep()
+    {
+        Battle?.battleStageGUI = this;
+        coinStartPositionH = WithPlaceOfCoins(coinStartPositionH);
+        coinStartPositionV = WithPlaceOfCoins(coinStartPositionV);
+        ShowCoins(0);
+        mvpGUI.Alive()?.SetNumber(0, true);
+        InvisibleExMessage();
+        adjustHpWidth();
+        adjustBoxPosition();
+        adjustLabel();
+    }
 
-    public void CalculateBoxPosition() => throw new NotImplementedException();
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        FollowSecondBar();
+        nextSwitchTime += Time.Frame;
+        if (nextSwitchTime >= iconSwitchTime)
+            TurnPage();
+        adjustMaxLabel();
+        HideSpentCoins();
+    }
 
-    public void UpdateDropItemList() => throw new NotImplementedException();
+    protected override void DestructionStep()
+    {
+        if (Battle is { } battle && battle.battleStageGUI == this)
+            battle.battleStageGUI = null;
+    }
 
-    public void SetKickCount(int count) => throw new NotImplementedException();
+    /// <summary>The start of a battle.</summary>
+    /// <param name="mhp">Of all enemies of the wave together.</param>
+    /// <param name="crowncount">How many crowns or tiaras there are to be found.</param>
+    public void Init(long mhp, long nhp, int crowncount, bool tiara)
+    {
+        StopRoutines();
+        ShowCoins(0);
+        mvpGUI.Alive()?.SetNumber(0, true);
+        RemoveBoxes();
+        maxCrownCount = crowncount;
+        (nowKickCount, nowCrownCount, nowDamageCount) = (0, 0, 0);
+        setTiara(tiara);
+        StartGauge(mhp, nhp, true);
+        hpGUI.Alive()?.SetName(QorDataTableManager.Instance.Alive()?.GetText(GaugeName) ?? "");
+        mvpTransform.Alive()?.LocalPosition = new(-500, -1000, 0);
+        isDamageTrialStage = QorDynamicStatusManager.Instance.Alive()?.IsDamageTrialStage() == true;
+        adjustHpWidth();
+        adjustBoxPosition();
+        CalculateBoxPosition();
+        UpdateDropItemList();
+        PlaceDamageCounter();
+        adjustLabel();
+        InitializeTotalHpGauge(maxHp, nowHp);
+    }
 
-    public void DispKikCount() => throw new NotImplementedException();
+    /// <param name="exFlag">Kicks and crowns are counted anew.</param>
+    public void NextWave(long mhp, int crowncount, bool exFlag, bool tiara)
+    {
+        if (exFlag)
+            (maxCrownCount, nowKickCount, nowCrownCount) = (crowncount, 0, 0);
+        setTiara(tiara);
+        StartGauge(mhp, mhp, false);
+        adjustLabel();
+        nowIconPage = 0;
+        CalculateBoxPosition();
+        UpdateDropItemList();
+        reactionTotalHPGauge.Alive()?.ReSetForNextWave(maxHp, nowHp, totalHpGaugeType, totalHpGaugeValue);
+    }
 
-    public void AddKickCount() => throw new NotImplementedException();
+    public override void ShowWindow(bool sw)
+    {
+        base.ShowWindow(sw);
+        ShowFills(sw);
+        if (Battle is { battleMenuMissionGUI.isMissionLowDamageClear: true } battle)
+            ShowDamgeStockLabel(sw && !QorDynamicStatusManager.Instance.BattleData.CheckExWave(battle.nowWaveIndex));
+    }
 
-    public void DispCrownCount() => throw new NotImplementedException();
+    public override void SetActive(bool sw)
+    {
+        base.SetActive(sw);
+        ShowFills(sw);
+    }
 
-    public void AddCrownCount() => throw new NotImplementedException();
+    public override void ChangeScreenRotation(ScreenRotation sr)
+    {
+        base.ChangeScreenRotation(sr);
+        nowScreenRotation = sr;
+        (nowIconPage, nextSwitchTime, nowIconPageKickCrown) = (0, 0, KickPage);
+        adjustHpWidth();
+        adjustBoxPosition();
+        adjustLabel();
+        adjustExMessageLabel();
+    }
 
-    public void DispDamageCount() => throw new NotImplementedException();
+    /// <summary>Over the windows of a win or a defeat, or below them.</summary>
+    public void SetPanelZ(bool front)
+    {
+        foreach (var panel in myPanels ?? [])
+        {
+            if (panel != null)
+                panel.Transform.LocalPosition = panel.Transform.LocalPosition with { Z = front ? InFront : 0 };
+        }
+    }
 
-    public void AddDamageCount(long damage) => throw new NotImplementedException();
+    /// <param name="textid">For a screen that lies; the next one is for a screen that stands.</param>
+    public void VisibleExMessage(int textid)
+    {
+        exMessageTextID = textid;
+        adjustExMessageLabel();
+    }
 
-    public void SetPanelZ(bool front) => throw new NotImplementedException();
+    public void InvisibleExMessage()
+    {
+        exMessageTextID = 0;
+        exMessageObject.Alive()?.SetActive(false);
+    }
 
-    public void Init(long mhp, long nhp, int crowncount, bool tiara) => throw new NotImplementedException();
+    public void ShowDamgeStockLabel(bool sw)
+    {
+        if (DamageStockLabel == null)
+            return;
+        DamageStockLabel.Object.SetActive(sw);
+        if (sw)
+            DamageStockLabel.Text = QorDynamicStatusManager.Instance.BattleData.DamageStockText();
+    }
 
-    public void NextWave(long mhp, int crowncount, bool exFlag, bool tiara) => throw new NotImplementedException();
-
-    public void SetHp(long hp) => throw new NotImplementedException();
-
-    public void SetCoin(long coin) => throw new NotImplementedException();
-
-    public void SetCoinZero() => throw new NotImplementedException();
-
-    public void SetCrownCount(int count) => throw new NotImplementedException();
-
-    public void SetDamageCount(long damage) => throw new NotImplementedException();
-
-    public void VisibleExMessage(int textid) => throw new NotImplementedException();
-
-    public void InvisibleExMessage() => throw new NotImplementedException();
-
-    public void ShowDamgeStockLabel(bool sw) => throw new NotImplementedException();
+    void adjustExMessageLabel()
+    {
+        if (exMessageTextID == 0 || exMessageObject == null)
+            return;
+        if (exMessageTransform != null)
+            exMessageTransform.LocalPosition = exMessageTransform.LocalPosition with { Y = IsUpright ? exMessageV : exMessageH };
+        exMessageLabel.Alive()?.Text = QorDataTableManager.Instance.Alive()?.GetText(exMessageTextID + (IsUpright ? 1 : 0)) ?? "";
+        exMessageObject.SetActive(true);
+    }
 }

@@ -1,0 +1,148 @@
+namespace Vantoria.Game.Battle.Hud;
+
+// The hit points of the wave: a bar, and a second one behind it that shows for a moment what was lost.
+public partial class QorBattleStageGUI
+{
+    /// <summary>Seconds after the last change.</summary>
+    const float SecondBarDelay = 1;
+
+    public QorBattleHpGUI? hpGUI;
+
+    /// <summary>The bar behind.</summary>
+    public QorBattleHpAnimation? hpGUISecondAnimation;
+
+    /// <summary>What the gauge leaves free of the screen's width, for the roulette and the pause button.</summary>
+    public float gaugeMarginH = 100, gaugeMarginV = 100;
+
+    public SceneObject? reactionTotalHPGaugeTemplate;
+
+    internal QorBattleHpAnimation.AnimeType SecondAnimeType;
+    internal long nowHp, maxHp;
+    internal TotalHpGaugeTypes totalHpGaugeType;
+    internal int totalHpGaugeValue;
+    internal QorTotalHPGauge? reactionTotalHPGauge;
+
+    /// <summary>Of the second bar; 0 while it stands still.</summary>
+    float secondBarTime;
+
+    float secondBarValue;
+
+    float HpShare => maxHp < 1 ? 0 : Math.Clamp(nowHp / (float)maxHp, 0, 1);
+
+    /// <summary>Below 0 for damage.</summary>
+    public void AddHp(long addhp)
+    {
+        if (addhp == 0 || IsAnnivStage)
+            return;
+        nowHp = Math.Clamp(nowHp + addhp, 0, maxHp);
+        SetHp(HpShare, QorBattleHpAnimation.AnimeType.EaseOut, true);
+        reactionTotalHPGauge.Alive()?.AddDamage(addhp);
+    }
+
+    /// <summary>At once.</summary>
+    public void SetHp(long hp)
+    {
+        nowHp = hp;
+        SetHp(HpShare, QorBattleHpAnimation.AnimeType.None, true);
+    }
+
+    public void ForceGageZero() => AddHp(-maxHp);
+
+    /// <param name="enableSecondHpRoutine">The second bar follows later.</param>
+    public void SetHp(float percent, QorBattleHpAnimation.AnimeType anime, bool enableSecondHpRoutine)
+    {
+        if (IsAnnivStage)
+        {
+            hpGUI.Alive()?.anniv17HpAnimation.Alive()?.SetHp(percent, anime);
+            return;
+        }
+        if (hpGUI.Alive()?.hpAnimation.Alive() is not { } bar)
+            return;
+        bar.SetHp(percent, anime);
+        if (hpGUISecondAnimation == null)
+            return;
+        SecondAnimeType = anime;
+        secondBarValue = percent;
+        secondBarTime = enableSecondHpRoutine ? Time.Now + SecondBarDelay : 0;
+        if (!enableSecondHpRoutine)
+            hpGUISecondAnimation.SetHp(percent, anime);
+    }
+
+    /// <summary>Design units.</summary>
+    public float GetHpWidth()
+    {
+        if (QorSceneManager.Instance.Alive()?.uiRoot.Alive() is not { } root)
+            return 0;
+        // The root's height follows the way in which the screen is held.
+        return root.ManualHeight * Screen.Width / Screen.Height - (IsUpright ? gaugeMarginV : gaugeMarginH);
+    }
+
+    void StartGauge(long most, long now, bool secondBarFollows)
+    {
+        (nowHp, maxHp) = (now, Math.Max(most, 1));
+        if (IsAnnivStage)
+            return;
+        SetHp(HpShare, QorBattleHpAnimation.AnimeType.None, secondBarFollows);
+    }
+
+    void FollowSecondBar()
+    {
+        if (secondBarTime == 0 || Time.Now < secondBarTime)
+            return;
+        secondBarTime = 0;
+        hpGUISecondAnimation.Alive()?.SetHp(secondBarValue, SecondAnimeType);
+    }
+
+    void adjustHpWidth()
+    {
+        var width = GetHpWidth();
+        if (hpGUI != null)
+        {
+            hpGUI.hpAnimation.Alive()?.SetHpWidth(width, false);
+            hpGUISecondAnimation.Alive()?.SetHpWidth(width, false);
+            hpGUI.SetStageInfoAdjust(width);
+        }
+        if (boxTransform != null)
+            boxTransform.LocalPosition = boxTransform.LocalPosition with { X = (IsUpright ? expAndBoxOffsetV : expAndBoxOffsetH) - width };
+    }
+
+    void InitializeTotalHpGauge(long most, long now)
+    {
+        (totalHpGaugeType, totalHpGaugeValue) = (TotalHpGaugeTypes.Default, 0);
+        if (QorDataTableManager.Instance.Alive() is { } tables && Battle is { } battle)
+        {
+            totalHpGaugeType = (TotalHpGaugeTypes)tables.GetIntFromLabel("stagedatas", battle.nowStageID, "total_hp_gauge_type");
+            totalHpGaugeValue = tables.GetIntFromLabel("stagedatas", battle.nowStageID, "total_hp_gauge_value");
+        }
+        if (totalHpGaugeType == TotalHpGaugeTypes.Default)
+        {
+            Destroy(reactionTotalHPGauge.Alive()?.Object);
+            reactionTotalHPGauge = null;
+            SetActiveDefaultTotalHPGauge(true);
+            return;
+        }
+        if (reactionTotalHPGauge == null)
+            reactionTotalHPGauge = Instantiate(reactionTotalHPGaugeTemplate)?.Get<QorTotalHPGauge>();
+        if (reactionTotalHPGauge == null || hpGUI.Alive()?.hpAnimation.Alive() is not { } bar)
+            return;
+        var place = bar.Transform.LocalPosition with { Z = 0 };
+        reactionTotalHPGauge.Init(most, now, totalHpGaugeType, totalHpGaugeValue, hpGUI!.Transform, place);
+        reactionTotalHPGauge.AdjustWidth(GetHpWidth());
+        SetActiveDefaultTotalHPGauge(false);
+    }
+
+    void SetActiveDefaultTotalHPGauge(bool sw)
+    {
+        hpGUI.Alive()?.hpAnimation.Alive()?.Object.SetActive(sw);
+        hpGUISecondAnimation.Alive()?.Object.SetActive(sw);
+        hpGUI.Alive()?.messageBoardTransform.Alive()?.Object.SetActive(sw);
+    }
+
+    /// <summary>An empty bar has a fill of no width, of which the edges would still be seen.</summary>
+    void ShowFills(bool sw)
+    {
+        var shown = sw && hpGUI.Alive()?.hpAnimation.Alive()?.hpSlider.Alive() is { Value: > 0 };
+        hpGUI.Alive()?.hpAnimation.Alive()?.hpForeground.Alive()?.Object.SetActive(shown);
+        hpGUISecondAnimation.Alive()?.hpForeground.Alive()?.Object.SetActive(shown);
+    }
+}

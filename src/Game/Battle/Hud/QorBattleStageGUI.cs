@@ -27,9 +27,6 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
 
     internal ScreenRotation nowScreenRotation;
 
-    /// <summary>A box of the anniversary gauge is opening.</summary>
-    internal bool IsFinishDisplayAnniv17Box;
-
     /// <summary>Kinds of gauges of a whole wave.</summary>
     public enum TotalHpGaugeTypes
     {

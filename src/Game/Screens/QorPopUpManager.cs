@@ -98,6 +98,8 @@ public partial class QorPopUpManager : Component
     {
         if (TutorialsManager != null)
             TutorialsManager.DrawHelp(helpID, tcb);
+        else
+            tcb();
     }
 
     public void CloseHelp()

@@ -30,6 +30,8 @@ public partial class QorSceneManager
     /// <summary>Lays a screen over the stage select. Nothing happens while a switch is under way.</summary>
     public void AddingScene(SCENE scene) => Begin(scene, adds: true);
 
+    public bool CanShow(SCENE scene) => (int)scene < ScenePrefab.Length && ScenePrefab[(int)scene] != null;
+
     /// <summary>Every screen calls it at the end of its release: the switch goes on.</summary>
     public void FinSceneRelease()
     {

@@ -10,4 +10,6 @@ public class QorGenericMessagePopUp : Component
     public void StartGenericMessage() => throw new NotImplementedException();
 
     public void TapBackKey() => throw new NotImplementedException();
+
+    public void CheckTutorialSkipSecond() => throw new NotImplementedException();
 }

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Tells the player which equipment has been mastered and can be changed.</summary>
 public partial class QorItemMasterNotificationPopUp : Component
 {
+    public PositionTween mTwwen;
+
     /// <summary>Whose equipment the hint is about.</summary>
     public enum ITEM_MASTER_STATE
     {
@@ -11,4 +13,14 @@ public partial class QorItemMasterNotificationPopUp : Component
         BOTH = 2,
         NONE = 3,
     }
+
+    public void EnabledItemMasterNotificationPopUp() => throw new NotImplementedException();
+
+    public void DisabledItemMasterNotificationPopUp() => throw new NotImplementedException();
+
+    public void SetUpItemMasterNotificationPopUp(bool weapon, bool accse, bool dress, bool prinncessaccse, bool isTask) => throw new NotImplementedException();
+
+    public void TapOKButton() => throw new NotImplementedException();
+
+    public void TapMaskClose() => throw new NotImplementedException();
 }

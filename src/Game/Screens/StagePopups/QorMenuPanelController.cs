@@ -1,13 +1,48 @@
 using System.Collections;
+using SCREEN_ACPECT = Vantoria.Game.Screens.QorSceneManager.SCREEN_ACPECT;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>The main menu over the map.</summary>
+/// <summary>The main menu over the map: the player's figures, three rows of buttons, and two groups behind them.</summary>
 public partial class QorMenuPanelController : Component
 {
+    const string OpenSound = "P_SE01_003", CloseSound = "P_SE01_006";
+
+    /// <summary>By <see cref="MENU_STATE"/>: what the menu's own button says.</summary>
+    static readonly int[] captions = [2002048, 2002049, 2002061];
+
+    const int FirstHelp = 1, ItemHelp = 22, FriendHelp = 29;
+
+    const float SlideTime = 0.22f, TapTime = 0.21f;
+
+    /// <summary>In front of the open panel, and of the map.</summary>
+    const float OpenMenuButtonZPos = -1300, CloseMenuButtonZPos = -540;
+
+    static readonly Vector3 closedPlace = new(-5000, 0, 0);
+
     public QorStageSelectManager sManager;
 
+    /// <summary>All panels and colliders of the menu, for switching it on and off.</summary>
+    public Panel[] Panel = [];
+    public BoxCollider[] bCollider = [];
+
+    public SceneObject MenuPanel;
+    public PositionTween tPosition;
+    public ScaleTween tScale;
+    public SceneObject MenuButton;
+    public Label MenuButtonLabel;
+    public QorUIButtonSound? MenuButtonSound;
+
+    /// <summary>The points take the place of the other figures while the item buttons are shown.</summary>
+    public SceneObject? NormalRoot, PointRppt;
+
+    /// <summary>The last group shown.</summary>
+    internal MENU_TYPE MenuType;
+
     internal MENU_STATE MenuState;
+
+    bool WaitOpenCloseMenu;
 
     public enum MENU_STATE
     {
@@ -25,19 +60,167 @@ public partial class QorMenuPanelController : Component
         FRIEND = 4,
     }
 
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
+
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    static bool IsUpright => QorSceneManager.Instance.ScreenAcpect == SCREEN_ACPECT.VERTICAL;
+
     public MENU_STATE GetMenuState() => MenuState;
 
-    public void TapMenuButton() => throw new NotImplementedException();
+    protected override void CreationStep()
+    {
+        ChangeScreenRotation();
+        DisabledMenuPanel();
+    }
 
-    public void ChangeMenuButtonDraw(MENU_TYPE _type) => throw new NotImplementedException();
+    public void ChangeScreenRotation()
+    {
+        var isShown = Object.Active;
+        if (!isShown)
+            EnabledMenuPanel();
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        SetMenuDrawPos(IsUpright ? 1 : 0);
+        ResumeOpenMenu();
+        if (!isShown)
+            DisabledMenuPanel();
+    }
 
-    public IEnumerator ForceCloseMenu() => throw new NotImplementedException();
+    /// <summary>The panel comes out of the corner where its button is.</summary>
+    void SetMenuDrawPos(int upright)
+    {
+        var height = QorSceneManager.Instance.uiRoot.ManualHeight;
+        var width = upright == 1 ? height / Rules.ScreenAcpect : Rules.ScreenAcpect * height;
+        tPosition.From = new(-width / 2 + 90, height / 2 - 80, -370);
+    }
 
-    public void ResumeOpenMenu() => throw new NotImplementedException();
+    void EnabledMenuPanel()
+    {
+        Object.SetActive(true);
+        SetShown(Panel, bCollider, true);
+        ShowCharaIcon(true);
+    }
 
-    public void UpdateParamater() => throw new NotImplementedException();
+    void DisabledMenuPanel()
+    {
+        SetShown(Panel, bCollider, false);
+        ShowCharaIcon(false);
+        MenuPanel.Transform.LocalPosition = closedPlace;
+        tScale.Transform.LocalScale = Vector3.One;
+    }
 
-    public void UpdateParamaterMini() => throw new NotImplementedException();
+    static void SetShown(Panel[] panels, BoxCollider[] colliders, bool on)
+    {
+        foreach (var panel in panels)
+            panel.Enabled = on;
+        foreach (var area in colliders)
+            area.Enabled = on;
+    }
 
-    public void UpdateMixedItemNum(int num) => throw new NotImplementedException();
+    public void TapMenuButton()
+    {
+        if (WaitOpenCloseMenu)
+            return;
+        WaitOpenCloseMenu = true;
+        sManager.StartRoutine(FreeButton());
+        if (MenuState == MENU_STATE.SECOND)
+            BackMenu();
+        else if (MenuState == MENU_STATE.OPEN)
+            sManager.StartRoutine(CloseMenu());
+        else
+            OpenMenu();
+
+        IEnumerator FreeButton()
+        {
+            yield return Wait.Seconds(TapTime);
+            WaitOpenCloseMenu = false;
+        }
+    }
+
+    void OpenMenu()
+    {
+        EnabledMenuPanel();
+        ShowPoints(false);
+        sManager.sController.ChangeStagePhase(STAGE_PHASE.MENU_OPEN, STAGE_PHASE.MENU_OPEN);
+        sManager.StartRoutine(Open());
+
+        IEnumerator Open()
+        {
+            // The panel's own widgets settle first.
+            yield return Wait.FrameEnd;
+            SetState(MENU_STATE.OPEN);
+            sManager.sController.LockMap();
+            tScale.Transform.LocalScale = new(0.01f, 0.01f, 1);
+            tPosition.Play();
+            tScale.Play();
+            MenuPanel.Transform.LocalPosition = Vector3.Zero;
+            TopButtonDraw();
+            PutMenuButton(OpenMenuButtonZPos);
+            UpdateMixedItemNum(MixedItemNum);
+            UpdateGroupTickets();
+        }
+    }
+
+    IEnumerator CloseMenu()
+    {
+        yield return sManager.StartRoutine(ForceCloseMenu());
+        if (sManager.AfterResume)
+        {
+            sManager.AfterResume = false;
+            sManager.PopUpPhase = STAGE_PHASE.NONE;
+            sManager.StagePhase = sManager.OldPhase = STAGE_PHASE.SELECT_STAGE;
+            sManager.sResumeController.UpdateResumeScene();
+        }
+        else
+            sManager.sController.CheckEffectCount();
+    }
+
+    /// <summary>Closes the panel and leaves the map as it is.</summary>
+    public IEnumerator ForceCloseMenu()
+    {
+        SetState(MENU_STATE.CLOSE);
+        sManager.UpdateDragStageState(true);
+        sManager.UpdateMask(false);
+        tPosition.Play(forward: false);
+        tScale.Play(forward: false);
+        yield return Wait.Seconds(SlideTime);
+        DisabledMenuPanel();
+        PutMenuButton(CloseMenuButtonZPos);
+    }
+
+    void SetState(MENU_STATE state)
+    {
+        MenuState = state;
+        MenuButtonLabel.Text = QorDataTableManager.Instance.GetText(captions[(int)state]);
+        MenuButtonSound.Alive()?.sePath = state == MENU_STATE.CLOSE ? OpenSound : CloseSound;
+    }
+
+    void PutMenuButton(float z) => MenuButton.Transform.LocalPosition = MenuButton.Transform.LocalPosition with { Z = z };
+
+    void ShowPoints(bool on)
+    {
+        NormalRoot.Alive()?.SetActive(!on);
+        PointRppt.Alive()?.SetActive(on);
+    }
+
+    void SetHelp(int page) => sManager.HelpButtonScript.Alive()?.HelpID = page;
+
+    public void ResumeOpenMenu()
+    {
+        if (MenuState == MENU_STATE.SECOND)
+            ChangeMenuButtonDraw(MenuType, true);
+        else if (MenuState == MENU_STATE.OPEN)
+            TopButtonDraw();
+    }
+
+    public void TapProfile()
+    {
+        var menu = sManager.sMenuController;
+        if (sManager.IsResume || menu.CheckWaitTap() || menu.IsMapBusy || sManager.sTutorialManager.IsTutorial)
+            return;
+        Run.gotoOtherProfileScene = true;
+        menu.TapMenuButton("Other");
+    }
 }

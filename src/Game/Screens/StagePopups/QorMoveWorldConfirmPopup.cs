@@ -8,4 +8,7 @@ public class QorMoveWorldConfirmPopup : Component
     public void ClosePopup() => throw new NotImplementedException();
 
     public void ClosePopupFromResume() => throw new NotImplementedException();
+
+    /// <summary>The tutorial has asked already.</summary>
+    public void SetPopupSkip() => throw new NotImplementedException();
 }

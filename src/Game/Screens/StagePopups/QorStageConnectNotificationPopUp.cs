@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Asks before a chain of stages that can be played only once.</summary>
 public class QorStageConnectNotificationPopUp : Component
 {
-    public PositionTween tPosition;
+    public PositionTween mTwwen;
 
     public void EnabledStageConnectNotificationPopUp() => throw new NotImplementedException();
 

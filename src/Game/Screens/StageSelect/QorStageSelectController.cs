@@ -1,11 +1,18 @@
 using System.Collections;
+using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Says which part of the stage select is in front, and opens the next one.</summary>
+/// <summary>
+/// Says which part of the map screen is in front. Every change goes through <see cref="ChangeStagePhase"/>, which opens what
+/// belongs to the new phase. What the player has to see after a start or a return waits in a queue and is shown one by one.
+/// </summary>
 public partial class QorStageSelectController : Component
 {
     public QorStageSelectManager sManager;
+
+    /// <summary>The change that waits until the map is up to date.</summary>
+    internal STAGE_PHASE WaitPhase, WaitPopUp;
 
     /// <summary>A queued effect is in front of the map.</summary>
     internal bool effectFlg;
@@ -99,59 +106,169 @@ public partial class QorStageSelectController : Component
         EQUIP_RECOMMEND_INTRUSION_BATTLE = 82,
     }
 
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
+
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    static QorFadeSingleton Fades => QorFadeSingleton.Instance;
+
+    static QorMaskManager Masks => QorMaskManager.Instance;
+
+    /// <param name="popup">What comes back when a screen laid over the map is closed.</param>
+    public void ChangeStagePhase(STAGE_PHASE phase, STAGE_PHASE popup)
+    {
+        if (sManager.IsResume)
+        {
+            DeferPhase(phase, popup);
+            return;
+        }
+
+        var previous = sManager.StagePhase;
+        // A check between the list and the ranks is no place to return to.
+        if (phase != STAGE_PHASE.RANK_LIST || sManager.OldPhase != STAGE_PHASE.EVENT_STAGE_LIST
+            || previous is not (STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK or STAGE_PHASE.LIMIT_STAGE_CHECK))
+            sManager.OldPhase = previous;
+        if (phase == STAGE_PHASE.STAGE_SELECT_LIST && sManager.SelectCompositeGroupID == 0 && Rules.CheckCompositeStage(sManager.SelectStageID))
+            phase = STAGE_PHASE.STAGE_SELECT_COMPOSITE;
+        sManager.StagePhase = phase;
+        sManager.PopUpPhase = popup;
+        sManager.sMenuController.SetWaitTapBackKey();
+        OpenPhase(phase, previous);
+    }
+
+    void DeferPhase(STAGE_PHASE phase, STAGE_PHASE popup)
+    {
+        if (Run.NextAddScene != SCENE.STAGE_SELECT)
+        {
+            if (phase != STAGE_PHASE.ADD_SCENE)
+                return;
+            if (sManager.StagePhase != STAGE_PHASE.ADD_SCENE)
+                sManager.OldPhase = sManager.StagePhase;
+            sManager.StagePhase = STAGE_PHASE.ADD_SCENE;
+        }
+        else if (sManager.StagePhase != STAGE_PHASE.ADD_SCENE || QorSceneManager.Instance.GetNowScene() != SCENE.TICKET)
+        {
+            (WaitPhase, WaitPopUp) = (phase, popup);
+            sManager.ChangeSceneWaitResume = true;
+        }
+    }
+
+    public void ChangeStagePhaseWaitResume() => ChangeStagePhase(WaitPhase, WaitPopUp);
+
+    public void InitStageSelect() => ChangeStagePhase(STAGE_PHASE.INIT_API, sManager.PopUpPhase);
+
+    public void StartSelectStage() => CheckEffectCount();
+
+    /// <summary>Shows what waits in the queue; when nothing does, the map is the player's.</summary>
+    public void CheckEffectCount()
+    {
+        effectFlg = false;
+        if (sManager.GetTask() is { Count: > 0 })
+            StartNexEffect();
+        else
+            StartRoutine(FinAllEffect());
+    }
+
+    public void StartNexEffect()
+    {
+        effectFlg = true;
+        var next = sManager.GetTopTask();
+        ChangeStagePhase(next, next);
+    }
+
+    /// <summary>Called once by each queued effect when it has closed.</summary>
+    public void CheckNextStageEffect()
+    {
+        sManager.DropTopTask();
+        CheckEffectCount();
+    }
+
     public bool GeteffectFlg() => effectFlg;
 
-    public void ChangeStagePhase(STAGE_PHASE phase, STAGE_PHASE popup) => throw new NotImplementedException();
+    /// <summary>What was to be opened isn't there: a queued effect makes room for the next, and a tap leads back to the map.</summary>
+    internal void NothingToShow()
+    {
+        if (effectFlg && sManager.GetTopTask() == sManager.StagePhase)
+            CheckNextStageEffect();
+        else
+            ReturnToMap();
+    }
 
-    public void ChangeStagePhaseWaitResume() => throw new NotImplementedException();
+    /// <summary>Uncovers the map.</summary>
+    internal void ReturnToMap()
+    {
+        sManager.UpdateMask(false);
+        sManager.UpdateDragStageState(true);
+        ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);
+    }
 
-    public void InitStageSelect() => throw new NotImplementedException();
+    IEnumerator FinAllEffect()
+    {
+        sManager.sMenuController.SetWaitTapBackKey();
+        Run.NewGetEffectItemIDListFromAchievementDialog.Clear();
+        Run.AlreadySetNewGetEffectItemIDList.Clear();
+        Run.NewGetEffectAchievementIDRegistrationOrder.Clear();
+        Run.NewGetEffectItemIDListFromRewardDialog.Clear();
+        Run.AlreadySetRewardNewGetEffectItemIDList.Clear();
+        Run.DrawNPCTransmigrationAchievementID = -1;
+        var phase = sManager.StagePhase;
+        yield return Wait.FrameEnd;
+        // Something was opened in the same frame: it stays in front.
+        if (sManager.StagePhase != phase && sManager.StagePhase != STAGE_PHASE.SELECT_STAGE)
+            yield break;
 
-    public void StartSelectStage() => throw new NotImplementedException();
+        sManager.PopUpPhase = STAGE_PHASE.NONE;
+        sManager.StagePhase = sManager.OldPhase = STAGE_PHASE.SELECT_STAGE;
+        eventReturn.Init(false);
+        var tutorial = sManager.sTutorialManager;
+        if (!tutorial.IsTutorial)
+            sManager.UpdateDragStageState(true);
+        sManager.UpdateMask(false);
+        if (sManager.ResultEffect)
+            sManager.sBattle.startResultEffect();
+        if (sManager.MoveTreasureShip.Count > 0)
+            sManager.TreasureShipController.Alive()?.startMoveShip();
+        if (tutorial.IsTutorial)
+            tutorial.SetArrow();
+        sManager.sMiscellaneous.CheckEventStageMark();
+        sManager.StageIconBaseMoveManager.UpdateCursorUI();
+        sManager.StageIconBaseMoveManager.ResetFocusTreasureShip();
+        sManager.StageIconBaseMoveManager.ResetFocusMapleShip();
+        if (sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP && tutorial.TutorialsType != TutorialsType2.FinFrontierTutorial)
+            sManager.TargetItem.Alive()?.UpdateTargetItem();
+    }
 
-    public void CheckEffectCount() => throw new NotImplementedException();
+    /// <summary>Lays another screen over the map. Callers start the routine on this component.</summary>
+    public IEnumerator ChangeAddingScene(SCENE scene)
+    {
+        ChangeStagePhase(STAGE_PHASE.SCENE_MOVE, sManager.PopUpPhase);
+        sManager.sMiscellaneous.StartSceneMoveFunc();
+        if (Run.isCasinoResume)
+            Run.isCasinoResume = false;
+        else
+        {
+            var time = Run.FadeTime + 0.2f;
+            yield return Fades.StartRoutine(scene is SCENE.CASINO_POKER or SCENE.CASINO_SLOT or SCENE.CASINO_PRIZE
+                ? Fades.WaitTipsOut(time, true)
+                : Fades.WaitBlackOut(time));
+        }
 
-    public void StartNexEffect() => throw new NotImplementedException();
+        sManager.UpdateMask(false);
+        ChangeStagePhase(STAGE_PHASE.ADD_SCENE, sManager.PopUpPhase);
+        sManager.sResumeController.CheckDisabledScene();
+        sManager.sMiscellaneous.EndSceneMoveFunc();
+        if (scene == SCENE.CASINO_SLOT)
+            yield return StartRoutine(WaitDownloadQuestion(QorGenericFunction.LOADING_TYPE.CASION_SLOT));
+        QorSceneManager.Instance.AddingScene(scene);
+    }
 
-    public void CheckNextStageEffect() => throw new NotImplementedException();
-
-    public IEnumerator ChangeAddingScene(QorSceneManager.SCENE scene) => throw new NotImplementedException();
-
-    public void LastInit() => throw new NotImplementedException();
-
-    public void StartMoveWorld() => throw new NotImplementedException();
-
-    public IEnumerator WaitMoveWorldProcessing(bool init) => throw new NotImplementedException();
-
-    public void StartPlanetAreaSelect(int areaId) => throw new NotImplementedException();
-
-    public void UpdateChangeWorldUI(bool state) => throw new NotImplementedException();
-
-    public void UpdatePlanetAreaSelectUI(bool show) => throw new NotImplementedException();
-
-    public void HidePlanetAreaSelectUI() => throw new NotImplementedException();
-
-    public void SceneReStart() => throw new NotImplementedException();
-
-    public IEnumerator ResumeReturnFunc() => throw new NotImplementedException();
-
-    public void StartGetServerTime() => throw new NotImplementedException();
-
-    public void RestartGame() => throw new NotImplementedException();
-
-    public void CheckBackSlotCheck() => throw new NotImplementedException();
-
-    public IEnumerator ChangeLoginScene(bool isFade) => throw new NotImplementedException();
-
-    public void StartHelpOpenClose() => throw new NotImplementedException();
-
-    public void StartHelpClose() => throw new NotImplementedException();
-
-    public void GotoTicketGuidePopUp() => throw new NotImplementedException();
-
-    public void GotoLimitRankingDataScene(int stageID) => throw new NotImplementedException();
-
-    public void FinIconOpenEffect() => throw new NotImplementedException();
-
-    public IEnumerator WaitBattlePanelTween() => throw new NotImplementedException();
+    /// <summary>The map must not restart while the question is open.</summary>
+    IEnumerator WaitDownloadQuestion(QorGenericFunction.LOADING_TYPE download)
+    {
+        sManager.WaitDowmloadSizeDialog = true;
+        yield return Rules.StartRoutine(Rules.WaitDownloadDialogCheck(download));
+        sManager.WaitDowmloadSizeDialog = false;
+    }
 }

@@ -23,6 +23,13 @@ public partial class QorStageSelectManager
         set => Run.WorldMapDrawType = drawMapType = value;
     }
 
+    /// <summary>The next start of the screen shows the same map.</summary>
+    internal void StoreMapType()
+    {
+        QorCryptPlayerPrefs.Instance.SetInt("wmdmtype" + QorUserStatusManager.Instance.SelectSlot, (int)DrawMapType);
+        Preferences.Save();
+    }
+
     public int SelectGalaxyID { get; set; } = 1;
 
     /// <summary>The stage last tapped on the map, or the button of a list of stages.</summary>

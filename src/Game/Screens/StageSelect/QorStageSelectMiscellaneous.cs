@@ -1,4 +1,6 @@
 using System.Collections;
+using DRAW_MAP_TYPE = Vantoria.Game.Screens.StageSelect.QorStageSelectManager.DRAW_MAP_TYPE;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
@@ -7,23 +9,152 @@ public partial class QorStageSelectMiscellaneous : Component
 {
     public QorStageSelectManager sManager;
 
-    public void CheckEventStageMark() => throw new NotImplementedException();
+    /// <summary>1 while the web page is a queued effect.</summary>
+    public int BrowserOpenType { get; set; }
 
-    public void UpadteHelpButtonCampaignIcon(bool state) => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public void DrawWebView(string url) => throw new NotImplementedException();
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void CloseWebView() => throw new NotImplementedException();
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
 
-    public void CheckHelpButtonPos() => throw new NotImplementedException();
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
 
-    public bool CheckActiveStage(int stageID) => throw new NotImplementedException();
+    static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    public void StartSceneMoveFunc() => throw new NotImplementedException();
+    public void UpadteHelpButtonCampaignIcon(bool state) => sManager.HelpButtonCampaignIcon.Alive()?.Enabled =
+        state || !User.AllViewedCharacterHelpPreView() || User.CheckExclamationMarkALL();
 
-    public void EndSceneMoveFunc() => throw new NotImplementedException();
+    public void DrawWebView(string url)
+    {
+        var page = Instantiate(sManager.WebViewerPrefab, Transform);
+        if (page.Alive()?.Get<WebViewer>() is not { } viewer)
+        {
+            // Nobody could close it.
+            CloseWebView();
+            return;
+        }
+        sManager.WebViewerScr = viewer;
+        viewer.Url = url;
+        viewer.StartWebView(CloseWebView);
+    }
 
-    public IEnumerator ReStartUIFunc() => throw new NotImplementedException();
+    public void CloseWebView()
+    {
+        sManager.WebViewerScr = null;
+        if (sManager.StagePhase is STAGE_PHASE.AD_DISPLAY or STAGE_PHASE.LATEST_INFO_DISPLAY)
+            sManager.sController.CheckNextStageEffect();
+        else if (sManager.GetTopTask() == STAGE_PHASE.SHOW_WEB_INFO && BrowserOpenType == 1)
+        {
+            BrowserOpenType = 0;
+            sManager.sController.CheckNextStageEffect();
+        }
+    }
 
-    public void DisabledLimitRankingRankUI() => throw new NotImplementedException();
+    /// <summary>The buttons beside the help give way to the line of news.</summary>
+    public void CheckHelpButtonPos()
+    {
+        var isHigh = Run.TickerData != null && Options.GetOptionRSS() == 1 || Rules.isLongDisplay();
+        foreach (var button in (SceneObject?[])[sManager.MoveWorldButton, sManager.MoveUniversButton])
+            button.Alive()?.Transform.LocalPosition = new(76, isHigh ? 105 : 65, -300);
+        sManager.TicketGuideButton.Alive()?.Transform.LocalPosition = new(-66, -193, -350);
+    }
+
+    /// <summary>Whether the map shows the area, counted from 1, or the place of the event stage.</summary>
+    public bool CheckActiveStage(int stageID)
+    {
+        var area = sManager.StageIconBaseMoveManager.NowArea;
+        if (stageID < User.StartEventStageID)
+            return stageID == area + 1;
+        return area < 0 && sManager.StageIconBaseController.GetEventStageIDList().ElementAtOrDefault(-area - 1)?.Contains(stageID) == true;
+    }
+
+    /// <summary>Nothing can be touched while another screen comes.</summary>
+    public void StartSceneMoveFunc()
+    {
+        SetTouchable(false);
+        sManager.UpdateDragStageState(false);
+        sManager.TreasureChallengeSystemController.Alive()?.InitTreasureChallengeButtonRotation();
+        sManager.AchievementWithStageList.Alive()?.AllCashClear();
+    }
+
+    void SetTouchable(bool on)
+    {
+        foreach (var area in sManager.AllCollider)
+            area.Alive()?.Enabled = on;
+        foreach (var icon in sManager.StageIconBaseScript.StageIconTable.Values)
+            icon.UpdateColliderState(on);
+    }
+
+    /// <summary>The other screen is in place: what lies below it rests.</summary>
+    public void EndSceneMoveFunc()
+    {
+        sManager.UpdateAnchorPos(false);
+        sManager.SetChildPanelState(false);
+        sManager.StageIconBaseScript.UpdateBasePanel(false);
+        var scenes = QorSceneManager.Instance;
+        scenes.StageSelectBG.Alive()?.Enabled = false;
+        SetUniverse(false);
+        foreach (var area in sManager.sController.Areas)
+        {
+            area.StartController = false;
+            area.SetStateObject(false);
+        }
+        foreach (var figure in (QorAvatar?[])[sManager.Princess, sManager.Player, sManager.Pet, sManager.SearchPet])
+            figure.Alive()?.Object.SetActive(false);
+        sManager.SearchSupporterController.Alive()?.StopSearchSupproterAction();
+        sManager.MenuPanelController.Alive()?.ShowCharaIcon(false);
+        sManager.HelpCamera.Alive()?.Object.SetActive(false);
+        sManager.ViewCamera.Alive()?.Object.SetActive(false);
+        sManager.TreasureShipController.Alive()?.stopMoveShip();
+        sManager.SubjugationSignboard.Alive()?.StopSubjugationSignboardEffect();
+        sManager.WorldMapEventBanner.Alive()?.UpdateAutoBannerMove(false);
+        sManager.WorldMapEventBanner.Alive()?.StopWaitBannerMove();
+        if (sManager.ResultEffectDraw)
+            sManager.sBattle.PlayerEndSkill();
+    }
+
+    static void SetUniverse(bool on)
+    {
+        foreach (var sky in QorSceneManager.Instance.UniverseBG)
+            sky.Alive()?.SetActive(on);
+    }
+
+    /// <summary>The other screen goes: the map wakes as it was, with the party as it is now.</summary>
+    public IEnumerator ReStartUIFunc()
+    {
+        SetTouchable(true);
+        sManager.UpdateDragStageState(true);
+        QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.StageSelectMask, 0);
+        sManager.UpdateAnchorPos(true);
+        sManager.SetChildPanelState(true);
+        sManager.StageIconBaseScript.UpdateBasePanel(true);
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE)
+            SetUniverse(true);
+        else if (sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP)
+            QorSceneManager.Instance.StageSelectBG.Alive()?.Enabled = true;
+        var phases = sManager.sController;
+        phases.StartAreas(true);
+
+        var model = sManager.sModel;
+        yield return model.StartRoutine(model.CreatePetAvatar());
+        yield return model.StartRoutine(model.CreateSearchPetAvatar());
+        model.CreateModel(false);
+        model.SetStartStagePotition();
+        sManager.MenuPanelController.Alive()?.ShowCharaIcon(true);
+        if (sManager.EventStageList.Alive() is { } events)
+        {
+            events.UpdateEventStageIconGetDropItemPercent();
+            events.UpdateNewAndClearIcon();
+            events.UpdateTargetItemIcon();
+        }
+        sManager.SubjugationSignboard.Alive()?.StartSubjugationSignboardEffect();
+        phases.UpdateAreaWidgets();
+        phases.RestartEventBanner();
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT && sManager.PlanetAreaSelectController.Alive() is { } area)
+        {
+            area.PutAvater();
+            area.UpdateSafeAreaCollider();
+        }
+    }
 }

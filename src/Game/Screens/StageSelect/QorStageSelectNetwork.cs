@@ -1,33 +1,194 @@
-using System.Collections;
+using DRAW_MAP_TYPE = Vantoria.Game.Screens.StageSelect.QorStageSelectManager.DRAW_MAP_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Asks the server for what the map shows.</summary>
+/// <summary>
+/// Asks the server for what the map shows. Each reply decides what is asked next. A failed request has had its dialog when it
+/// comes back here, and ends the chain: the player has chosen to try again or to restart.
+/// </summary>
 public partial class QorStageSelectNetwork : Component
 {
+    /// <summary>Seconds between two requests of the friend list.</summary>
+    const int FriendListInterval = 800002062;
+
+    const int DeckChangedText = 20000137;
+
     public QorStageSelectManager sManager;
 
-    public void StartInitCommunication() => throw new NotImplementedException();
+    static QorNetWorkManager Net => QorNetWorkManager.Instance;
 
-    public void StartWorldMapAPI() => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public void ResumeStartWorldMapAPI() => throw new NotImplementedException();
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void ResumeStartWorldMapAPISecond() => throw new NotImplementedException();
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
 
-    public void startReGetHelperList() => throw new NotImplementedException();
+    static QorQuestAchievementManager Achievements => QorQuestAchievementManager.Instance;
 
-    public void PostChangeCurrentDeck() => throw new NotImplementedException();
+    /// <summary>The map waits until <see cref="QorStageSelectManager.WaitInitAPI"/> is taken back.</summary>
+    public void StartInitCommunication()
+    {
+        if (Run.isFrontierTutorial)
+            sManager.WaitInitAPI = false;
+        else if (Run.GameStart || Run.ReGetStartGameData)
+            Net.GetStartGameData(FinGetStartGameData);
+        else
+            Net.GetAchievementList(FinGetAchievementList);
+    }
 
-    public void PostChangeCurrentDeck2() => throw new NotImplementedException();
+    void FinGetStartGameData(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            return;
+        Run.GameStart = false;
+        Run.SetLastGetFriendListTime();
+        Run.ReGetStartGameData = false;
+        sManager.sMiscellaneous.EndGetStartGameDataFunc();
+        sManager.sMiscellaneous.CheckHavePlayerTransWeapon();
+        sManager.sMiscellaneous.CheckPrincessAppearance();
+        if (sManager.DrawMapType != DRAW_MAP_TYPE.WORLD_MAP && !User.GetTutorialsList(TutorialsType2.FinFrontierTutorial))
+        {
+            sManager.DrawMapType = DRAW_MAP_TYPE.WORLD_MAP;
+            sManager.StoreMapType();
+        }
 
-    public void GetServerTime() => throw new NotImplementedException();
+        if (Run.isBattleResume && CheckChangeDeckInfo())
+            QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, ResumeCheckCallBack, DeckChangedText, null);
+        else
+            Net.GetCharacterMoive(FinGetCharacterData);
+    }
 
-    public IEnumerator GetServerTimeCoroutine() => throw new NotImplementedException();
+    /// <summary>Whether the interrupted battle was begun with another party.</summary>
+    public bool CheckChangeDeckInfo()
+    {
+        var battle = QorBattleResume.Instance;
+        var job = battle.GetInt("deck_player");
+        int[] members = [.. Enumerable.Range(1, 4).Select(i => battle.GetInt("deck_npc" + i))];
+        return job != 0 && !members.Contains(0) && (job != User.CharaInfo!.charaJob || !members.SequenceEqual(User.CharaInfo.partyNpcIds.Take(4)));
+    }
 
-    public IEnumerator GetLimitRankingData() => throw new NotImplementedException();
+    /// <summary>YES gives the battle up for the new party.</summary>
+    void ResumeCheckCallBack(CallBackType Type)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        Run.isBattleResume = false;
+        if (Type == CallBackType.YES)
+        {
+            Run.isBattleAbort = true;
+            Net.GetCharacterMoive(FinGetCharacterData);
+            return;
+        }
+        QorBattleResume.Instance.Init();
+        QorSoundManager2.Instance.PlayAssetBgm("P_BGM_Title", 0.5f);
+        sManager.sController.StartRoutine(sManager.sController.ChangeLoginScene(false));
+    }
 
-    public void PostDeviceToken(string deviceToken) => throw new NotImplementedException();
+    void FinGetCharacterData(ErrorCode eCode)
+    {
+        if (eCode == ErrorCode.s_OK)
+            Net.GetAchievementList(FinGetAchievementList);
+    }
 
-    public void PostReView() => throw new NotImplementedException();
+    void FinGetAchievementList(ErrorCode eCode)
+    {
+        var isDue = int.TryParse(QorDataTableManager.Instance.GetText(FriendListInterval), out var interval)
+            && (Run.LastGetFriendListTime == 0 || Run.LastGetFriendListTime + interval < Clock.Unix);
+        if (!isDue)
+        {
+            FinGetFriendList(ErrorCode.s_OK);
+            return;
+        }
+        Run.SetLastGetFriendListTime();
+        Net.GetFriendList(FinGetFriendList);
+    }
+
+    void FinGetFriendList(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            return;
+        if (Run.isBattleResume)
+            sManager.sMiscellaneous.StartRoutine(sManager.sMiscellaneous.StartBattleResume());
+        else if (Run.isBattleAbort)
+            sManager.sMiscellaneous.StartRoutine(sManager.sMiscellaneous.StartBattleAbort());
+        else
+            StartWorldMapAPI();
+    }
+
+    public void StartWorldMapAPI()
+    {
+        QorPatchManager.Instance.CheckHashList();
+        Net.WorldMap(FinGetWorldMap);
+    }
+
+    void FinGetWorldMap(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            return;
+        Rules.SetTimeOffset(true);
+        Rules.ChangeWorldMapBGM(true, null, true);
+        sManager.SubjugationInfoPopUp.Alive()?.SelectThreeEnemy();
+        Achievements.SetCheckAchievementList();
+        sManager.sDecision.CheckNewQuestClear();
+        Net.GetUserDeck(FinGetUserDeck);
+    }
+
+    void FinGetUserDeck(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            return;
+        if (!QorDisappearSupporterUtl.IsDeckDisapperSupporterCountZero())
+        {
+            Net.GetSearchInfo(FinGetSearchResult);
+            return;
+        }
+        QorDisappearSupporterUtl.RemoveDisapperSupporterFromDeck(User.DeckInfo!);
+        Net.ChangeNPCFormation(Rules.CreatePostFormString(User.DeckInfo!), FinPostChangeNPC);
+    }
+
+    void FinPostChangeNPC(ErrorCode eCode)
+    {
+        if (eCode == ErrorCode.s_OK)
+            Net.GetSearchInfo(FinGetSearchResult);
+    }
+
+    void FinGetSearchResult(ErrorCode eCode)
+    {
+        Rules.SetTimeOffset(false);
+        Achievements.CheckGetItemCategory_PossessionNumber(FinCheckGetItemCategory);
+    }
+
+    void FinCheckGetItemCategory(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            return;
+        Achievements.ClearNewQuestSaveDataAll();
+        if (CheckDiffEventStageLocalNotificationHash())
+            Net.GetEventStageLocalNotification(Run.NowEventStageLocalNotificationHash ?? "", FinGetEventStageLocalNotification);
+        else
+            sManager.WaitInitAPI = false;
+    }
+
+    /// <summary>Whether the texts of the notifications for event stages are old.</summary>
+    public bool CheckDiffEventStageLocalNotificationHash()
+    {
+        var options = QorOptionSettings.Instance;
+        if (!options.GetnoticeTreasureBoxAttack() && !options.GetnoticeNightMareHalloween() && !options.GetnoticeTreasureHouse()
+            && !options.GetnoticeIceLand() && !options.GetnoticeGuerrillaBoss())
+            return false;
+        if (User.EventStageLocalNotificationHash != Run.NowEventStageLocalNotificationHash)
+        {
+            User.SetEventStageLocalNotificationHash(Run.NowEventStageLocalNotificationHash ?? "");
+            return true;
+        }
+        if (Clock.Unix < User.EventStageLocalNotificationHashSetTime + sManager.OverIEventStageLocalNotificationTime)
+            return false;
+        User.SetEventStageLocalNotificationHashSetTime(Clock.Unix);
+        return true;
+    }
+
+    void FinGetEventStageLocalNotification(ErrorCode eCode)
+    {
+        if (eCode == ErrorCode.s_OK)
+            sManager.WaitInitAPI = false;
+    }
 }

@@ -1,95 +1,304 @@
+using System.Collections;
+using INFO_TYPE = Vantoria.Game.Screens.StagePopups.QorFirstBillingCampaignInfoPopUp.INFO_TYPE;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Opens and closes the small pop-ups over the map, and goes on with what comes next.</summary>
+/// <summary>
+/// Opens and closes the small pop-ups over the map, and goes on with what comes next. A pop-up that the map lacks has nothing to
+/// show.
+/// </summary>
 public partial class QorStageSelectPopUpController : Component
 {
+    /// <summary>A pop-up needs this long to slide out.</summary>
+    const float SlideTime = 0.31f;
+
+    /// <summary>Titles and messages of the two counts.</summary>
+    const int RequestTitle = 4000116, RequestText = 4000113, NewsTitle = 4000117, NewsText = 4000114;
+
+    const int FriendHelpPage = 1005;
+
+    /// <summary>In front of the map and its menu.</summary>
+    static readonly Vector3 recipePlace = new(0, 0, -2000);
+
     public QorStageSelectManager sManager;
 
-    public void StartDrawLoginBonus() => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public void startRequestCount() => throw new NotImplementedException();
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void startNewNewsNum() => throw new NotImplementedException();
+    QorStageSelectController Phases => sManager.sController;
 
-    public void startFriendRequest() => throw new NotImplementedException();
+    void Open<T>(T? popUp, Action<T> setUp) where T : Component
+    {
+        if (popUp == null)
+        {
+            Phases.NothingToShow();
+            return;
+        }
+        Phases.LockMap();
+        setUp(popUp);
+    }
 
-    public void startDrawReView() => throw new NotImplementedException();
+    /// <summary>Slides it out, hides it and goes on; with the next effect, unless the pop-up leads elsewhere.</summary>
+    void Close(PositionTween? slide, Action hide, Action? next = null)
+    {
+        slide.Alive()?.Play(forward: false);
+        sManager.sMenuController.SetWaitTapBackKey();
+        StartRoutine(Leave(hide, next ?? Phases.CheckNextStageEffect));
+    }
 
-    public void startDrawCollabo() => throw new NotImplementedException();
+    static IEnumerator Leave(Action hide, Action next)
+    {
+        yield return Wait.Seconds(SlideTime);
+        hide();
+        next();
+    }
 
-    public void startGetFreeTicket() => throw new NotImplementedException();
+    public void StartDrawLoginBonus() => Open(sManager.LoginBonus, popUp =>
+    {
+        popUp.EnabledLoginBonus();
+        popUp.UpdateLoginBonus();
+    });
 
-    public void startGetRedTicket() => throw new NotImplementedException();
+    public void TapLoginBonusdButton()
+    {
+        if (sManager.LoginBonus.Alive() is not { DrawNewGetEffect: false } popUp)
+            return;
+        Run.DrawLoginBonus = 0;
+        Close(popUp.tweenPosition, popUp.DisabledLoginBonus);
+    }
 
-    public void startDrawLimitStageUsed() => throw new NotImplementedException();
+    public void startRequestCount() => Open(sManager.AdminPopUp, popUp =>
+    {
+        popUp.EnabledAdminPopUp();
+        popUp.UpdateAdminPopUpForFriendPoint(RequestTitle, RequestText, Run.FriendRequstCount, Run.TotalFriendRequstCount);
+    });
 
-    public void startPremiumSlotLimit() => throw new NotImplementedException();
+    public void startNewNewsNum() => Open(sManager.AdminPopUp, popUp =>
+    {
+        popUp.EnabledAdminPopUp();
+        popUp.UpdateAdminPopUp(NewsTitle, NewsText, sManager.NewInfoNum);
+    });
 
-    public void startOpenRank6() => throw new NotImplementedException();
+    /// <summary>One pop-up for both counts.</summary>
+    public void TapAdminOkButton()
+    {
+        if (sManager.AdminPopUp.Alive() is not { } popUp)
+            return;
+        if (sManager.StagePhase == STAGE_PHASE.REQUEST_COUNT)
+            Run.FriendRequstCount = 0;
+        else if (sManager.StagePhase == STAGE_PHASE.NEW_INFO_NUM)
+            Run.NewNewsCount = 0;
+        Close(popUp.tPosition, popUp.DisabledAdminPopUp);
+    }
 
-    public void startOpenRank11() => throw new NotImplementedException();
+    public void startFriendRequest() => Open(sManager.AddFriend, popUp =>
+    {
+        popUp.EnabledAddFriend();
+        popUp.SetFriendData();
+        if (sManager.sTutorialManager.Alive() is { IsTutorial: true, TutorialsType: TutorialsType2.Battle1_3 })
+            QorPopUpManager.Instance.DrawHelp(FriendHelpPage, () => { });
+    });
 
-    public void startTicketTutorial() => throw new NotImplementedException();
+    public void closeFriendRequest()
+    {
+        if (sManager.AddFriend.Alive() is not { isNowCancel: false, isNowOk: false } popUp)
+            return;
+        popUp.isNowCancel = true;
+        Close(popUp.tPosition, popUp.DisabledAddFriend, () =>
+        {
+            Phases.CheckNextStageEffect();
+            popUp.isNowCancel = popUp.isNowOk = false;
+        });
+    }
 
-    public void startLimitStageCheckPopUp() => throw new NotImplementedException();
+    public void startDrawReView() => Open(sManager.ReViewPopUp, popUp =>
+    {
+        popUp.EnabledReViewPopUp();
+        popUp.tPosition.Play();
+    });
 
-    public void startKakuseiMaterialFloorCheckPopUp() => throw new NotImplementedException();
+    public void CloseDrawReView()
+    {
+        if (sManager.ReViewPopUp.Alive() is { } popUp)
+            Close(popUp.tPosition, popUp.DisabledReViewPopUp);
+    }
 
-    public void startEnjoySlotPopUp() => throw new NotImplementedException();
+    public void startDrawCollabo() => Open(sManager.CollaborationPopUp, popUp =>
+    {
+        popUp.EnabledCollaborationPopUp();
+        popUp.UpdatePopUp(Run.SelectStageID);
+    });
 
-    public void startRecipeList() => throw new NotImplementedException();
+    /// <summary>It slides out by itself.</summary>
+    public void CloseDrawCollabo()
+    {
+        if (sManager.CollaborationPopUp.Alive() is { } popUp)
+            Close(null, popUp.DisabledCollaborationPopUp);
+    }
 
-    public void startItemMixedAppeal() => throw new NotImplementedException();
+    public void startGetFreeTicket() => OpenBonus(QorBonusPopUp.BONUS_TYPE.FREE);
 
-    public void startItemMasterNotice(bool isTask, int index) => throw new NotImplementedException();
+    public void startGetRedTicket() => OpenBonus(QorBonusPopUp.BONUS_TYPE.CHARGED);
 
-    public void StartStageConnectNotice(bool isTask) => throw new NotImplementedException();
+    void OpenBonus(QorBonusPopUp.BONUS_TYPE kind) => Open(sManager.BonusPopUp, popUp =>
+    {
+        popUp.EnabledBonusPopUp();
+        popUp.SetUp(kind);
+    });
 
-    public void startSearchEndPopUp() => throw new NotImplementedException();
+    public void closeBonusPopUp()
+    {
+        if (sManager.BonusPopUp.Alive() is { } popUp)
+            Close(popUp.tPosition, popUp.DisabledBonusPopUp);
+    }
 
-    public void startAdDisplayPopUp() => throw new NotImplementedException();
+    /// <summary>Told once, whether there is a pop-up for it or not.</summary>
+    public void startDrawLimitStageUsed()
+    {
+        Open(sManager.LimitStageUsedPopUp, popUp =>
+        {
+            popUp.EnabledLimitStageUsedPopUp();
+            popUp.UpdateLimitStageUsedPopUp();
+        });
+        User.SetLimitStageTime(0, 0);
+    }
 
-    public void startTreasureChallengeListPopUp() => throw new NotImplementedException();
+    public void TapUsedOkButton()
+    {
+        if (sManager.LimitStageUsedPopUp.Alive() is { } popUp)
+            Close(popUp.tPosition, popUp.DisabledLimitStageUsedPopUp);
+    }
 
-    public void StartTargetItemRoot() => throw new NotImplementedException();
+    public void startPremiumSlotLimit() => Open(sManager.PremiumSlotLimitPopUp, popUp =>
+    {
+        popUp.EnabledPremiumSlotLimit();
+        popUp.UpdatePremiumSlotLimit();
+    });
 
-    public void TapLoginBonusdButton() => throw new NotImplementedException();
+    public void TapClosePremiumSlotLimit()
+    {
+        if (sManager.PremiumSlotLimitPopUp.Alive() is { } popUp)
+            Close(popUp.tPosition, popUp.DisabledPremiumSlotLimit);
+    }
 
-    public void TapAdminOkButton() => throw new NotImplementedException();
+    public void startTicketTutorial() => OpenInformation(INFO_TYPE.TUTORIAL);
 
-    public void closeFriendRequest() => throw new NotImplementedException();
+    public void startLimitStageCheckPopUp() => OpenInformation(INFO_TYPE.LIMIT_STAGE);
 
-    public void CloseDrawReView() => throw new NotImplementedException();
+    public void startKakuseiMaterialFloorCheckPopUp() => OpenInformation(INFO_TYPE.KAKUSEI_MATERIAL);
 
-    public void CloseDrawCollabo() => throw new NotImplementedException();
+    public void startEnjoySlotPopUp() => OpenInformation(INFO_TYPE.ENJOY_SLOT);
 
-    public void closeBonusPopUp() => throw new NotImplementedException();
+    void OpenInformation(INFO_TYPE type) => Open(sManager.FirstBillingCampaignInfoPopUp, popUp =>
+    {
+        popUp.EnabledFirstBillingCampaignInfoPopUp();
+        popUp.SetUp(type);
+    });
 
-    public void TapUsedOkButton() => throw new NotImplementedException();
+    /// <summary>The player wants to enter the stage all the same.</summary>
+    public void TapCloseLimitStageCheckPopUp() => CloseInformation(sManager.sBattle.CloseLimitStageCheckPopup);
 
-    public void TapClosePremiumSlotLimit() => throw new NotImplementedException();
+    public void TapCloseKakuseiMaterialFloorCheckPopUp() => CloseInformation(sManager.sBattle.CloseKakuseiMaterialFloorCheckPopup);
 
-    public void startCloseRank6() => throw new NotImplementedException();
+    /// <summary>The way back leads into the list from which the stage was chosen; a tap beside the pop-up doesn't.</summary>
+    public void TapCloseFirstBillingInfo(TapBackButtonType type) => CloseInformation(() =>
+    {
+        if (type == TapBackButtonType.NONE && Phases.eventReturn.listStageType != STAGE_TYPE.NONE
+            && sManager.StagePhase is STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK or STAGE_PHASE.LIMIT_STAGE_CHECK)
+        {
+            sManager.sMenuController.TakeListFromRecord();
+            Phases.ChangeStagePhase(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.NONE);
+        }
+        else
+            Phases.CheckNextStageEffect();
+    });
 
-    public void startCloseRank11() => throw new NotImplementedException();
+    void CloseInformation(Action next)
+    {
+        if (sManager.FirstBillingCampaignInfoPopUp.Alive() is { } popUp)
+            Close(popUp.tPosition, popUp.DisabledFirstBillingCampaignInfoPopUp, next);
+    }
 
-    public void TapCloseLimitStageCheckPopUp() => throw new NotImplementedException();
+    public void startItemMixedAppeal() => Open(sManager.ItemMixedOKPopUp, popUp =>
+    {
+        popUp.EnabledItemMixedOKPopUp();
+        if (!popUp.SetUp())
+            CloseItemMixedAppeal();
+    });
 
-    public void TapCloseKakuseiMaterialFloorCheckPopUp() => throw new NotImplementedException();
+    public void CloseItemMixedAppeal()
+    {
+        if (sManager.ItemMixedOKPopUp.Alive() is { } popUp)
+            Close(popUp.tPosition, popUp.DisabledItemMixedOKPopUp);
+    }
 
-    public void CloseRecipeList() => throw new NotImplementedException();
+    public void startAdDisplayPopUp() => Open(sManager.AdDisplayPopUp, popUp =>
+    {
+        popUp.EnabledAdDisplayPopUp();
+        popUp.SetUp();
+    });
 
-    public void CloseItemMixedAppeal() => throw new NotImplementedException();
+    /// <summary>A picture: it goes at once, and the back key is free.</summary>
+    public void TapCloseAdDisplayPopUp()
+    {
+        if (sManager.AdDisplayPopUp.Alive() is { } popUp)
+            StartRoutine(Leave(popUp.DisabledAdDisplayPopUp, Phases.CheckNextStageEffect));
+    }
 
-    public void CloseItemMasterNotice(bool isTask, bool gotoBattle) => throw new NotImplementedException();
+    public void startTreasureChallengeListPopUp() => Open(sManager.TreasureChallengeSystemPopUp, popUp => popUp.OpenTreasureChallengeListPopUp());
 
-    public void CloseStageConnectNotice(bool isTask, bool gotoBattle) => throw new NotImplementedException();
+    public void StartTargetItemRoot() => Open(sManager.TargetItemRootPopUp, popUp =>
+    {
+        popUp.EnabledTargetItemRootPopUp();
+        if (!popUp.SetUp())
+            CloseTargetItemRoot();
+    });
 
-    public void TapCloseAdDisplayPopUp() => throw new NotImplementedException();
+    public void CloseTargetItemRoot()
+    {
+        if (sManager.TargetItemRootPopUp.Alive() is { } popUp)
+            Close(popUp.tPosition, popUp.DisabledTargetItemRootPopUp, Phases.ReturnToMap);
+    }
 
-    public void CloseTargetItemRoot() => throw new NotImplementedException();
+    public void startSearchEndPopUp()
+    {
+        sManager.DrawSearchEndPopUp = Run.SearchToken != -1 && sManager.sDecision.SearchTimeLeft() < 1 && sManager.SearchEndPopUp != null;
+        if (sManager.DrawSearchEndPopUp)
+            Open(sManager.SearchEndPopUp, popUp => popUp.SetSearchEndInfo());
+        else
+            Phases.CheckNextStageEffect();
+    }
 
-    public void TapCloseFirstBillingInfo(TapBackButtonType type) => throw new NotImplementedException();
+    public void startRecipeList()
+    {
+        Destroy(sManager.RecipeList);
+        sManager.RecipeList = Instantiate(sManager.RecipeListPrefab, sManager.CenterTrans.Alive()?.Transform);
+        if (sManager.RecipeList == null)
+        {
+            Phases.ReturnToMap();
+            return;
+        }
+        sManager.RecipeList.Transform.LocalPosition = recipePlace;
+        sManager.RecipeList.Transform.LocalScale = Vector3.One;
+        sManager.RecipeList.Get<QorRecipeList>()!.Init(Object, nameof(CloseRecipeList));
+    }
 
-    public void RemoveNowEffect() => throw new NotImplementedException();
+    public void CloseRecipeList()
+    {
+        Destroy(sManager.RecipeList);
+        sManager.RecipeList = null;
+        Phases.ChangeStagePhase(STAGE_PHASE.MENU_OPEN, STAGE_PHASE.MENU_OPEN);
+        sManager.sMenuController.SetWaitTapBackKey();
+    }
+
+    /// <summary>For pop-ups that leave for another screen: the next effect comes after the return.</summary>
+    public void RemoveNowEffect()
+    {
+        sManager.PopUpPhase = STAGE_PHASE.NONE;
+        sManager.StagePhase = sManager.OldPhase = STAGE_PHASE.SELECT_STAGE;
+        sManager.DropTopTask();
+    }
 }

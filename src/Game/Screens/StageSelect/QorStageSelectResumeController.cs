@@ -1,13 +1,204 @@
+using System.Collections;
+using MaskType = Vantoria.Game.Screens.QorMaskManager.MaskType;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Brings the map up to date when it is in front again.</summary>
-public partial class QorStageSelectResumeController : Component
+/// <summary>Brings the map up to date when it is in front again, and puts back what was open.</summary>
+public class QorStageSelectResumeController : Component
 {
     public QorStageSelectManager sManager;
 
-    public void UpdateResumeScene() => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public void StartResumeCheck() => throw new NotImplementedException();
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void CheckDisabledScene() => throw new NotImplementedException();
+    QorStageSelectController Phases => sManager.sController;
+
+    public void UpdateResumeScene()
+    {
+        if (sManager.AfterResume)
+        {
+            // Another screen is in front: the rest follows when it goes.
+            FreeInput();
+            return;
+        }
+        if (sManager.NowResume)
+            return;
+        sManager.NowResume = sManager.ResetHelperList = true;
+        sManager.CreateCasinoStage = sManager.CreatecoinDungeonStage = false;
+        sManager.WorldMapInitStartTime = QorGenericFunction.Instance.GetOffsetNowClientTime();
+        QorPopUpManager.Instance.UpdateCollider(true);
+        CloseLists();
+        if (sManager.ResultEffectDraw)
+            sManager.sBattle.PlayerEndSkill();
+        sManager.WorldMapEventBuffIconController.Alive()?.RecycleEventBuffIcon();
+        sManager.sBattle.RecycleTreasureShip();
+        sManager.sBattle.RecycleSpecialRaid();
+        foreach (var icon in sManager.DestroyEventList)
+            Destroy(icon);
+        sManager.DestroyEventList.Clear();
+
+        sManager.StageIconBaseMoveManager.ReSetEventGUI();
+        sManager.StageIconBaseMoveManager.SetAreaGUI();
+        sManager.StageIconBaseScript.ChangeStageAreaColor();
+        foreach (var stage in User.StageDataList?.Values.Where(stage => stage.Open && Run.MaxAreaNum >= stage.StageID / 100) ?? [])
+            sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(stage.StageID.ToString()).Alive()?.ResetStageBuff();
+        StartRoutine(CreateEventStageAndTreasureShip());
+    }
+
+    /// <summary>Lists of stages may have become wrong.</summary>
+    void CloseLists()
+    {
+        if (sManager.StagePhase is STAGE_PHASE.STAGE_SELECT_LIST or STAGE_PHASE.STAGE_SELECT_COMPOSITE)
+        {
+            var list = sManager.StagePhase == STAGE_PHASE.STAGE_SELECT_LIST ? sManager.StageSelectList : sManager.StageSelectList2;
+            list.Alive()?.CloseSelectStageList();
+            Phases.HideBackButton();
+            sManager.SelectCompositeGroupID = 0;
+            Phases.ReturnToMap();
+        }
+        if (sManager.StagePhase is not (STAGE_PHASE.MOVE_WORLD_POPUP or STAGE_PHASE.SELECT_STAGE))
+            return;
+        sManager.MoveWorldConfirmPopup.Alive()?.ClosePopupFromResume();
+        if (sManager.OldPhase == STAGE_PHASE.EVENT_STAGE_LIST)
+            (sManager.StagePhase, sManager.PopUpPhase, sManager.OldPhase) =
+                (STAGE_PHASE.EVENT_STAGE_LIST, STAGE_PHASE.EVENT_STAGE_LIST, STAGE_PHASE.SELECT_STAGE);
+        else
+            Phases.ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);
+    }
+
+    IEnumerator CreateEventStageAndTreasureShip()
+    {
+        yield return sManager.sNetwork.StartRoutine(sManager.sNetwork.GetServerTimeCoroutine());
+        sManager.StageIconBaseScript.SetAreaIconController();
+        yield return Phases.StartRoutine(Phases.CreateVisitors());
+        sManager.sMiscellaneous.DisabledLimitRankingRankUI();
+        yield return sManager.sNetwork.StartRoutine(sManager.sNetwork.GetLimitRankingData());
+        if (sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP)
+            sManager.sModel.SetStartStagePotition();
+        if (sManager.PlanetAreaSelectController.Alive() is { } planet)
+            yield return planet.StartRoutine(planet.WaitGetBonusInfoFromStageId());
+        Phases.StartAreas(true);
+        Phases.SetUpEventStageList();
+        QorQuestAchievementManager.Instance.SetCheckAchievementWithStageIDList(sManager);
+        sManager.WorldMapEventBuffIconController.Alive()?.CreateEventBuffIconLargeCategory();
+        sManager.sDecision.CheckNewQuestClear();
+        sManager.sDecision.CheckStageSelectEffect(true);
+
+        if (sManager.StagePhase is STAGE_PHASE.TC_LIST_POPUP or STAGE_PHASE.TC_LIST_POPUP_TASK)
+        {
+            sManager.TreasureChallengeSystemPopUp.Alive()?.TapOKButton();
+            yield return Wait.Seconds(0.31f);
+        }
+        if (sManager.TreasureChallengeSystemController.Alive() is { } challenges)
+            yield return challenges.StartRoutine(challenges.InitTreasureChallengeSystem());
+        var menu = sManager.sMenuController;
+        menu.UpdateCampaignMark();
+        menu.UpdateUpgradeCostOff();
+        menu.UpdateSearchStatus();
+        sManager.StageIconBaseController.InitSubjugationStage();
+        sManager.SubjugationSignboard.Alive()?.StopSubjugationSignboardEffect();
+        sManager.SubjugationSignboard.Alive()?.StartSubjugationSignboardEffect();
+        Phases.UpdateAreaWidgets();
+        sManager.SubjugationInfoPopUp.Alive()?.CheckFriendBonus();
+        StartResumeCheck();
+        if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
+            Phases.CheckEffectCount();
+        Finish();
+    }
+
+    void Finish()
+    {
+        sManager.TimeLimitUpdateFlg = true;
+        sManager.IsResume = sManager.IsNetWorking = sManager.NowResume = false;
+        QorPopUpManager.Instance.UpdateCollider(false);
+        if (sManager.ChangeSceneWaitResume)
+        {
+            sManager.ChangeSceneWaitResume = false;
+            Phases.ChangeStagePhaseWaitResume();
+        }
+        if (sManager.sTutorialManager.TutorialsType == TutorialsType2.FinFrontierTutorial)
+            sManager.sTutorialManager.SetTutorialUI();
+        if (!sManager.AfterResume)
+            FreeInput();
+    }
+
+    void FreeInput()
+    {
+        sManager.IsNetWorking = false;
+        QorMaskManager.Instance.CloseMask(MaskType.AllStopMask, 0);
+        QorMaskManager.Instance.CloseMask(MaskType.AllStopMask2, 0);
+        QorInputManager.Instance.AllStopInput = false;
+    }
+
+    /// <summary>Opens again what was open before another screen came.</summary>
+    public void StartResumeCheck()
+    {
+        var phase = sManager.PopUpPhase == STAGE_PHASE.NONE ? STAGE_PHASE.SELECT_STAGE : sManager.PopUpPhase;
+        sManager.StagePhase = phase;
+        var isLocked = true;
+        switch (phase)
+        {
+            case STAGE_PHASE.SELECT_STAGE:
+                isLocked = false;
+                break;
+            case STAGE_PHASE.MOVE_WORLD_POPUP:
+                isLocked = false;
+                sManager.UpdateDragStageState(false);
+                break;
+            case STAGE_PHASE.OPEN_HELP:
+                sManager.MenuPanelController.Alive()?.ResumeOpenMenu();
+                sManager.sMiscellaneous.CheckHelpButtonPos();
+                sManager.HelpList.Alive()?.EnabledHelpList();
+                break;
+            case STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.PARTY_INFO:
+                ResumePartyInfo();
+                break;
+            case STAGE_PHASE.FRIEND_REQUEST:
+                sManager.AddFriend.Alive()?.EnabledAddFriend();
+                break;
+            case STAGE_PHASE.TC_LIST_POPUP:
+                sManager.TreasureChallengeSystemPopUp.Alive()?.ResumeTCListPopUp();
+                break;
+            case STAGE_PHASE.MENU_OPEN:
+                sManager.MenuPanelController.Alive()?.ResumeOpenMenu();
+                break;
+        }
+        if (isLocked)
+            Phases.LockMap();
+        sManager.TreasureShipController.Alive()?.CheckRemainingMoveShip();
+    }
+
+    void ResumePartyInfo()
+    {
+        sManager.HelpCamera.Alive()?.Object.SetActive(true);
+        sManager.SelectBacker.Alive()?.EnabledSelectBacker();
+        sManager.SubjugationInfoPopUp.Alive()?.CheckFriendBonus();
+        if (sManager.PartyVerification.Alive() is not { } party)
+            return;
+        party.EnabledPartyVerification();
+        party.ResetPanel();
+        party.UpdateButtonState(true, 0.5f);
+        party.ReSetPartyData();
+        party.MoveToAtherScene = false;
+    }
+
+    /// <summary>Another screen comes: what would be seen through it is hidden.</summary>
+    public void CheckDisabledScene()
+    {
+        switch (sManager.PopUpPhase)
+        {
+            case STAGE_PHASE.OPEN_HELP:
+                sManager.HelpList.Alive()?.DisabledHelpList();
+                break;
+            case STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.PARTY_INFO:
+                sManager.SelectBacker.Alive()?.DisabledSelectBacker();
+                sManager.PartyVerification.Alive()?.DisabledPartyVerification();
+                break;
+            case STAGE_PHASE.FRIEND_REQUEST:
+                sManager.AddFriend.Alive()?.DisabledAddFriend();
+                break;
+        }
+    }
 }

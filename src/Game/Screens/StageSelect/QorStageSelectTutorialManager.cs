@@ -1,36 +1,254 @@
+using ARROW_TYPE = Vantoria.Game.Ui.QorTutorialsArrow.ARROW_TYPE;
+using DRAW_MAP_TYPE = Vantoria.Game.Screens.StageSelect.QorStageSelectManager.DRAW_MAP_TYPE;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Leads a new player over the map.</summary>
+/// <summary>Leads a new player over the map: decides what is taught now, and points at what has to be tapped next.</summary>
 public partial class QorStageSelectTutorialManager : Component
 {
-    public QorStageSelectManager sManager;
-    
-    internal bool isTutorial;
-    
+    // What the messages are called that open a tutorial.
+    public const int SlotOpenAchievement = 100000000;
+    public const int gotoEquipTutorial = 100000001;
+    public const int FinishTutorial = 100000002;
+    public const int MemberUpGrade = 100000003;
+    public const int SkillUpGrade = 100000004;
+    public const int ItemUpGrade = 100000005;
+    public const int ItemMixed = 100000006;
+    public const int MemberEquip = 100000007;
+    public const int TutorialSkip = 100000008;
+    public const int SearchSupporter = 100000009;
+
     /// <summary>The achievement after which companions can be sent to search.</summary>
     public const int SearchOpenAchievementID = 71;
-    
+
+    const int PlainDress = 980950, StartPage = 1001, TechnicalPage = 1010;
+
+    /// <summary>Where the finger points: in landscape and in portrait, seen from an anchor of the screen.</summary>
+    readonly record struct Arrow(Vector3 Lying, Vector3 Upright, ARROW_TYPE Type, int Anchor);
+
+    static readonly Arrow startButton = new(new(-300, 20, -1200), new(-200, 100, -1200), ARROW_TYPE.LEFT, 3);
+    static readonly Arrow helper = new(new(-160, 3080, -600), new(50, 4210, -600), ARROW_TYPE.LEFT, 3);
+    static readonly Arrow kick = new(new(250, -260, -2500), new(40, -300, -2500), ARROW_TYPE.LEFT, 3);
+
+    static readonly Dictionary<(TutorialsType2, int Step), Arrow> arrows = new()
+    {
+        [(TutorialsType2.StartTutorial, 0)] = new(new(-131, -207, -400), new(-105, -180, -400), ARROW_TYPE.LEFT, 3),
+        [(TutorialsType2.StartTutorial, 1)] = startButton,
+        [(TutorialsType2.Battle1_2, 0)] = new(new(100, -100, -400), new(90, -90, -400), ARROW_TYPE.LEFT, 3),
+        [(TutorialsType2.Battle1_2, 1)] = startButton,
+        [(TutorialsType2.Battle1_2, 2)] = helper,
+        [(TutorialsType2.Battle1_2, 3)] = kick,
+        [(TutorialsType2.Battle1_3, 0)] = new(new(-60, -50, -400), new(-40, -40, -400), ARROW_TYPE.LEFT, 3),
+        [(TutorialsType2.Battle1_3, 1)] = startButton,
+        [(TutorialsType2.Battle1_3, 2)] = helper,
+        [(TutorialsType2.Battle1_3, 3)] = kick,
+        [(TutorialsType2.SlotRun, 0)] = new(new(-100, 60, -400), new(-100, 60, -400), ARROW_TYPE.RIGHT, 2),
+        [(TutorialsType2.FinFrontierTutorial, 1)] = new(new(100, 60, -400), new(100, 60, -400), ARROW_TYPE.LEFT, 1),
+        [(TutorialsType2.FinFrontierTutorial, 2)] = new(new(0, -100, -1200), new(0, -100, -1200), ARROW_TYPE.LEFT, 3),
+    };
+
+    public QorStageSelectManager sManager;
+
+    /// <summary>Shows the reward at the end of the planets' tutorial.</summary>
+    public Template? newItemGetPrefab;
+
+    internal bool isTutorial;
+
+    /// <summary>The technical battles are explained when the running tutorial is over.</summary>
+    internal bool AfterTecnicalBattle;
+
     public bool IsTutorial => isTutorial;
+
     public int TutorialStep { get; set; }
+
     public TutorialsType2 TutorialsType { get; set; }
 
-    public void CheckTutorial() => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public void SetTutorialUI() => throw new NotImplementedException();
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void SetArrow() => throw new NotImplementedException();
+    static QorNetWorkManager Net => QorNetWorkManager.Instance;
 
-    public bool TutorialStageCheck() => throw new NotImplementedException();
+    QorStageSelectController Phases => sManager.sController;
 
-    public void CheckNextTutorialStep() => throw new NotImplementedException();
+    public void CheckTutorial()
+    {
+        isTutorial = false;
+        TutorialStep = 0;
+        TutorialsType = NextTutorial();
+        isTutorial = TutorialsType != TutorialsType2.None;
+        PrepareTutorial();
+        var isLearned = User.GetTutorialsList(TutorialsType2.FinishTutorial);
+        if (TutorialsType == TutorialsType2.FinFrontierTutorial || !isLearned)
+        {
+            sManager.DrawMapType = TutorialsType == TutorialsType2.FinFrontierTutorial && Run.isFrontierTutorial ? DRAW_MAP_TYPE.UNIVERSE : DRAW_MAP_TYPE.WORLD_MAP;
+            sManager.StoreMapType();
+        }
+        CheckTechnicalBattle(isLearned);
+    }
 
-    public void BackTutorialStep() => throw new NotImplementedException();
+    static TutorialsType2 NextTutorial()
+    {
+        for (var first = TutorialsType2.StartTutorial; first <= TutorialsType2.FinishTutorial; first++)
+            if (!User.GetTutorialsList(first))
+                return first;
+        var level = User.GetLevel();
+        (TutorialsType2 Type, bool IsOpen)[] features =
+        [
+            (TutorialsType2.MemberUpgrade, level >= Run.DrawNPCUpGradeLevel),
+            (TutorialsType2.SkillUpgrade, level >= Run.DrawSkillUpGradeLevel),
+            (TutorialsType2.ItemUpgrade, level >= Run.DrawItemUpGradeLevel),
+            (TutorialsType2.ItemMixed, level >= Run.ItemMixedLevel),
+            (TutorialsType2.MemberEquip, level >= Run.NPCEquipChangeLevel - Run.NPCLvUpperLimit),
+            (TutorialsType2.SearchSupporter, level >= Run.StartSearchLevel && User.GetClearAchievementList(SearchOpenAchievementID)),
+            (TutorialsType2.FinFrontierTutorial, QorGenericFunction.Instance.CheckOpenFrontierLevel()),
+        ];
+        return features.FirstOrDefault(feature => feature.IsOpen && !User.GetTutorialsList(feature.Type)).Type;
+    }
 
-    public void StartDrawTutorial() => throw new NotImplementedException();
+    void PrepareTutorial()
+    {
+        switch (TutorialsType)
+        {
+            case TutorialsType2.StartTutorial:
+                User.SetSelectStageID(QorUserData.FirstStage);
+                User.SetPrincessAppearanceDress(PlainDress);
+                User.SetPrincessAppearanceGoods(0, 0);
+                User.SetPrincessAppearanceGoods(1, 0);
+                User.SetUsePrincessAppearance(false);
+                break;
+            case <= TutorialsType2.FinishTutorial and not TutorialsType2.None:
+                User.SetSelectStageID(QorUserData.FirstStage + Math.Min((int)TutorialsType, (int)TutorialsType2.SlotRun) - 1);
+                break;
+            case TutorialsType2.FinFrontierTutorial:
+                SetTutorialUI();
+                if (!Run.isFrontierTutorial)
+                    break;
+                TutorialStep++;
+                SetArrow();
+                break;
+        }
+    }
 
-    public void StartDrawFrontierPopUp() => throw new NotImplementedException();
+    /// <summary>The seventh stage of the first area is the first with technical battles.</summary>
+    void CheckTechnicalBattle(bool isLearned)
+    {
+        if (AfterTecnicalBattle)
+            AfterTecnicalBattle = false;
+        else if (!isLearned || User.GetTutorialsList(TutorialsType2.TechnicalBattle)
+            || Run.SelectBattleResult != QorDynamicStatusManager.BattleResult.Win || Run.SelectStageID != 107 || Run.SelectStageLV != 1)
+            return;
+        else if (isTutorial)
+        {
+            AfterTecnicalBattle = true;
+            return;
+        }
+        (TutorialsType, isTutorial) = (TutorialsType2.TechnicalBattle, true);
+    }
 
-    public void StartDrawTutorialStory() => throw new NotImplementedException();
+    public void SetArrow()
+    {
+        if (sManager.ArrowScript == null)
+            return;
+        if (!arrows.TryGetValue((TutorialsType, TutorialStep), out var arrow) || sManager.AllAnchor.ElementAtOrDefault(arrow.Anchor) is not { } anchor)
+        {
+            sManager.ArrowScript.DisabledArrow();
+            return;
+        }
+        if (sManager.ArrowBasePanel.Alive() is { } panel)
+        {
+            panel.Transform.SetParent(anchor.Transform, keepWorld: false);
+            (panel.Transform.LocalPosition, panel.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        }
+        sManager.ArrowScript.SetArrow(arrow.Type, sManager.GUIType == 0 ? arrow.Lying : arrow.Upright);
+    }
 
-    public void SendFinishFrontireTutorial() => throw new NotImplementedException();
+    public void ChangeScreenRotation()
+    {
+        if (isTutorial && sManager.ArrowScript.Alive() is { Arrow.Enabled: true })
+            SetArrow();
+    }
+
+    /// <summary>Whether a tap on the stage has to be ignored.</summary>
+    public bool TutorialStageCheck() => TutorialsType switch
+    {
+        TutorialsType2.None => false,
+        TutorialsType2.StartTutorial => sManager.SelectStageID != 101,
+        TutorialsType2.Battle1_2 => sManager.SelectStageID != 102,
+        TutorialsType2.Battle1_3 => sManager.SelectStageID != 103,
+        _ => true,
+    };
+
+    public void CheckNextTutorialStep()
+    {
+        if (!isTutorial || TutorialsType is not (TutorialsType2.StartTutorial or TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3
+            or TutorialsType2.FinFrontierTutorial))
+            return;
+        TutorialStep++;
+        SetArrow();
+    }
+
+    public void BackTutorialStep()
+    {
+        if (!isTutorial)
+            return;
+        if (TutorialsType is TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3 && TutorialStep == 2)
+            // The ranks are closed as well.
+            TutorialStep = 0;
+        else if (TutorialsType is TutorialsType2.StartTutorial or TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3)
+            TutorialStep--;
+        SetArrow();
+    }
+
+    public void StartDrawTutorial()
+    {
+        if (TutorialsType == TutorialsType2.StartTutorial)
+            QorPopUpManager.Instance.DrawHelp(StartPage, Phases.CheckNextStageEffect);
+        else if (TutorialsType == TutorialsType2.TechnicalBattle)
+            QorPopUpManager.Instance.DrawHelp(TechnicalPage, () => SendFinishTutorial(TutorialsType2.TechnicalBattle, false));
+        else
+            Phases.CheckNextStageEffect();
+    }
+
+    /// <summary>Hides what the running tutorial doesn't use.</summary>
+    public void SetTutorialUI()
+    {
+        sManager.UpdateDragStageState(false);
+        sManager.cursorLeft.Alive()?.SetActive(false);
+        sManager.cursorRight.Alive()?.SetActive(false);
+        foreach (var ships in (QorStageSelectManager.ShipButton[])
+            [sManager.TreasureShipButton, sManager.EventTreasureShipButton, sManager.MapleShipButton, sManager.DreamCircusShipButton])
+            sManager.ShowShips(ships, 0, false);
+        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial))
+            sManager.StageIconBaseScript.UpdateAreaDrawState(false);
+        sManager.TargetItemRoot.Alive()?.SetActive(false);
+        switch (TutorialsType)
+        {
+            case >= TutorialsType2.StartTutorial and <= TutorialsType2.Battle1_3:
+                ShowOnlyMenuButton(-1);
+                break;
+            case >= TutorialsType2.SlotRun and <= TutorialsType2.FinishTutorial:
+                ShowOnlyMenuButton(DrawButton);
+                break;
+            case TutorialsType2.FinFrontierTutorial:
+                HideForPlanets();
+                break;
+        }
+    }
+
+    const int DrawButton = 3, UniverseButton = 5;
+
+    void ShowOnlyMenuButton(int shown)
+    {
+        for (var i = 0; i < sManager.WorldMapMenuButton.Length; i++)
+            sManager.WorldMapMenuButton[i].Alive()?.SetActive(i == shown);
+        sManager.TicketGuideButton.Alive()?.SetActive(false);
+    }
+
+    void ShowMenuButtons()
+    {
+        foreach (var button in sManager.WorldMapMenuButton)
+            button.Alive()?.SetActive(true);
+    }
 }

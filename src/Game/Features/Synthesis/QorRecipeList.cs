@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Features.Synthesis;
+
+/// <summary>Lists the recipes that the player owns.</summary>
+public class QorRecipeList : Component
+{
+    /// <param name="closeMessage">Sent to the parent at the end.</param>
+    public void Init(SceneObject parent, string closeMessage) => throw new NotImplementedException();
+}

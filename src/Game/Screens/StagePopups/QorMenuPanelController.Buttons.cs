@@ -1,0 +1,137 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StagePopups;
+
+// Which buttons the player has already earned, and where they stand.
+public partial class QorMenuPanelController
+{
+    const float ButtonZPos = -20;
+
+    /// <summary>The heights of the three rows, the first button of a row and the way to the next; in landscape and in portrait.</summary>
+    static readonly float[][] buttonYPos = [[50, -70, -190], [-10, -145, -280]];
+    static readonly float[] startXPos = [-210, -175], intervalXPos = [210, 175];
+
+    static readonly Vector3[] NewItemLineButtonPos = [new(-135, 13, -20), new(135, 13, -20), new(-135, -155, -20), new(135, -155, -20)];
+
+    /// <summary>The buttons of a group: one panel and one collider for each.</summary>
+    public Panel[] MainPanel = [], SubPanel = [], OtherPanel = [], ItemPanel = [], FriendPanel = [];
+    public BoxCollider[] MainCollider = [], SubCollider = [], OtherCollider = [], ItemCollider = [], FriendCollider = [];
+
+    /// <summary>They pop in.</summary>
+    public ScaleTween[] TopButtonScale = [], ItemButtonScale = [], FriendButtonScale = [];
+
+    bool[] ItemStateList = [], FriendStateList = [];
+
+    static bool IsEarned(MENU_TYPE type, int button) => (type, button) switch
+    {
+        (MENU_TYPE.MAIN, 1) => User.GetLevel() >= Run.DrawNPCUpGradeLevel,
+        (MENU_TYPE.SUB, 2) => User.GetClearAchievementList(QorStageSelectTutorialManager.SearchOpenAchievementID),
+        (MENU_TYPE.ITEM, 0) => User.GetTutorialsList(TutorialsType2.ItemMixed),
+        (MENU_TYPE.ITEM, 3) => Run.OpenPointExchangeSystem,
+        _ => true,
+    };
+
+    static bool[] Earned(MENU_TYPE type, Panel[] buttons) => [.. buttons.Select((_, i) => IsEarned(type, i))];
+
+    void TopButtonDraw()
+    {
+        ItemStateList = Earned(MENU_TYPE.ITEM, ItemPanel);
+        FriendStateList = Earned(MENU_TYPE.FRIEND, FriendPanel);
+        ShowRow(MENU_TYPE.MAIN, MainPanel, MainCollider);
+        ShowRow(MENU_TYPE.SUB, SubPanel, SubCollider);
+        ShowRow(MENU_TYPE.OTHER, OtherPanel, OtherCollider);
+        SetShown(ItemPanel, ItemCollider, false);
+        SetShown(FriendPanel, FriendCollider, false);
+        UpdateItemButtonPos();
+    }
+
+    /// <summary>A button that isn't earned yet leaves no gap.</summary>
+    void ShowRow(MENU_TYPE row, Panel[] panels, BoxCollider[] colliders)
+    {
+        var (held, shown) = (IsUpright ? 1 : 0, 0);
+        var earned = Earned(row, panels);
+        ShowButtons(panels, colliders, earned);
+        for (var i = 0; i < panels.Length; i++)
+            if (earned[i])
+                panels[i].Transform.LocalPosition = new(startXPos[held] + shown++ * intervalXPos[held], buttonYPos[held][(int)row], ButtonZPos);
+    }
+
+    static void ShowButtons(Panel[] panels, BoxCollider[] colliders, bool[] shown)
+    {
+        for (var i = 0; i < panels.Length; i++)
+            panels[i].Enabled = colliders[i].Enabled = shown[i];
+    }
+
+    void UpdateItemButtonPos()
+    {
+        var places = ItemButtonPlaces(ItemStateList.Count(earned => earned), Run.OpenPointExchangeSystem);
+        foreach (var (button, place) in places)
+            if (button < ItemPanel.Length)
+                ItemPanel[button].Transform.LocalPosition = place;
+    }
+
+    internal static (int Button, Vector3 Place)[] ItemButtonPlaces(int count, bool hasExchange)
+    {
+        Vector3 At(float x) => new(x, -69, ButtonZPos);
+        var first = hasExchange ? 1 : 0;
+        return count switch
+        {
+            0 => [],
+            1 => [(1, At(0))],
+            2 => [(1, At(-160)), (2, At(160))],
+            3 => [(first, At(-230)), (first + 1, At(0)), (first + 2, At(230))],
+            _ => [.. NewItemLineButtonPos.Select((place, i) => (i, place))],
+        };
+    }
+
+    public void ChangeMenuButtonDraw(MENU_TYPE _type)
+    {
+        if (_type == MENU_TYPE.ITEM)
+            ShowPoints(true);
+        ChangeMenuButtonDraw(_type, false);
+    }
+
+    /// <param name="_resume">It was open before: nothing pops in.</param>
+    public void ChangeMenuButtonDraw(MENU_TYPE _type, bool _resume)
+    {
+        MenuType = _type;
+        SetShown(ItemPanel, ItemCollider, false);
+        SetShown(FriendPanel, FriendCollider, false);
+        var isItems = _type == MENU_TYPE.ITEM;
+        SetHelp(isItems ? ItemHelp : FriendHelp);
+        SetState(MENU_STATE.SECOND);
+        if (isItems)
+            sManager.StartRoutine(ShowSecond(ItemPanel, ItemCollider, ItemStateList, ItemButtonScale, _resume));
+        else
+            sManager.StartRoutine(ShowSecond(FriendPanel, FriendCollider, FriendStateList, FriendButtonScale, _resume));
+    }
+
+    IEnumerator ShowSecond(Panel[] panels, BoxCollider[] colliders, bool[] earned, ScaleTween[] pops, bool isResume)
+    {
+        for (var i = 0; i < pops.Length && !isResume; i++)
+            if (earned[i])
+                pops[i].Restart();
+        // The tapped button belongs to the first level: it goes after its own tap.
+        yield return Wait.FrameEnd;
+        SetShown(MainPanel, MainCollider, false);
+        SetShown(SubPanel, SubCollider, false);
+        SetShown(OtherPanel, OtherCollider, false);
+        ShowButtons(panels, colliders, earned);
+    }
+
+    void BackMenu()
+    {
+        ShowPoints(false);
+        SetState(MENU_STATE.OPEN);
+        foreach (var pop in TopButtonScale)
+            pop.Restart();
+        SetHelp(FirstHelp);
+        sManager.StartRoutine(Draw());
+
+        IEnumerator Draw()
+        {
+            yield return Wait.FrameEnd;
+            TopButtonDraw();
+        }
+    }
+}

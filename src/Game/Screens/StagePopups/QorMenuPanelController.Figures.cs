@@ -1,0 +1,60 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+// What the menu tells of the player.
+public partial class QorMenuPanelController
+{
+    public SceneObject? CharaIcon;
+    public Label? UserName, UserGold, AtkLabel, HPLabel, HornerLabel;
+    public Label? RedTicketLabel, BuleTicketLabel, WhiteTicketLabel, GreenTicketLabel, GoldTicketLabel, PointNumLabel;
+    public Label? NewInfoLabel;
+    public Sprite? NewInfoSprite;
+
+    /// <summary>How many recipes can be made now.</summary>
+    public SceneObject[] MixedItemNumObject = [];
+    public Label[] MixedItemNumLabel = [];
+
+    int MixedItemNum;
+
+    internal void ShowCharaIcon(bool on) => CharaIcon.Alive()?.SetActive(on);
+
+    public void UpdateParamater()
+    {
+        Write(UserName, User.getUserName());
+        Write(AtkLabel, User.GetAtk());
+        Write(HPLabel, User.GetHp());
+        Write(HornerLabel, User.GetTitleName());
+        var news = Run.NewNewsCount;
+        Write(NewInfoLabel, news == 0 ? "" : news);
+        NewInfoSprite.Alive()?.Enabled = news != 0;
+        UpdateParamaterMini();
+    }
+
+    public void UpdateParamaterMini()
+    {
+        Write(UserGold, User.Gold);
+        UpdateGroupTickets();
+    }
+
+    void UpdateGroupTickets()
+    {
+        Write(RedTicketLabel, User.getTicket(true));
+        Write(BuleTicketLabel, User.ContinueTicketNum);
+        Write(WhiteTicketLabel, User.getTicket(false));
+        Write(GreenTicketLabel, User.NavigatingTicketNum);
+        Write(GoldTicketLabel, User.GoldTicketNum);
+        Write(PointNumLabel, User.PlumoraPoint);
+    }
+
+    public void UpdateMixedItemNum(int num)
+    {
+        MixedItemNum = num;
+        var isShown = num > 0 && User.GetTutorialsList(TutorialsType2.ItemMixed);
+        foreach (var badge in MixedItemNumObject)
+            badge.SetActive(isShown);
+        if (isShown)
+            foreach (var label in MixedItemNumLabel)
+                Write(label, num);
+    }
+
+    static void Write(Label? label, object value) => label.Alive()?.Text = value.ToString()!;
+}

@@ -1,0 +1,165 @@
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// Help pages that are seen once, news, advertisements and openings among the planets.
+public partial class QorStageSelectDecision
+{
+    /// <summary>Switches among the texts: without a text they are off.</summary>
+    const int EnjoyDrawSwitch = 800002030, LatestInformationSwitch = 800002056, AdvertisementSwitch = 800002057;
+
+    /// <summary>Seconds between two advertisements.</summary>
+    const int AdvertisementInterval = 3600;
+
+    static bool IsSwitchedOn(int text) => int.TryParse(Tables.GetText(text), out var on) && on == 1;
+
+    static bool IsSeen(string mark) => Preferences.GetInt(mark + Slot) == 1;
+
+    void CheckHelpAndOffers()
+    {
+        if (IsSwitchedOn(EnjoyDrawSwitch) && Run.GotoBattle && !User.GetClearAchievementList(Rules.GetEnjoySlotAchienvementID()))
+            QueueOrOwe(STAGE_PHASE.ENJOY_SLOT_POPUP, ref Run.AfterEnjoySlot);
+        if (!IsSeen("wmebih") && Run.WorldMapEventBuffStageIDList.Count > 0)
+            QueueOrOwe(STAGE_PHASE.EVENT_ICON_HELP, ref Run.AfterWorldMapEventBuffIconHelp);
+        CheckSpecialRaidHelp();
+        if (!User.GetTutorialsList(TutorialsType2.GrantExpHelp))
+            QueueOrOwe(STAGE_PHASE.GRANT_EXP_HELP, ref Run.AfterGrantEXPHelp);
+        if (!IsSeen("tgh"))
+            QueueOrOwe(STAGE_PHASE.TICKET_GUIDE_HELP, ref Run.AfterTicketGuideHelp);
+        if (!IsSeen("retrybtn"))
+            QueueOrOwe(STAGE_PHASE.RETRY_BUTTON_HELP, ref Run.AfterRetryButtonHelp);
+        CheckSearchEnd();
+        CheckAdvertisementDisplay();
+
+        var challenges = sManager.TreasureChallengeSystemController;
+        if (challenges.Alive()?.LimitedTimeOfferButton.Alive() is { nowCanOpen: true })
+            QueueOrOwe(STAGE_PHASE.TC_LIST_POPUP_AUTO, ref Run.AfterTreasureChallenge);
+        if (challenges.Alive()?.NewUserButton.Alive() is { nowCanOpen: true })
+            sManager.SetTask(STAGE_PHASE.NEW_USER_TC_LIST_POPUP_AUTO);
+        if (IsTutorial)
+            return;
+        CheckWebInfoShow();
+        CheckInfoSceneMove();
+        sManager.SetTask(STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK);
+        CheckFrontierOpenStage();
+        if (CheckOpenSSSBonusStageCheckPopup())
+            sManager.SetTask(STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP);
+    }
+
+    internal void CheckSpecialRaidHelp()
+    {
+        if (!IsSeen("srh") && sManager.CreateSpecialRaid)
+            QueueOrOwe(STAGE_PHASE.SPECIAL_RAID_HELP, ref Run.AfterSpecialRaidHelp);
+    }
+
+    /// <summary>Seconds until the searching companion is back; a time that cannot be read never comes.</summary>
+    internal int SearchTimeLeft() =>
+        Rules.GetFreeWordNotificationYMD(Run.SSD.SearchEndTime, out var year, out var month, out var day, out var hour, out var minute, out var second)
+            ? Rules.GetReainingTime(year, month, day, hour, minute, second)
+            : int.MaxValue;
+
+    void CheckSearchEnd()
+    {
+        if (Run.SearchToken != -1 && Options.IsShowEndSearchPopup() && SearchTimeLeft() <= 0
+            && QorCryptPlayerPrefs.Instance.GetIntCrypt("enolseto" + Slot) != Run.SearchToken)
+            QueueOrOwe(STAGE_PHASE.SEARCH_END, ref Run.AfterSearchEnd);
+    }
+
+    void CheckAdvertisementDisplay()
+    {
+        if (!IsSwitchedOn(AdvertisementSwitch) || Run.AdvertisementDisplayList.Count == 0)
+            return;
+        if (QorPatchManager.Instance.IsChangeMD5() || IsOtherDay("oaddtd", Rules.GetNowClientTime()))
+        {
+            Run.VisitedAdvertisementIDList.Clear();
+            Preferences.Delete("vail");
+            Run.LastDrawAdvertisementDisplayTime = 0;
+        }
+        if (Clock.Unix < Run.LastDrawAdvertisementDisplayTime + AdvertisementInterval)
+            return;
+        const string table = "mst_advertisement_datas";
+        foreach (var id in Run.AdvertisementDisplayList.Except(Run.VisitedAdvertisementIDList))
+        {
+            var type = Tables.GetIntFromLabel(table, id, "type");
+            if (!Tables.ContainsId(table, id) || type == 3 || type == 2 && !CheckRunSlot(table, id))
+                continue;
+            Run.DrawAdvertisementDisplayID = id;
+            QueueOrOwe(STAGE_PHASE.AD_DISPLAY, ref Run.AfterAdDisplay);
+            return;
+        }
+    }
+
+    /// <summary>Whether the draw that the advertisement speaks of is running.</summary>
+    public bool CheckRunSlot(string table, int aid) => Run.SlotData.GetSlotInfo(Tables.GetIntFromLabel(table, aid, "slot_id")) != null;
+
+    static bool IsOtherDay(string key, DateTime now) => Preferences.GetInt(key) != now.Day;
+
+    public void CheckWebInfoShow()
+    {
+        if (IsOtherDay("owisd", Rules.GetOffsetNowClientTime()))
+            sManager.SetTask(STAGE_PHASE.SHOW_WEB_INFO);
+    }
+
+    public void CheckInfoSceneMove()
+    {
+        if (Run.NewNewsCount > 0 && IsOtherDay("oismd", Rules.GetOffsetNowClientTime()))
+            sManager.SetTask(STAGE_PHASE.GO_INFO_SCENE);
+    }
+
+    public void CheckLatestInformationDisplay()
+    {
+        if (IsSwitchedOn(LatestInformationSwitch) && (QorPatchManager.Instance.IsChangeMD5() || IsOtherDay("olidtd", Rules.GetNowClientTime())))
+            QueueOrOwe(STAGE_PHASE.LATEST_INFO_DISPLAY, ref Run.AfterLatestInfoDisplay);
+    }
+
+    /// <summary>A won battle on a planet opens the next stage, or a rank of its own.</summary>
+    public bool CheckFrontierOpenStage()
+    {
+        var stage = Run.SelectStageID;
+        if (sManager.DrawMapType != QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT || !HasWon
+            || !Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + Run.SelectStageLV))
+            return false;
+        var planet = sManager.PlanetAreaSelectController;
+        planet.Alive()?.openStageID = 0;
+        var next = Tables.GetIntFromLabel("stagedatas", stage, "impact_stage_id1");
+        if (next > 0 && OpenRank(next) > 0 && Run.FrontierOldOpenRank == 1 && OpenRank(stage) == 2 && IsFirstWayTo(next, stage))
+        {
+            planet.Alive()?.openStageID = next;
+            sManager.SetTask(STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT);
+        }
+        else
+            sManager.SetTask(STAGE_PHASE.FRONTIER_OPEN_RANK_EFFECT);
+        return true;
+    }
+
+    static int OpenRank(int stage) => User.GetStageClearData(stage)?.OpenRank ?? 0;
+
+    /// <summary>A boss opens with the first of the stages that lead to it.</summary>
+    static bool IsFirstWayTo(int boss, int cleared) => !Tables.ContainsId("boss_stage_datas", boss)
+        || Enumerable.Range(1, 3).Select(i => Tables.GetIntFromLabel("boss_stage_datas", boss, "stage_id_" + i))
+            .All(stage => stage <= 0 || stage == cleared || OpenRank(stage) <= 1);
+
+    public bool CheckOpenSSSBonusStageCheckPopup() => Options.GetOptionSSSBonusCheckDialogDisply() && Rules.CheckOpenFrontierLevel()
+        && sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP
+        && Enumerable.Range(0, 3).Any(i => Run.GetBonusStageOpenList(i)
+            && (!long.TryParse(Options.GetSSSBonusStageCheckTime(User.SelectSlot, i), out var due) || due <= Rules.GetOffsetNowClientTime().Ticks));
+
+    /// <summary>After the first win of an event stage made with a partner.</summary>
+    public void CheckCollabo()
+    {
+        if (HasWon && Run.SelectStageLV == 1 && Run.SelectStageID >= User.StartEventStageID
+            && Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title") != 0)
+            sManager.SetTask(STAGE_PHASE.COLLABORATION);
+    }
+
+    public void CheckFreeTicket() => CheckTickets(ref Run.GetBattleFreeTicket, isCharged: false, STAGE_PHASE.GET_FREE_TICKET);
+
+    public void CheckRedTicket() => CheckTickets(ref Run.GetBattleRedTicket, isCharged: true, STAGE_PHASE.GET_RED_TICKET);
+
+    void CheckTickets(ref bool won, bool isCharged, STAGE_PHASE phase)
+    {
+        if (won && Run.SlotData.CheckSlotPopup(isCharged, User.getTicket(isCharged)))
+            sManager.SetTask(phase);
+        won = false;
+    }
+}

@@ -1,0 +1,191 @@
+using System.Collections;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// The device's back key, and a tap beside what is open: both close what is on top.
+public partial class QorStageSelectMenuController
+{
+    const string CloseSound = "P_SE01_006";
+
+    /// <summary>How many seconds a window needs to leave before the next one comes.</summary>
+    const float LaterTime = 0.3f;
+
+    QorStageSelectPopUpController PopUps => sManager.sPopUpController;
+
+    public void TapMaskScreen() => inputBackButtonEvent(TapBackButtonType.MASK_AREA);
+
+    public void inputBackButtonEvent() => inputBackButtonEvent(TapBackButtonType.NONE);
+
+    public void inputBackButtonEvent(TapBackButtonType type)
+    {
+        if (WaitTapBackKey || resourceLoadWait || sManager.IsResume || sManager.WaitPosrChangeCurrentDeck || QorPopUpManager.Instance.CheckDrawPopUp())
+            return;
+        switch (sManager.StagePhase)
+        {
+            case STAGE_PHASE.RECIPE_LIST or STAGE_PHASE.ENJOY_SLOT_POPUP or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE or STAGE_PHASE.SLOT_REDRAW_REDUME:
+                return;
+            case STAGE_PHASE.GOTO_BATTLE:
+                CancelStageConnect();
+                return;
+            case STAGE_PHASE.PARTY_INFO when type == TapBackButtonType.NONE:
+                if (sManager.DrawItemMasterNotice)
+                    sManager.ItemMasterNotificationPopUp.Alive()?.TapOKButton();
+                else if (CancelStageConnect())
+                    return;
+                break;
+            case STAGE_PHASE.SELECT_STAGE when sManager.sTutorialManager.IsTutorial:
+            case STAGE_PHASE.ACHIEVEMENT_CLEAR when sManager.AchievementClearPopUp.Alive() is { ItemGetEndPerform: true }:
+            case STAGE_PHASE.PURCHASE_STAGE_POPUP when sManager.PurchaseStagePopUp.Alive() is { isPostPurchaseStage: true }:
+                return;
+        }
+        if (sManager.WaitWorldMapSceneReStart)
+            return;
+
+        WaitTapBackKey = true;
+        Sounds.PlayAssetSe(CloseSound, 1, 1);
+        if (!CloseTop())
+            CloseByPhase(type);
+        StartRoutine(nameof(WaitTapBackKeyFunc));
+    }
+
+    bool CancelStageConnect()
+    {
+        if (!sManager.DrawStageConnectNotice)
+            return false;
+        Sounds.PlayAssetSe(CloseSound, 1, 1);
+        sManager.StageConnectNotificationPopUp.Alive()?.TapCancelButton();
+        return true;
+    }
+
+    /// <summary>What can lie over every phase.</summary>
+    bool CloseTop()
+    {
+        if (sManager.WebViewerScr.Alive() is { } page)
+            page.CloseDestroy();
+        else if (sManager.DrawSearchEndPopUp)
+            sManager.SearchEndPopUp.Alive()?.TapOkButton();
+        else if (sManager.DrawMedalGetPopUp)
+            sManager.MedalGetPopUp.Alive()?.TapOkButton();
+        else if (sManager.DrawItemMasterNotice)
+            sManager.ItemMasterNotificationPopUp.Alive()?.TapMaskClose();
+        else if (sManager.DrawStageConnectNotice)
+            sManager.StageConnectNotificationPopUp.Alive()?.TapMaskClose();
+        else
+            return false;
+        return true;
+    }
+
+    void CloseByPhase(TapBackButtonType type)
+    {
+        switch (sManager.StagePhase)
+        {
+            case STAGE_PHASE.SELECT_STAGE: Phases.CheckBackSlotCheck(); break;
+            case STAGE_PHASE.DRAW_LIMIT_USED: PopUps.TapUsedOkButton(); break;
+            case STAGE_PHASE.EVENT_STAGE_LIST or STAGE_PHASE.EVENT_BANNER_INFO: TapBackButton(TapBackButtonType.NONE); break;
+            case STAGE_PHASE.STAGE_SELECT_LIST or STAGE_PHASE.RANK_LIST or STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.SUBJUGATION_INFO
+                or STAGE_PHASE.FRONTIER_RANK_LIST or STAGE_PHASE.STAGE_SELECT_COMPOSITE:
+                TapBackButton(type);
+                break;
+            case STAGE_PHASE.OPEN_HELP: Phases.StartHelpOpenClose(); break;
+            case STAGE_PHASE.NEED_COIN:
+                if (sManager.ItemRoutePopUp.Alive() is { DrawItemIconDialog: true } route)
+                    route.CloseDialog();
+                else
+                    sManager.NeedCoin.Alive()?.ClosePopUp(type);
+                break;
+            case STAGE_PHASE.PARTY_INFO:
+                if (sManager.PartyVerification.Alive() is not { isMoveList: true })
+                    TapBackButton(TapBackButtonType.NONE);
+                break;
+            case STAGE_PHASE.LOGIN_BONUS: PopUps.TapLoginBonusdButton(); break;
+            case STAGE_PHASE.REQUEST_COUNT or STAGE_PHASE.NEW_INFO_NUM: PopUps.TapAdminOkButton(); break;
+            case STAGE_PHASE.FRIEND_REQUEST: PopUps.closeFriendRequest(); break;
+            case STAGE_PHASE.WRITE_REVIEW: PopUps.CloseDrawReView(); break;
+            case STAGE_PHASE.COLLABORATION: sManager.CollaborationPopUp.Alive()?.TapCancelButton(); break;
+            case STAGE_PHASE.GET_FREE_TICKET or STAGE_PHASE.GET_RED_TICKET: PopUps.closeBonusPopUp(); break;
+            case STAGE_PHASE.PREMIUM_SLOT_LIMIT: PopUps.TapClosePremiumSlotLimit(); break;
+            case STAGE_PHASE.OPEN_RANK6 or STAGE_PHASE.OPEN_RANK11: sManager.OpenRank6NoticePopUp.Alive()?.TapBackKey(); break;
+            case STAGE_PHASE.ACHIEVEMENT_CLEAR: sManager.AchievementClearPopUp.Alive()?.TapBackKey(); break;
+            case STAGE_PHASE.ITEM_MIXED_APPEAL: sManager.ItemMixedOKPopUp.Alive()?.TapCloseButton(); break;
+            case STAGE_PHASE.GENERIC_MESSAGE: sManager.GenericMessagePopUp.Alive()?.TapBackKey(); break;
+            case STAGE_PHASE.LIMIT_STAGE_CHECK or STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK:
+                if (sManager.OldPhase == STAGE_PHASE.EVENT_STAGE_LIST)
+                    TapBackButton(type);
+                else
+                    sManager.FirstBillingCampaignInfoPopUp.Alive()?.TapCloseButton_eventRet(type);
+                break;
+            case STAGE_PHASE.ACHIEVEMENT_WITH_STAGE or STAGE_PHASE.TICKET_GUIDE_POPUP: sManager.AchievementWithStageList.Alive()?.TapBackButton(); break;
+            case STAGE_PHASE.AD_DISPLAY: sManager.AdDisplayPopUp.Alive()?.TapOKButton(); break;
+            case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
+            case STAGE_PHASE.TC_LIST_POPUP or STAGE_PHASE.TC_LIST_POPUP_TASK: sManager.TreasureChallengeSystemPopUp.Alive()?.TapOKButton(); break;
+            case STAGE_PHASE.TARGET_ITEM_ROOT: PopUps.CloseTargetItemRoot(); break;
+            case STAGE_PHASE.MENU_OPEN: sManager.MenuPanelController.Alive()?.TapMenuButton(); break;
+            case STAGE_PHASE.SUBJUGATION_RESULT: sManager.SubjugationResultPopUp.Alive()?.CloseSubjugationResultPopUp(); break;
+            case STAGE_PHASE.REWARD_CLEAR: sManager.RewardClearPopUp.Alive()?.TapSalariesOKButton(); break;
+            case STAGE_PHASE.REWARD_LIST_POPUP: sManager.RewardListPopUp.Alive()?.TapBackButton(); break;
+            case STAGE_PHASE.PURCHASE_STAGE_POPUP: sManager.PurchaseStagePopUp.Alive()?.ClosePopUp(type); break;
+            case STAGE_PHASE.MOVE_WORLD_POPUP: sManager.MoveWorldConfirmPopup.Alive()?.ClosePopup(); break;
+            case STAGE_PHASE.FRONTIER_SWEET_RESULT: sManager.FrontierSweetResultPopup.Alive()?.ClosePopup(); break;
+            case STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK: sManager.PlanetAreaSelectController.Alive()?.CloseFrontierNewStagepOpenNotifyPopup(); break;
+            case STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY: sManager.FrontierStageCloseNotifyPopup.Alive()?.TapOKButton(); break;
+            case STAGE_PHASE.FRONTIER_BONUS_INFO: sManager.QorBonusStageWaitingPopUp.Alive()?.ClosePopup(); break;
+            case STAGE_PHASE.FRONTIER_FRIEND_BONUS_INFO: sManager.PlanetAreaSelectController.Alive()?.CloseFriendBonusDialog(CallBackType.OK); break;
+            case STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM: sManager.npcFriendCountResetPopup.Alive()?.ClosePopup(); break;
+            case STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP: sManager.SSSBonusStageCheckPopup.Alive()?.ClosePopup(); break;
+            case STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE
+                or STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM:
+                LeaveRecommendation(type);
+                break;
+        }
+    }
+
+    /// <summary>Each step of the recommendation leads back to the one before, if the player wants to see it; the first to the stage.</summary>
+    void LeaveRecommendation(TapBackButtonType type)
+    {
+        var isItems = Run.EquipRecommendCurrentState == QorEquipRecommendController.EquipRecommendState.RecommendItemState;
+        var options = QorOptionSettings.Instance;
+        List<(STAGE_PHASE Phase, bool IsWanted)> before = [];
+        if (sManager.StagePhase == STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM)
+        {
+            sManager.EquipRecommendDeckConfirmPopUp.Alive()?.CloseBack(type);
+            before.Add((STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM,
+                isItems ? options.GetEquipRecommendItemDropNotice() : options.GetEquipRecommendIntrusionBattleItemNotice()));
+        }
+        else if (sManager.StagePhase == STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM)
+            sManager.EquipRecommendUseConfirmPopUp.Alive()?.CloseBack(type);
+        else
+            sManager.EquipRecommendItemListPopUp.Alive()?.CloseBack(type);
+        if (sManager.StagePhase is STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM)
+            before.Add(isItems
+                ? (STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST, options.GetEquipRecommendItemListNotice())
+                : (STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE, options.GetEquipRecommendIntrusionBattleNotice()));
+
+        var recommendation = sManager.EquipRecommendController;
+        if (type == TapBackButtonType.MASK_AREA)
+        {
+            recommendation.Alive()?.ClearAll();
+            recommendation.Alive()?.FinishAllStateAction?.Invoke();
+        }
+        else if (before.Find(step => step.IsWanted) is { Phase: not STAGE_PHASE.NONE and var phase })
+            Phases.ChangeStagePhase(phase, phase);
+        else
+        {
+            recommendation.Alive()?.ClearAll();
+            StartRoutine(LateEventRetTapStage());
+        }
+    }
+
+    IEnumerator LateChangeStagePhase(STAGE_PHASE phase, STAGE_PHASE popup)
+    {
+        yield return Wait.Seconds(LaterTime);
+        Phases.ChangeStagePhase(phase, popup);
+    }
+
+    /// <summary>Opens the stage again that the player had tapped.</summary>
+    IEnumerator LateEventRetTapStage()
+    {
+        yield return Wait.Seconds(LaterTime);
+        sManager.sBattle.EventRetTapStage();
+    }
+}

@@ -1,0 +1,162 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// What the device tells the player while the game is closed. Each rule takes back what it had scheduled before.
+public partial class QorStageSelectMiscellaneous
+{
+    const string ServerTimeForm = "yyyyMMddHHmm";
+
+    const int DaysAhead = 20, DaysUntilMissed = 30;
+
+    /// <summary>The server's clock as last heard.</summary>
+    internal DateTime now = new(2014, 2, 10, 12, 30, 0);
+
+    static string Text(int id) => Tables.GetText(id);
+
+    public static bool GetFreeWordNotificationYMD(string? time, out DateTime moment) =>
+        DateTime.TryParseExact(time, ServerTimeForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out moment);
+
+    bool HearServerTime()
+    {
+        if (!GetFreeWordNotificationYMD(Run.NowServerTime, out var time))
+            return false;
+        now = time;
+        return true;
+    }
+
+    static int SecondsUntil(DateTime moment) => (int)Math.Clamp((moment - Clock.Local).TotalSeconds, int.MinValue, int.MaxValue);
+
+    /// <summary>The id of what was scheduled; empty when it is past, too far ahead or not wanted by the device.</summary>
+    static string Schedule(int seconds, string title, string message) => seconds < 1 || Rules.CheckNoticicautionDeadline(seconds)
+        ? ""
+        : QorNotificationManager.SetLocalNotification(seconds, title, message);
+
+    static void CancelAll(List<string>? ids)
+    {
+        foreach (var id in ids ?? [])
+            QorNotificationManager.CancelLocalNotification(id);
+    }
+
+    public void CheckLoginBonusLocalNotification()
+    {
+        if (!HearServerTime())
+            return;
+        for (var type = 0; type < 5; type++)
+            DeleateNotification(type);
+
+        var length = Run.LoginBonusList.Count;
+        var (items, index) = now.Day < length ? (Run.LoginBonusList, now.Day) : (Run.LoginBonusListNext, 0);
+        for (var day = 1; day <= DaysAhead && items is { Count: > 0 } && index < items.Count; day++)
+        {
+            var item = items[index++];
+            if (index == length)
+                // The gift at the turn of the period is told by the next one's first day.
+                (items, index, item) = (Run.LoginBonusListNext, 0, 0);
+            if (item <= 0 || !Tables.ContainsId("itemdatas", item) || GiftKind(item) is not { IsWanted: true } gift)
+                continue;
+            if (getNotificationTime(day, gift.Type, gift.Name) is not "" and var id)
+                User.SetLoginBonusNotificationID(gift.Type, id);
+        }
+    }
+
+    static (int Type, bool IsWanted, int Name)? GiftKind(int item)
+    {
+        var category = Tables.GetIntFromLabel("itemdatas", item, "category");
+        var name = Tables.GetIntFromLabel("itemdatas", item, "text");
+        if (Rules.UpgradeCategoryCheck(category))
+            return (2, Options.GetNoticeLoginBonusStrengthStone(), name);
+        if (category == 95)
+            return (0, Options.GetNoticeLoginBonusPremiumTicket(), 950000);
+        if (category == 91)
+            return (1, Options.GetNoticeLoginBonusChallengeTicket(), 910000);
+        if (Rules.SupporterCategoryCheck(category))
+            return (3, Options.GetNoticeLoginBonusSupporter(), name);
+        return category == 990 ? (4, Options.GetNoticeLoginBonusRedrawTicket(), 109900100) : null;
+    }
+
+    /// <summary>At noon, so many days from now.</summary>
+    public string getNotificationTime(int day, int type, int nameID) =>
+        Schedule(SecondsUntil(now.Date.AddDays(day).AddHours(12)), Text(4000225), Text(4000226).Replace("%s", Text(nameID)));
+
+    public void DeleateNotification(int type)
+    {
+        CancelAll(User.GetLoginBonusNotificationID(type));
+        User.ClearLoginBonusNotificationID(type);
+    }
+
+    /// <summary>Calls back who has not played for a month.</summary>
+    public void SetAutoCamBackLocalNotification()
+    {
+        if (User.GetAutoCamBackNotificationID() is not "" and var old)
+        {
+            QorNotificationManager.CancelLocalNotification(old);
+            User.ClearAutoCamBackNotificationID();
+        }
+        if (HearServerTime() && Schedule(SecondsUntil(now.Date.AddDays(DaysUntilMissed).AddHours(18)), Text(4000231), Text(4000232)) is not "" and var id)
+            User.SetAutoCamBackNotificationID(id);
+    }
+
+    public void SetEventStageNotification()
+    {
+        if (Run.EventStageNotificationList is not { Count: > 0 } stages)
+            return;
+        (int Type, bool IsWanted, List<int> Stages)[] kinds =
+        [
+            (0, Options.GetnoticeTreasureBoxAttack(), Run.TreasureBoxAttackLocalNotificationStageID),
+            (1, Options.GetnoticeNightMareHalloween(), Run.NightMareHalloweenLocalNotificationStageID),
+            (2, Options.GetnoticeTreasureHouse(), Run.TreasureHouseLocalNotificationStageID),
+            (3, Options.GetnoticeIceLand(), Run.IceLandNotificationStageID),
+            (5, Options.GetnoticeGuerrillaBoss(), Run.GuerrillaBossNotificationStageID),
+        ];
+        foreach (var kind in kinds)
+            DeleateEventStageNotification(kind.Type);
+        foreach (var stage in stages)
+        {
+            var kind = kinds.FirstOrDefault(kind => kind.Stages.Contains(stage.param));
+            if (!kind.IsWanted || kind.Type == 5 && Run.ClearGuerrillaBossStageId.Contains(stage.param)
+                || !GetFreeWordNotificationYMD(stage.time, out var moment) || SecondsUntil(moment) is < 1)
+                continue;
+            // They come in the order of their time.
+            if (Rules.CheckNoticicautionDeadline(SecondsUntil(moment)))
+                return;
+            var message = Text(4000233).Replace("%s1", $"{moment.Month}/{moment.Day}").Replace("%s2", moment.Hour.ToString())
+                .Replace("%s4", moment.Minute.ToString("00")).Replace("%s3", stage.text);
+            if (Schedule(SecondsUntil(moment), Text(4000234).Replace("%s", stage.text), message) is not "" and var id)
+                User.SetEventStageNotificationID(id, kind.Type);
+        }
+    }
+
+    public void DeleateEventStageNotification(int type)
+    {
+        CancelAll(User.GetEventStageNotificationID(type));
+        User.ClearEventStageNotificationID(type);
+    }
+
+    /// <summary>When the next treasure challenge opens.</summary>
+    public void SetNoticeTreasureChallenge(int remainingTime, int itemID)
+    {
+        if (remainingTime < 1 || itemID < 1 || !Tables.ContainsId("itemdatas", itemID) || !Tables.ContainsKey("itemdatas", "text"))
+            return;
+        if (Schedule(remainingTime, Text(2019032), Text(2019031).Replace("%s", Tables.GetItemNameFromID(itemID))) is not "" and var id)
+            User.SetOtherNotificationID(id, 1);
+    }
+
+    public void DeleateOtherNotification()
+    {
+        CancelAll(User.GetOtherNotificationID(1));
+        User.ClearOtherNotificationID(1);
+    }
+
+    /// <summary>The server's own words, whatever the deadline.</summary>
+    public void SetFreeWordNotification()
+    {
+        if (Run.FreeWordNotificationList is not { Count: > 0 } notices)
+            return;
+        CancelAll(User.GetFreeWordNotificationID());
+        foreach (var notice in notices)
+            if (GetFreeWordNotificationYMD(notice.time, out var moment) && SecondsUntil(moment) is >= 1 and var seconds
+                && QorNotificationManager.SetLocalNotification(seconds, notice.title, notice.text) is not "" and var id)
+                User.SetFreeWordNotificationID(id);
+    }
+}

@@ -1,0 +1,175 @@
+using OPEN_STAGE_TYPE = Vantoria.Game.Screens.QorDynamicStatusManager.OPEN_STAGE_TYPE;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// Where the party stands: at the stage that has just opened, or at the one chosen last.
+public partial class QorStageSelectModel
+{
+    const int SpecialRaid = 999, Casino = 14000;
+
+    QorStageIconBaseMoveManager Mover => sManager.StageIconBaseMoveManager;
+
+    public void SetStartStagePotition()
+    {
+        var stage = User.SelectStageID;
+        if (Run.OpenStageID == 0 && stage < User.StartEventStageID && stage != SpecialRaid && Rules.IsMapleShipStageID(stage)
+            && StandAtMapleShip(stage / 100))
+            return;
+
+        var icon = Run.OpenStageID != 0 ? IconOf(Run.OpenStageID) : StartIcon(stage);
+        if (icon != null)
+            Mover.SetSelectAreaID(icon.StageID);
+        else
+        {
+            icon = IconOf(QorUserData.FirstStage);
+            Mover.NowArea = 0;
+        }
+        SetStartPos(icon);
+        CheckModelPos(icon);
+        Mover.UpdateCursorUI();
+    }
+
+    QorStageIcon? IconOf(int stage) => sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(stage.ToString());
+
+    QorStageIcon? StartIcon(int stage)
+    {
+        if (stage >= User.StartEventStageID)
+            return CheckEventStagePosition(stage);
+        if (stage == SpecialRaid)
+            return IconOf(sManager.CreateSpecialRaid ? SpecialRaid : QorUserData.FirstStage);
+        if (!Rules.IsMapleShipStageID(stage))
+            return IconOf(stage);
+        // A ship that has sailed leaves the party at the first stage of its area; one that isn't there yet, nowhere.
+        return sManager.MapleShipStageIDList.ContainsKey(stage / 100) ? null : IconOf(stage / 100 * 100 + 1);
+    }
+
+    bool StandAtMapleShip(int area)
+    {
+        if (!sManager.MapleShipStageIDList.ContainsKey(area) || !sManager.AllAreaIconController.TryGetValue(area, out var place)
+            || place.GetMapleShipData() is not { } ship)
+            return false;
+        Mover.NowArea = Math.Max(area - 1, 0);
+        SetStartPos(IconOf(area * 100 + 1));
+        CheckMapleShipModelPos(ship.mapleShipIcon);
+        Mover.UpdateCursorUI();
+        return true;
+    }
+
+    /// <summary>Scrolls the map to the icon.</summary>
+    public void SetStartPos(QorStageIcon? Icon)
+    {
+        if (Icon == null)
+            return;
+        var place = Icon.StageID < User.StartEventStageID ? AreaX : Icon.Transform.LocalPosition.X;
+        sManager.StageIconBase.Transform.LocalPosition = new(-place, -QorStageIconBase.RowHeight, 0);
+    }
+
+    float AreaX => sManager.StageIconBaseScript.AreaTrans.ElementAtOrDefault(Mover.NowArea) is { } area ? area.Transform.LocalPosition.X : 0;
+
+    public void CheckModelPos(QorStageIcon? Icon)
+    {
+        if (Icon == null)
+            return;
+        if (Icon.StageID >= User.StartEventStageID)
+        {
+            StandAt(Icon.Transform, Icon.StandPoint.Alive()?.Transform, 0);
+            return;
+        }
+        // The party walks to what has opened only when it is tapped.
+        if (Run.OpenStageType is OPEN_STAGE_TYPE.STAGE or OPEN_STAGE_TYPE.AREA && IconOf(User.SelectStageID) is { } last)
+        {
+            Icon = last;
+            Mover.SetSelectAreaID(Icon.StageID);
+        }
+        StandAt(Icon.Transform, Icon.StandPoint.Alive()?.Transform, AreaX);
+    }
+
+    public void CheckMapleShipModelPos(QorMapleShipStageIcon? Icon)
+    {
+        if (Icon != null)
+            StandAt(Icon.Transform, Icon.StandPoint, AreaX);
+    }
+
+    public void CheckFrontierModelPos(QorStageIcon? Icon)
+    {
+        if (Icon == null || sManager.PlanetAreaSelectController.Alive() is not { } planet)
+            return;
+        var place = StandPlace(Icon.Transform, Icon.StandPoint.Alive()?.Transform) + planet.modelPositionOffset;
+        SetModelPos(place.X * FrontierModelDeff, place.Y * FrontierModelDeff, place.Z);
+    }
+
+    void StandAt(Transform icon, Transform? standPoint, float areaX)
+    {
+        var place = StandPlace(icon, standPoint);
+        SetModelPos(place.X + areaX, place.Y, place.Z);
+    }
+
+    static Vector3 StandPlace(Transform icon, Transform? standPoint) =>
+        standPoint == null ? icon.LocalPosition : icon.LocalPosition + standPoint.LocalPosition;
+
+    /// <summary>Each figure has its own depth, whatever the stage's.</summary>
+    public void SetModelPos(float pos_x, float pos_y, float pos_z)
+    {
+        var stage = new Vector3(pos_x, pos_y, 0);
+        sManager.Princess.Alive()?.Transform.LocalPosition = stage + princessPlace;
+        if (sManager.Player.Alive() is { } player)
+        {
+            var pose = PlayerPose;
+            player.Transform.LocalPosition = stage + new Vector3(pose.X, pose.Y, PlayerDepth);
+            if (pose.TurnsWhenPlaced)
+                Rules.RotateObject(player.Object, turnedWhenPlaced);
+        }
+        if (sManager.Pet.Alive() is { } pet)
+            pet.Transform.LocalPosition = stage + petPlace
+                + new Vector3(0, Rules.GetSupporterPositionDiff(QorGenericFunction.SCENE_TYPE.WORLD_MAP, pet.Object), 0);
+    }
+
+    /// <summary>The icon of an event stage: its own, or that of the list or island to which it belongs.</summary>
+    public QorStageIcon? CheckEventStagePosition(int sID)
+    {
+        if (sID < User.StartEventStageID)
+            return null;
+        (List<int> Stages, int Top)[] lists =
+        [
+            (sManager.WeakStageIDList, sManager.WeakStageTopID), (sManager.LimitStageIDList, sManager.LimitStageTopID),
+            (sManager.PreVirwStageIDList, sManager.PreViewStageTopID), (sManager.MvpBossStageIDList, sManager.MvpBossStageTopID),
+            (sManager.TrueKakuseiStageIDList, sManager.TrueKakuseiStageTopID), (sManager.CoinDungeonStageIDList, sManager.CoinDungeonStageTopID),
+        ];
+        int icon;
+        if (sManager.EventStageIDList.Contains(sID) || lists.Any(list => list.Stages.Contains(sID)))
+        {
+            icon = lists.Aggregate(sID, (id, list) => list.Stages.Contains(id) ? list.Top : id);
+            return EventIcon(icon);
+        }
+        if (!sManager.GroupStageBaseIDList.TryGetValue(sID, out icon) && !(sID == Casino && sManager.CasinoStageIDList.Count > 0))
+        {
+            if (!sManager.ClearTwoTimeStageIDListAtGroupIsland.TryGetValue(sID, out var stage))
+                return null;
+            icon = IslandOf(stage.Int("group_type"));
+        }
+        else if (icon == 0)
+            icon = sID;
+        if (EventIcon(icon) is { } found)
+            return found;
+        Mover.NowArea = 0;
+        return null;
+    }
+
+    QorStageIcon? EventIcon(int stage) => sManager.EventStageIcon.GetValueOrDefault(stage.ToString()).Alive()?.Get<QorStageIcon>();
+
+    static int IslandOf(int group)
+    {
+        var type = Rules.CheckGroupStageType(group);
+        var number = Rules.CheckGroupStageNO(type, group);
+        return type switch
+        {
+            GroupStageType.Group => 99810 + number,
+            GroupStageType.Challenge => 99800 + number,
+            GroupStageType.Subjugation => 99820,
+            GroupStageType.CandyCastle => 99830 + number,
+            GroupStageType.GroupExpansion => 99840 + number,
+            GroupStageType.GroupRevision => 98000 + number,
+            _ => 0,
+        };
+    }
+}

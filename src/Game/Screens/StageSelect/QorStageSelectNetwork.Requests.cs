@@ -1,0 +1,126 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// Single questions of the open map.
+public partial class QorStageSelectNetwork
+{
+    /// <summary>Lets the ranking screen ask again at once.</summary>
+    const float LongAgo = -300;
+
+    const int AllPlayers = 1, WithOwnPlace = 1;
+
+    bool isLimitRankingNetWorkWait, isGetServerTimeWait;
+
+    public void startReGetHelperList() => Net.GetHelperList(_ =>
+    {
+        Run.GetHelperList = false;
+        sManager.ResetHelperList = true;
+    });
+
+    /// <summary>On the way to a battle: the kick waits for the answer.</summary>
+    public void PostChangeCurrentDeck() => Net.ChangeCurrentDeck(OnSuccess(() => StartRoutine(UpdateParamforChangeSelectDeck())));
+
+    /// <summary>On the way back to the map.</summary>
+    public void PostChangeCurrentDeck2() => Net.ChangeCurrentDeck(OnSuccess(() => StartRoutine(UpdateParamforChangeSelectDeck2())));
+
+    public void GetServerTime() => Net.GetServertime(OnSuccess(() =>
+    {
+        SetClock();
+        sManager.ForceTimerUpdateEvent();
+    }));
+
+    public IEnumerator GetServerTimeCoroutine()
+    {
+        isGetServerTimeWait = true;
+        Net.GetServertime(eCode =>
+        {
+            if (eCode == ErrorCode.s_OK)
+                SetClock();
+            isGetServerTimeWait = false;
+        });
+        while (isGetServerTimeWait)
+            yield return null;
+    }
+
+    /// <summary>The player's place in the running ranking, for the badge on the map.</summary>
+    public IEnumerator GetLimitRankingData()
+    {
+        if (Run.TimeLimitedRankingHoldingFlag == 0 || Run.InSessionLimitRankingIDList.Count == 0 || Run.InSessionLimitRankingID < 1)
+            yield break;
+        isLimitRankingNetWorkWait = true;
+        Run.requestRankingWorldMapTime = Time.Now;
+        // The server may still be counting: the badge can wait for that.
+        Net.NonDrawErrorDialog = true;
+        Net.GetLimitRankingListData(AllPlayers, Run.InSessionLimitRankingID, WithOwnPlace, eCode =>
+        {
+            isLimitRankingNetWorkWait = false;
+            Run.requestLimitRankingOverAllTime = LongAgo;
+            if (eCode == ErrorCode.s_OK)
+                sManager.sMiscellaneous.UpdateLimitRankingUI();
+        });
+        while (isLimitRankingNetWorkWait)
+            yield return null;
+    }
+
+    public void PostDeviceToken(string deviceToken) => Net.PostApnsDevice(deviceToken, eCode =>
+    {
+        if (eCode != ErrorCode.s_OK)
+        {
+            QorLogManager.Instance?.Log("FinPostApnsDevice failed... eCode: " + eCode);
+            return;
+        }
+        QorLogManager.Instance?.Log("FinPostApnsDevice success!!");
+        User.SetFinishCheckPush(1);
+    });
+
+    public void PostReView() => Net.ReviewWrote(OnSuccess(() =>
+    {
+        User.SetPreReviewed();
+        App.OpenAddress(User.getTerminalType() switch
+        {
+            TerminalType.Android => Run.GooglePlayURL,
+            TerminalType.iPhone => Run.iTunesURL,
+            _ => Run.TarvikMobileURL,
+        });
+    }));
+
+    static void SetClock()
+    {
+        Rules.SetTimeOffset(true);
+        Rules.SetTimeOffset(false);
+    }
+
+    IEnumerator UpdateParamforChangeSelectDeck()
+    {
+        yield return StartRoutine(DressParty());
+        sManager.PartyVerification.Alive()?.MoveToAtherScene = false;
+        sManager.sModel.SetStartStagePotition();
+        sManager.MenuPanelController.Alive()?.UpdateParamater();
+        sManager.sBattle.CheckDrawItemMasterNoticeBeforeBattle();
+        if (sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT && sManager.PlanetAreaSelectController.Alive() is { } area)
+        {
+            area.PutAvater();
+            area.UpdateSafeAreaCollider();
+        }
+        sManager.WaitPosrChangeCurrentDeck = false;
+    }
+
+    IEnumerator UpdateParamforChangeSelectDeck2()
+    {
+        yield return StartRoutine(DressParty());
+        sManager.sModel.SetStartStagePotition();
+        if (sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT)
+            sManager.PlanetAreaSelectController.Alive()?.PutAvater();
+        sManager.MenuPanelController.Alive()?.UpdateParamater();
+        sManager.WaitPosrChangeCurrentDeck = false;
+        QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.PopUpMask, 0);
+        Rules.ChangeWorldMapBGM(false, null, false);
+    }
+
+    IEnumerator DressParty()
+    {
+        sManager.sModel.CreateModel(false);
+        yield return sManager.sModel.StartRoutine(sManager.sModel.CreatePetAvatar());
+    }
+}

@@ -1,0 +1,166 @@
+using System.Collections;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// The end of a tutorial is told to the server; then comes what was put off for it.
+public partial class QorStageSelectTutorialManager
+{
+    /// <summary>Rewards for having learned everything: achievement and item.</summary>
+    static readonly (int Achievement, int Item)[] learnedRewards = [(10004890, 950049), (20020, 10000)];
+
+    const int FirstMemberItem = 450000;
+
+    /// <summary>What a tutorial teaches, by the button that opens it.</summary>
+    static readonly Dictionary<TutorialsType2, string> taughtScreens = new()
+    {
+        [TutorialsType2.MemberUpgrade] = "MemberUpGrade",
+        [TutorialsType2.MemberEquip] = "MemberUpGrade",
+        [TutorialsType2.SkillUpgrade] = "EquipUpGrade",
+        [TutorialsType2.ItemUpgrade] = "EquipUpGrade",
+        [TutorialsType2.ItemMixed] = "Mixed",
+        [TutorialsType2.SearchSupporter] = "Search",
+    };
+
+    /// <param name="changeScene">The player wants to see at once what was taught.</param>
+    public void SendFinishTutorial(TutorialsType2 type, bool changeScene)
+    {
+        User.SetTutorialsList(type);
+        Net.SaveUserTutorial(eCode =>
+        {
+            if (eCode != ErrorCode.s_OK)
+                return;
+            End();
+            if (changeScene)
+                sManager.sPopUpController.RemoveNowEffect();
+            else
+                sManager.DropTopTask();
+            CheckRemainingTutorial();
+            if (!changeScene)
+                Phases.CheckEffectCount();
+            else if (taughtScreens.TryGetValue(type, out var screen))
+                sManager.sMenuController.TapMenuButton(screen);
+        });
+    }
+
+    void End() => (isTutorial, TutorialsType) = (false, TutorialsType2.None);
+
+    void CheckRemainingTutorial()
+    {
+        CheckTutorial();
+        sManager.sDecision.CheckDrawTutorial();
+        if (isTutorial)
+            return;
+        Phases.QueueOwed(ref Run.AfterLoginBonus, STAGE_PHASE.LOGIN_BONUS);
+        QueueOwedHelp();
+        Phases.QueueOwed(ref Run.AfterLatestInfoDisplay, STAGE_PHASE.LATEST_INFO_DISPLAY);
+        Phases.QueueOwed(ref Run.AfterAdDisplay, STAGE_PHASE.AD_DISPLAY);
+    }
+
+    void QueueOwedHelp()
+    {
+        Phases.QueueOwed(ref Run.AfterEnjoySlot, STAGE_PHASE.ENJOY_SLOT_POPUP);
+        Phases.QueueOwed(ref Run.AfterWorldMapEventBuffIconHelp, STAGE_PHASE.EVENT_ICON_HELP);
+        Phases.QueueOwed(ref Run.AfterSpecialRaidHelp, STAGE_PHASE.SPECIAL_RAID_HELP);
+        Phases.QueueOwed(ref Run.AfterGrantEXPHelp, STAGE_PHASE.GRANT_EXP_HELP);
+        Phases.QueueOwed(ref Run.AfterTicketGuideHelp, STAGE_PHASE.TICKET_GUIDE_HELP);
+        Phases.QueueOwed(ref Run.AfterRetryButtonHelp, STAGE_PHASE.RETRY_BUTTON_HELP);
+    }
+
+    /// <summary>The synthesis screen ends its tutorial itself.</summary>
+    public void GotoItemMixed()
+    {
+        End();
+        sManager.sPopUpController.RemoveNowEffect();
+        sManager.sMenuController.TapMenuButton("Mixed");
+    }
+
+    /// <summary>The first tutorials are over.</summary>
+    public void SendFinishTutorial()
+    {
+        User.SetTutorialsList(TutorialsType2.FinishTutorial);
+        SaveStarter();
+    }
+
+    public void CheckSkipTutorial(bool skip)
+    {
+        if (skip && sManager.GenericMessagePopUp.Alive() is { } popUp)
+            popUp.CheckTutorialSkipSecond();
+        else
+            Phases.CheckNextStageEffect();
+    }
+
+    public void CheckSecondSkipTutorial()
+    {
+        for (var type = TutorialsType2.StartTutorial; type <= TutorialsType2.FinishTutorial; type++)
+            User.SetTutorialsList(type);
+        SaveStarter();
+    }
+
+    void SaveStarter() => Net.SaveUserTutorial(_ => Net.GetHelperList(eCode =>
+    {
+        if (eCode == ErrorCode.s_OK)
+            OpenWholeMap();
+    }));
+
+    void OpenWholeMap()
+    {
+        sManager.ResetHelperList = true;
+        sManager.ArrowScript.Alive()?.DisabledArrow();
+        End();
+        sManager.StageIconBaseScript.UpdateAreaDrawState(true);
+        ShowMenuButtons();
+        sManager.StageIconBaseMoveManager.UpdateCursorUI();
+        StartRoutine(CreateTreasureShip());
+        sManager.TargetItemRoot.Alive()?.SetActive(true);
+        sManager.FrontierExchangeButton.Alive()?.SetActive(false);
+        sManager.SetMoveUniversButtonEnable(true, false);
+        sManager.LV300Board.Alive()?.SetActive(true);
+        sManager.UpdateTicketGuideButton();
+    }
+
+    IEnumerator CreateTreasureShip()
+    {
+        var popUps = QorPopUpManager.Instance;
+        popUps.DrawNowLoading();
+        popUps.UpdateCollider(true);
+        yield return Phases.StartRoutine(Phases.CreateVisitors());
+        sManager.sMiscellaneous.CheckEventStageMark();
+        sManager.sMenuController.UpdateCampaignMark();
+        popUps.UpdateCollider(false);
+        popUps.DrawSpace();
+        Phases.SetUpEventStageList();
+        QorQuestAchievementManager.Instance.SetCheckAchievementWithStageIDList(sManager);
+        sManager.WorldMapEventBuffIconController.Alive()?.CreateEventBuffIconLargeCategory();
+        sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
+        sManager.TargetItem.Alive()?.UpdateTargetItem();
+        sManager.StageIconBaseController.InitSubjugationStage();
+        sManager.StageIconBaseController.InitEventBanner();
+        sManager.WorldMapEventBanner.Alive()?.UpdateProgressRateList();
+        Phases.UpdateAreaWidgets();
+        if (sManager.TreasureChallengeSystemController.Alive() is { } challenges)
+            yield return challenges.StartRoutine(challenges.InitTreasureChallengeSystem());
+
+        Phases.QueueOwed(ref Run.AfterLoginBonus, STAGE_PHASE.LOGIN_BONUS);
+        sManager.sDecision.CheckSpecialRaidHelp();
+        QueueOwedHelp();
+        Phases.QueueOwed(ref Run.AfterAdDisplay, STAGE_PHASE.AD_DISPLAY);
+        Run.AfterInfoNum = Run.AfterLatestInfoDisplay = false;
+        Run.AfterInfoShow = true;
+        RewardLearner();
+        Phases.CheckNextStageEffect();
+    }
+
+    static void RewardLearner()
+    {
+        foreach (var (achievement, item) in learnedRewards)
+            Run.ClearAchievementList.Add(new()
+            {
+                AcievementID = achievement,
+                ItemID = item,
+                SortID = QorDataTableManager.Instance.GetIntFromLabel("mst_achievements", achievement, "sort"),
+            });
+        Run.NewGetEffectItemIDListFromAchievementDialog[learnedRewards[1].Achievement] =
+            [new() { itemID = FirstMemberItem }];
+    }
+}

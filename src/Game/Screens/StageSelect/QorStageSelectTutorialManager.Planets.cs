@@ -1,0 +1,119 @@
+using System.Collections;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// The tutorial of the planets: a message, a story, the first planet, a reward.
+public partial class QorStageSelectTutorialManager
+{
+    const int UniversePage = 1115, PlanetPage = 1107, PlanetAchievement = 12200000;
+
+    const string PlanetStory = "P_S1_1";
+
+    void HideForPlanets()
+    {
+        var challenges = sManager.TreasureChallengeSystemController;
+        challenges.Alive()?.NewUserButton.Alive()?.Object.SetActive(false);
+        challenges.Alive()?.LimitedTimeOfferButton.Alive()?.Object.SetActive(false);
+        sManager.WorldMapEventBanner.Alive()?.Object.SetActive(true);
+        sManager.SubjugationRoot.Alive()?.SetActive(true);
+        sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
+        ShowOnlyMenuButton(TutorialStep == 1 ? UniverseButton : -1);
+        foreach (var area in Phases.Areas)
+            area.ForceUpdateEventBuffIcon(false);
+    }
+
+    public void StartDrawFrontierPopUp()
+    {
+        sManager.sBattle.InitSpecialBattleData();
+        if (sManager.FirstBillingCampaignInfoPopUp.Alive() is not { } popUp)
+        {
+            sManager.sPopUpController.RemoveNowEffect();
+            CloseFrontierPopUp();
+            return;
+        }
+        Phases.LockMap();
+        popUp.EnabledFirstBillingCampaignInfoPopUp();
+        popUp.SetUp(QorFirstBillingCampaignInfoPopUp.INFO_TYPE.FRONTIRE_TUTORIAL);
+    }
+
+    public void CloseFrontierPopUp()
+    {
+        TutorialStep++;
+        SetArrow();
+        SetTutorialUI();
+        sManager.UpdateMask(false);
+        sManager.MoveWorldConfirmPopup.Alive()?.SetPopupSkip();
+        QorPopUpManager.Instance.DrawHelp(UniversePage, Phases.CheckEffectCount);
+    }
+
+    public void StartDrawTutorialStory()
+    {
+        Run.SelectStory = PlanetStory;
+        Run.isFrontierTutorial = true;
+        StartRoutine(Go());
+
+        static IEnumerator Go()
+        {
+            var fades = QorFadeSingleton.Instance;
+            yield return fades.StartRoutine(fades.WaitTipsOut(Run.FadeTime, true));
+            QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STORY);
+        }
+    }
+
+    /// <summary>The player has reached the first planet.</summary>
+    public void SendFinishFrontireTutorial()
+    {
+        sManager.ArrowScript.Alive()?.DisabledArrow();
+        TutorialsType = TutorialsType2.None;
+        sManager.StageIconBaseScript.UpdateAreaDrawState(true);
+        ShowMenuButtons();
+        sManager.FrontierExchangeButton.Alive()?.SetActive(true);
+        sManager.SetMoveUniversButtonEnable(false, true);
+        sManager.sMenuController.UpdateCampaignMark();
+        foreach (var area in Phases.Areas)
+            area.ForceUpdateEventBuffIcon(true);
+        sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
+        QorPopUpManager.Instance.UpdateCollider(false);
+        var challenges = sManager.TreasureChallengeSystemController;
+        challenges.Alive()?.LimitedTimeOfferButton.Alive()?.Object.SetActive(Run.LimitedTimeOfferTreausreChallengeAchievementIDList.Count > 0);
+        challenges.Alive()?.NewUserButton.Alive()?.Object.SetActive(Run.NewUserTreausreChallengeAchievementIDList.Count > 0);
+        QorPopUpManager.Instance.DrawHelp(PlanetPage, RewardPlanet);
+        sManager.UpdateTicketGuideButton();
+        Phases.QueueOwed(ref Run.AfterLoginBonus, STAGE_PHASE.LOGIN_BONUS);
+        QueueOwedHelp();
+        Phases.QueueOwed(ref Run.AfterAdDisplay, STAGE_PHASE.AD_DISPLAY);
+        Phases.QueueOwed(ref Run.AfterSearchEnd, STAGE_PHASE.SEARCH_END);
+        Phases.QueueOwed(ref Run.AfterTreasureChallenge, STAGE_PHASE.TC_LIST_POPUP_AUTO);
+    }
+
+    void RewardPlanet()
+    {
+        if (User.GetClearAchievementList(PlanetAchievement))
+        {
+            ShowReward();
+            return;
+        }
+        User.SetClearAchievementList(PlanetAchievement);
+        Net.AchievementClear(PlanetAchievement.ToString(), eCode =>
+        {
+            if (eCode == ErrorCode.s_OK)
+                ShowReward();
+        });
+    }
+
+    /// <summary>Items are revealed by the draws. Until they can do so here, the reward is only granted.</summary>
+    void ShowReward() => ItemGetPerformEnd();
+
+    public void ItemGetPerformEnd()
+    {
+        User.SetTutorialsList(TutorialsType2.FinFrontierTutorial);
+        Net.SaveUserTutorial(eCode =>
+        {
+            if (eCode != ErrorCode.s_OK)
+                return;
+            isTutorial = false;
+            Phases.CheckEffectCount();
+        });
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Screens.WorldMap;
+
+public partial class QorEquipRecommendController
+{
+    /// <summary>Goes on where the player left for another screen.</summary>
+    public void ReturnToWorldMap() => throw new NotImplementedException();
+}

@@ -1,24 +1,179 @@
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+using CompareType = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.CompareType;
+using Condition = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+using JobType = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.CLEAR_JOB_TYPE;
+
 namespace Vantoria.Game.Battle.Manager;
 
 // What a battle does for quests, and for the achievements of the frontier.
 public partial class QorBattleManager
 {
+    const int StagesOfArea = 7, RanksOfStage = 15;
+
     /// <summary>Below 1 a free place.</summary>
     internal List<int>? FrontierAchiveIdList;
 
-    internal void StartQuestAchievement() => throw new NotImplementedException();
+    static QorQuestAchievementManager Quests => QorQuestAchievementManager.Instance;
 
-    internal bool CheckOnlyNormalJob() => throw new NotImplementedException();
+    /// <summary>After the server has taken the report: tells the quests all that the battle may have fulfilled.</summary>
+    internal void StartQuestAchievement()
+    {
+        if (Quests.Alive() == null)
+            return;
+        var (battle, result) = (BattleRecord, BattleRecord.BattleResultHash ?? []);
+        foreach (var pop in (battle.waveDatas ?? []).SelectMany(wave => wave.enemyPops))
+            CheckEnemy(pop);
+        CheckTotal(Condition.DefeatRareMonsterTimes, result, "rare_monster_total");
+        CheckAreas();
+        CheckTotal(Condition.BattleKickTimes, result, "zubo_total");
+        CheckTotal(Condition.GetCoinNumber, result, "coin_total");
+        CheckTotal(Condition.GetGoldenBoxNumber, result, "goldbox_total");
+        CheckTotal(Condition.GetGemBoxNumber, result, "gembox_total");
+        Quests.CheckQuestNewClearedByCondition(Condition.UserLevel, Player.GetLevel(), CompareType.MoreThanAndEqual);
+        Quests.CheckQuestNewClearedByCondition(Condition.ItemMaxTimes, Player.GetAllItemMasterCount(), CompareType.MoreThanAndEqual);
+        CheckMasteredEquipment();
+        if (Run.SelectBattleResult == QorDynamicStatusManager.BattleResult.Win)
+            CheckClearedStage(battle);
+        if (drawStageClearTimeFlag)
+            Quests.StageClearTimeAchievementCheck(Run.SelectStageID, Run.SelectStageLV, Run.SelectStageClearTime);
+        if (Run.SelectBattleResult == QorDynamicStatusManager.BattleResult.Win)
+            CheckWinner();
+        Quests.RequestUpdateQuestListData(null);
+    }
 
-    internal bool CheckNoKakuseiJob() => throw new NotImplementedException();
+    static void CheckEnemy(EnemyPopInfo2 pop)
+    {
+        if (pop.enemyID == 0 || Tables.GetTableData("enemys") is not { } enemies || !enemies.ContainsId(pop.enemyID))
+            return;
+        // Their ids tell the kinds apart.
+        bool isBoss = pop.enemyID / 10 % 100 >= 80;
+        if (isBoss)
+            Check(Condition.FirstBattleMonsterMVPBoss, "quest_battle");
+        if (pop.deadFlg)
+            Check(isBoss ? Condition.DefeatMonsterMVPBoss : Condition.DefeatMonsterBoss, "quest_knockdown");
 
-    public void AddFrontierAchieve(int id) => throw new NotImplementedException();
+        void Check(Condition condition, string column)
+        {
+            int quest = enemies.ContainsKey(column) ? enemies.GetIntFromId(pop.enemyID, column) : 0;
+            int value = quest > 0 ? Tables.GetIntFromLabel("mst_achievements", quest, "condition1_num_1") : 0;
+            if (value > 0)
+                Quests.CheckQuestNewClearedByCondition(condition, value, CompareType.Equal);
+        }
+    }
+
+    static void CheckTotal(Condition condition, JsonTable result, string key)
+    {
+        long total = 0;
+        if (result.Read(key, ref total))
+            Quests.CheckQuestNewClearedByCondition(condition, (int)Math.Min(total, int.MaxValue), CompareType.MoreThanAndEqual);
+    }
+
+    /// <summary>Areas all of whose stages were cleared with all their missions, up to a rank.</summary>
+    static void CheckAreas()
+    {
+        if (Tables.GetTableData("areadata") is not { } areas)
+            return;
+        int total = 0;
+        for (int row = 0; row < areas.GetDataCount(); row++)
+        {
+            int area = areas.GetIntFromIndex(row, "id");
+            var clear = new int[StagesOfArea][];
+            for (int stage = 0; stage < StagesOfArea; stage++)
+                clear[stage] = new int[RanksOfStage];
+            for (int stage = 1; stage <= Math.Min(areas.GetIntFromIndex(row, "stage_num"), StagesOfArea); stage++)
+            {
+                if (Player.GetStageClearData(area * 100 + stage) is not { Open: true } known)
+                    break;
+                for (int rank = 0; rank < Math.Min(known.Mission.Count, RanksOfStage); rank++)
+                {
+                    if (known.Mission[rank] is not [not 0, not 0, not 0, ..])
+                        continue;
+                    clear[stage - 1][rank] = 1;
+                    total++;
+                }
+            }
+            foreach (var (condition, ranks) in (ReadOnlySpan<(Condition, int)>)
+                [(Condition.ClaerAreaAllStageStart3, 5), (Condition.ClaerAreaAllStageRank10Start3, 10), (Condition.ClaerAreaAllStageRank15Start3, 15)])
+            {
+                if (QorGenericFunction.Instance.Check3StarClear(clear, ranks))
+                    Quests.CheckQuestNewClearedByCondition(condition, area, CompareType.Equal);
+            }
+        }
+        Quests.CheckQuestNewClearedByCondition(Condition.ClaerStageCount, total, CompareType.MoreThanAndEqual);
+    }
+
+    static void CheckMasteredEquipment()
+    {
+        if (Player.CharaInfo is not { } hero)
+            return;
+        foreach (int id in (ReadOnlySpan<int>)[hero.weaponItemId, hero.acceItemId, hero.princessItemId, .. hero.princessAcceItemId])
+        {
+            if (Player.GetItemInfo(id) is { itemMaster: 1 } item && item.itemLevel >= QorUpGradeScene.MaxUpgradeLevel)
+                Quests.CheckQuestNewClearedByCondition(Condition.UpgradeItemMaxID, id, CompareType.Equal);
+        }
+    }
+
+    static void CheckClearedStage(QorBattleData2 battle)
+    {
+        var (stage, rank, shots) = (Run.SelectStageID, Run.SelectStageLV, battle.GetTotalShotCount(false));
+        Quests.CheckClearSpecificStageAchivement(stage, rank, battle.completeMissions);
+        Quests.StageClearUnderAchievementCheck(stage, rank, Condition.KickCountUnder, shots);
+        Quests.StageClearUnderAchievementCheck(stage, rank, Condition.GetCoinCountUnder, battle.GetTotalCrownCount());
+        Quests.StageClearKickUnderAchievementCheck(stage, shots);
+    }
+
+    void CheckWinner()
+    {
+        int stage = Run.SelectStageID;
+        if (Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip)
+            Quests.CheckClearTreasureShipAchivement(stage);
+        if (!CheckForceTutorialFinish())
+            return;
+        Quests.CheckClearAnyStageAchivement();
+        if (CheckOnlyNormalJob())
+        {
+            Quests.CheckClearAnyStageAndJobAchivement(JobType.ONLY_NORMAL);
+            Quests.CheckClearAnyStageAndJobAchivement(JobType.ONLY_NORMAL_STAGE_RANK);
+        }
+        if (CheckNoKakuseiJob())
+        {
+            Quests.CheckClearAnyStageAndJobAchivement(JobType.NO_KAKUSEI);
+            Quests.CheckClearAnyStageAndJobAchivement(JobType.NO_KAKUSEI_STAGE_RANK);
+        }
+        Quests.CheckClearAnyStageAndTargetJob(stage, QorGenericFunction.Instance.ChangeTransJobIDtoNormalJobID(Player.GetJobID()));
+    }
+
+    internal bool CheckOnlyNormalJob() => JobsOfBattle(noHelper: -1).All(QorGenericFunction.Instance.CheckOnlyNormalJob);
+
+    internal bool CheckNoKakuseiJob() => !JobsOfBattle(noHelper: 0).Any(job =>
+        job >= 600 && !QorGenericFunction.Instance.IsSSSHeroJobID(job) && !QorGenericFunction.Instance.IsDouwaJobID(job));
+
+    static IEnumerable<int> JobsOfBattle(int noHelper) =>
+        [Player.GetJobID(), BattleRecord.friendInfo is { charaLevel: >= 1 } helper ? helper.charaJob : noHelper, .. Player.CharaInfo?.partyNpcIds ?? []];
+
+    public void AddFrontierAchieve(int id)
+    {
+        if (!IsValidAchieveId(id))
+            return;
+        FrontierAchiveIdList ??= [];
+        if (FrontierAchiveIdList.Contains(id))
+            return;
+        int free = FrontierAchiveIdList.FindIndex(entry => !IsValidAchieveId(entry));
+        if (free >= 0)
+            FrontierAchiveIdList[free] = id;
+        else
+            FrontierAchiveIdList.Add(id);
+    }
 
     internal bool IsValidAchieveId(int id) => id > 0;
 
-    public void RemoveFrontierAchive(int id) => throw new NotImplementedException();
+    public void RemoveFrontierAchive(int id)
+    {
+        if (IsValidAchieveId(id) && FrontierAchiveIdList?.IndexOf(id) is >= 0 and var place)
+            FrontierAchiveIdList[place] = -1;
+    }
 
-    public int CountFrontierAchive() => throw new NotImplementedException();
+    public int CountFrontierAchive() => FrontierAchiveIdList?.Count(IsValidAchieveId) ?? 0;
 
     internal void ClearFrontierAchieveFlags() => Array.Clear(FrontierAchiveFlagList);
 }

@@ -28,4 +28,27 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
 
     /// <summary>Older versions stored other ids.</summary>
     public void UpdateTo3030Quest() { }
+
+    // What a won battle may have cleared.
+
+    /// <param name="mission">1 for each mission that was completed.</param>
+    public void CheckClearSpecificStageAchivement(int _stageID, int _rankID, int[]? mission) { }
+
+    /// <param name="type">Kicks or coins.</param>
+    public void StageClearUnderAchievementCheck(int stageID, int rank, QuestAchievementCondition type, int val) { }
+
+    public void StageClearKickUnderAchievementCheck(int stageID, int val) { }
+
+    public void StageClearTimeAchievementCheck(int stageID, int rank, float time) { }
+
+    public void CheckClearTreasureShipAchivement(int _stageID) { }
+
+    public void CheckClearAnyStageAchivement() { }
+
+    public void CheckClearAnyStageAndJobAchivement(CLEAR_JOB_TYPE _type) { }
+
+    public void CheckClearAnyStageAndTargetJob(int _stageID, int _category) { }
+
+    /// <summary>Tells the server what was cleared.</summary>
+    public void RequestUpdateQuestListData(NetWorkCallBack? cb) => cb?.Invoke(ErrorCode.s_OK);
 }

@@ -74,4 +74,13 @@ public partial class QorQuestAchievementManagerParamater : Component
         MoreThanAndEqual = 3,
         LessThanAndEqual = 4,
     }
+
+    /// <summary>With what a party a stage was cleared.</summary>
+    public enum CLEAR_JOB_TYPE
+    {
+        ONLY_NORMAL = 0,
+        NO_KAKUSEI = 1,
+        ONLY_NORMAL_STAGE_RANK = 2,
+        NO_KAKUSEI_STAGE_RANK = 3,
+    }
 }

@@ -1,5 +1,3 @@
-using Vantoria.Content;
-using Vantoria.Content.Shipped;
 using Vantoria.Game.Net;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
@@ -13,7 +11,8 @@ sealed class ToldServer
     public ToldServer(HeadlessRun run)
     {
         this.run = run;
-        Objects.Instantiate(ProtocolManagers.Make(ContentBuild.FindFolder()).GetBelow<QorSecurityManager>(inactive: true)!);
+        run.Make<QorSecurityManager>(security => (security.TITLE_REC, security.PAD_KEY_ADD, security.PAN_JOB_DEC, security.DELATE_MAX_LEN) =
+            ("lanterns-over-quiet-water", "moss", "hush", "KEY"));
         // One that is busy sends nothing.
         network = run.Make<QorNetWorkManager>();
         network.NowConnect = true;

@@ -21,7 +21,10 @@ internal static class StageRows
         texts.Add(GiftTexts + 1, ("A gift for your first win!", "はじめて勝ったごほうびです！"), "StageRows.cs");
 
         foreach (var area in Stages.Areas)
+        {
+            texts.Add(NameTexts + area.Id, area.Name, $"Stages.cs, {area.Name.En}");
             WriteArea(area, tables, $"Stages.cs, {area.Name.En}");
+        }
 
         StageDef? previous = null;
         foreach (var stage in Stages.All)

@@ -1,14 +1,12 @@
 using Vantoria.Content.Packing;
+using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>
-/// What the world map is put together from: "map_sky", an isle for each area ("map_1" and on), and the marks of stages. Each is an atlas of
-/// one sprite of the same name.
-/// </summary>
+/// <summary>The bundle of the world map: its isles, the sky behind them, the marks of stages, and the template that holds them.</summary>
 internal static class MapArt
 {
-    const string Bundle = "P_MapArt";
+    const string Bundle = "P_StageIconBase";
 
     public static PackStep Step => new(Bundle, inputs =>
     {
@@ -16,17 +14,27 @@ internal static class MapArt
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFile("Art/Canvas.cs");
         inputs.AddFile("Art/Shape.cs");
+        inputs.AddFile("Screens/IsleMap.cs");
+        inputs.AddFile("Kit.cs");
+        inputs.AddFiles("../src/Game/Screens/StageMap", "*.cs");
         inputs.AddStoredForms();
     }, outputs =>
     {
-        var bundle = new BundleWriter(Bundle);
+        // Fonts lie in the bundle that every game has.
+        var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font };
         PaintedAtlas.Add(bundle, "map_sky", MapIsle.PaintSky(), isOpaque: true);
-        for (var area = 1; area <= MapIsle.All.Length; area++)
-            PaintedAtlas.Add(bundle, "map_" + area, MapIsle.All[area - 1].Paint(), isOpaque: false);
-        foreach (var (name, picture) in StageMark.All())
-            PaintedAtlas.Add(bundle, name, picture, isOpaque: false);
+        var marks = IconAtlas.Make("map_marks", .5f, [.. StageMark.All().Select(mark => (mark.Name, mark.Picture, 0f)), ("sign", MapIsle.PaintSign(), 0),
+            ("bridge", MapIsle.PaintBridge(), 0), ("cloud", MapIsle.PaintCloud(), 0)]);
+        bundle.Add(IsleMap.Template(Bundle, marks, [.. MapIsle.All.Select((isle, i) => TextureOf("map_" + (i + 1), isle.Paint()))]));
         using var bytes = new MemoryStream();
         bundle.Write(bytes);
         outputs.Bundle(Bundle, bytes.ToArray());
     });
+
+    static Texture TextureOf(string name, Canvas painting)
+    {
+        var texture = Texture.FromBytes(painting.ToPicture().ToPng())!;
+        texture.Name = name;
+        return texture;
+    }
 }

@@ -59,6 +59,29 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         return c;
     }
 
+    /// <summary>Carries the name of an area.</summary>
+    public static Canvas PaintSign() => new Canvas(-190, -40, 190, 40, 2).Shadow(Shape.Box(0, 0, 356, 58, 9), 0, -5, 7, .4f)
+        .Wood(Shape.Box(0, 0, 356, 58, 9), 0xC98A4E, 5, 6, ink: 2).Brass(Shape.Circle(-160, 0, 5), 0xFFC63E, ink: 1.2f)
+        .Brass(Shape.Circle(160, 0, 5), 0xFFC63E, ink: 1.2f);
+
+    /// <summary>From isle to isle.</summary>
+    public static Canvas PaintBridge()
+    {
+        var c = new Canvas(-110, -34, 110, 34, 2);
+        foreach (var y in (ReadOnlySpan<float>)[15, -15])
+            c.Fill(Shape.Path(2.4f, 2.4f, new(-108, y), new(-50, y - 7), new(0, y - 9), new(50, y - 7), new(108, y)), Canvas.Ink);
+        for (var plank = -6; plank <= 6; plank++)
+            c.Wood(Shape.Box(plank * 16, -9 + plank * plank * .22f, 13, 36, 3, plank * 1.2f), 0xC98A4E, 3, 5, degrees: 90, ink: 1.6f);
+        return c;
+    }
+
+    public static Canvas PaintCloud()
+    {
+        var c = new Canvas(-130, -50, 130, 60, 2) { Grain = 1.2f };
+        c.Cloud(0, 0, 1.5f, 0xFFFFFF, 0xC8E4F0, .92f);
+        return c;
+    }
+
     static void Quay(Canvas c, Shape land)
     {
         c.Felt(Shape.Oval(-60, 105, 190, 70).Melt(Shape.Oval(250, 100, 170, 66), 40), 0xBCE67A, 0x86C45C, 9, 8, along: p => p.X, inset: 8);

@@ -1,0 +1,119 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Managers;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>The strip of isles that the player drags: each with its ground, its name and its stages.</summary>
+internal static class IsleMap
+{
+    /// <summary>The isles are painted a little too large for the space between them.</summary>
+    const float Size = 0.94f;
+
+    /// <summary>What lies farther away is drawn first.</summary>
+    const float SkyZ = 900, CloudZ = 700, BridgeZ = 500, GroundZ = 400, StageZ = -10, FrontCloudZ = -600;
+
+    /// <param name="marks">All that is small.</param>
+    /// <param name="isles">Their paintings.</param>
+    public static Template Template(string name, Atlas marks, Texture[] isles) => Author.Template(name, o =>
+    {
+        var map = o.With<QorStageIconBase>();
+        map.BasePanel = o.With<Panel>();
+        (map.EraseColor, map.DrawColor) = (0.4f, 1);
+        o.With<PositionTween>(slide => (slide.Method, slide.Enabled) = (TweenMethod.EaseOut, false));
+        map.EventBase = o.Child("Events");
+
+        o.Child("Sky").At(0, 0, SkyZ).With<MapSky>().Object.Child("Picture").Scaled(3000, 1520)
+            .With<Sprite>(sky => (sky.Atlas, sky.SpriteName) = (new() { Name = "map_sky" }, "map_sky"));
+        foreach (var area in Stages.Areas)
+            Area(o.Child("Area" + area.Id).At(QorStageIconBase.Pitch * (area.Id - 1), QorStageIconBase.RowHeight), map, area, isles[area.Id - 1], marks);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    static void Area(SceneObject o, QorStageIconBase map, AreaDef area, Texture painting, Atlas marks)
+    {
+        map.AreaTrans.Add(o);
+        var shown = o.With<QorAreaIconController>();
+        (shown.AreaNO, shown.Center) = (area.Id, o.Child("Center").Transform);
+        map.AreaIconController.Add(shown);
+
+        var ground = o.Child("Isle").At(0, 0, GroundZ).Scaled(MapIsle.Width * Size, MapIsle.Height * Size);
+        ground.With<MeshHolder>(holder => holder.SharedMesh = FadeCover.Quad);
+        var sheet = ground.With<MeshRenderer>(renderer => renderer.SharedMaterial =
+            new Material(Shader.Find("Effect/Blend")!) { Name = painting.Name, MainTexture = painting });
+        map.AreaMatrrial.Add(new() { Matrrial = [sheet] });
+        shown.Model = ground;
+
+        if (area.Id < Stages.Areas.Length)
+            o.Mark(marks, "bridge", QorStageIconBase.Pitch / 2, -30, 220, 68).Object.At(QorStageIconBase.Pitch / 2, -30, BridgeZ);
+        Clouds(o, marks, area.Id);
+        var sign = o.Child("Sign").At(0, 312, StageZ);
+        sign.Mark(marks, "sign", 0, 0, 380, 80);
+        sign.Text("Name", (area.Name.En, area.Name.Ja), 0, 2, 30, Ink.White, 290).Object.With<QorTextController>(words =>
+            (words.TextID, words.Label) = (StageRows.NameTexts + area.Id, words.Object.Get<Label>()!));
+
+        var stages = o.Child("Stages").At(0, 0, StageZ);
+        var way = MapIsle.All[area.Id - 1].Way;
+        foreach (var stage in Stages.All.Where(stage => stage.Area == area.Id))
+        {
+            var icon = Stage(stages.Child("StageIcon" + stage.Id).At(way[stage.Number - 1].X * Size, way[stage.Number - 1].Y * Size), map, stage, marks);
+            icon.AreaIconController = shown;
+            map.mStageIcon.Add(icon);
+            shown.NormalAreaStageIcon.Add(icon);
+        }
+        shown.EventStageIcon = shown.NormalAreaStageIcon[0];
+        shown.ObjectList = [stages.Transform, sign.Transform];
+    }
+
+    static QorStageIcon Stage(SceneObject o, QorStageIconBase map, StageDef stage, Atlas marks)
+    {
+        var isBoss = stage.Boss != null;
+        var size = isBoss ? 100 : 78;
+        var icon = o.With<QorStageIcon>();
+        (icon.StageID, icon.OpenSprite, icon.DoneSprite) = (stage.Id, isBoss ? "stage_boss" : "stage_open", isBoss ? "stage_boss" : "stage_done");
+
+        var light = o.Mark(marks, "light", 0, 0, 140, 140, depth: 0);
+        (light.Additive, icon.Goal) = (true, light.Object);
+        light.Pulse().Enabled = true;
+        icon.Closed = o.Child("Closed", closed =>
+        {
+            closed.Mark(marks, "stage_closed", 0, 0, size, size);
+            closed.Mark(marks, "lock", size * .28f, -size * .24f, 30, 30, depth: 2);
+        });
+        var picture = o.Mark(marks, icon.OpenSprite, 0, 0, size, size, name: "Image");
+        icon.ImageBase = picture.Object;
+        icon.ImageBaseScale = picture.Object.With<ScaleTween>(pop =>
+            (pop.From, pop.To, pop.Duration, pop.Method, pop.Enabled) = (new(0.001f), new(size, size, 1), 0.4f, TweenMethod.BounceIn, false));
+        icon.StageNumber = o.Text("Number", stage.Number.ToString(), 0, size * .5f + 2, 24, Ink.White);
+        icon.Stars = [.. Enumerable.Range(-1, 3).Select(i => o.Mark(marks, "star_empty", i * 21, -size * .5f - (i == 0 ? 5 : 1), 26, 26, depth: 2, name: "Star" + i))];
+
+        // The party stands beside the stage, on the isle's ground.
+        icon.StandPoint = o.Child("StandPoint").At(-10, QorStageIconBase.RowHeight - 6);
+        var touch = o.Child(stage.Id + "Button").At(0, 0, -1);
+        icon.bCollider = touch.Touch(size + 8, size + 8, map, nameof(map.PressScreen), ButtonTrigger.OnPress);
+        touch.Hear(ButtonTrigger.OnRelease, map, nameof(map.TapStageButton));
+        return icon;
+    }
+
+    /// <summary>They drift past the isle, some behind it and a few before it.</summary>
+    static void Clouds(SceneObject o, Atlas marks, int seed)
+    {
+        var random = new RandState(seed);
+        for (var i = 0; i < 5; i++)
+        {
+            var isInFront = i == 4;
+            var cloud = o.Child("Cloud" + i).At(random.Range(-560f, 560f), isInFront ? -330 : random.Range(-300f, 330f), isInFront ? FrontCloudZ : CloudZ);
+            var size = random.Range(.7f, 1.3f) * (isInFront ? 1.5f : 1);
+            cloud.Mark(marks, "cloud", 0, 0, 260 * size, 110 * size).Alpha = isInFront ? .85f : .7f;
+            cloud.With<PositionTween>(drift =>
+            {
+                drift.From = cloud.Transform.LocalPosition - new Vector3(random.Range(40f, 90f), 0, 0);
+                drift.To = cloud.Transform.LocalPosition + new Vector3(random.Range(40f, 90f), 0, 0);
+                (drift.Duration, drift.Style, drift.Method) = (random.Range(14f, 26f), TweenStyle.PingPong, TweenMethod.EaseInOut);
+            });
+        }
+    }
+
+    static Sprite Mark(this SceneObject o, Atlas marks, string sprite, float x, float y, float w, float h, int depth = 1, string? name = null) =>
+        o.Child(name ?? sprite).At(x, y).Scaled(w, h).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Depth) = (marks, sprite, depth));
+}

@@ -50,7 +50,10 @@ internal static class ContentBuild
         .. TipPictures.Steps,
         .. SoundSteps.All(),
         StarShower.Step,
-        BuiltInStep.Make([.. world.Tables.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)], world.Folder),
+        .. CommonSkills.Steps,
+        .. CompanionSkills.Steps,
+        .. FoeSkills.Steps,
+        BuiltInStep.Make(world.Tables, world.Folder),
     ];
 
     /// <summary>The content folder of the working copy from which the program was built.</summary>

@@ -59,6 +59,7 @@ internal static class CoreServices
             Manager<QorQuestAchievementManager>(),
             Manager<QorBattleResume>(),
             Manager<QorPrincessVoiceManager>(),
+            Manager<QorCameraQuakeManager>(),
             Manager<QorSpecialItemBGMManager>(),
             Manager<QorGooglePlayGameServiceManager>(services => services.LEADER_BOARD_ID_01 = "vantoria-highlands"),
             Manager<QorCollaborationManager>(partners => partners.attributionPackage = "vantoria.client"),

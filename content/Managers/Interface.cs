@@ -32,7 +32,8 @@ internal static class Interface
     public static Template Template(string contentFolder) => Author.Template("Interface", o =>
     {
         var rules = ProtocolManagers.Rules(o, contentFolder);
-        rules.PopUpCamera = Build(o, ScreenList.All()).PopUps;
+        (_, rules.PopUpCamera) = Build(o, ScreenList.All());
+        BattleWorld.Build(o.Child(nameof(QorBattleManager)));
     });
 
     /// <summary>The scene manager with everything that it needs but the rules.</summary>

@@ -25,12 +25,14 @@ internal static class Shots
     /// <summary>The battle wakes the body; on the map and in lists a figure just stands there.</summary>
     public static void AddShooter(SceneObject unit)
     {
+        // The object keeps its side while its colliders are switched to other layers.
+        unit.Layer = (int)Layer.Player;
         unit.With<RigidBody>(body =>
         {
             (body.Mass, body.Drag, body.IsKinematic, body.UseGravity) = (1, 0, true, false);
             body.Freeze = Freeze.PositionX | Freeze.Rotation;
         });
-        unit.With<CapsuleCollider>(body =>
+        unit.Child("Collider").On((int)Layer.Player).With<CapsuleCollider>(body =>
         {
             (body.Radius, body.Height, body.Center) = (Radius, Height, new(0, Height / 2, 0));
             // It hops on three times and then slides to a stop within a second or two, on any ground.
@@ -53,6 +55,7 @@ internal static class Shots
     /// <summary>The bell-warden kicks and is never hit.</summary>
     public static void AddKicker(SceneObject unit)
     {
+        unit.Layer = (int)Layer.PrincessAndPet;
         unit.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         unit.With<QorSkillManager2>();
         unit.With<QorPrincessBattleController2>();

@@ -13,10 +13,10 @@ internal static class BuiltInStep
     /// <summary>The build of the program takes everything below this folder of the out folder.</summary>
     const string File = "program/BuiltIn.bundle";
 
-    public static PackStep Make(WorldTable[] tables, string contentFolder) => new("built-in",
+    public static PackStep Make(TableSet world, string contentFolder) => new("built-in",
         inputs =>
         {
-            foreach (var table in tables)
+            foreach (var table in Tables(world).Concat(BattleTest.Tables(world)))
                 inputs.Add(table.ToCsv());
             inputs.AddFiles("Fonts", "*.*");
             inputs.AddFile("Texts/PhysicsLayers.txt");
@@ -31,15 +31,17 @@ internal static class BuiltInStep
             var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas { Name: TitleArt.Scene or TitleArt.Word } };
             UiAssets.AddTo(writer, contentFolder);
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
-            var tableTemplates = Array.ConvertAll(tables, table => TableBundles.Template(table.Schema.Name, table));
+            var tableTemplates = Array.ConvertAll(Tables(world), table => TableBundles.Template(table.Schema.Name, table));
             foreach (var table in tableTemplates)
                 writer.Add(table);
             // Components load it by its name.
             writer.Add(Author.Template(nameof(QorPermissionManager), o => o.With<QorPermissionManager>()));
-            EngineScenes.AddTo(writer, contentFolder, tableTemplates);
+            EngineScenes.AddTo(writer, contentFolder, tableTemplates, world);
 
             using var bytes = new MemoryStream();
             writer.Write(bytes);
             outputs.Write(File, bytes.ToArray());
         });
+
+    static WorldTable[] Tables(TableSet world) => [.. world.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)];
 }

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Managers;
+using Vantoria.Content.Rows;
 using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Shipped;
@@ -11,7 +12,8 @@ internal static class EngineScenes
     const int CoverQueue = 4000;
 
     /// <summary>Adds all scenes with what they show.</summary>
-    public static void AddTo(BundleWriter bundle, string contentFolder, Template[] tables)
+    /// <param name="plans">Tables of the server, from which a battle can be planned without it.</param>
+    public static void AddTo(BundleWriter bundle, string contentFolder, Template[] tables, TableSet plans)
     {
         var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));
         var sky = LogoArt.Sky();
@@ -24,11 +26,10 @@ internal static class EngineScenes
         bundle.Add(Restart("RestartLogo", "Logo"));
         // The managers of the main scene are its roots. The title plays before anything is downloaded.
         var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", "P_SE01_003", "P_SE01_006"]).Select(Repertoire.Clip)]);
-        bundle.Add(new SceneAsset("login",
-        [
-            ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template(),
-            Interface.Template(contentFolder), Author.Template(nameof(QorStartGame), o => o.With<QorStartGame>()),
-        ]));
+        Template[] managers =
+            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template(), Interface.Template(contentFolder)];
+        bundle.Add(new SceneAsset("login", [.. managers, Author.Template(nameof(QorStartGame), o => o.With<QorStartGame>())]));
+        bundle.Add(new SceneAsset("BattleTest", [.. managers, BattleTest.Template(plans)]));
     }
 
     /// <summary>A black moment in which the old game is cleared away.</summary>

@@ -34,6 +34,37 @@ internal static class SkillKit
             set?.Invoke(element);
         });
 
+    /// <summary>Moves an element away from its owner's feet: z is ahead.</summary>
+    public static T From<T>(this T element, float y, float z = 0) where T : QorSkillBaseElement2
+    {
+        element.Transform.LocalPosition = new(0, y, z);
+        return element;
+    }
+
+    /// <summary>The owner plays a clip.</summary>
+    public static void Motion(this SceneObject skill, float time, string clip, WrapMode wrap = WrapMode.Once, float blend = .1f) =>
+        skill.At<QorSkillMotionElement2>(time, motion => (motion.playAnimationName, motion.wrapMode, motion.hokanTime) = (clip, wrap, blend));
+
+    public static void Face(this SceneObject skill, float time, QorAvatar.LooksType face, float seconds) =>
+        skill.At<QorSkillFaceElement2>(time, element => (element.toFace, element.duration) = (face, seconds));
+
+    public static void Sound(this SceneObject skill, float time, string name) =>
+        skill.At<QorSkillSoundElement2>(time, sound => sound.audioName = name);
+
+    /// <summary>An effect of <see cref="BattleEffects"/>.</summary>
+    public static QorSkillParticleElement2 Shows(this SceneObject skill, float time, string effect, float y = 0, float z = 0) =>
+        skill.At<QorSkillParticleElement2>(time, particles => particles.particleName = $"{BattleEffects.Bundle}:{effect}").From(y, z);
+
+    public static void Quake(this SceneObject skill, float time, float range, float seconds = .4f) =>
+        skill.At<QorSkillQuakeElement2>(time, quake => (quake.quakeRange, quake.quakeTime) = (range, seconds));
+
+    /// <summary>Strikes all in a ball.</summary>
+    /// <param name="struck">The skill that runs on whom it strikes.</param>
+    public static QorSkillSphereHitElement2 Strikes(this SceneObject skill, float time, float radius, float power, string struck) =>
+        skill.At<QorSkillSphereHitElement2>(time, blow =>
+            (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName, blow.hitSkillPosition) =
+                (radius, power, struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint));
+
     /// <summary>An effect that goes by itself.</summary>
     /// <param name="seconds">For which it makes particles; after as many again the last one is gone.</param>
     public static Template Effect(string name, float seconds, Action<SceneObject> particles) => Author.Template(name, o =>

@@ -11,6 +11,8 @@ sealed record CommandLine
           --touch               behave like a phone: the mouse is a finger
           --launched-from NAME  as if the partner application of this name had started the game
           --fail ACTION=CODE    your own server refuses the next request of this action with this code
+          --battle STAGE        begin in a battle of this stage, as 101, without title and login
+          --level LEVEL         of the party in that battle; otherwise one that suits the stage
           --help                show this text
 
         Keys: F9 turns the device, F11 fills the screen, Escape goes back.
@@ -30,6 +32,12 @@ sealed record CommandLine
 
     public string? FailOnce { get; private init; }
 
+    /// <summary>0 for the whole game.</summary>
+    public int Battle { get; private init; }
+
+    /// <summary>0: as the stage is.</summary>
+    public int Level { get; private init; }
+
     /// <summary>Throws a <see cref="FormatException"/> that tells the player what is wrong.</summary>
     public static CommandLine Parse(IReadOnlyList<string> words)
     {
@@ -44,8 +52,12 @@ sealed record CommandLine
                 "--profile" => line with { Profile = ProfileName(Value()) },
                 "--launched-from" => line with { LaunchedFrom = Value() },
                 "--fail" => line with { FailOnce = Value() },
+                "--battle" => line with { Battle = Number() },
+                "--level" => line with { Level = Number() },
                 var word => throw new FormatException($"There is no option {word}"),
             };
+
+            int Number() => int.TryParse(Value(), out var number) && number > 0 ? number : throw new FormatException($"{words[i]} is no number");
 
             string Value() => ++i < words.Count ? words[i] : throw new FormatException($"{words[i - 1]} needs a value");
         }

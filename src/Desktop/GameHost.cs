@@ -30,7 +30,7 @@ static class GameHost
             Window = true,
             DataFolder = line.Profile is { } profile ? App.DataFolder + "-" + profile : null,
             GameAssemblies = [typeof(GameAssembly).Assembly],
-            FirstScene = "Logo",
+            FirstScene = line.Battle > 0 ? "BattleTest" : "Logo",
         };
 
         Host.Start(options);
@@ -41,6 +41,8 @@ static class GameHost
 
         using var server = new ServerLink(line);
         Host.On(FramePhase.Input, server.TellManagers);
+        if (line.Battle > 0)
+            Host.On(FramePhase.Pointer, () => StartBattle(line, server));
         Host.On(FramePhase.Pointer, TurnDevice);
         Host.On(FramePhase.End, NoteScene);
         Host.Loop();
@@ -52,6 +54,17 @@ static class GameHost
     {
         signal.Cancel = true;
         App.Quit();
+    }
+
+    /// <summary>The scene waits for the server, which gives it the world's bundles.</summary>
+    static void StartBattle(CommandLine line, ServerLink server)
+    {
+        if (!server.IsReady || Objects.First<QorBattleTest3>() is not { Enabled: false } test)
+            return;
+        (test.testAreaID, test.testStageID) = (line.Battle / 100, line.Battle % 100);
+        var level = line.Level > 0 ? line.Level : Math.Max(test.testAreaID * 11 - 8, 1);
+        test.playerLevel = test.friendLevel = test.npcLevel1 = test.npcLevel2 = test.npcLevel3 = test.npcLevel4 = level;
+        test.Enabled = true;
     }
 
     static void TurnDevice()

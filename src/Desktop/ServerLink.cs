@@ -31,6 +31,9 @@ sealed class ServerLink : IDisposable
         own.ContinueWith(failed => Log.Exception(failed.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
     }
 
+    /// <summary>Its managers know where it is.</summary>
+    public bool IsReady => address != null && toldPatches != null;
+
     /// <summary>Each frame: managers learn the address before they first use it.</summary>
     public void TellManagers()
     {

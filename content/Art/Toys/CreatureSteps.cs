@@ -10,13 +10,14 @@ internal static class CreatureSteps
 {
     public static IEnumerable<PackStep> All() =>
     [
-        .. Enemies.All.Select(enemy => enemy.Model).Distinct().Select(model => Step(model, Hush.Of(model))),
-        .. Pets.All.Select(pet => Step(PetName(pet.Id), Friends.Of(pet.Name.En))),
+        .. Enemies.All.Select(enemy => enemy.Model).Distinct().Select(model => Step(model, Hush.Of(model), Fighters.AddFoe)),
+        .. Pets.All.Select(pet => Step(PetName(pet.Id), Friends.Of(pet.Name.En), Fighters.AddPet)),
     ];
 
     public static string PetName(int pet) => $"P_Pet_{pet:D7}";
 
-    static PackStep Step(string name, Kind kind) => new(name, inputs =>
+    /// <param name="fights">Gets the object at the top, the name of the creature and its height.</param>
+    static PackStep Step(string name, Kind kind, Action<SceneObject, string, float> fights) => new(name, inputs =>
     {
         inputs.Add(Creature.Make(kind).M.Describe());
         inputs.Add($"{kind}");
@@ -31,6 +32,6 @@ internal static class CreatureSteps
             var nodes = ToyParts.AddBody(body, creature.Skeleton, kind.Height, ClipMaker.ForCreature(kind.Manner));
             ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
             ToyParts.AddFaces(body, faces);
-        }));
+        }, unit => fights(unit, name, kind.Height)));
     });
 }

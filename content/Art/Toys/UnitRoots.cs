@@ -1,5 +1,6 @@
 using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Toys;
 
@@ -26,9 +27,16 @@ internal static class UnitRoots
         unit.With<QorAvatar>();
     });
 
-    public static PackStep PresetStep => new(Presets, ToyParts.AddCode, outputs =>
+    public static PackStep PresetStep => new(Presets, inputs =>
     {
-        EngineObject[] presets = Array.ConvertAll(empty, name => Make(name, fights: name.StartsWith("PresetPlayer") ? Shots.AddShooter : Shots.AddKicker));
-        outputs.Bundle(Presets, presets);
+        ToyParts.AddCode(inputs);
+        inputs.AddFiles("Managers", "Shots.cs");
+    }, outputs =>
+    {
+        outputs.Bundle(Presets,
+        [
+            .. empty.Select(name => Make(name, fights: name.StartsWith("PresetPlayer") ? unit => Fighters.AddCompanion(unit, Units.All[0].Job) : Shots.AddKicker)),
+            .. Units.All.Select(unit => Make(Fighters.PresetOf(unit.Job), fights: o => Fighters.AddCompanion(o, unit.Job))),
+        ]);
     });
 }

@@ -44,9 +44,10 @@ public partial class QorBattleManager
         screenBoxCollider = null;
         pauseButtonInvisibleCount = 0;
 
-        // A preview may have left the camera without the layer of the stage.
-        battleCameraScr.GetCamera().Mask |= 1 << (int)Layer.Default;
+        // Asleep since the game began, the camera wakes only now.
         StartCameras();
+        // A preview may have left it without the layer of the stage.
+        battleCameraScr.GetCamera().Mask |= 1 << (int)Layer.Default;
 
         PayEventStage();
         PrepareScore(stageid);

@@ -1,0 +1,56 @@
+using Vantoria.Content.Managers;
+using Vantoria.Content.Skills;
+using Vantoria.Content.World;
+using Vantoria.Engine.Physics;
+
+namespace Vantoria.Content.Art.Toys;
+
+/// <summary>What each unit is in a battle: its body for the physics, and which skill it has for what.</summary>
+internal static class Fighters
+{
+    public static string PresetOf(int job) => "PresetPlayerEmpty" + (job > 0 ? job : "");
+
+    public static void AddCompanion(SceneObject o, int job)
+    {
+        Shots.AddShooter(o);
+        var unit = o.Get<QorPlayerBattleController2>()!;
+        (unit.shotSkillName, unit.hitSkillName, unit.winSkillName) = (Own("Shot"), Own("Bump"), Own("Win"));
+        (unit.normalDamageSkillName, unit.deadSkillName) = (Own("Hurt"), Own("Dead"));
+        unit.tapSkillNames = CompanionSkills.Names(job, "Tap");
+        unit.normalSkillNames = [.. CompanionSkills.Names(job, "Turn")];
+
+        static string Own(string name) => $"{CommonSkills.Players}:{name}";
+    }
+
+    /// <summary>Heavy enough to be a wall for whoever is shot at it, and it falls when nothing holds it.</summary>
+    public static void AddFoe(SceneObject o, string name, float height)
+    {
+        o.Layer = (int)Layer.Enemy;
+        o.With<RigidBody>(body =>
+        {
+            (body.Mass, body.UseGravity) = (30, true);
+            body.Freeze = Freeze.PositionX | Freeze.PositionZ | Freeze.Rotation;
+        });
+        var radius = MathF.Min(height * .42f, .8f);
+        o.Child("Collider").On((int)Layer.Enemy).With<CapsuleCollider>(body =>
+            (body.Radius, body.Height, body.Center) = (radius, MathF.Max(height, 2 * radius), new(0, MathF.Max(height / 2, radius), 0)));
+        o.With<QorSkillManager2>();
+        var isBoss = Enemies.All.Any(enemy => enemy.Model == name && enemy.Boss);
+        o.With<QorEnemyBattleController2>(foe =>
+        {
+            (foe.normalDamageSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Hurt", CommonSkills.Foes + ":Dead");
+            (foe.normalSkillNames, foe.bossEnemy) = ([.. FoeSkills.Names(name)], isBoss);
+            if (isBoss)
+                foe.enterSkillName = CommonSkills.Foes + ":Enter";
+        });
+    }
+
+    /// <summary>Pets only look on so far as the physics are concerned.</summary>
+    public static void AddPet(SceneObject o, string name, float height)
+    {
+        o.Layer = (int)Layer.PrincessAndPet;
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        o.With<QorSkillManager2>();
+        o.With<QorPetBattleController>();
+    }
+}

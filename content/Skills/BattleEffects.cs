@@ -1,0 +1,140 @@
+using Vantoria.Content.Art;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>
+/// What flies and glows in a battle, out of a few white pictures that each effect colours. Times are beats of a fortieth of a second, in
+/// which blows are counted.
+/// </summary>
+internal static class BattleEffects
+{
+    public const string Bundle = "P_Common";
+
+    const float Beat = 1 / 40f;
+
+    static readonly Color warm = new(1, .86f, .45f), paper = new(1, .97f, .86f);
+
+    static readonly Lazy<(Material Glow, Material Ray, Material Ring, Material Star, Material Wool)> pictures = new(() =>
+    (
+        Ink("glow", true, c => c.Glow(0, 0, 15, 15, 0xFFFFFF, 1)),
+        Ink("ray", true, c => c.Glow(0, 0, 15, 2.5f, 0xFFFFFF, 1)),
+        Ink("ring", true, c => c.Fill(Shape.Circle(0, 0, 14) - Shape.Circle(0, 0, 11.5f), 0xFFFFFF, 1, 1)),
+        Ink("star", false, c => c.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1)),
+        Ink("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1))
+    ));
+
+    public static Template[] All() =>
+    [
+        Hit("Spark", 1, 7), Hit("Crack", 1.35f, 12), Hit("Peal", 1.8f, 18),
+        Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)), Puffs("Gone", 16, 2.6f, new(.74f, .7f, .86f)),
+        Rings("Ring", 3, 5, warm), Rings("Toll", 5, 9, new(.7f, .95f, 1)), Rings("Wave", 1, 3, new(.6f, .9f, 1)),
+        Rise("Heal", new(.55f, .95f, .45f)), Rise("Rise", warm), Rise("Sink", new(.55f, .45f, .8f)), Rise("Venom", new(.65f, .4f, .85f)),
+        Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)), Fall("Leaf", new(.5f, .85f, .35f)),
+        Streak("Streak", warm),
+    ];
+
+    /// <summary>For the interface.</summary>
+    public static Template Shine() => Rise("Shine", warm);
+
+    /// <summary>The score of a blow: a white core, warm light, rays, rings, and at its end scraps.</summary>
+    static Template Hit(string name, float size, int scraps) => SkillKit.Effect(name, .9f, o =>
+    {
+        Add(o, "Light", pictures.Value.Glow, 1, 7 * Beat, 5.4f * size, p => (p.StartColor, p.SizeOverLife) = (warm with { A = .75f }, Shrinks()));
+        Add(o, "Core", pictures.Value.Glow, 1, 6 * Beat, 2.6f * size, p => p.SizeOverLife = Shrinks());
+        var rays = Add(o, "Rays", pictures.Value.Ray, 13, 8 * Beat, .9f * size, p =>
+        {
+            (p.Shape, p.Radius, p.StartSpeed) = (EmitShape.Circle, .3f, MinMax.Between(3 * size, 9 * size));
+            p.SizeOverLife = Shrinks();
+        });
+        (rays.Form, rays.Stretch) = (ParticleForm.Stretched, 2.5f);
+        Add(o, "Rings", pictures.Value.Ring, 1, 12 * Beat, 2.4f * size, p =>
+        {
+            (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (warm, Grows(), Fades());
+            p.Bursts = [new() { Min = 1, Max = 1, Time = 2 * Beat }, new() { Min = 1, Max = 1, Time = 4.5f * Beat }, new() { Min = 1, Max = 1, Time = 7 * Beat }];
+        });
+        foreach (var (kind, picture, color) in (ReadOnlySpan<(string, Material, Color)>)[("Wool", pictures.Value.Wool, paper), ("Stars", pictures.Value.Star, warm)])
+            Add(o, kind, picture, scraps / 2 + 1, 34 * Beat, .34f * size, p => Scatter(p, size, color));
+    });
+
+    static void Scatter(ParticleSystem p, float size, Color color)
+    {
+        (p.Shape, p.Radius, p.InWorld) = (EmitShape.Circle, .3f, true);
+        (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(4.5f, 8 + 2 * size), MinMax.Between(.2f, .42f), MinMax.Between(.5f, .85f));
+        (p.Drag, p.GravityModifier, p.Spin, p.StartRotation) = (2.2f, .5f, MinMax.Between(-300, 300), MinMax.Between(0, 360));
+        (p.StartColor, p.StartColor2, p.ColorOverLife) = (color, color with { G = color.G * .85f }, Fades());
+    }
+
+    static Template Puffs(string name, int count, float reach, Color color) => SkillKit.Effect(name, .8f, o =>
+        Add(o, "Wool", pictures.Value.Wool, count, .55f, .6f, p =>
+        {
+            (p.Shape, p.Radius, p.InWorld, p.Drag) = (EmitShape.Circle, .25f, true, 3);
+            (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(reach, reach * 2.2f), MinMax.Between(.3f, .3f + reach * .3f), MinMax.Between(.35f, .7f));
+            (p.StartColor, p.StartColor2, p.ColorOverLife, p.SizeOverLife) = (color, color, Fades(), Grows());
+        }));
+
+    static Template Rings(string name, int count, float size, Color color) => SkillKit.Effect(name, 1, o =>
+        Add(o, "Rings", pictures.Value.Ring, 1, .6f, size, p =>
+        {
+            p.Bursts = [.. Enumerable.Range(0, count).Select(i => new Burst { Min = 1, Max = 1, Time = i * .12f })];
+            (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (color, Grows(), Fades());
+        }));
+
+    /// <summary>Small lights that climb beside a unit.</summary>
+    static Template Rise(string name, Color color) => SkillKit.Effect(name, 1.2f, o =>
+    {
+        Add(o, "Light", pictures.Value.Glow, 1, .7f, 3, p => (p.StartColor, p.ColorOverLife) = (color with { A = .5f }, Fades()));
+        Add(o, "Stars", pictures.Value.Star, 12, .9f, .35f, p =>
+        {
+            (p.Shape, p.Radius, p.InWorld, p.StartSpeed) = (EmitShape.Circle, .9f, true, .4f);
+            (p.Force, p.StartSize, p.StartLifetime) = (new(0, 5, 0), MinMax.Between(.2f, .4f), MinMax.Between(.5f, 1));
+            (p.StartColor, p.StartColor2, p.ColorOverLife, p.Spin) = (color, paper, Fades(), 200);
+        });
+    });
+
+    /// <summary>Comes down onto its place and is there after .35 seconds.</summary>
+    static Template Fall(string name, Color color) => SkillKit.Effect(name, .6f, o =>
+    {
+        const float height = 4.2f, time = .35f;
+        var drop = Add(o.Child("From").At(0, height).Turned(90, 0, 0), "Drop", pictures.Value.Wool, 1, time, .8f, p =>
+            (p.Shape, p.StartSpeed, p.StartColor, p.InWorld) = (EmitShape.Point, height / time, color, true));
+        (drop.Form, drop.Stretch) = (ParticleForm.Stretched, 1.6f);
+        Add(o, "Splash", pictures.Value.Star, 6, .4f, .3f, p =>
+        {
+            Scatter(p, .4f, color);
+            p.StartDelay = time;
+        });
+    });
+
+    /// <summary>Runs ahead with whatever carries it.</summary>
+    static Template Streak(string name, Color color) => SkillKit.Effect(name, .5f, o =>
+        Add(o, "Light", pictures.Value.Glow, 1, .35f, 1.6f, p => (p.StartColor, p.SizeOverLife) = (color, Shrinks())));
+
+    static ParticleRenderer Add(SceneObject o, string name, Material picture, int count, float life, float size, Action<ParticleSystem> set)
+    {
+        var particles = o.Child(name);
+        particles.With<ParticleSystem>(p =>
+        {
+            (p.Loop, p.Rate, p.Bursts, p.Shape, p.StartSpeed) = (false, 0, [new() { Min = count, Max = count }], EmitShape.Point, 0);
+            (p.StartLifetime, p.StartSize) = (life, size);
+            set(p);
+        });
+        var renderer = particles.Get<ParticleRenderer>()!;
+        renderer.SharedMaterial = picture;
+        return renderer;
+    }
+
+    static SizeOverLife Shrinks() => new() { Enabled = true, Curve = Curve.Line(0, 1, 1, 0), XMultiplier = 1 };
+
+    static SizeOverLife Grows() => new() { Enabled = true, Curve = Curve.Of((0, .12f), (.5f, .8f), (1, 1)), XMultiplier = 1 };
+
+    static Gradient Fades() => new((0, Color.White), (.55f, Color.White), (1, Color.White with { A = 0 }));
+
+    static Material Ink(string name, bool isLight, Action<Canvas> paint)
+    {
+        var canvas = new Canvas(-16, -16, 16, 16, 2);
+        paint(canvas);
+        var texture = canvas.ToPicture().ToTexture();
+        texture.Name = "effect_" + name;
+        return new(Shader.Find(isLight ? "Effect/Add" : "Effect/Blend")!) { Name = texture.Name, MainTexture = texture };
+    }
+}

@@ -1,0 +1,99 @@
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>What all units of a side do alike: being struck, falling, being shot.</summary>
+internal static class CommonSkills
+{
+    public const string Players = "P_Player_Common", Foes = "P_Enemy_Common";
+
+    /// <summary>On whom a blow lands: light, hard, or on the spot where it hurts.</summary>
+    public const string Struck = "P_Common:Struck", StruckHard = "P_Common:StruckHard", StruckWeak = "P_Common:StruckWeak";
+
+    static readonly Color flash = new(2.3f, 2.2f, 1.9f);
+
+    public static IEnumerable<PackStep> Steps =>
+    [
+        Step("P_Common", () =>
+        [
+            Blow("Struck", "Spark", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "Crack", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
+            Blow("StruckWeak", "Peal", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit(), .. BattleEffects.All(),
+        ]),
+        Step("P_GUI_Skill", () => [BattleEffects.Shine()]),
+        Step(Players, () => [Hurt("hurt"), Shot(), Bump(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
+        Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), Enter(), .. FoeSkills.Things]),
+    ];
+
+    public static PackStep Step(string bundle, Func<EngineObject[]> make) =>
+        new(bundle, inputs => inputs.AddFiles("Skills", "*.cs"), outputs => outputs.Bundle(bundle, make()));
+
+    /// <summary>Goes on while both stand still for the weight of the blow.</summary>
+    static Template Blow(string name, string effect, string sound, float stop, float push) => SkillKit.Skill(name, stop + .4f, skill =>
+    {
+        skill.At<QorSkillDamageElement2>(0);
+        skill.At<QorSkillHitStopElement2>(0, s => s.pauseTime = stop);
+        skill.At<QorSkillAvatarColorElement>(0, white => (white.changeColor, white.changeTime) = (flash, 0));
+        skill.Shows(0, effect);
+        skill.Sound(0, sound);
+        skill.Quake(0, push * .3f, .33f);
+        skill.At<QorSkillAvatarColorElement>(stop, plain => plain.changeTime = .2f);
+        skill.At<QorSkillMovingElement2>(stop, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -push), .3f));
+    }, skill => skill.hitStopRunning = true);
+
+    static Template HealHit() => SkillKit.Skill("Player_Heal_Hit", 1, skill =>
+    {
+        skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = .3f);
+        skill.Shows(0, "Heal", .7f);
+        skill.Sound(0, "P_SE_Heal");
+    });
+
+    static Template Hurt(string clip) => SkillKit.Skill("Hurt", .6f, skill =>
+    {
+        skill.Motion(0, clip);
+        skill.Face(0, QorAvatar.LooksType.Hurt, .6f);
+    });
+
+    static Template Fall(string clip, float seconds, string effect, string sound) => SkillKit.Skill("Dead", seconds, skill =>
+    {
+        skill.Motion(0, clip, WrapMode.ClampForever);
+        skill.Face(0, QorAvatar.LooksType.Hurt, 0);
+        skill.Shows(seconds - .1f, effect, .6f);
+        skill.Sound(seconds - .15f, sound);
+    }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (seconds, true, 10));
+
+    /// <summary>The flight lasts until the battle ends it; coins on the way are taken.</summary>
+    static Template Shot() => SkillKit.Skill("Shot", -1, skill =>
+    {
+        skill.Motion(0, "fly", WrapMode.Loop);
+        skill.Motion(.22f, "jump", WrapMode.Loop, .2f);
+        skill.Face(0, QorAvatar.LooksType.Joy, 0);
+        skill.Sound(0, "P_SE_Whoosh_1");
+        skill.Shows(0, "Puff", .5f);
+        skill.Every<QorSkillParticleElement2>(.07f, -1, .05f, trail => trail.particleName = BattleEffects.Bundle + ":Trail").From(.7f);
+        skill.At<QorSkillMovingHitElement2>(0, take => (take.damageHit, take.hitRadius, take.keepTime) = (false, .9f, 60)).From(.7f);
+    }, skill => (skill.stopAnimationAtTheEnd, skill.linkMode) = (true, LinkMode.RootTrace));
+
+    /// <summary>Whoever is bumped into on the way is struck, and the unit flies on.</summary>
+    static Template Bump() => SkillKit.Skill("Bump", 1, skill =>
+    {
+        skill.Strikes(0, 1.5f, 1, Struck).From(.7f);
+        skill.Motion(0, "bounce", blend: 0);
+        skill.Motion(.3f, "jump", WrapMode.Loop);
+        skill.Face(0, QorAvatar.LooksType.Attack, 1);
+    }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.stopAnimationAtTheEnd) = (true, true, .6f, true));
+
+    /// <summary>A boss shows itself.</summary>
+    static Template Enter() => SkillKit.Skill("Enter", 2.2f, skill =>
+    {
+        skill.Sound(.2f, "P_SE_Boss");
+        skill.Motion(.3f, "attack");
+        skill.Shows(.78f, "Toll", 1.2f);
+        skill.Quake(.78f, .5f, .8f);
+    }, skill => skill.intervalTime = 2.2f);
+
+    static Template Win() => SkillKit.Skill("Win", 3, skill =>
+    {
+        skill.Motion(0, "win", WrapMode.Loop);
+        skill.Face(0, QorAvatar.LooksType.Joy, 3);
+    }, skill => skill.stopAnimationAtTheEnd = true);
+}

@@ -1,0 +1,102 @@
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>How the Hush strikes back: each kind has habits of its own, which follow each other from turn to turn.</summary>
+internal static class FoeSkills
+{
+    /// <summary>When the blow of their clip touches.</summary>
+    const float Touch = .48f;
+
+    /// <summary>In order; units come back to the first after the last.</summary>
+    static readonly Dictionary<string, Action<SceneObject>[]> habits = new()
+    {
+        ["P_Mothling"] = [Dust(3, 7, .5f)],
+        ["P_Mossling"] = [Bite(2.6f, 1.1f), Spit("Leaf", 1, 9, .9f)],
+        ["P_Buttoncap"] = [Spit("Blob", 1, 14, 1.1f), Ram(2.4f, 1.2f)],
+        ["P_Wickmoth"] = [Spit("Ember", 2, 10, .55f), Dust(2, 8, .6f)],
+        ["P_Pithling"] = [Ram(3, 1.1f), Bite(2.4f, 1.3f)],
+        ["P_Reedling"] = [Spit("Drop", 3, 12, .4f), Bite(3, .9f)],
+        ["P_Siltback"] = [Stamp(5, .9f)],
+        ["P_Emberling"] = [Spit("Ember", 3, 14, .45f), Ram(2.6f, 1.2f)],
+        ["P_Claybell"] = [Toll(7, .8f), Stamp(4, 1.2f)],
+        ["P_OldMuffler"] = [Stamp(6, .8f), Spit("Blob", 3, 20, .45f), Bite(4.5f, 1.2f)],
+        ["P_Snuffer"] = [Spit("Ember", 4, 20, .4f), Toll(8, .8f)],
+        ["P_LockKeepersCoat"] = [Spit("Drop", 5, 20, .35f), Stamp(7, .9f), Bite(5, 1.2f)],
+        ["P_TheGreatHush"] = [Toll(12, .8f), Spit("Blob", 6, 24, .35f), Stamp(9, 1)],
+        ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
+    };
+
+    public static IEnumerable<PackStep> Steps => habits.Select(kind => CommonSkills.Step(Bundle(kind.Key), () =>
+        [.. kind.Value.Select((habit, i) => SkillKit.Skill("Turn" + (i + 1), 1.5f, skill =>
+        {
+            skill.Motion(0, "attack");
+            habit(skill);
+        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.4f)))]));
+
+    /// <summary>What they throw, for the bundle of all.</summary>
+    public static IEnumerable<Template> Things => ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling);
+
+    public static IEnumerable<string> Names(string model) => habits[model].Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
+
+    static string Bundle(string model) => "P_Skill_" + model[2..];
+
+    static Template Falling(string thing) => SkillKit.Skill(thing, .9f, skill =>
+    {
+        skill.Shows(0, thing);
+        skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
+    }, skill => skill.hitEnemy = true);
+
+    static Action<SceneObject> Bite(float reach, float power) => skill =>
+    {
+        skill.Sound(Touch - .1f, "P_SE_Whoosh_3");
+        skill.Shows(Touch, "Puff", .7f, reach / 2);
+        skill.Strikes(Touch, reach / 2 + .8f, power, CommonSkills.Struck).From(.7f, reach / 2);
+    };
+
+    /// <summary>It throws itself ahead and hops back.</summary>
+    static Action<SceneObject> Ram(float way, float power) => skill =>
+    {
+        skill.At<QorSkillMovingElement2>(Touch - .12f, run => (run.movingPosition, run.hokanTime) = (new(0, 0, way), .15f));
+        skill.Shows(Touch, "Puff", .4f);
+        skill.Strikes(Touch + .04f, 1.6f, power, CommonSkills.StruckHard).From(.7f, .4f);
+        skill.At<QorSkillMovingElement2>(Touch + .4f, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -way), .35f));
+    };
+
+    /// <summary>Things come down on whoever is near.</summary>
+    static Action<SceneObject> Spit(string thing, int count, float reach, float power) => skill =>
+    {
+        skill.Sound(Touch - .1f, "P_SE_Whoosh_2");
+        skill.Every<QorSkillAreaTargetElement2>(.12f, count, Touch, throws =>
+        {
+            throws.areaLength = reach;
+            throws.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.Random2;
+            throws.generateSkillAssetNames = [$"{CommonSkills.Foes}:{thing}"];
+        });
+    };
+
+    static Action<SceneObject> Dust(int times, float reach, float power) => skill =>
+    {
+        skill.Shows(Touch, "Gone", .8f, 1);
+        skill.Every<QorSkillSphereHitElement2>(.15f, times, Touch, dust =>
+            (dust.hitRadius, dust.atkPowerRate, dust.normalHitSkillAssetName, dust.weakHitSkillAssetName) =
+                (reach / 2, power, CommonSkills.Struck, CommonSkills.StruckWeak)).From(.7f, reach / 3);
+    };
+
+    static Action<SceneObject> Stamp(float reach, float power) => skill =>
+    {
+        skill.Quake(Touch, .35f);
+        skill.Shows(Touch, "Wave", .2f);
+        skill.Shows(Touch, "Puff", .1f);
+        skill.Sound(Touch, "P_SE_Hit_Heavy_3");
+        skill.Strikes(Touch, reach, power, CommonSkills.StruckHard).From(.3f);
+    };
+
+    static Action<SceneObject> Toll(float reach, float power) => skill =>
+    {
+        skill.Shows(Touch, "Toll", .9f);
+        skill.Sound(Touch, "P_SE_Boss");
+        skill.Strikes(Touch + .2f, reach, power, CommonSkills.Struck).From(.9f);
+    };
+}

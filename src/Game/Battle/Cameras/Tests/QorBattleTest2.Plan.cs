@@ -1,0 +1,141 @@
+namespace Vantoria.Game.Battle.Cameras.Tests;
+
+// Draws enemies, coins and drops, as the server does it for a real battle.
+public partial class QorBattleTest2
+{
+    // Kinds of boxes, by which the table of a stage is numbered.
+    const int WoodBox = 1, SilverBox = 2, GoldBox = 3;
+
+    const int TiaraPrice = 1000, MostDraws = 100;
+
+    protected virtual int PayTicketsOf(int row) => Tables.GetIntFromLabel("stagelvs", row, "pay_ticket_num");
+
+    public void setBattleData()
+    {
+        var battle = Run.BattleData;
+        for (int wave = 1, row = StageId * 100 + 1; Tables.ContainsId("stagelvs", row); wave++, row++)
+            AddWave(battle, wave, row);
+        if (battle.GetWaveCount() == 0)
+            Log.Warn("ステージデータが読み込めません！");
+        if (exWaveTest)
+            battle.exWaveFlag = true;
+        battle.state = QorBattleData2.DataState.Success;
+    }
+
+    void AddWave(QorBattleData2 battle, int number, int row)
+    {
+        var wave = battle.AddWaveData();
+        wave.stageCoinValue = Int("stage_coin_price");
+        int small = Int("coin_small_prob"), big = Int("coin_big_prob"), all = small + big + Int("coin_none_prob");
+        for (int i = Int("stage_coin_num"); i > 0; i--)
+        {
+            int drawn = Rand.Range(0, all);
+            if (drawn < small || drawn >= big)
+                wave.stageCoinCountA++;
+            else
+                wave.stageCoinCountB++;
+        }
+        (wave.stageTiaraPrice, wave.stageTiaraNum, wave.stagePayTicketNumber) = (TiaraPrice, Int("stage_tiara_num"), PayTicketsOf(row));
+        if (number == 1)
+            (battle.missions, battle.missionValues) = ([Int("mission_01"), Int("mission_02"), Int("mission_03")], new int[QorBattleData2.MissionMax]);
+        for (int pop = 1; pop <= QorBattleData2.MAX_WAVE_POP; pop++)
+            FillPop(wave.enemyPops[pop - 1], StageId * 10000 + number * 100 + pop);
+
+        int Int(string column) => Tables.GetIntFromLabel("stagelvs", row, column);
+    }
+
+    void FillPop(EnemyPopInfo2 pop, int row)
+    {
+        const string table = "enemypops";
+        if (!Tables.ContainsId(table, row))
+            return;
+        int drawn = Rand.Range(0, Tables.GetIntFromLabel(table, row, "prob_total_val"));
+        for (int i = 1, sum = 0; i <= 10; i++)
+        {
+            sum += Tables.GetIntFromLabel(table, row, $"prob_{i:D2}");
+            if (drawn >= sum)
+                continue;
+            pop.enemyID = Tables.GetIntFromLabel(table, row, $"enemy_id_{i:D2}");
+            break;
+        }
+        if (!Tables.ContainsId("enemydrops", pop.enemyID))
+            return;
+
+        pop.hpDropCount = Tables.GetIntFromLabel("enemydrops", pop.enemyID, "hp_drop_count");
+        pop.deadDropCount = Tables.GetIntFromLabel("enemydrops", pop.enemyID, "dead_drop_count");
+        for (int i = 0; i < pop.hpDropCount + pop.deadDropCount && i < QorBattleData2.LIMIT_NORMAL_POP_INDEX; i++)
+            pop.dropinfo[i] = i < pop.hpDropCount ? choiseHpDrop(pop.enemyID) : choiseDeadDrop(pop.enemyID);
+        foreach (int slot in QorBattleData2.INDEX_THIEF_BOX)
+            pop.dropinfo[slot] = Drop(DropItemType.ThiefBox, choiseDropBox(GoldBox));
+    }
+
+    public int choiseHpDrop(int eid) => ChooseDrop(eid, "");
+
+    public int choiseDeadDrop(int eid) => ChooseDrop(eid, "_death");
+
+    /// <param name="when">Of the columns for what an enemy leaves behind.</param>
+    int ChooseDrop(int eid, string when)
+    {
+        string ofRank = $"{when}_rank{testStageRank}";
+        int total = Int("prob_total_val" + ofRank);
+        if (total <= 0)
+            return 0;
+        int drawn = Rand.Range(0, total), sum = Int("empty" + when);
+        if (drawn < sum)
+            return 0;
+        foreach (var (column, drop) in (ReadOnlySpan<(string, DropItemType)>)
+            [("weapon_exp", DropItemType.ExpWeapon), ("acce_exp", DropItemType.ExpAcce), ("hime_exp", DropItemType.ExpPrincess), ("coin", DropItemType.Coin)])
+        {
+            sum += Int(column + when);
+            if (drawn < sum)
+                return Drop(drop, 0);
+        }
+        foreach (var (column, kind, drop) in (ReadOnlySpan<(string, int, DropItemType)>)
+            [("wood_box", WoodBox, DropItemType.WoodBox), ("silver_box", SilverBox, DropItemType.SilverBox), ("gold_box", GoldBox, DropItemType.GoldBox)])
+        {
+            sum += Int(column + ofRank);
+            // The next better box takes the place of an empty one.
+            if (drawn < sum && choiseDropBox(kind) is > 0 and var item)
+                return Drop(drop, item);
+        }
+        return 0;
+
+        int Int(string column) => Tables.GetIntFromLabel("enemydrops", eid, column);
+    }
+
+    public int choiseDropBox(int boxtype) => Draw("stagedrops", StageId * 100 + boxtype, "group") is > 0 and var group ? choiseDropGroup(group) : 0;
+
+    public int choiseDropGroup(int groupid) => Draw("dropgroups", groupid, "item");
+
+    /// <summary>The first empty place ends the list.</summary>
+    static int Draw(string table, int row, string column)
+    {
+        if (!Tables.ContainsId(table, row))
+            return 0;
+        int drawn = Rand.Range(0, Tables.GetIntFromLabel(table, row, "prob_sum"));
+        for (int i = 1, sum = 0; i <= MostDraws && drawn > 0; i++)
+        {
+            int found = Tables.GetIntFromLabel(table, row, $"{column}_{i:D3}");
+            if (found < 1)
+                return 0;
+            sum += Tables.GetIntFromLabel(table, row, $"prob_{i:D3}");
+            if (drawn < sum)
+                return found;
+        }
+        return 0;
+    }
+
+    static int Drop(DropItemType kind, int item) => DropBase(kind) + item;
+
+    static int DropBase(DropItemType kind) => kind switch
+    {
+        DropItemType.ExpWeapon => 1000000,
+        DropItemType.ExpAcce => 2000000,
+        DropItemType.ExpPrincess => 3000000,
+        DropItemType.Coin => 4000000,
+        DropItemType.WoodBox => 5000000,
+        DropItemType.SilverBox => 6000000,
+        DropItemType.GoldBox => 7000000,
+        _ => 100000000,
+    };
+}

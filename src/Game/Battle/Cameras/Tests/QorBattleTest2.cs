@@ -1,0 +1,163 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Cameras.Tests;
+
+/// <summary>
+/// Starts a battle without title, login and server: fills in a player and a friend from the settings of the scene, and plans the battle
+/// from tables that the scene carries.
+/// </summary>
+public partial class QorBattleTest2 : Component
+{
+    protected const int ChargedTickets = 1000;
+
+    public int maxFps = 60;
+
+    /// <summary>Above 0: richer shaders are not used.</summary>
+    public int shaderLOD;
+
+    public QorDynamicStatusManager.BattleType testBattleType;
+    public int testAreaID = 1, testStageID = 1, testStageRank = 1;
+
+    /// <summary>From 1.</summary>
+    public int startWaveNo = 1;
+
+    public bool exWaveTest;
+    public int mvpBossHpNum, mvpBossHpRange = 100, mvpBossMetamorphose;
+
+    public string playerName = "名無しさん";
+    public int playerLevel = 1;
+
+    /// <summary>The weapon's level is that of all skills too.</summary>
+    public int playerWeaponItemId = 10000, playerWeaponItemLevel;
+
+    public int playerAcceItemId, playerAcceItemLevel;
+    public int playerPrincessItemId, playerPrincessItemLevel;
+    public int playerSupporterID = 2500000, playerSupporterLv = 1;
+    public int playerAtk, playerDef, playerHp;
+
+    /// <summary>In place of the three values above.</summary>
+    public bool playerAtkHpAutoCalc = true;
+
+    public int npcJob1 = 1, npcJob2 = 2, npcJob3 = 6, npcJob4 = 8;
+    public int npcLevel1 = 1, npcLevel2 = 1, npcLevel3 = 1, npcLevel4 = 1;
+
+    /// <summary>0 leaves a member the strength of its level.</summary>
+    public int npcAtk1, npcHp1, npcAtk2, npcHp2, npcAtk3, npcHp3, npcAtk4, npcHp4;
+
+    public string friendName = "フレンド";
+    public int friendLevel = 1;
+    public int friendWeaponItemId = 10000, friendWeaponItemLevel;
+    public int friendAcceItemId, friendAcceItemLevel;
+    public int friendPrincessItemId, friendPrincessAcceItemId, friendPrincessItemLevel;
+    public int friendSupporterID = 2500000, friendSupporterLv = 1, friendSupporterAtk = 100, friendSupporterHP = 100;
+    public int friendAtk, friendDef, friendHp;
+    public bool friendAtkHpAutoCalc = true;
+    public bool friendFlag = true;
+
+    /// <summary>Tables that only the server has.</summary>
+    public TextAsset? debugDropGroupData, debugStageDropData, debugStageLevelData, debugEnemyPopData, debugEnemyDropData;
+
+    protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    protected static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    protected static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    protected static QorBattleManager Battle => QorBattleManager.Instance;
+
+    protected int StageId => testStageID + testAreaID * 100;
+
+    protected (int Job, int Level, int Atk, int Hp)[] Members =>
+        [(npcJob1, npcLevel1, npcAtk1, npcHp1), (npcJob2, npcLevel2, npcAtk2, npcHp2), (npcJob3, npcLevel3, npcAtk3, npcHp3), (npcJob4, npcLevel4, npcAtk4, npcHp4)];
+
+    protected override void CreationStep()
+    {
+        App.TargetFrameRate = 60;
+        if (shaderLOD > 0)
+            Shader.MaximumLevel = shaderLOD;
+    }
+
+    protected override void StartStep() => StartRoutine(battleTest());
+
+    /// <summary>Where no wheel is shown, the first in the line is shot.</summary>
+    protected override void FrameStep()
+    {
+        if (Battle is not { battleState: QorBattleManager.BattleState.Battle, rouletteFlag: true, nowShotPlayer: null } battle || battle.battleRouletteGUI != null)
+            return;
+        var first = battle.playerUnits.Where(unit => unit != null && unit.nowMode is CharaMode.None or CharaMode.RouletteWait).MaxBy(unit => unit.Transform.Position.Z);
+        if (first != null)
+            battle.setPlayerID(first.GetID());
+    }
+
+    protected virtual IEnumerator battleTest()
+    {
+        yield return null;
+        yield return StartRoutine(LoadWorld());
+        Run.SetCharacterIDList();
+        yield return null;
+        Player.CreateNPCWeaponInfo();
+        setPlayerDebugData();
+        Player.saveTicket(true, ChargedTickets);
+        yield return StartRoutine(LoadSharedBundles());
+        SelectStage();
+        yield return StartRoutine(StartBattle());
+    }
+
+    /// <summary>What the title screen loads, and the tables of the scene in place of the server.</summary>
+    protected IEnumerator LoadWorld()
+    {
+        var patches = QorPatchManager.Instance;
+        if (patches.patchListResult != QorPatchManager.PatchListResult.Success)
+            yield return StartRoutine(patches.WaitLoadPatchList());
+        Tables.LoadAllTable();
+        yield return StartRoutine(Tables.WaitAllLoading());
+        foreach (var (name, key, text) in (ReadOnlySpan<(string, string, TextAsset?)>)
+            [("dropgroups", "dropgroup_id", debugDropGroupData), ("stagedrops", "stagedrop_id", debugStageDropData), ("enemypops", "enemypop_id", debugEnemyPopData),
+            ("stagelvs", "stagelv_id", debugStageLevelData), ("enemydrops", "enemy_id", debugEnemyDropData)])
+        {
+            if (text != null)
+                Tables.LoadTextTable(name, key, text);
+        }
+    }
+
+    /// <summary>Kept as long as this scene lasts.</summary>
+    protected IEnumerator LoadSharedBundles()
+    {
+        foreach (string bundle in (string[])["P_GUI_Skill", "P_Common"])
+            yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundle(bundle));
+    }
+
+    protected virtual void SelectStage()
+    {
+        Run.SelectStageID = StageId;
+        Run.SelectStageLV = testStageRank;
+        Run.SelectBattleType = testBattleType;
+        Run.SelectFriendCode = 0;
+    }
+
+    protected IEnumerator StartBattle()
+    {
+        Battle.LoadAllPlayerAndPrincess(true);
+        yield return StartRoutine(Battle.SendBattlePlanning(Object, nameof(DebugBattlePlanning)));
+        if (!Battle.IsBattleDataDownload())
+        {
+            Log.Warn("ステージデータダウンロード失敗！");
+            yield break;
+        }
+        Battle.InitializeRankType(testStageRank);
+        Battle.InitializeForcedAttributeBattleData(StageId, testStageRank);
+        Battle.InitializeForbidShotBattleData(StageId);
+        setNpcDebugData();
+        Run.SetVampireDrainAtkPowerRate();
+        Battle.StartBattle(StageId, testStageRank, startWaveNo - 1, false);
+    }
+
+    /// <summary>Called by name, in place of the request to the server.</summary>
+    public void DebugBattlePlanning()
+    {
+        Log.Write("DebugBattlePlanning()");
+        Run.BattleData.Init(true);
+        setBattleData();
+        setFriendDebugData();
+    }
+}

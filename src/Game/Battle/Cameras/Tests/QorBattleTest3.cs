@@ -1,0 +1,111 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Cameras.Tests;
+
+/// <summary>Starts a battle as <see cref="QorBattleTest2"/> does, with all that a party can wear by now.</summary>
+public class QorBattleTest3 : QorBattleTest2
+{
+    /// <summary>The count of presets has stood still for so many frames: the rest does not come any more.</summary>
+    const int StillFrames = 30;
+
+    /// <summary>Lower numbers name a trade.</summary>
+    const int FirstWeapon = 10000;
+
+    public int playerPrincessMainGoodsId, playerPrincessMainGoodsLevel = 1, playerPrincessSubGoodsId, playerPrincessSubGoodsLevel = 1;
+
+    /// <summary>0: the member's usual one.</summary>
+    public int npcWeapon1, npcWeapon2, npcWeapon3, npcWeapon4;
+
+    /// <summary>Copies owned beside the first.</summary>
+    public int npcPlus1, npcPlus2, npcPlus3, npcPlus4;
+
+    public QorUserStatusManager? userStatusManager;
+    public QorDataTableManager? dataTableManager;
+    public TextAsset? textEventData;
+    public int SelectSubjugationEnemyID, SelectSubjugationEnemyLV;
+    public float BattleFriendBonus;
+    public bool CheckPatchDownloadSize;
+
+    protected override IEnumerator battleTest()
+    {
+        yield return null;
+        yield return StartRoutine(LoadWorld());
+        Run.SetCharacterIDList();
+        Battle.SetUpSpecialSkillDatas();
+        yield return null;
+        Player.CreateNPCWeaponInfo();
+        setPlayerDebugData();
+        Player.saveTicket(true, ChargedTickets);
+        yield return StartRoutine(LoadSharedBundles());
+        SelectStage();
+        if (CheckPatchDownloadSize)
+            Battle.SetCheckBattlePatchDownloadSize();
+        yield return StartRoutine(WaitForPresets());
+        if (Player.SelectSlot < 0)
+            Player.SelectSlot = 0;
+        yield return StartRoutine(StartBattle());
+    }
+
+    protected override void SelectStage()
+    {
+        base.SelectStage();
+        (Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV) = (SelectSubjugationEnemyID, SelectSubjugationEnemyLV);
+        Run.BattleFriendBonus = BattleFriendBonus;
+    }
+
+    /// <summary>Paid waves of a treasure ship cost nothing here.</summary>
+    protected override int PayTicketsOf(int row) =>
+        testBattleType == QorDynamicStatusManager.BattleType.TreasureShip ? 0 : base.PayTicketsOf(row);
+
+    public override void setPlayerDebugData()
+    {
+        base.setPlayerDebugData();
+        Player.SetPrincessAcceItemId(0, playerPrincessMainGoodsId);
+        Player.SetPrincessAcceItemId(1, playerPrincessSubGoodsId);
+        Own(playerPrincessMainGoodsId, playerPrincessMainGoodsLevel);
+        Own(playerPrincessSubGoodsId, playerPrincessSubGoodsLevel);
+        var (weapons, copies) = ((int[])[npcWeapon1, npcWeapon2, npcWeapon3, npcWeapon4], (int[])[npcPlus1, npcPlus2, npcPlus3, npcPlus4]);
+        for (int i = 0; i < weapons.Length; i++)
+        {
+            var (job, level, _, _) = Members[i];
+            Own(job, level, copies[i] + 1);
+            if (weapons[i] > 0)
+                Player.SetNPCWeaponInfo(job, weapons[i]);
+        }
+    }
+
+    public override void setFriendDebugData()
+    {
+        base.setFriendDebugData();
+        if (friendWeaponItemId >= FirstWeapon || Run.BattleData.friendInfo is not { } friend)
+            return;
+        (friend.charaJob, friend.weaponItemId) = (friendWeaponItemId, 0);
+        if (friendAtkHpAutoCalc)
+            Player.SetOtherCharacterStatus(friend);
+    }
+
+    /// <summary>The other form of a unit is as strong as the first.</summary>
+    protected override void NotifyForced(QorBattleController2 unit)
+    {
+        if (unit.GetAvatar() is QorTransformAvatar form && form.GetLinkAvatar() is QorTransformAvatar other)
+            other.CopyAtkHp(form);
+    }
+
+    IEnumerator WaitForPresets()
+    {
+        var avatars = QorAvatarManager.Instance;
+        if (!avatars.IsSetPreset)
+        {
+            yield return StartRoutine(avatars.LoadPresets());
+            avatars.IsSetPreset = true;
+        }
+        for (int still = 0, before = -1; still < StillFrames && avatars.avatarPresets.Any(preset => preset == null); still++)
+        {
+            int loaded = avatars.avatarPresets.Count(preset => preset != null);
+            if (loaded != before)
+                still = 0;
+            before = loaded;
+            yield return null;
+        }
+    }
+}

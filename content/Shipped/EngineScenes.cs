@@ -12,8 +12,8 @@ internal static class EngineScenes
     const int CoverQueue = 4000;
 
     /// <summary>Adds all scenes with what they show.</summary>
-    /// <param name="plans">Tables of the server, from which a battle can be planned without it.</param>
-    public static void AddTo(BundleWriter bundle, string contentFolder, Template[] tables, TableSet plans)
+    /// <param name="plans">With tables of the server, from which a battle can be planned without it.</param>
+    public static void AddTo(BundleWriter bundle, string contentFolder, Template[] tables, TableSet? plans = null)
     {
         var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));
         var sky = LogoArt.Sky();
@@ -29,7 +29,8 @@ internal static class EngineScenes
         Template[] managers =
             [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template(), Interface.Template(contentFolder)];
         bundle.Add(new SceneAsset("login", [.. managers, Author.Template(nameof(QorStartGame), o => o.With<QorStartGame>())]));
-        bundle.Add(new SceneAsset("BattleTest", [.. managers, BattleTest.Template(plans)]));
+        if (plans != null)
+            bundle.Add(new SceneAsset("BattleTest", [.. managers, BattleTest.Template(plans)]));
     }
 
     /// <summary>A black moment in which the old game is cleared away.</summary>

@@ -59,12 +59,8 @@ static class GameHost
     /// <summary>The scene waits for the server, which gives it the world's bundles.</summary>
     static void StartBattle(CommandLine line, ServerLink server)
     {
-        if (!server.IsReady || Objects.First<QorBattleTest3>() is not { Enabled: false } test)
-            return;
-        (test.testAreaID, test.testStageID) = (line.Battle / 100, line.Battle % 100);
-        var level = line.Level > 0 ? line.Level : Math.Max(test.testAreaID * 11 - 8, 1);
-        test.playerLevel = test.friendLevel = test.npcLevel1 = test.npcLevel2 = test.npcLevel3 = test.npcLevel4 = level;
-        test.Enabled = true;
+        if (server.IsReady && Objects.First<QorBattleTest3>() is { Enabled: false } test)
+            test.Begin(line.Battle, line.Level);
     }
 
     static void TurnDevice()

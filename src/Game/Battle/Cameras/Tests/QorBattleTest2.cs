@@ -10,6 +10,8 @@ public partial class QorBattleTest2 : Component
 {
     protected const int ChargedTickets = 1000;
 
+    const int LevelsPerArea = 11;
+
     public int maxFps = 60;
 
     /// <summary>Above 0: richer shaders are not used.</summary>
@@ -78,6 +80,16 @@ public partial class QorBattleTest2 : Component
     }
 
     protected override void StartStep() => StartRoutine(battleTest());
+
+    /// <summary>Begins with a party that suits the stage, or is of this level.</summary>
+    public void Begin(int stage, int level)
+    {
+        (testAreaID, testStageID) = (stage / 100, stage % 100);
+        if (level <= 0)
+            level = Math.Max(LevelsPerArea * testAreaID - 8, 1);
+        playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;
+        Enabled = true;
+    }
 
     /// <summary>Where no wheel is shown, the first in the line is shot.</summary>
     protected override void FrameStep()

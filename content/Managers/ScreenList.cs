@@ -8,7 +8,6 @@ internal static class ScreenList
     public static Dictionary<QorSceneManager.SCENE, Template> All() => new()
     {
         [QorSceneManager.SCENE.TITLE] = TitleScreen.Template(),
-        [QorSceneManager.SCENE.TITLE] = Title(),
         [QorSceneManager.SCENE.BATTLE] = Author.Template(nameof(QorBattleScene), o => o.With<QorBattleScene>()),
     };
 }

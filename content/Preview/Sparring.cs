@@ -12,7 +12,7 @@ internal static class Sparring
     const float Longest = 1200;
 
     static readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
-    static readonly Random hand = new(1);
+    static RandState hand = new(1);
 
     /// <param name="stage">As in 101.</param>
     /// <param name="level">Of the party; 0 for one that suits the stage.</param>
@@ -35,7 +35,7 @@ internal static class Sparring
                 Tell($"--- {before = battle.battleState}, wave {battle.nowWaveIndex + 1}");
             foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits])
                 Watch(unit);
-            if (battle.nowShotPlayer is { nowMode: CharaMode.Set } ready && battle.battleState == QorBattleManager.BattleState.Battle
+            if (battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Set } ready && battle.battleState == QorBattleManager.BattleState.Battle
                 && Time.Now > ready.modeStartTime + 1.5f)
                 Pull(battle, ready);
         }
@@ -48,8 +48,8 @@ internal static class Sparring
     {
         var camera = battle.battleCameraScr.GetCamera();
         var mark = unit.GetShotPosition();
-        var (up, ahead) = MathF.SinCos(hand.Next(5, 60) * MathF.PI / 180);
-        var length = battle.maxPullDistance * (.6f + .4f * hand.NextSingle());
+        var (up, ahead) = MathF.SinCos(hand.Range(5f, 60f) * MathF.PI / 180);
+        var length = battle.maxPullDistance * (.6f + .4f * hand.Range(0f, 1));
         Tell($"{unit.Name} is pulled by {length:0.0} and {MathF.Atan2(up, ahead) * 180 / MathF.PI:0}°");
         Input.Press(OnScreen(mark));
         Host.StepFrame();

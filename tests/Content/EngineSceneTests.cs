@@ -123,7 +123,8 @@ public sealed class EngineSceneTests : IDisposable
 
     static byte[] Pack()
     {
-        var writer = new BundleWriter("BuiltIn");
+        // The title's paintings lie beside the bundle.
+        var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas { Name: Art.Pictures.TitleArt.Scene or Art.Pictures.TitleArt.Word } };
         Art.UiAssets.AddTo(writer, ContentBuild.FindFolder());
         EngineScenes.AddTo(writer, ContentBuild.FindFolder(), [Author.Template("PatchErrorData", texts => texts.With<QorTableData>())]);
         using var bytes = new MemoryStream();

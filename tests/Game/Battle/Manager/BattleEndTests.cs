@@ -1,4 +1,5 @@
 using Vantoria.Game.Battle.Units;
+using Vantoria.Game.Tests.Battle.Units;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
@@ -38,6 +39,63 @@ public sealed class BattleEndTests
         run.Start();
         run.Until(State.Battle);
         Assert.Equal(["player", "npc_24"], battle.playerUnits.Select(unit => unit.Name));
+    }
+
+    [Theory]
+    [InlineData(false, 1, CharaMode.RouletteWait)]
+    [InlineData(true, 0, CharaMode.DeadOut)]    // on some stages nobody comes back
+    public void The_next_wave_finds_the_party_as_it_left_the_last_one(bool isFinal, float hp, CharaMode mode)
+    {
+        using var run = new SmallBattle(waves: 2);
+        UnitRun.Effects(run.Rules, (BuffType.AttackUp, "continue_wave 1"), (BuffType.Poison, "continue_wave 1"));
+        var battle = run.Manager;
+        run.Start();
+        run.Until(State.Battle);
+        if (isFinal)
+            battle.m_ForcedAttributeBattleData.m_BattleType = QorForcedAttributeBattleData.BattleTypes.NotResurrection;
+        var (hero, member) = ((QorPlayerBattleController2)battle.playerUnits[0], (QorPlayerBattleController2)battle.playerUnits[1]);
+        hero.SetDeadMode();
+        member.hpPower = 0.3f;
+        foreach (var type in (BuffType[])[BuffType.AttackUp, BuffType.Poison])
+            member.buffStatus.Add(new() { buffType = type, restTurn = 9 });
+        battle.enemyUnits[0].SetDeadMode();
+        run.Until(State.Enter);
+
+        Assert.Equal((hp, mode, !isFinal), (hero.hpPower, hero.nowMode, hero.Object.Active));
+        Assert.Equal((1, BuffType.AttackUp), (member.hpPower, Assert.Single(member.buffStatus).buffType));
+        // Whoever is left closes ranks.
+        Assert.Equal(60 - 2 - 3 - (isFinal ? 0 : 1.7f), member.GetShotWaitPosition().Z, 3);
+    }
+
+    [Theory]
+    [InlineData(BattleMenu.ExBossOk, 3)]
+    [InlineData(BattleMenu.ExBossCancel, 2)]
+    public void The_extra_wave_is_fought_when_the_player_wants_it(BattleMenu answer, int beaten)
+    {
+        using var run = new SmallBattle(waves: 3);
+        var battle = run.Manager;
+        run.Record.exWaveFlag = true;
+        run.Start();
+        for (int wave = 0; wave < 2; wave++)
+        {
+            run.Until(State.Battle);
+            battle.enemyUnits[0].SetDeadMode();
+            run.Run.Frames(2);
+        }
+        // The battle is won already.
+        run.Until(State.Win);
+        run.Until(State.SelectExWave);
+        Assert.Equal(2, battle.nowWaveIndex);
+        Assert.Single(battle.enemyUnits);
+        battle.NortifyMenuButton(answer, 0);
+        run.Run.Frames(1);
+        if (answer == BattleMenu.ExBossOk)
+        {
+            Assert.Equal((State.Battle, false), (battle.battleState, battle.resultWin));
+            battle.enemyUnits[0].SetDeadMode();
+        }
+        run.Until(State.WinGUI);
+        Assert.Equal((true, beaten), (battle.resultWin, battle.clearWaveCount));
     }
 
     [Fact]

@@ -25,7 +25,9 @@ sealed class UnitRun : IDisposable
     public void Dispose() => rules.Dispose();
 
     /// <summary>Changes some columns of the table of effects: "buff_feature -1, rest_turn 0".</summary>
-    public void Effects(params (BuffType Type, string Cells)[] changes)
+    public void Effects(params (BuffType Type, string Cells)[] changes) => Effects(rules, changes);
+
+    public static void Effects(RulesRun rules, params (BuffType Type, string Cells)[] changes)
     {
         var rows = new string[Enum.GetValues<BuffType>().Length];
         string[] columns = ["id", "buff_feature", "attack_break", "max_repeat", "max_repeat_per_head", "rest_turn", "rest_turn_type", "no_dead_reset",

@@ -47,7 +47,7 @@ public partial class QorBattleManager
             recover();
             return true;
         }
-        catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException or ArgumentException or NullReferenceException)
+        catch (Exception e)
         {
             Log.Error("The battle snapshot is damaged: " + e.Message);
         }

@@ -23,7 +23,13 @@ public partial class QorPetBattleController : QorBattleController2
     }
 
     /// <summary>Its master has taken another form.</summary>
-    public void ChangeMyMaster(QorPlayerBattleController2 master) => throw new NotImplementedException();
+    public void ChangeMyMaster(QorPlayerBattleController2 master)
+    {
+        if (GetParentBattleController() is QorPlayerBattleController2 before && before != master)
+            before.SetMyPet(null);
+        SetParentBattleController(master);
+        master.SetMyPet(this);
+    }
 
     public virtual void NotifyMasterAlive() { }
 

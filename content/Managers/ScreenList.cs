@@ -9,5 +9,6 @@ internal static class ScreenList
     {
         [QorSceneManager.SCENE.TITLE] = TitleScreen.Template(),
         [QorSceneManager.SCENE.BATTLE] = Author.Template(nameof(QorBattleScene), o => o.With<QorBattleScene>()),
+        [QorSceneManager.SCENE.STAGE_SELECT] = MapScreen.Template(),
     };
 }

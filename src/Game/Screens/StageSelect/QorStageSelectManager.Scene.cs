@@ -14,7 +14,6 @@ public partial class QorStageSelectManager
     public BoxCollider[] AllCollider = [];
 
     public SceneObject StageScale;
-    public SceneObject StageIconBase;
     public SceneObject? StageDragArea;
 
     /// <summary>Arrows to the neighbouring areas.</summary>
@@ -23,9 +22,13 @@ public partial class QorStageSelectManager
     /// <summary>Move what hangs over the first area out of sight.</summary>
     public PositionTween? SubjugationRootTween, WorldMapEventBannerTween, LV300BoardRootTween;
 
-    public QorStageIconBase StageIconBaseScript;
     public QorStageIconBaseController StageIconBaseController;
     public QorStageIconBaseMoveManager StageIconBaseMoveManager;
+
+    /// <summary>The strip of areas, loaded when the screen starts.</summary>
+    internal SceneObject StageIconBase;
+    internal QorStageIconBase StageIconBaseScript;
+
     public QorWorldMapEventBuffIconController? WorldMapEventBuffIconController;
     public QorWorldMapEventBanner? WorldMapEventBanner;
     public QorTickerController? TickerController;

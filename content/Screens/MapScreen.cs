@@ -1,0 +1,121 @@
+namespace Vantoria.Content.Screens;
+
+/// <summary>
+/// The screen around the world map: its routines, the frame into which the isles are loaded, the buttons at the edges and the menu.
+/// What lies in front of the map stands between its mask and the menu's button.
+/// </summary>
+internal static partial class MapScreen
+{
+    /// <summary>Behind everything on the map; the map's mask lies at -900.</summary>
+    const float DragZ = 890;
+
+    /// <summary>Windows over the map, and the way back from them.</summary>
+    const float WindowZ = -1000, BackZ = -1250;
+
+    /// <summary>Where the buttons at the edges are, behind the mask.</summary>
+    const float EdgeZ = -540;
+
+    public static Template Template() => Author.Template(nameof(QorStageSelectManager), o =>
+    {
+        var map = o.With<QorStageSelectManager>();
+        Routines(o, map);
+        Isles(o, map);
+        Edges(o, map);
+        Menu(o, map);
+        Plan(o, map);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    /// <summary>Each on an object of its own: some hear the same messages.</summary>
+    static void Routines(SceneObject o, QorStageSelectManager map)
+    {
+        map.sController = o.Child("Phases").With<QorStageSelectController>(part => part.sManager = map);
+        map.sDecision = o.Child("Decision").With<QorStageSelectDecision>(part => part.sManager = map);
+        map.sBattle = o.Child("Battle").With<QorStageSelectBattle>(part => part.sManager = map);
+        map.sMenuController = o.Child("Ways").With<QorStageSelectMenuController>(part => part.sManager = map);
+        map.sNetwork = o.Child("Network").With<QorStageSelectNetwork>(part => part.sManager = map);
+        map.sPopUpController = o.Child("PopUps").With<QorStageSelectPopUpController>(part => part.sManager = map);
+        map.sResumeController = o.Child("Resume").With<QorStageSelectResumeController>(part => part.sManager = map);
+        map.sMiscellaneous = o.Child("Extras").With<QorStageSelectMiscellaneous>(part => part.sManager = map);
+        map.sModel = o.Child("Party").With<QorStageSelectModel>(part => part.sManager = map);
+        map.sTutorialManager = o.Child("Lessons").With<QorStageSelectTutorialManager>(part => part.sManager = map);
+    }
+
+    static void Isles(SceneObject o, QorStageSelectManager map)
+    {
+        map.StageScale = o.Child("Map");
+        map.StageIconBaseController = o.Child("Isles").With<QorStageIconBaseController>(part => part.sManager = map);
+        var mover = map.StageIconBaseMoveManager = o.Child("Mover").With<QorStageIconBaseMoveManager>(part => part.sManager = map);
+        map.StageDragArea = o.Child("Drag").At(0, 0, DragZ);
+        map.StageDragArea.Touch(3000, 2000, mover, nameof(mover.PressScreen), ButtonTrigger.OnPress);
+        map.StageDragArea.Hear(ButtonTrigger.OnRelease, mover, nameof(mover.TapHitArea));
+    }
+
+    static void Edges(SceneObject o, QorStageSelectManager map)
+    {
+        var ways = map.sMenuController;
+        var topLeft = o.Edge("TopLeft", AnchorSide.TopLeft);
+        var bottomLeft = o.Edge("BottomLeft", AnchorSide.BottomLeft);
+        var bottomRight = o.Edge("BottomRight", AnchorSide.BottomRight);
+        var center = o.Edge("Center", AnchorSide.Center);
+        var left = o.Edge("Left", AnchorSide.Left);
+        var right = o.Edge("Right", AnchorSide.Right);
+        // The finger of the lessons points from the first four.
+        map.AllAnchor = [.. new[] { topLeft, bottomLeft, bottomRight, center, left, right }.Select(edge => edge.Get<Anchor>()!)];
+        map.CenterTrans = center;
+
+        var mover = map.StageIconBaseMoveManager;
+        map.cursorLeft = Cursor(left, "Back", 46, "◀", mover, nameof(mover.TapAreaCursorLeft));
+        map.cursorRight = Cursor(right, "On", -46, "▶", mover, nameof(mover.TapAreaCursorRight));
+
+        BackButton(o, map);
+        map.ArrowBasePanel = center.Child("Finger");
+        map.ArrowScript = map.ArrowBasePanel.Child("Arrow").With<QorTutorialsArrow>(finger =>
+        {
+            finger.Arrow = finger.Object.Pic("star", 0, 0, 80, 80);
+            finger.SpriteName = ["star", "star"];
+            finger.SpriteSize = [new(70, 70, 1), new(84, 84, 1)];
+        });
+        map.ArrowScript.Object.Off();
+        map.AllCollider = [.. new[] { left, right }.SelectMany(edge => edge.GetAllBelow<BoxCollider>(inactive: true))];
+
+        SceneObject Cursor(SceneObject edge, string name, float x, string sign, Component target, string call)
+        {
+            var cursor = edge.Child(name).At(0, 0, EdgeZ);
+            cursor.Button("Arrow", Look.Blue, sign, x, 0, 64, target, call, 84);
+            return cursor;
+        }
+    }
+
+    /// <summary>Slides in with the first thing that can be left; a new title comes down while the old one is out of sight.</summary>
+    static void BackButton(SceneObject o, QorStageSelectManager map)
+    {
+        const float hidden = -700;
+        var corner = o.Edge("BackEdge", AnchorSide.TopLeft);
+        corner.Get<Anchor>()!.DepthOffset = BackZ;
+        var slide = corner.Child("Slide").At(hidden, 0);
+        map.BackButtonTween = slide.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) =
+            (new(hidden, 0, 0), default, 0.3f, TweenMethod.EaseOut, false));
+        slide.Button("Back", Look.Back, "◀", 64, -42, 76, map.sMenuController, nameof(QorStageSelectMenuController.TapBackButton));
+        var plate = slide.Child("Plate").At(110, -42);
+        map.BackButtonScr = plate.With<QorBackButton>(back =>
+        {
+            (back.DefaultTitleSize, back.DefaultTitleNum) = (56, 14);
+            back.TitleBase = plate.Box("pill", 0, 0, 100, 48, 0, "Back");
+            back.TitleBase.Pivot = Pivot.Left;
+            back.TitleLabel = plate.Text("Title", "", 26, 2, 26, Ink.White, pivot: Pivot.Left);
+        });
+        map.BackButtonScr.Tween = plate.With<PositionTween>(t =>
+        {
+            (t.From, t.To, t.Duration, t.Enabled) = (new(110, -42, 0), new(110, 60, 0), 0.15f, false);
+            (t.EventReceiver, t.CallWhenFinished) = (plate, nameof(QorBackButton.EventReceiver));
+        });
+    }
+
+    /// <summary>Helpers and party stand beside the map; the game slides the plan to what is chosen.</summary>
+    static void Plan(SceneObject o, QorStageSelectManager map)
+    {
+        var plan = o.Child("Plan").At(0, 0, WindowZ);
+        map.BattlePlanTween = plan.Child("Slide").With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.3f, TweenMethod.EaseOut, false));
+    }
+}

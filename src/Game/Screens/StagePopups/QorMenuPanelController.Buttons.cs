@@ -31,7 +31,16 @@ public partial class QorMenuPanelController
         _ => true,
     };
 
-    static bool[] Earned(MENU_TYPE type, Panel[] buttons) => [.. buttons.Select((_, i) => IsEarned(type, i))];
+    bool[] Earned(MENU_TYPE type, Panel[] buttons) => [.. buttons.Select((button, i) => IsEarned(type, i) && LeadsAnywhere(button.Name))];
+
+    /// <summary>A group opens while there is something in it.</summary>
+    bool LeadsAnywhere(string name) => name switch
+    {
+        "Item" => ItemStateList.Contains(true),
+        "Friend" => FriendStateList.Contains(true),
+        "RecipeList" => sManager.RecipeListPrefab != null,
+        _ => QorStageSelectMenuController.CanOpen(name),
+    };
 
     void TopButtonDraw()
     {

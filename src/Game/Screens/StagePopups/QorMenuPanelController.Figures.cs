@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StagePopups;
 // What the menu tells of the player.
 public partial class QorMenuPanelController
 {
-    public SceneObject? CharaIcon;
+    public QorBattleRouletteIcon? CharaIcon;
     public Label? UserName, UserGold, AtkLabel, HPLabel, HornerLabel;
     public Label? RedTicketLabel, BuleTicketLabel, WhiteTicketLabel, GreenTicketLabel, GoldTicketLabel, PointNumLabel;
     public Label? NewInfoLabel;
@@ -15,7 +15,7 @@ public partial class QorMenuPanelController
 
     int MixedItemNum;
 
-    internal void ShowCharaIcon(bool on) => CharaIcon.Alive()?.SetActive(on);
+    internal void ShowCharaIcon(bool on) => CharaIcon.Alive()?.Object.SetActive(on);
 
     public void UpdateParamater()
     {
@@ -23,6 +23,12 @@ public partial class QorMenuPanelController
         Write(AtkLabel, User.GetAtk());
         Write(HPLabel, User.GetHp());
         Write(HornerLabel, User.GetTitleName());
+        if (CharaIcon.Alive() is { } icon)
+        {
+            icon.SetLevel(User.GetLevel());
+            icon.SetIconJob(User.GetJobID(), false);
+            icon.SetAttribute(Rules.CheckOpenRank6() ? (int)Rules.GetCharaAttributeID(User.GetJobID()) : -1);
+        }
         var news = Run.NewNewsCount;
         Write(NewInfoLabel, news == 0 ? "" : news);
         NewInfoSprite.Alive()?.Enabled = news != 0;

@@ -46,6 +46,9 @@ public partial class QorStageSelectController
                     popUp.StartAcievementClear();
                 });
                 break;
+            case STAGE_PHASE.GENERIC_MESSAGE when sManager.GenericMessagePopUp == null:
+                sManager.sTutorialManager.SkipLesson();
+                break;
             case STAGE_PHASE.GENERIC_MESSAGE:
                 Open(sManager.GenericMessagePopUp, popUp =>
                 {

@@ -102,9 +102,12 @@ public partial class QorStageSelectMenuController : Component
                 break;
         }
         // A screen that this game lacks isn't worth a dark moment.
-        if (screens.TryGetValue(name, out var screen) && QorSceneManager.Instance.CanShow(screen))
+        if (screens.TryGetValue(name, out var screen) && CanOpen(name))
             Phases.StartRoutine(Phases.ChangeAddingScene(screen));
     }
+
+    /// <summary>Whether the button leads anywhere.</summary>
+    internal static bool CanOpen(string name) => !screens.TryGetValue(name, out var screen) || QorSceneManager.Instance.CanShow(screen);
 
     public void TapMenuOpenButton()
     {

@@ -67,6 +67,17 @@ public partial class QorStageSelectTutorialManager
         Phases.QueueOwed(ref Run.AfterRetryButtonHelp, STAGE_PHASE.RETRY_BUTTON_HELP);
     }
 
+    /// <summary>Nothing can open the lesson: it counts as given, or the player could never choose a stage again.</summary>
+    internal void SkipLesson()
+    {
+        if (TutorialsType == TutorialsType2.FinishTutorial)
+            SendFinishTutorial();
+        else if (isTutorial)
+            SendFinishTutorial(TutorialsType, false);
+        else
+            Phases.CheckNextStageEffect();
+    }
+
     /// <summary>The synthesis screen ends its tutorial itself.</summary>
     public void GotoItemMixed()
     {

@@ -88,7 +88,7 @@ public partial class QorStageSelectTutorialManager : Component
         CheckTechnicalBattle(isLearned);
     }
 
-    static TutorialsType2 NextTutorial()
+    TutorialsType2 NextTutorial()
     {
         for (var first = TutorialsType2.StartTutorial; first <= TutorialsType2.FinishTutorial; first++)
             if (!User.GetTutorialsList(first))
@@ -102,7 +102,7 @@ public partial class QorStageSelectTutorialManager : Component
             (TutorialsType2.ItemMixed, level >= Run.ItemMixedLevel),
             (TutorialsType2.MemberEquip, level >= Run.NPCEquipChangeLevel - Run.NPCLvUpperLimit),
             (TutorialsType2.SearchSupporter, level >= Run.StartSearchLevel && User.GetClearAchievementList(SearchOpenAchievementID)),
-            (TutorialsType2.FinFrontierTutorial, QorGenericFunction.Instance.CheckOpenFrontierLevel()),
+            (TutorialsType2.FinFrontierTutorial, sManager.PlanetAreaSelectController != null && QorGenericFunction.Instance.CheckOpenFrontierLevel()),
         ];
         return features.FirstOrDefault(feature => feature.IsOpen && !User.GetTutorialsList(feature.Type)).Type;
     }

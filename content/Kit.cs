@@ -249,6 +249,14 @@ internal static class Kit
         return part;
     }
 
+    /// <summary>Its places in both aspects.</summary>
+    public static SceneObject Both(this SceneObject part, float hx, float hy, float vx, float vy)
+    {
+        var z = part.Transform.LocalPosition.Z;
+        part.With<QorScreenRotationStretch>(s => (s.positoinStretch, s.positionH, s.positionV) = (true, new(hx, hy, z), new(vx, vy, z)));
+        return part.At(hx, hy, z);
+    }
+
     /// <summary>A template that is written elsewhere, for a setting that refers to it.</summary>
     public static Template Other(string name) => Author.Template(name, o => { });
 

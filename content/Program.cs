@@ -18,7 +18,7 @@ try
         // The waves of a stage, as in "1-1".
         ["place", var layout] => PlacePictures.Run(Path.Combine(content, "..", "out"), layout),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
-        ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look")),
+        ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look"), args),
         // One toy, to be turned, moved and thrown; or one screen, to be tried out.
         ["show", var name] when PackedToys.Names.Contains(name) => ToyShow.Run(Path.Combine(content, "..", "out"), name),
         ["show", var name, ..] => TemplatePictures.Show(content, name),

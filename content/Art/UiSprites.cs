@@ -35,6 +35,7 @@ internal static class UiSprites
         Fill(sheet, "fill");
         Star(sheet, "star", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
         Star(sheet, "check", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
+        ResultSprites.AddTo(sheet);
         return sheet;
     }
 
@@ -51,7 +52,7 @@ internal static class UiSprites
             .Over(rim, 0.55f * Inside(Math.Abs(Box(at, middle, middle - new Vector2(20), radius - 16)) - 1)));
     }
 
-    static void Button(SpriteSheet sheet, string name, int top, int bottom, int lip)
+    internal static void Button(SpriteSheet sheet, string name, int top, int bottom, int lip)
     {
         const int side = 84, radius = 34;
         var middle = new Vector2(side / 2f);
@@ -103,7 +104,7 @@ internal static class UiSprites
             new Layers().Over(at.Y < 10 ? White : at.Y < 22 ? 0xE0E0E0 : 0xBDBDBD, Inside(Box(at, middle, middle, 13))));
     }
 
-    static void Star(SpriteSheet sheet, string name, int top, int bottom, int line)
+    internal static void Star(SpriteSheet sheet, string name, int top, int bottom, int line)
     {
         const int side = 56;
         const float tenth = MathF.PI / 5;
@@ -121,11 +122,11 @@ internal static class UiSprites
     }
 
     /// <summary>Distance to a rounded box; negative inside.</summary>
-    static float Box(Vector2 at, Vector2 middle, Vector2 half, float radius)
+    internal static float Box(Vector2 at, Vector2 middle, Vector2 half, float radius)
     {
         var beyond = Vector2.Abs(at - middle) - half + new Vector2(radius);
         return Math.Min(Math.Max(beyond.X, beyond.Y), 0) + Vector2.Max(beyond, Vector2.Zero).Length() - radius;
     }
 
-    static float Inside(float distance) => Math.Clamp(0.5f - distance, 0, 1);
+    internal static float Inside(float distance) => Math.Clamp(0.5f - distance, 0, 1);
 }

@@ -18,14 +18,16 @@ internal static class TemplatePictures
         GameAssemblies = [typeof(GameAssembly).Assembly, typeof(Gallery).Assembly],
     };
 
-    /// <summary>One picture for each template of the gallery. Needs a graphics card or its software stand-in.</summary>
-    public static int Run(string contentFolder, string outFolder)
+    /// <summary>One picture for each template of the gallery, or only for those that are named. Needs a graphics card or its software stand-in.</summary>
+    public static int Run(string contentFolder, string outFolder, string[] names)
     {
+        var all = Gallery.All();
+        var wanted = Array.FindAll(all, template => names.Contains(template.Name));
         Directory.CreateDirectory(outFolder);
         Host.Start(Options);
         try
         {
-            foreach (var template in Packed(contentFolder, Gallery.All()))
+            foreach (var template in Packed(contentFolder, wanted.Length > 0 ? wanted : all))
                 Draw(template, outFolder);
         }
         finally

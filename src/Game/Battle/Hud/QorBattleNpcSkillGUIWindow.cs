@@ -5,6 +5,8 @@ public partial class QorBattleNpcSkillGUIWindow : QorBattleGUIBase
 {
     public void Open() => throw new NotImplementedException();
 
+    public void Close() => throw new NotImplementedException();
+
     /// <summary>Shows which skills are ready.</summary>
     public void UpdateIconAndButtonDisp() => throw new NotImplementedException();
 

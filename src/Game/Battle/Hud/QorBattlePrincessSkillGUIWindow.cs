@@ -5,6 +5,8 @@ public partial class QorBattlePrincessSkillGUIWindow : QorBattleGUIBase
 {
     public void Open(int data) => throw new NotImplementedException();
 
+    public void Close() => throw new NotImplementedException();
+
     public bool IsSkillPlay() => throw new NotImplementedException();
 
     public bool IsPrincessSkillWindowOpen() => throw new NotImplementedException();

@@ -3,6 +3,9 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>The time until the stage is cleared.</summary>
 public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
 {
+    /// <summary>Seconds after which nobody counts any more.</summary>
+    public float MaxTimeCount = 600;
+
     public void StartMeasurement() => throw new NotImplementedException();
 
     public void DisabledClearTime() => throw new NotImplementedException();

@@ -1,14 +1,71 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>Shown when the party has fallen.</summary>
+/// <summary>Shown when the party has fallen: a tip, and the ways to go on.</summary>
 public partial class QorBattleOverGUI : QorBattleGUIBase
 {
-    public void SetRetryButtonAccess(bool sw) => throw new NotImplementedException();
+    const string Tips = "losstipsdata";
 
-    public void SetWorldButtonAccess(bool sw) => throw new NotImplementedException();
+    /// <summary>From the type of a frontier stage to its tip.</summary>
+    const int FrontierTips = 63;
 
-    public void SetContinueButtonAccess(bool sw) => throw new NotImplementedException();
+    public Label? tipsLabel;
+    public SceneObject? retryCrossObject, worldCrossObject, continueCrossObject;
+    public Collider? retryButtonCollider, worldButtonCollider, continueButtonCollider;
+    public Label? TitleLabel, RetryButtonLabel, WorldButtonLabel, ContinueButtonLabel;
+
+    static QorBattleManager Battle => QorBattleManager.Instance;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
     /// <summary>Shows another tip.</summary>
-    public void SettingTips() => throw new NotImplementedException();
+    public void SettingTips()
+    {
+        if (tipsLabel.Alive() is not { } label || QorDataTableManager.Instance is not { } tables)
+            return;
+        if (tables.GetTableData(Tips) is not { } tips)
+        {
+            Log.Warn("Tipsデータが参照できません");
+            return;
+        }
+        if (tips.GetDataCount() < 1)
+        {
+            Log.Warn("Tipsデータが参照できません(2)");
+            return;
+        }
+        var stageType = Run.SelectBattleType == QorDynamicStatusManager.BattleType.FrontierStage
+            ? tables.GetIntFromLabel("mst_frontier_stagedatas", Run.SelectStageID * 100 + Run.SelectStageLV, "stage_type") : 0;
+        var text = stageType is >= 1 and <= 3
+            ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
+            // Of its own chance: a battle that is continued must not feel the tip.
+            : tips.GetIntFromIndex(new RandState(Clock.Unix).Range(0, tips.GetDataCount()), "message_text_id");
+        label.Text = tables.GetText(text);
+    }
+
+    public void SetRetryButtonAccess(bool sw) => BattleMenus.Allow(sw, retryCrossObject, retryButtonCollider);
+
+    public void SetWorldButtonAccess(bool sw) => BattleMenus.Allow(sw, worldCrossObject, worldButtonCollider);
+
+    public void SetContinueButtonAccess(bool sw) => BattleMenus.Allow(sw, continueCrossObject, continueButtonCollider);
+
+    public void TapRetryButton() => pushButton(BattleMenu.OverRetry, 0);
+
+    public void TapWorldButton()
+    {
+        if (!BattleMenus.IsCutOffFromHunt)
+            pushButton(BattleMenu.OverWorld, 0);
+    }
+
+    public void TapContinueButton() => pushButton(BattleMenu.OverContinue, 0);
+
+    protected override void StartStep()
+    {
+        Battle?.battleOverGUI = this;
+        SettingTips();
+    }
+
+    protected override void DestructionStep()
+    {
+        if (Battle?.battleOverGUI == this)
+            Battle.battleOverGUI = null;
+    }
 }

@@ -1,0 +1,133 @@
+using static Vantoria.Content.Art.UiSprites;
+
+namespace Vantoria.Content.Art;
+
+/// <summary>What a battle is rewarded with: boxes, balls of experience, crowns, stars and tickets.</summary>
+internal static class ResultSprites
+{
+    const int Ink = 0x4A2F3A, White = 0xFFFFFF, Side = 72;
+
+    static readonly (string Name, int Top, int Bottom, int Band)[] chests =
+    [
+        ("ic_treasurebox01", 0xD69A5C, 0xA9692F, 0x7C4A1E),
+        ("ic_treasurebox02", 0xE6EDF4, 0xA6B4C4, 0x66788C),
+        ("ic_treasurebox03", 0xFFE27A, 0xF2A81D, 0xB8691A),
+        ("ic_treasurebox04", 0xB79AE8, 0x7A55BE, 0x46307C),
+        ("ic_treasurebox05", 0x8CE8E0, 0x2FA9B4, 0x1C6E80),
+        ("ic_treasurebox06", 0xE9C9A0, 0xBC8A5A, 0x8C3F3F),
+        ("ic_treasurebox07", 0xF6F0FF, 0xC0B4E8, 0xE07AA8),
+        ("ic_treasurebox08", 0xA9C79A, 0x64875C, 0x3C5A40),
+        ("ic_presentbox09", 0xFF8A98, 0xD8405E, 0xFFE27A),
+        ("ic_char_hime", 0xFFB4DC, 0xE86AAE, 0xFFE27A),
+        ("ic_dress_princess_dream", 0xFFD6EE, 0xC77BE0, 0x8CE8E0),
+    ];
+
+    static readonly (string Name, int Light, int Dark)[] balls =
+    [
+        ("ic_result_ball_weapon01", 0xFF9D86, 0xE0493C),
+        ("ic_result_ball_acc01", 0x8FD3FA, 0x2F86CE),
+        ("ic_result_ball_princess01", 0xFFB2DC, 0xE0559E),
+        ("ic_result_ball_princess_acc", 0xC9EE86, 0x6CAF2E),
+        ("ic_treasurebox_egg01", 0xFFF3D6, 0xE5B96E),
+        ("ic_treasurebox_egg02", 0xD9F1FF, 0x86B6E0),
+        ("ic_coin", 0xFFEFA0, 0xF0A41C),
+    ];
+
+    static readonly (string Name, int Light, int Dark)[] tickets =
+    [
+        ("ic_ticket_white", 0xFFFFFF, 0xD7DEE8),
+        ("ic_ticket_red", 0xFF9FA0, 0xD9414C),
+        ("ic_ticket_continue", 0x9CE7B0, 0x38A463),
+        ("ic_redraw_ticket01", 0xC5B5FF, 0x7A60D0),
+    ];
+
+    public static void AddTo(SpriteSheet sheet)
+    {
+        Star(sheet, "ic_mission_star01_a", 0xCFC7C4, 0x9C9298, 0x6A5A62);
+        Star(sheet, "ic_mission_star01_b", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
+        Button(sheet, "result_brack", 0xB9B3CC, 0x8C86A6, 0x625C80);
+        Button(sheet, "result_brack02", 0x7FD0F5, 0x3D9CD8, 0x2670A6);
+        Button(sheet, "result_red02", 0xFFB45A, 0xFF7A2E, 0xC9501A);
+        Button(sheet, "bt_result02-1_a", 0x7FD0F5, 0x3D9CD8, 0x2670A6);
+        Button(sheet, "bt_result01-1_b", 0xFFB45A, 0xFF7A2E, 0xC9501A);
+        Crown(sheet, "ic_ranking_1", 0xFFE98A, 0xF4A81C);
+        Crown(sheet, "ic_ranking_2", 0xF2F6FA, 0xA9B7C6);
+        Crown(sheet, "ic_ranking_3", 0xF2B98A, 0xB56A36);
+        Pause(sheet, "ic_pause");
+        foreach (var (name, top, bottom, band) in chests)
+            Chest(sheet, name, top, bottom, band);
+        foreach (var (name, light, dark) in balls)
+            Ball(sheet, name, light, dark);
+        foreach (var (name, light, dark) in tickets)
+            Ticket(sheet, name, light, dark);
+    }
+
+    /// <summary>A lid over a body, with a band and a lock of the same metal.</summary>
+    static void Chest(SpriteSheet sheet, string name, int top, int bottom, int band) => sheet.Add(name, Side, Side, 0, at =>
+    {
+        var whole = Math.Min(Box(at, new(36, 26), new(31, 19), 17), Box(at, new(36, 46), new(29, 20), 7));
+        var seam = Math.Abs(at.Y - 34) - 2;
+        var straps = Math.Min(Math.Abs(at.X - 18), Math.Abs(at.X - 54)) - 3.5f;
+        return new Layers()
+            .Over(Ink, Inside(whole))
+            .Over(top, bottom, at.Y / Side, Inside(whole + 4))
+            .Over(White, 0.5f * Inside(Math.Max(Math.Abs(whole + 9) - 1.5f, at.Y - 22)))
+            .Over(band, Inside(Math.Max(Math.Min(seam, straps), whole + 4)))
+            .Over(Ink, Inside(Box(at, new(36, 37), new(9, 10), 5)))
+            .Over(0xFFE27A, 0xF2A81D, (at.Y - 30) / 16, Inside(Box(at, new(36, 37), new(6, 7), 3)))
+            .Over(Ink, Inside(Box(at, new(36, 38), new(1.6f, 3.2f), 1.5f)));
+    });
+
+    static void Ball(SpriteSheet sheet, string name, int light, int dark) => sheet.Add(name, Side, Side, 0, at =>
+    {
+        var edge = Vector2.Distance(at, new(36, 36)) - 33;
+        return new Layers()
+            .Over(Ink, Inside(edge))
+            .Over(light, dark, Vector2.Distance(at, new(27, 24)) / 42, Inside(edge + 4))
+            .Over(White, 0.8f * Inside(Vector2.Distance(at, new(25, 22)) - 6))
+            .Over(White, 0.35f * Inside(Math.Max(Math.Abs(edge + 9) - 1.5f, 44 - at.Y)));
+    });
+
+    /// <summary>Two bars on a wooden rim.</summary>
+    static void Pause(SpriteSheet sheet, string name)
+    {
+        const int side = 116;
+        var middle = new Vector2(side / 2f);
+        sheet.Add(name, side, side, 0, at =>
+        {
+            var edge = Vector2.Distance(at, middle) - 55;
+            return new Layers()
+                .Over(Ink, Inside(edge))
+                .Over(0xE9B872, 0xB97A3A, at.Y / side, Inside(edge + 4))
+                .Over(Ink, Inside(edge + 12))
+                .Over(0xFFF8E8, 0xF6E8CB, at.Y / side, Inside(edge + 15))
+                .Over(Ink, Inside(Box(new(Math.Abs(at.X - middle.X), at.Y), new(12, middle.Y), new(6, 19), 4)));
+        });
+    }
+
+    static void Crown(SpriteSheet sheet, string name, int top, int bottom) => sheet.Add(name, Side, Side, 0, at =>
+    {
+        // Three tips between a flat foot and the sky.
+        var side = Math.Abs(at.X - 36);
+        var height = side < 14 ? 16 + side * 1.5f : 37 - (side - 14) * 1.15f;
+        var body = Math.Max(Math.Max(height - at.Y, at.Y - 58), side - 30) * 0.75f;
+        var tips = Math.Min(Vector2.Distance(new(side, at.Y), new(0, 14)), Vector2.Distance(new(side, at.Y), new(29, 20))) - 6;
+        var whole = Math.Min(body, tips);
+        return new Layers()
+            .Over(Ink, Inside(whole - 2))
+            .Over(top, bottom, at.Y / Side, Inside(whole + 2))
+            .Over(0xE5484D, Inside(Vector2.Distance(at, new(36, 47)) - 5));
+    });
+
+    static void Ticket(SpriteSheet sheet, string name, int light, int dark) => sheet.Add(name, Side, Side, 0, at =>
+    {
+        // Bitten at both ends, as if torn off a roll.
+        var side = Math.Min(at.X, Side - at.X);
+        var whole = Math.Max(Box(at, new(36, 36), new(33, 22), 6), 7 - Vector2.Distance(new(side, at.Y), new(2, 36)));
+        return new Layers()
+            .Over(Ink, Inside(whole))
+            .Over(light, dark, at.Y / Side, Inside(whole + 4))
+            .Over(White, 0.6f * Inside(Math.Max(Math.Abs(at.X - 52) - 1, MathF.Sin(at.Y * 0.8f) * 2)) * Inside(whole + 8))
+            .Over(White, 0.85f * Inside(Vector2.Distance(at, new(32, 36)) - 9));
+    });
+}

@@ -1,0 +1,43 @@
+using Vantoria.Content.Screens;
+
+namespace Vantoria.Content.Preview;
+
+/// <summary>The windows of a battle, open and without a battle behind them.</summary>
+internal static class BattleWindowPictures
+{
+    public static IEnumerable<Template> All() =>
+    [
+        Open("PauseMenuH", PauseWindows.Button, PauseWindows.Missions, o => PauseWindows.Menu(o, upright: false)),
+        Open("PauseMenuV", PauseWindows.Button, PauseWindows.Missions, o => PauseWindows.Menu(o, upright: true)),
+        Open("Lost", LossWindows.Over),
+        Open("Continue", LossWindows.Continue),
+        Open("Clear", ClearWindow.Build),
+        Result("Result", 0),
+        Result("ResultTreasure", -1500),
+    ];
+
+    /// <param name="x">Place of the pages.</param>
+    static Template Result(string name, float x) => Author.Template(name, o =>
+    {
+        o.With<QorDynamicStatusManager>();
+        o.With<QorGenericFunction>();
+        o.With<QorDataTableManager>(tables => tables.noAwakeLoading = true);
+        o.With<QorCryptPlayerPrefs>(store => (store.cryptKey, store.fixedKey) = (new('a', 24), new('b', 24)));
+        o.With<QorUserStatusManager>();
+        o.With<ResultTrial>();
+        var screen = o.Child("Screen", ResultScreen.Build);
+        var pages = screen.Get<QorBattleResultScene>()!.contents!;
+        pages.At(x, 0, pages.Transform.LocalPosition.Z);
+    });
+
+    static Template Open(string name, params Action<SceneObject>[] windows) => Author.Template(name, o =>
+    {
+        o.With<QorDynamicStatusManager>();
+        foreach (var build in windows)
+        {
+            var window = o.Child("Window" + o.Transform.Count, build).Get<QorBattleGUIBase>()!;
+            // It stands open at once.
+            (window.closeStart, window.myTweens) = (false, []);
+        }
+    });
+}

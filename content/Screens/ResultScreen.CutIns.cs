@@ -1,0 +1,96 @@
+using MasterLayout = Vantoria.Game.Battle.Results.QorBattleResultMasterController.MasterLayout;
+
+namespace Vantoria.Content.Screens;
+
+// Great moments: they come from one side and leave to the other.
+internal static partial class ResultScreen
+{
+    const float Beside = 1400;
+
+    static void CutIns(QorBattleResultCutInController cutIns, QorBattleResultController page)
+    {
+        var o = cutIns.Object;
+        cutIns.mask = o.Child("Mask", mask =>
+        {
+            var sheet = mask.Pic("white", 0, 0, 3000, 3000);
+            (sheet.Color, sheet.Alpha) = (Kit.Rgb(0x2B1B2E), 0);
+            mask.Child("Touch").With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
+            cutIns.maskTween = sheet.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (0, 0.6f, 0.25f, false));
+        }).At(0, 0, 50).Off();
+
+        var levelUp = o.Child("LevelUp").With<QorBattleResultLevelUpController>();
+        var status = Parts(levelUp, page, 2005246);
+        levelUp.levelLabel = status.Text("Level", "", 30, 62, 34, Ink.Number);
+        (levelUp.attackIcon, levelUp.attackLabel) = Line(status, "Attack", 6);
+        (levelUp.hpIcon, levelUp.hpLabel) = Line(status, "Heart", -42);
+        cutIns.levelUpController = levelUp;
+
+        var master = o.Child("Master").With<QorBattleResultMasterController>();
+        status = Parts(master, page, 2005247);
+        master.layouts = [.. ((string[])["Weapon", "Accessory", "Dress", "Goods"]).Select(name => Layout(status.Child(name)))];
+        (master.posYIcon, master.posYLabel) = ([-30, -14, -54], [-30, -14, -54]);
+        master.SubParam = status.Pic("", 60, 84, 30, 30, 4, "Raises");
+        cutIns.masterController = master;
+        cutIns.MasterResultTweenController = master.statusTweenController;
+    }
+
+    /// <summary>A title and a card below it, each with its own way in and out.</summary>
+    static SceneObject Parts(ResultCutIn cutIn, QorBattleResultController page, int title)
+    {
+        var heading = cutIn.Object.Child("Title").At(-Beside, 130);
+        heading.Box("ribbon", 0, 0, 460, 84);
+        heading.Text("Text", title, 0, 8, 44, Ink.Title, 320).Says(title);
+        cutIn.titleTweenController = Ways(heading, -Beside);
+
+        var status = cutIn.Object.Child("Status").At(Beside, -30);
+        status.Box("paper", 0, 0, 540, 236, -10);
+        cutIn.statusTweenController = Ways(status, Beside);
+        var leaves = cutIn.statusTweenController.closeTween!;
+        (leaves.EventReceiver, leaves.CallWhenFinished) = (cutIn.Object, nameof(cutIn.closed));
+        cutIn.characterIcon = Face(status.Child("Face").At(-205, 40), 84);
+
+        (cutIn.ResultController, cutIn.targetAttack, cutIn.targetHp) = (page, page.abilityAttack!.Transform, page.abilityHeart!.Transform);
+        (cutIn.soundAssetPath, cutIn.soundEndAssetPath) = ("P_SE01_005", "P_SE01_003");
+        return status;
+    }
+
+    static QorBattleResultTweenController Ways(SceneObject part, float from)
+    {
+        var y = part.Transform.LocalPosition.Y;
+        return part.With<QorBattleResultTweenController>(ways =>
+        {
+            ways.openTween = Way(new(from, y, 0), new(0, y, 0), TweenMethod.EaseOut);
+            ways.closeTween = Way(new(0, y, 0), new(-from, y, 0), TweenMethod.EaseIn);
+        });
+
+        PositionTween Way(Vector3 start, Vector3 end, TweenMethod method) =>
+            part.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (start, end, 0.25f, method, false));
+    }
+
+    static MasterLayout Layout(SceneObject o)
+    {
+        o.Box("slot", 0, 62, 84, 84);
+        var (attackIcon, attackLabel) = Line(o, "Attack", 0);
+        var (hpIcon, hpLabel) = Line(o, "Heart", 0);
+        return new()
+        {
+            root = o,
+            icon = o.Pic("", 0, 62, 74, 74, name: "Picture"),
+            attackIcon = attackIcon,
+            attackLabel = attackLabel,
+            hpIcon = hpIcon,
+            hpLabel = hpLabel,
+        };
+    }
+
+    /// <summary>A gain, and the star that will carry it.</summary>
+    static (QorResultIcon Star, Label Text) Line(SceneObject o, string name, float y)
+    {
+        var star = o.Child(name + "Star", s => s.With<QorResultIcon>(icon =>
+        {
+            s.Pic("star", 0, 0, 36, 36);
+            icon.movePrefab = Flight();
+        })).At(-100, y).Get<QorResultIcon>()!;
+        return (star, o.Text(name, "", 30, y, 26, Ink.Body));
+    }
+}

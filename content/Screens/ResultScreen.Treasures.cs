@@ -1,0 +1,109 @@
+using TreasureType = Vantoria.Game.Battle.Results.QorBattleResultConst.TreasureType;
+
+namespace Vantoria.Content.Screens;
+
+// The page with the boxes.
+internal static partial class ResultScreen
+{
+    const int Columns = 4;
+    const float Cell = 92;
+
+    static readonly (TreasureType Type, string Sprite)[] looks =
+    [
+        (TreasureType.cheap, "ic_treasurebox01"), (TreasureType.normal, "ic_treasurebox02"), (TreasureType.rich, "ic_treasurebox03"), (TreasureType.evoRich, "ic_treasurebox03"),
+        (TreasureType.rainbow, "ic_char_hime"), (TreasureType.thief, "ic_treasurebox04"), (TreasureType.jewel, "ic_treasurebox05"), (TreasureType.platinum, "ic_treasurebox07"),
+        (TreasureType.ragBag, "ic_treasurebox06"), (TreasureType.ancient, "ic_treasurebox08"), (TreasureType.ancientPresent, "ic_presentbox09"),
+        (TreasureType.ancientEgg01, "ic_treasurebox_egg01"), (TreasureType.ancientEgg02, "ic_treasurebox_egg02"), (TreasureType.evoPlatinum, "ic_treasurebox07"),
+        (TreasureType.evoJewel, "ic_treasurebox05"), (TreasureType.evoragBag, "ic_treasurebox06"), (TreasureType.rare10DressDrop, "ic_dress_princess_dream"),
+        (TreasureType.plusForcedThief, "ic_treasurebox04"), (TreasureType.plusRagbag, "ic_treasurebox06"), (TreasureType.plusJewel, "ic_treasurebox05"),
+        (TreasureType.plusplatinum, "ic_treasurebox07"), (TreasureType.doubleThief, "ic_treasurebox04"),
+    ];
+
+    static QorBattleResultTreasureController Treasures(SceneObject o, QorBattleResultScene scene, Transform reveals)
+    {
+        var page = o.With<QorBattleResultTreasureController>();
+        page.resultScene = scene;
+        var heading = o.Child("Heading").Both(0, 262, 0, 420);
+        heading.Box("ribbon", 0, 0, 380, 70);
+        heading.Text("Text", 2005248, 0, 6, 34, Ink.Title, 260).Says(2005248);
+
+        var (list, first, last) = List(page, o);
+        page.cheapController = Boxes("Wood", -396, -222, TreasureType.cheap);
+        page.normalController = Boxes("Silver", -286, -74, TreasureType.normal);
+        page.richController = Boxes("Gold", -176, 74, TreasureType.rich, TreasureType.evoRich);
+        page.rainbowController = Boxes("Special", -66, 222, [.. looks.Select(look => look.Type)
+            .Except([TreasureType.cheap, TreasureType.normal, TreasureType.rich, TreasureType.evoRich])]);
+
+        var buttons = o.Child("Buttons").Both(0, -262, 0, -420);
+        page.allButtonObject = buttons.Child("All").At(110, 0);
+        page.allButtonObject.Press("Button", Look.Go, 2005249, 0, 0, 208, page, nameof(page.getAllAction));
+        page.retryButtonObject = buttons.Child("Retry").At(-110, 0);
+        page.retryObject = page.retryButtonObject.Press("Button", Look.Blue, 2005233, 0, 0, 208, page, nameof(page.getRetryAction));
+        return page;
+
+        QorResultTreasureIconController Boxes(string name, float hx, float vx, params TreasureType[] types)
+        {
+            const float width = 104;
+            var column = o.Child(name).Both(hx, 0, vx, 205);
+            column.Box("paper", 0, 40, width, 342, -10);
+            var stack = Stack<QorResultTreasureIconController>(column, 92, width);
+            stack.useIcons = [.. types.Select(type => new QorResultTreasureIconController.UseIcon
+            {
+                treasureType = type,
+                iconPrefab = Box(looks.First(look => look.Type == type).Sprite),
+            })];
+            stack.iconPrefabDefalut = Box("ic_treasurebox01");
+            (stack.listController, stack.effectTargetLT, stack.effectTargetRB) = (list, first, last);
+            (stack.newItemGetParentTransform, stack.newItemGetPrefab) = (reveals, Reveal());
+            stack.btnLabel = column.Text("State", "", 0, -56, 18, Ink.Soft);
+            Hold(stack, column, -98, width - 12, nameof(stack.pressAction), nameof(stack.releaseAction));
+            return stack;
+        }
+    }
+
+    static SceneObject Box(string sprite) => BattleWindows.Piece("P_" + sprite, o => o.With<QorResultTreasureIcon>(box =>
+    {
+        o.Pic(sprite, 0, 0, 54, 54);
+        box.movePrefab = Flight();
+        (box.DropIncreaseRate, box.labelRate) = Rate(o);
+    }));
+
+    /// <summary>Two rows of what was in the boxes; older ones are scrolled away.</summary>
+    static (QorResultTreasureListController List, Transform First, Transform Last) List(QorBattleResultTreasureController page, SceneObject o)
+    {
+        const float width = Columns * Cell, height = 2 * Cell, left = (1 - Columns) * Cell / 2;
+        var place = o.Child("List").Both(222, 20, 0, -170);
+        page.listView = place;
+        place.Box("paper", 0, 0, width + 60, height + 110, -10);
+        place.Box("well", 0, 24, width + 16, height + 12, -9);
+        var window = place.Child("Window").At(0, 24);
+        var first = window.Child("First").At(left, Cell / 2).Transform;
+        var last = window.Child("Last").At(-left, -Cell / 2).Transform;
+
+        var list = place.With<QorResultTreasureListController>();
+        list.gridPanel = window.Child("Panel").At(0, Cell / 2).With<Panel>(p =>
+            (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, -Cell / 2, width + 8, height + 4), new(0, 6)));
+        (list.panelX, list.panelZ, list.rowMargin) = (0, 0, Cell / 2 + 2);
+        list.grid = list.gridPanel.Object.Child("Grid").At(left, 0).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));
+        list.treasurePanelPrefab = BattleWindows.Piece("P_ResultItem", item => Item(item, 118));
+        list.coinAnim = Counts(place.Counter("Coins", "ic_coin", 0, -height / 2 - 20, 260));
+        return (list, first, last);
+    }
+
+    /// <summary>Something new fills the screen for a moment.</summary>
+    static SceneObject Reveal() => BattleWindows.Piece("P_NewItemGet", o =>
+    {
+        var show = o.With<QorNewItemGet>();
+        show.mask = o.Mask("Mask", 10);
+        var card = o.Child("Card");
+        card.Box("paper", 0, 0, 380, 330, -10);
+        card.Box("ribbon", 0, 160, 300, 66, 1);
+        card.Text("Title", 2005250, 0, 166, 32, Ink.Title, 200).Says(2005250);
+        card.Box("slot", 0, 30, 150, 150);
+        show.icon = card.Pic("", 0, 30, 134, 134, name: "Picture");
+        show.nameLabel = card.Text("Name", "", 0, -76, 26, Ink.Body, 330);
+        show.stars = [.. Enumerable.Range(0, 10).Select(i => card.Pic("star", (i - 4.5f) * 31, -118, 30, 30, name: "Star" + i).Object)];
+        show.opening = card.PopIn(0.25f);
+        show.soundAssetPath = "P_SE01_005";
+    });
+}

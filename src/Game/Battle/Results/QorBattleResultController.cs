@@ -1,0 +1,247 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Results;
+
+/// <summary>The first page of a result: the player, and experience for the four things that are worn.</summary>
+public class QorBattleResultController : QorBattleResultBase
+{
+    const string NormalButton = "bt_result02-1_a", HoverButton = "bt_result01-1_b";
+
+    /// <summary>Seconds between the last ball and the next page.</summary>
+    const float Rest = 0.5f, ShortRest = 0.3f;
+
+    static readonly Vector3 offScreen = new(0, 2000, 0);
+
+    public QorBattleResultScene? resultScene;
+    public QorResultPlayerExpController? expController;
+    public QorResultIconController? weaponController, acceController, princeController, princeAcceController;
+    public Label? playerNameLabel, playerTitleNameLabel;
+
+    /// <summary>Experience that nothing can take becomes coins.</summary>
+    public QorNumberAnimationGUI? playerCoinGUI;
+
+    /// <summary>Slides to the treasures.</summary>
+    public Tweener? tweener;
+
+    public QorNumberAnimationGUI? abilityAttack, abilityHeart;
+    public List<Sprite> ButtonImage = [];
+    public List<BoxCollider> ButtonCollider = [];
+    public SceneObject? retryButtonObject, retryObject;
+    public Sprite? retryButtonBg;
+    public ImageButton? retryImageButton;
+
+    /// <summary>Rows that have not given everything yet.</summary>
+    internal int semaphore;
+
+    internal bool isGetAllAction, isNextAction, skipPermit;
+
+    /// <summary>The player is in a hurry.</summary>
+    internal bool skipExpAnimation;
+
+    internal int playerPower, playerHeart;
+
+    /// <summary>The help on the pools is open; the rows wait.</summary>
+    internal bool DrawBankTutorial;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    QorResultIconController?[] Rows => [weaponController, acceController, princeController, princeAcceController];
+
+    /// <summary>Takes everything.</summary>
+    public void getAllAction()
+    {
+        if (isGetAllAction)
+            return;
+        isGetAllAction = true;
+        DispButton(false);
+        (Run.AddbonusAtk, Run.AddbonusHp, Run.BfAtk, Run.BfHp) = (0, 0, playerPower, playerHeart);
+        StartRoutine(nameof(startAllAction), startAllAction());
+    }
+
+    /// <summary>The same, and then the stage once more.</summary>
+    public void getRetryAction()
+    {
+        if (isGetAllAction)
+            return;
+        Run.SetRetryStage(Run.SelectStageID, Run.SelectStageLV);
+        getAllAction();
+    }
+
+    public override void getAllMessage() => semaphore--;
+
+    public bool IsEmpty() => Array.TrueForAll(Rows, row => row.Alive()?.IsEmpty() != false);
+
+    public bool IsAnimation() => expController.Alive()?.IsAnimation() == true || Array.Exists(Rows, row => row.Alive()?.IsAnimation() == true);
+
+    public bool IsCutInAnimation() => expController.Alive()?.IsCutInAnimation() == true || Array.Exists(Rows, row => row.Alive()?.IsCutInAnimation() == true);
+
+    public bool CheckSkip() => skipExpAnimation;
+
+    /// <summary>A star has brought attack.</summary>
+    public void AddMasterBonusAttack(int bonus) => abilityAttack.Alive()?.SetNumberAnime1(playerPower += bonus, true);
+
+    public void AddMasterBonusHeart(int bonus) => abilityHeart.Alive()?.SetNumberAnime1(playerHeart += bonus, true);
+
+    public void subParamCreate()
+    {
+        foreach (var row in Rows)
+            row.Alive()?.subParamCreate();
+    }
+
+    public void DispButton(bool on)
+    {
+        for (int i = 0; i < ButtonImage.Count && i < ButtonCollider.Count; i++)
+            ButtonCollider[i].Alive()?.Enabled = on;
+    }
+
+    public void DispRetryButton(bool on)
+    {
+        if (!on)
+            retryButtonObject.Alive()?.Transform.LocalPosition = offScreen;
+    }
+
+    /// <param name="flag">The stage cannot be played again from here.</param>
+    public void SetRetryCrossObject(bool flag) => ShowRetry(flag, retryObject, retryButtonBg, retryImageButton);
+
+    /// <summary>With treasures the next page offers it, and after a win without drops it was offered before.</summary>
+    public bool IsDisplayRetryCross() => QorBattleResultManager.Instance is { treasureBoxCount: >= 1 }
+        || Preferences.GetInt("RetryFlg" + Player.SelectSlot) == 1 || IsRetryForbidden();
+
+    public void ChangeScreenRotation() { }
+
+    public bool GetDrawBankTutorial() => DrawBankTutorial;
+
+    public void SetDrawBankTutorial(bool state) => DrawBankTutorial = state;
+
+    public void dialogMessage(CallBackType Type)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        if (Type == CallBackType.YES)
+            tweener.Alive()?.Play();
+    }
+
+    internal static bool IsRetryForbidden() => QorBattleClearGUI.IsRetryForbidden(Run, QorBattleManager.Instance)
+        || QorGenericFunction.Instance.CheckEldraIsLandStageByStageID(Run.SelectStageID);
+
+    internal static void ShowRetry(bool isForbidden, SceneObject? button, Sprite? back, ImageButton? image)
+    {
+        var isWanted = QorOptionSettings.Instance?.GetOptionRetryButtonDisply() != false;
+        button.Alive()?.SetActiveTree(isWanted && !isForbidden);
+        if (!isWanted)
+            return;
+        back.Alive()?.SpriteName = NormalButton;
+        if (image.Alive() is { } look)
+            (look.NormalSprite, look.HoverSprite) = (NormalButton, HoverButton);
+    }
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+
+    protected override void StartStep()
+    {
+        var result = QorBattleResultManager.Instance;
+        playerNameLabel.Alive()?.Text = result.UserName;
+        playerTitleNameLabel.Alive()?.Object.SetActive(false);
+        playerCoinGUI.Alive()?.SetNumber(result.UserCoin, true);
+        InitPlayerAbility();
+        SetRetryCrossObject(IsDisplayRetryCross());
+    }
+
+    protected override void FrameStep()
+    {
+        if (isNextAction || resultScene.Alive() is not { FinishResultSceneInit: true } || !IsEmpty())
+            return;
+        isNextAction = true;
+        DispButton(false);
+        StartRoutine(nextAction(skipExpAnimation));
+    }
+
+    /// <summary>Any touch makes it quicker, once.</summary>
+    internal void inputTouchDownEvent(Vector2 position)
+    {
+        if (!skipPermit || skipExpAnimation || isNextAction || DrawBankTutorial || IsCutInAnimation())
+            return;
+        skipExpAnimation = true;
+        StopRoutine(nameof(startAllAction));
+        StartRoutine(nameof(startAllSkipAction), startAllSkipAction());
+    }
+
+    void InitPlayerAbility()
+    {
+        if (Player.CharaInfo is not { } character)
+            return;
+        (playerPower, playerHeart) = (character.charaAtk, character.charaHp);
+        SetPlayerAbilityLabel(false);
+    }
+
+    void SetPlayerAbilityLabel(bool anim)
+    {
+        if (abilityAttack.Alive() is not { } attack || abilityHeart.Alive() is not { } heart)
+            return;
+        if (anim)
+        {
+            attack.SetNumberAnime1(playerPower, true);
+            heart.SetNumberAnime1(playerHeart, true);
+            return;
+        }
+        attack.SetNumber(playerPower, true);
+        heart.SetNumber(playerHeart, true);
+    }
+
+    IEnumerator startAllAction()
+    {
+        skipPermit = true;
+        // First one after the other, each until it is full: every thing that becomes a master has its moment.
+        foreach (var row in Rows)
+        {
+            if (row.Alive()?.getAllAction(this, true) != true)
+                continue;
+            semaphore++;
+            while (row.Alive()?.isAll == true)
+                yield return Wait.FrameEnd;
+        }
+        // Then together what is left over.
+        semaphore = 0;
+        foreach (var row in Rows)
+            if (row.Alive()?.getAllAction(this, false) == true)
+                semaphore++;
+        foreach (var row in Rows)
+            while (row.Alive()?.isAll == true)
+                yield return Wait.FrameEnd;
+        semaphore = 0;
+    }
+
+    IEnumerator startAllSkipAction()
+    {
+        foreach (var row in Rows)
+            row.Alive()?.getAllAction(this, false);
+        yield break;
+    }
+
+    IEnumerator nextAction(bool skip)
+    {
+        yield return Wait.Seconds(skip ? ShortRest : Rest);
+        while (IsAnimation())
+            yield return skip ? Wait.FrameEnd : Wait.Seconds(0.1f);
+        while (expController.Alive()?.IsAllExpAnimation() == true)
+            yield return Wait.FrameEnd;
+        levelUpCutIn();
+        while (IsAnimation())
+            yield return Wait.FrameEnd;
+        if (QorBattleResultManager.Instance.treasureBoxCount < 1)
+            yield return resultScene!.endAction();
+        else
+            startTween();
+    }
+
+    void levelUpCutIn() => expController.Alive()?.StartCutInLevelUpMulti();
+
+    void startTween()
+    {
+        QorBattleResultManager.Instance.isMovedTreasure = true;
+        tweener.Alive()?.Play();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Vantoria.Game.Battle.Results;
+
+/// <summary>The player has reached a new level.</summary>
+public class QorBattleResultLevelUpController : ResultCutIn
+{
+    const string Levels = "levelups";
+
+    public Label attackLabel, hpLabel, levelLabel;
+
+    /// <summary>The stars set out from them.</summary>
+    public QorResultIcon? attackIcon, hpIcon;
+
+    public int AddAtk { get; set; }
+
+    public int AddHp { get; set; }
+
+    public void startCutIn(int nowLevel, ClosedCutInDelegate? message, int addLevel)
+    {
+        ShowCharacter();
+        var (attack, hp) = (Run.BfAtk + Run.AddbonusAtk, Run.BfHp + Run.AddbonusHp);
+        var isReborn = QorGenericFunction.Instance.CheckTransmigrationItem(Player.CharaInfo?.weaponItemId ?? 0);
+        (AddAtk, AddHp) = (0, 0);
+        for (int level = nowLevel; level < nowLevel + addLevel; level++)
+        {
+            AddAtk += Tables.GetIntFromLabel(Levels, level, isReborn ? "t_add_atk" : "add_atk_0");
+            AddHp += Tables.GetIntFromLabel(Levels, level, isReborn ? "t_add_hp" : "add_hp_0");
+        }
+        Run.AddbonusAtk += AddAtk;
+        Run.AddbonusHp += AddHp;
+
+        levelLabel.Text = $"Lv {nowLevel} ⇒ Lv {nowLevel + addLevel}";
+        attackLabel.Text = Gain(attack, AddAtk);
+        hpLabel.Text = Gain(hp, AddHp);
+        var x = LeftOf(attackLabel.Text, hpLabel.Text);
+        MoveTo(attackIcon, x, null);
+        MoveTo(hpIcon, x, null);
+        Open(message);
+    }
+
+    protected override void SendStars()
+    {
+        isAnimeStarAttack = attackIcon.Alive() != null;
+        isAnimeStarHp = hpIcon.Alive() != null;
+        SendStar(attackIcon, targetAttack, nameof(EndStarAttack));
+        SendStar(hpIcon, targetHp, nameof(EndStarHp));
+    }
+
+    protected override int TakeGain(bool isAttack) => isAttack ? AddAtk : AddHp;
+}

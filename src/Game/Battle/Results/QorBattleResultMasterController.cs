@@ -1,0 +1,182 @@
+using ResultType = Vantoria.Game.Battle.Results.QorBattleResultConst.ResultType;
+
+namespace Vantoria.Game.Battle.Results;
+
+/// <summary>A thing has become a master and makes the player stronger for good.</summary>
+public class QorBattleResultMasterController : ResultCutIn
+{
+    const int MasterHelp = 1007;
+    const float HelpDelay = 0.5f;
+    const float LinesX = 55, CharacterX = -80, BadgeScale = 1.333f;
+
+    /// <summary>By <see cref="ResultType"/>.</summary>
+    public MasterLayout[] layouts = [];
+
+    /// <summary>What a dress raises.</summary>
+    public Sprite? SubParam;
+
+    /// <summary>By <see cref="MaxBonusIconPos"/>.</summary>
+    public float[] posYIcon = [-280, -253, -307], posYLabel = [-285, -260, -311];
+
+    /// <summary>What stars are still carrying, the oldest first.</summary>
+    internal readonly Queue<MaxBonus> maxBonus = [];
+
+    MaxBonus shown = new(0, 0);
+
+    public ResultType ResultType { get; set; }
+
+    /// <summary>Heights for one line, and for two.</summary>
+    public enum MaxBonusIconPos
+    {
+        Single = 0,
+        Upper = 1,
+        Lower = 2,
+        Max = 3,
+    }
+
+    /// <summary>How one of the four kinds is shown.</summary>
+    public class MasterLayout
+    {
+        public SceneObject? root;
+        public Sprite? icon;
+        public Label attackLabel, hpLabel;
+
+        /// <summary>The stars set out from them.</summary>
+        public QorResultIcon? attackIcon, hpIcon;
+    }
+
+    /// <summary>What a master brings, and how many of its stars are on their way.</summary>
+    public class MaxBonus(int atk, int hp)
+    {
+        public int atk = atk, hp = hp;
+        public int deQueueCnt = (atk > 0 ? 1 : 0) + (hp > 0 ? 1 : 0);
+
+        /// <summary>One has arrived.</summary>
+        /// <returns>It was the last.</returns>
+        public bool getDequeue() => deQueueCnt > 0 && --deQueueCnt == 0;
+    }
+
+    /// <summary>For what the player wears.</summary>
+    public void startCutIn(ResultType type, int bonus, ClosedCutInDelegate? message, int bonus2)
+    {
+        var result = QorBattleResultManager.Instance;
+        Show(type, result.getItemId(type), result.getItemIconId(type), bonus, bonus2, (0, 0), message);
+    }
+
+    /// <param name="SelectItemInventory">The thing as it was.</param>
+    /// <param name="isHammer">Its new level counts as well.</param>
+    public void startCutInForItemGrant(ResultType type, int bonus, ClosedCutInDelegate? message, int bonus2, int SelectItemID, QorInventoryInfo? SelectItemInventory, bool isHammer) =>
+        Show(type, SelectItemID, Tables.GetIntFromLabel("itemdatas", SelectItemID, "icon"), bonus, bonus2,
+            isHammer ? PowerOfLevels(SelectItemInventory) : (0, 0), message);
+
+    internal void WaitTutorialsStart()
+    {
+        isAnime = false;
+        if (Player.GetTutorialsList(TutorialsType2.Battle1_3))
+            return;
+        isAnime = true;
+        QorPopUpManager.Instance.DrawHelp(MasterHelp, CloseTutorial);
+    }
+
+    internal void CloseTutorial()
+    {
+        Player.SetTutorialsList(TutorialsType2.Battle1_3);
+        isAnime = false;
+    }
+
+    /// <summary>The bonus whose star has arrived.</summary>
+    internal MaxBonus getDequeue()
+    {
+        if (!maxBonus.TryPeek(out var oldest))
+            return new(0, 0);
+        if (oldest.getDequeue())
+            maxBonus.Dequeue();
+        return oldest;
+    }
+
+    protected override void SendStars()
+    {
+        if (LayoutOf(ResultType) is not { } layout)
+            return;
+        isAnimeStarAttack = shown.atk > 0 && layout.attackIcon.Alive() != null;
+        isAnimeStarHp = shown.hp > 0 && layout.hpIcon.Alive() != null;
+        if (isAnimeStarAttack)
+            SendStar(layout.attackIcon, targetAttack, nameof(EndStarAttack));
+        if (isAnimeStarHp)
+            SendStar(layout.hpIcon, targetHp, nameof(EndStarHp));
+    }
+
+    protected override int TakeGain(bool isAttack)
+    {
+        var bonus = getDequeue();
+        return isAttack ? bonus.atk : bonus.hp;
+    }
+
+    protected override void Leave()
+    {
+        if (QorBattleResultManager.Instance is { noNetwork: true } || Player.GetTutorialsList(TutorialsType2.Battle1_3))
+            return;
+        isAnime = true;
+        CallLater(nameof(WaitTutorialsStart), HelpDelay);
+    }
+
+    void Show(ResultType type, int item, int icon, int attack, int hp, (int Attack, int Hp) levels, ClosedCutInDelegate? message)
+    {
+        ResultType = type;
+        for (int i = 0; i < layouts.Length; i++)
+            layouts[i].root.Alive()?.SetActiveTree(i == (int)type);
+        if (LayoutOf(type) is { } layout)
+        {
+            QorIconManager2.Instance.Alive()?.ApplyIcon(layout.icon, icon);
+            ShowLines(layout, attack + levels.Attack, hp + levels.Hp);
+        }
+        if (SubParam.Alive() is { } badge)
+        {
+            badge.Enabled = false;
+            if (type == ResultType.prince)
+                QorGenericFunction.Instance.UpdateDressSubParamIcon(item, badge, BadgeScale);
+        }
+        shown = new(attack, hp);
+        // Without a star nobody would ever take it away again.
+        if (shown.deQueueCnt > 0)
+            maxBonus.Enqueue(shown);
+        Open(message);
+    }
+
+    void ShowLines(MasterLayout layout, int attack, int hp)
+    {
+        ShowCharacter();
+        ShowLine(layout.attackLabel, layout.attackIcon, Run.BfAtk + Run.AddbonusAtk, attack);
+        ShowLine(layout.hpLabel, layout.hpIcon, Run.BfHp + Run.AddbonusHp, hp);
+        Run.AddbonusAtk += attack;
+        Run.AddbonusHp += hp;
+
+        var x = LeftOf(layout.attackLabel.Text, layout.hpLabel.Text) + LinesX;
+        MoveTo(characterIcon, x + CharacterX, posYIcon[0]);
+        var (upper, lower) = attack >= 1 && hp >= 1 ? (MaxBonusIconPos.Upper, MaxBonusIconPos.Lower) : (MaxBonusIconPos.Single, MaxBonusIconPos.Single);
+        MoveTo(layout.attackIcon, x, posYIcon[(int)upper]);
+        MoveTo(layout.attackLabel, null, posYLabel[(int)upper]);
+        MoveTo(layout.hpIcon, x, posYIcon[(int)lower]);
+        MoveTo(layout.hpLabel, null, posYLabel[(int)lower]);
+    }
+
+    static void ShowLine(Label label, QorResultIcon? icon, int before, int gain)
+    {
+        label.Text = gain >= 1 ? Gain(before, gain) : "";
+        label.Enabled = gain >= 1;
+        icon.Alive()?.Object.SetActiveTree(gain >= 1);
+    }
+
+    /// <summary>Attack that a weapon, or hit points that an accessory, has won by its new level, if the player wears it.</summary>
+    static (int Attack, int Hp) PowerOfLevels(QorInventoryInfo? before)
+    {
+        if (before == null || Player.CharaInfo is not { } character)
+            return (0, 0);
+        var gain = Power(Player.GetItemInfo(before.itemId)?.itemLevel ?? 0) - Power(before.itemLevel);
+        return before.itemId == character.weaponItemId ? (gain, 0) : before.itemId == character.acceItemId ? (0, gain) : (0, 0);
+
+        int Power(int level) => Tables.GetIntFromLabel("itemdatas", before.itemId, "power_lv" + level);
+    }
+
+    MasterLayout? LayoutOf(ResultType type) => (uint)type < layouts.Length ? layouts[(int)type] : null;
+}

@@ -1,0 +1,106 @@
+namespace Vantoria.Game.Battle.Results;
+
+/// <summary>A blinking badge that tells by how much experience is raised, and in its colour by whom.</summary>
+public class QorBattleResultSubParam : Component
+{
+    public Label? label;
+    public Sprite? background;
+    public bool isAnime = true;
+    public int subParamRateTextID = 2006005;
+
+    /// <summary>Seconds between on and off.</summary>
+    public float DrawDelaySec = 0.9f;
+
+    internal SceneObject? myObject, mask;
+    internal float DrawCnt;
+    internal bool DrawType = true;
+    internal PrincessDressSubPowType subPowType;
+
+    /// <summary>Times what a ball is worth.</summary>
+    internal float subPowParam, dressExpUpRate, npcExpUpRate, npcExpUpRateNpcOnly = 1, beginnerExpUpRate;
+
+    public float DressExpUpRate => dressExpUpRate;
+
+    public float NpcExpUpRate => npcExpUpRate;
+
+    public float NpcExpUpRateNpcOnly => npcExpUpRateNpcOnly;
+
+    public float BeginnerExpUpRate => beginnerExpUpRate;
+
+    public static void InstantiateCreateParam(QorBattleResultCreateSubParam? param)
+    {
+        if (param == null || param.prefab.Alive() == null || isCreate(param.mySubType) is not { } rates || Instantiate(param.prefab, param.parent_trans) is not { } made)
+            return;
+        (made.Transform.LocalPosition, made.Transform.LocalRotation, made.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        if (made.Get<QorBattleResultSubParam>() is not { } badge)
+            return;
+        param.out_sub_param = badge;
+        (badge.myObject, badge.mask) = (made, param.Mask);
+        badge.SetParam(param.mySubType, rates);
+        made.Get<QorBuffViewer>()?.ShowBuffs();
+    }
+
+    public void SetParam(PrincessDressSubPowType type, JsonTable? table) => setActive(SetParamBase(type, table));
+
+    public bool SetParamBase(PrincessDressSubPowType type, JsonTable? table)
+    {
+        if (table == null)
+            return false;
+        subPowType = (PrincessDressSubPowType)table.Int("sub_pow_type");
+        subPowParam = table.Int("sub_pow_param") * 0.01f;
+        dressExpUpRate = table.Int("dress_exp_up_rate") * 0.01f;
+        npcExpUpRate = npcExpUpRateNpcOnly = table.Int("npc_exp_up_rate") * 0.01f;
+        beginnerExpUpRate = table.Int("beginner_exp_up_rate") * 0.01f;
+        if (label.Alive() is not { } text)
+            return true;
+        text.Text = MissionText.Put(QorDataTableManager.Instance.GetText(subParamRateTextID), subPowParam.ToString("#.#"));
+        if (beginnerExpUpRate > 0)
+            text.Color = QorBattleClearGUI.ExpUpLabelColor_Beginner;
+        else if (dressExpUpRate > 1)
+            text.Color = npcExpUpRate > 0 ? QorBattleClearGUI.ExpUpLabelColor_DressNPC : QorBattleClearGUI.ExpUpLabelColor_Dress;
+        else if (npcExpUpRate > 0)
+            text.Color = QorBattleClearGUI.ExpUpLabelColor_NPC;
+        return true;
+    }
+
+    public void setActive(bool on) => myObject.Alive()?.SetActiveTree(on);
+
+    /// <summary>Percentages; null when nothing raises this kind.</summary>
+    internal static JsonTable? isCreate(PrincessDressSubPowType type)
+    {
+        var (dress, members, beginner) = Rates(type);
+        var isRaised = dress > 0 || members > 0 || beginner > 0;
+        var total = dress + members + beginner;
+        return !isRaised ? null : new()
+        {
+            ["sub_pow_type"] = (int)type,
+            ["sub_pow_param"] = total < 1 ? 100 : total,
+            ["dress_exp_up_rate"] = dress,
+            ["npc_exp_up_rate"] = members,
+            ["beginner_exp_up_rate"] = beginner,
+        };
+    }
+
+    /// <summary>Percentages by which the worn dress, the companions and a first time in the game raise one kind of experience.</summary>
+    internal static (int Dress, int Members, int Beginner) Rates(PrincessDressSubPowType type)
+    {
+        const string dresses = "mst_princess_datas";
+        var (tables, rules) = (QorDataTableManager.Instance, QorGenericFunction.Instance);
+        var worn = QorUserStatusManager.Instance.CharaInfo?.princessItemId ?? 0;
+        var isDressed = worn > 0 && tables.GetIntFromLabel(dresses, worn, "sub_pow_type") == (int)type;
+        return (isDressed ? tables.GetIntFromLabel(dresses, worn, "sub_pow_param") : 0, QorNpcBuff.FindExpUpBuff((int)type)?.Sum(buff => buff.Value) ?? 0,
+            rules.IsBeginnerExpUpBuff() ? rules.GetBeginnerExpUpRate() : 0);
+    }
+
+    protected override void FrameStep()
+    {
+        if (!isAnime || mask.Alive() is { Active: true })
+            return;
+        DrawCnt += Time.Frame;
+        if (DrawCnt < DrawDelaySec)
+            return;
+        (DrawCnt, DrawType) = (0, !DrawType);
+        label.Alive()?.Enabled = DrawType;
+        background.Alive()?.Enabled = DrawType;
+    }
+}

@@ -1,0 +1,151 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Results;
+
+/// <summary>The second page of a result: four stacks of boxes, and what was in them.</summary>
+public class QorBattleResultTreasureController : QorBattleResultBase
+{
+    /// <summary>Seconds in which the player sees what was won.</summary>
+    const float Rest = 2, ShortRest = 1;
+
+    static readonly Vector3 offScreen = new(0, 2000, 0);
+
+    public QorBattleResultScene? resultScene;
+    public QorResultTreasureIconController? cheapController, normalController, richController, rainbowController;
+    public SceneObject? allButtonObject, retryButtonObject, retryObject;
+    public Sprite? retryButtonBg;
+    public ImageButton? retryImageButton;
+
+    /// <summary>What was taken.</summary>
+    public SceneObject? listView;
+
+    /// <summary>Stacks that have not given everything yet.</summary>
+    internal int semaphore;
+
+    internal bool isGetAllAction, isNextAction, skipPermit;
+
+    /// <summary>Something new is being shown; only one thing at a time.</summary>
+    internal bool isNewItemGetPerform;
+
+    /// <summary>The player is in a hurry.</summary>
+    internal bool skipAnimation;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
+
+    public bool IsDisplayRetryButton() => QorBattleResultController.IsRetryForbidden();
+
+    /// <param name="flg">The stage cannot be played again from here.</param>
+    public void SetRetryCrossObject(bool flg) => QorBattleResultController.ShowRetry(flg, retryObject, retryButtonBg, retryImageButton);
+
+    /// <summary>Opens everything.</summary>
+    public void getAllAction()
+    {
+        if (isGetAllAction)
+            return;
+        isGetAllAction = true;
+        DispButton(false);
+        DispRetryButton(false);
+        StartRoutine(nameof(startAllAction), startAllAction());
+    }
+
+    /// <summary>The same, and then the stage once more.</summary>
+    public void getRetryAction()
+    {
+        if (isGetAllAction)
+            return;
+        Run.SetRetryStage(Run.SelectStageID, Run.SelectStageLV);
+        getAllAction();
+    }
+
+    public void DispButton(bool sw) => Hide(allButtonObject, sw);
+
+    public void DispRetryButton(bool sw) => Hide(retryButtonObject, sw);
+
+    public override void getAllMessage() => semaphore--;
+
+    /// <summary>Heard when the page has come in.</summary>
+    public void finishShowed()
+    {
+        listView.Alive()?.SetActiveTree(true);
+        if (QorSceneManager.Instance is { } scenes)
+            listView.Alive()?.Get<QorScreenRotationStretch>()?.ChangeScreenRotationStretch(scenes.ScreenAcpect);
+    }
+
+    public void dialogMessage(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
+
+    public bool IsEmpty() => Array.TrueForAll(Stacks, stack => stack.Alive()?.IsEmpty() != false);
+
+    public bool IsAnimation() => Array.Exists(Stacks, stack => stack.Alive()?.IsAnimation() == true);
+
+    public bool CheckSkip() => skipAnimation;
+
+    /// <summary>No box is left that is worth a look of its own.</summary>
+    public bool IsSpBoxEmpty() => !QorBattleResultManager.Instance.rainbowQueue.Any(box => box.dropItemtype is DropItemType.RainbowBox or DropItemType.ThiefBox
+        or DropItemType.JewelBox or DropItemType.AncientBox or (>= DropItemType.AncientBoxPresent and <= DropItemType.AncientBoxEgg02));
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+
+    protected override void StartStep()
+    {
+        foreach (var stack in Stacks)
+            stack.Alive()?.TreasureController = this;
+        SetRetryCrossObject(IsDisplayRetryButton());
+    }
+
+    protected override void FrameStep()
+    {
+        if (isNextAction || QorBattleResultManager.Instance is not { isMovedTreasure: true } || !IsEmpty() || IsAnimation())
+            return;
+        isNextAction = true;
+        DispButton(false);
+        DispRetryButton(false);
+        StartRoutine(nextAction());
+    }
+
+    /// <summary>Any touch makes it quicker, once.</summary>
+    internal void inputTouchDownEvent(Vector2 position)
+    {
+        if (!skipPermit || skipAnimation || isNextAction || !isGetAllAction || IsAnimation())
+            return;
+        skipAnimation = true;
+        StopRoutine(nameof(startAllAction));
+        StartRoutine(nameof(startAllSkipAction), startAllSkipAction());
+    }
+
+    static void Hide(SceneObject? button, bool sw)
+    {
+        if (!sw)
+            button.Alive()?.Transform.LocalPosition = offScreen;
+    }
+
+    IEnumerator startAllAction()
+    {
+        skipPermit = true;
+        foreach (var stack in Stacks)
+        {
+            if (stack.Alive()?.getAllAction(this) != true)
+                continue;
+            semaphore++;
+            while (stack.Alive()?.isAll == true)
+                yield return Wait.FrameEnd;
+        }
+        semaphore = 0;
+    }
+
+    IEnumerator startAllSkipAction()
+    {
+        foreach (var stack in Stacks)
+            stack.Alive()?.getAllAction(this);
+        yield break;
+    }
+
+    IEnumerator nextAction()
+    {
+        yield return Wait.Seconds(skipAnimation ? ShortRest : Rest);
+        yield return resultScene!.endAction();
+    }
+}

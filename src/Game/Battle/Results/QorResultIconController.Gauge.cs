@@ -1,0 +1,229 @@
+namespace Vantoria.Game.Battle.Results;
+
+// The thing with its gauge, and the pool for its kind.
+public partial class QorResultIconController
+{
+    const int PoolHelp = 1022;
+    const float BadgeScale = 1.333f;
+
+    public QorItemIconGUI itemIcon;
+    public Label? expLabel, expMaxLabel;
+    public Slider? expSlider;
+
+    /// <summary>What the worn dress raises.</summary>
+    public Sprite? SubParam;
+
+    public QorNumberAnimationGUI? poolEXPGUI;
+    public int bankMax = 999_999;
+
+    /// <summary>Seconds for a whole gauge.</summary>
+    public float expAnimationTime = 1;
+
+    /// <summary>Of the number once the gauge is full.</summary>
+    public Color maxColor = new(0.941f, 0.372f, 0.0196f, 1);
+
+    /// <summary>What is booked; the gauge follows as the flights arrive.</summary>
+    internal int expCount, expMax = 100;
+
+    internal int bankCount;
+
+    /// <summary>What flows from the pool at once.</summary>
+    internal int AddMaxPoolNum;
+
+    /// <summary>Did not fit in the gauge and enters the pool when the gauge is seen to be full.</summary>
+    internal int NormalNumTooMuch;
+
+    internal int dispCount, nowDispCount;
+    internal bool isExpAnimation;
+    internal float aniStartTime, aniEndTime;
+    internal int aniStartCount, aniTargetCount;
+
+    public bool isGetOK() => !IsFull;
+
+    public bool isBankOK() => bankCount < bankMax;
+
+    public bool CheckMax() => IsFull;
+
+    internal void effectHitExp(int n)
+    {
+        kisekiAnimeCount--;
+        setShowExp(n, true);
+        playerExpController.Alive()?.UpdateShowExp(n);
+    }
+
+    internal void effectHitBank(int n)
+    {
+        kisekiAnimeCount--;
+        AddToPool(n, out int rest);
+        AddCoins(rest);
+    }
+
+    internal void effectHitCoin(int n)
+    {
+        kisekiAnimeCount--;
+        AddCoins(n);
+    }
+
+    internal void effectHitItemFromBank(int n)
+    {
+        kisekiAnimeCount--;
+        playerExpController.Alive()?.UpdateShowExp(n);
+    }
+
+    internal void CloseTutorial() => QorNetWorkAPI.Instance.SaveUserTutorial(FinSaveUserTutorial);
+
+    /// <summary>Also when it was not saved: the result must go on, and the page is shown once more another time.</summary>
+    internal void FinSaveUserTutorial(ErrorCode eCode) => resultController.Alive()?.SetDrawBankTutorial(false);
+
+    /// <summary>A part of the pool flows into the thing.</summary>
+    internal void getIconFromBank()
+    {
+        if (bankCount <= 0 || IsFull)
+        {
+            isItemsFromBank = isAll = false;
+            return;
+        }
+        playerExpController.Alive()?.AddVirtualExp();
+        var n = Math.Min(Math.Min(bankCount, AddMaxPoolNum), expMax - expCount);
+        expCount += n;
+        bankCount -= n;
+        setShowExp(n, true);
+        SetFinalEXPPool();
+        StartFlight();
+        if (IsHurried || effectEndPosBank.Alive() == null || effectEndPosTarget.Alive() == null)
+            effectHitItemFromBank(n);
+        else
+            StackedIcon.Fly(movePrefab, effectEndPosBank!.Position, effectEndPosTarget!.Position, Object, nameof(effectHitItemFromBank), n, (int)QorResultIcon.EFFECT_TYPE.BANK_TO_EXR);
+        myRoute.Alive()?.Enable(RouteDelay);
+    }
+
+    internal void setShowExp(int num, bool isAnimation)
+    {
+        if (dispCount >= expMax)
+            return;
+        dispCount += num;
+        if (dispCount >= expMax)
+        {
+            dispCount = expMax;
+            if (NormalNumTooMuch > 0)
+            {
+                AddToPool(NormalNumTooMuch, out int rest);
+                AddCoins(rest);
+                NormalNumTooMuch = 0;
+            }
+        }
+        if (dispCount == nowDispCount)
+            return;
+        if (!isAnimation)
+        {
+            isExpAnimation = false;
+            ShowGauge(dispCount);
+        }
+        else if (isExpAnimation)
+        {
+            aniEndTime += expAnimationTime * (dispCount - aniTargetCount) / expMax;
+            aniTargetCount = dispCount;
+        }
+        else
+        {
+            (aniStartTime, aniStartCount, aniTargetCount) = (Time.Now, nowDispCount, dispCount);
+            aniEndTime = Time.Now + expAnimationTime * (dispCount - nowDispCount) / expMax;
+            isExpAnimation = true;
+        }
+    }
+
+    /// <summary>The start of a gauge that slows down towards its end.</summary>
+    internal static float Counted(int from, int to, float start, float end) =>
+        from + (to - from) * MathF.Sin(Math.Clamp((Time.Now - start) / (end - start), 0, 1) * MathF.PI / 2);
+
+    void InitGauge()
+    {
+        var item = Result.getItemId(type);
+        itemIcon.Init(item, false, false, Result.getLevel(type));
+        itemIcon.changeComit(false);
+        if (SubParam.Alive() is { } badge)
+            QorGenericFunction.Instance.UpdateDressSubParamIcon(item, badge, BadgeScale);
+        (expCount, expMax) = (Result.getExp(type), Result.getMaxExp(type));
+        expMaxLabel.Alive()?.Text = expMax.ToString();
+        expLabel.Alive()?.Text = "0";
+        expSlider.Alive()?.Value = 0;
+        setShowExp(expCount, false);
+
+        bankCount = Result.getBankCount(type);
+        // As much in a second, whatever the frames.
+        var isQuick = QorOptionSettings.Instance?.GetOptionFrameRate(false) == true;
+        AddMaxPoolNum = isQuick ? Math.Max(5, bankCount / 200) : Math.Max(10, bankCount / 100);
+        poolEXPGUI.Alive()?.SetNumber(bankCount, true);
+        if (!Result.isActiveItemId(item))
+            itemIcon.HideAll();
+        else if (IsFull)
+            ShowFull();
+    }
+
+    /// <summary>Books a ball for the thing, which takes no more than fits.</summary>
+    void Fill(QorResultIcon ball)
+    {
+        expCount += ball.addExp;
+        if (expCount < expMax)
+            return;
+        NormalNumTooMuch = expCount - expMax;
+        ball.SetNum(ball.addExp - NormalNumTooMuch);
+        expCount = expMax;
+        isExpMaxWait = true;
+        invalidProcessTime = Time.Now + MasterTime;
+    }
+
+    void AddToPool(int n, out int rest)
+    {
+        rest = Math.Max(0, bankCount + n - bankMax);
+        bankCount += n - rest;
+        SetFinalEXPPool();
+    }
+
+    void AddCoins(int exp)
+    {
+        if (exp > 0)
+            resultController.Alive()?.playerCoinGUI.Alive()?.AddNumberAnime1(exp * Result.expToCoinRate, true);
+    }
+
+    /// <summary>The report takes the pool from the record.</summary>
+    void SetFinalEXPPool()
+    {
+        QorDynamicStatusManager.Instance.BattleData.poolEXP[(int)type] = bankCount;
+        poolEXPGUI.Alive()?.SetNumberAnime1(bankCount, true);
+    }
+
+    void ShowPoolHelp()
+    {
+        var player = QorUserStatusManager.Instance;
+        if (!player.GetTutorialsList(TutorialsType2.FinishTutorial) || player.GetTutorialsList(TutorialsType2.EXPPool))
+            return;
+        resultController.Alive()?.SetDrawBankTutorial(true);
+        player.SetTutorialsList(TutorialsType2.EXPPool);
+        QorPopUpManager.Instance.DrawHelp(PoolHelp, CloseTutorial);
+    }
+
+    void UpdateExpAnimation()
+    {
+        isExpAnimation = Time.Now < aniEndTime;
+        ShowGauge(isExpAnimation ? Counted(aniStartCount, aniTargetCount, aniStartTime, aniEndTime) : aniTargetCount);
+        if (nowDispCount < expMax)
+            return;
+        isExpAnimation = false;
+        cutInController.Alive()?.startMaster(type, null, itemIcon.dispLevel >= QorUpGradeScene.MaxUpgradeLevel);
+        ShowFull();
+    }
+
+    void ShowGauge(float count)
+    {
+        nowDispCount = (int)count;
+        expSlider.Alive()?.Value = count / expMax;
+        expLabel.Alive()?.Text = nowDispCount.ToString();
+    }
+
+    void ShowFull()
+    {
+        itemIcon.ShowMAX();
+        expLabel.Alive()?.Color = maxColor;
+    }
+}

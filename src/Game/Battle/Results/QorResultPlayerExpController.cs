@@ -1,0 +1,204 @@
+namespace Vantoria.Game.Battle.Results;
+
+/// <summary>The player's gauge: whatever the worn things take counts for the player too.</summary>
+public class QorResultPlayerExpController : Component
+{
+    const string Levels = "levelups";
+
+    /// <summary>Seconds for a whole gauge.</summary>
+    public float expAnimationTime = 2;
+
+    public QorBattleResultController? resultController;
+    public QorBattleResultCutInController? cutInController;
+    public QorBattleRouletteIcon? characterIcon;
+    public Label? expLabel, expMaxLabel;
+    public Slider? expSlider;
+
+    /// <summary>By <see cref="posLabelNum"/>.</summary>
+    public posSetTargetX?[] posSetTargetTable = new posSetTargetX?[(int)posLabelNum.MAX];
+
+    /// <summary>What arrives waits here while a level is being completed.</summary>
+    internal readonly Queue<int> expQueue = [];
+
+    // The first of each pair is where the gauge goes, the second what is seen.
+    internal int dispLevel = 1, nowDispLevel = 1, dispExpMax, nowDispExpMax, dispExpCount, nowDispExpCount;
+
+    /// <summary>Goes into the next level.</summary>
+    internal int dispExpReCount;
+
+    internal bool isExpAnimation, isLevelUp, isCutInAnimation;
+
+    /// <summary>Balls on their way, on top of what the player had: no more are let go than the gauge can take.</summary>
+    internal int virtualExpCount;
+
+    internal float aniStartTime, aniEndTime;
+    internal int aniStartCount, aniTargetCount;
+
+    /// <summary>Levels won here, and the one before.</summary>
+    internal int CharaLevelUpCount, CharaLevelUpBaseLevel;
+
+    /// <summary>The numbers beside the gauge.</summary>
+    public enum posLabelNum
+    {
+        EXP_COUNT = 0,
+        EXP_COUNT_MAX = 1,
+        MAX = 2,
+    }
+
+    /// <summary>Makes room for long numbers.</summary>
+    public class posSetTargetX
+    {
+        /// <summary>For up to six digits, for seven, and for eight.</summary>
+        public float[] pos_x = new float[3];
+
+        public Transform? targetTrans;
+
+        public void set(int value)
+        {
+            if (targetTrans.Alive() is not { } place)
+                return;
+            var x = value switch
+            {
+                < 1_000_000 => pos_x[0],
+                < 10_000_000 => pos_x[1],
+                < 100_000_000 => pos_x[2],
+                _ => pos_x[2] - (pos_x[0] - pos_x[1]),
+            };
+            place.LocalPosition = place.LocalPosition with { X = x };
+        }
+    }
+
+    public void UpdateShowExp(int num) => expQueue.Enqueue(num);
+
+    public void AddVirtualExp() => virtualExpCount++;
+
+    /// <summary>A last level takes everything.</summary>
+    public bool CheckNextExp() => nowDispExpMax <= 0 || virtualExpCount < nowDispExpMax;
+
+    /// <summary>One cut-in for all levels.</summary>
+    public void StartCutInLevelUpMulti()
+    {
+        if (CharaLevelUpCount <= 0 || cutInController.Alive() is not { } cutIns)
+            return;
+        isCutInAnimation = true;
+        cutIns.startLevelUpMulti(CharaLevelUpBaseLevel, CharaLevelUpCount, closedCutItMulti);
+    }
+
+    public bool IsAnimation() => isExpAnimation || isCutInAnimation;
+
+    public bool IsCutInAnimation() => isCutInAnimation;
+
+    public bool IsAllExpAnimation() => IsAnimation() || expQueue.Count > 0 && !isLevelUp;
+
+    public int GetDispLevel() => dispLevel;
+
+    public void posSetLabel(posLabelNum num, int value) => posSetTargetTable[(int)num]?.set(value);
+
+    internal void closedCutItMulti() => isCutInAnimation = false;
+
+    internal void startSound() => BattleMenus.PlaySe("P_SE01_005");
+
+    protected override void CreationStep() => PlaceLabels(0);
+
+    protected override void StartStep()
+    {
+        var result = QorBattleResultManager.Instance;
+        characterIcon.Alive()?.SetIconJob(result.UserJob, false);
+        characterIcon.Alive()?.SetLevel(result.UserLevel);
+        CharaLevelUpBaseLevel = dispLevel = nowDispLevel = result.UserLevel;
+        dispExpMax = nowDispExpMax = result.UserMaxExp;
+        dispExpCount = virtualExpCount = result.UserExp;
+        ShowMax();
+        ShowGauge(result.UserExp);
+    }
+
+    protected override void FrameStep()
+    {
+        if (isCutInAnimation)
+            return;
+        if (!isLevelUp && expQueue.TryDequeue(out int exp))
+            setShowExp(exp);
+        if (isExpAnimation)
+            UpdateExpAnimation();
+    }
+
+    void setShowExp(int num)
+    {
+        dispExpCount += num;
+        SetNextLv(dispExpCount, dispExpMax);
+        if (nowDispExpCount == dispExpCount)
+            return;
+        if (isExpAnimation)
+        {
+            aniEndTime += TimeFor(dispExpCount - aniTargetCount);
+            aniTargetCount = dispExpCount;
+        }
+        else
+        {
+            Animate();
+        }
+    }
+
+    /// <summary>The gauge goes to its end first; what is over waits.</summary>
+    void SetNextLv(int expCount, int expMax)
+    {
+        if (expMax <= 0 || expCount < expMax)
+            return;
+        isLevelUp = true;
+        dispExpMax = QorDataTableManager.Instance.GetIntFromLabel(Levels, ++dispLevel, "exp_ball_0");
+        dispExpCount = expMax;
+        dispExpReCount = expCount - expMax;
+    }
+
+    void Animate()
+    {
+        (aniStartTime, aniStartCount, aniTargetCount) = (Time.Now, nowDispExpCount, dispExpCount);
+        aniEndTime = Time.Now + TimeFor(dispExpCount - nowDispExpCount);
+        isExpAnimation = true;
+    }
+
+    float TimeFor(int exp) => expAnimationTime * exp / Math.Max(dispExpMax, 1);
+
+    void UpdateExpAnimation()
+    {
+        isExpAnimation = Time.Now < aniEndTime;
+        ShowGauge(isExpAnimation ? QorResultIconController.Counted(aniStartCount, aniTargetCount, aniStartTime, aniEndTime) : aniTargetCount);
+        if (isLevelUp && nowDispExpCount >= nowDispExpMax)
+            CompleteLevel();
+    }
+
+    void CompleteLevel()
+    {
+        isLevelUp = false;
+        CharaLevelUpCount++;
+        nowDispLevel = dispLevel;
+        characterIcon.Alive()?.SetLevel(nowDispLevel);
+        nowDispExpMax = dispExpMax;
+        dispExpCount = dispExpReCount;
+        dispExpReCount = virtualExpCount = 0;
+        SetNextLv(dispExpCount, dispExpMax);
+        ShowMax();
+        ShowGauge(0);
+        Animate();
+        CallLater(nameof(startSound), 0.1f);
+    }
+
+    void ShowMax()
+    {
+        expMaxLabel.Alive()?.Text = $"/{nowDispExpMax}";
+        PlaceLabels(nowDispExpMax);
+    }
+
+    void ShowGauge(float count)
+    {
+        nowDispExpCount = (int)count;
+        expSlider.Alive()?.Value = nowDispExpMax > 0 ? count / nowDispExpMax : 1;
+        expLabel.Alive()?.Text = nowDispExpCount.ToString();
+    }
+
+    void PlaceLabels(int value)
+    {
+        posSetLabel(posLabelNum.EXP_COUNT, value);
+        posSetLabel(posLabelNum.EXP_COUNT_MAX, value);
+    }
+}

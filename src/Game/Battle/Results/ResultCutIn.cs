@@ -1,0 +1,147 @@
+namespace Vantoria.Game.Battle.Results;
+
+/// <summary>A cut-in of the result: a title, what was won, a tap, and stars that carry it to the player's strength.</summary>
+public abstract class ResultCutIn : Component
+{
+    const float StatusDelay = 0.2f, SoundDelay = 0.3f, TapDelay = 0.1f;
+
+    /// <summary>A star has arrived; until it has been seen the page waits.</summary>
+    const float StarTime = 0.7f;
+
+    /// <summary>Characters that fit in the middle, and the width of each one more.</summary>
+    const int MiddleLength = 11;
+    const float CharacterWidth = -8.3f;
+
+    public QorBattleResultTweenController titleTweenController, statusTweenController;
+
+    /// <summary>Where the stars arrive; on other screens there is none.</summary>
+    public QorBattleResultController? ResultController;
+
+    public Transform? targetAttack, targetHp;
+
+    /// <summary>The player.</summary>
+    public QorBattleRouletteIcon? characterIcon;
+
+    public string soundAssetPath = "", soundEndAssetPath = "";
+    public float soundVolume = 1, soundEndVolume = 1;
+
+    internal ClosedCutInDelegate? closedMessage;
+    internal bool isAnime, isAnimeStarAttack, isAnimeStarHp, enableTap;
+
+    internal PositionTween? openTitleTween, closeTitleTween, openStatusTween, closeStatusTween;
+
+    protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    protected static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    protected static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    public bool IsAnimation() => isAnime || isAnimeStarAttack || isAnimeStarHp;
+
+    public bool IsAnimationIsAnimeOnly() => isAnime;
+
+    /// <summary>Heard when the cut-in has left the screen.</summary>
+    public void closed() => closedMessage?.Invoke();
+
+    public void endAnimation() => isAnime = false;
+
+    internal void startStatus()
+    {
+        openStatusTween.Alive()?.Restart();
+        CallLater(nameof(showed), TapDelay);
+    }
+
+    internal void startSound() => Play(soundAssetPath, soundVolume);
+
+    internal void showed() => enableTap = true;
+
+    internal void EndStarAttack()
+    {
+        ResultController.Alive()?.AddMasterBonusAttack(TakeGain(isAttack: true));
+        CallLater(nameof(EndStarAttackPerfrom), StarTime);
+    }
+
+    internal void EndStarHp()
+    {
+        ResultController.Alive()?.AddMasterBonusHeart(TakeGain(isAttack: false));
+        CallLater(nameof(EndStarHpPerfrom), StarTime);
+    }
+
+    internal void EndStarAttackPerfrom() => isAnimeStarAttack = false;
+
+    internal void EndStarHpPerfrom() => isAnimeStarHp = false;
+
+    internal void inputTouchDownEvent(Vector2 position)
+    {
+        if (!enableTap || QorPopUpManager.Instance?.CheckDrawPopUp() == true)
+            return;
+        enableTap = false;
+        Play(soundEndAssetPath, soundEndVolume);
+        SendStars();
+        closeTitleTween.Alive()?.Restart();
+        closeStatusTween.Alive()?.Restart();
+        isAnime = false;
+        Leave();
+    }
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+
+    protected override void CreationStep()
+    {
+        (openTitleTween, closeTitleTween) = (titleTweenController.openTween, titleTweenController.closeTween);
+        (openStatusTween, closeStatusTween) = (statusTweenController.openTween, statusTweenController.closeTween);
+    }
+
+    protected abstract void SendStars();
+
+    /// <summary>What a star has brought.</summary>
+    protected abstract int TakeGain(bool isAttack);
+
+    /// <summary>After the tap.</summary>
+    protected virtual void Leave() { }
+
+    protected void Open(ClosedCutInDelegate? message)
+    {
+        isAnime = true;
+        isAnimeStarAttack = isAnimeStarHp = enableTap = false;
+        closedMessage = message;
+        // Last those that open: they say where the cut-in stands now.
+        foreach (var tween in (ReadOnlySpan<PositionTween?>)[closeTitleTween, closeStatusTween, openStatusTween, openTitleTween])
+            tween.Alive()?.Reset();
+        openTitleTween.Alive()?.Restart();
+        CallLater(nameof(startStatus), StatusDelay);
+        CallLater(nameof(startSound), SoundDelay);
+    }
+
+    protected void ShowCharacter()
+    {
+        var job = Player.CharaInfo?.charaJob ?? 0;
+        characterIcon.Alive()?.SetIconJob(job, false);
+        characterIcon.Alive()?.SetAttribute(QorGenericFunction.Instance.CheckOpenRank6() ? QorGenericFunction.Instance.GetCharaAttributeID(job) : -1);
+    }
+
+    protected void SendStar(QorResultIcon? star, Transform? target, string arrival) =>
+        star.Alive()?.getAction2(target, Object, arrival, (int)QorResultIcon.EFFECT_TYPE.BAR_TO_EXP);
+
+    /// <summary>Before, after, and the gain in red.</summary>
+    protected static string Gain(int before, int gain) => $"{before} ⇒ {before + gain}([f05f05]+{gain}[-])";
+
+    /// <summary>Keeps icons and texts together in the middle.</summary>
+    protected static float LeftOf(string first, string second) => (Math.Max(first.Length, second.Length) - MiddleLength) * CharacterWidth;
+
+    protected static void MoveTo(Component? part, float? x, float? y)
+    {
+        if (part.Alive()?.Transform is not { } place)
+            return;
+        var old = place.LocalPosition;
+        place.LocalPosition = new(x ?? old.X, y ?? old.Y, old.Z);
+    }
+
+    static void Play(string sound, float volume)
+    {
+        if (sound != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(sound, volume, 1);
+    }
+}

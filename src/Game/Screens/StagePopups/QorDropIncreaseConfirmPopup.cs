@@ -1,0 +1,146 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>Asks whether tickets shall be paid for more of everything that a battle gave.</summary>
+public class QorDropIncreaseConfirmPopup : Component
+{
+    const string YesSound = "P_SE01_003", NoSound = "P_SE01_006";
+    const int TitleText = 2005113, MessageText = 2005108;
+
+    public SceneObject?[] RootObjects = [];
+    public QorBattleDropIncrease dropIncreaseMain;
+    public Label titleLabel, messageLabel;
+
+    /// <summary>Its end calls <see cref="TweenMoveEnd"/>.</summary>
+    public PositionTween tPosition;
+
+    public SceneObject DropIncreaseConfirmMask;
+    public Collider? DropIncreaseConfirmMaskCollider;
+
+    /// <summary>Its end calls <see cref="MaskFinished"/>.</summary>
+    public ColorTween? DropIncreaseConfirmMaskAnime;
+
+    public Sprite? DropIncreaseConfirmMaskSprite;
+    public SceneObject? OpenBG;
+
+    /// <summary>It is closing, or was never open.</summary>
+    internal bool isClosePopup = true;
+
+    /// <summary>The answer was yes.</summary>
+    internal bool isDropIncrease;
+
+    internal bool maskClose, isKaiToku;
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    bool IsBusy => tPosition.Enabled || isKaiToku || isClosePopup;
+
+    public void Setup(int ratePow)
+    {
+        StartMask(true);
+        ShowRoots(true);
+        OpenBG.Alive()?.SetActive(true);
+        titleLabel.Text = Tables.GetText(TitleText);
+        messageLabel.Text = Tables.GetText(MessageText).Replace("%d", ratePow.ToString());
+        isClosePopup = isDropIncrease = false;
+        tPosition.Play();
+    }
+
+    public void TapOKButton() => Answer(true);
+
+    public void TapCancelButton() => Answer(false);
+
+    public void TapMask()
+    {
+        if (IsBusy)
+            return;
+        Play(NoSound);
+        Answer(false);
+    }
+
+    public void PressOKButton() => Play(YesSound);
+
+    public void PressCancelButton() => Play(NoSound);
+
+    public void PressMask() { }
+
+    public void OnPressKaiTokuBtn()
+    {
+        if (!IsBusy)
+            Play(YesSound);
+    }
+
+    /// <summary>Shows what the law asks a shop to say.</summary>
+    public void OnClickKaiTokuBtn()
+    {
+        if (IsBusy)
+            return;
+        isKaiToku = true;
+        int[] texts = [2015097, 2015116, 2015098, 2015115, 2015099, 2015108, 2015100, 2015109, 2015103, 2015104, 2015105];
+        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', texts.Select(Words)), () => isKaiToku = false);
+    }
+
+    public bool getIsClose() => isClosePopup;
+
+    public void TweenMoveEnd()
+    {
+        if (!isClosePopup)
+            return;
+        StartMask(false);
+        ShowRoots(false);
+        dropIncreaseMain.TicketCheckCallBack(isDropIncrease ? CallBackType.YES : CallBackType.CANCEL);
+    }
+
+    public void MaskFinished()
+    {
+        if (!maskClose)
+            return;
+        DropIncreaseConfirmMaskSprite.Alive()?.Enabled = false;
+        DropIncreaseConfirmMask.SetActive(false);
+    }
+
+    protected override void CreationStep() => ShowRoots(false);
+
+    static void Play(string sound) => QorSoundManager2.Instance.Alive()?.PlayAssetSe(sound, 1, 1);
+
+    string Words(int id) => Tables.GetText(id).Replace("%d", id switch
+    {
+        2015116 => dropIncreaseMain.ratePow.ToString(),
+        2015115 => dropIncreaseMain.useTicketNum.ToString(),
+        _ => "%d",
+    });
+
+    void Answer(bool yes)
+    {
+        if (IsBusy)
+            return;
+        isDropIncrease = yes;
+        isClosePopup = true;
+        tPosition.Play(false);
+    }
+
+    void ShowRoots(bool sw)
+    {
+        foreach (var root in RootObjects)
+            root.Alive()?.SetActive(sw);
+    }
+
+    void StartMask(bool isShow)
+    {
+        maskClose = !isShow;
+        if (isShow)
+        {
+            DropIncreaseConfirmMask.SetActive(true);
+            DropIncreaseConfirmMaskSprite.Alive()?.Enabled = true;
+        }
+        DropIncreaseConfirmMaskCollider.Alive()?.Enabled = isShow;
+        if (DropIncreaseConfirmMaskAnime.Alive() is not { } tween)
+        {
+            MaskFinished();
+            return;
+        }
+        const int mask = (int)QorMaskManager.MaskType.StageSelectMask;
+        var (alpha, seconds) = QorMaskManager.Instance.Alive() is { } masks ? (masks.maskAlphas[mask], masks.maskFadeTimes[mask]) : (0.5f, 0.3f);
+        (tween.From, tween.To, tween.Duration) = (new(0, 0, 0, 0), new(0, 0, 0, alpha), seconds + 0.05f);
+        tween.Play(isShow);
+    }
+}

@@ -1,0 +1,134 @@
+using Vantoria.Game.Battle.Results;
+using Kind = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+
+namespace Vantoria.Game.Tests.Battle.Results;
+
+/// <summary>The windows over a battle: pause, defeat, continuing and the win.</summary>
+public sealed class BattleWindowTests
+{
+    [Fact]
+    public void A_pause_shows_the_missions_and_ends_with_the_back_key()
+    {
+        using var run = new WindowRun();
+        var (menu, missions) = (run.Battle.battleMenuGUI_H!, run.Battle.battleMenuMissionGUI!);
+        run.Battle.battlePauseGUI!.ShowWindow(true);
+        run.PressBack();
+        Assert.True(menu.isShow && missions.isShow && run.Battle.battleMenuMaskGUI!.isShow);
+        Assert.Equal(("Meadow", "Wave 1/1"), (missions.stageLabel!.Text, missions.waveLabel!.Text));
+        Assert.Equal(("kicks: 3", "2 min 5 s", "no kicks"), (missions.MissionLabel1!.Text, missions.MissionLabel2!.Text, missions.MissionLabel3!.Text));
+        Assert.Equal((MissionText.LitStar, MissionText.UnlitStar), (missions.MissionSprite1!.SpriteName, missions.MissionSprite2!.SpriteName));
+
+        run.PressBack();
+        Assert.False(menu.isShow || missions.isShow || run.Battle.battleMenuMaskGUI.isShow);
+        Assert.Empty(run.Run.Errors);
+    }
+
+    [Theory]
+    [InlineData(1001, 45, "kicks: 45")]
+    [InlineData(1000, 0, "kicks: 0")]
+    [InlineData(1001, 0, "no kicks")]
+    [InlineData(1004, 0, "0 s")]
+    [InlineData(1004, 120, "2 min")]
+    [InlineData(0, 5, "-")]
+    [InlineData(77, 5, "-")]
+    public void Missions_have_words(int id, int value, string words)
+    {
+        using var run = new WindowRun();
+        Assert.Equal(words, MissionText.Of(id, value));
+    }
+
+    [Fact]
+    public void The_stage_bonus_takes_turns_with_the_wave()
+    {
+        using var run = new WindowRun();
+        var missions = run.Battle.battleMenuMissionGUI!;
+        missions.ShowWindow(true);
+        missions.SetBattleInfo(102, 9, 5, 2, 1);
+        Assert.Equal(("Wave 5/5", "coins x2", true), (missions.waveLabel!.Text, missions.stageBuffLabel!.Text, missions.waveLabel.Object.Active));
+        run.Run.Seconds(missions.switchTime + 0.1f);
+        Assert.True(missions.stageBuffLabel.Object.Active && !missions.waveLabel.Object.Active);
+        missions.SetBattleInfo(102, 0, 5, 1, 1);
+        run.Run.Seconds(missions.switchTime + 0.1f);
+        Assert.True(missions.waveLabel.Object.Active);
+    }
+
+    [Fact]
+    public void Tickets_that_come_while_the_player_thinks_are_seen()
+    {
+        using var run = new WindowRun();
+        var window = run.Battle.battleContinueGUI!;
+        run.Rules.User.ContinueTicketNum = 2;
+        window.ShowWindow(true);
+        window.SetTicketCount(0, false, true);
+        Assert.Equal((false, "all 2"), (window.okButtonObject!.ActiveSelf, window.CapLabel!.Text));
+        run.Rules.User.saveTicket(true, 3);
+        run.Run.Seconds(3.2f);
+        Assert.Equal((true, "all 5", 3L), (window.okButtonObject.ActiveSelf, window.CapLabel.Text, window.ticketCountGUI!.GetNowNumber()));
+
+        // Continue tickets are of no use on the hunt for a ship.
+        run.Rules.State.SelectBattleType = Kind.ChaseTreasureShip;
+        window.SetTicketCount(3, false, true);
+        Assert.Equal(("all 3", false, -100), (window.CapLabel.Text, window.challengeTicketContinueButtonObject!.ActiveSelf, window.okButtonObject.Transform.LocalPosition.X));
+    }
+
+    [Fact]
+    public void The_player_climbs_in_the_ranking_while_the_coins_are_counted()
+    {
+        using var run = new WindowRun();
+        run.Rules.User.SetFriendCode(5);
+        run.Rules.State.StageRanking = [Entry(1, 500, 8), Entry(2, 100, 9), Entry(3, 20, 5)];
+        var window = run.Battle.battleClearGUI!;
+        window.Init(3, 99, 1, 100);
+        window.ShowWindow(true);
+        Assert.Equal(5, window.rankers.Count);
+        Assert.Equal((3, 30, 25), (window.playerRank, window.KickLabel.Transform.LocalScale.X, window.CrownLabel.Transform.LocalScale.X));
+        window.StartEvent(80, 80, true);
+        run.Run.Seconds(1);
+        Assert.Equal((3, 80L), (window.playerRank, window.coinGUI.GetNowNumber()));
+        window.StartEvent(1, 1, true);
+        run.Run.Seconds(1);
+        Assert.Equal((2, 2), (window.playerRank, window.rankers.IndexOf(window.playerRankingListScr!) + 1));
+
+        static JsonTable Entry(int rank, int coins, int code) => new() { ["rank"] = rank, ["value"] = coins, ["user_name"] = "Friend", ["friend_cd"] = code };
+    }
+
+    [Fact]
+    public void Paid_drops_multiply_all_but_the_bonus_for_the_missions()
+    {
+        using var run = new WindowRun();
+        var window = run.Battle.battleClearGUI!;
+        run.Record.dropIncreaseData = new() { useTicket = 2, settingDatas = [new() { useTicket = 2, rate = 3 }] };
+        window.Init(0, 1, 0, 1);
+        window.UpdateExp(DropItemType.ExpAcce, 4);
+        window.missionGetCoin = 300;
+        window.StartEvent(1000, 1000, false);
+        window.UpdateDropIncreaseEnd();
+        Assert.Equal((2400L, 1400L, 12L * window.stageExp), (window.coinGUI.GetNowNumber(), run.Rules.User.Gold, window.AccseGUI.GetNowNumber()));
+    }
+
+    [Theory]
+    [InlineData(Kind.EventStage, 0, true)]
+    [InlineData(Kind.EventStage, 1, false)]    // experience is shown on the next screen, which offers it itself
+    [InlineData(Kind.NormalBattle, 0, false)]
+    [InlineData(Kind.CoinDungeon, 0, false)]   // no time is left
+    public void Only_some_wins_can_be_played_again_at_once(Kind kind, int balls, bool isOffered)
+    {
+        using var run = new WindowRun();
+        run.Rules.User.SetTutorialsList(TutorialsType2.FinishTutorial);
+        run.Rules.State.SelectBattleType = kind;
+        var window = run.Battle.battleClearGUI!;
+        window.UpdateExp(DropItemType.ExpWeapon, balls);
+        Assert.Equal(isOffered, window.CheckRetryButton());
+        Assert.Equal(isOffered ? 1 : 0, Preferences.GetInt("RetryFlg0"));
+    }
+
+    [Theory]
+    [InlineData(59.994f, "00:59:99")]
+    [InlineData(61.5f, "01:01:50")]
+    [InlineData(0, "stopped")]
+    public void Times_are_written(float seconds, string text)
+    {
+        using var run = new WindowRun();
+        Assert.Equal(text, run.Battle.battleClearGUI!.CreateClearTimeString(seconds));
+    }
+}

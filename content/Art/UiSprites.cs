@@ -13,6 +13,9 @@ internal static class UiSprites
     {
         var sheet = new SpriteSheet(Side);
         Paper(sheet, "paper", 0xFFF8E8, 0xF1D9A8);
+        // A save slot with a player, and an empty one.
+        Paper(sheet, "bt_dataslot01_1_a", 0xFFF3CC, 0xFFB45A);
+        Paper(sheet, "bt_dataslot01_1_c", 0xEFE6F2, 0xB9B3CC);
         Ribbon(sheet, "ribbon", 0xFFB45A, 0xF07A2A, 0xB8501C);
         Button(sheet, "btn_go", 0xFFB45A, 0xFF7A2E, 0xC9501A);
         Button(sheet, "btn_ok", 0x8EE08A, 0x4DB356, 0x2F7F3C);

@@ -56,6 +56,7 @@ internal static class CoreServices
             Manager<QorQualityManager>(),
             Manager<QorOptionSettings>(),
             Manager<QorUserStatusManager>(),
+            .. Icons.Templates(),
             Manager<QorQuestAchievementManager>(),
             Manager<QorBattleResume>(),
             Manager<QorPrincessVoiceManager>(),

@@ -8,6 +8,7 @@ internal static class ScreenList
     public static Dictionary<QorSceneManager.SCENE, Template> All() => new()
     {
         [QorSceneManager.SCENE.TITLE] = TitleScreen.Template(),
+        [QorSceneManager.SCENE.LOGIN] = LoginScreen.Template(),
         [QorSceneManager.SCENE.BATTLE] = Author.Template(nameof(QorBattleScene), o => o.With<QorBattleScene>()),
         [QorSceneManager.SCENE.STAGE_SELECT] = MapScreen.Template(),
     };

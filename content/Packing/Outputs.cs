@@ -20,20 +20,10 @@ internal sealed class Outputs(string outFolder)
     public void Bundle(EngineObject main) => Bundle(main.Name, [main]);
 
     /// <summary>A bundle of several assets, with everything that they refer to.</summary>
-    public void Bundle(string name, EngineObject[] assets)
-    {
-        var writer = new BundleWriter(name);
-        foreach (var asset in assets)
-        {
-            // Components look for their parts now, so that nobody has to while the game runs.
-            if (asset is Template template)
-                template.Prepare();
-            writer.Add(asset);
-        }
-        using var bytes = new MemoryStream();
-        writer.Write(bytes);
-        Bundle(name, bytes.ToArray());
-    }
+    public void Bundle(string name, EngineObject[] assets) => Bundle(name, Pack(name, assets));
+
+    /// <summary>A bundle that is shipped with the program.</summary>
+    public void Shipped(EngineObject main) => Write($"program/{main.Name}.bundle", Pack(main.Name, [main]));
 
     /// <summary>Any other file of the out folder.</summary>
     public void Write(string path, ReadOnlySpan<byte> bytes)
@@ -46,5 +36,20 @@ internal sealed class Outputs(string outFolder)
         var part = target + ".part";
         File.WriteAllBytes(part, bytes);
         File.Move(part, target, overwrite: true);
+    }
+
+    static byte[] Pack(string name, EngineObject[] assets)
+    {
+        var writer = new BundleWriter(name);
+        foreach (var asset in assets)
+        {
+            // Components look for their parts now, so that nobody has to while the game runs.
+            if (asset is Template template)
+                template.Prepare();
+            writer.Add(asset);
+        }
+        using var bytes = new MemoryStream();
+        writer.Write(bytes);
+        return bytes.ToArray();
     }
 }

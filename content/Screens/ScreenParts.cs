@@ -1,8 +1,13 @@
+using Vantoria.Content.Art;
+
 namespace Vantoria.Content.Screens;
 
 /// <summary>What screens add to the kit.</summary>
 internal static class ScreenParts
 {
+    /// <summary>Behind everything of a screen.</summary>
+    const float SkyZ = 100;
+
     /// <summary>Stays at an edge of the screen; the game gives it the camera.</summary>
     public static SceneObject Edge(this SceneObject o, string name, AnchorSide side) => o.Child(name, edge => edge.With<Anchor>(a => a.Side = side));
 
@@ -10,10 +15,36 @@ internal static class ScreenParts
     public static SceneObject Painting(this SceneObject o, string name, float x, float y, float w, float h, float z = 0) =>
         o.Child(name).At(x, y, z).Scaled(w, h).With<Sprite>(s => (s.Atlas, s.SpriteName) = (new() { Name = name }, name)).Object;
 
+    /// <summary>The felt sky of the first screens; it covers every shape of screen.</summary>
+    public static void Sky(this SceneObject o)
+    {
+        const float lying = 1.2f, upright = 2;
+        o.Painting("logo_sky", 0, 0, LogoArt.SkyWidth * lying, LogoArt.SkyHeight * lying, SkyZ).With<QorScreenRotationStretch>(fit =>
+            (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Size(lying), Size(upright)));
+
+        static Vector3 Size(float scale) => new(LogoArt.SkyWidth * scale, LogoArt.SkyHeight * scale, 1);
+    }
+
     /// <summary>The label follows the player's language.</summary>
     public static Label Says(this Label label, int text)
     {
         label.Object.With<QorTextController>(words => (words.TextID, words.Label) = (text, label));
         return label;
     }
+
+    /// <summary>The way back, in the upper left corner, with the name of the screen beside it.</summary>
+    public static QorBackButton Heading(this SceneObject o, string name, Component target, string call)
+    {
+        var corner = o.Edge(name, AnchorSide.TopLeft);
+        return corner.BackArrow(target, call).With<QorBackButton>(back =>
+        {
+            (back.DefaultTitleSize, back.DefaultTitleNum) = (56, 14);
+            back.TitleBase = back.Object.Box("pill", 46, 0, 100, 48, 0, "Plate");
+            back.TitleBase.Pivot = Pivot.Left;
+            back.TitleLabel = back.Object.Text("Title", "", 72, 2, 26, Ink.White, pivot: Pivot.Left);
+        });
+    }
+
+    public static SceneObject BackArrow(this SceneObject corner, Component target, string call) =>
+        corner.Button("Back", Look.Back, "◀", 64, -42, 76, target, call);
 }

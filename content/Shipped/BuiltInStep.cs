@@ -1,5 +1,6 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Shipped;
@@ -27,8 +28,8 @@ internal static class BuiltInStep
         },
         outputs =>
         {
-            // The title's paintings lie beside it, so that they are not painted anew with every change of the program.
-            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas { Name: TitleArt.Scene or TitleArt.Word } };
+            // These lie beside it, so that they are not painted anew with every change of the program.
+            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas { Name: TitleArt.Scene or TitleArt.Word or Icons.Skills } };
             UiAssets.AddTo(writer, contentFolder);
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
             var tableTemplates = Array.ConvertAll(Tables(world), table => TableBundles.Template(table.Schema.Name, table));

@@ -34,7 +34,7 @@ public sealed class EngineSceneTests : IDisposable
     public void The_logo_fades_to_white_and_leads_to_the_notice()
     {
         Scenes.Load("Logo");
-        run.Seconds(4.4f);
+        run.Seconds(0.7f);
         var cover = Objects.First<QorLogo>()!.ImageRenderer;
         Assert.Equal(0, cover.Material!.Color.A);
 
@@ -90,9 +90,9 @@ public sealed class EngineSceneTests : IDisposable
 
     /// <summary>The notice can be left by a tap after a moment, and leaves by itself.</summary>
     [Theory]
-    [InlineData(1f, 5.2f)]
-    [InlineData(2f, 2.7f)]
-    [InlineData(60f, 5.2f)]
+    [InlineData(0.1f, 3.9f)]
+    [InlineData(1f, 1.7f)]
+    [InlineData(60f, 3.9f)]
     public void The_notice_stays_long_enough_to_be_read(float tap, float gone)
     {
         Scenes.Load("Caution");

@@ -1,3 +1,4 @@
+using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
 using static System.MathF;
@@ -14,7 +15,7 @@ internal static class SkillSigns
 
     public static IEnumerable<PackStep> Steps =>
     [
-        Step("P_IconSkills", Units.All.Select(unit => ($"skill_{unit.Job:D6}", Of(unit.Pattern), unit.Attribute))),
+        Step(Icons.Skills, Units.All.Select(unit => ($"skill_{unit.Job:D6}", Of(unit.Pattern), unit.Attribute))),
         Step("P_PetSkillIcon", Pets.All.Select(pet => ($"pskill_{pet.Id % 10000:D6}", Of(pet.Effect), pet.Attribute))),
         Step("P_PrincessSKillIcon",
         [
@@ -31,7 +32,14 @@ internal static class SkillSigns
             inputs.AddFile($"World/{list}.cs");
         inputs.AddFile("Art/Canvas.cs");
         inputs.AddStoredForms();
-    }, outputs => outputs.Bundle(IconAtlas.Make(name, [.. icons.Select(icon => (icon.Name, Paint(icon.Sign, icon.Attribute)))])));
+    }, outputs =>
+    {
+        var atlas = IconAtlas.Make(name, [.. icons.Select(icon => (icon.Name, Paint(icon.Sign, icon.Attribute)))]);
+        if (name == Icons.Skills)
+            outputs.Shipped(atlas);
+        else
+            outputs.Bundle(atlas);
+    });
 
     static Canvas Paint(Shape sign, World.Attribute attribute)
     {

@@ -8,6 +8,8 @@ public partial class QorDataTableManager : Component
     /// <summary>Text sizes are stored in hundredths.</summary>
     internal const float SizeKeisuu = 100;
 
+    const int TablesPerFrame = 10;
+
     /// <summary>Without it no table is loaded.</summary>
     public bool IsAssetBundleLoading;
 
@@ -108,10 +110,12 @@ public partial class QorDataTableManager : Component
         }
 
         var patches = QorPatchManager.Instance;
-        foreach (var name in DataTablePrefabs)
+        for (var i = 0; i < DataTablePrefabs.Length; i++)
         {
-            patches.LoadAssetBundleObject(Object, name, false);
-            yield return Wait.FrameEnd;
+            patches.LoadAssetBundleObject(Object, DataTablePrefabs[i], false);
+            // One a frame would be seconds for the player, all at once a picture that stands still.
+            if (i % TablesPerFrame == 0)
+                yield return Wait.FrameEnd;
         }
 
         List<string> missing = [.. DataTablePrefabs];

@@ -21,16 +21,24 @@ public partial class QorUserStatusManager
     /// <summary>Deletes what the device keeps of the chosen slot.</summary>
     public void DeleteCharacterData()
     {
+        DeleteCharacterDataOfTakeOver();
+        DeleteFirstPlayEffect();
+        DeleteTutorialsBonusEffect();
+        DeleteFriendCode();
+        DeleteLoginID();
+    }
+
+    /// <summary>For a slot into which another player has moved: all but what belongs to that player.</summary>
+    public void DeleteCharacterDataOfTakeOver()
+    {
         DeleteFriendPassCode();
         SetSelectStageID(FirstStage);
         DeleteFaceBookData();
         DeleteTwitterData();
-        DeleteFirstPlayEffect();
         DeleteReadInfoID();
         DeleteDeleateInfoID();
         DeleteLastNewsID();
         DeletePreReviewed();
-        DeleteTutorialsBonusEffect();
         DeleteNewQuestIDList();
         DeleteTechnicalBattleOoenNotice();
         DeleteUltimateBattleOoenNotice();
@@ -41,16 +49,15 @@ public partial class QorUserStatusManager
         DeleteCheckNewAchievementList();
         DeleateTreasureChallengeData();
         DeleateSelectStageIDRank();
-        // Stored under the friend code.
+        // Stored under the friend code, which therefore goes last.
         DeleateSelectBattleTutorialData();
-        DeleteFriendCode();
         DeleateVariousLocalSaveData();
         DeleetSSSBonusStageCheckTime();
         DeleteCharaHelpNewFlags();
         DeleteEnjoySlotSkipSetting();
         DeleteSlotSkipSetting();
         DeleteDispSlotResultSetting();
-        DeleteLoginID();
+        DeleteExclID();
     }
 
     public void DeleteCharacterDataForLogin() => DeleteCharacterData();

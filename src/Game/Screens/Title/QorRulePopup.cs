@@ -30,6 +30,8 @@ public class QorRulePopup : Component
 
     bool AreRules => PopupType == POPUP_TYPE.RULES;
 
+    int Heading => AreRules ? 800000900 : 800000903;
+
     public void ShowRulePopup(POPUP_TYPE _type)
     {
         PopupType = _type;
@@ -66,9 +68,9 @@ public class QorRulePopup : Component
 
     public void CloseWebView() => WebViewerScr = null;
 
-    public void TapDisagree() => PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), AreRules ? 800000907 : 800002008, null);
+    public void TapDisagree() => PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), AreRules ? 800000907 : 800002008, Heading, null);
 
-    public void TapAgree() => PopUps.CreateDialog(DialogType.YES_NO, AnswerAgree, AreRules ? 800000908 : 800002009, null);
+    public void TapAgree() => PopUps.CreateDialog(DialogType.YES_NO, AnswerAgree, AreRules ? 800000908 : 800002009, Heading, null);
 
     public void ChangeScreenRotation() => WebViewerScr.Alive()?.UpdateinlineWebView();
 

@@ -1,0 +1,20 @@
+namespace Vantoria.Content.Managers;
+
+/// <summary>Who knows in which atlas an icon is.</summary>
+internal static class Icons
+{
+    /// <summary>Shipped with the program, because the manager holds its atlas from the start.</summary>
+    public const string Skills = "P_IconSkills";
+
+    public static IEnumerable<Template> Templates() =>
+    [
+        Manager<QorIconManager2>(icons => icons.atlasNameArray =
+            ["P_IconFrames", "P_IconUnits", "P_IconWeapons", "P_IconPets", "P_IconItems", "P_IconDresses", "P_IconWorn"]),
+        // No stage has an icon of its own yet.
+        Manager<QorEventStageIconManager>(icons => icons.atlasNameArray = []),
+        Manager<QorSubjugationIconManager>(icons => icons.atlasNameArray = []),
+        Manager<QorSkillIconManager>(icons => icons.atlasArray = [new() { Name = Skills }]),
+    ];
+
+    static Template Manager<T>(Action<T> set) where T : Component => Author.Template(typeof(T).Name, o => o.With(set));
+}

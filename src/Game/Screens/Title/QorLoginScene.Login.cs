@@ -1,0 +1,91 @@
+namespace Vantoria.Game.Screens.Title;
+
+// From a chosen record to the map, past the battle that was interrupted there.
+public partial class QorLoginScene
+{
+    const int ResumeBattleText = 20000051, UnusableText = 20000052, CharacterDeletedText = 20000088;
+
+    /// <param name="_finLogin">The server knows already.</param>
+    internal void StartLogin(int _index, bool _finLogin)
+    {
+        Player.SelectSlot = SlotIndex = _index;
+        Options.SetLastSlot(_index);
+        Prepare();
+        SetColliderEnabled(false);
+        Run.isBattleResume = Run.isBattleAbort = Run.isCasinoResume = false;
+        if (QorBattleResume.Instance.CheckData(_index))
+            PopUps.CreateDialog(DialogType.YES_NO, ResumeCheckCallBack, ResumeBattleText, null);
+        else if (_finLogin)
+            StartRoutine(ChangeScene());
+        else
+            Login();
+    }
+
+    internal void ResumeCheckCallBack(CallBackType Type)
+    {
+        PopUps.RemoveDialog();
+        var (resume, wantsIt) = (QorBattleResume.Instance, Type == CallBackType.YES);
+        if (resume.LoadAndConsistency(SlotIndex, Player.getLoginID(SlotIndex)))
+        {
+            // Given up, it is still reported by the map.
+            (Run.isBattleResume, Run.isBattleAbort) = (wantsIt, !wantsIt);
+            Login();
+            return;
+        }
+        resume.Init();
+        resume.Delete(SlotIndex);
+        if (wantsIt)
+            PopUps.CreateDialog(DialogType.OK, ResumeErrorCallBack, UnusableText, null);
+        else
+            Login();
+    }
+
+    internal void ResumeErrorCallBack(CallBackType Type)
+    {
+        PopUps.RemoveDialog();
+        Login();
+    }
+
+    internal void LoginCallBack(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+            FailLogin();
+        else if (Run.DeleateCharaData)
+        {
+            Run.DeleateCharaData = false;
+            PopUps.CreateDialog(DialogType.OK, ClearDBCallBack, CharacterDeletedText, null);
+        }
+        else
+            StartRoutine(ChangeScene());
+    }
+
+    internal void ClearDBCallBack(CallBackType Type)
+    {
+        PopUps.RemoveDialog();
+        Server.DataDelete(NetworkReciver);
+    }
+
+    internal void NetworkReciver(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+        {
+            FailLogin();
+            return;
+        }
+        SLotName[SlotIndex].Text = "";
+        SetSlotUI(SlotIndex);
+        DataResetFlg[SlotIndex] = DeleateLogin[SlotIndex] = true;
+        OpenNameInput();
+    }
+
+    void Login() => Server.Login(LoginCallBack, SlotIndex);
+
+    // A new player's window may be open over the records.
+    void FailLogin()
+    {
+        Unlock();
+        if (isNameInput)
+            CloseNameInput();
+        CheckSlot();
+    }
+}

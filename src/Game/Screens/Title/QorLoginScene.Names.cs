@@ -1,0 +1,158 @@
+namespace Vantoria.Game.Screens.Title;
+
+// A new player chooses a name: typed, or one of those that are proposed.
+public partial class QorLoginScene
+{
+    const int BadLengthText = 20000011, RefusedWordText = 20000056;
+
+    /// <summary>Latin letters count one, all others two.</summary>
+    const int LongestName = 12;
+
+    public Label NameChangeLabel;
+
+    /// <summary>Where the player types it.</summary>
+    public TextInput? NameInput;
+
+    public SceneObject NameInputTop;
+    public Tweener NameTween, BackNameTween;
+
+    /// <summary>The first of the proposed names.</summary>
+    public int StartName = 2000, NameIndexMax = 10;
+
+    internal int NameIndex;
+    internal bool isNameInput;
+    internal string NewName = "";
+
+    public void NameRandom()
+    {
+        if (++NameIndex >= NameIndexMax)
+            NameIndex = 0;
+        ProposeName();
+    }
+
+    public void NameChangeOK()
+    {
+        if (StopAllTap)
+            return;
+        NameInput.Alive()?.Selected = false;
+        NewName = NameInput == null ? NameChangeLabel.Text : NameInput.Text;
+        if (QorGenericFunction.Instance.NGWordCheck(NewName))
+            Refuse(RefusedWordText);
+        else if (Width(NewName) is < 1 or > LongestName || string.IsNullOrWhiteSpace(NewName))
+            Refuse(BadLengthText);
+        else if (DeleateLogin[SlotIndex])
+        {
+            StopAllTap = true;
+            Server.Login(ChangeUserNameLoginCallBack, SlotIndex);
+        }
+        else
+        {
+            if (DataResetFlg[SlotIndex])
+                ForgetDeletedPlayer();
+            StartRegist();
+        }
+
+        static void Refuse(int text) => PopUps.CreateDialog(DialogType.OK, NameErrorCallBack, text, null);
+    }
+
+    public void CloseNameInput()
+    {
+        if (StopAllTap || BackNameTween.Enabled)
+            return;
+        StartStopAllTap(SlideTime);
+        SetColliderEnabled(true);
+        isNameInput = SceneMove = false;
+        BackNameTween.Play(forward: false);
+        NameTween.Play(forward: false);
+        UpdateMask(false);
+        CallLater(nameof(HideNameInput), SlideTime);
+    }
+
+    public void HideNameInput()
+    {
+        if (!isNameInput)
+            NameInputTop.SetActive(false);
+    }
+
+    internal static int Width(string name) => name.Sum(letter => letter < 0x80 ? 1 : 2);
+
+    /// <summary>Opens the window for the name of a new player.</summary>
+    internal void StartRegist(int index)
+    {
+        SlotIndex = Player.SelectSlot = index;
+        Options.SetTargetItemAndMixedRecipeId(0, 0, index);
+        OpenNameInput();
+    }
+
+    internal void StartRegist()
+    {
+        StopAllTap = true;
+        if (Options.GetOptionLaungage(SlotIndex) == LanguageType.NONE)
+            Options.SetOptionLaungage(Device.Kind == DeviceKind.Android ? (LanguageType)AndroidDeviceInfo.GetPreferredLanguageID() : LanguageType.JPN, SlotIndex);
+        Server.Regist(RegistCallBack, SlotIndex, NewName);
+    }
+
+    internal void RegistCallBack(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+        {
+            UnlockNameInput();
+            return;
+        }
+        Player.setUserName(NewName, SlotIndex);
+        StartLogin(SlotIndex, false);
+    }
+
+    internal void ChangeUserNameLoginCallBack(ErrorCode eCode)
+    {
+        if (eCode == ErrorCode.s_OK)
+            Server.ChangeUserName(NewName, NetworkNameChange);
+        else
+            UnlockNameInput();
+    }
+
+    internal void NetworkNameChange(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+        {
+            UnlockNameInput();
+            return;
+        }
+        Player.setUserName(NewName);
+        StartLogin(SlotIndex, true);
+    }
+
+    internal static void NameErrorCallBack(CallBackType Type) => PopUps.RemoveDialog();
+
+    void OpenNameInput()
+    {
+        StartStopAllTap(SlideTime);
+        isNameInput = true;
+        ProposeName();
+        NameInputTop.SetActive(true);
+        BackNameTween.Play();
+        NameTween.Play();
+        UpdateMask(true);
+    }
+
+    void ProposeName()
+    {
+        var name = QorDataTableManager.Instance.GetText(StartName + NameIndex);
+        NameChangeLabel.Text = name;
+        NameInput.Alive()?.Text = name;
+    }
+
+    /// <summary>The window is still open: the player can try again or go back.</summary>
+    void UnlockNameInput()
+    {
+        StopAllTap = false;
+        SetColliderEnabled(true);
+    }
+
+    // The server gives a deleted player's account to nobody: the slot gets a login id of its own again.
+    void ForgetDeletedPlayer()
+    {
+        Player.DeleteCharacterDataForLogin();
+        DataResetFlg[SlotIndex] = false;
+    }
+}

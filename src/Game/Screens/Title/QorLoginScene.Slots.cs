@@ -1,0 +1,133 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Screens.Title;
+
+// The records and what the server knows of them.
+public partial class QorLoginScene
+{
+    const int EmptyText = 2001004, GoodbyeText = 90000000;
+
+    /// <summary>Names of the slot buttons begin with it, the slot's number follows.</summary>
+    const string SlotButton = "Button";
+
+    public Label[] SLotName = [], NoDataName = [];
+    public Sprite[] SlotUI = [];
+    public ImageButton[] SlotImageButton = [];
+
+    /// <summary>Seen only on a record that is in use.</summary>
+    public SceneObject[] SlotStarObj = [];
+
+    public BoxCollider[] Button = [];
+
+    /// <summary>The server holds no character for the slot any more: it gets a new name, or is registered anew.</summary>
+    internal readonly bool[] DeleateLogin = new bool[QorUserData.SLOTS], DataResetFlg = new bool[QorUserData.SLOTS];
+
+    static readonly Vector3 SlotScale = new(630, 140, 1), NoSlotScale = new(590, 140, 1);
+
+    /// <summary>The server has named the players of the slots.</summary>
+    bool areSlotsKnown;
+
+    public void TapSlotButton(SceneObject gameObject)
+    {
+        if (StopAllTap || SceneMove)
+            return;
+        // An unknown slot looks like an empty one: a new player there would cost the old one his battle.
+        if (!areSlotsKnown)
+        {
+            StopAllTap = true;
+            CheckSlot();
+            return;
+        }
+        SceneMove = true;
+        SlotIndex = SlotOf(gameObject, SlotButton);
+        if (SLotName[SlotIndex].Text != "")
+        {
+            StopAllTap = true;
+            StartLogin(SlotIndex, false);
+            return;
+        }
+        QorBattleResume.Instance.Init();
+        QorBattleResume.Instance.Delete(SlotIndex);
+        StartRegist(SlotIndex);
+    }
+
+    public void TapDeleateButton(int index)
+    {
+        if (StopAllTap || SceneMove || SLotName[index].Text == "")
+            return;
+        StopAllTap = SceneMove = true;
+        Player.SelectSlot = index;
+        Server.Login(DeleateLoginCallBack, index);
+    }
+
+    internal void CreateUIID()
+    {
+        var id = QorGenericFunction.Instance.CreateUIID();
+        if (id == "")
+        {
+            PopUps.CreateDialog(DialogType.OK, _ => Quit(), NoInstallId, null);
+            return;
+        }
+        Player.setUIID(id);
+        for (var slot = 0; slot < QorUserData.SLOTS; slot++)
+            Player.setLoginID($"{id}-{slot + 1}", slot);
+        QorCryptPlayerPrefs.Instance.Flash();
+        CheckSlot();
+    }
+
+    internal void CheckSlot() => Server.SlotCheck(SlotCheckCallBack);
+
+    internal void SlotCheckCallBack(ErrorCode eCode)
+    {
+        areSlotsKnown = eCode == ErrorCode.s_OK;
+        for (var slot = 0; slot < QorUserData.SLOTS; slot++)
+        {
+            var name = areSlotsKnown ? Player.getUserName(slot) : "";
+            DataResetFlg[slot] = name != "" && !Player.IsAnableUserData(slot);
+            SLotName[slot].Text = DataResetFlg[slot] ? "" : name;
+            SetSlotUI(slot);
+        }
+        PopUps.DrawWaitCircle(false);
+        Unlock();
+        QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
+    }
+
+    internal void SetSlotUI(int index)
+    {
+        var isUsed = SLotName[index].Text != "";
+        SlotUI[index].SpriteName = SlotImageButton[index].NormalSprite = isUsed ? "bt_dataslot01_1_a" : "bt_dataslot01_1_c";
+        SlotUI[index].Transform.LocalScale = isUsed ? SlotScale : NoSlotScale;
+        NoDataName[index].Text = isUsed ? "" : QorDataTableManager.Instance.GetText(EmptyText);
+        SlotStarObj[index].SetActive(isUsed);
+    }
+
+    internal void SetColliderEnabled(bool enabled)
+    {
+        foreach (var slot in Button)
+            slot.Enabled = enabled;
+    }
+
+    static int SlotOf(SceneObject button, string prefix) => int.Parse(button.Name.Replace(prefix, ""), CultureInfo.InvariantCulture) - 1;
+
+    void DeleateLoginCallBack(ErrorCode eCode)
+    {
+        if (eCode == ErrorCode.s_OK)
+            Server.UserDelete(DeleateCallBack);
+        else
+            Unlock();
+    }
+
+    void DeleateCallBack(ErrorCode eCode)
+    {
+        if (eCode == ErrorCode.s_OK)
+            PopUps.CreateDialog(DialogType.OK, _ => Quit(), GoodbyeText, null);
+        else
+            Unlock();
+    }
+
+    static void Quit()
+    {
+        PopUps.RemoveDialog();
+        App.Quit();
+    }
+}

@@ -1,0 +1,145 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Title;
+
+/// <summary>Three records of this device, each an account of its own: the player chooses one, or begins a new one.</summary>
+public partial class QorLoginScene : QorSceneBase
+{
+    /// <summary>Until a window stands or is out of sight.</summary>
+    const float SlideTime = 0.31f;
+
+    const float MaskTime = 0.2f, MaskAlpha = 0.5f;
+
+    const int ChooseTitle = 2001000, TakeoverTitle = 2090013, NoInstallId = 20000013;
+
+    public QorBackButton BackButton;
+    public SceneObject? GooglePlayGameObj;
+
+    /// <summary>Behind the window that is open.</summary>
+    public QorMaskAnimation ma;
+
+    public Panel? MaskPanel;
+
+    internal int SlotIndex;
+
+    /// <summary>Nothing can be tapped: something moves, or the server is asked.</summary>
+    internal bool StopAllTap;
+
+    internal bool WaitMaskTap;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorPopUpManager PopUps => QorPopUpManager.Instance;
+
+    static QorNetWorkAPI Server => QorNetWorkVariable.Instance;
+
+    static QorOptionSettings Options => QorOptionSettings.Instance;
+
+    public override void SceneInit()
+    {
+        ChangeScreenRotation(QorSceneManager.Instance.ScreenAcpect);
+        foreach (var name in SLotName)
+            name.Text = "";
+        SetColliderEnabled(false);
+        BackButton.SetTitleLabel(ChooseTitle);
+        TakeoverBackButton.Alive()?.SetTitleLabel(TakeoverTitle);
+        if (string.IsNullOrEmpty(Player.getUIID()))
+            CreateUIID();
+        else
+            CheckSlot();
+    }
+
+    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
+
+    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect) =>
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+
+    public void UpdateRotation(bool isH)
+    {
+        foreach (var part in Object.GetAllBelow<QorScreenRotationStretch>(inactive: true))
+            part.ChangeScreenRotationStretch(isH ? QorSceneManager.SCREEN_ACPECT.HORIZONTAL : QorSceneManager.SCREEN_ACPECT.VERTICAL);
+    }
+
+    public void TapBackButton()
+    {
+        if (!SceneMove && !StopAllTap)
+            StartRoutine(BackScene());
+    }
+
+    /// <summary>Beside a window: it closes.</summary>
+    public void TapMask()
+    {
+        if (WaitMaskTap)
+            return;
+        WaitMaskTap = true;
+        inputBackButtonEvent();
+        CallLater(nameof(EndMaskTap), SlideTime);
+    }
+
+    public void EndMaskTap() => WaitMaskTap = false;
+
+    public void inputBackButtonEvent()
+    {
+        if (StopAllTap || PopUps.CheckDrawPopUp() || NameTween.Enabled || IsTakeoverMoving)
+            return;
+        if (isNameInput)
+            CloseNameInput();
+        else if (TakeOverState != TAKEOVER_STATE.NONE)
+            TapTakeoverBack();
+        else if (!SceneMove)
+            StartRoutine(BackScene());
+    }
+
+    public void TapGooglePlayAchievements() => QorGooglePlayGameServiceManager.Instance.ShowAchievements();
+
+    public void TapGooglePlayLeaderBoard() => QorGooglePlayGameServiceManager.Instance.ShowLeaderBoard();
+
+    public void StartStopAllTap(float seconds)
+    {
+        StopAllTap = true;
+        CancelCalls(nameof(EndStopAllTap));
+        CallLater(nameof(EndStopAllTap), seconds);
+    }
+
+    public void EndStopAllTap() => StopAllTap = false;
+
+    protected override void CreationStep()
+    {
+        if (!Device.GameServices.SignedIn)
+            GooglePlayGameObj.Alive()?.SetActive(false);
+        HideTakeover();
+        // Of the slot that was played last; the chosen one's is read when it is needed.
+        Player.ClearFriendCode();
+        NameInputTop.SetActive(false);
+    }
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
+
+    internal void UpdateMask(bool on)
+    {
+        if (on)
+            ma.StartMask(MaskTime, MaskAlpha);
+        else
+            ma.CloseMask(MaskTime);
+    }
+
+    /// <summary>What was begun has failed: the player may choose again.</summary>
+    void Unlock()
+    {
+        CancelCalls(nameof(EndStopAllTap));
+        StopAllTap = SceneMove = false;
+        SetColliderEnabled(true);
+    }
+
+    IEnumerator BackScene()
+    {
+        StartStopAllTap(SlideTime);
+        SceneMove = true;
+        yield return QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime);
+        QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.TITLE);
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Screens.Title;
+
+/// <summary>The two codes of a take-over while they are typed: only what can be part of them stays in their fields.</summary>
+public class TakeoverFields
+{
+    const int FriendCodeLength = 9, VectorLength = 8;
+
+    static readonly Color inactive = new(0.3f, 0.3f, 0.3f, 1);
+
+    public TextInput inputLabelFriendCode, inputLabelFriendPassCode;
+    public BoxCollider buttonBoxRun;
+    public Label labelRun;
+
+    internal string oldInputFriendCode = "", oldInputFriendPassCode = "";
+
+    /// <summary>Whether both codes are complete.</summary>
+    public bool CheckRun() => oldInputFriendCode.Replace(",", "") is { Length: FriendCodeLength } code && QorOtherAPI.IsMatchNumber(code)
+        && QorOtherAPI.IsMatchAlphanumeric(oldInputFriendPassCode);
+
+    internal void Check()
+    {
+        if (inputLabelFriendCode.Text != oldInputFriendCode)
+            inputLabelFriendCode.Text = oldInputFriendCode = Grouped(inputLabelFriendCode.Text);
+        if (inputLabelFriendPassCode.Text != oldInputFriendPassCode)
+            inputLabelFriendPassCode.Text = oldInputFriendPassCode = QorOtherAPI.ExtractsStringOfAlphanumeric(inputLabelFriendPassCode.Text);
+        ShowRun(CheckRun());
+    }
+
+    internal void ShowRun(bool isReady)
+    {
+        if (buttonBoxRun.Enabled == isReady)
+            return;
+        buttonBoxRun.Enabled = isReady;
+        labelRun.Color = isReady ? Color.White : inactive;
+    }
+
+    internal void Send(NetWorkCallBack callback)
+    {
+        var digits = QorOtherAPI.ExtractsStringOfNumber(oldInputFriendCode);
+        var friend = int.Parse(QorGenericFunction.Instance.DecodeFriendCode(digits), CultureInfo.InvariantCulture);
+        var iv = QorOtherTripleDES.GenerateIV(VectorLength);
+        QorNetWorkVariable.Instance.TakeoverRun(friend, QorOtherTripleDES.TripleDesEncode(oldInputFriendPassCode, iv), iv, callback);
+    }
+
+    internal static string Grouped(string typed)
+    {
+        var digits = QorOtherAPI.ExtractsStringOfNumber(typed);
+        return digits == "" ? "" : int.Parse(digits[..Math.Min(digits.Length, FriendCodeLength)], CultureInfo.InvariantCulture)
+            .ToString("#,##0", CultureInfo.InvariantCulture);
+    }
+}

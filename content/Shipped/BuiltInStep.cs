@@ -14,6 +14,9 @@ internal static class BuiltInStep
     /// <summary>The build of the program takes everything below this folder of the out folder.</summary>
     const string File = "program/BuiltIn.bundle";
 
+    /// <summary>Paintings in shipped bundles of their own, so that they are not painted anew with every change of the program.</summary>
+    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.Word, Icons.Skills];
+
     public static PackStep Make(TableSet world, string contentFolder) => new("built-in",
         inputs =>
         {
@@ -28,8 +31,7 @@ internal static class BuiltInStep
         },
         outputs =>
         {
-            // These lie beside it, so that they are not painted anew with every change of the program.
-            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas { Name: TitleArt.Scene or TitleArt.Word or Icons.Skills } };
+            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas && Beside.Contains(asset.Name) };
             UiAssets.AddTo(writer, contentFolder);
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
             var tableTemplates = Array.ConvertAll(Tables(world), table => TableBundles.Template(table.Schema.Name, table));

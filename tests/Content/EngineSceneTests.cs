@@ -123,8 +123,10 @@ public sealed class EngineSceneTests : IDisposable
 
     static byte[] Pack()
     {
-        // The title's paintings lie beside the bundle.
-        var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas { Name: Art.Pictures.TitleArt.Scene or Art.Pictures.TitleArt.Word } };
+        var writer = new BundleWriter("BuiltIn");
+        // In place of the paintings that lie beside the bundle.
+        foreach (var painting in BuiltInStep.Beside)
+            Art.PaintedAtlas.Add(writer, painting, new(-4, -4, 4, 4, 1), isOpaque: false);
         Art.UiAssets.AddTo(writer, ContentBuild.FindFolder());
         EngineScenes.AddTo(writer, ContentBuild.FindFolder(), [Author.Template("PatchErrorData", texts => texts.With<QorTableData>())]);
         using var bytes = new MemoryStream();

@@ -23,6 +23,11 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
 
     public void StartExBossLevelText(int myLv, int bossLv) => throw new NotImplementedException();
 
+    /// <summary>A hand shows how to pull (1) or to tap (2).</summary>
+    /// <param name="offset">From the target, without one on the screen.</param>
+    /// <param name="animeVec">The way of the pull.</param>
+    public void StartTutorial(int animeType, Transform? target, Vector3 offset, Vector3 animeVec) => throw new NotImplementedException();
+
     /// <summary>Takes away the hand that shows how to pull.</summary>
     public void StopTutorial() => throw new NotImplementedException();
 }

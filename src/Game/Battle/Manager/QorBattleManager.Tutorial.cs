@@ -13,6 +13,9 @@ public partial class QorBattleManager
 
     internal const int CLIENT_SAVE_INT_COUNT = 5;
 
+    /// <summary>Tutorials from 1 to this one the server remembers.</summary>
+    const int LAST_SERVER_SAVE_ID = 36;
+
     /// <summary>0 without a tutorial.</summary>
     internal int tutorialType;
 
@@ -126,11 +129,34 @@ public partial class QorBattleManager
             tutorialClientSaveData[i] = Preferences.GetInt($"TC{player}{i}", 0);
     }
 
-    internal void SaveClientTutorialData() => throw new NotImplementedException();
+    internal void SaveClientTutorialData()
+    {
+        if (tutorialFriendCode == 0)
+            return;
+        for (int i = 0; i < tutorialClientSaveData.Length; i++)
+            Preferences.SetInt($"TC{tutorialFriendCode}{i}", tutorialClientSaveData[i]);
+        Preferences.Save();
+    }
 
-    public void SetClientTutorialData(int id) => throw new NotImplementedException();
+    public void SetClientTutorialData(int id)
+    {
+        if (IsClientSave(id))
+            tutorialClientSaveData[(id - MIN_CLIENT_SAVE_ID) / 32] |= 1 << (id - MIN_CLIENT_SAVE_ID) % 32;
+        else
+            QorLogManager.Instance.Alive()?.LogError($"範囲外のクライアントチュートリアルデータ設定. ID->{id - MIN_CLIENT_SAVE_ID}");
+    }
 
-    public bool GetClientTutorialData(int id) => throw new NotImplementedException();
+    public bool GetClientTutorialData(int id)
+    {
+        if (IsClientSave(id))
+            return (tutorialClientSaveData[(id - MIN_CLIENT_SAVE_ID) / 32] >> (id - MIN_CLIENT_SAVE_ID) % 32 & 1) != 0;
+        QorLogManager.Instance.Alive()?.LogError($"範囲外のクライアントチュートリアル取得データ. ID->{id - MIN_CLIENT_SAVE_ID}");
+        return false;
+    }
+
+    static bool IsClientSave(int id) => id is >= MIN_CLIENT_SAVE_ID and < MAX_CLIENT_SAVE_ID;
+
+    static bool IsServerSave(int id) => id is >= 1 and <= LAST_SERVER_SAVE_ID;
 
     public bool CheckForceTutorialFinish() => Player.GetTutorialsList(TutorialsType2.FinishTutorial);
 
@@ -146,15 +172,36 @@ public partial class QorBattleManager
 
     public bool CheckTutorialTapPhase() => TutorialStep is TutorialPhaseType.TapInfo or TutorialPhaseType.TapWait;
 
-    internal void goTutorial(TutorialData tdata) => throw new NotImplementedException();
+    internal void goTutorial(TutorialData tdata)
+    {
+        endTutorial();
+        startTutorial(tdata.tutorialId, 0, tdata);
+    }
 
-    internal void startTutorial(int ttype, int tphase, TutorialData? tdata) => throw new NotImplementedException();
+    /// <summary>Enters a step; nothing when the player knows it all.</summary>
+    /// <param name="tdata">None for the tutorial of the first lost battle, which has steps of its own.</param>
+    internal void startTutorial(int ttype, int tphase, TutorialData? tdata)
+    {
+        if (tdata == null ? Player.GetTutorialsList(ttype) : tdata.isComplete || IsKnown(tdata.saveId))
+            return;
+        (tutorialType, tutorialPhase, nowTutorialData) = (ttype, tphase, tdata);
+        if (tdata == null)
+            StartLoseStep(tphase);
+        else
+            StartTutorialStep(tdata);
 
-    internal void startTutorialPhase(int p) => throw new NotImplementedException();
+        bool IsKnown(int id) => IsServerSave(id) && Player.GetTutorialsList(id) || IsClientSave(id) && GetClientTutorialData(id);
+    }
 
-    internal void startTutorialNextPhase() => throw new NotImplementedException();
+    internal void startTutorialPhase(int p)
+    {
+        if (CheckTutorial())
+            startTutorial(tutorialType, p, nowTutorialData);
+    }
 
-    internal void startTutorialPrevPhase() => throw new NotImplementedException();
+    internal void startTutorialNextPhase() => startTutorialPhase(tutorialPhase + 1);
+
+    internal void startTutorialPrevPhase() => startTutorialPhase(tutorialPhase - 1);
 
     internal void endTutorial()
     {
@@ -186,14 +233,6 @@ public partial class QorBattleManager
 
     public bool CheckTutorialPlayerTapOperation() => TutorialAllows(TutorialStep is TutorialPhaseType.TapWait);
 
-    internal IEnumerator startTutorialSendServer2(int ttype) => throw new NotImplementedException();
-
-    internal void FinSaveUserTutorial3(ErrorCode eCode) => tutorialServer = false;
-
-    internal IEnumerator StartDrawTutorial(int no) => throw new NotImplementedException();
-
-    internal void CloseTutorial() => tutorialPopup = false;
-
     /// <summary>Nobody has to wait for it.</summary>
     internal bool startTutorialWaveStart()
     {
@@ -203,9 +242,8 @@ public partial class QorBattleManager
         {
             if (row.startType != TutorialData.StartType.WaveStart || !IsHere(row))
                 continue;
-            endTutorial();
-            startTutorial(row.tutorialId, 0, row);
-            if (nowTutorialData == row)
+            goTutorial(row);
+            if (CheckTutorial())
                 break;
         }
         return false;
@@ -218,13 +256,11 @@ public partial class QorBattleManager
 
     internal bool startTutorialPreShot()
     {
-        if (NowTutorialPhase is not (TutorialPhaseType.WaveWait or TutorialPhaseType.TurnWait))
+        if (debugNoTutorialCheck || NowTutorialPhase is not (TutorialPhaseType.WaveWait or TutorialPhaseType.TurnWait))
             return false;
         startTutorialNextPhase();
         return true;
     }
-
-    internal bool startTutorialLose() => throw new NotImplementedException();
 
     internal bool startTutorialContinueSelect() => false;
 
@@ -246,36 +282,6 @@ public partial class QorBattleManager
             yield return null;
         }
     }
-
-    internal IEnumerator waitTutorialLose() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseWait() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseInfo() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseCameraPos() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseCameraPlayer() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhasePullInfo() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseShotWait() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseWinWait() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseTapInfo() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseTapWait() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseSaveServer() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialPhaseSaveClient() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialLoseInfo() => throw new NotImplementedException();
-
-    internal IEnumerator startTutorialSendServer() => throw new NotImplementedException();
-
-    internal void FinSaveUserTutorial2(ErrorCode eCode) => throw new NotImplementedException();
 
     TutorialPhaseType TutorialStep => nowTutorialData?.GetNowPhaseType(tutorialPhase) ?? TutorialPhaseType.None;
 

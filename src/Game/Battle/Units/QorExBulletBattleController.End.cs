@@ -242,7 +242,7 @@ public partial class QorExBulletBattleController
             };
             goSkillTarget(collisionStopSkillName, false, 0, 1, place with { X = 0 }, turn);
         }
-        if (!isPierce || stop.Node is not { } node)
+        if (!isPierce || stop.Node.Alive() is not { } node)
             return;
         pierceNode = node;
         pierceLocalPosition = node.ToLocal(Transform.Position);

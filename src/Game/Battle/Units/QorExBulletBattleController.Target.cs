@@ -87,7 +87,7 @@ public partial class QorExBulletBattleController
         if (string.IsNullOrEmpty(skillPath))
             return;
         var host = isTargetLockPosition || forceExecMyself ? GetTopBattleController() : UnitById(targetId);
-        if (!isTargetLockPosition && (targetId == 0 || !forceExecMyself && host?.IsBattle() != true))
+        if (!isTargetLockPosition && (targetId == 0 || !forceExecMyself && host.Alive()?.IsBattle() != true))
             return;
         CopyTargetInfo(host.Alive()?.GetSkillManager()?.ExecParallelAssetPoolSkill(pos, rot, GetTopOwnerID(), GetID(), skillPath, GetAtkPower() * atkPowerRate,
             GetAtkAttribute(), PartsType.Body, false, 1, GetAtkCriticalPower(), GetAtkHitRitu(), isTargetLockPosition ? 0 : targetId, false));

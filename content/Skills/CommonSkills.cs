@@ -21,7 +21,7 @@ internal static class CommonSkills
         ]),
         Step("P_GUI_Skill", () => [BattleEffects.Shine()]),
         Step(Players, () => [Hurt("hurt"), Shot(), Bump(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
-        Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), Enter(), .. FoeSkills.Things]),
+        Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
     public static PackStep Step(string bundle, Func<EngineObject[]> make) =>
@@ -81,6 +81,15 @@ internal static class CommonSkills
         skill.Motion(.3f, "jump", WrapMode.Loop);
         skill.Face(0, QorAvatar.LooksType.Attack, 1);
     }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.stopAnimationAtTheEnd) = (true, true, .6f, true));
+
+    /// <summary>A hit returns to who struck it. The ring is as big as the enemy that throws.</summary>
+    static IEnumerable<Template> ThrownBack() => new[] { ("S", "Wave"), ("M", "Ring"), ("L", "Toll") }.Select(size =>
+        SkillKit.Skill("Enemy_Reflect_Damage_" + size.Item1, .7f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Shows(0, size.Item2, .7f);
+            skill.Sound(0, "P_SE_Hit_Heavy_1");
+        }));
 
     /// <summary>A boss shows itself.</summary>
     static Template Enter() => SkillKit.Skill("Enter", 2.2f, skill =>

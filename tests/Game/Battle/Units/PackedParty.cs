@@ -1,7 +1,9 @@
 using Vantoria.Content;
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Preview;
+using Vantoria.Content.Skills;
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Tests.Net;
 
@@ -10,14 +12,14 @@ namespace Vantoria.Game.Tests.Battle.Units;
 /// <summary>The sample world's tables and the figures of a few companions and of the bell-warden, with the builder that makes a battle's party of them.</summary>
 sealed class PackedParty : IDisposable
 {
-    const int LastJob = 34;
+    const int LastJob = 4;
 
     static readonly Lazy<string> figures = new(() =>
     {
         var folder = Path.Combine(AppContext.BaseDirectory, "party");
         string[] jobs = ["P_101", "P_102", "P_103", "P_104", "P_2", "P_01", "P_02", "P_03", "P_04"];
-        new Packer(ContentBuild.FindFolder(), folder).Run(
-            [UnitRoots.PresetStep, .. UnitSteps.All().Where(step => jobs.Any(step.Name.StartsWith) && !step.Name.StartsWith("P_PA"))]);
+        new Packer(ContentBuild.FindFolder(), folder).Run([UnitRoots.PresetStep, .. CommonSkills.Steps, .. CompanionSkills.Steps.Take(LastJob),
+            .. UnitSteps.All().Where(step => jobs.Any(step.Name.StartsWith) && !step.Name.StartsWith("P_PA"))]);
         return folder;
     });
 
@@ -32,7 +34,7 @@ sealed class PackedParty : IDisposable
         Builder = Run.Make<QorBattleCharacter>(builder =>
         {
             builder.manager = Battle;
-            builder.presetJobAvatarNames = [.. Enumerable.Repeat("PresetPlayerEmpty", LastJob + 1)];
+            builder.presetJobAvatarNames = ["", .. Enumerable.Range(1, LastJob).Select(Fighters.PresetOf)];
             builder.presetLightJobAvatarNames = builder.presetDarkJobAvatarNames = [];
             builder.presetEvolvedJobAvatarNames = builder.presetGirlsMemberAvatarNames = [];
             builder.petAssetManageObject = builder.Object.Child("Pets");

@@ -12,6 +12,7 @@ internal static class PopUps
     public static void Build(SceneObject o, Camera camera)
     {
         var popUps = o.With<QorPopUpManager>();
+        popUps.DialogManager = o.Child("Dialogs").With<QorDialogManager>(Dialogs.Fill);
         popUps.TutorialsManager = o.Child("Help").With<QorTutorialsManager>();
         popUps.FadeColider = o.Child("Cover").At(0, 0, CoverZ).With<BoxCollider>(area => (area.Size, area.Enabled) = (new(4000, 4000, 1), false));
 

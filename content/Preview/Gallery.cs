@@ -7,7 +7,7 @@ namespace Vantoria.Content.Preview;
 /// <summary>The templates that the preview draws. Whoever writes a screen adds it here, filled as its code would fill it.</summary>
 internal static class Gallery
 {
-    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), .. PatchTools.All(), .. BattleWindowPictures.All()];
+    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), .. Dialogs.All(), .. PatchTools.All(), .. BattleWindowPictures.All()];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>

@@ -302,7 +302,7 @@ public partial class QorBattleManager
         }
         unit.Transform.Position = place;
         AddColliderHeightPosition(unit);
-        if (nowStageScr!.playerAreaObject.Alive()?.Transform is { } area)
+        if (nowStageScr!.playerComaAreaObject.Alive()?.Transform is { } area)
         {
             unit.SetPlayerComaTransform(area);
             unit.SetShotPosition(area.Position);

@@ -63,6 +63,7 @@ public sealed class BattleEndTests
 
         Assert.Equal((hp, mode, !isFinal), (hero.hpPower, hero.nowMode, hero.Object.Active));
         Assert.Equal((1, BuffType.AttackUp), (member.hpPower, Assert.Single(member.buffStatus).buffType));
+        Assert.Equal(battle.nowStageScr!.playerComaAreaObject!.Transform.Position, member.GetShotPosition());
         // Whoever is left closes ranks.
         Assert.Equal(60 - 2 - 3 - (isFinal ? 0 : 1.7f), member.GetShotWaitPosition().Z, 3);
     }

@@ -80,7 +80,8 @@ internal static partial class ResultScreen
         var first = window.Child("First").At(left, Cell / 2).Transform;
         var last = window.Child("Last").At(-left, -Cell / 2).Transform;
 
-        var list = place.With<QorResultTreasureListController>();
+        // On the page, which is there from the start: what is opened while the list comes in must not be told twice.
+        var list = o.With<QorResultTreasureListController>();
         list.gridPanel = window.Child("Panel").At(0, Cell / 2).With<Panel>(p =>
             (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, -Cell / 2, width + 8, height + 4), new(0, 6)));
         (list.panelX, list.panelZ, list.rowMargin) = (0, 0, Cell / 2 + 2);

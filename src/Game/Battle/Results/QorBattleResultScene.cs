@@ -82,7 +82,7 @@ public partial class QorBattleResultScene : QorSceneBase
         if (FadeOutResult || Run.BattleData.GetDropItemCount(false) > 0)
         {
             QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);
-            yield return QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true);
+            yield return QorFadeSingleton.Instance.Alive()?.WaitTipsOut(Run.FadeTime, true);
         }
         yield return Battle.SendBattleResult();
 

@@ -1,44 +1,50 @@
 using Vantoria.Content.Screens;
 using Vantoria.Game.Battle.Results;
+using Vantoria.Game.Tests.Net;
 
 namespace Vantoria.Game.Tests.Battle.Results;
 
-/// <summary>A player who has won a battle, and the screen that shows it.</summary>
+/// <summary>A player who has won a battle, the screen that shows it, and a server that hears of it.</summary>
 sealed class ResultRun : IDisposable
 {
     public const int Weapon = 100, Accessory = 101, Dress = 102, Goods = 103, FirstItem = 110;
 
-    readonly RulesRun rules = new();
+    readonly NetRun net = new();
     int enemy;
 
     public ResultRun()
     {
-        rules.Table("itemdatas", "id icon category clearance rank expball_lv0 expball_lv1",
+        net.Table("itemdatas", "id icon category clearance rank expball_lv0 expball_lv1",
             [.. Enumerable.Range(Weapon, 60).Select(id => $"{id} {id} {(id == Weapon ? 1 : 97)} 120 2 90 90")]);
-        rules.Table("levelups", "id exp_ball_0 add_atk_0 add_hp_0", "12 400 5 12", "13 420 6 13", "14 440 7 14");
-        rules.Table("stagedatas", "id story_after", "102 'none");
+        net.Table("levelups", "id exp_ball_0 add_atk_0 add_hp_0", "12 400 5 12", "13 420 6 13", "14 440 7 14");
+        net.Table("stagedatas", "id story_after", "102 'Tale");
         User.CharaInfo = new()
         {
-            charaLevel = 12, charaExp = 300, charaAtk = 143, charaHp = 820, charaJob = 1, weaponItemId = Weapon, acceItemId = Accessory, princessItemId = Dress,
+            charaLevel = 12, charaExp = 350, charaAtk = 143, charaHp = 820, charaJob = 1, weaponItemId = Weapon, acceItemId = Accessory, princessItemId = Dress,
             princessAcceItemId = [Goods, 0],
         };
         foreach (var id in (ReadOnlySpan<int>)[Weapon, Accessory, Dress, Goods])
-            rules.Own(id, level: 1);
+            User.SetItemInfo(id, new(id, 1, 1, 0, 0, 0));
         // All help pages were read.
         foreach (var help in Enum.GetValues<TutorialsType2>())
             User.SetTutorialsList(help);
         (State.SelectStageID, State.SelectStageLV) = (102, 2);
         Record.Init(true);
+        Record.completeMissions = [0, 0, 0];
         Record.AddWaveData().stageExpValue = 10;
         Run.Make<QorInputManager>();
         Battle = Run.Make<QorBattleManager>();
+        Calls = net.Answer(net.Signed());
     }
 
-    public HeadlessRun Run => rules.Run;
+    /// <summary>What the server has heard.</summary>
+    public List<WebCall> Calls { get; }
 
-    public QorDynamicStatusManager State => rules.State;
+    public HeadlessRun Run => net.Run;
 
-    public QorUserStatusManager User => rules.User;
+    public QorDynamicStatusManager State => net.State;
+
+    public QorUserStatusManager User => net.User;
 
     public QorBattleData2 Record => State.BattleData;
 
@@ -64,11 +70,23 @@ sealed class ResultRun : IDisposable
 
     public void Open()
     {
-        Scene = Objects.Instantiate(ResultScreen.Template(), rules.Scenes.Transform)!.Get<QorBattleResultScene>()!;
+        Scene = Objects.Instantiate(ResultScreen.Template(), new SceneObject("Root").With<UiRoot>().Transform)!.Get<QorBattleResultScene>()!;
         Scene.SceneInit();
+        Run.Until(() => Scene.FinishResultSceneInit);
     }
 
-    /// <summary>A touch anywhere.</summary>
+    /// <summary>Takes everything, and taps away whatever fills the screen.</summary>
+    /// <param name="isHurried">Taps all the time.</param>
+    public void TakeEverything(bool isHurried)
+    {
+        Page.getAllAction();
+        PlayUntil(() => QorBattleResultManager.Instance.isMovedTreasure || Calls.Count > 0, isHurried);
+        if (Calls.Count > 0)
+            return;
+        Treasures.getAllAction();
+        PlayUntil(() => Calls.Count > 0, isHurried);
+    }
+
     public void Touch()
     {
         Input.Press(new(5, 5));
@@ -77,5 +95,22 @@ sealed class ResultRun : IDisposable
         Run.Frames(2);
     }
 
-    public void Dispose() => rules.Dispose();
+    public void Dispose() => net.Dispose();
+
+    string Told() => string.Join("; ", ((QorResultIconController?[])[Page.weaponController, Page.acceController, Page.princeController, Page.princeAcceController]).Select(row =>
+        $"{row!.type}: {row.iconQueue.Count} balls, pressed {row.isPressed}, all {row.isAll}, wait {row.isExpMaxWait}, pool {row.bankCount} {row.isItemsFromBank}, flights {row.kisekiAnimeCount}, {row.expCount}/{row.expMax}, seen {row.nowDispCount}"))
+        + $"; next {Page.isNextAction}, cut-in {Page.IsCutInAnimation()}, {Page.IsAnimation()}, empty {Page.IsEmpty()}, player {Page.expController!.virtualExpCount}/{Page.expController.nowDispExpMax} moves {Page.expController.IsAnimation()}"
+        + $"; cut-ins {string.Join(',', Scene.Object.GetAllBelow<ResultCutIn>().Select(c => $"{c.isAnime} {c.isAnimeStarAttack} {c.isAnimeStarHp} {c.enableTap}"))} {Scene.cuntInController!.isAnimation}"
+        + $"; boxes {Treasures.IsEmpty()} {Treasures.IsAnimation()} {Treasures.isNewItemGetPerform} {Treasures.isGetAllAction}" + string.Join(',', Run.Errors.Take(5));
+
+    void PlayUntil(Func<bool> isOver, bool isHurried)
+    {
+        for (int second = 0; !isOver(); second++)
+        {
+            Assert.True(second < 120, "The result does not end: " + Told());
+            Run.Seconds(0.5f);
+            if (isHurried || Scene.Object.GetAllBelow<ResultCutIn>().Any(cutIn => cutIn.enableTap) || Scene.Object.GetBelow<QorNewItemGet>() != null)
+                Touch();
+        }
+    }
 }

@@ -10,6 +10,9 @@ public class QorHomingSkill : Component
 
     const float Arrived = 0.05f, TellDelay = 0.01f, FadingTime = 1;
 
+    /// <summary>What a late flight has left to tell that it has come.</summary>
+    const float ArrivingTime = 0.2f;
+
     /// <summary>Whoever waits for a flight waits no longer than this.</summary>
     internal const float LongestFlight = 5;
 
@@ -46,6 +49,7 @@ public class QorHomingSkill : Component
     public void GoMove(Vector3 tarpos, int effectType)
     {
         Destroy(Object, LongestFlight);
+        CallLater(nameof(EndLateFlight), LongestFlight - ArrivingTime);
         if (myTransform == null)
             myTransform = Transform;
         (targetPosition, isMove) = (tarpos, true);
@@ -56,6 +60,15 @@ public class QorHomingSkill : Component
     }
 
     public bool IsEnd() => !isMove;
+
+    /// <summary>What it carries must not be lost, however long its way was.</summary>
+    internal void EndLateFlight()
+    {
+        if (!isMove)
+            return;
+        isMove = false;
+        StartRoutine(Arrive());
+    }
 
     protected override void StartStep()
     {

@@ -1,0 +1,63 @@
+using Vantoria.Game.Battle.Results;
+using Kind = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+using TreasureType = Vantoria.Game.Battle.Results.QorBattleResultConst.TreasureType;
+
+namespace Vantoria.Game.Tests.Battle.Results;
+
+/// <summary>What of a battle's drops reaches the result.</summary>
+public sealed class ResultDropTests
+{
+    [Fact]
+    public void Boxes_more_hold_what_was_seen_and_both_screens_agree()
+    {
+        using var run = new ResultRun();
+        run.State.SelectBattleType = Kind.TreasureShip;
+        run.Battle.itemReplaceRandomSeed = 7;
+        run.Drop(DropItemType.JewelBox, 2);
+        run.Record.extend_box_drops_ejbd_0 = [140, ResultRun.FirstItem, 141];
+        var first = Jewels(new(isResult: false));
+        var second = new ResultDrops(isResult: true);
+        Assert.Equal(first, Jewels(second));
+        Assert.Equal(5, second.boxCount);
+        Assert.All(first, id => Assert.InRange(id, ResultRun.FirstItem, ResultRun.FirstItem + 1));
+        Assert.Equal([0, 2], run.Battle.ReplaceJewelPlusOneDict.Keys.Order());
+
+        // Elsewhere they hold what was planned.
+        run.State.SelectBattleType = Kind.NormalBattle;
+        Assert.Equal([140, ResultRun.FirstItem, 141], Jewels(new(isResult: true)));
+
+        static List<int> Jewels(ResultDrops drops) => [.. drops.rainbow.Where(box => box.dropItemtype == DropItemType.plusJewel).Select(box => box.itemID)];
+    }
+
+    [Fact]
+    public void Many_thieves_bring_boxes_and_without_any_nothing_more_is_given()
+    {
+        using var run = new ResultRun();
+        run.Drop(DropItemType.WoodBox, 1);
+        run.Drop(DropItemType.WoodBox, 1);
+        run.Battle.mtbResumeList = [150, 151];
+        (run.Record.extend_box_drops_mtb_0, run.Record.extend_box_drops_mtb_send_0) = ([150, 151], [0, 0]);
+        run.Record.extend_box_drops_ftbd = [152];
+        Assert.Empty(new ResultDrops(isResult: true).rainbow);
+
+        run.Record.waveDatas![0].enemyPops[1].getThiefCount = 5;
+        Assert.Equal([151, 152], new ResultDrops(isResult: true).rainbow.Select(box => box.itemID));
+        Assert.Equal([0, 151], run.Record.extend_box_drops_mtb_send_0);
+    }
+
+    [Fact]
+    public void Of_two_equal_new_things_only_the_first_is_new()
+    {
+        using var run = new ResultRun();
+        run.Drop(DropItemType.ThiefBox, 2);
+        run.Drop(DropItemType.ThiefBox, 1);
+        run.Open();
+        var result = QorBattleResultManager.Instance;
+        Assert.Equal(3, result.getTreasureArray(TreasureType.thief).Count);
+        Assert.Empty(result.getTreasureArray(TreasureType.jewel));
+        Assert.True(result.haveTreasure(TreasureType.thief, ResultRun.FirstItem));
+        Assert.False(result.haveTreasure(TreasureType.thief, ResultRun.FirstItem));
+        Assert.False(result.haveTreasure(TreasureType.thief, ResultRun.FirstItem));
+        Assert.Single(result.rainbowQueue);
+    }
+}

@@ -1,0 +1,58 @@
+using Vantoria.Game.Battle.Results;
+
+namespace Vantoria.Game.Tests.Battle.Results;
+
+/// <summary>The screen after a battle, as it is shipped.</summary>
+public sealed class ResultScreenTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Everything_that_was_won_arrives_and_is_reported(bool isHurried)
+    {
+        using var run = new ResultRun();
+        run.Drop(DropItemType.ExpWeapon, 10);
+        run.Drop(DropItemType.ExpAcce, 3);
+        run.Drop(DropItemType.WoodBox, 7);
+        run.Drop(DropItemType.JewelBox, 1, first: 130);
+        run.Open();
+        run.TakeEverything(isHurried);
+
+        // 90 fit into the weapon, the rest went into the pool; all 120 counted for the player, who needed 50 for a level.
+        Assert.Equal((90, 10, 30), (run.Page.weaponController!.nowDispCount, run.Record.poolEXP[0], run.Page.acceController!.nowDispCount));
+        Assert.Equal((1, 13, 143 + 5), (run.Page.expController!.CharaLevelUpCount, run.Page.expController.nowDispLevel, run.Page.playerPower));
+        Assert.Equal(8, run.Scene.resultTreasureListController!.GetItemCount());
+        Assert.Contains("battleresult", run.Calls[0].Address);
+        run.Run.Seconds(2);
+        Assert.Contains("The screen STAGE_SELECT has no template.", run.Run.Errors);
+    }
+
+    [Theory]
+    [InlineData(102, 1, "Tale")]
+    [InlineData(102, 3, "none")]
+    [InlineData(78701, 6, "P_K_NazonoUchusen_T2")]
+    [InlineData(103, 1, "none")]
+    public void Some_stages_end_with_a_story(int stage, int rank, string story)
+    {
+        using var run = new ResultRun();
+        Assert.Equal(story, QorBattleResultScene.StoryAfter(stage, rank));
+    }
+
+    /// <summary>Balls show what they are; what raises them is spread evenly, and the last one takes the rest.</summary>
+    [Theory]
+    [InlineData(new[] { 10, 20, 30 }, 1, 120, new[] { 24, 24, 24 })]
+    [InlineData(new[] { 7, 7, 7 }, 1, 150, new[] { 10, 10, 12 })]
+    [InlineData(new[] { 10, 20, 30 }, 2, 100, new[] { 40, 40, 40 })]
+    public void Balls_share_what_they_are_worth(int[] balls, int rate, int percent, int[] worth) =>
+        Assert.Equal(worth, QorResultIconController.Shares([.. balls], rate, percent));
+
+    /// <summary>Nobody sees a screen without anything on it.</summary>
+    [Fact]
+    public void A_battle_without_any_drop_is_only_reported()
+    {
+        using var run = new ResultRun();
+        run.Open();
+        run.Run.Until(() => run.Calls.Count > 0);
+        Assert.False(run.Scene.FadeOutResult);
+    }
+}

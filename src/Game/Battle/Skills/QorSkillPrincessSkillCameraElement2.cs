@@ -1,0 +1,52 @@
+namespace Vantoria.Game.Battle.Skills;
+
+/// <summary>The princess has the screen to herself: a camera of her own, and nothing of the battle's panels.</summary>
+public class QorSkillPrincessSkillCameraElement2 : QorSkillBaseElement2
+{
+    public string cameraName = "", playAnimationName = "";
+    public WrapMode wrapMode;
+
+    /// <summary>It takes the place on the screen that the present one has.</summary>
+    public bool useMainCameraSetting;
+
+    public override void RunElement()
+    {
+        if (onceFlag || recoveryFlag || QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        if (string.IsNullOrEmpty(cameraName))
+        {
+            battle.ResetBattleCamera(true);
+            return;
+        }
+        if (parentSkillManagerScr.Alive()?.GetBattleController() is not { } unit)
+            return;
+        var camera = unit.SearchCamera(cameraName).Alive();
+        if (camera != null && useMainCameraSetting)
+            QorSkillCameraElement2.TakePlace(camera, battle.mainBattleCamera.Alive());
+        battle.SetBattleCamera(camera, true);
+        ShowPanels(false);
+        if (camera == null || camera.Object.Get<ClipPlayer>() is not { Enabled: false, PlayAtStart: false } clips)
+            return;
+        clips.Enabled = true;
+        clips.Wrap = wrapMode;
+        clips.Stop();
+        clips.Play(playAnimationName);
+    }
+
+    public override void EndElement()
+    {
+        base.EndElement();
+        QorBattleManager.Instance.Alive()?.ResetBattleCamera(true);
+        ShowPanels(true);
+        parentSkillManagerScr.Alive()?.GetBattleController()?.SearchCamera(cameraName).Alive()?.Object.Get<ClipPlayer>()?.Enabled = false;
+    }
+
+    static void ShowPanels(bool sw)
+    {
+        QorSceneManager.Instance.Alive()?.UICamera.Alive()?.Enabled = sw;
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        battle.battle2DCamera.Alive()?.Enabled = sw;
+        battle.nowWaveScr.Alive()?.SetCameraParticleCameraVisible(sw);
+    }
+}

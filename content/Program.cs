@@ -17,6 +17,8 @@ try
         ["party"] => PartyPicture.Run(Path.Combine(content, "..", "out")),
         // The waves of a stage, as in "1-1".
         ["place", var layout] => PlacePictures.Run(Path.Combine(content, "..", "out"), layout),
+        // The areas of the world map.
+        ["map"] => MapPictures.Run(Path.Combine(content, "..", "out")),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
         ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look"), args),
         // One toy, to be turned, moved and thrown; or one screen, to be tried out.

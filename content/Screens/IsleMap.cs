@@ -19,7 +19,7 @@ internal static class IsleMap
     {
         var map = o.With<QorStageIconBase>();
         map.BasePanel = o.With<Panel>();
-        (map.EraseColor, map.DrawColor) = (0.4f, 1);
+        (map.EraseColor, map.DrawColor) = (0.5f, 1);
         o.With<PositionTween>(slide => (slide.Method, slide.Enabled) = (TweenMethod.EaseOut, false));
         map.EventBase = o.Child("Events");
 
@@ -73,7 +73,7 @@ internal static class IsleMap
         (icon.StageID, icon.OpenSprite, icon.DoneSprite) = (stage.Id, isBoss ? "stage_boss" : "stage_open", isBoss ? "stage_boss" : "stage_done");
 
         var light = o.Mark(marks, "light", 0, 0, 140, 140, depth: 0);
-        (light.Additive, icon.Goal) = (true, light.Object);
+        (light.Color, icon.Goal) = (Kit.Rgb(0xFFF6B8) with { A = .8f }, light.Object);
         light.Pulse().Enabled = true;
         icon.Closed = o.Child("Closed", closed =>
         {
@@ -104,7 +104,7 @@ internal static class IsleMap
             var isInFront = i == 4;
             var cloud = o.Child("Cloud" + i).At(random.Range(-560f, 560f), isInFront ? -330 : random.Range(-300f, 330f), isInFront ? FrontCloudZ : CloudZ);
             var size = random.Range(.7f, 1.3f) * (isInFront ? 1.5f : 1);
-            cloud.Mark(marks, "cloud", 0, 0, 260 * size, 110 * size).Alpha = isInFront ? .85f : .7f;
+            cloud.Mark(marks, "cloud", 0, 0, 320 * size, 160 * size).Alpha = isInFront ? .85f : .7f;
             cloud.With<PositionTween>(drift =>
             {
                 drift.From = cloud.Transform.LocalPosition - new Vector3(random.Range(40f, 90f), 0, 0);

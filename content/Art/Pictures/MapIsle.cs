@@ -77,8 +77,8 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
 
     public static Canvas PaintCloud()
     {
-        var c = new Canvas(-130, -50, 130, 60, 2) { Grain = 1.2f };
-        c.Cloud(0, 0, 1.5f, 0xFFFFFF, 0xC8E4F0, .92f);
+        var c = new Canvas(-160, -70, 160, 90, 1) { Grain = 1.2f };
+        c.Cloud(0, 0, 1, 0xFFFFFF, 0xC8E4F0, .92f);
         return c;
     }
 

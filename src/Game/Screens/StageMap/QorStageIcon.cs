@@ -192,7 +192,7 @@ public partial class QorStageIcon : Component
     {
         if (pressed < 0)
             return;
-        if (Time.RealNow - pressed <= longestTap)
+        if (Time.RealNow - pressed <= longestTap && manager.StageIconBaseMoveManager.IsTap)
         {
             tap(icon);
             manager.StageIconBaseMoveManager.ClearMoveStageIcon();

@@ -44,6 +44,9 @@ public partial class QorStageIconBaseMoveManager : Component
     /// <summary>-1 while nothing is pressed.</summary>
     internal float TapStartTime = -1;
 
+    /// <summary>Pixels.</summary>
+    Vector2 pressedAt;
+
     /// <summary>The area on screen, from 0; negative ones are places of event stages.</summary>
     public int NowArea { get; set; }
 
@@ -134,10 +137,16 @@ public partial class QorStageIconBaseMoveManager : Component
             return;
         TapStartTime = Time.RealNow;
         TapScreen = true;
+        pressedAt = Input.Pointer;
     }
 
-    /// <summary>A press that dragged the map is over.</summary>
-    public void TapHitArea()
+    /// <summary>The finger stands where it came down: whatever lies there is meant.</summary>
+    internal bool IsTap => Vector2.Distance(pressedAt, Input.Pointer) <= UiInput.DragDistance;
+
+    /// <summary>A press that dragged the map is over. A flick is noticed only after this, in the same frame, and comes first.</summary>
+    public void TapHitArea() => CallLater(nameof(EndDrag), 0);
+
+    void EndDrag()
     {
         if (!StageSelectStateCheck())
             return;

@@ -21,6 +21,8 @@ public partial class QorRankListController : Component
 
     public QorStageSelectManager sManager;
 
+    public Label? StageName;
+
     /// <summary>By rank.</summary>
     public QorLevelBase[] LevelBase = [];
 
@@ -110,7 +112,7 @@ public partial class QorRankListController : Component
     {
         foreach (var root in IconRoot)
         {
-            if (QorIconPoolManager.Instance.CreateItemIcon(0, false, false, 0, -1, -1, false, root.Transform) is not { } icon)
+            if (QorIconPoolManager.Instance.Alive()?.CreateItemIcon(0, false, false, 0, -1, -1, false, root.Transform) is not { } icon)
                 continue;
             (icon.Transform.LocalPosition, icon.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
             var script = icon.Get<QorItemIcon>()!;
@@ -153,6 +155,7 @@ public partial class QorRankListController : Component
     {
         if (!IsTutorialOver)
             DraggablePanel.Enabled = false;
+        StageName.Alive()?.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Stage, "stage_name_id"));
         var limits = QorStageAdjuster.Instance;
         ShowTitle(0, true);
         ShowTitle(1, OpenTecnical && !limits.isRankLimited(selectedStageId, TecnicalStart));

@@ -1,20 +1,77 @@
+using System.Collections;
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>The last look at the party before a battle.</summary>
+/// <summary>The last look at the party before a battle: the stage, the deck that will fight, and the chosen helper.</summary>
 public partial class QorPartyVerification : Component
 {
+    const string Stages = "stagedatas", FixedDecks = "mst_fixed_deck_stage_datas";
+
+    const int Members = 4;
+
+    const int DropBuffText = 2002077, CoinBuffText = 2002076, TicketsText = 2007005;
+
     public QorStageSelectManager sManager;
 
-    /// <summary>The deck on screen, from 0.</summary>
-    internal int NowIndex;
+    public Label StageLabel, WaveNumLabel;
+
+    /// <summary>By mission of the chosen rank.</summary>
+    public Sprite[] MissionStar = [];
+
+    public string DoneStar = "ic_star02_b", OpenStar = "ic_star02_a";
+
+    /// <summary>What the stage gives for some hours; it takes turns with the party's figures.</summary>
+    public Label BuffLabel;
+
+    public Panel[] ParamPanel = [];
+    public Panel[] MainPanel = [];
+    public BoxCollider[] bCollider = [];
+
+    /// <summary>Over the start button of a party that may not enter the stage.</summary>
+    public Sprite BanKakuseiButtonSPrite;
+
+    public SceneObject NaviTicketRoot;
+    public Label NaviTicketLabel;
+    public CheckBox NaviCheckBox;
+    public BoxCollider NavigationTicketCollider;
+
+    /// <summary>To the neighbouring decks.</summary>
+    public SceneObject[] Arrow = [];
+
+    public SceneObject? DressHelpButton;
+
+    /// <summary>Explains why the stage costs a ticket.</summary>
+    public SceneObject? _gobjKaiTokuBtn;
+
+    /// <summary>Of a stage that is open only while it is played.</summary>
+    public SceneObject? CountDownObj;
+
+    public QorUpdateLimitTime? updateLimitTime;
+
+    /// <summary>The chosen helper, as the server described them.</summary>
+    internal JsonTable FriendData = [];
+
+    /// <summary>The deck on screen, from 0, and how many there are.</summary>
+    internal int NowIndex, MaxIndex = 1;
 
     internal bool isMoveList, isStageStartBan, MoveToAtherScene;
 
     /// <summary>The next party check begins with the navigation ticket unticked.</summary>
     internal bool InitNaviticketStatus = true;
 
-    /// <summary>The detail of a leader skill is open.</summary>
-    internal bool skillDetailDialog;
+    internal BattleType battleType;
+    internal QorTimeLimit? TimeLimitSrc;
+
+    /// <summary>The buff takes turns with the figures.</summary>
+    internal bool UpdatePanel;
+
+    internal int type;
+    internal float Cnt;
+
+    // Seconds: left, and last shown.
+    internal int tim, tim2 = -1;
 
     /// <summary>Where the player goes once the server knows the deck.</summary>
     public enum MOVE_TYPE
@@ -24,29 +81,210 @@ public partial class QorPartyVerification : Component
         EQUIP_PRINCESS = 2,
     }
 
-    public void DisabledPartyVerification() => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public void EnabledPartyVerification() => throw new NotImplementedException();
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void SetPartyData(JsonTable? friend) => throw new NotImplementedException();
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
 
-    public void CheckBattleStartButtonBanSpriteState() => throw new NotImplementedException();
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
 
-    public void ReSetPartyData() => throw new NotImplementedException();
+    static bool IsTutorialOver => User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
-    public void EnableHelpButton(bool enable) => throw new NotImplementedException();
+    bool IsInFront => sManager.StagePhase == STAGE_PHASE.PARTY_INFO;
 
-    public void UpdateButtonState(bool enable, float wait) => throw new NotImplementedException();
+    protected override void CreationStep()
+    {
+        BanKakuseiButtonSPrite.Enabled = false;
+        DisabledPartyVerification();
+    }
 
-    public void ResetPanel() => throw new NotImplementedException();
+    protected override void FrameStep()
+    {
+        CountDown();
+        if (!UpdatePanel || !IsInFront)
+            return;
+        Cnt += Time.Frame;
+        if (Cnt < Run.BattleInfoChangeWaitTime)
+            return;
+        Cnt = 0;
+        ShowPanel(1 - type);
+    }
 
-    public QorDeckInfo GetSelectDeck() => throw new NotImplementedException();
+    public void DisabledPartyVerification()
+    {
+        SetControls(false);
+        Object.SetActive(false);
+    }
+
+    public void EnabledPartyVerification()
+    {
+        Object.SetActive(true);
+        SetControls(true);
+    }
+
+    public void SetPartyData(JsonTable? friend)
+    {
+        if (friend == null)
+            return;
+        Run.SelectFixedDeckStage = Tables.ContainsId(FixedDecks, Run.SelectStageID);
+        (FriendData, MaxIndex) = (friend, Run.OpenDeckNum);
+        InfoUpdate();
+        UpdatePartyData();
+        UpdateNPCInfo();
+        UpdateHelperInfo();
+        CheckBattleStartButtonBanSpriteState();
+        foreach (var arrow in Arrow)
+            arrow.SetActive(IsTutorialOver);
+        EnableHelpButton(IsTutorialOver);
+        if (InitNaviticketStatus)
+            NaviCheckBox.IsChecked = false;
+        TapUseNavigationButton();
+        battleType = Rules.GetBattleType(Run.SelectStageID);
+        CountDownObj.Alive()?.SetActive(battleType == BattleType.PlayTimeLimit);
+        _gobjKaiTokuBtn.Alive()?.SetActive(sManager.EventStageisSecond);
+    }
+
+    /// <summary>Another screen may have changed the party.</summary>
+    public void ReSetPartyData()
+    {
+        if (Run.CgangeSelectDeck)
+            NowIndex = Run.SelectDeck - 1;
+        Run.CgangeSelectDeck = false;
+        MaxIndex = Run.OpenDeckNum;
+        UpdatePartyData();
+        UpdateNPCInfo();
+        CharaIcon[5].RestartPercentLabelFlashing();
+        ShowTicketRow();
+        CheckBattleStartButtonBanSpriteState();
+    }
+
+    /// <summary>Some stages refuse certain members.</summary>
+    public void CheckBattleStartButtonBanSpriteState()
+    {
+        isStageStartBan = IsBanned(LeaderJob) || Enumerable.Range(0, Members).Any(place => IsBanned(MemberAt(place, out _)));
+        BanKakuseiButtonSPrite.Enabled = isStageStartBan;
+    }
+
+    public void EnableHelpButton(bool enable) => DressHelpButton.Alive()?.SetActive(enable);
+
+    public void UpdateButtonState(bool enable, float wait)
+    {
+        foreach (var area in bCollider)
+            area.Enabled = enable;
+        StartRoutine(ShowIcons());
+
+        IEnumerator ShowIcons()
+        {
+            yield return Wait.Seconds(wait);
+            foreach (var icon in CharaIcon)
+                icon.SeticonRenderer(enable);
+        }
+    }
+
+    public void ResetPanel() => ShowPanel(0);
+
+    public QorDeckInfo GetSelectDeck() => User.GetDeckInfo(NowIndex);
 
     public bool GetisMoveList() => isMoveList;
 
-    public bool CheckListMove() => throw new NotImplementedException();
+    public void TapUseNavigationButton()
+    {
+        if (IsTutorialOver && IsInFront && !isMoveList)
+            UpdateNavigationTicketButton(NaviCheckBox.IsChecked);
+    }
 
-    public bool CheckNGDeck() => throw new NotImplementedException();
+    /// <summary>The label tells how many tickets will be left.</summary>
+    public void UpdateNavigationTicketButton(bool isChecked)
+    {
+        Run.UseNavigationTicket = isChecked;
+        NaviTicketLabel.Text = Tables.GetText(TicketsText).Replace("%d", (User.NavigatingTicketNum - (isChecked ? 1 : 0)).ToString());
+    }
 
-    public void CloseSkillDetailDialog() => throw new NotImplementedException();
+    void InfoUpdate()
+    {
+        StageLabel.Text = WaveNumLabel.Text = BuffLabel.Text = "";
+        foreach (var star in MissionStar)
+            star.Enabled = false;
+        int stage = Run.SelectStageID;
+        if (!Tables.ContainsId(Stages, stage))
+            return;
+        StageLabel.Text = NameOf(stage);
+        WaveNumLabel.Text = Tables.GetIntFromLabel(Stages, stage, "max_wave").ToString();
+        ShowMissions(stage);
+        ShowPanel(0);
+        ShowBuff(stage);
+        ShowTicketRow();
+    }
+
+    static string NameOf(int stage)
+    {
+        const int longNames = 10_000_000;
+        int enemy = Run.SelectSubjugationEnemyID;
+        if (enemy != 0)
+            return Tables.GetText(Tables.GetIntFromLabel("mst_subjugation_enemys", enemy, "enemydata_text_id"))
+                .Replace("%d", Run.SelectSubjugationEnemyLV.ToString());
+        int name = Tables.GetIntFromLabel(Stages, stage, "stage_name_id");
+        return Tables.GetText(name + longNames) is { Length: > 0 } special ? special : Tables.GetText(name);
+    }
+
+    void ShowMissions(int stage)
+    {
+        if (Run.SelectSubjugationEnemyID != 0 || sManager.IsTreasureShipStage || sManager.IsSpecialRadeStage
+            || (BattleType)Run.SelectStageEventType is BattleType.FrontierStage or BattleType.FrontierOneTime or BattleType.DamageTrial
+            || User.GetStageClearData(stage)?.Mission.ElementAtOrDefault(Run.SelectStageLV - 1) is not { } missions)
+            return;
+        for (int i = 0; i < Math.Min(MissionStar.Length, missions.Count); i++)
+            (MissionStar[i].SpriteName, MissionStar[i].Enabled) = (missions[i] == 1 ? DoneStar : OpenStar, true);
+    }
+
+    void ShowBuff(int stage)
+    {
+        var map = sManager.StageIconBaseScript;
+        var icons = stage < User.StartEventStageID ? map.StageIconTable : map.EventStageIconTable;
+        var buff = !sManager.IsTreasureShipStage && icons.TryGetValue(stage.ToString(), out var icon) ? icon.BuffType : QorStageIcon.BUFF_TYPE.NONE;
+        (Cnt, UpdatePanel) = (0, buff != QorStageIcon.BUFF_TYPE.NONE);
+        if (UpdatePanel)
+            BuffLabel.Text = buff == QorStageIcon.BUFF_TYPE.DROP
+                ? Tables.GetText(DropBuffText)
+                : Tables.GetText(CoinBuffText).Replace("%d", Tables.GetIntFromLabel("mst_buff_time", stage, "buff_a_val").ToString());
+    }
+
+    /// <summary>On the first ranks of the first area the way of a shot is shown for nothing.</summary>
+    void ShowTicketRow()
+    {
+        bool isFree = Run.SelectStageID is >= 100 and <= 199 && Run.SelectStageLV == 1;
+        NaviTicketRoot.SetActive(!isFree);
+        NavigationTicketCollider.Enabled = User.NavigatingTicketNum > 0;
+        UpdateNavigationTicketButton(!isFree && NaviCheckBox.IsChecked);
+    }
+
+    void CountDown()
+    {
+        if (battleType != BattleType.PlayTimeLimit)
+            return;
+        if (TimeLimitSrc != null)
+            tim = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
+        if (tim == tim2 || updateLimitTime == null || CountDownObj == null || !CountDownObj.Active)
+            return;
+        updateLimitTime.SetLimitTime(tim);
+        tim2 = tim;
+    }
+
+    void ShowPanel(int shown)
+    {
+        type = shown;
+        for (int i = 0; i < ParamPanel.Length; i++)
+            ParamPanel[i].Enabled = i == shown;
+    }
+
+    void SetControls(bool on)
+    {
+        foreach (var panel in MainPanel)
+            panel.Enabled = on;
+        foreach (var area in bCollider)
+            area.Enabled = on;
+        foreach (var icon in CharaIcon)
+            icon.SeticonRenderer(on);
+    }
 }

@@ -1,31 +1,230 @@
+using System.Collections;
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>The list from which the player takes a helper into the battle.</summary>
+/// <summary>
+/// The list from which the player takes a helper into the battle: whom the game recommends, nobody, or one of the other players. Its rows
+/// stay from visit to visit until the server sends other helpers.
+/// </summary>
 public partial class QorSelectBacker : Component
 {
     public QorStageSelectManager sManager;
 
-    /// <summary>Bounds the list.</summary>
-    public QorRangeSpecification Range;
+    public Template FriendBasePrefab, NPCFriendBasePrefab, EmptyFriendBasePrefab;
 
+    /// <summary>The rows hang here.</summary>
+    public SceneObject Offset;
+
+    /// <summary>Takes the touches beside the rows.</summary>
+    public BoxCollider DragArea;
+
+    /// <summary>Keeps the rows between their ends.</summary>
     public DraggablePanel DraggablePanel;
+
+    public Panel MainPanel, LabelPanel;
+    public Label StageLabel;
+
+    /// <summary>Of a stage that is open only while it is played.</summary>
+    public SceneObject? CountDownObj;
+
+    public QorUpdateLimitTime? updateLimitTime;
+
+    internal readonly List<QorFriendBase> ScrList = [];
+    internal QorNPCFriendBase? NPCFriendBase;
+    internal QorEmptyFriendBase? EmptyFriendBase;
 
     /// <summary>The chosen helper, as the server described them.</summary>
     internal JsonTable? SelectFriendData;
 
-    public void EnabledSelectBacker() => throw new NotImplementedException();
+    /// <summary>Row of the helper who awakens on this stage; 0 for none.</summary>
+    internal int helpID;
 
-    public void ResetList(bool isDestroy) => throw new NotImplementedException();
+    /// <summary>The weapon with which that helper comes.</summary>
+    internal int spWeaponId;
 
-    public void SetFriend() => throw new NotImplementedException();
+    internal BattleType battleType;
+    internal QorTimeLimit? TimeLimitSrc;
 
-    public void DisabledSelectBacker() => throw new NotImplementedException();
+    // Seconds: left, and last shown.
+    internal int tim, tim2 = -1;
 
-    public void StartBaseMove() => throw new NotImplementedException();
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    public void StopBaseMove() => throw new NotImplementedException();
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void ChangeScreenRotation() => throw new NotImplementedException();
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
 
-    public bool CheckNPCFriendResetTime() => throw new NotImplementedException();
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    static bool IsUpright => QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+
+    bool IsDressOrder => SortType < 2;
+
+    protected override void CreationStep()
+    {
+        SortType = User.SortHelperType;
+        DisabledSelectBacker();
+    }
+
+    protected override void FrameStep()
+    {
+        if (battleType != BattleType.PlayTimeLimit)
+            return;
+        if (TimeLimitSrc != null)
+            tim = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
+        if (tim == tim2 || updateLimitTime == null || CountDownObj == null || !CountDownObj.Active)
+            return;
+        updateLimitTime.SetLimitTime(tim);
+        tim2 = tim;
+    }
+
+    public void EnabledSelectBacker()
+    {
+        if (drawDressFilter)
+            return;
+        Object.SetActive(true);
+        DragArea.Enabled = MainPanel.Enabled = LabelPanel.Enabled = true;
+        Offset.SetActive(true);
+        foreach (var row in ScrList)
+            row.EnabledFriendBase();
+        UpdateParamPanelChangeState();
+        ShowFilterButton();
+    }
+
+    public void DisabledSelectBacker()
+    {
+        DragArea.Enabled = MainPanel.Enabled = LabelPanel.Enabled = false;
+        Offset.SetActive(false);
+        Object.SetActive(false);
+    }
+
+    /// <summary>Makes the list anew when other helpers have come.</summary>
+    public void ResetList(bool isDestroy)
+    {
+        if (Run.ResetHelperList || isDestroy)
+        {
+            foreach (var row in ScrList)
+                Destroy(row.Object);
+            ScrList.Clear();
+            RemoveRecommended();
+            Destroy(EmptyFriendBase.Alive()?.Object);
+            EmptyFriendBase = null;
+        }
+        Run.ResetHelperList = false;
+        DraggablePanel.ResetPosition();
+    }
+
+    public void SetFriend()
+    {
+        if (Run.SelectStageID <= 0 || !Tables.ContainsId("stagedatas", Run.SelectStageID))
+            return;
+        helpID = GetMhsid();
+        StopRoutine(nameof(CreateFriendList));
+        StartRoutine(nameof(CreateFriendList));
+    }
+
+    /// <summary>The player comes back from the party.</summary>
+    public void StartBaseMove()
+    {
+        DragArea.Enabled = true;
+        DraggablePanel.Enabled = !CheckTutorial();
+        foreach (var row in Rows())
+        {
+            row.SetAttribute();
+            row.SecondInit();
+            row.ChangeDispType(IsDressOrder);
+        }
+    }
+
+    public void StopBaseMove()
+    {
+        DragArea.Enabled = false;
+        DraggablePanel.Speed = Vector2.Zero;
+    }
+
+    public void ChangeScreenRotation()
+    {
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        if (ScrList.Count > 0)
+            SetPos();
+    }
+
+    /// <summary>A row was tapped.</summary>
+    public void TapFriendButton()
+    {
+        if (IsInFront())
+            sManager.sBattle.TapFriendButton();
+    }
+
+    public void TapNpcFriendResetButton()
+    {
+        if (IsInFront())
+            sManager.sController.ChangeStagePhase(STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM, STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM);
+    }
+
+    /// <summary>False in the minutes before the recommended helper has rested: nobody should pay for it then.</summary>
+    public bool CheckNPCFriendResetTime()
+    {
+        const int hourText = 4000316, windowText = 4000317;
+        int window = Tables.GetText(windowText) is var text && int.TryParse(text, out int minutes) ? minutes : 0;
+        var now = Rules.GetOffsetNowClientTime();
+        int.TryParse(Tables.GetText(hourText), out int hour);
+        int passed = (int)(now.AddMinutes(window) - now.Date.AddHours(hour)).TotalMinutes;
+        return passed < 1 || passed >= window;
+    }
+
+    bool IsInFront() => !sManager.IsResume && sManager.StagePhase == STAGE_PHASE.SELECT_BACKER;
+
+    /// <summary>A new player sees only helpers.</summary>
+    bool CheckTutorial() => sManager.sTutorialManager.IsTutorial && sManager.sTutorialManager.TutorialsType < TutorialsType2.MemberUpgrade;
+
+    IEnumerable<QorFriendBase> Rows() => NPCFriendBase == null ? ScrList : ScrList.Append(NPCFriendBase.FriendBase);
+
+    IEnumerator CreateFriendList()
+    {
+        StageLabel.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "stage_name_id"));
+        bool isTutorial = CheckTutorial();
+        RemoveRecommended();
+        if (!isTutorial)
+        {
+            AddRecommended();
+            if (EmptyFriendBase == null)
+                EmptyFriendBase = Row(EmptyFriendBasePrefab).Get<QorEmptyFriendBase>()!;
+            (EmptyFriendBase.SelectBacker, EmptyFriendBase.FunctionName) = (this, nameof(TapFriendButton));
+        }
+        if (ScrList.Count == 0)
+        {
+            bool isSlow = QorQualityManager.Instance.Alive()?.CheckLowPerformance() == true;
+            foreach (var helper in Run.HelperList?.Tables() ?? [])
+            {
+                var row = Row(FriendBasePrefab).Get<QorFriendBase>()!;
+                (row.SelectBacker, row.FunctionName) = (this, nameof(TapFriendButton));
+                row.SetMyData(helper);
+                row.EnabledSet();
+                ScrList.Add(row);
+                if (isSlow)
+                    yield return Wait.Seconds(0.01f);
+            }
+            SortList();
+        }
+        else
+            foreach (var row in ScrList)
+            {
+                row.SetAttribute();
+                row.SecondInit();
+            }
+        UpdateParamPanelChangeState();
+        SetPos();
+        DraggablePanel.Enabled = !isTutorial;
+        SortButton.SetActive(!isTutorial);
+        ShowFilterButton();
+
+        battleType = Rules.GetBattleType(Run.SelectStageID);
+        CountDownObj.Alive()?.SetActive(battleType == BattleType.PlayTimeLimit);
+        (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
+    }
+
+    SceneObject Row(Template template) => Instantiate(template, Offset.Transform)!;
 }

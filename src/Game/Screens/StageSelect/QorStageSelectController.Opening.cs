@@ -231,7 +231,7 @@ public partial class QorStageSelectController
 
     void StartPartyInfo() => OpenPlain(sManager.PartyVerification, party =>
     {
-        sManager.SelectBacker.Alive()?.Range.StopCheckRange = true;
+        sManager.SelectBacker.Alive()?.StopBaseMove();
         party.SetPartyData(Run.SelectFriendData);
         sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanParty);
         sManager.BackButtonScr.Alive()?.StartChangeEffect(PartyTitle);
@@ -248,7 +248,7 @@ public partial class QorStageSelectController
 
     void StartBackerCountResetConfirm() => OpenPlain(sManager.npcFriendCountResetPopup, popUp =>
     {
-        sManager.SelectBacker.Alive()?.Range.StopCheckRange = true;
+        sManager.SelectBacker.Alive()?.StopBaseMove();
         sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanAway);
         HideBackButton();
         StartRoutine(OpenLater());

@@ -88,7 +88,7 @@ public partial class QorStageSelectController
         if (sManager.StagePhase == STAGE_PHASE.PARTY_INFO)
         {
             HideBackButton();
-            sManager.SelectBacker.Alive()?.Range.StopCheckRange = true;
+            sManager.SelectBacker.Alive()?.StopBaseMove();
             sManager.UpdateMask(false);
             sManager.UpdateDragStageState(true);
             sManager.BattlePlanTween.Alive()?.Position = QorStageSelectManager.PlanAway;

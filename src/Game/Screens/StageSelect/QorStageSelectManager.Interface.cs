@@ -90,7 +90,6 @@ public partial class QorStageSelectManager
         BackButtonScr.Alive()?.StartChangeEffect(HelperTitle);
         SelectBacker.Alive()?.StartBaseMove();
         PartyVerification.Alive()?.EnableHelpButton(false);
-        SelectBacker.Alive()?.Range.StopCheckRange = false;
         StagePhase = PopUpPhase = STAGE_PHASE.SELECT_BACKER;
         if (sTutorialManager.IsTutorial)
             sTutorialManager.BackTutorialStep();

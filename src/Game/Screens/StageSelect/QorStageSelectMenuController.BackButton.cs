@@ -191,7 +191,7 @@ public partial class QorStageSelectMenuController
 
     bool LeaveHelpers(TapBackButtonType type)
     {
-        sManager.SelectBacker.Alive()?.Range.StopCheckRange = true;
+        sManager.SelectBacker.Alive()?.StopBaseMove();
         sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanAway);
         Phases.HideBackButton();
         ToBeforeHelpers(type);

@@ -1,0 +1,218 @@
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+
+namespace Vantoria.Game.Screens.StageSelect;
+
+// Who goes into the battle. On some stages the levels, or even the members, are given.
+public partial class QorPartyVerification
+{
+    const int NoneText = 4000052, DeckText = 4000163;
+
+    /// <summary>The frames of the deck and of the helper.</summary>
+    const int OwnFrame = 1, HelperFrame = 2;
+
+    static readonly Color bonusColor = new(1, 0.92156863f, 0.015686275f);
+
+    /// <summary>The leader, the members and the helper.</summary>
+    public QorBattleRouletteIcon[] CharaIcon = [];
+
+    /// <summary>Over those who may not fight here: the leader and the members.</summary>
+    public Sprite[] BanKakuseiSPrite = [];
+
+    /// <summary>Over the places that the stage fills.</summary>
+    public Sprite[] FixedSPrite = [];
+
+    public Label DeckNO, DeckName;
+    public Label PlayerAtk, PlayerHP, PlayerSupporter, PlayerPrincessSkillName;
+    public Label FriendAtk, FriendHP, FriendSupporter, FriendPrincessSkillName;
+
+    // The dress, the princess's accessory and the character's own.
+    public QorPrincessParam PlayerPrincessDressParam, PlayerPrincessAccessory1Param, PlayerMyAccessory1Param;
+    public QorPrincessParam FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param;
+
+    /// <summary>Of a weapon that changes its skill.</summary>
+    public Sprite PlayerSkillChangeIcon, FriendSkillChangeIcon;
+
+    /// <summary>Open the detail of the leader's skills: that of the weapon and that of the dress.</summary>
+    public SceneObject SkillBtnObj, SkillBtnObj2;
+
+    public Label SkillNameLabel, SkillNameLabel2;
+
+    /// <summary>Of levels that the stage gives.</summary>
+    public Color FixedColor = new(1, 0.2353f, 0.2353f);
+
+    static string None => Tables.GetText(NoneText);
+
+    int LeaderJob => User.GetJobFromWeaponID(GetSelectDeck().WeaponID);
+
+    public QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job) => CreateNewCharaInfo(deck, chara, job, chara.charaLevel);
+
+    public QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job, int level) => new()
+    {
+        weaponItemId = deck.WeaponID,
+        acceItemId = deck.AccesID,
+        princessItemId = deck.DressID,
+        princessAcceItemId = deck.PrincessAccesID,
+        supporterItemId = deck.SupporterID,
+        charaJob = job,
+        charaLevel = level,
+    };
+
+    public void UpdatePartyData()
+    {
+        var deck = GetSelectDeck();
+        bool hasLeader = deck.WeaponID >= 1;
+        int job = hasLeader ? LeaderJob : 0;
+        DeckNO.Text = Tables.GetText(DeckText).Replace("%d", (NowIndex + 1).ToString());
+        DeckName.Text = User.LoadDeckNamePlayerPrefs(NowIndex);
+        (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
+
+        ShowFace(CharaIcon[0], job, isNpc: !hasLeader, OwnFrame, BanKakuseiSPrite[0]);
+        ShowBonus(CharaIcon[0], job);
+        if (hasLeader)
+            ShowLeader(deck, job);
+        else
+            (PlayerAtk.Text, PlayerHP.Text, CharaIcon[0].iconLabel!.Text) = ("-", "-", "-");
+
+        int Level(int item) => User.GetItemInfo(item)?.itemLevel ?? 0;
+        int goods = deck.PrincessAccesID[0];
+        ShowDress(PlayerPrincessDressParam, deck.DressID, Level(deck.DressID));
+        Rules.SetDressParamater(goods, Level(goods), PlayerPrincessAccessory1Param.MainIcon, PlayerPrincessAccessory1Param.SubIcon,
+            PlayerPrincessAccessory1Param.MainLabel, PlayerPrincessAccessory1Param.SubLabel);
+        Rules.SetMyAccessoryParamater(deck.AccesID, Level(deck.AccesID), PlayerMyAccessory1Param.MainIcon, PlayerMyAccessory1Param.SubIcon,
+            PlayerMyAccessory1Param.MainLabel, PlayerMyAccessory1Param.SubLabel);
+        PlayerSupporter.Text = SupporterOf(deck.SupporterID, Level(deck.SupporterID));
+        PlayerPrincessSkillName.Text = PrincessSkillOf(deck.DressID);
+        PlayerSkillChangeIcon.Enabled = ChangesSkill(deck.WeaponID);
+        ShowLeaderSkill(deck.WeaponID, SkillBtnObj, SkillNameLabel);
+        ShowLeaderSkill(deck.DressID, SkillBtnObj2, SkillNameLabel2);
+    }
+
+    public void UpdateNPCInfo()
+    {
+        for (int place = 0; place < Members; place++)
+        {
+            var icon = CharaIcon[place + 1];
+            int own = GetSelectDeck().NpcIDs[place], member = MemberAt(place, out bool isFixed);
+            FixedSPrite[place].Enabled = isFixed;
+            ShowFace(icon, member, isNpc: true, OwnFrame, BanKakuseiSPrite[place + 1]);
+            if (own < 1)
+                icon.iconLabel!.Text = "-";
+            else
+                ShowLevel(icon, $"chara_{place + 1}_lv", User.GetItemInfo(own)?.itemLevel ?? 1);
+        }
+    }
+
+    public void UpdateHelperInfo()
+    {
+        var (helper, icon) = (FriendData, CharaIcon[5]);
+        int job = helper.Int("job_id"), atk = helper.Int("atk"), hp = helper.Int("hp");
+        ShowFace(icon, job, Tables.IsCollaborationCharacterByNpcEquipItemCategories(job) || Tables.IsMusuMemberJobIDCheck(job), HelperFrame, null);
+        ShowBonus(icon, job);
+        foreach (var things in (ReadOnlySpan<QorPrincessParam>)[FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param])
+            things.Object.SetActive(job != 0);
+        if (job == 0)
+        {
+            icon.iconLabel!.Text = FriendAtk.Text = FriendHP.Text = FriendSupporter.Text = FriendPrincessSkillName.Text = None;
+            FriendSkillChangeIcon.Enabled = false;
+            return;
+        }
+
+        ShowLevel(icon, "help_lv", helper.Int("level"));
+        if (Run.SelectFixedDeckStage)
+            User.GetFriendFixedDeckParamater(out atk, out hp, helper);
+        (FriendAtk.Text, FriendHP.Text) = (atk.ToString(), hp.ToString());
+        FriendAtk.Color = FriendHP.Color = icon.iconLabel!.Color;
+
+        int dress = helper.Int("princess_id");
+        var (worn, goods, own) = (FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param);
+        Rules.SetDressParamaterDobuleMainForFriend(dress, helper.Int("princess_level"), worn.MainIcon, worn.MainIcon2, worn.MainLabel, worn.MainLabel2,
+            worn.SubLabel, true);
+        Rules.SetDressParamaterForFriend(helper.Int("chara_p_acc1"), helper.Int("chara_p_acc1_lv"), goods.MainIcon, goods.MainLabel, goods.SubLabel, true);
+        Rules.SetMyAccessoryParamaterForFriend(helper.Int("acce_id"), helper.Int("acce_level"), own.MainIcon, own.MainLabel, own.SubLabel);
+        FriendSupporter.Text = SupporterOf(helper.Int("chara_sup"), helper.Int("chara_sup_lv", 1));
+        FriendPrincessSkillName.Text = PrincessSkillOf(dress);
+        FriendSkillChangeIcon.Enabled = ChangesSkill(helper.Int("weapon_id"));
+    }
+
+    static string SupporterOf(int supporter, int level) =>
+        supporter != 0 && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(supporter, level))
+            ? Rules.GetSupporterSkillNameWithSkillLevel(supporter, level)
+            : None;
+
+    static string PrincessSkillOf(int dress) =>
+        Rules.CheckItemRankIsEqualNum(8, dress) ? Rules.GetPrincessSkillName(dress)
+        : Rules.CheckItemRankIsEqualNum(10, dress) ? Rules.GetPrincessDreamName(dress)
+        : None;
+
+    static bool ChangesSkill(int weapon) =>
+        weapon > QorDataTableManager.EVOLVE_HERO_WEAPON_ID_BASE && QorBattleManager.Instance.Alive()?.GetSpecialSkillDatatoWeapon(weapon) != null;
+
+    static void ShowLeaderSkill(int item, SceneObject button, Label name)
+    {
+        button.SetActive(Rules.GetLeaderSkillNameID(item) > 0);
+        name.Text = Rules.GetLeaderSkillNameText(item);
+    }
+
+    static void ShowDress(QorPrincessParam place, int dress, int level) =>
+        Rules.SetDressParamaterDobuleMain(dress, level, place.MainIcon, place.MainIcon2, place.SubIcon, place.MainLabel, place.MainLabel2, place.SubLabel, true);
+
+    /// <summary>Heroes from the planets are stronger at home.</summary>
+    static void ShowBonus(QorBattleRouletteIcon icon, int job)
+    {
+        if (Run.WorldMapDrawType == QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT
+            && job is >= QorDataTableManager.SSS_HERO_JOB_ID_BASE and <= QorDataTableManager.SSS_HERO_JOB_ID_MAX)
+            icon.SetPercentLabel(Rules.GetSSSHeroBonusRate(Rules.GetPlanetId(Run.SelectStageID), job), bonusColor);
+        else
+            icon.HidePercentLabel();
+    }
+
+    static bool IsBanned(int job)
+    {
+        bool isEventBan = Run.SelectStageEventType == (int)BattleType.BanKakusei;
+        return isEventBan && Rules.IsEvolvedJob(job)
+            || Rules.CheckLimitJobStage(Run.SelectStageID) && !Rules.CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, job);
+    }
+
+    void ShowLeader(QorDeckInfo deck, int job)
+    {
+        var chara = User.CharaInfo!;
+        var info = CreateNewCharaInfo(deck, chara, job, ShowLevel(CharaIcon[0], "hero_lv", chara.charaLevel));
+        if (Run.SelectFixedDeckStage)
+            User.SetPlayerFixedDeckCharacterStatus(info, deck.SupporterID);
+        else
+            User.SetPlayerDeckCharacterStatus(info);
+        (PlayerAtk.Text, PlayerHP.Text) = (info.charaAtk.ToString(), info.charaHp.ToString());
+        PlayerAtk.Color = PlayerHP.Color = CharaIcon[0].iconLabel!.Color;
+    }
+
+    void ShowFace(QorBattleRouletteIcon icon, int job, bool isNpc, int frame, Sprite? ban)
+    {
+        bool isBanned = job > 0 && IsBanned(job);
+        int weapon = isNpc ? User.GetNPCWeaponInfo(job)?.Weapon ?? 0 : 0;
+        if (weapon > 0 && Rules.CanEquipElementWeapons(job, weapon, out int element))
+            icon.SetIconElementJob(job, element);
+        else
+            icon.SetIconJob(job, isNpc);
+        icon.SetIconFrame(frame);
+        icon.SetAttribute(job <= 0 || isBanned || !Rules.CheckOpenRank6() ? -1
+            : weapon > 0 && Rules.CanEquipElementWeapons(job, weapon) ? Rules.GetCharaAttributeIDByJobAndWeapon(job, weapon, true)
+            : Rules.GetCharaAttributeID(job));
+        ban.Alive()?.Enabled = isBanned;
+    }
+
+    /// <summary>A level that the stage gives has a colour of its own.</summary>
+    int ShowLevel(QorBattleRouletteIcon icon, string column, int level)
+    {
+        level = Rules.GetFixedDeckFriendLevel(level, column, Run.SelectStageID, out bool isFixed);
+        icon.SetLevel(level);
+        icon.iconLabel!.Color = isFixed ? FixedColor : Color.White;
+        return level;
+    }
+
+    int MemberAt(int place, out bool isFixed)
+    {
+        int given = Run.SelectFixedDeckStage ? Tables.GetIntFromLabel(FixedDecks, Run.SelectStageID, $"chara_{place + 1}_id") : 0;
+        isFixed = given != 0;
+        return isFixed ? given : GetSelectDeck().NpcIDs[place];
+    }
+}

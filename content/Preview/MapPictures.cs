@@ -33,7 +33,8 @@ internal static class MapPictures
             {
                 var (width, height) = isUpright ? (Short, Long) : (Long, Short);
                 root.ManualHeight = 614 * height / Math.Min(width, height);
-                scale.Scaled(isUpright ? .57f : .87f, isUpright ? .57f : .87f, isUpright ? .57f : .87f);
+                var size = isUpright ? Screens.IsleMap.Upright : Screens.IsleMap.Sideways;
+                scale.Scaled(size, size, size);
                 for (var area = 1; area <= (isUpright ? 1 : Stages.Areas.Length); area++)
                 {
                     map.Object.At(-QorStageIconBase.Pitch * (area - 1), -QorStageIconBase.RowHeight);

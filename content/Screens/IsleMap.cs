@@ -10,6 +10,9 @@ internal static class IsleMap
     /// <summary>The isles are painted a little too large for the space between them.</summary>
     const float Size = 0.94f;
 
+    /// <summary>How large the map is on a screen held sideways and upright: an isle fills it.</summary>
+    public const float Sideways = 0.87f, Upright = 0.57f;
+
     /// <summary>What lies farther away is drawn first.</summary>
     const float SkyZ = 900, CloudZ = 700, BridgeZ = 500, GroundZ = 400, StageZ = -10, FrontCloudZ = -600;
 

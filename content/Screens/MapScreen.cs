@@ -23,6 +23,9 @@ internal static partial class MapScreen
         Edges(o, map);
         Menu(o, map);
         Plan(o, map);
+        map.RankListController = RankWindow.Add(o, map);
+        map.NeedCoin = CoinWindow.Add(o, map);
+        (map.H_Scale, map.V_Scale) = (IsleMap.Sideways, IsleMap.Upright);
         o.SetLayerTree((int)Layer.UI2D);
     });
 
@@ -110,12 +113,5 @@ internal static partial class MapScreen
             (t.From, t.To, t.Duration, t.Enabled) = (new(110, -42, 0), new(110, 60, 0), 0.15f, false);
             (t.EventReceiver, t.CallWhenFinished) = (plate, nameof(QorBackButton.EventReceiver));
         });
-    }
-
-    /// <summary>Helpers and party stand beside the map; the game slides the plan to what is chosen.</summary>
-    static void Plan(SceneObject o, QorStageSelectManager map)
-    {
-        var plan = o.Child("Plan").At(0, 0, WindowZ);
-        map.BattlePlanTween = plan.Child("Slide").With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.3f, TweenMethod.EaseOut, false));
     }
 }

@@ -1,0 +1,240 @@
+namespace Vantoria.Content.Screens;
+
+// Helpers and party stand beside the map; the game slides the plan to what is chosen.
+internal static partial class MapScreen
+{
+    /// <summary>From the map to the helpers, and from them to the party.</summary>
+    const float PlanStep = 1512;
+
+    static void Plan(SceneObject o, QorStageSelectManager map)
+    {
+        var slide = o.Child("Plan").At(0, 0, WindowZ).Child("Slide");
+        map.BattlePlanTween = slide.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.3f, TweenMethod.EaseOut, false));
+        o.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = ["P_IconUnits"]);
+        map.SelectBacker = Helpers(slide.Child("Helpers").At(PlanStep, 0), map);
+        map.PartyVerification = Party(slide.Child("Check").At(2 * PlanStep, 0), map);
+    }
+
+    static QorSelectBacker Helpers(SceneObject o, QorStageSelectManager map)
+    {
+        const float width = 800, height = 510, top = 170;
+        var list = o.With<QorSelectBacker>(helpers => helpers.sManager = map);
+        o.Box("paper", 0, -30, width + 40, height, -10);
+        list.LabelPanel = o.Child("Head").With<Panel>();
+        list.StageLabel = list.LabelPanel.Object.Text("Stage", "", -370, 196, 26, Ink.Body, 400, pivot: Pivot.Left);
+        list.SortButton = list.LabelPanel.Object.Button("Sort", Look.Quiet, "", 280, 196, 210, list, nameof(list.TapSortButton), 46);
+        list.SortButtonLabel = list.SortButton.GetBelow<Label>()!;
+
+        list.MainPanel = o.Child("List").At(0, top).With<Panel>(cut =>
+            (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, -215, width, 430), new(0, 12)));
+        list.DraggablePanel = list.MainPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        list.DragArea = o.Child("Drag").At(0, top - 215, 4).With<BoxCollider>(area => area.Size = new(width, 430, 1));
+        list.DragArea.Object.With<DragContents>(drag => drag.Panel = list.DraggablePanel);
+        list.Offset = list.MainPanel.Object.Child("Rows");
+        list.FriendBasePrefab = Author.Template("HelperRow", row => Helper(row, 368, "row").Object.SetLayerTree((int)Layer.UI2D));
+        list.NPCFriendBasePrefab = Author.Template("RecommendedRow", Recommended);
+        list.EmptyFriendBasePrefab = Author.Template("NobodyRow", Nobody);
+        list.CountDownObj = list.LabelPanel.Object.Child("Time").At(80, 196).Off();
+        list.updateLimitTime = list.CountDownObj.With<QorUpdateLimitTime>(time => time.LimitTime = time.Object.Text("Left", "", 0, 0, 22));
+        return list;
+    }
+
+    /// <summary>Who it is, how strong, and what they wear.</summary>
+    static QorFriendBase Helper(SceneObject o, float width, string back)
+    {
+        var row = o.With<QorFriendBase>();
+        var left = -width / 2;
+        row.bCollider = o.Touch(width, 136, row, nameof(row.TapBase));
+        o.With<DragContents>();
+        (row.MainPanel, row.StatusPanel) = (o.Child("Main").With<Panel>(), o.Child("Status").With<Panel>());
+        var (main, status) = (row.MainPanel.Object, row.StatusPanel.Object);
+        main.Box(back, 0, 0, width, 136, 0, "Back");
+        // Helpers who fail the filter of dresses are shown paler by the game, on a sprite of its own.
+        row.Base = main.Pic("", 0, 0, 1, 1, name: "Filter");
+        row.Icon = Face(main.Child("Face").At(left + 52, 8), 84);
+        row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
+        row.CharacterName = main.Text("Name", "", left + 106, 46, 20, Ink.Body, 250, pivot: Pivot.Left);
+        row.PopularName = main.Text("Title", "", left + 106, 22, 16, Ink.Soft, 250, pivot: Pivot.Left);
+        row.Friend = main.Text("Friend", "", left + 106, 22, 16);
+        row.FriendPoint = main.Text("Points", "", left + 52, -50, 18, Ink.Number);
+        row.SkillChangeIcon = main.Pic("star", left + 88, 44, 26, 26, 5, "Special");
+
+        var figures = status.Child("Figures").At(0, -4);
+        figures.Text("AtkCaption", ("Attack", "攻撃"), left + 106, 0, 16, Ink.Soft, pivot: Pivot.Left);
+        row.Atk = figures.Text("Atk", "", left + 232, 0, 20, pivot: Pivot.Right);
+        figures.Text("HpCaption", "HP", left + 244, 0, 16, Ink.Soft, pivot: Pivot.Left);
+        row.HP = figures.Text("Hp", "", left + 352, 0, 20, pivot: Pivot.Right);
+
+        var things = status.Child("Things").At(0, -46);
+        row.ParamPanel = [.. Enumerable.Range(0, 4).Select(i => things.Child("Panel" + i).With<Panel>())];
+        row.AvatarParamLabel = Line(0, "Dress");
+        row.AvatarParamLabel2 = Line(1, "Dress2");
+        row.AvatarParamLabel3 = Line(2, "Accessory");
+        row.SupporterLabel = Line(3, "Pet");
+        row.PrincessSkillName = status.Text("Skill", "", left + 106, -200, 16);
+        row.PrincessSkillName.Object.Off();
+        return row;
+
+        Label Line(int panel, string name) => row.ParamPanel[panel].Object.Text(name, "", left + 106, 0, 16, Ink.Soft, width - 116, pivot: Pivot.Left);
+    }
+
+    static void Recommended(SceneObject o)
+    {
+        var row = o.With<QorNPCFriendBase>();
+        o.Box("btn_go", 0, 0, 744, 166, -2, "Frame");
+        row.FriendBase = Helper(o.Child("Helper").At(-178, 0), 368, "row");
+        // The whole row answers for its inner one.
+        row.FriendBase.bCollider.Size = new(1, 1, 1);
+        o.Touch(744, 166, row, nameof(row.TapBase));
+        o.With<DragContents>();
+        row.HelpPanelBG = o.Pic("", 0, 0, 1, 1, name: "Kind");
+        row.HelpLabel = o.Text("Help", ("Recommended", "おすすめ"), 190, 46, 28, Ink.White, 320);
+        row.KakuseiHelpLabel = o.Text("Awakening", ("Awakens here", "ここで目ざめる"), 190, 46, 28, Ink.White, 320);
+        row.JobName = o.Text("Job", "", 190, 6, 24, Ink.White, 320);
+        row.NokoriCountText = o.Text("LeftCaption", ("Left today", "きょうの残り"), 220, -42, 20, Ink.White, 160, pivot: Pivot.Right);
+        row.RemainingNumber = o.Text("Left", "", 236, -40, 30, Ink.Number, pivot: Pivot.Left);
+        row.MaskRoot = o.Child("Tired", mask =>
+        {
+            mask.At(0, 0, -6).Box("pill", 0, 0, 744, 166);
+            mask.Button("Wake", Look.Blue, ("Ask again", "もういちどたのむ"), 0, 0, 260, row, nameof(row.TapResetButton));
+        });
+        o.SetLayerTree((int)Layer.UI2D);
+    }
+
+    static void Nobody(SceneObject o)
+    {
+        var row = o.With<QorEmptyFriendBase>();
+        o.Box("row", 0, 0, 744, 78);
+        o.Text("Text", ("Go without a helper", "だれもつれていかない"), 0, 0, 24, Ink.Body, 600);
+        row.bCollider = o.Touch(744, 78, row, nameof(row.TapBase));
+        o.With<DragContents>();
+        o.SetLayerTree((int)Layer.UI2D);
+    }
+
+    static QorBattleRouletteIcon Face(SceneObject o, float size)
+    {
+        var icon = o.With<QorBattleRouletteIcon>();
+        o.Box("slot", 0, 0, size, size);
+        icon.iconSprite = o.Pic("", 0, 0, size - 8, size - 8, name: "Picture");
+        icon.iconLabel = o.Text("Level", "", size / 2 - 4, 13 - size / 2, 20, Ink.Number, pivot: Pivot.Right);
+        return icon;
+    }
+
+    static QorPartyVerification Party(SceneObject o, QorStageSelectManager map)
+    {
+        var check = o.With<QorPartyVerification>(party => party.sManager = map);
+        var battle = map.sBattle;
+        var panel = o.Child("Panel").With<Panel>();
+        check.MainPanel = [panel];
+        var p = panel.Object;
+
+        var stage = p.Child("Stage").Both(60, 226, 0, 400);
+        stage.Box("pill", 0, 0, 560, 54);
+        check.StageLabel = stage.Text("Name", "", -60, 2, 26, Ink.White, 380);
+        check.MissionStar = [.. Enumerable.Range(0, 3).Select(i => stage.Pic("star", 160 + i * 34, 0, 32, 32, name: "Star" + i))];
+        (check.DoneStar, check.OpenStar) = ("star", "slot");
+        check.WaveNumLabel = stage.Text("Waves", "", -250, 2, 24, Ink.Number);
+
+        var drag = p.Child("Touch").At(0, 0, 6).Touch(1400, 1000, check, nameof(check.SceneTap), ButtonTrigger.OnPress);
+        check.Offset = p.Child("Deck");
+        check.BaseTween = check.Offset.With<PositionTween>(t => t.Enabled = false);
+        Deck(check.Offset.Child("Card").Both(-160, 20, 0, 190), check);
+        ChosenHelper(p.Child("Helper").Both(300, 20, 0, -150), check);
+        check.Arrow =
+        [
+            p.Child("Left").Both(-432, 20, -270, 190).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Right").Both(112, 20, 270, 190).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
+        ];
+
+        var foot = p.Child("Foot").Both(0, -232, 0, -330);
+        var kick = foot.Child("Go").Both(300, 0, 0, -90).Button("Kick", Look.Go, ("Set out!", "しゅっぱつ！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
+        check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
+        check.BanKakuseiButtonSPrite.Alpha = .7f;
+        var change = foot.Child("Change").Both(-330, 0, -190, 0).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
+        check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 90, 0);
+        check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the way of the shot", "ショットの道すじを見る"), 0, 8, 320, check, nameof(check.TapUseNavigationButton));
+        check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
+        check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -30, 18, Ink.White, 300);
+
+        var extra = foot.Child("Buff").At(0, 60);
+        check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];
+        check.BuffLabel = check.ParamPanel[1].Object.Text("Text", "", 0, 0, 22, Ink.Number, 500);
+        check._gobjKaiTokuBtn = foot.Button("Why", Look.Quiet, "?", 130, 0, 60, check, nameof(check.OnClickKaiTokuBtn));
+        check.CountDownObj = stage.Child("Time").At(0, -44).Off();
+        check.updateLimitTime = check.CountDownObj.With<QorUpdateLimitTime>(time => time.LimitTime = time.Object.Text("Left", "", 0, 0, 22));
+        check.bCollider = [drag, kick.Get<BoxCollider>()!, change.Get<BoxCollider>()!];
+        return check;
+    }
+
+    static void Deck(SceneObject o, QorPartyVerification check)
+    {
+        o.Box("paper", 0, 0, 500, 350, -10);
+        check.DeckNO = o.Text("Number", "", -220, 146, 22, Ink.Soft, 160, pivot: Pivot.Left);
+        check.DeckName = o.Text("Name", "", 220, 146, 22, Ink.Body, 260, pivot: Pivot.Right);
+        check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => Face(o.Child("Face" + i).At(i == 0 ? -186 : -190 + i * 96 + 8, 78), i == 0 ? 100 : 84))];
+        check.BanKakuseiSPrite = [.. check.CharaIcon.Select(face => Barred(face.Object))];
+        check.FixedSPrite = [.. check.CharaIcon.Skip(1).Select(face => face.Object.Pic("star", -30, 30, 28, 28, 5, "Given"))];
+
+        o.Text("AtkCaption", ("Attack", "攻撃"), -220, 6, 18, Ink.Soft, pivot: Pivot.Left);
+        check.PlayerAtk = Dark(o, "Atk", -60, 8);
+        o.Text("HpCaption", "HP", -20, 6, 18, Ink.Soft, pivot: Pivot.Left);
+        check.PlayerHP = Dark(o, "Hp", 120, 8);
+        check.PlayerSkillChangeIcon = o.Pic("star", 150, 8, 28, 28, name: "Special");
+        (check.PlayerPrincessDressParam, check.PlayerPrincessAccessory1Param, check.PlayerMyAccessory1Param) =
+            (Gives(o, "Dress", -24, 440), Gives(o, "Goods", -52, 440), Gives(o, "Accessory", -80, 440));
+        check.PlayerSupporter = o.Text("Pet", "", -220, -108, 18, Ink.Soft, 210, pivot: Pivot.Left);
+        check.PlayerPrincessSkillName = o.Text("Dream", "", 220, -108, 18, Ink.Soft, 210, pivot: Pivot.Right);
+        (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -112, nameof(check.TapSkillDetail));
+        (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 112, nameof(check.TapSkillDetail2));
+
+        (SceneObject, Label) Skill(string name, float x, string call)
+        {
+            var button = o.Button(name, Look.Quiet, "", x, -144, 214, check, call, 40);
+            return (button, button.GetBelow<Label>()!);
+        }
+    }
+
+    static void ChosenHelper(SceneObject o, QorPartyVerification check)
+    {
+        o.Box("paper", 0, 0, 300, 350, -10);
+        o.Text("Caption", ("Helper", "助っ人"), 0, 146, 22, Ink.Soft);
+        var face = Face(o.Child("Face").At(-84, 78), 100);
+        face.Object.Touch(110, 110, check, nameof(check.HelperClick));
+        check.CharaIcon = [.. check.CharaIcon, face];
+        o.Text("AtkCaption", ("Attack", "攻撃"), -20, 96, 18, Ink.Soft, pivot: Pivot.Left);
+        check.FriendAtk = Dark(o, "Atk", 130, 98);
+        o.Text("HpCaption", "HP", -20, 62, 18, Ink.Soft, pivot: Pivot.Left);
+        check.FriendHP = Dark(o, "Hp", 130, 64);
+        check.FriendSkillChangeIcon = o.Pic("star", -40, 116, 28, 28, name: "Special");
+        (check.FriendPrincessDressParam, check.FriendPrincessAccessory1Param, check.FriendMyAccessory1Param) =
+            (Gives(o, "Dress", 0, 260), Gives(o, "Goods", -50, 260), Gives(o, "Accessory", -78, 260));
+        check.FriendSupporter = o.Text("Pet", "", -130, -110, 18, Ink.Soft, 260, pivot: Pivot.Left);
+        check.FriendPrincessSkillName = o.Text("Dream", "", -130, -138, 18, Ink.Soft, 260, pivot: Pivot.Left);
+    }
+
+    /// <summary>Coloured by the game, so on a dark ground.</summary>
+    static Label Dark(SceneObject o, string name, float right, float y)
+    {
+        o.Box("pill", right - 44, y - 2, 104, 32, 0, name + "Back");
+        return o.Text(name, "", right, y, 22, Ink.White, 90, pivot: Pivot.Right);
+    }
+
+    static Sprite Barred(SceneObject face)
+    {
+        var mark = face.Box("btn_quiet", 0, 0, 84, 84, 6, "Barred");
+        (mark.Alpha, mark.Enabled) = (.75f, false);
+        return mark;
+    }
+
+    /// <summary>What a thing gives, in a line: its effects side by side.</summary>
+    static QorPrincessParam Gives(SceneObject o, string name, float y, float width) => o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
+    {
+        var (line, left) = (thing.Object, -width / 2);
+        (thing.MainIcon, thing.MainIcon2, thing.SubIcon) = (Icon("Icon"), Icon("Icon2"), Icon("Icon3"));
+        thing.MainLabel = line.Text("First", "", left, 0, 17, Ink.Body, width * .36f, pivot: Pivot.Left);
+        thing.MainLabel2 = line.Text("Second", "", left + width * .38f, 0, 17, Ink.Body, width * .3f, pivot: Pivot.Left);
+        thing.SubLabel = line.Text("Third", "", left + width * .7f, 0, 17, Ink.Soft, width * .3f, pivot: Pivot.Left);
+
+        Sprite Icon(string icon) => line.Pic("", 0, 0, 1, 1, name: icon);
+    });
+}

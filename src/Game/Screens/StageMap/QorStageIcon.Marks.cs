@@ -9,7 +9,7 @@ public partial class QorStageIcon
     /// <summary>Stands in the place of a stage that is still closed.</summary>
     public SceneObject? Closed;
 
-    /// <summary>Around a stage that is still to be won.</summary>
+    /// <summary>Around the next stage to be won.</summary>
     public SceneObject? Goal;
 
     /// <summary>The missions of the rank in which most are done.</summary>
@@ -18,8 +18,8 @@ public partial class QorStageIcon
     void ShowState(bool state)
     {
         Closed.Alive()?.SetActive(!state);
-        int done = state ? MissionsDone() : 0;
-        Goal.Alive()?.SetActive(state && done == 0);
+        int done = state ? MissionsDone(StageID) : 0;
+        Goal.Alive()?.SetActive(state && done == 0 && (StageID % 100 == 1 || MissionsDone(StageID - 1) > 0));
         for (int i = 0; i < Stars.Length; i++)
         {
             Stars[i].Enabled = done > 0;
@@ -29,10 +29,10 @@ public partial class QorStageIcon
             picture.SpriteName = done > 0 ? DoneSprite : OpenSprite;
     }
 
-    int MissionsDone()
+    static int MissionsDone(int stage)
     {
         int most = 0;
-        foreach (var rank in QorUserStatusManager.Instance.GetStageClearData(StageID)?.Mission ?? [])
+        foreach (var rank in QorUserStatusManager.Instance.GetStageClearData(stage)?.Mission ?? [])
             most = Math.Max(most, rank.Count(mission => mission != 0));
         return most;
     }

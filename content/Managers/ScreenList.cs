@@ -9,6 +9,7 @@ internal static class ScreenList
     {
         [QorSceneManager.SCENE.TITLE] = TitleScreen.Template(),
         [QorSceneManager.SCENE.LOGIN] = LoginScreen.Template(),
+        [QorSceneManager.SCENE.OTHER] = OtherScreen.Template(),
         [QorSceneManager.SCENE.BATTLE] = Author.Template(nameof(QorBattleScene), o => o.With<QorBattleScene>()),
         [QorSceneManager.SCENE.BATTLE_RESULT] = ResultScreen.Template(),
         [QorSceneManager.SCENE.STAGE_SELECT] = MapScreen.Template(),

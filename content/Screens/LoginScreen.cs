@@ -4,7 +4,7 @@ namespace Vantoria.Content.Screens;
 internal static class LoginScreen
 {
     const int YourName = 2000000204, OtherName = 2000000205, Begin = 2000000206, TakeOver = 2090013;
-    const int FriendCode = 2000000207, PassCode = 2000000208, ChooseSlot = 2000000209;
+    const int ChooseSlot = 2000000209;
 
     const float MaskZ = -800, WindowZ = -900;
 
@@ -83,12 +83,7 @@ internal static class LoginScreen
         login.mTakeoverLogin = codes.With<QorTakeoverLogin>(input =>
         {
             input.mLoginScene = login;
-            codes.Text("FriendCode", FriendCode, 0, 116, 22, Ink.Soft, 460).Says(FriendCode);
-            input.fields.inputLabelFriendCode = codes.Input("FriendCodeField", 0, 74, 420, 11, input, "");
-            codes.Text("PassCode", PassCode, 0, 22, 22, Ink.Soft, 460).Says(PassCode);
-            input.fields.inputLabelFriendPassCode = codes.Input("PassCodeField", 0, -20, 420, 32, input, "");
-            var run = codes.Button("Run", Look.Go, TakeOver, 0, -112, 260, input, nameof(input.TapTakeover2));
-            (input.fields.buttonBoxRun, input.fields.labelRun) = (run.Get<BoxCollider>()!, run.GetBelow<Label>()!.Says(TakeOver));
+            input.fields.Codes(codes, input, nameof(input.TapTakeover2));
         });
 
         var heading = o.Edge("Back", AnchorSide.TopLeft).BackArrow(login, nameof(login.TapTakeoverBack));

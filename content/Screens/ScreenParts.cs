@@ -45,6 +45,18 @@ internal static class ScreenParts
         });
     }
 
+    /// <summary>The fields for the codes of another device, and the button that sends them.</summary>
+    public static void Codes(this TakeoverFields fields, SceneObject o, Component target, string call)
+    {
+        const int friendCode = 2000000207, passCode = 2000000208, takeOver = 2090013;
+        o.Text("FriendCode", friendCode, 0, 116, 22, Ink.Soft, 460).Says(friendCode);
+        fields.inputLabelFriendCode = o.Input("FriendCodeField", 0, 74, 420, 11, target, "");
+        o.Text("PassCode", passCode, 0, 22, 22, Ink.Soft, 460).Says(passCode);
+        fields.inputLabelFriendPassCode = o.Input("PassCodeField", 0, -20, 420, 32, target, "");
+        var run = o.Button("Run", Look.Go, takeOver, 0, -112, 260, target, call);
+        (fields.buttonBoxRun, fields.labelRun) = (run.Get<BoxCollider>()!, run.GetBelow<Label>()!.Says(takeOver));
+    }
+
     public static SceneObject BackArrow(this SceneObject corner, Component target, string call) =>
         corner.Button("Back", Look.Back, "◀", 64, -42, 76, target, call);
 }

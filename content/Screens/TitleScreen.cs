@@ -5,7 +5,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>The band before the great bell; everything below it can be reached without a login.</summary>
 internal static class TitleScreen
 {
-    const int TapToStart = 2000000201, Menu = 2000000202, News = 2000000203;
+    const int TapToStart = 2000000201, News = 2000000203;
 
     /// <summary>Behind the buttons, in front of the title, and in front of its mask.</summary>
     const float BackZ = 100, MaskZ = -800, PopUpZ = -900;
@@ -31,10 +31,11 @@ internal static class TitleScreen
             call.Pulse().Enabled = true;
         });
         title.StartImagePos = [new(0, 42, 0), new(0, 130, 0)];
-        o.Edge("BottomLeft", AnchorSide.BottomLeft);
         title.MoreButton = o.Edge("BottomRight", AnchorSide.BottomRight).Button("More", Look.Quiet, News, 0, 0, 150, title, nameof(title.TapMore), 50);
         title.MoreButton.GetBelow<Label>()!.Says(News);
         title.MoreImagePos = title.MoreImageTweenPos = [new(-98, 46, 0), new(-98, 46, 0)];
+
+        TitleMenu.Build(o, title);
 
         var mask = o.Pic("white", 0, 0, 3000, 3000, name: "Mask").Object.At(0, 0, MaskZ);
         mask.With<BoxCollider>(area => area.Enabled = false);

@@ -75,7 +75,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
         ResetScrollView();
     }
 
-    public void Active(bool sw) { }
+    public new void Active(bool sw) { }
 
     public void StartTutrial()
     {

@@ -9,5 +9,5 @@ public class QorOtherHowToPlay : QorOtherBase
     /// <summary>0 while no page is open.</summary>
     internal int InfoType;
 
-    public void Active(bool sw) { }
+    public new void Active(bool sw) { }
 }

@@ -9,6 +9,9 @@ public partial class QorTitleScene
 
     public SceneObject? WebViewTemplate;
     public QorRulePopup? RulePopup;
+    public QorTitleMenu? TitleMenu;
+    public QorIDCheck? IDCheck;
+    public QorGetDelPassCode? getDelPassCode;
 
     internal WebViewer? WebViewerScr;
 
@@ -57,7 +60,15 @@ public partial class QorTitleScene
         QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
         if (WebViewerScr.Alive() is { } page)
             page.CloseDestroy();
-        else if (!openWebViewer && !tapScreenFlag && RulePopup.Alive()?.WebViewerScr == null)
+        else if (IDCheck.Alive() is { } check && (check.DrawIDList || check.isNetworking))
+            check.CloseIDCheck();
+        else if (TitleMenu.Alive() is { IsOpen: true } menu)
+            menu.Close();
+        else if (TitleMenu.Alive() is { DrawWAarning: true } warning)
+            warning.TapWarningCancelButton();
+        else if (getDelPassCode.Alive() is { } code && (code.DrawCode || code.isNetworking))
+            code.CloseDelPassCode();
+        else if (TitleMenu.Alive()?.IsLoading != true && !openWebViewer && !tapScreenFlag && RulePopup.Alive()?.WebViewerScr == null)
             PopUps.CreateDialog(DialogType.YES_NO, AnswerQuit, QuitText, QuitTitle, null);
     }
 

@@ -36,7 +36,7 @@ public partial class QorTitleScene
             PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), NoConnectionText, ConnectionTitle, null);
             return;
         }
-        if (tapScreenFlag || openWebViewer)
+        if (tapScreenFlag || openWebViewer || TitleMenu.Alive() is { IsLoading: true })
             return;
         tapScreenFlag = StartGame = true;
         StartRoutine(startGame());

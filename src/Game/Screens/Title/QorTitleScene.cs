@@ -48,6 +48,8 @@ public partial class QorTitleScene : QorSceneBase
         VersionLabel.Alive()?.Text = QorDataTableManager.Instance.GetText(VersionText) + player.ViewAppVersion;
         for (var slot = 0; slot < FriednCodeList.Length; slot++)
             FriednCodeList[slot] = player.GetFriendCode(slot);
+        if (TitleMenu != null && player.CheckResumeDeleteAllCharacterData())
+            TitleMenu.StartRoutine(TitleMenu.ResumeDeleteAllCharacterData());
         QorGooglePlayGameServiceManager.Instance.Alive()?.AttemptSilentLoginGooglePlus();
     }
 

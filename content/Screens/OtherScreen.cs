@@ -1,0 +1,232 @@
+using static Vantoria.Game.Screens.Title.QorOtherBase.OTHER_TYPE;
+using OTHER_TYPE = Vantoria.Game.Screens.Title.QorOtherBase.OTHER_TYPE;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>The Other menu: a page for each entry of its table, all of them put together alike.</summary>
+internal static class OtherScreen
+{
+    /// <summary>Titles and words of the pages begin here; the pages count from it.</summary>
+    const int Texts = 2095100;
+
+    const int On = Texts + 90, Off = Texts + 91;
+
+    /// <summary>Under the heading, which stays while pages slide.</summary>
+    const float HeadingZ = -50, PageY = -20;
+
+    public static Template Template() => Author.Template(nameof(QorOtherMainScene), o =>
+    {
+        var menu = o.With<QorOtherMainScene>();
+        var window = o.Child("Window");
+        menu.WindowBase = window.With<QorWindowBase>();
+        menu.sceneBase = window.Child("Pages");
+        menu.backButton = window.Child("Front").At(0, 0, HeadingZ).Heading("Heading", menu, nameof(menu.TapBackButton));
+        menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
+        menu.otherEntryArray = [.. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Credits()];
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    static IEnumerable<QorOtherMainScene.OtherEntry> Menus() =>
+    [
+        Links<QorOtherScene>(OT_TOP, OT_NONE, 0, page =>
+        {
+            page.WebViewerPrefab = WebPage.Template;
+            page.FAQURL = page.InquiryURL = "http://127.0.0.1:8620/pages/faq.html";
+        }, (1, nameof(QorOtherScene.TapOption)), (4, nameof(QorOtherScene.TapTakeover)), (3, nameof(QorOtherScene.TapFAQ)),
+            (5, nameof(QorOtherScene.TapRulu)), (6, nameof(QorOtherScene.TapPrivacy)), (7, nameof(QorOtherScene.TapCredit)),
+            (8, nameof(QorOtherScene.TapDataDelete)), (9, nameof(QorOtherScene.TapTitle))),
+        Links<QorOptionTop>(OT_OPTION_TOP, OT_TOP, 1, null, (10, nameof(QorOptionTop.TapSound)), (11, nameof(QorOptionTop.TapScreenSettings)),
+            (12, nameof(QorOptionTop.TapNoticeSettings)), (13, nameof(QorOptionTop.TapLanguage))),
+        Links<QorScreenSettings>(OT_SCREEN_SETTINGS, OT_OPTION_TOP, 11, null,
+            (14, nameof(QorScreenSettings.TapScreenRotation)), (15, nameof(QorScreenSettings.TapFrameRate)), (16, nameof(QorScreenSettings.TapCameraSetting)),
+            (17, nameof(QorScreenSettings.BattleDamageSimpleSetting)), (18, nameof(QorScreenSettings.StageSelectUISetting)), (19, nameof(QorScreenSettings.OnSlotSetting))),
+        Links<QorLocalNoticeSettings>(OT_LOCAL_NOTICE_SETTINGS, OT_NOTICE_SETTINGS, 20, null, (21, nameof(QorLocalNoticeSettings.TapLoginBonusSettings)),
+            (22, nameof(QorLocalNoticeSettings.TapEventStageNotificationSettings)), (23, nameof(QorLocalNoticeSettings.TapOtherNotificationSettings))),
+        // In the order that the page's code knows.
+        List<QorNoticeSettings>(OT_NOTICE_SETTINGS, OT_OPTION_TOP, 12, (44, nameof(QorNoticeSettings.TapRSS)), (44, nameof(QorNoticeSettings.TapNoticeUnionItem)),
+            (20, nameof(QorNoticeSettings.TapLocalNoticeSettings)), (45, nameof(QorNoticeSettings.TapItemMasterNoticeButton)),
+            (53, nameof(QorNoticeSettings.TapEquipRecommendNoticeSetting)), (46, nameof(QorNoticeSettings.TapExpGrantConfirmationSettings)),
+            (47, nameof(QorNoticeSettings.TapLowRareUpgradeConfirmSetting)), (48, nameof(QorNoticeSettings.TapFrontierMoveWorldConfirmSetting)),
+            (49, nameof(QorNoticeSettings.TapFriendHeplBonusShowSetting)), (50, nameof(QorNoticeSettings.TapSlotInfoShowSetting)),
+            (51, nameof(QorNoticeSettings.TapEndSearchShowSetting)), (52, nameof(QorNoticeSettings.TapSSSBonusStageSetting))),
+        List<QorEquipRecommendNoticeSettings>(OT_EQUIP_RECOMMEND_NOTICE_SETTING, OT_NOTICE_SETTINGS, 53,
+            (67, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemList)), (68, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemDrop)),
+            (69, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemDropDeck)), (70, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendIntrusionBattle)),
+            (71, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendIntrusionBattleItem)),
+            (72, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendIntrusionBattleDeck))),
+    ];
+
+    static IEnumerable<QorOtherMainScene.OtherEntry> Boxes() =>
+    [
+        Boxes<QorOptionLanguage>(OT_OPTION_LANGUAGE, OT_OPTION_TOP, 13, true, (p, b) => (p.checkBoxJapan, p.checkBoxEnglish) = (b[0], b[1]),
+            (28, nameof(QorOptionLanguage.TapLanguageJapan)), (29, nameof(QorOptionLanguage.TapLanguageEnglish))),
+        Boxes<QorOptionScreenRotation>(OT_OPTION_SCREEN_ROTATION, OT_SCREEN_SETTINGS, 14, true,
+            (p, b) => (p.checkBoxHorizontal, p.checkBoxVertical, p.checkBoxAuto) = (b[0], b[1], b[2]), (33, nameof(QorOptionScreenRotation.CheckHorizontal)),
+            (34, nameof(QorOptionScreenRotation.CheckVertical)), (35, nameof(QorOptionScreenRotation.CheckAuto))),
+        Boxes<QorOptionFrameRate>(OT_FRAME_RATE, OT_SCREEN_SETTINGS, 15, false, (p, b) => (p.checkBoxSystem, p.checkBoxBattle) = (b[0], b[1]),
+            (36, nameof(QorOptionFrameRate.CheckSystem)), (37, nameof(QorOptionFrameRate.CheckBattle))),
+        Boxes<QorOptionCameraSetting>(OT_CAMERA_SETTING, OT_SCREEN_SETTINGS, 16, false, (p, b) => p.checkBoxSystem = b[0], (38, nameof(QorOptionCameraSetting.CheckSystem))),
+        Boxes<QorOptionBattleDamageSetting>(OT_BATTLE_DAMAGE_SIMPLE_SETTING, OT_SCREEN_SETTINGS, 17, false, (p, b) => p.checkBoxSystem = b[0],
+            (39, nameof(QorOptionBattleDamageSetting.CheckSystem))),
+        Boxes<QorOptionStageSelectUISetting>(OT_STAGE_SELECT_UI_SETTING, OT_SCREEN_SETTINGS, 18, false, (p, b) => (p.checkBoxSystem, p.checkBoxRetryButton) = (b[0], b[1]),
+            (40, nameof(QorOptionStageSelectUISetting.CheckSystem)), (41, nameof(QorOptionStageSelectUISetting.CheckRetruButton))),
+        Boxes<QorOptionSlotSkipSetting>(OT_SLOT_SKIP_SETTING, OT_SCREEN_SETTINGS, 19, false, (p, b) =>
+        {
+            (p.checkBoxSlotSkip, p.checkBoxDispSlotResult) = (b[0], b[1]);
+            (p.dispSlotResultButton, p.dispSlotResultSprite) = (b[1].Get<BoxCollider>()!, b[1].GetBelow<SlicedSprite>()!);
+        }, (42, nameof(QorOptionSlotSkipSetting.CheckSlotSkip)), (43, nameof(QorOptionSlotSkipSetting.CheckDispSlotResult))),
+        Boxes<QorLoginBonusSettings>(OT_LOGIN_BONUS_SETTINGS, OT_LOCAL_NOTICE_SETTINGS, 21, false,
+            (p, b) => (p.mPremiumTicket, p.mChallengeTicket, p.mStrengthStone, p.mSupporter, p.mRedrawTicket) = (b[0], b[1], b[2], b[3], b[4]),
+            (54, ""), (55, ""), (56, ""), (57, ""), (58, "")),
+        Boxes<QorEventStageNotificationSettings>(OT_EVENTSTAGE_NOTIFICATION_SETTINGS, OT_LOCAL_NOTICE_SETTINGS, 22, false,
+            (p, b) => (p.mTreasureBoxAttack, p.mNightMareHalloween, p.mTreasureHouse, p.mIceLand, p.mGuerrillaBoss) = (b[0], b[1], b[2], b[3], b[4]),
+            (59, ""), (60, ""), (61, ""), (62, ""), (63, "")),
+        Boxes<QorOtherNotificationSettings>(OT_OTHER_NOTIFICATION_SETTINGS, OT_LOCAL_NOTICE_SETTINGS, 23, false,
+            (p, b) => (p.mSearchEnd, p.mTreasureChallenge, p.mCPFull) = (b[0], b[1], b[2]), (64, ""), (65, ""), (66, "")),
+    ];
+
+    static IEnumerable<QorOtherMainScene.OtherEntry> Switches() =>
+    [
+        Switch<QorOptionItemMasterNotice>(OT_ITEM_MASTER_NOTICE, 45), Switch<QorOptionExpGrantConfimation>(OT_EXP_GRANT_CONFIRMATION_SETTINGS, 46),
+        Switch<QorOptionLowRareItemUpgradeConfirmSetting>(OT_LOWRARE_ITEM_UPGRADE_CONFIRM_SETTING, 47),
+        Switch<QorOptionFrontierMoveWorldConfirmSetting>(OT_FRONTIER_MOVE_WORLD_CONFIRM_SETTING, 48),
+        Switch<QorOptionFriendHelpBonusShowSetting>(OT_FRIEND_HELP_BONUS_SHOW_SETTING, 49), Switch<QorOptionSlotInfoShowSetting>(OT_SLOT_INFO_SHOW_SETTING, 50),
+        Switch<QorOptionEndSearchShowSetting>(OT_END_SEARCH_SHOW_SETTING, 51), Switch<QorOptionSSSBonusStageCheckSetting>(OT_SSS_BONS_STAGE_SETTING, 52),
+        Switch<QorOptionEquipRecommendItemListNotice>(OT_EQUIP_RECOMMEND_ITEM_LIST_SETTING, 67, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
+        Switch<QorOptionEquipRecommendItemDropNotice>(OT_EQUIP_RECOMMEND_ITEM_DROP_SETTING, 68, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
+        Switch<QorOptionEquipRecommendItemDropDeckNotice>(OT_EQUIP_RECOMMEND_ITEM_DROP_DECK_SETTING, 69, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
+        Switch<QorOptionEquipRecommendIntrusionBattleNotice>(OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_SETTING, 70, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
+        Switch<QorOptionEquipRecommendIntrusionBattleItemNotice>(OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_ITEM_SETTING, 71, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
+        Switch<QorOptionEquipRecommendIntrusionBattleDeckNotice>(OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_DECK_SETTING, 72, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
+    ];
+
+    static QorOtherMainScene.OtherEntry Sound() => Page<QorOptionSound>(OT_OPTION_SOUND, OT_OPTION_TOP, 10, (page, o) =>
+    {
+        o.Box("paper", 0, 0, 570, 400, -10);
+        page.Channels = [.. Enum.GetValues<OptionVolume.Kind>().Select(kind =>
+        {
+            var row = o.Child(kind.ToString()).At(0, 120 - 120 * (int)kind);
+            return row.With<OptionVolume>(channel =>
+            {
+                (channel.Channel, channel.Page) = (kind, page);
+                channel.Switch = row.Check("Switch", Texts + 30 + (int)kind, -150, 0, 210, channel, nameof(channel.TapSwitch));
+                channel.Switch.GetBelow<Label>()!.Says(Texts + 30 + (int)kind);
+                channel.Slider = row.Gauge("Slider", 80, 0, 210, 0x3D9CD8, 26, channel, nameof(channel.Move));
+                channel.SliderCollider = channel.Slider.Get<BoxCollider>()!;
+                channel.Slider.Object.Hear(ButtonTrigger.OnRelease, channel, nameof(channel.Release));
+                channel.Volume = row.Text("Volume", "", 228, 0, 28, Ink.Body, 70);
+            });
+        })];
+    });
+
+    static QorOtherMainScene.OtherEntry Takeover() => Page<QorOtherTakeoverScene>(OT_TAKEOVER, OT_TOP, 4, (page, o) =>
+    {
+        o.Box("paper", 0, 0, 570, 360, -10);
+        page.fields.Codes(o, page, nameof(page.TapTakeover));
+    });
+
+    static QorOtherMainScene.OtherEntry Deletion() => Page<QorOtherDataDelete>(OT_DATA_DELETE, OT_TOP, 8, (page, o) =>
+    {
+        o.Says(Look.Back, 74, 0, 0, 400, page, nameof(page.TapCharacterButton));
+        page.ma = o.Mask("Mask", -60);
+        var warning = o.Child("Warning").At(0, 0, -70);
+        page.WarningTween = warning.SlideIn(0, -900);
+        warning.Window(560, 280, Texts + 8).Says(Texts + 8);
+        warning.Text("Text", Texts + 75, 0, 44, 26, width: 480, lines: 3).Says(Texts + 75);
+        warning.Says(Look.Quiet, 76, -124, -82, 220, page, nameof(page.TapCancelButton));
+        warning.Says(Look.Back, 77, 124, -82, 220, page, nameof(page.TapOkButton));
+        warning.At(0, -900, -70);
+    });
+
+    static QorOtherMainScene.OtherEntry Credits() => Page<QorOtherCredit>(OT_CREDIT, OT_TOP, 7, (page, o) =>
+    {
+        o.Box("paper", 0, 0, 570, 360, -10);
+        o.Text("Text", Texts + 73, 0, 0, 26, width: 500, lines: 8).Says(Texts + 73);
+    });
+
+    static QorOtherMainScene.OtherEntry Page<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, SceneObject> fill) where T : QorOtherBase => new()
+    {
+        otherType = type,
+        otherTitleId = Texts + title,
+        otherPrefabObject = Author.Template(type.ToString(), o =>
+        {
+            var page = o.With<T>();
+            (page.otherType, page.prevOtherType) = (type, back);
+            page.tweenPosition = o.With<PositionTween>(t => t.Enabled = false);
+            fill(page, o.Child("Content").At(0, PageY));
+            o.SetLayerTree((int)Layer.UI2D);
+        }),
+    };
+
+    static SceneObject Says(this SceneObject o, Look look, int text, float x, float y, float width, Component target, string call)
+    {
+        var button = o.Button(call, look, Texts + text, x, y, width, target, call);
+        button.GetBelow<Label>()!.Says(Texts + text);
+        return button;
+    }
+
+    static QorOtherMainScene.OtherEntry Links<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T>? set, params (int Text, string Call)[] links)
+        where T : QorOtherBase => Page<T>(type, back, title, (page, o) =>
+    {
+        const int columns = 2;
+        set?.Invoke(page);
+        var top = (links.Length + columns - 1) / columns * 43 - 43;
+        for (var i = 0; i < links.Length; i++)
+            o.Says(Look.Blue, links[i].Text, i % columns * 290 - 145, top - 86 * (i / columns), 274, page, links[i].Call);
+    });
+
+    static QorOtherMainScene.OtherEntry List<T>(OTHER_TYPE type, OTHER_TYPE back, int title, params (int Text, string Call)[] links) where T : OptionListPage =>
+        Page<T>(type, back, title, (page, o) =>
+        {
+            const float width = 560, height = 470;
+            var panel = o.Child("List").With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, 0, width, height), new(0, 12)));
+            page.ScrollBar = o.Child("Bar").At(width / 2, 0).With<ScrollBar>(bar =>
+            {
+                bar.Direction = BarDirection.Vertical;
+                bar.Background = bar.Object.Box("track", 0, 0, 14, height - 20);
+                bar.Foreground = bar.Object.Box("thumb", 0, 0, 14, height / 2, 1);
+                bar.Object.With<BoxCollider>(area => area.Size = new(36, height, 1));
+            });
+            var drag = page.DraggablePanel = panel.Object.With<DraggablePanel>(d => d.VerticalBar = page.ScrollBar);
+            o.Child("Drag").At(0, 0, 1).With<BoxCollider>(area => area.Size = new(width - 40, height, 1)).Object.With<DragContents>(c => c.Panel = drag);
+            page.Buttons = [.. links.Select(link =>
+            {
+                var button = panel.Object.Says(Look.Blue, link.Text, 0, 0, 460, page, link.Call);
+                button.With<DragContents>(c => c.Panel = drag);
+                return button;
+            })];
+        });
+
+    /// <param name="isOneOf">Ticking one clears the others.</param>
+    static QorOtherMainScene.OtherEntry Boxes<T>(OTHER_TYPE type, OTHER_TYPE back, int title, bool isOneOf, Action<T, CheckBox[]> keep, params (int Text, string Call)[] boxes)
+        where T : QorOtherBase => Page<T>(type, back, title, (page, o) =>
+    {
+        o.Box("paper", 0, 0, 570, boxes.Length * 76 + 60, -10);
+        var made = boxes.Select((box, i) =>
+        {
+            var check = o.Check("Box" + i, Texts + box.Text, 0, (boxes.Length - 1) * 38 - 76 * i, 480, page, box.Call);
+            check.GetBelow<Label>()!.Says(Texts + box.Text);
+            if (isOneOf)
+                check.RadioGroup = o.Transform;
+            return check;
+        }).ToArray();
+        keep(page, made);
+    });
+
+    static QorOtherMainScene.OtherEntry Switch<T>(OTHER_TYPE type, int title, OTHER_TYPE back = OT_NOTICE_SETTINGS) where T : OptionSwitchPage =>
+        Page<T>(type, back, title, (page, o) =>
+        {
+            o.Box("paper", 0, 0, 570, 220, -10);
+            o.Text("Option", Texts + title, 0, 50, 28, width: 500).Says(Texts + title);
+            (page.GObjectButtonOff, page.ColliderButtonOff) = Button(Off, Look.Quiet, nameof(page.TapButtonOff));
+            (page.GObjectButtonOn, page.ColliderButtonOn) = Button(On, Look.Ok, nameof(page.TapButtonOn));
+            if (page is OptionDeckNoticePage deck)
+                (deck.buttonSpriteOff, deck.buttonSpriteOn) = (page.GObjectButtonOff.GetBelow<SlicedSprite>()!, page.GObjectButtonOn.GetBelow<SlicedSprite>()!);
+
+            (SceneObject, BoxCollider) Button(int text, Look look, string call)
+            {
+                var button = o.Says(look, text - Texts, 0, -36, 240, page, call);
+                return (button, button.Get<BoxCollider>()!);
+            }
+        });
+}

@@ -1,0 +1,81 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Title;
+
+/// <summary>A story before a battle or after one.</summary>
+public class QorStoryScene : QorSceneBase
+{
+    const float FadeTime = 0.5f, Settled = 0.51f;
+
+    internal QorSceneManager.SCENE GotoScene;
+
+    /// <summary>The story has ended: the next tap leaves.</summary>
+    internal bool WatchEnd;
+
+    internal bool WaitLoadStory, isRelease, PlayFlag;
+
+    StoryPlayer player;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    public override void SceneInit()
+    {
+        if (QorSpecialItemBGMManager.Instance is { } special)
+        {
+            special.StopAllBGMCoroutine();
+            special.ResetEquipSpecialItemID();
+        }
+        QorSoundManager2.Instance.Alive()?.PlayAssetBgm("P_BGM_Title", 0.5f);
+        GotoScene = Run.isAfterBattle || Run.isFrontierTutorial ? QorSceneManager.SCENE.STAGE_SELECT : QorSceneManager.SCENE.BATTLE;
+        StartRoutine(Play());
+    }
+
+    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
+
+    /// <summary>Told by the story.</summary>
+    public void GotoBattleScene() => WatchEnd = true;
+
+    protected override void CreationStep() => player = new(this);
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += Tap;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= Tap;
+
+    protected override void FrameStep()
+    {
+        if (PlayFlag)
+            player.FollowScreen();
+    }
+
+    IEnumerator Play()
+    {
+        WaitLoadStory = PlayFlag = true;
+        yield return player.Load(Run.SelectStory);
+        if (player.StoryObject == null)
+        {
+            QorSceneManager.Instance.ChangeScene(GotoScene);
+            yield break;
+        }
+        QorPopUpManager.Instance.DrawWaitCircle(false);
+        QorFadeSingleton.Instance.FadeIn(FadeTime);
+        yield return Wait.Seconds(Settled);
+        player.Start();
+        WaitLoadStory = false;
+    }
+
+    void Tap(Vector2 place)
+    {
+        if (WaitLoadStory || isRelease || !player.Ends(WatchEnd))
+            return;
+        isRelease = true;
+        StartRoutine(Leave());
+    }
+
+    IEnumerator Leave()
+    {
+        yield return QorFadeSingleton.Instance.WaitTipsOut(FadeTime, true);
+        PlayFlag = Run.isAfterBattle = false;
+        Run.SelectStory = "";
+        QorSceneManager.Instance.ChangeScene(GotoScene);
+    }
+}

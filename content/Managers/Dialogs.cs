@@ -37,13 +37,19 @@ internal static class Dialogs
         (dialog.NOButton, dialog.OKButton) = Ask(dialog, card, nameof(dialog.TapNo), nameof(dialog.TapYes));
     });
 
-    static Template Dialog<T>(string name, Action<T, Card> fill) where T : QorDialogBase => Kit.PopUp<T>(name, "", (dialog, card) =>
+    static Template Dialog<T>(string name, Action<T, Card> fill) where T : QorDialogBase
     {
-        dialog.Title = card.Heading;
-        dialog.Text = card.Message("Message", "", Lines);
-        fill(dialog, card);
-        dialog.Object.SetLayerTree((int)Layer.PopUp);
-    });
+        var template = Kit.PopUp<T>(name, "", (dialog, card) =>
+        {
+            dialog.Title = card.Heading;
+            dialog.Text = card.Message("Message", "", Lines);
+            fill(dialog, card);
+        });
+        // Nobody plays it: a dialog opens by itself.
+        template.Get<ScaleTween>()!.Enabled = true;
+        template.SetLayerTree((int)Layer.PopUp);
+        return template;
+    }
 
     static (QorUIButtonSound No, QorUIButtonSound Yes) Ask(Component dialog, Card card, string no, string yes)
     {

@@ -35,7 +35,7 @@ public class QorTutorialsManager : Component
     {
         if (HelpObj == null)
             return;
-        HelpObj.Get<QorHelp>()?.ImageMaterial.Alive()?.Material?.MainTexture = null;
+        HelpObj.Get<QorHelp>()?.ImageMaterial.Alive()?.Material.Alive()?.MainTexture = null;
         Destroy(HelpObj);
         HelpObj = null;
     }

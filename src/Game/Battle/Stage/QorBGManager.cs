@@ -57,7 +57,8 @@ public class QorBGManager : Component
 
     protected override void CreationStep() => DefaultBGPos = Array.ConvertAll(BG, layer => layer.Alive()?.Transform.Position.Z ?? 0);
 
-    protected override void FrameStep()
+    // After the camera has moved: when it travels, a step behind would show the end of the sky.
+    protected override void LateStep()
     {
         if (BGType == BGType.Event || QorBattleManager.Instance is not { } battle || battle.battleCameraScr == null)
             return;

@@ -25,7 +25,8 @@ public class QorWaveBGScroller : Component
 
     public bool IsActive() => myStage != null && QorBattleManager.Instance.Alive()?.nowStageScr == myStage;
 
-    protected override void FrameStep()
+    // After the camera has moved: when it travels, a step behind would show the end of the sky.
+    protected override void LateStep()
     {
         if (BGCenter == null || !IsActive() || QorBattleManager.Instance.battleCameraScr is var camera && camera == null)
             return;

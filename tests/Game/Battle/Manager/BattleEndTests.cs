@@ -105,7 +105,6 @@ public sealed class BattleEndTests
         using var run = new SmallBattle();
         var server = new ToldServer(run.Run);
         var (battle, plan) = (run.Manager, run.Record.waveDatas);
-        run.State.isChallengeStage = true;
         run.Start();
         run.Until(State.Battle);
         var enemy = battle.enemyUnits[0];

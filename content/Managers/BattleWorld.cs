@@ -1,3 +1,5 @@
+using Vantoria.Content.Art;
+using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
 
@@ -23,7 +25,7 @@ internal static class BattleWorld
         eye.With<Camera>(camera =>
         {
             (camera.Orthographic, camera.Size, camera.Far, camera.Clear, camera.Depth) = (true, 5, 2 * EyeX, ClearMode.Nothing, -10);
-            camera.Mask = ~Layers.Mask(Array.ConvertAll(unseen, layer => (int)layer));
+            camera.Mask = ~Engine.Layers.Mask(Array.ConvertAll(unseen, layer => (int)layer));
         });
         var view = eye.With<Qor2DCameraController>(camera =>
         {
@@ -40,8 +42,34 @@ internal static class BattleWorld
         return o.With<QorBattleManager>(battle =>
         {
             Shots.Fill(battle);
+            Hurry(battle);
             (battle.battleCameraScr, battle.bchara) = (view, builder);
             builder.manager = battle;
+            (battle.arrowObject, battle.dropItemPrefabs) = (Arrow(o), Treasures.Drops());
         });
+    }
+
+    /// <summary>Seconds between what happens: long enough to see who is next, and no longer.</summary>
+    static void Hurry(QorBattleManager battle)
+    {
+        battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .2f;
+        battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime = battle.gimmickToPlayerIntervalTime = .4f;
+        battle.nextTurnCameraIntervalTime = .5f;
+        battle.turnChangeCameraMoveTime = .25f;
+    }
+
+    /// <summary>Shows how far and whither a unit is pulled: a unit long, and turned and stretched with the pull.</summary>
+    static SceneObject Arrow(SceneObject o)
+    {
+        var canvas = new Canvas(0, -22, 80, 22, 2);
+        canvas.Felt(Shape.Line(12, 0, 54, 0, 4, 9) | Shape.Polygon(3, new(48, -18), new(48, 18), new(77, 0)), 0xFFE48A, 0xF08A2E);
+        var quad = new QuadMesh();
+        quad.Add(new(0, -.275f), new(1, .275f), default, Vector2.One);
+        var texture = canvas.ToPicture().ToTexture();
+        texture.Name = "pull";
+        var arrow = o.Child("Arrow");
+        arrow.With<MeshHolder>(holder => holder.SharedMesh = quad.ToMesh("pull"));
+        arrow.With<MeshRenderer>(renderer => renderer.SharedMaterials = [new(Shader.Find("Effect/Blend")!) { Name = "pull", MainTexture = texture }]);
+        return arrow;
     }
 }

@@ -16,11 +16,21 @@ internal static class Sparring
 
     /// <param name="stage">As in 101.</param>
     /// <param name="level">Of the party; 0 for one that suits the stage.</param>
-    public static int Run(string outFolder, int stage, int level)
+    /// <param name="film">Seconds of the battle, from the first shot on, that are seen in a window and kept as pictures.</param>
+    public static int Run(string outFolder, int stage, int level, float film)
     {
         var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
         Scenes.Source = built.Load<SceneAsset>;
-        Host.Start(new HostOptions { FrameTime = 1 / 40f, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly], Seed = stage });
+        Host.Start(new HostOptions
+        {
+            Window = film > 0,
+            Width = 960,
+            Height = 540,
+            FrameTime = 1 / 40f,
+            DataFolder = "",
+            GameAssemblies = [typeof(GameAssembly).Assembly, typeof(Sparring).Assembly],
+            Seed = stage,
+        });
         Scenes.Load("BattleTest");
         Host.StepFrame();
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
@@ -28,9 +38,12 @@ internal static class Sparring
 
         var battle = QorBattleManager.Instance;
         var before = QorBattleManager.BattleState.None;
+        var camera = film > 0 ? new SceneObject("Filming").With<Filming>() : null;
         while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
         {
             Host.StepFrame();
+            if (camera != null && camera.Length > film)
+                break;
             if (battle.battleState != before)
                 Tell($"--- {before = battle.battleState}, wave {battle.nowWaveIndex + 1}");
             foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits])
@@ -40,6 +53,7 @@ internal static class Sparring
                 Pull(battle, ready);
         }
         Tell($"{battle.battleState} after {battle.shotCount} shots in {battle.battleTurn} turns");
+        camera?.Keep(Path.Combine(outFolder, "look"), "fight " + stage);
         Host.Stop();
         return 0;
     }

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Skills;
@@ -10,6 +11,12 @@ internal static class CommonSkills
     /// <summary>On whom a blow lands: light, hard, or on the spot where it hurts.</summary>
     public const string Struck = "P_Common:Struck", StruckHard = "P_Common:StruckHard", StruckWeak = "P_Common:StruckWeak";
 
+    /// <summary>Where something was that somebody has taken.</summary>
+    public const string Taken = "P_Common:Taken";
+
+    /// <summary>Of a small, a middle and a big unit.</summary>
+    static readonly string[] sizes = ["S", "M", "B"];
+
     static readonly Color flash = new(2.3f, 2.2f, 1.9f);
 
     public static IEnumerable<PackStep> Steps =>
@@ -18,9 +25,13 @@ internal static class CommonSkills
         [
             Blow("Struck", "Spark", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "Crack", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "Peal", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit(), .. BattleEffects.All(),
+            Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
+            .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
+            .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
+            .. Treasures.OnStage,
         ]),
-        Step("P_GUI_Skill", () => [BattleEffects.Shine()]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Bump(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
+        Step("P_GUI_Skill", () => [BattleEffects.Shine(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
+        Step(Players, () => [Hurt("hurt"), Shot(), Bump(), Step(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
@@ -37,8 +48,17 @@ internal static class CommonSkills
         skill.Sound(0, sound);
         skill.Quake(0, push * .3f, .33f);
         skill.At<QorSkillAvatarColorElement>(stop, plain => plain.changeTime = .2f);
-        skill.At<QorSkillMovingElement2>(stop, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -push), .3f));
+        // It gives way and comes back: many blows must not carry it out of the field.
+        skill.At<QorSkillMovingElement2>(stop, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -push), .12f));
+        skill.At<QorSkillMovingElement2>(stop + .14f, home => (home.movingPosition, home.hokanTime) = (new(0, 0, push), .25f));
     }, skill => skill.hitStopRunning = true);
+
+    /// <summary>Only shows that something happens to the unit.</summary>
+    static Template Sign(string name, string effect, string sound) => SkillKit.Skill(name, .8f, skill =>
+    {
+        skill.Shows(0, effect, .6f);
+        skill.Sound(0, sound);
+    });
 
     static Template HealHit() => SkillKit.Skill("Player_Heal_Hit", 1, skill =>
     {
@@ -76,7 +96,7 @@ internal static class CommonSkills
     /// <summary>Whoever is bumped into on the way is struck, and the unit flies on.</summary>
     static Template Bump() => SkillKit.Skill("Bump", 1, skill =>
     {
-        skill.Strikes(0, 1.5f, 1, Struck).From(.7f);
+        skill.Strikes(0, 1.5f, 2, Struck).From(.7f);
         skill.Motion(0, "bounce", blend: 0);
         skill.Motion(.3f, "jump", WrapMode.Loop);
         skill.Face(0, QorAvatar.LooksType.Attack, 1);
@@ -99,6 +119,13 @@ internal static class CommonSkills
         skill.Shows(.78f, "Toll", 1.2f);
         skill.Quake(.78f, .5f, .8f);
     }, skill => skill.intervalTime = 2.2f);
+
+    /// <summary>Towards a target that is out of reach.</summary>
+    static Template Step() => SkillKit.Skill("Step", .55f, skill =>
+    {
+        skill.Motion(0, "run", WrapMode.Loop);
+        skill.At<QorSkillMovingElement2>(0, ahead => (ahead.movingPosition, ahead.hokanTime) = (new(0, 0, 2.6f), .5f));
+    }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.5f, true));
 
     static Template Win() => SkillKit.Skill("Win", 3, skill =>
     {

@@ -24,7 +24,8 @@ internal static class CompanionSkills
 
     static Template Make(string name, UnitDef unit, int level, float strength)
     {
-        var power = strength * (.85f + .15f * level);
+        // A kick is reckoned as several blows: the unit's own and those of all friends that act after it.
+        var power = 1.7f * strength * (.85f + .15f * level);
         var reach = 1 + .06f * level;
         return SkillKit.Skill(name + level, 1.5f, skill =>
         {

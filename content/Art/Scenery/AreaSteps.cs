@@ -9,9 +9,6 @@ internal static class AreaSteps
     /// <summary>Units from one wave's place to the next.</summary>
     const float WaveDistance = 24;
 
-    /// <summary>Where boards may hang: along the way and above the ground, in units from the wave's middle.</summary>
-    static readonly (float Z, float Y)[] places = [(-5.2f, 2.9f), (-1.4f, 4.4f), (2.2f, 3.1f), (5.6f, 4.2f)];
-
     public static IEnumerable<PackStep> All() => Stages.Areas.Select(area => new PackStep(BundleName(area.Id), inputs =>
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
@@ -57,22 +54,12 @@ internal static class AreaSteps
     {
         parts.AddBackground(root.Child("Background"), WavesOf(stage), WaveDistance);
         var waves = new List<SceneObject>();
-        var random = new RandState(stage.Id);
         for (var number = 1; number <= WavesOf(stage); number++)
         {
             var wave = root.Child("Wave" + number).At(0, 0, WaveDistance * (number - 1));
             wave.Child("Ground");
             waves.Add(wave);
-            // The first wave of an area is a plain one; later there are up to three boards, never two above each other.
-            var boards = stage.Number == 1 && number == 1 ? 1 : random.Range(1, 4);
-            var first = random.Range(0, places.Length);
-            for (var i = 0; i < boards; i++)
-            {
-                var (z, y) = places[(first + i) % places.Length];
-                var size = random.Range(0, PlaceParts.BoardWidths.Length);
-                var board = parts.AddBoard(wave, size, z + random.Range(-.4f, .4f), y + random.Range(-.4f, .4f));
-                PlaceRules.AddBoard(board, PlaceParts.BoardWidths[size] / Landscape.Points);
-            }
+            FieldLayout.Of(stage, number).Build(wave, parts);
         }
         PlaceRules.Add(root, waves);
     });

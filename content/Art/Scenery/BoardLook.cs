@@ -20,6 +20,25 @@ internal sealed record BoardLook(int Wood, int Cloth, bool HasChains = false)
         return canvas;
     }
 
+    /// <summary>As high as wide, in points.</summary>
+    public const float Crate = 80;
+
+    /// <summary>It stands at 0.</summary>
+    public Canvas PaintCrate()
+    {
+        const float half = Crate / 2;
+        var canvas = new Canvas(-half - 4, -4, half + 4, Crate + 4, 2) { Grain = 1.1f };
+        canvas.Wood(Shape.Box(0, half, Crate - 2, Crate - 2, 8), Wood, ink: 2.4f);
+        canvas.Wood(Shape.Line(-half + 12, 12, half - 12, Crate - 12, 7, 7), Wood, ink: 1.6f);
+        foreach (var end in ends)
+        {
+            canvas.Wood(Shape.Box(0, half + end * (half - 10), Crate - 4, 15, 5), Wood, ink: 1.8f);
+            foreach (var side in ends)
+                canvas.Brass(Shape.Circle(side * (half - 11), half + end * (half - 10), 3.6f), ink: 1);
+        }
+        return canvas;
+    }
+
     /// <summary>One length of rope or chain, which is repeated upwards.</summary>
     public Canvas PaintRope()
     {

@@ -32,6 +32,8 @@ internal sealed class PlaceParts(string area, Landscape landscape)
         return (MeshOf(canvas, $"{area} Board{width}"), MaterialOf(canvas, $"{area} Board{width}"));
     })];
 
+    readonly (Mesh Mesh, Material Material) crate = Crate(area, landscape.Board.PaintCrate());
+
     readonly Mesh ropeMesh = MakeRope(area + " Rope");
     readonly Material rope = MaterialOf(landscape.Board.PaintRope(), area + " Rope", repeats: true);
 
@@ -51,22 +53,38 @@ internal sealed class PlaceParts(string area, Landscape landscape)
             // Leaves frame each stop, everything else goes on without a gap.
             var step = depth == Depth.Leaves ? distance * (1 - depth.Follow()) : wide;
             var times = 1 + (int)MathF.Ceiling(distance * (stops - 1) * (1 - depth.Follow()) / step - .01f);
-            for (var i = 0; i < times; i++)
+            // A long pull shows what lies behind the party.
+            for (var i = depth is Depth.Ground or Depth.Near or Depth.Landmark ? -1 : 0; i < times; i++)
                 AddPicture(layer.Child("Part").At(0, 0, i * step).Scaled(1, 1, i % 2 == 0 ? 1 : -1), mesh, material, order);
         }
     }
 
     /// <summary>Something to stand on; its upper edge is at the object's place.</summary>
     /// <param name="size">Number of its width.</param>
-    public SceneObject AddBoard(SceneObject o, int size, float z, float y)
+    /// <param name="degrees">Above 0 it rises to the right.</param>
+    public SceneObject AddBoard(SceneObject o, int size, float z, float y, float degrees = 0)
     {
         var board = o.Child("Board").At(0, y, z);
-        AddPicture(board.Child("Picture").At(-1, 0, 0), boards[size].Mesh, boards[size].Material, BeforeSheets + 1);
+        var plank = board.Child("Plank").Turned(-degrees, 0, 0);
+        AddPicture(plank.Child("Picture").At(-1, 0, 0), boards[size].Mesh, boards[size].Material, BeforeSheets + 1);
+        var (up, along) = MathF.SinCos(degrees * MathF.PI / 180);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            AddPicture(board.Child("Rope").At(-1.1f, 0, side * BoardLook.RopeAt(BoardWidths[size]) / Landscape.Points), ropeMesh, rope,
-                BeforeSheets);
-        return board;
+        {
+            var end = side * BoardLook.RopeAt(BoardWidths[size]) / Landscape.Points;
+            AddPicture(board.Child("Rope").At(-1.1f, up * end, along * end), ropeMesh, rope, BeforeSheets);
+        }
+        return plank;
     }
+
+    /// <summary>A crate that stands on its place.</summary>
+    public SceneObject AddCrate(SceneObject o, float z, float y)
+    {
+        var place = o.Child("Crate").At(0, y, z);
+        AddPicture(place.Child("Picture").At(-1, 0, 0), crate.Mesh, crate.Material, BeforeSheets + 1);
+        return place;
+    }
+
+    static (Mesh, Material) Crate(string area, Canvas canvas) => (MeshOf(canvas, area + " Crate"), MaterialOf(canvas, area + " Crate"));
 
     static void AddPicture(SceneObject o, Mesh mesh, Material material, int order)
     {

@@ -45,6 +45,13 @@ internal static class PlaceRules
     public static void AddBoard(SceneObject board, float width) =>
         board.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, -Thickness / 4, 0), new(WallDepth, Thickness / 2, width)));
 
+    /// <summary>A crate that stands on its place.</summary>
+    public static void AddCrate(SceneObject crate)
+    {
+        const float size = BoardLook.Crate / Landscape.Points;
+        crate.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, size / 2, 0), new(WallDepth, size, size)));
+    }
+
     static void AddBackground(SceneObject background) => background.With<QorBGManager>(manager =>
     {
         var layers = Enum.GetValues<Depth>()

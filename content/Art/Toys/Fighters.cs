@@ -16,21 +16,20 @@ internal static class Fighters
         var unit = o.Get<QorPlayerBattleController2>()!;
         (unit.shotSkillName, unit.hitSkillName, unit.winSkillName) = (Own("Shot"), Own("Bump"), Own("Win"));
         (unit.normalDamageSkillName, unit.deadSkillName) = (Own("Hurt"), Own("Dead"));
+        unit.forwardStepSkillName = Own("Step");
+        unit.enemySeartchBoxs = [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
+            (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, 3.4f)), 6)];
         unit.tapSkillNames = CompanionSkills.Names(job, "Tap");
         unit.normalSkillNames = [.. CompanionSkills.Names(job, "Turn")];
 
         static string Own(string name) => $"{CommonSkills.Players}:{name}";
     }
 
-    /// <summary>Heavy enough to be a wall for whoever is shot at it, and it falls when nothing holds it.</summary>
+    /// <summary>A wall for whoever is shot at it.</summary>
     public static void AddFoe(SceneObject o, string name, float height)
     {
         o.Layer = (int)Layer.Enemy;
-        o.With<RigidBody>(body =>
-        {
-            (body.Mass, body.UseGravity) = (30, true);
-            body.Freeze = Freeze.PositionX | Freeze.PositionZ | Freeze.Rotation;
-        });
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         var radius = MathF.Min(height * .42f, .8f);
         o.Child("Collider").On((int)Layer.Enemy).With<CapsuleCollider>(body =>
             (body.Radius, body.Height, body.Center) = (radius, MathF.Max(height, 2 * radius), new(0, MathF.Max(height / 2, radius), 0)));

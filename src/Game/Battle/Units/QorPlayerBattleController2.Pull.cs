@@ -11,6 +11,11 @@ public partial class QorPlayerBattleController2
     /// <summary>So far the camera keeps its view behind the last enemy.</summary>
     const float ViewBehindEnemies = 5;
 
+    const string PullClip = "pull";
+
+    /// <summary>Seconds.</summary>
+    const float PullBlend = 0.15f;
+
     /// <summary>The longest that this pull has been.</summary>
     float arrowLen;
 
@@ -98,6 +103,8 @@ public partial class QorPlayerBattleController2
         ShowPullWindows(battle);
         battle.UpdateArrowPosition();
         battle.GetArrowObject().Alive()?.SetActive(true);
+        // Bodies without such a clip just stand.
+        GetAvatar()?.SetSkillAnimation(PullClip, WrapMode.Loop, PullBlend, false);
 
         arrowLen = 0;
         pullStartCameraSize = camera.GetNowCameraSize();
@@ -126,6 +133,8 @@ public partial class QorPlayerBattleController2
             yield return null;
         }
         HidePullWindows(battle, guide);
+        if (nowMode == CharaMode.Set)
+            GetAvatar()?.StopSkillAnimation(PullClip, true);
     }
 
     /// <summary>The finger has let go: either the princess comes to kick, or the pull was too short.</summary>

@@ -1,0 +1,52 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Art.Scenery;
+
+/// <summary>
+/// What hangs and stands in the way of a shot. Places count from the middle of the wave: the party shoots from -2.6, enemies stand from 2.4
+/// on, the roof is at 8.4. Each layout has a way that a careful player finds.
+/// </summary>
+/// <param name="Boards">Middle, height, number of the width, and how steeply it rises to the right.</param>
+/// <param name="Crates">Place and number above each other.</param>
+internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[] Boards, params (float Z, int Count)[] Crates)
+{
+    const float CrateSize = BoardLook.Crate / Landscape.Points;
+
+    /// <summary>Nothing in the way but a board to bounce off: for first steps and for those who need the room.</summary>
+    static readonly FieldLayout open = new([(6.4f, 4.1f, 0, 0)]);
+
+    static readonly FieldLayout[] all =
+    [
+        // Stairs: a flat shot runs below them, a high one comes down over them step by step.
+        new([(3.3f, 2.8f, 0, 0), (6.2f, 4, 0, 0), (9, 5.2f, 0, 0)]),
+        // A low wall: whoever shoots flat comes back.
+        new([(7.6f, 3.9f, 1, 0)], (.1f, 2)),
+        // A roof over the first ones: the way in is from behind, off the wall.
+        new([(3.4f, 2.9f, 2, 0), (.3f, 4.6f, 0, 0)]),
+        // A chute: what falls onto it slides into the enemies.
+        new([(3.8f, 4.2f, 1, -26), (9, 3.4f, 0, 28)]),
+        // A window between the wall and the board above it.
+        new([(.4f, 4.9f, 1, 0), (7.2f, 3.3f, 0, 0)], (.1f, 1)),
+        // Three swings with room for a high arc between them.
+        new([(.2f, 4.8f, 0, 0), (4.4f, 3, 0, 0), (8.4f, 4.8f, 0, 0)]),
+        // A slope throws flat shots up, a second one throws them down again.
+        new([(.4f, .6f, 0, 30), (6.4f, 5, 1, -18)]),
+    ];
+
+    public static FieldLayout Of(StageDef stage, int wave)
+    {
+        var hasBoss = wave > stage.Waves.Length || stage.Waves[wave - 1].OfType<Pop>().Any(pop => pop.Choices[0].Enemy.Boss);
+        return hasBoss || stage.Number == 1 && wave == 1 ? open : all[(stage.Area + stage.Number + wave * 3) % all.Length];
+    }
+
+    public void Build(SceneObject wave, PlaceParts parts)
+    {
+        foreach (var (z, y, size, degrees) in Boards)
+            PlaceRules.AddBoard(parts.AddBoard(wave, size, z, y, degrees), PlaceParts.BoardWidths[size] / Landscape.Points);
+        foreach (var (z, count) in Crates)
+        {
+            for (var i = 0; i < count; i++)
+                PlaceRules.AddCrate(parts.AddCrate(wave, z, i * CrateSize));
+        }
+    }
+}

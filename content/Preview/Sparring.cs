@@ -53,7 +53,8 @@ internal static class Sparring
                 Pull(battle, ready);
         }
         Tell($"{battle.battleState} after {battle.shotCount} shots in {battle.battleTurn} turns");
-        camera?.Keep(Path.Combine(outFolder, "look"), "fight " + stage);
+        if (camera != null)
+            camera.Keep(Path.Combine(outFolder, "look"), "fight " + stage);
         Host.Stop();
         return 0;
     }

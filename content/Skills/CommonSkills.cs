@@ -31,7 +31,7 @@ internal static class CommonSkills
             .. Treasures.OnStage,
         ]),
         Step("P_GUI_Skill", () => [BattleEffects.Shine(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Bump(), Step(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
+        Step(Players, () => [Hurt("hurt"), Shot(), Bump(), Step(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
@@ -119,6 +119,14 @@ internal static class CommonSkills
         skill.Shows(.78f, "Toll", 1.2f);
         skill.Quake(.78f, .5f, .8f);
     }, skill => skill.intervalTime = 2.2f);
+
+    /// <summary>A pet's turn: small lights fall on enemies nearby.</summary>
+    static Template Cheer() => SkillKit.Skill("Cheer", .9f, skill =>
+    {
+        skill.Motion(0, "attack");
+        skill.Shows(.1f, "Shower", .6f, 1);
+        skill.Strikes(.45f, 2.6f, .8f, Struck).From(.5f, 1);
+    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .8f));
 
     /// <summary>Towards a target that is out of reach.</summary>
     static Template Step() => SkillKit.Skill("Step", .55f, skill =>

@@ -44,12 +44,12 @@ internal static class Fighters
         });
     }
 
-    /// <summary>Pets only look on so far as the physics are concerned.</summary>
+    /// <summary>Pets hover beside their masters and bump into nobody.</summary>
     public static void AddPet(SceneObject o, string name, float height)
     {
         o.Layer = (int)Layer.PrincessAndPet;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         o.With<QorSkillManager2>();
-        o.With<QorPetBattleController>();
+        o.With<QorPetBattleController>(pet => pet.normalSkillNames = [.. Enumerable.Repeat(CommonSkills.Players + ":Cheer", 5)]);
     }
 }

@@ -39,7 +39,8 @@ public partial class QorEnemyBattleController2
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;
         var stolen = battle.IsThief(assailant);
-        List<QorDropItem> drops = [];
+        // Most hits release nothing.
+        List<QorDropItem>? drops = null;
         calcNextHpPercent();
         for (var left = GetHpPercentIncludedRevivalEnemy(); left < nextHpPercent && GetNowDropCount() < hpDropCount; calcNextHpPercent())
         {
@@ -48,7 +49,8 @@ public partial class QorEnemyBattleController2
         }
         if (!dead)
         {
-            battle.NotifyDropItem(popID, dropCoinValue, drops, assailant, isPopUp);
+            if (drops != null)
+                battle.NotifyDropItem(popID, dropCoinValue, drops, assailant, isPopUp);
             return;
         }
 
@@ -61,15 +63,15 @@ public partial class QorEnemyBattleController2
         Add(QorBattleData2.INDEX_PLATINUM, dead: true);
         var record = State?.BattleData;
         if (record?.GetAncientBoxDrop(popEnemyID, hitpos) is ({ } box, var count))
-            drops.AddRange(Enumerable.Repeat(box, count));
+            drops!.AddRange(Enumerable.Repeat(box, count));
 
         if (State?.IsAnniv17Gauge == true)
-            battle.battleStageGUI.Alive()?.AddGaugeAnniv17(drops);
-        dropItem(drops, dropDelayTime, assailant, isPopUp);
+            battle.battleStageGUI.Alive()?.AddGaugeAnniv17(drops!);
+        dropItem(drops!, dropDelayTime, assailant, isPopUp);
         if (record?.defeated_enemy_ids is { } defeated && Array.IndexOf(defeated, 0) is >= 0 and var place)
             defeated[place] = popEnemyID;
 
-        void Add(int index, bool dead) => drops.Add(new(dead, index, hitpos, stolen));
+        void Add(int index, bool dead) => (drops ??= []).Add(new(dead, index, hitpos, stolen));
     }
 
     public void calcNextHpPercent()

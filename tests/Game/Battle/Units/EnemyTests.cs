@@ -155,6 +155,24 @@ public class EnemyTests
     }
 
     [Fact]
+    public void Hits_that_release_nothing_leave_no_garbage()
+    {
+        using var run = new UnitRun();
+        var (enemy, attacker) = (MakeEnemy(run, 1e9f), run.Unit(UnitType.Player));
+        enemy.SetDrops(0, 3, 5);
+        Strike();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Strike();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Strike()
+        {
+            for (var i = 0; i < 50; i++)
+                Hit(enemy, 100, attacker);
+        }
+    }
+
+    [Fact]
     public void An_interrupted_enemy_is_as_it_was()
     {
         using var run = new UnitRun();

@@ -26,8 +26,9 @@ public partial class QorBattleManager
 
     bool CheckMember(int job) => job != 0 && Player.GetItemInfo(job) is { itemLevel: >= 1 } member && checkJob(job, member.itemLevel);
 
-    internal bool checkHelperCharacter() =>
-        BattleRecord.friendInfo is { } helper && checkJob(helper.charaJob, helper.charaLevel) && helper.charaLevel <= Run.MaxCharaLV;
+    /// <summary>Nobody may come along too: then there is no level.</summary>
+    internal bool checkHelperCharacter() => BattleRecord.friendInfo is { } helper
+        && (helper.charaLevel == 0 || checkJob(helper.charaJob, helper.charaLevel) && helper.charaLevel <= Run.MaxCharaLV);
 
     internal bool checkJob(int job, int lv)
     {

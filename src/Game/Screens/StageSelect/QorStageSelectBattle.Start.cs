@@ -28,6 +28,8 @@ public partial class QorStageSelectBattle
         sManager.TreasureChallengeSystemController.Alive()?.InitTreasureChallengeButtonRotation();
         QorPopUpManager.Instance.DrawWaitCircle(true);
         var battles = QorBattleManager.Instance;
+        // The record may still hold the last battle's helper.
+        (Run.BattleData.friendInfo ??= new()).SetFriendData(Run.SelectFriendData);
         if (!battles.CheckBattleInitData())
         {
             yield return battles.StartRoutine(battles.StartBattleInitErrorDialog(InvalidPartyText, true));

@@ -43,7 +43,7 @@ internal static class ContentBuild
         .. SkillSigns.Steps,
         TitleArt.Step(world.Folder),
         MapArt.Step,
-        HudArt.Step,
+        HudArt.Step(world.Folder),
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),

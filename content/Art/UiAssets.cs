@@ -13,11 +13,16 @@ internal static class UiAssets
         foreach (var font in (ReadOnlySpan<string>)["body", "title"])
             bundle.Add(font, "font", File.ReadAllBytes(Path.Combine(fonts, font + ".font.json")));
 
-        // As ready files: the screens refer to the atlas by its name only.
         var sheet = UiSprites.Paint();
-        var sprites = sheet.Sprites.ToDictionary(sprite => sprite.Name, Places);
-        bundle.Add("ui", "texture", sheet.Picture.ToPng());
-        bundle.Add("ui", "atlas", JsonSerializer.SerializeToUtf8Bytes(new { picture = "ui", pixel = UiSprites.PixelSize, sprites }));
+        AddAtlas(bundle, "ui", sheet.Picture, UiSprites.PixelSize, sheet.Sprites);
+    }
+
+    /// <summary>As ready files: the screens refer to the atlas by its name only.</summary>
+    public static void AddAtlas(BundleWriter bundle, string name, Picture picture, float pixel, IEnumerable<AtlasSprite> all)
+    {
+        var sprites = all.ToDictionary(sprite => sprite.Name, Places);
+        bundle.Add(name, "texture", picture.ToPng());
+        bundle.Add(name, "atlas", JsonSerializer.SerializeToUtf8Bytes(new { picture = name, pixel, sprites }));
     }
 
     /// <summary>Place and size, then the left, top, right and bottom border.</summary>

@@ -1,3 +1,4 @@
+using Vantoria.Content.Hud;
 using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Managers;
@@ -10,7 +11,7 @@ internal static class ScreenList
         [QorSceneManager.SCENE.TITLE] = TitleScreen.Template(),
         [QorSceneManager.SCENE.LOGIN] = LoginScreen.Template(),
         [QorSceneManager.SCENE.OTHER] = OtherScreen.Template(),
-        [QorSceneManager.SCENE.BATTLE] = Author.Template(nameof(QorBattleScene), o => o.With<QorBattleScene>()),
+        [QorSceneManager.SCENE.BATTLE] = BattleHud.Screen(),
         [QorSceneManager.SCENE.BATTLE_RESULT] = ResultScreen.Template(),
         [QorSceneManager.SCENE.STAGE_SELECT] = MapScreen.Template(),
     };

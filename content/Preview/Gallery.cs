@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Hud;
 using Vantoria.Content.Managers;
 using Vantoria.Content.Sound;
 
@@ -7,7 +8,11 @@ namespace Vantoria.Content.Preview;
 /// <summary>The templates that the preview draws. Whoever writes a screen adds it here, filled as its code would fill it.</summary>
 internal static class Gallery
 {
-    public static Template[] All() => [Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), .. Dialogs.All(), .. PatchTools.All(), .. BattleWindowPictures.All()];
+    public static Template[] All() =>
+    [
+        Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen(), .. Dialogs.All(), .. PatchTools.All(),
+        .. BattleWindowPictures.All(),
+    ];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>
@@ -71,6 +76,13 @@ internal static class Gallery
         ScreenText text = ("Paid tickets are used after the free ones.", "有償のチケットは、無償のチケットのあとに使われます。");
         trial.text = string.Join("\n\n", Enumerable.Range(1, 12).Select(i => $"{i}. {text} {text}"));
         NoticePanel.Build(o.Child("Panel"))._textPopupLabel.Text = trial.text;
+    });
+
+    /// <summary>Everything over the field of a battle, filled as in one.</summary>
+    static Template BattleScreen() => Author.Template("BattleHud", o =>
+    {
+        BattleHud.Build(o);
+        o.With<HudTrial>();
     });
 
     /// <summary>Three screens with all that lies around them, to be switched with "show".</summary>

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Art.Pictures;
 
 namespace Vantoria.Content.Preview;
 
@@ -62,6 +63,8 @@ internal static class TemplatePictures
         var writer = new BundleWriter("preview");
         UiAssets.AddTo(writer, contentFolder);
         Backs.AddTo(writer);
+        if (templates.Any(template => template.Name.StartsWith("Battle", StringComparison.Ordinal)))
+            HudArt.AddTo(writer, contentFolder);
         foreach (var template in templates)
             writer.Add(template);
         using var bytes = new MemoryStream();

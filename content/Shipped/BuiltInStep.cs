@@ -15,7 +15,7 @@ internal static class BuiltInStep
     const string File = "program/BuiltIn.bundle";
 
     /// <summary>Paintings in shipped bundles of their own, so that they are not painted anew with every change of the program.</summary>
-    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.Word, Icons.Skills];
+    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.Word, Icons.Skills, HudArt.Name];
 
     public static PackStep Make(TableSet world, string contentFolder) => new("built-in",
         inputs =>

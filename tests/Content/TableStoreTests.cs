@@ -1,6 +1,7 @@
 using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Rows;
+using Vantoria.Content.Shipped;
 using Vantoria.Content.World;
 using Vantoria.Engine;
 using Vantoria.Game.Core;
@@ -48,6 +49,9 @@ public sealed class TableStoreTests : IDisposable
     static Bundle MainScene(WorldData world)
     {
         var writer = new BundleWriter("Scenes");
+        // In place of the paintings that lie beside the bundle.
+        foreach (var painting in BuiltInStep.Beside)
+            Art.PaintedAtlas.Add(writer, painting, new(-4, -4, 4, 4, 1), isOpaque: false);
         var tables = world.Tables.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)
             .Select(table => TableBundles.Template(table.Schema.Name, table));
         writer.Add(new SceneAsset("login", CoreServices.Templates(world.Folder, tables)));

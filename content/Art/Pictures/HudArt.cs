@@ -6,32 +6,123 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>What the screen of a battle is put together from, painted at the size at which it is used: stitches cannot be stretched.</summary>
 internal static class HudArt
 {
-    /// <summary>The name of its bundle and atlas.</summary>
-    public const string Name = "P_HudArt";
+    /// <summary>The name of its bundle and atlas. It is shipped with the program, whose screens refer to it.</summary>
+    public const string Name = "HudArt";
 
     /// <summary>Pixels of a design unit, and room for a shadow around each piece.</summary>
-    const float Density = 2, Margin = 9;
+    const float Density = 2;
+
+    public const float Margin = 9;
+
+    /// <summary>Height of the painted digits.</summary>
+    const float DigitSize = 40;
+
+    /// <summary>Wood at each end of the wave's gauge.</summary>
+    public const float GaugeRim = 9;
 
     static readonly float[] sides = [-1, 1];
 
-    /// <summary>Light, body and dark of wood, flame and water.</summary>
-    static readonly (string Name, int Light, int Body, int Dark)[] attributes =
-        [("wood", 0xB8E46A, 0x6DB53E, 0x3E7A34), ("flame", 0xFFC05A, 0xF0662E, 0xA8341E), ("water", 0x9AE8FA, 0x359FDC, 0x1F5E9A)];
+    /// <summary>Light, body and dark of the attributes, with the numbers by which the game names them.</summary>
+    static readonly (int Id, string Name, int Light, int Body, int Dark)[] attributes =
+    [
+        (1, "wood", 0xB8E46A, 0x6DB53E, 0x3E7A34), (2, "flame", 0xFFC05A, 0xF0662E, 0xA8341E), (3, "water", 0x9AE8FA, 0x359FDC, 0x1F5E9A),
+        (4, "all", 0xFFE9F0, 0xE07AA8, 0x8E3A68), (101, "light", 0xFFF6C0, 0xF2C23A, 0xA8741A), (102, "dark", 0xC8B4EC, 0x7A5AB8, 0x45307A),
+    ];
 
-    public static PackStep Step => new(Name, inputs =>
+    /// <summary>Damage that is dealt, damage that is taken, healing, coins: high, low and line.</summary>
+    static readonly (string Name, int High, int Low, int Line)[] numbers =
+    [
+        ("givdam", 0xFFFDF4, 0xFFDDA0, Canvas.Ink), ("sufdam", 0xFFB0A0, 0xE5382E, 0x5A1420), ("recovery", 0xE4FAA8, 0x5BC466, 0x1F4A2A),
+        ("gold", 0xFFF3A8, 0xFFB02E, 0x6A3A10),
+    ];
+
+    /// <summary>Behind short numbers: thousands, millions and more in the languages of the east, and in English.</summary>
+    static readonly (string Name, string Letters)[] units =
+        [("man", "万"), ("oku", "億"), ("chou", "兆"), ("man_en", "K"), ("oku_en", "M"), ("chou_en", "B")];
+
+    /// <summary>Words beside numbers.</summary>
+    static readonly (string Name, string Japanese, string English, int High, int Low, int Line)[] words =
+    [
+        ("word_critical", "クリティカル!", "Critical!", 0xFFB0A0, 0xE5382E, 0x5A1420),
+        ("word_over", "オーバークリティカル!", "Over critical!", 0xFFC080, 0xF0602E, 0x5A1A10),
+        ("word_super", "スーパークリティカル!", "Super critical!", 0xFFE080, 0xF08A1E, 0x6A2A10),
+        ("word_block", "ブロック!", "Blocked!", 0xFFFFFF, 0xB8D4F0, 0x2F4A7A),
+        ("word_rebirth", "ふっかつブレイク!", "A life less!", 0xF0D0FF, 0xA06AE0, 0x3A1A5A),
+    ];
+
+    /// <summary>Names by which the game asks for the same picture.</summary>
+    static IEnumerable<(string Name, string Same)> Aliases =>
+    [
+        .. new[] { "00", "01", "02", "03", "05", "101", "102" }.Select(id => ("zga_bar_" + id, "fill")),
+        ("zga_base", "unit_bar"), ("zga_base_100", "unit_bar"),
+        .. attributes.SelectMany(a => new[] { "zicon_s_", "zicon_", "zicon_m_" }.Select(kind => (kind + (a.Id < 100 ? "0" : "") + a.Id, "sign_" + a.Name))),
+        ("bg_battle_roulet", "wheel"), ("bg_battle_roulet_02", "wheel"), ("ic_weak", "aim_ring"),
+    ];
+
+    public static PackStep Step(string contentFolder) => new(Name, inputs =>
     {
+        inputs.AddFile("Fonts/Rounded-ExtraBold.ttf");
         inputs.AddFile("Art/Pictures/HudArt.cs");
         inputs.AddFile("Art/Pictures/IconAtlas.cs");
         inputs.AddFile("Art/Canvas.cs");
         inputs.AddFile("Art/Shape.cs");
         inputs.AddStoredForms();
-    }, outputs => outputs.Bundle(IconAtlas.Make(Name, 1 / Density, [.. Pieces()])));
+    }, outputs =>
+    {
+        var bundle = new BundleWriter(Name);
+        AddTo(bundle, contentFolder);
+        using var bytes = new MemoryStream();
+        bundle.Write(bytes);
+        outputs.Write($"program/{Name}.bundle", bytes.ToArray());
+    });
+
+    public static void AddTo(BundleWriter bundle, string contentFolder)
+    {
+        var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));
+        var (picture, sprites) = IconAtlas.Lay(1 / Density, [.. Pieces(), .. numbers.SelectMany(kind => Digits(letters, kind)),
+            .. words.SelectMany(word => new[] { Line(word.Name, word.Japanese), Line(word.Name + "_en", word.English) }
+                .Select(line => (line.Name, Written(letters, line.Text, word.High, word.Low, word.Line), 0f)))]);
+        var known = sprites.ToDictionary(sprite => sprite.Name);
+        UiAssets.AddAtlas(bundle, Name, picture, 1 / Density,
+            [.. sprites, .. Aliases.Select(alias => new AtlasSprite { Name = alias.Name, Outer = known[alias.Same].Outer, Inner = known[alias.Same].Inner })]);
+    }
+
+    /// <summary>All of one height, so that they stand on one line.</summary>
+    static IEnumerable<(string Name, Canvas Picture, float Border)> Digits(Letters letters, (string Name, int High, int Low, int Line) kind)
+    {
+        var signs = "0123456789".Select(digit => (Name: digit.ToString(), Letters: digit.ToString()));
+        foreach (var (name, text) in (IEnumerable<(string, string)>)[.. signs, ("comma", ","), ("plus", "+"), .. units])
+            yield return ($"img_number_{kind.Name}_{name}", Written(letters, text, kind.High, kind.Low, kind.Line), 0);
+    }
+
+    static (string Name, string Text) Line(string name, string text) => (name, text);
+
+    /// <summary>Letters with a dark rim, which takes part of the height.</summary>
+    static Canvas Written(Letters letters, string text, int high, int low, int line)
+    {
+        const float rim = 3.4f;
+        var (canvas, shapes, x) = (new Canvas(-rim, 0, letters.Width(text) * DigitSize + rim, DigitSize, Density), new List<Shape>(), 0f);
+        foreach (var letter in text)
+        {
+            if (letter != ' ')
+                shapes.Add(letters.Shape(letter, x, 0, DigitSize));
+            x += letters.Width(letter.ToString()) * DigitSize;
+        }
+        foreach (var shape in shapes)
+            canvas.Fill(shape.Grown(rim), line);
+        foreach (var shape in shapes)
+            canvas.Fade(shape, high, low);
+        return canvas;
+    }
 
     /// <summary>Each with the part of its edges that is not stretched, in design units.</summary>
     static IEnumerable<(string Name, Canvas Picture, float Border)> Pieces()
     {
         yield return ("wheel", Wheel(), 0);
-        foreach (var (name, light, body, dark) in attributes)
+        yield return ("wheel_felt", Felt(), 0);
+        yield return ("bell", new Canvas(-12, -80, 80, 12, Density) { Grain = .8f }.Bell(30, -30, 34), 0);
+        yield return ("face_none", FaceRing(40, 0xFFF0D0, 0xD8B078, 0x9A7444), 0);
+        foreach (var (_, name, light, body, dark) in attributes)
         {
             yield return ("face_" + name, FaceRing(40, light, body, dark), 0);
             yield return ("sign_" + name, Sign(name, light, body, dark), 0);
@@ -39,9 +130,9 @@ internal static class HudArt
         yield return ("face_brass", New(92, 92).Shadow(Shape.Circle(0, 0, 46) - Shape.Circle(0, 0, 40), 0, -3, 6, .4f)
             .Fill(Shape.Circle(0, 0, 46) - Shape.Circle(0, 0, 37), Canvas.Ink)
             .Brass(Shape.Circle(0, 0, 44) - Shape.Circle(0, 0, 38), 0xFFC63E), 0);
-        yield return ("name_plate", Plank(178, 46, 0xD29A5A, true), 0);
+        yield return ("name_plate", Plank(232, 46, 0xD29A5A, true), 0);
         yield return ("skill_bed", Bed(150, 28, 0x2F5A6A), 22);
-        yield return ("gauge", Plank(470, 34, 0xB8743E, false).Fill(Shape.Box(8, 0, 436, 19, 9), 0x3A2232), 0);
+        yield return ("gauge", Plank(120, 34, 0xB8743E, false).Fill(Shape.Box(0, 0, 120 - 2 * GaugeRim, 19, 9), 0x3A2232), 36);
         yield return ("pennant", Pennant(), 0);
         yield return ("fill", new Canvas(-18, -9, 18, 9, Density) { Grain = .7f }.Felt(Shape.Box(0, 0, 35, 17, 8), 0xFFFFFF, 0xB8B0B8, 5), 10);
         yield return ("unit_bar", New(78, 13).Fill(Shape.Box(0, 0, 78, 13, 6.5f), Canvas.Ink).Fill(Shape.Box(0, 0, 74, 9, 4.5f), 0x2E1A28), 16);
@@ -56,6 +147,8 @@ internal static class HudArt
         yield return ("speech", Speech(218, 54), 0);
         yield return ("strong", Arrow(1, 0xFFE46A, 0xF08A2E), 0);
         yield return ("weak", Arrow(-1, 0xA8D0F0, 0x4A7AC0), 0);
+        yield return ("hand_press", Hand(14), 0);
+        yield return ("hand_free", Hand(24), 0);
         yield return ("aim_ring", New(56, 56).Brass(Shape.Circle(0, 0, 21).Outline(3.4f), 0xFFC63E, ink: 1.8f)
             .Fill(Shape.Circle(0, 0, 4), 0xFFF3A8), 0);
         yield return ("bead_cream", New(20, 20).Fill(Shape.Circle(0, 0, 8), Canvas.Ink).Felt(Shape.Circle(0, 0, 6.4f), 0xFFFFFF, 0xFFE8C0, 4), 0);
@@ -79,14 +172,21 @@ internal static class HudArt
             wheel.Wool(Shape.Oval(Cos(angle) * rope, Sin(angle) * rope, 6.6f, 3.6f, angle * 180 / PI + 62), i % 3 == 0 ? 0xFFF1D6 : 0xE2483F, 2);
         }
         wheel.Fill(Shape.Circle(0, 0, rim + 2.5f), Canvas.Ink).Wood(Shape.Circle(0, 0, rim), 0xD29A5A, 5, degrees: 35);
-        wheel.Fill(Shape.Circle(0, 0, felt + 2.5f), Canvas.Ink)
+        return wheel.Fill(Shape.Circle(0, 0, felt + 2.5f), Canvas.Ink);
+    }
+
+    /// <summary>The inner part, which turns with the faces.</summary>
+    static Canvas Felt()
+    {
+        const float felt = 123.5f;
+        var disc = new Canvas(-felt, -felt, felt, felt, Density) { Grain = .8f }
             .Felt(Shape.Circle(0, 0, felt), 0x3E8A8E, 0x2A5F72, 6, along: p => Atan2(p.Y, p.X) * felt, inset: 7);
-        for (var spoke = 0; spoke < 5; spoke++)
+        for (var spoke = 0; spoke < 18; spoke++)
         {
-            var (sin, cos) = SinCos((-9 - spoke * 18) * PI / 180);
-            wheel.Wood(Shape.Line(cos * 40, sin * 40, cos * 124, sin * 124, 5, 4), 0xD29A5A, 2, 3, -9 - spoke * 18, 1.6f);
+            var (sin, cos) = SinCos(spoke * PI / 9);
+            disc.Wood(Shape.Line(cos * 40, sin * 40, cos * 120, sin * 120, 5, 4), 0xD29A5A, 2, 3, spoke * 20, 1.6f);
         }
-        return wheel.Bell(30, -30, 34);
+        return disc;
     }
 
     /// <summary>A felt ground for a face, with a rim in the colour of its attribute.</summary>
@@ -102,6 +202,9 @@ internal static class HudArt
         {
             "wood" => Shape.Oval(0, 0, r * .62f, r * .36f, 45),
             "flame" => Shape.Circle(0, -r * .16f, r * .40f).Melt(Shape.Line(0, 0, r * .10f, r * .62f, r * .30f, r * .03f), r * .1f),
+            "all" => Shape.Circle(0, r * .32f, r * .24f) | Shape.Circle(-r * .30f, -r * .2f, r * .24f) | Shape.Circle(r * .30f, -r * .2f, r * .24f),
+            "light" => Shape.Star(0, 0, r * .66f, r * .34f, 8, .6f),
+            "dark" => Shape.Circle(0, 0, r * .56f) - Shape.Circle(r * .28f, r * .2f, r * .46f),
             _ => Shape.Circle(0, -r * .16f, r * .40f).Melt(Shape.Line(0, 0, 0, r * .62f, r * .32f, r * .02f), r * .1f),
         };
         return New(r * 2, r * 2).Fill(Shape.Circle(0, 0, r), Canvas.Ink).Felt(Shape.Circle(0, 0, r - 1.8f), light, body, 3)
@@ -151,6 +254,14 @@ internal static class HudArt
     {
         var paper = Shape.Box(0, 8, w, h, 20).Melt(Shape.Line(-w * .22f, -h / 2 + 14, -w * .33f, -h / 2 - 9, 9, 1), 4);
         return New(w, h + 22).Shadow(paper, 0, -4, 7, .32f).Fill(paper, Canvas.Ink).Felt(paper.Grown(-2.2f), 0xFFFDF4, 0xFBEBD0, 4, relief: .4f);
+    }
+
+    /// <summary>A mitten that points; pressed it is shorter.</summary>
+    static Canvas Hand(float finger)
+    {
+        var hand = Shape.Circle(4, -12, 17).Melt(Shape.Line(-6, -4, -10, finger, 7, 6.5f), 4).Melt(Shape.Line(14, -4, 20, 2, 7, 6), 5);
+        return New(60, 70).Shadow(hand, 0, -4, 7, .35f).Fill(hand.Grown(2.4f), Canvas.Ink).Felt(hand, 0xFFFDF4, 0xF2D8B0, 5)
+            .Fill(Shape.Box(6, -31, 34, 9, 4).Grown(2), Canvas.Ink).Wool(Shape.Box(6, -31, 34, 9, 4), 0xE2483F, 2);
     }
 
     /// <param name="up">1 or −1.</param>

@@ -13,6 +13,15 @@ internal static class IconAtlas
     /// <param name="pieces">With the part of their edges that is not stretched, in design units.</param>
     public static Atlas Make(string name, float pixel, (string Name, Canvas Picture, float Border)[] pieces)
     {
+        var (picture, sprites) = Lay(pixel, pieces);
+        var texture = Texture.FromBytes(picture.ToPng())!;
+        texture.Name = name;
+        return new() { Name = name, Texture = texture, SpriteList = sprites, PixelSize = pixel };
+    }
+
+    /// <inheritdoc cref="Make(string, float, ValueTuple{string, Canvas, float}[])"/>
+    public static (Picture Picture, List<AtlasSprite> Sprites) Lay(float pixel, (string Name, Canvas Picture, float Border)[] pieces)
+    {
         int area = pieces.Sum(piece => (piece.Picture.Width + Gap) * (piece.Picture.Height + Gap)), widest = pieces.Max(piece => piece.Picture.Width);
         var width = Math.Max((int)MathF.Sqrt(area * 1.05f), widest) + 2 * Gap;
         var sprites = new List<AtlasSprite>();
@@ -40,8 +49,6 @@ internal static class IconAtlas
             for (var line = 0; line < from.Height; line++)
                 from.Rgba.AsSpan(line * from.Width * 4, from.Width * 4).CopyTo(all.Rgba.AsSpan((((int)place.Y + line) * width + (int)place.X) * 4));
         }
-        var texture = Texture.FromBytes(all.ToPng())!;
-        texture.Name = name;
-        return new() { Name = name, Texture = texture, SpriteList = sprites, PixelSize = pixel };
+        return (all, sprites);
     }
 }

@@ -9,6 +9,9 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>The atlases of all icons. Each icon is a toy before a piece of felt, in a frame that tells its rank.</summary>
 internal static class IconSteps
 {
+    /// <summary>The faces on the wheel of a battle and in lists.</summary>
+    public const string Faces = "P_Faces";
+
     /// <summary>Pixels.</summary>
     const int Side = 128;
 
@@ -26,6 +29,12 @@ internal static class IconSteps
         Step("P_IconFrames", "Art/Pictures", Frames),
         Step("P_IconUnits", "Art/Figures", Units.All.Select(unit => (unit.Job,
             Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true)))),
+        Step(Faces, "Art/Figures",
+        [
+            .. Units.All.Select(unit => ("chr_icon_" + unit.Job, Face(() => Portrait.Figure(Trades.Of(unit.Name.En))))),
+            ("chr_icon_00p", Face(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.Item.Category == 98).Id)))),
+            ("chr_icon_00q", () => New().Fill(Shape.Circle(0, 0, Side / 2f - 5), 0xB9B3CC)),
+        ]),
         Step("P_IconWeapons", "Art/Figures",
         [
             .. Units.All.Select(unit => (unit.WeaponId, Tool(unit, unit.Rank))),
@@ -53,8 +62,14 @@ internal static class IconSteps
 
     /// <param name="isBust">Only the upper part, with whatever is worn on the head.</param>
     static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false) => () =>
+        Framed(Back(attribute).Lay(Drawn(pose(), isBust), 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), rank);
+
+    /// <summary>For places that have a ground of their own.</summary>
+    static Func<Canvas> Face(Func<ToyPicture> pose) => () =>
+        New().Lay(Drawn(pose(), isBust: true), 0, 0, Side - 8, Side - 8, Shape.Circle(0, 0, Side / 2f - 5));
+
+    static Canvas Drawn(ToyPicture toy, bool isBust)
     {
-        var toy = pose();
         Vector2 from = toy.Low, to = toy.High;
         if (isBust)
             from.Y = Math.Max(from.Y, .42f);
@@ -66,9 +81,8 @@ internal static class IconSteps
             size = Math.Min(Math.Min(size, (to.Y - from.Y) * 1.16f), LargestBust);
             corner = new(Math.Clamp((from.X + to.X) / 2, -.12f, .12f) - size / 2, Math.Max(corner.Y, from.Y - .06f));
         }
-        var drawn = toy.Draw(corner, corner + new Vector2(size), Side - 8, Side - 8, line: 1.5f);
-        return Framed(Back(attribute).Lay(drawn, 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), rank);
-    };
+        return toy.Draw(corner, corner + new Vector2(size), Side - 8, Side - 8, line: 1.5f);
+    }
 
     static Canvas New() => new(-Side / 2f, -Side / 2f, Side / 2f, Side / 2f, 1) { Grain = .8f };
 

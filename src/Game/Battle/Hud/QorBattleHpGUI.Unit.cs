@@ -39,18 +39,15 @@ public partial class QorBattleHpGUI
 
     public void SetChangeState(bool enable, ChangeStateType type) => hpAnimation.Alive()?.SetChangeState(enable, type);
 
-    /// <summary>Where an effect had its sign, its name breaks.</summary>
+    /// <summary>Each effect breaks where it had its sign.</summary>
     public void GoBreakBuffSkill(ReadOnlySpan<BuffType> buffTypes)
     {
         if (hpAnimation == null || QorBattleManager.Instance.Alive() is not { } battle || battle.battleDamageManagerGUI.Alive() is not { } labels)
             return;
         foreach (var type in buffTypes)
         {
-            if (hpAnimation.GetBuffIconSprite(type) is not { } icon)
-                continue;
-            var label = labels.AddBreakBuff(battle.UIPointToBattlePoint(icon.Transform.Position), type);
-            if (label != null && hpAnimation.skillManager != null)
-                hpAnimation.skillManager.ExecGUISkill(m_BreakBuffGUISkillName, label.Transform, true);
+            if (hpAnimation.GetBuffIconSprite(type) is { } icon)
+                labels.AddBreakBuff(battle.UIPointToBattlePoint(icon.Transform.Position), type);
         }
     }
 

@@ -30,9 +30,6 @@ public partial class QorBattleHpGUI : Component
     public SceneObject? objectNoDamageIcon;
     public QorBattleAttributeUpDown? attributeUpDown;
 
-    /// <summary>Where the sign of an effect breaks.</summary>
-    public string m_BreakBuffGUISkillName = "";
-
     internal bool isDisp = true;
 
     /// <summary>0: until somebody hides it.</summary>

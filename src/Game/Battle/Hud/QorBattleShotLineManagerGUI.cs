@@ -1,25 +1,21 @@
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>The line that shows where a shot will go.</summary>
+/// <summary>Shows in the field where a shot will go, where the last one went, and where enemies are weak.</summary>
 public partial class QorBattleShotLineManagerGUI : QorBattleGUIBase
 {
-    public void SetTarget(QorPlayerBattleController2 unit) => throw new NotImplementedException();
+    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
-    public void ResetTarget() => throw new NotImplementedException();
+    protected override void StartStep() => Battle?.battleShotLineManagerGUI = this;
 
-    public void Tap() => throw new NotImplementedException();
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        FollowUnit();
+    }
 
-    public void ShowWeakPoint() => throw new NotImplementedException();
-
-    public void ShowWeakPointTimer(float disptime, float delaytime) => throw new NotImplementedException();
-
-    public void DelWeakPoint(int id) => throw new NotImplementedException();
-
-    public void AddWeakPoint(QorBattleController2 unit, Transform target) => throw new NotImplementedException();
-
-    public void HideWeakPoint() => throw new NotImplementedException();
-
-    public void DelAllShotLine() => throw new NotImplementedException();
-
-    public void DelAllWeakPoint() => throw new NotImplementedException();
+    protected override void DestructionStep()
+    {
+        if (Battle is { } battle && battle.battleShotLineManagerGUI == this)
+            battle.battleShotLineManagerGUI = null;
+    }
 }

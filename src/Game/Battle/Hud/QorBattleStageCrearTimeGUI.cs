@@ -3,24 +3,107 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>The time until the stage is cleared.</summary>
 public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
 {
-    /// <summary>Seconds after which nobody counts any more.</summary>
+    const int NoTimeText = 2005027, LongestTimeText = 2005028;
+
+    public Label? TimeLabel;
+
+    /// <summary>Seconds; the clock stops there.</summary>
     public float MaxTimeCount = 600;
 
-    public void StartMeasurement() => throw new NotImplementedException();
+    /// <summary>Of the digits, and of words in their place.</summary>
+    public float digitSize = 27, wordSize = 22;
 
-    public void DisabledClearTime() => throw new NotImplementedException();
+    internal bool StartMeasurementFlag;
 
-    public void ResumeStageClearTime() => throw new NotImplementedException();
+    /// <summary>This battle has no time.</summary>
+    internal bool DisabledClearTimeFlag;
 
-    public void StopMeasurement() => throw new NotImplementedException();
+    internal float TimeCount;
 
-    public void ReStartMeasurement() => throw new NotImplementedException();
+    int shownHundredths = -1;
 
-    public void ResetTimeLabelSize() => throw new NotImplementedException();
+    protected override void StartStep()
+    {
+        QorBattleManager.Instance.Alive()?.battleStageCrearTimeGUI = this;
+        (StartMeasurementFlag, DisabledClearTimeFlag) = (false, false);
+        ResetTimeLabelSize();
+        Show(0);
+    }
 
-    public void ClearDisabledClearTimeFlag() => throw new NotImplementedException();
+    /// <summary>With the battle's own clock, which does not depend on how fast pictures are drawn.</summary>
+    protected override void PhysicsStep()
+    {
+        if (!StartMeasurementFlag)
+            return;
+        TimeCount = Math.Min(TimeCount + Time.PhysicsFrame, MaxTimeCount);
+        QorDynamicStatusManager.Instance.Alive()?.SelectStageClearTime = TimeCount;
+        if (TimeCount < MaxTimeCount)
+        {
+            Show(TimeCount);
+            return;
+        }
+        StartMeasurementFlag = false;
+        Say(LongestTimeText);
+    }
 
-    public float GetTimeCount() => throw new NotImplementedException();
+    protected override void DestructionStep()
+    {
+        if (QorBattleManager.Instance.Alive() is { } battle && battle.battleStageCrearTimeGUI == this)
+            battle.battleStageCrearTimeGUI = null;
+    }
 
-    public bool GetDisabledClearTimeFlag() => throw new NotImplementedException();
+    public void StartMeasurement()
+    {
+        TimeCount = 0;
+        if (DisabledClearTimeFlag)
+            return;
+        Show(0);
+        StartMeasurementFlag = true;
+    }
+
+    public void StopMeasurement() => StartMeasurementFlag = false;
+
+    public void ReStartMeasurement() => StartMeasurementFlag = true;
+
+    public void DisabledClearTime()
+    {
+        (TimeCount, StartMeasurementFlag, DisabledClearTimeFlag) = (0, false, true);
+        Say(NoTimeText);
+    }
+
+    /// <summary>From the battle that is taken up again.</summary>
+    public void ResumeStageClearTime()
+    {
+        TimeCount = QorBattleResume.Instance.Alive()?.GetStageClearTime() ?? 0;
+        (StartMeasurementFlag, DisabledClearTimeFlag) = (false, false);
+        QorDynamicStatusManager.Instance.Alive()?.SelectStageClearTime = TimeCount;
+    }
+
+    public void ResetTimeLabelSize() => Resize(digitSize);
+
+    public void ClearDisabledClearTimeFlag() => DisabledClearTimeFlag = false;
+
+    public float GetTimeCount() => TimeCount;
+
+    public float GetMaxTimeCount() => MaxTimeCount;
+
+    public bool GetDisabledClearTimeFlag() => DisabledClearTimeFlag;
+
+    void Show(float time)
+    {
+        var hundredths = (int)(time * 100);
+        if (hundredths == shownHundredths || TimeLabel == null)
+            return;
+        shownHundredths = hundredths;
+        TimeLabel.Text = $"{hundredths / 6000:00}:{hundredths / 100 % 60:00}:{hundredths % 100:00}";
+    }
+
+    void Say(int text)
+    {
+        shownHundredths = -1;
+        TimeLabel.Alive()?.Text = QorDataTableManager.Instance.Alive()?.GetText(text) ?? "";
+        Resize(wordSize);
+    }
+
+    void Resize(float size) => TimeLabel.Alive()?.Transform.LocalScale = new(size, size, 1);
 }

@@ -5,8 +5,8 @@ public partial class QorBattleStageGUI
 {
     const int KickPage = 0, CrownPage = 1;
 
-    /// <summary>How far a longer count pushes the number after the slash.</summary>
-    const float CountStep = 23;
+    /// <summary>How far each further digit of the count pushes the number after the slash, in parts of the letters' size.</summary>
+    const float CountStep = 23 / 32f;
 
     const float AnnivShift = -15;
 
@@ -149,8 +149,8 @@ public partial class QorBattleStageGUI
     {
         if (lableMaxTransform == null)
             return;
-        var shown = labelNumberGUI.Alive()?.GetDispNumber() ?? 0;
-        lableMaxTransform.LocalPosition = lableMaxTransform.LocalPosition with { X = shown < 10 ? 0 : shown < 100 ? CountStep : 2 * CountStep };
+        var further = (labelNumberGUI.Alive()?.GetDispNumber() ?? 0) switch { < 10 => 0, < 100 => 1, _ => 2 };
+        lableMaxTransform.LocalPosition = lableMaxTransform.LocalPosition with { X = further * CountStep * defLabelNowScale.X };
     }
 
     void PlaceDamageCounter()

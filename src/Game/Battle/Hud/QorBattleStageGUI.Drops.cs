@@ -17,8 +17,8 @@ public partial class QorBattleStageGUI
     /// <summary>Seconds until the next page.</summary>
     public float iconSwitchTime = 10;
 
-    /// <summary>How wide a page is at most.</summary>
-    public float boxPageWidthH = DropItemListPageMaxWidth, boxPageWidthV = DropItemListPageMaxWidth;
+    /// <summary>What a page leaves free of the gauge's width; 0 where nothing else stands beside the icons.</summary>
+    public float boxMargin;
 
     internal readonly List<QorBattleDropItemDispGUI> boxScrs = [];
     internal readonly List<List<QorBattleDropItemDispGUI>> boxDispList = [];
@@ -78,7 +78,7 @@ public partial class QorBattleStageGUI
     public void CalculateBoxPosition()
     {
         boxDispList.Clear();
-        var widest = IsUpright ? boxPageWidthV : boxPageWidthH;
+        var widest = boxMargin > 0 ? Math.Min(GetHpWidth() - boxMargin, DropItemListPageMaxWidth) : DropItemListPageMaxWidth;
         var width = 0f;
         foreach (var icon in boxScrs)
         {

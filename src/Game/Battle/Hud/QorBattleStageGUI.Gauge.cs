@@ -73,8 +73,8 @@ public partial class QorBattleStageGUI
     {
         if (QorSceneManager.Instance.Alive()?.uiRoot.Alive() is not { } root)
             return 0;
-        // The root's height follows the way in which the screen is held.
-        return root.ManualHeight * Screen.Width / Screen.Height - (IsUpright ? gaugeMarginV : gaugeMarginH);
+        var aspect = Math.Max(Screen.Width, Screen.Height) / (float)Math.Min(Screen.Width, Screen.Height);
+        return IsUpright ? root.ManualHeight / aspect - gaugeMarginV : root.ManualHeight * aspect - gaugeMarginH;
     }
 
     void StartGauge(long most, long now, bool secondBarFollows)
@@ -95,6 +95,7 @@ public partial class QorBattleStageGUI
 
     void adjustHpWidth()
     {
+        stripTransform.Alive()?.LocalPosition = IsUpright ? stripPlaceV : stripPlaceH;
         var width = GetHpWidth();
         if (hpGUI != null)
         {

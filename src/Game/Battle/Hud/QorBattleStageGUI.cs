@@ -22,6 +22,14 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     /// <summary>The damage taken, for the mission to take little.</summary>
     public Label? DamageStockLabel;
 
+    /// <summary>Which wave of how many.</summary>
+    public Label? waveLabel;
+
+    /// <summary>The whole strip, with its places on a screen that lies, and on one that stands.</summary>
+    public Transform? stripTransform;
+
+    public Vector3 stripPlaceH, stripPlaceV;
+
     /// <summary>0 for no line.</summary>
     internal int exMessageTextID;
 
@@ -95,6 +103,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         PlaceDamageCounter();
         adjustLabel();
         InitializeTotalHpGauge(maxHp, nowHp);
+        TellWave();
     }
 
     /// <param name="exFlag">Kicks and crowns are counted anew.</param>
@@ -109,6 +118,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         CalculateBoxPosition();
         UpdateDropItemList();
         reactionTotalHPGauge.Alive()?.ReSetForNextWave(maxHp, nowHp, totalHpGaugeType, totalHpGaugeValue);
+        TellWave();
     }
 
     public override void ShowWindow(bool sw)
@@ -166,6 +176,12 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         DamageStockLabel.Object.SetActive(sw);
         if (sw)
             DamageStockLabel.Text = QorDynamicStatusManager.Instance.BattleData.DamageStockText();
+    }
+
+    void TellWave()
+    {
+        if (Battle is { } battle && QorDynamicStatusManager.Instance.Alive()?.BattleData is { } record)
+            waveLabel.Alive()?.Text = $"{battle.nowWaveIndex + 1} / {record.GetWaveCount()}";
     }
 
     void adjustExMessageLabel()

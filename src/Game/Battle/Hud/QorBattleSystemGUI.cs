@@ -2,26 +2,53 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>Announcements and the hand that shows how to pull.</summary>
+/// <summary>The announcements of a battle: what strengthens the party, waves, bosses, and the hand that shows how to pull.</summary>
 public partial class QorBattleSystemGUI : QorBattleGUIBase
 {
     public QorWaveLabelGUI? waveGUI;
-
-    /// <summary>Tells what strengthens the party.</summary>
-    public IEnumerator StartBuffEvent() => throw new NotImplementedException();
-
-    public void DispFreeMessage(string msg, float time, Color col) => throw new NotImplementedException();
-
+    public QorBattleTutorialGUI? tutorialGUI;
+    public QorFreeLabelGUI? freeLabel;
     public Label? EnemyPopErrorLabel;
 
-    public void Init() => throw new NotImplementedException();
+    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
-    /// <param name="waveNo">From 1.</param>
-    public void StartWaveEvent(QorStage2.WavePopupType popType, int waveNo, float delay) => throw new NotImplementedException();
+    protected override void StartStep()
+    {
+        Battle?.battleSystemGUI = this;
+        Init();
+        waveBossObject.Alive()?.SetActive(false);
+        if (EnemyPopErrorLabel != null)
+            (EnemyPopErrorLabel.Text, EnemyPopErrorLabel.Enabled) = ("", false);
+    }
 
-    public void StartExWaveText(QorStage2.WavePopupType popType, int waveNo, float delay) => throw new NotImplementedException();
+    protected override void DestructionStep()
+    {
+        if (Battle is { } battle && battle.battleSystemGUI == this)
+            battle.battleSystemGUI = null;
+    }
 
-    public void StartExBossLevelText(int myLv, int bossLv) => throw new NotImplementedException();
+    /// <summary>The start of a battle: nothing is announced yet.</summary>
+    public void Init()
+    {
+        foreach (var panel in BuffPanels)
+            panel.Alive()?.Hide();
+        waveGUI.Alive()?.Init();
+        StopTutorial();
+    }
+
+    public override void ChangeScreenRotation(ScreenRotation sr)
+    {
+        base.ChangeScreenRotation(sr);
+        PlaceTapes(sr == ScreenRotation.H);
+        waveGUI.Alive()?.subWaveLabel.Alive()?.ChangeScreenRotation(sr);
+    }
+
+    public void DispFreeMessage(string msg, float time) => freeLabel.Alive()?.DispMessage(msg, time);
+
+    public void DispFreeMessage(string msg, float time, Color col) => freeLabel.Alive()?.DispMessage(msg, time, col);
+
+    public void StartTutorial(QorBattleTutorialGUI.TutorialAnime animeType, Transform target, Vector3 offset, Vector3 animeVec) =>
+        tutorialGUI.Alive()?.StartAnimation(animeType, target, offset, animeVec);
 
     /// <summary>A hand shows how to pull (1) or to tap (2).</summary>
     /// <param name="offset">From the target, without one on the screen.</param>
@@ -29,5 +56,5 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
     public void StartTutorial(int animeType, Transform? target, Vector3 offset, Vector3 animeVec) => throw new NotImplementedException();
 
     /// <summary>Takes away the hand that shows how to pull.</summary>
-    public void StopTutorial() => throw new NotImplementedException();
+    public void StopTutorial() => tutorialGUI.Alive()?.StopAnimation();
 }

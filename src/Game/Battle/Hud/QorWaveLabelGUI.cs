@@ -1,9 +1,207 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Hud;
 
 /// <summary>Announces a wave.</summary>
 public partial class QorWaveLabelGUI : Component
 {
+    const int FiveWaveStage = 17701;
+    const float StaysForGood = 0.01f;
+
+    /// <summary>A stage without words of its own says this.</summary>
+    const string NoWords = "主人公";
+
+    public Label? waveLabel;
+    public Tweener? labelInTween, labelOutTween;
+    public Color waveNormalColor = Color.White, waveBossColor = Color.White, waveExBossColor = Color.White, waveExShipBonusColor = Color.White;
+
+    /// <summary>Seconds that a text stays.</summary>
+    public float waitTime = 1.5f, waitExBossTime = 1.5f;
+
+    /// <summary>For the words of songs.</summary>
+    public AlphaTween? tweenFade;
+
+    public ScaleTween? tweenScale;
+
+    /// <summary>The words of songs are as wide as the screen.</summary>
+    public Anchor? leftEdgeAnchor;
+
     public QorSubWaveLabelGUI? subWaveLabel;
 
-    internal bool isViewing;
+    /// <summary>In all texts "%d" stands for a number.</summary>
+    public int waveNormalTextId, waveYatterNormalTextID = 4000167, waveYatterFinalTextID = 4000168, exBossTextID;
+
+    /// <summary>Levels above the party from which on the boss's text warns, and warns more.</summary>
+    public int lvDifferenceLow = 5, lvDifferenceHigh = 10;
+
+    public Color colorLvDifferenceLow = Color.White, colorLvDifferenceHigh = Color.White;
+
+    /// <summary>Design units.</summary>
+    public float letterSize = 70, songLetterSize = 60;
+
+    internal bool dispFlag, isViewing;
+
+    public bool IsViewing => isViewing;
+
+    static QorDataTableManager? Tables => QorDataTableManager.Instance.Alive();
+
+    static QorStage2? Stage => QorBattleManager.Instance.Alive()?.nowStageScr.Alive();
+
+    static QorWaveStageExtensionData? Extension => QorBattleManager.Instance.Alive()?.nowWaveScr.Alive()?.WaveStageExtensionData.Alive();
+
+    static bool IsFiveWaveStage => QorDynamicStatusManager.Instance.Alive()?.SelectStageID == FiveWaveStage;
+
+    public void Init()
+    {
+        subWaveLabel.Alive()?.Init();
+        waveLabel.Alive()?.Object.SetActive(false);
+        isViewing = false;
+    }
+
+    /// <param name="waveNo">From 1.</param>
+    public void StartEvent(QorStage2.WavePopupType popType, int waveNo)
+    {
+        if (waveLabel == null || exBossTextID <= 0)
+            return;
+        var text = TextOf(waveNormalTextId);
+        if (IsFiveWaveStage && TextOf(waveNo == 5 ? waveYatterFinalTextID : waveYatterNormalTextID) is { Length: > 0 } other)
+            text = other;
+        switch (Stage?.battleWaveType)
+        {
+            case BattleWaveType.HatsuneMiku:
+                SingWave(waveLabel);
+                return;
+            case BattleWaveType.Lupin when Stage.customWaveTelopTextId != 0:
+                if (TextOf(Stage.customWaveTelopTextId) is { Length: > 0 } own)
+                    text = own;
+                break;
+            case BattleWaveType.Lupin when popType != QorStage2.WavePopupType.Normal:
+                return;
+            default:
+                waveLabel.Transform.LocalScale = new(letterSize, letterSize, 1);
+                (waveLabel.ColorCodes, waveLabel.MaxLines) = (false, 1);
+                break;
+        }
+        waveLabel.Text = Fill(text, waveNo);
+        waveLabel.Color = popType switch
+        {
+            QorStage2.WavePopupType.Normal => waveNormalColor,
+            QorStage2.WavePopupType.Boss => waveBossColor,
+            QorStage2.WavePopupType.ExBoss => waveExBossColor,
+            QorStage2.WavePopupType.ExShipBonus => waveExShipBonusColor,
+            _ => waveLabel.Color,
+        };
+        SetAdditionalWaveLabel(waveLabel);
+        if (waveLabel.Object.ActiveSelf)
+            return;
+        waveLabel.Object.SetActive(true);
+        StartRoutine(labelEvent(waitTime));
+    }
+
+    public IEnumerator WaitExBossText(int myLv, int bossLv)
+    {
+        isViewing = true;
+        if (waveLabel != null)
+        {
+            waveLabel.Text = Fill(TextOf(exBossTextID), bossLv);
+            var more = bossLv - myLv;
+            waveLabel.Color = more >= lvDifferenceHigh ? colorLvDifferenceHigh : more >= lvDifferenceLow ? colorLvDifferenceLow : Color.White;
+            SetAdditionalWaveLabel(waveLabel);
+            if (!waveLabel.Object.ActiveSelf)
+            {
+                waveLabel.Object.SetActive(true);
+                yield return StartRoutine(labelEvent(waitExBossTime));
+            }
+        }
+        isViewing = false;
+    }
+
+    public bool ExistsAdditionalWaveLabelText() => Extension?.ExistsAdditionalWaveLabelText() == true;
+
+    public string GetAdditionalWaveLabelText() => Extension?.GetAdditionalWaveLabelText() ?? "";
+
+    public bool IsStartLineBreakAdditionalWaveLabelText() => Extension?.IsStartLineBreakAdditionalWaveLabelText == true;
+
+    public Color GetAdditionalWaveLabelTextColor() => Extension?.AdditionalWaveLabelTextColor ?? Color.White;
+
+    /// <summary>What the wave has to add; before a boss it says that alone.</summary>
+    public void SetAdditionalWaveLabel(Label? label)
+    {
+        if (label == null || IsFiveWaveStage || Stage?.battleWaveType is BattleWaveType.Lupin or BattleWaveType.HatsuneMiku
+            || !ExistsAdditionalWaveLabelText() || GetAdditionalWaveLabelText() is not { Length: > 0 } more)
+        {
+            return;
+        }
+        label.ColorCodes = true;
+        if (Stage?.wavePopupType == QorStage2.WavePopupType.Boss)
+        {
+            label.Text = more;
+        }
+        else if (IsStartLineBreakAdditionalWaveLabelText())
+        {
+            label.MaxLines++;
+            label.Text += "\n" + more;
+        }
+        else
+        {
+            label.Text += more;
+        }
+        label.Color = GetAdditionalWaveLabelTextColor();
+    }
+
+    static string TextOf(int id) => Tables?.GetText(id) ?? "";
+
+    static string Fill(string text, int number) => text.Replace("%d", number.ToString(), StringComparison.OrdinalIgnoreCase);
+
+    void SingWave(Label label)
+    {
+        if (leftEdgeAnchor != null)
+            label.LineWidth = (int)(2 * MathF.Abs(leftEdgeAnchor.Transform.LocalPosition.X));
+        (label.Color, label.ColorCodes, label.MaxLines) = (Color.White, true, 4);
+        label.Transform.LocalScale = new(songLetterSize, songLetterSize, 1);
+        Transform.LocalPosition = new(0, -45, 0);
+        if (TextOf(Stage!.customWaveTelopTextId) is not { Length: > 0 } words || words == NoWords)
+            return;
+        label.Text = words;
+        label.Object.SetActive(true);
+        StartRoutine(labelFadeEvent(waitTime));
+    }
+
+    IEnumerator labelEvent(float wtime)
+    {
+        isViewing = true;
+        labelInTween.Alive()?.Restart();
+        if (wtime < StaysForGood)
+        {
+            dispFlag = true;
+            while (dispFlag)
+                yield return null;
+        }
+        yield return Wait.Seconds(wtime);
+        labelOutTween.Alive()?.Restart();
+        isViewing = false;
+        yield return Wait.Seconds(1);
+        waveLabel.Alive()?.Object.SetActive(false);
+    }
+
+    IEnumerator labelFadeEvent(float wtime)
+    {
+        subWaveLabel.Alive()?.Init();
+        isViewing = true;
+        foreach (var tween in (Tweener?[])[labelInTween, labelOutTween])
+        {
+            if (tween != null)
+                tween.Enabled = false;
+        }
+        tweenFade.Alive()?.Play();
+        tweenScale.Alive()?.Play();
+        if (wtime < StaysForGood)
+            yield break;
+        yield return Wait.Seconds(2);
+        tweenFade.Alive()?.Play(false);
+        isViewing = false;
+        yield return Wait.Seconds(1);
+        waveLabel.Alive()?.Object.SetActive(false);
+        tweenScale.Alive()?.Reset();
+    }
 }

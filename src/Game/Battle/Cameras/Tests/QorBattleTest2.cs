@@ -161,7 +161,20 @@ public partial class QorBattleTest2 : Component
         Battle.InitializeForbidShotBattleData(StageId);
         setNpcDebugData();
         Run.SetVampireDrainAtkPowerRate();
+        ShowScreen();
         Battle.StartBattle(StageId, testStageRank, startWaveNo - 1, false);
+    }
+
+    /// <summary>The screen alone: the scene manager would start another battle with it.</summary>
+    static void ShowScreen()
+    {
+        if (QorSceneManager.Instance.Alive() is not { } scenes || scenes.ScenePrefab[(int)QorSceneManager.SCENE.BATTLE].Alive() is not { } template)
+            return;
+        var screen = Instantiate(template, scenes.Root.Transform);
+        screen.Transform.Position = Vector3.Zero;
+        foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))
+            anchor.UiCamera = scenes.UICamera;
+        scenes.NowScene = QorSceneManager.SCENE.BATTLE;
     }
 
     /// <summary>Called by name, in place of the request to the server.</summary>

@@ -1,0 +1,21 @@
+using Vantoria.Content.Screens;
+
+namespace Vantoria.Content.Hud;
+
+/// <summary>Numbers and words over whoever is hit.</summary>
+internal static class DamageNumbers
+{
+    /// <summary>Before the bars of the units.</summary>
+    const float Z = -20;
+
+    public static void Build(SceneObject screen)
+    {
+        var window = screen.Edge("Damage", AnchorSide.Bottom).With<QorBattleDamageManagerGUI>();
+        window.numbers = window.Object.Child("Numbers").At(0, 0, Z).With<QorBattleDamageGUI>(numbers =>
+        {
+            (numbers.atlas, numbers.Pivot, numbers.Depth) = (HudKit.Art, Pivot.TopLeft, 10);
+            (numbers.goodDamageColor, numbers.badDamageColor) = (Kit.Rgb(0xFFC63E), Kit.Rgb(0xA8B8D8));
+        });
+        window.editorSetup();
+    }
+}

@@ -1,0 +1,108 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Screens;
+
+namespace Vantoria.Content.Hud;
+
+/// <summary>The strip along the upper edge: the wave's gauge, and below it kicks, drops and coins.</summary>
+internal static class StageStrip
+{
+    const float RowY = -42;
+
+    /// <summary>The gauge's right end from the upper right corner, beside the pause button; held upright the strip lies below the wheel.</summary>
+    static readonly Vector3 placeH = new(-165, -37, 0), placeV = new(-90, -262, 0);
+
+    /// <summary>Free at the left of the gauge.</summary>
+    const float LeftH = 252, LeftV = 36;
+
+    public static void Build(SceneObject screen)
+    {
+        var stage = screen.Edge("StageEdge", AnchorSide.TopRight).Child("Stage").With<QorBattleStageGUI>();
+        var strip = stage.Object.Child("Strip").At(placeH.X, placeH.Y);
+        (stage.stripTransform, stage.stripPlaceH, stage.stripPlaceV) = (strip.Transform, placeH, placeV);
+        (stage.gaugeMarginH, stage.gaugeMarginV) = (LeftH - placeH.X, LeftV - placeV.X);
+
+        var leftEnd = strip.Child("LeftEnd").At(-300, 0);
+        Gauge(stage, strip, leftEnd);
+        Counters(stage, leftEnd.Child("Counters").At(0, RowY));
+
+        var boxes = strip.Child("Boxes").At(-180, RowY);
+        (stage.boxTransform, stage.boxWidthH, stage.boxTemplate) = (boxes.Transform, 62, Drop());
+        (stage.expAndBoxOffsetH, stage.expAndBoxOffsetV, stage.boxMargin) = (164, 164, 164 + 160);
+
+        var coins = strip.Child("Coins").At(-148, RowY);
+        coins.Long("bed", 74, 0, 148, 34);
+        coins.Piece("coin", 18, 0, 34, 34);
+        (stage.coinTransform, stage.coinStartPositionH, stage.coinStartPositionV) = (coins.Transform, new(-148, RowY, 0), new(-148, RowY, 0));
+        stage.coinGUI = coins.Number("Count", 134, 1, 22, Pivot.Right, Ink.Number);
+
+        strip.Piece("pennant", 20, -2, 112, 58, 4);
+        strip.Text("WaveWord", ("WAVE", "ウェーブ"), 20, 13, 15, Ink.White, 90).Depth = 5;
+        stage.waveLabel = strip.Text("Wave", "", 20, -7, 24, Ink.White, 84);
+        stage.waveLabel.Depth = 5;
+
+        Messages(stage, strip);
+        stage.SlidesFrom(0, 340);
+    }
+
+    static Template Drop() => HudKit.Template("Drop", o =>
+    {
+        var drop = o.With<QorBattleDropItemDispGUI>();
+        drop.offsetTransform = o.Child("Offset").Transform;
+        drop.iconSprite = drop.offsetTransform.Object.Pic("ic_treasurebox01", 16, 0, 34, 34, name: "Icon");
+        drop.numberGUI = drop.offsetTransform.Object.Number("Count", 33, -6, 19, Pivot.Left);
+    });
+
+    static void Gauge(QorBattleStageGUI stage, SceneObject strip, SceneObject leftEnd)
+    {
+        const float height = 17, rim = 2 * (HudArt.GaugeRim + HudArt.Margin);
+        var frame = leftEnd.Long("gauge", -rim / 2, 0, 120, 34, 0, "Frame");
+        frame.Pivot = Pivot.Left;
+        var lost = leftEnd.Fill("Lost", 0, height, 0xF2E4D8);
+        var left = leftEnd.Fill("Left", 0, height, 0xE8473F, 2);
+        stage.hpGUI = strip.Child("Gauge").With<QorBattleHpGUI>(gauge =>
+        {
+            (gauge.hpSliderTransform, gauge.labelObjectTransform) = (gauge.Transform, leftEnd.Transform);
+            gauge.nameLabel = leftEnd.Text("Name", "", 14, 1, 17, Ink.White, pivot: Pivot.Left);
+            gauge.hpAnimation = Bar(gauge.Object, "Bar", left);
+            (gauge.hpAnimation.hpFrame, gauge.hpAnimation.hpFrameRim) = (frame.Transform, rim);
+        });
+        stage.hpGUISecondAnimation = Bar(strip, "SecondBar", lost);
+    }
+
+    static QorBattleHpAnimation Bar(SceneObject o, string name, SlicedSprite fill) => o.Child(name).With<QorBattleHpAnimation>(bar =>
+    {
+        bar.hpSlider = bar.Object.With<Slider>(s => (s.Foreground, s.FullSize, s.Value) = (fill.Transform, new(300, fill.Transform.LocalScale.Y), 1));
+        bar.hpForeground = fill.Transform;
+    });
+
+    /// <summary>Kicks and crowns take turns in one place.</summary>
+    static void Counters(QorBattleStageGUI stage, SceneObject o)
+    {
+        o.Long("bed", 72, 0, 144, 34);
+        stage.kickTransform = o.Child("Kicks").Transform;
+        stage.labelKick = o.Text("Caption", ("Kicks", "キック"), 14, 1, 18, Ink.White, 62, pivot: Pivot.Left);
+        stage.crownTransform = o.Child("Crowns").Transform;
+        stage.crownSprite = stage.crownTransform.Object.Pic("star", 56, 1, 28, 28, name: "Crown");
+        stage.tiaraSprite = stage.crownTransform.Object.Pic("star", 56, 1, 28, 28, name: "Tiara");
+        stage.labelNumberGUI = o.Number("Count", 78, 1, 22, Pivot.Left, Ink.Number);
+        stage.labelNumberGUITweenScale = stage.labelNumberGUI.sclTween;
+        stage.lableMaxTransform = o.Child("Most").Transform;
+        stage.labelMax = stage.lableMaxTransform.Object.Text("Text", "", 94, 0, 18, Ink.White, pivot: Pivot.Left);
+
+        stage.defLabelKickPos = new(14, 1, 0);
+        (stage.defLabelNowPos, stage.defLabelNowScale) = (new(78, 1, 0), new(22, 22, 1));
+        (stage.tiaraLabelNowPos, stage.tiaraLabelNowScale) = (new(78, 1, 0), new(22, 22, 1));
+        (stage.defLabelMaxPos, stage.defLabelMaxScale) = (new(94, 0, 0), new(18, 18, 1));
+        (stage.tiaraLabelMaxPos, stage.tiaraLabelMaxScale) = (new(94, 0, 0), new(18, 18, 1));
+    }
+
+    static void Messages(QorBattleStageGUI stage, SceneObject strip)
+    {
+        var message = strip.Child("Message").At(-300, -84);
+        (stage.exMessageObject, stage.exMessageTransform, stage.exMessageH, stage.exMessageV) = (message, message.Transform, -84, -84);
+        message.Long("bed", 0, 0, 420, 38);
+        stage.exMessageLabel = message.Text("Text", "", 0, 1, 20, Ink.White, 390);
+        stage.DamageStockLabel = strip.Text("DamageTaken", "", -12, -78, 18, Ink.White, pivot: Pivot.Right);
+        stage.DamageStockLabel.Object.Off();
+    }
+}

@@ -1,0 +1,94 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Hud;
+
+// What strengthens the party, one group after another.
+public partial class QorBattleSystemGUI
+{
+    const float DispTime = 1, Gap = 0.3f;
+    const int NoResurrection = 800001900;
+
+    public QorBuffLabelGUI? playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI;
+
+    /// <summary>Two, which take turns.</summary>
+    public QorBuffLabelGUI?[] deckEffectGUI = [];
+
+    IEnumerable<QorBuffLabelGUI?> BuffPanels => [playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI, .. deckEffectGUI];
+
+    /// <summary>Tells what strengthens the party.</summary>
+    public IEnumerator StartBuffEvent()
+    {
+        var record = QorDynamicStatusManager.Instance.BattleData;
+        var player = QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo();
+        var friend = record.friendInfo;
+        var own = ValuesOf(record.PlayerPrincessBuff, player, isFriend: false);
+        var others = ValuesOf(record.FriendPrincessBuff, friend, isFriend: true);
+        playerBuffGUI.Alive()?.StartEvent(DispTime, own);
+        friendBuffGUI.Alive()?.StartEvent(DispTime, others);
+        var wait = own.Length + others.Length > 0 ? DispTime + Gap : 0;
+
+        if (record.NpcBuffs.Count > 0 && npcBuffGUI != null)
+        {
+            yield return Wait.Seconds(wait);
+            wait = npcBuffGUI.StartNpcEvent(DispTime) + Gap;
+        }
+        if (record.LabelGUISpecialStageDressBuffs.Count > 0 && specialStageDressBuffGUI != null)
+        {
+            yield return Wait.Seconds(wait);
+            specialStageDressBuffGUI.StartSpecialStageDressEvent(DispTime);
+            wait = DispTime + Gap;
+        }
+        var panel = 1;
+        foreach (var text in DeckTexts())
+        {
+            yield return Wait.Seconds(wait);
+            deckEffectGUI[panel].Alive()?.StartDeckEffectEvent(DispTime, text);
+            panel ^= 1;
+            wait = DispTime + Gap;
+        }
+        if (stageGUI != null && Battle is { } battle && battle.IsNoneResurrectionBattle() && !battle.IsAttributeBattle() && !battle.IsNewAttributeBattle())
+        {
+            yield return Wait.Seconds(wait);
+            stageGUI.StartDeckEffectEvent(DispTime, QorDataTableManager.Instance.GetText(NoResurrection));
+        }
+    }
+
+    /// <summary>Dresses, accessories and the companion.</summary>
+    static QorBuffLabelGUI.UIValue[] ValuesOf(QorPrincessEquipItems worn, QorCharacterInfo? who, bool isFriend)
+    {
+        var values = new List<QorBuffLabelGUI.UIValue>();
+        var (dress, second) = (worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS), worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS_2));
+        if (dress.IsExistBuffMain)
+            values.Add(new(dress.ItemId, dress.MainValue, !isFriend, second.IsExistBuffMain, second.MainValue, false));
+        if (!isFriend && worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.ACCSE_1) is { IsExistBuffMain: true } accessory)
+            values.Add(new(accessory.ItemId, accessory.MainValue, false, false, 0, false));
+        if (worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.MYACCSE) is { IsExistBuffMain: true } own)
+            values.Add(new(own.ItemId, own.MainValue, false, false, 0, true));
+        if (who != null && QorGenericFunction.Instance.CheckSupporterHaveEffectSkill(who.supporterItemId))
+            values.Add(new(who.supporterItemId, QorBuffLabelGUI.SupporterEffectID, false, false, 0, false) { supLevel = who.supporterItemLv });
+        return [.. values];
+    }
+
+    /// <summary>Effects of the party's members together, by their titles.</summary>
+    List<string> DeckTexts()
+    {
+        var texts = new List<string>();
+        if (Battle is not { } battle || deckEffectGUI.Length != 2)
+            return texts;
+        var told = new HashSet<string>();
+        var count = -1;
+        foreach (var effect in battle.m_DeckEffectDatas)
+        {
+            if (effect.BoundaryCount != count)
+            {
+                count = effect.BoundaryCount;
+                if (!told.Add(effect.TitleGuiText))
+                    continue;
+                texts.Add(effect.TitleGuiText);
+            }
+            if (texts.Count > 0)
+                texts[^1] += "\n" + effect.EffectGuiText;
+        }
+        return texts;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Hud;
+
+/// <summary>The hand that shows how to pull, or where to tap.</summary>
+public class QorBattleTutorialGUI : Component
+{
+    const int GUI_YUBI_HIKI = 0, GUI_YUBI_HANASHI = 1, GUI_YUBI_TAP1 = 2, GUI_YUBI_TAP2 = 3;
+    const float PullWay = 116, PullTime = 0.7f, TapTime = 0.4f;
+
+    /// <summary>The first is the finger.</summary>
+    public Sprite?[] partsGUI = [];
+
+    // By the pictures of the hand.
+    public string[] animeTypeSpriteName = [];
+    public Vector3[] animeTypeOffsetPos = [], animeTypeSize = [];
+
+    public Transform? moveTransform;
+
+    internal Transform? anchorTarget;
+    internal Vector3 anchorOffset, animeVector;
+    internal TutorialAnime animeType;
+
+    public enum TutorialAnime
+    {
+        None = 0,
+        Pull = 1,
+        Tap = 2,
+    }
+
+    protected override void CreationStep()
+    {
+        foreach (var part in partsGUI)
+            part.Alive()?.Object.SetActive(false);
+    }
+
+    protected override void LateStep()
+    {
+        if (anchorTarget.Alive() is not { } target || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
+            return;
+        Transform.LocalPosition = new HudView(camera).Place(camera.WorldToViewport(target.Position)) + anchorOffset;
+    }
+
+    /// <param name="t">What the hand points at.</param>
+    /// <param name="vec">Where it pulls.</param>
+    public void StartAnimation(TutorialAnime atype, Transform? t, Vector3 offset, Vector3 vec)
+    {
+        StopAnimation();
+        (anchorTarget, animeType, anchorOffset, animeVector) = (t, atype, offset, vec);
+        Object.SetActive(true);
+        if (atype != TutorialAnime.None)
+            StartRoutine(atype == TutorialAnime.Pull ? startPullAnimation() : startTapAnimation());
+    }
+
+    public void StopAnimation()
+    {
+        StopRoutines();
+        anchorTarget = null;
+        if (moveTransform != null)
+        {
+            Tween.Stop(moveTransform.Object);
+            (moveTransform.LocalPosition, moveTransform.LocalScale) = (Vector3.Zero, Vector3.One);
+        }
+        Object.SetActive(false);
+    }
+
+    void changeSprite(int index)
+    {
+        if (partsGUI is not [{ } finger, ..] || index >= animeTypeSpriteName.Length)
+            return;
+        finger.Object.SetActive(true);
+        finger.SpriteName = animeTypeSpriteName[index];
+        (finger.Transform.LocalPosition, finger.Transform.LocalScale) = (animeTypeOffsetPos[index], animeTypeSize[index]);
+    }
+
+    IEnumerator startPullAnimation()
+    {
+        while (moveTransform != null)
+        {
+            moveTransform.LocalPosition = Vector3.Zero;
+            changeSprite(GUI_YUBI_HIKI);
+            Tween.Move(moveTransform.Object, new() { To = Maths.Normal(animeVector) * PullWay, Time = PullTime, Local = true, Ease = EaseType.easeOutQuad });
+            yield return Wait.Seconds(1);
+            changeSprite(GUI_YUBI_HANASHI);
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    IEnumerator startTapAnimation()
+    {
+        for (var picture = GUI_YUBI_TAP1; ; picture = GUI_YUBI_TAP1 + GUI_YUBI_TAP2 - picture)
+        {
+            changeSprite(picture);
+            yield return Wait.Seconds(TapTime);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using Vantoria.Game.Battle.Hud;
+
+namespace Vantoria.Game.Tests.Battle.Hud;
+
+public class DamageNumberTests
+{
+    const string Signs = "0123456789,+万億兆";
+
+    [Theory]
+    [InlineData(1_234_567, false, false, false, "1,234,567")]
+    [InlineData(620, true, false, false, "+620")]
+    [InlineData(9_999, false, true, false, "9,999")]
+    [InlineData(10_000, false, true, false, "1万")]
+    [InlineData(1_234_567, false, true, false, "123万")]
+    [InlineData(100_000_000, false, true, false, "1億")]
+    [InlineData(1_000_000_000_000, false, true, false, "1兆")]
+    [InlineData(12_345, false, true, true, "12万")]    // in English the first unit is a thousand, painted as K
+    [InlineData(9_900_000, false, true, true, "9億")]    // and the second a million
+    public void Long_numbers_are_told_apart_or_shortened(long number, bool healing, bool isShort, bool english, string expected)
+    {
+        Span<byte> into = stackalloc byte[32];
+        var text = new StringBuilder();
+        foreach (var sign in QorBattleDamageGUI.SignsOf(number, healing, isShort, english, into))
+            text.Append(Signs[sign]);
+        Assert.Equal(expected, text.ToString());
+    }
+
+    [Fact]
+    public void The_part_that_the_attribute_brought_is_counted_on()
+    {
+        using var run = new HeadlessRun();
+        var numbers = run.Make<QorBattleDamageGUI>();
+        long At(float age) => numbers.LookOf(new() { Age = age, From = 3000, To = 5000 }, default).Number;
+        Assert.Equal(3000, At(0.2f));
+        Assert.InRange(At(0.5f), 3500, 4500);
+        Assert.Equal(5000, At(0.9f));
+    }
+
+    [Fact]
+    public void Numbers_fade_and_go_by_themselves()
+    {
+        using var run = new HeadlessRun();
+        var window = run.Make<QorBattleDamageManagerGUI>(w => w.numbers = w.Object.Child("Numbers").With<QorBattleDamageGUI>());
+        void Hit(long damage, QorCriticalData? critical = null) => window.AddDamage(null, QorBattleDamageGUI.DamageType.EnemyDamage, damage, 0, default,
+            critical, QorBattleDamageGUI.AnimeType.None, false);
+        Hit(0);
+        Assert.Equal(0, window.numbers!.Count);
+        Hit(100);
+        Hit(100, new() { type = QorCriticalData.Type.Critical });
+        // Two numbers and a word.
+        Assert.Equal(3, window.numbers.Count);
+        run.Seconds(2);
+        Assert.Equal(0, window.numbers.Count);
+    }
+}

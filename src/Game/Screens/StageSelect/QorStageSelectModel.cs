@@ -127,7 +127,8 @@ public partial class QorStageSelectModel : Component
     void PutOnMap(QorAvatar figure)
     {
         figure.Transform.SetParent(sManager.StageIconBase.Transform, keepWorld: false);
-        figure.Object.SetLayerTree((int)Layer.UI2D);
+        // What it wears may still be loading.
+        figure.SetRendererLayer((int)Layer.UI2D);
     }
 
     /// <summary>Great dresses stand as their table says.</summary>

@@ -1,0 +1,132 @@
+using Vantoria.Game.Screens.StageMap;
+using Vantoria.Game.Screens.StageSelect;
+using static Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Game.Tests.Screens;
+
+public sealed class MapPhaseTests : IDisposable
+{
+    readonly MapRun run = new();
+
+    public MapPhaseTests()
+    {
+        run.Rules.Run.Make<QorMaskManager>();
+        Map.sPopUpController = Map.Object.Child("PopUps").With<QorStageSelectPopUpController>(part => part.sManager = Map);
+        Map.sDecision = Map.Object.Child("Decision").With<QorStageSelectDecision>(part => part.sManager = Map);
+    }
+
+    QorStageSelectManager Map => run.Map;
+
+    QorStageSelectController Phases => Map.sController;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void Rewards_follow_one_another_and_everything_else_waits_once()
+    {
+        foreach (var phase in (STAGE_PHASE[])[LOGIN_BONUS, ACHIEVEMENT_CLEAR, REWARD_CLEAR, ACHIEVEMENT_CLEAR, LOGIN_BONUS])
+            Map.SetTask(phase);
+        Map.SetTaskTop(REWARD_CLEAR);
+        Map.SetTaskTop(OPEN_STAGE);
+        Assert.Equal([OPEN_STAGE, LOGIN_BONUS, ACHIEVEMENT_CLEAR, ACHIEVEMENT_CLEAR, REWARD_CLEAR], Map.GetTask()!);
+    }
+
+    [Fact]
+    public void An_effect_with_nothing_to_show_never_blocks_the_map()
+    {
+        STAGE_PHASE[] effects =
+        [
+            LOGIN_BONUS, REQUEST_COUNT, SUBJUGATION_RESULT, REWARD_CLEAR, ACHIEVEMENT_CLEAR, FRIEND_REQUEST, DRAW_LIMIT_USED, OPEN_RANK6, OPEN_RANK11,
+            PREMIUM_SLOT_LIMIT, ITEMMASTER_NOTICE, ENJOY_SLOT_POPUP, EVENT_ICON_HELP, SPECIAL_RAID_HELP, TICKET_GUIDE_HELP, RETRY_BUTTON_HELP, SEARCH_END,
+            AD_DISPLAY, TC_LIST_POPUP_AUTO, NEW_USER_TC_LIST_POPUP_AUTO, SHOW_WEB_INFO, GO_INFO_SCENE, FRONTIER_SWEET_RESULT, FRONTIER_AREA_OPEN_CHECK,
+            FRONTIER_OPEN_AREA_EFFECT, SSS_BONUS_STAGE_CHECK_POPUP, SLOT_REDRAW_REDUME, COLLABORATION, GET_FREE_TICKET, GENERIC_MESSAGE,
+        ];
+        foreach (var effect in effects)
+            Map.SetTask(effect);
+
+        Phases.ChangeStagePhase(SELECT_STAGE, NONE);
+        run.Rules.Run.Seconds(1);
+        Assert.Empty(Map.GetTask()!);
+        Assert.Equal((SELECT_STAGE, SELECT_STAGE, NONE, false), (Map.StagePhase, Map.OldPhase, Map.PopUpPhase, Phases.GeteffectFlg()));
+    }
+
+    [Theory]
+    [InlineData(STAGE_SELECT_LIST)]
+    [InlineData(EVENT_STAGE_LIST)]
+    [InlineData(NEED_COIN)]
+    [InlineData(SUBJUGATION_INFO)]
+    [InlineData(TICKET_GUIDE_POPUP)]
+    [InlineData(TARGET_ITEM_ROOT)]
+    [InlineData(RECIPE_LIST)]
+    [InlineData(PURCHASE_STAGE_POPUP)]
+    public void A_tap_on_what_the_map_lacks_leads_back_to_the_map(STAGE_PHASE phase)
+    {
+        Phases.ChangeStagePhase(phase, phase);
+        run.Rules.Run.Seconds(1);
+        Assert.Equal(SELECT_STAGE, Map.StagePhase);
+    }
+
+    [Fact]
+    public void While_the_map_is_brought_up_to_date_only_the_last_change_waits()
+    {
+        Map.IsResume = true;
+        Phases.ChangeStagePhase(MENU_OPEN, MENU_OPEN);
+        Phases.ChangeStagePhase(MOVE_WORLD_POPUP, MOVE_WORLD_POPUP);
+        Assert.Equal((SELECT_STAGE, true), (Map.StagePhase, Map.ChangeSceneWaitResume));
+
+        Map.IsResume = false;
+        Phases.ChangeStagePhaseWaitResume();
+        Assert.Equal((MOVE_WORLD_POPUP, SELECT_STAGE), (Map.StagePhase, Map.OldPhase));
+    }
+
+    [Fact]
+    public void The_back_key_waits_for_what_slides()
+    {
+        Phases.ChangeStagePhase(MENU_OPEN, MENU_OPEN);
+        Assert.True(Map.sMenuController.CheckWaitTap());
+        run.Rules.Run.Seconds(0.2f);
+        Phases.ChangeStagePhase(MOVE_WORLD_POPUP, MOVE_WORLD_POPUP);
+        run.Rules.Run.Seconds(0.2f);
+        Assert.True(Map.sMenuController.CheckWaitTap());
+        run.Rules.Run.Seconds(0.2f);
+        Assert.False(Map.sMenuController.CheckWaitTap());
+    }
+
+    [Fact]
+    public void The_way_back_outlives_a_battle_for_each_slot()
+    {
+        var before = new QorStageSelectMenuEventReturn();
+        before.Init(true);
+        before.SetBeforeRankListPhaseOnce(EVENT_STAGE_LIST);
+        before.SetBeforeRankListPhaseOnce(STAGE_SELECT_LIST);
+        before.SetTapEventStageIDButtonPrms("Button9001", true, false);
+        before.SetCheckWeekLimitStagePrms(QorStageSelectList.STAGE_TYPE.WEAK, 888888);
+        before.SavePlayerPrefs(2);
+
+        var (after, other) = (new QorStageSelectMenuEventReturn(), new QorStageSelectMenuEventReturn());
+        after.LoadPlayerPrefs(2);
+        other.LoadPlayerPrefs(1);
+        Assert.Equal((EVENT_STAGE_LIST, "Button9001", false, true, false), (after.beforeRankListPhase, after.eventStageButtonID,
+            after.eventStageButtonIsNormal, after.eventStageButtonIsFromList, after.eventStageButtonIsFirst));
+        Assert.Equal((QorStageSelectList.STAGE_TYPE.WEAK, 888888), (after.listStageType, after.selectStageID));
+        Assert.Equal((NONE, false, false), (other.beforeRankListPhase, other.IsSetEventStageButtonID(), other.eventStageButtonIsNormal));
+    }
+
+    [Theory]
+    [InlineData(170, false, false, 1, true)]
+    [InlineData(5070, true, false, 0, false)]
+    [InlineData(325, true, false, 3, true)]
+    [InlineData(166, false, true, 1, true)]
+    [InlineData(166, true, false, 1, false)]
+    public void Ships_are_told_apart_by_their_numbers(int key, bool isEvent, bool isCircus, int area, bool isShip) =>
+        Assert.Equal(isShip, Map.IsTreasureShip(key, isEvent, isCircus, area));
+
+    [Theory]
+    [InlineData(true, false, true, false, 0, -87, -261)]
+    [InlineData(true, true, true, true, 60, -174, -261)]
+    [InlineData(false, false, true, true, 87, -174, -261)]
+    [InlineData(true, false, false, true, 0, -174, -87)]
+    public void Buttons_of_ships_leave_no_gap(bool normal, bool events, bool maple, bool circus, int group, int mapleY, int circusY) =>
+        Assert.Equal((group, mapleY, circusY), QorStageSelectMiscellaneous.ShipButtonPlaces(normal, events, maple, circus));
+}

@@ -12,6 +12,8 @@ internal static class RunState
         o.With<QorDynamicStatusManager>(run =>
         {
             run.GetSafeAreaScr = safeArea;
+            // Pixels per second: a quick flick goes one area on, a fierce one two.
+            run.FlickCoefficient = 1800;
             run.GooglePlayURL = run.iTunesURL = run.TarvikMobileURL = News;
         });
     });

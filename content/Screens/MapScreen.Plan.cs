@@ -152,9 +152,10 @@ internal static partial class MapScreen
         check.BanKakuseiButtonSPrite.Alpha = .7f;
         var change = foot.Child("Change").Both(-330, 0, -190, 0).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
         check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 90, 0);
+        check.NaviTicketRoot.Box("row", 0, -6, 350, 84, -5);
         check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the way of the shot", "ショットの道すじを見る"), 0, 8, 320, check, nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
-        check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -30, 18, Ink.White, 300);
+        check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
 
         var extra = foot.Child("Buff").At(0, 60);
         check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>The ranks of a stage on a card, five in a row; the player pulls the higher rows up.</summary>
 internal static class RankWindow
 {
-    const float Width = 960, Height = 590, CellWidth = 152, CellHeight = 150;
+    const float Width = 960, Height = 560, CellWidth = 152, CellHeight = 150;
 
     const int Tiers = 3, RanksOfTier = 5;
 
@@ -16,6 +16,8 @@ internal static class RankWindow
     {
         var ranks = o.Child("Ranks").With<QorRankListController>(list => list.sManager = map);
         var window = ranks.Object;
+        // Below the way back.
+        ranks.DefaultOffsetPos = new(0, -16, 0);
         // Behind the card: it closes the list. The card itself lets nothing through.
         ranks.DragArea = window.Child("Beside").At(0, 0, -960).Touch(3000, 2000, ranks, nameof(ranks.PressDragArea), ButtonTrigger.OnPress);
         ranks.DragArea.Object.Hear(ButtonTrigger.OnClick, ranks, nameof(ranks.ClickDragArea));
@@ -56,11 +58,11 @@ internal static class RankWindow
         (ranks.ItemCountRoot, ranks.ItemCountLabel, ranks.DropItemListWithStageButton, ranks.TargetIcon) = (found, share, drops, wanted);
         ranks.LevelBase = [.. cells];
         ranks.IconRoot = [.. cells.Select(cell => cell.Object.Child("Bonus").At(0, -112, -2).Scaled(.62f, .62f))];
-        ranks.Clear = [.. cells.Select(cell => cell.Object.Pic("check", 0, -112, 40, 40, 5, "Got"))];
+        ranks.Clear = [.. cells.Select(cell => Hidden(cell.Object.Pic("check", 0, -112, 40, 40, 5, "Got")))];
         ranks.NonItem = [.. cells.Select(cell => Hidden(cell.Object.Pic("slot", 0, -112, 50, 50, 4, "NoBonus")))];
         ranks.DragObject = [.. cells.Select(cell => cell.Object.With<DragContents>(drag => drag.Panel = ranks.DraggablePanel))];
 
-        var foot = ranks.Offset.Child("Foot").At(0, -288, -4);
+        var foot = ranks.Offset.Child("Foot").At(0, -272, -4);
         var bonus = foot.Button("Bonus", Look.Quiet, "", 330, 0, 230, ranks, nameof(ranks.TapPCBButton), 50);
         (ranks.PCBButtonLabel, ranks.PCBButtonCollider) = (bonus.GetBelow<Label>()!, bonus.Get<BoxCollider>()!);
         ranks.AchivementButton = foot.Button("Feats", Look.Blue, ("Feats", "実績"), -370, 0, 150, ranks, nameof(ranks.TapAchievementButton), 50);
@@ -84,12 +86,11 @@ internal static class RankWindow
         cell.Number = c.Pic("", 0, 0, 1, 1, name: "Number");
         c.Text("Rank", rank.ToString(), 0, 34, 52, Ink.White);
         cell.Rank = c.Box("pill", 0, -12, 96, 30, 1, "LevelBack");
-        c.Text("Lv", "Lv", -22, -11, 17, Ink.White);
-        cell.LevelLabel = c.Text("Level", "", 16, -11, 24, Ink.White);
+        cell.LevelLabel = c.Text("Level", "", 0, -11, 24, Ink.White);
         cell.Star = [.. Enumerable.Range(-1, 3).Select(i => c.Pic("star", i * 36, -46, 34, 34, 2, "Star" + (i + 2)))];
         cell.BaseMask = c.Box("btn_quiet", 0, 0, CellWidth, CellHeight, 4, "Closed");
         cell.BaseMask.Color = new(.55f, .5f, .6f, .72f);
-        cell.New = c.Box("badge_new", 46, 62, 62, 32, 5, "New");
+        cell.New = c.Box("badge", 62, 62, 30, 30, 5, "New");
         cell.tScale = cell.New.Pulse();
         cell.tRotation = c.With<RotationTween>(turn => (turn.To, turn.Duration, turn.Enabled) = (new(0, 90, 0), .3f, false));
     });

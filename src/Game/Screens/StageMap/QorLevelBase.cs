@@ -115,7 +115,7 @@ public class QorLevelBase : Component
         int level = Tables.GetIntFromLabel("enemys", boss, column);
         float size = level > 999 ? smallSize : originsize;
         LevelLabel.Transform.LocalScale = LevelLabel.Transform.LocalScale with { X = size, Y = size };
-        LevelLabel.Text = level.ToString();
+        LevelLabel.Text = "Lv " + level;
         LevelLabel.Enabled = true;
     }
 

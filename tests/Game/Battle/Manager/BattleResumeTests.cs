@@ -1,4 +1,5 @@
 using Vantoria.Game.Battle.Manager;
+using Vantoria.Game.Battle.Skills;
 using Vantoria.Game.Battle.Units;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
@@ -84,6 +85,45 @@ public sealed class BattleResumeTests
         run.Run.Until(() => dialogs.isDialog);
         Assert.False(QorBattleResume.Instance.CheckData(0));
         Assert.Equal(State.None, run.Manager.battleState);
+    }
+
+    [Fact]
+    public void What_lay_on_the_stage_lies_there_again()
+    {
+        string stored;
+        using (var run = WithThings())
+        {
+            run.Start();
+            run.Until(State.Battle);
+            var battle = run.Manager;
+            battle.SpawnStageItem(new(0, 2, 5), StageItem.HeartItem, "P_Things:Item");
+            battle.SpawnStageItem(new(0, 2, 7), StageItem.HeartItem, "P_Things:Item")!.Get<QorItemBattleController2>()!.isHit = true;
+            battle.spawnDeadHeartItem(new(0, 1, 3), false, "P_Things:Heart");
+            run.Run.Frames(2);
+            battle.ResumeSnapshot(false, true);
+            stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
+        }
+        using var next = WithThings();
+        QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(stored)!;
+        next.Manager.StartBattle(SmallBattle.StageId, 1, 0, true);
+        next.Until(State.Battle);
+        Assert.Equal(5, Assert.Single(next.Manager.itemUnits).Transform.Position.Z, 3);
+        Assert.Equal(1, QorBattleResume.Instance.GetInt("DeadDropCount"));
+        Assert.Equal(3, Objects.All<QorItemBattleController2>().Single(item => item.IsDeadDropItem()).Transform.Position.Z, 3);
+
+        static SmallBattle WithThings()
+        {
+            var run = Make();
+            run.Assets.Pack("P_Things", Thing("Item", StageItem.HeartItem), Thing("Heart", StageItem.DeadHeartItem));
+            run.Manager.AddPreLoadAssetBundle(["P_Things:Item", "P_Things:Heart"]);
+            return run;
+        }
+
+        static Template Thing(string name, StageItem type) => Author.Template(name, o => o.With<QorItemBattleController2>(item =>
+        {
+            item.itemType = type;
+            item.mySkillManager = o.With<QorSkillManager2>(skills => skills.myBattleController = item);
+        }));
     }
 
     static SmallBattle Make()

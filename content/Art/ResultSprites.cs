@@ -31,6 +31,7 @@ internal static class ResultSprites
         ("ic_treasurebox_egg01", 0xFFF3D6, 0xE5B96E),
         ("ic_treasurebox_egg02", 0xD9F1FF, 0x86B6E0),
         ("ic_coin", 0xFFEFA0, 0xF0A41C),
+        ("ic_kick", 0xFFD9A0, 0xF07A2A),
     ];
 
     static readonly (string Name, int Light, int Dark)[] tickets =
@@ -54,6 +55,12 @@ internal static class ResultSprites
         Crown(sheet, "ic_ranking_2", 0xF2F6FA, 0xA9B7C6);
         Crown(sheet, "ic_ranking_3", 0xF2B98A, 0xB56A36);
         Pause(sheet, "ic_pause");
+        Rank(sheet, "ic_rankS_big", [0b01110, 0b10001, 0b10000, 0b01110, 0b00001, 0b10001, 0b01110], 0xFFE27A, 0xF2971D);
+        Rank(sheet, "ic_rankA_big", [0b01110, 0b10001, 0b10001, 0b11111, 0b10001, 0b10001, 0b10001], 0xFF9FA0, 0xD9414C);
+        Rank(sheet, "ic_rankB_big", [0b11110, 0b10001, 0b10001, 0b11110, 0b10001, 0b10001, 0b11110], 0x8FD3FA, 0x2F86CE);
+        Rank(sheet, "ic_rankC_big", [0b01110, 0b10001, 0b10000, 0b10000, 0b10000, 0b10001, 0b01110], 0xC9EE86, 0x6CAF2E);
+        Danger(sheet, "ic_danger", 1);
+        Danger(sheet, "ic_danger2", 2);
         foreach (var (name, top, bottom, band) in chests)
             Chest(sheet, name, top, bottom, band);
         foreach (var (name, light, dark) in balls)
@@ -102,6 +109,39 @@ internal static class ResultSprites
                 .Over(Ink, Inside(edge + 12))
                 .Over(0xFFF8E8, 0xF6E8CB, at.Y / side, Inside(edge + 15))
                 .Over(Ink, Inside(Box(new(Math.Abs(at.X - middle.X), at.Y), new(12, middle.Y), new(6, 19), 4)));
+        });
+    }
+
+    /// <summary>A letter in cross-stitch on a button.</summary>
+    static void Rank(SpriteSheet sheet, string name, int[] rows, int light, int dark)
+    {
+        const int side = 116, stitch = 11;
+        var middle = new Vector2(side / 2f);
+        sheet.Add(name, side, side, 0, at =>
+        {
+            var edge = Vector2.Distance(at, middle) - 56;
+            var place = (at - middle) / stitch + new Vector2(2.5f, 3.5f);
+            var (column, row) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
+            var isSewn = column is >= 0 and < 5 && row is >= 0 and < 7 && (rows[row] >> (4 - column) & 1) != 0;
+            var within = Vector2.Abs(place - new Vector2(column, row) - new Vector2(0.5f)) * stitch;
+            return new Layers()
+                .Over(Ink, Inside(edge))
+                .Over(light, dark, at.Y / side, Inside(edge + 4))
+                .Over(White, 0.7f * Inside(Math.Abs(edge + 10) - 1))
+                .Over(Ink, isSewn ? Inside(Math.Abs(within.X - within.Y) - 3.4f) : 0)
+                .Over(White, isSewn ? Inside(Math.Abs(within.X - within.Y) - 2) : 0);
+        });
+    }
+
+    static void Danger(SpriteSheet sheet, string name, int marks)
+    {
+        var width = marks == 1 ? 122 : 170;
+        sheet.Add(name, width, 61, 0, at =>
+        {
+            var edge = Box(at, new(width / 2f, 30.5f), new(width / 2f - 2, 28), 20);
+            var x = marks == 1 ? at.X - width / 2f : Math.Abs(at.X - width / 2f) - 22;
+            var mark = Math.Min(Box(new(x, at.Y), new(0, 24), new(5, 13), 5), Vector2.Distance(new(x, at.Y), new(0, 46)) - 5.5f);
+            return new Layers().Over(Ink, Inside(edge)).Over(0xFF8A7A, 0xD93A3A, at.Y / 61, Inside(edge + 4)).Over(White, Inside(mark));
         });
     }
 

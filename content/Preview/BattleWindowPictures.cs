@@ -12,6 +12,16 @@ internal static class BattleWindowPictures
         Open("Lost", LossWindows.Over),
         Open("Continue", LossWindows.Continue),
         Open("Clear", ClearWindow.Build),
+        Open("Score", ScoreWindows.Score),
+        Open("DamageTrial", ScoreWindows.DamageTrial),
+        Open("ExtraBoss", OfferWindows.ExtraBoss),
+        Open("PaidWave", OfferWindows.PaidWave),
+        Author.Template("DropIncrease", o =>
+        {
+            var clear = o.Child("Clear").Off().With<QorBattleClearGUI>();
+            DropIncreasePage.Add(o, clear);
+            clear.dropIncreaseMain!.Object.SetActive(true);
+        }),
         Result("Result", 0),
         Result("ResultTreasure", -1500),
     ];
@@ -38,6 +48,8 @@ internal static class BattleWindowPictures
             var window = o.Child("Window" + o.Transform.Count, build).Get<QorBattleGUIBase>()!;
             // It stands open at once.
             (window.closeStart, window.myTweens) = (false, []);
+            if (window is QorBattleExShipBonusGUI offer)
+                offer.myActive = true;
         }
     });
 }

@@ -17,6 +17,10 @@ internal static class BattleWindows
         space.Child("Over", LossWindows.Over).At(0, 0, FrontZ);
         space.Child("Continue", LossWindows.Continue).At(0, 0, FrontZ);
         space.Child("Clear", ClearWindow.Build).At(0, 0, FrontZ);
+        space.Child("Score", ScoreWindows.Score).At(0, 0, FrontZ);
+        space.Child("DamageTrial", ScoreWindows.DamageTrial).At(0, 0, FrontZ);
+        space.Child("ExtraBoss", OfferWindows.ExtraBoss).At(0, 0, FrontZ);
+        space.Child("PaidWave", OfferWindows.PaidWave).At(0, 0, FrontZ);
     }
 
     /// <summary>Something that a window makes while it runs, seen by the same camera.</summary>

@@ -17,6 +17,7 @@ internal static class ClearWindow
         Gains(window, Panel(body, "Gains", 222, 25, 0, -190));
         Bonus(window, body);
         Buttons(window, body.Child("Buttons").Both(0, -228, 0, -425));
+        DropIncreasePage.Add(o, window);
         window.EndTween = body.With<PositionTween>(t => (t.To, t.Duration, t.Method, t.Enabled) = (new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn, false));
         window.onePush = true;
         window.Finish(body.PopIn(0.3f));
@@ -29,7 +30,7 @@ internal static class ClearWindow
         (window.Star02, window.Mission02) = Mission(o, "Mission2", 74);
         (window.Star03, window.Mission03) = Mission(o, "Mission3", 20);
 
-        (window.KickSprite, window.KickLabel) = Count(o, "Kicks", "ic_result_ball_weapon01", -Inner / 4);
+        (window.KickSprite, window.KickLabel) = Count(o, "Kicks", "ic_kick", -Inner / 4);
         (_, window.CrownLabel) = Count(o, "Crowns", "ic_ranking_1", Inner / 4);
         window.ClearTimeRoot = o.Child("Time", time =>
         {
@@ -89,6 +90,10 @@ internal static class ClearWindow
     static void Buttons(QorBattleClearGUI window, SceneObject o)
     {
         const float step = 196, width = 184;
+        window.dropIncreaseButton = o.Child("Increase");
+        window.dIButtonObject = window.dropIncreaseButton.Press("Button", Look.Ok, 2005113, 0, 0, width, window, nameof(window.TapDropIncereaseButton));
+        window.dropIncreaseButtonScaleTween = window.dropIncreaseButton.PopIn();
+        window.dIAfterLabel = o.Text("Increased", "", 0, 0, 34, Ink.Number);
         window.retryButton = o.Press("Retry", Look.Blue, 2005233, -step, 0, width, window, nameof(window.TapRetryButton));
         window.retryButtonScaleTween = window.retryButton.PopIn();
         window.nextButton = o.Press("Next", Look.Go, 2005232, step, 0, width, window, nameof(window.TapNextButton));

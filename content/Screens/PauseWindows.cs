@@ -42,8 +42,45 @@ internal static class PauseWindows
                 card.Strip("Retry", 64).Choice("Button", Look.Blue, 2005203, 0, 0, width, window, nameof(window.TapRetryButton));
             (window.worldButtonCollider, window.worldCrossObject) =
                 card.Strip("World", 64).Choice("Button", Look.Quiet, 2005204, 0, 0, width, window, nameof(window.TapWorldButton));
+            window.showFrontierBonus = card.Strip("Bonuses", 64).Press("Button", Look.Ok, 2005207, 0, 0, 180, window, nameof(window.ShowFrontierBonusPopup)).Off();
         });
+        window.FrontierBonusPopup = Bonuses(o.Child("Bonuses").At(0, 0, -20), window);
         window.Finish(body.PopIn());
+    }
+
+    /// <summary>What a stage of the frontier is rated by; the code puts the texts below each other.</summary>
+    static QorFrontierBattleBonusListPopup Bonuses(SceneObject o, QorBattleMenuGUI menu)
+    {
+        const float width = 540, height = 500, far = 1200;
+        var popup = o.With<QorFrontierBattleBonusListPopup>();
+        popup.parentMenu = menu;
+        popup.RootObj = o.Child("List").At(0, far).Off();
+        popup.RootObj.Box("paper", 0, 0, width, height, -10);
+        popup.tweenPosition = popup.RootObj.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
+            (new(0, far, 0), Vector3.Zero, 0.3f, TweenMethod.EaseOut, false, o, nameof(popup.OnTweenEnd)));
+        var list = popup.RootObj.Child("Window").With<Panel>(p => (p.Clipping, p.ClipRange) = (Clipping.Soft, new(0, 20, width - 30, height - 100)));
+        popup.dragPanel = list.Object.With<DraggablePanel>(drag => drag.Scale = Vector2.UnitY);
+        var texts = list.Object;
+        (popup.Puzzle_Power_Label, popup.BonusListText) = (Line("Header", 26), Line("Text", 22));
+        (popup.Boss_Puzzle_Power_LabelUnder, popup.BonusListTextLabelUnder, popup.BossTecHeaderLabel) = (Line("Header2", 26), Line("Text2", 22), Line("FeatHeader", 26));
+        foreach (var label in (ReadOnlySpan<Label>)[popup.Boss_Puzzle_Power_LabelUnder, popup.BonusListTextLabelUnder, popup.BossTecHeaderLabel])
+            label.Object.SetActive(false);
+        popup.TecBonusLines = [.. Enumerable.Range(0, QorBattleData2.FrontierBonusNum).Select(i =>
+        {
+            var row = texts.Child("Feat" + i).Off();
+            return new QorFrontierBattleBonusListPopup.TecBattleBonusLine
+            {
+                star = row.Pic(MissionText.UnlitStar, -24, -14, 32, 32),
+                label = row.Text("Text", "", 0, 0, 21, Ink.Body, 420, 2, Pivot.TopLeft),
+            };
+        })];
+        popup.BackButtonObj = o.Child("Back").At(0, -far, -5).Off();
+        popup.BackButtonObj.Press("Button", Look.Back, 2002061, 0, 0, 200, popup, nameof(popup.OnCloseButton));
+        popup.backButtonTweenPosition = popup.BackButtonObj.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) =
+            (new(0, -far, -5), new(0, -height / 2 + 40, -5), 0.3f, TweenMethod.EaseOut, false));
+        return popup;
+
+        Label Line(string name, float size) => texts.Text(name, "", -225, 174, size, Ink.Body, pivot: Pivot.TopLeft);
     }
 
     public static void Missions(SceneObject o)

@@ -23,7 +23,7 @@ internal static partial class ResultScreen
     {
         var page = o.With<QorBattleResultTreasureController>();
         page.resultScene = scene;
-        var heading = o.Child("Heading").Both(0, 262, 0, 420);
+        var heading = o.Child("Heading").Both(0, 262, 0, 432);
         heading.Box("ribbon", 0, 0, 380, 70);
         heading.Text("Text", 2005248, 0, 6, 34, Ink.Title, 260).Says(2005248);
 
@@ -44,7 +44,7 @@ internal static partial class ResultScreen
         QorResultTreasureIconController Boxes(string name, float hx, float vx, params TreasureType[] types)
         {
             const float width = 104;
-            var column = o.Child(name).Both(hx, 0, vx, 205);
+            var column = o.Child(name).Both(hx, 0, vx, 172);
             column.Box("paper", 0, 40, width, 342, -10);
             var stack = Stack<QorResultTreasureIconController>(column, 92, width);
             stack.useIcons = [.. types.Select(type => new QorResultTreasureIconController.UseIcon

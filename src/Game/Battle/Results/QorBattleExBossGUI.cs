@@ -1,8 +1,25 @@
+using System.Globalization;
+
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>Offers the extra wave.</summary>
+/// <summary>Offers the extra wave: what it brings and how dangerous it is, and then the choice.</summary>
 public partial class QorBattleExBossGUI : QorBattleGUIBase
 {
+    /// <summary>The offer, and the choice.</summary>
+    public SceneObject? window1, window2;
+    public PositionTween? window1Tween, window2Tween;
+
+    public Sprite? itemIcon1, itemIcon2;
+    public Label? itemNameLabel1, itemNameLabel2;
+    public BoxCollider? nextButtonBox, cancelButtonBox, okButtonBox;
+    public SceneObject? itemObject1, itemObject2;
+    public Sprite? DangerSprite;
+
+    /// <summary>What a dress raises.</summary>
+    public Sprite? subParam1, subParam2;
+
+    internal bool DangerSpriteFlag;
+
     /// <summary>How strong an enemy is against the player.</summary>
     public enum DangerTypes
     {
@@ -11,7 +28,189 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
         UltraDanger = 2,
     }
 
-    public void Init() => throw new NotImplementedException();
+    public bool ChoiceEnd { get; private set; }
 
-    public static DangerTypes GetDangerType(bool isExBoss, int enemyId, bool isBattle) => throw new NotImplementedException();
+    static QorBattleManager Battle => QorBattleManager.Instance;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    public void Init()
+    {
+        ChoiceEnd = false;
+        if (window1.Alive() is not { } offer || window2.Alive() is not { } choice)
+        {
+            // Without a window to ask in, nobody can say no.
+            TapOkButton();
+            return;
+        }
+        SetTweenPositionFrom();
+        EnableButtonWindow1(true);
+        EnableButtonWindow2(false);
+        offer.SetActiveTree(true);
+        choice.SetActiveTree(false);
+
+        GetExItemId(out int first, out int second);
+        SetItemInfo(first, itemIcon1, itemNameLabel1, subParam1);
+        SetItemInfo(second, itemIcon2, itemNameLabel2, subParam2);
+        if (first <= 0)
+            DisableItemObject(itemObject1);
+        else if (second <= 0)
+            CenteringItemObject(itemObject1);
+        if (second <= 0)
+            DisableItemObject(itemObject2);
+        else if (first <= 0)
+            CenteringItemObject(itemObject2);
+
+        var danger = StrongestOfLastWave() is > 0 and var enemy ? GetDangerType(true, enemy, true) : DangerTypes.None;
+        DangerSpriteFlag = ShowDanger(DangerSprite, danger);
+    }
+
+    public void TapNextButton()
+    {
+        window1Tween.Alive()?.Restart();
+        CallLater(nameof(DisableWindow1), window1Tween.Alive()?.Duration ?? 0);
+        EnableButtonWindow1(false);
+        window2.Alive()?.SetActiveTree(true);
+        window2Tween.Alive()?.Restart();
+        CallLater(nameof(ActiveButtonWindow2), window2Tween.Alive()?.Duration ?? 0);
+    }
+
+    public void TapOkButton() => Choose(BattleMenu.ExBossOk);
+
+    public void TapCancelButton() => Choose(BattleMenu.ExBossCancel);
+
+    public void GetExItemId(out int itemId1, out int itemId2)
+    {
+        var first = Battle?.nowRankType switch { BattleRankType.Normal => 1, BattleRankType.Technical => 3, _ => 5 };
+        (itemId1, itemId2) = (Item(first), Item(first + 1));
+
+        static int Item(int number) => Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "ex_boss_item_id" + number);
+    }
+
+    public void SetItemInfo(int itemId, Sprite? itemIcon, Label? itemNameLabel, Sprite? subParam)
+    {
+        if (itemId < 1 || itemIcon.Alive() is not { } icon || itemNameLabel.Alive() is not { } label)
+            return;
+        icon.Enabled = Tables.ContainsId("itemdatas", itemId);
+        label.Text = icon.Enabled ? Tables.GetItemNameFromID(itemId) : "None Item";
+        if (!icon.Enabled)
+            return;
+        QorIconManager2.Instance.Alive()?.ApplyIcon(icon, Tables.GetIntFromLabel("itemdatas", itemId, "icon"));
+        if (subParam.Alive() is { } badge)
+            QorGenericFunction.Instance.UpdateDressSubParamIcon(itemId, badge, 1);
+    }
+
+    public void CenteringItemObject(SceneObject? go)
+    {
+        if (go.Alive()?.Transform is { } place)
+            place.LocalPosition = place.LocalPosition with { X = 0 };
+    }
+
+    public void DisableItemObject(SceneObject? go) => go.Alive()?.SetActiveTree(false);
+
+    public void EnableButtonWindow1(bool flag) => nextButtonBox.Alive()?.Enabled = flag;
+
+    public void EnableButtonWindow2(bool flag)
+    {
+        okButtonBox.Alive()?.Enabled = flag;
+        cancelButtonBox.Alive()?.Enabled = flag;
+    }
+
+    public void SetTweenPositionFrom()
+    {
+        window1Tween.Alive()?.Play(false);
+        window2Tween.Alive()?.Play(false);
+    }
+
+    /// <summary>By the levels; a strong player need not fear whom one blow would fell.</summary>
+    public static DangerTypes GetDangerType(bool isExBoss, int enemyId, bool isBattle)
+    {
+        var difference = PlayerLevel(isBattle) - Enemy("lv_rank");
+        var danger = difference < Number(isExBoss ? 800000927 : 800000925) ? DangerTypes.UltraDanger
+            : difference < Number(isExBoss ? 800000928 : 800000926) ? DangerTypes.Danger : DangerTypes.None;
+        if (danger == DangerTypes.None || Tables.GetIntFromLabel("enemys", enemyId, "stun_resist") == (int)StunRegist.TreasureBox)
+            return danger;
+
+        const float unknownDefence = 100_000_000;
+        float attack = PlayerAttack(isBattle), defence = Enemy("def_rank") is >= 0 and var known ? known : unknownDefence;
+        var blow = Number(800002042) * (Number(800002041) * 0.01f * attack - defence)
+            + Number(800002045) * (Number(800002043) * 0.01f * attack * Number(800002044) * 0.01f - defence);
+        return blow > Enemy("hp_rank") ? DangerTypes.None : danger;
+
+        int Enemy(string column) => Tables.GetIntFromLabel("enemys", enemyId, column + Run.SelectStageLV);
+    }
+
+    /// <returns>There is a danger to show.</returns>
+    internal static bool ShowDanger(Sprite? mark, DangerTypes danger)
+    {
+        if (mark.Alive() is not { } sprite)
+            return false;
+        sprite.Enabled = danger != DangerTypes.None;
+        if (sprite.Enabled)
+        {
+            sprite.SpriteName = danger == DangerTypes.Danger ? "ic_danger" : "ic_danger2";
+            sprite.Transform.LocalScale = new(danger == DangerTypes.Danger ? 122 : 170, 61, 1);
+        }
+        return sprite.Enabled;
+    }
+
+    internal void DisableWindow1() => window1.Alive()?.SetActiveTree(false);
+
+    internal void ActiveButtonWindow2() => EnableButtonWindow2(true);
+
+    protected override void StartStep() => Battle?.battleExBossGUI = this;
+
+    protected override void DestructionStep()
+    {
+        if (Battle?.battleExBossGUI == this)
+            Battle.battleExBossGUI = null;
+    }
+
+    static float Number(int text) => float.TryParse(Tables.GetText(text), CultureInfo.InvariantCulture, out float number) ? number : 0;
+
+    static int PlayerLevel(bool isBattle)
+    {
+        var level = QorUserStatusManager.Instance.GetLevel();
+        return !isBattle ? OfStage().AdjustPlayerLevel(level) : Battle?.AdjustFixedDeckStagePlayerLevel(level) ?? level;
+    }
+
+    static int PlayerAttack(bool isBattle)
+    {
+        var character = QorUserStatusManager.Instance.CharaInfo;
+        return (!isBattle ? OfStage().AdjustPlayerCharacterInfo(character) : Battle?.AdjustFixedDeckStagePlayerCharacterInfo(character) ?? character)?.charaAtk ?? 0;
+    }
+
+    /// <summary>Some stages lend the player a party.</summary>
+    static QorFixedDeckStageBattleData OfStage()
+    {
+        var stage = new QorFixedDeckStageBattleData();
+        stage.InitializeSet(Run.SelectStageID);
+        return stage;
+    }
+
+    int StrongestOfLastWave()
+    {
+        if (Number(800000924) == 0 || Run.BattleData.waveDatas is not [.., var last])
+            return 0;
+        var (strongest, highest) = (0, 0);
+        foreach (var pop in last.enemyPops)
+        {
+            var rank = Tables.GetIntFromLabel("enemys", pop.enemyID, "lv_rank" + Run.SelectStageLV);
+            if (rank > highest)
+                (strongest, highest) = (pop.enemyID, rank);
+        }
+        return strongest;
+    }
+
+    void Choose(BattleMenu answer)
+    {
+        if (ChoiceEnd)
+            return;
+        pushButton(answer, 0);
+        EnableButtonWindow2(false);
+        ChoiceEnd = true;
+        DangerSprite.Alive()?.Enabled = DangerSpriteFlag;
+    }
 }

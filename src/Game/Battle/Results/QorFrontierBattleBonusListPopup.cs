@@ -1,17 +1,205 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>Lists what a stage of the frontier is rated by.</summary>
+/// <summary>Lists what a stage of the frontier is rated by: the power of the party, the kicks, and feats.</summary>
 public partial class QorFrontierBattleBonusListPopup : Component
 {
-    public PositionTween? tweenPosition;
+    const string Stages = "mst_frontier_stagedatas";
 
-    internal bool isShowPopup;
+    const int percentRangeTextId = 2003038, powerHeaderTextId = 2003040, powerBodyTextId = 2003041, puzzleHeaderTextId = 2003042,
+        puzzleBodyWithBonusTextId = 2003043, puzzleBodyNoBonusTextId = 2003044, technicHeaderTextId = 2003045, technicPercentTextId = 2003046,
+        puzzleAllTextId = 2003048;
+
+    const int PuzzleLines = 6;
+
+    /// <summary>Below it the list has to be scrolled.</summary>
+    const float techTextLimitHeightNoScrollY = -227;
+
+    /// <summary>Where feats begin, and where a boss's list does.</summary>
+    const float FeatsY = 47, BossY = 174, FeatsX = -197;
+
+    public QorBattleMenuGUI? parentMenu;
+    public SceneObject? RootObj, BackButtonObj;
+    public PositionTween? tweenPosition, backButtonTweenPosition;
+
+    /// <summary>The first header and its text.</summary>
+    public Label Puzzle_Power_Label, BonusListText;
+
+    public TecBattleBonusLine[] TecBonusLines = [];
+    public DraggablePanel? dragPanel;
+
+    /// <summary>For a boss, who is rated by everything at once.</summary>
+    public Label? Boss_Puzzle_Power_LabelUnder, BonusListTextLabelUnder, BossTecHeaderLabel;
+
+    /// <summary>Feats of the lines; 0 for none.</summary>
+    internal int[] tecAchieveIdList = [];
+
+    internal bool isShowPopup, isClosePopup, isScrollEnable;
+
+    /// <summary>A feat and its star.</summary>
+    public class TecBattleBonusLine
+    {
+        public Sprite? star;
+        public Label label;
+    }
+
+    public bool isShow => isShowPopup;
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    public void InitText()
+    {
+        isScrollEnable = false;
+        switch ((FrontierBattleType)Stage("stage_type"))
+        {
+            case FrontierBattleType.Puzzle:
+                Write(Puzzle_Power_Label, "\n" + Text(puzzleHeaderTextId), BonusListText, PuzzleText());
+                break;
+            case FrontierBattleType.Power:
+                Write(Puzzle_Power_Label, " \n" + PowerHeader(), BonusListText, PowerText());
+                break;
+            case FrontierBattleType.Technic:
+                BonusListText.Object.SetActive(false);
+                Puzzle_Power_Label.Text = "\n" + Text(technicHeaderTextId);
+                isScrollEnable = WriteFeats(FeatsY) <= techTextLimitHeightNoScrollY;
+                break;
+            case FrontierBattleType.Boss:
+            case FrontierBattleType.Bonus:
+                WriteBoss();
+                break;
+        }
+    }
+
+    public void ShowPopup()
+    {
+        UpdateTechnicAchieveList();
+        isClosePopup = false;
+        if (QorMaskManager.Instance.Alive() is { } masks)
+        {
+            masks.OpenMask(QorMaskManager.MaskType.StageSelectMask);
+            masks.SetButtonMessage(Object, nameof(OnCloseButton));
+        }
+        RootObj.Alive()?.SetActive(true);
+        tweenPosition.Alive()?.Play();
+        BackButtonObj.Alive()?.SetActive(true);
+        backButtonTweenPosition.Alive()?.Play();
+        dragPanel.Alive()?.Enabled = isScrollEnable;
+    }
+
+    /// <summary>A lit star for each feat that this battle has seen.</summary>
+    public void UpdateTechnicAchieveList()
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        for (int i = 0; i < tecAchieveIdList.Length; i++)
+            if (tecAchieveIdList[i] > 0)
+                TecBonusLines[i].star.Alive()?.SpriteName = MissionText.Star(battle.FrontierAchiveFlagList[i] >= 1);
+    }
+
+    public void OnCloseButton()
+    {
+        BattleMenus.PlaySe("P_SE01_006");
+        ClosePopup();
+    }
+
+    public void ClosePopup()
+    {
+        isClosePopup = true;
+        tweenPosition.Alive()?.Play(false);
+        backButtonTweenPosition.Alive()?.Play(false);
+        QorMaskManager.Instance.Alive()?.ClearButtonMessage();
+    }
+
+    /// <summary>Heard when the list has come or gone.</summary>
+    public void OnTweenEnd()
+    {
+        isShowPopup = !isClosePopup;
+        if (isShowPopup)
+            return;
+        QorMaskManager.Instance.Alive()?.CloseMask(QorMaskManager.MaskType.StageSelectMask);
+        RootObj.Alive()?.SetActive(false);
+        BackButtonObj.Alive()?.SetActive(false);
+        parentMenu.Alive()?.HideFrontierBonusPopup();
+    }
 
     public bool IsPopUpAnimation() => tweenPosition.Alive() is { Enabled: true, Object.Active: true };
 
-    public void InitText() => throw new NotImplementedException();
+    static string Text(int id) => Tables.GetText(id);
 
-    public void ShowPopup() => throw new NotImplementedException();
+    static int Stage(string column) => Tables.GetIntFromLabel(Stages, Run.SelectStageID * 100 + Run.SelectStageLV, column);
 
-    public void ClosePopup() => throw new NotImplementedException();
+    static string PowerHeader()
+    {
+        var range = Text(percentRangeTextId).Replace("%d1", Stage("atk_min").ToString()).Replace("%d2", Stage("atk_max").ToString());
+        return Text(powerHeaderTextId).Replace("%d", $"\n[FF6666]{range}[-]\n");
+    }
+
+    static string PowerText() => Text(powerBodyTextId).Replace("%d", Stage("pow_bonus").ToString());
+
+    static int PuzzleBonus(int line) => Stage("puzzle_bonus_" + line);
+
+    static string PuzzleText() => string.Concat(Enumerable.Range(1, PuzzleLines).Select(line => (PuzzleBonus(line) is >= 1 and var bonus
+        ? Text(puzzleBodyWithBonusTextId).Replace("%d0", line.ToString()).Replace("%d1", bonus.ToString())
+        : Text(puzzleBodyNoBonusTextId).Replace("%d", line.ToString())) + "\n"));
+
+    static float Height(Label label) => label.Transform.LocalScale.Y * label.RelativeSize.Y;
+
+    static void PlaceAt(Label label, Vector3 place) => label.Transform.LocalPosition = place;
+
+    static void Write(Label header, string headline, Label body, string text)
+    {
+        header.Object.SetActive(true);
+        body.Object.SetActive(true);
+        (header.Text, body.Text) = (headline, text);
+        PlaceAt(body, body.Transform.LocalPosition with { Y = header.Transform.LocalPosition.Y - Height(header) });
+    }
+
+    /// <summary>One below the other; lines without a feat take no room.</summary>
+    /// <returns>Where the next one would stand.</returns>
+    float WriteFeats(float y)
+    {
+        tecAchieveIdList = new int[TecBonusLines.Length];
+        for (int i = 0; i < TecBonusLines.Length; i++)
+        {
+            var (line, feat) = (TecBonusLines[i].label, Stage("tec_terms_" + (i + 1)));
+            tecAchieveIdList[i] = feat;
+            var row = line.Transform.Parent!;
+            row.Object.SetActive(feat >= 1);
+            if (feat < 1)
+                continue;
+            row.LocalPosition = new(FeatsX, y, 0);
+            line.Text = $"{Text(Tables.GetIntFromLabel("tec_terms_datas", feat, "text_id"))}  {Text(technicPercentTextId).Replace("%d", Stage("tec_bonus_" + (i + 1)).ToString())}";
+            y -= Height(line);
+        }
+        return y;
+    }
+
+    void WriteBoss()
+    {
+        Puzzle_Power_Label.Object.SetActive(false);
+        BonusListText.Object.SetActive(false);
+        var top = Puzzle_Power_Label.Transform.LocalPosition;
+        var y = top.Y;
+        if (Stage("pow_bonus") >= 1)
+        {
+            Write(Puzzle_Power_Label, PowerHeader(), BonusListText, PowerText());
+            y = BossY - Height(Puzzle_Power_Label) - Height(BonusListText);
+        }
+        if (Stage("tec_bonus_1") > 0 && BossTecHeaderLabel.Alive() is { } feats)
+        {
+            feats.Object.SetActive(true);
+            feats.Text = Text(technicHeaderTextId);
+            PlaceAt(feats, top with { Y = y });
+            y = WriteFeats(y - 2 * feats.Transform.LocalScale.Y);
+        }
+        if (PuzzleBonus(1) > 0 && Boss_Puzzle_Power_LabelUnder.Alive() is { } header && BonusListTextLabelUnder.Alive() is { } body)
+        {
+            var areAll = Enumerable.Range(1, PuzzleLines).All(line => PuzzleBonus(line) >= 1);
+            PlaceAt(header, top with { Y = y });
+            Write(header, Text(puzzleHeaderTextId), body, PuzzleText() + (areAll ? Text(puzzleAllTextId).Replace("%d", (PuzzleLines + 1).ToString()) + "\n" : ""));
+            y -= Height(header) + Height(body);
+        }
+        isScrollEnable = y <= techTextLimitHeightNoScrollY;
+    }
 }

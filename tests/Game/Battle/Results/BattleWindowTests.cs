@@ -122,6 +122,55 @@ public sealed class BattleWindowTests
         Assert.Equal(isOffered ? 1 : 0, Preferences.GetInt("RetryFlg0"));
     }
 
+    [Fact]
+    public void Nobody_bets_more_tickets_than_there_are()
+    {
+        using var run = new WindowRun();
+        var offer = run.Battle.battleExShipBonusGUI!;
+        run.Rules.User.saveTicket(true, 3);
+        offer.SetAllActive(true);
+        offer.Open(new() { price = 10_000, allNum = 100, needTicketNum = 1 });
+        Assert.False(offer.buttonPosObjList[1]!.ActiveSelf);
+        offer.TapRedTicketChallenge();
+        run.Run.Seconds(1);
+        for (int i = 0; i < 5; i++)
+            offer.TapPlusButton();
+        Assert.Equal((3, 3_000_000L, "3000000"), (offer.useTicketNum, offer.tiaraAllCoinGetNum2, offer.labelTiaraAllGetCoinNum2!.Text));
+        Assert.False(offer.window2ButtonBoxList[1]!.Enabled);
+        offer.TapBackButton();
+        run.Run.Seconds(1);
+        Assert.Equal((1, QorBattleExShipBonusGUI.SelectInfo.NONE, true), (offer.useTicketNum, offer.selectInfo, offer.window1!.Active));
+    }
+
+    /// <summary>By the levels; but whom one blow would fell, nobody needs to fear.</summary>
+    [Theory]
+    [InlineData(25, 1000, QorBattleExBossGUI.DangerTypes.UltraDanger)]
+    [InlineData(7, 1000, QorBattleExBossGUI.DangerTypes.Danger)]
+    [InlineData(2, 1000, QorBattleExBossGUI.DangerTypes.None)]
+    [InlineData(25, 50, QorBattleExBossGUI.DangerTypes.None)]
+    public void Extra_bosses_are_announced(int level, int hp, QorBattleExBossGUI.DangerTypes danger)
+    {
+        using var run = new WindowRun();
+        run.Rules.User.CharaInfo!.charaAtk = 100;
+        foreach (var (id, text) in (ReadOnlySpan<(int, string)>)[(800000927, "0"), (800000928, "10"), (800002041, "100"), (800002042, "1"), (800002045, "0")])
+            run.Rules.Text(id, text);
+        run.Rules.Table("enemys", "id lv_rank1 def_rank1 hp_rank1 stun_resist", $"900 {level} 10 {hp} 0");
+        Assert.Equal(danger, QorBattleExBossGUI.GetDangerType(true, 900, true));
+    }
+
+    [Fact]
+    public void A_score_is_counted_up_and_may_be_below_zero()
+    {
+        using var run = new WindowRun();
+        (run.Record.ultimateInfo.CoinPoint, run.Record.ultimateInfo.TotalScore, run.Record.ultimateInfo.HishScore) = (70, -1234, 10);
+        var window = run.Battle.battleScoreGUI!;
+        window.ShowWindow(true);
+        window.Init();
+        Assert.False(window.nextButtonPermitFlag);
+        run.Run.Seconds(3);
+        Assert.Equal(("-1,234", 70L, false, true), (window.MinusTotalScore.Text, window.NumberAnimations[2].GetDispNumber(), window.isOverScore, window.nextButtonPermitFlag));
+    }
+
     [Theory]
     [InlineData(59.994f, "00:59:99")]
     [InlineData(61.5f, "01:01:50")]

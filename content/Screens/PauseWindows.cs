@@ -42,8 +42,9 @@ internal static class PauseWindows
                 card.Strip("Retry", 64).Choice("Button", Look.Blue, 2005203, 0, 0, width, window, nameof(window.TapRetryButton));
             (window.worldButtonCollider, window.worldCrossObject) =
                 card.Strip("World", 64).Choice("Button", Look.Quiet, 2005204, 0, 0, width, window, nameof(window.TapWorldButton));
-            window.showFrontierBonus = card.Strip("Bonuses", 64).Press("Button", Look.Ok, 2005207, 0, 0, 180, window, nameof(window.ShowFrontierBonusPopup)).Off();
         });
+        // Below the card, as few stages have it.
+        window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, -190, 200, window, nameof(window.ShowFrontierBonusPopup)).Off();
         window.FrontierBonusPopup = Bonuses(o.Child("Bonuses").At(0, 0, -20), window);
         window.Finish(body.PopIn());
     }

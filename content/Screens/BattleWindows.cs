@@ -53,7 +53,7 @@ internal static class BattleWindows
     }
 
     /// <summary>The last step of every window: it gets to know its parts. Only what stands in a window is hidden with it.</summary>
-    public static void Finish(this QorBattleGUIBase window, params Tweener[] tweens)
+    public static void Seal(this QorBattleGUIBase window, params Tweener[] tweens)
     {
         window.myTweens = tweens;
         window.closeStart = true;

@@ -20,7 +20,7 @@ internal static class ClearWindow
         DropIncreasePage.Add(o, window);
         window.EndTween = body.With<PositionTween>(t => (t.To, t.Duration, t.Method, t.Enabled) = (new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn, false));
         window.onePush = true;
-        window.Finish(body.PopIn(0.3f));
+        window.Seal(body.PopIn(0.3f));
     }
 
     /// <summary>How it was won: missions, kicks, crowns and the time.</summary>

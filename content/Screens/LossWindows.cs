@@ -24,7 +24,7 @@ internal static class LossWindows
             (window.continueButtonCollider, window.continueCrossObject) = buttons.Choice("Continue", Look.Go, 2005212, step, 0, width, window, nameof(window.TapContinueButton));
         });
         window.autoClose = true;
-        window.Finish(body.PopIn());
+        window.Seal(body.PopIn());
     }
 
     public static void Continue(SceneObject o)
@@ -52,7 +52,7 @@ internal static class LossWindows
             card.Strip("About", 56).Press("Button", Look.Blue, 2005227, 0, 0, 260, window, nameof(window.OnClickKaiTokuBtn), 48);
         });
         window.onePush = true;
-        window.Finish(body.PopIn());
+        window.Seal(body.PopIn());
 
         static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(n => n.label = label);
     }

@@ -37,7 +37,8 @@ internal static class OfferWindows
         window.autoClose = true;
         // The window itself knows which of its buttons can be pressed.
         window.autoColliderOnOff = false;
-        window.Finish();
+        window.nextButtonBox!.Enabled = window.okButtonBox!.Enabled = window.cancelButtonBox!.Enabled = false;
+        window.Seal();
     }
 
     public static void PaidWave(SceneObject o)
@@ -76,7 +77,7 @@ internal static class OfferWindows
             window.window2ButtonBoxList[(int)ButtonBox.CHALLENGE] = buttons.Press("Go", Look.Go, 2008029, 120, 0, 220, window, nameof(window.TapChallengeButton)).Get<Collider>();
         });
         window.window2Tween = Way(window.window2.Off(), Beside, 0);
-        window.Finish();
+        window.Seal();
     }
 
     static Label Counter(this Card card, string name) => card.Strip(name, 52).Counter("Count", "ic_coin", 0, 0, 300);

@@ -13,7 +13,7 @@ internal static class PauseWindows
         button.Touch(72, 72, window, nameof(window.TapPauseButton));
         button.With<ButtonScale>();
         button.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
-        window.Finish();
+        window.Seal();
     }
 
     public static void Mask(SceneObject o)
@@ -25,7 +25,7 @@ internal static class PauseWindows
         var area = o.Child("Touch");
         area.Touch(size, size, window, nameof(window.TapMaskScreen));
         area.Hear(ButtonTrigger.OnPress, window, nameof(window.SceneTap));
-        window.Finish(sheet.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (0, 0.6f, 0.2f, false)));
+        window.Seal(sheet.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (0, 0.6f, 0.2f, false)));
     }
 
     public static void Menu(SceneObject o, bool upright)
@@ -46,7 +46,7 @@ internal static class PauseWindows
         // Below the card, as few stages have it.
         window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, -190, 200, window, nameof(window.ShowFrontierBonusPopup)).Off();
         window.FrontierBonusPopup = Bonuses(o.Child("Bonuses").At(0, 0, -20), window);
-        window.Finish(body.PopIn());
+        window.Seal(body.PopIn());
     }
 
     /// <summary>What a stage of the frontier is rated by; the code puts the texts below each other.</summary>
@@ -102,7 +102,7 @@ internal static class PauseWindows
             (window.MissionObject2, window.MissionSprite2, window.MissionLabel2) = card.Mission("Mission2");
             (window.MissionObject3, window.MissionSprite3, window.MissionLabel3) = card.Mission("Mission3");
         });
-        window.Finish(body.PopIn());
+        window.Seal(body.PopIn());
     }
 
     /// <summary>A star, and what has to be done for it.</summary>

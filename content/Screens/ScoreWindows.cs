@@ -35,7 +35,7 @@ internal static class ScoreWindows
             (window.NextButton, window.NextButtonTween) = Next(card, window, nameof(window.TapNextButton));
         });
         window.onePush = true;
-        window.Finish(body.PopIn());
+        window.Seal(body.PopIn());
     }
 
     public static void DamageTrial(SceneObject o)
@@ -51,7 +51,7 @@ internal static class ScoreWindows
             (window.NextButton, window.NextButtonTween) = Next(card, window, nameof(window.TapNextButton));
         });
         window.onePush = true;
-        window.Finish(body.PopIn());
+        window.Seal(body.PopIn());
     }
 
     static (Label Text, QorNumberAnimationGUI Counter) Damage(Card card, string name, int caption, float size)

@@ -23,6 +23,16 @@ public sealed class BattleWindowTests
         Assert.Empty(run.Run.Errors);
     }
 
+    /// <summary>The player aims right across them.</summary>
+    [Fact]
+    public void Closed_windows_take_no_touches()
+    {
+        using var run = new WindowRun();
+        run.Battle.battlePauseGUI!.ShowWindow(false);
+        run.Run.Seconds(1);
+        Assert.Empty(Objects.All<Collider>().Where(area => area.Running).Select(area => area.Object.Name));
+    }
+
     [Theory]
     [InlineData(1001, 45, "kicks: 45")]
     [InlineData(1000, 0, "kicks: 0")]

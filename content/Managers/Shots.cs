@@ -19,6 +19,7 @@ internal static class Shots
     {
         battle.gravity = 20;
         (battle.shotPower, battle.shotHoseiAngle) = (5.4f, 5);
+        (battle.playerComaStartZ, battle.playerComaIntervalZ) = (2.3f, 1.4f);
         (battle.minPullDistance, battle.shotCancelDistance, battle.maxPullDistance) = (0.1f, 1, 3.4f);
     }
 

@@ -15,6 +15,9 @@ internal static class PlaceRules
     /// <summary>The field of a wave, which the camera never leaves: as large as one painted sheet.</summary>
     const float Top = 8.4f, Bottom = -1.75f, HalfWidth = 10.5f;
 
+    /// <summary>The end of the party's line stands beside the field.</summary>
+    const float Queue = 8;
+
     /// <summary>Thinner walls let very fast units through.</summary>
     const float Thickness = 1;
 
@@ -91,12 +94,13 @@ internal static class PlaceRules
 
     static void AddGround(SceneObject ground)
     {
-        ground.With<GroundCollider>(floor => floor.Line = [new(-HalfWidth, 0), new(HalfWidth, 0)]);
-        AddWall("Left", 0, -HalfWidth, Top * 3, Thickness);
+        ground.With<GroundCollider>(floor => floor.Line = [new(-HalfWidth - Queue, 0), new(HalfWidth, 0)]);
+        // It holds whoever is thrown back, and not those who wait behind it.
+        AddWall("Left", 0, -HalfWidth, Top * 3, Thickness).Layer = (int)Layer.Gimmick;
         AddWall("Right", 0, HalfWidth, Top * 3, Thickness);
         AddWall("Roof", Top + Thickness, 0, Thickness, HalfWidth * 2);
 
-        void AddWall(string name, float y, float z, float height, float length) =>
-            ground.Child(name).At(0, y, z + Math.Sign(z) * length / 2).With<BoxCollider>(wall => wall.Size = new(WallDepth, height, length));
+        SceneObject AddWall(string name, float y, float z, float height, float length) =>
+            ground.Child(name).At(0, y, z + Math.Sign(z) * length / 2).With<BoxCollider>(wall => wall.Size = new(WallDepth, height, length)).Object;
     }
 }

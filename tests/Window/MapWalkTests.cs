@@ -59,6 +59,26 @@ public sealed class MapWalkTests : IDisposable
         Until(() => Shown is QorBattleScene);
         Assert.True(QorDynamicStatusManager.Instance.BattleData.IsSuccess());
 
+        // A won battle leads back. The stage that it opens can't be entered yet, and must not hold the map.
+        var state = QorDynamicStatusManager.Instance;
+        state.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
+        (state.OpenStageID, state.OpenStageType) = (102, QorDynamicStatusManager.OPEN_STAGE_TYPE.STAGE);
+        QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STAGE_SELECT);
+        Until(() => Shown is QorStageSelectManager { InitStageSelect: false });
+        map = Objects.First<QorStageSelectManager>()!;
+        run.Seconds(8);
+        Assert.Equal((STAGE_PHASE.SELECT_STAGE, 0), (map.StagePhase, map.GetTask()!.Count));
+
+        // After a long absence everything is asked for again.
+        run.Pause(true);
+        map.ResumeTime -= 2 * map.OverResumeTime;
+        run.Pause(false);
+        run.Frames(2);
+        Assert.True(QorInputManager.Instance.AllStopInput);
+        Until(() => !map.IsResume && !QorInputManager.Instance.AllStopInput);
+        run.Seconds(1);
+        Go("101Button", STAGE_PHASE.RANK_LIST);
+
         void Go(string button, STAGE_PHASE next)
         {
             Tap(button);

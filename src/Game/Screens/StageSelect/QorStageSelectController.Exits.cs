@@ -146,8 +146,9 @@ public partial class QorStageSelectController
             User.SetSelectStageID(sManager.SelectStageID);
             CheckEffectCount();
         }
-        else
-            sManager.sBattle.TapStageButton(sManager.SelectStageID.ToString(), true);
+        else if (sManager.sBattle.TapStageButtonLocal(sManager.SelectStageID.ToString(), isFirst: true, isEventRet: false))
+            // It can't be entered after all: the map must not wait for its ranks.
+            CheckEffectCount();
     }
 
     public void StartEquipRecommendIntrusionBattle()

@@ -76,6 +76,8 @@ internal static class Kit
             if (lineWidth > 0)
                 (label.Effect, label.EffectColor, label.EffectSize) = (TextEffect.Outline, line, lineWidth);
             label.Text = text.ToString();
+            if (text.Id != 0)
+                label.Object.With<QorTextController>(words => (words.TextID, words.Label) = (text.Id, label));
         });
 
     public static Sprite Pic(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>

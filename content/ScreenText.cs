@@ -11,7 +11,10 @@ internal readonly struct ScreenText
 
     readonly Words words;
 
-    ScreenText(Words words) => this.words = words;
+    ScreenText(Words words, int id = 0) => (this.words, Id) = (words, id);
+
+    /// <summary>0 for words that have no place in the table; those stay in the language of the templates.</summary>
+    public int Id { get; }
 
     /// <summary>The language in which templates are written, English or Japanese.</summary>
     public static bool InEnglish { get; set; }
@@ -21,7 +24,7 @@ internal readonly struct ScreenText
     public static implicit operator ScreenText((string English, string Japanese) words) => new(words);
 
     public static implicit operator ScreenText(int id) =>
-        new(table.Value.TryGetValue(id, out var words) ? words : throw new KeyNotFoundException($"Texts/texts.csv has no text {id}"));
+        new(table.Value.TryGetValue(id, out var words) ? words : throw new KeyNotFoundException($"Texts/texts.csv has no text {id}"), id);
 
     public override string ToString() => InEnglish ? words.En : words.Ja;
 

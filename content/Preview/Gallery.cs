@@ -1,6 +1,7 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Hud;
 using Vantoria.Content.Managers;
+using Vantoria.Content.Screens;
 using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Preview;
@@ -10,7 +11,7 @@ internal static class Gallery
 {
     public static Template[] All() =>
     [
-        Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen(), .. Dialogs.All(), .. PatchTools.All(),
+        Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen(), .. Dialogs.All(), .. OtherScreen.Pages(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
     ];
 

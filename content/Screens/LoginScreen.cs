@@ -16,7 +16,6 @@ internal static class LoginScreen
         Slots(o.Child("Slots"), login);
         login.mTapTakeoverButtonObject = o.Edge("BottomRight", AnchorSide.BottomRight)
             .Button("Takeover", Look.Quiet, TakeOver, -106, 40, 164, login, nameof(login.TapTakeover), 50);
-        login.mTapTakeoverButtonObject.GetBelow<Label>()!.Says(TakeOver);
         login.mOutTapTakeoverButton = true;
 
         login.ma = o.Mask("Mask", MaskZ);
@@ -56,11 +55,11 @@ internal static class LoginScreen
         login.NameInputTop = o;
         var window = o.Child("Window").At(0, 40);
         login.NameTween = window.SlideIn(0, -800);
-        window.Window(560, 260, YourName).Says(YourName);
+        window.Window(560, 260, YourName);
         login.NameInput = window.Input("Name", 0, 46, 420, 12, login, "");
         login.NameChangeLabel = login.NameInput.Label!;
-        window.Button("Other", Look.Blue, OtherName, -126, -62, 230, login, nameof(login.NameRandom)).GetBelow<Label>()!.Says(OtherName);
-        window.Button("Begin", Look.Go, Begin, 126, -62, 230, login, nameof(login.NameChangeOK)).GetBelow<Label>()!.Says(Begin);
+        window.Button("Other", Look.Blue, OtherName, -126, -62, 230, login, nameof(login.NameRandom));
+        window.Button("Begin", Look.Go, Begin, 126, -62, 230, login, nameof(login.NameChangeOK));
         var back = o.Edge("NameBack", AnchorSide.TopLeft).BackArrow(login, nameof(login.CloseNameInput));
         login.BackNameTween = back.SlideIn(0, 100);
         // Both wait out of sight.
@@ -73,13 +72,13 @@ internal static class LoginScreen
         login.mTakeoverTop = o;
         var slots = o.Child("SlotSelect");
         login.mSlotSelectTween = slots.SlideIn(1700, 0);
-        slots.Window(560, 320, ChooseSlot).Says(ChooseSlot);
+        slots.Window(560, 320, ChooseSlot);
         for (var i = 1; i <= QorUserData.SLOTS; i++)
             slots.Button("Slot" + i, Look.Blue, i.ToString(), 0, 154 - 76 * i, 360, login, nameof(login.TapSlotSelect));
 
         var codes = login.mTakeoverRoot = o.Child("Codes");
         login.mTakeoverTweenIn = codes.SlideIn(1700, 0);
-        codes.Window(560, 360, TakeOver).Says(TakeOver);
+        codes.Window(560, 360, TakeOver);
         login.mTakeoverLogin = codes.With<QorTakeoverLogin>(input =>
         {
             input.mLoginScene = login;

@@ -22,9 +22,16 @@ internal static class OtherScreen
         menu.sceneBase = window.Child("Pages");
         menu.backButton = window.Child("Front").At(0, 0, HeadingZ).Heading("Heading", menu, nameof(menu.TapBackButton));
         menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
-        menu.otherEntryArray = [.. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Credits()];
+        menu.otherEntryArray = [.. Entries()];
         o.SetLayerTree((int)Layer.UI2D);
     });
+
+    /// <summary>To be looked at without the menu; but not the long lists, which are scrolled and grow with the player.</summary>
+    public static IEnumerable<Template> Pages() =>
+        Entries().Select(entry => (Template)entry.otherPrefabObject!).Where(page => page.Get<OptionListPage>() == null);
+
+    static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
+        [.. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Credits()];
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Menus() =>
     [
@@ -110,7 +117,6 @@ internal static class OtherScreen
             {
                 (channel.Channel, channel.Page) = (kind, page);
                 channel.Switch = row.Check("Switch", Texts + 30 + (int)kind, -150, 0, 210, channel, nameof(channel.TapSwitch));
-                channel.Switch.GetBelow<Label>()!.Says(Texts + 30 + (int)kind);
                 channel.Slider = row.Gauge("Slider", 80, 0, 210, 0x3D9CD8, 26, channel, nameof(channel.Move));
                 channel.SliderCollider = channel.Slider.Get<BoxCollider>()!;
                 channel.Slider.Object.Hear(ButtonTrigger.OnRelease, channel, nameof(channel.Release));
@@ -131,8 +137,8 @@ internal static class OtherScreen
         page.ma = o.Mask("Mask", -60);
         var warning = o.Child("Warning").At(0, 0, -70);
         page.WarningTween = warning.SlideIn(0, -900);
-        warning.Window(560, 280, Texts + 8).Says(Texts + 8);
-        warning.Text("Text", Texts + 75, 0, 44, 26, width: 480, lines: 3).Says(Texts + 75);
+        warning.Window(560, 280, Texts + 8);
+        warning.Text("Text", Texts + 75, 0, 44, 26, width: 480, lines: 3);
         warning.Says(Look.Quiet, 76, -124, -82, 220, page, nameof(page.TapCancelButton));
         warning.Says(Look.Back, 77, 124, -82, 220, page, nameof(page.TapOkButton));
         warning.At(0, -900, -70);
@@ -141,7 +147,7 @@ internal static class OtherScreen
     static QorOtherMainScene.OtherEntry Credits() => Page<QorOtherCredit>(OT_CREDIT, OT_TOP, 7, (page, o) =>
     {
         o.Box("paper", 0, 0, 570, 360, -10);
-        o.Text("Text", Texts + 73, 0, 0, 26, width: 500, lines: 8).Says(Texts + 73);
+        o.Text("Text", Texts + 73, 0, 0, 26, width: 500, lines: 8);
     });
 
     static QorOtherMainScene.OtherEntry Page<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, SceneObject> fill) where T : QorOtherBase => new()
@@ -161,7 +167,6 @@ internal static class OtherScreen
     static SceneObject Says(this SceneObject o, Look look, int text, float x, float y, float width, Component target, string call)
     {
         var button = o.Button(call, look, Texts + text, x, y, width, target, call);
-        button.GetBelow<Label>()!.Says(Texts + text);
         return button;
     }
 
@@ -205,7 +210,6 @@ internal static class OtherScreen
         var made = boxes.Select((box, i) =>
         {
             var check = o.Check("Box" + i, Texts + box.Text, 0, (boxes.Length - 1) * 38 - 76 * i, 480, page, box.Call);
-            check.GetBelow<Label>()!.Says(Texts + box.Text);
             if (isOneOf)
                 check.RadioGroup = o.Transform;
             return check;
@@ -217,7 +221,7 @@ internal static class OtherScreen
         Page<T>(type, back, title, (page, o) =>
         {
             o.Box("paper", 0, 0, 570, 220, -10);
-            o.Text("Option", Texts + title, 0, 50, 28, width: 500).Says(Texts + title);
+            o.Text("Option", Texts + title, 0, 50, 28, width: 500);
             (page.GObjectButtonOff, page.ColliderButtonOff) = Button(Off, Look.Quiet, nameof(page.TapButtonOff));
             (page.GObjectButtonOn, page.ColliderButtonOn) = Button(On, Look.Ok, nameof(page.TapButtonOn));
             if (page is OptionDeckNoticePage deck)

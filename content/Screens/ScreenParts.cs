@@ -25,10 +25,11 @@ internal static class ScreenParts
         static Vector3 Size(float scale) => new(LogoArt.SkyWidth * scale, LogoArt.SkyHeight * scale, 1);
     }
 
-    /// <summary>The label follows the player's language.</summary>
+    /// <summary>The label follows the player's language, as every label does that was made with the id of a text.</summary>
     public static Label Says(this Label label, int text)
     {
-        label.Object.With<QorTextController>(words => (words.TextID, words.Label) = (text, label));
+        var words = label.Get<QorTextController>() ?? label.Object.With<QorTextController>();
+        (words.TextID, words.Label) = (text, label);
         return label;
     }
 
@@ -49,12 +50,12 @@ internal static class ScreenParts
     public static void Codes(this TakeoverFields fields, SceneObject o, Component target, string call)
     {
         const int friendCode = 2000000207, passCode = 2000000208, takeOver = 2090013;
-        o.Text("FriendCode", friendCode, 0, 116, 22, Ink.Soft, 460).Says(friendCode);
+        o.Text("FriendCode", friendCode, 0, 116, 22, Ink.Soft, 460);
         fields.inputLabelFriendCode = o.Input("FriendCodeField", 0, 74, 420, 11, target, "");
-        o.Text("PassCode", passCode, 0, 22, 22, Ink.Soft, 460).Says(passCode);
+        o.Text("PassCode", passCode, 0, 22, 22, Ink.Soft, 460);
         fields.inputLabelFriendPassCode = o.Input("PassCodeField", 0, -20, 420, 32, target, "");
         var run = o.Button("Run", Look.Go, takeOver, 0, -112, 260, target, call);
-        (fields.buttonBoxRun, fields.labelRun) = (run.Get<BoxCollider>()!, run.GetBelow<Label>()!.Says(takeOver));
+        (fields.buttonBoxRun, fields.labelRun) = (run.Get<BoxCollider>()!, run.GetBelow<Label>()!);
     }
 
     public static SceneObject BackArrow(this SceneObject corner, Component target, string call) =>

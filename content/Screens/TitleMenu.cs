@@ -25,10 +25,9 @@ internal static class TitleMenu
         (title.TitleMenu, menu.maskMessage) = (menu, tap);
         tap.Target = menu.Object;
         var open = o.Edge("MenuCorner", AnchorSide.BottomLeft).Button("Open", Look.Quiet, Menu, 98, 46, 150, menu, nameof(menu.TapOpenMenuButton), 50);
-        open.GetBelow<Label>()!.Says(Menu);
 
         var card = menu.pTween!.Object;
-        card.Window(480, 460, Menu).Says(Menu);
+        card.Window(480, 460, Menu);
         (string Name, Look Look, int Text, string Call)[] entries =
         [
             ("Codes", Look.Blue, Codes, nameof(menu.TapIDCheckButton)), ("Mend", Look.Blue, Mend, nameof(menu.TapDataRecoveryButton)),
@@ -36,7 +35,7 @@ internal static class TitleMenu
             ("Delete", Look.Back, Delete, nameof(menu.TapUserDeleteButton)),
         ];
         for (var i = 0; i < entries.Length; i++)
-            card.Button(entries[i].Name, entries[i].Look, entries[i].Text, 0, 146 - 76 * i, 380, menu, entries[i].Call).GetBelow<Label>()!.Says(entries[i].Text);
+            card.Button(entries[i].Name, entries[i].Look, entries[i].Text, 0, 146 - 76 * i, 380, menu, entries[i].Call);
         card.At(Hidden, 0);
 
         menu.DataRecovery = Page<QorDataRecovery>("Recovery");
@@ -45,17 +44,17 @@ internal static class TitleMenu
 
         var warning = menu.Object.Child("Warning");
         menu.WarningTween = warning.SlideIn(Hidden, 0);
-        warning.Window(520, 280, Delete).Says(Delete);
-        warning.Text("Text", Warning, 0, 40, 26, width: 440, lines: 3).Says(Warning);
-        warning.Button("No", Look.Quiet, No, -116, -84, 210, menu, nameof(menu.TapWarningCancelButton)).GetBelow<Label>()!.Says(No);
-        warning.Button("Yes", Look.Back, Yes, 116, -84, 210, menu, nameof(menu.TapWarningOkButton)).GetBelow<Label>()!.Says(Yes);
+        warning.Window(520, 280, Delete);
+        warning.Text("Text", Warning, 0, 40, 26, width: 440, lines: 3);
+        warning.Button("No", Look.Quiet, No, -116, -84, 210, menu, nameof(menu.TapWarningCancelButton));
+        warning.Button("Yes", Look.Back, Yes, 116, -84, 210, menu, nameof(menu.TapWarningOkButton));
         warning.At(Hidden, 0);
     }
 
     static QorIDCheck Records(QorIDCheck page)
     {
         var card = page.pTween!.Object;
-        card.Window(580, 560, Codes).Says(Codes);
+        card.Window(580, 560, Codes);
         page.IDCheckList = new QorIDCheckList[QorUserData.SLOTS];
         for (var slot = 0; slot < page.IDCheckList.Length; slot++)
         {
@@ -66,16 +65,14 @@ internal static class TitleMenu
                 (r.TitleScene, r.ListNO) = (page.TitleScene, slot);
                 r.SaveDataTitle = row.Text("Record", "", -246, 42, 22, Ink.Soft, 150, pivot: Pivot.Left);
                 r.Name2 = row.Text("Name", "", -80, 42, 24, Ink.Body, 320, pivot: Pivot.Left);
-                r.IDTitle = row.Text("CodeTitle", FriendCode, -246, 8, 18, Ink.Soft, 180, pivot: Pivot.Left).Says(FriendCode);
+                r.IDTitle = row.Text("CodeTitle", FriendCode, -246, 8, 18, Ink.Soft, 180, pivot: Pivot.Left);
                 r.ID = row.Text("Code", "", -246, -24, 26, Ink.Body, 200, pivot: Pivot.Left);
                 r.ButtonFriendCodeCopy = row.Button("Copy", Look.Quiet, Copy, 20, -24, 110, r, nameof(r.OnClickFriendCodeCopy), 56);
                 r.PasswardButton = row.Button("Show", Look.Blue, Show, 170, -24, 170, r, nameof(r.OnCLickPasswardButton), 56);
                 r.Passward = row.Text("PassCode", "", 170, -24, 24, Ink.Body, 170);
-                r.ButtonFriendCodeCopy.GetBelow<Label>()!.Says(Copy);
-                r.PasswardButton.GetBelow<Label>()!.Says(Show);
             });
         }
-        card.Button("Close", Look.Back, Close, 0, -240, 200, page, nameof(page.CloseIDCheck), 52).GetBelow<Label>()!.Says(Close);
+        card.Button("Close", Look.Back, Close, 0, -240, 200, page, nameof(page.CloseIDCheck), 52);
         card.At(Hidden, 0);
         return page;
     }
@@ -83,11 +80,10 @@ internal static class TitleMenu
     static QorGetDelPassCode Deletion(QorGetDelPassCode page)
     {
         var card = page.pTween!.Object;
-        card.Window(520, 260, DeletionCode).Says(DeletionCode);
+        card.Window(520, 260, DeletionCode);
         page.DelPassCode = card.Text("Code", "", 0, 30, 36, width: 440);
         page.DelPassCodeButton = card.Button("Show", Look.Blue, Show, 0, 30, 240, page, nameof(page.OnCLickDelPassCodeButton));
-        page.DelPassCodeButton.GetBelow<Label>()!.Says(Show);
-        card.Button("Close", Look.Back, Close, 0, -70, 200, page, nameof(page.CloseDelPassCode)).GetBelow<Label>()!.Says(Close);
+        card.Button("Close", Look.Back, Close, 0, -70, 200, page, nameof(page.CloseDelPassCode));
         card.At(Hidden, 0);
         return page;
     }

@@ -27,12 +27,11 @@ internal static class TitleScreen
 
         title.StartImage = o.Edge("Bottom", AnchorSide.Bottom).Child("Start", start =>
         {
-            var call = start.Text("Text", TapToStart, 0, 0, 36, Ink.Title, 500).Says(TapToStart);
+            var call = start.Text("Text", TapToStart, 0, 0, 36, Ink.Title, 500);
             call.Pulse().Enabled = true;
         });
         title.StartImagePos = [new(0, 42, 0), new(0, 130, 0)];
         title.MoreButton = o.Edge("BottomRight", AnchorSide.BottomRight).Button("More", Look.Quiet, News, 0, 0, 150, title, nameof(title.TapMore), 50);
-        title.MoreButton.GetBelow<Label>()!.Says(News);
         title.MoreImagePos = title.MoreImageTweenPos = [new(-98, 46, 0), new(-98, 46, 0)];
 
         TitleMenu.Build(o, title);

@@ -13,7 +13,7 @@ internal static class WebPage
         (page.MaskImage, page.MaskCollider) = (mask.Get<Sprite>()!, mask.With<BoxCollider>());
         page.MaskImage.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
         page.AnchorTL = o.Child("Corner").With<Anchor>(corner => corner.Side = AnchorSide.TopLeft);
-        var back = page.AnchorTL.Object.Button("Back", Look.Back, ("Back", "もどる"), 96, -34, 150, page, nameof(page.Close), 52).At(96, -34, Z - 10);
+        var back = page.AnchorTL.Object.BackArrow(page, nameof(page.Close)).At(64, -34, Z - 10);
         page.WebViewBackButtonTween = back.SlideIn(0, 80);
         o.SetLayerTree((int)Layer.UI2D);
     });

@@ -70,6 +70,8 @@ public partial class QorLoginScene
     static IEnumerator LoadAtlas(string name, Action<Atlas?> keep)
     {
         var (patches, screen) = (QorPatchManager.Instance, QorSceneManager.Instance.Object);
+        if (!patches.file2version.ContainsKey(name))
+            yield break;
         yield return patches.WaitLoadAssetBundleObject(screen, name, false);
         // Without it the map opens all the same, with empty places for these icons.
         keep(patches.GetAssetBundleObject(screen, name) as Atlas);

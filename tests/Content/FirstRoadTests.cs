@@ -1,0 +1,109 @@
+using Vantoria.Content.Art;
+using Vantoria.Content.Packing;
+using Vantoria.Content.Shipped;
+using Vantoria.Content.World;
+using Vantoria.Game.Screens.Title;
+using Vantoria.Game.Tests;
+using Vantoria.Server;
+
+namespace Vantoria.Content.Tests;
+
+/// <summary>The main scene as it is packed, with a real server: from the title to the player's own record.</summary>
+public sealed class FirstRoadTests : IDisposable
+{
+    static readonly Lazy<byte[]> packed = new(Pack);
+
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vantoria-road-");
+    readonly Func<string, SceneAsset?> shipped = Scenes.Source;
+    readonly RunningServer server;
+    readonly HeadlessRun run;
+
+    public FirstRoadTests()
+    {
+        server = GameServer.Start(new(PackedWorld.Tables, Path.GetDirectoryName(PackedWorld.Bundles)!, Path.Combine(folder.FullName, "players.db"), Port: 0))
+            .GetAwaiter().GetResult();
+        run = new(new() { DataFolder = Path.Combine(folder.FullName, "player") });
+        Scenes.Source = Bundle.Open(packed.Value).Load<SceneAsset>;
+        Scenes.Load("login");
+        run.Until(() => QorPatchManager.Instance != null && QorNetWorkManager.Instance != null);
+        QorPatchManager.Instance.SaleUrl = server.Address + "patch/";
+        var network = QorNetWorkManager.Instance;
+        network.ServerURL = network.serverUrlDefine[0] = server.Address + "api/";
+        run.Until(() => Title != null && Title.Scene == QorSceneManager.Instance.NowScene);
+    }
+
+    static QorTitleScene? Title => Objects.First<QorTitleScene>();
+
+    static QorLoginScene? Login => Objects.First<QorLoginScene>();
+
+    static QorDialogManager Dialogs => QorPopUpManager.Instance.DialogManager!;
+
+    public void Dispose()
+    {
+        run.Dispose();
+        Scenes.Source = shipped;
+        server.Stop().Wait();
+        folder.Delete(true);
+    }
+
+    [Fact]
+    public void A_new_player_agrees_twice_and_begins_the_record_that_he_chose()
+    {
+        // A second tap and the way back change nothing while the game loads.
+        Title!.TapScreen();
+        Title.TapScreen();
+        run.Frames(3);
+        Input.Type(Key.Escape);
+        run.Frames(2);
+        Assert.False(Dialogs.isDialog);
+
+        foreach (var document in Enum.GetValues<QorRulePopup.POPUP_TYPE>())
+        {
+            run.Until(() => Title!.RulePopup!.Transform.LocalScale.X > 0.99f && Title.RulePopup.PopupType == document && !Title.tapScreenFlag);
+            Title!.RulePopup!.TapAgree();
+            Answer(CallBackType.NO);
+            run.Seconds(1);
+            Assert.False(Title.tapScreenFlag);
+            Title.RulePopup.TapAgree();
+            Answer(CallBackType.YES);
+        }
+
+        run.Until(() => Login is { SceneMove: false, StopAllTap: false } login && login.Button[0].Enabled);
+        Assert.Equal(["", "", "Demo"], Login!.SLotName.Select(name => name.Text));
+        Login.TapSlotButton(Login.Button[1].Object);
+        run.Seconds(0.5f);
+        Login.NameInput!.Text = "a name that is too long";
+        Login.NameChangeOK();
+        Answer(CallBackType.OK);
+        Login.NameInput.Text = "ルミ";
+        Login.NameChangeOK();
+        Login.NameChangeOK();
+
+        // The notice about the download: from here on the map is being prepared.
+        run.Until(() => Dialogs.isDialog);
+        var player = QorUserStatusManager.Instance;
+        Assert.Equal((1, "ルミ", 1), (player.SelectSlot, player.getUserName(), QorOptionSettings.Instance.LastSlot));
+        Assert.Equal(player.getUIID() + "-2", player.getLoginID());
+    }
+
+    void Answer(CallBackType answer)
+    {
+        Assert.True(Dialogs.isDialog);
+        Dialogs.DialogBaseList.Last(dialog => !dialog.IsClosing).cb!(answer);
+        run.Frames(1);
+    }
+
+    static byte[] Pack()
+    {
+        var writer = new BundleWriter("BuiltIn");
+        var world = WorldData.Load(ContentBuild.FindFolder());
+        // In place of the paintings that lie beside the bundle.
+        foreach (var painting in BuiltInStep.Beside)
+            PaintedAtlas.Add(writer, painting, new(-4, -4, 4, 4, 1), isOpaque: false);
+        UiAssets.AddTo(writer, world.Folder);
+        EngineScenes.AddTo(writer, world.Folder, [TableBundles.Template("PatchErrorData", world.Tables["PatchErrorData"])], world.Tables);
+        using var bytes = new MemoryStream();
+        writer.Write(bytes);
+        return bytes.ToArray();
+    }
+}

@@ -1,7 +1,6 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Hud;
 using Vantoria.Content.Managers;
-using Vantoria.Content.Screens;
 using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Preview;
@@ -11,7 +10,7 @@ internal static class Gallery
 {
     public static Template[] All() =>
     [
-        Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen(), .. Dialogs.All(), .. OtherScreen.Pages(), .. PatchTools.All(),
+        Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen(), .. Dialogs.All(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
     ];
 

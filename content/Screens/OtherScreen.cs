@@ -26,10 +26,6 @@ internal static class OtherScreen
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <summary>To be looked at without the menu; but not the long lists, which are scrolled and grow with the player.</summary>
-    public static IEnumerable<Template> Pages() =>
-        Entries().Select(entry => (Template)entry.otherPrefabObject!).Where(page => page.Get<OptionListPage>() == null);
-
     static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
         [.. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Credits()];
 

@@ -5,7 +5,10 @@ public class QorOptionLanguage : QorOtherBase
 {
     const int RestartText = 20000037;
 
-    public CheckBox checkBoxJapan, checkBoxEnglish, checkBoxKoria, checkBoxChaina1, checkBoxChaina2;
+    public CheckBox checkBoxJapan, checkBoxEnglish;
+
+    /// <summary>None where the game does not speak the language.</summary>
+    public CheckBox? checkBoxKoria, checkBoxChaina1, checkBoxChaina2;
 
     internal LanguageType startLanguageType, setLanguageType;
 
@@ -82,9 +85,9 @@ public class QorOptionLanguage : QorOtherBase
 
     protected override void FrameStep() => UpdateLabelUpdate();
 
-    void Choose(CheckBox box, LanguageType type)
+    void Choose(CheckBox? box, LanguageType type)
     {
-        if (box.IsChecked && type != setLanguageType)
+        if (box != null && box.IsChecked && type != setLanguageType)
             SetLanguage(type);
     }
 }

@@ -16,6 +16,8 @@ sealed class DamageNumbers() : RunBenchmark("Frame with 200 new damage numbers a
     public override void Prepare()
     {
         base.Prepare();
+        Run.Make<QorOptionSettings>();
+        Run.Make<QorSceneManager>(scenes => scenes.Enabled = false);
         var battle = Run.Make<QorBattleManager>();
         battle.Enabled = false;
         battle.battleCameraScr = Run.Make<Qor2DCameraController>(camera =>

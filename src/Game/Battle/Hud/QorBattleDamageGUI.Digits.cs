@@ -21,7 +21,7 @@ public partial class QorBattleDamageGUI
         _ => 1,
     };
 
-    static bool IsEnglish => QorUserStatusManager.Instance.Alive()?.getLaungage() == LanguageType.ENG;
+    static bool IsEnglish => QorOptionSettings.Instance.Alive()?.GetOptionLaungage() == LanguageType.ENG;
 
     /// <summary>The signs of a number from left to right, as places in <see cref="signNames"/>.</summary>
     internal static ReadOnlySpan<byte> SignsOf(long number, bool healing, bool isShort, bool english, Span<byte> into)
@@ -30,8 +30,10 @@ public partial class QorBattleDamageGUI
         if (isShort)
         {
             var units = english ? westernUnits : easternUnits;
-            var place = Array.FindIndex(units, step => number >= step);
-            if (place >= 0)
+            var place = 0;
+            while (place < units.Length && number < units[place])
+                place++;
+            if (place < units.Length)
             {
                 unit = 2 - place;
                 // Thousands are counted from ten thousand on.
@@ -55,7 +57,7 @@ public partial class QorBattleDamageGUI
     Piece WordOf(string word)
     {
         if (!words.TryGetValue(word, out var piece))
-            words[word] = piece = PieceOf(IsEnglish ? word + "_en" : word);
+            words[word] = piece = PieceOf(isEnglish ? word + "_en" : word);
         return piece;
     }
 
@@ -63,14 +65,14 @@ public partial class QorBattleDamageGUI
     {
         var found = new Piece[families.Length * Signs];
         for (var i = 0; i < found.Length; i++)
-            found[i] = PieceOf($"img_number_{families[i / Signs]}_{signNames[i % Signs]}{(IsEnglish && i % Signs >= FirstUnit ? "_en" : "")}");
+            found[i] = PieceOf($"img_number_{families[i / Signs]}_{signNames[i % Signs]}{(isEnglish && i % Signs >= FirstUnit ? "_en" : "")}");
         return found;
     }
 
     void DrawNumber(in Pen pen, DamageType type, long number)
     {
         Span<byte> signs = stackalloc byte[32];
-        var text = SignsOf(number, type == DamageType.Recovery, IsShort, IsEnglish, signs);
+        var text = SignsOf(number, type == DamageType.Recovery, isShort, isEnglish, signs);
         var first = FamilyOf(type) * Signs;
         var width = Overlap;
         foreach (var sign in text)

@@ -30,6 +30,9 @@ public partial class QorBattleDamageGUI : Widget
     readonly Dictionary<string, Piece> words = [];
     Piece[]? digits;
 
+    // Asked once for each picture.
+    bool isShort, isEnglish;
+
     // Only for the eye: the battle's chance must not change with what is shown.
     RandState shown = new(1);
 
@@ -128,6 +131,7 @@ public partial class QorBattleDamageGUI : Widget
     {
         if (all.Count == 0 || atlas == null || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
             return;
+        (isShort, isEnglish) = (IsShort, IsEnglish);
         digits ??= FindDigits();
         var view = new HudView(camera);
         foreach (ref readonly var floating in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))

@@ -21,6 +21,7 @@ internal static class BattleTest
             (Text(0, tables), Text(1, tables), Text(2, tables), Text(3, tables), Text(4, tables));
 
         var party = Units.FirstParty;
+        test.playerName = "Robin";
         (test.playerWeaponItemId, test.playerWeaponItemLevel, test.playerPrincessItemId, test.playerSupporterID) = (60001, 1, 980001, 2500001);
         (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (party[0], party[1], party[2], party[3]);
         (test.friendName, test.friendWeaponItemId, test.friendWeaponItemLevel, test.friendPrincessItemId) = ("Ember", 90001, 1, 980001);

@@ -19,6 +19,8 @@ public class QorBattleTest3 : QorBattleTest2
     /// <summary>Copies owned beside the first.</summary>
     public int npcPlus1, npcPlus2, npcPlus3, npcPlus4;
 
+    // The managers are found by themselves; older scenes name them.
+    public QorCharaIconList? charaIconList;
     public QorUserStatusManager? userStatusManager;
     public QorDataTableManager? dataTableManager;
     public TextAsset? textEventData;

@@ -136,7 +136,7 @@ public partial class QorPartyVerification
 
     static string SupporterOf(int supporter, int level) =>
         supporter != 0 && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(supporter, level))
-            ? Rules.GetSupporterSkillNameWithSkillLevel(supporter, level)
+            ? Rules.GetSupporterSkillNameWithSkillLevel(supporter, level).Replace("+%d", Rules.GetSupporterSkillEffect(supporter, level))
             : None;
 
     static string PrincessSkillOf(int dress) =>

@@ -7,8 +7,7 @@ internal static class BattleWindowPictures
 {
     public static IEnumerable<Template> All() =>
     [
-        Open("PauseMenuH", PauseWindows.Button, PauseWindows.Missions, o => PauseWindows.Menu(o, upright: false)),
-        Open("PauseMenuV", PauseWindows.Button, PauseWindows.Missions, o => PauseWindows.Menu(o, upright: true)),
+        Open("PauseMenu", PauseWindows.Button, PauseWindows.Missions, o => PauseWindows.Menu(o, upright: false), o => PauseWindows.Menu(o, upright: true)),
         Open("Lost", LossWindows.Over),
         Open("Continue", LossWindows.Continue),
         Open("Clear", ClearWindow.Build),
@@ -48,6 +47,11 @@ internal static class BattleWindowPictures
             var window = o.Child("Window" + o.Transform.Count, build).Get<QorBattleGUIBase>()!;
             // It stands open at once.
             (window.closeStart, window.myTweens) = (false, []);
+            if (window.targetScreenRotation != QorBattleGUIBase.ScreenRotation.All)
+            {
+                var isUpright = window.targetScreenRotation == QorBattleGUIBase.ScreenRotation.V;
+                o.With<QorScreenRotationStretch>(s => (s.activeSwitch, s.activeTarget, s.activeH, s.activeV) = (true, window.Object, !isUpright, isUpright));
+            }
             if (window is QorBattleExShipBonusGUI offer)
                 offer.myActive = true;
         }

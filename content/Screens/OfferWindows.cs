@@ -33,7 +33,7 @@ internal static class OfferWindows
             window.cancelButtonBox = buttons.Press("No", Look.Quiet, 2005284, -120, 0, 220, window, nameof(window.TapCancelButton)).Get<BoxCollider>();
             window.okButtonBox = buttons.Press("Yes", Look.Go, 2005285, 120, 0, 220, window, nameof(window.TapOkButton)).Get<BoxCollider>();
         });
-        window.window2Tween = Way(window.window2.Off(), Beside, 0);
+        window.window2Tween = Way(window.window2.At(Beside, 0).Off(), Beside, 0);
         window.autoClose = true;
         // The window itself knows which of its buttons can be pressed.
         window.autoColliderOnOff = false;
@@ -76,7 +76,7 @@ internal static class OfferWindows
             window.window2ButtonBoxList[(int)ButtonBox.BACK] = buttons.Press("Back", Look.Back, 2002061, -120, 0, 220, window, nameof(window.TapBackButton)).Get<Collider>();
             window.window2ButtonBoxList[(int)ButtonBox.CHALLENGE] = buttons.Press("Go", Look.Go, 2008029, 120, 0, 220, window, nameof(window.TapChallengeButton)).Get<Collider>();
         });
-        window.window2Tween = Way(window.window2.Off(), Beside, 0);
+        window.window2Tween = Way(window.window2.At(Beside, 0).Off(), Beside, 0);
         window.Seal();
     }
 

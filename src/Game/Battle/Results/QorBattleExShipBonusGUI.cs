@@ -31,6 +31,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     /// <summary>All that is seen; between offers it is switched off.</summary>
     public SceneObject? myObject;
+    public bool myActive;
 
     internal TiaraParam tiaraParam = new();
 
@@ -39,7 +40,6 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     internal long tiaraAllCoinGetNum, tiaraAllCoinGetNum2;
     internal SelectInfo selectInfo;
-    internal bool myActive;
 
     /// <summary>The offer of a wave.</summary>
     public class TiaraParam

@@ -7,13 +7,19 @@ internal static class BattleWindowPictures
 {
     public static IEnumerable<Template> All() =>
     [
-        Open("PauseMenu", PauseWindows.Button, PauseWindows.Missions, o => PauseWindows.Menu(o, upright: false), o => PauseWindows.Menu(o, upright: true)),
+        Open("PauseButton", PauseWindows.Button),
+        Open("PauseMenu", PauseWindows.Missions, o => PauseWindows.Menu(o, upright: false), o => PauseWindows.Menu(o, upright: true)),
         Open("Lost", LossWindows.Over),
         Open("Continue", LossWindows.Continue),
         Open("Clear", ClearWindow.Build),
         Open("Score", ScoreWindows.Score),
         Open("DamageTrial", ScoreWindows.DamageTrial),
         Open("ExtraBoss", OfferWindows.ExtraBoss),
+    ];
+
+    /// <summary>These lay themselves out while they run, with pages beside the screen: they are drawn when they are named.</summary>
+    public static IEnumerable<Template> Running() =>
+    [
         Open("PaidWave", OfferWindows.PaidWave),
         Author.Template("DropIncrease", o =>
         {
@@ -37,6 +43,8 @@ internal static class BattleWindowPictures
         var screen = o.Child("Screen", ResultScreen.Build);
         var pages = screen.Get<QorBattleResultScene>()!.contents!;
         pages.At(x, 0, pages.Transform.LocalPosition.Z);
+        // The other page lies beside the screen.
+        pages.Transform[x == 0 ? 1 : 0].Object.Off();
     });
 
     static Template Open(string name, params Action<SceneObject>[] windows) => Author.Template(name, o =>

@@ -23,7 +23,7 @@ internal static class TemplatePictures
     public static int Run(string contentFolder, string outFolder, string[] names)
     {
         var all = Gallery.All();
-        var wanted = Array.FindAll(all, template => names.Contains(template.Name));
+        var wanted = Array.FindAll([.. all, .. BattleWindowPictures.Running()], template => names.Contains(template.Name));
         Directory.CreateDirectory(outFolder);
         Host.Start(Options);
         try

@@ -21,7 +21,7 @@ internal static class DropIncreasePage
 
         Gains(page, Panel(root, "Gains", -222, 20, 0, 205));
         Choice(page, Panel(root, "Choice", 222, 20, 0, -205));
-        var buttons = root.Child("Buttons").Both(0, -232, 0, -432);
+        var buttons = root.Child("Buttons").Both(0, -232, 0, -428);
         window.dropIncreaseBackButton = buttons.Press("Back", Look.Back, 2002061, -120, 0, 220, page, nameof(page.TapBackButton));
         var next = buttons.Press("Next", Look.Go, 2005224, 120, 0, 220, page, nameof(page.TapNextButton));
         (page.nextButtonCollider, page.nextButtonImage) = (next.Get<Collider>(), next.Get<ImageButton>());

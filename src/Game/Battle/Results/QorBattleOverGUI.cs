@@ -60,7 +60,9 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     protected override void StartStep()
     {
         Battle?.battleOverGUI = this;
-        SettingTips();
+        // Whoever loses gets another one; until then a missing table is no fault.
+        if (QorDataTableManager.Instance?.GetTableData(Tips) != null)
+            SettingTips();
     }
 
     protected override void DestructionStep()

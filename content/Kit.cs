@@ -78,6 +78,8 @@ internal static class Kit
             label.Text = text.ToString();
             if (text.Id != 0)
                 label.Object.With<QorTextController>(words => (words.TextID, words.Label) = (text.Id, label));
+            else if (text.English != text.Japanese)
+                label.Object.With<OwnWords>(words => (words.English, words.Japanese, words.Label) = (text.English, text.Japanese, label));
         });
 
     public static Sprite Pic(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>

@@ -13,8 +13,12 @@ internal readonly struct ScreenText
 
     ScreenText(Words words, int id = 0) => (this.words, Id) = (words, id);
 
-    /// <summary>0 for words that have no place in the table; those stay in the language of the templates.</summary>
+    /// <summary>0 for words that have no place in the table.</summary>
     public int Id { get; }
+
+    public string English => words.En;
+
+    public string Japanese => words.Ja;
 
     /// <summary>The language in which templates are written, English or Japanese.</summary>
     public static bool InEnglish { get; set; }

@@ -38,6 +38,7 @@ internal static class BattleWorld
             // No weapon of the isles changes who holds it.
             b.presetLightJobAvatarNames = b.presetDarkJobAvatarNames = b.presetJobAvatarNames;
             (b.presetEvolvedJobAvatarNames, b.presetGirlsMemberAvatarNames) = ([], []);
+            b.petAssetManageObject = o.Child("Pets");
         });
         return o.With<QorBattleManager>(battle =>
         {

@@ -6,7 +6,7 @@ public partial class QorDataTableManager
 {
     const string StartupTexts = "text_startup_data";
 
-    static LanguageType Language => QorUserStatusManager.Instance is { } player ? player.getLaungage() : LanguageType.NONE;
+    internal static LanguageType Language => QorUserStatusManager.Instance is { } player ? player.getLaungage() : LanguageType.NONE;
 
     /// <summary>Empty when no entry holds the id.</summary>
     public string GetTextTableName(int textId)

@@ -9,7 +9,7 @@ public class QorTextController : Component
     public Label? Label;
 
     /// <summary>After a change of the language.</summary>
-    public void UpdateText()
+    public virtual void UpdateText()
     {
         if (TextID > 0 && Label != null && QorDataTableManager.Instance is { } tables)
             Label.Text = tables.GetText(TextID);

@@ -1,0 +1,13 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>Words of a layout that have no place in the tables. Languages that they were not written in read English.</summary>
+public sealed class OwnWords : QorTextController
+{
+    public string English = "", Japanese = "";
+
+    public override void UpdateText()
+    {
+        if (Label != null)
+            Label.Text = QorDataTableManager.Language is LanguageType.JPN or LanguageType.NONE ? Japanese : English;
+    }
+}

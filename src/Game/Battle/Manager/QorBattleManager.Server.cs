@@ -106,9 +106,11 @@ public partial class QorBattleManager
             Player.GoldTicketNum = result.Int("gticket", Player.GoldTicketNum);
             Player.NavigatingTicketNum = result.Int("nticket", Player.NavigatingTicketNum);
             foreach (var member in result.List("chara_data")?.Tables() ?? [])
+            {
                 TakeGrowth(member);
-            foreach (var item in result.List("item")?.Tables() ?? [])
-                Player.SaveItemData(item.Int("item_id"), item.Int("item_level", -1), item.Int("item_num"), -1, -1, -1);
+                TakeItems(member);
+            }
+            TakeItems(result);
             return true;
         }
         catch (Exception e)
@@ -118,21 +120,30 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Of the player's character or of something that it wears.</summary>
+    static void TakeItems(JsonTable from)
+    {
+        foreach (var item in from.List("item")?.Tables() ?? [])
+            Player.SaveItemData(item.Int("item_id"), item.Int("item_level", -1), item.Int("item_num"), -1, -1, -1);
+    }
+
+    /// <summary>Of the player's character and of what it wears. Each has a table of its own; some servers write its members beside its name.</summary>
     static void TakeGrowth(JsonTable grown)
     {
         if (grown.ContainsKey("chara"))
         {
-            Player.SaveLevel(grown.Int("chara_level"));
-            Player.SaveExp(grown.Int("chara_exp"));
-            Player.SaveAtk(grown.Int("chara_atk"));
-            Player.SaveHp(grown.Int("chara_hp"));
+            var character = grown["chara"] as JsonTable ?? grown;
+            Player.SaveLevel(character.Int("chara_level"));
+            Player.SaveExp(character.Int("chara_exp"));
+            Player.SaveAtk(character.Int("chara_atk"));
+            Player.SaveHp(character.Int("chara_hp"));
         }
         foreach (var (kind, id) in (ReadOnlySpan<(string, string)>)
             [("weapon", "weapon_item_id"), ("acce", "acce_item_id"), ("princess", "hime_item_id"), ("hacce", "hacce_item_id")])
         {
-            if (grown.ContainsKey(kind))
-                Player.SaveItemData(grown.Int(id), -1, -1, grown.Int("expball_count"), grown.Int("master_flg"), -1);
+            if (!grown.TryGetValue(kind, out var own))
+                continue;
+            var worn = own as JsonTable ?? grown;
+            Player.SaveItemData(worn.Int(id), -1, -1, worn.Int("expball_count"), worn.Int("master_flg"), -1);
         }
     }
 

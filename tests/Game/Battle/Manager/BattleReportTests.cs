@@ -23,17 +23,20 @@ public sealed class BattleReportTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    [Fact]
-    public void A_result_changes_the_players_state_and_ends_the_snapshot()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]    // the character in a table of its own
+    public void A_result_changes_the_players_state_and_ends_the_snapshot(bool isNested)
     {
         run.User.FriendPoint = 5;
+        var character = new JsonTable { ["chara_level"] = 12, ["chara_exp"] = 4, ["chara_atk"] = 50, ["chara_hp"] = 90 };
         run.Manager.StartRoutine(run.Manager.SendBattleResult());
         server.Answer("battleresult", reply: () => run.Record.BattleResultHash = new()
         {
             ["coin"] = 9_000_000_000,
             ["friend_point"] = 6,
             ["cticket"] = 3,
-            ["chara_data"] = new JsonList { new JsonTable { ["chara"] = 1, ["chara_level"] = 12, ["chara_exp"] = 4, ["chara_atk"] = 50, ["chara_hp"] = 90 } },
+            ["chara_data"] = new JsonList { isNested ? new JsonTable { ["chara"] = character } : new JsonTable(character) { ["chara"] = 1 } },
             ["item"] = new JsonList { new JsonTable { ["item_id"] = 700, ["item_num"] = 2 } },
         });
         Assert.True(run.Record.IsSuccess());

@@ -1,0 +1,96 @@
+using Vantoria.Game.Battle.Manager;
+using Vantoria.Game.Battle.Results;
+using Vantoria.Game.Battle.Units;
+using BattleState = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>From the map through a battle that is really played, and back.</summary>
+public sealed class BattleWalkTests : IDisposable
+{
+    readonly WalkedGame game = new();
+
+    HeadlessRun Run => game.Run;
+
+    static QorBattleManager Battle => QorBattleManager.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_new_player_wins_the_first_battle_and_is_led_to_the_next_stage()
+    {
+        game.EnterMap();
+        EnterBattle();
+        Play(() => Battle.battleState == BattleState.WinGUI);
+        game.Touch("TapNextButton");
+        game.Until(() => WalkedGame.Shown is QorBattleResultScene);
+        TakeEverything();
+
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.RANK_LIST });
+        var map = Objects.First<QorStageSelectManager>()!;
+        Assert.Equal(102, map.SelectStageID);
+        Assert.True(QorUserStatusManager.Instance.GetLevel() > 1);
+        // What else there was to tell comes when the ranks are closed.
+        Run.Seconds(1);
+        map.sMenuController.inputBackButtonEvent();
+        Run.Seconds(5);
+        Assert.Equal((STAGE_PHASE.SELECT_STAGE, 0), (map.StagePhase, map.GetTask()!.Count));
+        EnterBattle("102Button");
+    }
+
+    /// <summary>Experience first, then treasures; news fill the screen until they are tapped away.</summary>
+    void TakeEverything() => game.Until(() =>
+    {
+        if (Objects.All<ResultCutIn>().Any(news => news.enableTap) || Objects.First<QorNewItemGet>() != null)
+            game.TouchAt(new(5, 5));
+        else if (WalkedGame.IsReached("getAllAction", out var button))
+            game.TouchAt(button);
+        return WalkedGame.Shown is not QorBattleResultScene;
+    });
+
+    void EnterBattle(string stage = "101Button")
+    {
+        foreach (var (button, next) in ((string, STAGE_PHASE)[])[(stage, STAGE_PHASE.RANK_LIST), ("LevelBase1", STAGE_PHASE.SELECT_BACKER),
+            ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE)])
+        {
+            game.Tap(button);
+            game.Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == next);
+            Run.Seconds(1);
+        }
+        game.Until(() => WalkedGame.Shown is QorBattleScene);
+    }
+
+    void Play(Func<bool> isOver)
+    {
+        game.Until(() =>
+        {
+            if (Battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Set } ready && Battle.battleState == BattleState.Battle
+                && Time.Now > ready.modeStartTime + 1.5f)
+                Shoot(ready);
+            return isOver();
+        });
+    }
+
+    /// <summary>At the nearest enemy.</summary>
+    void Shoot(QorPlayerBattleController2 unit)
+    {
+        var mark = unit.GetShotPosition();
+        var enemy = Battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).MinBy(enemy => Vector3.Distance(enemy.Transform.Position, mark));
+        var aim = Maths.Normal((enemy.Alive()?.Transform.Position ?? mark + Vector3.UnitZ) - mark + new Vector3(0, 1, 0)) * Battle.maxPullDistance;
+        Input.Press(OnScreen(mark));
+        Run.Frames(2);
+        Input.MoveTo(OnScreen(mark - aim / 2));
+        Run.Frames(2);
+        Input.MoveTo(OnScreen(mark - aim));
+        Run.Frames(2);
+        Input.Release();
+        Run.Frames(2);
+    }
+
+    static Vector2 OnScreen(Vector3 place)
+    {
+        var at = Battle.battleCameraScr.GetCamera().WorldToScreen(place);
+        return new(at.X, at.Y);
+    }
+}

@@ -1,0 +1,156 @@
+using Vantoria.Engine.Ui;
+using Vantoria.Server;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>The packed game without a window, on a server of its own.</summary>
+sealed class WalkedGame : IDisposable
+{
+    readonly DirectoryInfo home = Directory.CreateTempSubdirectory("vantoria-walk-");
+    readonly RunningServer server;
+
+    public WalkedGame()
+    {
+        var packed = FindPacked();
+        // Waves last as long as their game time, which is much shorter than the server's.
+        server = GameServer.Start(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
+            WaveSeconds: 0)).GetAwaiter().GetResult();
+        Run = Start();
+    }
+
+    public static QorSceneBase? Shown => QorSceneManager.Instance?.DrawScene;
+
+    public HeadlessRun Run { get; private set; }
+
+    /// <summary>Of a new player, who has agreed to the terms.</summary>
+    public void EnterMap()
+    {
+        EnterLogin();
+        Tap("Button1");
+        Run.Seconds(1);
+        Tap("Begin");
+        // The world is large.
+        Touch("TapOK");
+        Until(() => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        Run.Seconds(1);
+    }
+
+    public void EnterLogin()
+    {
+        Until(() => Shown is QorTitleScene);
+        Run.Seconds(2);
+        foreach (var terms in (string[])["AgreeRule_2", "AgreeRule2_2"])
+            QorCryptPlayerPrefs.Instance.SetInt(terms, 1);
+        Objects.First<QorTitleScene>()!.TapScreen();
+        Until(() => Shown is QorLoginScene);
+        Run.Seconds(2);
+    }
+
+    /// <summary>As after a crash: nobody is told of the end.</summary>
+    public void Restart()
+    {
+        Run.Dispose();
+        Run = Start();
+    }
+
+    /// <summary>Downloads take real time, and the game's runs much faster.</summary>
+    public void Until(Func<bool> reached)
+    {
+        try
+        {
+            Run.Until(() =>
+            {
+                TellManagers();
+                return reached();
+            }, seconds: 5000);
+        }
+        catch (TimeoutException e)
+        {
+            throw new TimeoutException($"{e.Message}\n{Shown} shows: {string.Join(" | ", Objects.All<Label>().Where(label => label.Text != "").Select(label => label.Text))}", e);
+        }
+    }
+
+    public void Tap(string name)
+    {
+        var button = Objects.All<ButtonMessage>().First(button => button.Object.Name == name).Object;
+        button.Send("OnPress", true);
+        Run.Frames(2);
+        button.Send("OnPress", false);
+        button.Send("OnClick");
+    }
+
+    /// <summary>With a finger, as soon as the button that calls this can be reached by one.</summary>
+    public void Touch(string call)
+    {
+        Vector2 place = default;
+        Until(() => IsReached(call, out place));
+        // Whatever slides or grows has arrived.
+        Run.Seconds(1);
+        Until(() => IsReached(call, out place));
+        TouchAt(place);
+    }
+
+    /// <summary>Whether a finger can reach the button that calls this.</summary>
+    public static bool IsReached(string call, out Vector2 place)
+    {
+        place = default;
+        foreach (var button in Objects.All<ButtonMessage>())
+        {
+            if (button.FunctionName == call && IsReached(button.Object, out place))
+                return true;
+        }
+        return false;
+    }
+
+    public void TouchAt(Vector2 place)
+    {
+        Input.Press(place);
+        Run.Frames(3);
+        Input.Release();
+        Run.Frames(3);
+    }
+
+    public void Dispose()
+    {
+        Run.Dispose();
+        server.Stop().Wait();
+        home.Delete(true);
+    }
+
+    static bool IsReached(SceneObject button, out Vector2 place)
+    {
+        place = default;
+        if (button.Get<Collider>() is not { Running: true } area)
+            return false;
+        foreach (var view in Objects.All<UiEvents>())
+        {
+            if (view.Get<Camera>() is not { } camera || (camera.Mask & 1 << button.Layer) == 0)
+                continue;
+            var at = camera.WorldToScreen(area.Bounds.Center);
+            place = new(at.X, at.Y);
+            if (UiInput.TargetAt(place) == button)
+                return true;
+        }
+        return false;
+    }
+
+    HeadlessRun Start() => new(new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 30f, GameAssemblies = [typeof(GameAssembly).Assembly], FirstScene = "Logo" });
+
+    /// <summary>As the program does it.</summary>
+    void TellManagers()
+    {
+        if (QorPatchManager.Instance is { } patches)
+            patches.SaleUrl = server.Address + "patch/";
+        if (QorNetWorkVariable.Instance is { } network && !network.ServerURL.StartsWith(server.Address))
+            network.ServerURL = network.serverUrlDefine[0] = network.serverUrlDefineHTTPS[0] = server.Address + "api/";
+    }
+
+    static string FindPacked()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (Directory.Exists(Path.Combine(folder.FullName, "out", "world")))
+                return Path.Combine(folder.FullName, "out");
+        throw new DirectoryNotFoundException("Nothing is packed: ./test does it.");
+    }
+}

@@ -22,9 +22,9 @@ internal static class BattleTest
 
         var party = Units.FirstParty;
         test.playerName = "Robin";
-        (test.playerWeaponItemId, test.playerWeaponItemLevel, test.playerPrincessItemId, test.playerSupporterID) = (60001, 1, 980001, 2500001);
+        (test.playerWeaponItemId, test.playerWeaponItemLevel, test.playerPrincessItemId, test.playerSupporterID) = (60001, 1, 980007, 2500001);
         (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (party[0], party[1], party[2], party[3]);
-        (test.friendName, test.friendWeaponItemId, test.friendWeaponItemLevel, test.friendPrincessItemId) = ("Ember", 90001, 1, 980001);
+        (test.friendName, test.friendWeaponItemId, test.friendWeaponItemLevel, test.friendPrincessItemId) = ("Ember", 90001, 1, 980007);
         test.friendSupporterID = 2500002;
     }));
 

@@ -11,6 +11,9 @@ internal static class CommonSkills
     /// <summary>On whom a blow lands: light, hard, or on the spot where it hurts.</summary>
     public const string Struck = "P_Common:Struck", StruckHard = "P_Common:StruckHard", StruckWeak = "P_Common:StruckWeak";
 
+    /// <summary>The princess calls the helper of her dress.</summary>
+    public const string Call = Players + ":Call";
+
     /// <summary>Where something was that somebody has taken.</summary>
     public const string Taken = "P_Common:Taken";
 
@@ -31,7 +34,7 @@ internal static class CommonSkills
             .. Treasures.OnStage,
         ]),
         Step("P_GUI_Skill", () => [BattleEffects.Shine(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Bump(), Step(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
+        Step(Players, () => [Hurt("hurt"), Shot(), Bump(), Step(), Called(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
@@ -134,6 +137,13 @@ internal static class CommonSkills
         skill.Motion(0, "run", WrapMode.Loop);
         skill.At<QorSkillMovingElement2>(0, ahead => (ahead.movingPosition, ahead.hokanTime) = (new(0, 0, 2.6f), .5f));
     }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.5f, true));
+
+    static Template Called() => SkillKit.Skill("Call", .6f, skill =>
+    {
+        skill.Sound(0, "P_SE_Buff");
+        skill.Shows(0, "Rise", .6f);
+        skill.At<QorSkillSummonPrincessOrderUnitElement>(.3f);
+    });
 
     static Template Win() => SkillKit.Skill("Win", 3, skill =>
     {

@@ -5,7 +5,7 @@ namespace Vantoria.Content.World;
 /// <param name="Look">Shape and colours of the generated model and icon.</param>
 /// <param name="Skill">The order that the warden can give in a fine dress.</param>
 internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, int Power0, int PowerStep,
-                                DressSubEffect Sub, int SubValue, string Look, Words? Skill = null)
+                                DressSubEffect Sub, int SubValue, string Look, Words? Skill = null, int Helper = 0)
 {
     public ItemDef Item => new(Id, Name, Rank, Power0, PowerStep, Look);
 }

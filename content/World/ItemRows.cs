@@ -4,7 +4,7 @@ namespace Vantoria.Content.World;
 internal static class ItemRows
 {
     public const int NameTexts = 1000000000;
-    const int PrincessSkillTexts = 1630000000;
+    const int PrincessSkillTexts = 1630000000, PrincessSkillAbout = PrincessSkillTexts + 5_000_000;
     const int PetSkillTexts = 1610000000;
     const int PetKindTexts = 1600000300;
 
@@ -112,6 +112,14 @@ internal static class ItemRows
         var order = tables["princess_skill_datas"].Add(dress.Id, source);
         order["skill_text_id"] = PrincessSkillTexts + dress.Id;
         order.Fill("need_kick_num_{0}", 0, Levels.Select(level => 12 - level));
+        var helper = Array.Find(Units.All, unit => unit.Job == dress.Helper)!;
+        texts.Add(PrincessSkillAbout + dress.Id, ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけて、一度だけキックされる。傷つくことはない。"), source);
+        order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
+        order["skill_type"] = (int)QorPrincessDressSkillData.DressSkillType.NPC;
+        order["npc_job_id"] = helper.Job;
+        order["equip_weapon_item_id"] = helper.WeaponId;
+        order["attribute_type"] = (int)helper.Attribute;
+        order["summon_skill_name"] = Skills.CommonSkills.Call;
         order["icon_id"] = dress.Id % 10000;
         order["rate"] = 100 + 50 * dress.Rank;
     }

@@ -16,9 +16,7 @@ public partial class QorBattleManager
     /// <summary>Null for a dress without such a skill.</summary>
     internal QorPrincessBattleController2? CreateSkillPrincessAvatar(bool isPlayer, int id, string avaname)
     {
-        const int skillRank = 8;
-        var rules = QorGenericFunction.Instance;
-        if (!rules.CheckItemRankIsEqualNum(skillRank, id) && !rules.CheckItemRankIsOver10(id))
+        if (new QorPrincessDressSkillData(id).DressItemId <= 0)
             return null;
         if (QorAvatarManager.Instance.CreatePrincessSkillAvatar(avaname, id, true, isPlayer).Alive() is not { } avatar)
             return null;

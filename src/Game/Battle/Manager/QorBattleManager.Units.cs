@@ -177,11 +177,17 @@ public partial class QorBattleManager
         unit.SetShotWaitPosition(pos);
         unit.GetSkillManager()?.SetSkillScale(1);
 
+        GivePrincessBuffs(unit);
+        ShowAtOnce(ava);
+    }
+
+    /// <summary>What the princesses wear makes the whole party stronger.</summary>
+    internal static void GivePrincessBuffs(QorBattleController2 unit)
+    {
         var battle = BattleRecord;
         unit.SetBuff(battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.HpUp), battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.AttackUp), 0,
             battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.ReflectDamageReduction)
                 + battle.GetBuffValue(QorPrincessEquipItem.SubEffectType.ReflectDamageReduction));
-        ShowAtOnce(ava);
     }
 
     static void ShowAtOnce(QorAvatar ava)

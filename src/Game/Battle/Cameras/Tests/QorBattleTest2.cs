@@ -10,6 +10,8 @@ public partial class QorBattleTest2 : Component
 {
     protected const int ChargedTickets = 1000;
 
+    const string SkillSigns = "P_PrincessSKillIcon";
+
     const int LevelsPerArea = 11;
 
     public int maxFps = 60;
@@ -137,6 +139,9 @@ public partial class QorBattleTest2 : Component
     {
         foreach (string bundle in (string[])["P_GUI_Skill", "P_Common"])
             yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundle(bundle));
+        // Otherwise it comes with the login.
+        yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(Object, SkillSigns, false));
+        Run.PrincessSkillIconAtlas = QorPatchManager.Instance.GetAssetBundleObject(Object, SkillSigns) as Atlas;
     }
 
     protected virtual void SelectStage()

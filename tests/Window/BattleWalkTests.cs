@@ -39,6 +39,69 @@ public sealed class BattleWalkTests : IDisposable
         EnterBattle("102Button");
     }
 
+    [Fact]
+    public void A_lost_battle_goes_on_for_a_ticket_and_without_one_ends_on_the_map()
+    {
+        game.EnterMap();
+        var tickets = QorUserStatusManager.Instance.ContinueTicketNum;
+        EnterBattle();
+        Lose();
+        game.Touch("TapContinueButton");
+        game.Touch("TapContinueOkButton");
+        game.Until(() => Battle.battleState == BattleState.Battle);
+        Assert.True(Battle.playerUnits.TrueForAll(unit => unit.IsRunning()));
+        Assert.Equal(tickets - 1, QorUserStatusManager.Instance.ContinueTicketNum);
+
+        Lose();
+        game.Touch("TapContinueButton");
+        game.Touch("TapCancelButton");
+        game.Touch("TapWorldButton");
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        Assert.Equal(tickets - 1, QorUserStatusManager.Instance.ContinueTicketNum);
+        Run.Seconds(5);
+        EnterBattle();
+
+        void Lose() => Play(() =>
+        {
+            // One blow is enough for the party, and none for the others.
+            foreach (var unit in Battle.playerUnits)
+                unit.hpPower = Math.Min(unit.hpPower, 1);
+            foreach (var unit in Battle.enemyUnits)
+                unit.hpPower = 1_000_000;
+            return Battle.battleState == BattleState.Lose;
+        });
+    }
+
+    [Fact]
+    public void A_game_that_was_killed_goes_on_in_the_battle_and_in_its_result()
+    {
+        game.EnterMap();
+        EnterBattle();
+        Play(() => Battle is { battleState: BattleState.Battle, nowWaveIndex: 1, battleTurn: > 1 });
+        var foes = Foes();
+        Resume();
+        game.Until(() => WalkedGame.Shown is QorBattleScene && Battle.battleState == BattleState.Battle);
+        Assert.Equal(foes, Foes());
+
+        Play(() => Battle.battleState == BattleState.WinGUI);
+        game.Touch("TapNextButton");
+        game.Until(() => WalkedGame.IsReached("getAllAction", out _));
+        Resume();
+        game.Until(() => WalkedGame.Shown is QorBattleResultScene);
+        TakeEverything();
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.RANK_LIST, SelectStageID: 102 });
+
+        static string Foes() => $"{Battle.nowWaveIndex}: {string.Join(", ", Battle.enemyUnits.Select(unit => $"{unit.Name} {unit.hpPower}"))}";
+
+        void Resume()
+        {
+            game.Restart();
+            game.EnterLogin();
+            game.Tap("Button1");
+            game.Touch("TapYes");
+        }
+    }
+
     /// <summary>Experience first, then treasures; news fill the screen until they are tapped away.</summary>
     void TakeEverything() => game.Until(() =>
     {
@@ -77,7 +140,7 @@ public sealed class BattleWalkTests : IDisposable
     {
         var mark = unit.GetShotPosition();
         var enemy = Battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).MinBy(enemy => Vector3.Distance(enemy.Transform.Position, mark));
-        var aim = Maths.Normal((enemy.Alive()?.Transform.Position ?? mark + Vector3.UnitZ) - mark + new Vector3(0, 1, 0)) * Battle.maxPullDistance;
+        var aim = Maths.Normal((enemy.Alive()?.Transform.Position ?? mark) - mark + Vector3.UnitY) * Battle.maxPullDistance;
         Input.Press(OnScreen(mark));
         Run.Frames(2);
         Input.MoveTo(OnScreen(mark - aim / 2));

@@ -25,7 +25,10 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
     bool _isClose, _reqCloseFlg, _disableBackBtn;
     Action? _actionFinish;
 
-    /// <summary>From the moment the panel is enabled until it is disabled.</summary>
+    /// <summary>No text was asked for yet.</summary>
+    bool isNew;
+
+    /// <summary>From the moment the panel is enabled for a text until it is disabled.</summary>
     public static bool isDraw { get; private set; }
 
     /// <summary>Nothing happens while the panel is open.</summary>
@@ -77,13 +80,15 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
     {
         base.CreationStep();
         // It is made active, so that it can be found, and then waits hidden for its first text.
+        isNew = true;
         StartRoutine(HideLater());
     }
 
     protected override void EnableStep()
     {
         QorInputManager.inputBackButtonEvent += TapBackButton;
-        isDraw = true;
+        // While it only waits to be hidden it is no pop-up: a screen that opens meanwhile would keep its mask.
+        isDraw = !isNew;
         _reqCloseFlg = _disableBackBtn = false;
     }
 
@@ -116,6 +121,7 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
     IEnumerator HideLater()
     {
         yield return Wait.Seconds(0.5f);
+        isNew = false;
         Object.SetActive(false);
     }
 }

@@ -7,6 +7,14 @@ internal static class UnitBars
 {
     const float Height = 13, Rim = 4;
 
+    /// <summary>In the order in which they stand beside the bar. Code counts on the places of weakened attack and defence.</summary>
+    static readonly (BuffType Effect, string Sign)[] effects =
+    [
+        (BuffType.Poison, "poison"), (BuffType.DeadlyPoison, "poison"), (BuffType.Stun, "stun"), (BuffType.Curse, "curse"), (BuffType.Burn, "burn"),
+        (BuffType.Darkness, "dark"), (BuffType.NotRecoveryHp, "unhealed"), (BuffType.Regenerator, "healing"), (BuffType.AttackUp, "attack_up"),
+        (BuffType.CriticalUp, "critical"), (BuffType.AttackDown, "attack_down"), (BuffType.DefenceDown, "defence_down"), (BuffType.AvoidanceUp, "nimble"),
+    ];
+
     public static void Build(SceneObject screen)
     {
         var edge = screen.Edge("UnitBars", AnchorSide.Bottom);
@@ -38,10 +46,29 @@ internal static class UnitBars
         bar.attributeIconSprite = bar.Object.Piece("sign_wood", -10, 0, 24, 24, 3, "Attribute");
         bar.atlas01 = bar.atlas02 = HudKit.Art;
 
+        bar.rightSideIconRoot = bar.Object.Child("Effects").At(80, 0).Transform;
+        bar.rightSideIconIntervalPosition = new(25, 0, 0);
+        bar.rightSideIcons = [.. effects.Select((effect, i) => Effect(bar.rightSideIconRoot.Object, effect.Effect, effect.Sign, i))];
+
         gauge.attributeUpDown = inner.Child("Relation").With<QorBattleAttributeUpDown>(mark =>
             mark.relationObjects = [Mark(mark, "strong"), Mark(mark, "weak"), null, Mark(mark, "strong", "Multi")]);
     });
 
+    /// <summary>With the turns that it still lasts.</summary>
+    static RightSideIcon Effect(SceneObject row, BuffType effect, string sign, int place)
+    {
+        // The sign stands beside its object, so that the first one clears the end of the bar.
+        var icon = row.Child(effect.ToString()).At(25 * place, 0);
+        var picture = icon.Piece("effect_" + sign, 17, 0, 22, 22, 4, "Sign");
+        var turns = icon.Number("Turns", 25, -8, 15, Pivot.Center);
+        turns.label!.Depth = 5;
+        return new()
+        {
+            m_BuffType = effect, m_IconObject = icon, m_IconSprite = picture, m_NumberAnimationGUI = turns,
+            m_NumberDisplayType = RightSideIcon.NumberDisplayType.RestTurn,
+        };
+    }
+
     static SceneObject Mark(QorBattleAttributeUpDown mark, string sprite, string? name = null) =>
-        mark.Object.Piece(sprite, 58, 0, 22, 22, 3, name).Object.Off();
+        mark.Object.Piece(sprite, 58, 22, 22, 22, 3, name).Object.Off();
 }

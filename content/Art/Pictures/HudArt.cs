@@ -59,6 +59,22 @@ internal static class HudArt
         ("bg_battle_roulet", "wheel"), ("bg_battle_roulet_02", "wheel"), ("ic_weak", "aim_ring"),
     ];
 
+    /// <summary>What lasts on a unit: bad things on dark felt, good things on light.</summary>
+    static readonly (string Name, int High, int Low, Shape Sign)[] effects =
+    [
+        ("poison", 0x9A6ACB, 0x5E3A8E, Shape.Circle(-3, -2, 4.6f) | Shape.Circle(4.5f, 1, 3) | Shape.Circle(-.5f, 5.6f, 2)),
+        ("stun", 0x6A7AA8, 0x3E4A78, Shape.Star(0, 0, 8, 3.6f, 5, .6f)),
+        ("curse", 0x6A4A78, 0x3A2448, Shape.Circle(0, 0, 6.6f) - Shape.Circle(3.4f, 2.4f, 5.4f)),
+        ("burn", 0xF0823A, 0xB83A1E, Shape.Circle(0, -2.2f, 4.8f).Melt(Shape.Line(0, 0, 1.2f, 7.6f, 3.6f, .4f), 1.2f)),
+        ("dark", 0x5A5468, 0x2E2A3E, Shape.Oval(0, 0, 8, 4.6f, 0) - Shape.Circle(0, 0, 2.4f)),
+        ("unhealed", 0x8A5A5A, 0x5A2E3A, Shape.Box(0, 0, 12, 4, 1) | Shape.Box(0, 0, 4, 12, 1)),
+        ("healing", 0x8ADC7A, 0x3E9A4E, Shape.Box(0, 0, 12, 4, 1) | Shape.Box(0, 0, 4, 12, 1)),
+        ("attack_up", 0xFFC05A, 0xE0722E, Pointer(1)), ("attack_down", 0xB06A5A, 0x7A3A34, Pointer(-1)),
+        ("defence_down", 0x6A8AB8, 0x34507E, Shape.Polygon(1.4f, new(-6, 5.6f), new(6, 5.6f), new(5, -2), new(0, -7), new(-5, -2)) - Shape.Box(0, 0, 1.8f, 14, 0)),
+        ("critical", 0xFFE46A, 0xE0A02E, Shape.Star(0, 0, 8.4f, 2.6f, 4, .4f)),
+        ("nimble", 0x9AE8FA, 0x359FDC, Shape.Line(-6, -4, 6, 0, 2, .6f) | Shape.Line(-6, 2.5f, 4, 5, 1.6f, .6f)),
+    ];
+
     public static PackStep Step(string contentFolder) => new(Name, inputs =>
     {
         inputs.AddFile("Fonts/Rounded-ExtraBold.ttf");
@@ -147,6 +163,11 @@ internal static class HudArt
         yield return ("speech", Speech(218, 54), 0);
         yield return ("strong", Arrow(1, 0xFFE46A, 0xF08A2E), 0);
         yield return ("weak", Arrow(-1, 0xA8D0F0, 0x4A7AC0), 0);
+        foreach (var (name, high, low, sign) in effects)
+        {
+            yield return ("effect_" + name, New(22, 22).Fill(Shape.Circle(0, 0, 11), Canvas.Ink).Felt(Shape.Circle(0, 0, 9.4f), high, low, 3)
+                .Fill(sign.Grown(.9f), low).Fill(sign, 0xFFFDF0), 0);
+        }
         yield return ("hand_press", Hand(14), 0);
         yield return ("hand_free", Hand(24), 0);
         yield return ("aim_ring", New(56, 56).Brass(Shape.Circle(0, 0, 21).Outline(3.4f), 0xFFC63E, ink: 1.8f)
@@ -263,6 +284,9 @@ internal static class HudArt
         return New(60, 70).Shadow(hand, 0, -4, 7, .35f).Fill(hand.Grown(2.4f), Canvas.Ink).Felt(hand, 0xFFFDF4, 0xF2D8B0, 5)
             .Fill(Shape.Box(6, -31, 34, 9, 4).Grown(2), Canvas.Ink).Wool(Shape.Box(6, -31, 34, 9, 4), 0xE2483F, 2);
     }
+
+    /// <param name="up">1 or −1.</param>
+    static Shape Pointer(float up) => Shape.Polygon(1, new(-6, 0), new(0, 7.4f * up), new(6, 0)) | Shape.Box(0, -3.2f * up, 4.4f, 7, .8f);
 
     /// <param name="up">1 or −1.</param>
     static Canvas Arrow(float up, int high, int low) =>

@@ -1,0 +1,32 @@
+using Vantoria.Content;
+using Vantoria.Content.Hud;
+using Vantoria.Game.Battle.Hud;
+using Vantoria.Game.Battle.Units;
+using Vantoria.Game.Tests.Battle.Units;
+
+namespace Vantoria.Game.Tests.Battle.Hud;
+
+public sealed class UnitBarTests
+{
+    /// <summary>Effects that weaken alike share a sign, whichever of them there is.</summary>
+    [Theory]
+    [InlineData("Poison 0", BuffType.Poison)]
+    [InlineData("Stun 0, DefenceDown 25", BuffType.DefenceDownOneTurn, BuffType.Stun)]
+    [InlineData("Burn 0, AttackDown 25, DefenceDown 50", BuffType.DefenceDown, BuffType.AttackDown, BuffType.AttackDownOneTurn, BuffType.Burn)]
+    [InlineData("", BuffType.Guard)]
+    public void Signs_of_lasting_effects_stand_side_by_side(string signs, params BuffType[] effects)
+    {
+        using var units = new UnitRun();
+        var run = units.Rules.Run;
+        Objects.Instantiate(Author.Template("Bars", UnitBars.Build), new SceneObject("Screen").Transform);
+        run.Frames(2);
+        var bar = Objects.Instantiate(units.Battle.battleHpManagerGUI!.charaHpTemplate!, new SceneObject("Bar").Transform).Get<QorBattleHpGUI>()!.hpAnimation!;
+        bar.Init(0, 80, AttributeType.None, null, 0, null);
+
+        bar.UpdateRightSideIcon([.. effects.Select(effect => new QorBuff2 { buffType = effect, restTurn = 2 })], null);
+        Assert.Equal(signs, string.Join(", ", bar.rightSideIcons.Where(icon => icon.IsActive()).Select(icon => $"{icon.BuffType} {icon.m_IconObject!.Transform.LocalPosition.X}")));
+        bar.UpdateRightSideIcon([], null);
+        Assert.DoesNotContain(bar.rightSideIcons, icon => icon.IsActive());
+        Assert.Empty(run.Errors);
+    }
+}

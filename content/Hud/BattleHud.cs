@@ -21,6 +21,7 @@ internal static class BattleHud
         StageStrip.Build(screen);
         BellWheel.Build(screen);
         DressSkills.Build(screen);
+        Balloons.Build(screen);
         Announcements.Build(screen);
         screen.SetLayerTree((int)Layer.UI2D);
         // This lies among the units, and the battle's own eye sees it.

@@ -17,6 +17,8 @@ internal static class CommonSkills
     /// <summary>Where something was that somebody has taken.</summary>
     public const string Taken = "P_Common:Taken";
 
+    const int CallText = 2005026;
+
     /// <summary>Of a small, a middle and a big unit.</summary>
     static readonly string[] sizes = ["S", "M", "B"];
 
@@ -142,6 +144,8 @@ internal static class CommonSkills
     {
         skill.Sound(0, "P_SE_Buff");
         skill.Shows(0, "Rise", .6f);
+        skill.At<QorSkillBattleChatElement>(0, says => says.m_BattleChatGUIData =
+            new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [CallText], 1.8f, new(0, 4.4f, -1.5f), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
         skill.At<QorSkillSummonPrincessOrderUnitElement>(.3f);
     });
 

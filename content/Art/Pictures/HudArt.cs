@@ -75,6 +75,14 @@ internal static class HudArt
         ("nimble", 0x9AE8FA, 0x359FDC, Shape.Line(-6, -4, 6, 0, 2, .6f) | Shape.Line(-6, 2.5f, 4, 5, 1.6f, .6f)),
     ];
 
+    /// <summary>Marks at the corner of what somebody says.</summary>
+    static readonly (string Name, int High, int Low, Shape Sign)[] moods =
+    [
+        ("anger", 0xFF8A6A, 0xD8342E, Shape.Star(0, 0, 14, 6, 8, .8f)), ("surprise", 0xFFE46A, 0xF0982E, Shape.Line(0, 12, 0, -2, 4.6f, 2.6f) | Shape.Circle(0, -10, 3.4f)),
+        ("happy", 0xFFB0C8, 0xE85A8A, Shape.Circle(-5, 4, 6.4f) | Shape.Circle(5, 4, 6.4f) | Shape.Polygon(1, new(-10, 1), new(10, 1), new(0, -12))),
+        ("sweat", 0xC8F0FF, 0x4AA8E0, Shape.Circle(0, -4, 7.4f).Melt(Shape.Line(0, 0, 0, 13, 5, .4f), 2)),
+    ];
+
     public static PackStep Step(string contentFolder) => new(Name, inputs =>
     {
         inputs.AddFile("Fonts/Rounded-ExtraBold.ttf");
@@ -160,7 +168,11 @@ internal static class HudArt
         yield return ("pause", Round(27, 0xFFF8E8, 0xF0D8AC, 0xC99A5B)
             .Fill(Shape.Box(-6.5f, 1.5f, 7, 22, 2.5f) | Shape.Box(6.5f, 1.5f, 7, 22, 2.5f), Canvas.Ink), 0);
         yield return ("ready", Round(15, 0xFFD65A, 0xF09A2E, 0xB8601A), 0);
-        yield return ("speech", Speech(218, 54), 0);
+        yield return ("speech", New(90, 54).Shadow(Shape.Box(0, 0, 90, 54, 18), 0, -4, 7, .32f).Fill(Shape.Box(0, 0, 90, 54, 18), Canvas.Ink)
+            .Felt(Shape.Box(0, 0, 86, 50, 16), 0xFFFDF4, 0xFBEBD0, 4, relief: .4f), 32);
+        yield return ("speech_tail", New(26, 30).Fill(Shape.Line(0, 8, 0, -12, 9, 1.4f), Canvas.Ink).Fill(Shape.Line(0, 10, 0, -8, 7, .4f), 0xFBEBD0), 0);
+        foreach (var (name, high, low, sign) in moods)
+            yield return ("mood_" + name, New(34, 34).Fill(sign.Grown(2.2f), Canvas.Ink).Felt(sign, high, low, 3), 0);
         yield return ("strong", Arrow(1, 0xFFE46A, 0xF08A2E), 0);
         yield return ("weak", Arrow(-1, 0xA8D0F0, 0x4A7AC0), 0);
         foreach (var (name, high, low, sign) in effects)
@@ -268,13 +280,6 @@ internal static class HudArt
         foreach (var side in sides)
             box.Brass(Shape.Box(side * size * .28f, size * .02f, size * .10f, size * .78f, 1), metal);
         return box.Brass(Shape.Circle(0, size * .04f, size * .12f), metal, ink: 1.3f);
-    }
-
-    /// <summary>With a tail towards the lower left.</summary>
-    static Canvas Speech(float w, float h)
-    {
-        var paper = Shape.Box(0, 8, w, h, 20).Melt(Shape.Line(-w * .22f, -h / 2 + 14, -w * .33f, -h / 2 - 9, 9, 1), 4);
-        return New(w, h + 22).Shadow(paper, 0, -4, 7, .32f).Fill(paper, Canvas.Ink).Felt(paper.Grown(-2.2f), 0xFFFDF4, 0xFBEBD0, 4, relief: .4f);
     }
 
     /// <summary>A mitten that points; pressed it is shorter.</summary>

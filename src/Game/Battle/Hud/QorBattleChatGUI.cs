@@ -1,0 +1,132 @@
+namespace Vantoria.Game.Battle.Hud;
+
+/// <summary>A speech balloon beside a unit, or a line at the lower edge of the screen.</summary>
+public class QorBattleChatGUI : Component
+{
+    /// <summary>Of the mark from the corner of the box.</summary>
+    const float Inset = 10;
+
+    public SlicedSprite? m_DialogBoxSprite;
+    public Sprite? m_BalloonEmotionSprite, m_PointSprite;
+    public Label? m_TextLabel;
+
+    /// <summary>By the kind of the box, and by the emotion; empty for none.</summary>
+    public string[] m_DialogBoxSpriteNames = [], m_BalloonEmotionSpriteNames = [];
+
+    /// <summary>Around the text.</summary>
+    public Vector2 m_BalloonDialogBoxSpriteBlankSize, m_SubtitleDialogBoxSpriteBlankSize;
+
+    /// <summary>Of a line at the lower edge.</summary>
+    public float m_SubtitleDialogBoxSpriteOffsetLocalPositionY;
+
+    /// <summary>Swells the mark of an emotion when it comes.</summary>
+    public ScaleTween? m_TBalloonEmotionScale;
+
+    QorBattleChatGUIData data = new();
+    Vector3 offset;
+
+    /// <summary>Half of the box, in units of the balloon.</summary>
+    Vector2 half;
+
+    public float ZOffset { get; private set; }
+
+    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+
+    bool IsBalloon => data.m_DialogBoxType is QorDialogBoxTypes.Balloon or QorDialogBoxTypes.BalloonNoPoint;
+
+    public void Initialize(Transform parent, QorBattleChatGUIData battleChatGUIData, float zOffset)
+    {
+        (data, ZOffset, offset) = (battleChatGUIData, zOffset, battleChatGUIData.GetBalloonEmotionOffsetPositionByDirection());
+        Transform.SetParent(parent, keepWorld: false);
+        Transform.LocalScale = Vector3.One;
+        Write();
+        var height = QorSceneManager.Instance.Alive()?.uiRoot.Alive()?.ManualHeight ?? 614;
+        Transform.LocalPosition = new(0, m_SubtitleDialogBoxSpriteOffsetLocalPositionY + half.Y - height / 2f, zOffset);
+        Follow();
+        ShowEmotion();
+        QorObjectPoolManager.Instance.Alive()?.Despawn(Object, data.m_DespawnTime);
+    }
+
+    /// <summary>0 for nobody.</summary>
+    public int GetOwnerId() => data.m_battleController.Alive()?.GetID() ?? 0;
+
+    public void DespawnChatGUI() => QorObjectPoolManager.Instance.Alive()?.Despawn(Object, 0);
+
+    protected override void FrameStep()
+    {
+        if (data.m_IsTraceTarget)
+            Follow();
+    }
+
+    /// <summary>Smaller the farther the battle's camera is away.</summary>
+    internal static float ScaleOf(float reduce, float size, float min, float max) =>
+        reduce <= 0 ? 1 : 1 - reduce * Math.Clamp(Math.Max(size - min, 0) / Math.Max(max - min, 1), 0, 1);
+
+    void Write()
+    {
+        var isSubtitle = !IsBalloon;
+        var box = m_DialogBoxSpriteNames.ElementAtOrDefault((int)data.m_DialogBoxType) ?? "";
+        half = Vector2.Zero;
+        if (m_TextLabel.Alive() is { } label)
+        {
+            label.Transform.LocalScale = new(data.m_TextSize, 1);
+            label.Text = string.Join('\n', data.m_TextIds.Select(QorDataTableManager.Instance.GetText)).Replace("%s", SpeakerName(), StringComparison.Ordinal);
+            half = (label.RelativeSize * data.m_TextSize + (isSubtitle ? m_SubtitleDialogBoxSpriteBlankSize : m_BalloonDialogBoxSpriteBlankSize)) / 2;
+        }
+        if (m_DialogBoxSprite.Alive() is not { } sprite)
+            return;
+        sprite.Object.SetActive(box != "");
+        sprite.SpriteName = box;
+        sprite.Transform.LocalScale = new(half * 2, 1);
+    }
+
+    /// <summary>A friend's unit speaks for the friend, and a pet for its owner.</summary>
+    string SpeakerName() => data.m_battleController.Alive() switch
+    {
+        QorPlayerBattleController2 unit when unit.IsFriend() => unit.charaName,
+        QorPetBattleController pet when pet.GetParentBattleController() is { } owner => owner.charaName,
+        _ => QorUserStatusManager.Instance.CharaInfo?.charaName ?? "",
+    };
+
+    /// <summary>On the corner away from the speaker.</summary>
+    void ShowEmotion()
+    {
+        if (m_BalloonEmotionSprite.Alive() is not { } mark)
+            return;
+        var name = m_BalloonEmotionSpriteNames.ElementAtOrDefault((int)data.m_BalloonEmotionType) ?? "";
+        mark.Object.SetActive(name != "");
+        mark.SpriteName = name;
+        var isRight = Battle is { } battle && data.m_Target.Alive() is { } target && Transform.Position.X >= battle.BattlePointToUIPoint(target.Position).X;
+        mark.Transform.LocalPosition = new(isRight ? half.X - Inset : Inset - half.X, half.Y - Inset, mark.Transform.LocalPosition.Z);
+        if (name != "" && data.m_IsBalloonEmotionAnimation)
+            m_TBalloonEmotionScale.Alive()?.Restart();
+    }
+
+    void Follow()
+    {
+        if (!IsBalloon || Battle is not { } battle || data.m_Target.Alive() is not { } target)
+        {
+            m_PointSprite.Alive()?.Object.SetActive(false);
+            return;
+        }
+        if (battle.battleCameraScr.Alive() is { } camera)
+        {
+            var scale = ScaleOf(data.m_MaxReduceScaleSize, camera.nowCameraSize, camera.cameraMinSize, camera.cameraMaxSize);
+            Transform.LocalScale = new(scale, scale, 1);
+        }
+        Transform.Position = battle.BattlePointToUIPoint(target.Position + offset);
+        Transform.LocalPosition = Transform.LocalPosition with { Z = ZOffset };
+        PlaceTail(Transform.ToLocal(battle.BattlePointToUIPoint(target.Position)));
+    }
+
+    /// <summary>Where the way from the middle to the speaker leaves the box.</summary>
+    void PlaceTail(Vector3 speaker)
+    {
+        if (m_PointSprite.Alive() is not { } tail)
+            return;
+        var way = Math.Min(half.X / Math.Max(Math.Abs(speaker.X), 0.01f), half.Y / Math.Max(Math.Abs(speaker.Y), 0.01f));
+        tail.Object.SetActive(data.m_DialogBoxType == QorDialogBoxTypes.Balloon && way < 1);
+        tail.Transform.LocalPosition = new(speaker.X * way, speaker.Y * way, tail.Transform.LocalPosition.Z);
+        tail.Transform.LocalRotation = Maths.AngleAxis(speaker.Y > 0 ? 180 : 0, Vector3.UnitZ);
+    }
+}

@@ -73,6 +73,23 @@ public sealed class BattleWalkTests : IDisposable
     }
 
     [Fact]
+    public void Who_gives_up_a_killed_battle_is_free_for_the_next()
+    {
+        game.EnterMap();
+        EnterBattle();
+        Play(() => Battle is { battleState: BattleState.Battle, battleTurn: > 1 });
+        game.Restart();
+        game.EnterLogin();
+        game.Tap("Button1");
+        game.Touch("TapNo");
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        Assert.False(QorBattleResume.Instance.CheckData(QorUserStatusManager.Instance.SelectSlot));
+        Run.Seconds(5);
+        EnterBattle();
+        game.Until(() => Battle is { battleState: BattleState.Battle, nowWaveIndex: 0, battleTurn: 1 });
+    }
+
+    [Fact]
     public void A_game_that_was_killed_goes_on_in_the_battle_and_in_its_result()
     {
         game.EnterMap();
@@ -90,6 +107,7 @@ public sealed class BattleWalkTests : IDisposable
         game.Until(() => WalkedGame.Shown is QorBattleResultScene);
         TakeEverything();
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.RANK_LIST, SelectStageID: 102 });
+        Assert.Empty(Run.Errors);
 
         static string Foes() => $"{Battle.nowWaveIndex}: {string.Join(", ", Battle.enemyUnits.Select(unit => $"{unit.Name} {unit.hpPower}"))}";
 

@@ -53,7 +53,9 @@ public class QorItemIconGUI : Component
     {
         if (ImageID == 0)
             ImageID = iconId;
-        QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, ImageID);
+        // An empty place has no picture.
+        if (ImageID != 0)
+            QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, ImageID);
         if (isAnimation && iconAnime)
             Show(iconTween, true);
         DrawLevel();

@@ -56,6 +56,8 @@ internal static class DressSkills
             button.kickNum = button.kickNumObj.Text("Count", "", 0, 1, 26, Ink.Number);
             button.kickNum.Depth = 6;
             button.kickNumTween = button.kickNum.Object.With<QorTweenValuToOnUpdate>(fade => fade.Target = button.kickNum);
+            // Until the battle knows the dress.
+            o.Off();
         });
 
     static void Window(SceneObject o)

@@ -20,7 +20,8 @@ internal static class BattleWorld
 
     public static QorBattleManager Build(SceneObject o)
     {
-        o.With<QorSkillPoolManager>();
+        // On an object of its own: with the end of a battle it loses all its children.
+        o.Child("Skills").With<QorSkillPoolManager>();
         var eye = o.Child("BattleCamera").At(EyeX, 4, 0).Turned(0, 270, 0);
         eye.With<Camera>(camera =>
         {

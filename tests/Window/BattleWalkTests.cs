@@ -37,6 +37,7 @@ public sealed class BattleWalkTests : IDisposable
         Run.Seconds(5);
         Assert.Equal((STAGE_PHASE.SELECT_STAGE, 0), (map.StagePhase, map.GetTask()!.Count));
         EnterBattle("102Button");
+        Play(() => Battle is { battleState: BattleState.Battle, battleTurn: > 1 });
     }
 
     [Fact]
@@ -51,6 +52,10 @@ public sealed class BattleWalkTests : IDisposable
         game.Until(() => Battle.battleState == BattleState.Battle);
         Assert.True(Battle.playerUnits.TrueForAll(unit => unit.IsRunning()));
         Assert.Equal(tickets - 1, QorUserStatusManager.Instance.ContinueTicketNum);
+
+        Lose();
+        game.Touch("TapRetryButton");
+        game.Until(() => Battle is { battleState: BattleState.Battle, battleTurn: 1 });
 
         Lose();
         game.Touch("TapContinueButton");

@@ -12,8 +12,8 @@ try
         // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
         ["toys", ..] => ToyPictures.Run(Path.Combine(content, "..", "out"), args.ElementAtOrDefault(1)),
         // A whole battle told in words, as in "101", perhaps with the party's level; with a time after it also so many seconds in pictures.
-        ["fight", var stage, ..] => Sparring.Run(Path.Combine(content, "..", "out"), int.Parse(stage), int.Parse(args.ElementAtOrDefault(2) ?? "0"),
-            float.Parse(args.ElementAtOrDefault(3) ?? "0")),
+        // All stages of an area, as in "1", or "all" are compared in a table, played with good aim or, with "clumsy" at the end, with bad.
+        ["fight", var stage, ..] => Sparring.Run(Path.Combine(content, "..", "out"), stage, args[2..]),
         // Companions in other clothes, colours and moods.
         ["party"] => PartyPicture.Run(Path.Combine(content, "..", "out")),
         // The waves of a stage, as in "1-1".

@@ -1,101 +1,63 @@
-using Vantoria.Content.Packing;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview;
 
-/// <summary>
-/// Plays a stage without a window and much faster than real time, with a hand that pulls at random, and tells what happens: a battle can be
-/// heard before it is seen, and stages can be compared.
-/// </summary>
+/// <summary>Plays stages without a window: a battle can be heard before it is seen, and stages can be compared.</summary>
 internal static class Sparring
 {
-    /// <summary>A battle that lasts longer is stuck.</summary>
-    const float Longest = 1200;
+    /// <summary>Degrees by which a good and a clumsy hand miss.</summary>
+    public const float Good = 2, Clumsy = 20;
 
-    static readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
-    static RandState hand = new(1);
+    /// <summary>How often each stage is played for the table.</summary>
+    const int Rounds = 3;
 
-    /// <param name="stage">As in 101.</param>
-    /// <param name="level">Of the party; 0 for one that suits the stage.</param>
-    /// <param name="film">Seconds of the battle, from the first shot on, that are seen in a window and kept as pictures.</param>
-    public static int Run(string outFolder, int stage, int level, float film)
+    /// <param name="which">A stage as in 101, an area as in 1, or "all".</param>
+    /// <param name="more">The party's level; seconds to be filmed; "clumsy".</param>
+    public static int Run(string outFolder, string which, string[] more)
     {
-        var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
-        Scenes.Source = built.Load<SceneAsset>;
-        Host.Start(new HostOptions
+        var spread = more.Contains("clumsy") ? Clumsy : Good;
+        float[] numbers = [.. more.Where(word => word != "clumsy").Select(float.Parse)];
+        var level = (int)numbers.ElementAtOrDefault(0);
+        if (which.Length == 3 && int.TryParse(which, out var stage))
         {
-            Window = film > 0,
-            Width = 960,
-            Height = 540,
-            FrameTime = 1 / 40f,
-            DataFolder = "",
-            GameAssemblies = [typeof(GameAssembly).Assembly, typeof(Sparring).Assembly],
-            Seed = stage,
-        });
-        Scenes.Load("BattleTest");
-        Host.StepFrame();
-        QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
-        Objects.First<QorBattleTest3>()!.Begin(stage, level);
-
-        var battle = QorBattleManager.Instance;
-        var before = QorBattleManager.BattleState.None;
-        var camera = film > 0 ? new SceneObject("Filming").With<Filming>() : null;
-        while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
-        {
-            Host.StepFrame();
-            if (camera != null && camera.Length > film)
-                break;
-            if (battle.battleState != before)
-                Tell($"--- {before = battle.battleState}, wave {battle.nowWaveIndex + 1}");
-            foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits])
-                Watch(unit);
-            if (battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Set } ready && battle.battleState == QorBattleManager.BattleState.Battle
-                && Time.Now > ready.modeStartTime + 1.5f)
-                Pull(battle, ready);
+            var result = new Bout(outFolder, stage, level, spread, 1) { Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1) }.Play();
+            Console.WriteLine(Row(result));
+            return 0;
         }
-        Tell($"{battle.battleState} after {battle.shotCount} shots in {battle.battleTurn} turns");
-        if (camera != null)
-            camera.Keep(Path.Combine(outFolder, "look"), "fight " + stage);
-        Host.Stop();
-        return 0;
+
+        var area = which == "all" ? 0 : int.Parse(which);
+        return Compare(outFolder, [.. Stages.All.Where(one => area == 0 || one.Area == area).Select(one => one.Id)], level, spread);
     }
 
-    static void Pull(QorBattleManager battle, QorPlayerBattleController2 unit)
+    static int Compare(string outFolder, int[] stages, int level, float spread)
     {
-        var camera = battle.battleCameraScr.GetCamera();
-        var mark = unit.GetShotPosition();
-        var (up, ahead) = MathF.SinCos(hand.Range(5f, 60f) * MathF.PI / 180);
-        var length = battle.maxPullDistance * (.6f + .4f * hand.Range(0f, 1));
-        Tell($"{unit.Name} is pulled by {length:0.0} and {MathF.Atan2(up, ahead) * 180 / MathF.PI:0}°");
-        Input.Press(OnScreen(mark));
-        Host.StepFrame();
-        for (var part = 1; part <= 5; part++)
+        var screen = Console.Out;
+        var results = new List<BoutResult>();
+        screen.WriteLine("stage level  result  shots  HP left  errors  game s  real s  speed");
+        foreach (var stage in stages)
         {
-            Input.MoveTo(OnScreen(mark - new Vector3(0, up, ahead) * length * part / 5));
-            Host.StepFrame();
-            Host.StepFrame();
+            for (var round = 1; round <= Rounds; round++)
+            {
+                // What battles log would tear the table apart.
+                Console.SetOut(TextWriter.Null);
+                try
+                {
+                    results.Add(new Bout(outFolder, stage, level, spread, round).Play());
+                }
+                finally
+                {
+                    Console.SetOut(screen);
+                }
+                screen.WriteLine(Row(results[^1]));
+            }
         }
-        Input.Release();
-        Host.StepFrame();
-
-        Vector2 OnScreen(Vector3 place)
-        {
-            var at = camera.WorldToScreen(place);
-            return new(at.X, at.Y);
-        }
+        foreach (var fault in results.SelectMany(result => result.Faults).Distinct())
+            screen.WriteLine(fault);
+        screen.WriteLine($"{results.Count(result => result.IsWon)} of {results.Count} won, {results.Sum(result => result.Length) / results.Sum(result => result.Took):0} times as fast as real time");
+        return results.Exists(result => !result.IsOver || result.Faults.Count > 0) ? 1 : 0;
     }
 
-    static void Watch(QorBattleController2? unit)
-    {
-        if (unit == null)
-            return;
-        var (mode, hp) = (unit.nowMode, unit.hpPower);
-        if (!known.TryGetValue(unit.GetID(), out var last) || last != (mode, hp))
-        {
-            known[unit.GetID()] = (mode, hp);
-            if (last.Mode != mode || last.Hp != hp)
-                Tell($"  {unit.Name} {mode} at {unit.Transform.Position.Z:0.0} {unit.Transform.Position.Y:0.0}, {hp:0} of {unit.GetMaxHp():0} HP");
-        }
-    }
-
-    static void Tell(string text) => Console.WriteLine($"{Time.Now,6:0.0} {text}");
+    static string Row(BoutResult result) =>
+        $"{result.Stage,5} {result.Level,5}  {(result.IsWon ? "won" : result.IsOver ? "lost" : "stuck"),-6} {result.Shots,6} {result.Health,8:0%} {result.Faults.Count,7} "
+        + $"{result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
 }

@@ -1,0 +1,142 @@
+using System.Diagnostics;
+using Vantoria.Content.Packing;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview;
+
+/// <summary>How a battle went.</summary>
+/// <param name="Health">Share of the party's hit points that was left.</param>
+/// <param name="Faults">Errors that were logged.</param>
+/// <param name="Length">Seconds of the game, from the first wave on.</param>
+/// <param name="Took">Seconds in which they were played.</param>
+internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, IReadOnlyList<string> Faults, float Length, float Took);
+
+/// <summary>One battle of the packed world, played from beginning to end without a server and, if nobody films it, much faster than real time.</summary>
+/// <param name="level">Of the party; 0 for one that suits the stage.</param>
+internal sealed class Bout(string outFolder, int stage, int level, float spread, int seed)
+{
+    /// <summary>A battle that lasts longer is stuck.</summary>
+    const float Longest = 1200;
+
+    /// <summary>People take so long to look before they pull.</summary>
+    const float Thought = 1.5f;
+
+    readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
+
+    /// <summary>Hears what happens.</summary>
+    public Action<string>? Told { get; init; }
+
+    /// <summary>Seconds of the battle, from the first shot on, that are seen in a window and kept as pictures.</summary>
+    public float Film { get; init; }
+
+    public BoutResult Play()
+    {
+        var faults = new List<string>();
+        var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
+        var shipped = Scenes.Source;
+        Scenes.Source = built.Load<SceneAsset>;
+        Host.Start(new HostOptions
+        {
+            Window = Film > 0,
+            Width = 960,
+            Height = 540,
+            FrameTime = 1 / 40f,
+            DataFolder = "",
+            GameAssemblies = [typeof(GameAssembly).Assembly, typeof(Bout).Assembly],
+            Seed = 100 * stage + seed,
+        });
+        try
+        {
+            Scenes.Load("BattleTest");
+            Host.StepFrame();
+            // Not before: the scene misses the paintings that lie beside the program, and nobody sees them here.
+            Log.Written += Hear;
+            QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
+            var partyLevel = level > 0 ? level : Array.Find(Stages.All, one => one.Id == stage)!.Level;
+            var test = Objects.First<QorBattleTest3>()!;
+            // Who keeps up improves the weapon now and then.
+            test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + partyLevel / 10;
+            test.Begin(stage, partyLevel);
+            return Fight(QorBattleManager.Instance, partyLevel, faults);
+        }
+        finally
+        {
+            Log.Written -= Hear;
+            Host.Stop();
+            Scenes.Source = shipped;
+        }
+
+        void Hear(string text, string trace, LogKind kind)
+        {
+            if (kind is LogKind.Error or LogKind.Exception or LogKind.Assert)
+                faults.Add(text);
+        }
+    }
+
+    BoutResult Fight(QorBattleManager battle, int partyLevel, List<string> faults)
+    {
+        var marksman = new Marksman(spread, seed);
+        var before = QorBattleManager.BattleState.None;
+        var camera = Film > 0 ? new SceneObject("Filming").With<Filming>() : null;
+        var watch = new Stopwatch();
+        float start = 0, tapped = 0;
+        while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
+        {
+            Host.StepFrame();
+            if (camera != null && camera.Length > Film)
+                break;
+            if (battle.battleState != before)
+            {
+                Tell($"--- {before = battle.battleState}, wave {battle.nowWaveIndex + 1}");
+                if (!watch.IsRunning && before == QorBattleManager.BattleState.Enter)
+                {
+                    watch.Start();
+                    start = Time.Now;
+                }
+            }
+            if (Told != null)
+            {
+                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits])
+                    Watch(unit);
+            }
+            if (battle.battleState != QorBattleManager.BattleState.Battle || battle.nowShotPlayer.Alive() is not { } ready)
+                continue;
+            if (ready.nowMode == CharaMode.Set && Time.Now > ready.modeStartTime + Thought)
+            {
+                var (length, degrees) = marksman.Shoot(battle, ready);
+                Tell($"{ready.Name} is pulled by {length:0.0} and {degrees:0}°");
+            }
+            else if (ready.nowMode == CharaMode.Shot && tapped != ready.modeStartTime && marksman.Tap(battle, ready))
+            {
+                tapped = ready.modeStartTime;
+                Tell($"{ready.Name} is tapped");
+            }
+        }
+        camera?.Keep(Path.Combine(outFolder, "look"), "fight " + stage);
+
+        float left = 0, all = 0;
+        foreach (var unit in battle.playerUnits)
+        {
+            if (unit == null)
+                continue;
+            left += MathF.Max(unit.hpPower, 0);
+            all += unit.GetMaxHp();
+        }
+        var isWon = battle.battleState == QorBattleManager.BattleState.WinGUI;
+        return new(stage, partyLevel, isWon || battle.battleState == QorBattleManager.BattleState.Lose, isWon, marksman.Shots,
+            all > 0 ? left / all : 0, faults, Time.Now - start, (float)watch.Elapsed.TotalSeconds);
+    }
+
+    void Watch(QorBattleController2? unit)
+    {
+        if (unit == null)
+            return;
+        var (mode, hp) = (unit.nowMode, unit.hpPower);
+        if (known.TryGetValue(unit.GetID(), out var last) && last == (mode, hp))
+            return;
+        known[unit.GetID()] = (mode, hp);
+        Tell($"  {unit.Name} {mode} at {unit.Transform.Position.Z:0.0} {unit.Transform.Position.Y:0.0}, {hp:0} of {unit.GetMaxHp():0} HP");
+    }
+
+    void Tell(string text) => Told?.Invoke($"{Time.Now,6:0.0} {text}");
+}

@@ -112,7 +112,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 Tell($"{ready.Name} is tapped");
             }
         }
-        camera?.Keep(Path.Combine(outFolder, "look"), "fight " + stage);
+        camera.Alive()?.Keep(Path.Combine(outFolder, "look"), "fight " + stage);
 
         float left = 0, all = 0;
         foreach (var unit in battle.playerUnits)

@@ -10,18 +10,26 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Of a companion's middle above its feet, and how near it has to come to touch.</summary>
     const float Middle = 0.65f, Touch = 1;
 
-    /// <summary>So near, a skill reaches the enemy.</summary>
-    const float Reach = 2.2f;
+    /// <summary>Radius of the way that has to be free: a little less than a companion, who stands on the ground.</summary>
+    const float Slim = 0.5f;
+
+    /// <summary>So near to its skin, a skill reaches the enemy.</summary>
+    const float Reach = 1.6f;
 
     /// <summary>From the shot until the tap. A unit that touches somebody sooner only bumps into him.</summary>
-    const float Reaction = 0.3f;
+    const float Reaction = 0.15f;
 
     const float SampleTime = 0.025f, LongestFlight = 3;
 
+    /// <summary>Frames until the finger lets go in any case, and how near to the wanted pull it lets go at once.</summary>
+    const int LongestPull = 60;
+    const float Steady = 0.03f;
+
     /// <summary>From the hardest on, as shares of a full pull.</summary>
-    static readonly float[] pulls = [1, 0.85f, 0.7f, 0.55f];
+    static readonly float[] pulls = [1, 0.9f, 0.8f, 0.7f, 0.62f, 0.55f];
 
     static readonly int walls = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
+    static readonly int friends = Layers.Mask((int)Layer.Player);
 
     RandState hand = new(seed);
     float reach;
@@ -39,13 +47,14 @@ internal sealed class Marksman(float spread, int seed)
 
         var camera = battle.battleCameraScr.GetCamera();
         var mark = unit.GetShotPosition();
-        var way = new Vector3(0, -MathF.Sin(angle), -MathF.Cos(angle)) * length;
-        Input.Press(OnScreen(mark));
+        var way = new Vector3(0, MathF.Sin(angle), MathF.Cos(angle)) * length;
+        var finger = OnScreen(mark);
+        Input.Press(finger);
         Host.StepFrame();
-        for (var part = 1; part <= 5; part++)
+        // The view widens under the finger, so it follows until the arrow shows what is wanted.
+        for (var frame = 1; frame <= LongestPull && Vector3.Distance(unit.GetShotVector(), way) > Steady; frame++)
         {
-            Input.MoveTo(OnScreen(mark + way * part / 5));
-            Host.StepFrame();
+            Input.MoveTo(finger + OnScreen(mark - way * MathF.Min(frame / 10f, 1)) - OnScreen(mark));
             Host.StepFrame();
         }
         Input.Release();
@@ -63,7 +72,7 @@ internal sealed class Marksman(float spread, int seed)
     public bool Tap(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
         if (Time.Now < unit.tapSkillPermissionTime || Nearest(battle, unit.Transform.Position, float.MinValue) is not { } enemy
-            || Vector3.Distance(enemy.Transform.Position, unit.Transform.Position) > reach)
+            || Vector3.Distance(enemy.GetTargetPoint(), unit.Transform.Position + new Vector3(0, Middle, 0)) > enemy.GetTargetRadius() + reach)
             return false;
         Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
         Host.StepFrame();
@@ -94,7 +103,8 @@ internal sealed class Marksman(float spread, int seed)
         var (ahead, up) = (target.Z - from.Z, target.Y - from.Y);
         var gravity = -PhysicsWorld.Gravity.Y;
         (float, float)? blocked = null;
-        foreach (var isHigh in (ReadOnlySpan<bool>)[false, true])
+        // Friends stop a flat shot, too; if they stand everywhere, one of them is bumped.
+        foreach (var (isHigh, obstacles) in (ReadOnlySpan<(bool, int)>)[(false, walls | friends), (true, walls | friends), (false, walls), (true, walls)])
         {
             foreach (var pull in pulls)
             {
@@ -106,7 +116,7 @@ internal sealed class Marksman(float spread, int seed)
                 var launch = MathF.Atan2(speed * speed + (isHigh ? 1 : -1) * MathF.Sqrt(root), gravity * ahead);
                 // The battle lifts each shot a little.
                 var aim = (length, launch - battle.shotHoseiAngle * MathF.PI / 180);
-                if (IsGood(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed))
+                if (IsGood(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed, obstacles))
                     return aim;
                 blocked ??= aim;
             }
@@ -114,14 +124,14 @@ internal sealed class Marksman(float spread, int seed)
         return blocked ?? (battle.maxPullDistance, MathF.PI / 4);
     }
 
-    static bool IsGood(Vector3 from, Vector3 target, Vector3 velocity)
+    static bool IsGood(Vector3 from, Vector3 target, Vector3 velocity, int obstacles)
     {
         var last = from;
         for (var time = SampleTime; time < LongestFlight && Vector3.Distance(last, target) > Touch; time += SampleTime)
         {
             var next = from + velocity * time + PhysicsWorld.Gravity * (time * time / 2);
-            if (time < Reaction && Vector3.Distance(next, target) < Reach
-                || PhysicsWorld.RayCast(last, next - last, out _, Vector3.Distance(last, next), walls, TriggerHits.Ignore))
+            if (time < Reaction && Vector3.Distance(next, target) < Touch + Reach
+                || PhysicsWorld.SphereCast(last, Slim, next - last, out _, Vector3.Distance(last, next), obstacles, TriggerHits.Ignore))
                 return false;
             last = next;
         }

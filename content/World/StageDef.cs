@@ -31,8 +31,15 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
 
     public EnemyDef? Boss => Enemies.FirstOrDefault(enemy => enemy.Boss);
 
-    /// <summary>The level at which a party should come.</summary>
-    public int Level => Enemies.Where(enemy => !enemy.Boss).Max(enemy => enemy.Level1);
+    /// <summary>The level at which a party should come: to a boss, halfway up to its own.</summary>
+    public int Level
+    {
+        get
+        {
+            var usual = Enemies.Where(enemy => !enemy.Boss).Max(enemy => enemy.Level1);
+            return Boss == null ? usual : (usual + Boss.Level1) / 2;
+        }
+    }
 
     /// <summary>Shots allowed for the second mission: one to spare in each wave of a party that aims well.</summary>
     public int Kicks => Waves.Sum(wave => 1 + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level))));

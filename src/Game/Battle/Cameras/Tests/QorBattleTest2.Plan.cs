@@ -13,7 +13,8 @@ public partial class QorBattleTest2
     public void setBattleData()
     {
         var battle = Run.BattleData;
-        for (int wave = 1, row = StageId * 100 + 1; Tables.ContainsId("stagelvs", row); wave++, row++)
+        // The extra wave stands behind the last one and comes only if it is asked for.
+        for (int wave = 1, row = StageId * 100 + 1; Tables.ContainsId("stagelvs", row) && (exWaveTest || Tables.GetIntFromLabel("stagelvs", row, "extra") == 0); wave++, row++)
             AddWave(battle, wave, row);
         if (battle.GetWaveCount() == 0)
             Log.Warn("ステージデータが読み込めません！");

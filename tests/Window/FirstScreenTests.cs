@@ -11,6 +11,8 @@ public class FirstScreenTests
 
         game.Key("F11");
         PlayedGame.WaitFor(() => game.WindowSize().Width > width, "whole screen");
+        // The window manager gives the keys back to the window some time after it has grown.
+        Thread.Sleep(1500);
         game.Key("F11");
         PlayedGame.WaitFor(() => game.WindowSize() == (width, height), "window of the old size");
 

@@ -15,13 +15,16 @@ public class WorldTests
     public void The_client_gets_all_the_tables_it_waits_for() =>
         Assert.Equal(116, World.Value.Schema.Tables.Where(table => table.IsDownloaded).Select(table => table.Bundle).Distinct().Count());
 
-    /// <summary>The first area forgives a party that is too weak, the fourth does not: a boss fought five levels early.</summary>
+    /// <summary>
+    /// Plain blows that a boss takes when it is fought five levels early. The first area forgives it; the others ask for skills, too, since
+    /// each of the six shoots but once.
+    /// </summary>
     [Theory]
-    [InlineData(107, 1, 2, 8)]
+    [InlineData(107, 1, 2, 6)]
     [InlineData(207, 8, 6, 12)]
-    [InlineData(307, 20, 9, 18)]
-    [InlineData(407, 33, 14, 30)]
-    public void Bosses_ask_more_from_area_to_area(int stageId, int level, int fewest, int most)
+    [InlineData(307, 20, 6, 12)]
+    [InlineData(407, 33, 6, 12)]
+    public void Bosses_ask_for_a_party_of_their_level(int stageId, int level, int fewest, int most)
     {
         var boss = World.Value.Tables["enemys"].Find(World.Value.Tables["stagedatas"].Find(stageId)!["stage_boss_id"].Int)!;
         var weapon = World.Value.Tables["itemdatas"].Find(10001)!["power_lv5"].Int;

@@ -3,7 +3,10 @@ namespace Vantoria.Content.Managers;
 /// <summary>The game's messages.</summary>
 internal static class Dialogs
 {
-    const int Yes = 4000158, No = 4000159, Lines = 5;
+    const int Lines = 5;
+
+    /// <summary>Not from the tables: the first questions come before they are loaded.</summary>
+    static readonly ScreenText yes = ("Yes", "はい"), no = ("No", "いいえ");
 
     /// <summary>In front of the mask behind dialogs; the manager places them in the world and not in the interface's units.</summary>
     const float WorldZ = -32;
@@ -51,9 +54,9 @@ internal static class Dialogs
         return template;
     }
 
-    static (QorUIButtonSound No, QorUIButtonSound Yes) Ask(Component dialog, Card card, string no, string yes)
+    static (QorUIButtonSound No, QorUIButtonSound Yes) Ask(Component dialog, Card card, string tapNo, string tapYes)
     {
-        var buttons = card.Buttons(dialog, ("No", Look.Quiet, No, no), ("Yes", Look.Go, Yes, yes));
+        var buttons = card.Buttons(dialog, ("No", Look.Quiet, no, tapNo), ("Yes", Look.Go, yes, tapYes));
         return (Sound(buttons[0]), Sound(buttons[1]));
     }
 

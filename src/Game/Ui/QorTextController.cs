@@ -11,8 +11,9 @@ public class QorTextController : Component
     /// <summary>After a change of the language.</summary>
     public virtual void UpdateText()
     {
-        if (TextID > 0 && Label != null && QorDataTableManager.Instance is { } tables)
-            Label.Text = tables.GetText(TextID);
+        // Before the tables are there the label stays as it was designed.
+        if (TextID > 0 && Label != null && QorDataTableManager.Instance?.GetText(TextID) is { Length: > 0 } text)
+            Label.Text = text;
     }
 
     protected override void CreationStep() => UpdateText();

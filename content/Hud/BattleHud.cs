@@ -23,6 +23,7 @@ internal static class BattleHud
         DressSkills.Build(screen);
         Balloons.Build(screen);
         Announcements.Build(screen);
+        PauseBuffs.AddPool(screen);
         screen.SetLayerTree((int)Layer.UI2D);
         // This lies among the units, and the battle's own eye sees it.
         ShotGuide.Build(screen);

@@ -55,18 +55,45 @@ internal static class StageStrip
     static void Gauge(QorBattleStageGUI stage, SceneObject strip, SceneObject leftEnd)
     {
         const float height = 17, rim = 2 * (HudArt.GaugeRim + HudArt.Margin);
-        var frame = leftEnd.Long("gauge", -rim / 2, 0, 120, 34, 0, "Frame");
+        // Apart from what else stands at the left end: a gauge that flinches takes its place.
+        var board = strip.Child("Board").At(-300, 0);
+        var frame = board.Long("gauge", -rim / 2, 0, 120, 34, 0, "Frame");
         frame.Pivot = Pivot.Left;
-        var lost = leftEnd.Fill("Lost", 0, height, 0xF2E4D8);
-        var left = leftEnd.Fill("Left", 0, height, 0xE8473F, 2);
+        var lost = board.Fill("Lost", 0, height, 0xF2E4D8);
+        var left = board.Fill("Left", 0, height, 0xE8473F, 2);
         stage.hpGUI = strip.Child("Gauge").With<QorBattleHpGUI>(gauge =>
         {
-            (gauge.hpSliderTransform, gauge.labelObjectTransform) = (gauge.Transform, leftEnd.Transform);
-            gauge.nameLabel = leftEnd.Text("Name", "", 14, 1, 17, Ink.White, pivot: Pivot.Left);
+            (gauge.hpSliderTransform, gauge.labelObjectTransform, gauge.messageBoardTransform) = (gauge.Transform, leftEnd.Transform, board.Transform);
+            gauge.nameLabel = leftEnd.Text("Name", "", 150, 1, 17, Ink.White);
             gauge.hpAnimation = Bar(gauge.Object, "Bar", left);
             (gauge.hpAnimation.hpFrame, gauge.hpAnimation.hpFrameRim) = (frame.Transform, rim);
         });
         stage.hpGUISecondAnimation = Bar(strip, "SecondBar", lost);
+        stage.reactionTotalHPGaugeTemplate = ReactionGauge.Template();
+        Presents(stage, strip);
+    }
+
+    /// <summary>In place of the gauge while there is an anniversary.</summary>
+    static void Presents(QorBattleStageGUI stage, SceneObject strip)
+    {
+        const int count = 6;
+        const float rim = 2 * (HudArt.GaugeRim + HudArt.Margin), size = 40;
+        var o = stage.anniv17Object = strip.Child("Presents").Off();
+        stage.anniv17Covered = 40;
+        var frame = o.Long("gauge", -rim / 2, 0, 120, 34, 0, "Frame");
+        frame.Pivot = Pivot.Left;
+        var bar = stage.hpGUI!.anniv17HpAnimation = Bar(o, "Bar", o.Fill("Opened", 0, 17, 0xFFC63E));
+        (bar.hpFrame, bar.hpFrameRim) = (frame.Transform, rim);
+        stage.anniv17PresentBox = [.. Enumerable.Range(0, count).Select(i => o.Pic("ic_presentbox09", 0, 3, size, size, 4, "Present" + i).Object.With<ScaleTween>(t =>
+            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(size, size, 1), new(size * 1.5f, size * 1.5f, 1), 0.45f, TweenMethod.BounceIn, false)))];
+        stage.anniv17Partitions = [.. Enumerable.Range(1, count - 1).Select(i =>
+        {
+            var line = o.Pic("white", 0, 0, 2, 17, 2, "Line" + i);
+            line.Color = Kit.Rgb(0x8A5A3A);
+            return line.Transform;
+        })];
+        stage.anniv17SpriteTemplate = HudKit.Template("FlyingPrize", prize =>
+            prize.With<FlyingPrize>().picture = prize.Pic("ic_treasurebox01", 0, 0, 1, 1, 7));
     }
 
     static QorBattleHpAnimation Bar(SceneObject o, string name, SlicedSprite fill) => o.Child(name).With<QorBattleHpAnimation>(bar =>

@@ -1,4 +1,5 @@
 using Vantoria.Content.Screens;
+using Tells = Vantoria.Game.Battle.Hud.RightSideIcon.NumberDisplayType;
 
 namespace Vantoria.Content.Hud;
 
@@ -8,12 +9,25 @@ internal static class UnitBars
     const float Height = 13, Rim = 4;
 
     /// <summary>In the order in which they stand beside the bar. Code counts on the places of weakened attack and defence.</summary>
-    static readonly (BuffType Effect, string Sign)[] effects =
+    static readonly (BuffType Effect, string Sign, Tells Tells)[] effects =
     [
-        (BuffType.Poison, "poison"), (BuffType.DeadlyPoison, "poison"), (BuffType.Stun, "stun"), (BuffType.Curse, "curse"), (BuffType.Burn, "burn"),
-        (BuffType.Darkness, "dark"), (BuffType.NotRecoveryHp, "unhealed"), (BuffType.Regenerator, "healing"), (BuffType.AttackUp, "attack_up"),
-        (BuffType.CriticalUp, "critical"), (BuffType.AttackDown, "attack_down"), (BuffType.DefenceDown, "defence_down"), (BuffType.AvoidanceUp, "nimble"),
+        (BuffType.Poison, "poison", Tells.RestTurn), (BuffType.DeadlyPoison, "poison", Tells.RestTurn), (BuffType.Stun, "stun", Tells.RestTurn),
+        (BuffType.Curse, "curse", Tells.RestTurn), (BuffType.Burn, "burn", Tells.RestTurn), (BuffType.Darkness, "dark", Tells.RestTurn),
+        (BuffType.NotRecoveryHp, "unhealed", Tells.RestTurn), (BuffType.Regenerator, "healing", Tells.RestTurn),
+        (BuffType.AttackUp, "attack_up", Tells.RestTurn), (BuffType.CriticalUp, "critical", Tells.RestTurn),
+        (BuffType.AttackDown, "attack_down", Tells.RestTurn), (BuffType.DefenceDown, "defence_down", Tells.RestTurn),
+        (BuffType.AvoidanceUp, "nimble", Tells.RestTurn), (BuffType.Guard, "guard", Tells.RestTurn), (BuffType.ReduceDamage, "guard", Tells.RestTurn),
+        (BuffType.Onmyouji, "ward", Tells.Repeat), (BuffType.SuperOnmyouji, "ward", Tells.Repeat), (BuffType.InvalidBadStatus, "ward", Tells.RestTurn),
+        (BuffType.BehemothShield, "defence_up", Tells.Repeat), (BuffType.SweetsShield, "sweet", Tells.Repeat),
+        (BuffType.ATField, "field", Tells.Repeat), (BuffType.ATFieldEva, "field", Tells.Repeat), (BuffType.CounterShield, "reflect", Tells.RestTurn),
+        (BuffType.PermanentAttackUp, "power", Tells.Level), (BuffType.PermanentDefenceUp, "defence_up", Tells.Level),
+        (BuffType.AccumAttackUp, "power", Tells.Level), (BuffType.AccumDefenceUp, "defence_up", Tells.Level), (BuffType.PenetrateUp, "pierce", Tells.RestTurn),
+        (BuffType.Faint, "stun", Tells.RestTurn), (BuffType.Hypnosis, "sleep", Tells.RestTurn), (BuffType.HeartBreak, "no_life", Tells.RestTurn),
+        (BuffType.ForbidShot, "held", Tells.RestTurn), (BuffType.Resurrection, "life", Tells.RestTurn),
     ];
+
+    /// <summary>The same signs, cracked, for effects that break.</summary>
+    public static IEnumerable<(BuffType Effect, string Sign)> Broken => effects.Select(effect => (effect.Effect, "gone_" + effect.Sign));
 
     public static void Build(SceneObject screen)
     {
@@ -48,24 +62,25 @@ internal static class UnitBars
 
         bar.rightSideIconRoot = bar.Object.Child("Effects").At(80, 0).Transform;
         bar.rightSideIconIntervalPosition = new(25, 0, 0);
-        bar.rightSideIcons = [.. effects.Select((effect, i) => Effect(bar.rightSideIconRoot.Object, effect.Effect, effect.Sign, i))];
+        bar.rightSideIcons = [.. effects.Select((effect, i) => Effect(bar.rightSideIconRoot.Object, effect, i))];
+        UnitCounters.Build(bar);
 
         gauge.attributeUpDown = inner.Child("Relation").With<QorBattleAttributeUpDown>(mark =>
             mark.relationObjects = [Mark(mark, "strong"), Mark(mark, "weak"), null, Mark(mark, "strong", "Multi")]);
     });
 
-    /// <summary>With the turns that it still lasts.</summary>
-    static RightSideIcon Effect(SceneObject row, BuffType effect, string sign, int place)
+    /// <summary>With the turns that it still lasts, or how much of it there is.</summary>
+    static RightSideIcon Effect(SceneObject row, (BuffType Effect, string Sign, Tells Tells) effect, int place)
     {
         // The sign stands beside its object, so that the first one clears the end of the bar.
-        var icon = row.Child(effect.ToString()).At(25 * place, 0);
-        var picture = icon.Piece("effect_" + sign, 17, 0, 22, 22, 4, "Sign");
+        var icon = row.Child(effect.Effect.ToString()).At(25 * place, 0);
+        var picture = icon.Piece("effect_" + effect.Sign, 17, 0, 22, 22, 4, "Sign");
         var turns = icon.Number("Turns", 25, -8, 15, Pivot.Center);
         turns.label!.Depth = 5;
         return new()
         {
-            m_BuffType = effect, m_IconObject = icon, m_IconSprite = picture, m_NumberAnimationGUI = turns,
-            m_NumberDisplayType = RightSideIcon.NumberDisplayType.RestTurn,
+            m_BuffType = effect.Effect, m_IconObject = icon, m_IconSprite = picture, m_NumberAnimationGUI = turns,
+            m_NumberDisplayType = effect.Tells,
         };
     }
 

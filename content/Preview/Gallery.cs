@@ -10,7 +10,8 @@ internal static class Gallery
 {
     public static Template[] All() =>
     [
-        Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen(), .. Dialogs.All(), .. PatchTools.All(),
+        Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen("BattleHud", HudTrial.GaugeKind.Plain), BattleScreen("BattleHudBoss", HudTrial.GaugeKind.Boss),
+        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), .. Dialogs.All(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
     ];
 
@@ -79,10 +80,10 @@ internal static class Gallery
     });
 
     /// <summary>Everything over the field of a battle, filled as in one.</summary>
-    static Template BattleScreen() => Author.Template("BattleHud", o =>
+    static Template BattleScreen(string name, HudTrial.GaugeKind gauge) => Author.Template(name, o =>
     {
         BattleHud.Build(o);
-        o.With<HudTrial>();
+        o.With<HudTrial>().gauge = gauge;
     });
 
     /// <summary>Three screens with all that lies around them, to be switched with "show".</summary>

@@ -3,6 +3,18 @@ namespace Vantoria.Content.Preview;
 /// <summary>Fills the screen of a battle without one.</summary>
 public class HudTrial : Component
 {
+    public GaugeKind gauge;
+
+    /// <summary>What stands for the wave.</summary>
+    public enum GaugeKind
+    {
+        Plain,
+
+        /// <summary>Just hit hard.</summary>
+        Boss,
+        Presents,
+    }
+
     protected internal override void StartStep()
     {
         // The gauge is as long as the screen allows.
@@ -10,11 +22,22 @@ public class HudTrial : Component
         scenes.uiRoot = Object.GetAbove<UiRoot>()!;
 
         var stage = Object.GetBelow<QorBattleStageGUI>()!;
+        if (gauge == GaugeKind.Presents)
+        {
+            var run = Object.With<QorDynamicStatusManager>();
+            (run.IsAnniv17Gauge, run.BattleData.Anniv17GaugeOpenIndex) = (true, 2);
+        }
         stage.Init(12_000, 12_000, 12, false);
         stage.hpGUI!.SetName("Old Muffler");
         stage.waveLabel!.Text = "3 / 3";
         stage.SetHp(8_600);
         stage.hpGUISecondAnimation!.SetHp(0.85f, QorBattleHpAnimation.AnimeType.None);
+        if (gauge == GaugeKind.Boss)
+        {
+            (stage.totalHpGaugeType, stage.totalHpGaugeValue) = (QorBattleStageGUI.TotalHpGaugeTypes.ReactionRatioValue, 100_000);
+            stage.ChooseGauge(12_000, 8_600);
+            stage.AddHp(-2_500);
+        }
         stage.SetKickCount(7);
         stage.coinGUI!.SetNumber(4_380, true);
 
@@ -28,6 +51,22 @@ public class HudTrial : Component
         Bar(bars, 1, "Bramble", QorBattleHpGUI.HpType.Player, QorBattleHpGUI.RareType.None, 1, -380, 190, 0.9f);
         Bar(bars, 2, "Buttoncap", QorBattleHpGUI.HpType.Enemy, QorBattleHpGUI.RareType.None, 3, 180, 380, 0.7f);
         Bar(bars, 3, "Old Muffler", QorBattleHpGUI.HpType.Boss, QorBattleHpGUI.RareType.Boss, 2, 380, 330, 0.4f);
+        if (gauge == GaugeKind.Boss)
+            ShowSigns(bars.GetBattleHpGUI(3)!.hpAnimation!);
+    }
+
+    /// <summary>More than any unit has at once.</summary>
+    static void ShowSigns(QorBattleHpAnimation bar)
+    {
+        bar.SetRevivalObject(true, QorReviveController.SpriteRevivalTypes.Common, false);
+        bar.SetRevivalNumber(3, true);
+        bar.SetNewShieldCount(12);
+        bar.ShowNewShieldCounter(true);
+        bar.SetUndead(true);
+        bar.ShowAdversityIcon(true, 1.25f);
+        bar.SetAttributeBreakIcon(true, 2);
+        bar.UpdateRightSideIcon([.. new[] { BuffType.Poison, BuffType.AttackDown, BuffType.BehemothShield, BuffType.Hypnosis }
+            .Select((type, i) => new QorBuff2 { buffType = type, restTurn = i + 1, repeatCount = 12 })], null);
     }
 
     static void Bar(QorBattleHpManagerGUI bars, int id, string name, QorBattleHpGUI.HpType type, QorBattleHpGUI.RareType rare, int attribute, float x, float y, float share)

@@ -1,3 +1,5 @@
+using Vantoria.Content.Hud;
+
 namespace Vantoria.Content.Screens;
 
 /// <summary>The pause button of a battle, and what it opens.</summary>
@@ -43,6 +45,7 @@ internal static class PauseWindows
             (window.worldButtonCollider, window.worldCrossObject) =
                 card.Strip("World", 64).Choice("Button", Look.Quiet, 2005204, 0, 0, width, window, nameof(window.TapWorldButton));
         });
+        window.banner = PauseBuffs.Build(o, upright);
         // Below the card, as few stages have it.
         window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, -190, 200, window, nameof(window.ShowFrontierBonusPopup)).Off();
         window.FrontierBonusPopup = Bonuses(o.Child("Bonuses").At(0, 0, -20), window);
@@ -87,8 +90,9 @@ internal static class PauseWindows
     public static void Missions(SceneObject o)
     {
         var window = o.With<QorBattleMenuMissionGUI>();
-        window.savepositionV = new(0, 190, 0);
-        var root = o.Child("Root").Both(window.NormalMissionPosition.X, 0, 0, window.savepositionV.Y);
+        // Above the list of what strengthens the party.
+        (window.NormalMissionPosition, window.AttributeMissionPosition, window.savepositionV) = (new(-140, 100, 0), new(-230, 100, 0), new(0, 190, 0));
+        var root = o.Child("Root").Both(window.NormalMissionPosition.X, window.NormalMissionPosition.Y, 0, window.savepositionV.Y);
         window.battlePauseMenuRoot = root.Get<QorScreenRotationStretch>();
         var body = root.Child("Window");
         body.Card(MissionWidth, "", card =>

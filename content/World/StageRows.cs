@@ -11,6 +11,9 @@ internal static class StageRows
     /// <summary>Percent of the battles that offer the extra wave.</summary>
     const int ExtraChance = 25;
 
+    /// <summary>Millionths of a wave with a boss, from which on a hit makes its gauge flinch the most.</summary>
+    const int FullHit = 150_000;
+
     const int WoodBox = 5;
     const int SilverBox = 6;
     const int GoldBox = 7;
@@ -70,6 +73,8 @@ internal static class StageRows
         row["open_rank6_text"] = area.TopRank > 5 ? TechnicalText : 0;
         row["open_rank11_text"] = area.TopRank > 10 ? UltimateText : 0;
         row["event_stage_model_name"] = "none";
+        if (stage.Boss != null)
+            (row["total_hp_gauge_type"], row["total_hp_gauge_value"]) = ((int)QorBattleStageGUI.TotalHpGaugeTypes.ReactionRatioValue, FullHit);
         if (stage.Extra != null)
         {
             row["ex_prob"] = ExtraChance;

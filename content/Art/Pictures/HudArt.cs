@@ -54,6 +54,8 @@ internal static class HudArt
     static IEnumerable<(string Name, string Same)> Aliases =>
     [
         .. new[] { "00", "01", "02", "03", "05", "101", "102" }.Select(id => ("zga_bar_" + id, "fill")),
+        ("ic_attack_up", "effect_attack_up"), ("ic_defense_up", "effect_defence_up"), ("ic_eva_at", "effect_field"), ("ic_lucky_system", "effect_luck"),
+        ("ic_reduce_attribute_1", "sign_light"), ("ic_reduce_attribute_2", "sign_dark"),
         ("zga_base", "unit_bar"), ("zga_base_100", "unit_bar"),
         .. attributes.SelectMany(a => new[] { "zicon_s_", "zicon_", "zicon_m_" }.Select(kind => (kind + (a.Id < 100 ? "0" : "") + a.Id, "sign_" + a.Name))),
         ("bg_battle_roulet", "wheel"), ("bg_battle_roulet_02", "wheel"), ("ic_weak", "aim_ring"),
@@ -70,9 +72,37 @@ internal static class HudArt
         ("unhealed", 0x8A5A5A, 0x5A2E3A, Shape.Box(0, 0, 12, 4, 1) | Shape.Box(0, 0, 4, 12, 1)),
         ("healing", 0x8ADC7A, 0x3E9A4E, Shape.Box(0, 0, 12, 4, 1) | Shape.Box(0, 0, 4, 12, 1)),
         ("attack_up", 0xFFC05A, 0xE0722E, Pointer(1)), ("attack_down", 0xB06A5A, 0x7A3A34, Pointer(-1)),
-        ("defence_down", 0x6A8AB8, 0x34507E, Shape.Polygon(1.4f, new(-6, 5.6f), new(6, 5.6f), new(5, -2), new(0, -7), new(-5, -2)) - Shape.Box(0, 0, 1.8f, 14, 0)),
+        ("defence_down", 0x6A8AB8, 0x34507E, Shield() - Shape.Box(0, 0, 1.8f, 14, 0)),
         ("critical", 0xFFE46A, 0xE0A02E, Shape.Star(0, 0, 8.4f, 2.6f, 4, .4f)),
         ("nimble", 0x9AE8FA, 0x359FDC, Shape.Line(-6, -4, 6, 0, 2, .6f) | Shape.Line(-6, 2.5f, 4, 5, 1.6f, .6f)),
+        ("defence_up", 0x9AC8F0, 0x3E7AB8, Shield()), ("guard", 0xFFE4A0, 0xC8902E, Shield() - Shield().Grown(-2.4f)),
+        ("ward", 0xF0C8FF, 0x9A5AD0, Shape.Circle(0, 0, 6.6f).Outline(1.2f) | Shape.Star(0, 0, 4.4f, 1.8f, 5, .3f)),
+        ("field", 0xFFC080, 0xE0702E, Shape.Star(0, 0, 7, 5.4f, 4, .2f).Outline(1.1f) | Shape.Star(0, 0, 2.8f, 2.2f, 4, .2f)),
+        ("reflect", 0xC8F0E8, 0x3E9A8E, Shape.Path(1.4f, 1.4f, new(-6, 4), new(3, 0), new(-6, -4)) | Shape.Box(5.4f, 0, 2.2f, 12, 1)),
+        ("sleep", 0x8A9AE0, 0x4A4E9A, Shape.Path(1.3f, 1.3f, new(-4, 5), new(4, 5), new(-4, -5), new(4, -5))),
+        ("life", 0xFF9AB0, 0xD83A5E, Heart()), ("iron_life", 0xC8D0DC, 0x6A7688, Heart()),
+        ("no_life", 0x7A6A8A, 0x43344E, Heart() - Crack(1)),
+        ("held", 0xB8906A, 0x6E4A34, Shape.Circle(0, 2, 4).Outline(1.2f) | Shape.Box(0, -2.6f, 11, 8, 1.6f)),
+        ("pierce", 0xFFD08A, 0xD8702E, Shape.Line(-6, -5, 6, 5, 1.2f, 1.2f) | Shape.Polygon(.6f, new(7, 6), new(.6f, 5), new(6, -.6f))),
+        ("giant", 0xFFB86A, 0xB85A2E, Shape.Polygon(.8f, new(-7.4f, -5), new(-1.6f, 6.4f), new(2, .6f), new(3.6f, 3), new(7.4f, -5))),
+        ("small_giant", 0xD8E0A0, 0x7A8E3E, Shape.Polygon(.8f, new(-6.6f, -4), new(0, 4), new(6.6f, -4))),
+        ("adversity", 0xFFE46A, 0xD87A1E, Shape.Polygon(.5f, new(2, 7.4f), new(-5, -1), new(-.6f, -1), new(-2, -7.4f), new(5, 1.4f), new(.6f, 1.4f))),
+        ("guts", 0xFFA88A, 0xC8482E, Shape.Line(0, 6.4f, 0, -.6f, 2.2f, 1.4f) | Shape.Circle(0, -5.4f, 1.8f)),
+        ("luck", 0xB8F09A, 0x3E9A4E, Shape.Circle(-2.8f, 2.8f, 3) | Shape.Circle(2.8f, 2.8f, 3) | Shape.Circle(-2.8f, -2.8f, 3) | Shape.Circle(2.8f, -2.8f, 3)),
+        ("coin", 0xFFF0A0, 0xD8982E, Shape.Circle(0, 0, 6.6f) - Shape.Box(0, 0, 4, 4, .4f)),
+        ("tool", 0xD0C0B0, 0x7A6454, Shape.Box(0, 4, 12, 5, 1.4f) | Shape.Box(0, -2.4f, 2.8f, 10, 1)),
+        ("sweet", 0xFFD0E4, 0xD06A9A, Shape.Box(0, 3.4f, 13, 4.6f, 2.3f) | Shape.Box(0, -3.4f, 13, 4.6f, 2.3f)),
+        ("power", 0xFFB08A, 0xD0422E, Shape.Path(1.5f, 1.5f, new(-5, .6f), new(0, 5.4f), new(5, .6f)) | Shape.Path(1.5f, 1.5f, new(-5, -5), new(0, -.2f), new(5, -5))),
+        ("soft", 0xF4F0FF, 0xA89AD0, Shape.Circle(-3.6f, -1.4f, 3.6f) | Shape.Circle(3.6f, -1.4f, 3.6f) | Shape.Circle(0, 2, 4.2f)),
+        ("clash", 0xFFE0A0, 0xE0602E, Shape.Star(0, 0, 8, 3.4f, 8, .3f)),
+        ("bond", 0xFFC8D8, 0xC8507A, Shape.Circle(-2.8f, 0, 3.8f).Outline(1.1f) | Shape.Circle(2.8f, 0, 3.8f).Outline(1.1f)),
+        ("spirit", 0xA8F0FF, 0x2E8AB8, Shape.Polygon(.4f, new(0, 7.6f), new(5, 0), new(0, -7.6f), new(-5, 0))),
+        ("undead", 0xC8C0D8, 0x5E5478, (Shape.Circle(0, 1.4f, 5.6f) | Shape.Box(0, -3, 11.2f, 7, 1)) - Shape.Circle(-2.2f, 1.4f, 1.4f) - Shape.Circle(2.2f, 1.4f, 1.4f)),
+        ("no_critical", 0xD8D0B0, 0x7A7048, Shape.Star(0, 0, 8, 2.6f, 4, .4f) - Shape.Line(-6, -6, 6, 6, 1.3f, 1.3f)),
+        ("no_percent", 0xB8D0D8, 0x4A707E, Shape.Circle(-3.4f, 3.4f, 2.2f) | Shape.Circle(3.4f, -3.4f, 2.2f) | Shape.Line(-4.6f, -5, 4.6f, 5, .9f, .9f)),
+        ("skill_only", 0xE0B0FF, 0x7A3EB8, Shape.Circle(-2.4f, -4, 2.8f) | Shape.Box(0, .6f, 1.8f, 10, .6f) | Shape.Line(.4f, 5, 5, 2.4f, 1.2f, 1.2f)),
+        ("tale", 0xFFE8C0, 0xA8704A, Shape.Box(-3.4f, 0, 6, 10, .8f) | Shape.Box(3.4f, 0, 6, 10, .8f)),
+        ("broken", 0xE0D0C8, 0x7A4E4A, Shape.Circle(0, 0, 6.6f) - Crack(1.2f)),
     ];
 
     /// <summary>Marks at the corner of what somebody says.</summary>
@@ -158,6 +188,11 @@ internal static class HudArt
         yield return ("skill_bed", Bed(150, 28, 0x2F5A6A), 22);
         yield return ("gauge", Plank(120, 34, 0xB8743E, false).Fill(Shape.Box(0, 0, 120 - 2 * GaugeRim, 19, 9), 0x3A2232), 36);
         yield return ("pennant", Pennant(), 0);
+        foreach (var (whose, felt) in ((string, int)[])[("blue", 0x3E5488), ("green", 0x3A6E50), ("red", 0x8A3F4A)])
+            yield return ("bg_battle_buff_list_" + whose, New(404, 46).Wool(Shape.Box(0, 0, 404, 46, 14), felt, 3, along: Around(404, 46), inset: 4.5f), 26);
+        foreach (var mood in (string[])["calm", "blink", "hurt", "gone"])
+            yield return ("hush_" + mood, Hush(mood), 0);
+        yield return ("hit", New(60, 60).Fill(Shape.Star(0, 0, 29, 10, 8, 1).Grown(1), 0xF0662E).Fade(Shape.Star(0, 0, 26, 8, 8, 1), 0xFFFDF0, 0xFFD65A), 0);
         yield return ("fill", new Canvas(-18, -9, 18, 9, Density) { Grain = .7f }.Felt(Shape.Box(0, 0, 35, 17, 8), 0xFFFFFF, 0xB8B0B8, 5), 10);
         yield return ("unit_bar", New(78, 13).Fill(Shape.Box(0, 0, 78, 13, 6.5f), Canvas.Ink).Fill(Shape.Box(0, 0, 74, 9, 4.5f), 0x2E1A28), 16);
         yield return ("bed", Bed(148, 34, 0x4E3348), 26);
@@ -177,8 +212,8 @@ internal static class HudArt
         yield return ("weak", Arrow(-1, 0xA8D0F0, 0x4A7AC0), 0);
         foreach (var (name, high, low, sign) in effects)
         {
-            yield return ("effect_" + name, New(22, 22).Fill(Shape.Circle(0, 0, 11), Canvas.Ink).Felt(Shape.Circle(0, 0, 9.4f), high, low, 3)
-                .Fill(sign.Grown(.9f), low).Fill(sign, 0xFFFDF0), 0);
+            yield return ("effect_" + name, Button(high, low, sign, shape => shape), 0);
+            yield return ("gone_" + name, Button(high, low, sign, shape => shape - Crack(1.4f)), 0);
         }
         yield return ("hand_press", Hand(14), 0);
         yield return ("hand_free", Hand(24), 0);
@@ -269,6 +304,27 @@ internal static class HudArt
         return New(112, 58).Shadow(cloth, 0, -4, 6, .35f).Felt(cloth, 0xF0625A, 0xC23A4E, 4, along: Around(100, 50), inset: 5, ink: 2);
     }
 
+    /// <summary>One of the Hush, as it feels about the wave.</summary>
+    static Canvas Hush(string mood)
+    {
+        const float r = 26;
+        var face = FaceRing(r, 0xFFE0D0, 0xE2483F, 0x8A2A34).Felt(Shape.Oval(0, -3, 16, 14, 0), mood == "gone" ? 0xB8B4C8 : 0xB49AD8, mood == "gone" ? 0x8A869A : 0x7A5FA8, 4, ink: 1.6f)
+            .Felt(Shape.Box(0, 9, 25, 7, 3.5f), 0xFFD65A, 0xE8982E, 2, ink: 1.4f);
+        foreach (var side in sides)
+        {
+            var x = side * 6.4f;
+            if (mood == "calm")
+                face.Fill(Shape.Circle(x, -3, 4), 0xFFFDF0).Fill(Shape.Circle(x - side, -3.6f, 2), Canvas.Ink);
+            else if (mood == "blink")
+                face.Fill(Shape.Line(x - 3.6f, -3.4f, x + 3.6f, -3.4f, 1.1f, 1.1f), Canvas.Ink);
+            else if (mood == "hurt")
+                face.Fill(Shape.Line(x + side * 3.4f, 0, x - side * 2.6f, -3.4f, 1.2f, 1.2f) | Shape.Line(x + side * 3.4f, -6.8f, x - side * 2.6f, -3.4f, 1.2f, 1.2f), Canvas.Ink);
+            else
+                face.Fill(Shape.Line(x - 3, -.4f, x + 3, -6.4f, 1.1f, 1.1f) | Shape.Line(x - 3, -6.4f, x + 3, -.4f, 1.1f, 1.1f), Canvas.Ink);
+        }
+        return face;
+    }
+
     static Canvas Coin(float r) => New(r * 2, r * 2).Brass(Shape.Circle(0, 0, r), 0xFFC63E, ink: 1.8f).Fill(Shape.Circle(0, 0, r * .78f)
         .Outline(.9f), 0xC87A1E, .8f)
         .Fill(Canvas.BellShape(0, 0, r * .42f) | Shape.Circle(0, -r * .38f, r * .11f), 0xB8661A);
@@ -281,6 +337,16 @@ internal static class HudArt
             box.Brass(Shape.Box(side * size * .28f, size * .02f, size * .10f, size * .78f, 1), metal);
         return box.Brass(Shape.Circle(0, size * .04f, size * .12f), metal, ink: 1.3f);
     }
+
+    /// <param name="cut">Takes something away from each of its layers.</param>
+    static Canvas Button(int high, int low, Shape sign, Func<Shape, Shape> cut) => New(22, 22).Fill(cut(Shape.Circle(0, 0, 11)), Canvas.Ink)
+        .Felt(cut(Shape.Circle(0, 0, 9.4f)), high, low, 3).Fill(cut(sign.Grown(.9f)), low).Fill(cut(sign), 0xFFFDF0);
+
+    static Shape Crack(float width) => Shape.Path(width, width, new(-2, 12), new(2.6f, 4), new(-2.6f, -1), new(2, -5), new(-1, -12));
+
+    static Shape Shield() => Shape.Polygon(1.4f, new(-6, 5.6f), new(6, 5.6f), new(5, -2), new(0, -7), new(-5, -2));
+
+    static Shape Heart() => Shape.Circle(-2.9f, 2, 3.5f) | Shape.Circle(2.9f, 2, 3.5f) | Shape.Polygon(.6f, new(-5.9f, .2f), new(5.9f, .2f), new(0, -6.8f));
 
     /// <summary>A mitten that points; pressed it is shorter.</summary>
     static Canvas Hand(float finger)

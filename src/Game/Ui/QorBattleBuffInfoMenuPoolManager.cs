@@ -17,8 +17,7 @@ public class QorBattleBuffInfoMenuPoolManager : RowPoolManager<QorBattleBuffInfo
     {
         if (row.Get<QorBattleBuffInfoMenu>() is not { } menu)
             return;
-        menu.RecycleItemIcon();
         menu.PrincessSkillIcon.Atlas = null;
-        menu.PrincessSkillIcon.Enabled = menu.PrincessSkillAttribute.Enabled = false;
+        menu.PrincessSkillIcon.Enabled = menu.PrincessSkillAttribute.Enabled = menu.ItemIcon.Enabled = false;
     }
 }

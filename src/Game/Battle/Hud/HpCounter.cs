@@ -16,13 +16,8 @@ public class HpCounter
 
     public void Show(bool on) => root.Alive()?.SetActive(on);
 
-    /// <summary>At once; below 1 it is hidden.</summary>
-    public void Set(long count)
-    {
-        number.Alive()?.SetNumber(Math.Max(count, 0), true);
-        if (count < 1)
-            Show(false);
-    }
+    /// <summary>At once.</summary>
+    public void Set(long count) => number.Alive()?.SetNumber(Math.Max(count, 0), true);
 
     /// <summary>Counts to the value, or hides.</summary>
     public void Follow(bool on, long value, bool immediate = false)

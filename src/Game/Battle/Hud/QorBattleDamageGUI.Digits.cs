@@ -57,7 +57,7 @@ public partial class QorBattleDamageGUI
     Piece WordOf(string word)
     {
         if (!words.TryGetValue(word, out var piece))
-            words[word] = piece = PieceOf(isEnglish ? word + "_en" : word);
+            words[word] = piece = isEnglish && PieceOf(word + "_en") is { Width: > 0 } english ? english : PieceOf(word);
         return piece;
     }
 

@@ -3,30 +3,25 @@ namespace Vantoria.Game.Battle.Hud;
 // The column of counters left of the bar.
 public partial class QorBattleHpAnimation
 {
-    const float LeftSideVerticalSpace = 52;
+    const float LeftSideVerticalSpace = 25;
+
+    /// <summary>From the end of the bar or of the name, past the attribute.</summary>
+    const float LeftSideDistance = 36;
+
     const string SPRITE_NAME_AT_FIELD = "ic_eva_at", SPRITE_NAME_LUCKY = "ic_lucky_system";
 
     static readonly Color red = new(1, 0, 0), yellow = new(1, 0.92156863f, 0.015686275f);
     static readonly Color32 white32 = new(255, 255, 255, 255), orange32 = new(255, 165, 0, 255);
 
-    public Component? leftSideIconRoot;
+    public Transform? leftSideIconRoot;
     public LeftSideObject?[]? leftSideIconObjects;
 
     public HpCounter revival = new(), ATField = new(), giantKilling = new(), adversity = new(), guts = new(), ohineri = new(),
         reinhardWeaponDurability = new(), newShield = new(), macaroon = new() { hiddenNumber = 100 }, maxpower = new(), softCount = new(),
         clashCount = new(), heroconnect = new(), indomitableSpirit = new(), paladinShield = new();
 
-    /// <summary>One for each kind of revival, from its first on; the iron heart has the last.</summary>
-    public SceneObject?[] spriteRevivals = [];
-
-    public Sprite? spriteATField, spriteGuts;
+    public Sprite? spriteRevival, spriteATField, spriteGuts;
     public SceneObject? giantKillingIcon, giantKillingWeakIcon;
-    public Vector3 softCountPos, softCountDefPos, softRightSidetCountPos = new(-30, 0, 0);
-
-    // In spriteRevivals, by the kinds of revival from Hagaren on.
-    static ReadOnlySpan<int> RevivalSigns => [0, 1, 2, 3, 4, 5, 6];
-
-    const int IronHeartSign = 7;
 
     public void SetRevivalNumber(int revivalCount, bool immediate)
     {
@@ -39,17 +34,8 @@ public partial class QorBattleHpAnimation
     public void SetRevivalObject(bool enable, QorReviveController.SpriteRevivalTypes spriteRevivalType, bool isIron)
     {
         revival.Show(enable);
-        if (!enable || revival.root == null)
-            return;
-        if (revival.number.Alive() is { label: { } label } number)
-        {
-            var place = revival.root.Transform;
-            place.LocalPosition = place.LocalPosition with { X = -label.RelativeSize.X * number.GetBaseScale().X };
-        }
-        var sign = isIron && spriteRevivalType == QorReviveController.SpriteRevivalTypes.Common ? IronHeartSign
-            : spriteRevivalType == QorReviveController.SpriteRevivalTypes.None ? -1 : RevivalSigns[(int)spriteRevivalType - 1];
-        for (var i = 0; i < spriteRevivals.Length; i++)
-            spriteRevivals[i].Alive()?.SetActive(i == sign);
+        if (enable)
+            spriteRevival.Alive()?.SpriteName = isIron && spriteRevivalType == QorReviveController.SpriteRevivalTypes.Common ? "effect_iron_life" : "effect_life";
     }
 
     public void SetATFieldCount(int count) => ATField.Set(count);
@@ -104,18 +90,9 @@ public partial class QorBattleHpAnimation
     public void SetPaladinShieldCount(int count)
     {
         paladinShield.number.Alive()?.SetNumberAnime1(Math.Max(count, 0), paladinShield.speed, count < 10 ? white32 : orange32, true);
-        if (count < 1)
-            paladinShield.Show(false);
     }
 
-    public void ShowSoftCountIcon(bool enable)
-    {
-        if (enable && softCount.root != null)
-            softCount.root.Transform.LocalPosition = IsLeftSideUsed() ? softCountDefPos : softCountPos;
-        softCount.Show(enable);
-    }
-
-    public void ShowSoftCountIconAdjustPositon() => softCount.root.Alive()?.Transform.LocalPosition = softRightSidetCountPos;
+    public void ShowSoftCountIcon(bool enable) => softCount.Show(enable);
 
     public void SetSoftCount(int count) => softCount.Set(count);
 
@@ -127,13 +104,13 @@ public partial class QorBattleHpAnimation
         clashCount.number.Alive()?.label.Alive()?.Color = count > 50 ? Color.White : count > 25 ? yellow : red;
     }
 
-    void InitLeftSide()
+    /// <summary>Hides the counters of the unit that had the bar before.</summary>
+    internal void InitLeftSide()
     {
         if (leftSideIconRoot != null)
         {
-            var root = leftSideIconRoot.Transform;
-            var x = -0.5f * nameLabelWidth + (QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true ? 40 : 50);
-            root.LocalPosition = root.LocalPosition with { X = x };
+            var x = Math.Min(0, 0.5f * ((hpSlider.Alive()?.FullSize.X ?? 0) - nameLabelWidth)) - LeftSideDistance;
+            leftSideIconRoot.LocalPosition = leftSideIconRoot.LocalPosition with { X = x };
         }
         if (leftSideIconObjects == null)
             return;
@@ -142,24 +119,15 @@ public partial class QorBattleHpAnimation
             counter?.Init();
     }
 
-    bool IsLeftSideUsed()
-    {
-        foreach (var counter in leftSideIconObjects ?? [])
-        {
-            if (counter?.rootObject.Alive() is { Active: true })
-                return true;
-        }
-        return false;
-    }
-
     void LayOutLeftSide()
     {
         var y = 0f;
         foreach (var counter in leftSideIconObjects ?? [])
         {
-            if (counter?.rootObject.Alive() is not { Active: true } root)
+            if (counter?.rootObject.Alive() is not { ActiveSelf: true } root)
                 continue;
-            root.Transform.LocalPosition = root.Transform.LocalPosition with { Y = y };
+            if (root.Transform.LocalPosition.Y != y)
+                root.Transform.LocalPosition = root.Transform.LocalPosition with { Y = y };
             y += LeftSideVerticalSpace;
         }
     }

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Hud;
 // What the bar tells of its unit, brought up to date in each frame.
 public partial class QorBattleHpGUI
 {
+    ChangeStateType shownChange;
+
     public void UpdateCharacterInfo()
     {
         if (myBattleController.Alive() is not { } unit)
@@ -13,6 +15,7 @@ public partial class QorBattleHpGUI
         ShowStates(hpAnimation, unit);
         UpdateRevivalCounter(unit, false);
         ShowPowers(hpAnimation, unit);
+        (unit as QorIBuffCountUpdater)?.UpdateBuffCount(this);
     }
 
     public void UpdateRevivalCounter(QorBattleController2 bc, bool immediate)
@@ -61,12 +64,13 @@ public partial class QorBattleHpGUI
         bar.SetReduceCritical(unit.IsReduceCritical());
         bar.SetReducePercentDamage(unit.IsReducePercentDamage());
         bar.SetDamageReflect(unit.myUnitType != UnitType.Player && unit.GetBuff(BuffType.DamageReflect) != null);
-        bar.SetChangeState(unit.changedState, unit.changeType);
-        // Strong or weak now: its attribute may be another.
-        if (unit.changedState && unit.changeType is ChangeStateType.ToStrong or ChangeStateType.ToWeak or ChangeStateType.ToStrongAll
-            or ChangeStateType.ToWeakAll)
+        var change = unit.changedState ? unit.changeType : ChangeStateType.None;
+        if (change != shownChange)
         {
+            // Its attribute may be another now, or its own again.
             ReInit(unit);
+            bar.SetChangeState(unit.changedState, change);
+            shownChange = change;
         }
         if (unit.CheckFeature(UnitFeature.Douwa))
             bar.ShowDouwaUnitFeatureIcon(true);

@@ -91,7 +91,7 @@ public partial class QorBattleHpGUI : Component
         else if (htype != HpType.Player)
             nameLabel.Alive()?.Color = levelDifference >= lvDifferenceHigh ? colorLvDifferenceHigh
                 : levelDifference >= lvDifferenceLow ? colorLvDifferenceLow : Color.White;
-        myBattleController = unit;
+        (myBattleController, shownChange) = (unit, ChangeStateType.None);
         if (QorBattleManager.Instance.Alive() is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle()))
             ShowAttributeMark();
         else
@@ -106,6 +106,8 @@ public partial class QorBattleHpGUI : Component
             return;
         myBattleController = bc;
         SetName(bc.GetCharacterName());
+        shownChange = ChangeStateType.None;
+        hpAnimation.Alive()?.InitLeftSide();
         hpAnimation.Alive()?.SetAttribute(bc.GetDefAttribute(), bc.GetNewAttributeHP());
         ShowAttributeMark();
     }

@@ -3,9 +3,44 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>Lists in the pause menu what strengthens the party.</summary>
 public partial class QorBattlePauseBanner : Component
 {
-    public void Init(QorBattleMenuGUI battleMenu, bool recreate) { }
+    /// <summary>The window through which the rows are seen.</summary>
+    public DraggablePanel? listPanel;
+
+    /// <summary>From one row to the next, in design units.</summary>
+    public float intervalHeight = 50;
+
+    internal readonly List<QorBattleBuffInfo> BuffList = [];
+
+    readonly List<SceneObject> rows = [];
+
+    static QorBattleBuffInfoMenuPoolManager? Pool => QorBattleBuffInfoMenuPoolManager.Instance.Alive();
+
+    /// <summary>At the start of a battle, and whenever the members' bonuses have changed.</summary>
+    public void Init()
+    {
+        Recycle();
+        CreateBuffListData();
+        foreach (var entry in BuffList)
+            AddRow(entry);
+        listPanel.Alive()?.ResetPosition();
+    }
 
     public void Active(bool sw) => Object.SetActive(sw);
 
-    public void Recycle() { }
+    public void Recycle()
+    {
+        foreach (var row in rows)
+            Pool?.RecycleBattleBuffInfoMenu(row);
+        rows.Clear();
+    }
+
+    void AddRow(QorBattleBuffInfo entry)
+    {
+        if (listPanel == null || Pool?.CreateBattleBuffInfoMenu() is not { } row)
+            return;
+        row.Transform.SetParent(listPanel.Transform, keepWorld: false);
+        row.Transform.LocalPosition = new(0, -intervalHeight * rows.Count, 0);
+        row.Get<QorBattleBuffInfoMenu>().Alive()?.SetBuff(entry);
+        rows.Add(row);
+    }
 }

@@ -1,11 +1,142 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Hud;
 
-// The gauge of the anniversary, which boxes fill.
+// The gauge of the anniversary: a row of presents, of which each defeated enemy opens one. What the enemies have left does not move it.
 public partial class QorBattleStageGUI
 {
-    /// <summary>A box of the anniversary gauge is opening.</summary>
+    const int anniv17PresenBoxCount = 6;
+
+    /// <summary>Seconds between two things that fly out of a present.</summary>
+    const float BurstStep = 0.05f;
+
+    /// <summary>The whole gauge; it begins at the left end.</summary>
+    public SceneObject? anniv17Object;
+
+    /// <summary>The presents from left to right, with what makes them shake before they open.</summary>
+    public Tweener[] anniv17PresentBox = [];
+
+    /// <summary>Between the presents' parts of the gauge.</summary>
+    public Transform[] anniv17Partitions = [];
+
+    /// <summary>Covered at the right end.</summary>
+    public float anniv17Covered;
+
+    /// <summary>One thing that flies out.</summary>
+    public SceneObject? anniv17SpriteTemplate;
+
+    /// <summary>What was dropped while an earlier present was still opening.</summary>
+    readonly Queue<DropItemType[]> anniv17NotOpenDropItemList = [];
+
+    /// <summary>A present is opening.</summary>
     internal bool IsFinishDisplayAnniv17Box;
 
-    /// <summary>Boxes of one enemy fill the gauge of the anniversary.</summary>
-    public void AddGaugeAnniv17(List<QorDropItem> dropItems) => throw new NotImplementedException();
+    static QorBattleData2 Record => QorDynamicStatusManager.Instance.BattleData;
+
+    /// <summary>What a defeated enemy leaves opens the next present, as soon as the earlier ones are open.</summary>
+    public void AddGaugeAnniv17(List<QorDropItem> dropItems)
+    {
+        if (!IsAnnivStage)
+            return;
+        DropItemType[] drops = [.. from item in dropItems where HasIcon(item) select item.Type];
+        if (IsFinishDisplayAnniv17Box)
+        {
+            Record.Anniv17GaugeOpenIndexNotYet++;
+            anniv17NotOpenDropItemList.Enqueue(drops);
+            return;
+        }
+        IsFinishDisplayAnniv17Box = true;
+        StartRoutine(DisplayGetBoxAnniv17Routine(drops));
+    }
+
+    /// <summary>How much of the gauge is full.</summary>
+    public float GetNowHpAnniv17() => Record.Anniv17GaugeOpenIndex / (float)anniv17PresenBoxCount;
+
+    static bool HasIcon(QorDropItem item) =>
+        !item.IsStolen && item.Type is not DropItemType.Coin and >= DropItemType.ExpWeapon and <= DropItemType.AncientBoxEgg02;
+
+    IEnumerator DisplayGetBoxAnniv17Routine(DropItemType[] drops)
+    {
+        while (true)
+        {
+            Record.Anniv17GaugeOpenIndex = Math.Min(Record.Anniv17GaugeOpenIndex + 1, anniv17PresenBoxCount);
+            SetHp(GetNowHpAnniv17(), QorBattleHpAnimation.AnimeType.EaseOut, true);
+            yield return StartRoutine(DisplayGetBoxAnniv17(Record.Anniv17GaugeOpenIndex - 1, drops));
+            if (Record.Anniv17GaugeOpenIndexNotYet == 0)
+                break;
+            Record.Anniv17GaugeOpenIndexNotYet--;
+            // A battle that was taken up again has shown already what was waiting then.
+            drops = anniv17NotOpenDropItemList.Count > 0 ? anniv17NotOpenDropItemList.Dequeue() : [];
+        }
+        IsFinishDisplayAnniv17Box = false;
+    }
+
+    IEnumerator DisplayGetBoxAnniv17(int place, DropItemType[] drops)
+    {
+        // The gauge gets there first.
+        yield return Wait.Seconds(0.75f);
+        var box = anniv17PresentBox.ElementAtOrDefault(place);
+        box.Alive()?.Restart();
+        yield return Wait.Seconds(0.5f);
+        var from = box != null ? box.Transform.LocalPosition : default;
+        foreach (var type in drops)
+        {
+            if (Instantiate(anniv17SpriteTemplate, anniv17Object.Alive()?.Transform)?.Get<FlyingPrize>() is { } prize)
+                prize.FlyFrom(from, type);
+            yield return Wait.Seconds(BurstStep);
+        }
+        box.Alive()?.Object.SetActive(false);
+        yield return Wait.Seconds(0.5f);
+        foreach (var type in drops)
+            AddBox(type);
+    }
+
+    /// <summary>As the record has it: a battle may have been taken up again.</summary>
+    void ShowPresents()
+    {
+        anniv17Object.Alive()?.SetActive(IsAnnivStage);
+        anniv17NotOpenDropItemList.Clear();
+        IsFinishDisplayAnniv17Box = false;
+        if (!IsAnnivStage)
+            return;
+        var gone = Record.Anniv17GaugeOpenIndex + Record.Anniv17GaugeOpenIndexNotYet;
+        for (var i = 0; i < anniv17PresentBox.Length; i++)
+        {
+            anniv17PresentBox[i].Reset();
+            anniv17PresentBox[i].Object.SetActive(i >= gone);
+        }
+        SetHp(GetNowHpAnniv17(), QorBattleHpAnimation.AnimeType.None, true);
+    }
+
+    /// <summary>New presents for the next wave.</summary>
+    void RefillPresents()
+    {
+        if (!IsAnnivStage)
+            return;
+        // Whoever leaves a wave with closed presents still gets what is in them.
+        foreach (var type in anniv17NotOpenDropItemList.SelectMany(drops => drops))
+            AddBox(type);
+        (Record.Anniv17GaugeOpenIndex, Record.Anniv17GaugeOpenIndexNotYet) = (0, 0);
+        ShowPresents();
+    }
+
+    void PlacePresents(float width)
+    {
+        if (anniv17Object == null)
+            return;
+        anniv17Object.Transform.LocalPosition = anniv17Object.Transform.LocalPosition with { X = -width };
+        width -= anniv17Covered;
+        hpGUI.Alive()?.anniv17HpAnimation.Alive()?.SetHpWidthAnniv17Gauge(width, false);
+        var part = width / anniv17PresenBoxCount;
+        for (var i = 0; i < anniv17PresentBox.Length; i++)
+            MoveTo(anniv17PresentBox[i].Alive()?.Transform, (i + 0.5f) * part);
+        for (var i = 0; i < anniv17Partitions.Length; i++)
+            MoveTo(anniv17Partitions[i], (i + 1) * part);
+
+        static void MoveTo(Transform? part, float x)
+        {
+            if (part != null)
+                part.LocalPosition = part.LocalPosition with { X = x };
+        }
+    }
 }

@@ -8,8 +8,6 @@ public partial class QorBattleStageGUI
     /// <summary>How far each further digit of the count pushes the number after the slash, in parts of the letters' size.</summary>
     const float CountStep = 23 / 32f;
 
-    const float AnnivShift = -15;
-
     /// <summary>How much the number swells when it counts.</summary>
     const float Pulse = 1.3f;
 
@@ -120,17 +118,15 @@ public partial class QorBattleStageGUI
 
     void adjustLabel()
     {
-        var (crowns, tiara, shift) = (ShowsCrowns, ShowsCrowns && isTiara(), Vector3.Zero);
-        if (!crowns && IsAnnivStage)
-            shift.X = AnnivShift;
-        Place(labelKick.Alive()?.Transform, defLabelKickPos + shift);
-        Place(multiplySprite.Alive()?.Transform, defMultiplySpritePos + shift);
+        var (crowns, tiara) = (ShowsCrowns, ShowsCrowns && isTiara());
+        Place(labelKick.Alive()?.Transform, defLabelKickPos);
+        Place(multiplySprite.Alive()?.Transform, defMultiplySpritePos);
         labelKick.Alive()?.Object.SetActive(!crowns);
         labelMax.Alive()?.Object.SetActive(crowns);
-        Place(kickTransform, crowns ? offScreen : shift);
+        Place(kickTransform, crowns ? offScreen : Vector3.Zero);
         Place(crownTransform, crowns ? Vector3.Zero : offScreen);
-        Place(labelNumberGUI, (tiara ? tiaraLabelNowPos : defLabelNowPos) + shift, tiara ? tiaraLabelNowScale : defLabelNowScale);
-        labelNumberGUI.Alive()?.SetbasePos((tiara ? tiaraLabelNowPos : defLabelNowPos) + shift);
+        Place(labelNumberGUI, tiara ? tiaraLabelNowPos : defLabelNowPos, tiara ? tiaraLabelNowScale : defLabelNowScale);
+        labelNumberGUI.Alive()?.SetbasePos(tiara ? tiaraLabelNowPos : defLabelNowPos);
         Place(labelMax, tiara ? tiaraLabelMaxPos : defLabelMaxPos, tiara ? tiaraLabelMaxScale : defLabelMaxScale);
         if (crowns)
             labelMax.Alive()?.Text = $"/{maxCrownCount}";

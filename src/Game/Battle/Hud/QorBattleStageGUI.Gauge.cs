@@ -43,7 +43,10 @@ public partial class QorBattleStageGUI
     public void SetHp(long hp)
     {
         nowHp = hp;
+        if (IsAnnivStage)
+            return;
         SetHp(HpShare, QorBattleHpAnimation.AnimeType.None, true);
+        reactionTotalHPGauge.Alive()?.ResetHp(maxHp, nowHp, totalHpGaugeType, totalHpGaugeValue);
     }
 
     public void ForceGageZero() => AddHp(-maxHp);
@@ -102,7 +105,11 @@ public partial class QorBattleStageGUI
             hpGUI.hpAnimation.Alive()?.SetHpWidth(width, false);
             hpGUISecondAnimation.Alive()?.SetHpWidth(width, false);
             hpGUI.SetStageInfoAdjust(width);
+            if (hpGUI.nameLabel.Alive()?.Transform is { } name)
+                name.LocalPosition = name.LocalPosition with { X = width / 2 };
         }
+        reactionTotalHPGauge.Alive()?.AdjustWidth(width);
+        PlacePresents(width);
         if (boxTransform != null)
             boxTransform.LocalPosition = boxTransform.LocalPosition with { X = (IsUpright ? expAndBoxOffsetV : expAndBoxOffsetH) - width };
     }
@@ -115,11 +122,17 @@ public partial class QorBattleStageGUI
             totalHpGaugeType = (TotalHpGaugeTypes)tables.GetIntFromLabel("stagedatas", battle.nowStageID, "total_hp_gauge_type");
             totalHpGaugeValue = tables.GetIntFromLabel("stagedatas", battle.nowStageID, "total_hp_gauge_value");
         }
+        ChooseGauge(most, now);
+    }
+
+    internal void ChooseGauge(long most, long now)
+    {
+        hpGUI.Alive()?.nameLabel.Alive()?.Enabled = !IsAnnivStage;
         if (totalHpGaugeType == TotalHpGaugeTypes.Default)
         {
             Destroy(reactionTotalHPGauge.Alive()?.Object);
             reactionTotalHPGauge = null;
-            SetActiveDefaultTotalHPGauge(true);
+            SetActiveDefaultTotalHPGauge(!IsAnnivStage);
             return;
         }
         if (reactionTotalHPGauge == null)
@@ -142,8 +155,12 @@ public partial class QorBattleStageGUI
     /// <summary>An empty bar has a fill of no width, of which the edges would still be seen.</summary>
     void ShowFills(bool sw)
     {
-        var shown = sw && hpGUI.Alive()?.hpAnimation.Alive()?.hpSlider.Alive() is { Value: > 0 };
-        hpGUI.Alive()?.hpAnimation.Alive()?.hpForeground.Alive()?.Object.SetActive(shown);
-        hpGUISecondAnimation.Alive()?.hpForeground.Alive()?.Object.SetActive(shown);
+        var shown = sw && IsFilled(hpGUI.Alive()?.hpAnimation);
+        ShowFill(hpGUI.Alive()?.hpAnimation, shown);
+        ShowFill(hpGUISecondAnimation, shown);
+        ShowFill(hpGUI.Alive()?.anniv17HpAnimation, sw && IsFilled(hpGUI.Alive()?.anniv17HpAnimation));
+
+        static bool IsFilled(QorBattleHpAnimation? bar) => bar.Alive()?.hpSlider.Alive() is { Value: > 0 };
+        static void ShowFill(QorBattleHpAnimation? bar, bool on) => bar.Alive()?.hpForeground.Alive()?.Object.SetActive(on);
     }
 }

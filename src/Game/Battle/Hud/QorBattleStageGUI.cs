@@ -93,6 +93,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         (nowKickCount, nowCrownCount, nowDamageCount) = (0, 0, 0);
         setTiara(tiara);
         StartGauge(mhp, nhp, true);
+        ShowPresents();
         hpGUI.Alive()?.SetName(QorDataTableManager.Instance.Alive()?.GetText(GaugeName) ?? "");
         mvpTransform.Alive()?.LocalPosition = new(-500, -1000, 0);
         isDamageTrialStage = QorDynamicStatusManager.Instance.Alive()?.IsDamageTrialStage() == true;
@@ -113,6 +114,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
             (maxCrownCount, nowKickCount, nowCrownCount) = (crowncount, 0, 0);
         setTiara(tiara);
         StartGauge(mhp, mhp, false);
+        RefillPresents();
         adjustLabel();
         nowIconPage = 0;
         CalculateBoxPosition();

@@ -76,17 +76,16 @@ public partial class QorBattleSystemGUI
         if (Battle is not { } battle || deckEffectGUI.Length != 2)
             return texts;
         var told = new HashSet<string>();
-        var count = -1;
+        var (count, isNew) = (-1, false);
         foreach (var effect in battle.m_DeckEffectDatas)
         {
             if (effect.BoundaryCount != count)
             {
-                count = effect.BoundaryCount;
-                if (!told.Add(effect.TitleGuiText))
-                    continue;
-                texts.Add(effect.TitleGuiText);
+                (count, isNew) = (effect.BoundaryCount, told.Add(effect.TitleGuiText));
+                if (isNew)
+                    texts.Add(effect.TitleGuiText);
             }
-            if (texts.Count > 0)
+            if (isNew)
                 texts[^1] += "\n" + effect.EffectGuiText;
         }
         return texts;

@@ -47,13 +47,11 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
 
     public void DispFreeMessage(string msg, float time, Color col) => freeLabel.Alive()?.DispMessage(msg, time, col);
 
-    public void StartTutorial(QorBattleTutorialGUI.TutorialAnime animeType, Transform target, Vector3 offset, Vector3 animeVec) =>
-        tutorialGUI.Alive()?.StartAnimation(animeType, target, offset, animeVec);
-
     /// <summary>A hand shows how to pull (1) or to tap (2).</summary>
     /// <param name="offset">From the target, without one on the screen.</param>
     /// <param name="animeVec">The way of the pull.</param>
-    public void StartTutorial(int animeType, Transform? target, Vector3 offset, Vector3 animeVec) => throw new NotImplementedException();
+    public void StartTutorial(int animeType, Transform? target, Vector3 offset, Vector3 animeVec) =>
+        tutorialGUI.Alive()?.StartAnimation((QorBattleTutorialGUI.TutorialAnime)animeType, target, offset, animeVec);
 
     /// <summary>Takes away the hand that shows how to pull.</summary>
     public void StopTutorial() => tutorialGUI.Alive()?.StopAnimation();

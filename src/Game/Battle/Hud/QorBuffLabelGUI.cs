@@ -111,7 +111,7 @@ public class QorBuffLabelGUI : Component
     {
         if (entry.itemValue == SupporterEffectID)
         {
-            yield return (QorGenericFunction.Instance.GetSupporterSkillName(entry.itemID, entry.supLevel), Skill);
+            yield return (QorGenericFunction.Instance.GetSupporterSkillName(entry.itemID, entry.supLevel, needEf: true), Skill);
             yield break;
         }
         if (entry.isMyAcce)

@@ -106,6 +106,7 @@ public partial class QorBattleManager
         ApplySpecialStageAndDressBuff();
         ApplyDataBuff();
         battleMenuGUI_H.Alive()?.BunnerInit();
+        battleMenuGUI_V.Alive()?.BunnerInit();
         battleSystemGUI.Alive()?.EnemyPopErrorLabel.Alive()?.Object.SetActive(false);
         if (App.IsDebugBuild)
             ReportMissingEnemies();

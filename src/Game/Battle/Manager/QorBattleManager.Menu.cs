@@ -212,6 +212,7 @@ public partial class QorBattleManager
         (BattleRecord.PauseNpcBuffs ??= []).Clear();
         ApplyNpcBuff();
         battleMenuGUI_H.Alive()?.ReCreateNPCBuffList();
+        battleMenuGUI_V.Alive()?.ReCreateNPCBuffList();
     }
 
     /// <summary>Continue tickets that the player keeps after this battle.</summary>

@@ -75,13 +75,13 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     public void BunnerInit()
     {
         initBuffList = true;
-        banner.Alive()?.Init(this, false);
+        banner.Alive()?.Init();
     }
 
     public void ReCreateNPCBuffList()
     {
         if (initBuffList)
-            banner.Alive()?.Init(this, true);
+            banner.Alive()?.Init();
     }
 
     public void SetRetryButtonAccess(bool sw) => BattleMenus.Allow(sw, retryCrossObject, retryButtonCollider);

@@ -8,7 +8,7 @@ public class StageStripTests
     static QorBattleHpAnimation Bar(SceneObject o) => o.Child("Bar").With<QorBattleHpAnimation>(bar =>
         bar.hpSlider = bar.Object.With<Slider>(s => (s.FullSize, s.Value) = (new(100, 10), 1)));
 
-    static QorBattleStageGUI Strip(HeadlessRun run) => run.Make<QorBattleStageGUI>(strip =>
+    internal static QorBattleStageGUI Strip(HeadlessRun run) => run.Make<QorBattleStageGUI>(strip =>
     {
         strip.hpGUI = strip.Object.Child("Gauge").With<QorBattleHpGUI>(gauge => gauge.hpAnimation = Bar(gauge.Object));
         strip.hpGUISecondAnimation = Bar(strip.Object);

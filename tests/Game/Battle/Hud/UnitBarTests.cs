@@ -13,7 +13,7 @@ public sealed class UnitBarTests
     [InlineData("Poison 0", BuffType.Poison)]
     [InlineData("Stun 0, DefenceDown 25", BuffType.DefenceDownOneTurn, BuffType.Stun)]
     [InlineData("Burn 0, AttackDown 25, DefenceDown 50", BuffType.DefenceDown, BuffType.AttackDown, BuffType.AttackDownOneTurn, BuffType.Burn)]
-    [InlineData("", BuffType.Guard)]
+    [InlineData("", BuffType.Steal)]
     public void Signs_of_lasting_effects_stand_side_by_side(string signs, params BuffType[] effects)
     {
         using var units = new UnitRun();

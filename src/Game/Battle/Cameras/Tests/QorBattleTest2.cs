@@ -139,7 +139,8 @@ public partial class QorBattleTest2 : Component
     {
         foreach (string bundle in (string[])["P_GUI_Skill", "P_Common"])
             yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundle(bundle));
-        // Otherwise it comes with the login.
+        // Otherwise these come with the login.
+        QorIconManager2.Instance.Alive()?.Init();
         yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(Object, SkillSigns, false));
         Run.PrincessSkillIconAtlas = QorPatchManager.Instance.GetAssetBundleObject(Object, SkillSigns) as Atlas;
     }

@@ -1,0 +1,48 @@
+using Vantoria.Content.Screens;
+
+namespace Vantoria.Content.Hud;
+
+/// <summary>The pause menu's list of what strengthens the party.</summary>
+internal static class PauseBuffs
+{
+    const float Width = 440, Height = 190, RowWidth = 404, RowHeight = 50;
+
+    /// <summary>Of the list's middle.</summary>
+    static readonly Vector2 placeH = new(-140, -192), placeV = new(0, -428);
+
+    /// <summary>Rows that are in no list at the moment.</summary>
+    public static void AddPool(SceneObject screen) =>
+        screen.Child("PauseRows").With<QorBattleBuffInfoMenuPoolManager>().BattleBuffInfoMenuPrefab = Row();
+
+    public static QorBattlePauseBanner Build(SceneObject window, bool upright)
+    {
+        var place = upright ? placeV : placeH;
+        return window.Child("Strengths").At(place.X, place.Y).With<QorBattlePauseBanner>(list =>
+        {
+            const float side = 14;
+            list.Object.Box("paper", 0, 0, Width, Height, -10);
+            var clip = list.Object.Child("Rows").At(0, (Height - RowHeight) / 2 - side);
+            clip.With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) =
+                (Clipping.Soft, new(0, side + (RowHeight - Height) / 2, Width - side, Height - 2 * side + 4), new(0, 6)));
+            list.listPanel = clip.With<DraggablePanel>(drag => drag.OnlyIfNeeded = true);
+            list.intervalHeight = RowHeight;
+            // Behind the rows, which take no touches.
+            var area = list.Object.Child("Drag").At(0, 0, 1);
+            area.With<BoxCollider>(c => c.Size = new(Width, Height, 1));
+            area.With<DragContents>(drag => drag.Panel = list.listPanel);
+        });
+    }
+
+    static Template Row() => HudKit.Template("PauseRow", o => o.With<QorBattleBuffInfoMenu>(row =>
+    {
+        const float icon = 24 - RowWidth / 2, text = icon + 30, room = RowWidth - 66;
+        row.BG = o.Long("bg_battle_buff_list_blue", 0, 0, RowWidth, RowHeight - 4, 0, "Ground");
+        row.ItemIcon = o.Pic("", icon, 0, 40, 40, name: "Item");
+        row.PrincessSkillIcon = o.Pic("", icon, 0, 40, 40, name: "Skill");
+        row.PrincessSkillAttribute = o.Bare<Sprite>("", icon + 14, -12, 20, 20, 4, "Attribute");
+        row.CharaIcon = o.Child("Face").At(icon, 0).With<QorBattleRouletteIcon>(face => face.iconSprite = face.Object.Bare<Sprite>("", 0, 0, 42, 42, 3, "Picture"));
+        row.ItemName = o.Text("Name", "", text, 11, 15, Ink.White, room, pivot: Pivot.Left);
+        row.ItemParam = o.Text("Effect", "", text, -8, 19, Ink.White, room, pivot: Pivot.Left);
+        row.NotLabel = o.Text("Nothing", ("Nothing strengthens the party", "パーティの強化はありません"), 0, 0, 20, Ink.Soft, RowWidth).Object;
+    }));
+}

@@ -1,0 +1,49 @@
+using Vantoria.Game.Battle.Hud;
+using Vantoria.Game.Battle.Units;
+using Vantoria.Game.Features.Equipment;
+using Vantoria.Game.Tests.Battle.Units;
+
+namespace Vantoria.Game.Tests.Battle.Hud;
+
+public class PauseListTests
+{
+    [Fact]
+    public void The_pause_menu_lists_what_strengthens_the_party_in_a_fixed_order()
+    {
+        using var units = new UnitRun();
+        var record = units.Rules.State.BattleData;
+        units.Rules.Table("mst_princess_datas", "id param_text sub_param_text sub_pow_param", "7 1 2 30");
+        units.Rules.Text(1, "Coins +%d");
+        units.Rules.Text(2, "Boxes +%d");
+        var list = units.Rules.Run.Make<QorBattlePauseBanner>();
+        string[] Listed()
+        {
+            list.CreateBuffListData();
+            return [.. list.BuffList.Select(entry => $"{entry.BuffType} {entry.Text}")];
+        }
+        Assert.Equal(["NONE "], Listed());
+
+        record.PauseNpcBuffs.Add(new() { JobID = 12, GuiText = "Jewels" });
+        record.SpecialStageDressBuffs.Add(new() { Type = QorSpecialStageDressBuff.Types.RareEnemyUp, GuiText = "Rare ones" });
+        record.SpecialStageDressBuffs.Add(new() { Type = QorSpecialStageDressBuff.Types.TipsExtraWave, GuiText = "A hint" });
+        record.FriendPrincessBuff.set(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS, 7, 2, 5, 0, 0);
+        record.PlayerPrincessBuff.set(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS, 7, 2, 12, 1, 30);
+        Assert.Equal(["DRESS_MAIN Coins +12", "DRESS_SUB Boxes +30", "SPECIALSTAGEDRESS Rare ones", "FRIEND_DRESS Coins +5", "NPC Jewels"], Listed());
+    }
+
+    /// <summary>A better protection from another member in between keeps the weaker one before it.</summary>
+    [Theory]
+    [InlineData("12", 12, 12)]
+    [InlineData("12 11 12", 12, 11, 12)]
+    public void Of_a_members_protections_the_best_is_listed(string jobs, params int[] protections)
+    {
+        using var units = new UnitRun();
+        foreach (var (job, rate) in ((int, int)[])[(11, 30), (12, 20)])
+            units.Battle.m_DeckEffectDatas.Add(new(1, job, "", 0, QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction, rate, 0, 0, 0, true, false));
+        foreach (var job in protections)
+            units.Rules.State.BattleData.PauseNpcBuffs.Add(new() { JobID = job });
+        var list = units.Rules.Run.Make<QorBattlePauseBanner>();
+        list.CreateBuffListData();
+        Assert.Equal(jobs, string.Join(' ', list.BuffList.Select(entry => entry.ID)));
+    }
+}

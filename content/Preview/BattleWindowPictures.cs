@@ -14,6 +14,7 @@ internal static class BattleWindowPictures
         Open("Clear", ClearWindow.Build),
         Open("Score", ScoreWindows.Score),
         Open("DamageTrial", ScoreWindows.DamageTrial),
+        Open("ScoreBonuses", o => ScoreWindows.Bonuses(o, upright: false), o => ScoreWindows.Bonuses(o, upright: true)),
         Open("ExtraBoss", OfferWindows.ExtraBoss),
     ];
 

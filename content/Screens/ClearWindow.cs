@@ -19,7 +19,6 @@ internal static class ClearWindow
         Buttons(window, body.Child("Buttons").Both(0, -228, 0, -425));
         DropIncreasePage.Add(o, window);
         window.EndTween = body.With<PositionTween>(t => (t.To, t.Duration, t.Method, t.Enabled) = (new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn, false));
-        window.onePush = true;
         window.Seal(body.PopIn(0.3f));
     }
 

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>Offers more of what a battle gave, for tickets. It covers the clear window.</summary>
 internal static class DropIncreasePage
 {
-    const float PanelWidth = 430, PanelHeight = 400, Inner = PanelWidth - 48, Cell = 76, BackSize = 2304;
+    const float PanelWidth = 430, PanelHeight = 376, Inner = PanelWidth - 48, Cell = 76, BackSize = 2304;
 
     public static void Add(SceneObject o, QorBattleClearGUI window)
     {
@@ -19,27 +19,29 @@ internal static class DropIncreasePage
         heading.Box("ribbon", 0, 0, 420, 66);
         heading.Text("Text", 2005113, 0, 6, 32, Ink.Title, 280).Says(2005113);
 
-        Gains(page, Panel(root, "Gains", -222, 20, 0, 205));
-        Choice(page, Panel(root, "Choice", 222, 20, 0, -205));
-        var buttons = root.Child("Buttons").Both(0, -232, 0, -428);
+        root.Child("Help").Both(250, 268, 250, 432).Button("Button", Look.Blue, "？", 0, 0, 60, page, nameof(page.TapHelpButton));
+
+        Gains(page, Panel(root, "Gains", -222, 24, 0, 196));
+        Choice(page, Panel(root, "Choice", 222, 24, 0, -192));
+        var buttons = root.Child("Buttons").Both(0, -226, 0, -420);
         window.dropIncreaseBackButton = buttons.Press("Back", Look.Back, 2002061, -120, 0, 220, page, nameof(page.TapBackButton));
-        var next = buttons.Press("Next", Look.Go, 2005224, 120, 0, 220, page, nameof(page.TapNextButton));
-        (page.nextButtonCollider, page.nextButtonImage) = (next.Get<Collider>(), next.Get<ImageButton>());
+        (page.nextButtonCollider, page.nextCrossObject) = buttons.Choice("Next", Look.Go, 2005292, 120, 0, 220, page, nameof(page.TapNextButton));
+        page.nextButtonImage = page.nextButtonCollider.Get<ImageButton>();
         page.DropIncreaseConfirmPopup = Question(root.Child("Question").At(0, 0, -40), page);
     }
 
     static void Gains(QorBattleDropIncrease page, SceneObject o)
     {
-        (page.HeaderWeaponLabel, page.getWeaponLabel, page.WeaponPow) = Gain(2005236, "ic_result_ball_weapon01", 148);
-        (page.HeaderAcceLabel, page.getAcceLabel, page.AccsePow) = Gain(2005237, "ic_result_ball_acc01", 80);
-        (page.HeaderDressLabel, page.getDressLabel, page.DressPow) = Gain(2005238, "ic_result_ball_princess01", 12);
-        (page.HeaderGoodsLabel, page.getGoodsLabel, page.GoodsPow) = Gain(2005239, "ic_result_ball_princess_acc", -56);
-        (page.HeaderCoinLabel, page.getCoinLabel, _) = Gain(2008036, "ic_coin", -132);
+        (page.HeaderWeaponLabel, page.getWeaponLabel, page.WeaponPow) = Gain(2005236, "ic_result_ball_weapon01", 134);
+        (page.HeaderAcceLabel, page.getAcceLabel, page.AccsePow) = Gain(2005237, "ic_result_ball_acc01", 68);
+        (page.HeaderDressLabel, page.getDressLabel, page.DressPow) = Gain(2005238, "ic_result_ball_princess01", 2);
+        (page.HeaderGoodsLabel, page.getGoodsLabel, page.GoodsPow) = Gain(2005239, "ic_result_ball_princess_acc", -64);
+        (page.HeaderCoinLabel, page.getCoinLabel, _) = Gain(2008036, "ic_coin", -130);
 
         (Label Had, Label Gets, Label Rate) Gain(int caption, string sprite, float y)
         {
             var row = o.Child("Row" + caption).At(0, y);
-            row.Box("well", 0, 0, Inner, 62);
+            row.Box("well", 0, 0, Inner, 60);
             row.Pic(sprite, 30 - Inner / 2, 0, 42, 42);
             row.Text("Caption", caption, 62 - Inner / 2, 13, 18, Ink.Soft, 150, pivot: Pivot.Left).Says(caption);
             return (row.Text("Had", "", 62 - Inner / 2, -12, 20, Ink.Soft, pivot: Pivot.Left), row.Text("Gets", "", Inner / 2 - 14, -10, 25, Ink.Body, pivot: Pivot.Right),
@@ -49,7 +51,7 @@ internal static class DropIncreasePage
 
     static void Choice(QorBattleDropIncrease page, SceneObject o)
     {
-        const float top = 80, height = 200;
+        const float top = 82, height = 180;
         o.Box("well", 0, top, Inner, height, -9);
         page.gridPanel = o.Child("Items").At(0, top).With<Panel>(p => (p.Clipping, p.ClipRange) = (Clipping.Soft, new(0, 0, Inner - 4, height - 8)));
         page.gridPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
@@ -62,12 +64,14 @@ internal static class DropIncreasePage
         }));
         page.EmptyMessageObj = o.Text("Empty", 2005291, 0, top, 22, Ink.Soft, Inner - 40, 2).Says(2005291).Object;
 
-        page.usenowTcketLabel = o.Text("Tickets", "", 0, -44, 22, Ink.Soft);
-        o.Pic("ic_ticket_red", -Inner / 2 + 24, -44, 40, 40);
-        o.Button("Less", Look.Blue, "－", -150, -104, 64, page, nameof(page.TapArrowButtonL));
-        o.Button("More", Look.Blue, "＋", 150, -104, 64, page, nameof(page.TapArrowButtonR));
-        page.useInputTcketLabel = o.Text("Uses", "", 0, -104, 28, Ink.Body, 220);
-        page.useRatePowLabel = o.Text("Rate", "", 0, -158, 34, Ink.Number);
+        page.usenowTcketLabel = o.Text("Tickets", "", 0, -34, 22, Ink.Soft);
+        o.Pic("ic_ticket_red", 24 - Inner / 2, -34, 40, 40);
+        o.Button("Less", Look.Blue, "－", -150, -90, 64, page, nameof(page.TapArrowButtonL));
+        o.Button("More", Look.Blue, "＋", 150, -90, 64, page, nameof(page.TapArrowButtonR));
+        page.Input = o.Input("Number", 0, -90, 210, 2, page, nameof(page.OnItemNumToNuseSubmit));
+        page.Input.Numbers = true;
+        page.useInputTcketLabel = o.Text("Uses", "", 0, -90, 28, Ink.Body, 190);
+        page.useRatePowLabel = o.Text("Rate", "", 0, -148, 34, Ink.Number);
     }
 
     static QorDropIncreaseConfirmPopup Question(SceneObject o, QorBattleDropIncrease page)

@@ -49,35 +49,52 @@ internal static class OfferWindows
         window.window1.Card(600, 2008028, card =>
         {
             card.Heading.Says(2008028);
-            window.labelTiaraAllGetCoinNum = card.Counter("Coins");
+            var coins = card.Strip("Coins", 52);
+            window.labelUseNum = coins.Text("One", "", -84, 0, 24, Ink.Soft, 150, pivot: Pivot.Right);
+            window.labelTiaraAllGetCoinNum = coins.Counter("Count", "ic_coin", 70, 0, 280);
             window.needCoinPopUp = Price(card);
+            card.Space(8);
             var buttons = card.Strip("Buttons", 66);
-            var red = buttons.Press("Red", Look.Go, 2005224, -200, 0, 184, window, nameof(window.TapRedTicketChallenge));
-            var blue = buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, 184, window, nameof(window.TapBuleTicketChallenge));
-            var no = buttons.Press("No", Look.Quiet, 2008030, 200, 0, 184, window, nameof(window.TapCancelButton0));
-            window.buttonPosObjList = [red, blue, no, red, no];
-            window.buttonPosList = [new(-200, 0, 0), new(0, 0, 0), new(200, 0, 0), new(-110, 0, 0), new(110, 0, 0)];
-            window.window1ButtonBoxList = [red.Get<Collider>(), blue.Get<Collider>(), no.Get<Collider>()];
+            const float step = 182, width = 170;
+            var red = buttons.Press("Red", Look.Go, 2005224, -step, 0, width, window, nameof(window.TapRedTicketChallenge));
+            var other = buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, width, window, nameof(window.TapBuleTicketChallenge));
+            var no = buttons.Press("No", Look.Quiet, 2008030, step, 0, width, window, nameof(window.TapCancelButton0));
+            window.buttonPosObjList = [red, other, no, red, no];
+            window.buttonPosList = [new(-step, 0, 0), Vector3.Zero, new(step, 0, 0), new(-110, 0, 0), new(110, 0, 0)];
+            window.window1ButtonBoxList = [red.Get<Collider>(), other.Get<Collider>(), no.Get<Collider>()];
         });
+        (window.window1TweenTo, window.window2TweenFrom) = (new(-Beside, 0, 0), new(Beside, 0, 0));
         window.window1Tween = Way(window.window1, 0, -Beside);
 
+        window.window2ButtonBoxList = new Collider?[(int)ButtonBox.MAX];
         window.window2 = all.Child("Bet");
         window.window2.Card(Width, 2008029, card =>
         {
             card.Heading.Says(2008029);
             window.labelTiaraAllGetCoinNum2 = card.Counter("Coins");
-            window.labelUseTicketSetMax = card.Text("Max", "", size: 20, ink: Ink.Soft);
-            window.window2ButtonBoxList = new Collider?[(int)ButtonBox.MAX];
             var row = card.Strip("Count", 68);
             window.window2ButtonBoxList[(int)ButtonBox.MINUS] = row.Button("Less", Look.Blue, "－", -200, 0, 64, window, nameof(window.TapMinusButton)).Get<Collider>();
             window.labelUseNum2 = row.Text("Text", "", 0, 0, 28, Ink.Body, 300);
             window.window2ButtonBoxList[(int)ButtonBox.PLUS] = row.Button("More", Look.Blue, "＋", 200, 0, 64, window, nameof(window.TapPlusButton)).Get<Collider>();
-            var buttons = card.Strip("Buttons", 66);
-            window.window2ButtonBoxList[(int)ButtonBox.BACK] = buttons.Press("Back", Look.Back, 2002061, -120, 0, 220, window, nameof(window.TapBackButton)).Get<Collider>();
-            window.window2ButtonBoxList[(int)ButtonBox.CHALLENGE] = buttons.Press("Go", Look.Go, 2008029, 120, 0, 220, window, nameof(window.TapChallengeButton)).Get<Collider>();
+            window.labelUseTicketSetMax = card.Text("Max", "", size: 20, ink: Ink.Soft);
+            window.window2ButtonBoxList[(int)ButtonBox.CHALLENGE] =
+                card.Strip("Buttons", 66).Press("Go", Look.Go, 2008029, 0, 0, 220, window, nameof(window.TapChallengeButton)).Get<Collider>();
         });
         window.window2Tween = Way(window.window2.At(Beside, 0).Off(), Beside, 0);
+        Back(window, all);
         window.Seal();
+    }
+
+    /// <summary>In the corner where all screens have it. It waits beside the screen until there is a bet to leave.</summary>
+    static void Back(QorBattleExShipBonusGUI window, SceneObject all)
+    {
+        const float hidden = -0.3f;
+        var corner = all.Edge("Corner", AnchorSide.TopLeft);
+        window.window2BackButtonAnchor = corner.Get<Anchor>()!;
+        window.window2BackButtonAnchor.RelativeOffset = new(hidden, 0);
+        window.window2ButtonBoxList[(int)ButtonBox.BACK] = corner.BackArrow(window, nameof(window.TapBackButton)).Get<Collider>();
+        window.window2TweenBackButtonFrom = new(hidden, 0, 0);
+        window.window2TweenBackButton = Way(all.Child("WayOfBack").At(hidden, 0), hidden, 0);
     }
 
     static Label Counter(this Card card, string name) => card.Strip(name, 52).Counter("Count", "ic_coin", 0, 0, 300);

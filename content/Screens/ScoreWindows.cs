@@ -1,3 +1,5 @@
+using Vantoria.Content.World;
+
 namespace Vantoria.Content.Screens;
 
 /// <summary>What follows the clear window where a battle is measured.</summary>
@@ -53,6 +55,52 @@ internal static class ScoreWindows
         window.onePush = true;
         window.Seal(body.PopIn());
     }
+
+    /// <summary>The gifts in two rows; each lights up when the counted score reaches it.</summary>
+    public static void Bonuses(SceneObject o, bool upright)
+    {
+        const int columns = 5;
+        var cell = upright ? 104f : 124;
+        var window = o.With<QorBattleMvpBounusGUI>();
+        window.targetScreenRotation = upright ? QorBattleGUIBase.ScreenRotation.V : QorBattleGUIBase.ScreenRotation.H;
+        var (scores, items, counts) = (ScoreBonuses.All.Select(gift => gift.Score), ScoreBonuses.All.Select(gift => gift.Item), ScoreBonuses.All.Select(gift => gift.Count));
+        (window.bounusItemHearts, window.bounusItemIds, window.bounusItemNums) = ([.. scores], [.. items], [.. counts]);
+        var body = o.Child("Window");
+        body.Card(columns * cell + 64, 2005293, card =>
+        {
+            window.scoreScr = Counts(card.Text("Score", "", size: 44, ink: Ink.Number));
+            card.Space(4);
+            SceneObject[] rows = [card.Strip("First", 130), card.Strip("Second", 130)];
+            var gifts = ScoreBonuses.All.Select((_, i) => Gift(rows[i / columns].Child("Gift" + i).At((i % columns - 2) * cell, 0))).ToArray();
+            (window.iconScrs, window.scoreScrs, window.starScrs) = ([.. gifts.Select(gift => gift.Icon)], [.. gifts.Select(gift => gift.Score)], [.. gifts.Select(gift => gift.Star)]);
+            card.Strip("Next", 66).Press("Button", Look.Go, 2005232, 0, 0, 220, window, nameof(window.TapNextButton));
+        });
+        var won = body.Child("Won").At(0, 0, -10);
+        won.Box("paper", 0, 0, 220, 220, -1);
+        window.getIconScr = Icon(won, 0, 150);
+        window.getIconTween = won.PopIn(0.3f);
+        won.Off();
+        window.autoClose = true;
+        window.Seal(body.PopIn());
+    }
+
+    static (QorItemIconGUI Icon, QorBounusScoreGUI Score, QorBounusStarGUI Star) Gift(SceneObject o)
+    {
+        var icon = Icon(o, 20, 80);
+        var star = o.Pic(MissionText.UnlitStar, -34, 52, 38, 38, 4);
+        var plate = o.Child("Score").At(0, -44);
+        var score = plate.With<QorBounusScoreGUI>(number => (number.fontSize, number.centerTransform) = (11, plate.Child("Middle").At(-48, 0).Transform));
+        score.backSprite = score.centerTransform.Object.Box("pill", 0, 0, 96, 28);
+        score.backSprite.Pivot = Pivot.Left;
+        score.numberLabel = score.centerTransform.Object.Text("Number", "", 12, 1, 19, Ink.White, pivot: Pivot.Left);
+        return (icon, score, o.With<QorBounusStarGUI>(lit => (lit.starSprite, lit.changeSpriteName, lit.eraseSpriteName) = ([star], MissionText.LitStar, MissionText.UnlitStar)));
+    }
+
+    static QorItemIconGUI Icon(SceneObject o, float y, float size) => o.With<QorItemIconGUI>(icon =>
+    {
+        o.Box("slot", 0, y, size, size);
+        icon.iconSprite = o.Pic("", 0, y, size - 10, size - 10, name: "Picture");
+    });
 
     static (Label Text, QorNumberAnimationGUI Counter) Damage(Card card, string name, int caption, float size)
     {

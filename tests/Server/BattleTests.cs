@@ -98,6 +98,7 @@ public class BattleTests
     [InlineData("missions", "2,0,0", 10000079)]
     [InlineData("~ebd", "7950001", 10000028)]
     [InlineData("~con", "99", 10000077)]
+    [InlineData("~mtn", "2,5", 10000028)]    // more than two tickets give
     [InlineData("~con", "-5", 10000058)]
     [InlineData("~t_con", "4", 10000077)]
     [InlineData("token", "1", 10000070)]
@@ -130,9 +131,23 @@ public class BattleTests
         await server.Restart(options => options with { WaveSeconds = 0 });
         await client.LogIn();
         var again = await client.Ask("battle_recovery", new() { ["token"] = $"{plan["battle_planning"]!["token"]}" });
-        Assert.Equal(plan["battle_planning"]!.ToJsonString(), again["battle_recovery"]!.ToJsonString());
+        Assert.Equal(WithoutOffers(plan["battle_planning"]!), WithoutOffers(again["battle_recovery"]!));
         await client.Ask("battleresult", Reports.Won(plan));
         Assert.Equal(0, client.Error);
+    }
+
+    [Fact]
+    public async Task Tickets_multiply_what_a_battle_gave()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        Assert.Contains("2,3", plan["battle_planning"]!["mtnb"]!.AsArray().Select(offer => client.Unscramble(offer!)));
+        var report = Reports.Won(plan);
+        report["~mtn"] = "2,3";
+        var result = (await client.Ask("battleresult", report))["battle_result"]!;
+        // One ticket comes back, as the gift of the stage.
+        Assert.Equal((500 + 3 * PlannedCoins(plan), 5 - 2 + 1), ((long)result["coin"]!, (int)result["charged_ticket"]!));
     }
 
     [Fact]
@@ -279,6 +294,14 @@ public class BattleTests
         Assert.Equal(code, client.Error);
         if (code == 0)
             Assert.Equal(500 + PlannedCoins(plan) + golden * coin, (long)result["battle_result"]!["coin"]!);
+    }
+
+    /// <summary>What is scrambled has another key in each reply.</summary>
+    static string WithoutOffers(JsonNode plan)
+    {
+        var copy = plan.DeepClone().AsObject();
+        copy.Remove("mtnb");
+        return copy.ToJsonString();
     }
 
     /// <summary>A big coin is worth five small ones; coins of enemies are drops of the fourth kind.</summary>

@@ -73,7 +73,7 @@ internal sealed class BattlePlans(Realm realm)
         drop < 10 * KindStep ? (drop / KindStep, drop % KindStep) : (drop / (10 * KindStep), drop % (10 * KindStep));
 
     /// <summary>The plan as the client takes it.</summary>
-    public static JsonObject Record(Request request, Battle battle, Player player)
+    public JsonObject Record(Request request, Battle battle, Player player)
     {
         var record = new JsonObject
         {
@@ -86,6 +86,7 @@ internal sealed class BattlePlans(Realm realm)
             ["enemy_popinfos"] = Records.List(battle.Waves.Select(wave => (JsonNode?)Records.List(wave.Foes.Select(foe => Record(request, foe, wave))))),
             ["ex"] = battle.HasExtra ? 1 : 0,
             ["ep"] = Records.List(player.Pool),
+            ["mtnb"] = Records.List(World["mst_drop_increase_setting"].Rows.Select(row => (JsonNode?)request.Scramble($"{row.Int("id")},{row.Int("rate")}"))),
         };
         if (battle.Waves.Any(wave => wave.Tiaras > 0))
         {

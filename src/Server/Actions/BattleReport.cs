@@ -1,4 +1,5 @@
 using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
 using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
@@ -30,6 +31,17 @@ internal static class BattleReport
         player.Wallet.Continue -= (int)forContinues;
         player.Wallet.Navigation -= (int)navigation;
         return (int)bet;
+    }
+
+    /// <summary>Tickets for more of everything. Returns how many times as much the player gets.</summary>
+    public static int TakeIncrease(Request request, Player player, Table offers)
+    {
+        if (!request.Has("mtn"))
+            return 1;
+        if (request.ScrambledInts("mtn") is not [> 0 and var tickets, var rate] || !offers.Has(tickets) || offers[tickets].Int("rate") != rate)
+            throw new Refused(Code.Items);
+        Bag.PayRed(player, tickets);
+        return rate;
     }
 
     /// <summary>Coins and tiaras of the stage are reported as numbers taken.</summary>

@@ -50,10 +50,10 @@ internal sealed class Battles(Realm realm)
             frontier.Begin(player, player.Battle);
         if (isRecommended)
             player.Day.RecommendedUses--;
-        return new() { ["battle_planning"] = BattlePlans.Record(request, player.Battle, player) };
+        return new() { ["battle_planning"] = plans.Record(request, player.Battle, player) };
     }
 
-    public JsonObject Recover(Request request, Player player) => new() { ["battle_recovery"] = BattlePlans.Record(request, OpenBattle(request, player), player) };
+    public JsonObject Recover(Request request, Player player) => new() { ["battle_recovery"] = plans.Record(request, OpenBattle(request, player), player) };
 
     public JsonObject Result(Request request, Player player)
     {
@@ -70,18 +70,19 @@ internal sealed class Battles(Realm realm)
             throw new Refused(Code.BattleToken);
 
         var bet = BattleReport.TakeTickets(request, player, waves);
-        player.Wallet.Coins += BattleReport.Coins(request, waves, bet);
+        var rate = BattleReport.TakeIncrease(request, player, World["mst_drop_increase_setting"]);
+        player.Wallet.Coins += BattleReport.Coins(request, waves, bet) * rate;
         if (battle.Helper > 0)
             player.Wallet.White += player.Friends.ContainsKey(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
 
         var gambled = Gamblers.Won(request, battle.Gamble);
-        player.Wallet.Coins += gambled.Coins;
+        player.Wallet.Coins += gambled.Coins * rate;
         var drops = waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops)))
-            .Select(BattlePlans.Split).Concat(gambled.Drops).ToList();
+            .Select(BattlePlans.Split).Concat(gambled.Drops).SelectMany(drop => Enumerable.Repeat(drop, rate)).ToList();
         player.Wallet.Coins += (long)battle.Waves[0].CoinPrice * drops.Count(drop => drop.Kind == BattlePlans.Coin);
         var learned = learning.Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1));
         var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).Select(drop => drop.Item)
-            .Concat(BattleReport.TakenBack(request, waves)).ToList();
+            .Concat(BattleReport.TakenBack(request, waves).SelectMany(item => Enumerable.Repeat(item, rate))).ToList();
         foreach (var item in found)
             realm.Bag.Give(player, item);
         if (battle.Type == Frontier.BattleType)

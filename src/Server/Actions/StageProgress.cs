@@ -33,7 +33,7 @@ internal sealed class StageProgress(Realm realm)
         stage.Plays++;
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));
         if (battle.Rank == ScoreRank && request.Has("sc"))
-            stage.BestScore = Math.Max(stage.BestScore, (int)Math.Min(request.ScrambledAmount("sc"), int.MaxValue));
+            BookScore(player, stage, (int)Math.Min(request.ScrambledAmount("sc"), int.MaxValue), gifts);
         if (battle.Type == EventStages.DamageTrial)
             stage.BestDamage = Math.Max(stage.BestDamage, request.ScrambledAmount("total_damage"));
 
@@ -51,5 +51,16 @@ internal sealed class StageProgress(Realm realm)
             if (player.Stages.TryAdd(next, new StageRecord { OpenRank = 1 }))
                 changed.Add(next);
         return (changed, rewards, gifts);
+    }
+
+    void BookScore(Player player, StageRecord stage, int score, List<int> gifts)
+    {
+        foreach (var bonus in World["score_bonuses"].Rows.Where(row => row.Int("score") > stage.BestScore && row.Int("score") <= score))
+            foreach (var (item, count) in bonus.Items())
+            {
+                realm.Bag.Give(player, item, count);
+                gifts.Add(item);
+            }
+        stage.BestScore = Math.Max(stage.BestScore, score);
     }
 }

@@ -98,7 +98,7 @@ public partial class QorBattleManager
                 StartRoutine(startScoreGUINextButton());
                 break;
             case BattleMenu.MvpBounusNext:
-                changeBattleState(BattleState.Result);
+                StartRoutine(GoToResult(null));
                 break;
             case BattleMenu.ExBossOk:
                 BattleRecord.exWaveSelectResult = 1;
@@ -191,7 +191,7 @@ public partial class QorBattleManager
         var isFree = sw && tutorialType == 0 && !princessSkillWindowFlag && !npcSkillWindowFlag && pauseButtonInvisibleCount <= 0
             && !IsShown(battleOverGUI) && !IsShown(battleContinueGUI) && !IsShown(battleMenuGUI_H) && !IsShown(battleMenuGUI_V)
             && !IsShown(battleMenuMissionGUI) && !IsShown(battleClearGUI) && !IsShown(battleExBossGUI) && !IsShown(battleExShipBonusGUI)
-            && !IsShown(battleScoreGUI) && battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() != true;
+            && battleState is not (BattleState.ScoreGUI or BattleState.DamageTrialGUI) && battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() != true;
         // Under the open menu it stays as it is.
         if (isFree || !pauseMenuOpenFlag)
             button.ShowWindow(isFree);
@@ -264,7 +264,13 @@ public partial class QorBattleManager
         yield return GoToResult(null);
     }
 
-    internal IEnumerator startScoreGUINextButton() => GoToResult(battleScoreGUI);
+    internal IEnumerator startScoreGUINextButton()
+    {
+        if (ShowScoreBonuses())
+            battleScoreGUI.Alive()?.ShowWindow(false);
+        else
+            yield return GoToResult(battleScoreGUI);
+    }
 
     internal IEnumerator startDamageTrialGUINextButton() => GoToResult(battleDamageTrialGUI);
 

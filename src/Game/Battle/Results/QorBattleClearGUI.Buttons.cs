@@ -49,6 +49,7 @@ public partial class QorBattleClearGUI
 
     public void EnableNextButton(bool flag, bool anim)
     {
+        nextButton.Alive()?.SetActiveTree(flag);
         Show(nextButton, nextButtonScaleTween, flag, anim);
         SetDIButtonAccess(StageDropIncreaseFlag && !EndDropIncreaseFlag);
         nextButtonPermitFlag = flag;
@@ -181,7 +182,7 @@ public partial class QorBattleClearGUI
 
     static void Show(SceneObject? button, ScaleTween? tween, bool sw, bool counts)
     {
-        button.Alive()?.SetActiveTree(sw);
+        button.Alive()?.SetActive(sw);
         if (counts)
             tween.Alive()?.Restart();
     }

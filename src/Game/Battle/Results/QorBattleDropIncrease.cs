@@ -230,6 +230,9 @@ public partial class QorBattleDropIncrease : QorOtherBase
 
     protected override void FrameStep()
     {
+        // What is being typed stands in the same place.
+        if (Input.Alive() is { } field)
+            useInputTcketLabel.Enabled = !field.Selected;
         if (Time.Now <= endTime)
             return;
         updateFlg = !updateFlg;

@@ -5,11 +5,17 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>Offers a wave full of tiaras: the player chooses a kind of ticket, and then how many to bet.</summary>
 public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 {
-    const int MaxBetText = 2008043, BetText = 2008033, BetUnitText = 2008034, NumberUnitText = 2008027;
-
     /// <summary>The choice, and the bet.</summary>
     public SceneObject? window1, window2;
-    public PositionTween? window1Tween, window2Tween, window2TweenBackButton;
+    public PositionTween? window1Tween, window2Tween;
+
+    /// <summary>The choice is seen where it begins, the bet where it ends.</summary>
+    public Vector3 window1TweenFrom, window1TweenTo, window2TweenFrom, window2TweenTo;
+
+    /// <summary>The bet's way back stands in a corner of the screen; what slides is its distance from there, in parts of the screen's width.</summary>
+    public Anchor? window2BackButtonAnchor;
+    public PositionTween? window2TweenBackButton;
+    public Vector3 window2TweenBackButtonFrom, window2TweenBackButtonTo;
 
     public Label? labelPlayerLevel, labelPlayerLevel2, labelTiaraAllGetCoinNum, labelTiaraAllGetCoinNum2;
     public Label? labelUseNum, labelUseNum2, labelUseTicketSetMax;
@@ -17,6 +23,12 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
     public DialogType dialogTypeRed = DialogType.YES_NO, dialogTypeBule = DialogType.YES_NO;
     public int dialogRedTextID = 2008039, dialogRedTitleTextID = 2008040, dialogBuleTextID = 2008041, dialogBuleTitleTextID = 2008042;
     public int titleLabelRedTextID = 2008031, titleLabelBuleTextID = 2008032;
+
+    /// <summary>Stands behind the number of tickets; around it; and tells the largest bet.</summary>
+    public int labelUseNumTextID = 2008027, useTicketNumTextID_2_1 = 2008033, useTicketNumTextID_2_2 = 2008034, labelUseTicketSetMaxTextID = 2008043;
+
+    /// <summary>Marks in the last of them the place of the number.</summary>
+    public string CheckTextChangeName = "%d";
 
     /// <summary>Buttons and their places, by <see cref="ButtonPosInfo"/>.</summary>
     public SceneObject?[] buttonPosObjList = [];
@@ -107,6 +119,8 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     public void Open(TiaraParam tiaraParam)
     {
+        if (window2BackButtonAnchor.Alive() is { UiCamera: null } corner)
+            corner.UiCamera = Camera.Main;
         this.tiaraParam = tiaraParam;
         useTicketNum = 1;
         tiaraAllCoinGetNum = tiaraAllCoinGetNum2 = (long)tiaraParam.price * tiaraParam.allNum;
@@ -130,8 +144,9 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         Write(labelPlayerLevel2, tiaraParam.playerLevel);
         Write(labelTiaraAllGetCoinNum, tiaraAllCoinGetNum);
         Write(labelTiaraAllGetCoinNum2, tiaraAllCoinGetNum2);
-        labelUseNum.Alive()?.Text = useTicketNum + Tables.GetText(NumberUnitText);
-        labelUseTicketSetMax.Alive()?.Text = MissionText.Put(Tables.GetText(MaxBetText), useTicketNumMax);
+        labelUseNum.Alive()?.Text = useTicketNum + Tables.GetText(labelUseNumTextID);
+        labelUseTicketSetMax.Alive()?.Text = Tables.GetText(labelUseTicketSetMaxTextID)
+            .Replace(CheckTextChangeName, useTicketNumMax.ToString(), StringComparison.OrdinalIgnoreCase);
         ShowBet();
     }
 
@@ -228,13 +243,19 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     public void enableWindow2BoxCollider(ButtonBox box_info, bool enable) => getWindow2ButtonBox(box_info).Alive()?.Enabled = enable;
 
-    /// <summary>The bet can neither fall below one ticket nor grow beyond those that the player has.</summary>
     public void setAutoTicketNumCollderAll(SelectInfo select_info)
     {
-        if (select_info is not (SelectInfo.RED or SelectInfo.BULE))
-            return;
-        enableWindow2BoxCollider(ButtonBox.MINUS, Held > 0 && useTicketNum > useTicketNumMin);
-        enableWindow2BoxCollider(ButtonBox.PLUS, useTicketNum < Math.Min(Held, useTicketNumMax));
+        setAutoTicketNumCollder(select_info, ButtonBox.MINUS, useTicketNum);
+        setAutoTicketNumCollder(select_info, ButtonBox.PLUS, useTicketNum);
+    }
+
+    /// <summary>The bet can neither fall below one ticket nor grow beyond those that the player has.</summary>
+    public void setAutoTicketNumCollder(SelectInfo select_info, ButtonBox box_info, int use_ticket_num)
+    {
+        if (select_info is SelectInfo.RED or SelectInfo.BULE)
+            enableWindow2BoxCollider(box_info, box_info == ButtonBox.MINUS
+                ? Held > 0 && use_ticket_num > useTicketNumMin
+                : use_ticket_num < Math.Min(Held, useTicketNumMax));
     }
 
     internal void DisableWindow1() => window1.Alive()?.SetActiveTree(false);
@@ -255,6 +276,9 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
     {
         Battle?.battleExShipBonusGUI = this;
         tiaraParam.needTicketNum = QorDynamicStatusManager.Instance.needContinueTicketNum;
+        SetWay(window1Tween, window1TweenFrom, window1TweenTo);
+        SetWay(window2Tween, window2TweenFrom, window2TweenTo);
+        SetWay(window2TweenBackButton, window2TweenBackButtonFrom, window2TweenBackButtonTo);
         SetAllActive(myActive);
     }
 
@@ -262,6 +286,18 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
     {
         if (Battle?.battleExShipBonusGUI == this)
             Battle.battleExShipBonusGUI = null;
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (myActive && window2BackButtonAnchor.Alive() is { } corner && window2TweenBackButton.Alive() is { } slide)
+            corner.RelativeOffset = corner.RelativeOffset with { X = slide.Transform.LocalPosition.X };
+    }
+
+    static void SetWay(PositionTween? tween, Vector3 from, Vector3 to)
+    {
+        if (tween.Alive() is { } slide)
+            (slide.From, slide.To) = (from, to);
     }
 
     static void Write(Label? label, long number) => label.Alive()?.Text = number.ToString();
@@ -307,7 +343,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     void ShowBet()
     {
-        labelUseNum2.Alive()?.Text = Tables.GetText(BetText) + useTicketNum + Tables.GetText(BetUnitText);
+        labelUseNum2.Alive()?.Text = Tables.GetText(useTicketNumTextID_2_1) + useTicketNum + Tables.GetText(useTicketNumTextID_2_2);
         tiaraAllCoinGetNum2 = getTiaraCoinGetNum(tiaraParam.price, tiaraParam.allNum, useTicketNum, true);
         Write(labelTiaraAllGetCoinNum2, tiaraAllCoinGetNum2);
     }

@@ -139,7 +139,9 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
         if (IsMyRotation)
             StartRoutine(ChangeBehindCover(ActiveHowToPlayWindow));
         howToPlayBackButton.Alive()?.SetTitleLabel(HelpTitle);
-        HowToPlayOpenFlag = WaitTap = true;
+        HowToPlayOpenFlag = true;
+        // Only the menu that is seen fades, and hears its end.
+        WaitTap = IsMyRotation;
     }
 
     public void CloseHowToPlay()

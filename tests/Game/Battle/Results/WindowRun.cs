@@ -8,14 +8,7 @@ sealed class WindowRun : IDisposable
     public WindowRun()
     {
         Rules.Table("stagedatas", "id stage_name_id", "102 7");
-        Rules.Table("losstipsdata", "id message_text_id", "1 7");
-        Rules.Table("missions", "id text_id", "1000 60", "1001 60", "1004 61");
-        foreach (var (id, text) in (ReadOnlySpan<(int, string)>)
-        [
-            (7, "Meadow"), (60, "kicks: %D"), (70, "no kicks"), (2900014, "%d s"), (2900015, "%d min"), (2900016, "%d1 min %d2 s"), (4000136, "Wave %d"),
-            (2002076, "coins x%d"), (2005012, "all %d"), (2005027, "stopped"), (2005028, "long"), (2005110, "x%d"), (2006005, "exp x%d"),
-        ])
-            Rules.Text(id, text);
+        Fill(Rules);
         Rules.User.CharaInfo = new() { charaName = "Robin", charaLevel = 12 };
         (Rules.State.SelectStageID, Rules.State.SelectStageLV) = (102, 1);
         Record.Init(true);
@@ -37,6 +30,19 @@ sealed class WindowRun : IDisposable
     public QorBattleManager Battle { get; }
 
     public QorBattleData2 Record => Rules.State.BattleData;
+
+    /// <summary>What the windows read and write.</summary>
+    public static void Fill(RulesRun rules)
+    {
+        rules.Table("losstipsdata", "id message_text_id", "1 7");
+        rules.Table("missions", "id text_id", "1000 60", "1001 60", "1004 61");
+        foreach (var (id, text) in (ReadOnlySpan<(int, string)>)
+        [
+            (7, "Meadow"), (60, "kicks: %D"), (70, "no kicks"), (2900014, "%d s"), (2900015, "%d min"), (2900016, "%d1 min %d2 s"), (4000136, "Wave %d"),
+            (2002076, "coins x%d"), (2005012, "all %d"), (2005027, "stopped"), (2005028, "long"), (2005110, "x%d"), (2006005, "exp x%d"),
+        ])
+            rules.Text(id, text);
+    }
 
     public void PressBack()
     {

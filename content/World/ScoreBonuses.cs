@@ -1,0 +1,33 @@
+namespace Vantoria.Content.World;
+
+/// <summary>What a stage gives for the first score that is as high. Only the hardest rank counts a score.</summary>
+internal static class ScoreBonuses
+{
+    public static readonly (int Score, int Item, int Count)[] All =
+    [
+        (2000, Items.Stone, 1), (4000, Items.WhiteTicket, 1), (6000, Items.BigStone, 1), (8000, Items.WhiteTicket, 1), (9000, Items.BellStone, 1),
+        (10000, Items.RedTicket, 1), (11000, 2510003, 1), (12000, Items.BellStone, 2), (13000, 970008, 1), (14000, Items.RedTicket, 1),
+    ];
+
+    /// <summary>From this score on a stage is mastered.</summary>
+    public const int BestRank = 12000;
+
+    /// <summary>Never in service: only the rating of a score looks here for the best rank of a stage.</summary>
+    const int RatingIds = 900000;
+
+    public static void Write(TableSet tables)
+    {
+        const string source = "ScoreBonuses.cs";
+        foreach (var (score, item, count) in All)
+        {
+            var row = tables["score_bonuses"].Add(score, source);
+            (row["item_id_1"], row["item_num_1"]) = (item, count);
+        }
+        foreach (var stage in Stages.All.Where(stage => Stages.Areas.Single(area => area.Id == stage.Area).TopRank > 10))
+        {
+            const int ofStage = 4, score = 2;
+            var row = tables["mst_achievements"].Add(RatingIds + stage.Id, source);
+            (row["type"], row["condition1"], row["condition1_num_1"], row["condition1_num_2"]) = (ofStage, score, stage.Id, BestRank);
+        }
+    }
+}

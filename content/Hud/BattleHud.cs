@@ -21,6 +21,8 @@ internal static class BattleHud
         StageStrip.Build(screen);
         BellWheel.Build(screen);
         DressSkills.Build(screen);
+        MemberSkills.Build(screen);
+        ShotWidgets.Build(screen);
         Balloons.Build(screen);
         Announcements.Build(screen);
         PauseBuffs.AddPool(screen);

@@ -30,6 +30,7 @@ internal static class BellWheel
         (wheel.iconSize, wheel.selectIconScale) = (Small / Painted, Large / Small);
         (wheel.adjustSpeed, wheel.flickSpeed) = (9, 500);
         wheel.iconTemplate = Face();
+        Graphs(screen.Edge("GraphEdge", AnchorSide.TopLeft), wheel);
 
         var plate = o.Child("Chosen").At(340, -128);
         plate.Piece("name_plate", 0, 0, 232, 46);
@@ -40,9 +41,40 @@ internal static class BellWheel
         wheel.SkillLevel = plate.Text("SkillLevel", "", -50, -34, 17, Ink.White, pivot: Pivot.Left);
     }
 
-    static Template Face() => HudKit.Template("WheelFace", o =>
+    /// <summary>In the wheel's place while a member is pulled: who it is, and which attribute beats which.</summary>
+    static void Graphs(SceneObject corner, QorBattleRouletteGUI wheel)
     {
-        var icon = o.With<QorBattleRouletteIcon>();
+        const float outside = 320, around = 34;
+        var member = corner.Child("Member").At(70, -70);
+        wheel.memberCharacteristicGraph = member.SlideIn(-outside, 0, 0.2f);
+        member.At(70 - outside, -70);
+        wheel.CharacteristicIcon = member.Child("Face").Scaled(1.2f, 1.2f).With<QorBattleRouletteIcon>(FillFace);
+
+        var graph = corner.Child("Attributes").At(190, -74);
+        wheel.attributeGraph = graph.SlideIn(-outside, 0, 0.2f);
+        graph.At(190 - outside, -74);
+        graph.Long("speech", 0, 0, 128, 124, 0, "Back");
+        wheel.AttributePanel = graph.Child("Three");
+        string[] circle = ["sign_wood", "sign_flame", "sign_water"];
+        for (var i = 0; i < circle.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / circle.Length);
+            wheel.AttributePanel.Piece(circle[i], sin * around, cos * around - 6, 36, 36);
+            var (sin2, cos2) = MathF.SinCos((i + 0.5f) * MathF.Tau / circle.Length);
+            wheel.AttributePanel.Piece("beats", sin2 * around, cos2 * around - 6, 22, 22, 3, "Beats" + i).Object.Turned(0, 0, -(i + 0.5f) * 360 / circle.Length);
+        }
+        wheel.ElementHikariPanel = graph.Child("Two").Off();
+        wheel.ElementHikariPanel.Piece("sign_light", -34, 0, 40, 40);
+        wheel.ElementHikariPanel.Piece("beats", 0, 14, 22, 22, 3, "There");
+        wheel.ElementHikariPanel.Piece("beats", 0, -14, 22, 22, 3, "Back").Object.Turned(0, 0, 180);
+        wheel.ElementHikariPanel.Piece("sign_dark", 34, 0, 40, 40);
+    }
+
+    static Template Face() => HudKit.Template("WheelFace", o => o.With<QorBattleRouletteIcon>(FillFace));
+
+    static void FillFace(QorBattleRouletteIcon icon)
+    {
+        var o = icon.Object;
         o.Piece("face_none", 0, 0, Painted, Painted, 3, "Back");
         icon.iconSprite = o.Bare<Sprite>("", 0, 0, 66, 66, 4, "Face");
         icon.ownFrame = o.Piece("face_brass", 0, 0, 92, 92, 5, "Own").Object.Off();
@@ -54,5 +86,5 @@ internal static class BellWheel
         icon.shotWaitingObject.Bare<Sprite>("ready", 0, 0, 48, 48, 7);
         icon.labelShotWaitCount = icon.shotWaitingObject.Text("Turns", "", 0, 1, 24, Ink.White);
         icon.labelShotWaitCount.Depth = 8;
-    });
+    }
 }

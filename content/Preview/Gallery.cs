@@ -11,7 +11,7 @@ internal static class Gallery
     public static Template[] All() =>
     [
         Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen("BattleHud", HudTrial.GaugeKind.Plain), BattleScreen("BattleHudBoss", HudTrial.GaugeKind.Boss),
-        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), .. Dialogs.All(), .. PatchTools.All(),
+        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), .. Dialogs.All(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
     ];
 
@@ -84,6 +84,14 @@ internal static class Gallery
     {
         BattleHud.Build(o);
         o.With<HudTrial>().gauge = gauge;
+    });
+
+    /// <summary>What some members have beside them while they are shot.</summary>
+    static Template Shots() => Author.Template("BattleShotWidgets", o =>
+    {
+        var trial = o.With<ShotWidgetTrial>(trial => trial.widgets = [.. ShotWidgets.All]);
+        o.Buttons(0, -180, Kit.CardWidth, trial, ("Pull", Look.Go, ("Pull", "引く"), nameof(trial.Pull)), ("LetGo", Look.Ok, ("Let go", "放す"), nameof(trial.LetGo)));
+        o.Buttons(0, -250, Kit.CardWidth, trial, ("GiveUp", Look.Blue, ("Give up", "やめる"), nameof(trial.GiveUp)), ("Next", Look.Blue, ("Next", "つぎ"), nameof(trial.Next)));
     });
 
     /// <summary>Three screens with all that lies around them, to be switched with "show".</summary>

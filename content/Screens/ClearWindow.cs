@@ -1,3 +1,5 @@
+using Vantoria.Content.Hud;
+
 namespace Vantoria.Content.Screens;
 
 /// <summary>What the player sees first after a won battle.</summary>
@@ -18,6 +20,7 @@ internal static class ClearWindow
         Bonus(window, body);
         Buttons(window, body.Child("Buttons").Both(0, -228, 0, -425));
         DropIncreasePage.Add(o, window);
+        window.ticketGetPerformPrefab = GiftShow.Template();
         window.EndTween = body.With<PositionTween>(t => (t.To, t.Duration, t.Method, t.Enabled) = (new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn, false));
         window.Seal(body.PopIn(0.3f));
     }

@@ -11,22 +11,29 @@ internal static class CompanionSkills
 {
     const int Levels = 5;
 
+    /// <summary>Whoever is called stands at the edge of the field, and reaches all of it.</summary>
+    const float CallReach = 3;
+
     /// <summary>When the blows of the clips touch.</summary>
     const float Sweep = .33f, Slam = .58f;
 
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
-        [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[Make("Tap", unit, level, 1.25f), Make("Turn", unit, level, 1)]), .. Hits(unit)]));
+        [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[Make("Tap", unit, level, 1.25f), Make("Turn", unit, level, 1)]),
+            .. unit.CallTurns > 0 ? (Template[])[Make("Call", unit, 1, 1.6f, CallReach)] : [], .. Hits(unit)]));
 
     public static string Bundle(int job) => $"P_Skill_{job:D3}";
 
     /// <summary>By level, as units want them.</summary>
     public static string[] Names(int job, string name) => [.. Enumerable.Range(1, Levels).Select(level => $"{Bundle(job)}:{name}{level}")];
 
-    static Template Make(string name, UnitDef unit, int level, float strength)
+    /// <summary>For units that the player can call.</summary>
+    public static string Call(int job) => $"{Bundle(job)}:Call1";
+
+    static Template Make(string name, UnitDef unit, int level, float strength, float farther = 1)
     {
         // A kick is reckoned as several blows: the unit's own and those of all friends that act after it.
         var power = 1.7f * strength * (.85f + .15f * level);
-        var reach = 1 + .06f * level;
+        var reach = (1 + .06f * level) * farther;
         return SkillKit.Skill(name + level, 1.5f, skill =>
         {
             skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);

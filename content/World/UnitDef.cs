@@ -12,9 +12,10 @@ internal enum Attribute
 /// <param name="WeaponCategory">Its first weapon is item WeaponCategory × 10000 + 1.</param>
 /// <param name="Rank">Rarity: 0 is one star.</param>
 /// <param name="Controller">The class that plays the unit in battle.</param>
+/// <param name="CallTurns">Kicks until the player may call for its skill again; 0 for those who are not called.</param>
 /// <param name="Look">Shape and colours of the generated model.</param>
 internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attribute, int WeaponCategory, int Rank,
-                               Growth Growth, string Controller, Words Weapon, Words Skill, SkillPattern Pattern, string Look)
+                               Growth Growth, string Controller, Words Weapon, Words Skill, SkillPattern Pattern, string Look, int CallTurns = 0)
 {
     public int WeaponId => WeaponCategory * 10000 + 1;
 }

@@ -48,6 +48,9 @@ internal static class HudArt
         ("word_super", "スーパークリティカル!", "Super critical!", 0xFFE080, 0xF08A1E, 0x6A2A10),
         ("word_block", "ブロック!", "Blocked!", 0xFFFFFF, 0xB8D4F0, 0x2F4A7A),
         ("word_rebirth", "ふっかつブレイク!", "A life less!", 0xF0D0FF, 0xA06AE0, 0x3A1A5A),
+        ("sr_Normal", "まあまあ", "Fair", 0xFFFFFF, 0xB8D4F0, 0x2F4A7A),
+        ("sr_Good", "いいね!", "Good!", 0xE4FAA8, 0x5BC466, 0x1F4A2A),
+        ("sr_Excellent", "ばっちり!", "Excellent!", 0xFFF3A8, 0xFFB02E, 0x6A3A10),
     ];
 
     /// <summary>Names by which the game asks for the same picture.</summary>
@@ -109,9 +112,36 @@ internal static class HudArt
     static readonly (string Name, int High, int Low, Shape Sign)[] moods =
     [
         ("anger", 0xFF8A6A, 0xD8342E, Shape.Star(0, 0, 14, 6, 8, .8f)), ("surprise", 0xFFE46A, 0xF0982E, Shape.Line(0, 12, 0, -2, 4.6f, 2.6f) | Shape.Circle(0, -10, 3.4f)),
-        ("happy", 0xFFB0C8, 0xE85A8A, Shape.Circle(-5, 4, 6.4f) | Shape.Circle(5, 4, 6.4f) | Shape.Polygon(1, new(-10, 1), new(10, 1), new(0, -12))),
+        // It turns about: a large and a small flower.
+        ("happy", 0xFFB0C8, 0xE85A8A, Flower(-3.4f, -3.4f, 11.6f) | Flower(9.6f, 9.6f, 6.4f)),
         ("sweat", 0xC8F0FF, 0x4AA8E0, Shape.Circle(0, -4, 7.4f).Melt(Shape.Line(0, 0, 0, 13, 5, .4f), 2)),
     ];
+
+    /// <summary>What a unit's next shot can do.</summary>
+    static readonly (string Name, int High, int Low, Shape Sign)[] choices =
+    [
+        ("sun", 0xFFC05A, 0xE0722E, Shape.Star(0, 0, 17, 9, 10, 1)),
+        ("storm", 0x9AE8FA, 0x359FDC, Shape.Line(-14, 7, 8, 7, 2, 3) | Shape.Line(-9, 0, 14, 0, 2, 3) | Shape.Line(-12, -7, 4, -7, 2, 3)),
+        ("thunder", 0xFFE46A, 0xD89A1E, Shape.Polygon(1, new(4, 17), new(-10, -2), new(-2, -2), new(-4, -17), new(10, 3), new(2, 3))),
+        ("blade", 0xC8B4EC, 0x7A5AB8, Shape.Line(-8, -10, 11, 12, 3.4f, 1) | Shape.Line(-12, -3, -2, -13, 2.2f, 2.2f)),
+        ("purse", 0xB8E46A, 0x5E9A3E, Shape.Circle(0, -4, 11) | Shape.Box(0, 7, 9, 5, 2) | Shape.Box(0, 12, 16, 5, 2)),
+    ];
+
+    /// <summary>By how rare the thing is.</summary>
+    static readonly (int High, int Low)[] stars = [(0xFFF3A8, 0xFFB52E), (0xFFC0A0, 0xF0622E), (0xFFC8DC, 0xE85A8A), (0xC8F0FF, 0x4AA8E0), (0xE8D0FF, 0x9A6AE0)];
+
+    /// <summary>What a gambler deals, named as the game names the kinds.</summary>
+    static readonly (string Name, int High, int Low, int Metal, Shape Sign)[] cards =
+    [
+        ("nomal", 0xB8E0C0, 0x5A9A7A, 0xB8743E, Shape.Circle(0, 0, 13).Outline(3.4f)), ("gold", 0xFFE08A, 0xE09A2E, 0xFFF0A8, Shape.Star(0, 0, 21, 10, 5, 1.6f)),
+        ("platinum", 0xE8F0FA, 0x8FA4C0, 0xFFFFFF, Shape.Polygon(2, new(0, 20), new(15, 0), new(0, -20), new(-15, 0))),
+        ("black", 0x6A5A78, 0x2E2038, 0xFFC63E, Shape.Circle(0, 0, 18) - Shape.Circle(8, 6, 15)),
+        ("Royal", 0xF0827A, 0xA82840, 0xFFC63E, Shape.Polygon(1.4f, new(-18, -12), new(-20, 12), new(-9, 2), new(0, 17), new(9, 2), new(20, 12), new(18, -12))),
+        ("Infinity", 0xB8A0F0, 0x5A3AA8, 0xFFF0A8, Shape.Circle(-9, 0, 8).Outline(3) | Shape.Circle(9, 0, 8).Outline(3)),
+    ];
+
+    /// <summary>Each field of a shot's dial, from the worst to the best: where it begins and ends, against the clock from the top.</summary>
+    public static readonly (float From, float To)[] DialFields = [(160, 360), (55, 160), (0, 55)];
 
     public static PackStep Step(string contentFolder) => new(Name, inputs =>
     {
@@ -219,8 +249,51 @@ internal static class HudArt
         yield return ("hand_free", Hand(24), 0);
         yield return ("aim_ring", New(56, 56).Brass(Shape.Circle(0, 0, 21).Outline(3.4f), 0xFFC63E, ink: 1.8f)
             .Fill(Shape.Circle(0, 0, 4), 0xFFF3A8), 0);
+        yield return ("ic_weak_02", New(56, 56).Brass(Shape.Circle(0, 0, 22).Outline(4.4f), 0xF0522E, ink: 1.8f)
+            .Fill(Shape.Star(0, 0, 13, 5.4f, 4, .6f), 0x7A1420).Fill(Shape.Star(0, 0, 10.4f, 4, 4, .6f), 0xFFE46A), 0);
+        yield return ("dial", New(DialSize, DialSize).Shadow(Shape.Circle(0, 0, DialSize / 2), 0, -4, 8, .4f).Fill(Shape.Circle(0, 0, DialSize / 2), Canvas.Ink)
+            .Wood(Shape.Circle(0, 0, DialSize / 2 - 2), 0xD29A5A, 4).Fill(Shape.Circle(0, 0, 57), Canvas.Ink).Felt(Shape.Circle(0, 0, 33), 0x3E8A8E, 0x2A5F72, 5), 0);
+        for (var i = 0; i < DialFields.Length; i++)
+            yield return ("dial_field" + i, New(DialSize, DialSize).Felt(Arc(45, 9, DialFields[i].From + 12, DialFields[i].To - 12), 0xFFFFFF, 0xE8E0E0, 3), 0);
+        yield return ("dial_hand", New(DialSize, DialSize).Brass(Shape.Polygon(1.5f, new(0, 62), new(7, 40), new(4, 0), new(-4, 0), new(-7, 40))
+            | Shape.Circle(0, 0, 9), 0xFFC63E, ink: 1.8f), 0);
+        foreach (var (name, high, low, sign) in choices)
+        {
+            yield return ("choice_" + name, New(52, 52).Fill(Shape.Circle(0, 0, 26), Canvas.Ink).Felt(Shape.Circle(0, 0, 23.6f), high, low, 4)
+                .Fill(sign.Grown(1.6f), Canvas.Ink).Felt(sign, 0xFFFFFF, 0xFFF0D8, 2), 0);
+        }
+        for (var i = 0; i < stars.Length; i++)
+        {
+            var (high, low) = stars[i];
+            yield return ("ic_itemget_star" + (i == 0 ? "" : $"_0{i + 1}"), New(44, 44).Shadow(Shape.Star(0, 0, 21, 11, 5, 2.4f), 0, -3, 5, .35f)
+                .Felt(Shape.Star(0, 0, 20, 10.4f, 5, 2.4f), high, low, 4, ink: 2), 0);
+        }
+        foreach (var (name, high, low, metal, sign) in cards)
+        {
+            yield return (name, new Canvas(-54, -75, 54, 75, Density) { Grain = .75f }.Fill(Shape.Box(0, 0, 106, 148, 13), Canvas.Ink)
+                .Felt(Shape.Box(0, 0, 101, 143, 11), high, low, 5, along: Around(101, 143), inset: 7)
+                .Brass(Shape.Circle(0, 4, 34).Outline(2.6f), metal, ink: 1.4f).Fill(sign.Moved(0, 4).Grown(2), Canvas.Ink).Felt(sign.Moved(0, 4), 0xFFFFFF, 0xFFE8C0, 3), 0);
+        }
+        yield return ("beats", New(22, 22).Felt(Shape.Polygon(2, new(-4, 9), new(8, 0), new(-4, -9)) | Shape.Box(-6, 0, 8, 7, 1), 0xFFE46A, 0xF08A2E, 2, ink: 1.8f), 0);
         yield return ("bead_cream", New(20, 20).Fill(Shape.Circle(0, 0, 8), Canvas.Ink).Felt(Shape.Circle(0, 0, 6.4f), 0xFFFFFF, 0xFFE8C0, 4), 0);
         yield return ("bead_gold", New(20, 20).Fill(Shape.Circle(0, 0, 8), Canvas.Ink).Brass(Shape.Circle(0, 0, 6.4f), 0xFFC63E), 0);
+    }
+
+    static Shape Flower(float x, float y, float r) => Enumerable.Range(0, 5).Select(i => SinCos(i * PI * 2 / 5))
+        .Select(way => Shape.Circle(x + way.Sin * r * .56f, y + way.Cos * r * .56f, r * .44f)).Aggregate((a, b) => a | b) - Shape.Circle(x, y, r * .2f);
+
+    public const float DialSize = 132;
+
+    /// <summary>A strip around the middle; 0 is at the top.</summary>
+    static Shape Arc(float r, float half, float from, float to)
+    {
+        var points = new Vector2[(int)((to - from) / 6) + 2];
+        for (var i = 0; i < points.Length; i++)
+        {
+            var (sin, cos) = SinCos(Maths.LerpFree(from, to, i / (points.Length - 1f)) * PI / 180);
+            points[i] = new(-sin * r, cos * r);
+        }
+        return Shape.Path(half, half, points);
     }
 
     static Canvas New(float w, float h) => new(-w / 2 - Margin, -h / 2 - Margin, w / 2 + Margin, h / 2 + Margin, Density) { Grain = .75f };

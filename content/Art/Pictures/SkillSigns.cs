@@ -20,6 +20,7 @@ internal static class SkillSigns
         Step("P_PrincessSKillIcon",
         [
             .. Units.All.Select(unit => ($"npc_battle_skill_{unit.Job:D3}", Of(unit.Pattern), unit.Attribute)),
+            ("npc_battle_skill_icon", Companions, World.Attribute.Water),
             .. Dresses.All.Where(dress => dress.Skill != null)
             .Select(dress => ($"princess_skill_{dress.Id % 10000:D6}", Peal(dress.Rank), World.Attribute.None)),
         ]),
@@ -48,6 +49,12 @@ internal static class SkillSigns
             .Felt(Shape.Circle(0, 0, R - 3.5f), high, low, 6, along: p => Atan2(p.Y, p.X) * R, inset: 4)
             .Shadow(sign, 1, -2.5f, 3, .4f).Fill(sign.Grown(1.6f), Canvas.Ink).Felt(sign, 0xFFFFFF, 0xFFE8C8, 3);
     }
+
+    /// <summary>Three who stand together.</summary>
+    static Shape Companions => Person(-11, -2, .8f) | Person(11, -2, .8f) | Person(0, 1, 1.1f).Grown(1.4f);
+
+    static Shape Person(float x, float y, float size) =>
+        Shape.Circle(x, y + 6 * size, 5.4f * size) | Shape.Box(x, y - 7 * size, 13 * size, 11 * size, 5 * size);
 
     static Shape Of(SkillPattern pattern) => pattern switch
     {

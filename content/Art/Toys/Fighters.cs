@@ -21,6 +21,8 @@ internal static class Fighters
             (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, 3.4f)), 6)];
         unit.tapSkillNames = CompanionSkills.Names(job, "Tap");
         unit.normalSkillNames = [.. CompanionSkills.Names(job, "Turn")];
+        if (Units.All[job - 1].CallTurns is > 0 and var turns)
+            o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(job), turns));
 
         static string Own(string name) => $"{CommonSkills.Players}:{name}";
     }

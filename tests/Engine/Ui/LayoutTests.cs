@@ -81,6 +81,10 @@ public class LayoutTests
         camera.Rect = new(0, 0, 1, 1);
         run.Frames(1);
         AssertAt(16 / 9f, 1, -3);
+        // The design's height changes after the screen has turned.
+        corner.Object.GetAbove<UiRoot>()!.ManualHeight = 920;
+        run.Frames(1);
+        AssertAt(16 / 9f, 1, -3);
 
         void AssertAt(float x, float y, float z) => Assert.True(
             Vector3.Distance(new(x, y, z), corner.Transform.Position) < 0.0001f, $"It is at {corner.Transform.Position}");

@@ -115,7 +115,8 @@ public partial class Qor2DCameraController
     public void SetScreenRotation(QorSceneManager.SCREEN_ACPECT sa, bool autoupdate)
     {
         screenAspect = sa;
-        if (!autoupdate)
+        // The screen may turn while the battle is still being loaded.
+        if (!autoupdate || nowCamera.Alive() == null)
             return;
         calcCameraYParam();
         calcCamearMinSize();

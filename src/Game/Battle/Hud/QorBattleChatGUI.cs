@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Hud;
 
 /// <summary>A speech balloon beside a unit, or a line at the lower edge of the screen.</summary>
-public class QorBattleChatGUI : Component
+public partial class QorBattleChatGUI : Component
 {
     /// <summary>Of the mark from the corner of the box.</summary>
     const float Inset = 10;
@@ -16,11 +16,14 @@ public class QorBattleChatGUI : Component
     /// <summary>Around the text.</summary>
     public Vector2 m_BalloonDialogBoxSpriteBlankSize, m_SubtitleDialogBoxSpriteBlankSize;
 
-    /// <summary>Of a line at the lower edge.</summary>
+    /// <summary>Of a line at the lower edge, from it.</summary>
     public float m_SubtitleDialogBoxSpriteOffsetLocalPositionY;
 
-    /// <summary>Swells the mark of an emotion when it comes.</summary>
-    public ScaleTween? m_TBalloonEmotionScale;
+    /// <summary>Share of the screen's width that the box of such a line takes.</summary>
+    public float m_SubtitleDialogBoxSpriteLocalScaleRateX = 1;
+
+    /// <summary>Lines for which that box is high enough; 0 fits it to the text.</summary>
+    public int m_SubtitleDialogBoxSpriteLineHeight;
 
     QorBattleChatGUIData data = new();
     Vector3 offset;
@@ -32,6 +35,8 @@ public class QorBattleChatGUI : Component
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
+    static float ScreenHeight => QorSceneManager.Instance.Alive()?.uiRoot.Alive()?.ManualHeight ?? 614;
+
     bool IsBalloon => data.m_DialogBoxType is QorDialogBoxTypes.Balloon or QorDialogBoxTypes.BalloonNoPoint;
 
     public void Initialize(Transform parent, QorBattleChatGUIData battleChatGUIData, float zOffset)
@@ -40,8 +45,8 @@ public class QorBattleChatGUI : Component
         Transform.SetParent(parent, keepWorld: false);
         Transform.LocalScale = Vector3.One;
         Write();
-        var height = QorSceneManager.Instance.Alive()?.uiRoot.Alive()?.ManualHeight ?? 614;
-        Transform.LocalPosition = new(0, m_SubtitleDialogBoxSpriteOffsetLocalPositionY + half.Y - height / 2f, zOffset);
+        Transform.LocalPosition = new(0, m_SubtitleDialogBoxSpriteOffsetLocalPositionY + half.Y - ScreenHeight / 2, zOffset);
+        UpdateGUIEnable();
         Follow();
         ShowEmotion();
         QorObjectPoolManager.Instance.Alive()?.Despawn(Object, data.m_DespawnTime);
@@ -54,6 +59,7 @@ public class QorBattleChatGUI : Component
 
     protected override void FrameStep()
     {
+        UpdateGUIEnable();
         if (data.m_IsTraceTarget)
             Follow();
     }
@@ -64,14 +70,13 @@ public class QorBattleChatGUI : Component
 
     void Write()
     {
-        var isSubtitle = !IsBalloon;
         var box = m_DialogBoxSpriteNames.ElementAtOrDefault((int)data.m_DialogBoxType) ?? "";
         half = Vector2.Zero;
         if (m_TextLabel.Alive() is { } label)
         {
             label.Transform.LocalScale = new(data.m_TextSize, 1);
             label.Text = string.Join('\n', data.m_TextIds.Select(QorDataTableManager.Instance.GetText)).Replace("%s", SpeakerName(), StringComparison.Ordinal);
-            half = (label.RelativeSize * data.m_TextSize + (isSubtitle ? m_SubtitleDialogBoxSpriteBlankSize : m_BalloonDialogBoxSpriteBlankSize)) / 2;
+            half = (IsBalloon ? label.RelativeSize * data.m_TextSize + m_BalloonDialogBoxSpriteBlankSize : SubtitleSize(label.RelativeSize * data.m_TextSize)) / 2;
         }
         if (m_DialogBoxSprite.Alive() is not { } sprite)
             return;
@@ -88,18 +93,21 @@ public class QorBattleChatGUI : Component
         _ => QorUserStatusManager.Instance.CharaInfo?.charaName ?? "",
     };
 
-    /// <summary>On the corner away from the speaker.</summary>
-    void ShowEmotion()
+    /// <summary>As wide as the screen; also short lines do not change its height.</summary>
+    Vector2 SubtitleSize(Vector2 text)
     {
-        if (m_BalloonEmotionSprite.Alive() is not { } mark)
-            return;
-        var name = m_BalloonEmotionSpriteNames.ElementAtOrDefault((int)data.m_BalloonEmotionType) ?? "";
-        mark.Object.SetActive(name != "");
-        mark.SpriteName = name;
-        var isRight = Battle is { } battle && data.m_Target.Alive() is { } target && Transform.Position.X >= battle.BattlePointToUIPoint(target.Position).X;
-        mark.Transform.LocalPosition = new(isRight ? half.X - Inset : Inset - half.X, half.Y - Inset, mark.Transform.LocalPosition.Z);
-        if (name != "" && data.m_IsBalloonEmotionAnimation)
-            m_TBalloonEmotionScale.Alive()?.Restart();
+        if (m_SubtitleDialogBoxSpriteLineHeight > 0)
+            text.Y = data.m_TextSize.Y * m_SubtitleDialogBoxSpriteLineHeight;
+        var width = (float)Screen.Width / Screen.Height * ScreenHeight;
+        return new((width + m_SubtitleDialogBoxSpriteBlankSize.X) * m_SubtitleDialogBoxSpriteLocalScaleRateX, text.Y + m_SubtitleDialogBoxSpriteBlankSize.Y);
+    }
+
+    /// <summary>While the battle itself is not seen, nobody in it speaks; what is told stays.</summary>
+    void UpdateGUIEnable()
+    {
+        var isSeen = !IsBalloon || Battle?.battleCameraScr.Alive()?.nowCamera.Alive() is not { Enabled: false };
+        foreach (var part in (ReadOnlySpan<Widget?>)[m_DialogBoxSprite, m_TextLabel, m_PointSprite, m_BalloonEmotionSprite])
+            part.Alive()?.Enabled = isSeen;
     }
 
     void Follow()

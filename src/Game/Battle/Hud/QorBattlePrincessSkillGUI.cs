@@ -1,19 +1,14 @@
-using System.Collections;
 using PrincessType = Vantoria.Game.Battle.Units.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Game.Battle.Hud;
 
 /// <summary>The buttons of the skills of two dresses: the player's, and the friend's.</summary>
-public partial class QorBattlePrincessSkillGUI : QorBattleGUIBase
+public partial class QorBattlePrincessSkillGUI : SkillButtons
 {
     /// <summary>The levels of a dress of the highest rarity, as its tables count them.</summary>
     internal const int PD_LV1 = 0, PD_LV2 = 1;
 
-    public Tweener? panelTween;
     public DressSkillButton? playerButton, friendButton;
-
-    /// <summary>Seconds that the buttons wait for what still flies.</summary>
-    public float openWaitTime = 0.5f;
 
     /// <summary>Whose skill was confirmed last.</summary>
     internal PrincessType SummonPrincessType = PrincessType.Player;
@@ -21,15 +16,10 @@ public partial class QorBattlePrincessSkillGUI : QorBattleGUIBase
     /// <summary>Kicks that the party spares her.</summary>
     internal int minusKickNum;
 
-    /// <summary>Asked to open; it may still wait.</summary>
-    internal bool openFlag;
-
-    internal bool isOperation, isTweenFinish;
+    internal bool isTweenFinish;
 
     /// <summary>Something was counted that is not shown yet.</summary>
     internal bool isAddCondition;
-
-    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
     static QorBattleData2 Record => QorDynamicStatusManager.Instance.BattleData;
 
@@ -60,26 +50,6 @@ public partial class QorBattlePrincessSkillGUI : QorBattleGUIBase
     {
         SetUp(playerButton, resumeRecoveryFlag);
         SetUp(friendButton, resumeRecoveryFlag);
-    }
-
-    public void Open()
-    {
-        if (openFlag || !CheckSkillExec())
-            return;
-        openFlag = true;
-        if (QorSkillPoolManager.Instance.Alive()?.CheckExistBulletObject() == true)
-            StartRoutine(nameof(WaitAndOpen), WaitAndOpen(openWaitTime));
-        else
-            Appear();
-    }
-
-    public void Close()
-    {
-        if (!openFlag)
-            return;
-        StopRoutine(nameof(WaitAndOpen));
-        openFlag = isOperation = false;
-        panelTween.Alive()?.Play(false);
     }
 
     /// <summary>Called when the buttons have come in.</summary>
@@ -162,28 +132,18 @@ public partial class QorBattlePrincessSkillGUI : QorBattleGUIBase
         button.ChangeNumber(number);
     }
 
-    IEnumerator WaitAndOpen(float wait)
-    {
-        var end = Time.Now + wait;
-        do
-            yield return Wait.FrameEnd;
-        while (Time.Now < end && QorSkillPoolManager.Instance.Alive()?.CheckExistBulletObject() == true);
-        if (CheckSkillExec())
-            Appear();
-    }
+    private protected override bool CheckSkillExec() =>
+        Battle is { } battle && !battle.IsRunningOtherProcess() && QorBattlePrincessSkillGUIWindow.CheckSkillExec();
 
-    void Appear()
+    private protected override void Appear()
     {
-        panelTween.Alive()?.Play();
-        (isTweenFinish, isOperation) = (false, true);
+        base.Appear();
+        isTweenFinish = false;
     }
-
-    static bool CheckSkillExec() => Battle is { } battle && !battle.IsRunningOtherProcess() && QorBattlePrincessSkillGUIWindow.CheckSkillExec();
 
     void AskFor(PrincessType side)
     {
-        if (Battle is { } battle && CheckSkillExec() && battle.battleNpcSkillGUIWindow.Alive()?.IsSkillPlay() != true
-            && battle.battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() != true && battle.IsSpecialDialogOpen())
+        if (TakesTouch)
             pushButton(BattleMenu.PrincessSkillWindowOpen, (int)side);
     }
 

@@ -1,54 +1,23 @@
-using System.Collections;
 using PrincessType = Vantoria.Game.Battle.Units.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Game.Battle.Hud;
 
 /// <summary>Tells what the skill of a dress does, and lets the player use it.</summary>
-public partial class QorBattlePrincessSkillGUIWindow : QorBattleGUIBase
+public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
 {
     const int UseText = 2005024, NextKicksText = 2005025, Level1Text = 2090128, Level2Text = 2090129, DreamText = 2090130, UsedText = 2090135, TopLevelText = 4000052;
 
-    /// <summary>Unfolds the window, whose object is switched off while it is closed.</summary>
-    public Tweener? panelTweenScale;
-
     public Sprite? PrincessSkillIcon, PrincessSkillAttri, PrincessSkillWaku;
     public Label? skillNameTxt, SkillExplainTxt, nextKickNum, okButtonLabel;
-    public Collider? okButton;
-
-    /// <summary>Lies over a button that cannot be used.</summary>
-    public SceneObject? pekeSprite;
 
     internal PrincessType princessType;
     internal QorPrincessDressSkillData? pdsd;
 
-    /// <summary>Open, or about to be.</summary>
-    internal bool openFlag;
-
-    /// <summary>On the screen until it has folded up again.</summary>
-    internal bool skillWindowOpenFlg;
-
-    /// <summary>The skill was started from this opening.</summary>
-    internal bool onceFlg;
-
-    /// <summary>The dream that plays.</summary>
-    internal QorSkill2? playQorSkill;
-
-    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+    private protected override bool MayStayOpen => CheckSkillExec();
 
     static QorBattleData2 Record => QorDynamicStatusManager.Instance.BattleData;
 
     protected override void StartStep() => Battle?.battlePrincessSkillGUIWindow = this;
-
-    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += GoBack;
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        if (openFlag && !CheckSkillExec())
-            Close();
-    }
-
-    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= GoBack;
 
     protected override void DestructionStep()
     {
@@ -65,36 +34,14 @@ public partial class QorBattlePrincessSkillGUIWindow : QorBattleGUIBase
     {
         if (openFlag)
             return;
-        openFlag = skillWindowOpenFlg = true;
-        playQorSkill = null;
         SetDisp((PrincessType)data);
-        panelTweenScale.Alive()?.Object.SetActive(true);
-        panelTweenScale.Alive()?.Play();
-    }
-
-    public void Close()
-    {
-        if (!openFlag)
-            return;
-        openFlag = false;
-        panelTweenScale.Alive()?.Play(false);
+        Unfold();
     }
 
     /// <summary>Called when it has unfolded, and when it has folded up.</summary>
-    public void OnPrincessSkillWindowTweenFinish()
-    {
-        if (openFlag || !skillWindowOpenFlg)
-            return;
-        panelTweenScale.Alive()?.Object.SetActive(false);
-        skillWindowOpenFlg = onceFlg = false;
-        pushButton(BattleMenu.PrincessSkillWindowClose, 0);
-    }
+    public void OnPrincessSkillWindowTweenFinish() => EndFolding(BattleMenu.PrincessSkillWindowClose);
 
     public bool IsPrincessSkillWindowOpen() => skillWindowOpenFlg;
-
-    public bool IsSkillPlay() => playQorSkill.Alive() is { } skill && !skill.IsEnd();
-
-    public void TapCancelButton() => Close();
 
     public void TapOkButton()
     {
@@ -115,13 +62,8 @@ public partial class QorBattlePrincessSkillGUIWindow : QorBattleGUIBase
     void Dream(QorBattleManager battle, QorPrincessBattleController2 princess)
     {
         var buttons = battle.battlePrincessSkillGUI;
-        battle.SetCameraControl(false);
-        playQorSkill = princess.GoRare10DressCutInSkill(princessType, IsTopLevel ? 1 : 0)?.Get<QorSkill2>();
-        if (playQorSkill == null)
-        {
-            battle.SetCameraControl(true);
+        if (!Plays(battle, () => princess.GoRare10DressCutInSkill(princessType, IsTopLevel ? 1 : 0)))
             return;
-        }
         if (princessType == PrincessType.Player)
             Record.PlayerPrincessDreamCount++;
         else
@@ -129,16 +71,6 @@ public partial class QorBattlePrincessSkillGUIWindow : QorBattleGUIBase
         battle.NotifyRare10DressDropItem(princess.Transform.Position);
         Record.PrincessDreamUsedNowWave = true;
         buttons.Alive()?.ClearConditionCount(princessType);
-        StartRoutine(nameof(BattlePrincessSkillResume), BattlePrincessSkillResume(battle));
-    }
-
-    IEnumerator BattlePrincessSkillResume(QorBattleManager battle)
-    {
-        do
-            yield return Wait.FrameEnd;
-        while (IsSkillPlay());
-        battle.ResumeSnapshot(false, true);
-        battle.SetCameraControl(true);
     }
 
     int DreamLevel => Battle?.battlePrincessSkillGUI.Alive()?.GetPdActiveLv(princessType) ?? 0;
@@ -198,19 +130,5 @@ public partial class QorBattlePrincessSkillGUIWindow : QorBattleGUIBase
         SkillExplainTxt.Alive()?.Text = explanation;
         nextKickNum.Alive()?.Text = next;
         okButtonLabel.Alive()?.Text = use;
-    }
-
-    void SetOkButtonDisp(bool isActive)
-    {
-        pekeSprite.Alive()?.SetActive(!isActive);
-        okButton.Alive()?.Enabled = isActive;
-    }
-
-    void GoBack()
-    {
-        if (!openFlag)
-            return;
-        QorSoundManager2.Instance?.PlayAssetSe("P_SE01_003", 1, 1);
-        Close();
     }
 }

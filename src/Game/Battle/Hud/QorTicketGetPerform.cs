@@ -1,22 +1,276 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>Shows the bonus for all missions.</summary>
+/// <summary>Shows one thing that the player has just been given, until the screen is touched.</summary>
 public partial class QorTicketGetPerform : Component
 {
+    const int ContinueTicket = 91, WhiteTicket = 94, RedTicket = 95, RedrawTicket = 990;
+    const float EndTime = 0.6f, MaskTime = 0.3f;
+    const float LongAmountSize = 50, AmountSize = 60, SubIconSize = 1.8f;
+
+    public int ticketItemId;
+
+    // The two parts of the line that tells of it.
+    public Tweener? messageItemTweener, messageGetOfItemTweener;
+    public Sprite? messageItemSprite, messageGetOfItemSprite;
+    public string labelSkillAssetPath = "";
+
+    public ScaleTween? itemIconTweener;
+    public Transform? itemIconTransform;
+    public Sprite? itemIconSprite, SubIcon;
+    public Label? itemNameLabel, itemClearanceLabel;
+
+    /// <summary>Marks what the player has never had.</summary>
+    public ScaleTween? newSpriteTweener;
+
+    /// <summary>Carries the show away.</summary>
+    public PositionTween? endMoveTweener;
+
+    public SceneObject? MaskObject;
+    public Tweener? MaskObjectTween;
+
+    /// <summary>Each may have a skill manager for its effect.</summary>
+    public SceneObject?[] starObjects = [];
+
+    public Sprite[] StarSprite = [];
+    public int starDistance;
+    public float starPopInterval_s;
+    public string starSkillAssetPath = "";
+
+    public string soundEndAssetPath = "";
+    public float soundEndVolume = 1;
+
+    /// <summary>Used when the show is tried out again.</summary>
+    public bool debugPlayAutoDelete;
+
     internal SceneObject? eventReceiver;
     internal string callWhenFinished = "";
 
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    /// <summary>Stars less one.</summary>
+    public int Rank { get; private set; }
+
+    public bool PlayFlag { get; private set; }
+
+    public bool AutoDeleteFlag { get; private set; }
+
+    /// <summary>A touch ends the show.</summary>
+    public bool EnableTap { get; private set; }
+
+    bool IsNew => Rules.CheckStackItem(Tables.GetIntFromLabel("itemdatas", ticketItemId, "category"))
+        && QorUserStatusManager.Instance.Alive()?.GetItemInfo(ticketItemId) == null;
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += Touch;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= Touch;
+
     public void SetFinishEventReceiver(SceneObject? go, string callMethodName) => (eventReceiver, callWhenFinished) = (go, callMethodName);
 
-    /// <summary>There is no show so far: it ends at once.</summary>
     public bool Init(int itemId, bool autoDelete)
     {
-        if (callWhenFinished != "")
-            eventReceiver.Alive()?.Send(callWhenFinished);
-        if (autoDelete)
-            Release();
-        return false;
+        ticketItemId = itemId;
+        return Init(autoDelete);
     }
 
-    public void Release() => Destroy(Object);
+    /// <returns>False when the show lacks a part; its end is told all the same.</returns>
+    public bool Init(bool autoDelete)
+    {
+        if (!IsComplete())
+        {
+            Log.Error("Object None");
+            GiveUp();
+            return false;
+        }
+        (AutoDeleteFlag, PlayFlag, EnableTap) = (autoDelete, true, false);
+        Restrict(true);
+        ReSetTweener();
+        StartRoutine(nameof(startEvent), startEvent());
+        return true;
+    }
+
+    public bool IsPlay() => PlayFlag;
+
+    public void Release()
+    {
+        Restrict(false);
+        StopRoutines();
+        ResetFlash();
+        Destroy(Object);
+    }
+
+    public void DebugReStart() => Init(debugPlayAutoDelete);
+
+    public void TestCallBackCheck() => Log.Write(nameof(TestCallBackCheck));
+
+    /// <summary>Stars appear from the middle outwards, by turns on both sides.</summary>
+    /// <param name="turn">From 0.</param>
+    internal static int StarAt(int rank, int turn)
+    {
+        var isFirstSide = turn % 2 == 1;
+        var side = isFirstSide == (rank % 2 == 0) ? -1 : 1;
+        return rank / 2 + side * ((turn + 1) / 2);
+    }
+
+    internal void Touch(Vector2 position)
+    {
+        if (!EnableTap)
+            return;
+        EnableTap = false;
+        StopRoutine(nameof(startEvent));
+        StartRoutine(nameof(endEvent), endEvent());
+        if (soundEndAssetPath != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(soundEndAssetPath, soundEndVolume, 1);
+    }
+
+    bool IsComplete()
+    {
+        var hasStars = true;
+        for (var i = 0; i < starObjects.Length; i++)
+        {
+            hasStars &= starObjects[i] != null;
+            if (starObjects[i].Alive() is { } star && star.Get<Tweener>() == null)
+                Log.Error($"Star {i} has no tween");
+        }
+        return hasStars && !Array.Exists((object?[])
+        [
+            messageItemTweener, messageGetOfItemTweener, messageItemSprite, messageGetOfItemSprite, itemIconTweener, itemIconSprite, itemNameLabel,
+            itemClearanceLabel, newSpriteTweener, endMoveTweener, MaskObject,
+        ], part => part == null);
+    }
+
+    void ReSetTweener()
+    {
+        foreach (var tween in (ReadOnlySpan<Tweener?>)[messageItemTweener, messageGetOfItemTweener, itemIconTweener, newSpriteTweener, endMoveTweener])
+            ToStart(tween);
+        foreach (var star in starObjects)
+            ToStart(star!.Get<Tweener>());
+
+        static void ToStart(Tweener? tween)
+        {
+            if (tween == null)
+                return;
+            tween.Restart();
+            tween.Enabled = false;
+        }
+    }
+
+    IEnumerator startEvent()
+    {
+        ResetFlash();
+        if (!SettingStart(ticketItemId))
+        {
+            Log.Error("ItemDataError");
+            GiveUp();
+            yield break;
+        }
+        yield return Wait.Seconds(0.5f);
+        messageItemTweener!.Play();
+        messageGetOfItemTweener!.Play();
+        Effect(messageItemSprite!.Object, labelSkillAssetPath);
+        yield return Wait.Seconds(0.7f);
+        itemIconTweener!.Play();
+        yield return Wait.Seconds(0.2f);
+        if (IsNew)
+            newSpriteTweener!.Play();
+        EnableTap = true;
+        yield return Wait.Seconds(0.3f);
+        for (var turn = 0; turn <= Rank && turn < starObjects.Length; turn++)
+        {
+            var star = starObjects[StarAt(Rank, turn)]!;
+            star.Get<Tweener>()?.Play();
+            Effect(star, starSkillAssetPath);
+            yield return Wait.Seconds(starPopInterval_s);
+        }
+        yield return Wait.Seconds(0.3f);
+        ShowRank();
+    }
+
+    bool SettingStart(int itemId)
+    {
+        if (!Tables.ContainsId("itemdatas", itemId))
+            return false;
+        // More stars than this are not painted.
+        Rank = Math.Clamp(Tables.GetIntFromLabel("itemdatas", itemId, "rank"), 0, Math.Max(starObjects.Length - 1, 0));
+        messageItemSprite!.Enabled = messageGetOfItemSprite!.Enabled = true;
+        itemIconTransform.Alive()?.LocalPosition = Vector3.Zero;
+        itemNameLabel!.Text = Tables.GetItemNameFromID(itemId);
+        var amount = AmountOf(itemId);
+        itemClearanceLabel!.Text = amount;
+        if (amount != "")
+        {
+            var size = amount.Length > 3 ? LongAmountSize : AmountSize;
+            itemClearanceLabel.Transform.LocalScale = new(size, size, 1);
+        }
+        QorIconManager2.Instance.Alive()?.ApplyIcon(itemIconSprite, Tables.GetIntFromLabel("itemdatas", itemId, "icon"));
+        if (SubIcon != null)
+            Rules.UpdateDressSubParamIcon(itemId, SubIcon, SubIconSize);
+        PlaceStars();
+        return true;
+    }
+
+    static string AmountOf(int itemId) => Tables.GetIntFromLabel("itemdatas", itemId, "category") is ContinueTicket or WhiteTicket or RedTicket or RedrawTicket
+        && Tables.GetIntFromLabel("itemdatas", itemId, "clearance") is > 1 and var count ? $"×{count}" : "";
+
+    void PlaceStars()
+    {
+        Rules.UpdateRankStarSpriteIconBig(Rank, StarSprite);
+        var x = Rank * starDistance / -2;
+        for (var i = 0; i < starObjects.Length; i++)
+        {
+            var star = starObjects[i]!;
+            star.SetActive(i <= Rank);
+            star.Transform.LocalPosition = star.Transform.LocalPosition with { X = x + i * starDistance };
+        }
+    }
+
+    IEnumerator endEvent()
+    {
+        endMoveTweener!.Play();
+        if (MaskObjectTween != null)
+        {
+            MaskObjectTween.Play(false);
+            yield return Wait.Seconds(MaskTime);
+        }
+        yield return Wait.Seconds(EndTime);
+        FinishPerform();
+        if (AutoDeleteFlag)
+            Release();
+    }
+
+    void FinishPerform()
+    {
+        PlayFlag = false;
+        if (callWhenFinished != "")
+            eventReceiver.Alive()?.Send(callWhenFinished, this);
+    }
+
+    void GiveUp()
+    {
+        FinishPerform();
+        Release();
+    }
+
+    /// <summary>Nothing below the show is touched, and the screen does not turn.</summary>
+    void Restrict(bool sw)
+    {
+        MaskObject.Alive()?.SetActive(sw);
+        if (sw)
+            MaskObjectTween.Alive()?.Restart();
+        if (QorSceneManager.Instance.Alive() is not { } scenes)
+            return;
+        if (sw)
+            scenes.LockScreenRotation();
+        else
+            scenes.UnlockScreenRotation();
+    }
+
+    static void Effect(SceneObject o, string path)
+    {
+        if (path != "")
+            o.Get<QorSkillManager2>()?.ExecMainAssetSkill(path);
+    }
 }

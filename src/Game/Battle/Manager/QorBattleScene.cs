@@ -56,6 +56,7 @@ public partial class QorBattleScene : QorSceneBase
     public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
     {
         webViewScr.Alive()?.UpdateinlineWebView();
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         QorBattleManager.Instance?.ChangeScreenRotation(acpect);
     }
 

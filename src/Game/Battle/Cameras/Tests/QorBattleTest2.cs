@@ -180,7 +180,9 @@ public partial class QorBattleTest2 : Component
         screen.Transform.Position = Vector3.Zero;
         foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))
             anchor.UiCamera = scenes.UICamera;
-        scenes.NowScene = QorSceneManager.SCENE.BATTLE;
+        (scenes.NowScene, scenes.DrawScene, scenes.DrawObject) = (QorSceneManager.SCENE.BATTLE, screen.Get<QorSceneBase>(), screen);
+        // Otherwise the player's settings allow it, after the title.
+        Screen.Orientation = Orientation.Auto;
     }
 
     /// <summary>Called by name, in place of the request to the server.</summary>

@@ -1,0 +1,28 @@
+namespace Vantoria.Content.Hud;
+
+/// <summary>Cards that a unit deals over the battle; one is chosen.</summary>
+internal static class Cards
+{
+    public const string Name = "P_GamblerCards";
+
+    const float Width = 108, Height = 150;
+
+    public static Template Template() => HudKit.Template(Name, o =>
+    {
+        var row = o.With<EvolvedGamblerCardUI>();
+        row.panelRoot = o.Child("Row").Transform;
+        (row.topPosition, row.cardMarginSpace, row.cardNum) = (new(0, 330, 0), 16, 5);
+        row.cardObject = Card();
+    });
+
+    /// <summary>The card itself has the size of its picture.</summary>
+    static Template Card() => HudKit.Template("GamblerCard", o =>
+    {
+        o.Scaled(Width, Height).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Depth) = (HudKit.Art, "nomal", 6));
+        o.With<BoxCollider>(area => area.Size = Vector3.One);
+        o.With<ButtonMessage>();
+        o.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        o.With<AlphaTween>(t => (t.Duration, t.Enabled) = (0, false));
+        o.With<PositionTween>(t => t.Enabled = false);
+    });
+}

@@ -1,0 +1,66 @@
+using Vantoria.Content.Screens;
+
+namespace Vantoria.Content.Hud;
+
+/// <summary>What the buttons of skills at the right edge have in common, and their windows.</summary>
+internal static class SkillParts
+{
+    /// <summary>From one button to the next.</summary>
+    public const float Step = 92;
+
+    /// <summary>In front of the mask that the battle lays under it.</summary>
+    public const float WindowZ = -720;
+
+    /// <summary>Buttons that come in from the right. Held upright the strip of the stage lies higher up at this edge.</summary>
+    /// <param name="place">How many buttons stand above them.</param>
+    public static T Buttons<T>(SceneObject screen, string name, int place) where T : SkillButtons
+    {
+        const float outside = 240;
+        var buttons = screen.Edge(name + "Edge", AnchorSide.TopRight).Child("Place").Both(-56, -150 - Step * place, -56, -390 - Step * place)
+            .Child(name).With<T>();
+        // Each button knows by itself when it takes touches.
+        buttons.autoColliderOnOff = false;
+        buttons.panelTween = buttons.Object.SlideIn(outside, 0, 0.25f);
+        buttons.Object.At(outside, 0);
+        return buttons;
+    }
+
+    /// <summary>A round button with a ring that runs outwards while a skill is ready.</summary>
+    public static (Collider Area, QorTweenValuToOnUpdate Ring) Round(this SceneObject o, Component target, string call)
+    {
+        var area = o.Touch(84, 84, target, call);
+        o.With<ButtonScale>();
+        o.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        var flash = o.Piece("face_brass", 0, 0, 92, 92, 1, "Ring");
+        flash.Alpha = 0;
+        return (area, flash.Object.With<QorTweenValuToOnUpdate>(ring =>
+        {
+            ring.Target = flash;
+            (ring.UseScale, ring.ScaleFrom, ring.ScaleTo, ring.ScaleTime, ring.ScaleLooptype) = (true, 84, 122, 1.2f, QorTweenValuToOnUpdate.Looptype.Loop);
+            (ring.UseAlpha, ring.AlphaFrom, ring.AlphaTo, ring.AlphaTime, ring.AlphaLooptype) = (true, 1, 0, 1.2f, QorTweenValuToOnUpdate.Looptype.Loop);
+        }));
+    }
+
+    /// <summary>How many kicks a skill still waits for.</summary>
+    public static (SceneObject Whole, Sprite Back, Label Number) Count(this SceneObject o, float x, float y)
+    {
+        var whole = o.Child("Number").At(x, y);
+        var back = whole.Piece("bead_cream", 0, 0, 44, 44, 5, "Back");
+        back.Color = Kit.Rgb(0x4E3348);
+        var number = whole.Text("Count", "", 0, 1, 26, Ink.Number);
+        number.Depth = 6;
+        return (whole, back, number);
+    }
+
+    /// <summary>The body of a window that unfolds, still folded up.</summary>
+    /// <param name="finished">Called after each way.</param>
+    public static SceneObject Folded(this SkillWindow window, string finished)
+    {
+        window.autoColliderOnOff = false;
+        var (o, folded) = (window.Object, new Vector3(1, 0.01f, 1));
+        var body = o.Child("Window").Scaled(folded.X, folded.Y).Off();
+        window.panelTweenScale = body.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
+            (folded, Vector3.One, 0.2f, TweenMethod.EaseOut, false, o, finished));
+        return body;
+    }
+}

@@ -1,3 +1,4 @@
+using Vantoria.Content.World;
 using static Vantoria.Game.Screens.Title.QorOtherBase.OTHER_TYPE;
 using OTHER_TYPE = Vantoria.Game.Screens.Title.QorOtherBase.OTHER_TYPE;
 
@@ -22,12 +23,18 @@ internal static class OtherScreen
         menu.sceneBase = window.Child("Pages");
         menu.backButton = window.Child("Front").At(0, 0, HeadingZ).Heading("Heading", menu, nameof(menu.TapBackButton));
         menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
+        menu.HelpButton = window.Child("Corner").At(0, 0, HeadingZ).Edge("Help", AnchorSide.TopRight).Child("Button").At(-54, -42).With<QorHelpButton>(help =>
+        {
+            help.HelpID = Helps.OtherMenu;
+            help.Object.Button("Open", Look.Blue, "?", 0, 0, 64, help, nameof(help.TapHelpButton));
+            help.bCollider = help.Object.GetBelow<BoxCollider>();
+        });
         menu.otherEntryArray = [.. Entries()];
         o.SetLayerTree((int)Layer.UI2D);
     });
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
-        [.. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Credits()];
+        [.. Menus(), .. Boxes(), .. Switches(), Sound(), HowToPlay(), Takeover(), Deletion(), Words<QorCopyRight>(OT_COPYRIGHT, 26, 96), Words<QorOtherCredit>(OT_CREDIT, 7, 73)];
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Menus() =>
     [
@@ -35,9 +42,10 @@ internal static class OtherScreen
         {
             page.WebViewerPrefab = WebPage.Template;
             page.FAQURL = page.InquiryURL = "http://127.0.0.1:8620/pages/faq.html";
-        }, (1, nameof(QorOtherScene.TapOption)), (4, nameof(QorOtherScene.TapTakeover)), (3, nameof(QorOtherScene.TapFAQ)),
-            (5, nameof(QorOtherScene.TapRulu)), (6, nameof(QorOtherScene.TapPrivacy)), (7, nameof(QorOtherScene.TapCredit)),
-            (8, nameof(QorOtherScene.TapDataDelete)), (9, nameof(QorOtherScene.TapTitle))),
+        }, (1, nameof(QorOtherScene.TapOption)), (24, nameof(QorOtherScene.TapHowToPlay)), (25, nameof(QorOtherScene.TapNewInfo)),
+            (3, nameof(QorOtherScene.TapFAQ)), (4, nameof(QorOtherScene.TapTakeover)), (5, nameof(QorOtherScene.TapRulu)),
+            (6, nameof(QorOtherScene.TapPrivacy)), (27, nameof(QorOtherScene.TapSprcific)), (26, nameof(QorOtherScene.TapCopyRight)),
+            (7, nameof(QorOtherScene.TapCredit)), (8, nameof(QorOtherScene.TapDataDelete)), (9, nameof(QorOtherScene.TapTitle))),
         Links<QorOptionTop>(OT_OPTION_TOP, OT_TOP, 1, null, (10, nameof(QorOptionTop.TapSound)), (11, nameof(QorOptionTop.TapScreenSettings)),
             (12, nameof(QorOptionTop.TapNoticeSettings)), (13, nameof(QorOptionTop.TapLanguage))),
         Links<QorScreenSettings>(OT_SCREEN_SETTINGS, OT_OPTION_TOP, 11, null,
@@ -46,7 +54,7 @@ internal static class OtherScreen
         Links<QorLocalNoticeSettings>(OT_LOCAL_NOTICE_SETTINGS, OT_NOTICE_SETTINGS, 20, null, (21, nameof(QorLocalNoticeSettings.TapLoginBonusSettings)),
             (22, nameof(QorLocalNoticeSettings.TapEventStageNotificationSettings)), (23, nameof(QorLocalNoticeSettings.TapOtherNotificationSettings))),
         // In the order that the page's code knows.
-        List<QorNoticeSettings>(OT_NOTICE_SETTINGS, OT_OPTION_TOP, 12, (44, nameof(QorNoticeSettings.TapRSS)), (44, nameof(QorNoticeSettings.TapNoticeUnionItem)),
+        List<QorNoticeSettings>(OT_NOTICE_SETTINGS, OT_OPTION_TOP, 12, (97, nameof(QorNoticeSettings.TapRSS)), (44, nameof(QorNoticeSettings.TapNoticeUnionItem)),
             (20, nameof(QorNoticeSettings.TapLocalNoticeSettings)), (45, nameof(QorNoticeSettings.TapItemMasterNoticeButton)),
             (53, nameof(QorNoticeSettings.TapEquipRecommendNoticeSetting)), (46, nameof(QorNoticeSettings.TapExpGrantConfirmationSettings)),
             (47, nameof(QorNoticeSettings.TapLowRareUpgradeConfirmSetting)), (48, nameof(QorNoticeSettings.TapFrontierMoveWorldConfirmSetting)),
@@ -61,8 +69,10 @@ internal static class OtherScreen
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Boxes() =>
     [
-        Boxes<QorOptionLanguage>(OT_OPTION_LANGUAGE, OT_OPTION_TOP, 13, true, (p, b) => (p.checkBoxJapan, p.checkBoxEnglish) = (b[0], b[1]),
-            (28, nameof(QorOptionLanguage.TapLanguageJapan)), (29, nameof(QorOptionLanguage.TapLanguageEnglish))),
+        Boxes<QorOptionLanguage>(OT_OPTION_LANGUAGE, OT_OPTION_TOP, 13, true,
+            (p, b) => (p.checkBoxJapan, p.checkBoxEnglish, p.checkBoxKoria, p.checkBoxChaina1, p.checkBoxChaina2) = (b[0], b[1], b[2], b[3], b[4]),
+            (28, nameof(QorOptionLanguage.TapLanguageJapan)), (29, nameof(QorOptionLanguage.TapLanguageEnglish)), (92, nameof(QorOptionLanguage.TapLanguageKoria)),
+            (93, nameof(QorOptionLanguage.TapLanguageChaina1)), (94, nameof(QorOptionLanguage.TapLanguageChaina2))),
         Boxes<QorOptionScreenRotation>(OT_OPTION_SCREEN_ROTATION, OT_SCREEN_SETTINGS, 14, true,
             (p, b) => (p.checkBoxHorizontal, p.checkBoxVertical, p.checkBoxAuto) = (b[0], b[1], b[2]), (33, nameof(QorOptionScreenRotation.CheckHorizontal)),
             (34, nameof(QorOptionScreenRotation.CheckVertical)), (35, nameof(QorOptionScreenRotation.CheckAuto))),
@@ -90,6 +100,7 @@ internal static class OtherScreen
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Switches() =>
     [
+        Switch<QorOptionRSS>(OT_OPTION_RSS, 97), Switch<QorOptionNoticeUnionItem>(OT_NOTICE_UNION_ITEM, 44),
         Switch<QorOptionItemMasterNotice>(OT_ITEM_MASTER_NOTICE, 45), Switch<QorOptionExpGrantConfimation>(OT_EXP_GRANT_CONFIRMATION_SETTINGS, 46),
         Switch<QorOptionLowRareItemUpgradeConfirmSetting>(OT_LOWRARE_ITEM_UPGRADE_CONFIRM_SETTING, 47),
         Switch<QorOptionFrontierMoveWorldConfirmSetting>(OT_FRONTIER_MOVE_WORLD_CONFIRM_SETTING, 48),
@@ -105,21 +116,29 @@ internal static class OtherScreen
 
     static QorOtherMainScene.OtherEntry Sound() => Page<QorOptionSound>(OT_OPTION_SOUND, OT_OPTION_TOP, 10, (page, o) =>
     {
-        o.Box("paper", 0, 0, 570, 400, -10);
+        o.Box("paper", 0, 0, 570, 420, -10);
         page.Channels = [.. Enum.GetValues<OptionVolume.Kind>().Select(kind =>
         {
-            var row = o.Child(kind.ToString()).At(0, 120 - 120 * (int)kind);
+            const float slider = 80;
+            var row = o.Child(kind.ToString()).At(0, 124 - 124 * (int)kind);
             return row.With<OptionVolume>(channel =>
             {
                 (channel.Channel, channel.Page) = (kind, page);
+                channel.Band = row.Box("well", slider, 0, 262, 50, -1, "Band");
                 channel.Switch = row.Check("Switch", Texts + 30 + (int)kind, -150, 0, 210, channel, nameof(channel.TapSwitch));
-                channel.Slider = row.Gauge("Slider", 80, 0, 210, 0x3D9CD8, 26, channel, nameof(channel.Move));
+                channel.Slider = row.Gauge("Slider", slider, 0, 210, 0x3D9CD8, 26, channel, nameof(channel.Move));
                 channel.SliderCollider = channel.Slider.Get<BoxCollider>()!;
+                channel.Slider.Object.Hear(ButtonTrigger.OnPress, channel, nameof(channel.Press));
                 channel.Slider.Object.Hear(ButtonTrigger.OnRelease, channel, nameof(channel.Release));
-                channel.Volume = row.Text("Volume", "", 228, 0, 28, Ink.Body, 70);
+                channel.Volume = row.Text("Volume", "", 244, 0, 26, Ink.Body, 56);
+                channel.Bubble = row.Child("Bubble").At(slider, 56, -2);
+                channel.Bubble.Box("pill", 0, 0, 76, 48);
+                channel.BubbleVolume = channel.Bubble.Text("Volume", "", 0, 2, 28, Ink.White, 60);
             });
         })];
     });
+
+    static QorOtherMainScene.OtherEntry HowToPlay() => Page<QorOtherHowToPlay>(OT_HOWTOPLAY, OT_TOP, 24, HelpList.Fill);
 
     static QorOtherMainScene.OtherEntry Takeover() => Page<QorOtherTakeoverScene>(OT_TAKEOVER, OT_TOP, 4, (page, o) =>
     {
@@ -140,10 +159,10 @@ internal static class OtherScreen
         warning.At(0, -900, -70);
     });
 
-    static QorOtherMainScene.OtherEntry Credits() => Page<QorOtherCredit>(OT_CREDIT, OT_TOP, 7, (page, o) =>
+    static QorOtherMainScene.OtherEntry Words<T>(OTHER_TYPE type, int title, int text) where T : QorOtherBase => Page<T>(type, OT_TOP, title, (page, o) =>
     {
         o.Box("paper", 0, 0, 570, 360, -10);
-        o.Text("Text", Texts + 73, 0, 0, 26, width: 500, lines: 8);
+        o.Text("Text", Texts + text, 0, 0, 26, width: 500, lines: 8);
     });
 
     static QorOtherMainScene.OtherEntry Page<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, SceneObject> fill) where T : QorOtherBase => new()
@@ -170,30 +189,23 @@ internal static class OtherScreen
         where T : QorOtherBase => Page<T>(type, back, title, (page, o) =>
     {
         const int columns = 2;
+        const float widestStep = 86, room = 480;
         set?.Invoke(page);
-        var top = (links.Length + columns - 1) / columns * 43 - 43;
+        var lines = (links.Length + columns - 1) / columns;
+        var step = Math.Min(widestStep, room / lines);
         for (var i = 0; i < links.Length; i++)
-            o.Says(Look.Blue, links[i].Text, i % columns * 290 - 145, top - 86 * (i / columns), 274, page, links[i].Call);
+            o.Says(Look.Blue, links[i].Text, i % columns * 290 - 145, step * ((lines - 1) / 2f - i / columns), 274, page, links[i].Call);
     });
 
     static QorOtherMainScene.OtherEntry List<T>(OTHER_TYPE type, OTHER_TYPE back, int title, params (int Text, string Call)[] links) where T : OptionListPage =>
         Page<T>(type, back, title, (page, o) =>
         {
             const float width = 560, height = 470;
-            var panel = o.Child("List").With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, 0, width, height), new(0, 12)));
-            page.ScrollBar = o.Child("Bar").At(width / 2, 0).With<ScrollBar>(bar =>
-            {
-                bar.Direction = BarDirection.Vertical;
-                bar.Background = bar.Object.Box("track", 0, 0, 14, height - 20);
-                bar.Foreground = bar.Object.Box("thumb", 0, 0, 14, height / 2, 1);
-                bar.Object.With<BoxCollider>(area => area.Size = new(36, height, 1));
-            });
-            var drag = page.DraggablePanel = panel.Object.With<DraggablePanel>(d => d.VerticalBar = page.ScrollBar);
-            o.Child("Drag").At(0, 0, 1).With<BoxCollider>(area => area.Size = new(width - 40, height, 1)).Object.With<DragContents>(c => c.Panel = drag);
+            page.DraggablePanel = o.Scrolled("List", 0, 0, width, height, out page.ScrollBar);
             page.Buttons = [.. links.Select(link =>
             {
-                var button = panel.Object.Says(Look.Blue, link.Text, 0, 0, 460, page, link.Call);
-                button.With<DragContents>(c => c.Panel = drag);
+                var button = page.DraggablePanel.Object.Says(Look.Blue, link.Text, 0, 0, 460, page, link.Call);
+                button.With<DragContents>();
                 return button;
             })];
         });

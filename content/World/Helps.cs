@@ -2,6 +2,9 @@ namespace Vantoria.Content.World;
 
 internal static class Helps
 {
+    /// <summary>The help behind the button of the Other menu.</summary>
+    public const int OtherMenu = 33;
+
     public static readonly HelpDef[] All =
     [
         new(1, ("Kicking", "キック"), true,
@@ -53,6 +56,11 @@ internal static class Helps
         new(31, ("Asking for friends", "フレンド申請"), false,
         [
             ("Give others your code, or type in theirs.", "自分のコードを伝えるか、相手のコードを入れてください。"),
+        ]),
+        new(OtherMenu, ("Others", "その他"), false,
+        [
+            ("Settings hold for this device, the language for this record.", "設定はこの端末に、言語はこの記録に覚えられます。"),
+            ("With your two codes your record can move to another device. Keep them to yourself.", "二つのコードがあれば、ほかの端末へ引き継げます。人には教えないでください。"),
         ]),
         new(41, ("Pets", "ペット"), true,
         [

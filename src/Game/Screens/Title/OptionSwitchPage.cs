@@ -18,11 +18,16 @@ public abstract class OptionSwitchPage : QorOtherBase
 
     public virtual void setButton(bool flg)
     {
+        ShowButton(flg);
+        SetFlag(flg);
+    }
+
+    protected void ShowButton(bool flg)
+    {
         ColliderButtonOff.Enabled = !flg;
         ColliderButtonOn.Enabled = flg;
         GObjectButtonOff.SetActiveTree(!flg);
         GObjectButtonOn.SetActiveTree(flg);
-        SetFlag(flg);
     }
 
     protected static int Number(bool flag) => flag ? 1 : 0;

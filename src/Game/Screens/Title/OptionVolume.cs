@@ -8,6 +8,11 @@ public class OptionVolume : Component
     /// <summary>Seconds after a tap on the switch in which it stays as it is.</summary>
     const float SwitchPause = 1;
 
+    /// <summary>Height of the band behind the slider, at rest and while it is held.</summary>
+    const float RestingBand = 50, HeldBand = 110;
+
+    const float Hidden = 0.01f;
+
     static readonly Color offColor = new(0.5647059f, 0.5647059f, 0.5647059f, 1);
 
     public Kind Channel;
@@ -16,6 +21,13 @@ public class OptionVolume : Component
     public Slider Slider;
     public BoxCollider SliderCollider;
     public Label Volume;
+
+    /// <summary>Grows while the slider is held, so that a finger does not hide it.</summary>
+    public SlicedSprite Band;
+
+    /// <summary>Over the finger: the volume while it changes.</summary>
+    public SceneObject Bubble;
+    public Label BubbleVolume;
 
     /// <summary>One of them is heard when the volume of the voices has changed.</summary>
     public string[] SampleVoiceList = ["P_Sample_voice_001", "P_Sample_voice_002"];
@@ -47,6 +59,9 @@ public class OptionVolume : Component
         };
         Slider.Value = volume / 100f;
         isLocked = false;
+        Bubble.Scaled(Hidden, Hidden).SetActive(false);
+        Band.Transform.LocalScale = Band.Transform.LocalScale with { Y = RestingBand };
+        Band.Alpha = 0.5f;
         ShowVolume();
     }
 
@@ -80,6 +95,17 @@ public class OptionVolume : Component
 
     public void Unlock() => isLocked = false;
 
+    public void Press()
+    {
+        if (Page.IsPlayPerform())
+            return;
+        Grow(HeldBand, 0.1f, 1);
+        Bubble.SetActive(true);
+        Tween.Stop(Bubble);
+        Tween.Scale(Bubble, new() { From = new Vector3(Hidden, Hidden, 1), To = Vector3.One, Time = 0.2f, Ease = EaseType.easeOutBounce });
+        ShowVolume();
+    }
+
     public void Move()
     {
         if (Page.IsPlayPerform())
@@ -94,6 +120,8 @@ public class OptionVolume : Component
     {
         if (Page.IsPlayPerform())
             return;
+        Grow(RestingBand, 0.08f, 0.5f);
+        Tween.Scale(Bubble, new() { To = new Vector3(Hidden, Hidden, 1), Time = 0.1f, Ease = EaseType.easeOutCubic, Completed = () => Bubble.SetActive(false) });
         switch (Channel)
         {
             case Kind.BGM:
@@ -131,9 +159,16 @@ public class OptionVolume : Component
             QorSpecialItemBGMManager.Instance.Alive()?.StopAllBGMCoroutine();
     }
 
+    void Grow(float height, float time, float alpha)
+    {
+        Tween.Scale(Band.Object, new() { To = Band.Transform.LocalScale with { Y = height }, Time = time, Ease = EaseType.easeOutCubic });
+        Band.Alpha = alpha;
+    }
+
     void ShowVolume()
     {
-        Volume.Text = volume.ToString(CultureInfo.InvariantCulture);
+        Volume.Text = BubbleVolume.Text = volume.ToString(CultureInfo.InvariantCulture);
+        Bubble.Transform.LocalPosition = Bubble.Transform.LocalPosition with { X = Slider.Transform.LocalPosition.X + Slider.Thumb!.LocalPosition.X };
         Volume.Color = Switch.IsChecked ? onColor : offColor;
         SliderCollider.Enabled = Switch.IsChecked;
     }

@@ -3,6 +3,7 @@ using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Screens;
 using Vantoria.Content.Shipped;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
@@ -43,6 +44,7 @@ internal static class ContentBuild
         .. SkillSigns.Steps,
         TitleArt.Step(world.Folder),
         MapArt.Step,
+        StoryScreen.Step,
         HudArt.Step(world.Folder),
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),

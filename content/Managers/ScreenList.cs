@@ -10,6 +10,7 @@ internal static class ScreenList
     {
         [QorSceneManager.SCENE.TITLE] = TitleScreen.Template(),
         [QorSceneManager.SCENE.LOGIN] = LoginScreen.Template(),
+        [QorSceneManager.SCENE.STORY] = StoryScreen.Template(),
         [QorSceneManager.SCENE.OTHER] = OtherScreen.Template(),
         [QorSceneManager.SCENE.BATTLE] = BattleHud.Screen(),
         [QorSceneManager.SCENE.BATTLE_RESULT] = ResultScreen.Template(),

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>The helps as a scrolled list of buttons, and a window about tickets over it.</summary>
 internal static class HelpList
 {
-    const int Tickets = 750000002, Close = 2000000002;
+    const int Tickets = 750000002, Close = 2002049;
 
     const float Width = 596, Height = 384, Step = 76, Column = 290;
 
@@ -12,7 +12,7 @@ internal static class HelpList
 
     public static void Fill(QorOtherHowToPlay page, SceneObject o)
     {
-        var list = o.Scrolled("Helps", 0, 30, Width, Height, out _);
+        var list = o.Scrolled("Helps", 0, 30, Width, Height);
         page.listRootObjectH = list.Object.Child("Root").At(-Column / 2, Height / 2 - First);
         (page.intervalRowPosition, page.intervalColumnPosition, page.rowMaxNum_H) = (Column, Step, 2);
         page.howToPlayListObjectPrefab = Author.Template("Help", row =>

@@ -119,18 +119,18 @@ internal static class OtherScreen
         o.Box("paper", 0, 0, 570, 420, -10);
         page.Channels = [.. Enum.GetValues<OptionVolume.Kind>().Select(kind =>
         {
-            const float slider = 80;
+            const float slider = 62;
             var row = o.Child(kind.ToString()).At(0, 124 - 124 * (int)kind);
             return row.With<OptionVolume>(channel =>
             {
                 (channel.Channel, channel.Page) = (kind, page);
                 channel.Band = row.Box("well", slider, 0, 262, 50, -1, "Band");
-                channel.Switch = row.Check("Switch", Texts + 30 + (int)kind, -150, 0, 210, channel, nameof(channel.TapSwitch));
+                channel.Switch = row.Check("Switch", Texts + 30 + (int)kind, -160, 0, 200, channel, nameof(channel.TapSwitch));
                 channel.Slider = row.Gauge("Slider", slider, 0, 210, 0x3D9CD8, 26, channel, nameof(channel.Move));
                 channel.SliderCollider = channel.Slider.Get<BoxCollider>()!;
                 channel.Slider.Object.Hear(ButtonTrigger.OnPress, channel, nameof(channel.Press));
                 channel.Slider.Object.Hear(ButtonTrigger.OnRelease, channel, nameof(channel.Release));
-                channel.Volume = row.Text("Volume", "", 244, 0, 26, Ink.Body, 56);
+                channel.Volume = row.Text("Volume", "", 226, 0, 26, Ink.Body, 56);
                 channel.Bubble = row.Child("Bubble").At(slider, 56, -2);
                 channel.Bubble.Box("pill", 0, 0, 76, 48);
                 channel.BubbleVolume = channel.Bubble.Text("Volume", "", 0, 2, 28, Ink.White, 60);
@@ -201,7 +201,15 @@ internal static class OtherScreen
         Page<T>(type, back, title, (page, o) =>
         {
             const float width = 560, height = 470;
-            page.DraggablePanel = o.Scrolled("List", 0, 0, width, height, out page.ScrollBar);
+            page.ScrollBar = o.Child("Bar").At(width / 2, 0).With<ScrollBar>(bar =>
+            {
+                bar.Direction = BarDirection.Vertical;
+                bar.Background = bar.Object.Box("track", 0, 0, 14, height - 20);
+                bar.Foreground = bar.Object.Box("thumb", 0, 0, 14, height / 2, 1);
+                bar.Object.With<BoxCollider>(area => area.Size = new(36, height, 1));
+            });
+            page.DraggablePanel = o.Scrolled("List", 0, 0, width, height);
+            page.DraggablePanel.VerticalBar = page.ScrollBar;
             page.Buttons = [.. links.Select(link =>
             {
                 var button = page.DraggablePanel.Object.Says(Look.Blue, link.Text, 0, 0, 460, page, link.Call);

@@ -58,18 +58,11 @@ internal static class ScreenParts
         (fields.buttonBoxRun, fields.labelRun) = (run.Get<BoxCollider>()!, run.GetBelow<Label>()!);
     }
 
-    /// <summary>A window whose contents the player drags, with a bar beside it. What is put in takes along <see cref="DragContents"/>.</summary>
-    public static DraggablePanel Scrolled(this SceneObject o, string name, float x, float y, float width, float height, out ScrollBar bar)
+    /// <summary>A window whose contents the player drags. What is put in takes along <see cref="DragContents"/>.</summary>
+    public static DraggablePanel Scrolled(this SceneObject o, string name, float x, float y, float width, float height)
     {
         var panel = o.Child(name).At(x, y).With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, 0, width, height), new(0, 12)));
-        var side = bar = o.Child(name + "Bar").At(x + width / 2, y).With<ScrollBar>(b =>
-        {
-            b.Direction = BarDirection.Vertical;
-            b.Background = b.Object.Box("track", 0, 0, 14, height - 20);
-            b.Foreground = b.Object.Box("thumb", 0, 0, 14, height / 2, 1);
-            b.Object.With<BoxCollider>(area => area.Size = new(36, height, 1));
-        });
-        var drag = panel.Object.With<DraggablePanel>(d => (d.VerticalBar, d.OnlyIfNeeded) = (side, true));
+        var drag = panel.Object.With<DraggablePanel>(d => d.OnlyIfNeeded = true);
         o.Child(name + "Drag").At(x, y, 1).With<BoxCollider>(area => area.Size = new(width - 40, height, 1)).Object.With<DragContents>(c => c.Panel = drag);
         return drag;
     }

@@ -4,7 +4,7 @@ namespace Vantoria.Content.Screens;
 internal static class TitleMenu
 {
     const int Menu = 2000000202, Codes = 2000000210, Mend = 2000000151, Delete = 2000000211, DeletionCode = 2000000212, Language = 2000000213;
-    const int Show = 2000000214, Copy = 2000000215, Warning = 2000000216, Yes = 2000000110, No = 2000000111, FriendCode = 2000000207, Close = 2000000002;
+    const int Show = 2000000214, Copy = 2000000215, Warning = 2000000216, Yes = 2000000110, No = 2000000111, FriendCode = 2000000207, Close = 2000000217;
 
     const float MaskZ = -600, PageZ = -700, Hidden = -1700;
 

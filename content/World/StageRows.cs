@@ -65,7 +65,8 @@ internal static class StageRows
         row["stage_name_id"] = NameTexts + stage.Id;
         row["max_wave"] = stage.Waves.Length;
         row["stage_boss_id"] = stage.Boss?.Id ?? 0;
-        row["story_before"] = "none";
+        row["story_before"] = previous == null ? Stories.Opening : "none";
+        row["story_before_title_id"] = previous == null ? Stories.OpeningTitle : 0;
         row["story_after"] = "none";
         row["clear_stage_id"] = previous?.Id ?? 0;
         row["open_flg_rank6"] = area.TopRank > 5;

@@ -144,7 +144,7 @@ public sealed class BattleWalkTests : IDisposable
             game.Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == next);
             Run.Seconds(1);
         }
-        game.Until(() => WalkedGame.Shown is QorBattleScene);
+        game.ReachBattle();
     }
 
     void Play(Func<bool> isOver)

@@ -27,7 +27,7 @@ public sealed class MapWalkTests : IDisposable
         GoBack(STAGE_PHASE.SELECT_BACKER);
         Go("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO);
         Go("Kick", STAGE_PHASE.GOTO_BATTLE);
-        game.Until(() => WalkedGame.Shown is QorBattleScene);
+        game.ReachBattle();
         Assert.True(QorDynamicStatusManager.Instance.BattleData.IsSuccess());
 
         // A won battle leads back. The stage that it opens can't be entered yet, and must not hold the map.

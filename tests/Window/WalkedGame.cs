@@ -47,6 +47,14 @@ sealed class WalkedGame : IDisposable
         Run.Seconds(2);
     }
 
+    /// <summary>Some battles begin with a story: two quick taps skip it.</summary>
+    public void ReachBattle() => Until(() =>
+    {
+        if (Shown is QorStoryScene { WaitLoadStory: false, isRelease: false })
+            TouchAt(new(5, 5));
+        return Shown is QorBattleScene;
+    });
+
     /// <summary>As after a crash: nobody is told of the end.</summary>
     public void Restart()
     {

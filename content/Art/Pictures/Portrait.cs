@@ -22,10 +22,10 @@ internal static class Portrait
         return (onto ?? new()).Add(figure.M.Build(), pose, at, face ?? trade.Face).Add(tool.Build(), pose["Grip"] * at);
     }
 
-    public static ToyPicture Creature(Kind kind)
+    public static ToyPicture Creature(Kind kind, Matrix4x4? place = null, ToyPicture? onto = null)
     {
         var creature = Creatures.Creature.Make(kind);
-        return new ToyPicture().Add(creature.M.Build(), creature.Skeleton.Pose(("Head", 0, 0, 4)), Placed(), kind.Face);
+        return (onto ?? new()).Add(creature.M.Build(), creature.Skeleton.Pose(("Head", 0, 0, 4)), place ?? Placed(), kind.Face);
     }
 
     /// <summary>A thing of its own, a little from above.</summary>

@@ -55,8 +55,8 @@ internal static class TitleArt
     public static Canvas PaintScene()
     {
         var canvas = new Canvas(-Width / 2, Middle - Height / 2, Width / 2, Middle + Height / 2, Density);
-        var place = new Dawn().Sheets;
-        Lay(place.Where(sheet => sheet.Depth != Depth.Leaves));
+        var place = new Dawn();
+        place.LayOn(canvas, depth => depth != Depth.Leaves);
         foreach (var (_, z, _) in crest)
             canvas.Fill(Shape.Oval(z * Landscape.Points, CrestAt(z) - 24, 40, 8), Canvas.Shade, .28f, 7);
         foreach (var z in front.Select(member => member.Z).Append(0))
@@ -68,17 +68,8 @@ internal static class TitleArt
             float x = random.Range(-Width / 2, Width / 2), y = random.Range(0f, 560f), size = random.Range(5f, 13f);
             canvas.Glow(x, y, size, size, 0xFFF6C8, .85f).Fill(Shape.Circle(x, y, 1.4f), 0xFFFFFF, .8f);
         }
-        Lay(place.Where(sheet => sheet.Depth == Depth.Leaves));
+        place.LayOn(canvas, depth => depth == Depth.Leaves);
         return canvas;
-
-        void Lay(IEnumerable<Sheet> sheets)
-        {
-            foreach (var c in sheets.Select(sheet => sheet.Canvas))
-            {
-                float w = c.Width / c.Density, h = c.Height / c.Density;
-                canvas.Lay(c, c.Left + w / 2, c.Top - h / 2, w, h);
-            }
-        }
     }
 
     /// <summary>Letters cut from four felts on a cream edge; one is dotted with a bell.</summary>

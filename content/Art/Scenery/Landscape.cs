@@ -37,6 +37,16 @@ internal abstract class Landscape
         }
     }
 
+    /// <summary>For a painting of the place: those of its sheets that belong there, one over the other.</summary>
+    public void LayOn(Canvas canvas, Predicate<Depth> shown)
+    {
+        foreach (var c in Sheets.Where(sheet => shown(sheet.Depth)).Select(sheet => sheet.Canvas))
+        {
+            float w = c.Width / c.Density, h = c.Height / c.Density;
+            canvas.Lay(c, c.Left + w / 2, c.Top - h / 2, w, h);
+        }
+    }
+
     protected abstract void Paint();
 
     protected float Any(float from, float to) => random.Range(from, to);

@@ -12,7 +12,10 @@ public class QorStoryScene : QorSceneBase
     /// <summary>The story has ended: the next tap leaves.</summary>
     internal bool WatchEnd;
 
-    internal bool WaitLoadStory, isRelease, PlayFlag;
+    /// <summary>Nothing to be skipped yet.</summary>
+    internal bool WaitLoadStory = true;
+
+    internal bool isRelease, PlayFlag;
 
     StoryPlayer player;
 
@@ -49,7 +52,7 @@ public class QorStoryScene : QorSceneBase
 
     IEnumerator Play()
     {
-        WaitLoadStory = PlayFlag = true;
+        PlayFlag = true;
         yield return player.Load(Run.SelectStory);
         if (player.StoryObject == null)
         {

@@ -1,0 +1,90 @@
+using Vantoria.Content.Art.Creatures;
+using Vantoria.Content.Art.Figures;
+using Vantoria.Content.Art.Scenery;
+
+namespace Vantoria.Content.Art.Pictures;
+
+/// <summary>The pages of the opening story: places of the isles, with those who are there.</summary>
+internal static class StoryArt
+{
+    /// <summary>In points: as wide as long phones.</summary>
+    public const float Width = 1368, Height = 614;
+
+    const float Hill = 12, Path = 128;
+
+    public static readonly Func<Canvas>[] Pages = [Ringing, Silence, Asking, Answer, Flight];
+
+    static Canvas Ringing() => Page(new Dawn(), Hill, _ => { }, far: canvas =>
+    {
+        for (var ring = 0; ring < 5; ring++)
+            canvas.Fill(Shape.Circle(0, 310, 220 + ring * 76).Outline(5), 0xFFF8D0, .62f - ring * .1f, 5);
+    });
+
+    /// <summary>The same bell on a grey morning.</summary>
+    static Canvas Silence() => Page(new Dawn(), Hill, toys =>
+    {
+        foreach (var (model, x, scale) in (ReadOnlySpan<(string, float, float)>)[("P_Mothling", -5.8f, 1.1f), ("P_Buttoncap", -3.1f, 1.3f), ("P_Mossling", 0, 1.6f),
+            ("P_Mothling", 3.1f, 1.3f), ("P_Buttoncap", 5.7f, 1.1f)])
+            Hush(toys, model, x, 2.1f - x * x * .01f, scale, left: x > 0);
+    }, near: canvas => canvas.Haze(0x5A5E8E, .5f));
+
+    static Canvas Asking() => Page(new Quay(), Path, toys =>
+    {
+        Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-1.6f, -.1f, 1.9f), onto: toys);
+        Hush(toys, "P_Mossling", 4.6f, 0, 1.2f, left: true);
+        Hush(toys, "P_Mothling", 6.6f, .4f, 1, left: true);
+    });
+
+    static Canvas Answer() => Page(new Quay(), Path, toys =>
+    {
+        Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-5, -.1f, 1.5f), onto: toys);
+        foreach (var (name, x, scale) in (ReadOnlySpan<(string, float, float)>)[("Tam", -1.9f, 1.25f), ("Sorrel", .4f, 1.3f), ("Thistle", 2.7f, 1.25f), ("Moss", 5, 1.3f)])
+            Happy(toys, name, Portrait.Placed(x, -.1f, scale, left: true));
+    });
+
+    static Canvas Flight() => Page(new Quay(), Path, toys =>
+    {
+        Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-6.2f, -.1f, 1.35f), onto: toys);
+        Happy(toys, "Tam", Matrix4x4.CreateRotationX(-.6f) * Portrait.Placed(1.4f, 1.9f, 1.5f));
+        Hush(toys, "P_Mothling", 4.5f, 1.5f, 1.4f, left: true);
+        Hush(toys, "P_Mossling", 6.9f, 0, 1.2f, left: true);
+    }, near: canvas =>
+    {
+        // The way of the flight, and the knock at its end.
+        for (var i = 0; i < 9; i++)
+        {
+            var t = i / 9f;
+            canvas.Fill(Shape.Circle(-370 + t * 420, 130 + 250 * t - 120 * t * t, 6 + 7 * t), 0xFFFFFF, .4f + .5f * t, 2);
+        }
+        canvas.Glow(226, 225, 260, 260, 0xFFE9A0, .8f).Felt(Shape.Star(226, 225, 172, 98, 11, 6), 0xFFF6C8, 0xFFC84A, shadow: 8, ink: 3);
+    });
+
+    /// <param name="ground">Height of the place's ground on the page; the words are written over the lowest part.</param>
+    /// <param name="far">What is added behind the nearest hill.</param>
+    /// <param name="near">What is added behind the toys.</param>
+    static Canvas Page(Landscape place, float ground, Action<ToyPicture> who, Action<Canvas>? far = null, Action<Canvas>? near = null)
+    {
+        var y = Height / 2 - ground;
+        var canvas = new Canvas(-Width / 2, y - Height / 2, Width / 2, y + Height / 2, 1);
+        place.LayOn(canvas, depth => depth <= Depth.Landmark);
+        far?.Invoke(canvas);
+        place.LayOn(canvas, depth => depth is Depth.Near or Depth.Ground);
+        near?.Invoke(canvas);
+        var toys = new ToyPicture();
+        who(toys);
+        const float point = 1 / Landscape.Points;
+        Vector2 half = new Vector2(Width, Height) * point / 2, middle = new(0, y * point);
+        canvas.Lay(toys.Draw(middle - half, middle + half, (int)Width, (int)Height, line: 2, fineness: 2), 0, y, Width, Height);
+        place.LayOn(canvas, depth => depth == Depth.Leaves);
+        return canvas;
+    }
+
+    static void Happy(ToyPicture toys, string name, Matrix4x4 place)
+    {
+        var trade = Trades.Of(name);
+        Portrait.Figure(trade, trade.Face.Moods()[4], place, toys);
+    }
+
+    static void Hush(ToyPicture toys, string model, float x, float y, float scale, bool left = false) =>
+        Portrait.Creature(Creatures.Hush.Of(model), Portrait.Placed(x, y, scale, left), toys);
+}

@@ -59,6 +59,8 @@ internal static class ResultSprites
         Rank(sheet, "ic_rankA_big", [0b01110, 0b10001, 0b10001, 0b11111, 0b10001, 0b10001, 0b10001], 0xFF9FA0, 0xD9414C);
         Rank(sheet, "ic_rankB_big", [0b11110, 0b10001, 0b10001, 0b11110, 0b10001, 0b10001, 0b11110], 0x8FD3FA, 0x2F86CE);
         Rank(sheet, "ic_rankC_big", [0b01110, 0b10001, 0b10000, 0b10000, 0b10000, 0b10001, 0b01110], 0xC9EE86, 0x6CAF2E);
+        Word(sheet, "mark_new", [0b10001_0_11111_0_10001, 0b11001_0_10000_0_10001, 0b10101_0_11110_0_10101, 0b10011_0_10000_0_11011, 0b10001_0_11111_0_10001], 0xFF8A7A, 0xD93A3A);
+        Word(sheet, "mark_max", [0b10001_0_01110_0_10001, 0b11011_0_10001_0_01010, 0b10101_0_11111_0_00100, 0b10001_0_10001_0_01010, 0b10001_0_10001_0_10001], 0xFFC24A, 0xF07A2A);
         Danger(sheet, "ic_danger", 1);
         Danger(sheet, "ic_danger2", 2);
         foreach (var (name, top, bottom, band) in chests)
@@ -130,6 +132,20 @@ internal static class ResultSprites
                 .Over(White, 0.7f * Inside(Math.Abs(edge + 10) - 1))
                 .Over(Ink, isSewn ? Inside(Math.Abs(within.X - within.Y) - 3.4f) : 0)
                 .Over(White, isSewn ? Inside(Math.Abs(within.X - within.Y) - 2) : 0);
+        });
+    }
+
+    /// <summary>Three letters in small stitches, to be sewn on a thing.</summary>
+    static void Word(SpriteSheet sheet, string name, int[] rows, int light, int dark)
+    {
+        const int width = 88, height = 44, stitch = 4, columns = 17;
+        sheet.Add(name, width, height, 0, at =>
+        {
+            var edge = Box(at, new(width / 2f, height / 2f), new(width / 2f - 1, height / 2f - 1), 14);
+            var place = (at - new Vector2(width, height) / 2) / stitch + new Vector2(columns, rows.Length) / 2;
+            var (column, row) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
+            var isSewn = column is >= 0 and < columns && row >= 0 && row < rows.Length && (rows[row] >> (columns - 1 - column) & 1) != 0;
+            return new Layers().Over(Ink, Inside(edge)).Over(light, dark, at.Y / height, Inside(edge + 4)).Over(White, isSewn ? 1 : 0);
         });
     }
 

@@ -30,6 +30,8 @@ internal static partial class ResultScreen
         master.layouts = [.. ((string[])["Weapon", "Accessory", "Dress", "Goods"]).Select(name => Layout(status.Child(name)))];
         (master.posYIcon, master.posYLabel) = ([-30, -14, -54], [-30, -14, -54]);
         master.SubParam = status.Pic("", 60, 84, 30, 30, 4, "Raises");
+        (master.soundAssetPath, master.statusTweenController.MaxSprite, master.statusTweenController.EndSprite) =
+            ("P_SE_Gift_3", status.Pic("mark_max", -38, 96, 46, 23, 5, "Max"), status.Pic("star", -38, 96, 32, 32, 5, "End"));
         cutIns.masterController = master;
         cutIns.MasterResultTweenController = master.statusTweenController;
     }
@@ -40,6 +42,7 @@ internal static partial class ResultScreen
         var heading = cutIn.Object.Child("Title").At(-Beside, 130);
         heading.Box("ribbon", 0, 0, 460, 84);
         heading.Text("Text", title, 0, 8, 44, Ink.Title, 320).Says(title);
+        Hero(heading.Child("Hero").At(0, 36), 42);
         cutIn.titleTweenController = Ways(heading, -Beside);
 
         var status = cutIn.Object.Child("Status").At(Beside, -30);
@@ -50,7 +53,7 @@ internal static partial class ResultScreen
         cutIn.characterIcon = Face(status.Child("Face").At(-205, 40), 84);
 
         (cutIn.ResultController, cutIn.targetAttack, cutIn.targetHp) = (page, page.abilityAttack!.Transform, page.abilityHeart!.Transform);
-        (cutIn.soundAssetPath, cutIn.soundEndAssetPath) = ("P_SE01_005", "P_SE01_003");
+        (cutIn.soundAssetPath, cutIn.soundEndAssetPath) = ("P_SE_LevelUp", "P_SE01_003");
         return status;
     }
 
@@ -70,8 +73,9 @@ internal static partial class ResultScreen
     static MasterLayout Layout(SceneObject o)
     {
         o.Box("slot", 0, 62, 84, 84);
-        var (attackIcon, attackLabel) = Line(o, "Attack", 0);
-        var (hpIcon, hpLabel) = Line(o, "Heart", 0);
+        // The player's face stands before them.
+        var (attackIcon, attackLabel) = Line(o, "Attack", 0, 85);
+        var (hpIcon, hpLabel) = Line(o, "Heart", 0, 85);
         return new()
         {
             root = o,
@@ -84,13 +88,13 @@ internal static partial class ResultScreen
     }
 
     /// <summary>A gain, and the star that will carry it.</summary>
-    static (QorResultIcon Star, Label Text) Line(SceneObject o, string name, float y)
+    static (QorResultIcon Star, Label Text) Line(SceneObject o, string name, float y, float x = 30)
     {
         var star = o.Child(name + "Star", s => s.With<QorResultIcon>(icon =>
         {
             s.Pic("star", 0, 0, 36, 36);
             icon.movePrefab = Flight();
         })).At(-100, y).Get<QorResultIcon>()!;
-        return (star, o.Text(name, "", 30, y, 26, Ink.Body));
+        return (star, o.Text(name, "", x, y, 26, Ink.Body));
     }
 }

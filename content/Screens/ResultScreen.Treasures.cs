@@ -6,7 +6,7 @@ namespace Vantoria.Content.Screens;
 internal static partial class ResultScreen
 {
     const int Columns = 4;
-    const float Cell = 92;
+    const float Cell = 104;
 
     static readonly (TreasureType Type, string Sprite)[] looks =
     [
@@ -28,23 +28,19 @@ internal static partial class ResultScreen
         heading.Text("Text", 2005248, 0, 6, 34, Ink.Title, 260).Says(2005248);
 
         var (list, first, last) = List(page, o);
-        page.cheapController = Boxes("Wood", -396, -222, TreasureType.cheap);
-        page.normalController = Boxes("Silver", -286, -74, TreasureType.normal);
-        page.richController = Boxes("Gold", -176, 74, TreasureType.rich, TreasureType.evoRich);
-        page.rainbowController = Boxes("Special", -66, 222, [.. looks.Select(look => look.Type)
+        page.cheapController = Boxes("Wood", -418, -222, TreasureType.cheap);
+        page.normalController = Boxes("Silver", -306, -74, TreasureType.normal);
+        page.richController = Boxes("Gold", -194, 74, TreasureType.rich, TreasureType.evoRich);
+        page.rainbowController = Boxes("Special", -82, 222, [.. looks.Select(look => look.Type)
             .Except([TreasureType.cheap, TreasureType.normal, TreasureType.rich, TreasureType.evoRich])]);
 
-        var buttons = o.Child("Buttons").Both(0, -262, 0, -420);
-        page.allButtonObject = buttons.Child("All").At(110, 0);
-        page.allButtonObject.Press("Button", Look.Go, 2005249, 0, 0, 208, page, nameof(page.getAllAction));
-        page.retryButtonObject = buttons.Child("Retry").At(-110, 0);
-        page.retryObject = page.retryButtonObject.Press("Button", Look.Blue, 2005233, 0, 0, 208, page, nameof(page.getRetryAction));
+        Buttons(page, o.Child("Buttons").Both(0, -262, 0, -466), 2005249, nameof(page.getAllAction), nameof(page.getRetryAction));
         return page;
 
         QorResultTreasureIconController Boxes(string name, float hx, float vx, params TreasureType[] types)
         {
             const float width = 104;
-            var column = o.Child(name).Both(hx, 0, vx, 172);
+            var column = o.Child(name).Both(hx, -26, vx, 172);
             column.Box("paper", 0, 40, width, 342, -10);
             var stack = Stack<QorResultTreasureIconController>(column, 92, width);
             stack.useIcons = [.. types.Select(type => new QorResultTreasureIconController.UseIcon
@@ -56,7 +52,7 @@ internal static partial class ResultScreen
             (stack.listController, stack.effectTargetLT, stack.effectTargetRB) = (list, first, last);
             (stack.newItemGetParentTransform, stack.newItemGetPrefab) = (reveals, Reveal());
             stack.btnLabel = column.Text("State", "", 0, -56, 18, Ink.Soft);
-            Hold(stack, column, -98, width - 12, nameof(stack.pressAction), nameof(stack.releaseAction));
+            Hold(stack, column, -98, width - 12, nameof(stack.pressAction), nameof(stack.releaseAction), looks.First(look => look.Type == types[0]).Sprite);
             return stack;
         }
     }
@@ -72,11 +68,11 @@ internal static partial class ResultScreen
     static (QorResultTreasureListController List, Transform First, Transform Last) List(QorBattleResultTreasureController page, SceneObject o)
     {
         const float width = Columns * Cell, height = 2 * Cell, left = (1 - Columns) * Cell / 2;
-        var place = o.Child("List").Both(222, 20, 0, -170);
+        var place = o.Child("List").Both(226, 14, 0, -170);
         page.listView = place;
-        place.Box("paper", 0, 0, width + 60, height + 110, -10);
-        place.Box("well", 0, 24, width + 16, height + 12, -9);
-        var window = place.Child("Window").At(0, 24);
+        place.Box("paper", 0, 0, width + 60, height + 134, -10);
+        place.Box("well", 0, 28, width + 16, height + 12, -9);
+        var window = place.Child("Window").At(0, 28);
         var first = window.Child("First").At(left, Cell / 2).Transform;
         var last = window.Child("Last").At(-left, -Cell / 2).Transform;
 
@@ -86,8 +82,8 @@ internal static partial class ResultScreen
             (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, -Cell / 2, width + 8, height + 4), new(0, 6)));
         (list.panelX, list.panelZ, list.rowMargin) = (0, 0, Cell / 2 + 2);
         list.grid = list.gridPanel.Object.Child("Grid").At(left, 0).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));
-        list.treasurePanelPrefab = BattleWindows.Piece("P_ResultItem", item => Item(item, 118));
-        list.coinAnim = Counts(place.Counter("Coins", "ic_coin", 0, -height / 2 - 20, 260));
+        list.treasurePanelPrefab = BattleWindows.Piece("P_ResultItem", item => Item(item, 134, "mark_new"));
+        list.coinAnim = Counts(place.Counter("Coins", "ic_coin", 0, -height / 2 - 22, 260));
         return (list, first, last);
     }
 
@@ -103,8 +99,9 @@ internal static partial class ResultScreen
         card.Box("slot", 0, 30, 150, 150);
         show.icon = card.Pic("", 0, 30, 134, 134, name: "Picture");
         show.nameLabel = card.Text("Name", "", 0, -76, 26, Ink.Body, 330);
-        show.stars = [.. Enumerable.Range(0, 10).Select(i => card.Pic("star", (i - 4.5f) * 31, -118, 30, 30, name: "Star" + i).Object)];
+        show.starWidth = 31;
+        show.stars = [.. Enumerable.Range(0, 10).Select(i => card.Pic("star", (i - 4.5f) * show.starWidth, -118, 30, 30, name: "Star" + i).Object)];
         show.opening = card.PopIn(0.25f);
-        show.soundAssetPath = "P_SE01_005";
+        show.soundAssetPath = "P_SE_Chest";
     });
 }

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Art.Pictures;
 using ResultType = Vantoria.Game.Battle.Results.QorBattleResultConst.ResultType;
 
 namespace Vantoria.Content.Screens;
@@ -9,7 +10,11 @@ internal static partial class ResultScreen
     /// <summary>From one page to the other.</summary>
     const float PageStep = 1500;
 
-    const float PageZ = -20, CutInZ = -400, RevealZ = -600, BackSize = 2304;
+    /// <summary>What flies over the pages stays behind cut-ins and news.</summary>
+    const float PageZ = -20, CutInZ = -900, RevealZ = -1000, BackSize = 2304;
+
+    /// <summary>Little bells in turn, as balls and treasures arrive.</summary>
+    static readonly string[] chimes = ["P_SE_Coin_1", "P_SE_Coin_2", "P_SE_Coin_3"];
 
     public static Template Template() => Author.Template(nameof(QorBattleResultScene), Build);
 
@@ -17,6 +22,7 @@ internal static partial class ResultScreen
     {
         o.With<QorBattleResultManager>();
         var scene = o.With<QorBattleResultScene>();
+        o.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = [IconSteps.Faces]);
         o.Back(Backs.Quilt, BackSize, -20);
         var cutIns = o.Child("CutIns").At(0, 0, CutInZ).With<QorBattleResultCutInController>();
         var contents = o.Child("Pages").At(0, 0, PageZ);
@@ -40,6 +46,11 @@ internal static partial class ResultScreen
         page.resultScene = scene;
         page.expController = Player(page, cutIns, o.Child("Player").Both(-222, 246, 0, 405));
         Strength(page, o.Child("Strength").Both(222, 246, 0, 302));
+        var hero = o.Child("Hero").Both(-316, -196, 0, -400);
+        Hero(hero, 110);
+        // Upright there is less room below the columns.
+        var fit = hero.Get<QorScreenRotationStretch>()!;
+        (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(0.66f));
 
         var route = o.Child("Glow", glow => glow.Pic("white", 0, 0, 1, 1).Object.With<ColorTween>(t =>
             (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Kit.Rgb(0xFFF3A8), Kit.Rgb(0x8FD3FA), 0.7f, TweenStyle.PingPong, true))).At(0, 0, 50);
@@ -47,17 +58,40 @@ internal static partial class ResultScreen
         // Its colour is all that is wanted.
         master.Object.Get<Sprite>()!.Enabled = false;
 
-        page.weaponController = Row(page, ResultType.weapon, PrincessDressSubPowType.WEAPON_EXP_BALL_UP, "ic_result_ball_weapon01", 2005236, -333, -222, cutIns, master);
-        page.acceController = Row(page, ResultType.acce, PrincessDressSubPowType.ACCSE_EXP_BALL_UP, "ic_result_ball_acc01", 2005237, -111, -74, cutIns, master);
-        page.princeController = Row(page, ResultType.prince, PrincessDressSubPowType.DRESS_EXP_BALL_UP, "ic_result_ball_princess01", 2005238, 111, 74, cutIns, master);
-        page.princeAcceController = Row(page, ResultType.princeAcce, PrincessDressSubPowType.GOODS_EXP_BALL_UP, "ic_result_ball_princess_acc", 2005239, 333, 222, cutIns, master);
+        page.weaponController = Row(page, ResultType.weapon, PrincessDressSubPowType.WEAPON_EXP_BALL_UP, "ic_result_ball_weapon01", 2005236, -108, -222, cutIns, master);
+        page.acceController = Row(page, ResultType.acce, PrincessDressSubPowType.ACCSE_EXP_BALL_UP, "ic_result_ball_acc01", 2005237, 50, -74, cutIns, master);
+        page.princeController = Row(page, ResultType.prince, PrincessDressSubPowType.DRESS_EXP_BALL_UP, "ic_result_ball_princess01", 2005238, 208, 74, cutIns, master);
+        page.princeAcceController = Row(page, ResultType.princeAcce, PrincessDressSubPowType.GOODS_EXP_BALL_UP, "ic_result_ball_princess_acc", 2005239, 366, 222, cutIns, master);
 
-        var buttons = o.Child("Buttons").Both(0, -272, 0, -290);
-        var all = buttons.Press("All", Look.Go, 2005242, 110, 0, 208, page, nameof(page.getAllAction));
-        page.retryButtonObject = buttons.Child("Retry").At(-110, 0);
-        page.retryObject = page.retryButtonObject.Press("Button", Look.Blue, 2005233, 0, 0, 208, page, nameof(page.getRetryAction));
-        (page.ButtonImage, page.ButtonCollider) = ([Face(all), Face(page.retryObject)], [all.Get<BoxCollider>()!, page.retryObject.Get<BoxCollider>()!]);
+        var buttons = Buttons(page, o.Child("Buttons").Both(0, -272, 0, -466), 2005242, nameof(page.getAllAction), nameof(page.getRetryAction));
+        (page.ButtonImage, page.ButtonCollider) = ([.. buttons.Select(button => Face(button))], [.. buttons.Select(button => button.Get<BoxCollider>()!)]);
+        var row = page.allButtonObject!.Transform.Parent!.Object;
+        page.buttonsLeave = row.With<PositionTween>(t => (t.To, t.Duration, t.Method, t.Enabled) = (new(0, -200, 0), 0.25f, TweenMethod.EaseIn, false));
         return page;
+    }
+
+    /// <summary>Both buttons of a page, and what is said in their place when they have gone.</summary>
+    static SceneObject[] Buttons(QorBattleResultBase page, SceneObject o, int text, string all, string again)
+    {
+        const float beside = 110, width = 208;
+        var row = o.Child("Row");
+        page.allButtonObject = row.Child("All").At(beside, 0);
+        page.retryButtonObject = row.Child("Retry").At(-beside, 0);
+        page.retryObject = page.retryButtonObject.Press("Button", Look.Blue, 2005233, 0, 0, width, page, again);
+        page.hurryHint = o.Child("Hurry", hint =>
+        {
+            hint.Box("pill", 0, 0, 300, 40).Alpha = 0.6f;
+            hint.Text("Text", 2005251, 0, 1, 20, Ink.White, 270).Says(2005251);
+        }).Off();
+        return [page.allButtonObject.Press("Button", Look.Go, text, 0, 0, width, page, all), page.retryObject];
+    }
+
+    /// <summary>The player's toy on the ground, with room for a jump.</summary>
+    static void Hero(SceneObject o, float size)
+    {
+        var shadow = o.Pic("pill", 0, 0, size * 2, size * 0.4f, -5, "Shadow");
+        shadow.Alpha = 0.25f;
+        o.Child("Toy").At(0, 0, -150).With<ResultHero>(hero => hero.size = size);
     }
 
     static Sprite Face(SceneObject button) => button.Get<ImageButton>()!.Target!;
@@ -109,22 +143,25 @@ internal static partial class ResultScreen
         var stack = Stack<QorResultIconController>(o, 98, width);
         (stack.type, stack.mySubType, stack.cutInController, stack.playerExpController, stack.resultController) = (type, raised, cutIns, page.expController, page);
         stack.iconPrefab = Ball("P_" + ball, ball);
-        stack.movePrefab = Flight();
+        (stack.movePrefab, stack.flightTime) = (Flight(), 1);
         stack.Mask = cutIns.Object;
 
-        stack.itemIcon = Item(o.Child("Item").At(0, -62), 72);
+        stack.itemIcon = Item(o.Child("Item").At(0, -62), 72, "mark_max");
+        stack.itemTween = stack.itemIcon.Object.With<ScaleTween>(t =>
+            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(1.2f, 1.2f, 1), Vector3.One, 0.2f, TweenMethod.EaseOut, false));
         o.Text("Caption", caption, 0, -110, 18, Ink.Soft, width - 24).Says(caption);
-        stack.expSlider = o.Gauge("Gauge", 0, -132, width - 24, 0x5BC466, 20);
-        stack.expLabel = o.Text("Count", "", -4, -131, 16, Ink.White, pivot: Pivot.Right);
-        o.Text("Of", "/", 0, -131, 16, Ink.White);
-        stack.expMaxLabel = o.Text("Max", "", 4, -131, 16, Ink.White, pivot: Pivot.Left);
+        stack.gauge = o.Child("Filled").At(0, -132);
+        stack.expSlider = stack.gauge.Gauge("Gauge", 0, 0, width - 24, 0x5BC466, 20);
+        stack.expLabel = stack.gauge.Text("Count", "", -4, 1, 16, Ink.White, pivot: Pivot.Right);
+        stack.gauge.Text("Of", "/", 0, 1, 16, Ink.White);
+        stack.expMaxLabel = stack.gauge.Text("Max", "", 4, 1, 16, Ink.White, pivot: Pivot.Left);
         var pool = o.Child("Pool").At(0, -154);
         pool.Text("Caption", 2005245, 14 - width / 2, 0, 16, Ink.Soft, 60, pivot: Pivot.Left).Says(2005245);
         stack.poolEXPGUI = Counts(pool.Text("Count", "", width / 2 - 14, 0, 18, Ink.Body, pivot: Pivot.Right));
-        Hold(stack, o, -188, width - 18, nameof(stack.pressAction), nameof(stack.releaseAction));
+        Hold(stack, o, -188, width - 18, nameof(stack.pressAction), nameof(stack.releaseAction), ball);
 
         (stack.effectEndPosTarget, stack.effectEndPosBank, stack.effectEndPosCoin) = (stack.itemIcon.Transform, pool.Transform, page.playerCoinGUI!.Transform.Parent!);
-        stack.subParent = o.Child("Badge").At(0, 192).Transform;
+        stack.subParent = o.Child("Badge").At(0, 212).Transform;
         stack.subParamPrefab = Badge();
         stack.myRoute = o.Child("Route", way => way.With<QorResultExpRoute>(r =>
         {
@@ -138,20 +175,24 @@ internal static partial class ResultScreen
     /// <summary>Only what lies inside the column is seen of a stack.</summary>
     static T Stack<T>(SceneObject o, float y, float width) where T : QorResultController
     {
-        const float bottom = -30, top = 204;
+        const float bottom = -30, top = 200;
         var window = o.Child("Window").With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, (top + bottom) / 2, width - 12, top - bottom), new(0, 10)));
         var stack = window.Object.Child("Stack").At(0, y).With<T>();
-        (stack.base_point_z, stack.between_length) = (0, 46);
+        (stack.base_point_z, stack.between_length, stack.arrivalSounds) = (0, 46, chimes);
         return stack;
     }
 
-    /// <summary>The button under a stack, with what is left.</summary>
-    static void Hold(QorResultController stack, SceneObject o, float y, float width, string press, string release)
+    /// <summary>The button under a stack, with what is left of it.</summary>
+    static void Hold(QorResultController stack, SceneObject o, float y, float width, string press, string release, string sprite)
     {
         var button = o.Button("Hold", Look.Ok, "", 0, y, width, stack, "", 44);
         button.Hear(ButtonTrigger.OnPress, stack, press).Hear(ButtonTrigger.OnRelease, stack, release);
+        button.Pic(sprite, -22, 2, 28, 28);
+        stack.holdButton = button.Get<ImageButton>();
+        stack.holdButton!.DisabledSprite = "btn_quiet";
         stack.remainCountLabel = button.GetBelow<Label>();
-        stack.remainCountLabel!.Transform.LocalScale = new(24, 24, 1);
+        stack.remainCountLabel!.Transform.LocalPosition += new Vector3(16, 0, 0);
+        stack.remainCountLabel.Transform.LocalScale = new(24, 24, 1);
     }
 
     static SceneObject Ball(string name, string sprite) => BattleWindows.Piece(name, o => o.With<QorResultIcon>(ball =>
@@ -174,11 +215,19 @@ internal static partial class ResultScreen
     /// <summary>A star on its way. It is no part of the page, so its size is that of the world: the screen is 2 high.</summary>
     static SceneObject Flight() => BattleWindows.Piece("P_ResultFlight", o =>
     {
-        o.With<QorHomingSkill>(way => (way.moveSpeed, way.rotSpeed, way.rotSpeedAdd, way.moveSpeedAdd) = (1.6f, 3, 9, 5));
-        var star = o.Pic("star", 0, 0, 0.11f, 0.11f, 6);
+        // Turns quickly, or it would circle about what is near.
+        var flight = o.With<QorHomingSkill>(way => (way.moveSpeed, way.rotSpeed, way.rotSpeedAdd, way.moveSpeedAdd) = (1, 4, 60, 2.5f));
+        flight.body = o.Child("Body");
+        var star = flight.body.Pic("star", 0, 0, 0.11f, 0.11f, 6);
         star.Object.With<RotationTween>(t => (t.To, t.Duration, t.Style, t.Enabled) = (new(0, 0, -360), 0.5f, TweenStyle.Loop, true));
-        var glow = o.Pic("ic_coin", 0, 0, 0.2f, 0.2f, 5);
+        var glow = flight.body.Pic("ic_coin", 0, 0, 0.2f, 0.2f, 5);
         (glow.Additive, glow.Alpha) = (true, 0.35f);
+
+        flight.burst = o.Child("Burst").Off();
+        var flash = flight.burst.Pic("star", 0, 0, 0.1f, 0.1f, 6);
+        flash.Additive = true;
+        flash.Object.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method) = (new(0.1f, 0.1f, 1), new(0.34f, 0.34f, 1), 0.3f, TweenMethod.EaseOut));
+        flash.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration) = (0.9f, 0, 0.3f));
     });
 
     static SceneObject Badge() => BattleWindows.Piece("P_ResultBadge", o => o.With<QorBattleResultSubParam>(badge =>
@@ -189,21 +238,28 @@ internal static partial class ResultScreen
     }));
 
     /// <summary>A thing in its frame.</summary>
-    static QorItemIconGUI Item(SceneObject o, float size)
+    /// <param name="mark">What the news are about it.</param>
+    static QorItemIconGUI Item(SceneObject o, float size, string mark)
     {
         var item = o.With<QorItemIconGUI>();
-        o.Box("slot", 0, 0, size, size);
-        item.iconSprite = o.Pic("", 0, 0, size - 10, size - 10, name: "Picture");
-        item.levelLabel = o.Text("Level", "", size / 2 - 2, 10 - size / 2, size * 0.26f, Ink.Number, pivot: Pivot.Right);
-        item.newSprite = Mark("badge_new", "New");
-        item.maxSprite = Mark("badge_new", "Max");
+        // Whoever makes one sets the size of the whole.
+        var look = o.Child("Look");
+        item.iconTween = look.PopIn();
+        look.Box("slot", 0, 0, size, size);
+        item.iconSprite = look.Pic("", 0, 0, size - 10, size - 10, name: "Picture");
+        item.levelLabel = look.Text("Level", "", size / 2 - 2, 10 - size / 2, size * 0.26f, Ink.Number, pivot: Pivot.Right);
+        var corner = look.Child("Marks").At(size * -0.26f, size * 0.36f);
+        item.newTween = corner.PopIn();
+        item.newSprite = Mark(mark, 0.56f);
+        item.maxSprite = Mark("mark_max", 0.56f);
+        item.endSprite = Mark("star", 0.28f);
         return item;
 
-        Sprite Mark(string sprite, string name)
+        Sprite Mark(string sprite, float width)
         {
-            var mark = o.Pic(sprite, 10 - size / 2, size / 2 - 8, 22, 22, 4, name);
-            mark.Enabled = false;
-            return mark;
+            var made = corner.Pic(sprite, 0, 0, size * width, size * 0.28f, 4);
+            made.Enabled = false;
+            return made;
         }
     }
 

@@ -5,12 +5,8 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>The first page of a result: the player, and experience for the four things that are worn.</summary>
 public class QorBattleResultController : QorBattleResultBase
 {
-    const string NormalButton = "bt_result02-1_a", HoverButton = "bt_result01-1_b";
-
     /// <summary>Seconds between the last ball and the next page.</summary>
     const float Rest = 0.5f, ShortRest = 0.3f;
-
-    static readonly Vector3 offScreen = new(0, 2000, 0);
 
     public QorBattleResultScene? resultScene;
     public QorResultPlayerExpController? expController;
@@ -26,9 +22,9 @@ public class QorBattleResultController : QorBattleResultBase
     public QorNumberAnimationGUI? abilityAttack, abilityHeart;
     public List<Sprite> ButtonImage = [];
     public List<BoxCollider> ButtonCollider = [];
-    public SceneObject? retryButtonObject, retryObject;
-    public Sprite? retryButtonBg;
-    public ImageButton? retryImageButton;
+
+    /// <summary>Takes the buttons away when they have done their work.</summary>
+    public Tweener? buttonsLeave;
 
     /// <summary>Rows that have not given everything yet.</summary>
     internal int semaphore;
@@ -94,16 +90,8 @@ public class QorBattleResultController : QorBattleResultBase
     {
         for (int i = 0; i < ButtonImage.Count && i < ButtonCollider.Count; i++)
             ButtonCollider[i].Alive()?.Enabled = on;
+        buttonsLeave.Alive()?.Play(!on);
     }
-
-    public void DispRetryButton(bool on)
-    {
-        if (!on)
-            retryButtonObject.Alive()?.Transform.LocalPosition = offScreen;
-    }
-
-    /// <param name="flag">The stage cannot be played again from here.</param>
-    public void SetRetryCrossObject(bool flag) => ShowRetry(flag, retryObject, retryButtonBg, retryImageButton);
 
     /// <summary>With treasures the next page offers it, and after a win without drops it was offered before.</summary>
     public bool IsDisplayRetryCross() => QorBattleResultManager.Instance is { treasureBoxCount: >= 1 }
@@ -125,17 +113,6 @@ public class QorBattleResultController : QorBattleResultBase
     internal static bool IsRetryForbidden() => QorBattleClearGUI.IsRetryForbidden(Run, QorBattleManager.Instance)
         || QorGenericFunction.Instance.CheckEldraIsLandStageByStageID(Run.SelectStageID);
 
-    internal static void ShowRetry(bool isForbidden, SceneObject? button, Sprite? back, ImageButton? image)
-    {
-        var isWanted = QorOptionSettings.Instance?.GetOptionRetryButtonDisply() != false;
-        button.Alive()?.SetActiveTree(isWanted && !isForbidden);
-        if (!isWanted)
-            return;
-        back.Alive()?.SpriteName = NormalButton;
-        if (image.Alive() is { } look)
-            (look.NormalSprite, look.HoverSprite) = (NormalButton, HoverButton);
-    }
-
     protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
 
     protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
@@ -156,6 +133,7 @@ public class QorBattleResultController : QorBattleResultBase
             return;
         isNextAction = true;
         DispButton(false);
+        ShowHurryHint(false);
         StartRoutine(nextAction(skipExpAnimation));
     }
 
@@ -165,6 +143,7 @@ public class QorBattleResultController : QorBattleResultBase
         if (!skipPermit || skipExpAnimation || isNextAction || DrawBankTutorial || IsCutInAnimation())
             return;
         skipExpAnimation = true;
+        ShowHurryHint(false);
         StopRoutine(nameof(startAllAction));
         StartRoutine(nameof(startAllSkipAction), startAllSkipAction());
     }
@@ -194,6 +173,7 @@ public class QorBattleResultController : QorBattleResultBase
     IEnumerator startAllAction()
     {
         skipPermit = true;
+        ShowHurryHint(true);
         // First one after the other, each until it is full: every thing that becomes a master has its moment.
         foreach (var row in Rows)
         {

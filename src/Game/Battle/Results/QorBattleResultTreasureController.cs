@@ -8,13 +8,8 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>Seconds in which the player sees what was won.</summary>
     const float Rest = 2, ShortRest = 1;
 
-    static readonly Vector3 offScreen = new(0, 2000, 0);
-
     public QorBattleResultScene? resultScene;
     public QorResultTreasureIconController? cheapController, normalController, richController, rainbowController;
-    public SceneObject? allButtonObject, retryButtonObject, retryObject;
-    public Sprite? retryButtonBg;
-    public ImageButton? retryImageButton;
 
     /// <summary>What was taken.</summary>
     public SceneObject? listView;
@@ -35,9 +30,6 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
 
     public bool IsDisplayRetryButton() => QorBattleResultController.IsRetryForbidden();
-
-    /// <param name="flg">The stage cannot be played again from here.</param>
-    public void SetRetryCrossObject(bool flg) => QorBattleResultController.ShowRetry(flg, retryObject, retryButtonBg, retryImageButton);
 
     /// <summary>Opens everything.</summary>
     public void getAllAction()
@@ -60,8 +52,6 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     }
 
     public void DispButton(bool sw) => Hide(allButtonObject, sw);
-
-    public void DispRetryButton(bool sw) => Hide(retryButtonObject, sw);
 
     public override void getAllMessage() => semaphore--;
 
@@ -101,6 +91,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         if (isNextAction || QorBattleResultManager.Instance is not { isMovedTreasure: true } || !IsEmpty() || IsAnimation())
             return;
         isNextAction = true;
+        ShowHurryHint(false);
         DispButton(false);
         DispRetryButton(false);
         StartRoutine(nextAction());
@@ -112,19 +103,15 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         if (!skipPermit || skipAnimation || isNextAction || !isGetAllAction || IsAnimation())
             return;
         skipAnimation = true;
+        ShowHurryHint(false);
         StopRoutine(nameof(startAllAction));
         StartRoutine(nameof(startAllSkipAction), startAllSkipAction());
-    }
-
-    static void Hide(SceneObject? button, bool sw)
-    {
-        if (!sw)
-            button.Alive()?.Transform.LocalPosition = offScreen;
     }
 
     IEnumerator startAllAction()
     {
         skipPermit = true;
+        ShowHurryHint(true);
         foreach (var stack in Stacks)
         {
             if (stack.Alive()?.getAllAction(this) != true)

@@ -17,14 +17,22 @@ public abstract class QorResultController : Component
     /// <summary>A colour code before the number.</summary>
     public string remainCountTextExp = "";
 
+    /// <summary>Held to take things, as long as there are any.</summary>
+    public ImageButton? holdButton;
+
     public Label? btnLabel;
     public Tweener? btnTweener;
+
+    /// <summary>Heard in turn as things arrive, like the notes of a tune.</summary>
+    public string[] arrivalSounds = [];
 
     /// <summary>Seconds between two things in a chain, before a chain begins, and at least.</summary>
     public float getDelayTime = 0.3f, startChainTime = 1, nextDelayTime = 0.1f;
 
     internal bool isPressed, isStartChain, isAll, isEnablePressBtn = true;
     internal float getTimer;
+
+    int arrivals;
 
     /// <summary>Set from the first time on that the page has asked for everything.</summary>
     internal GetAllMessage? getAllMessage;
@@ -58,8 +66,17 @@ public abstract class QorResultController : Component
             icon.startMove(PlaceOf(slot++), (isStartChain ? getDelayTime : startChainTime) / 2);
     }
 
-    protected void ShowRemaining(int count) =>
+    protected void ShowRemaining(int count)
+    {
         remainCountLabel.Alive()?.Text = remainCountTextExp == "" ? count.ToString() : $"{remainCountTextExp}{count}[-]";
+        holdButton.Alive()?.IsEnabled = count > 0;
+    }
+
+    protected void PlayArrival()
+    {
+        if (arrivalSounds.Length > 0)
+            BattleMenus.PlaySe(arrivalSounds[arrivals++ % arrivalSounds.Length]);
+    }
 
     protected void Press()
     {

@@ -10,6 +10,12 @@ public partial class QorResultIconController
     public Label? expLabel, expMaxLabel;
     public Slider? expSlider;
 
+    /// <summary>The slider with its numbers; where nothing is worn there is nothing to fill.</summary>
+    public SceneObject? gauge;
+
+    /// <summary>The thing starts as it is hit.</summary>
+    public Tweener? itemTween;
+
     /// <summary>What the worn dress raises.</summary>
     public Sprite? SubParam;
 
@@ -47,6 +53,8 @@ public partial class QorResultIconController
     internal void effectHitExp(int n)
     {
         kisekiAnimeCount--;
+        PlayArrival();
+        itemTween.Alive()?.Restart();
         setShowExp(n, true);
         playerExpController.Alive()?.UpdateShowExp(n);
     }
@@ -54,6 +62,7 @@ public partial class QorResultIconController
     internal void effectHitBank(int n)
     {
         kisekiAnimeCount--;
+        PlayArrival();
         AddToPool(n, out int rest);
         AddCoins(rest);
     }
@@ -61,6 +70,7 @@ public partial class QorResultIconController
     internal void effectHitCoin(int n)
     {
         kisekiAnimeCount--;
+        PlayArrival();
         AddCoins(n);
     }
 
@@ -154,7 +164,9 @@ public partial class QorResultIconController
         var isQuick = QorOptionSettings.Instance?.GetOptionFrameRate(false) == true;
         AddMaxPoolNum = isQuick ? Math.Max(5, bankCount / 200) : Math.Max(10, bankCount / 100);
         poolEXPGUI.Alive()?.SetNumber(bankCount, true);
-        if (!Result.isActiveItemId(item))
+        var isWorn = Result.isActiveItemId(item);
+        gauge.Alive()?.SetActive(isWorn);
+        if (!isWorn)
             itemIcon.HideAll();
         else if (IsFull)
             ShowFull();

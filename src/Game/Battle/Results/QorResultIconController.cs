@@ -9,9 +9,6 @@ public partial class QorResultIconController : QorResultController
 {
     const int ManyBalls = 1000;
 
-    /// <summary>After the last flight was sent.</summary>
-    const float FlightTime = 2;
-
     const float RouteDelay = 0.5f;
 
     /// <summary>The thing that has become a master is looked at before anything else happens.</summary>
@@ -32,6 +29,9 @@ public partial class QorResultIconController : QorResultController
 
     /// <summary>Flies from the pool.</summary>
     public SceneObject? movePrefab;
+
+    /// <summary>Seconds after the last flight was sent until the page goes on.</summary>
+    public float flightTime = 2;
 
     public QorResultExpRoute? myRoute;
     public SceneObject? subParamPrefab, Mask;
@@ -237,6 +237,6 @@ public partial class QorResultIconController : QorResultController
     void StartFlight()
     {
         kisekiAnimeCount++;
-        kisekiEndtime = Time.Now + FlightTime;
+        kisekiEndtime = Time.Now + flightTime;
     }
 }

@@ -250,7 +250,11 @@ public class QorResultTreasureIconController : QorResultController
         getIcon();
     }
 
-    void Land(int itemId, bool isNew, bool isEffR10) => listController.Alive()?.setTreasurePanelIcon(itemId, isNew, isEffR10);
+    void Land(int itemId, bool isNew, bool isEffR10)
+    {
+        PlayArrival();
+        listController.Alive()?.setTreasurePanelIcon(itemId, isNew, isEffR10);
+    }
 
     /// <summary>The first row is filled once; after it the list scrolls, and everything lands in the second.</summary>
     Vector3 NextPlace()

@@ -30,6 +30,9 @@ public class QorHomingSkill : Component
 
     public QorSkillManager2? mySkillManager;
 
+    /// <summary>What flies, and what is seen of it for a moment where it has come to.</summary>
+    public SceneObject? body, burst;
+
     internal bool isMove;
     internal Vector3 targetPosition, moveDir;
     internal SceneObject? notifyObject;
@@ -98,6 +101,8 @@ public class QorHomingSkill : Component
     {
         yield return Wait.Seconds(TellDelay);
         mySkillManager.Alive()?.EndSkill();
+        body.Alive()?.SetActive(false);
+        burst.Alive()?.SetActive(true);
         if (notifyFunction != "")
             notifyObject.Alive()?.SendNeeded(notifyFunction, notifyData);
         Destroy(Object, FadingTime);

@@ -21,6 +21,9 @@ public class QorNewItemGet : Component
     /// <summary>A row of them: as many are seen as the item's rarity says.</summary>
     public SceneObject?[] stars = [];
 
+    /// <summary>From one star to the next; the row is kept in the middle.</summary>
+    public float starWidth;
+
     public string soundAssetPath = "";
 
     internal bool isOpen;
@@ -39,7 +42,12 @@ public class QorNewItemGet : Component
         nameLabel.Alive()?.Text = tables.GetItemNameFromID(itemId);
         var rank = tables.GetIntFromLabel("itemdatas", itemId, "rank");
         for (int i = 0; i < stars.Length; i++)
-            stars[i].Alive()?.SetActive(i <= rank);
+        {
+            if (stars[i].Alive() is not { } star)
+                continue;
+            star.SetActive(i <= rank);
+            star.Transform.LocalPosition = star.Transform.LocalPosition with { X = (i - rank / 2f) * starWidth };
+        }
         if (blackMask)
             mask.Alive()?.StartMask(MaskTime, MaskAlpha);
         opening.Alive()?.Restart();

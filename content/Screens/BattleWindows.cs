@@ -11,8 +11,11 @@ internal static class BattleWindows
     {
         space.Child("Pause", PauseWindows.Button).At(0, 0, ButtonZ);
         space.Child("MenuMask", PauseWindows.Mask).At(0, 0, MaskZ);
-        space.Child("MenuH", menu => PauseWindows.Menu(menu, upright: false)).At(0, 0, MenuZ);
-        space.Child("MenuV", menu => PauseWindows.Menu(menu, upright: true)).At(0, 0, MenuZ);
+        var lying = space.Child("MenuH", menu => PauseWindows.Menu(menu, upright: false)).At(0, 0, MenuZ).Get<QorBattleMenuGUI>()!.howToPlay!;
+        var upright = space.Child("MenuV", menu => PauseWindows.Menu(menu, upright: true)).At(0, 0, MenuZ).Get<QorBattleMenuGUI>()!.howToPlay!;
+        (lying.OtherHowToPlay, upright.OtherHowToPlay) = (upright, lying);
+        var button = space.GetBelow<QorBattlePauseGUI>()!;
+        (button.OtherHowToPlay_H, button.OtherHowToPlay_V) = (lying, upright);
         space.Child("Missions", PauseWindows.Missions).At(0, 0, MenuZ);
         space.Child("Over", LossWindows.Over).At(0, 0, FrontZ);
         space.Child("Continue", LossWindows.Continue).At(0, 0, FrontZ);
@@ -24,6 +27,14 @@ internal static class BattleWindows
         space.Child("ExtraBoss", OfferWindows.ExtraBoss).At(0, 0, FrontZ);
         space.Child("PaidWave", OfferWindows.PaidWave).At(0, 0, FrontZ);
     }
+
+    /// <summary>Plain ground under a page that fills the screen, and takes the touches.</summary>
+    public static SceneObject Cover(this SceneObject o) => o.Child("Back", back =>
+    {
+        const float size = 2304;
+        back.Pic("white", 0, 0, size, size, -20).Color = Kit.Rgb(0xFFE9C7);
+        back.Child("Touch").At(0, 0, 5).With<BoxCollider>(area => area.Size = new(size, size, 1));
+    });
 
     /// <summary>Something that a window makes while it runs, seen by the same camera.</summary>
     public static Template Piece(string name, Action<SceneObject> build) => Author.Template(name, o =>

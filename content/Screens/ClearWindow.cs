@@ -39,6 +39,8 @@ internal static class ClearWindow
             time.Text("Caption", 2005235, -Inner / 2 + 8, 0, 22, Ink.Soft, 120, pivot: Pivot.Left).Says(2005235);
             window.ClearTimelabel = time.Text("Text", "", Inner / 2 - 8, 0, 24, Ink.Body, 240, pivot: Pivot.Right);
         }).At(0, -88);
+        // In place of the time, where none is taken.
+        window.NormalImage = o.Text("CoinsCaption", 2005294, 8 - Inner / 2, -94, 22, Ink.Soft, Inner, pivot: Pivot.Left).Object;
         var coins = o.Counter("Coins", "ic_coin", 0, -138, Inner);
         coins.Transform.LocalScale = new(30, 30, 1);
         window.coinGUI = Counts(coins);

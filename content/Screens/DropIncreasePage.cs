@@ -8,11 +8,7 @@ internal static class DropIncreasePage
     public static void Add(SceneObject o, QorBattleClearGUI window)
     {
         var root = o.Child("DropIncrease").At(0, 0, -20).Off();
-        window.dropIncreaseBG = root.Child("Back", back =>
-        {
-            back.Pic("white", 0, 0, BackSize, BackSize, -20).Color = Kit.Rgb(0xFFE9C7);
-            back.Child("Touch").At(0, 0, 5).With<BoxCollider>(area => area.Size = new(BackSize, BackSize, 1));
-        });
+        window.dropIncreaseBG = root.Cover();
         var page = root.With<QorBattleDropIncrease>();
         (page.battleClearGui, window.dropIncreaseMain) = (window, page);
         var heading = root.Child("Heading").Both(0, 266, 0, 430);

@@ -34,22 +34,34 @@ internal static class PauseWindows
     {
         var window = o.With<QorBattleMenuGUI>();
         window.targetScreenRotation = upright ? QorBattleGUIBase.ScreenRotation.V : QorBattleGUIBase.ScreenRotation.H;
-        var body = o.Child("Window").At(upright ? 0 : 270, upright ? -170 : 0);
+        var body = o.Child("Window").At(upright ? 0 : 270, upright ? -165 : 0);
         body.Card(MenuWidth, 2005201, card =>
         {
             card.Heading.Says(2005201);
-            const float width = 220;
-            card.Strip("Resume", 64).Press("Button", Look.Go, 2005202, 0, 0, width, window, nameof(window.TapResumeButton));
+            const float width = 220, height = 58;
+            card.Strip("Resume", height).Press("Button", Look.Go, 2005202, 0, 0, width, window, nameof(window.TapResumeButton));
             (window.retryButtonCollider, window.retryCrossObject) =
-                card.Strip("Retry", 64).Choice("Button", Look.Blue, 2005203, 0, 0, width, window, nameof(window.TapRetryButton));
+                card.Strip("Retry", height).Choice("Button", Look.Blue, 2005203, 0, 0, width, window, nameof(window.TapRetryButton));
             (window.worldButtonCollider, window.worldCrossObject) =
-                card.Strip("World", 64).Choice("Button", Look.Quiet, 2005204, 0, 0, width, window, nameof(window.TapWorldButton));
+                card.Strip("World", height).Choice("Button", Look.Quiet, 2005204, 0, 0, width, window, nameof(window.TapWorldButton));
+            card.Strip("Help", height).Press("Button", Look.Ok, 2005205, 0, 0, width, window, nameof(window.TapHelpButton));
         });
+        Help(o.Child("Help").At(0, 0, -30), window);
         window.banner = PauseBuffs.Build(o, upright);
         // Below the card, as few stages have it.
-        window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, -190, 200, window, nameof(window.ShowFrontierBonusPopup)).Off();
+        window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, -206, 200, window, nameof(window.ShowFrontierBonusPopup)).Off();
         window.FrontierBonusPopup = Bonuses(o.Child("Bonuses").At(0, 0, -20), window);
         window.Seal(body.PopIn());
+    }
+
+    /// <summary>The helps of the Other menu, over the whole screen.</summary>
+    static void Help(SceneObject o, QorBattleMenuGUI window)
+    {
+        window.howToPlayBG = o.Cover();
+        var page = o.Child("Page");
+        window.howToPlay = page.With<QorOtherHowToPlay>(helps => HelpList.Fill(helps, page));
+        window.howToPlayBackButton = o.Child("Front").At(0, 0, -10).Heading("Heading", window, nameof(window.TapHelpBackButton));
+        page.Off();
     }
 
     /// <summary>What a stage of the frontier is rated by; the code puts the texts below each other.</summary>
@@ -91,7 +103,7 @@ internal static class PauseWindows
     {
         var window = o.With<QorBattleMenuMissionGUI>();
         // Above the list of what strengthens the party.
-        (window.NormalMissionPosition, window.AttributeMissionPosition, window.savepositionV) = (new(-140, 100, 0), new(-230, 100, 0), new(0, 190, 0));
+        (window.NormalMissionPosition, window.AttributeMissionPosition, window.savepositionV) = (new(-140, 100, 0), new(-230, 100, 0), new(0, 200, 0));
         var root = o.Child("Root").Both(window.NormalMissionPosition.X, window.NormalMissionPosition.Y, 0, window.savepositionV.Y);
         window.battlePauseMenuRoot = root.Get<QorScreenRotationStretch>();
         var body = root.Child("Window");

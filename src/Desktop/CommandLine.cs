@@ -13,6 +13,8 @@ sealed record CommandLine
           --fail ACTION=CODE    your own server refuses the next request of this action with this code
           --battle STAGE        begin in a battle of this stage, as 101, without title and login
           --level LEVEL         of the party in that battle; otherwise one that suits the stage
+          --rank RANK           how hard that battle is, 1 to 15; the last is played for a score
+          --kind KIND           what that battle is, as the game numbers it: 19 is a damage trial
           --help                show this text
 
         Keys: F9 turns the device, F11 fills the screen, Escape goes back.
@@ -38,6 +40,11 @@ sealed record CommandLine
     /// <summary>0: as the stage is.</summary>
     public int Level { get; private init; }
 
+    public int Rank { get; private init; } = 1;
+
+    /// <summary>0 for an ordinary battle.</summary>
+    public int Kind { get; private init; }
+
     /// <summary>Throws a <see cref="FormatException"/> that tells the player what is wrong.</summary>
     public static CommandLine Parse(IReadOnlyList<string> words)
     {
@@ -54,6 +61,8 @@ sealed record CommandLine
                 "--fail" => line with { FailOnce = Value() },
                 "--battle" => line with { Battle = Number() },
                 "--level" => line with { Level = Number() },
+                "--rank" => line with { Rank = Number() },
+                "--kind" => line with { Kind = Number() },
                 var word => throw new FormatException($"There is no option {word}"),
             };
 

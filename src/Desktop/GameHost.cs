@@ -60,7 +60,7 @@ static class GameHost
     static void StartBattle(CommandLine line, ServerLink server)
     {
         if (server.IsReady && Objects.First<QorBattleTest3>() is { Enabled: false } test)
-            test.Begin(line.Battle, line.Level);
+            test.Begin(line.Battle, line.Level, line.Rank, line.Kind);
     }
 
     static void TurnDevice()

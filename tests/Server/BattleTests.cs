@@ -151,6 +151,28 @@ public class BattleTests
     }
 
     [Fact]
+    public async Task A_score_brings_each_gift_once()
+    {
+        await using var server = await TestServer.Start(("score_bonuses", "*score:int,item_id_1:int,item_num_1:int\n1000,2470001,1\n2000,2470001,2\n3000,2470001,4"));
+        var client = await server.RichClient();
+        await server.Arrange(client, player => player.Stages[401].OpenRank = 15);
+        var before = await Win(900);
+        foreach (var (score, gifts) in ((int, int)[])[(1000, 1), (2500, 3), (2100, 3), (3000, 7)])
+            Assert.Equal(before + gifts, await Win(score));
+
+        async Task<int> Win(int score)
+        {
+            var report = Reports.Won(await client.Ask("battleplanning", Reports.Entry(401, 15)));
+            report["~sc"] = $"{score}";
+            await client.Ask("battleresult", report);
+            Assert.Equal(0, client.Error);
+            var count = 0;
+            await server.Arrange(client, player => count = player.CountOf(2470001));
+            return count;
+        }
+    }
+
+    [Fact]
     public async Task An_extra_wave_is_planned_last_and_may_be_left_out()
     {
         await using var server = await TestServer.Start();

@@ -1,3 +1,4 @@
+using Vantoria.Game.Tests.Battle.Manager;
 using Kind = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
@@ -119,6 +120,22 @@ public sealed class BattleEndWindowTests
         Assert.False(ShownBattle.IsReached("TapDropIncereaseButton"));
         run.Touch("TapNextButton");
         run.Run.Until(() => run.Battle.States.Contains(State.Result));
+    }
+
+    [Fact]
+    public void A_pause_explains_the_game_and_goes_on()
+    {
+        using var run = new ShownBattle();
+        var server = new ToldServer(run.Run);
+        run.Touch("TapPauseButton");
+        run.Touch("TapHelpButton");
+        run.Touch("TapTicket");
+        run.Touch("TapOKButton");
+        run.Touch("TapHelpBackButton");
+        run.Touch("TapResumeButton");
+        run.Touch("TapPauseButton");
+        run.Touch("TapWorldButton");
+        server.Answer("battle_abort");
     }
 
     [Fact]

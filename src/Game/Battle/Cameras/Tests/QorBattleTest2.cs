@@ -84,9 +84,9 @@ public partial class QorBattleTest2 : Component
     protected override void StartStep() => StartRoutine(battleTest());
 
     /// <summary>Begins with a party that suits the stage, or is of this level.</summary>
-    public void Begin(int stage, int level)
+    public void Begin(int stage, int level, int rank = 1, int kind = 0)
     {
-        (testAreaID, testStageID) = (stage / 100, stage % 100);
+        (testAreaID, testStageID, testStageRank, testBattleType) = (stage / 100, stage % 100, rank, (QorDynamicStatusManager.BattleType)kind);
         if (level <= 0)
             level = Math.Max(LevelsPerArea * testAreaID - 8, 1);
         playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;

@@ -27,10 +27,11 @@ internal static class MemberSkills
         window.Folded(nameof(window.OnSkillWindowTweenFinish)).Card(width, "", card =>
         {
             window.skillNameText = card.Heading;
-            var members = card.Strip("Members", 104);
-            window.selectObject = members.Child("Chosen").Off();
+            var members = card.Strip("Members", 124).Child("Row");
+            (window.iconRow, window.iconStep) = (members.Transform, step);
+            window.selectObject = members.Child("Chosen").At(0, 8).Off();
             window.selectObject.Piece("face_brass", 0, 0, 92, 92, 5, "Frame");
-            window.battleNpcSkillIcons = [.. calls.Select((call, i) => Member(members.Child("Member" + i).At((i - 2) * step, 0), window, call))];
+            window.battleNpcSkillIcons = [.. calls.Select((call, i) => Member(members.Child("Member" + i).At((i - 2) * step, 8), window, call))];
             window.SkillExplainText = card.Text("About", "", 3, 22);
             window.nextKickNum = card.Text("Next", "", 1, 22, Ink.Soft);
             var buttons = card.Strip("Buttons", 70);
@@ -53,6 +54,7 @@ internal static class MemberSkills
             icon = o.Bare<Sprite>("", 0, 0, 70, 70, 4, "Sign"),
             kickObj = number,
             kickNum = count,
+            nameLabel = o.Text("Name", "", 0, -56, 18, Ink.Body, 92),
             friendObj = friend,
         };
     }

@@ -111,9 +111,10 @@ internal static class ShotWidgets
         dial.ringScale = Sleeping<ScaleTween>(dial.spriteRing.Object, 0.5f, t => (t.From, t.To) = (size, size * new Vector3(1.7f, 1.7f, 1)));
         dial.ringAlpha = Sleeping<AlphaTween>(dial.spriteRing.Object, 0.5f, t => t.From = 1);
 
-        var word = dial.Object.Child("Result").At(0, 20, -1);
+        // Over the dial, which stays readable below it.
+        var word = dial.Object.Child("Result").At(0, 92, -1).Scaled(0.62f, 0.62f).Child("Words");
         dial.resultScale = Sleeping<ScaleTween>(word, 0.1f, t => t.From = t.To = Vector3.One);
-        dial.resultPosition = Sleeping<PositionTween>(word, 0.05f, t => (t.From, t.To) = (new(0, 20, -1), new(0, 26, -1)));
+        dial.resultPosition = Sleeping<PositionTween>(word, 0.05f, t => (t.From, t.To) = (Vector3.Zero, new(0, 7, 0)));
         (dial.spriteResult, dial.resultAlpha) = Word("Word", 6);
         (dial.spriteResultAdd, dial.resultAlphaAdd) = Word("Light", 7);
         (dial.spinSoundName, dial.fixSoundNames) = ("", ["P_SE01_003", "P_SE01_003", "P_SE_Gift_Ring"]);

@@ -11,7 +11,7 @@ internal static class Gallery
     public static Template[] All() =>
     [
         Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen("BattleHud", HudTrial.GaugeKind.Plain), BattleScreen("BattleHudBoss", HudTrial.GaugeKind.Boss),
-        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), .. Dialogs.All(), .. PatchTools.All(),
+        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), SeldomMet(), .. Dialogs.All(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
     ];
 
@@ -89,9 +89,27 @@ internal static class Gallery
     /// <summary>What some members have beside them while they are shot.</summary>
     static Template Shots() => Author.Template("BattleShotWidgets", o =>
     {
+        Sounds.Build(o.Child("Sounds"));
         var trial = o.With<ShotWidgetTrial>(trial => trial.widgets = [.. ShotWidgets.All]);
         o.Buttons(0, -180, Kit.CardWidth, trial, ("Pull", Look.Go, ("Pull", "引く"), nameof(trial.Pull)), ("LetGo", Look.Ok, ("Let go", "放す"), nameof(trial.LetGo)));
         o.Buttons(0, -250, Kit.CardWidth, trial, ("GiveUp", Look.Blue, ("Give up", "やめる"), nameof(trial.GiveUp)), ("Next", Look.Blue, ("Next", "つぎ"), nameof(trial.Next)));
+    });
+
+    /// <summary>A gift, cards, the hand that shows how to pull, the clock.</summary>
+    static Template SeldomMet() => Author.Template("BattleParts", o =>
+    {
+        o.With<QorDynamicStatusManager>();
+        o.With<QorGenericFunction>();
+        o.With<QorDataTableManager>(tables => tables.noAwakeLoading = true);
+        o.With<QorCryptPlayerPrefs>(store => (store.cryptKey, store.fixedKey) = (new('a', 24), new('b', 24)));
+        o.With<QorUserStatusManager>();
+        Sounds.Build(o.Child("Sounds"));
+        var screen = o.Child("Screen", Announcements.Build);
+        var trial = o.With<HudPartsTrial>();
+        (trial.gift, trial.cards) = (GiftShow.Template(), Cards.Template());
+        (trial.hand, trial.clock) = (screen.GetBelow<QorBattleTutorialGUI>(inactive: true), screen.GetBelow<QorBattleStageCrearTimeGUI>(inactive: true));
+        o.Buttons(0, -180, Kit.CardWidth, trial, ("Gift", Look.Go, ("Gift", "おくりもの"), nameof(trial.ShowGift)), ("Cards", Look.Ok, ("Cards", "カード"), nameof(trial.DealCards)));
+        o.Buttons(0, -250, Kit.CardWidth, trial, ("Hand", Look.Blue, ("Hand", "手"), nameof(trial.ShowHand)), ("Clock", Look.Blue, ("Clock", "時計"), nameof(trial.RunClock)));
     });
 
     /// <summary>Three screens with all that lies around them, to be switched with "show".</summary>

@@ -74,6 +74,8 @@ internal static class StageRows
         row["open_rank6_text"] = area.TopRank > 5 ? TechnicalText : 0;
         row["open_rank11_text"] = area.TopRank > 10 ? UltimateText : 0;
         row["event_stage_model_name"] = "none";
+        // Friends compare how fast they were.
+        row["stage_clear_time"] = stage.Boss != null;
         if (stage.Boss != null)
             (row["total_hp_gauge_type"], row["total_hp_gauge_value"]) = ((int)QorBattleStageGUI.TotalHpGaugeTypes.ReactionRatioValue, FullHit);
         if (stage.Extra != null)

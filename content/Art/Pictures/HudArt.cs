@@ -48,9 +48,6 @@ internal static class HudArt
         ("word_super", "スーパークリティカル!", "Super critical!", 0xFFE080, 0xF08A1E, 0x6A2A10),
         ("word_block", "ブロック!", "Blocked!", 0xFFFFFF, 0xB8D4F0, 0x2F4A7A),
         ("word_rebirth", "ふっかつブレイク!", "A life less!", 0xF0D0FF, 0xA06AE0, 0x3A1A5A),
-        ("sr_Normal", "まあまあ", "Fair", 0xFFFFFF, 0xB8D4F0, 0x2F4A7A),
-        ("sr_Good", "いいね!", "Good!", 0xE4FAA8, 0x5BC466, 0x1F4A2A),
-        ("sr_Excellent", "ばっちり!", "Excellent!", 0xFFF3A8, 0xFFB02E, 0x6A3A10),
     ];
 
     /// <summary>Names by which the game asks for the same picture.</summary>
@@ -117,6 +114,14 @@ internal static class HudArt
         ("sweat", 0xC8F0FF, 0x4AA8E0, Shape.Circle(0, -4, 7.4f).Melt(Shape.Line(0, 0, 0, 13, 5, .4f), 2)),
     ];
 
+    /// <summary>How good a shot will be.</summary>
+    static readonly (string Name, string Japanese, string English, int High, int Low, int Line)[] results =
+    [
+        ("sr_Normal", "まあまあ", "Fair", 0xFFFFFF, 0xB8D4F0, 0x2F4A7A),
+        ("sr_Good", "いいね!", "Good!", 0xE4FAA8, 0x5BC466, 0x1F4A2A),
+        ("sr_Excellent", "ばっちり!", "Excellent!", 0xFFF3A8, 0xFFB02E, 0x6A3A10),
+    ];
+
     /// <summary>What a unit's next shot can do.</summary>
     static readonly (string Name, int High, int Low, Shape Sign)[] choices =
     [
@@ -165,7 +170,9 @@ internal static class HudArt
         var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));
         var (picture, sprites) = IconAtlas.Lay(1 / Density, [.. Pieces(), .. numbers.SelectMany(kind => Digits(letters, kind)),
             .. words.SelectMany(word => new[] { Line(word.Name, word.Japanese), Line(word.Name + "_en", word.English) }
-                .Select(line => (line.Name, Written(letters, line.Text, word.High, word.Low, word.Line), 0f)))]);
+                .Select(line => (line.Name, Written(letters, line.Text, word.High, word.Low, word.Line), 0f))),
+            .. results.SelectMany(word => new[] { Line(word.Name, word.Japanese), Line(word.Name + "_en", word.English) }
+                .Select(line => (line.Name, Written(letters, line.Text, word.High, word.Low, word.Line, room: 5), 0f)))]);
         var known = sprites.ToDictionary(sprite => sprite.Name);
         UiAssets.AddAtlas(bundle, Name, picture, 1 / Density,
             [.. sprites, .. Aliases.Select(alias => new AtlasSprite { Name = alias.Name, Outer = known[alias.Same].Outer, Inner = known[alias.Same].Inner })]);
@@ -182,10 +189,11 @@ internal static class HudArt
     static (string Name, string Text) Line(string name, string text) => (name, text);
 
     /// <summary>Letters with a dark rim, which takes part of the height.</summary>
-    static Canvas Written(Letters letters, string text, int high, int low, int line)
+    /// <param name="room">Above and below, for signs that are higher than digits.</param>
+    static Canvas Written(Letters letters, string text, int high, int low, int line, float room = 0)
     {
         const float rim = 3.4f;
-        var (canvas, shapes, x) = (new Canvas(-rim, 0, letters.Width(text) * DigitSize + rim, DigitSize, Density), new List<Shape>(), 0f);
+        var (canvas, shapes, x) = (new Canvas(-rim, -room, letters.Width(text) * DigitSize + rim, DigitSize + room, Density), new List<Shape>(), 0f);
         foreach (var letter in text)
         {
             if (letter != ' ')

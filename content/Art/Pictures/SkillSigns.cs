@@ -51,7 +51,7 @@ internal static class SkillSigns
     }
 
     /// <summary>Three who stand together.</summary>
-    static Shape Companions => Person(-11, -2, .8f) | Person(11, -2, .8f) | Person(0, 1, 1.1f).Grown(1.4f);
+    static Shape Companions => (Person(-12, 2, .85f) | Person(12, 2, .85f)) - Person(0, -2, 1.15f).Grown(3.4f) | Person(0, -2, 1.15f);
 
     static Shape Person(float x, float y, float size) =>
         Shape.Circle(x, y + 6 * size, 5.4f * size) | Shape.Box(x, y - 7 * size, 13 * size, 11 * size, 5 * size);

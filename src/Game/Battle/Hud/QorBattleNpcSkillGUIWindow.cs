@@ -5,10 +5,15 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>Lets the player choose a member and call its skill.</summary>
 public partial class QorBattleNpcSkillGUIWindow : SkillWindow
 {
-    const int TitleText = 2030001, HintText = 2030000, KicksText = 2005025;
+    const int TitleText = 2030001, HintText = 2030000, KicksText = 2005025, NotThereText = 2030002;
 
     public BattleNpcSkillIcon[] battleNpcSkillIcons = [];
     public Label? skillNameText, SkillExplainText, nextKickNum;
+
+    /// <summary>The members side by side, and from one to the next.</summary>
+    public Transform? iconRow;
+
+    public float iconStep;
 
     /// <summary>Frames the chosen member.</summary>
     public SceneObject? selectObject;
@@ -28,7 +33,7 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
         /// <summary>The number with its ground.</summary>
         public SceneObject? kickObj;
 
-        public Label? kickNum;
+        public Label? kickNum, nameLabel;
 
         /// <summary>Marks a friend's unit.</summary>
         public SceneObject? friendObj;
@@ -49,6 +54,7 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
             if (skill == null)
                 return;
             friendObj.Alive()?.SetActive(unit!.IsFriend());
+            nameLabel.Alive()?.Text = unit!.charaName;
             var isReady = IsReady;
             kickObj.Alive()?.SetActive(!isReady && skill.skillTurn != 0);
             kickNum.Alive()?.Text = skill.skillTurn.ToString(CultureInfo.InvariantCulture);
@@ -86,6 +92,7 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
             if (place < battleNpcSkillIcons.Length && unit.Alive()?.GetBattleNpcSkillComponent().Alive() != null)
                 battleNpcSkillIcons[place++].Setup(unit);
         }
+        iconRow.Alive()?.LocalPosition = new((battleNpcSkillIcons.Length - place) * iconStep / 2, 0, 0);
         while (place < battleNpcSkillIcons.Length)
             battleNpcSkillIcons[place++].Setup(null);
         SetWindowTextReset();
@@ -140,7 +147,8 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
         var (tables, rules) = (QorDataTableManager.Instance, QorGenericFunction.Instance);
         skillNameText.Alive()?.Text = rules.GetBattleNpcSkillText(unit.GetJob(), true);
         SkillExplainText.Alive()?.Text = rules.GetBattleNpcSkillText(unit.GetJob(), false);
-        nextKickNum.Alive()?.Text = skill.skillTurn != 0 ? ""
+        // Who still stands in the line has no enemy before it.
+        nextKickNum.Alive()?.Text = skill.skillTurn != 0 ? "" : !icon.IsReady ? tables.GetText(NotThereText)
             : tables.GetText(KicksText).Replace("%d", skill.GetMaxSkillTurn().ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
         if (selectObject.Alive() is { } frame && icon.obj.Alive() is { } place)
         {

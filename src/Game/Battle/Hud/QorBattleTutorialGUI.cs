@@ -6,7 +6,12 @@ namespace Vantoria.Game.Battle.Hud;
 public class QorBattleTutorialGUI : Component
 {
     const int GUI_YUBI_HIKI = 0, GUI_YUBI_HANASHI = 1, GUI_YUBI_TAP1 = 2, GUI_YUBI_TAP2 = 3;
-    const float PullWay = 116, PullTime = 0.7f, TapTime = 0.4f;
+    const float PullWay = 116, PullTime = 0.7f, TapTime = 0.4f, FirstWait = 0.7f;
+
+    /// <summary>The height for which offsets are told.</summary>
+    const float UsualHeight = 614;
+
+    static readonly Vector3 middle = new(0.5f, 0.5f, 0);
 
     /// <summary>The first is the finger.</summary>
     public Sprite?[] partsGUI = [];
@@ -18,7 +23,11 @@ public class QorBattleTutorialGUI : Component
     public Transform? moveTransform;
 
     internal Transform? anchorTarget;
-    internal Vector3 anchorOffset, animeVector;
+
+    /// <summary>From the target: in parts of the screen's width, and of the usual height. From the middle where nothing is pointed at: in units.</summary>
+    internal Vector3 anchorOffset;
+
+    internal Vector3 animeVector;
     internal TutorialAnime animeType;
 
     public enum TutorialAnime
@@ -38,7 +47,8 @@ public class QorBattleTutorialGUI : Component
     {
         if (anchorTarget.Alive() is not { } target || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
             return;
-        Transform.LocalPosition = new HudView(camera).Place(camera.WorldToViewport(target.Position)) + anchorOffset;
+        Transform.LocalPosition = new HudView(camera).Place(camera.WorldToViewport(target.Position) + new Vector3(anchorOffset.X, 0, 0))
+            + new Vector3(0, anchorOffset.Y * UsualHeight, 0);
     }
 
     /// <param name="t">What the hand points at.</param>
@@ -48,6 +58,8 @@ public class QorBattleTutorialGUI : Component
         StopAnimation();
         (anchorTarget, animeType, anchorOffset, animeVector) = (t, atype, offset, vec);
         Object.SetActive(true);
+        if (t == null && Camera.Main is { } camera)
+            Transform.LocalPosition = new HudView(camera).Place(middle);
         if (atype != TutorialAnime.None)
             StartRoutine(atype == TutorialAnime.Pull ? startPullAnimation() : startTapAnimation());
     }
@@ -73,8 +85,18 @@ public class QorBattleTutorialGUI : Component
         (finger.Transform.LocalPosition, finger.Transform.LocalScale) = (animeTypeOffsetPos[index], animeTypeSize[index]);
     }
 
+    void Draw(bool sw)
+    {
+        if (partsGUI is [{ } finger, ..])
+            finger.Enabled = sw;
+    }
+
     IEnumerator startPullAnimation()
     {
+        changeSprite(GUI_YUBI_HIKI);
+        Draw(false);
+        yield return Wait.Seconds(FirstWait);
+        Draw(true);
         while (moveTransform != null)
         {
             moveTransform.LocalPosition = Vector3.Zero;
@@ -88,6 +110,8 @@ public class QorBattleTutorialGUI : Component
 
     IEnumerator startTapAnimation()
     {
+        Draw(true);
+        moveTransform.Alive()?.LocalPosition = anchorOffset;
         for (var picture = GUI_YUBI_TAP1; ; picture = GUI_YUBI_TAP1 + GUI_YUBI_TAP2 - picture)
         {
             changeSprite(picture);

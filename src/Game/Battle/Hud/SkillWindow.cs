@@ -10,7 +10,7 @@ public abstract class SkillWindow : QorBattleGUIBase
 
     public Collider? okButton;
 
-    /// <summary>Lies over a button that cannot be used.</summary>
+    /// <summary>Stands in the button's place while it cannot be used.</summary>
     public SceneObject? pekeSprite;
 
     /// <summary>Open, or about to be.</summary>
@@ -73,7 +73,10 @@ public abstract class SkillWindow : QorBattleGUIBase
     private protected void SetOkButtonDisp(bool isActive)
     {
         pekeSprite.Alive()?.SetActive(!isActive);
-        okButton.Alive()?.Enabled = isActive;
+        if (okButton.Alive() is not { } button)
+            return;
+        button.Enabled = isActive;
+        button.Object.SetActive(isActive || pekeSprite == null);
     }
 
     /// <summary>The skill has the camera until it has ended; then the battle can be interrupted again.</summary>

@@ -57,6 +57,7 @@ internal static class CoreServices
             Manager<QorOptionSettings>(),
             Manager<QorUserStatusManager>(),
             .. Icons.Templates(),
+            .. RowPools.Templates(),
             Manager<QorQuestAchievementManager>(),
             Manager<QorBattleResume>(),
             Manager<QorPrincessVoiceManager>(),

@@ -9,8 +9,10 @@ namespace Vantoria.Content.Managers;
 /// </summary>
 internal static class Interface
 {
-    /// <summary>Cameras from back to front; the fade cover's stands between the screens and the pop-ups.</summary>
-    const float ClearDepth = -100, ScreenDepth = 1, PreviewDepth = 2, PopUpDepth = 20;
+    /// <summary>
+    /// Cameras from back to front; the fade cover's stands between the screens and the pop-ups, the picture of a skill preview is at 2.
+    /// </summary>
+    const float ClearDepth = -100, ScreenDepth = 1, PreviewDepth = 4, PopUpDepth = 20;
 
     /// <summary>Behind the windows of an add-on screen, and in front of the map below it.</summary>
     const float AddBackZ = -1400;

@@ -15,5 +15,6 @@ internal static class ScreenList
         [QorSceneManager.SCENE.BATTLE] = BattleHud.Screen(),
         [QorSceneManager.SCENE.BATTLE_RESULT] = ResultScreen.Template(),
         [QorSceneManager.SCENE.STAGE_SELECT] = MapScreen.Template(),
+        [QorSceneManager.SCENE.CHARACTER_HELP] = CharacterHelpScreen.Template(),
     };
 }

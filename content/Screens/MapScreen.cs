@@ -22,6 +22,7 @@ internal static partial class MapScreen
         Isles(o, map);
         Edges(o, map);
         Menu(o, map);
+        Help(o, map);
         Plan(o, map);
         map.RankListController = RankWindow.Add(o, map);
         map.NeedCoin = CoinWindow.Add(o, map);

@@ -69,4 +69,33 @@ public sealed class MapWalkTests : IDisposable
             Run.Seconds(1);
         }
     }
+
+    [Fact]
+    public void The_help_introduces_the_companions_and_shows_their_skills()
+    {
+        game.EnterMap();
+        game.Touch("TapMenuOpenButton");
+        game.Touch("HelpOpenClose");
+        game.Touch("TapHelpMenu");
+        game.Until(() => Objects.First<QorCharacterHelp>() is { CharaHelpItemList.Count: > 0 });
+        var help = Objects.First<QorCharacterHelp>()!;
+        Run.Seconds(2);
+
+        // Each family; then somebody's skill strikes the puppets on the small stage.
+        game.Touch("TapButton");
+        Run.Seconds(1);
+        Assert.NotEqual(QorCharacterHelp.ViewMode.NORMAL, help.currentViewMode);
+        help.CharaHelpItemList[0].Send("OnClick");
+        var battle = QorBattleManager.Instance;
+        game.Until(() => battle.InitSkillPreView && battle.enemyUnits.Count > 0);
+        Assert.Single(battle.playerUnits);
+        Assert.NotEmpty(help.CurrentSkillPreView!.detailSkillName);
+        Run.Seconds(6);
+        Assert.True(float.IsFinite(battle.battleCameraScr.Transform.Position.Z));
+
+        game.Touch("TapPreViewStopButton");
+        Assert.Null(help.CurrentSkillPreView);
+        game.Touch("TapBackButton");
+        game.Until(() => Objects.First<QorCharacterHelp>() == null);
+    }
 }

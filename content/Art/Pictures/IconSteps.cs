@@ -35,6 +35,8 @@ internal static class IconSteps
             ("chr_icon_00p", Face(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.Item.Category == 98).Id)))),
             ("chr_icon_00q", () => New().Fill(Shape.Circle(0, 0, Side / 2f - 5), 0xB9B3CC)),
         ]),
+        Step("P_CharacterHelpPlayerIcon_1", "Art/Figures", Units.All.Select(unit => ($"icon_chr_{unit.Job:D2}",
+            Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true)))),
         Step("P_IconWeapons", "Art/Figures",
         [
             .. Units.All.Select(unit => (unit.WeaponId, Tool(unit, unit.Rank))),

@@ -10,9 +10,10 @@ internal static class Portrait
     const float Shown = 58;
 
     /// <summary>One arm up with the tool, the head a little aside.</summary>
-    public static ToyPicture Figure(Trade trade, FaceLook? face = null, Matrix4x4? place = null, ToyPicture? onto = null)
+    /// <param name="isPlayer">The player in this trade.</param>
+    public static ToyPicture Figure(Trade trade, FaceLook? face = null, Matrix4x4? place = null, ToyPicture? onto = null, bool isPlayer = false)
     {
-        var figure = Figures.Figure.Make(trade);
+        var figure = Figures.Figure.Make(trade, isPlayer);
         var at = place ?? Placed();
         var pose = figure.Skeleton.Pose(("Head", -4, 0, 5), ("ArmR", -34, 0, 26), ("ForeR", -30, 0, 20), ("ArmL", -8, 0, -10));
         // What a hand holds stays upright, however the arm stands.

@@ -44,6 +44,21 @@ internal static class PlaceRules
         root.With<QorWaveStage>(stage => stage.waveStages = stages);
     }
 
+    /// <summary>One field, which a small picture shows whole.</summary>
+    public static void AddPreview(SceneObject root, SceneObject field)
+    {
+        const float height = 3.1f;
+        AddBackground(root.Transform.Find("Background")!.Object);
+        AddGround(field.Transform.Find("Ground")!.Object);
+        var stage = AddField(field, -1, 1);
+        // The ground lies at the lower edge.
+        foreach (var side in (ReadOnlySpan<SceneObject>)[stage.playerAreaObject!, stage.enemyAreaObject!])
+            side.Transform.LocalPosition = side.Transform.LocalPosition with { Y = height - 0.8f };
+        (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (height, height, height);
+        stage.skillPreViewIntervalTime = 1.2f;
+        root.With<QorWaveStage>(all => all.waveStages = [stage]);
+    }
+
     /// <summary>Something to stand on, with its upper edge at the object's place.</summary>
     public static void AddBoard(SceneObject board, float width) =>
         board.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, -Thickness / 4, 0), new(WallDepth, Thickness / 2, width)));
@@ -77,20 +92,24 @@ internal static class PlaceRules
         for (var i = 0; i < 3; i++)
             wave.Child("Coin").At(0, 3.5f + i, -1 + i * 2.5f).With<QorPutCoin2>();
 
-        return wave.With<QorStage2>(stage =>
-        {
-            stage.playerAreaObject = wave.Child("PlayerArea").At(0, (Top + Bottom) / 2, PlayerSide);
-            stage.enemyAreaObject = wave.Child("EnemyArea").At(0, (Top + Bottom) / 2, EnemySide);
-            stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, 0, Princess);
-            stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, LaunchHeight, Launch);
-            stage.cameraScreenObject = wave.Child("Screen").On((int)Layer.IgnoreRaycast);
-            stage.cameraScreenObject.With<BoxCollider>(box =>
-                (box.IsTrigger, box.Center, box.Size) = (true, new(0, (Top + Bottom) / 2, 0), new(1, Top - Bottom, HalfWidth * 2)));
-            (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
-            stage.bgmAssetName = isLast ? "P_BGM_Boss" : "P_BGM_Battle";
-            stage.winWaitTime = 0.5f;
-        });
+        var stage = AddField(wave, PlayerSide, EnemySide);
+        stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, 0, Princess);
+        stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, LaunchHeight, Launch);
+        (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
+        stage.bgmAssetName = isLast ? "P_BGM_Boss" : "P_BGM_Battle";
+        stage.winWaitTime = 0.5f;
+        return stage;
     }
+
+    /// <summary>What the camera may show, and where it rests.</summary>
+    static QorStage2 AddField(SceneObject wave, float playerSide, float enemySide) => wave.With<QorStage2>(stage =>
+    {
+        stage.playerAreaObject = wave.Child("PlayerArea").At(0, (Top + Bottom) / 2, playerSide);
+        stage.enemyAreaObject = wave.Child("EnemyArea").At(0, (Top + Bottom) / 2, enemySide);
+        stage.cameraScreenObject = wave.Child("Screen").On((int)Layer.IgnoreRaycast);
+        stage.cameraScreenObject.With<BoxCollider>(box =>
+            (box.IsTrigger, box.Center, box.Size) = (true, new(0, (Top + Bottom) / 2, 0), new(1, Top - Bottom, HalfWidth * 2)));
+    });
 
     static void AddGround(SceneObject ground)
     {

@@ -6,9 +6,7 @@ namespace Vantoria.Game.Data;
 public partial class QorUserDataUpdate
 {
     // What the player has seen of each character's help: the page, its skill, and the skill of its own weapon.
-    const string HelpPage = "CharacterHelp";
-    const string HelpSkill = "CaH_P";
-    const string HelpWeaponSkill = "CaH_PG";
+    internal const string HelpPage = "CharacterHelp", HelpSkill = "CaH_P", HelpWeaponSkill = "CaH_PG";
 
     /// <summary>The server sends the whole set as a hexadecimal number. Anything else changes nothing: no tutorial starts over.</summary>
     public void SetTutorialsListAll(string? list)
@@ -145,7 +143,9 @@ public partial class QorUserDataUpdate
 
     string CharacterHelpKey(string name, int job) => $"{SelectSlot}{name}{job}";
 
-    bool HasSeenHelp(string name, int job) => Preferences.GetInt(CharacterHelpKey(name, job)) != 0;
+    internal bool HasSeenHelp(string name, int job) => Preferences.GetInt(CharacterHelpKey(name, job)) != 0;
+
+    internal void SetHelpSeen(string name, int job) => Preferences.SetInt(CharacterHelpKey(name, job), 1);
 
     static QorTableData? HelpTable()
     {

@@ -15,10 +15,11 @@ public partial class QorGenericFunction
         if (previewLoopIndex >= 0)
             form += previewLoopIndex;
         int row = jobId * 100 + 1;
-        if (!TryValue(Skills, row, "text" + form, out int text))
+        if (!TryValue(Skills, row, "text" + form, out int text) && previewLoopIndex < 0)
             text = -1;
-        else if (text < 1 && form.Length > 0 && TryValue(Skills, row, "text", out int plain))
-            text = plain;
+        // A preview has a name of its own only when it shows the skill in several forms.
+        else if (text < 1 && form.Length > 0)
+            text = TryValue(Skills, row, "text", out int plain) ? plain : -1;
         if (equipItemId > 0 && Tables.GetIntFromLabel(SkillChanges, equipItemId, "name_text_id") is >= 1 and var changed)
             text = changed;
         return Tables.GetText(text);

@@ -15,6 +15,9 @@ internal sealed class Map(Realm realm)
     const int PriceOfRecommendedHelper = 1;
     const int AllPlayers = 1;
 
+    /// <summary>On the button that leads from a companion to the draws.</summary>
+    const int DrawText = 2002181;
+
     // Raised when the loading tips change.
     const int TipsVersion = 1;
 
@@ -108,7 +111,7 @@ internal sealed class Map(Realm realm)
             {
                 ["id"] = row.Int("item_id"),
                 ["enable_flg"] = 1,
-                ["btn_text_id"] = 0,
+                ["btn_text_id"] = DrawText,
                 ["sort_id"] = row.Int("sort"),
             })),
     };

@@ -118,16 +118,19 @@ public partial class QorBattleCharacter
             CharacterType.Player => CreatePlayerTransformAvatar(charainfo!, job),
             _ => null,
         };
-        if (other == null)
-            return;
+        if (other != null)
+            Link(own, other);
+    }
+
+    static void Link(QorTransformAvatar own, QorAvatar other)
+    {
         own.SetLinkAvatar(other);
-        if (other is QorTransformAvatar form)
-        {
-            form.SetLinkAvatar(own);
-            if (form.copyAtkHpFromOwner)
-                form.CopyAtkHp(own);
-            form.transformAvatarType = TransformAvatarType.Transform;
-        }
+        if (other is not QorTransformAvatar form)
+            return;
+        form.SetLinkAvatar(own);
+        if (form.copyAtkHpFromOwner)
+            form.CopyAtkHp(own);
+        form.transformAvatarType = TransformAvatarType.Transform;
     }
 
     /// <param name="transJob">1 or more makes the friend's other form.</param>
@@ -164,6 +167,17 @@ public partial class QorBattleCharacter
             return new(friend.charaLevel, friend.charaHp, friend.charaAtk, 0);
         var level = Player.GetFriendFixedDeckParamater(out var atk, out var hp, given);
         return new(level, hp, atk, 0);
+    }
+
+    /// <summary>The other form of a figure whose skill is previewed; null when it has none.</summary>
+    public QorAvatar? CreatePreviewTransformAvatar(QorAvatar? baseAva, int skillLevel, int itemId, bool npc)
+    {
+        if (baseAva is not QorTransformAvatar { transformAvatarType: TransformAvatarType.Owner } own)
+            return null;
+        var other = CreatePreviewAvatar(npc && own.npcTransformAvatarJob > 0 ? own.npcTransformAvatarJob : own.transformAvatarJob, false, skillLevel, itemId, npc);
+        if (other != null)
+            Link(own, other);
+        return other;
     }
 
     /// <summary>For the preview of a skill, where nobody has a name or gets hurt.</summary>

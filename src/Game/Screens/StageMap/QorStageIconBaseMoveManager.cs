@@ -177,6 +177,19 @@ public partial class QorStageIconBaseMoveManager : Component
         TapStartTime = -1;
     }
 
+    /// <summary>The recommended stage comes to the middle of the screen, and the party to it.</summary>
+    public void MoveOsusumeStage(int ID)
+    {
+        if (!sManager.EventStageIcon.TryGetValue(ID.ToString(), out var stage) || stage == null)
+            return;
+        var place = stage.Transform.LocalPosition;
+        SetDuration(ShipTime);
+        MovePos = MovePos with { X = -place.X, Y = ID < QorUserStatusManager.Instance.StartEventStageID ? -place.Y : -RowHeight };
+        TweenStageIcon();
+        if (stage.Get<QorStageIcon>() is { } icon)
+            sManager.sModel.CheckModelPos(icon);
+    }
+
     public void TapAreaCursorLeft() => TapAreaCursor(left: true);
 
     public void TapAreaCursorRight() => TapAreaCursor(left: false);

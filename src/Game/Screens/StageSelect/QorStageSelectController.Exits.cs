@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Ways out of the map, and what its own buttons open.
 public partial class QorStageSelectController
 {
-    const int RestartText = 2015056, BackToSlotsText = 20000079, RecommendedStagePage = 1114;
+    const int RestartText = 2015056, BackToSlotsText = 20000079, RecommendedStagePage = 1114, RecommendedStage = 1;
 
     /// <summary>In front of the help, and behind it.</summary>
     const float MenuInFront = -1300, MenuBehind = -300;
@@ -150,6 +150,18 @@ public partial class QorStageSelectController
             // It can't be entered after all: the map must not wait for its ranks.
             CheckEffectCount();
     }
+
+    /// <summary>A lesson: the map shows the recommended stage, and then the help tells what it is.</summary>
+    public void StartOsusumeStageTutorial() => StartRoutine(ShowRecommendedStage());
+
+    IEnumerator ShowRecommendedStage()
+    {
+        sManager.StageIconBaseMoveManager.MoveOsusumeStage(RecommendedStage);
+        yield return Wait.Seconds(0.31f);
+        QorPopUpManager.Instance.DrawHelp(RecommendedStagePage, CloseOsusumeStageTutorial);
+    }
+
+    public void CloseOsusumeStageTutorial() => CheckNextStageEffect();
 
     public void StartEquipRecommendIntrusionBattle()
     {

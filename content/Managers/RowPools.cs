@@ -1,0 +1,14 @@
+using Vantoria.Content.Screens;
+
+namespace Vantoria.Content.Managers;
+
+/// <summary>The makers of rows that the lists of several screens share.</summary>
+internal static class RowPools
+{
+    public static IEnumerable<Template> Templates() =>
+    [
+        Pool<QorCharacterHelpItemPoolManager>(pool => pool.HelpItemPrefab = CharacterHelpScreen.Entry()),
+    ];
+
+    static Template Pool<T>(Action<T> set) where T : Component => Author.Template(typeof(T).Name, o => o.With(set));
+}

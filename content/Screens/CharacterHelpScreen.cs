@@ -1,0 +1,130 @@
+using Vantoria.Content.World;
+using static Vantoria.Game.Screens.StageSelect.QorCharacterHelp.ViewMode;
+using ViewMode = Vantoria.Game.Screens.StageSelect.QorCharacterHelp.ViewMode;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>Who lives on the isles, and what each can do: a list in tabs, and a small stage on which a skill is shown.</summary>
+internal static class CharacterHelpScreen
+{
+    const int Words = 2002181;
+
+    const float ListWidth = 860, ListHeight = 396, CellWidth = 172, CellHeight = 192;
+
+    /// <summary>Where the game puts the list, and the middle of what is seen of it.</summary>
+    const float ListY = -72, ViewY = 16;
+
+    /// <summary>In portrait the whole list is drawn smaller.</summary>
+    const float Upright = 0.69f;
+
+    static readonly (ViewMode Family, ScreenText Name)[] families =
+    [
+        (NORMAL, ("Companions", "仲間")),
+        (PLAYER_NORMAL, ("Your trades", "あなたの職")),
+    ];
+
+    public static Template Template() => Author.Template(nameof(QorCharacterHelp), o =>
+    {
+        var help = o.With<QorCharacterHelp>();
+        var fit = o.Child("Fit").With<QorScreenRotationStretch>(f => (f.scaleStretch, f.scaleH, f.scaleV) = (true, Vector3.One, new(Upright, Upright, 1))).Object;
+        var window = fit.Child("Window");
+        help.WindowBase = window.With<QorWindowBase>();
+        window.Box("paper", 0, ListY + ViewY, ListWidth + 56, ListHeight + 56, -10);
+        help.TabList = new QorCharacterHelpTab?[(int)DOUWA + 1];
+        for (var i = 0; i < families.Length; i++)
+            help.TabList[(int)families[i].Family] = Tab(window, help, families[i], i);
+        List(fit, help);
+        var corner = o.Edge("Heading", AnchorSide.TopLeft).At(0, 0, -1550);
+        corner.BackArrow(help, nameof(help.TapBackButton));
+        corner.Box("pill", 110, -42, 260, 48).Pivot = Pivot.Left;
+        corner.Text("Title", ("Who is who", "人物図鑑"), 136, -40, 26, Ink.White, 210, pivot: Pivot.Left);
+        help.SkillPreViewPrefab = [PreView("Lying", 760, 330, 4), PreView("Upright", 540, 300, 2)];
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    /// <summary>An entry of the list; the pool of its kind makes them.</summary>
+    public static Template Entry() => Author.Template(nameof(QorCharacterHelpItem), o => o.With<QorCharacterHelpItem>(item =>
+    {
+        o.Box("row", 0, 0, CellWidth - 10, CellHeight - 10);
+        item.IconSprite = o.Pic("", 0, 28, 112, 112, name: "Icon");
+        item.NameLabel = o.Text("Name", "", 0, -58, 20, lines: 2);
+        item.NewSprite = o.Box("badge", 64, 74, 30, 30, 4, "New");
+        item.bCollider = o.With<BoxCollider>(area => area.Size = new(CellWidth - 10, CellHeight - 10, 1));
+        item.DragPanelContents = o.With<DragContents>();
+        o.With<ButtonScale>();
+        o.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        o.SetLayerTree((int)Layer.UI2D);
+    }));
+
+    static QorCharacterHelpTab Tab(SceneObject o, QorCharacterHelp help, (ViewMode Family, ScreenText Name) family, int place)
+    {
+        const float width = 250, height = 48;
+        var foot = ListY + ViewY + ListHeight / 2 + 22;
+        return o.Child(family.Family.ToString()).At(-ListWidth / 2 + width / 2 + (width + 10) * place, foot + height / 2).With<QorCharacterHelpTab>(tab =>
+        {
+            (tab.tabID, tab.parent) = ((int)family.Family, help);
+            tab.Back = tab.Object.Box("bt_if_tab_a", 0, -height / 2, width, height, 0, "Back");
+            tab.Back.Pivot = Pivot.Bottom;
+            tab.Object.Text("Name", family.Name, 0, 2, 24, Ink.White, width - 30);
+            tab.bCollider = tab.Object.Touch(width, 56, tab, nameof(tab.TapButton));
+            tab.Object.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        });
+    }
+
+    static void List(SceneObject o, QorCharacterHelp help)
+    {
+        var list = o.Child("List").At(0.5f, ListY, -1600);
+        help.ClipPanel = list.With<Panel>(cut => (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, ViewY, ListWidth, ListHeight), new(0, 10)));
+        help.DragPanel = list.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        help.Grid = list.Grid("Grid", 5, CellWidth, CellHeight);
+        help.Grid.Object.At(-2 * CellWidth, ViewY + (ListHeight - CellHeight) / 2 - 2);
+        // Between the entries, too.
+        o.Child("Drag").At(0, ListY + ViewY, -1599).With<BoxCollider>(area => area.Size = new(ListWidth, ListHeight, 1)).Object
+            .With<DragContents>(drag => drag.Panel = help.DragPanel);
+    }
+
+    /// <summary>A picture of the stage between the skill's name and its words, with the buttons below.</summary>
+    static Template PreView(string name, float width, float height, int buttonsInRow) => Author.Template(name, o => o.With<QorCharacterSkillPreView>(show =>
+    {
+        const float band = 44, row = 62, above = 66;
+        var rows = 4 / buttonsInRow;
+        var all = above + height + band + row * rows + 40;
+        var top = all / 2 - 20;
+        var shade = o.Pic("white", 0, 0, 3000, 3000, -20, "Shade");
+        shade.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
+        shade.Object.At(0, 0, 10).With<BoxCollider>();
+        o.Box("paper", 0, -20, width + 56, all, -10);
+        show.SkillNameLabel = o.Text("Skill", "", 0, top - above / 2, 30, Ink.Body, width - 20);
+        var middle = top - above - height / 2;
+        o.Box("bar", 0, middle, width + 12, height + 12, -1, "Frame");
+        show.PreViewCollider = o.Child("Picture").At(0, middle).With<BoxCollider>(area => area.Size = new(width, height, 1));
+        show.SkillPreviewRss = Ticker(o.Child("Words").At(0, middle - height / 2 - band / 2 - 6), width);
+
+        var step = width / buttonsInRow;
+        SceneObject[] places = [.. Enumerable.Range(0, 4).Select(i => o.Child("Place" + i)
+            .At(-width / 2 + step * (i % buttonsInRow + .5f), middle - height / 2 - band - 12 - row * (i / buttonsInRow + .5f)))];
+        show.BackButton = Button(0, "Back", Look.Back, ("Back", "もどる"), nameof(show.TapPreViewStopButton));
+        Button(1, "Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton));
+        show.TransButton = Button(2, "Form", Look.Ok, 2002179, nameof(show.TapTransButton));
+        show.TransButtonLabel = show.TransButton.GetBelow<Label>()!;
+        show.SlotButton = Button(3, "Draw", Look.Go, Words, nameof(show.MoveSlotScene));
+        show.SlotButtonText = show.SlotButton.GetBelow<QorTextController>()!;
+        show.SkillDetailPrefab = SkillDetail.Template(Layer.UI2D_2);
+        o.SetLayerTree((int)Layer.UI2D);
+
+        SceneObject Button(int place, string name, Look look, ScreenText text, string call) =>
+            places[place].Button(name, look, text, 0, 0, step - 12, show, call, 54);
+    }));
+
+    static QorRssGUI Ticker(SceneObject o, float width) => o.With<QorRssGUI>(ticker =>
+    {
+        ticker.TickerBG = o.Box("well", 0, 0, width + 12, 38, 0, "Back");
+        var window = o.Child("Window").With<Panel>(cut => (cut.Clipping, cut.ClipRange) = (Clipping.Hard, new(0, 0, width, 0)));
+        ticker.RSSLabel = window.Object.Text("Text", "", 0, 0, 24, pivot: Pivot.Left);
+        ticker.RSSTween = ticker.RSSLabel.Object.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.6f, TweenMethod.EaseOut, false));
+        (ticker.RSSPanel, ticker.baseWidthH, ticker.baseWidthV) = ([window], width, width);
+        ticker.RSSLabelStartPosH = ticker.RSSLabelStartPosV = ticker.RSSLabelEndPosH = ticker.RSSLabelEndPosV = default;
+        (ticker.RSSLabelScaleH, ticker.RSSLabelScaleV) = (new(22, 22, 1), new(22, 22, 1));
+        ticker.RSSCollider = [o.Touch(width, 38, ticker, nameof(ticker.PressRSSBG), ButtonTrigger.OnPress)];
+    });
+}

@@ -1,0 +1,51 @@
+using Vantoria.Content.Art.Pictures;
+
+namespace Vantoria.Content.Screens;
+
+// The help: banners over the open menu that lead to pages and to the companions.
+internal static partial class MapScreen
+{
+    /// <summary>In front of the menu, and behind the way back.</summary>
+    const float HelpZ = WindowZ - 100;
+
+    static void Help(SceneObject o, QorStageSelectManager map)
+    {
+        var ways = map.sMenuController;
+        // Beside the menu's paper, or above it.
+        var place = map.MenuPanelController!.MenuPanel.Child("HelpPlace").At(0, 0, HelpZ - WindowZ - 10).Both(398, 236, 214, 418);
+        var button = place.Button("Help", Look.Blue, ("Help", "ヘルプ"), 0, 0, 112, ways, nameof(ways.HelpOpenClose));
+        map.HelpButtonCampaignIcon = button.Box("badge", 50, 24, 26, 26, 5, "New");
+
+        map.HelpList = o.Child("Help").At(0, 0, HelpZ).With<QorHelpList>(list =>
+        {
+            list.sManager = map;
+            // The edge of the third banner tells that there are more.
+            (list.StartYPos, list.YDiff) = (140, -206);
+            list.Root = list.Object.Child("Root");
+            var paper = list.Root.Box("paper", 0, 6, 700, 580, -10).Object;
+            paper.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
+                (true, new(0, 6, 2), new(0, 0, 2), true, new(700, 580, 1), new(606, 800, 1)));
+            var window = list.Root.Child("List");
+            list.ClipPanel = window.With<Panel>(cut => (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, 25, 600, 460), new(0, 10)));
+            list.DraggablePanel = window.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+            list.Offset = window.Child("Banners");
+            // Whatever lies behind the list can't be pressed through it.
+            list.HitBlock = [list.Root.Child("Ground").At(0, 0, 3).With<BoxCollider>(area => area.Size = new(3000, 2000, 1))];
+            list.HitBlock[0].Object.With<DragContents>(drag => drag.Panel = list.DraggablePanel);
+            list.HelpMenuPrefab = Banner();
+        });
+    }
+
+    static Template Banner() => Author.Template(nameof(QorHelpMenu), o => o.With<QorHelpMenu>(banner =>
+    {
+        const float width = HelpBanners.Width, height = HelpBanners.Height;
+        banner.BannerSprite = o.Pic("", 0, 0, width, height, name: "Picture");
+        banner.TitleLabel = o.Text("Title", "", 28 - width / 2, 0, 34, Ink.White, 270, 2, Pivot.Left);
+        banner.CampaignIcon = o.Box("badge", 16 - width / 2, height / 2 - 16, 34, 34, 5, "New");
+        banner.bCollider = o.Touch(width, height, banner, nameof(banner.TapHelpMenu));
+        banner.DragContents = o.With<DragContents>();
+        o.With<ButtonScale>();
+        o.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        o.SetLayerTree((int)Layer.UI2D);
+    }));
+}

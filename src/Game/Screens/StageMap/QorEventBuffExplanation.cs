@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Explains an event's icon.</summary>
+[StillToCome]
 public class QorEventBuffExplanation : Component
 {
     /// <summary>Seconds in which it closes.</summary>
@@ -8,5 +9,5 @@ public class QorEventBuffExplanation : Component
 
     internal QorWorldMapEventBuffIconBase Parent;
 
-    public void DisableEventBuffExplanation() => throw new NotImplementedException();
+    public void DisableEventBuffExplanation() { }
 }

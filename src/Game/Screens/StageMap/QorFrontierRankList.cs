@@ -3,21 +3,22 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Lists the ranks of a planet's stage.</summary>
+[StillToCome]
 public class QorFrontierRankList : Component
 {
     public QorLevelBase[] frontierLevelBase = [];
 
     internal bool DrawFrontierBonusList;
 
-    public void EnabledRankList() => throw new NotImplementedException();
+    public void EnabledRankList() { }
 
-    public void UpdateRankList(int stage) => throw new NotImplementedException();
+    public void UpdateRankList(int stage) { }
 
-    public void SetAndViewBonusText(string text) => throw new NotImplementedException();
+    public void SetAndViewBonusText(string text) { }
 
-    public void DisabledRankList() => throw new NotImplementedException();
+    public void DisabledRankList() { }
 
-    public void CloseBonusText() => throw new NotImplementedException();
+    public void CloseBonusText() { }
 
-    public IEnumerator execOpenRankEffect() => throw new NotImplementedException();
+    public IEnumerator execOpenRankEffect() { yield break; }
 }

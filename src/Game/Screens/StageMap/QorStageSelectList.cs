@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Lists the stages of one kind.</summary>
+[StillToCome]
 public class QorStageSelectList : Component
 {
     public PositionTween? Tween;
@@ -22,9 +23,9 @@ public class QorStageSelectList : Component
         GROUPREVISION = 12,
     }
 
-    public void EnabledStageList() => throw new NotImplementedException();
+    public void EnabledStageList() { }
 
-    public void SetUp(STAGE_TYPE stagetype) => throw new NotImplementedException();
+    public void SetUp(STAGE_TYPE stagetype) { }
 
-    public void CloseSelectStageList() => throw new NotImplementedException();
+    public void CloseSelectStageList() { }
 }

@@ -1,11 +1,12 @@
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>The signboard of the subjugation stages.</summary>
+[StillToCome]
 public class QorSubjugationSignboard : Component
 {
-    public void SetUpSubjugationSignboard() => throw new NotImplementedException();
+    public void SetUpSubjugationSignboard() { }
 
-    public void StartSubjugationSignboardEffect() => throw new NotImplementedException();
+    public void StartSubjugationSignboardEffect() { }
 
-    public void StopSubjugationSignboardEffect() => throw new NotImplementedException();
+    public void StopSubjugationSignboardEffect() { }
 }

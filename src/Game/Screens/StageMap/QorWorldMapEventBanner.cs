@@ -1,17 +1,18 @@
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Turns the banners of the running events.</summary>
+[StillToCome]
 public class QorWorldMapEventBanner : Component
 {
-    public void SetUpWorldMapEventBanner() => throw new NotImplementedException();
+    public void SetUpWorldMapEventBanner() { }
 
-    public void UpdateProgressRateList() => throw new NotImplementedException();
+    public void UpdateProgressRateList() { }
 
-    public void ResetEventBanner() => throw new NotImplementedException();
+    public void ResetEventBanner() { }
 
-    public void UpdateAutoBannerMove(bool _start) => throw new NotImplementedException();
+    public void UpdateAutoBannerMove(bool _start) { }
 
-    public void StopWaitBannerMove() => throw new NotImplementedException();
+    public void StopWaitBannerMove() { }
 
-    public void ResetWorldMapBannerAtlas() => throw new NotImplementedException();
+    public void ResetWorldMapBannerAtlas() { }
 }

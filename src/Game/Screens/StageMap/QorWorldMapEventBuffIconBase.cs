@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>The row of bonuses over an area of the map, with the ways to its achievements and drops.</summary>
+[StillToCome]
 public partial class QorWorldMapEventBuffIconBase : Component
 {
     /// <summary>The bonus whose explanation is open; -1 for none.</summary>
@@ -8,11 +9,11 @@ public partial class QorWorldMapEventBuffIconBase : Component
 
     internal QorStageSelectManager sManager;
 
-    public void StartEventBuffIconEffectFunction() => throw new NotImplementedException();
+    public void StartEventBuffIconEffectFunction() { }
 
-    public void StopEventBuffIconEffect() => throw new NotImplementedException();
+    public void StopEventBuffIconEffect() { }
 
-    public void TapDropItemListWithStageButton(float x, float y, float z, int stage) => throw new NotImplementedException();
+    public void TapDropItemListWithStageButton(float x, float y, float z, int stage) { }
 
-    public void TapAchievementWithStageButton(float x, float y, float z, int stage) => throw new NotImplementedException();
+    public void TapAchievementWithStageButton(float x, float y, float z, int stage) { }
 }

@@ -1,9 +1,10 @@
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Shows what an event adds in a stage.</summary>
+[StillToCome]
 public class QorWorldMapEventBuffIconController : Component
 {
-    public void CreateEventBuffIconLargeCategory() => throw new NotImplementedException();
+    public void CreateEventBuffIconLargeCategory() { }
 
-    public void RecycleEventBuffIcon() => throw new NotImplementedException();
+    public void RecycleEventBuffIcon() { }
 }

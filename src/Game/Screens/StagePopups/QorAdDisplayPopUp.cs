@@ -1,13 +1,14 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Shows an advertisement of a draw.</summary>
+[StillToCome]
 public class QorAdDisplayPopUp : Component
 {
-    public void EnabledAdDisplayPopUp() => throw new NotImplementedException();
+    public void EnabledAdDisplayPopUp() { }
 
-    public void DisabledAdDisplayPopUp() => throw new NotImplementedException();
+    public void DisabledAdDisplayPopUp() { }
 
-    public void SetUp() => throw new NotImplementedException();
+    public void SetUp() { }
 
-    public void TapOKButton() => throw new NotImplementedException();
+    public void TapOKButton() { }
 }

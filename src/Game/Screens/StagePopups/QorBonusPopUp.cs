@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Hands over tickets won in a battle.</summary>
+[StillToCome]
 public class QorBonusPopUp : Component
 {
     public PositionTween tPosition;
@@ -11,9 +12,9 @@ public class QorBonusPopUp : Component
         CHARGED = 1,
     }
 
-    public void EnabledBonusPopUp() => throw new NotImplementedException();
+    public void EnabledBonusPopUp() { }
 
-    public void DisabledBonusPopUp() => throw new NotImplementedException();
+    public void DisabledBonusPopUp() { }
 
-    public void SetUp(BONUS_TYPE kind) => throw new NotImplementedException();
+    public void SetUp(BONUS_TYPE kind) { }
 }

@@ -1,11 +1,12 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells when a planet's bonus stage opens.</summary>
+[StillToCome]
 public class QorBonusStageWaitingPopUp : Component
 {
-    public void SetTitle(string text) => throw new NotImplementedException();
+    public void SetTitle(string text) { }
 
-    public void ShowPopup() => throw new NotImplementedException();
+    public void ShowPopup() { }
 
-    public void ClosePopup() => throw new NotImplementedException();
+    public void ClosePopup() { }
 }

@@ -1,13 +1,14 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells of a partner's game after one of its stages.</summary>
+[StillToCome]
 public class QorCollaborationPopUp : Component
 {
-    public void EnabledCollaborationPopUp() => throw new NotImplementedException();
+    public void EnabledCollaborationPopUp() { }
 
-    public void DisabledCollaborationPopUp() => throw new NotImplementedException();
+    public void DisabledCollaborationPopUp() { }
 
-    public void UpdatePopUp(int StageID) => throw new NotImplementedException();
+    public void UpdatePopUp(int StageID) { }
 
-    public void TapCancelButton() => throw new NotImplementedException();
+    public void TapCancelButton() { }
 }

@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Lists what the enemies of a stage drop.</summary>
+[StillToCome]
 public class QorDropItemWithStageList : Component
 {
     public QorMaskAnimation ma;
@@ -14,7 +15,7 @@ public class QorDropItemWithStageList : Component
         RANK_LIST = 1,
     }
 
-    public void StartDrawDropItemWithStageList(LIST_TYPE listtype) => throw new NotImplementedException();
+    public void StartDrawDropItemWithStageList(LIST_TYPE listtype) { }
 
-    public void TapBackButton() => throw new NotImplementedException();
+    public void TapBackButton() { }
 }

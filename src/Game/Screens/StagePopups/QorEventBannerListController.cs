@@ -1,13 +1,14 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Lists the running events.</summary>
+[StillToCome]
 public class QorEventBannerListController : Component
 {
     internal bool isOpenDetail;
 
-    public void EnabledEventBannerListController() => throw new NotImplementedException();
+    public void EnabledEventBannerListController() { }
 
-    public void SetUpEventBannerListController() => throw new NotImplementedException();
+    public void SetUpEventBannerListController() { }
 
-    public void CloseEventBannerListController() => throw new NotImplementedException();
+    public void CloseEventBannerListController() { }
 }

@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>One picture, one text and a way on: for draws, tickets and stages with conditions.</summary>
+[StillToCome]
 public class QorFirstBillingCampaignInfoPopUp : Component
 {
     public PositionTween tPosition;
@@ -14,11 +15,11 @@ public class QorFirstBillingCampaignInfoPopUp : Component
         KAKUSEI_MATERIAL = 5,
     }
 
-    public void EnabledFirstBillingCampaignInfoPopUp() => throw new NotImplementedException();
+    public void EnabledFirstBillingCampaignInfoPopUp() { }
 
-    public void DisabledFirstBillingCampaignInfoPopUp() => throw new NotImplementedException();
+    public void DisabledFirstBillingCampaignInfoPopUp() { }
 
-    public void SetUp(INFO_TYPE type) => throw new NotImplementedException();
+    public void SetUp(INFO_TYPE type) { }
 
-    public void TapCloseButton_eventRet(TapBackButtonType type) => throw new NotImplementedException();
+    public void TapCloseButton_eventRet(TapBackButtonType type) { }
 }

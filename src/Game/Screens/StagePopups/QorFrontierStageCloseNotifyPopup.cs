@@ -1,9 +1,10 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells that a planet's stage has closed.</summary>
+[StillToCome]
 public class QorFrontierStageCloseNotifyPopup : Component
 {
-    public void ShowPopup() => throw new NotImplementedException();
+    public void ShowPopup() { }
 
-    public void TapOKButton() => throw new NotImplementedException();
+    public void TapOKButton() { }
 }

@@ -1,11 +1,12 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Counts the sweets of a planet's battle.</summary>
+[StillToCome]
 public class QorFrontierSweetResultPopup : Component
 {
-    public void SetParam(int stageid, int stageRank, int baseNum, int zubo, int[] flagList, int[] bonusList, int friendCount, int playerJobId, int friendJobId) => throw new NotImplementedException();
+    public void SetParam(int stageid, int stageRank, int baseNum, int zubo, int[] flagList, int[] bonusList, int friendCount, int playerJobId, int friendJobId) { }
 
-    public void ShowPopup() => throw new NotImplementedException();
+    public void ShowPopup() { }
 
-    public void ClosePopup() => throw new NotImplementedException();
+    public void ClosePopup() { }
 }

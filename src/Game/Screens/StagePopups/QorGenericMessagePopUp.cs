@@ -1,15 +1,16 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells what the player may do from now on.</summary>
+[StillToCome]
 public class QorGenericMessagePopUp : Component
 {
     internal int AchievementID;
 
-    public void EnabledGenericMessagePopUp() => throw new NotImplementedException();
+    public void EnabledGenericMessagePopUp() { }
 
-    public void StartGenericMessage() => throw new NotImplementedException();
+    public void StartGenericMessage() { }
 
-    public void TapBackKey() => throw new NotImplementedException();
+    public void TapBackKey() { }
 
-    public void CheckTutorialSkipSecond() => throw new NotImplementedException();
+    public void CheckTutorialSkipSecond() { }
 }

@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells the player which equipment has been mastered and can be changed.</summary>
+[StillToCome]
 public partial class QorItemMasterNotificationPopUp : Component
 {
     public PositionTween mTwwen;
@@ -14,13 +15,13 @@ public partial class QorItemMasterNotificationPopUp : Component
         NONE = 3,
     }
 
-    public void EnabledItemMasterNotificationPopUp() => throw new NotImplementedException();
+    public void EnabledItemMasterNotificationPopUp() { }
 
-    public void DisabledItemMasterNotificationPopUp() => throw new NotImplementedException();
+    public void DisabledItemMasterNotificationPopUp() { }
 
-    public void SetUpItemMasterNotificationPopUp(bool weapon, bool accse, bool dress, bool prinncessaccse, bool isTask) => throw new NotImplementedException();
+    public void SetUpItemMasterNotificationPopUp(bool weapon, bool accse, bool dress, bool prinncessaccse, bool isTask) { }
 
-    public void TapOKButton() => throw new NotImplementedException();
+    public void TapOKButton() { }
 
-    public void TapMaskClose() => throw new NotImplementedException();
+    public void TapMaskClose() { }
 }

@@ -1,15 +1,16 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Suggests a synthesis for which everything is there.</summary>
+[StillToCome]
 public class QorItemMixedOKPopUp : Component
 {
     public PositionTween tPosition;
 
-    public void EnabledItemMixedOKPopUp() => throw new NotImplementedException();
+    public void EnabledItemMixedOKPopUp() { }
 
-    public void DisabledItemMixedOKPopUp() => throw new NotImplementedException();
+    public void DisabledItemMixedOKPopUp() { }
 
-    public bool SetUp() => throw new NotImplementedException();
+    public bool SetUp() => false;
 
-    public void TapCloseButton() => throw new NotImplementedException();
+    public void TapCloseButton() { }
 }

@@ -1,13 +1,14 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells how long the last limited stage was played.</summary>
+[StillToCome]
 public class QorLimitStageUsedPopUp : Component
 {
     public PositionTween tPosition;
 
-    public void EnabledLimitStageUsedPopUp() => throw new NotImplementedException();
+    public void EnabledLimitStageUsedPopUp() { }
 
-    public void DisabledLimitStageUsedPopUp() => throw new NotImplementedException();
+    public void DisabledLimitStageUsedPopUp() { }
 
-    public void UpdateLimitStageUsedPopUp() => throw new NotImplementedException();
+    public void UpdateLimitStageUsedPopUp() { }
 }

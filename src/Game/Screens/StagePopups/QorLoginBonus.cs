@@ -1,15 +1,16 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>The calendar of the login bonus.</summary>
+[StillToCome]
 public class QorLoginBonus : Component
 {
     public PositionTween tweenPosition;
 
     internal bool DrawNewGetEffect;
 
-    public void EnabledLoginBonus() => throw new NotImplementedException();
+    public void EnabledLoginBonus() { }
 
-    public void DisabledLoginBonus() => throw new NotImplementedException();
+    public void DisabledLoginBonus() { }
 
-    public void UpdateLoginBonus() => throw new NotImplementedException();
+    public void UpdateLoginBonus() { }
 }

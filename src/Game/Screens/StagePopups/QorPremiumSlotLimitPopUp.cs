@@ -1,13 +1,14 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Names the draws that end soon.</summary>
+[StillToCome]
 public class QorPremiumSlotLimitPopUp : Component
 {
     public PositionTween tPosition;
 
-    public void EnabledPremiumSlotLimit() => throw new NotImplementedException();
+    public void EnabledPremiumSlotLimit() { }
 
-    public void DisabledPremiumSlotLimit() => throw new NotImplementedException();
+    public void DisabledPremiumSlotLimit() { }
 
-    public void UpdatePremiumSlotLimit() => throw new NotImplementedException();
+    public void UpdatePremiumSlotLimit() { }
 }

@@ -1,11 +1,12 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Asks for a review in the store.</summary>
+[StillToCome]
 public class QorReViewPopUp : Component
 {
     public PositionTween tPosition;
 
-    public void EnabledReViewPopUp() => throw new NotImplementedException();
+    public void EnabledReViewPopUp() { }
 
-    public void DisabledReViewPopUp() => throw new NotImplementedException();
+    public void DisabledReViewPopUp() { }
 }

@@ -1,11 +1,12 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Hands over a subjugation's reward.</summary>
+[StillToCome]
 public class QorRewardClearPopUp : Component
 {
-    public void EnabledRewardClearPopUp() => throw new NotImplementedException();
+    public void EnabledRewardClearPopUp() { }
 
-    public void SetUpRewardClearPopUp() => throw new NotImplementedException();
+    public void SetUpRewardClearPopUp() { }
 
-    public void TapSalariesOKButton() => throw new NotImplementedException();
+    public void TapSalariesOKButton() { }
 }

@@ -1,11 +1,12 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Lists the rewards of a subjugation stage.</summary>
+[StillToCome]
 public class QorRewardListPopUp : Component
 {
-    public void EnabledRewardListPopUp() => throw new NotImplementedException();
+    public void EnabledRewardListPopUp() { }
 
-    public void SetUpRewardListPopUp() => throw new NotImplementedException();
+    public void SetUpRewardListPopUp() { }
 
-    public void TapBackButton() => throw new NotImplementedException();
+    public void TapBackButton() { }
 }

@@ -1,11 +1,12 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells that a bonus stage is open.</summary>
+[StillToCome]
 public class QorSSSBonusStageCheckPopup : Component
 {
-    public void SetEventStageId(int id) => throw new NotImplementedException();
+    public void SetEventStageId(int id) { }
 
-    public void Setup() => throw new NotImplementedException();
+    public void Setup() { }
 
-    public void ClosePopup() => throw new NotImplementedException();
+    public void ClosePopup() { }
 }

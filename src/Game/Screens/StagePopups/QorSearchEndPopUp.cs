@@ -1,9 +1,10 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells that the searching companion is back.</summary>
+[StillToCome]
 public class QorSearchEndPopUp : Component
 {
-    public void SetSearchEndInfo() => throw new NotImplementedException();
+    public void SetSearchEndInfo() { }
 
-    public void TapOkButton() => throw new NotImplementedException();
+    public void TapOkButton() { }
 }

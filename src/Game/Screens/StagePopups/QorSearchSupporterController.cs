@@ -1,13 +1,14 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Lets the searching companion walk over the map.</summary>
+[StillToCome]
 public class QorSearchSupporterController : Component
 {
-    public void SetSearchSupporterData(QorSearchPoint origin, QorPetBattleController? pbc) => throw new NotImplementedException();
+    public void SetSearchSupporterData(QorSearchPoint origin, QorPetBattleController? pbc) { }
 
-    public void TrySearchSupporterController() => throw new NotImplementedException();
+    public void TrySearchSupporterController() { }
 
-    public void StopSearchSupporterController() => throw new NotImplementedException();
+    public void StopSearchSupporterController() { }
 
-    public void StopSearchSupproterAction() => throw new NotImplementedException();
+    public void StopSearchSupproterAction() { }
 }

@@ -1,17 +1,18 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Asks before a chain of stages that can be played only once.</summary>
+[StillToCome]
 public class QorStageConnectNotificationPopUp : Component
 {
     public PositionTween mTwwen;
 
-    public void EnabledStageConnectNotificationPopUp() => throw new NotImplementedException();
+    public void EnabledStageConnectNotificationPopUp() { }
 
-    public void DisabledStageConnectNotificationPopUp() => throw new NotImplementedException();
+    public void DisabledStageConnectNotificationPopUp() { }
 
-    public void SetUpStageConnectNotificationPopUp(bool isTask) => throw new NotImplementedException();
+    public void SetUpStageConnectNotificationPopUp(bool isTask) { }
 
-    public void TapCancelButton() => throw new NotImplementedException();
+    public void TapCancelButton() { }
 
-    public void TapMaskClose() => throw new NotImplementedException();
+    public void TapMaskClose() { }
 }

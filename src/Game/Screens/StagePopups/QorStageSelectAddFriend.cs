@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Asks whether the last battle's helper shall become a friend.</summary>
+[StillToCome]
 public class QorStageSelectAddFriend : Component
 {
     public PositionTween tPosition;
@@ -8,11 +9,11 @@ public class QorStageSelectAddFriend : Component
     internal bool isNowCancel;
     internal bool isNowOk;
 
-    public void EnabledAddFriend() => throw new NotImplementedException();
+    public void EnabledAddFriend() { }
 
-    public void DisabledAddFriend() => throw new NotImplementedException();
+    public void DisabledAddFriend() { }
 
-    public void SetFriendData() => throw new NotImplementedException();
+    public void SetFriendData() { }
 
-    public void InitPanel() => throw new NotImplementedException();
+    public void InitPanel() { }
 }

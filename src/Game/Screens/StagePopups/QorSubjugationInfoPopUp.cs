@@ -1,15 +1,16 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Presents the three enemies of a subjugation stage.</summary>
+[StillToCome]
 public class QorSubjugationInfoPopUp : Component
 {
-    public void SelectThreeEnemy() => throw new NotImplementedException();
+    public void SelectThreeEnemy() { }
 
-    public void CheckFriendBonus() => throw new NotImplementedException();
+    public void CheckFriendBonus() { }
 
-    public void SetUpSubjugationInfoPopUp() => throw new NotImplementedException();
+    public void SetUpSubjugationInfoPopUp() { }
 
-    public void UpdateSubjugationInfo() => throw new NotImplementedException();
+    public void UpdateSubjugationInfo() { }
 
-    public void CloseSubjugationInfoPopUp() => throw new NotImplementedException();
+    public void CloseSubjugationInfoPopUp() { }
 }

@@ -1,9 +1,10 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>The item that the player wants to synthesise, at the map's edge.</summary>
+[StillToCome]
 public class QorTargetItem : Component
 {
-    public void UpdateTargetItem() => throw new NotImplementedException();
+    public void UpdateTargetItem() { }
 
-    public void RecycleIcon() => throw new NotImplementedException();
+    public void RecycleIcon() { }
 }

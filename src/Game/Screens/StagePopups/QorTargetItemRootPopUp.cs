@@ -1,13 +1,14 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Shows where the target item is found.</summary>
+[StillToCome]
 public class QorTargetItemRootPopUp : Component
 {
     public PositionTween tPosition;
 
-    public void EnabledTargetItemRootPopUp() => throw new NotImplementedException();
+    public void EnabledTargetItemRootPopUp() { }
 
-    public void DisabledTargetItemRootPopUp() => throw new NotImplementedException();
+    public void DisabledTargetItemRootPopUp() { }
 
-    public bool SetUp() => throw new NotImplementedException();
+    public bool SetUp() => false;
 }

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Runs the treasure challenges of the map.</summary>
+[StillToCome]
 public class QorTreasureChallengeSystemContoller : Component
 {
     public QorTreasureChallengeButton? LimitedTimeOfferButton;
@@ -10,7 +11,7 @@ public class QorTreasureChallengeSystemContoller : Component
 
     internal int TapType;
 
-    public IEnumerator InitTreasureChallengeSystem() => throw new NotImplementedException();
+    public IEnumerator InitTreasureChallengeSystem() { yield break; }
 
-    public void InitTreasureChallengeButtonRotation() => throw new NotImplementedException();
+    public void InitTreasureChallengeButtonRotation() { }
 }

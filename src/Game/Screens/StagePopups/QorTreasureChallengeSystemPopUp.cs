@@ -1,11 +1,12 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Lists the running treasure challenges.</summary>
+[StillToCome]
 public class QorTreasureChallengeSystemPopUp : Component
 {
-    public void OpenTreasureChallengeListPopUp() => throw new NotImplementedException();
+    public void OpenTreasureChallengeListPopUp() { }
 
-    public void ResumeTCListPopUp() => throw new NotImplementedException();
+    public void ResumeTCListPopUp() { }
 
-    public void TapOKButton() => throw new NotImplementedException();
+    public void TapOKButton() { }
 }

@@ -1,15 +1,16 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Sails the treasure ships over the map.</summary>
+[StillToCome]
 public class QorTreasureShipController : Component
 {
-    public void CreateTreasureShip() => throw new NotImplementedException();
+    public void CreateTreasureShip() { }
 
-    public void startMoveShip() => throw new NotImplementedException();
+    public void startMoveShip() { }
 
-    public void stopMoveShip() => throw new NotImplementedException();
+    public void stopMoveShip() { }
 
-    public void StopRemainingMoveShip(int ship) => throw new NotImplementedException();
+    public void StopRemainingMoveShip(int ship) { }
 
-    public void CheckRemainingMoveShip() => throw new NotImplementedException();
+    public void CheckRemainingMoveShip() { }
 }

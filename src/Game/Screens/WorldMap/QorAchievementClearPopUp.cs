@@ -1,13 +1,14 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>Hands over the salary of an achievement.</summary>
+[StillToCome]
 public class QorAchievementClearPopUp : Component
 {
     internal bool ItemGetEndPerform;
 
-    public void EnabledAchievementClearPopUp() => throw new NotImplementedException();
+    public void EnabledAchievementClearPopUp() { }
 
-    public void StartAcievementClear() => throw new NotImplementedException();
+    public void StartAcievementClear() { }
 
-    public void TapBackKey() => throw new NotImplementedException();
+    public void TapBackKey() { }
 }

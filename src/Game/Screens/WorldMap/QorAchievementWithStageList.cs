@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>Lists the achievements of a stage.</summary>
+[StillToCome]
 public class QorAchievementWithStageList : Component
 {
     internal bool isSubjugationSTage;
@@ -9,11 +10,11 @@ public class QorAchievementWithStageList : Component
     /// <summary>Where the way back leads.</summary>
     internal QorStageSelectController.STAGE_PHASE OldPhase;
 
-    public void StartDrawAchievementWithStageList() => throw new NotImplementedException();
+    public void StartDrawAchievementWithStageList() { }
 
-    public void StartDrawTicketGuideStageList() => throw new NotImplementedException();
+    public void StartDrawTicketGuideStageList() { }
 
-    public void TapBackButton() => throw new NotImplementedException();
+    public void TapBackButton() { }
 
-    public void AllCashClear() => throw new NotImplementedException();
+    public void AllCashClear() { }
 }

@@ -3,5 +3,5 @@ namespace Vantoria.Game.Screens.WorldMap;
 public partial class QorEquipRecommendController
 {
     /// <summary>Goes on where the player left for another screen.</summary>
-    public void ReturnToWorldMap() => throw new NotImplementedException();
+    public void ReturnToWorldMap() { }
 }

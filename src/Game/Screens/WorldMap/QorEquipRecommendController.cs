@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>Recommends equipment for the chosen stage.</summary>
+[StillToCome]
 public partial class QorEquipRecommendController : Component
 {
     /// <summary>Goes on with the stage when nothing is left to recommend.</summary>
@@ -25,9 +26,9 @@ public partial class QorEquipRecommendController : Component
         OR = 2,
     }
 
-    public void OnTapRankList() => throw new NotImplementedException();
+    public void OnTapRankList() { }
 
-    public void ClearAll() => throw new NotImplementedException();
+    public void ClearAll() { }
 
     /// <summary>One recommended item, character or party member.</summary>
     public class EquipRecommendItem(

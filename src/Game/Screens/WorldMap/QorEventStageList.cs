@@ -1,23 +1,24 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>The list of all areas and event stages.</summary>
+[StillToCome]
 public partial class QorEventStageList : Component
 {
     public QorStageSelectManager sManager;
 
-    public void InitCurrentViewMode() => throw new NotImplementedException();
+    public void InitCurrentViewMode() { }
 
-    public void EnabledEvenstStageList() => throw new NotImplementedException();
+    public void EnabledEvenstStageList() { }
 
-    public void DisabledEvenstStageList() => throw new NotImplementedException();
+    public void DisabledEvenstStageList() { }
 
-    public void SetUpEventStageList() => throw new NotImplementedException();
+    public void SetUpEventStageList() { }
 
-    public void UpdateEventStageIconGetDropItemPercent() => throw new NotImplementedException();
+    public void UpdateEventStageIconGetDropItemPercent() { }
 
-    public void UpdateNewAndClearIcon() => throw new NotImplementedException();
+    public void UpdateNewAndClearIcon() { }
 
-    public void UpdateTargetItemIcon() => throw new NotImplementedException();
+    public void UpdateTargetItemIcon() { }
 
-    public void RecycleStageListIcon() => throw new NotImplementedException();
+    public void RecycleStageListIcon() { }
 }

@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>Leads to the achievements for levels.</summary>
+[StillToCome]
 public class QorLvUpAchievementListButton : Component
 {
-    public void UpdateButton() => throw new NotImplementedException();
+    public void UpdateButton() { }
 }

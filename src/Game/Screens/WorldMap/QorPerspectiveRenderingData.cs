@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>The camera that shows planets in perspective.</summary>
+[StillToCome]
 public class QorPerspectiveRenderingData : Component
 {
-    public void InitializePerspectiveCam() => throw new NotImplementedException();
+    public void InitializePerspectiveCam() { }
 }

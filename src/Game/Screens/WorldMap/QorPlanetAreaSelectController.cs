@@ -3,6 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>Shows the area of a planet and its stages.</summary>
+[StillToCome]
 public class QorPlanetAreaSelectController : Component
 {
     internal bool IsLockWakeUpEffect;
@@ -16,27 +17,27 @@ public class QorPlanetAreaSelectController : Component
     internal readonly List<QorStageIcon> StageIconList = [];
     internal Vector3 modelPositionOffset;
 
-    public IEnumerator LoadArea(int areaId) => throw new NotImplementedException();
+    public IEnumerator LoadArea(int areaId) { yield break; }
 
-    public bool IsLoadSuccess() => throw new NotImplementedException();
+    public bool IsLoadSuccess() => false;
 
-    public void OnControllerDisable() => throw new NotImplementedException();
+    public void OnControllerDisable() { }
 
-    public void PutAvater() => throw new NotImplementedException();
+    public void PutAvater() { }
 
-    public void UpdateSafeAreaCollider() => throw new NotImplementedException();
+    public void UpdateSafeAreaCollider() { }
 
-    public void PlanetAreaOpenCheck() => throw new NotImplementedException();
+    public void PlanetAreaOpenCheck() { }
 
-    public void StartBattleEndOpenArea() => throw new NotImplementedException();
+    public void StartBattleEndOpenArea() { }
 
-    public void OpenFriendBonusDialog() => throw new NotImplementedException();
+    public void OpenFriendBonusDialog() { }
 
-    public void CloseFriendBonusDialog(CallBackType type) => throw new NotImplementedException();
+    public void CloseFriendBonusDialog(CallBackType type) { }
 
-    public void CloseFrontierNewStagepOpenNotifyPopup() => throw new NotImplementedException();
+    public void CloseFrontierNewStagepOpenNotifyPopup() { }
 
-    public int TargetBattleType(int stageID) => throw new NotImplementedException();
+    public int TargetBattleType(int stageID) => 0;
 
-    public IEnumerator WaitGetBonusInfoFromStageId() => throw new NotImplementedException();
+    public IEnumerator WaitGetBonusInfoFromStageId() { yield break; }
 }

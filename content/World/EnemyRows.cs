@@ -22,7 +22,7 @@ internal static class EnemyRows
         row["enemy_name"] = enemy.Model;
         row["scale"] = enemy.Scale;
         row["reflect_rate"] = enemy.Boss ? 800 : 300;
-        row["rare"] = enemy.Boss;
+        row["rare"] = enemy.Boss ? (int)QorBattleHpGUI.RareType.Boss : 0;
         row["attribute_type"] = (int)enemy.Attribute;
         row["poison_resist"] = enemy.Boss ? 3 : 1;
         row["stun_resist"] = enemy.Boss ? 3 : 0;

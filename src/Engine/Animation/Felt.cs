@@ -17,6 +17,8 @@ public sealed class Felt : Component
     /// <summary>Faster than any flight: the unit was put elsewhere.</summary>
     const float Leap = 60;
 
+    static readonly RunningList<Felt> running = new(felt => felt.Advance());
+
     Transform? unit;
     Vector3 rest, lastPlace;
     OverClip ball;
@@ -49,7 +51,14 @@ public sealed class Felt : Component
         (stretch, speed, lastVelocity, stop) = (default, default, default, default);
     }
 
-    protected internal override void LateStep()
+    /// <summary>In each frame right after the clips: until then a figure lies on its side, and whoever looks at its points would see it so.</summary>
+    internal static void AdvanceAll() => running.Step();
+
+    internal override void Appear() => running.Add(this);
+
+    internal override void Vanish() => running.Remove(this);
+
+    void Advance()
     {
         if (unit == null || Time.Frame <= 0)
             return;

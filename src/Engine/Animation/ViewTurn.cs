@@ -17,6 +17,8 @@ public sealed class ViewTurn : Component
     /// <summary>The share of the body's lean that the head does not follow.</summary>
     public float Level;
 
+    static readonly RunningList<ViewTurn> running = new(turn => turn.Advance());
+
     Transform? unit, head;
     OverClip headTurn;
 
@@ -26,7 +28,14 @@ public sealed class ViewTurn : Component
         head = Transform.FindBelow("Head");
     }
 
-    protected internal override void LateStep()
+    /// <inheritdoc cref="Felt.AdvanceAll"/>
+    internal static void AdvanceAll() => running.Step();
+
+    internal override void Appear() => running.Add(this);
+
+    internal override void Vanish() => running.Remove(this);
+
+    void Advance()
     {
         if (unit == null)
             return;

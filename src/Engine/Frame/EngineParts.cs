@@ -25,6 +25,8 @@ static class EngineParts
         TweenLoop.Connect();
         Host.On(FramePhase.Animation, ClipPlayer.AdvanceAll);
         Host.On(FramePhase.Animation, Animator.AdvanceAll);
+        Host.On(FramePhase.Animation, Felt.AdvanceAll);
+        Host.On(FramePhase.Animation, ViewTurn.AdvanceAll);
         Layout.Connect();
         Host.On(FramePhase.Draw, ParticleSystem.AdvanceAll);
         Audio.Connect();

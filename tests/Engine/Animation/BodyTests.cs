@@ -50,6 +50,31 @@ public class BodyTests
     }
 
     [Fact]
+    public void Last_steps_see_a_flying_figure_as_it_is_drawn()
+    {
+        using var run = new HeadlessRun();
+        var watcher = run.Make<Watcher>();
+        var unit = watcher.unit = Unit(0);
+        run.Frames(20);
+        Assert.Equal(unit.FindBelow("Head")!.Position, watcher.seen);
+    }
+
+    /// <summary>Throws a unit whose clip holds it still, and looks for its head.</summary>
+    public class Watcher : Component
+    {
+        internal Transform? unit;
+        internal Vector3 seen;
+
+        protected internal override void FrameStep()
+        {
+            unit!.Position += new Vector3(0, 0.2f, 0.2f);
+            unit.FindBelow("Turn")!.LocalRotation = Quaternion.Identity;
+        }
+
+        protected internal override void LateStep() => seen = unit!.FindBelow("Head")!.Position;
+    }
+
+    [Fact]
     public void Felt_grows_along_the_flight_and_flattens_at_the_wall()
     {
         using var run = new HeadlessRun();

@@ -15,6 +15,11 @@ internal readonly struct HudView
 
     public HudView(Camera camera) : this((Anchor?)null) => aspect = camera.Aspect;
 
+    /// <summary>Of the screen in design units.</summary>
+    public float Height => height;
+
+    public bool IsUpright => aspect < 1;
+
     /// <param name="view">A point of a camera's view, from 0 to 1.</param>
     public Vector3 Place(Vector3 view) => new(aspect * height * (view.X - 0.5f), height * view.Y, 0);
 }

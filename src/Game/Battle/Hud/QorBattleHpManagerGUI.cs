@@ -14,6 +14,9 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     /// <summary>Its origin lies at the middle of the screen's lower edge.</summary>
     public Transform? panelTransform;
 
+    /// <summary>Kept free at the upper edge for the battle's own gauge, on a screen that lies, and on one that stands.</summary>
+    public float topH, topV;
+
     internal readonly Dictionary<int, QorBattleHpGUI> id2scr = [];
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
@@ -135,7 +138,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
 
     public QorBattleHpGUI? GetBattleHpGUI(int instanceId) => id2scr.GetValueOrDefault(instanceId).Alive();
 
-    static void Follow(QorBattleController2 unit, QorBattleHpGUI bar, HudView view, Camera? camera)
+    void Follow(QorBattleController2 unit, QorBattleHpGUI bar, HudView view, Camera? camera)
     {
         if (unit.nowMode is CharaMode.None or CharaMode.Out or CharaMode.RouletteWait or CharaMode.LoseAWave)
         {
@@ -146,6 +149,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
         if (camera == null)
             return;
         var place = view.Place(camera.WorldToViewport(unit.GetHpPoint()));
+        place.Y = Math.Min(place.Y, view.Height - (view.IsUpright ? topV : topH));
         // Whole units only: a bar that trembles cannot be read.
         if (Vector3.DistanceSquared(place, bar.Transform.LocalPosition) >= 1)
             bar.Transform.LocalPosition = place;

@@ -289,7 +289,7 @@ internal static class Kit
     static T Picture<T>(this SceneObject o, string sprite, float x, float y, float w, float h, int depth, string? name) where T : Sprite =>
         o.Child(name ?? sprite).At(x, y).Scaled(w, h).With<T>(s => (s.Atlas, s.SpriteName, s.Depth) = (atlas, sprite, depth));
 
-    static Label Ribbon(this SceneObject o, float cardWidth, float top, ScreenText heading)
+    public static Label Ribbon(this SceneObject o, float cardWidth, float top, ScreenText heading)
     {
         var w = Math.Min(cardWidth - 60, 380);
         o.Box("ribbon", 0, top - 4, w, 62, PaperDepth + 1);

@@ -5,13 +5,18 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Screens;
 
 /// <summary>The strip of isles that the player drags: each with its ground, its name and its stages.</summary>
-internal static class IsleMap
+internal static partial class IsleMap
 {
     /// <summary>The isles are painted a little too large for the space between them.</summary>
     const float Size = 0.94f;
 
     /// <summary>How large the map is on a screen held sideways and upright: an isle fills it.</summary>
     public const float Sideways = 0.87f, Upright = 0.57f;
+
+    /// <summary>How large the party is on the map, and where its middle is, seen from where it stands.</summary>
+    public const float PartySize = 0.52f;
+
+    static readonly Vector2 PartyMiddle = new(28, 42);
 
     /// <summary>What lies farther away is drawn first.</summary>
     const float SkyZ = 900, CloudZ = 700, BridgeZ = 500, GroundZ = 400, StageZ = -10, FrontCloudZ = -600;
@@ -50,16 +55,19 @@ internal static class IsleMap
         if (area.Id < Stages.Areas.Length)
             o.Mark(marks, "bridge", QorStageIconBase.Pitch / 2, -30, 220, 68).Object.At(QorStageIconBase.Pitch / 2, -30, BridgeZ);
         Clouds(o, marks, area.Id);
+        Life(o, marks, MapIsle.All[area.Id - 1].Life, area.Id);
         var sign = o.Child("Sign").At(0, 312, StageZ);
         sign.Mark(marks, "sign", 0, 0, 380, 80);
         sign.Text("Name", (area.Name.En, area.Name.Ja), 0, 2, 30, Ink.White, 290).Object.With<QorTextController>(words =>
             (words.TextID, words.Label) = (StageRows.NameTexts + area.Id, words.Object.Get<Label>()!));
 
         var stages = o.Child("Stages").At(0, 0, StageZ);
-        var way = MapIsle.All[area.Id - 1].Way;
+        var isle = MapIsle.All[area.Id - 1];
         foreach (var stage in Stages.All.Where(stage => stage.Area == area.Id))
         {
-            var icon = Stage(stages.Child("StageIcon" + stage.Id).At(way[stage.Number - 1].X * Size, way[stage.Number - 1].Y * Size), map, stage, marks);
+            var icon = Stage(stages.Child("StageIcon" + stage.Id).At(isle.Way[stage.Number - 1].X * Size, isle.Way[stage.Number - 1].Y * Size), map, stage, marks);
+            var camp = CampAt(isle, stage.Number - 1);
+            icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X - PartyMiddle.X, QorStageIconBase.RowHeight + camp.Y - PartyMiddle.Y);
             icon.AreaIconController = shown;
             map.mStageIcon.Add(icon);
             shown.NormalAreaStageIcon.Add(icon);
@@ -90,12 +98,27 @@ internal static class IsleMap
         icon.StageNumber = o.Text("Number", stage.Number.ToString(), 0, size * .5f + 2, 24, Ink.White);
         icon.Stars = [.. Enumerable.Range(-1, 3).Select(i => o.Mark(marks, "star_empty", i * 21, -size * .5f - (i == 0 ? 5 : 1), 26, 26, depth: 2, name: "Star" + i))];
 
-        // The party stands beside the stage, on the isle's ground.
-        icon.StandPoint = o.Child("StandPoint").At(-10, QorStageIconBase.RowHeight - 6);
         var touch = o.Child(stage.Id + "Button").At(0, 0, -1);
         icon.bCollider = touch.Touch(size + 8, size + 8, map, nameof(map.PressScreen), ButtonTrigger.OnPress);
         touch.Hear(ButtonTrigger.OnRelease, map, nameof(map.TapStageButton));
         return icon;
+    }
+
+    /// <summary>Beside a stage on firm ground, where the party hides no other stage.</summary>
+    /// <returns>The middle of the party, seen from the stage.</returns>
+    static Vector2 CampAt(MapIsle isle, int stage)
+    {
+        const int directions = 16;
+        const float width = 104, height = 78;
+        var here = isle.Way[stage];
+        return Enumerable.Range(0, directions).Select(i => MathF.Tau * i / directions)
+            .Select(turn => new Vector2(MathF.Cos(turn) * width, MathF.Sin(turn) * height)).MaxBy(Room);
+
+        float Room(Vector2 camp)
+        {
+            var others = isle.Way.Where((_, i) => i != stage).Min(other => ((here + camp - other) / new Vector2(1.1f, 1)).Length());
+            return Math.Min(others, 130) + Math.Min(-isle.Land.At(here + camp), 40) * 1.5f;
+        }
     }
 
     /// <summary>They drift past the isle, some behind it and a few before it.</summary>

@@ -23,7 +23,9 @@ internal static partial class MapScreen
         var ways = map.sMenuController;
         var corner = map.AllAnchor[0].Object;
         map.MenuButton = corner.Child("Menu").At(0, 0, EdgeZ);
-        var button = map.MenuButton.Button("Button", Look.Go, MenuCaption, 92, -42, 150, ways, nameof(ways.TapMenuOpenButton), 60);
+        var place = map.MenuButton.Child("Place");
+        map.MenuAwayTween = place.With<PositionTween>(away => (away.To, away.Duration, away.Enabled) = (new(-260, 0, 0), 0.2f, false));
+        var button = place.Button("Button", Look.Go, MenuCaption, 92, -42, 150, ways, nameof(ways.TapMenuOpenButton), 60);
         map.WorldMapMenuButton = [map.MenuButton];
 
         var panel = o.Child("MenuPanel").At(0, 0, WindowZ).With<QorMenuPanelController>(part => part.sManager = map);

@@ -23,9 +23,11 @@ internal static partial class MapScreen
         var list = o.With<QorSelectBacker>(helpers => helpers.sManager = map);
         o.Box("paper", 0, -30, width + 40, height, -10);
         list.LabelPanel = o.Child("Head").With<Panel>();
-        list.StageLabel = list.LabelPanel.Object.Text("Stage", "", -370, 196, 26, Ink.Body, 400, pivot: Pivot.Left);
+        list.StageLabel = list.LabelPanel.Object.Text("Stage", "", -370, 196, 26, Ink.Body, 380, pivot: Pivot.Left);
         list.SortButton = list.LabelPanel.Object.Button("Sort", Look.Quiet, "", 280, 196, 210, list, nameof(list.TapSortButton), 46);
         list.SortButtonLabel = list.SortButton.GetBelow<Label>()!;
+        list.DressFilterButton = list.LabelPanel.Object.Button("Choose", Look.Blue, ("Dresses", "衣装"), 100, 196, 130, list, nameof(list.TapDressFilterButton), 46);
+        Filter(o, list);
 
         list.MainPanel = o.Child("List").At(0, top).With<Panel>(cut =>
             (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, -215, width, 430), new(0, 12)));
@@ -36,7 +38,7 @@ internal static partial class MapScreen
         list.FriendBasePrefab = Author.Template("HelperRow", row => Helper(row, 368, "row").Object.SetLayerTree((int)Layer.UI2D));
         list.NPCFriendBasePrefab = Author.Template("RecommendedRow", Recommended);
         list.EmptyFriendBasePrefab = Author.Template("NobodyRow", Nobody);
-        list.CountDownObj = list.LabelPanel.Object.Child("Time").At(80, 196).Off();
+        list.CountDownObj = list.LabelPanel.Object.Child("Time").At(0, 244).Off();
         list.updateLimitTime = list.CountDownObj.With<QorUpdateLimitTime>(time => time.LimitTime = time.Object.Text("Left", "", 0, 0, 22));
         return list;
     }
@@ -56,12 +58,12 @@ internal static partial class MapScreen
         row.Icon = Face(main.Child("Face").At(left + 52, 8), 84);
         row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
         row.CharacterName = main.Text("Name", "", left + 106, 46, 20, Ink.Body, 250, pivot: Pivot.Left);
-        row.PopularName = main.Text("Title", "", left + 106, 22, 16, Ink.Soft, 250, pivot: Pivot.Left);
-        row.Friend = main.Text("Friend", "", left + 106, 22, 16);
+        row.PopularName = main.Text("Title", "", left + 106, 24, 16, Ink.Soft, 250, pivot: Pivot.Left);
+        row.Friend = main.Text("Friend", "", left + 106, 24, 16);
         row.FriendPoint = main.Text("Points", "", left + 52, -50, 18, Ink.Number);
         row.SkillChangeIcon = main.Pic("star", left + 88, 44, 26, 26, 5, "Special");
 
-        var figures = status.Child("Figures").At(0, -4);
+        var figures = status.Child("Figures").At(0, 1);
         figures.Text("AtkCaption", ("Attack", "攻撃"), left + 106, 0, 16, Ink.Soft, pivot: Pivot.Left);
         row.Atk = figures.Text("Atk", "", left + 232, 0, 20, pivot: Pivot.Right);
         figures.Text("HpCaption", "HP", left + 244, 0, 16, Ink.Soft, pivot: Pivot.Left);
@@ -130,25 +132,26 @@ internal static partial class MapScreen
         check.MainPanel = [panel];
         var p = panel.Object;
 
-        var stage = p.Child("Stage").Both(60, 226, 0, 400);
-        stage.Box("pill", 0, 0, 560, 54);
-        check.StageLabel = stage.Text("Name", "", -60, 2, 26, Ink.White, 380);
-        check.MissionStar = [.. Enumerable.Range(0, 3).Select(i => stage.Pic("star", 160 + i * 34, 0, 32, 32, name: "Star" + i))];
-        (check.DoneStar, check.OpenStar) = ("star", "slot");
-        check.WaveNumLabel = stage.Text("Waves", "", -250, 2, 24, Ink.Number);
+        var stage = p.Child("Stage").Both(70, 208, 0, 400);
+        stage.Box("pill", 0, 0, 580, 44);
+        check.WaveNumTitle = stage.Text("WavesCaption", ("Waves", "ウェーブ"), -270, 0, 18, Ink.White, 90, pivot: Pivot.Left);
+        check.WaveNumLabel = stage.Text("Waves", "", -168, 2, 26, Ink.Number);
+        check.StageLabel = stage.Text("Name", "", 6, 2, 26, Ink.White, 290);
+        check.MissionStar = [.. Enumerable.Range(0, 3).Select(i => stage.Pic("star", 186 + i * 36, 0, 34, 34, name: "Star" + i))];
+        (check.DoneStar, check.OpenStar) = ("ic_mission_star01_b", "ic_mission_star01_a");
 
         var drag = p.Child("Touch").At(0, 0, 6).Touch(1400, 1000, check, nameof(check.SceneTap), ButtonTrigger.OnPress);
         check.Offset = p.Child("Deck");
         check.BaseTween = check.Offset.With<PositionTween>(t => t.Enabled = false);
-        Deck(check.Offset.Child("Card").Both(-160, 20, 0, 190), check);
-        ChosenHelper(p.Child("Helper").Both(300, 20, 0, -150), check);
+        Deck(check.Offset.Child("Card").Both(-160, -9, 0, 186), check);
+        ChosenHelper(p.Child("Helper").Both(304, -9, 0, -166), check);
         check.Arrow =
         [
-            p.Child("Left").Both(-432, 20, -270, 190).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
-            p.Child("Right").Both(112, 20, 270, 190).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Left").Both(-432, -9, -274, 186).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Right").Both(112, -9, 274, 186).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
         ];
 
-        var foot = p.Child("Foot").Both(0, -232, 0, -330);
+        var foot = p.Child("Foot").Both(0, -250, 0, -350);
         var kick = foot.Child("Go").Both(300, 0, 0, -90).Button("Kick", Look.Go, ("Set out!", "しゅっぱつ！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
         check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
         check.BanKakuseiButtonSPrite.Alpha = .7f;
@@ -159,7 +162,9 @@ internal static partial class MapScreen
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
 
-        var extra = foot.Child("Buff").At(0, 60);
+        Friends(foot.Child("Friends").Both(-60, 0, 90, 0), check);
+
+        var extra = stage.Child("Buff").At(0, -38);
         check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];
         check.BuffLabel = check.ParamPanel[1].Object.Text("Text", "", 0, 0, 22, Ink.Number, 500);
         check._gobjKaiTokuBtn = foot.Button("Why", Look.Quiet, "?", 130, 0, 60, check, nameof(check.OnClickKaiTokuBtn));
@@ -169,50 +174,85 @@ internal static partial class MapScreen
         return check;
     }
 
+    /// <summary>What friends add; stages that have it show no tickets.</summary>
+    static void Friends(SceneObject o, QorPartyVerification check)
+    {
+        check.FriendBoostInfoRoot = o.Child("Boost").Off();
+        check.FriendBoostInfo = check.FriendBoostInfoRoot.With<QorFriendBoostInfo>(boost =>
+        {
+            boost.Root = boost.Object;
+            Box(boost.Object, nameof(check.TapFriendBoost));
+            boost.ParamIcon = [.. Enumerable.Range(0, 3).Select(i => boost.Object.Pic(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -140 + i % 2 * 36, 0, 34, 34, name: "Kind" + i))];
+            (boost.Ratio, boost.TotalPoint) = Figures(boost.Object);
+        });
+        var planet = o.Child("Planet");
+        check.FriendBonusInfo = planet.With<QorFriendBonusInfo>(bonus =>
+        {
+            bonus.Root = planet.Child("Box");
+            Box(bonus.Root, nameof(check.TapFriendBonus));
+            (bonus.rateLabel, bonus.numLabel) = Figures(bonus.Root);
+        });
+
+        void Box(SceneObject box, string call)
+        {
+            box.Box("row", 0, 0, 350, 76, -5);
+            box.Touch(350, 76, check, call);
+            box.Text("Caption", ("Thanks to your friends", "フレンドのおかげで"), 20, 20, 16, Ink.Soft, 250);
+        }
+
+        static (Label Ratio, Label Count) Figures(SceneObject box) =>
+            (box.Text("Ratio", "", -10, -10, 26, Ink.Number, 120), box.Text("Count", "", 110, -10, 20, Ink.Body, 110));
+    }
+
     static void Deck(SceneObject o, QorPartyVerification check)
     {
-        o.Box("paper", 0, 0, 500, 350, -10);
-        check.DeckNO = o.Text("Number", "", -220, 146, 22, Ink.Soft, 160, pivot: Pivot.Left);
-        check.DeckName = o.Text("Name", "", 220, 146, 22, Ink.Body, 260, pivot: Pivot.Right);
-        check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => Face(o.Child("Face" + i).At(i == 0 ? -186 : -190 + i * 96 + 8, 78), i == 0 ? 100 : 84))];
+        const float left = -226, right = 226;
+        o.Box("paper", 0, 0, 510, 386, -10);
+        check.DeckNO = o.Text("Number", "", left, 164, 22, Ink.Soft, 160, pivot: Pivot.Left);
+        check.DeckName = o.Text("Name", "", right, 164, 22, Ink.Body, 260, pivot: Pivot.Right);
+        check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => Face(o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 96), i == 0 ? 104 : 82))];
         check.BanKakuseiSPrite = [.. check.CharaIcon.Select(face => Barred(face.Object))];
         check.FixedSPrite = [.. check.CharaIcon.Skip(1).Select(face => face.Object.Pic("star", -30, 30, 28, 28, 5, "Given"))];
 
-        o.Text("AtkCaption", ("Attack", "攻撃"), -220, 6, 18, Ink.Soft, pivot: Pivot.Left);
-        check.PlayerAtk = Dark(o, "Atk", -60, 8);
-        o.Text("HpCaption", "HP", -20, 6, 18, Ink.Soft, pivot: Pivot.Left);
-        check.PlayerHP = Dark(o, "Hp", 120, 8);
-        check.PlayerSkillChangeIcon = o.Pic("star", 150, 8, 28, 28, name: "Special");
-        (check.PlayerPrincessDressParam, check.PlayerPrincessAccessory1Param, check.PlayerMyAccessory1Param) =
-            (Gives(o, "Dress", -24, 440), Gives(o, "Goods", -52, 440), Gives(o, "Accessory", -80, 440));
-        check.PlayerSupporter = o.Text("Pet", "", -220, -108, 18, Ink.Soft, 210, pivot: Pivot.Left);
-        check.PlayerPrincessSkillName = o.Text("Dream", "", 220, -108, 18, Ink.Soft, 210, pivot: Pivot.Right);
-        (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -112, nameof(check.TapSkillDetail));
-        (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 112, nameof(check.TapSkillDetail2));
+        o.Text("AtkCaption", ("Attack", "攻撃"), left, 22, 18, Ink.Soft, pivot: Pivot.Left);
+        check.PlayerAtk = Dark(o, "Atk", -60, 24);
+        o.Text("HpCaption", "HP", 0, 22, 18, Ink.Soft, pivot: Pivot.Left);
+        check.PlayerHP = Dark(o, "Hp", 140, 24);
+        check.PlayerSkillChangeIcon = o.Pic("star", 176, 24, 28, 28, name: "Special");
+        const float width = 452, caption = 112;
+        check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -10, width, caption);
+        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Finery", "おしゃれ"), -36, width, caption);
+        check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "装身具"), -62, width, caption);
+        check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -88, width, caption);
+        check.PlayerPrincessSkillName = Line(o, "Dream", ("Her skill", "姫の技"), -114, width, caption);
+        (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -115, nameof(check.TapSkillDetail));
+        (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 115, nameof(check.TapSkillDetail2));
 
         (SceneObject, Label) Skill(string name, float x, string call)
         {
-            var button = o.Button(name, Look.Quiet, "", x, -144, 214, check, call, 40);
+            var button = o.Button(name, Look.Quiet, "", x, -154, 220, check, call, 40);
             return (button, button.GetBelow<Label>()!);
         }
     }
 
     static void ChosenHelper(SceneObject o, QorPartyVerification check)
     {
-        o.Box("paper", 0, 0, 300, 350, -10);
-        o.Text("Caption", ("Helper", "助っ人"), 0, 146, 22, Ink.Soft);
-        var face = Face(o.Child("Face").At(-84, 78), 100);
+        o.Box("paper", 0, 0, 306, 386, -10);
+        o.Text("Caption", ("Helper", "助っ人"), 0, 164, 22, Ink.Soft);
+        var face = Face(o.Child("Face").At(-82, 90), 104);
         face.Object.Touch(110, 110, check, nameof(check.HelperClick));
         check.CharaIcon = [.. check.CharaIcon, face];
-        o.Text("AtkCaption", ("Attack", "攻撃"), -20, 96, 18, Ink.Soft, pivot: Pivot.Left);
-        check.FriendAtk = Dark(o, "Atk", 130, 98);
-        o.Text("HpCaption", "HP", -20, 62, 18, Ink.Soft, pivot: Pivot.Left);
-        check.FriendHP = Dark(o, "Hp", 130, 64);
-        check.FriendSkillChangeIcon = o.Pic("star", -40, 116, 28, 28, name: "Special");
-        (check.FriendPrincessDressParam, check.FriendPrincessAccessory1Param, check.FriendMyAccessory1Param) =
-            (Gives(o, "Dress", 0, 260), Gives(o, "Goods", -50, 260), Gives(o, "Accessory", -78, 260));
-        check.FriendSupporter = o.Text("Pet", "", -130, -110, 18, Ink.Soft, 260, pivot: Pivot.Left);
-        check.FriendPrincessSkillName = o.Text("Dream", "", -130, -138, 18, Ink.Soft, 260, pivot: Pivot.Left);
+        o.Text("AtkCaption", ("Attack", "攻撃"), -20, 110, 18, Ink.Soft, pivot: Pivot.Left);
+        check.FriendAtk = Dark(o, "Atk", 134, 112);
+        o.Text("HpCaption", "HP", -20, 72, 18, Ink.Soft, pivot: Pivot.Left);
+        check.FriendHP = Dark(o, "Hp", 134, 74);
+        check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
+        const float width = 268, caption = 82;
+        check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 12, width, caption);
+        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Finery", "おしゃれ"), -22, width, caption);
+        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "装身具"), -56, width, caption);
+        check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -90, width, caption);
+        check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "姫の技"), -124, width, caption);
     }
 
     /// <summary>Coloured by the game, so on a dark ground.</summary>
@@ -229,15 +269,22 @@ internal static partial class MapScreen
         return mark;
     }
 
-    /// <summary>What a thing gives, in a line: its effects side by side.</summary>
-    static QorPrincessParam Gives(SceneObject o, string name, float y, float width) => o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
-    {
-        var (line, left) = (thing.Object, -width / 2);
-        (thing.MainIcon, thing.MainIcon2, thing.SubIcon) = (Icon("Icon"), Icon("Icon2"), Icon("Icon3"));
-        thing.MainLabel = line.Text("First", "", left, 0, 17, Ink.Body, width * .36f, pivot: Pivot.Left);
-        thing.MainLabel2 = line.Text("Second", "", left + width * .38f, 0, 17, Ink.Body, width * .3f, pivot: Pivot.Left);
-        thing.SubLabel = line.Text("Third", "", left + width * .7f, 0, 17, Ink.Soft, width * .3f, pivot: Pivot.Left);
+    /// <summary>What a thing gives: its effects side by side.</summary>
+    static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth) =>
+        o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
+        {
+            var (first, room) = (captionWidth - width / 2, width - captionWidth);
+            thing.MainLabel = Line(thing.Object, "First", caption, 0, width, captionWidth);
+            // Beside each other where there is room; only some things have more than one effect.
+            var isWide = room > 240;
+            thing.MainLabel.LineWidth = (int)(isWide ? room * .5f : room);
+            thing.MainLabel2 = thing.Object.Text("Second", "", first + room * .5f, 0, 17, Ink.Body, room * .5f, pivot: Pivot.Left);
+            thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, room * .5f, pivot: Pivot.Right);
+        });
 
-        Sprite Icon(string icon) => line.Pic("", 0, 0, 1, 1, name: icon);
-    });
+    static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth)
+    {
+        o.Text(name + "Caption", caption, -width / 2, y, 16, Ink.Soft, captionWidth - 8, pivot: Pivot.Left);
+        return o.Text(name, "", captionWidth - width / 2, y, 18, Ink.Body, width - captionWidth, pivot: Pivot.Left);
+    }
 }

@@ -44,7 +44,8 @@ internal static class ItemRows
         row["rank"] = item.Rank;
         row["sort"] = item.Id;
         row["icon"] = item.Id;
-        row["clearance"] = Prices[item.Rank];
+        // Tickets can't be sold: theirs tells how many one of them stands for.
+        row["clearance"] = item.Category is 91 or 94 or 95 or 247 or 249 or 990 ? 1 : Prices[item.Rank];
         row["refining_value"] = IsStone(item.Category) ? StonePoints[item.Rank] : 10 * (item.Rank + 1);
         row.Fill("power_lv{0}", 0, Levels.Select(item.PowerAt));
 

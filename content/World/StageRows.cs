@@ -64,7 +64,8 @@ internal static class StageRows
         row["stage_prefab1"] = stage.Layout;
         row["stage_name_id"] = NameTexts + stage.Id;
         row["max_wave"] = stage.Waves.Length;
-        row["stage_boss_id"] = stage.Boss?.Id ?? 0;
+        // Tells players at which level to come.
+        row["stage_boss_id"] = (stage.Boss ?? stage.Enemies.MaxBy(enemy => enemy.Level1))?.Id ?? 0;
         row["story_before"] = previous == null ? Stories.Opening : "none";
         row["story_before_title_id"] = previous == null ? Stories.OpeningTitle : 0;
         row["story_after"] = "none";

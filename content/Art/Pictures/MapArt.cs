@@ -14,7 +14,7 @@ internal static class MapArt
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFile("Art/Canvas.cs");
         inputs.AddFile("Art/Shape.cs");
-        inputs.AddFile("Screens/IsleMap.cs");
+        inputs.AddFiles("Screens", "IsleMap*.cs");
         inputs.AddFile("Kit.cs");
         inputs.AddFiles("../src/Game/Screens/StageMap", "*.cs");
         inputs.AddStoredForms();
@@ -24,7 +24,7 @@ internal static class MapArt
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font };
         PaintedAtlas.Add(bundle, "map_sky", MapIsle.PaintSky(), isOpaque: true);
         var marks = IconAtlas.Make("map_marks", .5f, [.. StageMark.All().Select(mark => (mark.Name, mark.Picture, 0f)), ("sign", MapIsle.PaintSign(), 0),
-            ("bridge", MapIsle.PaintBridge(), 0), ("cloud", MapIsle.PaintCloud(), 0)]);
+            ("bridge", MapIsle.PaintBridge(), 0), ("cloud", MapIsle.PaintCloud(), 0), .. IsleLife.Paint()]);
         bundle.Add(IsleMap.Template(Bundle, marks, [.. MapIsle.All.Select((isle, i) => TextureOf("map_" + (i + 1), isle.Paint()))]));
         using var bytes = new MemoryStream();
         bundle.Write(bytes);

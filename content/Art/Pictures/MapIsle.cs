@@ -5,8 +5,9 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>One area of the world map, seen from above like a quilt; points, its middle is the origin.</summary>
 /// <param name="Shore">Colours of the edge, the turf from above to below, and the root.</param>
 /// <param name="Way">Where its stages are, in their order.</param>
+/// <param name="Life">What moves there.</param>
 /// <param name="Furnish">Adds what stands there, from far to near.</param>
-internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Root) Colors, Vector2[] Way, Action<Canvas, Shape> Furnish)
+internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Root) Colors, Vector2[] Way, IsleLife Life, Action<Canvas, Shape> Furnish)
 {
     public const float Width = 1320, Height = 760;
 
@@ -17,18 +18,26 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         new(Shape.Oval(-250, -70, 330, 165).Melt(Shape.Oval(120, -20, 330, 170), 70).Melt(Shape.Oval(-60, 80, 260, 120), 60)
             .Melt(Shape.Oval(330, 60, 160, 120), 50),
             (0xF7E0AE, 0xA6DC6A, 0x6FB554, 0x9A6A50), [new(-452, -150), new(-345, -40), new(-222, -122), new(-128, 2), new(66, -118),
-                new(196, -24), new(322, 66)], Quay),
+                new(196, -24), new(322, 66)],
+            new((330, 152, 27), Smoke: [(-248, 97), (141, 138)], Flags: [(-32, -168), (196, -172), (-372, 72)], Glints: [(-186, 66), (-118, 54)],
+                HasBoat: true), Quay),
         new(Shape.Oval(-300, 10, 250, 190).Melt(Shape.Oval(60, -60, 300, 170), 70).Melt(Shape.Oval(330, 40, 210, 180), 60)
             .Melt(Shape.Oval(20, 110, 230, 90), 60),
             (0xF0C08A, 0xB878A8, 0x7E4E8A, 0x7A4658), [new(-450, -20), new(-330, 80), new(-240, -60), new(-90, -140), new(60, -30),
-                new(210, -110), new(360, 40)], Orchard),
+                new(210, -110), new(360, 40)],
+            new((385, 150, 24), Smoke: [(-277, 202), (232, 94)], Flags: [(-20, -190)],
+                Lights: [(-40, 196), (40, 211), (124, 183), (-480, 106), (280, 174), (420, 136), (-200, 64)]), Orchard),
         new(Shape.Oval(-330, 70, 240, 130).Melt(Shape.Oval(-40, 0, 280, 170), 60).Melt(Shape.Oval(300, -70, 260, 150), 70)
             .Melt(Shape.Oval(-180, -90, 240, 90), 60),
             (0xF2FBF4, 0x9CE8D4, 0x4FB8AC, 0x7F9CB4), [new(-480, 90), new(-360, 20), new(-250, -100), new(-90, -60), new(50, 50), new(210, -30),
-                new(380, -90)], Locks),
+                new(380, -90)],
+            new((440, -20, 22), Smoke: [(-138, 206), (131, 170)], Flags: [(60, -150), (-420, 150)],
+                Glints: [(-320, 116), (-280, 104), (-140, 62), (-84, 54), (80, 4), (140, -6), (270, -16), (326, -26)]), Locks),
         new(Shape.Oval(-260, -40, 300, 170).Melt(Shape.Oval(120, 50, 290, 170), 70).Melt(Shape.Oval(340, -50, 200, 150), 60),
             (0xF2B878, 0xE0905A, 0xA8503E, 0x4E2846), [new(-450, -60), new(-320, 30), new(-200, -110), new(-50, -20), new(90, 90), new(230, -70),
-                new(380, 20)], Kiln),
+                new(380, 20)],
+            new((300, 130, 22), Smoke: [(-381, 176), (20, 238), (424, 218)], Flags: [(-110, -160)],
+                Lights: [(-204, -42), (56, -142), (196, -12), (346, 68)]), Kiln),
     ];
 
     public Canvas Paint()
@@ -93,7 +102,6 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         c.Felt(gate, 0xAEBCA8, 0x7A968E, 9, 12).Felt(Shape.Circle(268, 196, 18).Melt(Shape.Circle(300, 222, 22), 10)
             .Melt(Shape.Circle(340, 230, 22), 10)
             .Melt(Shape.Circle(382, 210, 21), 10).Melt(Shape.Circle(398, 182, 14), 10), 0xB4DC6E, 0x6FAE5C, 8, 6);
-        c.HushedBell(330, 152, 27);
         Grove(c, 0x9A6238, (-20, 126, .62f, 0x5FAE52), (30, 140, .72f, 0x7FC05A), (82, 122, .58f, 0x5FAE52), (-480, -30, .66f, 0x7FC05A),
             (-436, -14, .56f, 0x5FAE52), (430, -30, .60f, 0x5FAE52));
         c.House(-262, 20, .92f, 0xFFF0D2, 0xE8704A);
@@ -101,11 +109,9 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         c.House(128, 66, .86f, 0xFFF0D2, 0xD8586A);
         c.House(214, 82, .72f, 0xF7DDB0, 0xF2A23A);
         c.Bushes(-178, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
-        // the jetty, and a boat that waits
+        // the jetty
         for (var plank = 0; plank < 3; plank++)
             c.Wood(Shape.Box(-566 + plank * 26, -176 + plank * 4, 24, 46, 3, 8), 0xC98A4E, 3, 8, degrees: 98, ink: 1.6f);
-        c.Wood(Shape.Polygon(7, new(-648, -168), new(-570, -168), new(-586, -198), new(-632, -198)), 0xB8743E, 5, 10, ink: 1.8f)
-            .Wool(Shape.Polygon(4, new(-606, -156), new(-566, -152), new(-606, -92)), 0xFFF3DC, 5, 4, 1.8f);
     }
 
     static void Orchard(Canvas c, Shape land)
@@ -123,7 +129,6 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         }
         c.House(-290, 130, .86f, 0xF7DDB0, 0xC8503A);
         c.House(220, 30, .78f, 0xFFE8C8, 0x7A4A8A);
-        c.HushedBell(385, 150, 24);
     }
 
     static void Locks(Canvas c, Shape land)
@@ -143,7 +148,6 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
             (330, 60, .56f, 0x6FC0A0));
         c.House(-150, 140, .8f, 0xFFFFFF, 0x4EA0D0);
         c.House(120, 110, .72f, 0xFFFFFF, 0xF0A050);
-        c.HushedBell(440, -20, 22);
     }
 
     static void Kiln(Canvas c, Shape land)
@@ -161,7 +165,6 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         c.Oven(210, 40, .48f, 0xA8543E);
         c.Oven(400, 70, .72f, 0xB05C42);
         c.House(-90, 60, .7f, 0xF0D0A8, 0x7A3A4A);
-        c.HushedBell(300, 130, 22);
     }
 
     static void Pond(Canvas c, float x, float y, float rx, float ry, int high, int low)

@@ -70,6 +70,13 @@ public partial class QorGenericFunction
         return effect == (int)QorPrincessEquipItem.MainEffectType.IntrusionChanceUp ? $"{power}%" : $"+{power}";
     }
 
+    /// <summary>For places that have no room for the effect of its own.</summary>
+    public string GetSupporterSkillNameWithEffect(int supID, int supLV)
+    {
+        string name = GetSupporterSkillName(supID, supLV), effect = GetSupporterSkillEffect(supID, supLV);
+        return effect == "-" ? name : $"{name} {effect}";
+    }
+
     public string GetSupporterSkillNameWithSkillLevel(int supID, int supLV, bool needLV = false)
     {
         var name = GetSupporterSkillName(supID, supLV);

@@ -261,10 +261,12 @@ public partial class QorFriendBase : Component
             : None;
         isNotOver9Dress = over9Dress2ndParam == None;
         AvatarParamLabel3.Text = Bonus("mst_accessory_datas", accessory, "param_text", "mst_accessory_datas", "pow_param_lv" + helper.Int("acce_level"));
-        SupporterLabel.Text = pet != 0 ? Rules.GetSupporterSkillNameWithSkillLevel(pet, helper.Int("chara_sup_lv")) : None;
+        SupporterLabel.Text = pet != 0 ? Rules.GetSupporterSkillNameWithEffect(pet, helper.Int("chara_sup_lv")) : None;
         PrincessSkillName.Text = Rules.CheckItemRankIsEqualNum(8, dress) ? Rules.GetPrincessSkillName(dress)
             : Rules.CheckItemRankIsEqualNum(10, dress) ? Rules.GetPrincessDreamName(dress)
             : None;
+        if (isNotOver9Dress)
+            AvatarParamLabel2.Text = SupporterLabel.Text;
     }
 
     /// <summary>The text of a thing with its value, or that there is none.</summary>

@@ -59,6 +59,14 @@ public partial class QorRankListController : Component
     /// <summary>Keep taps from the map.</summary>
     public BoxCollider[] HitBolck = [];
 
+    /// <summary>The card of a stage with one tier, and of one with more.</summary>
+    public SceneObject[] Papers = [];
+
+    /// <summary>Carries the window; a small card stands lower.</summary>
+    public SceneObject? Place;
+
+    public float LowPlace;
+
     public SceneObject AchivementButton;
 
     /// <summary>Of a stage that is open only while it is played.</summary>
@@ -172,6 +180,7 @@ public partial class QorRankListController : Component
         Offset.Transform.LocalScale = sManager.GUIType != 0 ? uprightSize : sidewaysSize;
         foreach (var drag in DragObject)
             drag.Enabled = ranks > TecnicalStart;
+        FitPaper(ranks <= TecnicalStart);
 
         UpdatePerfectClearBonus(ranks);
         int score = Rules.GetUltimateScoreRank(Stage, User.GetStageClearData(Stage)?.HighScore ?? 0);
@@ -280,6 +289,13 @@ public partial class QorRankListController : Component
         (sManager.DropItemWithStageButtonPos, sManager.DorpItemWithStageID) = (Vector3.Zero, id);
         sManager.DropItemWithStageList.Alive()?.OldPhase = sManager.OldPhase;
         sManager.sController.ChangeStagePhase(STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK, STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK);
+    }
+
+    void FitPaper(bool isLow)
+    {
+        for (int i = 0; i < Papers.Length; i++)
+            Papers[i].SetActive(i == 0 == isLow);
+        Place.Alive()?.Transform.LocalPosition = new(0, isLow ? LowPlace : 0, 0);
     }
 
     /// <summary>Another window comes next, and the back key waits for it.</summary>

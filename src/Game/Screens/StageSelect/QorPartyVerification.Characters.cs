@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Who goes into the battle. On some stages the levels, or even the members, are given.
 public partial class QorPartyVerification
 {
-    const int NoneText = 4000052, DeckText = 4000163;
+    const int NoneText = 4000052, HiddenText = 2002311, DeckText = 4000163;
 
     /// <summary>The frames of the deck and of the helper.</summary>
     const int OwnFrame = 1, HelperFrame = 2;
@@ -75,11 +75,9 @@ public partial class QorPartyVerification
 
         int Level(int item) => User.GetItemInfo(item)?.itemLevel ?? 0;
         int goods = deck.PrincessAccesID[0];
-        ShowDress(PlayerPrincessDressParam, deck.DressID, Level(deck.DressID));
-        Rules.SetDressParamater(goods, Level(goods), PlayerPrincessAccessory1Param.MainIcon, PlayerPrincessAccessory1Param.SubIcon,
-            PlayerPrincessAccessory1Param.MainLabel, PlayerPrincessAccessory1Param.SubLabel);
-        Rules.SetMyAccessoryParamater(deck.AccesID, Level(deck.AccesID), PlayerMyAccessory1Param.MainIcon, PlayerMyAccessory1Param.SubIcon,
-            PlayerMyAccessory1Param.MainLabel, PlayerMyAccessory1Param.SubLabel);
+        ShowDress(PlayerPrincessDressParam, deck.DressID, Level(deck.DressID), isOwn: true);
+        ShowDress(PlayerPrincessAccessory1Param, goods, Level(goods), isOwn: true);
+        ShowAccessory(PlayerMyAccessory1Param, deck.AccesID, Level(deck.AccesID), isOwn: true);
         PlayerSupporter.Text = SupporterOf(deck.SupporterID, Level(deck.SupporterID));
         PlayerPrincessSkillName.Text = PrincessSkillOf(deck.DressID);
         PlayerSkillChangeIcon.Enabled = ChangesSkill(deck.WeaponID);
@@ -124,11 +122,9 @@ public partial class QorPartyVerification
         FriendAtk.Color = FriendHP.Color = icon.iconLabel!.Color;
 
         int dress = helper.Int("princess_id");
-        var (worn, goods, own) = (FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param);
-        Rules.SetDressParamaterDobuleMainForFriend(dress, helper.Int("princess_level"), worn.MainIcon, worn.MainIcon2, worn.MainLabel, worn.MainLabel2,
-            worn.SubLabel, true);
-        Rules.SetDressParamaterForFriend(helper.Int("chara_p_acc1"), helper.Int("chara_p_acc1_lv"), goods.MainIcon, goods.MainLabel, goods.SubLabel, true);
-        Rules.SetMyAccessoryParamaterForFriend(helper.Int("acce_id"), helper.Int("acce_level"), own.MainIcon, own.MainLabel, own.SubLabel);
+        ShowDress(FriendPrincessDressParam, dress, helper.Int("princess_level"), isOwn: false);
+        FriendPrincessAccessory1Param.MainLabel.Text = Tables.GetText(HiddenText);
+        ShowAccessory(FriendMyAccessory1Param, helper.Int("acce_id"), helper.Int("acce_level"), isOwn: false);
         FriendSupporter.Text = SupporterOf(helper.Int("chara_sup"), helper.Int("chara_sup_lv", 1));
         FriendPrincessSkillName.Text = PrincessSkillOf(dress);
         FriendSkillChangeIcon.Enabled = ChangesSkill(helper.Int("weapon_id"));
@@ -136,7 +132,7 @@ public partial class QorPartyVerification
 
     static string SupporterOf(int supporter, int level) =>
         supporter != 0 && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(supporter, level))
-            ? Rules.GetSupporterSkillNameWithSkillLevel(supporter, level).Replace("+%d", Rules.GetSupporterSkillEffect(supporter, level))
+            ? Rules.GetSupporterSkillNameWithEffect(supporter, level)
             : None;
 
     static string PrincessSkillOf(int dress) =>
@@ -153,8 +149,26 @@ public partial class QorPartyVerification
         name.Text = Rules.GetLeaderSkillNameText(item);
     }
 
-    static void ShowDress(QorPrincessParam place, int dress, int level) =>
-        Rules.SetDressParamaterDobuleMain(dress, level, place.MainIcon, place.MainIcon2, place.SubIcon, place.MainLabel, place.MainLabel2, place.SubLabel, true);
+    /// <summary>In words: a number beside a small picture tells a player little.</summary>
+    /// <param name="isOwn">The second effects of other players stay hidden.</param>
+    static void ShowDress(QorPrincessParam place, int dress, int level, bool isOwn)
+    {
+        const string dresses = "mst_princess_datas", great = "mst_expower_itemdatas";
+        string second = Rules.CheckItemRankIsOver9(dress) ? QorFriendBase.Bonus(great, dress, "param2_text", great, "power2_lv" + level) : None;
+        place.Show(QorFriendBase.Bonus(dresses, dress, "param_text", "itemdatas", "power_lv" + level), second, isOwn ? SubEffectOf(dresses, dress) : None);
+    }
+
+    static void ShowAccessory(QorPrincessParam place, int accessory, int level, bool isOwn)
+    {
+        const string accessories = "mst_accessory_datas";
+        place.Show(QorFriendBase.Bonus(accessories, accessory, "param_text", accessories, "pow_param_lv" + level), None,
+            isOwn ? SubEffectOf(accessories, accessory) : None);
+    }
+
+    static string SubEffectOf(string table, int thing) => Tables.GetIntFromLabel(table, thing, "sub_pow_param") is > 0 and var value
+        ? Tables.GetText(Tables.GetIntFromLabel(table, thing, "sub_param_text"))
+            .Replace("%d%", QorPrincessEquipItem.getTextValueSubEffectType(Tables.GetIntFromLabel(table, thing, "sub_pow_type"), value))
+        : None;
 
     /// <summary>Heroes from the planets are stronger at home.</summary>
     static void ShowBonus(QorBattleRouletteIcon icon, int job)

@@ -111,6 +111,10 @@ public partial class QorPartyVerification
         Run.FriendStatusDrawPrincessStatus = HelperClick();
     }
 
+    public void TapFriendBoost() => OpenFriends();
+
+    public void TapFriendBonus() => OpenFriends();
+
     public void TapSkillDetail() => ShowSkill(GetSelectDeck().WeaponID);
 
     public void TapSkillDetail2() => ShowSkill(GetSelectDeck().DressID);
@@ -188,6 +192,14 @@ public partial class QorPartyVerification
             PostChangeCurrentDeck(type);
         else
             GoTo(type);
+    }
+
+    void OpenFriends()
+    {
+        if (!CheckClick())
+            return;
+        DownInput = false;
+        sManager.sMenuController.TapMenuButton("FriendList");
     }
 
     void GoTo(MOVE_TYPE type)

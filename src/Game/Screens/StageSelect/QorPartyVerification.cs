@@ -15,7 +15,7 @@ public partial class QorPartyVerification : Component
 
     public QorStageSelectManager sManager;
 
-    public Label StageLabel, WaveNumLabel;
+    public Label StageLabel, WaveNumLabel, WaveNumTitle;
 
     /// <summary>By mission of the chosen rank.</summary>
     public Sprite[] MissionStar = [];
@@ -36,6 +36,12 @@ public partial class QorPartyVerification : Component
     public Label NaviTicketLabel;
     public CheckBox NaviCheckBox;
     public BoxCollider NavigationTicketCollider;
+
+    /// <summary>What friends add on some stages, and on planets.</summary>
+    public QorFriendBoostInfo FriendBoostInfo;
+
+    public SceneObject FriendBoostInfoRoot;
+    public QorFriendBonusInfo FriendBonusInfo;
 
     /// <summary>To the neighbouring decks.</summary>
     public SceneObject[] Arrow = [];
@@ -142,6 +148,8 @@ public partial class QorPartyVerification : Component
         TapUseNavigationButton();
         battleType = Rules.GetBattleType(Run.SelectStageID);
         CountDownObj.Alive()?.SetActive(battleType == BattleType.PlayTimeLimit);
+        UpdateFriendBoost();
+        FriendBonusInfo.Init(Run.SelectStageID, null);
         _gobjKaiTokuBtn.Alive()?.SetActive(sManager.EventStageisSecond);
     }
 
@@ -154,6 +162,7 @@ public partial class QorPartyVerification : Component
         MaxIndex = Run.OpenDeckNum;
         UpdatePartyData();
         UpdateNPCInfo();
+        UpdateFriendBoost();
         CharaIcon[5].RestartPercentLabelFlashing();
         ShowTicketRow();
         CheckBattleStartButtonBanSpriteState();
@@ -164,6 +173,14 @@ public partial class QorPartyVerification : Component
     {
         isStageStartBan = IsBanned(LeaderJob) || Enumerable.Range(0, Members).Any(place => IsBanned(MemberAt(place, out _)));
         BanKakuseiButtonSPrite.Enabled = isStageStartBan;
+    }
+
+    public void UpdateFriendBoost()
+    {
+        bool isBoosted = QorFriendBoostInfo.IsBoosted(Run.SelectStageID);
+        FriendBoostInfoRoot.SetActive(isBoosted);
+        if (isBoosted)
+            FriendBoostInfo.SetFriendBoostInfo(Run.SelectStageID);
     }
 
     public void EnableHelpButton(bool enable) => DressHelpButton.Alive()?.SetActive(enable);

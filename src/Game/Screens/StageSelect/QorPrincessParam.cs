@@ -1,8 +1,18 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Places for what a thing of the princess gives.</summary>
+/// <summary>A line that tells what a thing of the party gives.</summary>
 public class QorPrincessParam : Component
 {
-    public Sprite MainIcon, MainIcon2, SubIcon;
-    public Label MainLabel, MainLabel2, SubLabel;
+    public Label MainLabel;
+
+    /// <summary>Few things have a second effect, or one of another kind: the line is then left to the first.</summary>
+    public Label MainLabel2, SubLabel;
+
+    internal void Show(string main, string second, string other)
+    {
+        string none = QorDataTableManager.Instance.GetText(4000052);
+        MainLabel.Text = main;
+        MainLabel2.Text = second == none ? "" : second;
+        SubLabel.Text = other == none ? "" : other;
+    }
 }

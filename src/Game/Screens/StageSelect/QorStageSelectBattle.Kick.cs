@@ -123,7 +123,7 @@ public partial class QorStageSelectBattle
     {
         QorPopUpManager.Instance.RemoveDialog();
         sManager.SlidePlan(QorStageSelectManager.PlanParty, QorStageSelectManager.PlanAway);
-        sManager.BackButtonTween.Alive()?.Play(false);
+        sManager.sController.HideBackButton();
         sManager.SelectBacker.Alive()?.StopBaseMove();
         BackToMap();
         CallLater(nameof(WaitSelectBackerErase), 0.3f);

@@ -78,7 +78,7 @@ public partial class QorStageSelectController
                 Open(sManager.SubjugationInfoPopUp, popUp =>
                 {
                     sManager.BackButtonScr.Alive()?.StartChangeEffect(SubjugationTitle);
-                    sManager.BackButtonTween.Alive()?.Play();
+                    SlideBackButton(isShown: true);
                     popUp.SetUpSubjugationInfoPopUp();
                 });
                 break;

@@ -168,10 +168,16 @@ public partial class QorStageSelectController
     internal void ShowBackButton(int title)
     {
         sManager.BackButtonScr.Alive()?.SetTitleLabel(title);
-        sManager.BackButtonTween.Alive()?.Play();
+        SlideBackButton(isShown: true);
     }
 
-    internal void HideBackButton() => sManager.BackButtonTween.Alive()?.Play(forward: false);
+    internal void HideBackButton() => SlideBackButton(isShown: false);
+
+    internal void SlideBackButton(bool isShown)
+    {
+        sManager.BackButtonTween.Alive()?.Play(isShown);
+        sManager.MenuAwayTween.Alive()?.Play(isShown);
+    }
 
     void OpenStageList(QorStageSelectList? list, int title) => Open(list, open =>
     {

@@ -54,6 +54,9 @@ public partial class QorStageSelectManager
 
     public QorBackButton? BackButtonScr;
     public PositionTween? BackButtonTween;
+
+    /// <summary>Makes room for the way back.</summary>
+    public PositionTween? MenuAwayTween;
     public QorMenuPanelController? MenuPanelController;
     public SceneObject? MenuButton;
     public QorHelpButton? HelpButtonScript;

@@ -111,17 +111,19 @@ public partial class QorStageSelectModel
     public void SetModelPos(float pos_x, float pos_y, float pos_z)
     {
         var stage = new Vector3(pos_x, pos_y, 0);
-        sManager.Princess.Alive()?.Transform.LocalPosition = stage + princessPlace;
+        sManager.Princess.Alive()?.Transform.LocalPosition = stage + Near(princessPlace);
         if (sManager.Player.Alive() is { } player)
         {
             var pose = PlayerPose;
-            player.Transform.LocalPosition = stage + new Vector3(pose.X, pose.Y, PlayerDepth);
+            player.Transform.LocalPosition = stage + Near(new(pose.X, pose.Y, PlayerDepth));
             if (pose.TurnsWhenPlaced)
                 Rules.RotateObject(player.Object, turnedWhenPlaced);
         }
         if (sManager.Pet.Alive() is { } pet)
-            pet.Transform.LocalPosition = stage + petPlace
-                + new Vector3(0, Rules.GetSupporterPositionDiff(QorGenericFunction.SCENE_TYPE.WORLD_MAP, pet.Object), 0);
+            pet.Transform.LocalPosition = stage
+                + Near(petPlace + new Vector3(0, Rules.GetSupporterPositionDiff(QorGenericFunction.SCENE_TYPE.WORLD_MAP, pet.Object), 0));
+
+        Vector3 Near(Vector3 place) => place with { X = place.X * PartySize, Y = place.Y * PartySize };
     }
 
     /// <summary>The icon of an event stage: its own, or that of the list or island to which it belongs.</summary>

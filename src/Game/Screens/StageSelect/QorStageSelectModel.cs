@@ -59,6 +59,9 @@ public partial class QorStageSelectModel : Component
     /// <summary>From the scale of a planet's area to that of the map.</summary>
     public float FrontierModelDeff = 1.6666666f;
 
+    /// <summary>Of the figures and of the space between them: on a map with close stages they must not hide the next.</summary>
+    public float PartySize = 1;
+
     /// <summary>Whose figures were built last; 0 for none.</summary>
     internal int OldSupporterID, OldSearchSupporterID;
 
@@ -104,7 +107,7 @@ public partial class QorStageSelectModel : Component
         if (sManager.Princess.Alive() is { } princess)
         {
             Park(princess);
-            princess.SetScale(80, 80, 1);
+            princess.SetScale(80 * PartySize, 80 * PartySize, 1);
             Rules.RotateObject(princess.Object, PrincessTurn());
         }
         if (sManager.Player.Alive() is { } player)
@@ -112,7 +115,7 @@ public partial class QorStageSelectModel : Component
             Park(player);
             player.Get<RigidBody>()?.IsKinematic = true;
             var pose = PlayerPose;
-            player.SetScale(pose.Size, pose.Size, pose.Edge);
+            player.SetScale(pose.Size * PartySize, pose.Size * PartySize, pose.Edge);
             Rules.RotateObject(player.Object, pose.Turn);
         }
     }
@@ -172,7 +175,7 @@ public partial class QorStageSelectModel : Component
         if (sManager.Pet.Alive() is not { } pet)
             yield break;
         PutOnMap(pet);
-        pet.SetScale(80, 80, 0.7f);
+        pet.SetScale(80 * PartySize, 80 * PartySize, 0.7f);
         if (pet.GetBattleController() is QorPetBattleController { adjustRotateAtWorldMap: true } own)
             pet.Transform.LocalEuler = new(own.adjustAngle_x, own.adjustAngle_y, own.adjustAngle_z);
         else
@@ -211,7 +214,7 @@ public partial class QorStageSelectModel : Component
         pet.Object.Add<BoxCollider>();
         var taps = pet.Object.Add<ButtonMessage>();
         (taps.Target, taps.FunctionName) = (sManager.SearchSupporterController.Alive()?.Object, "TapSearchSupporter");
-        var size = supporter == LargeSearcher ? 64 : 80;
+        var size = (supporter == LargeSearcher ? 64 : 80) * PartySize;
         pet.SetScale(size, size, 0.7f);
         SetSearchPosition();
     }

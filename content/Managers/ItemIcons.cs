@@ -1,0 +1,29 @@
+namespace Vantoria.Content.Managers;
+
+/// <summary>The icon of anything that can be owned, from which the pool makes those of all screens.</summary>
+internal static class ItemIcons
+{
+    const float Side = 96;
+
+    public static Template Pool() => Author.Template(nameof(QorIconPoolManager), o =>
+    {
+        o.With<QorIconPoolManager>(pool => pool.ItemIconPrefab = o.Child("Icon", Icon).Off());
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    static void Icon(SceneObject o)
+    {
+        var icon = o.With<QorItemIcon>();
+        icon.bCollider = o.Touch(Side, Side, icon, nameof(icon.TapIcon));
+        o.Hear(ButtonTrigger.OnPress, icon, nameof(icon.SceneDown));
+        icon.iconSprite = o.Pic("", 0, 0, Side, Side, name: "Picture");
+        icon.levelLabel = o.Text("Level", "", 0, 0, 35, Ink.Number, pivot: Pivot.BottomRight);
+        icon.itemNumDraw = o.Text("Count", "", 44, -44, 26, Ink.Number, pivot: Pivot.BottomRight);
+        var mark = o.Child("New").At(36, 38);
+        icon.newSprite = mark.Box("badge_new", 0, 0, 24, 24, 6);
+        icon.newTween = mark.With<ScaleTween>(pop => (pop.From, pop.To, pop.Duration, pop.Enabled) = (new(0.001f), new(1.2f, 1.2f, 1), .3f, false));
+        icon.CheckIcon = o.Pic("check", 30, 30, 40, 40, 6, "Chosen");
+        icon.GrayMask = o.Box("pill", 0, 0, Side, Side, 5, "Grey");
+        icon.SelectFrame = o.Box("slot", 0, 0, Side + 8, Side + 8, 1, "Frame");
+    }
+}

@@ -1,0 +1,32 @@
+namespace Vantoria.Game.Screens.StagePopups;
+
+/// <summary>On a planet: what the friends who play there add.</summary>
+public class QorFriendBonusInfo : Component
+{
+    const int FriendsText = 2003021;
+
+    public Label rateLabel, numLabel;
+    public ButtonMessage? button;
+    public SceneObject Root;
+
+    internal Action? btnClickCallback;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    protected override void CreationStep() => Root.SetActive(false);
+
+    public void Init(int stageID, Action? btnClickCallback)
+    {
+        this.btnClickCallback = btnClickCallback;
+        var bonus = Run.WorldMapDrawType == QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT
+            ? Run.SSSFriendBonusInfoList.Values.FirstOrDefault(bonus => bonus.IsTagetStage(stageID))
+            : null;
+        Root.SetActive(bonus != null);
+        if (bonus == null)
+            return;
+        rateLabel.Text = $"+{bonus.GetBonus:G}%";
+        numLabel.Text = bonus.bonus_friend_count + QorDataTableManager.Instance.GetText(FriendsText);
+    }
+
+    public void ClickButton() => btnClickCallback?.Invoke();
+}

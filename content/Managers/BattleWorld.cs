@@ -58,6 +58,8 @@ internal static class BattleWorld
         battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime = battle.gimmickToPlayerIntervalTime = .4f;
         battle.nextTurnCameraIntervalTime = .5f;
         battle.turnChangeCameraMoveTime = .25f;
+        // The missions are still there when the first companion can be pulled back.
+        (battle.firstWaveMissionDispWaitTime, battle.firstWaveMissionDispTime, battle.enterStateLastWaitTime) = (.8f, 2, .1f);
     }
 
     /// <summary>Shows how far and whither a unit is pulled: a unit long, and turned and stretched with the pull.</summary>

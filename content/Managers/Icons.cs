@@ -14,7 +14,6 @@ internal static class Icons
         Manager<QorEventStageIconManager>(icons => icons.atlasNameArray = []),
         Manager<QorSubjugationIconManager>(icons => icons.atlasNameArray = []),
         Manager<QorSkillIconManager>(icons => icons.atlasArray = [new() { Name = Skills }]),
-        ItemIcons.Pool(),
     ];
 
     static Template Manager<T>(Action<T> set) where T : Component => Author.Template(typeof(T).Name, o => o.With(set));

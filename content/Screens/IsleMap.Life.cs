@@ -7,7 +7,7 @@ internal static partial class IsleMap
 {
     const float LifeZ = 300, BirdZ = -500;
 
-    static void Life(SceneObject o, Atlas marks, IsleLife life, int seed)
+    static SceneObject Life(SceneObject o, Atlas marks, IsleLife life, int seed)
     {
         var random = new RandState(seed + 40);
         var isle = o.Child("Life").At(0, 0, LifeZ).Scaled(Size, Size);
@@ -27,6 +27,7 @@ internal static partial class IsleMap
         shadow.Color = Kit.Rgb(0x16304E) with { A = .2f };
         Drift(shadow.Object, 1520, -60, random.Range(34f, 46f), TweenStyle.Loop);
         Birds(o, marks, random);
+        return isle;
     }
 
     static void Bell(SceneObject isle, Atlas marks, (float X, float Y, float Size) bell)

@@ -55,7 +55,7 @@ internal static partial class IsleMap
         if (area.Id < Stages.Areas.Length)
             o.Mark(marks, "bridge", QorStageIconBase.Pitch / 2, -30, 220, 68).Object.At(QorStageIconBase.Pitch / 2, -30, BridgeZ);
         Clouds(o, marks, area.Id);
-        Life(o, marks, MapIsle.All[area.Id - 1].Life, area.Id);
+        map.AreaLife.Add(Life(o, marks, MapIsle.All[area.Id - 1].Life, area.Id));
         var sign = o.Child("Sign").At(0, 312, StageZ);
         sign.Mark(marks, "sign", 0, 0, 380, 80);
         sign.Text("Name", (area.Name.En, area.Name.Ja), 0, 2, 30, Ink.White, 290).Object.With<QorTextController>(words =>

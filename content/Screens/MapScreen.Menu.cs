@@ -40,6 +40,7 @@ internal static partial class MapScreen
         grown.Child("Paper").With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
             (true, new(0, 6, 2), new(0, 0, 2), true, Vector3.One, new(0.86f, 1.38f, 1))).Object.Box("paper", 0, 0, 680, 560);
         Figures(grown.Child("Figures"), panel);
+        Purse(o, panel);
 
         (panel.MainPanel, panel.MainCollider) = Buttons(grown, MENU_TYPE.MAIN, ways);
         (panel.SubPanel, panel.SubCollider) = Buttons(grown, MENU_TYPE.SUB, ways);
@@ -50,6 +51,14 @@ internal static partial class MapScreen
         panel.FriendButtonScale = [.. panel.FriendPanel.Select(friend => friend.Object.PopIn())];
         for (var i = 0; i < panel.FriendPanel.Length; i++)
             panel.FriendPanel[i].Object.At(-210 + 210 * i, -69, -20);
+    }
+
+    /// <summary>What the player owns, always in sight.</summary>
+    static void Purse(SceneObject o, QorMenuPanelController panel)
+    {
+        var corner = o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, EdgeZ);
+        panel.MapGold = corner.Counter("Gold", "ic_coin", -98, -34, 170);
+        panel.MapTickets = corner.Counter("Tickets", "ic_ticket_red", -98, -84, 170);
     }
 
     static (Panel[], BoxCollider[]) Buttons(SceneObject o, MENU_TYPE type, QorStageSelectMenuController ways)
@@ -66,9 +75,9 @@ internal static partial class MapScreen
         panel.HornerLabel = o.Text("Title", "", -130, 204, 20, Ink.Soft, 300);
         panel.AtkLabel = Value(o, "Attack", ("Attack", "こうげき"), -130, 168);
         panel.HPLabel = Value(o, "Hp", ("Health", "HP"), -130, 136);
-        panel.UserGold = o.Counter("Gold", "star", 150, 236);
-        panel.RedTicketLabel = o.Counter("Tickets", "badge", 150, 188);
-        panel.PointNumLabel = o.Counter("Points", "thumb", 150, 140);
+        panel.UserGold = o.Counter("Gold", "ic_coin", 150, 236);
+        panel.RedTicketLabel = o.Counter("Tickets", "ic_ticket_red", 150, 188);
+        panel.PointNumLabel = o.Counter("Points", "star", 150, 140);
 
         static Label Value(SceneObject o, string name, ScreenText caption, float x, float y)
         {

@@ -27,7 +27,8 @@ internal static class EngineScenes
         // The managers of the main scene are its roots. The title plays before anything is downloaded.
         var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", "P_SE01_003", "P_SE01_006"]).Select(Repertoire.Clip)]);
         Template[] managers =
-            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template(), Interface.Template(contentFolder)];
+            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template(), ItemIcons.Pool(),
+                Interface.Template(contentFolder)];
         bundle.Add(new SceneAsset("login", [.. managers, Author.Template(nameof(QorStartGame), o => o.With<QorStartGame>())]));
         if (plans != null)
             bundle.Add(new SceneAsset("BattleTest", [.. managers, BattleTest.Template(plans)]));

@@ -37,7 +37,7 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
             (0xF2B878, 0xE0905A, 0xA8503E, 0x4E2846), [new(-450, -60), new(-320, 30), new(-200, -110), new(-50, -20), new(90, 90), new(230, -70),
                 new(380, 20)],
             new((300, 130, 22), Smoke: [(-381, 176), (20, 238), (424, 218)], Flags: [(-110, -160)],
-                Lights: [(-204, -42), (56, -142), (196, -12), (346, 68)]), Kiln),
+                Lights: [(-204, -42), (286, -162), (196, -12), (346, 68)]), Kiln),
     ];
 
     public Canvas Paint()
@@ -52,6 +52,9 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         c.Wool(Land, shore, 10);
         c.Felt(Land.Grown(-15), high, low, 9, 6, along: p => p.X + p.Y, inset: 8);
 
+        // The sun stands in the upper left.
+        c.Fill(Land.Grown(-15), (p, _) => Canvas.Rgb(0x1A2A5A, .3f * Math.Clamp((p.X - p.Y * 1.6f) / 640, 0, 1)))
+            .Fill(Land.Grown(-15), (p, _) => Canvas.Rgb(0xFFF0B0, .34f * Math.Clamp((p.Y * 1.6f - p.X) / 640, 0, 1)));
         Furnish(c, Land);
         Thread(c);
         return c;
@@ -154,7 +157,7 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
     {
         Fields(c, land, (-360, -150, 120, 46, 8, 0xC87050), (160, 150, 130, 46, -6, 0xF0A868), (-120, 90, 120, 48, 10, 0xC87050),
             (330, -140, 110, 46, -8, 0xF0A868));
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-250, -30), (10, -130), (150, 0), (300, 80)])  // seams that still glow
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-250, -30), (240, -150), (150, 0), (300, 80)])  // seams that still glow
         {
             var seam = Shape.Path(2.4f, .8f, new(x, y), new(x + 30, y - 14), new(x + 58, y - 8), new(x + 92, y - 26));
             c.Glow(x + 46, y - 12, 80, 34, 0xFF7A2E, .7f).Fill(seam, 0xFFE08A);

@@ -25,6 +25,9 @@ public partial class QorStageIconBase : Component
     /// <summary>By area.</summary>
     public List<AreaMaterialEntry> AreaMatrrial = [];
 
+    /// <summary>What moves in each area; nothing does in a closed one.</summary>
+    public List<SceneObject> AreaLife = [];
+
     public List<QorSearchPoint> SearchPoint = [];
 
     /// <summary>Would distract in the first tutorial.</summary>
@@ -114,6 +117,7 @@ public partial class QorStageIconBase : Component
             return;
         foreach (var renderer in AreaMatrrial[area - 1].Matrrial)
             renderer.Material.Alive()?.Color = new(grey, grey, grey);
+        AreaLife.ElementAtOrDefault(area - 1)?.SetActive(grey > EraseColor);
     }
 
     public void UpdateAreaDrawState(bool state)

@@ -7,6 +7,10 @@ public partial class QorMenuPanelController
     public Label? UserName, UserGold, AtkLabel, HPLabel, HornerLabel;
     public Label? RedTicketLabel, BuleTicketLabel, WhiteTicketLabel, GreenTicketLabel, GoldTicketLabel, PointNumLabel;
     public Label? NewInfoLabel;
+
+    /// <summary>Stay on the map while the menu is closed.</summary>
+    public Label? MapGold, MapTickets;
+
     public Sprite? NewInfoSprite;
 
     /// <summary>How many recipes can be made now.</summary>
@@ -38,6 +42,8 @@ public partial class QorMenuPanelController
     public void UpdateParamaterMini()
     {
         Write(UserGold, User.Gold);
+        Write(MapGold, $"{User.Gold:N0}");
+        Write(MapTickets, User.getTicket(true));
         UpdateGroupTickets();
     }
 

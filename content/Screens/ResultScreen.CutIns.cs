@@ -21,8 +21,8 @@ internal static partial class ResultScreen
         var levelUp = o.Child("LevelUp").With<QorBattleResultLevelUpController>();
         var status = Parts(levelUp, page, 2005246);
         levelUp.levelLabel = status.Text("Level", "", 30, 62, 34, Ink.Number);
-        (levelUp.attackIcon, levelUp.attackLabel) = Line(status, "Attack", 6);
-        (levelUp.hpIcon, levelUp.hpLabel) = Line(status, "Heart", -42);
+        (levelUp.attackIcon, levelUp.attackLabel) = Line(status, 2005243, 6);
+        (levelUp.hpIcon, levelUp.hpLabel) = Line(status, 2005244, -42);
         cutIns.levelUpController = levelUp;
 
         var master = o.Child("Master").With<QorBattleResultMasterController>();
@@ -74,8 +74,8 @@ internal static partial class ResultScreen
     {
         o.Box("slot", 0, 62, 84, 84);
         // The player's face stands before them.
-        var (attackIcon, attackLabel) = Line(o, "Attack", 0, 85);
-        var (hpIcon, hpLabel) = Line(o, "Heart", 0, 85);
+        var (attackIcon, attackLabel) = Line(o, 2005243, 0, 85);
+        var (hpIcon, hpLabel) = Line(o, 2005244, 0, 85);
         return new()
         {
             root = o,
@@ -88,13 +88,14 @@ internal static partial class ResultScreen
     }
 
     /// <summary>A gain, and the star that will carry it.</summary>
-    static (QorResultIcon Star, Label Text) Line(SceneObject o, string name, float y, float x = 30)
+    static (QorResultIcon Star, Label Text) Line(SceneObject o, int caption, float y, float x = 30)
     {
-        var star = o.Child(name + "Star", s => s.With<QorResultIcon>(icon =>
+        var star = o.Child("Star" + caption, s => s.With<QorResultIcon>(icon =>
         {
-            s.Pic("star", 0, 0, 36, 36);
+            s.Pic("star", 0, 0, 40, 40);
+            s.Text("Caption", caption, 0, -12, 15, Ink.White, 60).Says(caption);
             icon.movePrefab = Flight();
         })).At(-100, y).Get<QorResultIcon>()!;
-        return (star, o.Text(name, "", x, y, 26, Ink.Body));
+        return (star, o.Text("Gain" + caption, "", x, y, 26, Ink.Body));
     }
 }

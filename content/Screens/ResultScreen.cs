@@ -11,7 +11,7 @@ internal static partial class ResultScreen
     const float PageStep = 1500;
 
     /// <summary>What flies over the pages stays behind cut-ins and news.</summary>
-    const float PageZ = -20, CutInZ = -900, RevealZ = -1000, BackSize = 2304;
+    const float PageZ = -20, CutInZ = -1200, RevealZ = -1300, BackSize = 2304;
 
     /// <summary>Little bells in turn, as balls and treasures arrive.</summary>
     static readonly string[] chimes = ["P_SE_Coin_1", "P_SE_Coin_2", "P_SE_Coin_3"];

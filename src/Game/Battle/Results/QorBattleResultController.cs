@@ -52,7 +52,7 @@ public class QorBattleResultController : QorBattleResultBase
             return;
         isGetAllAction = true;
         DispButton(false);
-        (Run.AddbonusAtk, Run.AddbonusHp, Run.BfAtk, Run.BfHp) = (0, 0, playerPower, playerHeart);
+        CountGainsFromHere();
         StartRoutine(nameof(startAllAction), startAllAction());
     }
 
@@ -154,7 +154,11 @@ public class QorBattleResultController : QorBattleResultBase
             return;
         (playerPower, playerHeart) = (character.charaAtk, character.charaHp);
         SetPlayerAbilityLabel(false);
+        // Who takes the balls by hand never asks for everything.
+        CountGainsFromHere();
     }
+
+    void CountGainsFromHere() => (Run.AddbonusAtk, Run.AddbonusHp, Run.BfAtk, Run.BfHp) = (0, 0, playerPower, playerHeart);
 
     void SetPlayerAbilityLabel(bool anim)
     {

@@ -27,6 +27,19 @@ public sealed class ResultScreenTests
         Assert.Contains("The screen STAGE_SELECT has no template.", run.Run.Errors);
     }
 
+    /// <summary>Nobody has to ask for everything at once.</summary>
+    [Fact]
+    public void Balls_taken_by_hand_strengthen_the_player_as_well()
+    {
+        using var run = new ResultRun();
+        run.Drop(DropItemType.ExpWeapon, 8);
+        run.Open();
+        run.Page.weaponController!.pressAction();
+        var levelUp = run.Scene.cuntInController!.levelUpController!;
+        run.Run.Until(() => levelUp.enableTap);
+        Assert.StartsWith("143 ⇒ 148", levelUp.attackLabel.Text);
+    }
+
     [Theory]
     [InlineData(102, 1, "Tale")]
     [InlineData(102, 3, "none")]

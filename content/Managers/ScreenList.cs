@@ -12,6 +12,7 @@ internal static class ScreenList
         [QorSceneManager.SCENE.LOGIN] = LoginScreen.Template(),
         [QorSceneManager.SCENE.STORY] = StoryScreen.Template(),
         [QorSceneManager.SCENE.OTHER] = OtherScreen.Template(),
+        [QorSceneManager.SCENE.LIST] = TitleListScreen.Template(),
         [QorSceneManager.SCENE.BATTLE] = BattleHud.Screen(),
         [QorSceneManager.SCENE.BATTLE_RESULT] = ResultScreen.Template(),
         [QorSceneManager.SCENE.STAGE_SELECT] = MapScreen.Template(),

@@ -34,7 +34,10 @@ internal static class OtherScreen
     });
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
-        [.. Menus(), .. Boxes(), .. Switches(), Sound(), HowToPlay(), Takeover(), Deletion(), Words<QorCopyRight>(OT_COPYRIGHT, 26, 96), Words<QorOtherCredit>(OT_CREDIT, 7, 73)];
+    [
+        .. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Page<QorOtherProfile>(OT_PROFILE, OT_TOP, 2, ProfilePage.Fill),
+        Page<QorOtherHowToPlay>(OT_HOWTOPLAY, OT_TOP, 24, HelpList.Fill), Words<QorCopyRight>(OT_COPYRIGHT, 26, 96), Words<QorOtherCredit>(OT_CREDIT, 7, 73),
+    ];
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Menus() =>
     [
@@ -42,7 +45,7 @@ internal static class OtherScreen
         {
             page.WebViewerPrefab = WebPage.Template;
             page.FAQURL = page.InquiryURL = "http://127.0.0.1:8620/pages/faq.html";
-        }, (1, nameof(QorOtherScene.TapOption)), (24, nameof(QorOtherScene.TapHowToPlay)), (25, nameof(QorOtherScene.TapNewInfo)),
+        }, (2, nameof(QorOtherScene.TapProfile)), (1, nameof(QorOtherScene.TapOption)), (24, nameof(QorOtherScene.TapHowToPlay)), (25, nameof(QorOtherScene.TapNewInfo)),
             (3, nameof(QorOtherScene.TapFAQ)), (4, nameof(QorOtherScene.TapTakeover)), (5, nameof(QorOtherScene.TapRulu)),
             (6, nameof(QorOtherScene.TapPrivacy)), (27, nameof(QorOtherScene.TapSprcific)), (26, nameof(QorOtherScene.TapCopyRight)),
             (7, nameof(QorOtherScene.TapCredit)), (8, nameof(QorOtherScene.TapDataDelete)), (9, nameof(QorOtherScene.TapTitle))),
@@ -138,8 +141,6 @@ internal static class OtherScreen
         })];
     });
 
-    static QorOtherMainScene.OtherEntry HowToPlay() => Page<QorOtherHowToPlay>(OT_HOWTOPLAY, OT_TOP, 24, HelpList.Fill);
-
     static QorOtherMainScene.OtherEntry Takeover() => Page<QorOtherTakeoverScene>(OT_TAKEOVER, OT_TOP, 4, (page, o) =>
     {
         o.Box("paper", 0, 0, 570, 360, -10);
@@ -194,7 +195,8 @@ internal static class OtherScreen
         var lines = (links.Length + columns - 1) / columns;
         var step = Math.Min(widestStep, room / lines);
         for (var i = 0; i < links.Length; i++)
-            o.Says(Look.Blue, links[i].Text, i % columns * 290 - 145, step * ((lines - 1) / 2f - i / columns), 274, page, links[i].Call);
+            // One that is left over stands in the middle.
+            o.Says(Look.Blue, links[i].Text, i % columns == 0 && i == links.Length - 1 ? 0 : i % columns * 290 - 145, step * ((lines - 1) / 2f - i / columns), 274, page, links[i].Call);
     });
 
     static QorOtherMainScene.OtherEntry List<T>(OTHER_TYPE type, OTHER_TYPE back, int title, params (int Text, string Call)[] links) where T : OptionListPage =>

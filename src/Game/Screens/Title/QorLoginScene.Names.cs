@@ -3,11 +3,6 @@ namespace Vantoria.Game.Screens.Title;
 // A new player chooses a name: typed, or one of those that are proposed.
 public partial class QorLoginScene
 {
-    const int BadLengthText = 20000011, RefusedWordText = 20000056;
-
-    /// <summary>Latin letters count one, all others two.</summary>
-    const int LongestName = 12;
-
     public Label NameChangeLabel;
 
     /// <summary>Where the player types it.</summary>
@@ -36,10 +31,8 @@ public partial class QorLoginScene
             return;
         NameInput.Alive()?.Selected = false;
         NewName = NameInput == null ? NameChangeLabel.Text : NameInput.Text;
-        if (QorGenericFunction.Instance.NGWordCheck(NewName))
-            Refuse(RefusedWordText);
-        else if (Width(NewName) is < 1 or > LongestName || string.IsNullOrWhiteSpace(NewName))
-            Refuse(BadLengthText);
+        if (PlayerNames.Refusal(NewName) is { } reason)
+            PopUps.CreateDialog(DialogType.OK, NameErrorCallBack, reason, null);
         else if (DeleateLogin[SlotIndex])
         {
             StopAllTap = true;
@@ -51,8 +44,6 @@ public partial class QorLoginScene
                 ForgetDeletedPlayer();
             StartRegist();
         }
-
-        static void Refuse(int text) => PopUps.CreateDialog(DialogType.OK, NameErrorCallBack, text, null);
     }
 
     public void CloseNameInput()
@@ -73,8 +64,6 @@ public partial class QorLoginScene
         if (!isNameInput)
             NameInputTop.SetActive(false);
     }
-
-    internal static int Width(string name) => name.Sum(letter => letter < 0x80 ? 1 : 2);
 
     /// <summary>Opens the window for the name of a new player.</summary>
     internal void StartRegist(int index)

@@ -12,7 +12,7 @@ public partial class QorTitleScene
     {
         if (QorNetWorkManager.Instance is not { } network)
             return;
-        var isProduction = network.ServerURL == network.serverUrlDefine.FirstOrDefault() || network.ServerURL == network.serverUrlDefineHTTPS.FirstOrDefault();
+        var isProduction = IsProduction(network);
         DebugInfoPanel.Alive()?.SetActive(!isProduction);
         if (isProduction || DebugInfoPanel == null)
             return;
@@ -27,4 +27,7 @@ public partial class QorTitleScene
         for (var slot = 0; slot < LoginID.Length; slot++)
             LoginID[slot].Alive()?.Text = $"LoginID-{slot + 1} : {player.getLoginID(slot)}";
     }
+
+    internal static bool IsProduction(QorNetWorkManager network) =>
+        network.ServerURL == network.serverUrlDefine.FirstOrDefault() || network.ServerURL == network.serverUrlDefineHTTPS.FirstOrDefault();
 }

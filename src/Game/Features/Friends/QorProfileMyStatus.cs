@@ -1,0 +1,88 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Features.Friends;
+
+/// <summary>The player's own card: name, title and strength, and the codes with which friends find him and his record moves.</summary>
+public class QorProfileMyStatus : Component
+{
+    public Label PlayerName, Honor, Level, Atk, HP, labelFriendCode, labelFriendPassCode;
+
+    /// <summary>The pass code, and the button that asks for it.</summary>
+    public SceneObject textFriendPassCode, buttonFriendPassCode;
+
+    /// <summary>The windows for the title and for a new name, and where they open.</summary>
+    public SceneObject? HornorTemplate, NameChangeTemplate, WindowParent;
+
+    /// <summary>The page that holds the card; hears of a new title or name.</summary>
+    public SceneObject endCallObject;
+
+    /// <summary>The card is filled.</summary>
+    internal bool InitFlag;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    public void SetMyData()
+    {
+        if (InitFlag)
+            return;
+        InitFlag = true;
+        PlayerName.Text = Player.getUserName();
+        Honor.Text = Player.GetTitleName();
+        Level.Text = Player.GetLevel().ToString(CultureInfo.InvariantCulture);
+        Atk.Text = Rules.PutACommaInNumbers(Player.GetAtk());
+        HP.Text = Rules.PutACommaInNumbers(Player.GetHp());
+        InitTakeover();
+    }
+
+    public void ResetData()
+    {
+        if (InitFlag)
+            InitTakeover();
+        else
+            SetMyData();
+    }
+
+    public void InitTakeover()
+    {
+        var shown = Rules.ShuffleFriendCode(Player.GetFriendCode().ToString(CultureInfo.InvariantCulture));
+        labelFriendCode.Text = int.Parse(shown, CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
+        ShowPassCode("");
+    }
+
+    public void TapFriendCodeCopy() => Device.Clipboard = labelFriendCode.Text.Replace(",", "");
+
+    /// <summary>The pass code is asked for, and seen, only when the player wants it.</summary>
+    public void TapTakeoverView() => QorNetWorkVariable.Instance.TakeoverView(answer =>
+    {
+        if (this != null && answer == ErrorCode.s_OK)
+            ShowPassCode(Player.GetFriendPassCode());
+    });
+
+    public void TapHornorButton()
+    {
+        if (Open<QorProfileHornor>(HornorTemplate) is { } titles)
+            titles.endCallObject = endCallObject;
+    }
+
+    public void TapNameChangeButton()
+    {
+        if (Open<QorProfileNameChange>(NameChangeTemplate) is { } name)
+            name.endCallObject = endCallObject;
+    }
+
+    T? Open<T>(SceneObject? template) where T : Component
+    {
+        if (template == null || WindowParent == null || endCallObject.Get<QorOtherProfile>() is { } page && !page.TryOpenWindow())
+            return null;
+        return Instantiate(template, WindowParent.Transform).At(0, 0).Get<T>();
+    }
+
+    void ShowPassCode(string code)
+    {
+        labelFriendPassCode.Text = code;
+        textFriendPassCode.SetActive(code != "");
+        buttonFriendPassCode.SetActive(code == "");
+    }
+}

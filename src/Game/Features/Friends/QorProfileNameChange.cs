@@ -1,0 +1,57 @@
+namespace Vantoria.Game.Features.Friends;
+
+/// <summary>The player gives himself another name.</summary>
+public class QorProfileNameChange : ProfileWindow
+{
+    public TextInput NameInput;
+
+    /// <summary>What the server is told.</summary>
+    internal string ChangeName = "";
+
+    public void TapNameChangeOK()
+    {
+        if (IsBusy)
+            return;
+        NameInput.Selected = false;
+        if (PlayerNames.Refusal(NameInput.Text) is { } reason)
+        {
+            PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), reason, null);
+            return;
+        }
+        ChangeName = NameInput.Text;
+        if (ChangeName == Player.getUserName())
+        {
+            EndProcess();
+            return;
+        }
+        NetworkFlag = true;
+        QorNetWorkVariable.Instance.ChangeUserName(ChangeName, Answer);
+    }
+
+    public override void TapBackButton()
+    {
+        if (IsBusy)
+            return;
+        PlayBackSound();
+        EndProcess();
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        NameInput.Text = Player.getUserName();
+    }
+
+    void Answer(ErrorCode answer)
+    {
+        if (this == null)
+            return;
+        NetworkFlag = false;
+        if (answer != ErrorCode.s_OK)
+            return;
+        Player.setUserName(ChangeName);
+        QorBattleManager.Instance.Alive()?.UpdatePlayerAvatar();
+        TellChange();
+        EndProcess();
+    }
+}

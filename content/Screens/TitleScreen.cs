@@ -1,4 +1,6 @@
+using Vantoria.Content.Art;
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Managers;
 
 namespace Vantoria.Content.Screens;
 
@@ -34,6 +36,16 @@ internal static class TitleScreen
         title.MoreButton = o.Edge("BottomRight", AnchorSide.BottomRight).Button("More", Look.Quiet, News, 0, 0, 150, title, nameof(title.TapMore), 50);
         title.MoreImagePos = title.MoreImageTweenPos = [new(-98, 46, 0), new(-98, 46, 0)];
 
+        title.BannerIamge =
+        [
+            Banner(o.Edge("TopLeft", AnchorSide.TopLeft), "BannerLying", 112, -46, new(200, 69), out title.mBannerRenderer_H, title),
+            Banner(o.Edge("BottomBanner", AnchorSide.Bottom), "BannerUpright", 0, 260, new(614, 123), out title.mBannerRenderer_V, title),
+        ];
+        // The painting lies beside this bundle; its name is all that is needed here.
+        title.WidthTex = title.HeightTex = title.mWidthTex = title.mHeightTex = new Canvas(0, 0, 1, 1, 1).ToPicture().ToTexture();
+        title.WidthTex.Name = TitleArt.Banner;
+        title.DefaultURL = title.mDefaultURL = "http://127.0.0.1:8620/pages/news.html";
+
         TitleMenu.Build(o, title);
 
         var mask = o.Pic("white", 0, 0, 3000, 3000, name: "Mask").Object.At(0, 0, MaskZ);
@@ -44,6 +56,16 @@ internal static class TitleScreen
         title.RulePopup = Rules(o.Child("Rules").At(0, 0, PopUpZ), title);
         o.SetLayerTree((int)Layer.UI2D);
     });
+
+    /// <summary>Its code gives it a picture, and on a screen held upright also the screen's width.</summary>
+    static SceneObject Banner(SceneObject o, string name, float x, float y, Vector2 size, out Renderer renderer, QorTitleScene title)
+    {
+        var banner = o.Child(name).At(x, y).Scaled(size.X, size.Y);
+        banner.With<MeshHolder>(holder => holder.SharedMesh = FadeCover.Quad);
+        renderer = banner.With<MeshRenderer>(r => r.SharedMaterial = new Material(Shader.Find("Effect/Blend")!) { Name = name });
+        banner.Touch(1, 1, title, nameof(title.TapBanner));
+        return banner.Off();
+    }
 
     /// <summary>One card for both documents; its code fills in the words.</summary>
     static QorRulePopup Rules(SceneObject o, QorTitleScene title)

@@ -15,7 +15,7 @@ internal static class BuiltInStep
     const string File = "program/BuiltIn.bundle";
 
     /// <summary>Paintings in shipped bundles of their own, so that they are not painted anew with every change of the program.</summary>
-    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.Word, Icons.Skills, HudArt.Name];
+    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.Word, TitleArt.Banner, Icons.Skills, HudArt.Name];
 
     public static PackStep Make(TableSet world, string contentFolder) => new("built-in",
         inputs =>
@@ -31,7 +31,7 @@ internal static class BuiltInStep
         },
         outputs =>
         {
-            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas && Beside.Contains(asset.Name) };
+            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas or Texture && Beside.Contains(asset.Name) };
             UiAssets.AddTo(writer, contentFolder);
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
             var tableTemplates = Array.ConvertAll(Tables(world), table => TableBundles.Template(table.Schema.Name, table));

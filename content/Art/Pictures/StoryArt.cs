@@ -42,7 +42,8 @@ internal static class StoryArt
             Happy(toys, name, Portrait.Placed(x, -.1f, scale, left: true));
     });
 
-    static Canvas Flight() => Page(new Quay(), Path, toys =>
+    /// <summary>The first knock.</summary>
+    public static Canvas Flight() => Page(new Quay(), Path, toys =>
     {
         Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-6.2f, -.1f, 1.35f), onto: toys);
         Happy(toys, "Tam", Matrix4x4.CreateRotationX(-.6f) * Portrait.Placed(1.4f, 1.9f, 1.5f));

@@ -7,8 +7,8 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>What the title is put together from: the whole band before the great bell, and the name of the isles.</summary>
 internal static class TitleArt
 {
-    /// <summary>The names of both atlases, each with one sprite of the same name.</summary>
-    public const string Scene = "title_scene", Word = "title_word";
+    /// <summary>The names of the atlases, each with one sprite of the same name.</summary>
+    public const string Scene = "title_scene", Word = "title_word", Banner = "title_banner";
 
     /// <summary>Of the scene, in points: as wide as long phones.</summary>
     const float Width = 1500, Height = 720, Middle = 238;
@@ -50,6 +50,7 @@ internal static class TitleArt
     {
         PaintedAtlas.Add(bundle, Scene, PaintScene(), isOpaque: true);
         PaintedAtlas.Add(bundle, Word, PaintWord(letters), isOpaque: false);
+        PaintedAtlas.Add(bundle, Banner, PaintBanner(), isOpaque: false);
     }
 
     public static Canvas PaintScene()
@@ -112,6 +113,15 @@ internal static class TitleArt
                 return shape;
             })];
         }
+    }
+
+    /// <summary>The game's own banner, for as long as the server has none: a knock, five times as wide as high on a screen held upright.</summary>
+    public static Canvas PaintBanner()
+    {
+        const float width = 300, height = 92, page = .36f;
+        var card = Shape.Box(0, 0, width, height, 20);
+        return new Canvas(-width / 2 - 6, -height / 2 - 10, width / 2 + 6, height / 2 + 6, 2).Shadow(card, 1, -4, 5, .4f).Fill(card.Grown(3.5f), Canvas.Ink)
+            .Fill(card.Grown(1), 0xFFF8E8).Lay(StoryArt.Flight(), -58, -6, StoryArt.Width * page, StoryArt.Height * page, Shape.Box(0, 0, width - 8, height - 8, 16));
     }
 
     /// <summary>Height of the far hill, in points.</summary>

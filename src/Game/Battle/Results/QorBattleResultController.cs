@@ -34,6 +34,8 @@ public class QorBattleResultController : QorBattleResultBase
     /// <summary>The player is in a hurry.</summary>
     internal bool skipExpAnimation;
 
+    bool isHurryAsked;
+
     internal int playerPower, playerHeart;
 
     /// <summary>The help on the pools is open; the rows wait.</summary>
@@ -129,6 +131,7 @@ public class QorBattleResultController : QorBattleResultBase
 
     protected override void FrameStep()
     {
+        HurryWhenAsked();
         if (isNextAction || resultScene.Alive() is not { FinishResultSceneInit: true } || !IsEmpty())
             return;
         isNextAction = true;
@@ -137,10 +140,19 @@ public class QorBattleResultController : QorBattleResultBase
         StartRoutine(nextAction(skipExpAnimation));
     }
 
-    /// <summary>Any touch makes it quicker, once.</summary>
+    /// <summary>Any touch makes it quicker, once; while something great is still being counted it is kept for afterwards.</summary>
     internal void inputTouchDownEvent(Vector2 position)
     {
-        if (!skipPermit || skipExpAnimation || isNextAction || DrawBankTutorial || IsCutInAnimation())
+        if (!skipPermit || skipExpAnimation || isNextAction || DrawBankTutorial)
+            return;
+        // That touch is for the cut-in.
+        isHurryAsked |= resultScene.Alive()?.cuntInController.Alive() is not { isAnimation: true };
+        HurryWhenAsked();
+    }
+
+    void HurryWhenAsked()
+    {
+        if (!isHurryAsked || skipExpAnimation || isNextAction || IsCutInAnimation())
             return;
         skipExpAnimation = true;
         ShowHurryHint(false);

@@ -103,11 +103,13 @@ internal static class CharacterHelpScreen
         var step = width / buttonsInRow;
         SceneObject[] places = [.. Enumerable.Range(0, 4).Select(i => o.Child("Place" + i)
             .At(-width / 2 + step * (i % buttonsInRow + .5f), middle - height / 2 - band - 12 - row * (i / buttonsInRow + .5f)))];
+        // The two that are always there take the ends of the first row.
+        var others = buttonsInRow > 2 ? 1 : 2;
         show.BackButton = Button(0, "Back", Look.Back, ("Back", "もどる"), nameof(show.TapPreViewStopButton));
-        Button(1, "Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton));
-        show.TransButton = Button(2, "Form", Look.Ok, 2002179, nameof(show.TapTransButton));
+        Button(buttonsInRow - 1, "Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton));
+        show.TransButton = Button(others, "Form", Look.Ok, 2002179, nameof(show.TapTransButton));
         show.TransButtonLabel = show.TransButton.GetBelow<Label>()!;
-        show.SlotButton = Button(3, "Draw", Look.Go, Words, nameof(show.MoveSlotScene));
+        show.SlotButton = Button(others + 1, "Draw", Look.Go, Words, nameof(show.MoveSlotScene));
         show.SlotButtonText = show.SlotButton.GetBelow<QorTextController>()!;
         show.SkillDetailPrefab = SkillDetail.Template(Layer.UI2D_2);
         o.SetLayerTree((int)Layer.UI2D);

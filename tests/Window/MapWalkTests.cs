@@ -98,4 +98,21 @@ public sealed class MapWalkTests : IDisposable
         game.Touch("TapBackButton");
         game.Until(() => Objects.First<QorCharacterHelp>() == null);
     }
+
+    [Fact]
+    public void What_has_opened_can_be_read_in_one_list()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.TechnicalBattleOoenNoticeList.AddRange([101, 102]);
+        map.SetTask(STAGE_PHASE.OPEN_RANK6);
+        map.SetTask(STAGE_PHASE.NEW_INFO_NUM);
+        map.sController.CheckEffectCount();
+        game.Touch("TapSkipButton");
+        game.Touch("TapSkipListOkButton");
+        game.Touch("TapAdminOkButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        Assert.Empty(map.TechnicalBattleOoenNoticeList);
+        Assert.Empty(map.GetTask()!);
+    }
 }

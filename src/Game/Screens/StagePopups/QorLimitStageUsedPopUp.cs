@@ -1,14 +1,23 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells how long the last limited stage was played.</summary>
-[StillToCome]
-public class QorLimitStageUsedPopUp : Component
+/// <summary>Tells how long the last limited stage was played, and how long a break follows.</summary>
+public class QorLimitStageUsedPopUp : MapNotice
 {
+    const int PlayedText = 2002109, BreakText = 2002111;
+
     public PositionTween tPosition;
+    public Label Label03, Label05;
 
-    public void EnabledLimitStageUsedPopUp() { }
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    public void DisabledLimitStageUsedPopUp() { }
+    public void EnabledLimitStageUsedPopUp() => SetShown(true);
 
-    public void UpdateLimitStageUsedPopUp() { }
+    public void DisabledLimitStageUsedPopUp() => SetShown(false);
+
+    public void UpdateLimitStageUsedPopUp()
+    {
+        Label03.Text = User.GetLimitStageUsedTime() + Tables.GetText(PlayedText);
+        Label05.Text = User.GetLimitSTagePenaltyTime() + Tables.GetText(BreakText);
+        tPosition.Play();
+    }
 }

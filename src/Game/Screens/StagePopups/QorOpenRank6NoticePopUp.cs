@@ -1,18 +1,141 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells that an area's technical or ultimate battles have opened.</summary>
-[StillToCome]
-public class QorOpenRank6NoticePopUp : Component
+/// <summary>
+/// Tells that a stage's technical or ultimate battles have opened. When there are several, the player may see all of them in one list.
+/// </summary>
+public class QorOpenRank6NoticePopUp : MapNotice
 {
+    const int TechnicalTitle = 740000000, UltimateTitle = 760000000;
+
+    /// <summary>More rows than these don't fit into the window.</summary>
+    const int RowsInView = 3;
+
+    /// <summary>The notice, and the list.</summary>
     public PositionTween[] tPosition = [];
 
-    public void EnabledOpenRank6NoticePopUp() { }
+    public Label Title, Text;
 
-    public void DisabledOpenRank6NoticePopUp() { }
+    /// <summary>The way on when there is one notice; on and to the list when there are more.</summary>
+    public SceneObject OnlyButton, NextButton, SkipButton;
 
-    public void SetText(int id, bool _isTecnical) { }
+    public Panel SkipListPanel;
+    public BoxCollider ScrollCollider;
+    public DraggablePanel DraggablePanel;
+    public SceneObject SkipListRoot;
 
-    public bool IsSkipList() => false;
+    /// <summary>A row: a card with a label.</summary>
+    public Template SkipListObjectPrefab;
 
-    public void TapBackKey() { }
+    internal readonly List<SceneObject> SkipScrList = [];
+    internal bool isTecnical, isSkipList;
+
+    bool IsMoving => Array.Exists(tPosition, slide => slide.Enabled);
+
+    List<int> Opened => isTecnical ? sManager.TechnicalBattleOoenNoticeList : sManager.UltimateBattleOoenNoticeList;
+
+    public void EnabledOpenRank6NoticePopUp()
+    {
+        SetShown(true);
+        SkipListPanel.Enabled = ScrollCollider.Enabled = true;
+        SkipListPanel.ClipRange = new(0, 20, 550, 390);
+        SkipListRoot.Transform.LocalPosition = new(0, 0, -100);
+    }
+
+    public void DisabledOpenRank6NoticePopUp() => SetShown(false);
+
+    public void SetText(int id, bool _isTecnical)
+    {
+        (isTecnical, isSkipList) = (_isTecnical, false);
+        Title.Text = Tables.GetText(isTecnical ? TechnicalTitle : UltimateTitle);
+        Text.Text = TextOf(id);
+        EnableSkipButton(Opened.Count > 1);
+        tPosition[0].Play();
+    }
+
+    /// <summary>All are told at once.</summary>
+    public bool IsSkipList() => isSkipList;
+
+    public void EnableSkipButton(bool enable)
+    {
+        OnlyButton.SetActive(!enable);
+        NextButton.SetActive(enable);
+        SkipButton.SetActive(enable);
+    }
+
+    public void TapOKButton()
+    {
+        if (!IsMoving)
+            GoOn();
+    }
+
+    public void TapSkipButton()
+    {
+        if (!IsMoving)
+            StartRoutine(OpenList());
+    }
+
+    public void TapSkipListOkButton()
+    {
+        if (!IsMoving)
+            StartRoutine(CloseList());
+    }
+
+    public void TapBackKey()
+    {
+        if (isSkipList)
+            TapSkipListOkButton();
+        else
+            TapOKButton();
+    }
+
+    string TextOf(int stage)
+    {
+        var row = isTecnical && stage < QorUserStatusManager.Instance.StartEventStageID ? stage * 100 + 1 : stage;
+        return Tables.GetTableData("stagedatas") is { } stages && stages.ContainsId(row)
+            ? Tables.GetText(stages.GetIntFromId(row, isTecnical ? "open_rank6_text" : "open_rank11_text"))
+            : "";
+    }
+
+    void GoOn()
+    {
+        if (isTecnical)
+            sManager.sPopUpController.startCloseRank6();
+        else
+            sManager.sPopUpController.startCloseRank11();
+    }
+
+    IEnumerator OpenList()
+    {
+        isSkipList = true;
+        sManager.sMenuController.SetWaitTapBackKey();
+        yield return StartRoutine(SlideOut(tPosition[0]));
+        foreach (var stage in Opened)
+        {
+            var row = Instantiate(SkipListObjectPrefab, SkipListRoot.Transform)!.At(-25, 150 - SkipScrList.Count * 120, -50);
+            row.GetBelow<Label>()!.Text = TextOf(stage);
+            row.GetBelow<DragContents>()?.Panel = DraggablePanel;
+            SkipScrList.Add(row);
+        }
+        ScrollCollider.Enabled = DraggablePanel.Enabled = SkipScrList.Count > RowsInView;
+        tPosition[1].Play();
+    }
+
+    IEnumerator CloseList()
+    {
+        sManager.sMenuController.SetWaitTapBackKey();
+        yield return StartRoutine(SlideOut(tPosition[1]));
+        foreach (var row in SkipScrList)
+            Destroy(row);
+        SkipScrList.Clear();
+        GoOn();
+    }
+
+    static IEnumerator SlideOut(PositionTween slide)
+    {
+        slide.Play(forward: false);
+        while (slide.Enabled)
+            yield return null;
+    }
 }

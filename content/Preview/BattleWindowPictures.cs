@@ -8,7 +8,7 @@ internal static class BattleWindowPictures
     public static IEnumerable<Template> All() =>
     [
         Open("PauseButton", PauseWindows.Button),
-        Open("PauseMenu", PauseWindows.Missions, o => PauseWindows.Menu(o, upright: false), o => PauseWindows.Menu(o, upright: true)),
+        Open("BattlePause", PauseWindows.Missions, o => PauseWindows.Menu(o, upright: false), o => PauseWindows.Menu(o, upright: true)),
         Open("Lost", LossWindows.Over),
         Open("Continue", LossWindows.Continue),
         Open("Clear", ClearWindow.Build),

@@ -238,6 +238,7 @@ public partial class QorBattleManager
         var count = battleClearGUI.Alive()?.GetDropIncreaseUseTicket() ?? 0;
         if (count < 1 || Player.getTicket(true) < count)
         {
+            battleClearGUI.Alive()?.dropIncreaseMain.Alive()?.Refuse();
             Refuse(NotEnoughTicketsText);
             yield break;
         }

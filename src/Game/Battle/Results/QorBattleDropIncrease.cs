@@ -66,6 +66,14 @@ public partial class QorBattleDropIncrease : QorOtherBase
         base.Init(mainScene);
     }
 
+    /// <summary>There were too few tickets after all: the player chooses anew.</summary>
+    public void Refuse()
+    {
+        dropIncreaseData?.SetUseTicket(0);
+        nowTicketNum = Player.getTicket(true);
+        SetOpenDispInit();
+    }
+
     /// <summary>A new choice begins.</summary>
     public void SetOpenDispInit()
     {

@@ -113,9 +113,18 @@ public sealed class BattleEndWindowTests
         run.Touch("TapNextButton");
         run.Touch("TapCancelButton");
         run.Touch("TapNextButton");
+        // Spent elsewhere meanwhile.
+        run.User.saveTicket(true, 1);
+        run.Touch("TapOKButton");
+        run.Touch("TapOK");
+        run.User.saveTicket(true, 2);
+        run.Touch("TapBackButton");
+        run.Touch("TapDropIncereaseButton");
+        run.Touch("TapArrowButtonR");
+        run.Touch("TapNextButton");
         run.Touch("TapOKButton");
         run.Run.Until(() => run.Manager.battleClearGUI.EndDropIncreaseFlag);
-        Assert.Equal((0, 12L * run.Manager.battleClearGUI.stageExp), (run.User.getTicket(true), run.Manager.battleClearGUI.WeaponGUI.GetNowNumber()));
+        Assert.Equal((1, 8L * run.Manager.battleClearGUI.stageExp), (run.User.getTicket(true), run.Manager.battleClearGUI.WeaponGUI.GetNowNumber()));
         run.Run.Until(() => !run.Manager.battleClearGUI.DropIncreaseOpenFlag);
         Assert.False(ShownBattle.IsReached("TapDropIncereaseButton"));
         run.Touch("TapNextButton");

@@ -38,7 +38,10 @@ public partial class QorBattleTest2
         }
         (wave.stageTiaraPrice, wave.stageTiaraNum, wave.stagePayTicketNumber) = (TiaraPrice, Int("stage_tiara_num"), PayTicketsOf(row));
         if (number == 1)
-            (battle.missions, battle.missionValues) = ([Int("mission_01"), Int("mission_02"), Int("mission_03")], new int[QorBattleData2.MissionMax]);
+        {
+            battle.missions = [Int("mission_01"), Int("mission_02"), Int("mission_03")];
+            battle.missionValues = [Int("mission_value_01"), Int("mission_value_02"), Int("mission_value_03")];
+        }
         for (int pop = 1; pop <= QorBattleData2.MAX_WAVE_POP; pop++)
             FillPop(wave.enemyPops[pop - 1], StageId * 10000 + number * 100 + pop);
 

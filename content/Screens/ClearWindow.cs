@@ -94,13 +94,14 @@ internal static class ClearWindow
     static void Buttons(QorBattleClearGUI window, SceneObject o)
     {
         const float step = 196, width = 184;
-        window.dropIncreaseButton = o.Child("Increase");
+        // The way on stands in the middle: often it is the only one.
+        window.dropIncreaseButton = o.Child("Increase").At(-step, 0);
         window.dIButtonObject = window.dropIncreaseButton.Press("Button", Look.Ok, 2005113, 0, 0, width, window, nameof(window.TapDropIncereaseButton));
         window.dropIncreaseButtonScaleTween = window.dropIncreaseButton.PopIn();
-        window.dIAfterLabel = o.Text("Increased", "", 0, 0, 34, Ink.Number);
-        window.retryButton = o.Press("Retry", Look.Blue, 2005233, -step, 0, width, window, nameof(window.TapRetryButton));
+        window.dIAfterLabel = o.Text("Increased", "", -step, 0, 34, Ink.Number);
+        window.retryButton = o.Press("Retry", Look.Blue, 2005233, step, 0, width, window, nameof(window.TapRetryButton));
         window.retryButtonScaleTween = window.retryButton.PopIn();
-        window.nextButton = o.Press("Next", Look.Go, 2005232, step, 0, width, window, nameof(window.TapNextButton));
+        window.nextButton = o.Press("Next", Look.Go, 2005232, 0, 0, width, window, nameof(window.TapNextButton));
         window.nextButtonScaleTween = window.nextButton.PopIn();
     }
 

@@ -96,11 +96,7 @@ internal static class ScoreWindows
         return (icon, score, o.With<QorBounusStarGUI>(lit => (lit.starSprite, lit.changeSpriteName, lit.eraseSpriteName) = ([star], MissionText.LitStar, MissionText.UnlitStar)));
     }
 
-    static QorItemIconGUI Icon(SceneObject o, float y, float size) => o.With<QorItemIconGUI>(icon =>
-    {
-        o.Box("slot", 0, y, size, size);
-        icon.iconSprite = o.Pic("", 0, y, size - 10, size - 10, name: "Picture");
-    });
+    static QorItemIconGUI Icon(SceneObject o, float y, float size) => o.With<QorItemIconGUI>(icon => icon.iconSprite = o.Pic("", 0, y, size, size, name: "Picture"));
 
     static (Label Text, QorNumberAnimationGUI Counter) Damage(Card card, string name, int caption, float size)
     {

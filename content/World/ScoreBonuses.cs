@@ -5,12 +5,12 @@ internal static class ScoreBonuses
 {
     public static readonly (int Score, int Item, int Count)[] All =
     [
-        (2000, Items.Stone, 1), (4000, Items.WhiteTicket, 1), (6000, Items.BigStone, 1), (8000, Items.WhiteTicket, 1), (9000, Items.BellStone, 1),
-        (10000, Items.RedTicket, 1), (11000, 2510003, 1), (12000, Items.BellStone, 2), (13000, 970008, 1), (14000, Items.RedTicket, 1),
+        (2000, Items.Stone, 1), (4000, Items.WhiteTicket, 1), (5000, Items.BigStone, 1), (6000, Items.WhiteTicket, 1), (7000, Items.BellStone, 1),
+        (8000, Items.RedTicket, 1), (8500, 2510003, 1), (9000, Items.BellStone, 2), (9500, 970008, 1), (10000, Items.RedTicket, 1),
     ];
 
     /// <summary>From this score on a stage is mastered.</summary>
-    public const int BestRank = 12000;
+    public const int BestRank = 10000;
 
     /// <summary>Never in service: only the rating of a score looks here for the best rank of a stage.</summary>
     const int RatingIds = 900000;

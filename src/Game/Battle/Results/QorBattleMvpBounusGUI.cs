@@ -111,6 +111,8 @@ public partial class QorBattleMvpBounusGUI : QorBattleGUIBase
             getIconTween.Alive()?.Restart();
             yield return Wait.Seconds(GetTime);
         }
+        // It would cover the others.
+        getIconScr.Object.SetActive(false);
         iconAnime = false;
     }
 }

@@ -9,7 +9,7 @@ public sealed class BattleEndWindowTests
 {
     [Theory]
     [InlineData(3000, 4000, true)]
-    [InlineData(4000, 5000, false)]    // all gifts up to here were given before
+    [InlineData(4000, 4500, false)]    // all gifts up to here were given before
     public void A_score_is_told_after_the_win_and_new_gifts_after_the_score(int before, int now, bool hasGifts)
     {
         using var run = new ShownBattle(plan: battle => battle.State.SelectStageLV = battle.State.ScoreBattleRank);

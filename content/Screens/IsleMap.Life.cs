@@ -21,7 +21,7 @@ internal static partial class IsleMap
         foreach (var (x, y) in life.Glints ?? [])
             Shine(isle.Mark(marks, "glint", x, y, 20, 20, depth: 2, name: "Glint"), Color.White, 0, .95f, random.Range(.9f, 2.2f));
         if (life.HasBoat)
-            Drift(isle.Mark(marks, "boat", -609, -146, 100, 112).Object, 0, 7, 2.4f, TweenStyle.PingPong);
+            Drift(isle.Mark(marks, "boat", -609, -146, 100, 128).Object, 0, 7, 2.4f, TweenStyle.PingPong);
         // A cloud's shadow passes over land and ways.
         var shadow = isle.Mark(marks, "glow", -760, 40, 620, 260, depth: 3, name: "Shadow");
         shadow.Color = Kit.Rgb(0x16304E) with { A = .2f };
@@ -48,9 +48,9 @@ internal static partial class IsleMap
             puff.Alpha = 0;
             var delay = seconds * i / puffs;
             Drift(puff.Object, 26, 74, seconds, TweenStyle.Loop).Delay = delay;
-            puff.Object.With<AlphaTween>(fade => (fade.From, fade.To, fade.Duration, fade.Style, fade.Delay) = (.75f, 0, seconds, TweenStyle.Loop, delay));
+            puff.Object.With<AlphaTween>(fade => (fade.From, fade.To, fade.Duration, fade.Style, fade.Delay) = (.95f, 0, seconds, TweenStyle.Loop, delay));
             puff.Object.With<ScaleTween>(grow => (grow.From, grow.To, grow.Duration, grow.Style, grow.Delay) =
-                (new(18, 18, 1), new(58, 58, 1), seconds, TweenStyle.Loop, delay));
+                (new(34, 34, 1), new(96, 96, 1), seconds, TweenStyle.Loop, delay));
         }
     }
 

@@ -21,12 +21,17 @@ internal static partial class MapScreen
     {
         const float width = 800, height = 510, top = 170;
         var list = o.With<QorSelectBacker>(helpers => helpers.sManager = map);
-        o.Box("paper", 0, -30, width + 40, height, -10);
+        var paper = o.Box("paper", 0, -30, width + 40, height, -10);
+        paper.Object.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
+            (true, new(0, -30, 0), new(0, -6, 0), true, paper.Transform.LocalScale, new(598, height + 48, 1)));
         list.LabelPanel = o.Child("Head").With<Panel>();
         list.StageLabel = list.LabelPanel.Object.Text("Stage", "", -370, 196, 26, Ink.Body, 380, pivot: Pivot.Left);
+        list.StageLabel.Object.Both(-370, 196, -272, 242);
         list.SortButton = list.LabelPanel.Object.Button("Sort", Look.Quiet, "", 280, 196, 210, list, nameof(list.TapSortButton), 46);
+        list.SortButton.Both(280, 196, 166, 196);
         list.SortButtonLabel = list.SortButton.GetBelow<Label>()!;
         list.DressFilterButton = list.LabelPanel.Object.Button("Choose", Look.Blue, ("Dresses", "衣装"), 100, 196, 130, list, nameof(list.TapDressFilterButton), 46);
+        list.DressFilterButton.Both(100, 196, -14, 196);
         Filter(o, list);
 
         list.MainPanel = o.Child("List").At(0, top).With<Panel>(cut =>
@@ -85,30 +90,47 @@ internal static partial class MapScreen
     static void Recommended(SceneObject o)
     {
         var row = o.With<QorNPCFriendBase>();
-        o.Box("btn_go", 0, 0, 744, 166, -2, "Frame");
-        row.FriendBase = Helper(o.Child("Helper").At(-178, 0), 368, "row");
+        Ground(o, "btn_go", 166, -2);
+        row.FriendBase = Helper(o.Child("Helper").Both(-178, 0, -86, 0), 368, "row");
         // The whole row answers for its inner one.
         row.FriendBase.bCollider.Size = new(1, 1, 1);
         o.Touch(744, 166, row, nameof(row.TapBase));
         o.With<DragContents>();
         row.HelpPanelBG = o.Pic("", 0, 0, 1, 1, name: "Kind");
-        row.HelpLabel = o.Text("Help", ("Recommended", "おすすめ"), 190, 46, 28, Ink.White, 320);
-        row.KakuseiHelpLabel = o.Text("Awakening", ("Awakens here", "ここで目ざめる"), 190, 46, 28, Ink.White, 320);
-        row.JobName = o.Text("Job", "", 190, 6, 24, Ink.White, 320);
-        row.NokoriCountText = o.Text("LeftCaption", ("Left today", "きょうの残り"), 220, -42, 20, Ink.White, 160, pivot: Pivot.Right);
-        row.RemainingNumber = o.Text("Left", "", 236, -40, 30, Ink.Number, pivot: Pivot.Left);
+        var side = o.Child("Side").Both(190, 0, 187, 0);
+        row.HelpLabel = side.Text("Help", ("Recommended", "おすすめ"), 0, 46, 28, Ink.White, 170);
+        row.KakuseiHelpLabel = side.Text("Awakening", ("Awakens here", "ここで目ざめる"), 0, 46, 28, Ink.White, 170);
+        row.JobName = side.Text("Job", "", 0, 6, 24, Ink.White, 170);
+        row.NokoriCountText = side.Text("LeftCaption", ("Left today", "きょうの残り"), 34, -42, 20, Ink.White, 116, pivot: Pivot.Right);
+        row.RemainingNumber = side.Text("Left", "", 46, -40, 30, Ink.Number, pivot: Pivot.Left);
         row.MaskRoot = o.Child("Tired", mask =>
         {
-            mask.At(0, 0, -6).Box("pill", 0, 0, 744, 166);
+            Ground(mask.At(0, 0, -6), "pill", 166, 0);
             mask.Button("Wake", Look.Blue, ("Ask again", "もういちどたのむ"), 0, 0, 260, row, nameof(row.TapResetButton));
         });
         o.SetLayerTree((int)Layer.UI2D);
     }
 
+    /// <summary>Of a row that is as wide as the list.</summary>
+    static void Ground(SceneObject o, string sprite, float height, int depth)
+    {
+        const float sideways = 744, upright = 560;
+        o.Box(sprite, 0, 0, sideways, height, depth, "Ground").Object.With<QorScreenRotationStretch>(fit =>
+            (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(sideways, height, 1), new(upright, height, 1)));
+    }
+
+    /// <summary>Where the screen is narrow it is drawn smaller.</summary>
+    static SceneObject Shrinks(this SceneObject o, float size)
+    {
+        var fit = o.Get<QorScreenRotationStretch>()!;
+        (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(size, size, 1));
+        return o;
+    }
+
     static void Nobody(SceneObject o)
     {
         var row = o.With<QorEmptyFriendBase>();
-        o.Box("row", 0, 0, 744, 78);
+        Ground(o, "row", 78, 0);
         o.Text("Text", ("Go without a helper", "だれもつれていかない"), 0, 0, 24, Ink.Body, 600);
         row.bCollider = o.Touch(744, 78, row, nameof(row.TapBase));
         o.With<DragContents>();
@@ -132,7 +154,7 @@ internal static partial class MapScreen
         check.MainPanel = [panel];
         var p = panel.Object;
 
-        var stage = p.Child("Stage").Both(70, 208, 0, 400);
+        var stage = p.Child("Stage").Both(70, 208, 0, 368);
         stage.Box("pill", 0, 0, 580, 44);
         check.WaveNumTitle = stage.Text("WavesCaption", ("Waves", "ウェーブ"), -270, 0, 18, Ink.White, 90, pivot: Pivot.Left);
         check.WaveNumLabel = stage.Text("Waves", "", -168, 2, 26, Ink.Number);
@@ -143,26 +165,26 @@ internal static partial class MapScreen
         var drag = p.Child("Touch").At(0, 0, 6).Touch(1400, 1000, check, nameof(check.SceneTap), ButtonTrigger.OnPress);
         check.Offset = p.Child("Deck");
         check.BaseTween = check.Offset.With<PositionTween>(t => t.Enabled = false);
-        Deck(check.Offset.Child("Card").Both(-160, -9, 0, 186), check);
-        ChosenHelper(p.Child("Helper").Both(304, -9, 0, -166), check);
+        Deck(check.Offset.Child("Card").Both(-160, -9, 0, 174).Shrinks(.86f), check);
+        ChosenHelper(p.Child("Helper").Both(304, -9, -160, -166).Shrinks(.86f), check);
         check.Arrow =
         [
-            p.Child("Left").Both(-432, -9, -274, 186).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
-            p.Child("Right").Both(112, -9, 274, 186).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Left").Both(-432, -9, -266, 174).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Right").Both(112, -9, 266, 174).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
         ];
 
-        var foot = p.Child("Foot").Both(0, -250, 0, -350);
-        var kick = foot.Child("Go").Both(300, 0, 0, -90).Button("Kick", Look.Go, ("Set out!", "しゅっぱつ！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
+        var foot = p.Child("Foot").Both(0, -250, 0, -396);
+        var kick = foot.Child("Go").Both(300, 0, 130, 0).Button("Kick", Look.Go, ("Set out!", "しゅっぱつ！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
         check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
         check.BanKakuseiButtonSPrite.Alpha = .7f;
         var change = foot.Child("Change").Both(-330, 0, -190, 0).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
-        check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 90, 0);
+        check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 144, 268).Shrinks(.84f);
         check.NaviTicketRoot.Box("row", 0, -6, 350, 84, -5);
         check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the way of the shot", "ショットの道すじを見る"), 0, 8, 320, check, nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
 
-        Friends(foot.Child("Friends").Both(-60, 0, 90, 0), check);
+        Friends(foot.Child("Friends").Both(-60, 0, 144, 160).Shrinks(.84f), check);
 
         var extra = stage.Child("Buff").At(0, -38);
         check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];
@@ -242,9 +264,9 @@ internal static partial class MapScreen
         var face = Face(o.Child("Face").At(-82, 90), 104);
         face.Object.Touch(110, 110, check, nameof(check.HelperClick));
         check.CharaIcon = [.. check.CharaIcon, face];
-        o.Text("AtkCaption", ("Attack", "攻撃"), -20, 110, 18, Ink.Soft, pivot: Pivot.Left);
+        o.Text("AtkCaption", ("Attack", "攻撃"), -24, 110, 16, Ink.Soft, pivot: Pivot.Left);
         check.FriendAtk = Dark(o, "Atk", 134, 112);
-        o.Text("HpCaption", "HP", -20, 72, 18, Ink.Soft, pivot: Pivot.Left);
+        o.Text("HpCaption", "HP", -24, 72, 16, Ink.Soft, pivot: Pivot.Left);
         check.FriendHP = Dark(o, "Hp", 134, 74);
         check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
         const float width = 268, caption = 82;

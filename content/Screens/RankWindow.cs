@@ -4,7 +4,7 @@ namespace Vantoria.Content.Screens;
 internal static class RankWindow
 {
     /// <summary>The card for a stage with several tiers, and for one with ranks 1 to 5 only.</summary>
-    const float Width = 960, Top = 268, HighCard = 556, LowCard = 372;
+    const float Width = 876, Top = 268, HighCard = 556, LowCard = 372;
 
     const float CellWidth = 152, CellHeight = 172;
 
@@ -40,10 +40,10 @@ internal static class RankWindow
 
         // Beside the ribbon.
         var head = ranks.Offset.Child("Head").At(0, Top - 24, -4);
-        var bonus = head.Button("Bonus", Look.Quiet, "", 346, 0, 204, ranks, nameof(ranks.TapPCBButton), 40);
+        var bonus = head.Button("Bonus", Look.Quiet, "", 312, 0, 192, ranks, nameof(ranks.TapPCBButton), 40);
         (ranks.PCBButtonLabel, ranks.PCBButtonCollider) = (bonus.GetBelow<Label>()!, bonus.Get<BoxCollider>()!);
-        ranks.AchivementButton = head.Button("Feats", Look.Blue, ("Feats", "実績"), -380, 0, 130, ranks, nameof(ranks.TapAchievementButton), 40);
-        ranks.ScoreS = Hidden(head.Pic("ic_rankS_big", -282, 2, 44, 44, name: "Score"));
+        ranks.AchivementButton = head.Button("Feats", Look.Blue, ("Feats", "実績"), -342, 0, 130, ranks, nameof(ranks.TapAchievementButton), 40);
+        ranks.ScoreS = Hidden(head.Pic("ic_rankS_big", -250, 2, 44, 44, name: "Score"));
         ranks.RankSpriteName = ["ic_rankS_big", "ic_rankA_big", "ic_rankB_big", "ic_rankC_big"];
         ranks.DamageTrialPanel = head.Child("Damage", best => best.Box("pill", 0, 0, 300, 46)).At(0, -58).Off();
         ranks.DamageTrialLabel = ranks.DamageTrialPanel.Text("Most", "", 0, 2, 24, Ink.Number, 280);
@@ -67,9 +67,9 @@ internal static class RankWindow
         for (var tier = 0; tier < Tiers; tier++)
         {
             var root = section[tier] = ranks.OffsetPanel.Object.Child("Tier" + tier).At(0, -TierHeight * tier);
-            plain[tier] = root.Child("Plain", ground => ground.Box("well", 0, 73, 904, 296, -5));
-            line[tier] = root.Child("Wide", ground => ground.Box("well", 0, 38, 904, 366, -5));
-            (star1[tier], star2[tier]) = (root.Pic("star", -420, 156, 30, 30).Object, root.Pic("star", 420, 156, 30, 30).Object);
+            plain[tier] = root.Child("Plain", ground => ground.Box("well", 0, 73, 848, 296, -5));
+            line[tier] = root.Child("Wide", ground => ground.Box("well", 0, 38, 848, 366, -5));
+            (star1[tier], star2[tier]) = (root.Pic("star", -396, 156, 30, 30).Object, root.Pic("star", 396, 156, 30, 30).Object);
             title[tier] = root.Text("Title", tierNames[tier], 0, 201, 24, Ink.Body, 420).Object;
             buffs[tier] = root.Child("Buffs").At(0, 150).Scaled(.62f, .62f);
             row[tier] = root.Child("Ranks");
@@ -80,7 +80,7 @@ internal static class RankWindow
             found[tier] = foot.Child("Found", share => share.Text("Caption", ("Drops found so far", "見つけたドロップ"), 120, 0, 20, Ink.Soft, 300, pivot: Pivot.Right));
             share[tier] = found[tier].Text("Share", "", 190, 1, 24, Ink.Body, 60, pivot: Pivot.Right);
             found[tier].Text("Percent", "%", 194, 0, 20, Ink.Soft, pivot: Pivot.Left);
-            drops[tier] = foot.Child("Drops").At(350, 0).With<QorDropItemListWithStageButton>();
+            drops[tier] = foot.Child("Drops").At(332, 0).With<QorDropItemListWithStageButton>();
             drops[tier].Object.Button("Button", Look.Blue, ("Drops", "ドロップ"), 0, 0, 150, drops[tier], nameof(QorDropItemListWithStageButton.TapDropItemListWithStageButtonForRankList), 44);
             wanted[tier] = foot.Pic("star", 244, 0, 34, 34, name: "Wanted").Object.Off();
         }

@@ -17,7 +17,7 @@ internal sealed record IsleLife((float X, float Y, float Size) Bell, (float X, f
     public static IEnumerable<(string Name, Canvas Picture, float Turn)> Paint() =>
     [
         ("bell", PaintBell(), 0), ("boat", PaintBoat(), 0), ("bird", PaintBird(), 0), ("flag", PaintFlag(), 0), ("pole", PaintPole(), 0),
-        ("puff", Soft(24, .9f), 0), ("glow", Soft(40, 1), 0), ("glint", new Canvas(-12, -12, 12, 12, 2).Fill(Shape.Star(0, 0, 10, 2.4f, 4, .6f), 0xFFFFFF), 0),
+        ("puff", Soft(24, 1), 0), ("glow", Soft(40, 1), 0), ("glint", new Canvas(-12, -12, 12, 12, 2).Fill(Shape.Star(0, 0, 10, 2.4f, 4, .6f), 0xFFFFFF), 0),
     ];
 
     static Canvas PaintBell()
@@ -27,7 +27,7 @@ internal sealed record IsleLife((float X, float Y, float Size) Bell, (float X, f
         return c;
     }
 
-    static Canvas PaintBoat() => new Canvas(-50, -56, 50, 56, 2)
+    static Canvas PaintBoat() => new Canvas(-50, -64, 50, 64, 2)
         .Wood(Shape.Polygon(7, new(-39, -22), new(39, -22), new(23, -52), new(-23, -52)), 0xB8743E, 5, 10, ink: 1.8f)
         .Wool(Shape.Polygon(4, new(3, -10), new(43, -6), new(3, 54)), 0xFFF3DC, 5, 4, 1.8f);
 

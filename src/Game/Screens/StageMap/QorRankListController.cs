@@ -177,7 +177,7 @@ public partial class QorRankListController : Component
             if (i < ranks)
                 LevelBase[i].UpdateBase(Stage, i, isOpenSixRank, OpenTecnical, isOpenElevenRank, OpenUltimate);
         }
-        Offset.Transform.LocalScale = sManager.GUIType != 0 ? uprightSize : sidewaysSize;
+        FitScreen();
         foreach (var drag in DragObject)
             drag.Enabled = ranks > TecnicalStart;
         FitPaper(ranks <= TecnicalStart);
@@ -194,6 +194,14 @@ public partial class QorRankListController : Component
         UpdateDropItemPercent(isOpenSixRank, isOpenElevenRank);
         UpdateTargetItemIcon();
         limits.adjustPositionLevelBases(ref LevelBase);
+    }
+
+    public void ChangeScreenRotation()
+    {
+        if (!Object.ActiveSelf)
+            return;
+        FitScreen();
+        InitOffsetPos();
     }
 
     public void DisabledRankList()
@@ -290,6 +298,8 @@ public partial class QorRankListController : Component
         sManager.DropItemWithStageList.Alive()?.OldPhase = sManager.OldPhase;
         sManager.sController.ChangeStagePhase(STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK, STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK);
     }
+
+    void FitScreen() => Offset.Transform.LocalScale = sManager.GUIType != 0 ? uprightSize : sidewaysSize;
 
     void FitPaper(bool isLow)
     {

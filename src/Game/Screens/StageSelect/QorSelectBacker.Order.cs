@@ -105,7 +105,8 @@ public partial class QorSelectBacker
     void SetPos()
     {
         int columns = IsUpright ? 1 : 2;
-        float width = RowWidth * columns, y = 0;
+        // One column leaves room for larger rows.
+        float width = RowWidth * columns, size = IsUpright ? 1.3f : 1, y = 0;
         if (NPCFriendBase != null)
         {
             NPCFriendBase.Transform.LocalPosition = new(0, y - RecommendedHeight / 2, 0);
@@ -118,7 +119,8 @@ public partial class QorSelectBacker
         }
         for (int i = 0; i < ScrList.Count; i++)
         {
-            ScrList[i].Transform.LocalPosition = new((i % columns + 0.5f) * RowWidth - width / 2, y - (i / columns + 0.5f) * RowHeight, 0);
+            ScrList[i].Transform.LocalPosition = new((i % columns + 0.5f) * RowWidth - width / 2, y - (i / columns + 0.5f) * RowHeight * size, 0);
+            ScrList[i].Transform.LocalScale = new(size, size, 1);
             ScrList[i].SetFilter(GetFriendSortCache(ScrList[i].FriendCode));
         }
         DraggablePanel.UpdateBars();

@@ -119,6 +119,18 @@ public partial class QorStageSelectManager
             anchor.UiCamera = QorSceneManager.Instance.UICamera;
     }
 
+    /// <summary>Whatever is open is laid out anew.</summary>
+    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
+    {
+        bool isUpright = acpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+        GUIType = isUpright ? 1 : 0;
+        UpdateRotation(!isUpright);
+        sController.ChangeScreenRotation();
+        StageIconBaseMoveManager.ChangeScreenRotation();
+        SelectBacker.Alive()?.ChangeScreenRotation();
+        RankListController.Alive()?.ChangeScreenRotation();
+    }
+
     public void UpdateRotation(bool isH)
     {
         foreach (var stretch in GetAllBelow<QorScreenRotationStretch>(inactive: true))

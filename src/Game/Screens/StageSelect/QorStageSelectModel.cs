@@ -107,7 +107,7 @@ public partial class QorStageSelectModel : Component
         if (sManager.Princess.Alive() is { } princess)
         {
             Park(princess);
-            princess.SetScale(80 * PartySize, 80 * PartySize, 1);
+            princess.SetScale(80 * PartySize, 80 * PartySize, PartySize);
             Rules.RotateObject(princess.Object, PrincessTurn());
         }
         if (sManager.Player.Alive() is { } player)
@@ -115,7 +115,7 @@ public partial class QorStageSelectModel : Component
             Park(player);
             player.Get<RigidBody>()?.IsKinematic = true;
             var pose = PlayerPose;
-            player.SetScale(pose.Size * PartySize, pose.Size * PartySize, pose.Edge);
+            player.SetScale(pose.Size * PartySize, pose.Size * PartySize, pose.Edge * PartySize);
             Rules.RotateObject(player.Object, pose.Turn);
         }
     }
@@ -175,7 +175,7 @@ public partial class QorStageSelectModel : Component
         if (sManager.Pet.Alive() is not { } pet)
             yield break;
         PutOnMap(pet);
-        pet.SetScale(80 * PartySize, 80 * PartySize, 0.7f);
+        pet.SetScale(80 * PartySize, 80 * PartySize, 0.7f * PartySize);
         if (pet.GetBattleController() is QorPetBattleController { adjustRotateAtWorldMap: true } own)
             pet.Transform.LocalEuler = new(own.adjustAngle_x, own.adjustAngle_y, own.adjustAngle_z);
         else

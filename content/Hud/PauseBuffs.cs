@@ -8,7 +8,7 @@ internal static class PauseBuffs
     const float Width = 440, Height = 190, RowWidth = 404, RowHeight = 50;
 
     /// <summary>Of the list's middle.</summary>
-    static readonly Vector2 placeH = new(-140, -192), placeV = new(0, -428);
+    static readonly Vector2 placeH = new(-140, -192), placeV = new(0, -360);
 
     /// <summary>Rows that are in no list at the moment.</summary>
     public static void AddPool(SceneObject screen) =>

@@ -24,13 +24,11 @@ internal static class ReactionGauge
         var leftEnd = body.Child("LeftEnd").At(-Width, 0);
         gauge.adjustRoot = leftEnd.Transform;
 
-        var frame = Wide(leftEnd, "Frame", 0);
-        var lost = leftEnd.Fill("Lost", 0, Height, 0xF2E4D8);
+        var frame = Wide(leftEnd, "Frame", -1);
+        var lost = leftEnd.Fill("Lost", 0, Height, 0xF2E4D8, 0);
         gauge.tweenDamageScale = lost.Object.With<ScaleTween>(t => (t.Duration, t.Method, t.Enabled) = (0.35f, TweenMethod.EaseInOut, false));
-        var left = leftEnd.Fill("Left", 0, Height, 0xE8473F, 2);
+        var left = leftEnd.Fill("Left", 0, Height, 0xE8473F);
         var flash = leftEnd.Fill("Flash", 0, Height, 0xFFF6DC, 2);
-        // After the bar, of the same depth.
-        flash.Object.At(0, 0, -1);
         flash.Alpha = 0;
         gauge.flashTweenAlpha = flash.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (0.85f, 0, 0.25f, false));
         gauge.hpSlider = o.With<Slider>(s => (s.Foreground, s.FullSize, s.Value) = (left.Transform, new(Width, Height), 1));
@@ -103,7 +101,7 @@ internal static class ReactionGauge
         foreach (var (name, color, x, y, turn) in ((string, int, float, float, float)[])
             [("Red", 0xFF5A4A, -9, 5, 1.6f), ("Green", 0x7AE06A, 8, -6, -1.2f), ("Blue", 0x5AB0FF, 4, 7, -1.8f)])
         {
-            var shadow = Wide(root, name, -1);
+            var shadow = Wide(root, name, -2);
             shadow.Color = Kit.Rgb(color) with { A = 0 };
             shadow.Object.At(x - Rim / 2, y);
             shadows.Add(shadow.Transform);

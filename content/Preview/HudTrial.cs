@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Content.Preview;
 
 /// <summary>Fills the screen of a battle without one.</summary>
@@ -37,6 +39,7 @@ public class HudTrial : Component
             (stage.totalHpGaugeType, stage.totalHpGaugeValue) = (QorBattleStageGUI.TotalHpGaugeTypes.ReactionRatioValue, 100_000);
             stage.ChooseGauge(12_000, 8_600);
             stage.AddHp(-2_500);
+            StartRoutine(Hit(stage));
         }
         stage.SetKickCount(7);
         stage.coinGUI!.SetNumber(4_380, true);
@@ -53,6 +56,25 @@ public class HudTrial : Component
         Bar(bars, 3, "Old Muffler", QorBattleHpGUI.HpType.Boss, QorBattleHpGUI.RareType.Boss, 2, 380, 330, 0.4f);
         if (gauge == GaugeKind.Boss)
             ShowSigns(bars.GetBattleHpGUI(3)!.hpAnimation!);
+    }
+
+    /// <summary>Blows of all kinds, one after the other, as long as somebody looks on.</summary>
+    IEnumerator Hit(QorBattleStageGUI stage)
+    {
+        var battle = new SceneObject("Battle").With<QorBattleManager>(b => b.Enabled = false);
+        battle.battleCameraScr = battle.Object.With<Qor2DCameraController>(c => c.Enabled = false);
+        battle.battleCameraScr.nowCamera = new SceneObject("Eye").At(0, 0, -50).With<Camera>(eye => (eye.Orthographic, eye.Size, eye.Enabled) = (true, 5, false));
+        var window = Object.GetBelow<QorBattleDamageManagerGUI>()!;
+        for (var i = 0; ; i++)
+        {
+            yield return Wait.Seconds(1.2f);
+            var type = (QorCriticalData.Type)(i % 4);
+            Vector3 place = new(i % 3 * 3 - 3, i % 2 - 1, 0);
+            window.AddDamage(null, (QorBattleDamageGUI.DamageType)(i % 3), 940 * (i % 7 + 1), 0, place, new() { type = type }, QorBattleDamageGUI.AnimeType.None, i % 5 == 4);
+            window.AddBlock(place + new Vector3(2, -2, 0));
+            window.AddBreakBuff(place + new Vector3(-2, -2, 0), BuffType.AttackUp);
+            stage.AddHp(stage.nowHp < 2_000 ? 12_000 : -400 * (i % 4 + 1));
+        }
     }
 
     /// <summary>More than any unit has at once.</summary>

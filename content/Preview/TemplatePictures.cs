@@ -52,7 +52,9 @@ internal static class TemplatePictures
         var patches = root.Object.With<QorPatchManager>();
         (patches.SaleUrl, patches.loadingResourcePatchList) = (new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri, false);
         (patches.onceDispLayer, camera.Mask) = ((int)Layer.SkillWarmUp, camera.Mask & ~(1 << (int)Layer.SkillWarmUp));
-        Objects.Instantiate(Packed(contentFolder, found).Single(), root);
+        var screen = Objects.Instantiate(Packed(contentFolder, found).Single(), root);
+        foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))
+            anchor.UiCamera = camera;
         Host.Loop();
         return 0;
     }

@@ -34,7 +34,7 @@ internal static class PauseWindows
     {
         var window = o.With<QorBattleMenuGUI>();
         window.targetScreenRotation = upright ? QorBattleGUIBase.ScreenRotation.V : QorBattleGUIBase.ScreenRotation.H;
-        var body = o.Child("Window").At(upright ? 0 : 270, upright ? -165 : 0);
+        var body = o.Child("Window").At(upright ? 0 : 270, upright ? -97 : 0);
         body.Card(MenuWidth, 2005201, card =>
         {
             card.Heading.Says(2005201);
@@ -103,7 +103,7 @@ internal static class PauseWindows
     {
         var window = o.With<QorBattleMenuMissionGUI>();
         // Above the list of what strengthens the party.
-        (window.NormalMissionPosition, window.AttributeMissionPosition, window.savepositionV) = (new(-140, 100, 0), new(-230, 100, 0), new(0, 200, 0));
+        (window.NormalMissionPosition, window.AttributeMissionPosition, window.savepositionV) = (new(-140, 100, 0), new(-230, 100, 0), new(0, 268, 0));
         var root = o.Child("Root").Both(window.NormalMissionPosition.X, window.NormalMissionPosition.Y, 0, window.savepositionV.Y);
         window.battlePauseMenuRoot = root.Get<QorScreenRotationStretch>();
         var body = root.Child("Window");

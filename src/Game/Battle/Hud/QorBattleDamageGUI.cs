@@ -103,7 +103,9 @@ public partial class QorBattleDamageGUI : Widget
 
     /// <param name="word">A painted word.</param>
     /// <param name="height">Over the place.</param>
-    public void AddWord(string word, Vector3 world, float height) => all.Add(new() { World = world, Word = word, Offset = new(0, height) });
+    /// <param name="anime">Of the number that it belongs to: they rise together.</param>
+    public void AddWord(string word, Vector3 world, float height, AnimeType anime = AnimeType.None, bool isLarge = false) =>
+        all.Add(new() { World = world, Word = word, Offset = new(0, height), Anime = anime, Critical = isLarge });
 
     public void Clear()
     {
@@ -157,7 +159,7 @@ public partial class QorBattleDamageGUI : Widget
         var size = Size * (floating.Critical ? CriticalSize : 1);
         // From small to a little too large, and back.
         size *= age < PopTime ? Maths.Lerp(0.4f, 1.3f, Eased(age / PopTime)) : Maths.Lerp(1.3f, 1, (age - PopTime) / SettleTime);
-        var rise = floating.Word != null ? 0 : floating switch
+        var rise = floating switch
         {
             { Type: DamageType.Coin } => coinMoveDistance,
             { Anime: AnimeType.Good } => goodDamageMoveDistance,

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Hud;
 public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
 {
     /// <summary>Design units over the place of the hit.</summary>
-    const float WordHeight = 38;
+    const float WordHeight = 58, LowWord = -38;
 
     /// <summary>By <see cref="QorCriticalData.Type"/>.</summary>
     static readonly string[] criticalWords = ["", "word_critical", "word_over", "word_super"];
@@ -48,18 +48,18 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
         if (breakRebirth)
             AddBreakRebirth(worldPos);
         if (critical)
-            numbers.AddWord(criticalWords[(int)criticalData!.type], worldPos, WordHeight);
+            numbers.AddWord(criticalWords[(int)criticalData!.type], worldPos, WordHeight, animeTypeDamageGUI);
     }
 
     public void AddBlock(Vector3 worldPos) => numbers.Alive()?.AddWord("word_block", worldPos, 0);
 
-    public void AddBreakRebirth(Vector3 worldPos) => numbers.Alive()?.AddWord("word_rebirth", worldPos, -WordHeight);
+    public void AddBreakRebirth(Vector3 worldPos) => numbers.Alive()?.AddWord("word_rebirth", worldPos, LowWord);
 
     /// <summary>Shows the sign of an effect that breaks; nothing for an effect without one.</summary>
     public void AddBreakBuff(Vector3 worldPos, BuffType buffType)
     {
         if (GetBreakBuffSpriteName(buffType) is { Length: > 0 } sign)
-            numbers.Alive()?.AddWord(sign, worldPos, 0);
+            numbers.Alive()?.AddWord(sign, worldPos, 0, isLarge: true);
     }
 
     public string GetBreakBuffSpriteName(BuffType buffType) => m_BreakBuffSpriteNames.Find(sign => sign.m_BuffType == buffType)?.m_SpriteName ?? "";

@@ -52,6 +52,7 @@ internal static class ContentBuild
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),
         .. TipPictures.Steps,
+        .. HelpPictures.Steps,
         .. SoundSteps.All(),
         StarShower.Step,
         .. CommonSkills.Steps,

@@ -38,6 +38,13 @@ internal static class UiSprites
         Fill(sheet, "fill");
         Star(sheet, "star", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
         Star(sheet, "check", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
+        Arrow(sheet, "arrow_r", toRight: true);
+        Arrow(sheet, "arrow_l", toRight: false);
+        // Choices of the sort windows: taken, and not.
+        Plain(sheet, "omakase_sentaku", 76, 30, 0xFFD27A, line: 4, lineColor: 0xC9501A);
+        Plain(sheet, "narabijun", 76, 30, White, line: 4, lineColor: 0xEBD3A0);
+        // An empty place among rewards.
+        Plain(sheet, "fr_npc_cannotequip", 64, 28, 0xEDE3D2, line: 4, lineColor: 0xD8C8B0);
         ResultSprites.AddTo(sheet);
         return sheet;
     }
@@ -97,6 +104,17 @@ internal static class UiSprites
         sheet.Add(name, side, side, radius + 2, at => new Layers()
             .Over(lineColor, line > 0 ? Inside(Box(at, middle, middle - new Vector2(1), radius)) : 0)
             .Over(fill, cover * Inside(Box(at, middle, middle - new Vector2(1 + line), radius - line))));
+    }
+
+    static void Arrow(SpriteSheet sheet, string name, bool toRight)
+    {
+        const int side = 88;
+        var body = Shape.Polygon(7, new(26, 20), new(26, side - 20), new(70, side / 2f));
+        sheet.Add(name, side, side, 0, at =>
+        {
+            var edge = body.At(toRight ? at : at with { X = side - at.X });
+            return new Layers().Over(Ink, Inside(edge - 6)).Over(0xC9501A, Inside(edge - 2)).Over(0xFFB45A, 0xFF7A2E, at.Y / side, Inside(edge + 2));
+        });
     }
 
     /// <summary>The content of a gauge, coloured by its widget: white with two darker steps below.</summary>

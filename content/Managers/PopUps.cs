@@ -13,7 +13,7 @@ internal static class PopUps
     {
         var popUps = o.With<QorPopUpManager>();
         popUps.DialogManager = o.Child("Dialogs").With<QorDialogManager>(Dialogs.Fill);
-        popUps.TutorialsManager = o.Child("Help").With<QorTutorialsManager>();
+        popUps.TutorialsManager = o.Child("Help").With<QorTutorialsManager>(help => help.HelpTemplate = HelpWindow.Template());
         popUps.FadeColider = o.Child("Cover").At(0, 0, CoverZ).With<BoxCollider>(area => (area.Size, area.Enabled) = (new(4000, 4000, 1), false));
 
         // In a corner, where it hides neither a tip nor a question.

@@ -13,6 +13,7 @@ internal static class Gallery
         Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen("BattleHud", HudTrial.GaugeKind.Plain), BattleScreen("BattleHudBoss", HudTrial.GaugeKind.Boss),
         BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), SeldomMet(), .. Dialogs.All(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
+        .. WidgetPictures.All(),
     ];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>

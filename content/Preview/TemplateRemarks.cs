@@ -50,9 +50,11 @@ internal static class TemplateRemarks
             .Select(area =>
             {
                 var (middle, half) = (Vector3.Transform(area.Bounds.Center, toRoot), Vector3.TransformNormal(area.Bounds.Extents, toRoot));
-                return (area.Object, Z: middle.Z, From: new Vector2(middle.X - half.X, middle.Y - half.Y), To: new Vector2(middle.X + half.X, middle.Y + half.Y));
+                var (seenFrom, seenTo) = Seen(area.Object.GetAbove<Panel>(), toRoot);
+                return (area.Object, Z: middle.Z, From: Vector2.Max(seenFrom, new(middle.X - half.X, middle.Y - half.Y)),
+                    To: Vector2.Min(seenTo, new(middle.X + half.X, middle.Y + half.Y)));
             })
-            .Where(area => area.To.X - area.From.X < Mask).ToArray();
+            .Where(area => area.To.X - area.From.X is > 0 and < Mask && area.To.Y > area.From.Y).ToArray();
 
         for (var i = 0; i < areas.Length; i++)
         {
@@ -66,6 +68,16 @@ internal static class TemplateRemarks
                     remarks.Add($"{PathOf(o, screen)} lies over {PathOf(other.Object, screen)}");
             }
         }
+    }
+
+    /// <summary>What a list cuts off takes no touches.</summary>
+    static (Vector2 From, Vector2 To) Seen(Panel? panel, Matrix4x4 toRoot)
+    {
+        if (panel is not { Clipping: not Clipping.None, ClipRange: { Z: > 0, W: > 0 } cut })
+            return (new(float.MinValue), new(float.MaxValue));
+        var toScreen = panel.Transform.LocalToWorld * toRoot;
+        Vector3 from = Vector3.Transform(new(cut.X - cut.Z / 2, cut.Y - cut.W / 2, 0), toScreen), to = Vector3.Transform(new(cut.X + cut.Z / 2, cut.Y + cut.W / 2, 0), toScreen);
+        return (new(from.X, from.Y), new(to.X, to.Y));
     }
 
     /// <summary>Height of the letters after shrinking to fit.</summary>

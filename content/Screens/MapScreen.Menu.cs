@@ -41,6 +41,8 @@ internal static partial class MapScreen
             (true, new(0, 6, 2), new(0, 0, 2), true, Vector3.One, new(0.86f, 1.38f, 1))).Object.Box("paper", 0, 0, 680, 560);
         Figures(grown.Child("Figures"), panel);
         Purse(o, panel);
+        map.HelpButtonScript = grown.HelpButton(0, 0, 1);
+        map.HelpButtonScript.Object.Both(300, 238, 244, 344);
 
         (panel.MainPanel, panel.MainCollider) = Buttons(grown, MENU_TYPE.MAIN, ways);
         (panel.SubPanel, panel.SubCollider) = Buttons(grown, MENU_TYPE.SUB, ways);

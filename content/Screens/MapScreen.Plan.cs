@@ -161,6 +161,7 @@ internal static partial class MapScreen
         check.StageLabel = stage.Text("Name", "", 6, 2, 26, Ink.White, 290);
         check.MissionStar = [.. Enumerable.Range(0, 3).Select(i => stage.Pic("star", 186 + i * 36, 0, 34, 34, name: "Star" + i))];
         (check.DoneStar, check.OpenStar) = ("ic_mission_star01_b", "ic_mission_star01_a");
+        check.SkillDetailPrefab = SkillDetailWindow.Template;
 
         var drag = p.Child("Touch").At(0, 0, 6).Touch(1400, 1000, check, nameof(check.SceneTap), ButtonTrigger.OnPress);
         check.Offset = p.Child("Deck");

@@ -23,12 +23,7 @@ internal static class OtherScreen
         menu.sceneBase = window.Child("Pages");
         menu.backButton = window.Child("Front").At(0, 0, HeadingZ).Heading("Heading", menu, nameof(menu.TapBackButton));
         menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
-        menu.HelpButton = window.Child("Corner").At(0, 0, HeadingZ).Edge("Help", AnchorSide.TopRight).Child("Button").At(-54, -42).With<QorHelpButton>(help =>
-        {
-            help.HelpID = Helps.OtherMenu;
-            help.Object.Button("Open", Look.Blue, "?", 0, 0, 64, help, nameof(help.TapHelpButton));
-            help.bCollider = help.Object.GetBelow<BoxCollider>();
-        });
+        menu.HelpButton = window.Child("Corner").At(0, 0, HeadingZ).Edge("Help", AnchorSide.TopRight).HelpButton(-54, -42, Helps.OtherMenu);
         menu.otherEntryArray = [.. Entries()];
         o.SetLayerTree((int)Layer.UI2D);
     });

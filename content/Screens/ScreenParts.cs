@@ -46,6 +46,30 @@ internal static class ScreenParts
         });
     }
 
+    /// <summary>The small button that opens a page of help.</summary>
+    public static QorHelpButton HelpButton(this SceneObject o, float x, float y, int help)
+    {
+        var opens = o.Child("Help").At(x, y).With<QorHelpButton>(b => b.HelpID = help);
+        opens.bCollider = opens.Object.Button("Button", Look.Blue, "?", 0, 0, 56, opens, nameof(opens.TapHelpButton), 56).Get<BoxCollider>();
+        return opens;
+    }
+
+    /// <summary>A mask that answers to a tap beside what it lies behind.</summary>
+    public static QorMaskAnimation Mask(this SceneObject o, string name, float z, Component target, string call)
+    {
+        var mask = o.Mask(name, z);
+        mask.Object.Hear(ButtonTrigger.OnClick, target, call);
+        return mask;
+    }
+
+    /// <summary>Waits below the screen, however it is held, until the tween is played.</summary>
+    public static PositionTween WaitsBelow(this SceneObject o)
+    {
+        var slide = o.SlideIn(0, -1100);
+        o.Transform.LocalPosition = slide.From;
+        return slide;
+    }
+
     /// <summary>The fields for the codes of another device, and the button that sends them.</summary>
     public static void Codes(this TakeoverFields fields, SceneObject o, Component target, string call)
     {

@@ -3,6 +3,9 @@ namespace Vantoria.Content.World;
 /// <summary>What follows from the helps. Their texts have a table and ids of their own.</summary>
 internal static class HelpRows
 {
+    /// <summary>How a help is laid out: with a title and a way back, or as a lesson.</summary>
+    const int Help = 1, Lesson = 2;
+
     public static void Write(TableSet tables)
     {
         foreach (var help in Helps.All)
@@ -16,13 +19,13 @@ internal static class HelpRows
             row["title"] = title;
             row["sort"] = help.Id;
             row["num"] = help.Pages.Length;
-            row["type"] = 1;
-            for (var page = 1; page <= help.Pages.Length; page++)
+            row["type"] = help.IsLesson ? Lesson : Help;
+            foreach (var (i, page) in help.Pages.Index())
             {
-                TextBook.Add(tables["helptextdata"], title + page, help.Pages[page - 1], source);
-                row[$"text_{page}"] = title + page;
-                row[$"icon_{page}"] = 0;
-                row[$"image_{page}"] = "none";
+                TextBook.Add(tables["helptextdata"], title + i + 1, (page.English, page.Japanese), source);
+                row[$"text_{i + 1}"] = title + i + 1;
+                row[$"icon_{i + 1}"] = help.Speaker;
+                row[$"image_{i + 1}"] = page.Picture.AssetName();
             }
         }
     }

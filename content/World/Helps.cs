@@ -1,3 +1,5 @@
+using static Vantoria.Content.World.HelpPicture;
+
 namespace Vantoria.Content.World;
 
 internal static class Helps
@@ -5,71 +7,148 @@ internal static class Helps
     /// <summary>The help behind the button of the Other menu.</summary>
     public const int OtherMenu = 33;
 
+    const int Oriane = 0, Tam = 1, Odo = 2, Sorrel = 3, Quill = 4, Ember = 5;
+
+    /// <summary>The companions who explain things, beside the princess.</summary>
+    public static readonly string[] Speakers = ["Tam", "Odo", "Sorrel", "Quill", "Ember"];
+
     public static readonly HelpDef[] All =
     [
-        new(1, ("Kicking", "キック"), true,
+        new(1, ("The map and its menu", "地図とメニュー"), false, Oriane,
         [
-            ("Touch a companion, pull back and let go. It flies the other way.", "仲間にふれて引っぱり、はなします。反対へ飛んでいきます。"),
-            ("The further you pull, the harder it flies. Pull to the edge of the ring for a full kick.", "長く引くほど強く飛びます。輪の端まで引けば全力です。"),
-            ("Walls send it back. Use them to reach foes who hide.", "壁ではね返ります。隠れた敵にも届きます。"),
+            new(Isles, "Each bell on an isle is a stage. Touch one and choose how hard it shall be.", "島の鐘がステージです。ふれて、むずかしさを選びましょう。"),
+            new(Party, "The menu leads to your party: choose who rides along, train them and dress them.", "メニューからパーティーへ。連れていく仲間を選び、そだて、着がえさせましょう。"),
+            new(Isles, "Wipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島がひらきます。"),
         ]),
-        new(2, ("Friends on the way", "途中の仲間"), true,
+        new(3, ("Better weapons", "武器の強化"), true, Odo,
         [
-            ("Touch another companion in flight: it joins in with its own skill.", "飛びながら別の仲間にふれると、その技が出ます。"),
-            ("The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),
+            new(Forge, "Whetstones fill the gauge. A full gauge raises the weapon's level.", "砥石でゲージがたまり、いっぱいになると武器のレベルが上がります。"),
         ]),
-        new(3, ("Waves and missions", "ウェーブと目標"), true,
+        new(4, ("Weapons", "武器"), true, Odo,
         [
-            ("Clear every wave to win the stage.", "すべてのウェーブを片づければ勝ちです。"),
-            ("Each stage has three missions. Finish all three for a ticket.", "目標は三つ。そろえるとチケットがもらえます。"),
+            new(Forge, "Your weapon is your trade: change it and you fight in another way.", "武器が職を決めます。持ち替えると戦い方も変わります。"),
+            new(Forge, "Keep the rare whetstones for weapons that you like.", "めずらしい砥石は、お気に入りの武器にとっておきましょう。"),
         ]),
-        new(4, ("Weapons", "武器"), true,
+        new(6, ("Accessories", "装身具"), false, Sorrel,
         [
-            ("Your weapon is your trade: change it and you fight in another way.", "武器が職を決めます。持ち替えると戦い方も変わります。"),
-            ("Whetstones fill the gauge. A full gauge raises the weapon's level.", "砥石でゲージがたまり、いっぱいになると武器のレベルが上がります。"),
+            new(Party, "An accessory helps the whole party.", "装身具は隊のみんなを助けます。"),
         ]),
-        new(6, ("Accessories", "装身具"), false,
+        new(7, ("Skills", "技"), true, Ember,
         [
-            ("An accessory helps the whole party.", "装身具は隊のみんなを助けます。"),
+            new(Together, "Coins teach you the next level of a trade's skill.", "コインで、職の技を次のレベルまで習えます。"),
         ]),
-        new(7, ("Skills", "技"), true,
+        new(10, ("Dresses", "衣装"), true, Oriane,
         [
-            ("Coins teach you the next level of a trade's skill.", "コインで、職の技を次のレベルまで習えます。"),
+            new(Wardrobe, "My dress works for the whole party.", "わたしの衣装は、隊のみんなに効きます。"),
+            new(Wardrobe, "Fine dresses have a second effect. Hold one down to read about it.", "よい衣装には二つ目の効果があります。長くふれると説明が出ます。"),
         ]),
-        new(10, ("Dresses", "衣装"), true,
+        new(12, ("Goods", "おしゃれ"), false, Oriane,
         [
-            ("Oriane's dress works for the whole party.", "オリアンの衣装は隊のみんなに効きます。"),
-            ("Fine dresses have a second effect.", "よい衣装には二つ目の効果があります。"),
+            new(Wardrobe, "I wear two of these beside my dress.", "衣装のほかに、二つまで身につけられます。"),
         ]),
-        new(12, ("Goods", "おしゃれ"), false,
+        new(22, ("Things", "どうぐ"), false, Odo,
         [
-            ("She wears two of these beside her dress.", "衣装のほかに二つまで身につけられます。"),
+            new(Treasure, "Here you craft from what you found, sell what you don't need, and look up recipes.", "見つけたもので作り、いらないものを売り、レシピを調べられます。"),
         ]),
-        new(27, ("The collection", "図鑑"), false,
+        new(27, ("The collection", "図鑑"), false, Quill,
         [
-            ("Everything you have ever held is kept here.", "手にしたことのあるものが、すべて載ります。"),
+            new(Treasure, "Everything you have ever held is kept here.", "手にしたことのあるものが、すべて載ります。"),
         ]),
-        new(30, ("Friends", "フレンド"), true,
+        new(29, ("Your friends", "なかまの部屋"), false, Quill,
         [
-            ("A friend's companion fights beside you, and both of you get white tickets.", "フレンドの仲間が一緒に戦い、二人とも白チケットがもらえます。"),
+            new(Gifts, "See who rides with you, look for new friends, and compare how far you all got.", "なかまのようすを見たり、新しいなかまをさがしたり、記録をくらべたりできます。"),
         ]),
-        new(31, ("Asking for friends", "フレンド申請"), false,
+        new(30, ("Friends", "フレンド"), true, Quill,
         [
-            ("Give others your code, or type in theirs.", "自分のコードを伝えるか、相手のコードを入れてください。"),
+            new(Gifts, "A friend's companion fights beside you, and both of you get white tickets.", "フレンドの仲間が一緒に戦い、二人とも白チケットがもらえます。"),
         ]),
-        new(OtherMenu, ("Others", "その他"), false,
+        new(31, ("Asking for friends", "フレンド申請"), false, Quill,
         [
-            ("Settings hold for this device, the language for this record.", "設定はこの端末に、言語はこの記録に覚えられます。"),
-            ("With your two codes your record can move to another device. Keep them to yourself.", "二つのコードがあれば、ほかの端末へ引き継げます。人には教えないでください。"),
+            new(Gifts, "Give others your code, or type in theirs.", "自分のコードを伝えるか、相手のコードを入れてください。"),
         ]),
-        new(41, ("Pets", "ペット"), true,
+        new(OtherMenu, ("Others", "その他"), false, Quill,
         [
-            ("Biscuits make a pet grow.", "ビスケットでペットは育ちます。"),
-            ("Send it out to search; it always comes back with something.", "探しものに出せば、かならず何か持って帰ります。"),
+            new(Isles, "Settings hold for this device, the language for this record.", "設定はこの端末に、言語はこの記録に覚えられます。"),
+            new(Gifts, "With your two codes your record can move to another device. Keep them to yourself.", "二つのコードがあれば、ほかの端末へ引き継げます。人には教えないでください。"),
         ]),
-        new(49, ("Pets that change", "ペットの進化"), false,
+        new(41, ("Pets", "ペット"), true, Sorrel,
         [
-            ("Some pets grow into another with the right gift.", "ふさわしい贈り物で、別の姿になるペットもいます。"),
+            new(Animals, "Biscuits make a pet grow.", "ビスケットでペットは育ちます。"),
+            new(Animals, "Send it out to search; it always comes back with something.", "探しものに出せば、かならず何か持って帰ります。"),
+        ]),
+        new(46, ("Order and filters", "ならびと絞りこみ"), false, Odo,
+        [
+            new(Forge, "Choose what the list goes by, and whether the most or the least comes first.", "何の順にならべるか、多い順か少ない順かを選びます。"),
+            new(Treasure, "Filters keep what you look for at the top. \"All\" switches a whole row.", "絞りこむと、さがすものが上に集まります。「すべて」で一列ぜんぶを切りかえます。"),
+        ]),
+        new(49, ("Pets that change", "ペットの進化"), false, Sorrel,
+        [
+            new(Animals, "Some pets grow into another with the right gift.", "ふさわしい贈り物で、別の姿になるペットもいます。"),
+        ]),
+        new(61, ("What to sell", "うるものを選ぶ"), false, Odo,
+        [
+            new(Treasure, "Filters bring together what you can spare. Nothing that is worn can be sold.", "手放してよいものを絞りこめます。身につけているものは売れません。"),
+        ]),
+        new(68, ("More in the boxes", "箱の中身をふやす"), false, Tam,
+        [
+            new(Treasure, "A ticket fills the boxes of this battle once more. Choose before you go on.", "チケットで、この戦いの箱がもう一度いっぱいになります。先へ進む前に選びましょう。"),
+        ]),
+        new(80, ("Kicking", "キック"), true, Tam,
+        [
+            new(Kick, "Touch a companion, pull back and let go. It flies the other way.", "仲間にふれて引っぱり、はなします。反対へ飛んでいきます。"),
+            new(Kick, "The further you pull, the harder it flies. Pull to the edge of the ring for a full kick.", "長く引くほど強く飛びます。輪の端まで引けば全力です。"),
+            new(Walls, "Walls send it back. Use them to reach foes who hide.", "壁ではね返ります。隠れた敵にも届きます。"),
+        ]),
+        new(81, ("Friends on the way", "途中の仲間"), true, Ember,
+        [
+            new(Together, "Touch another companion in flight: it joins in with its own skill.", "飛びながら別の仲間にふれると、その技が出ます。"),
+            new(Together, "The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),
+        ]),
+        new(82, ("Waves and missions", "ウェーブと目標"), true, Odo,
+        [
+            new(Waves, "Clear every wave to win the stage.", "すべてのウェーブを片づければ勝ちです。"),
+            new(Waves, "Each stage has three missions. Finish all three for a ticket.", "目標は三つ。そろえるとチケットがもらえます。"),
+        ]),
+
+        new(1001, ("The first ride", "はじめての旅"), false, Oriane,
+        [
+            new(Isles, "The bells of our isles have fallen silent. Ride out with me and let us ring them again!", "島々の鐘が、だまってしまいました。いっしょに鳴らしに行きましょう！"),
+            new(Kick, "We are small, so we fly: pull a companion back, aim, and let go.", "わたしたちは小さいから、飛ぶのです。仲間を引いて、ねらって、はなして！"),
+            new(Isles, "Touch the first bell on the map to set out.", "地図の最初の鐘にふれて、出発しましょう。"),
+        ]),
+        new(1004, ("What you won", "手に入れたもの"), false, Tam,
+        [
+            new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and wool full of experience.", "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、経験のつまった毛糸です。"),
+            new(Party, "Everybody who rode along learns from it. Watch the gauges fill.", "いっしょに来たみんなが強くなります。ゲージを見ていてください。"),
+        ]),
+        new(1005, ("A helping hand", "たすけの手"), false, Quill,
+        [
+            new(Gifts, "Another warden's companion can ride along. Choose one before each battle.", "よその番人の仲間が、手をかしてくれます。戦いの前に一人えらびましょう。"),
+        ]),
+        new(1007, ("A thing mastered", "使いこなした証"), false, Odo,
+        [
+            new(Forge, "You have mastered something. Whatever you master makes you a little stronger for good.", "一つ使いこなしました。使いこなすたびに、ずっと少しだけ強くなります。"),
+        ]),
+        new(1009, ("Not yet", "まだこれから"), false, Oriane,
+        [
+            new(Party, "Nobody is hurt, only out of breath. This once we stand up again for nothing.", "だれもけがはしていません。息が切れただけ。今回だけは、ただで立ちあがれます。"),
+            new(Forge, "If it happens again, train your party and sharpen your weapons first.", "またこうなったら、仲間をそだて、武器をみがいてから来ましょう。"),
+        ]),
+        new(1010, ("Feats", "技くらべ"), false, Ember,
+        [
+            new(Waves, "Some stages ask for more than a win. Their missions tell what counts.", "勝つだけではないステージもあります。何が大事かは、目標に書いてあります。"),
+        ]),
+        new(1022, ("Saved experience", "ためた経験"), false, Sorrel,
+        [
+            new(Forge, "What is already full saves its experience. Give it to others later.", "もういっぱいのものは、経験をためておきます。あとでほかにあげられます。"),
+        ]),
+        new(1056, ("Giving experience", "経験をあげる"), false, Sorrel,
+        [
+            new(Party, "Experience that was saved can be given to whoever needs it.", "ためた経験は、必要な仲間にあげられます。"),
+        ]),
+        new(1137, ("Once more", "もう一度"), false, Tam,
+        [
+            new(Isles, "This button takes you back to the stage that you played last.", "このボタンで、さっきのステージへすぐもどれます。"),
         ]),
     ];
 }

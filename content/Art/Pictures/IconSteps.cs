@@ -37,6 +37,16 @@ internal static class IconSteps
         ]),
         Step("P_CharacterHelpPlayerIcon_1", "Art/Figures", Units.All.Select(unit => ($"icon_chr_{unit.Job:D2}",
             Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true)))),
+        // Who speaks on the pages of help, in the order that the viewer knows.
+        Step("P_HelpCharaIcon", "Art/Figures",
+        [
+            ("icon_help_chr00", Icon(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.Item.Category == 98).Id)), 3, isBust: true)),
+            .. Helps.Speakers.Select((name, i) =>
+            {
+                var unit = Units.All.First(unit => unit.Name.En == name);
+                return ($"icon_help_chr{i + 1:D2}", Icon(() => Portrait.Figure(Trades.Of(name)), 3, unit.Attribute, isBust: true));
+            }),
+        ]),
         Step("P_IconWeapons", "Art/Figures",
         [
             .. Units.All.Select(unit => (unit.WeaponId, Tool(unit, unit.Rank))),

@@ -124,6 +124,7 @@ public partial class QorSortController : Component
             ScrollBarObj.SetActive(filtered);
         }
         Open(ROOT_TYPE.FILTER);
+        listRoot.UpdateBars();
     }
 
     public void TapOkButton()

@@ -1,0 +1,59 @@
+namespace Vantoria.Content.Screens;
+
+/// <summary>Buttons that stay pressed, in lines below each other, as the sort windows use them.</summary>
+internal static class ChoiceParts
+{
+    public const float Pitch = 54;
+
+    const float Height = 48, Gap = 6;
+
+    /// <summary>The parts that show whether a button is on, in the buttons' order.</summary>
+    internal readonly record struct Choices(Sprite[] Backs, Sprite[] Marks, Label[] Texts, Collider[] Areas);
+
+    /// <param name="top">Middle of the first line.</param>
+    public static Choices Choose(this SceneObject o, float top, float width, int perLine, Component target, string call, params (string Name, ScreenText Text)[] buttons)
+    {
+        var w = (width - Gap * (perLine - 1)) / perLine;
+        var made = buttons.Select((button, i) =>
+            o.Choice(button.Name, button.Text, (i % perLine - (perLine - 1) / 2f) * (w + Gap), top - i / perLine * Pitch, w, target, call)).ToArray();
+        return new([.. made.Select(part => part.Back)], [.. made.Select(part => part.Mark)], [.. made.Select(part => part.Text)], [.. made.Select(part => part.Area)]);
+    }
+
+    public static Label Caption(this SceneObject o, string name, ScreenText text, float width, float y) =>
+        o.Text(name, text, -width / 2, y, 20, Ink.Soft, width, pivot: Pivot.Left);
+
+    /// <summary>A part of a window that is scrolled by everything on it.</summary>
+    /// <param name="middle">The middle of what is seen, measured from the place of what moves.</param>
+    public static (DraggablePanel List, ScrollBar Bar) Scrolled(this SceneObject o, string name, float y, float width, float height, float middle = 0)
+    {
+        var panel = o.Child(name).At(0, y - middle).With<Panel>(p =>
+            (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, middle, width, height), new(0, 10)));
+        var bar = o.Child(name + "Bar").At(width / 2 + 10, y).With<ScrollBar>(b =>
+        {
+            b.Direction = BarDirection.Vertical;
+            b.Background = b.Object.Box("track", 0, 0, 12, height);
+            b.Foreground = b.Object.Box("thumb", 0, 0, 12, height / 2, 1);
+        });
+        var list = panel.Object.With<DraggablePanel>(drag => (drag.VerticalBar, drag.OnlyIfNeeded) = (bar, true));
+        o.Child(name + "Drag").At(0, y, 5).With<BoxCollider>(area => area.Size = new(width, height, 1)).Object.With<DragContents>(drag => drag.Panel = list);
+        return (list, bar);
+    }
+
+    /// <summary>The buttons drag the list that they stand in.</summary>
+    public static void DragWith(this SceneObject o, DraggablePanel list)
+    {
+        foreach (var area in o.GetAllBelow<BoxCollider>(inactive: true))
+            area.Object.With<DragContents>(drag => drag.Panel = list);
+    }
+
+    static (SlicedSprite Back, Sprite Mark, Label Text, Collider Area) Choice(this SceneObject o, string name, ScreenText text, float x, float y, float w,
+        Component target, string call)
+    {
+        var button = o.Child(name).At(x, y);
+        var area = button.Touch(w, Height, target, call);
+        button.With<ButtonScale>();
+        button.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        return (button.Box("narabijun", 0, 0, w, Height, 1, "Back"), button.Pic("check", w / 2 - 7, Height / 2 - 5, 20, 20, 4, "Mark"),
+            button.Text("Text", text, 0, 1, 20, Ink.Body, w - 22), area);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Vantoria.Content.Screens;
+
+/// <summary>Order and filters of a list of members.</summary>
+internal static class MemberSortWindow
+{
+    /// <summary>In front of the screen that opens it.</summary>
+    const float Z = -700;
+
+    const float Height = 548, Inner = 484, ListHeight = 308;
+
+    /// <summary>Where the game's code puts the middle of what is seen of the list.</summary>
+    const float WindowMiddle = 37;
+
+    const float ListY = -40;
+
+    /// <summary>In the order that the game's code knows.</summary>
+    static readonly (string, ScreenText)[] kinds =
+    [
+        ("NormalJob", ("Companions", "ふつうの仲間")), ("DaughterMember", ("Apprentices", "弟子たち")), ("Collaboration", ("Guests", "旅のお客")),
+        ("KakuseiJob", ("Awakened", "めざめた仲間")), ("Laps", ("For many rounds", "周回むき")), ("TreasureBox", ("For treasure", "宝箱むき")),
+        ("Boss", ("For bosses", "ボスむき")), ("EffectiveResurrection", ("Keeps foes down", "復活をふせぐ")), ("Floating", ("Flies", "空をとぶ")),
+        ("MoreBullets", ("More shots", "弾が多い")), ("WideRange", ("Wide reach", "広くとどく")), ("Proportion", ("Cuts by share", "割合でけずる")),
+        ("ReflectionInvalid", ("Never thrown back", "反射されない")), ("WeakPointTarget", ("Finds weak spots", "弱点をねらう")), ("Avoidance", ("Dodges", "よける")),
+        ("Recovery", ("Heals", "いやす")), ("Guard", ("Guards", "まもる")), ("Resurrection", ("Gets up again", "立ちあがる")), ("Poison", ("Poison", "毒")),
+        ("Paralysis", ("Numbs", "しびれ")), ("Darkness", ("Blinds", "くらやみ")), ("RemunerationUP", ("More rewards", "ごほうびが多い")),
+        ("SpecialEffects", ("Special effects", "特別な効果")), ("Reflection", ("Throws back", "はね返す")), ("PuchiJob", ("Little ones", "ちびっこ")),
+    ];
+
+    public static Template Template { get; } = Author.Template(nameof(QorMemberSortController), o =>
+    {
+        Build(o);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    public static QorMemberSortController Build(SceneObject o)
+    {
+        var sort = o.With<QorMemberSortController>();
+        sort.ma = o.Mask("Mask", Z, sort, nameof(sort.TapBaseMask));
+        var window = o.Child("Window").At(0, 0, Z - 10);
+        window.Window(Kit.CardWidth, Height, ("Order and filters", "ならびと絞りこみ"));
+        sort.HelpButton = window.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 46).Object;
+
+        var order = window.Choose(Height / 2 - 66, Kit.CardWidth - 64, 3, sort, nameof(sort.TapSortButton),
+            ("Normal", ("Usual", "いつもの順")), ("AtkSort", ("Attack", "攻撃")), ("LvSort", ("Level", "レベル")));
+        (sort.SortButtonImage, sort.SortButtonCollider) = (order.Backs, order.Areas);
+        foreach (var mark in order.Marks)
+            mark.Enabled = false;
+        var attributes = window.Choose(Height / 2 - 120, Kit.CardWidth - 64, 5, sort, nameof(sort.TapAttributeButton),
+            ("Goo", ("Wood", "木")), ("Cyoki", ("Flame", "炎")), ("Par", ("Water", "水")), ("Hikari", ("Light", "光")), ("Yami", ("Dark", "闇")));
+        (sort.ZokuseiButtonImage, sort.ZokuseiCheckMark) = (attributes.Backs, attributes.Marks);
+
+        var (list, _) = window.Child("Kinds").At(0, ListY - WindowMiddle).Scrolled("List", WindowMiddle, Inner + 16, ListHeight, WindowMiddle);
+        var root = list.Object;
+        (sort.ListRootPanel, sort.ListRoot) = (list.Get<Panel>()!, root.Transform);
+        var shown = root.Choose(WindowMiddle + ListHeight / 2 - 30, Inner, 2, sort, nameof(sort.TapFilterButton), kinds);
+        (sort.FilterButtonImage, sort.FilterCheckMark) = (shown.Backs, shown.Marks);
+        root.DragWith(list);
+
+        window.Buttons(0, 46 - Height / 2, Kit.CardWidth - 64, sort, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(sort.TapBaseMask)),
+            ("All", Look.Blue, ("Show all", "ぜんぶ"), nameof(sort.TapAllSelectButton)), ("OK", Look.Go, "OK", nameof(sort.TapOkButton)));
+        sort.pTween = window.WaitsBelow();
+        return sort;
+    }
+}

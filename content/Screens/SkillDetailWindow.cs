@@ -1,0 +1,50 @@
+namespace Vantoria.Content.Screens;
+
+/// <summary>Tells what a skill does. A dress of the highest rarity has a card of its own, with two levels and what they bring.</summary>
+internal static class SkillDetailWindow
+{
+    /// <summary>In front of the screen that opens it.</summary>
+    const float Z = -700;
+
+    public static Template Template { get; } = Author.Template(nameof(QorSkillDetailDialog), o =>
+    {
+        Build(o);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    public static QorSkillDetailDialog Build(SceneObject o)
+    {
+        var dialog = o.With<QorSkillDetailDialog>();
+        var mask = o.Mask("Mask", Z, dialog, nameof(dialog.TapBaseMask));
+        (dialog.ma, dialog.MaskButtonMessage) = ([mask], mask.Get<ButtonMessage>()!);
+        dialog.UIButtonSound = mask.Object.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_006");
+
+        var words = o.Child("Words").At(0, 0, Z - 10);
+        words.Card(Kit.CardWidth, "", card =>
+        {
+            (dialog.Title, dialog.Text) = (card.Heading, card.Message("Text", "", 6));
+            dialog.OKButton = Close(card);
+        });
+        dialog.pTween = words.WaitsBelow();
+
+        var dream = o.Child("Dream").At(0, 0, Z - 10);
+        dream.Card(Kit.CardWidth, "", card =>
+        {
+            dialog.SkillTitle = card.Heading;
+            (dialog.SkillLv1Text, dialog.ConditionLv1Text) = Level(card, 1);
+            (dialog.SkillLv2Text, dialog.ConditionLv2Text) = Level(card, 2);
+            var rewards = card.Strip("Rewards", 88);
+            Sprite[] icons = [.. Enumerable.Range(0, 4).Select(i => rewards.Pic("fr_npc_cannotequip", -144 + i * 96, 0, 80, 80, name: "Reward" + (i + 1)))];
+            (dialog.itemIconSprite1, dialog.itemIconSprite2, dialog.itemIconSprite3, dialog.itemIconSprite4) = (icons[0], icons[1], icons[2], icons[3]);
+            dialog.iconAtlas = icons[0].Atlas;
+            Close(card);
+        });
+        dialog.pTween2 = dream.WaitsBelow();
+        return dialog;
+
+        SceneObject Close(Card card) => card.Buttons(dialog, ("OK", Look.Go, "OK", nameof(dialog.TapOK)))[0];
+    }
+
+    static (Label Effect, Label Condition) Level(Card card, int level) =>
+        (card.Message("Effect" + level, "", 2, 22), card.Text("Condition" + level, "", 1, 19, Ink.Soft));
+}

@@ -1,0 +1,111 @@
+namespace Vantoria.Content.Screens;
+
+/// <summary>Order and filters of a list of items. Which of the filters are seen depends on the items.</summary>
+internal static class SortWindow
+{
+    /// <summary>In front of the screen that opens it.</summary>
+    const float Z = -700;
+
+    const float Height = 548, Inner = 484, ListHeight = 308, ListY = -40;
+
+    static readonly (string, ScreenText)[] stars =
+        [("StarAll", ("All", "すべて")), .. Enumerable.Range(1, 10).Select(star => ("Star" + star, (ScreenText)("★" + star)))];
+
+    static readonly (string, ScreenText)[] effects =
+    [
+        ("EffectAll", ("All", "すべて")), ("PlatinumUp", ("Platinum", "プラチナ")), ("MaterialUp", ("Material", "素材")), ("GoldBoxUp", ("Gold boxes", "金の箱")),
+        ("CoinUp", ("Coins", "コイン")), ("AtkUp", ("Attack", "攻撃")), ("HPUp", ("Health", "HP")), ("CriticalUp", ("Lucky hits", "会心")),
+        ("AvoidanceUp", ("Dodging", "回避")), ("ReflectionDown", ("Less recoil", "反射をへらす")), ("PenetrationUp", ("Piercing", "貫通")),
+        ("WeaponEXPUp", ("Weapon EXP", "武器の経験")), ("AccseEXPUp", ("Charm EXP", "装身具の経験")), ("DressEXPUp", ("Dress EXP", "衣装の経験")),
+        ("GoodsEXPUp", ("Goods EXP", "おしゃれの経験")), ("RareEnemyUp", ("Rare foes", "めずらしい敵")), ("BigCrownUp", ("Great crowns", "大きな冠")),
+    ];
+
+    static readonly (string, ScreenText)[] accessoryEffects =
+    [
+        ("EffectAll_ACCSE", ("All", "すべて")), ("MaterialUp_ACCSE", ("Material", "素材")), ("ReflectionDown_ACCSE", ("Less recoil", "反射をへらす")),
+        ("JewelUp_ACCSE", ("Jewel boxes", "宝石箱")), ("NoEffect_ACCSE", ("None", "効果なし")),
+    ];
+
+    static readonly (string, ScreenText)[] goodsEffects =
+    [
+        ("EffectAll_GOODS", ("All", "すべて")), ("ATKUP_GOODS", ("Attack", "攻撃")), ("JewelUp_GOODS", ("Jewel boxes", "宝石箱")), ("HPUp_GOODS", ("Health", "HP")),
+        ("NoEffect_GOODS", ("None", "効果なし")),
+    ];
+
+    public static Template Template { get; } = Author.Template(nameof(QorSortController), o =>
+    {
+        Build(o);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    public static QorSortController Build(SceneObject o)
+    {
+        var sort = o.With<QorSortController>();
+        sort.ma = [o.Mask("Mask", Z, sort, nameof(sort.TapBaseMask)), o.Mask("QuestionMask", Z - 30, sort, nameof(sort.TapSecondMask))];
+        var window = o.Child("Window").At(0, 0, Z - 10);
+        window.Window(Kit.CardWidth, Height, ("Order and filters", "ならびと絞りこみ"));
+        sort.HelpButtonScr = window.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 46);
+        sort.HelpButton = sort.HelpButtonScr.Object;
+        var keys = window.Choose(Height / 2 - 66, Kit.CardWidth - 64, 2, sort, nameof(sort.TapSortButton),
+            ("RareButton", ""), ("PowerButton", ""), ("UpGradeValueButton", ""), ("PossessionButton", ""));
+        (sort.SortButton, sort.SortButtonLabel) = (keys.Backs, keys.Texts);
+        // One key is always chosen, which its colour tells.
+        foreach (var mark in keys.Marks)
+            mark.Enabled = false;
+
+        (sort.listRoot, var bar) = window.Scrolled("Filters", ListY, Inner + 16, ListHeight);
+        sort.ScrollBarObj = bar.Object;
+        Filters(sort.listRoot.Object, sort);
+        sort.listRoot.Object.DragWith(sort.listRoot);
+        window.Buttons(0, 46 - Height / 2, Kit.CardWidth - 64, sort, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(sort.TapBaseMask)),
+            ("Reset", Look.Blue, ("Reset", "もどす"), nameof(sort.TapResetButton)), ("OK", Look.Go, "OK", nameof(sort.TapOkButton)));
+
+        var question = o.Child("Question").At(0, 0, Z - 40);
+        question.Card(440, "", card =>
+        {
+            sort.SortTypeLabel = card.Heading;
+            card.Buttons(sort, ("Most", Look.Go, ("Most first", "多い順"), nameof(sort.TapDescendingButton)),
+                ("Least", Look.Blue, ("Least first", "少ない順"), nameof(sort.TapAscendingButton)));
+        });
+        (sort.RootObject, sort.pTween) = ([window, question], [window.WaitsBelow(), question.WaitsBelow()]);
+        return sort;
+    }
+
+    /// <summary>The game lowers the last parts where there is a button for material above them.</summary>
+    static void Filters(SceneObject list, QorSortController sort)
+    {
+        const float top = ListHeight / 2, state = top - 160, material = state - 94, last = state - 90, below = last - 94;
+        const string tap = nameof(sort.TapFilterButton);
+        list.Caption("Rarity", ("Rarity", "めずらしさ"), Inner, top - 18);
+        var rank = list.Choose(top - 56, Inner, 6, sort, tap, stars);
+
+        var states = list.Child("States").At(0, state);
+        sort.UpgrageStateLabel = states.Caption("Caption", "", Inner, 0);
+        var kinds = states.Choose(-38, Inner, 4, sort, tap, ("TypeAll", ("All", "すべて")), ("UpgradeOK", ("Can grow", "強化できる")),
+            ("MasterMAX", ("Mastered", "きわめた")), ("ExpAddOK", ("Learning", "経験がたまる")));
+        var general = list.Child("General").At(0, material);
+        var materials = general.Choose(0, Inner, 2, sort, tap, ("TypeGeneral", ""));
+        (sort.TypeGeneralButton, sort.TypeGeneralLabel) = (general, materials.Texts[0]);
+        sort.UpgradeStateObjs = [states];
+
+        sort.OptionRoot = list.Child("Option").At(0, last);
+        sort.OptionLabel = sort.OptionRoot.Caption("Caption", "", Inner, 0);
+        var option = sort.OptionRoot.Choose(-38, Inner, 2, sort, tap, ("EffectExists_Enable", ("With", "あり")), ("EffectExists_Disable", ("Without", "なし")));
+
+        (sort.DressRoot, var dress) = Effects("Dress", below, effects);
+        (sort.AccseRoot, var accessory) = Effects("Accessory", last, accessoryEffects);
+        (sort.GoodsRoot, var goods) = Effects("Goods", last, goodsEffects);
+
+        // In the order of their bits, where the material comes before the last state.
+        Sprite[] Row(Sprite[] four, Sprite[] one) => [.. four[..3], one[0], four[3]];
+        sort.FilterButton = [rank.Backs, Row(kinds.Backs, materials.Backs), dress.Backs, accessory.Backs, option.Backs, goods.Backs];
+        sort.CheckMark = [rank.Marks, Row(kinds.Marks, materials.Marks), dress.Marks, accessory.Marks, option.Marks, goods.Marks];
+
+        (SceneObject, ChoiceParts.Choices) Effects(string name, float y, (string, ScreenText)[] buttons)
+        {
+            var root = list.Child(name).At(0, y);
+            root.Caption("Caption", ("Effects", "効果"), Inner, 0);
+            return (root, root.Choose(-38, Inner, 3, sort, tap, buttons));
+        }
+    }
+}

@@ -112,8 +112,6 @@ internal static class Helps
 
         new(1001, ("The first ride", "はじめての旅"), false, Oriane,
         [
-            new(Isles, "The bells of our isles have fallen silent. Ride out with me and let us ring them again!", "島々の鐘が、だまってしまいました。いっしょに鳴らしに行きましょう！"),
-            new(Kick, "We are small, so we fly: pull a companion back, aim, and let go.", "わたしたちは小さいから、飛ぶのです。仲間を引いて、ねらって、はなして！"),
             new(Isles, "Touch the first bell on the map to set out.", "地図の最初の鐘にふれて、出発しましょう。"),
         ]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
@@ -146,9 +144,11 @@ internal static class Helps
         [
             new(Party, "Experience that was saved can be given to whoever needs it.", "ためた経験は、必要な仲間にあげられます。"),
         ]),
-        new(1137, ("Once more", "もう一度"), false, Tam,
+        new(1136, ("Setting out", "旅のはじまり"), false, Oriane,
         [
-            new(Isles, "This button takes you back to the stage that you played last.", "このボタンで、さっきのステージへすぐもどれます。"),
+            new(Isles, "The bells of our isles have fallen silent. Ride out with me, and let us ring them again!", "島々の鐘が、だまってしまいました。いっしょに鳴らしに行きましょう！"),
+            new(Kick, "We are small, so we fly: pull a companion back, aim, and let go.", "わたしたちは小さいから、飛ぶのです。仲間を引いて、ねらって、はなして！"),
+            new(Treasure, "Friends and missions bring tickets. They wake new companions, and help us up when we fall.", "フレンドと目標で、チケットが集まります。新しい仲間を呼んだり、倒れたときに立ちあがったりできます。"),
         ]),
     ];
 }

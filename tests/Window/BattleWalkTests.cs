@@ -41,11 +41,18 @@ public sealed class BattleWalkTests : IDisposable
     }
 
     [Fact]
-    public void A_lost_battle_goes_on_for_a_ticket_and_without_one_ends_on_the_map()
+    public void A_lost_battle_goes_on_first_for_nothing_then_for_a_ticket_and_without_one_ends_on_the_map()
     {
         game.EnterMap();
         var tickets = QorUserStatusManager.Instance.ContinueTicketNum;
         EnterBattle();
+        Lose();
+        game.Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
+        game.ReadHelp();
+        game.Touch("TapContinueButton");
+        game.Until(() => Battle.battleState == BattleState.Battle);
+        Assert.Equal(tickets, QorUserStatusManager.Instance.ContinueTicketNum);
+
         Lose();
         game.Touch("TapContinueButton");
         game.Touch("TapContinueOkButton");
@@ -128,7 +135,7 @@ public sealed class BattleWalkTests : IDisposable
     /// <summary>Experience first, then treasures; news fill the screen until they are tapped away.</summary>
     void TakeEverything() => game.Until(() =>
     {
-        if (Objects.All<ResultCutIn>().Any(news => news.enableTap) || Objects.First<QorNewItemGet>() != null)
+        if (QorPopUpManager.Instance.CheckDrawtutorials() || Objects.All<ResultCutIn>().Any(news => news.enableTap) || Objects.First<QorNewItemGet>() != null)
             game.TouchAt(new(5, 5));
         else if (WalkedGame.IsReached("getAllAction", out var button))
             game.TouchAt(button);

@@ -32,6 +32,8 @@ sealed class WalkedGame : IDisposable
         Tap("Begin");
         // The world is large.
         Touch("TapOK");
+        Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
+        ReadHelp();
         Until(() => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
         Run.Seconds(1);
     }
@@ -54,6 +56,13 @@ sealed class WalkedGame : IDisposable
             TouchAt(new(5, 5));
         return Shown is QorBattleScene;
     });
+
+    /// <summary>To its last page.</summary>
+    public void ReadHelp()
+    {
+        while (QorPopUpManager.Instance.CheckDrawtutorials())
+            Touch("TapMask");
+    }
 
     /// <summary>As after a crash: nobody is told of the end.</summary>
     public void Restart()

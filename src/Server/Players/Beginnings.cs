@@ -13,8 +13,8 @@ internal sealed class Beginnings(World world)
 
     const int FirstStage = 101;
 
-    /// <summary>Every lesson counts as seen, so that none holds the map locked.</summary>
-    const string AllLessonsSeen = "7fffffffffffffff";
+    /// <summary>Lessons that are a page of help at the right moment: the first lost battle, saved experience, more in the boxes.</summary>
+    const long LessonsToCome = 1L << 13 | 1L << 22 | 1L << 35;
 
     const string CodeLetters = "abcdefghijkmnpqrstuvwxyz23456789";
 
@@ -36,7 +36,8 @@ internal sealed class Beginnings(World world)
                 Continue = start.Int("cticket"),
             },
             DeckInUse = 1,
-            Tutorials = AllLessonsSeen,
+            // The others would hold the map locked.
+            Tutorials = (long.MaxValue & ~LessonsToCome).ToString("x"),
         };
         foreach (var row in world["account_items"].Rows.Where(row => row.Int("account") == kind))
             player.Things[row.Int("item_id")] = new Thing { Count = row.Int("item_num"), Level = row.Int("item_level"), Mastered = row.Int("master_flg") == 1 };

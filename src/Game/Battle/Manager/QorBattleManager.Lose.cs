@@ -26,7 +26,8 @@ public partial class QorBattleManager
         yield return Wait.Seconds(0.5f);
         ShowMask(true);
         if (!Run.IsChaseTreasureShipBattle() && !Run.isChallengeStage && startTutorialLose())
-            yield return StartRoutine(nameof(waitTutorialLose), waitTutorialLose());
+            // Not a routine of its own: the lesson's end stops those, and this one would wait for ever.
+            yield return waitTutorialLose();
         if (battleOverGUI.Alive() is not { } over)
             yield break;
         over.ShowWindow(true);

@@ -19,7 +19,7 @@ public partial class QorBattleManager
 
     static readonly string[] tutorialRoutines =
     [
-        nameof(waitTutorialWaveStart), nameof(waitTutorialPreShot), nameof(waitTutorialLose), nameof(startTutorialLoseInfo), nameof(startTutorialSendServer),
+        nameof(waitTutorialWaveStart), nameof(waitTutorialPreShot), nameof(startTutorialLoseInfo), nameof(startTutorialSendServer),
         nameof(startTutorialPhaseWait), nameof(startTutorialPhaseInfo), nameof(startTutorialPhaseCameraPos), nameof(startTutorialPhaseCameraPlayer),
         nameof(startTutorialPhasePullInfo), nameof(startTutorialPhaseShotWait), nameof(startTutorialPhaseWinWait), nameof(startTutorialPhaseTapInfo),
         nameof(startTutorialPhaseTapWait), nameof(StartDrawTutorial),

@@ -73,9 +73,9 @@ internal static class TemplateRemarks
     /// <summary>What a list cuts off takes no touches.</summary>
     static (Vector2 From, Vector2 To) Seen(Panel? panel, Matrix4x4 toRoot)
     {
-        if (panel is not { Clipping: not Clipping.None, ClipRange: { Z: > 0, W: > 0 } cut })
+        if (panel.Alive() is not { Clipping: not Clipping.None, ClipRange: { Z: > 0, W: > 0 } cut })
             return (new(float.MinValue), new(float.MaxValue));
-        var toScreen = panel.Transform.LocalToWorld * toRoot;
+        var toScreen = panel!.Transform.LocalToWorld * toRoot;
         Vector3 from = Vector3.Transform(new(cut.X - cut.Z / 2, cut.Y - cut.W / 2, 0), toScreen), to = Vector3.Transform(new(cut.X + cut.Z / 2, cut.Y + cut.W / 2, 0), toScreen);
         return (new(from.X, from.Y), new(to.X, to.Y));
     }

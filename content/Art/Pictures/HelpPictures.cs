@@ -138,7 +138,7 @@ internal static class HelpPictures
     {
         for (var i = 0; i < count; i++)
         {
-            var at = Vector2.Lerp(from, to, i / (count - 1f));
+            var at = Maths.Lerp(from, to, i / (count - 1f));
             var size = 3.2f + 2.6f * i / count;
             c.Fill(Shape.Circle(at.X, at.Y, size + 2), Canvas.Ink).Fill(Shape.Circle(at.X, at.Y, size), Way);
         }

@@ -22,21 +22,19 @@ internal static class ChoiceParts
     public static Label Caption(this SceneObject o, string name, ScreenText text, float width, float y) =>
         o.Text(name, text, -width / 2, y, 20, Ink.Soft, width, pivot: Pivot.Left);
 
-    /// <summary>A part of a window that is scrolled by everything on it.</summary>
+    /// <summary>A list with a bar beside it.</summary>
     /// <param name="middle">The middle of what is seen, measured from the place of what moves.</param>
-    public static (DraggablePanel List, ScrollBar Bar) Scrolled(this SceneObject o, string name, float y, float width, float height, float middle = 0)
+    public static (DraggablePanel List, ScrollBar Bar) ScrolledByBar(this SceneObject o, string name, float y, float width, float height, float middle = 0)
     {
-        var panel = o.Child(name).At(0, y - middle).With<Panel>(p =>
-            (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, middle, width, height), new(0, 10)));
-        var bar = o.Child(name + "Bar").At(width / 2 + 10, y).With<ScrollBar>(b =>
+        var list = o.Scrolled(name, 0, y, width, height);
+        list.Object.At(0, y - middle).Get<Panel>()!.ClipRange = new(0, middle, width, height);
+        list.VerticalBar = o.Child(name + "Bar").At(width / 2 + 10, y).With<ScrollBar>(bar =>
         {
-            b.Direction = BarDirection.Vertical;
-            b.Background = b.Object.Box("track", 0, 0, 12, height);
-            b.Foreground = b.Object.Box("thumb", 0, 0, 12, height / 2, 1);
+            bar.Direction = BarDirection.Vertical;
+            bar.Background = bar.Object.Box("track", 0, 0, 12, height);
+            bar.Foreground = bar.Object.Box("thumb", 0, 0, 12, height / 2, 1);
         });
-        var list = panel.Object.With<DraggablePanel>(drag => (drag.VerticalBar, drag.OnlyIfNeeded) = (bar, true));
-        o.Child(name + "Drag").At(0, y, 5).With<BoxCollider>(area => area.Size = new(width, height, 1)).Object.With<DragContents>(drag => drag.Panel = list);
-        return (list, bar);
+        return (list, list.VerticalBar);
     }
 
     /// <summary>The buttons drag the list that they stand in.</summary>

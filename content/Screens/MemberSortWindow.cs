@@ -49,7 +49,7 @@ internal static class MemberSortWindow
             ("Goo", ("Wood", "木")), ("Cyoki", ("Flame", "炎")), ("Par", ("Water", "水")), ("Hikari", ("Light", "光")), ("Yami", ("Dark", "闇")));
         (sort.ZokuseiButtonImage, sort.ZokuseiCheckMark) = (attributes.Backs, attributes.Marks);
 
-        var (list, _) = window.Child("Kinds").At(0, ListY - WindowMiddle).Scrolled("List", WindowMiddle, Inner + 16, ListHeight, WindowMiddle);
+        var (list, _) = window.Child("Kinds").At(0, ListY - WindowMiddle).ScrolledByBar("List", WindowMiddle, Inner + 16, ListHeight, WindowMiddle);
         var root = list.Object;
         (sort.ListRootPanel, sort.ListRoot) = (list.Get<Panel>()!, root.Transform);
         var shown = root.Choose(WindowMiddle + ListHeight / 2 - 30, Inner, 2, sort, nameof(sort.TapFilterButton), kinds);

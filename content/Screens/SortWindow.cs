@@ -53,7 +53,7 @@ internal static class SortWindow
         foreach (var mark in keys.Marks)
             mark.Enabled = false;
 
-        (sort.listRoot, var bar) = window.Scrolled("Filters", ListY, Inner + 16, ListHeight);
+        (sort.listRoot, var bar) = window.ScrolledByBar("Filters", ListY, Inner + 16, ListHeight);
         sort.ScrollBarObj = bar.Object;
         Filters(sort.listRoot.Object, sort);
         sort.listRoot.Object.DragWith(sort.listRoot);

@@ -40,6 +40,9 @@ internal static class UiSprites
         Star(sheet, "check", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
         Arrow(sheet, "arrow_r", toRight: true);
         Arrow(sheet, "arrow_l", toRight: false);
+        // Under the names of traits.
+        foreach (var (color, paint) in (ReadOnlySpan<(string, int)>)[("purple", 0xA06AD0), ("yellow", 0xF2B830), ("blue", 0x3D9CD8), ("green", 0x5BB04A), ("red", 0xE5584A)])
+            Plain(sheet, "line_" + color, 12, 4, paint);
         // Choices of the sort windows: taken, and not.
         Plain(sheet, "omakase_sentaku", 76, 30, 0xFFD27A, line: 4, lineColor: 0xC9501A);
         Plain(sheet, "narabijun", 76, 30, White, line: 4, lineColor: 0xEBD3A0);

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Screens;
 using Vantoria.Content.Shipped;
 
 namespace Vantoria.Content.Managers;
@@ -57,6 +58,7 @@ internal static class Interface
         scenes.Root = space.Child("Root");
         space.Child("QorMaskManager").With<QorMaskManager>(Masks);
         PopUps.Build(space.Child("PopUpManager"), popUpCamera);
+        space.Child("TraitIcons").With<QorCharacteristicIconPoolManager>(pool => pool.CharacteristicIconPrefab = TraitParts.Icon);
 
         scenes._prfbKaiTokuDialogManager = NoticePanel.Template();
         scenes.ScenePrefab = new SceneObject?[(int)Enum.GetValues<QorSceneManager.SCENE>().Last(id => id < QorSceneManager.SCENE.REMOVE_ADD) + 1];

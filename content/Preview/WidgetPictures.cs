@@ -8,12 +8,13 @@ namespace Vantoria.Content.Preview;
 /// <summary>The windows that several screens share, open and filled.</summary>
 internal static class WidgetPictures
 {
-    public static IEnumerable<Template> All() => [Help(), Skill(), Dream(), Sort(), MemberSort()];
+    public static IEnumerable<Template> All() => [Help(), Skill(), Dream(), Sort(), MemberSort(), Reel(), Member()];
 
     static Template Help() => Author.Template("Help", o =>
     {
         var help = HelpWindow.Build(o.Child("Viewer"));
-        help.ImageMaterial.SharedMaterial!.MainTexture = HelpPictures.Texture(HelpPicture.Kick);
+        // Not the material of the viewer that the other screens of the gallery have.
+        help.ImageMaterial.SharedMaterial = new(help.ImageMaterial.SharedMaterial!) { Name = "help_shown", MainTexture = HelpPictures.Texture(HelpPicture.Kick) };
         Say(help.Text, ("Touch a companion, pull back and let go. It flies the other way.", "仲間にふれて引っぱり、はなします。反対へ飛んでいきます。"));
         help.PageNum.Text = "1/3";
         o.With<OpenedWindow>(open => (open.Shown, open.Pops) = ([help.Object], [help.tScale]));
@@ -54,6 +55,36 @@ internal static class WidgetPictures
     {
         var sort = MemberSortWindow.Build(o);
         o.With<OpenedWindow>(open => open.Slides = [sort.pTween]);
+    });
+
+    static Template Reel() => Author.Template("Reel", o =>
+    {
+        var reel = ReelWindow.Build(o);
+        foreach (var drum in reel.ReelScr)
+        {
+            drum.ListOffset.At(0, 3 * drum.NumberSize);
+            foreach (var blank in drum.Decoration)
+                blank.Object.Off();
+        }
+        o.With<OpenedWindow>(open => open.Slides = [reel.DramReelTweeen]);
+    });
+
+    static Template Member() => Author.Template("Member", o =>
+    {
+        o.With<QorMaskManager>();
+        var panel = MemberPanel.Build(o);
+        // It fills only with a battle.
+        panel.SkillPreViewTrans.Object.Off();
+        Say(panel.Name, ("Bracken", "ブラッケン"));
+        Say(panel.JobTitle, ("Shield carver", "盾彫り"));
+        Say(panel.SKillName, ("Oak Shield", "樫の盾"));
+        (panel.Level.Text, panel.Atk.Text, panel.HP.Text, panel.SkillLV.Text) = ("24", "143", "820", "Lv3");
+        for (var i = 0; i < 2; i++)
+        {
+            var trait = panel.CharacteristicInfoRoot.Child("Trait" + i, TraitParts.Fill).At(0, -46 * i).Get<QorCharacteristicIcon>()!;
+            Say(trait.Text, i == 0 ? ("Thick skin", "がんじょう") : ("Green wood", "生木"));
+        }
+        o.With<OpenedWindow>(open => open.Slides = [panel.tweenPreview, panel.tweenPreviewBackButton]);
     });
 
     static void Say(Label label, ScreenText text) => label.Text = text.ToString();

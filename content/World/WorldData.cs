@@ -39,6 +39,7 @@ internal sealed class WorldData
         ScoreBonuses.Write(world.Tables);
         DrawRows.Write(world.Tables, world.Texts);
         HelpRows.Write(world.Tables);
+        TraitRows.Write(world.Tables, world.Texts);
         TipRows.Write(world.Tables, world.Texts);
 
         world.MergeFolder(folder, "Tables");

@@ -5,7 +5,10 @@ namespace Vantoria.Game.Screens;
 // Which voices there are is told by the dress: it has a group, and the group a clip for each moment.
 public partial class QorPrincessVoiceManager
 {
-    const int Kick = 0, BattleStart = 1, FirstShot = 2, LastShot = 4, PrincessSkill = 8, FriendSkill = 9, GetStar8 = 10, EquipStar8 = 11;
+    const int BattleStart = 1, FirstShot = 2, LastShot = 4;
+
+    const int GetKickVoiceObjectNameIndex = 0, PrincessSkillkeyNameIndex = 8, FrinedPrincessSkillObjectNameIndex = 9, GetStart8DressObjectNameIndex = 10,
+        EquipStart8DressObjectNameIndex = 11;
 
     const string NoVoice = "none";
 
@@ -41,34 +44,38 @@ public partial class QorPrincessVoiceManager
         if (!CheckNoDataProblem(dress, out var group))
             yield break;
         // Another dress may be asked for while this one's clips arrive.
-        for (int slot = BattleStart; slot <= PrincessSkill && SelectDressID == dress; slot++)
+        for (int slot = BattleStart; slot <= PrincessSkillkeyNameIndex && SelectDressID == dress; slot++)
             yield return LoadAudioClip(slot, group);
     }
 
     public IEnumerator LoadKickVoice()
     {
         InitKickVoiceData();
-        yield return LoadAudioClip(Kick, 0);
+        yield return LoadAudioClip(GetKickVoiceObjectNameIndex, 0);
     }
 
     public IEnumerator LoadGetStar8DressVoice()
     {
         InitGetStart8DressData();
-        yield return LoadAudioClip(GetStar8, 0);
+        yield return LoadAudioClip(GetStart8DressObjectNameIndex, 0);
     }
 
     public IEnumerator LoadEquipStar8DressVoice()
     {
         InitEquipStart8DressData();
-        yield return LoadAudioClip(EquipStar8, 0);
+        yield return LoadAudioClip(EquipStart8DressObjectNameIndex, 0);
     }
 
     public IEnumerator LoadFriendPrincessVoice(int dress)
     {
         InitFriendVoiceData();
         if (NoDataReadingProblemFlag && CheckNoDataProblem(dress, out var group))
-            yield return LoadAudioClip(FriendSkill, group);
+            yield return LoadAudioClip(FrinedPrincessSkillObjectNameIndex, group);
     }
+
+    public void DebugLoadAllPrincessVoice(int dress) => StartRoutine(LoadAllPrincessVoice(dress));
+
+    public void DebugLoadFriendPrincessVoice(int dress) => StartRoutine(LoadFriendPrincessVoice(dress));
 
     /// <summary>All voices that depend on the dress; the kick's stays.</summary>
     public void InitVoiceData()
@@ -80,7 +87,7 @@ public partial class QorPrincessVoiceManager
         ShotVoice.Clear();
         id2src.Clear();
         if (KickButtonVoice != null && KickButtonVoice.Get<AudioSource>() is { } kick)
-            id2src[objectName[Kick]] = kick;
+            id2src[objectName[GetKickVoiceObjectNameIndex]] = kick;
     }
 
     public void InitKickVoiceData() => Destroy(KickButtonVoice);
@@ -100,13 +107,18 @@ public partial class QorPrincessVoiceManager
     IEnumerator LoadAudioClip(int slot, int group)
     {
         // Not all slots have a column of their own.
-        var column = slot switch { FriendSkill => keyName[PrincessSkill], GetStar8 or EquipStar8 => keyName[Kick], _ => keyName[slot] };
+        var column = keyName[slot switch
+        {
+            FrinedPrincessSkillObjectNameIndex => PrincessSkillkeyNameIndex,
+            GetStart8DressObjectNameIndex or EquipStart8DressObjectNameIndex => GetKickVoiceObjectNameIndex,
+            _ => slot,
+        }];
         if (vdata == null || !vdata.ContainsKey(column))
             yield break;
         var path = slot switch
         {
-            GetStar8 => "P_Skill_voice_015",
-            EquipStar8 or Kick => "P_BattleStart_voice_001",
+            GetStart8DressObjectNameIndex => "P_Skill_voice_015",
+            EquipStart8DressObjectNameIndex or GetKickVoiceObjectNameIndex => "P_BattleStart_voice_001",
             _ => vdata.GetStringFromId(group, column),
         };
         if (path is null or "" or NoVoice)
@@ -126,19 +138,19 @@ public partial class QorPrincessVoiceManager
     {
         switch (slot)
         {
-            case FriendSkill:
+            case FrinedPrincessSkillObjectNameIndex:
                 (FriendPrincessSkillVoice, FriendPrincessSkillAS) = (voice, source);
                 return;
-            case GetStar8:
+            case GetStart8DressObjectNameIndex:
                 (GetStar8DressVoice, GetStar8DressAS) = (voice, source);
                 return;
-            case EquipStar8:
+            case EquipStart8DressObjectNameIndex:
                 (EquipStar8DressVoice, EquipStar8DressAS) = (voice, source);
                 return;
             case >= FirstShot and <= LastShot:
                 ShotVoice.Add(voice);
                 break;
-            case Kick:
+            case GetKickVoiceObjectNameIndex:
                 KickButtonVoice = voice;
                 break;
             case BattleStart:
@@ -153,7 +165,7 @@ public partial class QorPrincessVoiceManager
             case 7:
                 BattleContinueVoice = voice;
                 break;
-            case PrincessSkill:
+            case PrincessSkillkeyNameIndex:
                 PrincessSkillVoice = voice;
                 break;
         }

@@ -10,6 +10,9 @@ public class QorDramReel : Component
     /// <summary>The most significant digit first.</summary>
     public QorReelObject[] ReelScr = [];
 
+    /// <summary>The window over which it opens; told when it closes.</summary>
+    public SceneObject? MaterialSet;
+
     internal SceneObject? Parent;
     internal string functionName = "";
     internal int MaxNum, val, startval;
@@ -47,7 +50,11 @@ public class QorDramReel : Component
             target!.Send(function, Object);
     }
 
-    public void ReleaseReel() => DrawDramReel = false;
+    public void ReleaseReel()
+    {
+        DrawDramReel = false;
+        MaterialSet.Alive()?.Send("CloseDramReelDialog");
+    }
 
     protected override void CreationStep() => DramReelTweeen.Enabled = false;
 

@@ -34,7 +34,8 @@ public partial class QorGeneralCharacterInfo
         SKillName.Transform.LocalScale = new(JobID == 273 ? 20 : 22, JobID == 273 ? 21 : 22, 21);
         ShowStrength(level);
         ShowAttribute();
-        PreViewButton.SetActive(!Rules.CanEquipElementWeapons(JobID, ItemID));
+        // There may be no stage for it among the downloads.
+        PreViewButton.SetActive(!Rules.CanEquipElementWeapons(JobID, ItemID) && QorPatchManager.Instance.file2version.ContainsKey("P_PreViewStage"));
         ShowTraits();
         ShowFigure();
     }

@@ -16,7 +16,7 @@ public partial class QorGeneralCharacterInfo
             return;
         DrawSkillPreVirw = true;
         ShowSkillName(ItemID, 0);
-        SKillName.Transform.LocalScale = JobID switch { 269 or 288 => new(33, 33, 1), 273 => new(31, 33, 1), _ => new(34, 34, 1) };
+        SkillLabel.Transform.LocalScale = JobID switch { 269 or 288 => new(33, 33, 1), 273 => new(31, 33, 1), _ => new(34, 34, 1) };
         ShowPreviewParts(true);
         SkillPreViewTrans.LocalPosition = previewPlace;
         battle.StartSkillPreview(JobID, skillLV, npc: true, ItemID, SkillPreViewCollider.ElementAtOrDefault(1), SkillPreviewType.COLLECTION);
@@ -60,7 +60,7 @@ public partial class QorGeneralCharacterInfo
     void ShowSkillName(int equip, int variant)
     {
         skillDetailName = Rules.GetSkillNamePreview(JobID, equip, variant);
-        SKillName.Text = $"{skillDetailName}  [FF6600]Lv.{skillLV}[-]";
+        SkillLabel.Text = $"{skillDetailName}  [FF6600]Lv.{skillLV}[-]";
     }
 
     void ShowPreviewParts(bool shown)

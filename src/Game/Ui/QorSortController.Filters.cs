@@ -89,6 +89,8 @@ public partial class QorSortController
     void ReadFilters()
     {
         FilterSettings = [.. User.GetItemSortFilterSettings(fType) ?? []];
+        while (FilterSettings.Count < (int)FILTER_CATEGORY.MAX)
+            FilterSettings.Add(Everything);
         for (var i = 0; i < FilterSettings.Count; i++)
         {
             if ((FilterSettings[i] & Everything) != 0)

@@ -1,0 +1,132 @@
+using System.Text;
+using Vantoria.Engine.Tests.Ui;
+
+namespace Vantoria.Bench;
+
+/// <summary>2,000 things of a player, six side by side, scrolled by half a row in each frame at 1280 × 720.</summary>
+abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
+{
+    protected const int Things = 2000, PerRow = 6, Pitch = 100, Rows = (Things + PerRow - 1) / PerRow, Seen = 600;
+
+    readonly Vector3[] plain = new Vector3[Things * 4];
+    int frame;
+
+    public override long GarbageMark => 0;
+
+    protected Transform Root { get; private set; } = null!;
+
+    protected Panel Window { get; private set; } = null!;
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        Make<QorCryptPlayerPrefs>();
+        Make<QorOptionSettings>();
+        var tables = Make<QorDataTableManager>(store => store.noAwakeLoading = true);
+        tables.LoadTextTable("itemdatas", "id", new TextAsset(Encoding.UTF8.GetBytes(
+            "[" + string.Join(',', Enumerable.Range(1, Things).Select(id => $$"""{"id":{{id}},"icon":{{id}},"category":1,"rank":{{id % 5}},"sort":{{id}}}""")) + "]")));
+        Make<QorUserStatusManager>().SelectSlot = 0;
+        Make<QorDynamicStatusManager>();
+        Make<QorSceneManager>(scenes => scenes.Enabled = false);
+        Make<QorGenericFunction>();
+
+        Make<Camera>(eye => (eye.Orthographic, eye.Size, eye.Far, eye.Background) = (true, 1, 200, new(0.5f, 0.8f, 0.9f))).Object.At(0, 0, -100);
+        var art = WidgetArt.Paint();
+        // All icons look alike, and each has a name of its own.
+        var picture = art.SpriteList.Find(sprite => sprite.Name == "btn_ok")!;
+        var pictures = new Atlas { Texture = art.Texture, PixelSize = art.PixelSize,
+            SpriteList = [.. Enumerable.Range(1, Things).Select(id => new AtlasSprite { Name = $"icon_{id:D6}", Outer = picture.Outer, Inner = picture.Inner })] };
+        var icons = Make<QorIconManager2>(store => store.atlasArray = [pictures]);
+        foreach (var sprite in pictures.SpriteList)
+            icons.iconStorageDic[sprite.Name] = 0;
+        Make<QorIconPoolManager>(pool => pool.ItemIconPrefab = Icon(art));
+
+        var screen = new SceneObject("Screen").With<UiRoot>().Object;
+        Window = screen.Child("List").With<Panel>(cut => (cut.Clipping, cut.ClipRange) = (Clipping.Soft, new(0, 0, PerRow * Pitch, Seen)));
+        Root = Window.Object.Child("Rows").Transform;
+    }
+
+    public override void Round()
+    {
+        // Down to the end and up again.
+        const int speed = Pitch / 2, way = Rows * Pitch - Seen;
+        var along = frame++ * speed % (2 * way);
+        Root.LocalPosition = new(0, along < way ? along : 2 * way - along, 0);
+        Scrolled();
+        Host.StepFrame();
+    }
+
+    public override void PlainRound()
+    {
+        var move = Matrix4x4.CreateTranslation(1, 2, 3);
+        for (var i = 0; i < plain.Length; i++)
+            plain[i] = Vector3.Transform(new(i, 1, 1), move);
+    }
+
+    /// <summary>The list has moved.</summary>
+    protected virtual void Scrolled() { }
+
+    protected void Put(SceneObject icon, int index) =>
+        icon.At((index % PerRow - (PerRow - 1) / 2f) * Pitch, (Seen - Pitch) / 2f - index / PerRow * Pitch);
+
+    protected static SceneObject Take(int index, Transform parent) => QorIconPoolManager.Instance.CreateItemIcon(1 + index, false, false, index % 12, index % 150, 0, false, parent)!;
+
+    static T Make<T>(Action<T>? set = null) where T : Component => Objects.Instantiate(Author.Template(typeof(T).Name, o => o.With(set ?? (_ => { })))).Get<T>()!;
+
+    static Template Icon(Atlas art) => Author.Template("Icon", o =>
+    {
+        var icon = o.With<QorItemIcon>();
+        Add<SlicedSprite>("Back", 0, 0, 96, 96, s => (s.Atlas, s.SpriteName) = (art, "slot"));
+        icon.iconSprite = Add<Sprite>("Picture", 0, 0, 96, 96, s => s.Depth = 1);
+        icon.newSprite = Add<Sprite>("New", -30, 36, 30, 30, s => (s.Atlas, s.SpriteName, s.Depth) = (art, "star", 2));
+        icon.levelLabel = Add<Label>("Level", 30, 10, 20, 20, l => l.Depth = 3);
+        icon.itemNumHold = Add<Label>("Owned", -20, -36, 18, 18, l => l.Depth = 3);
+        icon.itemNumSplash = Add<Label>("Of", 0, -36, 18, 18, l => (l.Text, l.Depth) = ("/", 3));
+        icon.itemNumToUse = Add<Label>("Used", 20, -36, 18, 18, l => l.Depth = 3);
+        icon.bCollider = o.With<BoxCollider>(area => area.Size = new(96, 96, 1));
+        icon.RangeCheck = o.With<QorObjectRangeCheck>(row => row.checkScale = new(96, 96));
+
+        T Add<T>(string name, float x, float y, float w, float h, Action<T> set) where T : Widget => o.Child(name).At(x, y).Scaled(w, h).With(set);
+    });
+}
+
+/// <summary>Only what is in sight has an icon.</summary>
+sealed class PooledItems() : ItemList("Lists: 2,000 items scroll through the pool", mark: 16)
+{
+    readonly QorCalcIconRowArea area = new();
+    readonly SceneObject?[] shown = new SceneObject?[Things];
+    int start, end;
+
+    protected override void Scrolled()
+    {
+        area.GetDrawIconIndex(out var newStart, out var newEnd, (int)Root.LocalPosition.Y, 0, Pitch, PerRow, Seen / Pitch + 3, Things);
+        if (newStart == start && newEnd == end)
+            return;
+        int from = 0, to = 0;
+        area.GetDeleteIconIndex(ref from, ref to, newStart, newEnd, start, end);
+        for (var i = from; i < to; i++)
+        {
+            QorIconPoolManager.Instance.RecycleItemIcon(shown[i], isVisible: true);
+            shown[i] = null;
+        }
+        area.GetCreateIconIndex(out from, out to, newStart, newEnd, start, end);
+        for (var i = from; i < to; i++)
+            Put(shown[i] = Take(i, Root), i);
+        (start, end) = (newStart, newEnd);
+    }
+}
+
+/// <summary>Every item has its icon, which is switched off outside of the window.</summary>
+sealed class CulledItems() : ItemList("Lists: 2,000 icons, switched off out of sight", mark: 16)
+{
+    public override void Prepare()
+    {
+        base.Prepare();
+        for (var i = 0; i < Things; i++)
+            Put(Take(i, Root), i);
+        var check = Window.Object.With<QorObjectRangeCheckController>(cull => cull.clipRange = Window.ClipRange);
+        check.ForcedOutage = false;
+        check.CheckChildObject();
+        Host.StepFrame();
+    }
+}

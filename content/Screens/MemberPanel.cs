@@ -1,0 +1,112 @@
+namespace Vantoria.Content.Screens;
+
+/// <summary>One member: the figure, which can be turned, and what there is to know about it.</summary>
+internal static class MemberPanel
+{
+    /// <summary>In front of the screen that opens it; the bubbles of the traits come still nearer.</summary>
+    const float Z = -700;
+
+    const float Width = 500, Height = 448, Left = 32 - Width / 2;
+
+    public static Template Template { get; } = Author.Template(nameof(QorGeneralCharacterInfo), o =>
+    {
+        Build(o);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    public static QorGeneralCharacterInfo Build(SceneObject o)
+    {
+        var panel = o.With<QorGeneralCharacterInfo>();
+        panel.ma = o.Mask("Mask", Z, panel, nameof(panel.TapMaskScreen));
+        panel.TopObject = o.Child("Top").At(0, 0, Z - 10);
+        Figure(panel.TopObject, panel);
+        Facts(panel.TopObject.Child("Card").Both(186, 0, 0, -190), panel);
+        panel.tweenPreview = panel.TopObject.WaitsBelow();
+
+        panel.BackButtonAnchor = o.Child("Corner").At(0, 0, Z - 20).With<Anchor>(corner => corner.Side = AnchorSide.TopLeft);
+        panel.BackButtonObject = panel.BackButtonAnchor.Object.BackArrow(panel, nameof(panel.TapMaskScreen));
+        // The panel itself makes the sound of leaving.
+        panel.BackButtonObject.Get<QorUIButtonSound>()!.Enabled = false;
+        panel.tweenPreviewBackButton = panel.BackButtonObject.SlideIn(0, 120);
+        panel.BackButtonObject.Transform.LocalPosition = panel.tweenPreviewBackButton.From;
+        Preview(o, panel);
+        return panel;
+    }
+
+    static void Figure(SceneObject o, QorGeneralCharacterInfo panel)
+    {
+        var place = o.Child("Figure").Both(-264, 10, 0, 300);
+        place.Pic("pill", 0, -166, 230, 40, 0, "Ground").Alpha = .35f;
+        panel.AvatarRoot = place.Child("Avatar");
+        // Turning it needs room for a finger.
+        panel.PreViewMask = place.Child("Turn").At(0, -40, 2);
+        panel.PreViewMask.Touch(340, 400, panel, nameof(panel.TapScreen), ButtonTrigger.OnPress);
+    }
+
+    static void Facts(SceneObject o, QorGeneralCharacterInfo panel)
+    {
+        o.Window(Width, Height, ("Companion", "なかま"));
+        // Behind its buttons, so that a tap beside them does not close it.
+        o.Child("Back").At(0, 0, 3).With<BoxCollider>(area => area.Size = new(Width, Height, 1));
+        const float top = Height / 2;
+        panel.zBG = o.Pic("", -Left - 18, top - 62, 36, 36, name: "Attribute");
+        panel.Name = o.Text("Name", "", Left, top - 62, 28, Ink.Body, 230, pivot: Pivot.Left);
+        panel.JobTitle = o.Text("Trade", "", -Left - 44, top - 62, 20, Ink.Soft, 150, pivot: Pivot.Right);
+        panel.Level = Value("Level", ("Level", "レベル"), -150);
+        panel.Atk = Value("Attack", ("Attack", "攻撃"), 0);
+        panel.HP = Value("Health", "HP", 150);
+
+        var skill = o.Child("Skill").At(0, top - 186);
+        skill.Box("well", 0, 0, -2 * Left, 80);
+        panel.SkillIcon = skill.Pic("", Left + 40, 0, 60, 60, name: "Sign");
+        panel.SKillName = skill.Text("Name", "", Left + 80, 12, 22, Ink.Body, 220, pivot: Pivot.Left);
+        panel.SkillLV = skill.Text("Level", "", Left + 80, -16, 19, Ink.Soft, pivot: Pivot.Left);
+        panel.PreViewButton = skill.Button("Show", Look.Blue, ("Show", "見る"), -Left - 66, 0, 112, panel, nameof(panel.TapSkillPreview), 56);
+
+        o.Text("TraitCaption", ("Hold one down to read about it", "長くふれると説明が出ます"), 0, top - 244, 17, Ink.Soft, -2 * Left);
+        const float first = top - 280;
+        (panel.CharacteristicInfoRoot, panel.CharacteristicInfoPlusRoot) = (o.Child("Traits").At(Left + 76, first), o.Child("LaterTraits").At(-Left - 76, first));
+        (panel.CharacteristicInfoPrafab, panel.SkillDetailPrefab) = (TraitParts.List, SkillDetailWindow.Template);
+
+        Label Value(string name, ScreenText caption, float x)
+        {
+            o.Text(name + "Caption", caption, x, top - 98, 18, Ink.Soft, 130);
+            return o.Text(name, "", x, top - 124, 26, Ink.Body, 130);
+        }
+    }
+
+    /// <summary>The frame of a skill at work. The battle fills it, and what lies over the battle has a camera of its own.</summary>
+    static void Preview(SceneObject o, QorGeneralCharacterInfo panel)
+    {
+        const float width = 560, height = 340;
+        panel.SkillPreViewma = o.Mask("PreviewMask", Z - 60);
+        var root = o.Child("Preview");
+        panel.SkillPreViewTrans = root.Transform;
+        var over = root.Child("Over").With<Panel>();
+        panel.SkillLabel = over.Object.Text("Name", "", 0, height / 2 + 30, 34, Ink.White, width);
+        panel.DetailButton = over.Object.Button("Words", Look.Blue, ("What it does", "説明"), 0, -height / 2 - 84, 220, panel, nameof(panel.TapSkillDetailButton));
+        panel.SkillPreviewRss = Ticker(over.Object.Child("Ticker").At(0, -height / 2 - 28), width);
+
+        var ends = root.Child("End").At(0, 0, 20).Touch(3000, 3000, panel, nameof(panel.TouchSkillPreviewPause));
+        var box = root.Child("Box").At(0, 0, 10).With<BoxCollider>(area => area.Size = new(width, height, 1));
+        (panel.SkillPreViewPanel, panel.SkillPreViewCollider) = ([over], [ends, box]);
+        root.At(5000, 0, -1000);
+    }
+
+    /// <summary>A line of text that runs through a band.</summary>
+    public static QorRssGUI Ticker(SceneObject o, float width)
+    {
+        const float height = 40;
+        var ticker = o.With<QorRssGUI>();
+        ticker.TickerBG = o.Box("pill", 0, 0, width, height, 0, "Band");
+        var window = o.Child("Window").At(0, 0, -1).With<Panel>(cut => cut.Clipping = Clipping.Hard);
+        ticker.RSSLabel = window.Object.Text("Text", "", 0, 0, 22, Ink.White, pivot: Pivot.Left);
+        ticker.RSSTween = ticker.RSSLabel.Object.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (1, TweenMethod.EaseOut, false));
+        var touch = o.Child("Touch").At(0, 0, -2).Touch(width, height, ticker, nameof(ticker.PressRSSBG), ButtonTrigger.OnPress);
+        (ticker.RSSPanel, ticker.RSSCollider) = ([window], [touch]);
+        (ticker.baseWidthH, ticker.baseWidthV) = (width, width);
+        (ticker.RSSLabelStartPosH, ticker.RSSLabelStartPosV, ticker.RSSLabelEndPosH, ticker.RSSLabelEndPosV) = (default, default, default, default);
+        (ticker.RSSLabelScaleH, ticker.RSSLabelScaleV) = (new(22, 22, 1), new(22, 22, 1));
+        return ticker;
+    }
+}

@@ -1,0 +1,88 @@
+using Vantoria.Content.Screens;
+
+namespace Vantoria.Game.Tests.Ui;
+
+/// <summary>What the panel of a member tells: its traits, and the words of its skill.</summary>
+public sealed class MemberPanelTests : IDisposable
+{
+    const int Member = 7, Weapon = 50001;
+
+    readonly RulesRun world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    // The first empty place ends a row.
+    [InlineData(0, 1, false, "Brave Calm")]
+    [InlineData(Weapon, 1, false, "Armed")]
+    // Two further copies bring other traits, which a friend's member does not have.
+    [InlineData(0, 3, false, "Changed")]
+    [InlineData(0, 3, true, "Brave Calm")]
+    public void Traits_follow_the_weapon_and_the_copies(int weapon, int copies, bool isFriend, string expected)
+    {
+        FillTables();
+        world.Own(Member, copies);
+        var list = world.Run.Make<QorCharacteristicInfo>();
+
+        list.CreateCharacteristicInfo(Member, weapon, isPlayer: false, state: true, isFriend, isRanking: false);
+        Assert.Equal(expected, Names(list));
+        list.RecycleCharacteristicIcon();
+        Assert.Equal(0, list.Transform.Count);
+    }
+
+    [Fact]
+    public void Later_traits_tell_how_many_copies_open_them_until_they_are_open()
+    {
+        FillTables();
+        world.Own(Member, 2);
+        var list = world.Run.Make<QorCharacteristicInfo>();
+
+        list.CreateCharacteristicInfoPlus(Member, 0, isPlayer: false, state: true, isFriend: false, isRanking: false, isDisablePlusVew: false);
+        Assert.Equal("Brave at 4", Names(list));
+        list.RecycleCharacteristicIcon();
+        // In a ranking everybody has them all.
+        list.CreateCharacteristicInfoPlus(Member, 0, isPlayer: false, state: true, isFriend: false, isRanking: true, isDisablePlusVew: false);
+        Assert.Equal("Brave Calm", Names(list));
+    }
+
+    [Fact]
+    public void The_words_of_a_skill_run_again_and_again_and_wait_for_a_finger()
+    {
+        world.Run.Make<QorInputManager>();
+        world.Text(5007001, "-");
+        world.Text(5007002, "Pushes everybody away");
+        var battle = world.Run.Make<QorBattleManager>(b => b.Enabled = false);
+        var ticker = MemberPanel.Ticker(new SceneObject("Ticker"), 560);
+        world.Run.Seconds(1);
+        Assert.False(ticker.RSSPanel[0].Enabled);
+
+        battle.nowStageID = Member;
+        world.Run.Seconds(1);
+        Assert.Equal("Pushes everybody away", ticker.GetSkillPreviewTextIndention());
+        world.Run.Seconds(3);
+        var place = ticker.RSSLabel.Transform.LocalPosition.X;
+        world.Run.Seconds(1);
+        Assert.Equal(place - 120, ticker.RSSLabel.Transform.LocalPosition.X, 10f);
+
+        ticker.PressRSSBG();
+        place = ticker.RSSLabel.Transform.LocalPosition.X;
+        world.Run.Seconds(2);
+        Assert.Equal(place, ticker.RSSLabel.Transform.LocalPosition.X);
+        battle.nowStageID = 0;
+        world.Run.Seconds(1);
+        Assert.False(ticker.RSSPanel[0].Enabled);
+    }
+
+    static string Names(QorCharacteristicInfo list) => string.Join(' ', list.QorCharacteristicIconScriptList.Select(icon => icon.Text.Text));
+
+    void FillTables()
+    {
+        world.Run.Make<QorCharacteristicIconPoolManager>(pool => pool.CharacteristicIconPrefab = TraitParts.Icon);
+        world.Table("characteristic_list_datas", "id abi_1 abi_2 abi_3 abi_4", "10000007 1 2 0 3", $"{Weapon} 3 0 0 0");
+        world.Table("characteristic_change_datas", "id_row id abi_1", "70002 70002 4");
+        world.Table("characteristic_release_datas", "id abi_1 abi_2 plus_1 plus_2", "70000 1 2 1 4");
+        world.Table("characteristic_details_datas", "id name_text info_text type", "1 11 0 1", "2 12 0 2", "3 13 0 6", "4 14 0 3");
+        foreach (var (id, text) in (ReadOnlySpan<(int, string)>)[(11, "Brave"), (12, "Calm"), (13, "Armed"), (14, "Changed"), (2008565, "at %s")])
+            world.Text(id, text);
+    }
+}

@@ -10,7 +10,7 @@ internal static class WidgetPictures
 {
     public static IEnumerable<Template> All() => [Help(), Skill(), Dream(), Sort(), MemberSort(), Reel(), Member()];
 
-    static Template Help() => Author.Template("Help", o =>
+    static Template Help() => Author.Template("HelpPages", o =>
     {
         var help = HelpWindow.Build(o.Child("Viewer"));
         // Not the material of the viewer that the other screens of the gallery have.

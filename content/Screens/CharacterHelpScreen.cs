@@ -111,7 +111,7 @@ internal static class CharacterHelpScreen
         show.TransButtonLabel = show.TransButton.GetBelow<Label>()!;
         show.SlotButton = Button(others + 1, "Draw", Look.Go, Words, nameof(show.MoveSlotScene));
         show.SlotButtonText = show.SlotButton.GetBelow<QorTextController>()!;
-        show.SkillDetailPrefab = SkillDetail.Template(Layer.UI2D_2);
+        show.SkillDetailPrefab = SkillDetailWindow.OverSkill;
         o.SetLayerTree((int)Layer.UI2D);
 
         SceneObject Button(int place, string name, Look look, ScreenText text, string call) =>

@@ -66,7 +66,7 @@ internal static class MemberPanel
         o.Text("TraitCaption", ("Hold one down to read about it", "長くふれると説明が出ます"), 0, top - 244, 17, Ink.Soft, -2 * Left);
         const float first = top - 280;
         (panel.CharacteristicInfoRoot, panel.CharacteristicInfoPlusRoot) = (o.Child("Traits").At(Left + 76, first), o.Child("LaterTraits").At(-Left - 76, first));
-        (panel.CharacteristicInfoPrafab, panel.SkillDetailPrefab) = (TraitParts.List, SkillDetailWindow.Template);
+        (panel.CharacteristicInfoPrafab, panel.SkillDetailPrefab) = (TraitParts.List, SkillDetailWindow.OverSkill);
 
         Label Value(string name, ScreenText caption, float x)
         {

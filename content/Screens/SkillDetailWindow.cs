@@ -6,11 +6,10 @@ internal static class SkillDetailWindow
     /// <summary>In front of the screen that opens it.</summary>
     const float Z = -700;
 
-    public static Template Template { get; } = Author.Template(nameof(QorSkillDetailDialog), o =>
-    {
-        Build(o);
-        o.SetLayerTree((int)Layer.UI2D);
-    });
+    public static Template Template { get; } = Make(nameof(QorSkillDetailDialog), Layer.UI2D);
+
+    /// <summary>Over a skill at work, which has a camera of its own.</summary>
+    public static Template OverSkill { get; } = Make("SkillDetailOverSkill", Layer.UI2D_2);
 
     public static QorSkillDetailDialog Build(SceneObject o)
     {
@@ -44,6 +43,12 @@ internal static class SkillDetailWindow
 
         SceneObject Close(Card card) => card.Buttons(dialog, ("OK", Look.Go, "OK", nameof(dialog.TapOK)))[0];
     }
+
+    static Template Make(string name, Layer layer) => Author.Template(name, o =>
+    {
+        Build(o);
+        o.SetLayerTree((int)layer);
+    });
 
     static (Label Effect, Label Condition) Level(Card card, int level) =>
         (card.Message("Effect" + level, "", 2, 22), card.Text("Condition" + level, "", 1, 19, Ink.Soft));

@@ -90,7 +90,8 @@ internal static class Announcements
         hand.moveTransform = hand.Object.Child("Moving").Transform;
         hand.partsGUI = [hand.moveTransform.Object.Piece("hand_press", 0, 0, 60, 70, 5, "Picture")];
         hand.animeTypeSpriteName = ["hand_press", "hand_free", "hand_free", "hand_press"];
-        hand.animeTypeOffsetPos = [new(12, -34, -50), new(16, -42, -50), new(16, -42, -50), new(12, -34, -50)];
+        // A pull is shown from a point below the unit's feet: the finger has to reach its middle.
+        hand.animeTypeOffsetPos = [new(-20, 116, -50), new(-16, 108, -50), new(16, -42, -50), new(12, -34, -50)];
         hand.animeTypeSize = [.. Enumerable.Repeat(new Vector3(78, 88, 1), 4)];
     });
 

@@ -20,10 +20,10 @@ internal static class BattleTest
         (test.debugDropGroupData, test.debugStageDropData, test.debugStageLevelData, test.debugEnemyPopData, test.debugEnemyDropData) =
             (Text(0, tables), Text(1, tables), Text(2, tables), Text(3, tables), Text(4, tables));
 
+        var party = Units.FirstParty;
         test.playerName = "Robin";
         (test.playerWeaponItemId, test.playerWeaponItemLevel, test.playerPrincessItemId, test.playerSupporterID) = (60001, 1, 980007, 2500001);
-        // Two of them can be called for their skills.
-        (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (1, 2, 8, 5);
+        (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (party[0], party[1], party[2], party[3]);
         (test.friendName, test.friendWeaponItemId, test.friendWeaponItemLevel, test.friendPrincessItemId) = ("Ember", 90001, 1, 980007);
         test.friendSupporterID = 2500002;
     }));

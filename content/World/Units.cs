@@ -14,7 +14,7 @@ internal static class Units
         new(1, ("Tam", "タム"), ("Ferry lad", "渡しの子"), Water, 1, 0, Even, Base, ("Ferry Pole", "渡しの竿"), ("Long Push", "ひと押し"), Shove, "blue cap, short, pole"),
         new(2, ("Brisa", "ブリサ"), ("Kite maker", "凧作り"), Wood, 2, 0, Swift, Base, ("Kite Reel", "凧の糸巻き"), ("Upwind", "風のぼり"), Leap, "green scarf, slim, kite on the back"),
         new(3, ("Odo", "オド"), ("Stone mason", "石工"), Wood, 3, 0, Tough, Base, ("Mason's Mallet", "石工の木槌"), ("Dry Wall", "空積み"), Wall, "grey apron, broad, mallet"),
-        new(4, ("Pell", "ペル"), ("Wick trimmer", "灯心切り"), Flame, 4, 0, Even, Base, ("Wick Shears", "灯心ばさみ"), ("Snip and Spark", "火花切り"), Blast, "amber hood, short, shears"),
+        new(4, ("Pell", "ペル"), ("Wick trimmer", "灯心切り"), Flame, 4, 0, Even, Base, ("Wick Shears", "灯心ばさみ"), ("Snip and Spark", "火花切り"), Blast, "amber hood, short, shears", 6),
         new(5, ("Sorrel", "ソレル"), ("Herb cook", "薬草の料理人"), Wood, 5, 1, Tough, Base, ("Soup Ladle", "汁のおたま"), ("Second Helping", "おかわり"), Heal, "leaf bonnet, round, ladle", 6),
         new(6, ("Quill", "クイル"), ("Letter runner", "文の走り手"), Water, 6, 1, Swift, "QorFlightPlayerBattleController", ("Post Horn", "郵便らっぱ"), ("Express", "速達"), Line, "white cap, slim, satchel and wings of paper"),
         new(7, ("Hazel", "ヘーゼル"), ("Hoop roller", "輪回し"), Wood, 7, 1, Even, "QorTeraReveduzidBattleController", ("Willow Hoop", "柳の輪"), ("Rolling Ring", "ころがる輪"), Ring, "brown braids, short, large hoop"),

@@ -150,6 +150,8 @@ internal static partial class ResultScreen
         stack.itemTween = stack.itemIcon.Object.With<ScaleTween>(t =>
             (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(1.2f, 1.2f, 1), Vector3.One, 0.2f, TweenMethod.EaseOut, false));
         o.Text("Caption", caption, 0, -110, 18, Ink.Soft, width - 24).Says(caption);
+        // On the green of a full gauge.
+        stack.maxColor = Kit.Rgb(0xFFE27A);
         stack.gauge = o.Child("Filled").At(0, -132);
         stack.expSlider = stack.gauge.Gauge("Gauge", 0, 0, width - 24, 0x5BC466, 20);
         stack.expLabel = stack.gauge.Text("Count", "", -4, 1, 16, Ink.White, pivot: Pivot.Right);

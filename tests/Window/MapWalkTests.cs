@@ -115,4 +115,16 @@ public sealed class MapWalkTests : IDisposable
         Assert.Empty(map.TechnicalBattleOoenNoticeList);
         Assert.Empty(map.GetTask()!);
     }
+
+    [Fact]
+    public void A_stage_with_a_price_names_it_before_the_helpers_come()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.StageNeedCoin = 50;
+        map.sController.ChangeStagePhase(STAGE_PHASE.NEED_COIN, STAGE_PHASE.NEED_COIN);
+        game.Touch("TapOKButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_BACKER);
+        Assert.Equal("50", map.NeedCoin!.NeedLabel.Text);
+    }
 }

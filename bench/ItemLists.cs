@@ -44,6 +44,9 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
         var screen = new SceneObject("Screen").With<UiRoot>().Object;
         Window = screen.Child("List").With<Panel>(cut => (cut.Clipping, cut.ClipRange) = (Clipping.Soft, new(0, 0, PerRow * Pitch, Seen)));
         Root = Window.Object.Child("Rows").Transform;
+        Host.StepFrame();
+        // The player's settings, which hold the game back, have been read by now.
+        App.TargetFrameRate = 100_000;
     }
 
     public override void Round()

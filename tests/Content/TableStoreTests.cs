@@ -52,6 +52,7 @@ public sealed class TableStoreTests : IDisposable
         // In place of the paintings that lie beside the bundle.
         foreach (var painting in BuiltInStep.Beside)
             Art.PaintedAtlas.Add(writer, painting, new(-4, -4, 4, 4, 1), isOpaque: false);
+        Art.UiAssets.AddTo(writer, world.Folder);
         var tables = world.Tables.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)
             .Select(table => TableBundles.Template(table.Schema.Name, table));
         writer.Add(new SceneAsset("login", CoreServices.Templates(world.Folder, tables)));

@@ -100,6 +100,18 @@ sealed class PooledItems() : ItemList("Lists: 2,000 items scroll through the poo
     readonly SceneObject?[] shown = new SceneObject?[Things];
     int start, end;
 
+    public override void Prepare()
+    {
+        base.Prepare();
+        // The texts of small numbers are made when they are first needed, and kept.
+        for (var along = 0; along < Rows * Pitch; along += Seen)
+        {
+            Root.LocalPosition = new(0, along, 0);
+            Scrolled();
+            Host.StepFrame();
+        }
+    }
+
     protected override void Scrolled()
     {
         area.GetDrawIconIndex(out var newStart, out var newEnd, (int)Root.LocalPosition.Y, 0, Pitch, PerRow, Seen / Pitch + 3, Things);

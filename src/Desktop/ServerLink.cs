@@ -6,6 +6,8 @@ namespace Vantoria.Desktop;
 /// <summary>The server that the game talks to: the one that the player named, or one of the game's own inside this process.</summary>
 sealed class ServerLink : IDisposable
 {
+    const string UsualAddress = "http://127.0.0.1:8620/";
+
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
 
     readonly Task<RunningServer>? own;
@@ -40,6 +42,8 @@ sealed class ServerLink : IDisposable
         address ??= own is { IsCompletedSuccessfully: true } ? own.Result.Address : null;
         if (address == null)
             return;
+        // News, terms and their like are texts and tables of the world, which was packed for the usual place.
+        App.Server = (UsualAddress, address);
         if (QorPatchManager.Instance is { } patches && patches != toldPatches)
         {
             toldPatches = patches;

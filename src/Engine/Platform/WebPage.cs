@@ -5,10 +5,11 @@ namespace Vantoria.Engine;
 /// <summary>A page of headings, texts, lists, pictures and links. Any other is left to the system's browser.</summary>
 sealed class WebPage : OverlayPage
 {
-    const float Edge = 20, Gap = 12;
+    const float Edge = 20, Gap = 12, BarWidth = 8;
     const int LongestPage = 1 << 20;
 
     List<WebBlock> blocks = [];
+    WebColors colors = WebColors.Plain;
     WebRequest? request;
     string address = "";
     float scrolled, height;
@@ -37,21 +38,28 @@ sealed class WebPage : OverlayPage
         if (request is { Done: true })
             TakeAnswer(request);
         var area = Area;
-        paper.Box(area, Paper.White);
+        paper.Box(area, colors.Ground);
         paper.Clip(area);
         scrolled = Math.Clamp(scrolled - paper.Dragged - Input.Wheel * 60, 0, Math.Max(0, height - area.Height));
         var y = area.Y + Edge - scrolled;
         string? followed = null;
+        var isText = false;
         foreach (var block in blocks)
         {
+            // Headings stand nearer to what they head than to what came before.
+            if (isText && block.IsHeading)
+                y += Gap;
+            isText = !block.IsHeading;
             var size = block.Measure(area.Width - 2 * Edge);
             var place = new Rect(area.X + Edge, y, size.X, size.Y);
-            block.Draw(paper, place);
+            block.Draw(paper, place, colors);
             if (block.Link != null && paper.IsClicked(place))
                 followed = block.Link;
             y += size.Y + Gap;
         }
         height = y + scrolled - area.Y + Edge;
+        if (height > area.Height)
+            paper.Box(new(area.XMax - BarWidth, area.Y + area.Height * scrolled / height, BarWidth, area.Height * area.Height / height), colors.Heading with { A = 0.5f });
         paper.Clip(null);
 
         if (followed == address)
@@ -66,8 +74,10 @@ sealed class WebPage : OverlayPage
         if (answer.Error != null)
         {
             Failed?.Invoke(answer.Error);
+            blocks = [new(answer.Error, Paper.TextSize), new(address, Paper.TextSize, address)];
             return;
         }
+        colors = WebColors.Read(answer.Text);
         // The link to the page itself opens the browser.
         blocks = (answer.Bytes.Length <= LongestPage ? WebText.Read(answer.Text, new Uri(address)) : null) ?? [new(address, Paper.TextSize, address)];
         Loaded?.Invoke(address);
@@ -86,6 +96,8 @@ sealed class WebBlock(string text, float size, string? link = null, WebRequest? 
 
     public string? Link => link;
 
+    public bool IsHeading => size > WebText.PlainSize;
+
     public WebRequest? Picture => picture;
 
     public Vector2 Measure(float width)
@@ -97,10 +109,10 @@ sealed class WebBlock(string text, float size, string? link = null, WebRequest? 
         return Font.BuiltIn.PrintedSize(lines, colorCodes: false) * size;
     }
 
-    public void Draw(Paper paper, Rect place)
+    public void Draw(Paper paper, Rect place, WebColors colors)
     {
         if (picture == null)
-            paper.Text(place.X, place.Y, lines, size, link == null ? Paper.Ink : linkColor);
+            paper.Text(place.X, place.Y, lines, size, link != null ? linkColor : IsHeading ? colors.Heading : colors.Text);
         else if (picture.Texture is { } shown)
             paper.Picture(shown, place);
     }

@@ -7,7 +7,7 @@ namespace Vantoria.Engine;
 /// <summary>Reads simple pages.</summary>
 static partial class WebText
 {
-    const float PlainSize = 22;
+    public const float PlainSize = 22;
     const int MostPictures = 50;
 
     // What a page may hold without losing its sense in plain text.

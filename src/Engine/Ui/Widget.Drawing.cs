@@ -38,7 +38,12 @@ public abstract partial class Widget
 
     internal override void Appear() => DrawnWidgets.Add(this);
 
-    internal override void Vanish() => DrawnWidgets.Remove(this);
+    internal override void Vanish()
+    {
+        DrawnWidgets.Remove(this);
+        quads.Release();
+        isChanged = true;
+    }
 
     /// <summary>Once a frame, before any widget is filled: the last moment to mark it as changed.</summary>
     internal virtual void BeforeFill(bool moved)

@@ -24,10 +24,13 @@ struct Quad
     public float Outline;
 }
 
-/// <summary>What a widget draws; kept until it changes.</summary>
+/// <summary>What a widget draws; kept until it changes or is switched off.</summary>
 sealed class WidgetQuads
 {
-    Quad[] items = new Quad[1];
+    // Lists switch off the rows that are out of sight: what these needed serves the ones that come in.
+    static readonly Dictionary<int, Stack<Quad[]>> spare = [];
+
+    Quad[] items = [];
 
     public int Count { get; private set; }
 
@@ -38,14 +41,32 @@ sealed class WidgetQuads
 
     public void Clear() => (Count, Pages) = (0, 0);
 
+    public void Release()
+    {
+        Clear();
+        Resize(0);
+    }
+
     public ref Quad Add(GlyphPage? page, float outline = 0)
     {
         if (Count == items.Length)
-            Array.Resize(ref items, Count < 9 ? 9 : Count * 2);
+            Resize(Count switch { 0 => 1, < 9 => 9, _ => Count * 2 });
         ref var quad = ref items[Count++];
         (quad.Page, quad.Outline) = (page, outline);
         if (page != null)
             Pages = Pages * 31 + page.Number;
         return ref quad;
+    }
+
+    void Resize(int size)
+    {
+        var old = items;
+        items = size == 0 ? [] : spare.TryGetValue(size, out var kept) && kept.TryPop(out var used) ? used : new Quad[size];
+        old.AsSpan(0, Count).CopyTo(items);
+        if (old.Length == 0)
+            return;
+        if (!spare.TryGetValue(old.Length, out kept))
+            spare.Add(old.Length, kept = new());
+        kept.Push(old);
     }
 }

@@ -12,7 +12,16 @@ public class QorIconManager2 : LoadedIconAtlases
 
     private protected override Atlas?[] Presets => atlasPresetArrya;
 
-    public override string CreateIconName(int iconId) => iconId > 999999 ? $"icon_{iconId:D7}" : $"icon_{iconId:D6}";
+    /// <summary>The atlas's own copy of the name: a new one for each icon of a scrolled list would be garbage.</summary>
+    public override string CreateIconName(int iconId)
+    {
+        const string prefix = "icon_";
+        Span<char> name = stackalloc char[16];
+        prefix.CopyTo(name);
+        iconId.TryFormat(name[prefix.Length..], out var digits, "D6");
+        name = name[..(prefix.Length + digits)];
+        return iconStorageDic.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var known, out _) ? known : name.ToString();
+    }
 
     /// <summary>Of a unit in the colours of an element.</summary>
     public string CreateElementIconName(int iconId) => $"icon_{iconId:D8}";

@@ -73,14 +73,14 @@ public partial class QorItemIcon
         {
             var count = Value("clearance");
             levelLabel.Enabled = levelLabelTicketEnabled;
-            levelLabel.Text = $"×{count}";
+            levelLabel.Text = counts[count];
             levelLabel.Transform.LocalPosition = levelLabelPosTicket;
             if (count > LongestTicketCount)
                 levelLabel.Transform.LocalScale = smallLetters;
             return;
         }
         levelLabel.Enabled = category != 96 && dispLevel >= 1;
-        levelLabel.Text = levelLabel.Enabled ? $"+{dispLevel}" : "";
+        levelLabel.Text = levelLabel.Enabled ? levels[dispLevel] : "";
     }
 
     void PlaceLevelLabel()

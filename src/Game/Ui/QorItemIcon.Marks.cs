@@ -214,7 +214,7 @@ public partial class QorItemIcon
     void DrawCounts()
     {
         if (DisableUse)
-            itemNumDraw.Alive()?.Text = $"×{HaveNum}";
+            itemNumDraw.Alive()?.Text = counts[HaveNum];
         else
         {
             itemNumHold.Alive()?.Text = HaveNum.ToString();

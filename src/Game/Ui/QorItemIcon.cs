@@ -9,6 +9,8 @@ public partial class QorItemIcon : Component
 
     const string Items = "itemdatas";
 
+    static readonly SignedNumbers levels = new('+'), counts = new('×');
+
     public BoxCollider? bCollider;
     public Sprite iconSprite;
 

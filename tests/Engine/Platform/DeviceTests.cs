@@ -63,6 +63,16 @@ public sealed class DeviceTests
         Assert.Equal(expected, blocks == null ? null : string.Join('|', blocks.Select(b => b.Link == null ? b.Text : b.Text + ">" + b.Link)));
     }
 
+    [Fact]
+    public void Pages_of_the_games_own_server_are_found_where_it_is_in_this_run()
+    {
+        using var run = new HeadlessRun();
+        App.Server = ("http://usual/", "http://10.0.0.7:81/");
+        App.OpenAddress("http://usual/pages/news.html");
+        App.OpenAddress("http://elsewhere/usual");
+        Assert.Equal(["http://10.0.0.7:81/pages/news.html", "http://elsewhere/usual"], App.OpenedAddresses);
+    }
+
     static void Click(HeadlessRun run, Vector2 at)
     {
         Input.Press(at);

@@ -27,13 +27,14 @@ public class QorOtherScene : QorOtherBase
 
     public void TapInquiry() => Web(InquiryURL);
 
-    public void TapRulu() => Web(QorDataTableManager.Instance.GetText(TermsText));
+    public void TapRulu() => Web(Text(TermsText));
 
-    public void TapMoney() => Browse(MoneyText);
+    // A browser would hide a game that fills the screen.
+    public void TapMoney() => Web(Text(MoneyText));
 
-    public void TapSprcific() => Browse(TradeText);
+    public void TapSprcific() => Web(Text(TradeText));
 
-    public void TapPrivacy() => Browse(PrivacyText);
+    public void TapPrivacy() => Web(Text(PrivacyText));
 
     public void TapTakeover() => Go(OTHER_TYPE.OT_TAKEOVER);
 
@@ -122,11 +123,7 @@ public class QorOtherScene : QorOtherBase
             DrawWebView(address);
     }
 
-    void Browse(int text)
-    {
-        if (!IsPlayPerform())
-            App.OpenAddress(QorDataTableManager.Instance.GetText(text));
-    }
+    static string Text(int id) => QorDataTableManager.Instance.GetText(id);
 
     IEnumerator Leave()
     {

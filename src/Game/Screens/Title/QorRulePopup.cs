@@ -53,10 +53,8 @@ public class QorRulePopup : Component
 
     public void TapRulu()
     {
-        if (!AreRules)
-            App.OpenAddress(Tables.GetText(POLICY_LINK_TXT_ID));
-        else if (WebViewerScr == null)
-            DrawWebView(Tables.GetText(RULE_LINK_TXT_ID));
+        if (WebViewerScr == null)
+            DrawWebView(Tables.GetText(AreRules ? RULE_LINK_TXT_ID : POLICY_LINK_TXT_ID));
     }
 
     public void DrawWebView(string url)

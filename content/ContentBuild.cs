@@ -46,6 +46,7 @@ internal static class ContentBuild
         HelpBanners.Step,
         TitleArt.Step(world.Folder),
         MapArt.Step,
+        EventIsle.Step,
         StoryScreen.Step,
         HudArt.Step(world.Folder),
         FileSteps.Protocol(world.Folder),

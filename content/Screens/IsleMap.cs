@@ -45,10 +45,8 @@ internal static partial class IsleMap
         (shown.AreaNO, shown.Center) = (area.Id, o.Child("Center").Transform);
         map.AreaIconController.Add(shown);
 
-        var ground = o.Child("Isle").At(0, 0, GroundZ).Scaled(MapIsle.Width * Size, MapIsle.Height * Size);
-        ground.With<MeshHolder>(holder => holder.SharedMesh = FadeCover.Quad);
-        var sheet = ground.With<MeshRenderer>(renderer => renderer.SharedMaterial =
-            new Material(Shader.Find("Effect/Blend")!) { Name = painting.Name, MainTexture = painting });
+        var ground = Ground(o, painting);
+        var sheet = ground.Get<MeshRenderer>()!;
         map.AreaMatrrial.Add(new() { Matrrial = [sheet] });
         shown.Model = ground;
 
@@ -56,16 +54,15 @@ internal static partial class IsleMap
             o.Mark(marks, "bridge", QorStageIconBase.Pitch / 2, -30, 220, 68).Object.At(QorStageIconBase.Pitch / 2, -30, BridgeZ);
         Clouds(o, marks, area.Id);
         map.AreaLife.Add(Life(o, marks, MapIsle.All[area.Id - 1].Life, area.Id));
-        var sign = o.Child("Sign").At(0, 312, StageZ);
-        sign.Mark(marks, "sign", 0, 0, 380, 80);
-        sign.Text("Name", (area.Name.En, area.Name.Ja), 0, 2, 30, Ink.White, 290).Object.With<QorTextController>(words =>
-            (words.TextID, words.Label) = (StageRows.NameTexts + area.Id, words.Object.Get<Label>()!));
+        var sign = Sign(o, marks, area.Name, StageRows.NameTexts + area.Id, 312);
 
         var stages = o.Child("Stages").At(0, 0, StageZ);
         var isle = MapIsle.All[area.Id - 1];
         foreach (var stage in Stages.All.Where(stage => stage.Area == area.Id))
         {
-            var icon = Stage(stages.Child("StageIcon" + stage.Id).At(isle.Way[stage.Number - 1].X * Size, isle.Way[stage.Number - 1].Y * Size), map, stage, marks);
+            var icon = stages.Child("StageIcon" + stage.Id).At(isle.Way[stage.Number - 1].X * Size, isle.Way[stage.Number - 1].Y * Size).With<QorStageIcon>();
+            Stage(icon.Object, icon, stage, marks, map, nameof(map.PressScreen), nameof(map.TapStageButton));
+            icon.StageNumber = icon.Object.Text("Number", stage.Number.ToString(), 0, (stage.Boss != null ? 50 : 39) + 2, 24, Ink.White);
             var camp = CampAt(isle, stage.Number - 1);
             icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X - PartyMiddle.X, QorStageIconBase.RowHeight + camp.Y - PartyMiddle.Y);
             icon.AreaIconController = shown;
@@ -76,11 +73,29 @@ internal static partial class IsleMap
         shown.ObjectList = [stages.Transform, sign.Transform];
     }
 
-    static QorStageIcon Stage(SceneObject o, QorStageIconBase map, StageDef stage, Atlas marks)
+    static SceneObject Ground(SceneObject o, Texture painting)
+    {
+        var ground = o.Child("Isle").At(0, 0, GroundZ).Scaled(MapIsle.Width * Size, MapIsle.Height * Size);
+        ground.With<MeshHolder>(holder => holder.SharedMesh = FadeCover.Quad);
+        ground.With<MeshRenderer>(renderer => renderer.SharedMaterial =
+            new Material(Shader.Find("Effect/Blend")!) { Name = painting.Name, MainTexture = painting });
+        return ground;
+    }
+
+    static SceneObject Sign(SceneObject o, Atlas marks, Words name, int text, float y)
+    {
+        var sign = o.Child("Sign").At(0, y, StageZ);
+        sign.Mark(marks, "sign", 0, 0, 380, 80);
+        sign.Text("Name", (name.En, name.Ja), 0, 2, 30, Ink.White, 290).Object.With<QorTextController>(words =>
+            (words.TextID, words.Label) = (text, words.Object.Get<Label>()!));
+        return sign;
+    }
+
+    /// <summary>The button of a stage with what it tells of the player's progress.</summary>
+    static void Stage(SceneObject o, QorStageIcon icon, StageDef stage, Atlas marks, Component target, string press, string tap)
     {
         var isBoss = stage.Boss != null;
         var size = isBoss ? 100 : 78;
-        var icon = o.With<QorStageIcon>();
         (icon.StageID, icon.OpenSprite, icon.DoneSprite) = (stage.Id, isBoss ? "stage_boss" : "stage_open", isBoss ? "stage_boss" : "stage_done");
 
         var light = o.Mark(marks, "light", 0, 0, 140, 140, depth: 0);
@@ -95,13 +110,11 @@ internal static partial class IsleMap
         icon.ImageBase = picture.Object;
         icon.ImageBaseScale = picture.Object.With<ScaleTween>(pop =>
             (pop.From, pop.To, pop.Duration, pop.Method, pop.Enabled) = (new(0.001f), new(size, size, 1), 0.4f, TweenMethod.BounceIn, false));
-        icon.StageNumber = o.Text("Number", stage.Number.ToString(), 0, size * .5f + 2, 24, Ink.White);
         icon.Stars = [.. Enumerable.Range(-1, 3).Select(i => o.Mark(marks, "star_empty", i * 21, -size * .5f - (i == 0 ? 5 : 1), 26, 26, depth: 2, name: "Star" + i))];
 
         var touch = o.Child(stage.Id + "Button").At(0, 0, -1);
-        icon.bCollider = touch.Touch(size + 8, size + 8, map, nameof(map.PressScreen), ButtonTrigger.OnPress);
-        touch.Hear(ButtonTrigger.OnRelease, map, nameof(map.TapStageButton));
-        return icon;
+        icon.bCollider = touch.Touch(size + 8, size + 8, target, press, ButtonTrigger.OnPress);
+        touch.Hear(ButtonTrigger.OnRelease, target, tap);
     }
 
     /// <summary>Beside a stage on firm ground, where the party hides no other stage.</summary>

@@ -51,10 +51,23 @@ internal static partial class MapScreen
         map.StageScale = o.Child("Map");
         map.StageIconBaseController = o.Child("Isles").With<QorStageIconBaseController>(part => part.sManager = map);
         var mover = map.StageIconBaseMoveManager = o.Child("Mover").With<QorStageIconBaseMoveManager>(part => part.sManager = map);
+        map.TimeLimitPrefab = TimeLabel;
         map.StageDragArea = o.Child("Drag").At(0, 0, DragZ);
         map.StageDragArea.Touch(3000, 2000, mover, nameof(mover.PressScreen), ButtonTrigger.OnPress);
         map.StageDragArea.Hear(ButtonTrigger.OnRelease, mover, nameof(mover.TapHitArea));
     }
+
+    /// <summary>How long an event stays; it bobs over the party.</summary>
+    static Template TimeLabel => Author.Template("TimeLimit", o =>
+    {
+        o.With<QorTimeLimit>(limit =>
+        {
+            limit.LimitBG = o.Box("pill", 0, 0, 132, 28);
+            limit.LimitLabel = o.Text("Text", "", 0, 1, 16, Ink.White, 122);
+            limit.tPosition = o.With<PositionTween>(bob => (bob.Duration, bob.Style, bob.Method, bob.Enabled) = (0.9f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
+        });
+        o.SetLayerTree((int)Layer.UI2D);
+    });
 
     static void Edges(SceneObject o, QorStageSelectManager map)
     {

@@ -20,9 +20,12 @@ internal static class Pops
 /// <param name="Extra">A further wave that is offered now and then.</param>
 internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Pop?[]? Extra = null)
 {
-    public int Area => Id / 100;
+    /// <summary>The stage whose landscape it is played in; that of an ordinary stage is its own.</summary>
+    public int Place { get; init; } = Id;
 
-    public int Number => Id % 100;
+    public int Area => Place / 100;
+
+    public int Number => Place % 100;
 
     /// <summary>Also names the bundle and object of the stage: area 1, stage 2 is WaveStage1-2 in P_Area01.</summary>
     public string Layout => $"{Area}-{Number}";
@@ -48,3 +51,8 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
 /// <summary>One area of the map and what its boxes hold.</summary>
 /// <param name="TopRank">Highest stage rank: 5, 10 or 15.</param>
 internal sealed record AreaDef(int Id, Words Name, int TopRank, (int Item, int Weight)[] WoodBox, (int Item, int Weight)[] SilverBox, (int Item, int Weight)[] GoldBox);
+
+/// <summary>A stage that comes and goes, on an isle beside the first area.</summary>
+/// <param name="FromHour">When it opens each day.</param>
+/// <param name="Hours">0: until midnight.</param>
+internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHour = 0, int Hours = 0);

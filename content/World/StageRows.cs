@@ -32,15 +32,32 @@ internal static class StageRows
         StageDef? previous = null;
         foreach (var stage in Stages.All)
         {
-            var source = $"Stages.cs, {stage.Name.En}";
-            var area = Stages.Areas.Single(area => area.Id == stage.Area);
-            texts.Add(NameTexts + stage.Id, stage.Name, source);
-            WriteStage(stage, area, previous, tables["stagedatas"].Add(stage.Id, source));
-            WriteRewards(stage, area, tables, source);
-            WriteDrops(stage, area, tables, source);
-            WriteWaves(stage, tables, source);
+            Write(stage, previous, tables, texts);
             previous = stage;
         }
+        for (var i = 0; i < Stages.Events.Length; i++)
+        {
+            var (stage, type, hour, hours) = Stages.Events[i];
+            Write(stage, null, tables, texts)["event_sort"] = i + 1;
+            var row = tables["events"].Add(stage.Id, SourceOf(stage));
+            (row["event_type"], row["from_hour"], row["hours"]) = ((int)type, hour, hours);
+        }
+    }
+
+    static string SourceOf(StageDef stage) => $"Stages.cs, {stage.Name.En}";
+
+    /// <returns>Its row in the table of stages.</returns>
+    static Row Write(StageDef stage, StageDef? previous, TableSet tables, TextBook texts)
+    {
+        var source = SourceOf(stage);
+        var area = Stages.Areas.Single(area => area.Id == stage.Area);
+        texts.Add(NameTexts + stage.Id, stage.Name, source);
+        var row = tables["stagedatas"].Add(stage.Id, source);
+        WriteStage(stage, area, previous, row);
+        WriteRewards(stage, area, tables, source);
+        WriteDrops(stage, area, tables, source);
+        WriteWaves(stage, tables, source);
+        return row;
     }
 
     static void WriteArea(AreaDef area, TableSet tables, string source)
@@ -66,8 +83,9 @@ internal static class StageRows
         row["max_wave"] = stage.Waves.Length;
         // Tells players at which level to come.
         row["stage_boss_id"] = (stage.Boss ?? stage.Enemies.MaxBy(enemy => enemy.Level1))?.Id ?? 0;
-        row["story_before"] = previous == null ? Stories.Opening : "none";
-        row["story_before_title_id"] = previous == null ? Stories.OpeningTitle : 0;
+        var isFirst = stage.Id == Stages.All[0].Id;
+        row["story_before"] = isFirst ? Stories.Opening : "none";
+        row["story_before_title_id"] = isFirst ? Stories.OpeningTitle : 0;
         row["story_after"] = "none";
         row["clear_stage_id"] = previous?.Id ?? 0;
         row["open_flg_rank6"] = area.TopRank > 5;

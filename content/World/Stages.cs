@@ -59,4 +59,13 @@ internal static class Stages
         new(406, ("The Last Flue", "最後の煙道"), 970008, [[Claybell, Emberling, Emberling], [Claybell, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Emberling, Claybell]]),
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Claybell, Claybell], [TheGreatHush]], Extra: [KilnEcho]),
     ];
+
+    /// <summary>From the first area outwards.</summary>
+    public static readonly EventDef[] Events =
+    [
+        new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mossling, Mothling], [Buttoncap, Mothling, Mothling], [Buttoncap, Wickmoth]]) { Place = 105 },
+            EventStageType.Seasonal),
+        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Wickmoth, Wickmoth], [Pithling, Wickmoth], [Wickmoth, Reedling, Wickmoth]]) { Place = 204 },
+            EventStageType.Seasonal, FromHour: 18, Hours: 2),
+    ];
 }

@@ -6,13 +6,13 @@ public class EventTests
 {
     /// <summary>At noon on a Wednesday, by the clock of a player nine hours east of it at nine in the evening.</summary>
     [Theory]
-    [InlineData("0,0,0", 0, "20260702000000")]
-    [InlineData("8,12,2", 0, "20260701140000")]     // Wednesdays from twelve to two
+    [InlineData("0,0,0", 0, "20260702000000", 720)]
+    [InlineData("8,12,2", 0, "20260701140000", 120)]     // Wednesdays from twelve to two
     [InlineData("8,13,2", 0, null)]
     [InlineData("16,12,2", 0, null)]                // Thursdays
     [InlineData("8,12,2", 9, null)]
-    [InlineData("8,20,2", 9, "20260701220000")]
-    public async Task A_stage_opens_at_its_hours_by_the_players_clock(string times, int hoursEast, string? end)
+    [InlineData("8,20,2", 9, "20260701220000", 60)]
+    public async Task A_stage_opens_at_its_hours_by_the_players_clock(string times, int hoursEast, string? end, int? minutes = null)
     {
         await using var server = await TestServer.Start(options => options with
         {
@@ -23,7 +23,7 @@ public class EventTests
         await server.Arrange(client, player => player.TimeZone = hoursEast * 3600);
 
         var stages = (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray();
-        Assert.Equal(end, (string?)stages.SingleOrDefault()?["end_time"]);
+        Assert.Equal((end, minutes), ((string?)stages.SingleOrDefault()?["end_time"], (int?)stages.SingleOrDefault()?["time_limit"]));
         await client.Ask("battleplanning", Reports.Entry(107, 1));
         Assert.Equal(end != null ? 0 : 10000130, client.Error);
     }

@@ -41,6 +41,39 @@ public sealed class BattleWalkTests : IDisposable
     }
 
     [Fact]
+    public void An_event_is_found_beside_the_first_isle_and_after_a_win_the_player_is_back_at_its_ranks()
+    {
+        game.EnterMap();
+        game.Touch("TapAreaCursorLeft");
+        game.Touch("TapEventStageButton");
+        var map = Objects.First<QorStageSelectManager>()!;
+        game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
+        Run.Seconds(1);
+        map.sMenuController.inputBackButtonEvent();
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        Run.Seconds(1);
+
+        EnterBattle("10001Button");
+        Play(() =>
+        {
+            // It is meant for an older party.
+            foreach (var unit in Battle.enemyUnits)
+                unit.hpPower = Math.Min(unit.hpPower, 1);
+            return Battle.battleState == BattleState.WinGUI;
+        });
+        game.Touch("TapNextButton");
+        game.Until(() => WalkedGame.Shown is QorBattleResultScene);
+        TakeEverything();
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.RANK_LIST, SelectStageID: 10001 });
+        Run.Seconds(1);
+        map = Objects.First<QorStageSelectManager>()!;
+        map.sMenuController.inputBackButtonEvent();
+        Run.Seconds(5);
+        Assert.Equal((STAGE_PHASE.SELECT_STAGE, -1, 2),
+            (map.StagePhase, map.StageIconBaseMoveManager.NowArea, QorUserStatusManager.Instance.GetStageClearData(10001)!.OpenRank));
+    }
+
+    [Fact]
     public void A_lost_battle_goes_on_first_for_nothing_then_for_a_ticket_and_without_one_ends_on_the_map()
     {
         game.EnterMap();

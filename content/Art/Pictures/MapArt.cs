@@ -23,15 +23,17 @@ internal static class MapArt
         // Fonts lie in the bundle that every game has.
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font };
         PaintedAtlas.Add(bundle, "map_sky", MapIsle.PaintSky(), isOpaque: true);
-        var marks = IconAtlas.Make("map_marks", .5f, [.. StageMark.All().Select(mark => (mark.Name, mark.Picture, 0f)), ("sign", MapIsle.PaintSign(), 0),
-            ("bridge", MapIsle.PaintBridge(), 0), ("cloud", MapIsle.PaintCloud(), 0), .. IsleLife.Paint()]);
-        bundle.Add(IsleMap.Template(Bundle, marks, [.. MapIsle.All.Select((isle, i) => TextureOf("map_" + (i + 1), isle.Paint()))]));
+        bundle.Add(IsleMap.Template(Bundle, Marks("map_marks"), [.. MapIsle.All.Select((isle, i) => TextureOf("map_" + (i + 1), isle.Paint()))]));
         using var bytes = new MemoryStream();
         bundle.Write(bytes);
         outputs.Bundle(Bundle, bytes.ToArray());
     });
 
-    static Texture TextureOf(string name, Canvas painting)
+    /// <summary>All that is small on the map.</summary>
+    public static Atlas Marks(string name) => IconAtlas.Make(name, .5f, [.. StageMark.All().Select(mark => (mark.Name, mark.Picture, 0f)),
+        ("sign", MapIsle.PaintSign(), 0), ("bridge", MapIsle.PaintBridge(), 0), ("cloud", MapIsle.PaintCloud(), 0), .. IsleLife.Paint()]);
+
+    public static Texture TextureOf(string name, Canvas painting)
     {
         var texture = Texture.FromBytes(painting.ToPicture().ToPng())!;
         texture.Name = name;

@@ -46,6 +46,7 @@ internal sealed class EventStages(Realm realm)
         record["group_type"] = row.Int("group_type");
         record["weekday"] = row.Int("days") == 0 ? -1 : (int)now.DayOfWeek;
         record["end_time"] = Records.Digits(end);
+        record["time_limit"] = (int)Math.Ceiling((end - now).TotalMinutes);
         record["clf"] = stage.Cleared ? 1 : 0;
         record["pcnt"] = stage.Plays;
         record["play_num"] = row.Int("play_num");

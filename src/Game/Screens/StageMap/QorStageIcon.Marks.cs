@@ -19,7 +19,7 @@ public partial class QorStageIcon
     {
         Closed.Alive()?.SetActive(!state);
         int done = state ? MissionsDone(StageID) : 0;
-        Goal.Alive()?.SetActive(state && done == 0 && (StageID % 100 == 1 || MissionsDone(StageID - 1) > 0));
+        Goal.Alive()?.SetActive(state && done == 0 && (IsEvent || StageID % 100 == 1 || MissionsDone(StageID - 1) > 0));
         for (int i = 0; i < Stars.Length; i++)
         {
             Stars[i].Enabled = done > 0;

@@ -2,18 +2,210 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageMap;
 
-// The event stages of the day. So far none stands on the map.
+// Which event stages stand on the map: most on an isle of their own, those of a kind or a group behind one icon.
 public partial class QorStageIconBaseController
 {
-    /// <summary>By their place beside the areas.</summary>
+    static readonly HashSet<EventStageType> plainEvents =
+    [
+        EventStageType.Collabo, EventStageType.Seasonal, EventStageType.OneTime, EventStageType.BanKakusei, EventStageType.LevelChange_Collabo,
+        EventStageType.PlayTimeLimit, EventStageType.ClearOneTime, EventStageType.DamageTrial, EventStageType.TowerCollapse,
+        EventStageType.ClearOneTimeConnection, EventStageType.ClearTwoTime, EventStageType.CheckerBasters,
+    ];
+
+    /// <summary>They belong to a group and count as events of their own all the same.</summary>
+    static readonly int[] GroupTypeConversionCollaboKeys = [151001, 78602, 73804, 72705, 88705];
+
+    /// <summary>The icons by their place beside the areas.</summary>
     internal readonly List<List<int>> EventStageIDList = [];
+
+    /// <summary>Icons of one sort value share a place.</summary>
+    readonly SortedDictionary<int, List<int>> eventsBySort = [];
+
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    static QorDataTableManager Tables => QorDataTableManager.Instance;
+
+    /// <summary>An event stage as the server tells it.</summary>
+    readonly record struct EventStage(JsonTable Told)
+    {
+        public int ID => Told.Int("stage_id");
+        public EventStageType Type => (EventStageType)Told.Int("event_type");
+        public int Group => Told.Int("group_type");
+        public int Week => Told.Int("weekday");
+
+        public bool IsPlayedOut => Type == EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(Told);
+    }
 
     public List<List<int>> GetEventStageIDList() => EventStageIDList;
 
     /// <summary>The map waits for <see cref="QorStageSelectManager.WaitCreateEventStage"/>.</summary>
     public IEnumerator CreateEventStageIcon()
     {
+        // A new player would only be led astray.
+        sManager.WaitCreateEventStage = User.GetTutorialsList(TutorialsType2.FinishTutorial) || !sManager.sTutorialManager.IsTutorial;
+        ForgetEvents();
+        if (!sManager.WaitCreateEventStage)
+            yield break;
+
+        EventStage[] stages = [.. (Run.StageEventData ?? []).Tables().Select(told => new EventStage(told))];
+        var islesInPlay = stages.Where(stage => stage.Group != 0 && Rules.GetClearDispAtClearTwoTimeStage(stage.Told) && !stage.IsPlayedOut)
+            .Select(stage => Rules.GetGroupBaseStageID(stage.Group)).ToHashSet();
+        foreach (var stage in stages)
+        {
+            if (!IsOnMap(stage, islesInPlay))
+                continue;
+            sManager.AllEventStageIDList.Add(stage.ID);
+            if (IconFor(stage) is > 0 and var icon)
+                yield return StartRoutine(CreateIcon(stage, icon));
+        }
+        SetStagePosition();
+        sManager.StageIconBaseMoveManager.SetEventGUI(sManager.EventStageIcon, EventStageIDList.Count);
         sManager.WaitCreateEventStage = false;
-        yield break;
     }
+
+    /// <summary>Whoever starts anew has destroyed the icons.</summary>
+    void ForgetEvents()
+    {
+        eventsBySort.Clear();
+        EventStageIDList.Clear();
+        foreach (var list in (List<int>[])[
+            sManager.AllEventStageIDList, sManager.WeakStageIDList, sManager.LimitStageIDList, sManager.PreVirwStageIDList, sManager.MvpBossStageIDList,
+            sManager.CasinoStageIDList, sManager.TrueKakuseiStageIDList, sManager.CoinDungeonStageIDList, sManager.CreatedGroupStageIDList,
+            sManager.RegisteredStageIDList, sManager.MoveTreasureShip, sManager.EventStageIDList])
+            list.Clear();
+        foreach (var kind in Enum.GetValues<GroupStageType>())
+            GroupsOf(kind)?.Clear();
+        sManager.GroupStageBaseIDList.Clear();
+        sManager.ClearTwoTimeStageIDListAtGroupIsland.Clear();
+        sManager.EventStageIcon.Clear();
+        sManager.DestroyEventList.Clear();
+        Map.EventAreaIconController.Clear();
+        Map.EventStageIconTable.Clear();
+    }
+
+    bool IsOnMap(EventStage stage, HashSet<int> islesInPlay)
+    {
+        int id = stage.ID;
+        if (Rules.CheckEldraIsLandStageByStageID(id) && !Rules.CheckCreateEldraIsLand()
+            || Rules.CheckChoiStarEggIsLandStageByStageID(id) && !Rules.CheckCreateChoiStarEggIsLand()
+            || stage.IsPlayedOut && !StaysWhenPlayedOut(stage, islesInPlay))
+            return false;
+        return id >= User.StartEventStageID && Rules.CheckThereIsARankStageCasinoExcl((int)stage.Type)
+            && stage.Type is not (EventStageType.FrontierStage or EventStageType.FrontierOneTime)
+            && (stage.Type != EventStageType.PlayTimeLimit || stage.Told.Int("time_limit", 1) > 0);
+    }
+
+    /// <summary>An isle keeps its stages until all of them are played out.</summary>
+    bool StaysWhenPlayedOut(EventStage stage, HashSet<int> islesInPlay)
+    {
+        if (Rules.GetClearDispAtClearTwoTimeStage(stage.Told))
+            return stage.Group > 0 && (islesInPlay.Contains(Rules.GetGroupBaseStageID(stage.Group))
+                || Rules.CheckGroupStageType(stage.Group) is not (GroupStageType.Group or GroupStageType.GroupExpansion or GroupStageType.GroupRevision));
+        if (Rules.GetClearTwoTimeStageIdListAtGroupIsland().Contains(stage.ID))
+            sManager.ClearTwoTimeStageIDListAtGroupIsland.TryAdd(stage.ID, stage.Told);
+        return false;
+    }
+
+    /// <summary>Notes the stage in the list of its kind.</summary>
+    /// <returns>The icon to be made for it; 0 when it has none or shares one that stands already.</returns>
+    int IconFor(EventStage stage)
+    {
+        int id = stage.ID;
+        if (stage.Group != 0)
+            return IsleFor(id, stage.Group);
+        if (plainEvents.Contains(stage.Type))
+            return id;
+        switch (stage.Type)
+        {
+            case EventStageType.CoinDungeon:
+                sManager.CoinDungeonStageTopID = sManager.CoinDungeonStageIDTop;
+                return First(sManager.CoinDungeonStageIDList, id, sManager.CoinDungeonStageTopID);
+            case EventStageType.Casino:
+                if (sManager.CasinoStageIDList.Count == 0)
+                    sManager.CasinoStageTopID = id;
+                return First(sManager.CasinoStageIDList, id, id);
+            case EventStageType.Normal when !IsPreView(id) && !IsTrueKakusei(id):
+                if (id > sManager.PreViewStageDefaultIDMax)
+                    return 0;
+                sManager.MvpBossStageTopID = sManager.MvpBossStageIDTop;
+                return First(sManager.MvpBossStageIDList, id, sManager.MvpBossStageTopID);
+            case EventStageType.Normal or EventStageType.Guerrilla or EventStageType.Week:
+                return ListedIcon(stage);
+            default:
+                return 0;
+        }
+
+        static int First(List<int> stages, int stage, int icon)
+        {
+            stages.Add(stage);
+            return stages.Count == 1 ? icon : 0;
+        }
+    }
+
+    /// <summary>Stages of a rotation: only those with a model stand on the map, the others are found in their list.</summary>
+    int ListedIcon(EventStage stage)
+    {
+        int id = stage.ID;
+        bool isListed = stage.Type == EventStageType.Normal || stage.Week > 0 || IsPreView(id), isShown = !isListed || ModelOf(id) != "";
+        switch (stage.Type)
+        {
+            case EventStageType.Guerrilla:
+                (sManager.LimitStageWeak, sManager.LimitStageTopID) = Note(sManager.LimitStageIDList, sManager.LimitStageWeak, sManager.LimitStageTopID);
+                break;
+            case EventStageType.Week:
+                (sManager.WeakStageWeak, sManager.WeakStageTopID) = Note(sManager.WeakStageIDList, sManager.WeakStageWeak, sManager.WeakStageTopID);
+                break;
+            case EventStageType.Normal when IsPreView(id):
+                (sManager.PreViewStageWeek, sManager.PreViewStageTopID) =
+                    Note(sManager.PreVirwStageIDList, sManager.PreViewStageWeek, sManager.PreViewStageTopID);
+                break;
+            default:
+                (sManager.TrueKakuseiStageWeek, sManager.TrueKakuseiStageTopID) =
+                    Note(sManager.TrueKakuseiStageIDList, sManager.TrueKakuseiStageWeek, sManager.TrueKakuseiStageTopID);
+                break;
+        }
+        return isShown ? id : 0;
+
+        (int Week, int Top) Note(List<int> stages, int week, int top)
+        {
+            if (isListed)
+                stages.Add(id);
+            return (isListed ? stage.Week : week, isShown ? id : top);
+        }
+    }
+
+    /// <summary>The first stage of a group brings its isle.</summary>
+    int IsleFor(int id, int group)
+    {
+        var kind = Rules.CheckGroupStageType(group);
+        int number = Rules.CheckGroupStageNO(kind, group), isle = Rules.CreateGroupIsLandID(number, kind);
+        var groups = GroupsOf(kind)!;
+        if (!groups.TryGetValue(number, out var stages))
+            groups[number] = stages = [];
+        if (!stages.Contains(id))
+            stages.Add(id);
+        if (!sManager.RegisteredStageIDList.Contains(id) && !GroupTypeConversionCollaboKeys.Contains(id))
+            sManager.RegisteredStageIDList.Add(id);
+        sManager.GroupStageBaseIDList[id] = Rules.GetGroupBaseStageID(group);
+        // Subjugations have a signboard.
+        if (kind == GroupStageType.Subjugation || sManager.CreatedGroupStageIDList.Contains(isle))
+            return 0;
+        sManager.CreatedGroupStageIDList.Add(isle);
+        return isle;
+    }
+
+    Dictionary<int, List<int>>? GroupsOf(GroupStageType kind) => kind switch
+    {
+        GroupStageType.Group => sManager.GroupStageIDList,
+        GroupStageType.Challenge => sManager.ChallengeStageIDList,
+        GroupStageType.Subjugation => sManager.SubjugationStageIDList,
+        GroupStageType.CandyCastle => sManager.CandyCastleStageIDList,
+        GroupStageType.GroupExpansion => sManager.GroupExpansionStageIDList,
+        GroupStageType.GroupRevision => sManager.GroupRevisionStageIDList,
+        _ => null,
+    };
+
+    bool IsPreView(int id) => id >= sManager.PreViewStageDefaultIDMini && id <= sManager.PreViewStageDefaultIDMax;
+
+    bool IsTrueKakusei(int id) => id >= sManager.TrueKakuseiStageDefaultIDMini && id <= sManager.TrueKakuseiStageDefaultIDMax;
 }

@@ -18,7 +18,7 @@ public partial class QorStageSelectBattle
     };
 
     /// <summary>The area of the planet that is shown, from 0.</summary>
-    static int ShownArea => QorCryptPlayerPrefs.Instance.GetIntCrypt("paselarea" + User.SelectSlot);
+    static int ShownArea => QorCryptPlayerPrefs.Instance.GetInt("paselarea" + User.SelectSlot);
 
     int BonusStage => Tables.GetIntFromLabel("planet_datas", Planet, "bonus_stage_id");
 

@@ -82,7 +82,7 @@ public partial class QorStageSelectMiscellaneous : Component
     {
         foreach (var area in sManager.AllCollider)
             area.Alive()?.Enabled = on;
-        foreach (var icon in sManager.StageIconBaseScript.StageIconTable.Values)
+        foreach (var icon in sManager.StageIconBaseScript.StageIconTable.Values.Concat(sManager.StageIconBaseScript.EventStageIconTable.Values))
             icon.UpdateColliderState(on);
     }
 

@@ -1,0 +1,31 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Screens;
+
+// Isles that come and go: the map loads each one by itself and hangs it beside the first area.
+internal static partial class IsleMap
+{
+    /// <summary>Beside the only stage, where the label of its time hangs between the party and the sign.</summary>
+    static readonly Vector2 Camp = new(-104, 26);
+
+    public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks) => Author.Template("EventStage_" + stage.Id, o =>
+    {
+        var icon = o.With<QorStageIcon>();
+        var shown = icon.AreaIconController = o.With<QorAreaIconController>();
+        (shown.isEvent, shown.Center, shown.EventStageIcon) = (true, o.Transform, icon);
+
+        // The strip carries its areas higher than these icons.
+        var body = o.Child("Body").At(0, QorStageIconBase.RowHeight);
+        Ground(body, painting);
+        Clouds(body, marks, stage.Id);
+        Life(body, marks, isle.Life, stage.Id);
+        Sign(body, marks, stage.Name, StageRows.NameTexts + stage.Id, 290);
+        var place = isle.Way[^1] * Size;
+        Stage(body.Child("Stage").At(place.X, place.Y, StageZ), icon, stage, marks, icon, nameof(icon.PressScreen), nameof(icon.TapEventStageButton));
+        var camp = place + Camp - PartyMiddle;
+        icon.StandPoint = o.Child("StandPoint").At(camp.X, camp.Y + QorStageIconBase.RowHeight);
+        shown.ObjectList = [body.Transform];
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+}

@@ -1,0 +1,78 @@
+using Vantoria.Game.Screens.StageMap;
+using Vantoria.Game.Screens.StagePopups;
+using Vantoria.Game.Tests.Resources;
+
+namespace Vantoria.Game.Tests.Screens;
+
+/// <summary>What stands to the left of the first area.</summary>
+public sealed class EventIsleTests : IDisposable
+{
+    readonly MapRun run = new();
+
+    public EventIsleTests()
+    {
+        var assets = new AvatarRun(run.Rules.Run);
+        assets.Pack("P_EventStage", [.. new[] { 12001, 12002, 12003, 13001, 14000, 99819, 99822 }.Select(id => Author.Template("EventStage_" + id, o =>
+        {
+            var icon = o.With<QorStageIcon>(icon => (icon.StageID, icon.bCollider) = (id, o.With<BoxCollider>()));
+            icon.AreaIconController = o.With<QorAreaIconController>(area => (area.isEvent, area.Center, area.EventStageIcon) = (true, o.Transform, icon));
+        }))]);
+        run.Map.StageIconBaseController = run.Map.Object.Child("Isles").With<QorStageIconBaseController>(part => part.sManager = run.Map);
+        run.Map.StageIconBaseScript.EventBase = run.Map.StageIconBase.Child("Events");
+        run.Map.TimeLimitPrefab = Author.Template("Limit", o => o.With<QorTimeLimit>(limit =>
+            (limit.LimitLabel, limit.LimitBG, limit.tPosition) = (o.With<Label>(), o.Child("Ground").With<Sprite>(), o.With<PositionTween>())));
+        run.Rules.Table("stagedatas", "id event_sort event_stage_model_name", "12001 30 'none", "12002 10 'none", "12003 20 'none", "13001 40 'none",
+            "13002 40 'none", "14000 50 'none", "99819 60 'none", "99822 70 'none");
+        run.Map.WorldMapInitStartTime = run.Rules.Rules.GetOffsetNowClientTime();
+        run.Rules.Text(2002085, "m");
+        run.Rules.Text(4000328, "%d left");
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void Events_stand_in_their_order_and_what_belongs_together_has_one_icon()
+    {
+        run.Rules.State.StageEventData =
+        [
+            Stage(12001, 8, ("time_limit", 40)), Stage(12002, 22, ("play_num", 3), ("pcnt", 1)), Stage(12003, 14),
+            Stage(13001, 6), Stage(13002, 6, ("weekday", 3)), Stage(14000, 10), Stage(14001, 10), Stage(15001, 16), Stage(15002, 16),
+            Stage(16001, 8, ("group_type", 9005)), Stage(16002, 8, ("group_type", 9006)), Stage(17001, 8, ("group_type", 200005)),
+            // over, played out, on a planet, an ordinary stage, without a place
+            Stage(18001, 14, ("time_limit", 0)), Stage(18002, 22, ("play_num", 2), ("pcnt", 2)), Stage(201001, 17), Stage(101, 8), Stage(18003, 8),
+        ];
+        Create();
+
+        Assert.Equal([[12002], [12003], [12001], [13001], [14000], [99819], [99822]], run.Map.StageIconBaseController.GetEventStageIDList());
+        Assert.Equal((-3 * QorStageIconBase.Pitch, true), (Icon(12001).Transform.LocalPosition.X, Icon(12001).Object.Active));
+        Assert.Equal(("40m", "2 left", null), (Limit(12001), Limit(12002), Limit(12003)));
+        Assert.Equal(-7, run.Mover.MinArea);
+        Assert.Equal([16001, 16002], run.Map.GroupStageIDList[9]);
+        Assert.Equal([13002], run.Map.WeakStageIDList);
+        Assert.Equal([16001, 16002, 17001], run.Map.RegisteredStageIDList);
+        Assert.Equal((99819, 14000, 99822), (run.Map.GroupStageBaseIDList[16002], run.Map.CasinoStageTopID, run.Map.CoinDungeonStageTopID));
+
+        // They end while the game is away.
+        run.Rules.State.StageEventData = [];
+        Create();
+        Assert.Equal((0, 0, 0), (run.Mover.MinArea, run.Map.AllEventStageIDList.Count, run.Map.EventStageIcon.Count));
+    }
+
+    void Create()
+    {
+        run.Map.StageIconBaseController.StartRoutine(run.Map.StageIconBaseController.CreateEventStageIcon());
+        run.Rules.Run.Until(() => !run.Map.WaitCreateEventStage);
+    }
+
+    QorStageIcon Icon(int id) => run.Map.StageIconBaseScript.EventStageIconTable[id.ToString()];
+
+    string? Limit(int id) => Icon(id).Timilimit.Alive()?.Get<QorTimeLimit>()!.LimitLabel.Text;
+
+    static JsonTable Stage(int id, int type, params (string Key, int Value)[] more)
+    {
+        JsonTable stage = new() { ["stage_id"] = id, ["event_type"] = type };
+        foreach (var (key, value) in more)
+            stage[key] = value;
+        return stage;
+    }
+}

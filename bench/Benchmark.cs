@@ -18,6 +18,9 @@ abstract class Benchmark(string what, double mark)
     /// <summary>How many times as long as the plain round it may take.</summary>
     public virtual double? RatioMark => null;
 
+    /// <summary>All work is done by the thread that asks for it, and nothing is waited for.</summary>
+    public virtual bool IsOneThread => false;
+
     public virtual void Prepare() { }
 
     /// <summary>The round that is measured.</summary>

@@ -45,17 +45,23 @@ sealed record Measurement(
         while (measured.Count < LeastRounds || Stopwatch.GetElapsedTime(begin).TotalSeconds < seconds)
         {
             long bytes = GC.GetAllocatedBytesForCurrentThread();
-            double time = Milliseconds(round);
+            double time = Milliseconds(round, benchmark.IsOneThread);
             garbage += GC.GetAllocatedBytesForCurrentThread() - bytes;
             measured.Add(time);
             benchmark.TidyUp();
-            plain.Add(Milliseconds(plainRound));
+            plain.Add(Milliseconds(plainRound, benchmark.IsOneThread));
         }
         return (Typical(measured), Typical(plain), garbage / measured.Count);
     }
 
-    static double Milliseconds(Action round)
+    static double Milliseconds(Action round, bool isOneThread)
     {
+        if (isOneThread)
+        {
+            double before = ThreadClock.Milliseconds;
+            round();
+            return ThreadClock.Milliseconds - before;
+        }
         long start = Stopwatch.GetTimestamp();
         round();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;

@@ -5,6 +5,8 @@ abstract class RunBenchmark(string what, double mark) : Benchmark(what, mark)
 {
     protected HeadlessRun Run { get; private set; } = null!;
 
+    public override bool IsOneThread => true;
+
     public override void Prepare() => Run = new(new() { GameAssemblies = [typeof(RunBenchmark).Assembly, typeof(GameAssembly).Assembly] });
 
     public override void End() => Run.Dispose();

@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Vantoria.Content.Packing;
-using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview;
 
@@ -18,9 +16,6 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>A battle that lasts longer is stuck.</summary>
     const float Longest = 1200;
 
-    /// <summary>People take so long to look before they pull.</summary>
-    const float Thought = 1.5f;
-
     readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
 
     /// <summary>Hears what happens.</summary>
@@ -32,38 +27,17 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     public BoutResult Play()
     {
         var faults = new List<string>();
-        var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
-        var shipped = Scenes.Source;
-        Scenes.Source = built.Load<SceneAsset>;
-        Host.Start(new HostOptions
-        {
-            Window = Film > 0,
-            Width = 960,
-            Height = 540,
-            FrameTime = 1 / 40f,
-            DataFolder = "",
-            GameAssemblies = [typeof(GameAssembly).Assembly, typeof(Bout).Assembly],
-            Seed = 100 * stage + seed,
-        });
+        using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0);
+        // Not before: the scene misses the paintings that lie beside the program, and nobody sees them here.
+        Log.Written += Hear;
         try
         {
-            Scenes.Load("BattleTest");
-            Host.StepFrame();
-            // Not before: the scene misses the paintings that lie beside the program, and nobody sees them here.
-            Log.Written += Hear;
-            QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
-            var partyLevel = level > 0 ? level : Array.Find(Stages.All, one => one.Id == stage)!.Level;
-            var test = Objects.First<QorBattleTest3>()!;
-            // Who keeps up improves the weapon now and then.
-            test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + partyLevel / 10;
-            test.Begin(stage, partyLevel);
-            return Fight(QorBattleManager.Instance, partyLevel, faults);
+            var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage);
+            return Fight(ground.Begin(stage, partyLevel), partyLevel, faults);
         }
         finally
         {
             Log.Written -= Hear;
-            Host.Stop();
-            Scenes.Source = shipped;
         }
 
         void Hear(string text, string trace, LogKind kind)
@@ -79,7 +53,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>() : null;
         var watch = new Stopwatch();
-        float start = 0, tapped = 0;
+        float start = 0;
         while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
         {
             Host.StepFrame();
@@ -99,18 +73,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits])
                     Watch(unit);
             }
-            if (battle.battleState != QorBattleManager.BattleState.Battle || battle.nowShotPlayer.Alive() is not { } ready)
-                continue;
-            if (ready.nowMode == CharaMode.Set && Time.Now > ready.modeStartTime + Thought)
-            {
-                var (length, degrees) = marksman.Shoot(battle, ready);
-                Tell($"{ready.Name} is pulled by {length:0.0} and {degrees:0}°");
-            }
-            else if (ready.nowMode == CharaMode.Shot && tapped != ready.modeStartTime && marksman.Tap(battle, ready))
-            {
-                tapped = ready.modeStartTime;
-                Tell($"{ready.Name} is tapped");
-            }
+            if (marksman.Play(battle) is { } deed)
+                Tell(deed);
         }
         camera.Alive()?.Keep(Path.Combine(outFolder, "look"), "fight " + stage);
 

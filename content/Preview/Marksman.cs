@@ -7,6 +7,9 @@ namespace Vantoria.Content.Preview;
 /// <param name="spread">Degrees by which a shot may miss its direction; the pull is as unsteady, and the tap as early.</param>
 internal sealed class Marksman(float spread, int seed)
 {
+    /// <summary>People take so long to look before they pull.</summary>
+    const float Thought = 1.5f;
+
     /// <summary>Of a companion's middle above its feet, and how near it has to come to touch.</summary>
     const float Middle = 0.65f, Touch = 1;
 
@@ -32,12 +35,28 @@ internal sealed class Marksman(float spread, int seed)
     static readonly int friends = Layers.Mask((int)Layer.Player);
 
     RandState hand = new(seed);
-    float reach;
+    float reach, tapped;
 
     public int Shots { get; private set; }
 
+    /// <summary>Called in each frame; tells what was done, or null.</summary>
+    public string? Play(QorBattleManager battle)
+    {
+        if (battle.battleState != QorBattleManager.BattleState.Battle || battle.nowShotPlayer.Alive() is not { } ready)
+            return null;
+        if (ready.nowMode == CharaMode.Set && Time.Now > ready.modeStartTime + Thought)
+        {
+            var (length, degrees) = Shoot(battle, ready);
+            return $"{ready.Name} is pulled by {length:0.0} and {degrees:0}°";
+        }
+        if (ready.nowMode != CharaMode.Shot || tapped == ready.modeStartTime || !Tap(battle, ready))
+            return null;
+        tapped = ready.modeStartTime;
+        return $"{ready.Name} is tapped";
+    }
+
     /// <summary>Pulls the unit that stands ready. Frames pass meanwhile, as under a real finger.</summary>
-    public (float Length, float Degrees) Shoot(QorBattleManager battle, QorPlayerBattleController2 unit)
+    (float Length, float Degrees) Shoot(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
         var (length, angle) = Aim(battle, unit);
         angle += hand.Range(-spread, spread) * MathF.PI / 180;
@@ -69,7 +88,7 @@ internal sealed class Marksman(float spread, int seed)
     }
 
     /// <summary>Asks for the skill of a flying unit as soon as it has come near an enemy.</summary>
-    public bool Tap(QorBattleManager battle, QorPlayerBattleController2 unit)
+    bool Tap(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
         if (Time.Now < unit.tapSkillPermissionTime || Nearest(battle, unit.Transform.Position, float.MinValue) is not { } enemy
             || Vector3.Distance(enemy.GetTargetPoint(), unit.Transform.Position + new Vector3(0, Middle, 0)) > enemy.GetTargetRadius() + reach)

@@ -20,8 +20,9 @@ static class Calls
     /// <summary>Without a name: all of the component.</summary>
     internal static void Cancel(Component target, string? name)
     {
+        // Asked of each component that goes, and few have calls.
         if (target.CallCount > 0)
-            target.CallCount -= calls.RemoveAll(c => ReferenceEquals(c.Target, target) && (name == null || c.Name == name));
+            Remove(target, name);
     }
 
     internal static bool Has(Component target, string name) =>
@@ -41,6 +42,9 @@ static class Calls
     }
 
     internal static void Clear() => calls.Clear();
+
+    static void Remove(Component target, string? name) =>
+        target.CallCount -= calls.RemoveAll(c => ReferenceEquals(c.Target, target) && (name == null || c.Name == name));
 
     readonly record struct Call(Component Target, string Name, double Due, long Number);
 }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using Vantoria.Engine.Drawing;
 using Vantoria.Engine.Physics;
 
@@ -6,6 +7,8 @@ namespace Vantoria.Engine.Particles;
 public sealed partial class ParticleSystem
 {
     const float ShortestRound = 0.01f, WarmUpStep = 0.1f;
+
+    const int LeastRoom = 16;
 
     Particle[] particles = [];
     RandState chance;
@@ -126,7 +129,7 @@ public sealed partial class ParticleSystem
         if (Count >= Maximum)
             return;
         if (Count == particles.Length)
-            Array.Resize(ref particles, Math.Min(Maximum, Math.Max(16, Count * 2)));
+            Widen();
         ref var p = ref particles[Count];
         float t = Math.Clamp(time / Round, 0, 1);
         if (!IsSeen)
@@ -160,6 +163,22 @@ public sealed partial class ParticleSystem
         }
         if (p.Age < p.Life)
             Count++;
+    }
+
+    /// <summary>Effects come and go in every battle: they lend each other their room.</summary>
+    void Widen()
+    {
+        var wider = ArrayPool<Particle>.Shared.Rent(Math.Max(LeastRoom, Count * 2));
+        Particles.CopyTo(wider);
+        GiveBack();
+        particles = wider;
+    }
+
+    void GiveBack()
+    {
+        if (particles.Length > 0)
+            ArrayPool<Particle>.Shared.Return(particles);
+        particles = [];
     }
 
     /// <summary>Where a particle begins and which way it goes, in the node's space.</summary>

@@ -68,6 +68,7 @@ sealed class CopyPlan
             copy.Transform.LocalScale = source.Transform.LocalScale;
             if (!source.ActiveSelf)
                 copy.SetActive(false);
+            copy.Components.Capacity = Components.Length;
             foreach (var component in Components)
                 copy.AddAlone(component.GetType()).Enabled = component.Enabled;
             return copy;

@@ -6,9 +6,13 @@ namespace Vantoria.Engine;
 sealed class RecordForm(Type type) : ValueForm
 {
     StoredType? fields;
+    bool? isPlain;
 
     // Asked for late: a record may hold lists of its own type.
     StoredType Fields => fields ??= StoredType.Of(type);
+
+    /// <summary>A structure of numbers alone.</summary>
+    public override bool IsPlain => isPlain ??= type.IsValueType && Fields.Fields.TrueForAll(f => f.Info.FieldType.IsValueType && f.Form.IsPlain);
 
     /// <summary>A plain class or structure of the game or the engine.</summary>
     public static bool IsRecord(Type type) =>

@@ -35,13 +35,10 @@ sealed class StoredField
     /// <summary>Declared with a question mark, or in code that does not say.</summary>
     public bool MayBeNull() => new NullabilityInfoContext().Create(Info).ReadState != NullabilityState.NotNull;
 
-    public void Copy(object from, object to, CopyMap map)
-    {
-        var value = Info.GetValue(from);
-        if (value == null ? !StaysNull : !Form.IsPlain)
-            value = Form.Copy(value, map);
-        Info.SetValue(to, value);
-    }
+    public void Copy(object from, object to, CopyMap map) => Info.SetValue(to, CopyOf(Info.GetValue(from), map));
+
+    /// <summary>What a copy has in this field.</summary>
+    public object? CopyOf(object? value, CopyMap map) => (value == null ? StaysNull : Form.IsPlain) ? value : Form.Copy(value, map);
 
     public void Write(object from, TemplateWriter to)
     {

@@ -8,6 +8,9 @@ namespace Vantoria.Engine;
 /// <summary>The stored fields of a component or record, from its first base class down.</summary>
 sealed class StoredType
 {
+    /// <summary>Copies after which a method of its own pays for a type.</summary>
+    const int ManyCopies = 8;
+
     const BindingFlags AnyField = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
     static readonly ConcurrentDictionary<Type, StoredType> types = new();
@@ -18,6 +21,9 @@ sealed class StoredType
     // Of a new one: the fields that its constructor leaves null and a template must not, and how each field is written.
     readonly Lazy<StoredField[]> bornNull;
     readonly Lazy<byte[][]> bornAs;
+
+    Action<object, object, CopyMap>? copier;
+    int copies;
 
     StoredType(Type type)
     {
@@ -55,9 +61,17 @@ sealed class StoredType
 
     public void Copy(object from, object to, CopyMap map)
     {
-        foreach (var field in Fields)
-            field.Copy(from, to, map);
+        // Beside the game: no frame waits for the compiler.
+        if (copier == null && ++copies == ManyCopies)
+            Task.Run(Compile);
+        if (copier != null)
+            copier(from, to, map);
+        else
+            foreach (var field in Fields)
+                field.Copy(from, to, map);
     }
+
+    internal void Compile() => copier = FieldCopier.Make(type, this);
 
     /// <summary>Texts, lists and records that the constructor leaves null become empty ones.</summary>
     public void FillEmpty(object made)

@@ -1,4 +1,5 @@
 using Vantoria.Engine.Animation;
+using Vantoria.Engine.Particles;
 
 namespace Vantoria.Engine.Tests;
 
@@ -29,6 +30,7 @@ public class TemplateTests
                 s.Rows = [[1, 2], [], [3]];
                 s.Entries = [new() { Title = "one", Amount = 2 }, new() { Parts = [new() { Title = "below" }] }];
                 s.Step = new(new CurveKey(0, 1, 0, float.PositiveInfinity), new CurveKey(1, 2)) { After = WrapMode.Loop };
+                s.Spray = new() { Max = 3, High = s.Step };
                 s.Sound = sound;
                 s.OtherArm = other.GetBelow<Sample>();
                 s.Mass = 4;
@@ -45,9 +47,10 @@ public class TemplateTests
         });
 
         var read = Reread(template, x => x.Name, (path, type) => path == "Boo" ? sound : path == "P_Other" && type == typeof(Template) ? other : null);
-        // The copy of the first copy: live objects are copied by the same rules.
-        foreach (var copy in new[] { Objects.Instantiate(read), Objects.Instantiate(Objects.Instantiate(template)) })
+        // The copy of the first copy: live objects are copied by the same rules. What is copied often gets a method of its own.
+        foreach (var make in (Func<SceneObject>[])[() => Objects.Instantiate(read), () => Objects.Instantiate(Objects.Instantiate(template)), CopyOften])
         {
+            var copy = make();
             var s = copy.Get<Sample>()!;
             var back = copy.Transform.Find("Back")!;
             Assert.Equal((-7, long.MaxValue, 0.1f, 1 / 3.0, Fruit.Apple | Fruit.Pear), (s.Number, s.Big, s.Real, s.Exact, s.Flags));
@@ -57,6 +60,8 @@ public class TemplateTests
             Assert.Equal([[1, 2], [], [3]], s.Rows);
             Assert.Equal(("one", 2, "", "below"), (s.Entries[0].Title, s.Entries[0].Amount, s.Entries[1].Title, s.Entries[1].Parts[0].Title));
             Assert.Equal((1, 2, WrapMode.Loop), (s.Step.At(0.5f), s.Step.At(1), s.Step.After));
+            Assert.Equal((3, 1), (s.Spray.Max, s.Spray.High!.At(0.5f)));
+            Assert.NotSame(template.Get<Sample>()!.Spray.High, s.Spray.High);
             Assert.Same(sound, s.Sound);
             Assert.Same(other.GetBelow<Sample>(), s.OtherArm);
             Assert.Equal((4, 5, 0), (s.Mass, s.GetSecret(), s.RunTime));
@@ -73,6 +78,13 @@ public class TemplateTests
             Assert.True(Vector3.Distance(Vector3.UnitX, back.Forward) < 0.0001f);
         }
         Assert.Empty(run.Errors);
+
+        SceneObject CopyOften()
+        {
+            foreach (var type in (Type[])[typeof(Sample), typeof(Twin), typeof(Entry)])
+                StoredType.Of(type).Compile();
+            return Objects.Instantiate(template);
+        }
     }
 
     [Fact]
@@ -152,6 +164,7 @@ public class TemplateTests
         public List<int[]> Rows = null!;
         public Entry[] Entries = null!;
         public Curve Step = null!;
+        public MinMax Spray;
         public TextAsset? Sound;
         public Sample? OtherArm;
         public Twin? Twin;

@@ -6,17 +6,7 @@ public partial class QorBattleController2
     static readonly PartsType[] partsOfGroups = [PartsType.Parts1, PartsType.Parts2, PartsType.Parts3];
 
     /// <summary>Those that the unit has, in order.</summary>
-    internal IEnumerable<QorPartsStatusData2> PartGroups
-    {
-        get
-        {
-            for (int no = 1; no <= partsOfGroups.Length; no++)
-            {
-                if (PartGroup(no) is { } group)
-                    yield return group;
-            }
-        }
-    }
+    internal PartGroupWalk PartGroups => new(this);
 
     public void DestroyPartsObject()
     {
@@ -108,5 +98,23 @@ public partial class QorBattleController2
             unit.SetDisplay(false, true);
         unit.GetAvatar()?.InitShader();
         QorBattleManager.Instance.Alive()?.AddBattleObject(unit.Object, UnitType.Parts);
+    }
+
+    /// <summary>Without garbage: every blow lets all parts flash.</summary>
+    internal struct PartGroupWalk(QorBattleController2 unit)
+    {
+        int no;
+
+        public readonly QorPartsStatusData2 Current => unit.PartGroup(no)!;
+
+        public readonly PartGroupWalk GetEnumerator() => this;
+
+        public bool MoveNext()
+        {
+            do
+                no++;
+            while (no <= partsOfGroups.Length && unit.PartGroup(no) == null);
+            return no <= partsOfGroups.Length;
+        }
     }
 }

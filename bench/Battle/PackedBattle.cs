@@ -1,0 +1,36 @@
+using Vantoria.Content;
+using Vantoria.Content.Preview;
+
+namespace Vantoria.Bench.Battle;
+
+/// <summary>A benchmark in battles of the packed world, with everything that a player sees in them.</summary>
+abstract class PackedBattle(string what, double mark) : Benchmark(what, mark)
+{
+    BattleGround? ground;
+
+    public override bool IsOneThread => true;
+
+    protected QorBattleManager Battle { get; private set; } = null!;
+
+    public override void End() => ground?.Dispose();
+
+    /// <summary>Goes on until the first unit can be shot.</summary>
+    protected void Open(int stage)
+    {
+        ground?.Dispose();
+        var screen = Console.Out;
+        // The scene misses the paintings that lie beside the program, one by one.
+        Console.SetOut(TextWriter.Null);
+        try
+        {
+            ground = new BattleGround(Path.Combine(ContentBuild.FindFolder(), "..", "out"), stage);
+        }
+        finally
+        {
+            Console.SetOut(screen);
+        }
+        Battle = ground.Begin(stage, BattleGround.LevelFor(stage));
+        while (Battle.battleState != QorBattleManager.BattleState.Battle || Battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set })
+            Host.StepFrame();
+    }
+}

@@ -1,0 +1,42 @@
+using Vantoria.Content.Preview;
+
+namespace Vantoria.Bench.Battle;
+
+/// <summary>Battles are played one after another, at least 40 times as fast as people see them.</summary>
+sealed class PlayedBattle() : PackedBattle($"{Seconds} seconds of a battle", Seconds * 1000.0 / 40)
+{
+    const int Seconds = 10, Stage = 303, FramesPerSecond = 40;
+
+    readonly Vector3[] corners = new Vector3[1_000_000];
+    Marksman marksman = null!;
+
+    /// <summary>With all that begins and ends meanwhile: shots, blows, turns, waves.</summary>
+    public override long GarbageMark => 2048 * Seconds * FramesPerSecond;
+
+    public override void Prepare()
+    {
+        Open(Stage);
+        marksman = new(Sparring.Good, seed: 1);
+    }
+
+    public override void Round()
+    {
+        for (var end = Time.Now + Seconds; Time.Now < end;)
+        {
+            Host.StepFrame();
+            marksman.Play(Battle);
+        }
+    }
+
+    public override void PlainRound()
+    {
+        for (var i = 0; i < corners.Length; i++)
+            corners[i] = new Vector3(i, i, 0) * 0.5f;
+    }
+
+    public override void TidyUp()
+    {
+        if (Battle.battleState is QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose)
+            Prepare();
+    }
+}

@@ -1,0 +1,48 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview;
+
+/// <summary>The packed world, opened for a battle without title, login and server.</summary>
+internal sealed class BattleGround : IDisposable
+{
+    readonly string outFolder;
+    readonly Func<string, SceneAsset?> shipped = Scenes.Source;
+
+    public BattleGround(string outFolder, int seed, bool window = false)
+    {
+        this.outFolder = outFolder;
+        var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
+        Scenes.Source = built.Load<SceneAsset>;
+        Host.Start(new HostOptions
+        {
+            Window = window,
+            Width = 960,
+            Height = 540,
+            FrameTime = 1 / 40f,
+            DataFolder = "",
+            GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],
+            Seed = seed,
+        });
+        Scenes.Load("BattleTest");
+        Host.StepFrame();
+    }
+
+    /// <summary>Of a party that suits the stage.</summary>
+    public static int LevelFor(int stage) => Array.Find(Stages.All, one => one.Id == stage)!.Level;
+
+    public QorBattleManager Begin(int stage, int level)
+    {
+        QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
+        var test = Objects.First<QorBattleTest3>()!;
+        // Who keeps up improves the weapon now and then.
+        test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;
+        test.Begin(stage, level);
+        return QorBattleManager.Instance;
+    }
+
+    public void Dispose()
+    {
+        Host.Stop();
+        Scenes.Source = shipped;
+    }
+}

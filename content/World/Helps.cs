@@ -144,6 +144,11 @@ internal static class Helps
         [
             new(Party, "Experience that was saved can be given to whoever needs it.", "ためた経験は、必要な仲間にあげられます。"),
         ]),
+        new(1114, ("Isles that come and go", "来ては去る島"), false, Oriane,
+        [
+            new(Isles, "The wind carries small isles past the quay. Their sign tells how long they stay.", "風が小さな島を港へ運んできます。いつまでいるかは看板でわかります。"),
+            new(Treasure, "They are worth a visit: what you find there lets your companions outgrow themselves.", "寄ってみて！見つかるものが、仲間をひとまわり大きくしてくれます。"),
+        ]),
         new(1136, ("Setting out", "旅のはじまり"), false, Oriane,
         [
             new(Isles, "The bells of our isles have fallen silent. Ride out with me, and let us ring them again!", "島々の鐘が、だまってしまいました。いっしょに鳴らしに行きましょう！"),

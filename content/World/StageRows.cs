@@ -47,7 +47,7 @@ internal static class StageRows
     static string SourceOf(StageDef stage) => $"Stages.cs, {stage.Name.En}";
 
     /// <returns>Its row in the table of stages.</returns>
-    static Row Write(StageDef stage, StageDef? previous, TableSet tables, TextBook texts)
+    public static Row Write(StageDef stage, StageDef? previous, TableSet tables, TextBook texts)
     {
         var source = SourceOf(stage);
         var area = Stages.Areas.Single(area => area.Id == stage.Area);

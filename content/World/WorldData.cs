@@ -36,6 +36,7 @@ internal sealed class WorldData
         ItemRows.Write(world.Tables, world.Texts);
         EnemyRows.Write(world.Tables, world.Texts);
         StageRows.Write(world.Tables, world.Texts);
+        PlanetRows.Write(world.Tables, world.Texts);
         ScoreBonuses.Write(world.Tables);
         DrawRows.Write(world.Tables, world.Texts);
         HelpRows.Write(world.Tables);

@@ -45,6 +45,9 @@ public sealed class BattleWalkTests : IDisposable
     {
         game.EnterMap();
         game.Touch("TapAreaCursorLeft");
+        game.Touch("TapGuideButton");
+        game.Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
+        game.ReadHelp();
         game.Touch("TapEventStageButton");
         var map = Objects.First<QorStageSelectManager>()!;
         game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
@@ -54,16 +57,7 @@ public sealed class BattleWalkTests : IDisposable
         Run.Seconds(1);
 
         EnterBattle("10001Button");
-        Play(() =>
-        {
-            // It is meant for an older party.
-            foreach (var unit in Battle.enemyUnits)
-                unit.hpPower = Math.Min(unit.hpPower, 1);
-            return Battle.battleState == BattleState.WinGUI;
-        });
-        game.Touch("TapNextButton");
-        game.Until(() => WalkedGame.Shown is QorBattleResultScene);
-        TakeEverything();
+        Win();
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.RANK_LIST, SelectStageID: 10001 });
         Run.Seconds(1);
         map = Objects.First<QorStageSelectManager>()!;
@@ -71,6 +65,42 @@ public sealed class BattleWalkTests : IDisposable
         Run.Seconds(5);
         Assert.Equal((STAGE_PHASE.SELECT_STAGE, -1, 2),
             (map.StagePhase, map.StageIconBaseMoveManager.NowArea, QorUserStatusManager.Instance.GetStageClearData(10001)!.OpenRank));
+    }
+
+    [Fact]
+    public void A_stage_of_another_planet_is_won_and_gives_honey()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        // The way there isn't drawn yet.
+        map.sController.StartMoveWorld();
+        // What is seen there has to come first.
+        game.Touch("TapOK");
+        Arrive(QorStageSelectManager.DRAW_MAP_TYPE.UNIVERSE);
+        map.sController.StartPlanetAreaSelect(0);
+        Arrive(QorStageSelectManager.DRAW_MAP_TYPE.UNIVERSE);
+        map.sBattle.TapFrontierStageIDButton(201101);
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        Run.Seconds(1);
+        map.sBattle.TapFrontierStageStartButtonInternal("FrontierLevelBase1");
+        Run.Seconds(1);
+        Choose(("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE));
+
+        Win();
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
+        Run.Seconds(5);
+        map = Objects.First<QorStageSelectManager>()!;
+        Assert.Equal((STAGE_PHASE.SELECT_STAGE, 0), (map.StagePhase, map.GetTask()!.Count));
+        Assert.True(QorUserStatusManager.Instance.GetItemNumInfo(1030003) >= 40);
+        map.sController.StartMoveWorld();
+        Arrive(QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP);
+        EnterBattle();
+
+        void Arrive(QorStageSelectManager.DRAW_MAP_TYPE world)
+        {
+            game.Until(() => !map.sMenuController.resourceLoadWait);
+            Assert.Equal(world, map.DrawMapType);
+        }
     }
 
     [Fact]
@@ -175,10 +205,27 @@ public sealed class BattleWalkTests : IDisposable
         return WalkedGame.Shown is not QorBattleResultScene;
     });
 
-    void EnterBattle(string stage = "101Button")
+    /// <summary>Against enemies that are meant for an older party.</summary>
+    void Win()
     {
-        foreach (var (button, next) in ((string, STAGE_PHASE)[])[(stage, STAGE_PHASE.RANK_LIST), ("LevelBase1", STAGE_PHASE.SELECT_BACKER),
-            ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE)])
+        Play(() =>
+        {
+            foreach (var unit in Battle.enemyUnits)
+                unit.hpPower = Math.Min(unit.hpPower, 1);
+            return Battle.battleState == BattleState.WinGUI;
+        });
+        game.Touch("TapNextButton");
+        game.Until(() => WalkedGame.Shown is QorBattleResultScene);
+        TakeEverything();
+    }
+
+    void EnterBattle(string stage = "101Button") => Choose((stage, STAGE_PHASE.RANK_LIST), ("LevelBase1", STAGE_PHASE.SELECT_BACKER),
+        ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE));
+
+    /// <summary>Tap by tap into a battle.</summary>
+    void Choose(params ReadOnlySpan<(string Button, STAGE_PHASE Next)> steps)
+    {
+        foreach (var (button, next) in steps)
         {
             game.Tap(button);
             game.Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == next);

@@ -39,7 +39,7 @@ internal static class EventIsle
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font };
         var marks = MapArt.Marks("event_marks");
         foreach (var (stage, _, _, _) in Stages.Events)
-            bundle.Add(IsleMap.Event(stage, isles[stage.Id], MapArt.TextureOf("event_" + stage.Id, isles[stage.Id].Paint()), marks));
+            bundle.Add(IsleMap.Event(stage, isles[stage.Id], MapArt.TextureOf("event_" + stage.Id, isles[stage.Id].Paint()), marks, stage == Stages.Events[0].Stage));
         using var bytes = new MemoryStream();
         bundle.Write(bytes);
         outputs.Bundle(Bundle, bytes.ToArray());

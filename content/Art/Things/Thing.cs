@@ -83,6 +83,12 @@ internal static partial class Thing
             m.Yarn(Cream).Strand(.085f, .085f, V(-.40f, -.12f, .04f), V(-.05f, -.14f, .02f), V(.16f, .12f, .0f), V(.44f, .12f, .04f));
             m.Metal(Brass).Ring(V(0, -.02f, .03f), .14f, .045f, Turned(0, 0, 70));
         },
+        [1030003] = m =>
+        {
+            m.Felt(0xC8784A).Ball(V(0, -.10f, 0), V(.40f, .34f, .36f)).Cone(V(0, .16f, 0), V(0, .26f, 0), .28f, .32f, .04f);
+            m.Metal(0xF8B030).Ball(V(0, .27f, 0), V(.26f, .08f, .24f)).Cone(V(.18f, .24f, .22f), V(.20f, -.06f, .34f), .08f, .05f);
+            m.Felt(Cream).Box(V(-.06f, -.12f, .35f), V(.16f, .12f, .03f), .02f);
+        },
 
         [2510001] = m => Biscuit(m, .34f, 0xD89A54, 1),
         [2510002] = m => Biscuit(m, .40f, 0xF0B040, 3),

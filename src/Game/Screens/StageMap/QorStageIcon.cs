@@ -179,6 +179,9 @@ public partial class QorStageIcon : Component
 
     public void TapEventStageButton(SceneObject stage) => Release(stage, sManager.sBattle.TapEventStageButton);
 
+    /// <summary>What an isle is that comes and goes.</summary>
+    public void TapGuideButton() => sManager.sController.StartOsusumeStageTutorial();
+
     public void TapCasinoStageButton(SceneObject stage) => Release(stage, sManager.sBattle.TapCasinoStageButton);
 
     void Release(SceneObject icon, Action<SceneObject> tap)

@@ -61,8 +61,6 @@ public partial class QorStageSelectBattle
         foreach (var bonus in Run.SSSFriendBonusInfoList.Values)
             bonus.get_time = 0;
         QorBattleManager.Instance.EventStageisSecond = sManager.EventStageisSecond;
-        if (sManager.EventStageisSecond)
-            User.setTicket(true, -1);
         Run.OpenStageID = 0;
         PlayKickVoice();
         QorSoundManager2.Instance.StopBgm(0.5f);
@@ -111,6 +109,9 @@ public partial class QorStageSelectBattle
 
     void EnterBattle()
     {
+        // A start that the server refuses costs nothing.
+        if (sManager.EventStageisSecond)
+            User.setTicket(true, -1);
         var plan = Run.BattleData.BattlePlanningHash;
         plan?.Read("s_atk", ref Run.SelectFrinedSupporterAtk);
         plan?.Read("s_hp", ref Run.SelectFrinedSupporterHP);

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Ways out of the map, and what its own buttons open.
 public partial class QorStageSelectController
 {
-    const int RestartText = 2015056, BackToSlotsText = 20000079, RecommendedStagePage = 1114, RecommendedStage = 1;
+    const int RestartText = 2015056, BackToSlotsText = 20000079, RecommendedStagePage = 1114;
 
     /// <summary>In front of the help, and behind it.</summary>
     const float MenuInFront = -1300, MenuBehind = -300;
@@ -152,11 +152,17 @@ public partial class QorStageSelectController
     }
 
     /// <summary>A lesson: the map shows the recommended stage, and then the help tells what it is.</summary>
-    public void StartOsusumeStageTutorial() => StartRoutine(ShowRecommendedStage());
+    public void StartOsusumeStageTutorial()
+    {
+        if (IsMapFree && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
+            StartRoutine(ShowRecommendedStage());
+    }
 
     IEnumerator ShowRecommendedStage()
     {
-        sManager.StageIconBaseMoveManager.MoveOsusumeStage(RecommendedStage);
+        // Whoever plans the events puts it nearest to the first isle.
+        if (sManager.StageIconBaseController.GetEventStageIDList() is [[var recommended, ..], ..])
+            sManager.StageIconBaseMoveManager.MoveOsusumeStage(recommended);
         yield return Wait.Seconds(0.31f);
         QorPopUpManager.Instance.DrawHelp(RecommendedStagePage, CloseOsusumeStageTutorial);
     }

@@ -1,3 +1,4 @@
+using Vantoria.Content.Skills;
 using Vantoria.Engine.Animation;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Manager;
@@ -14,6 +15,12 @@ internal static class Shots
 {
     /// <summary>Of a companion's round body, which stands on its feet.</summary>
     const float Radius = 0.6f, Height = 1.3f;
+
+    /// <summary>Seconds from the beginning of the kick until the foot touches and the unit flies.</summary>
+    public const float KickTouch = 0.2f;
+
+    /// <summary>Notches of the rope, for each of which there is a sound.</summary>
+    const int Notches = 8;
 
     public static void Fill(QorBattleManager battle)
     {
@@ -44,6 +51,14 @@ internal static class Shots
             Scaling("BodyScalingIn", (0, 1), (0.15f, 2.3f), (0.3f, 1.85f), (0.45f, 2)),
             Scaling("BodyScalingOut", (0, 2), (0.15f, 0.85f), (0.3f, 1.05f), (0.4f, 1)),
         ]));
+        var trail = unit.Child("Trail", BattleEffects.AddTrail).At(0, Height / 2);
+        unit.With<ThrownToy>(toy =>
+        {
+            toy.notchSounds = [.. Enumerable.Range(1, Notches).Select(i => $"P_SE_Pull_{i}")];
+            toy.bounceSounds = [.. Enumerable.Range(1, 3).Select(i => $"P_SE_Bounce_Felt_{i}")];
+            (toy.releaseSound, toy.bounceEffect) = ("P_SE_Release", BattleEffects.Bundle + ":Knock");
+            toy.trail = trail.Get<ParticleSystem>();
+        });
         unit.With<QorSkillManager2>();
         unit.With<QorPlayerBattleController2>(player =>
         {
@@ -59,7 +74,12 @@ internal static class Shots
         unit.Layer = (int)Layer.PrincessAndPet;
         unit.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         unit.With<QorSkillManager2>();
-        unit.With<QorPrincessBattleController2>();
+        unit.With<QorPrincessBattleController2>(kicker =>
+        {
+            // She has to be there when the finger lets go: a throw that comes late feels like somebody else's.
+            (kicker.walkSpeed, kicker.walkSpeedLimit, kicker.walkRange, kicker.runSpeed) = (20, 14, 0.35f, 20);
+            kicker.normalSkillNames = [CommonSkills.Players + ":Kick"];
+        });
     }
 
     /// <summary>A companion that has eaten sweets grows like dough: a little too far, and back.</summary>

@@ -23,10 +23,22 @@ internal static class BattleEffects
         Ink("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1))
     ));
 
+    /// <summary>What a thrown toy draws behind itself: as dense as it is fast.</summary>
+    public static void AddTrail(SceneObject o)
+    {
+        o.With<ParticleSystem>(p =>
+        {
+            (p.EmissionOn, p.Rate, p.RatePerUnit, p.Shape, p.StartSpeed, p.InWorld) = (false, 0, 6, EmitShape.Point, 0, true);
+            (p.StartLifetime, p.StartSize, p.SizeOverLife) = (.4f, 1.1f, Shrinks());
+            (p.StartColor, p.StartColor2, p.ColorOverLife) = (new(1, .97f, .8f, .7f), new(1, .93f, .7f, .7f), Fades());
+        });
+        o.Get<ParticleRenderer>()!.SharedMaterial = pictures.Value.Wool;
+    }
+
     public static Template[] All() =>
     [
         Hit("Spark", 1, 7), Hit("Crack", 1.35f, 12), Hit("Peal", 1.8f, 18),
-        Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)), Puffs("Gone", 16, 2.6f, new(.74f, .7f, .86f)),
+        Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)), Puffs("Gone", 16, 2.6f, new(.74f, .7f, .86f)),
         Rings("Ring", 3, 5, warm), Rings("Toll", 5, 9, new(.7f, .95f, 1)), Rings("Wave", 1, 3, new(.6f, .9f, 1)),
         Rise("Heal", new(.55f, .95f, .45f)), Rise("Rise", warm), Rise("Sink", new(.55f, .45f, .8f)), Rise("Venom", new(.65f, .4f, .85f)),
         Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)), Fall("Leaf", new(.5f, .85f, .35f)),

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Managers;
 using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Skills;
@@ -36,12 +37,16 @@ internal static class CommonSkills
             .. Treasures.OnStage,
         ]),
         Step("P_GUI_Skill", () => [BattleEffects.Shine(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Bump(), Step(), Called(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
+        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Step(), Called(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
     public static PackStep Step(string bundle, Func<EngineObject[]> make) =>
-        new(bundle, inputs => inputs.AddFiles("Skills", "*.cs"), outputs => outputs.Bundle(bundle, make()));
+        new(bundle, inputs =>
+        {
+            inputs.AddFiles("Skills", "*.cs");
+            inputs.AddFile("Managers/Shots.cs");
+        }, outputs => outputs.Bundle(bundle, make()));
 
     /// <summary>Goes on while both stand still for the weight of the blow.</summary>
     static Template Blow(string name, string effect, string sound, float stop, float push) => SkillKit.Skill(name, stop + .4f, skill =>
@@ -92,11 +97,19 @@ internal static class CommonSkills
         skill.Motion(0, "fly", WrapMode.Loop);
         skill.Motion(.22f, "jump", WrapMode.Loop, .2f);
         skill.Face(0, QorAvatar.LooksType.Joy, 0);
-        skill.Sound(0, "P_SE_Whoosh_1");
-        skill.Shows(0, "Puff", .5f);
-        skill.Every<QorSkillParticleElement2>(.07f, -1, .05f, trail => trail.particleName = BattleEffects.Bundle + ":Trail").From(.7f);
+        skill.Every<QorSkillParticleElement2>(.12f, -1, .05f, trail => trail.particleName = BattleEffects.Bundle + ":Trail").From(.7f);
         skill.At<QorSkillMovingHitElement2>(0, take => (take.damageHit, take.hitRadius, take.keepTime) = (false, .9f, 60)).From(.7f);
     }, skill => (skill.stopAnimationAtTheEnd, skill.linkMode) = (true, LinkMode.RootTrace));
+
+    /// <summary>The warden throws herself feet first against whoever is in the loop of the rope, and hops back to rest.</summary>
+    static Template Kick() => SkillKit.Skill("Kick", .85f, skill =>
+    {
+        skill.Motion(0, "kick", blend: 0);
+        skill.Face(0, QorAvatar.LooksType.Attack, .5f);
+        skill.Shows(Shots.KickTouch, "Spark", .6f, .8f);
+        skill.Sound(Shots.KickTouch, "P_SE_Kick_1");
+        skill.Quake(Shots.KickTouch, .07f, .25f);
+    });
 
     /// <summary>Whoever is bumped into on the way is struck, and the unit flies on.</summary>
     static Template Bump() => SkillKit.Skill("Bump", 1, skill =>

@@ -30,7 +30,8 @@ internal static class UnitRoots
     public static PackStep PresetStep => new(Presets, inputs =>
     {
         ToyParts.AddCode(inputs);
-        inputs.AddFiles("Managers", "Shots.cs");
+        inputs.AddFile("Managers/Shots.cs");
+        inputs.AddFile("Skills/BattleEffects.cs");
     }, outputs =>
     {
         outputs.Bundle(Presets,

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Art.Things;
+using Vantoria.Content.Managers;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
@@ -49,12 +50,15 @@ internal static class UnitSteps
         var skeleton = new StringBuilder();
         Figure.Make(trade).Skeleton.Describe(skeleton);
         inputs.Add(skeleton.Append(trade.Manner).ToString());
+        inputs.AddFile("Managers/Shots.cs");
         inputs.AddFiles("Motion", "*.cs");
         ToyParts.AddCode(inputs);
     }, outputs => outputs.Bundle(Author.Template(name, o =>
     {
         var figure = Figure.Make(trade);
         ToyParts.AddBody(o, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner));
+        if (name == WardenBody)
+            o.With<QorPrincessExDressBodyData>(dress => dress.shotWaitTime = Shots.KickTouch);
     })));
 
     static PackStep Skin(string name, Trade trade, bool isPlayer) => new(name, inputs =>

@@ -29,6 +29,9 @@ public sealed class Felt : Component
     /// <summary>Of its own time: 0 while a hit holds everything still.</summary>
     public float Pace { get; set; } = 1;
 
+    /// <summary>Somebody draws at the toy: forward and up, as long as the share by which it grows.</summary>
+    public Vector2 Drawn { get; set; }
+
     /// <summary>The node that moves and turns as a whole: the one above "Stand".</summary>
     internal static Transform UnitOf(Transform node)
     {
@@ -89,7 +92,7 @@ public sealed class Felt : Component
             speed -= Twice(blow) * PerBlow;
             stop = -blow / blow.Length();
         }
-        var goal = Twice(velocity) * PerSpeed;
+        var goal = Twice(velocity) * PerSpeed + Twice(Drawn);
         for (int i = 0; i < 4; i++)
         {
             speed += ((goal - stretch) * Stiff * Stiff - speed * 2 * Damping * Stiff) * time / 4;

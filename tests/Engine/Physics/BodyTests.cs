@@ -200,4 +200,22 @@ public class BodyTests
         Assert.True(unit.Position.Y < 0);
         Assert.Equal("", ears.Heard());
     }
+
+    [Fact]
+    public void A_push_is_felt_also_at_the_moment_of_falling_asleep()
+    {
+        using var stage = new Stage();
+        stage.Box("floor", -0.5f, 0, 1, 100);
+        for (int wait = 30; wait < 90; wait++)
+        {
+            var unit = stage.Ball("unit", 0.5f, 0);
+            stage.Steps(wait);
+
+            unit.AddImpulse(new(0, 0, 10));
+            stage.Steps(5);
+
+            Assert.True(unit.Position.Z > 0.3f, $"After {wait} steps it stays.");
+            Objects.DestroyNow(unit.Object);
+        }
+    }
 }

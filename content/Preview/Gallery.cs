@@ -11,7 +11,7 @@ internal static class Gallery
     public static Template[] All() =>
     [
         Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen("BattleHud", HudTrial.GaugeKind.Plain), BattleScreen("BattleHudBoss", HudTrial.GaugeKind.Boss),
-        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), SeldomMet(), .. Dialogs.All(), .. PatchTools.All(),
+        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), SeldomMet(), .. MapNotices.All(), .. Dialogs.All(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
         .. WidgetPictures.All(),
     ];

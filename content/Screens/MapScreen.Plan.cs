@@ -49,7 +49,7 @@ internal static partial class MapScreen
     }
 
     /// <summary>Who it is, how strong, and what they wear.</summary>
-    static QorFriendBase Helper(SceneObject o, float width, string back)
+    internal static QorFriendBase Helper(SceneObject o, float width, string back)
     {
         var row = o.With<QorFriendBase>();
         var left = -width / 2;

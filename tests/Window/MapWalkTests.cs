@@ -117,6 +117,86 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_waits_after_a_battle_is_told_card_by_card()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        var (state, player) = (QorDynamicStatusManager.Instance, QorUserStatusManager.Instance);
+        state.BattleData.friendInfo = new() { charaName = "Sasha", charaLevel = 12, charaJob = 101, charaAtk = 340, charaHp = 1200 };
+        state.BonusStageOpenList[201501] = state.isSlotRedrawResume = true;
+        (state.SearchToken, state.SSD.SearchEndTime, state.SSD.SupporterID) = (7, "20200101000000", 2500001);
+        player.ChargedTicketNum = 10;
+        map.PremiumSlotLimitTime.AddRange([new() { SlotName = "Storm Bell", LimitTime = 3600 }, new() { SlotName = "", LimitTime = 5 }]);
+
+        (STAGE_PHASE Phase, string Answer, Func<string> Shown, string Expected)[] cards =
+        [
+            (STAGE_PHASE.GET_RED_TICKET, "TapCancelButton", () => map.BonusPopUp!.HaveLabel.Text, "10"),
+            (STAGE_PHASE.FRIEND_REQUEST, "TapCancelButton", () => map.AddFriend!.Helper.Atk.Text, "340"),
+            (STAGE_PHASE.WRITE_REVIEW, "TapOKButton", () => map.ReViewPopUp!.Object.Active.ToString(), "True"),
+            (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapSlotOKButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
+            (STAGE_PHASE.SEARCH_END, "TapOkButton", () => map.SearchEndPopUp!.WayButton.Active.ToString(), "False"),
+            (STAGE_PHASE.SLOT_REDRAW_REDUME, "TapOkButton", () => map.SlotRedrawRedumePopUp!.TitleLabel.Text, "つづきがあります"),
+            (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCancelButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text, "外の島の知らせ:\n第一の蜜の間が開きました。"),
+        ];
+        foreach (var card in cards)
+            map.SetTask(card.Phase);
+        map.sController.CheckEffectCount();
+        foreach (var card in cards)
+        {
+            game.Until(() => map.StagePhase == card.Phase);
+            Run.Seconds(1);
+            Assert.Equal(card.Expected, card.Shown());
+            game.Touch(card.Answer);
+        }
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        Assert.Empty(map.GetTask()!);
+    }
+
+    [Fact]
+    public void On_the_way_into_a_battle_a_card_can_be_answered_or_left()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        var (state, player) = (QorDynamicStatusManager.Instance, QorUserStatusManager.Instance);
+        map.SelectPurchaseStageID = 101;
+        map.sController.ChangeStagePhase(STAGE_PHASE.PURCHASE_STAGE_POPUP, STAGE_PHASE.PURCHASE_STAGE_POPUP);
+        game.Touch("TapCancelButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        Run.Seconds(1);
+
+        game.Tap("101Button");
+        game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
+        Run.Seconds(1);
+        game.Tap("LevelBase1");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_BACKER);
+        Run.Seconds(1);
+        var tickets = player.ChargedTicketNum;
+        map.SelectBacker!.TapNpcFriendResetButton();
+        game.Touch("OnOkButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_BACKER);
+        Assert.Equal(tickets - 1, player.ChargedTicketNum);
+        Run.Seconds(1);
+
+        game.Tap("HelperRow(Clone)");
+        game.Until(() => map.StagePhase == STAGE_PHASE.PARTY_INFO);
+        Run.Seconds(1);
+        state.SelectBattleType = QorDynamicStatusManager.BattleType.ClearOneTimeConnection;
+        game.Touch("TapKickButton");
+        game.Touch("TapCancelButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.PARTY_INFO && !map.DrawStageConnectNotice);
+        Run.Seconds(1);
+
+        player.SetTutorialsList(TutorialsType2.FinishTutorial);
+        player.GetItemInfo(player.GetDeckInfo(0).WeaponID)!.itemMaster = 1;
+        game.Touch("TapKickButton");
+        game.Until(() => map.DrawItemMasterNotice);
+        Assert.Contains("あなたの装備", map.ItemMasterNotificationPopUp!.Text.Text);
+        game.Touch("TapOKButton");
+        game.Touch("TapChallengeButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.GOTO_BATTLE);
+    }
+
+    [Fact]
     public void A_stage_with_a_price_names_it_before_the_helpers_come()
     {
         game.EnterMap();

@@ -9,14 +9,31 @@ public abstract class MapNotice : Component
 
     protected static QorDataTableManager Tables => QorDataTableManager.Instance;
 
+    protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    protected static QorUserStatusManager User => QorUserStatusManager.Instance;
+
+    protected static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    protected QorStageSelectPopUpController Ways => sManager.sPopUpController;
+
+    protected QorStageSelectController Phases => sManager.sController;
+
     protected override void CreationStep() => SetShown(false);
 
     protected void SetShown(bool on)
     {
-        Object.SetActiveTree(on);
+        Object.SetActive(on);
         foreach (var panel in Panel)
             panel.Enabled = on;
         foreach (var area in bCollider)
             area.Enabled = on;
+    }
+
+    /// <summary>What moves can't be answered. The map's next effect follows, unless this leads elsewhere.</summary>
+    protected void Close(PositionTween slide, Action? next = null)
+    {
+        if (!slide.Enabled)
+            Ways.Close(slide, () => SetShown(false), next);
     }
 }

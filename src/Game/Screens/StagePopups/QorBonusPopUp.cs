@@ -1,10 +1,14 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Hands over tickets won in a battle.</summary>
-[StillToCome]
-public class QorBonusPopUp : Component
+/// <summary>After tickets were won: how many draws they pay for.</summary>
+public class QorBonusPopUp : LeadingNotice
 {
-    public PositionTween tPosition;
+    const int PointsTitle = 4000119, TicketsTitle = 4000120, DrawsText = 4000103;
+
+    public Label TitleLabel, HaveLabel, NeedLabel, InfoLabel;
+
+    // By kind of draw: those that friends' points pay for, and those that tickets do.
+    public Sprite[] FreeTicket = [], ChargedTicket = [];
 
     public enum BONUS_TYPE
     {
@@ -12,9 +16,28 @@ public class QorBonusPopUp : Component
         CHARGED = 1,
     }
 
-    public void EnabledBonusPopUp() { }
+    protected override string Screen => "Slot";
 
-    public void DisabledBonusPopUp() { }
+    public void EnabledBonusPopUp() => SetShown(true);
 
-    public void SetUp(BONUS_TYPE kind) { }
+    public void DisabledBonusPopUp() => SetShown(false);
+
+    public void SetUp(BONUS_TYPE kind)
+    {
+        var isCharged = kind == BONUS_TYPE.CHARGED;
+        var have = User.getTicket(isCharged);
+        var need = isCharged ? Run.SlotData.GetMinimumPremiumSlotNeedTicketCount() : Run.SlotData.GetMinimumFriendSlotNeedTicketCount();
+        TitleLabel.Text = Tables.GetText(isCharged ? TicketsTitle : PointsTitle);
+        (HaveLabel.Text, NeedLabel.Text) = (have.ToString(), need.ToString());
+        InfoLabel.Text = Tables.GetText(DrawsText).Replace("%d", (have / need).ToString());
+        foreach (var ticket in FreeTicket)
+            ticket.Enabled = !isCharged;
+        foreach (var ticket in ChargedTicket)
+            ticket.Enabled = isCharged;
+        Open();
+    }
+
+    public void TapOKButton() => Leave();
+
+    public void TapCancelButton() => Close(tPosition);
 }

@@ -1,12 +1,21 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells when a planet's bonus stage opens.</summary>
-[StillToCome]
-public class QorBonusStageWaitingPopUp : Component
+public class QorBonusStageWaitingPopUp : MapNotice
 {
-    public void SetTitle(string text) { }
+    public PositionTween tPosition;
+    public Label popupTextLabel;
 
-    public void ShowPopup() { }
+    public void SetTitle(string text) => popupTextLabel.Text = text;
 
-    public void ClosePopup() { }
+    public void ShowPopup()
+    {
+        Phases.LockMap();
+        SetShown(true);
+        tPosition.Play();
+    }
+
+    public void ClosePopup() => Close(tPosition);
+
+    public void TapOkButton() => ClosePopup();
 }

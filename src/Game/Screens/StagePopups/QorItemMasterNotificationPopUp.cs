@@ -1,10 +1,25 @@
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells the player which equipment has been mastered and can be changed.</summary>
-[StillToCome]
-public partial class QorItemMasterNotificationPopUp : Component
+public class QorItemMasterNotificationPopUp : LeadingNotice
 {
-    public PositionTween mTwwen;
+    const int MainTextID = 2002182, PrincessTextID = 2002183, PlayerTextID = 2002184, PrincessAndPlayerID = 2002185, EquipTextID = 2002186,
+        EquipAndUpgradeTextID = 2002094;
+
+    public Label Text, EquipButtonText;
+
+    /// <summary>Players who know it well may do without the notice.</summary>
+    public SceneObject NoticeCheckButton;
+
+    /// <summary>Ticked: not to be told again.</summary>
+    public CheckBox NotificationCheck;
+
+    internal ITEM_MASTER_STATE ItemMasterState = ITEM_MASTER_STATE.BOTH;
+
+    /// <summary>Shown after a battle, and not on the way into one.</summary>
+    internal bool isTaskflg;
 
     /// <summary>Whose equipment the hint is about.</summary>
     public enum ITEM_MASTER_STATE
@@ -15,13 +30,78 @@ public partial class QorItemMasterNotificationPopUp : Component
         NONE = 3,
     }
 
-    public void EnabledItemMasterNotificationPopUp() { }
+    public PositionTween mTwwen => tPosition;
 
-    public void DisabledItemMasterNotificationPopUp() { }
+    protected override string Screen => "EquipUpGrade";
 
-    public void SetUpItemMasterNotificationPopUp(bool weapon, bool accse, bool dress, bool prinncessaccse, bool isTask) { }
+    static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    public void TapOKButton() { }
+    public void EnabledItemMasterNotificationPopUp() => SetShown(true);
 
-    public void TapMaskClose() { }
+    public void DisabledItemMasterNotificationPopUp() => SetShown(false);
+
+    public void SetUpItemMasterNotificationPopUp(bool weapon, bool accse, bool dress, bool prinncessaccse, bool isTask)
+    {
+        isTaskflg = isTask;
+        CheckItemMasterState(weapon, accse, dress, prinncessaccse);
+        NoticeCheckButton.SetActive(User.GetLevel() >= Run.ItemMasterControlOKLevel);
+        NotificationCheck.IsChecked = !Options.GetItemMasterNotice();
+        Text.Text = Tables.GetText(MainTextID).Replace("%s", Tables.GetText(ItemMasterState switch
+        {
+            ITEM_MASTER_STATE.PRINCESS_ONLY => PrincessTextID,
+            ITEM_MASTER_STATE.PLAYER_ONLY => PlayerTextID,
+            _ => PrincessAndPlayerID,
+        }));
+        EquipButtonText.Text = Tables.GetText(User.GetLevel() < Run.DrawItemUpGradeLevel ? EquipTextID : EquipAndUpgradeTextID);
+        sManager.DrawItemMasterNotice = true;
+        Open();
+    }
+
+    public void CheckItemMasterState(bool weapon, bool accse, bool dress, bool prinncessaccse) => ItemMasterState = (weapon || accse, dress || prinncessaccse) switch
+    {
+        (true, false) => ITEM_MASTER_STATE.PLAYER_ONLY,
+        (false, true) => ITEM_MASTER_STATE.PRINCESS_ONLY,
+        _ => ITEM_MASTER_STATE.BOTH,
+    };
+
+    /// <summary>On into the battle, or to the map's next effect.</summary>
+    public void TapOKButton()
+    {
+        if (tPosition.Enabled)
+            return;
+        sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.GOTO_BATTLE;
+        Ways.CloseItemMasterNotice(isTaskflg, true);
+        if (!Run.isRetryKickButton)
+            return;
+        Run.SetRetryStage(0, 0);
+        Run.isRetryKickButton = false;
+    }
+
+    /// <summary>Back to the party.</summary>
+    public void TapMaskClose()
+    {
+        if (tPosition.Enabled)
+            return;
+        sManager.WaitPosrChangeCurrentDeck = false;
+        Rules.ChangeWorldMapBGM(false, null, false);
+        Ways.CloseItemMasterNotice(isTaskflg, false);
+        sManager.RetryBackScene();
+    }
+
+    public void TapEauipButton()
+    {
+        if (tPosition.Enabled)
+            return;
+        if (isTaskflg)
+            Ways.RemoveNowEffect();
+        sManager.DrawItemMasterNotice = sManager.WaitPosrChangeCurrentDeck = false;
+        sManager.GotoEquipFromItemMasterNotice |= isTaskflg;
+        QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
+        Run.gotoEquipItemMasterState = ItemMasterState;
+        Run.gotoEquipItemMasterDeckIndex = (sManager.PartyVerification.Alive()?.NowIndex ?? 0) + 1;
+        Close(tPosition, () => Rules.ChangeWorldMapBGM(false, null, false));
+        sManager.sMenuController.TapMenuButton(Screen);
+    }
+
+    public void TapNoticeCheckButton() => Options.SetItemMasterNotice(NotificationCheck.IsChecked ? 0 : 1);
 }

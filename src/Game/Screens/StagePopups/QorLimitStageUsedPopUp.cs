@@ -8,8 +8,6 @@ public class QorLimitStageUsedPopUp : MapNotice
     public PositionTween tPosition;
     public Label Label03, Label05;
 
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     public void EnabledLimitStageUsedPopUp() => SetShown(true);
 
     public void DisabledLimitStageUsedPopUp() => SetShown(false);

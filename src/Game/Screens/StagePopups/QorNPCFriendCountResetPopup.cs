@@ -1,15 +1,96 @@
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Makes the helpers of the game's own available again for a ticket.</summary>
-[StillToCome]
-public class QorNPCFriendCountResetPopup : Component
+/// <summary>Makes the recommended helpers available again for a ticket. It always leads back to the helpers.</summary>
+public class QorNPCFriendCountResetPopup : MapNotice
 {
+    const int UseText = 4000313, BuyText = 4000315, TicketHelp = 1011;
+
+    /// <summary>Tickets of one reset.</summary>
+    const int useTicketNum = 1;
+
+    static readonly int[] explanation = [2015097, 2015119, 2015098, 2015115, 2015099, 2015108, 2015100, 2015109, 2015103, 2015104, 2015105];
+
+    /// <summary>The question, and why it can't be done now.</summary>
+    public PositionTween tPosition, errorPopupPosition;
+
+    public Label OKButtonLael, HaveTicketLabel, UseTicketLabel;
+
     internal int tempSelectDeckIndex = -1;
-    internal bool IsOpen;
 
-    public void OpenPopup() { }
+    /// <summary>The server is asked.</summary>
+    internal bool isTicketUseWait;
 
-    public void ClosePopup() { }
+    internal bool IsOpen => Object.Active;
 
-    public void UpdateTicket() { }
+    static bool HasTicket => User.getTicket(true) >= useTicketNum;
+
+    public void OpenPopup()
+    {
+        SetShown(true);
+        UpdateTicket();
+        sManager.UpdateMask(true);
+        tPosition.Play();
+    }
+
+    public void UpdateTicket()
+    {
+        (HaveTicketLabel.Text, UseTicketLabel.Text) = (User.getTicket(true).ToString(), useTicketNum.ToString());
+        OKButtonLael.Text = Tables.GetText(HasTicket ? UseText : BuyText);
+    }
+
+    public void OnOkButton()
+    {
+        if (tPosition.Enabled || isTicketUseWait)
+            return;
+        if (!HasTicket)
+            GetTickets();
+        else if (sManager.SelectBacker!.CheckNPCFriendResetTime())
+        {
+            isTicketUseWait = true;
+            QorNetWorkManager.Instance.ResetNPCFriendCount(useTicketNum, OnNPCFriendResetResponseOK);
+        }
+        else
+        {
+            tPosition.Play(forward: false);
+            errorPopupPosition.Play();
+        }
+    }
+
+    /// <summary>After a failure, which the player was told of, the question can be answered once more.</summary>
+    public void OnNPCFriendResetResponseOK(ErrorCode eCode)
+    {
+        isTicketUseWait = false;
+        if (eCode == ErrorCode.s_OK)
+            ClosePopup();
+    }
+
+    public void ClosePopup()
+    {
+        if (isTicketUseWait)
+            return;
+        var front = errorPopupPosition.Transform.LocalPosition == errorPopupPosition.To ? errorPopupPosition : tPosition;
+        Close(front, () =>
+        {
+            sManager.UpdateMask(false);
+            Phases.ChangeStagePhase(STAGE_PHASE.SELECT_BACKER, STAGE_PHASE.SELECT_BACKER);
+        });
+    }
+
+    public void OnClickKaiTokuBtn() => QorKaiTokuDialogManager.Instance.InitTextPanel(
+        string.Join('\n', explanation.Select(Tables.GetText)).Replace("%d", useTicketNum.ToString()), null);
+
+    /// <summary>Who goes there for the first time is told about tickets.</summary>
+    void GetTickets()
+    {
+        if (User.GetTutorialsList(TutorialsType2.BuyTicket))
+            sManager.sMenuController.TapMenuButton("Ticket");
+        else
+            QorPopUpManager.Instance.DrawHelp(TicketHelp, () =>
+            {
+                User.SetTutorialsList(TutorialsType2.BuyTicket);
+                QorNetWorkManager.Instance.SaveUserTutorial(_ => OnOkButton());
+            });
+    }
 }

@@ -1,14 +1,36 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Names the draws that end soon.</summary>
-[StillToCome]
-public class QorPremiumSlotLimitPopUp : Component
+public class QorPremiumSlotLimitPopUp : LeadingNotice
 {
-    public PositionTween tPosition;
+    const int HoursText = 4000166, LineEnd = 2002116;
 
-    public void EnabledPremiumSlotLimit() { }
+    const int Hour = 3600;
 
-    public void DisabledPremiumSlotLimit() { }
+    public Label Text;
 
-    public void UpdatePremiumSlotLimit() { }
+    /// <summary>Ticked: not to be told again.</summary>
+    public CheckBox HidePopupCheckBox;
+
+    protected override string Screen => "Slot";
+
+    static QorOptionSettings Options => QorOptionSettings.Instance;
+
+    public void EnabledPremiumSlotLimit() => SetShown(true);
+
+    public void DisabledPremiumSlotLimit() => SetShown(false);
+
+    public void UpdatePremiumSlotLimit()
+    {
+        Text.Text = string.Join('\n', sManager.PremiumSlotLimitTime.Where(draw => !string.IsNullOrEmpty(draw.SlotName)).Select(draw =>
+            $"{draw.SlotName}[ffaa00]{Tables.GetText(HoursText).Replace("%d", (draw.LimitTime / Hour + 1).ToString())}{Tables.GetText(LineEnd)}"));
+        HidePopupCheckBox.IsChecked = !Options.IsShowSlotInfoPopup();
+        Open();
+    }
+
+    public void TapSlotOKButton() => Close(tPosition);
+
+    public void TapSlotGotoButton() => Leave();
+
+    public void OnTouchHidePopupCheckBox() => Options.SetShowSlotInfoPopup(HidePopupCheckBox.IsChecked ? 0 : 1);
 }

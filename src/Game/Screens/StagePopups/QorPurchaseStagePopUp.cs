@@ -1,14 +1,168 @@
+using System.Collections;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Opens a stage for coins.</summary>
-[StillToCome]
-public class QorPurchaseStagePopUp : Component
+/// <summary>Opens a stage for coins and for a while. Only one such stage is open at a time: another one is closed for it.</summary>
+public class QorPurchaseStagePopUp : MapNotice
 {
+    const int FirstText = 2002391, TooFewCoins = 20000142, CoinDungeon = 16;
+
+    static readonly Vector3 countdownPlace = new(-250, -20, -120), countdownScale = new(1.5f, 1.5f, 1);
+
+    public PositionTween tPosition;
+    public Label InfoText, NeedCoinLabel, HaveCoinLavel;
+
+    /// <summary>Minutes: a stage that ends earlier can't be played for its whole time.</summary>
+    public int StageMaxTime = 60;
+
+    internal PURCHASE_TYPE PurchaseType = PURCHASE_TYPE.HAVE_TIME_HAVE_PURCHASE;
+
+    /// <summary>The server is asked.</summary>
     internal bool isPostPurchaseStage;
 
-    public void EnabledPurchaseStagePopUp() { }
+    public enum PURCHASE_TYPE
+    {
+        NO_TIME_NO_PURCHASE = 0,
+        NO_TIME_HAVE_PURCHASE = 1,
+        HAVE_TIME_NO_PURCHASE = 2,
+        HAVE_TIME_HAVE_PURCHASE = 3,
+    }
 
-    public void SetUp() { }
+    static QorNetWorkManager Net => QorNetWorkManager.Instance;
 
-    public void ClosePopUp(TapBackButtonType type) { }
+    /// <summary>The stage that is open now.</summary>
+    static JsonTable? Opened => Run.PurchaseCoinDungeonData;
+
+    StageStatusStr Stage => User.GetStageClearData(sManager.SelectPurchaseStageID) ?? new();
+
+    bool IsBusy => isPostPurchaseStage || tPosition.Enabled;
+
+    QorStageIcon? Island => sManager.StageIconBaseScript.Alive()?.EventStageIconTable.GetValueOrDefault(sManager.CoinDungeonStageIDTop.ToString()).Alive();
+
+    public void EnabledPurchaseStagePopUp()
+    {
+        SetShown(true);
+        QorStageSelectManager.TimerUpdateEvent += TimerUpdateEvent;
+    }
+
+    public void DisabledPurchaseStagePopUp()
+    {
+        SetShown(false);
+        QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
+    }
+
+    public void SetUp()
+    {
+        CheckPurchaseType(Stage);
+        (NeedCoinLabel.Text, HaveCoinLavel.Text) = (Stage.PurchaseNeedCoin.ToString(), User.Gold.ToString());
+        TimerUpdateEvent();
+        tPosition.Play();
+    }
+
+    public void CheckPurchaseType(StageStatusStr Str) =>
+        PurchaseType = (Rules.CheckDifferenceEndTimeAndNowTime(Str.EndTime, StageMaxTime), Opened != null) switch
+        {
+            (true, false) => PURCHASE_TYPE.NO_TIME_NO_PURCHASE,
+            (true, true) => PURCHASE_TYPE.NO_TIME_HAVE_PURCHASE,
+            (false, false) => PURCHASE_TYPE.HAVE_TIME_NO_PURCHASE,
+            (false, true) => PURCHASE_TYPE.HAVE_TIME_HAVE_PURCHASE,
+        };
+
+    /// <summary>Each minute.</summary>
+    public void TimerUpdateEvent() =>
+        SetText(Rules.CheckDifferenceEndTimeAndNowTime(Stage.EndTime, StageMaxTime, out var left, out _) ? left : Stage.TimeLimit);
+
+    public void SetText(int _timeLimit) => InfoText.Text = Tables.GetText(FirstText + (int)PurchaseType)
+        .Replace("%s1", NameOf(Opened?.Int("stage_id") ?? 0)).Replace("%s2", NameOf(sManager.SelectPurchaseStageID))
+        .Replace("%s", NameOf(sManager.SelectPurchaseStageID)).Replace("%d", _timeLimit.ToString());
+
+    public void TapOKButton()
+    {
+        if (IsBusy)
+            return;
+        if (User.Gold < Stage.PurchaseNeedCoin)
+        {
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, ErrorCallBack, TooFewCoins, null);
+            return;
+        }
+        isPostPurchaseStage = true;
+        if (Opened is { } other)
+            Net.StopCoinStage(other.Int("stage_id"), FinStopStage);
+        else
+            PurchaseStage();
+    }
+
+    public void TapCancelButton()
+    {
+        if (!IsBusy)
+            ClosePopUp(TapBackButtonType.NONE);
+    }
+
+    /// <summary>The way back leads into the list from which the stage was chosen; a tap beside the pop-up doesn't.</summary>
+    public void ClosePopUp(TapBackButtonType type) => Leave(() =>
+    {
+        if (type == TapBackButtonType.MASK_AREA)
+            Phases.ReturnToMap();
+        else
+            Phases.ChangeStagePhase(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.STAGE_SELECT_LIST);
+    });
+
+    /// <summary>On the island of these stages: how long the open one can still be played.</summary>
+    public void CreateTimeLimit()
+    {
+        if (Opened is not { } stage || Island is not { } island || Instantiate(sManager.TimeLimitPrefab, island.Transform) is not { } countdown)
+            return;
+        (countdown.Transform.LocalScale, countdown.Transform.LocalPosition) = (countdownScale, countdownPlace);
+        island.Timilimit = countdown;
+        countdown.Get<QorTimeLimit>()!.SetTimeLimit(stage.Int("time_limit"), CoinDungeon, stage.Int("event_playtime", StageMaxTime), stage.Int("second_time"), sManager,
+            stage.Text("end_time") ?? "");
+    }
+
+    public void DestroyTimeLimit()
+    {
+        if (Island is not { Timilimit: { } countdown } island)
+            return;
+        Destroy(countdown);
+        island.Timilimit = null;
+    }
+
+    static string NameOf(int stage) => Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage, "stage_name_id"));
+
+    void PurchaseStage() => Net.BuyCoinStage(sManager.SelectPurchaseStageID, Stage.PurchaseNeedCoin, User.Gold - Stage.PurchaseNeedCoin, FinPurchaseStage);
+
+    void FinStopStage(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+        {
+            isPostPurchaseStage = false;
+            return;
+        }
+        DestroyTimeLimit();
+        PurchaseStage();
+    }
+
+    /// <summary>After a failure, which the player was told of, the pop-up can be answered once more.</summary>
+    void FinPurchaseStage(ErrorCode eCode)
+    {
+        isPostPurchaseStage = false;
+        if (eCode != ErrorCode.s_OK)
+            return;
+        CreateTimeLimit();
+        sManager.MenuPanelController.Alive()?.UpdateParamater();
+        var stage = sManager.SelectPurchaseStageID.ToString();
+        Leave(() => sManager.sBattle.TapEventStageIDButton(stage, true, false));
+    }
+
+    void ErrorCallBack(CallBackType type)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        ClosePopUp(TapBackButtonType.NONE);
+    }
+
+    void Leave(Action next) => Close(tPosition, () =>
+    {
+        QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
+        next();
+    });
 }

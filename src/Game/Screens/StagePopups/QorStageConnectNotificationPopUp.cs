@@ -1,18 +1,53 @@
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Asks before a chain of stages that can be played only once.</summary>
-[StillToCome]
-public class QorStageConnectNotificationPopUp : Component
+public class QorStageConnectNotificationPopUp : MapNotice
 {
+    /// <summary>Each such stage has a text of its own.</summary>
+    const int FirstText = 780000000;
+
     public PositionTween mTwwen;
+    public Label Text;
 
-    public void EnabledStageConnectNotificationPopUp() { }
+    internal bool isTaskflg;
 
-    public void DisabledStageConnectNotificationPopUp() { }
+    public void EnabledStageConnectNotificationPopUp() => SetShown(true);
 
-    public void SetUpStageConnectNotificationPopUp(bool isTask) { }
+    public void DisabledStageConnectNotificationPopUp() => SetShown(false);
 
-    public void TapCancelButton() { }
+    public void SetUpStageConnectNotificationPopUp(bool isTask)
+    {
+        isTaskflg = isTask;
+        Text.Text = Tables.GetText(FirstText + Run.SelectStageID);
+        sManager.DrawStageConnectNotice = true;
+        mTwwen.Play();
+        QorMaskManager.Instance.OpenMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
+    }
 
-    public void TapMaskClose() { }
+    public void TapChallengeButton()
+    {
+        if (mTwwen.Enabled)
+            return;
+        sManager.DrawStageConnectNotice = false;
+        sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.GOTO_BATTLE;
+        Ways.CloseStageConnectNotice(isTaskflg, true);
+        if (!Run.isRetryKickButton)
+            return;
+        Run.SetRetryStage(0, 0);
+        Run.isRetryKickButton = false;
+    }
+
+    public void TapCancelButton()
+    {
+        if (mTwwen.Enabled)
+            return;
+        // The phase machine would open the party anew, so it isn't asked.
+        sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.PARTY_INFO;
+        Ways.CloseStageConnectNotice(isTaskflg, false);
+        sManager.DrawStageConnectNotice = sManager.WaitPosrChangeCurrentDeck = false;
+    }
+
+    public void TapMaskClose() => TapCancelButton();
 }

@@ -1,19 +1,111 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Asks whether the last battle's helper shall become a friend.</summary>
-[StillToCome]
-public class QorStageSelectAddFriend : Component
+public class QorStageSelectAddFriend : MapNotice
 {
-    public PositionTween tPosition;
+    const int TitleText = 4000073, SentText = 20000045;
 
+    /// <summary>What the server calls a request after a battle.</summary>
+    const int AfterBattle = 2;
+
+    public PositionTween tPosition;
+    public Label TitleLabel;
+
+    /// <summary>Shows who it is.</summary>
+    public QorFriendBase Helper;
+
+    /// <summary>It closes.</summary>
     internal bool isNowCancel;
+
+    /// <summary>The server is asked.</summary>
     internal bool isNowOk;
 
-    public void EnabledAddFriend() { }
+    /// <summary>Seconds since the helper's things last took turns.</summary>
+    internal float Cnt;
 
-    public void DisabledAddFriend() { }
+    bool IsBusy => isNowCancel || isNowOk || tPosition.Enabled;
 
-    public void SetFriendData() { }
+    protected override void FrameStep()
+    {
+        if ((Cnt += Time.Frame) < Run.ParamChangeWaitTime)
+            return;
+        Cnt = 0;
+        Helper.UpdateParamPanelType((Helper.type + 1) % Helper.ParamPanel.Length);
+    }
 
-    public void InitPanel() { }
+    public void EnabledAddFriend()
+    {
+        SetShown(true);
+        isNowCancel = false;
+    }
+
+    public void DisabledAddFriend() => SetShown(false);
+
+    public void SetFriendData()
+    {
+        TitleLabel.Text = Tables.GetText(TitleText);
+        if (Run.BattleData.friendInfo is { } helper)
+            Helper.SetMyData(new()
+            {
+                ["friend_cd"] = Run.SelectFriendCode,
+                ["user_name"] = helper.charaName,
+                ["title_name_id"] = helper.titleName,
+                ["level"] = helper.charaLevel,
+                ["job_id"] = helper.charaJob,
+                ["atk"] = helper.charaAtk,
+                ["hp"] = helper.charaHp,
+                ["weapon_id"] = helper.weaponItemId,
+                ["acce_id"] = helper.acceItemId,
+                ["acce_level"] = helper.acceItemLv,
+                ["princess_id"] = helper.princessItemId,
+                ["princess_level"] = helper.princessItemLv,
+                ["chara_sup"] = helper.supporterItemId,
+                ["chara_sup_lv"] = Run.SelectFrinedSupporterLV,
+            });
+        Helper.EnabledSet();
+        InitPanel();
+        tPosition.Play();
+    }
+
+    public void InitPanel() => Helper.UpdateParamPanelType(0);
+
+    public void TapOkButton()
+    {
+        if (IsBusy)
+            return;
+        isNowOk = true;
+        QorNetWorkManager.Instance.RequestFriendcd(Run.SelectFriendCode, AfterBattle, eCode =>
+        {
+            if (eCode == ErrorCode.s_OK && Run.RequestResult == 1)
+                QorPopUpManager.Instance.CreateDialog(DialogType.C_OK, _ => FinishRequest(), SentText, null);
+            else
+                End();
+        });
+    }
+
+    public void TapCancelButton()
+    {
+        if (!IsBusy)
+            Ways.closeFriendRequest();
+    }
+
+    public void TapFriendStatus()
+    {
+        if (!IsBusy)
+            sManager.sMenuController.DrawFriendStatus(Run.SelectFriendCode);
+    }
+
+    void FinishRequest()
+    {
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
+        QorPopUpManager.Instance.RemoveDialog();
+        sManager.sNetwork.startReGetHelperList();
+        End();
+    }
+
+    void End()
+    {
+        isNowOk = false;
+        Ways.closeFriendRequest();
+    }
 }

@@ -100,10 +100,7 @@ public partial class QorStageSelectBattle
         sManager.DrawMedalGetPopUp = true;
         sManager.UpdateDragStageState(false);
         sManager.UpdateMask(true);
-        foreach (var panel in medal.GetAllBelow<Panel>(inactive: true))
-            panel.Enabled = true;
-        foreach (var area in medal.GetAllBelow<BoxCollider>(inactive: true))
-            area.Enabled = true;
+        medal.EnabledAdminPopUp();
         medal.tPosition.Play();
     }
 

@@ -200,7 +200,6 @@ public partial class QorStageSelectController
         if (sManager.SSSBonusStageCheckPopup.Alive() is not { } popUp)
             return false;
         LockMap();
-        popUp.SetEventStageId(0);
         popUp.Setup();
         return true;
     }

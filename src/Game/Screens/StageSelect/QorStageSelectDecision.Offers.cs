@@ -158,7 +158,7 @@ public partial class QorStageSelectDecision
 
     void CheckTickets(ref bool won, bool isCharged, STAGE_PHASE phase)
     {
-        if (won && Run.SlotData.CheckSlotPopup(isCharged, User.getTicket(isCharged)))
+        if (won && QorStageSelectMenuController.CanOpen("Slot") && Run.SlotData.CheckSlotPopup(isCharged, User.getTicket(isCharged)))
             sManager.SetTask(phase);
         won = false;
     }

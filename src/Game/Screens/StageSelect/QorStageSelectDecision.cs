@@ -146,7 +146,7 @@ public partial class QorStageSelectDecision : Component
     void CheckPremiumSlot()
     {
         sManager.PremiumSlotLimitTime.Clear();
-        if (!Run.DrawSlotLimit || !Options.IsShowSlotInfoPopup())
+        if (!Run.DrawSlotLimit || !Options.IsShowSlotInfoPopup() || !QorStageSelectMenuController.CanOpen("Slot"))
             return;
         Run.DrawSlotLimit = false;
         sManager.PremiumSlotLimitTime.AddRange(

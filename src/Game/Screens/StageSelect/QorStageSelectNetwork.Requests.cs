@@ -74,16 +74,22 @@ public partial class QorStageSelectNetwork
         User.SetFinishCheckPush(1);
     });
 
-    public void PostReView() => Net.ReviewWrote(OnSuccess(() =>
+    /// <param name="done">Whether the server counts the review, now or since an earlier time.</param>
+    public void PostReView(Action<bool> done) => Net.ReviewWrote(eCode =>
     {
-        User.SetPreReviewed();
+        var isDone = eCode is ErrorCode.s_OK or ErrorCode.e_ReViewError;
+        if (isDone)
+            User.SetPreReviewed();
+        done(isDone);
+        if (eCode != ErrorCode.s_OK)
+            return;
         App.OpenAddress(User.getTerminalType() switch
         {
             TerminalType.Android => Run.GooglePlayURL,
             TerminalType.iPhone => Run.iTunesURL,
             _ => Run.TarvikMobileURL,
         });
-    }));
+    });
 
     static void SetClock()
     {

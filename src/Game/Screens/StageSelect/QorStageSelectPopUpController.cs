@@ -42,7 +42,7 @@ public partial class QorStageSelectPopUpController : Component
     }
 
     /// <summary>Slides it out, hides it and goes on; with the next effect, unless the pop-up leads elsewhere.</summary>
-    void Close(PositionTween? slide, Action hide, Action? next = null)
+    internal void Close(PositionTween? slide, Action hide, Action? next = null)
     {
         slide.Alive()?.Play(forward: false);
         sManager.sMenuController.SetWaitTapBackKey();

@@ -1,0 +1,25 @@
+namespace Vantoria.Content.Preview;
+
+/// <summary>The cards over the map, each alone, with words in the places that the game fills.</summary>
+internal static class MapNotices
+{
+    public static IEnumerable<Template> All()
+    {
+        // The map itself is never opened: its code would hide them.
+        var map = Kit.Other("Map").With<QorStageSelectManager>();
+        (map.sPopUpController, map.sMenuController) = (map.Object.With<QorStageSelectPopUpController>(), map.Object.With<QorStageSelectMenuController>());
+        Screens.Notices.Add(map.Object, map);
+        return map.GetAllBelow<MapNotice>(inactive: true).SelectMany(notice => notice.GetAllBelow<PositionTween>(inactive: true)
+            .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))).ToList();
+    }
+
+    static Template Alone(SceneObject card, string name) => Author.Template(name, o =>
+    {
+        ScreenText words = ("The first honey stage opened. Come and see it before the bees do!", "第一の蜜の間が開きました。蜂より先に見にいきましょう！");
+        ScreenText word = ("Honey chambers", "蜜の間");
+        foreach (var label in card.GetAllBelow<Label>(inactive: true).Where(label => label.Text == ""))
+            label.Text = label.MaxLines > 1 ? words.ToString() : label.Object.Name == "Value" ? "1234" : word.ToString();
+        card.Transform.SetParent(o.Transform, keepWorld: false);
+        card.At(0, 0);
+    });
+}

@@ -41,6 +41,26 @@ public sealed class BattleEndTests
         Assert.Equal(["player", "npc_24"], battle.playerUnits.Select(unit => unit.Name));
     }
 
+    [Fact]
+    public void Guests_of_the_stage_join_in_the_victory()
+    {
+        using var run = new SmallBattle();
+        run.Start();
+        run.Until(State.Battle);
+        run.Manager.nowWaveScr!.victoryGuestSupporters = [new() { guestAssetName = "P_Wolf", position = new(0, 0, 4), scale = 2, popDelayTime = 0.5f }, new()];
+        run.Manager.enemyUnits[0].SetDeadMode();
+        run.Until(State.WinGUI);
+        run.Run.Until(() => run.Manager.victoryGuestUnits.Count > 0, 5);
+        var guest = Assert.Single(run.Manager.victoryGuestUnits);
+        Assert.Equal(("win_supporter_0", 2), (guest.Name, guest.GetAvatar()!.GetScale()));
+        // The princess stood at -2.
+        Assert.Equal(2, guest.Transform.Position.Z, 0.5f);
+
+        run.Manager.DestroyBattle();
+        run.Run.Frames(2);
+        Assert.True(guest == null);
+    }
+
     [Theory]
     [InlineData(false, 1, CharaMode.RouletteWait)]
     [InlineData(true, 0, CharaMode.DeadOut)]    // on some stages nobody comes back

@@ -42,8 +42,7 @@ public sealed class BattleResumeTests
         using var next = Make();
         (next.User.ContinueTicketNum, next.User.Gold) = (5, 1);
         next.User.saveTicket(true, 9);
-        QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(stored)!;
-        next.Manager.StartBattle(SmallBattle.StageId, 1, 0, true);
+        Resume(next, stored);
         next.Until(reached);
 
         var again = next.Manager;
@@ -104,8 +103,7 @@ public sealed class BattleResumeTests
             stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
         }
         using var next = WithThings();
-        QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(stored)!;
-        next.Manager.StartBattle(SmallBattle.StageId, 1, 0, true);
+        Resume(next, stored);
         next.Until(State.Battle);
         Assert.Equal(5, Assert.Single(next.Manager.itemUnits).Transform.Position.Z, 3);
         Assert.Equal(1, QorBattleResume.Instance.GetInt("DeadDropCount"));
@@ -124,6 +122,93 @@ public sealed class BattleResumeTests
             item.itemType = type;
             item.mySkillManager = o.With<QorSkillManager2>(skills => skills.myBattleController = item);
         }));
+    }
+
+    [Fact]
+    public void A_member_in_its_other_form_and_a_helper_are_there_again()
+    {
+        string stored;
+        using (var run = WithHelper())
+        {
+            run.Start();
+            run.Until(State.Battle);
+            ((QorPlayerBattleController2)run.Manager.playerUnits[1]).StartTransform(false, null, 0);
+            Assert.Equal("npc_24T", run.Manager.playerUnits[1].Name);
+            run.Manager.playerUnits[1].battleTurn = 3;
+            var helper = run.Manager.SpawnStageSummon(new(0, 2, 6), "P_Helpers:Helper")!;
+            (helper.atkPower, helper.battleTurn) = (12, 2);
+            run.Run.Frames(2);
+            run.Manager.ResumeSnapshot(false, true);
+            stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
+        }
+        using var next = WithHelper();
+        Resume(next, stored);
+        next.Until(State.Battle);
+        var battle = next.Manager;
+        Assert.Equal(["player", "npc_24T"], battle.playerUnits.Select(unit => unit.Name));
+        Assert.Equal((3, true), (battle.playerUnits[1].battleTurn, battle.playerUnits[1].Object.Active));
+        Assert.False(next.Assets.Avatars.GetAvatar("npc_24", false)!.Object.Active);
+        var back = Assert.Single(battle.summonUnits);
+        Assert.Equal((12, 2, 6), (back.atkPower, back.battleTurn, MathF.Round(back.Transform.Position.Z)));
+
+        static SmallBattle WithHelper()
+        {
+            var run = Make();
+            run.MakeChangeling();
+            run.Assets.Pack("P_Helpers", Author.Template("Helper", o => o.With<QorSummonBattleController2>(helper => (helper.myAssetPath, helper.mySkillManager) =
+                ("P_Helpers:Helper", o.With<QorSkillManager2>(skills => skills.myBattleController = helper)))));
+            run.Manager.AddPreLoadAssetBundle(["P_Helpers:Helper"]);
+            return run;
+        }
+    }
+
+    [Theory]
+    [InlineData(BattleMenu.PayExOk, State.Battle, 3, 4)]
+    [InlineData(BattleMenu.PayExContinueOk, State.Battle, 5, 2)]
+    [InlineData(BattleMenu.PayExCancel, State.WinGUI, 5, 4)]
+    public void A_wave_that_costs_tickets_asks_again_after_a_break(BattleMenu answer, State next, int charged, int others)
+    {
+        string stored;
+        using (var run = WithPrice())
+        {
+            run.Start();
+            run.Until(State.Battle);
+            run.Manager.enemyUnits[0].SetDeadMode();
+            run.Until(State.SelectPayWave);
+            run.Run.Frames(2);
+            stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
+        }
+        using var again = WithPrice();
+        Resume(again, stored);
+        again.Until(State.SelectPayWave);
+        again.Run.Frames(2);
+        var battle = again.Manager;
+        Assert.Equal((1, 1), (battle.nowWaveIndex, battle.enemyUnits.Count));
+        battle.battleExShipBonusGUI = again.Run.Make<QorBattleExShipBonusGUI>(window => (window.Enabled, window.useTicketNum) = (false, 2));
+        battle.NortifyMenuButton(answer, 0);
+        again.Until(next);
+        Assert.Equal((charged, others), (again.User.getTicket(true), again.User.ContinueTicketNum));
+        if (next == State.Battle)
+        {
+            battle.enemyUnits[0].SetDeadMode();
+            again.Until(State.WinGUI);
+        }
+        Assert.Equal((true, next == State.Battle ? 2 : 1), (battle.resultWin, battle.clearWaveCount));
+
+        static SmallBattle WithPrice()
+        {
+            var run = Make();
+            run.Record.waveDatas![1].stagePayTicketNumber = 2;
+            run.User.saveTicket(true, 5);
+            run.User.ContinueTicketNum = 4;
+            return run;
+        }
+    }
+
+    static void Resume(SmallBattle run, string stored)
+    {
+        QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(stored)!;
+        run.Manager.StartBattle(SmallBattle.StageId, 1, 0, true);
     }
 
     static SmallBattle Make()

@@ -86,7 +86,26 @@ sealed class SmallBattle : IDisposable
             : AddUnit<QorPlayerBattleController2>(ava.Object, unit => unit.charaJob = name == "npc_24" ? 24 : 1);
     }
 
+    /// <summary>In place of the friend: one who can take another form.</summary>
+    public void MakeChangeling()
+    {
+        assets.Avatars.DestroyAvatar(assets.Avatars.GetAvatar("npc_24", false));
+        var (own, other) = (MakeForm("npc_24", TransformAvatarType.Owner), MakeForm("npc_24T", TransformAvatarType.Transform));
+        own.SetLinkAvatar(other);
+        other.SetLinkAvatar(own);
+    }
+
     public void Dispose() => rules.Dispose();
+
+    QorTransformAvatar MakeForm(string name, TransformAvatarType type)
+    {
+        var form = new SceneObject(name).With<QorTransformAvatar>(avatar => avatar.transformAvatarType = type);
+        form.SetAvatarName(name);
+        assets.Avatars.AddAvatar(form);
+        AddBody(form.Object);
+        AddUnit<QorPlayerBattleController2>(form.Object, unit => unit.charaJob = 24);
+        return form;
+    }
 
     static JsonList List(IEnumerable<object?> values) => [.. values];
 

@@ -177,7 +177,7 @@ public sealed class BattleWalkTests : IDisposable
 
         Play(() => Battle.battleState == BattleState.WinGUI);
         game.Touch("TapNextButton");
-        game.Until(() => WalkedGame.IsReached("getAllAction", out _));
+        game.Until(() => Taps.FindButton("getAllAction", out _));
         Resume();
         game.Until(() => WalkedGame.Shown is QorBattleResultScene);
         TakeEverything();
@@ -200,7 +200,7 @@ public sealed class BattleWalkTests : IDisposable
     {
         if (QorPopUpManager.Instance.CheckDrawtutorials() || Objects.All<ResultCutIn>().Any(news => news.enableTap) || Objects.First<QorNewItemGet>() != null)
             game.TouchAt(new(5, 5));
-        else if (WalkedGame.IsReached("getAllAction", out var button))
+        else if (Taps.FindButton("getAllAction", out var button))
             game.TouchAt(button);
         return WalkedGame.Shown is not QorBattleResultScene;
     });
@@ -234,36 +234,23 @@ public sealed class BattleWalkTests : IDisposable
         game.ReachBattle();
     }
 
-    void Play(Func<bool> isOver)
+    void Play(Func<bool> isOver) => game.Until(() =>
     {
-        game.Until(() =>
-        {
-            if (Battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Set } ready && Battle.battleState == BattleState.Battle
-                && Time.Now > ready.modeStartTime + 1.5f)
-                Shoot(ready);
-            return isOver();
-        });
-    }
+        if (Eyes.FindShot(out var from, out var to))
+            Shoot(from, to);
+        return isOver();
+    });
 
-    /// <summary>At the nearest enemy.</summary>
-    void Shoot(QorPlayerBattleController2 unit)
+    void Shoot(Vector2 from, Vector2 to)
     {
-        var mark = unit.GetShotPosition();
-        var enemy = Battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).MinBy(enemy => Vector3.Distance(enemy.Transform.Position, mark));
-        var aim = Maths.Normal((enemy.Alive()?.Transform.Position ?? mark) - mark + Vector3.UnitY) * Battle.maxPullDistance;
-        Input.Press(OnScreen(mark));
-        Run.Frames(2);
-        Input.MoveTo(OnScreen(mark - aim / 2));
-        Run.Frames(2);
-        Input.MoveTo(OnScreen(mark - aim));
+        Input.Press(from);
+        foreach (var place in (Vector2[])[(from + to) / 2, to])
+        {
+            Run.Frames(2);
+            Input.MoveTo(place);
+        }
         Run.Frames(2);
         Input.Release();
         Run.Frames(2);
-    }
-
-    static Vector2 OnScreen(Vector3 place)
-    {
-        var at = Battle.battleCameraScr.GetCamera().WorldToScreen(place);
-        return new(at.X, at.Y);
     }
 }

@@ -37,7 +37,7 @@ public sealed class PartyWalkTests : IDisposable
             Screen.TurnDevice(held);
             game.Run.Seconds(1);
             Assert.Equal(held == Orientation.Portrait ? 1 : 0, map.GUIType);
-            Assert.True(WalkedGame.IsReached(nameof(map.sBattle.TapKickButton), out _));
+            Assert.True(Taps.FindButton(nameof(map.sBattle.TapKickButton), out _));
             Assert.DoesNotContain(Objects.All<Label>(), label => label.Text.Contains("%d"));
         }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text;
 using Raylib_cs;
@@ -14,23 +15,24 @@ sealed class PlayedGame : IDisposable
 
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("played");
     readonly StringBuilder log = new();
+    readonly BlockingCollection<string> answers = [];
     readonly List<Process> running = [];
+    readonly string[] options;
     readonly string display;
-    readonly Process game;
+    readonly string pictures;
+    Process game;
+    int pictureCount;
 
     PlayedGame(string[] options)
     {
+        this.options = options;
+        pictures = Path.Combine(home.FullName, "pictures");
+        Directory.CreateDirectory(pictures);
         // The server takes a free number for its screen and tells it.
         var screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1400x900x24", "-nolisten", "tcp");
         display = ":" + screen.StandardOutput.ReadLine();
         Start("openbox").BeginOutputReadLine();
-        game = Start("dotnet", [Path.Combine(folder, "Vantoria.dll"), .. options]);
-        game.OutputDataReceived += (_, line) =>
-        {
-            lock (log)
-                log.AppendLine(line.Data);
-        };
-        game.BeginOutputReadLine();
+        game = StartGame();
     }
 
     public string Log
@@ -54,15 +56,19 @@ sealed class PlayedGame : IDisposable
         }
         catch (Exception e)
         {
-            var picture = Path.Combine(folder, "failed.png");
-            game.TakePicture(picture);
-            throw new InvalidOperationException($"{e.Message}\nThe screen: {picture}\nThe log:\n{game.Log}", e);
+            game.TakePicture("failed");
+            var seen = game.game.HasExited ? "nothing" : $"{game.Ask("buttons")} and the words {game.Ask("texts")}";
+            var kept = Path.Combine(folder, "failed");
+            if (Directory.Exists(kept))
+                Directory.Delete(kept, recursive: true);
+            Directory.Move(game.pictures, kept);
+            throw new InvalidOperationException($"{e.Message}\nThe player sees {seen}\nPictures of each step: {kept}\nThe log:\n{game.Log}", e);
         }
     }
 
-    public void WaitFor(string logged, int seconds = 30) => WaitFor(() => Log.Contains(logged), $"\"{logged}\" in the log", seconds);
+    public void WaitFor(string logged, int seconds = 300) => WaitFor(() => Log.Contains(logged), $"\"{logged}\" in the log", seconds);
 
-    public static void WaitFor(Func<bool> test, string what, int seconds = 30)
+    public static void WaitFor(Func<bool> test, string what, int seconds = 300)
     {
         var watch = Stopwatch.StartNew();
         while (!test())
@@ -73,13 +79,76 @@ sealed class PlayedGame : IDisposable
     }
 
     /// <summary>In the window's pixels, from the upper left.</summary>
-    public void Click(int x, int y)
+    public void Click(int x, int y) => Drag(x, y);
+
+    /// <summary>Presses at the first place, x and y, and lets go at the last.</summary>
+    public void Drag(params ReadOnlySpan<int> places)
     {
-        Tool("xdotool", "mousemove", "--window", FindWindow(), x.ToString(), y.ToString());
-        // The game looks at the mouse once a frame, and frames are slow without a graphics card.
-        Tool("xdotool", "mousedown", "1");
-        Thread.Sleep(150);
+        for (var i = 0; i < places.Length; i += 2)
+        {
+            Tool("xdotool", "mousemove", "--window", FindWindow(), places[i].ToString(), places[i + 1].ToString());
+            if (i == 0)
+                Tool("xdotool", "mousedown", "1");
+            WaitFrames();
+        }
         Tool("xdotool", "mouseup", "1");
+    }
+
+    /// <summary>Clicks a button that leads on, as soon as it has come to rest, and again when nothing happens, as people do.</summary>
+    public void Touch(string button, int seconds = 90)
+    {
+        var place = "";
+        var clicked = false;
+        WaitFor(() =>
+        {
+            var before = place;
+            place = Ask(button);
+            if (place == "" && clicked)
+                return true;
+            if (place != "" && place == before)
+            {
+                if (!clicked)
+                    TakePicture(button);
+                Drag(Numbers(place));
+                clicked = true;
+                place = "";
+                Thread.Sleep(1000);
+            }
+            Thread.Sleep(250);
+            return false;
+        }, $"button {button}, or it does nothing", seconds);
+    }
+
+    /// <summary>The game looks at the mouse once a frame, and frames are slow without a graphics card.</summary>
+    void WaitFrames()
+    {
+        for (var i = 0; i < 2; i++)
+            Ask("");
+    }
+
+    /// <summary>See <see cref="Witness"/> for what can be asked.</summary>
+    public string Ask(string question)
+    {
+        game.StandardInput.WriteLine(question);
+        return answers.TryTake(out var answer, TimeSpan.FromSeconds(20)) ? answer : throw new TimeoutException($"The game stands still when asked for {question}");
+    }
+
+    public static int[] Numbers(string answer) => [.. answer.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+
+    /// <summary>As a crash or an empty battery does.</summary>
+    public void Kill()
+    {
+        TakePicture("killed");
+        game.Kill();
+        game.WaitForExit();
+    }
+
+    /// <summary>With what the last run left behind.</summary>
+    public void StartAgain()
+    {
+        lock (log)
+            log.Clear();
+        game = StartGame();
     }
 
     public void Key(string name) => Tool("xdotool", "key", "--delay", "150", name);
@@ -133,7 +202,24 @@ sealed class PlayedGame : IDisposable
 
     string FindWindow() => Tool("xdotool", "search", "--sync", "--name", "^Vantoria$").Split('\n')[0];
 
-    void TakePicture(string path) => Tool("import", "-window", "root", path);
+    void TakePicture(string name) => Tool("import", "-window", "root", Path.Combine(pictures, $"{++pictureCount:00} {name}.png"));
+
+    Process StartGame()
+    {
+        var started = Start("dotnet", [Path.Combine(folder, "Vantoria.dll"), .. options]);
+        started.OutputDataReceived += (_, line) => Note(line.Data ?? "");
+        started.BeginOutputReadLine();
+        return started;
+    }
+
+    void Note(string line)
+    {
+        if (line.StartsWith(Witness.Answer))
+            answers.Add(line[Witness.Answer.Length..]);
+        else
+            lock (log)
+                log.AppendLine(line);
+    }
 
     string Tool(string name, params string[] arguments)
     {
@@ -147,9 +233,11 @@ sealed class PlayedGame : IDisposable
 
     Process Start(string program, params string[] arguments)
     {
-        var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, WorkingDirectory = folder };
+        var start = new ProcessStartInfo(program, arguments) { RedirectStandardInput = true, RedirectStandardOutput = true, WorkingDirectory = folder };
         start.Environment["DISPLAY"] = display;
         start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1";
+        if (program == "dotnet")
+            start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(Witness).Assembly.Location;
         foreach (var place in (ReadOnlySpan<string>)["HOME", "XDG_CONFIG_HOME", "XDG_DATA_HOME"])
             start.Environment[place] = home.FullName;
         var process = Process.Start(start) ?? throw new InvalidOperationException($"{program} does not start");

@@ -1,4 +1,3 @@
-using Vantoria.Engine.Ui;
 using Vantoria.Server;
 using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
@@ -84,7 +83,7 @@ sealed class WalkedGame : IDisposable
         }
         catch (TimeoutException e)
         {
-            throw new TimeoutException($"{e.Message}\n{Shown} shows: {string.Join(" | ", Objects.All<Label>().Where(label => label.Text != "").Select(label => label.Text))}", e);
+            throw new TimeoutException($"{e.Message}\n{Shown} shows: {string.Join(" | ", Eyes.Texts())}", e);
         }
     }
 
@@ -101,23 +100,11 @@ sealed class WalkedGame : IDisposable
     public void Touch(string call)
     {
         Vector2 place = default;
-        Until(() => IsReached(call, out place));
+        Until(() => Taps.FindButton(call, out place));
         // Whatever slides or grows has arrived.
         Run.Seconds(1);
-        Until(() => IsReached(call, out place));
+        Until(() => Taps.FindButton(call, out place));
         TouchAt(place);
-    }
-
-    /// <summary>Whether a finger can reach the button that calls this.</summary>
-    public static bool IsReached(string call, out Vector2 place)
-    {
-        place = default;
-        foreach (var button in Objects.All<ButtonMessage>())
-        {
-            if (button.FunctionName == call && IsReached(button.Object, out place))
-                return true;
-        }
-        return false;
     }
 
     public void TouchAt(Vector2 place)
@@ -133,23 +120,6 @@ sealed class WalkedGame : IDisposable
         Run.Dispose();
         server.Stop().Wait();
         home.Delete(true);
-    }
-
-    static bool IsReached(SceneObject button, out Vector2 place)
-    {
-        place = default;
-        if (button.Get<Collider>() is not { Running: true } area)
-            return false;
-        foreach (var view in Objects.All<UiEvents>())
-        {
-            if (view.Get<Camera>() is not { } camera || (camera.Mask & 1 << button.Layer) == 0)
-                continue;
-            var at = camera.WorldToScreen(area.Bounds.Center);
-            place = new(at.X, at.Y);
-            if (UiInput.TargetAt(place) == button)
-                return true;
-        }
-        return false;
     }
 
     HeadlessRun Start() => new(new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 30f, GameAssemblies = [typeof(GameAssembly).Assembly], FirstScene = "Logo" });

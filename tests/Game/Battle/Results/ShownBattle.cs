@@ -52,51 +52,23 @@ sealed class ShownBattle : IDisposable
         Vector2 place = default;
         try
         {
-            Run.Until(() => IsReached(call, out place));
+            Run.Until(() => Taps.FindButton(call, out place));
         }
         catch (TimeoutException e)
         {
-            var shown = Objects.All<ButtonMessage>().Where(button => IsReached(button.Object, out _)).Select(button => button.FunctionName);
+            var shown = Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => button.FunctionName);
             throw new TimeoutException($"Nobody can press {call}, only {string.Join(", ", shown)}", e);
         }
         // Whatever slides or grows has arrived.
         Run.Seconds(0.5f);
-        IsReached(call, out place);
+        Taps.FindButton(call, out place);
         Input.Press(place);
         Run.Frames(3);
         Input.Release();
         Run.Frames(3);
     }
 
-    public static bool IsReached(string call) => IsReached(call, out _);
+    public static bool IsReached(string call) => Taps.FindButton(call, out _);
 
     public void Dispose() => battle.Dispose();
-
-    static bool IsReached(string call, out Vector2 place)
-    {
-        place = default;
-        foreach (var button in Objects.All<ButtonMessage>())
-        {
-            if (button.FunctionName == call && IsReached(button.Object, out place))
-                return true;
-        }
-        return false;
-    }
-
-    static bool IsReached(SceneObject button, out Vector2 place)
-    {
-        place = default;
-        if (button.Get<Collider>() is not { Running: true } area)
-            return false;
-        foreach (var view in Objects.All<UiEvents>())
-        {
-            if (view.Get<Camera>() is not { } camera || (camera.Mask & 1 << button.Layer) == 0)
-                continue;
-            var at = camera.WorldToScreen(area.Bounds.Center);
-            place = new(at.X, at.Y);
-            if (UiInput.TargetAt(place) == button)
-                return true;
-        }
-        return false;
-    }
 }

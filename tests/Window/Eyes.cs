@@ -1,0 +1,33 @@
+using Vantoria.Engine.Ui;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>What a player sees of the game: what can be touched, what is written, and where to aim.</summary>
+static class Eyes
+{
+    public static IEnumerable<string> Buttons() =>
+        Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => $"{button.Object.Name} ({button.FunctionName})");
+
+    public static IEnumerable<string> Texts() => Objects.All<Label>().Where(label => label.Text != "").Select(label => label.Text);
+
+    /// <summary>From the companion that waits to be shot, pulled so that it flies at the nearest enemy.</summary>
+    public static bool FindShot(out Vector2 from, out Vector2 to)
+    {
+        from = to = default;
+        if (QorBattleManager.Instance is not { battleState: QorBattleManager.BattleState.Battle } battle
+            || battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } ready || Time.Now < ready.modeStartTime + 1.5f)
+            return false;
+        var mark = ready.GetShotPosition();
+        var enemy = battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).MinBy(enemy => Vector3.Distance(enemy.Transform.Position, mark));
+        var aim = Maths.Normal((enemy.Alive()?.Transform.Position ?? mark) - mark + Vector3.UnitY) * battle.maxPullDistance;
+        from = OnScreen(mark);
+        to = OnScreen(mark - aim);
+        return true;
+
+        Vector2 OnScreen(Vector3 place)
+        {
+            var at = battle.battleCameraScr.GetCamera().WorldToScreen(place);
+            return new(at.X, at.Y);
+        }
+    }
+}

@@ -1,0 +1,66 @@
+namespace Vantoria.Window.Tests;
+
+/// <summary>The program as it is shipped, from an empty folder, by mouse alone.</summary>
+public class WholeGameTests
+{
+    [Fact]
+    public void A_new_player_wins_the_first_stage_and_goes_on_in_a_killed_battle_of_the_second() => PlayedGame.Play(game =>
+    {
+        TapTitle(game, "TapAgree");
+        // The terms, then how data are used.
+        foreach (var button in (string[])["TapAgree", "TapYes", "TapAgree", "TapYes", "Button1", "Begin", "TapOK"])
+            game.Touch(button);
+        // The map is explained first.
+        PlayedGame.WaitFor(() => game.Ask("Arrow_R") != "", "help", 200);
+        GoOn(game, until: "101Button");
+        game.Touch("101Button");
+        EnterBattle(game);
+        Play(game, battle => battle.StartsWith("WinGUI"));
+        game.Touch("TapNextButton");
+        // Experience, treasures and news, until the map offers the next stage.
+        GoOn(game, until: "LevelBase1");
+
+        EnterBattle(game);
+        Play(game, battle => battle.StartsWith("Battle 0 2"));
+        var foes = game.Ask("battle");
+        game.Kill();
+        game.StartAgain();
+        TapTitle(game, "Button1");
+        game.Touch("Button1");
+        game.Touch("TapYes");
+        PlayedGame.WaitFor(() => game.Ask("shot") != "", "battle to go on in", 200);
+        Assert.Equal(foes, game.Ask("battle"));
+    });
+
+    static void TapTitle(PlayedGame game, string next) => Click(game, 640, 500, () => game.Ask(next) != "");
+
+    static void EnterBattle(PlayedGame game)
+    {
+        foreach (var button in (string[])["LevelBase1", "HelperRow(Clone)", "Kick"])
+            game.Touch(button);
+        // The first one begins with a story.
+        Click(game, 640, 100, () => game.Ask("shot") != "");
+    }
+
+    /// <summary>Aims at the nearest enemy until the battle is as wanted: its state, wave, turn and what its enemies have left.</summary>
+    static void Play(PlayedGame game, Predicate<string> until) => PlayedGame.WaitFor(() =>
+    {
+        if (game.Ask("shot") is { Length: > 0 } shot)
+            game.Drag(PlayedGame.Numbers(shot));
+        return until(game.Ask("battle"));
+    }, "end of the battle", 600);
+
+    /// <summary>Reads and takes whatever comes first.</summary>
+    static void GoOn(PlayedGame game, string until) => Click(game, 20, 700, () => game.Ask(until) != "", "Arrow_R", "getAllAction");
+
+    /// <summary>One of these buttons, where there is one, or else the place.</summary>
+    static void Click(PlayedGame game, int x, int y, Func<bool> until, params string[] buttons) => PlayedGame.WaitFor(() =>
+    {
+        if (until())
+            return true;
+        var button = buttons.Select(game.Ask).FirstOrDefault(place => place != "");
+        game.Drag(button == null ? [x, y] : PlayedGame.Numbers(button));
+        Thread.Sleep(300);
+        return false;
+    }, "way on", 200);
+}

@@ -1,54 +1,193 @@
 namespace Vantoria.Game.Features.Achievements;
 
-/// <summary>Notices when the player clears an achievement. Until it counts, nothing is ever cleared.</summary>
+/// <summary>Notices when the player reaches an achievement, and keeps it in mind until the server has heard of it.</summary>
 public partial class QorQuestAchievementManager : QorQuestAchievementManagerParamater
 {
-    static QorQuestAchievementManager? instance;
+    const string Achievements = "mst_achievements", Groups = "mst_achievements_group";
 
-    public static QorQuestAchievementManager Instance => Objects.Only(ref instance);
+    const int PlayerLevel = 1, OpenForSomeDays = 3001;
+
+    const int MostLimited = 7;
+
+    const int PetSupporter = 258, EvolutionSupporter = 260, Accessory = 97;
+
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    static QorUserStatusManager User => QorUserStatusManager.Instance;
+
+    static QorGenericFunction Rules => QorGenericFunction.Instance;
+
+    static QorTableData? Table => QorDataTableManager.Instance.GetTableData(Achievements);
+
+    /// <summary>After the server has told what was cleared before.</summary>
+    public void SetCheckAchievementList()
+    {
+        SetCheckTicketGuideList();
+        CheckAchievementList.Clear();
+        LvUpAchievementIDList.Clear();
+        if (Table is { } table)
+        {
+            foreach (var (id, row) in Eligible(table))
+            {
+                if (table.GetIntFromIndex(row, "condition1") == PlayerLevel)
+                    LvUpAchievementIDList.Add(id);
+                if (!User.GetClearAchievementList(id))
+                    CheckAchievementList.TryAdd(id, row);
+            }
+        }
+        ReSetTreausreChallengeAchievementList();
+    }
+
+    /// <summary>Stages that give a ticket to who has cleared all of them.</summary>
+    public void SetCheckTicketGuideList()
+    {
+        const int firstTicket = 950000, tickets = 100, ranks = 15;
+        TicketGuideIDList.Clear();
+        if (QorDataTableManager.Instance.GetTableData("perfectclearbonus") is not { } bonuses)
+            return;
+        for (var row = 0; row < bonuses.GetDataCount(); row++)
+        {
+            if (Enumerable.Range(1, ranks).Any(rank => bonuses.GetIntFromIndex(row, "clearbonus_rank" + rank) - firstTicket is >= 0 and < tickets))
+                TicketGuideIDList.Add(bonuses.GetIntFromIndex(row, "stagedata_id"));
+        }
+    }
+
+    public void ReSetTreausreChallengeAchievementList()
+    {
+        var limited = Run.LimitedTimeOfferTreausreChallengeAchievementIDList;
+        limited.Clear();
+        if (Table is not { } table)
+            return;
+        foreach (var (id, row) in InService(table))
+        {
+            if (TypeOf(table, row) == AchievementType.TreasureChallenge && CheckLimitedTimeOfferTreausreChallengeAchievementID(table, row))
+                limited.Add(id);
+        }
+        if (limited.Count <= MostLimited)
+            return;
+        limited.Sort();
+        limited.RemoveRange(MostLimited, limited.Count - MostLimited);
+    }
+
+    public bool CheckLimitedTimeOfferTreausreChallengeAchievementID(QorTableData tdata, int tindex)
+    {
+        var now = Rules.GetOffsetNowClientTime();
+        return tdata.GetIntFromIndex(tindex, "condition1") == OpenForSomeDays
+            && DateTime.TryParse(tdata.GetStringFromIndex(tindex, "start_date"), out var start) && start <= now
+            && DateTime.TryParse(tdata.GetStringFromIndex(tindex, "end_date"), out var end) && now <= end;
+    }
 
     /// <summary>Whether the value clears any.</summary>
-    public bool CheckQuestNewClearedByCondition(QuestAchievementCondition pCondition, int pConditionValue, CompareType pCompareType) => false;
+    public bool CheckQuestNewClearedByCondition(QuestAchievementCondition pCondition, int pConditionValue, CompareType pCompareType)
+    {
+        List<int> cleared = [];
+        if (Table is { } table)
+        {
+            foreach (var (id, row) in CheckAchievementList)
+            {
+                if ((pCondition == QuestAchievementCondition.All || (int)pCondition == table.GetIntFromIndex(row, "condition1"))
+                    && Compare(pConditionValue, table.GetIntFromIndex(row, "condition1_num_1"), pCompareType))
+                    cleared.Add(id);
+            }
+        }
+        foreach (var id in cleared)
+            SetQorGooglePlayGameServiceUnlockAchievement(id);
+        SetClearAchievementToSaveData(cleared);
+        return cleared.Count > 0;
+    }
 
-    public void CheckStageClearAchivement() { }
+    /// <summary>What improving things has reached.</summary>
+    public bool CheckQuestNewCleared_Upgrade(QuestAchievementCondition pCondition, int pConditionValue) =>
+        pCondition is >= QuestAchievementCondition.UpgradeItemTimes and <= QuestAchievementCondition.UpgradeRareItemStar9
+        && CheckQuestNewClearedByCondition(pCondition, pConditionValue, CompareType.MoreThanAndEqual);
 
-    public void CheckAchivementGroupClear() { }
-
-    /// <summary>Cleared, and not yet told to the player.</summary>
-    public List<int> LoadNewQuestIDList() => [];
-
-    public void ClearNewQuestSaveDataAll() { }
+    /// <summary>A group is cleared with its last member.</summary>
+    public void CheckAchivementGroupClear()
+    {
+        if (QorDataTableManager.Instance.GetTableData(Groups) is not { } groups)
+            return;
+        List<int> cleared = [];
+        for (var row = 0; row < groups.GetDataCount(); row++)
+        {
+            var id = groups.GetIntFromIndex(row, "id");
+            int[] members = [.. groups.tableDatas.Where(column => column.columnName != "id")
+                .Select(column => groups.GetIntFromIndex(row, column.columnName)).Where(member => member > 0)];
+            if (!User.GetClearAchievementList(id) && members.Length > 0 && Array.TrueForAll(members, User.GetClearAchievementList))
+                cleared.Add(id);
+        }
+        if (cleared.Count == 0)
+            return;
+        User.AddClearAchievementList(cleared);
+        SaveNewQuestMessageIDList(cleared);
+    }
 
     /// <summary>Clears what is reached by owning things, and tells the server.</summary>
-    public void CheckGetItemCategory_PossessionNumber(NetWorkCallBack callback) => callback(ErrorCode.s_OK);
+    public void CheckGetItemCategory_PossessionNumber(NetWorkCallBack? cb)
+    {
+        CountPossessions();
+        foreach (var (condition, count) in (ReadOnlySpan<(QuestAchievementCondition, int)>)
+            [(QuestAchievementCondition.ItemGetWeapon, TotalWeaponGetNum), (QuestAchievementCondition.ItemGetAccse, TotalAccseGetNum),
+            (QuestAchievementCondition.ItemGetDress, TotalDressGetNum), (QuestAchievementCondition.ItemGetRecipe, TotalRecipeGetNum),
+            (QuestAchievementCondition.ItemGetPrincessAccse, TotalPrincessAccseGetNum),
+            (QuestAchievementCondition.GetEvolutionSupporter, TotalEvolutionSupporter),
+            (QuestAchievementCondition.ItemGetHeroWeapon, TotalHeroWeaponKindGetNum)])
+        {
+            CheckQuestNewClearedByCondition(condition, count, CompareType.MoreThanAndEqual);
+        }
+        RequestUpdateQuestListData(cb);
+    }
 
-    public void SetCheckAchievementList() { }
+    void CountPossessions()
+    {
+        TotalWeaponGetNum = TotalAccseGetNum = TotalDressGetNum = TotalPrincessAccseGetNum = TotalRecipeGetNum = TotalEvolutionSupporter = 0;
+        HashSet<int> heroWeapons = [];
+        foreach (var item in User.InventoryInfoDict.Keys)
+        {
+            var category = item / 10000;
+            if (!Rules.NonSaleCategoryCheck(category) || Rules.UpgradeCategoryCheck(category) || category == PetSupporter)
+                continue;
+            if (Rules.WeaponCategoryCheck(category))
+            {
+                TotalWeaponGetNum++;
+                if (category is >= 900 and < 950)
+                    heroWeapons.Add(category);
+            }
+            else if (category == Accessory)
+                TotalAccseGetNum++;
+            else if (Rules.CheckPrincessDressCategory(category))
+                TotalDressGetNum++;
+            else if (Rules.CheckPrinncessAccseCategory(category))
+                TotalPrincessAccseGetNum++;
+            else if (Rules.RecipeCategoryCheck(category))
+                TotalRecipeGetNum++;
+            else if (category == EvolutionSupporter)
+                TotalEvolutionSupporter++;
+        }
+        TotalHeroWeaponKindGetNum = heroWeapons.Count;
+    }
 
-    public void SetCheckAchievementWithStageIDList(QorStageSelectManager sManager) { }
+    static bool Compare(int value, int wanted, CompareType by) => by switch
+    {
+        CompareType.Equal => value == wanted,
+        CompareType.MoreThan => value > wanted,
+        CompareType.LessThan => value < wanted,
+        CompareType.MoreThanAndEqual => value >= wanted,
+        CompareType.LessThanAndEqual => value <= wanted,
+        _ => false,
+    };
 
-    /// <summary>Older versions stored other ids.</summary>
-    public void UpdateTo3030Quest() { }
+    static AchievementType TypeOf(QorTableData table, int row) => (AchievementType)table.GetIntFromIndex(row, "type");
 
-    // What a won battle may have cleared.
+    static IEnumerable<(int Id, int Row)> InService(QorTableData table)
+    {
+        for (var row = 0; row < table.GetDataCount(); row++)
+        {
+            if (table.GetIntFromIndex(row, "id") is > 0 and var id && table.GetIntFromIndex(row, "mflg") > 0)
+                yield return (id, row);
+        }
+    }
 
-    /// <param name="mission">1 for each mission that was completed.</param>
-    public void CheckClearSpecificStageAchivement(int _stageID, int _rankID, int[]? mission) { }
-
-    /// <param name="type">Kicks or coins.</param>
-    public void StageClearUnderAchievementCheck(int stageID, int rank, QuestAchievementCondition type, int val) { }
-
-    public void StageClearKickUnderAchievementCheck(int stageID, int val) { }
-
-    public void StageClearTimeAchievementCheck(int stageID, int rank, float time) { }
-
-    public void CheckClearTreasureShipAchivement(int _stageID) { }
-
-    public void CheckClearAnyStageAchivement() { }
-
-    public void CheckClearAnyStageAndJobAchivement(CLEAR_JOB_TYPE _type) { }
-
-    public void CheckClearAnyStageAndTargetJob(int _stageID, int _category) { }
-
-    /// <summary>Tells the server what was cleared.</summary>
-    public void RequestUpdateQuestListData(NetWorkCallBack? cb) => cb?.Invoke(ErrorCode.s_OK);
+    /// <summary>Those that players of this kind can reach. Treasure challenges are judged by the server alone.</summary>
+    static IEnumerable<(int Id, int Row)> Eligible(QorTableData table) => InService(table).Where(one =>
+        TypeOf(table, one.Row) != AchievementType.TreasureChallenge && Rules.CheckAchievementCharaTypeFromIndex(table, one.Row, User.UserType));
 }

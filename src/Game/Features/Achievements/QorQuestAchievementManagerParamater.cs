@@ -1,10 +1,66 @@
 namespace Vantoria.Game.Features.Achievements;
 
-/// <summary>What an achievement can ask for.</summary>
+/// <summary>What the achievement manager has found in the tables and in the player's things.</summary>
 public partial class QorQuestAchievementManagerParamater : Component
 {
-    /// <summary>Stages that have achievements of their own.</summary>
-    internal readonly List<int> AchievementWithOneStageIDList = [];
+    // Each player's own: the number of his save slot follows.
+    public const string NewQuestIDList = "NewQuestIDList", UpdateTo3030QuestID = "UpdateTo3030QuestID";
+
+    internal int TotalWeaponGetNum, TotalAccseGetNum, TotalDressGetNum, TotalPrincessAccseGetNum, TotalRecipeGetNum, TotalEvolutionSupporter,
+        TotalHeroWeaponKindGetNum;
+
+    /// <summary>Those still open, with their rows.</summary>
+    internal readonly Dictionary<int, int> CheckAchievementList = [];
+
+    internal readonly List<int> LvUpAchievementIDList = [];
+
+    /// <summary>Stages that give a ticket to who has cleared all of them.</summary>
+    internal readonly List<int> TicketGuideIDList = [];
+
+    // Those that ask for stages, by what they ask.
+    internal readonly List<int> StageClearAchivementIDList = [], StageClearTimeAchivementIDList = [], ClearSpecificStageAchivementIDList = [],
+        KickCountUnderAchivementIDList = [], GetCoinCountUnderAchivementIDList = [], ClearTreasureShipAchievementIDList = [],
+        AnyStageClearAchievementIDList = [], AnyStageClearOnlyNormalJobAchievementIDList = [], AnyStageClearNoKakuseiJobAchievementIDList = [],
+        StageAndRankClearOnlyNormalJobAchievementIDList = [], StageAndRankClearNoKakuseiJobAchievementIDList = [],
+        StageKickCountUnderAchivementIDList = [], AnyStageClearTargetJobAchievementIDList = [], GetCharaAchivementIDList = [];
+
+    /// <summary>By area, or by stage for those of events.</summary>
+    internal readonly Dictionary<int, List<int>> AllAchievementWithStageIDList = [];
+
+    /// <summary>The same by stage.</summary>
+    internal readonly Dictionary<int, List<int>> AchievementWithOneStageIDList = [];
+
+    /// <summary>By what the map shows now.</summary>
+    internal readonly Dictionary<int, List<int>> AchievementWithStageIDList = [];
+
+    internal bool InitAchievementWithStageIDList;
+
+    internal readonly HashSet<int> MapleShipAreaIDList = [];
+    internal readonly List<int> MapleShipAchieventIdList = [];
+    internal readonly Dictionary<int, int> MapleShipStageIDMap = [];
+
+    private protected readonly Dictionary<QuestAchievementCondition, List<int>> stageConditions;
+
+    static QorQuestAchievementManager? instance;
+
+    public QorQuestAchievementManagerParamater() => stageConditions = new()
+    {
+        [QuestAchievementCondition.StageClear] = StageClearAchivementIDList,
+        [QuestAchievementCondition.StageClearTime] = StageClearTimeAchivementIDList,
+        [QuestAchievementCondition.ClearSpecificStage] = ClearSpecificStageAchivementIDList,
+        [QuestAchievementCondition.KickCountUnder] = KickCountUnderAchivementIDList,
+        [QuestAchievementCondition.GetCoinCountUnder] = GetCoinCountUnderAchivementIDList,
+        [QuestAchievementCondition.ClearTreasureShip] = ClearTreasureShipAchievementIDList,
+        [QuestAchievementCondition.AnyStageClear] = AnyStageClearAchievementIDList,
+        [QuestAchievementCondition.AnyStageClearOnlyNormalJob] = AnyStageClearOnlyNormalJobAchievementIDList,
+        [QuestAchievementCondition.AnyStageClearNoKakuseiJob] = AnyStageClearNoKakuseiJobAchievementIDList,
+        [QuestAchievementCondition.StageAndRankClearOnlyNormalJob] = StageAndRankClearOnlyNormalJobAchievementIDList,
+        [QuestAchievementCondition.StageAndRankClearNoKakuseiJob] = StageAndRankClearNoKakuseiJobAchievementIDList,
+        [QuestAchievementCondition.StageKickCountUnder] = StageKickCountUnderAchivementIDList,
+        [QuestAchievementCondition.AnyStageClearTargetJob] = AnyStageClearTargetJobAchievementIDList,
+    };
+
+    public static QorQuestAchievementManager Instance => Objects.Only(ref instance);
 
     public enum QuestAchievementCondition
     {

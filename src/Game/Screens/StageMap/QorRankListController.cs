@@ -152,7 +152,7 @@ public partial class QorRankListController : Component
         battleType = Rules.GetBattleType(Stage);
         CountDownObj.Alive()?.SetActive(battleType == QorDynamicStatusManager.BattleType.PlayTimeLimit);
         (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
-        AchivementButton.SetActive(IsTutorialOver && QorQuestAchievementManager.Instance.AchievementWithOneStageIDList.Contains(Stage));
+        AchivementButton.SetActive(IsTutorialOver && QorQuestAchievementManager.Instance.AchievementWithOneStageIDList.ContainsKey(Stage));
         StartRoutine(WaitInitRankList());
     }
 

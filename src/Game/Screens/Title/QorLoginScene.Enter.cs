@@ -51,6 +51,7 @@ public partial class QorLoginScene
         PreLoadPrefab();
 
         QorBattleManager.Instance.Alive()?.ResetClientTutorialData();
+        QorQuestAchievementManager.Instance.Alive()?.SetCheckALLAchievementWithStageIDList();
         QorSpecialItemBGMManager.Instance.Alive()?.InitData();
         QorPrincessVoiceManager.Instance.Alive()?.InitData();
         // The server sends all prizes when it hears a hash that it does not know.
@@ -95,6 +96,7 @@ public partial class QorLoginScene
         run.SetSupporterSpecialEvolutionMaterialID();
         run.SetNotificationEventStageID();
         run.MaxAreaNum = Number(AreasText, run.MaxAreaNum);
+        QorQuestAchievementManager.Instance.Alive()?.CheckStageClearAchivementList();
         run.MaxExtensionDeckNum = Number(DecksText, run.MaxExtensionDeckNum);
         run.SetCharacterIDList();
         run.SetEvolutionPossibleSupporterList();

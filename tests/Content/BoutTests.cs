@@ -34,7 +34,7 @@ public class BoutTests
         }
     }
 
-    static string Packed()
+    internal static string Packed()
     {
         var packed = Path.Combine(ContentBuild.FindFolder(), "..", "out");
         Assert.True(Directory.Exists(Path.Combine(packed, "program")), "Nothing is packed: ./test does it.");

@@ -46,6 +46,9 @@ internal static class UiSprites
         // Choices of the sort windows: taken, and not.
         Plain(sheet, "omakase_sentaku", 76, 30, 0xFFD27A, line: 4, lineColor: 0xC9501A);
         Plain(sheet, "narabijun", 76, 30, White, line: 4, lineColor: 0xEBD3A0);
+        // Behind the marks of what is added to a stage: kinds of treasure, and all else.
+        Plain(sheet, "ic_buff_detail_frame", 76, 34, 0xFFE9B8, line: 4, lineColor: 0xC99A5B);
+        Plain(sheet, "ic_buff_category_frame", 76, 34, White, line: 4, lineColor: 0x3D9CD8);
         // An empty place among rewards.
         Plain(sheet, "fr_npc_cannotequip", 64, 28, 0xEDE3D2, line: 4, lineColor: 0xD8C8B0);
         ResultSprites.AddTo(sheet);

@@ -59,6 +59,7 @@ internal static class Interface
         space.Child("QorMaskManager").With<QorMaskManager>(Masks);
         PopUps.Build(space.Child("PopUpManager"), popUpCamera);
         space.Child("TraitIcons").With<QorCharacteristicIconPoolManager>(pool => pool.CharacteristicIconPrefab = TraitParts.Icon);
+        space.Child("BonusMarks").With<QorWorldMapEventBuffIconPoolManager>(pool => pool.WorldMapEventBuffIconPrefab = BonusMark.Icon);
 
         scenes._prfbKaiTokuDialogManager = NoticePanel.Template();
         scenes.ScenePrefab = new SceneObject?[(int)Enum.GetValues<QorSceneManager.SCENE>().Last(id => id < QorSceneManager.SCENE.REMOVE_ADD) + 1];

@@ -236,21 +236,7 @@ public sealed class BattleWalkTests : IDisposable
 
     void Play(Func<bool> isOver) => game.Until(() =>
     {
-        if (Eyes.FindShot(out var from, out var to))
-            Shoot(from, to);
+        game.TryShoot();
         return isOver();
     });
-
-    void Shoot(Vector2 from, Vector2 to)
-    {
-        Input.Press(from);
-        foreach (var place in (Vector2[])[(from + to) / 2, to])
-        {
-            Run.Frames(2);
-            Input.MoveTo(place);
-        }
-        Run.Frames(2);
-        Input.Release();
-        Run.Frames(2);
-    }
 }

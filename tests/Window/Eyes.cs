@@ -8,6 +8,16 @@ static class Eyes
     public static IEnumerable<string> Buttons() =>
         Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => $"{button.Object.Name} ({button.FunctionName})");
 
+    /// <summary>What a finger can reach, and where.</summary>
+    public static IEnumerable<(string Name, Vector2 Place)> ButtonPlaces()
+    {
+        foreach (var button in Objects.All<ButtonMessage>().Select(button => button.Object).Distinct())
+        {
+            if (Taps.IsReached(button, out var place))
+                yield return (button.Name, place);
+        }
+    }
+
     public static IEnumerable<string> Texts() => Objects.All<Label>().Where(label => label.Text != "").Select(label => label.Text);
 
     /// <summary>From the companion that waits to be shot, pulled so that it flies at the nearest enemy.</summary>

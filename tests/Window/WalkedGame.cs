@@ -87,6 +87,13 @@ sealed class WalkedGame : IDisposable
         }
     }
 
+    /// <summary>One frame, whatever it brings.</summary>
+    public void Step()
+    {
+        TellManagers();
+        Run.Frames(1);
+    }
+
     public void Tap(string name)
     {
         var button = Objects.All<ButtonMessage>().First(button => button.Object.Name == name).Object;
@@ -113,6 +120,23 @@ sealed class WalkedGame : IDisposable
         Run.Frames(3);
         Input.Release();
         Run.Frames(3);
+    }
+
+    /// <summary>False when nobody waits to be shot.</summary>
+    public bool TryShoot()
+    {
+        if (!Eyes.FindShot(out var from, out var to))
+            return false;
+        Input.Press(from);
+        foreach (var place in (Vector2[])[(from + to) / 2, to])
+        {
+            Run.Frames(2);
+            Input.MoveTo(place);
+        }
+        Run.Frames(2);
+        Input.Release();
+        Run.Frames(2);
+        return true;
     }
 
     public void Dispose()

@@ -41,7 +41,9 @@ public partial class QorItemIcon
         if (ImageID == 0)
             ImageID = iconId < 1 ? iconId : Value("icon") is var icon and not 0 ? icon : iconId;
         Show(iconSprite, true);
-        QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, ImageID);
+        // An empty one waits in its row for what it is to show.
+        if (ImageID != 0)
+            QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, ImageID);
         var appears = isAnimation && iconAnime;
         if (appears)
             Show(iconTween, true);

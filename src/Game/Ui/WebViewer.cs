@@ -30,6 +30,9 @@ public class WebViewer : Component
         AndroidViewCollider.Alive()?.SetActive(false);
     }
 
+    /// <summary>A screen that leaves takes its viewer along; the page lies over everything and would stay.</summary>
+    protected override void DestructionStep() => Destroy(webViewObject.Alive()?.Object);
+
     /// <param name="callback">Called when the viewer is gone.</param>
     public void StartWebView(WebViewCallBack? callback)
     {

@@ -119,6 +119,9 @@ internal sealed class Battles(Realm realm)
             BattleReport.TakeTickets(request, player, [.. battle.Waves.Take(request.IntOr("wave", 0) + 1)]);
             if (battle.Paid.Count > 0)
                 reply["um_item"] = Records.Items(player, battle.Paid);
+            // Or a retry would be refused whose first try had the last help of the day.
+            if (battle.Helper == player.Day.RecommendedHelper)
+                player.Day.RecommendedUses = Math.Min(player.Day.RecommendedUses + 1, Days.UsesOfRecommended);
             player.Battle = null;
         }
         reply["coin"] = player.Wallet.Coins;

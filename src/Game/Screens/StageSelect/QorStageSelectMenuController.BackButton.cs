@@ -191,6 +191,11 @@ public partial class QorStageSelectMenuController
 
     bool LeaveHelpers(TapBackButtonType type)
     {
+        if (sManager.SelectBacker.Alive() is { drawDressFilter: true } filtered)
+        {
+            filtered.TapDressFilterMask();
+            return false;
+        }
         sManager.SelectBacker.Alive()?.StopBaseMove();
         sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanAway);
         Phases.HideBackButton();

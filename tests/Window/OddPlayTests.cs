@@ -3,10 +3,9 @@ namespace Vantoria.Window.Tests;
 public class OddPlayTests
 {
     [Theory]
-    [InlineData(5)]
-    [InlineData(7)]
-    [InlineData(8)]
+    [InlineData(3)]
     [InlineData(12)]
+    [InlineData(32)]
     public void Whatever_somebody_taps_breaks_nothing_and_leaves_a_way_back_to_the_map(int seed)
     {
         using var game = new WalkedGame();

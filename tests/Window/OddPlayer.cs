@@ -55,6 +55,8 @@ sealed class OddPlayer : Alerts
                 (taps, shots) = (0, shots + 1);
             else if (WalkedGame.Shown is not (QorTitleScene or QorLoginScene) && dice.Range(0, 4) == 0)
                 PressBack();
+            else if (dice.Range(0, 4) == 0)
+                TapAt(AnyPlace(), "somewhere");
             else
                 TapButton();
             Pass(45);

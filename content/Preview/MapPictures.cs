@@ -29,13 +29,21 @@ internal static class MapPictures
             for (var area = 3; area <= Stages.Areas.Length; area++)
                 map.SetAreaColor(area, map.EraseColor);
 
+            var visitors = Bundle.Open(File.ReadAllBytes(Path.Combine(outFolder, "patch", "android", "P_EventStage.csv")));
+            for (var i = 0; i < Stages.Events.Length; i++)
+            {
+                var isle = Objects.Instantiate(visitors.Load<Template>("EventStage_" + Stages.Events[i].Stage.Id), map.EventBase.Transform)!;
+                isle.At(-QorStageIconBase.Pitch * (i + 1), 0);
+                isle.Get<QorStageIcon>()!.UpdateImageState(true);
+            }
+
             foreach (var isUpright in (ReadOnlySpan<bool>)[false, true])
             {
                 var (width, height) = isUpright ? (Short, Long) : (Long, Short);
                 root.ManualHeight = 614 * height / Math.Min(width, height);
                 var size = isUpright ? Screens.IsleMap.Upright : Screens.IsleMap.Sideways;
                 scale.Scaled(size, size, size);
-                for (var area = 1; area <= (isUpright ? 1 : Stages.Areas.Length); area++)
+                for (var area = isUpright ? 1 : 1 - Stages.Events.Length; area <= (isUpright ? 1 : Stages.Areas.Length); area++)
                 {
                     map.Object.At(-QorStageIconBase.Pitch * (area - 1), -QorStageIconBase.RowHeight);
                     var path = Path.Combine(outFolder, "look", $"map{area}{(isUpright ? "v" : "")}.png");

@@ -56,6 +56,13 @@ public sealed class BattleWalkTests : IDisposable
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         Run.Seconds(1);
 
+        // After a long absence it is asked for again, and the player is still there.
+        Run.Pause(true);
+        map.ResumeTime -= 2 * map.OverResumeTime;
+        Run.Pause(false);
+        game.Until(() => map.IsResume);
+        game.Until(() => !map.IsResume);
+        Run.Seconds(1);
         EnterBattle("10001Button");
         Win();
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.RANK_LIST, SelectStageID: 10001 });

@@ -17,7 +17,7 @@ public partial class QorDynamicStatusManager
     /// <summary>Buff rows by stage.</summary>
     internal Dictionary<int, List<int>> WorldMapEventBuffDataIDList = [];
 
-    /// <summary>Categories by area.</summary>
+    /// <summary>Categories by area, and by the icon of events.</summary>
     internal Dictionary<int, List<int>> WorldMapEventBuffLargeCategoryList = [];
 
     /// <summary>Buff types by row.</summary>
@@ -29,7 +29,7 @@ public partial class QorDynamicStatusManager
     /// <summary>Drop rows by stage.</summary>
     internal Dictionary<int, List<int>> WorldMapDropItemListDataIDList = [];
 
-    // Items by area; the maple ship has its own.
+    // Items by area, and by the icon of events; the maple ship has its own.
     internal Dictionary<int, List<int>> WorldMapDropItemIDList = [];
     internal Dictionary<int, List<int>> MapleShipDropItemIDList = [];
 
@@ -62,7 +62,7 @@ public partial class QorDynamicStatusManager
             AddOnce(WorldMapEventBuffStageIDList, stage);
             AddOnce(ListOf(WorldMapEventBuffDataIDList, stage), id);
             if (!IsEventStage(stage))
-                SetBuffTypes(table, row, id, stage);
+                SetBuffTypes(table, id, id / AreaUnit);
         }
     }
 
@@ -81,14 +81,30 @@ public partial class QorDynamicStatusManager
             AddOnce(WorldMapDropItemListStageIDList, stage);
             if (Rules.IsMapleShipStageID(stage))
             {
-                AddDropItems(table, row, MapleShipDropItemIDList, area);
+                AddDropItems(table, id, MapleShipDropItemIDList, area);
                 MapleDropItemStageIDList.TryAdd(area, id);
                 continue;
             }
             AddOnce(ListOf(WorldMapDropItemListDataIDList, stage), id);
             if (!IsEventStage(stage))
-                AddDropItems(table, row, WorldMapDropItemIDList, area);
+                AddDropItems(table, id, WorldMapDropItemIDList, area);
         }
+    }
+
+    /// <summary>What an event stage gives is marked on the icon that stands for it.</summary>
+    public void SetEventStageGains(int stage, int icon)
+    {
+        if (TableOf("worldmap_event_buff_datas") is { } buffs)
+            foreach (int id in WorldMapEventBuffDataIDList.GetValueOrDefault(stage) ?? [])
+            {
+                SetBuffTypes(buffs, id, icon);
+                foreach (int type in WorldMapEventBuffSmallCategoryList.GetValueOrDefault(id) ?? [])
+                    if (type != ExBattleBuff)
+                        AddOnce(ListOf(WorldMapEventBuffLargeCategoryListEachStageID, stage), ChangeWorldMapEventBuffTypeToLeargCategory(type));
+            }
+        if (TableOf("world_map_drop_item_list") is { } drops)
+            foreach (int id in WorldMapDropItemListDataIDList.GetValueOrDefault(stage) ?? [])
+                AddDropItems(drops, id, WorldMapDropItemIDList, icon);
     }
 
     /// <summary>The player can enter the stage in this kind of battle.</summary>
@@ -156,24 +172,24 @@ public partial class QorDynamicStatusManager
 
     static bool IsEventStage(int stage) => stage >= User.StartEventStageID;
 
-    void SetBuffTypes(QorTableData table, int row, int id, int stage)
+    void SetBuffTypes(QorTableData table, int id, int place)
     {
         for (int type = 1; type < WorldMapEventBuffDataKeyList.Length; type++)
         {
             bool isOn = type == ExBattleBuff
-                ? Rules.CheckExBattleStage(stage)
-                : table.GetIntFromIndex(row, WorldMapEventBuffDataKeyList[type]) != 0;
+                ? Rules.CheckExBattleStage(id / StageUnit)
+                : table.GetIntFromId(id, WorldMapEventBuffDataKeyList[type]) != 0;
             if (!isOn)
                 continue;
             AddOnce(ListOf(WorldMapEventBuffSmallCategoryList, id), type);
             if (type != ExBattleBuff)
-                AddOnce(ListOf(WorldMapEventBuffLargeCategoryList, id / AreaUnit), ChangeWorldMapEventBuffTypeToLeargCategory(type));
+                AddOnce(ListOf(WorldMapEventBuffLargeCategoryList, place), ChangeWorldMapEventBuffTypeToLeargCategory(type));
         }
     }
 
-    void AddDropItems(QorTableData table, int row, Dictionary<int, List<int>> items, int area)
+    void AddDropItems(QorTableData table, int id, Dictionary<int, List<int>> items, int place)
     {
-        for (int n = 1; n <= DropItemListMaxNum && table.GetIntFromIndex(row, "item_id_" + n) is not 0 and var item; n++)
-            AddOnce(ListOf(items, area), item);
+        for (int n = 1; n <= DropItemListMaxNum && table.GetIntFromId(id, "item_id_" + n) is not 0 and var item; n++)
+            AddOnce(ListOf(items, place), item);
     }
 }

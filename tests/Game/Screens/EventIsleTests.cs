@@ -41,6 +41,9 @@ public sealed class EventIsleTests : IDisposable
             // over, played out, on a planet, an ordinary stage, without a place
             Stage(18001, 14, ("time_limit", 0)), Stage(18002, 22, ("play_num", 2), ("pcnt", 2)), Stage(201001, 17), Stage(101, 8), Stage(18003, 8),
         ];
+        run.Rules.Table("areadata", "id", "1");
+        run.Rules.Table("world_map_drop_item_list", "id dflg item_id_1 item_id_2 item_id_3", "1600201 1 501 0 502");
+        run.Rules.State.SetWorlMapDropItemListStageID();
         Create();
 
         Assert.Equal([[12002], [12003], [12001], [13001], [14000], [99819], [99822]], run.Map.StageIconBaseController.GetEventStageIDList());
@@ -50,6 +53,7 @@ public sealed class EventIsleTests : IDisposable
         Assert.Equal([16001, 16002], run.Map.GroupStageIDList[9]);
         Assert.Equal([13002], run.Map.WeakStageIDList);
         Assert.Equal([16001, 16002, 17001], run.Map.RegisteredStageIDList);
+        Assert.Equal([501], run.Rules.State.WorldMapDropItemIDList[99819]);
         Assert.Equal((99819, 14000, 99822), (run.Map.GroupStageBaseIDList[16002], run.Map.CasinoStageTopID, run.Map.CoinDungeonStageTopID));
 
         // They end while the game is away.

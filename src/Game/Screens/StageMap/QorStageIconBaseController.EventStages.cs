@@ -59,6 +59,9 @@ public partial class QorStageIconBaseController
                 yield return StartRoutine(CreateIcon(stage, icon));
         }
         SetStagePosition();
+        foreach (var stage in stages)
+            if (sManager.AllEventStageIDList.Contains(stage.ID))
+                Run.SetEventStageGains(stage.ID, IconOf(stage));
         sManager.StageIconBaseMoveManager.SetEventGUI(sManager.EventStageIcon, EventStageIDList.Count);
         sManager.WaitCreateEventStage = false;
     }
@@ -140,6 +143,22 @@ public partial class QorStageIconBaseController
             stages.Add(stage);
             return stages.Count == 1 ? icon : 0;
         }
+    }
+
+    /// <summary>Known only when all of them are there: the last stage of a rotation stands for it.</summary>
+    int IconOf(EventStage stage)
+    {
+        int id = stage.ID;
+        return stage.Type switch
+        {
+            EventStageType.Guerrilla => sManager.LimitStageTopID,
+            EventStageType.Week => sManager.WeakStageTopID,
+            EventStageType.CoinDungeon => sManager.CoinDungeonStageTopID,
+            EventStageType.Normal when Rules.GetCompositStageDataParentID(id) <= 0 && id <= sManager.PreViewStageDefaultIDMax =>
+                IsPreView(id) ? sManager.PreViewStageTopID : sManager.MvpBossStageTopID,
+            EventStageType.Normal when Rules.GetCompositStageDataParentID(id) <= 0 && IsTrueKakusei(id) => sManager.TrueKakuseiStageTopID,
+            _ => stage.Group != 0 ? Rules.GetGroupBaseStageID(stage.Group) : id,
+        };
     }
 
     /// <summary>Stages of a rotation: only those with a model stand on the map, the others are found in their list.</summary>

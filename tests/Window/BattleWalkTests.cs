@@ -209,8 +209,16 @@ public sealed class BattleWalkTests : IDisposable
             game.TouchAt(new(5, 5));
         else if (Taps.FindButton("getAllAction", out var button))
             game.TouchAt(button);
-        return WalkedGame.Shown is not QorBattleResultScene;
+        AnswerNotice();
+        return WalkedGame.Shown is QorStageSelectManager { StagePhase: not (STAGE_PHASE.INIT_API or STAGE_PHASE.ITEMMASTER_NOTICE) };
     });
+
+    /// <summary>The map tells what has been mastered, after a battle and on the way into one.</summary>
+    void AnswerNotice()
+    {
+        if (Objects.First<QorStageSelectManager>() is QorStageSelectManager { DrawItemMasterNotice: true } && Taps.FindButton("TapOKButton", out var button))
+            game.TouchAt(button);
+    }
 
     /// <summary>Against enemies that are meant for an older party.</summary>
     void Win()
@@ -235,7 +243,11 @@ public sealed class BattleWalkTests : IDisposable
         foreach (var (button, next) in steps)
         {
             game.Tap(button);
-            game.Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == next);
+            game.Until(() =>
+            {
+                AnswerNotice();
+                return Objects.First<QorStageSelectManager>()!.StagePhase == next;
+            });
             Run.Seconds(1);
         }
         game.ReachBattle();

@@ -11,10 +11,9 @@ internal static partial class MapScreen
     static void Help(SceneObject o, QorStageSelectManager map)
     {
         var ways = map.sMenuController;
-        // Beside the menu's paper, or above it.
-        var place = map.MenuPanelController!.MenuPanel.Child("HelpPlace").At(0, 0, HelpZ - WindowZ - 10).Both(398, 236, 214, 418);
-        var button = place.Button("Help", Look.Blue, ("Help", "ヘルプ"), 0, 0, 112, ways, nameof(ways.HelpOpenClose));
-        map.HelpButtonCampaignIcon = button.Box("badge", 50, 24, 26, 26, 5, "New");
+        var place = map.MenuPanelController!.MenuPanel.GetBelow<ScaleTween>()!.Object.Child("HelpPlace").Both(288, 164, 140, 182);
+        var button = place.Button("Help", Look.Blue, ("Help", "ヘルプ"), 0, 0, 88, ways, nameof(ways.HelpOpenClose), 56);
+        map.HelpButtonCampaignIcon = button.Box("badge", 40, 24, 24, 24, 5, "New");
 
         map.HelpList = o.Child("Help").At(0, 0, HelpZ).With<QorHelpList>(list =>
         {
@@ -22,9 +21,12 @@ internal static partial class MapScreen
             // The edge of the third banner tells that there are more.
             (list.StartYPos, list.YDiff) = (140, -206);
             list.Root = list.Object.Child("Root");
-            var paper = list.Root.Box("paper", 0, 6, 700, 580, -10).Object;
+            var paper = list.Root.Box("paper", 0, 22, 700, 500, -10).Object;
             paper.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
-                (true, new(0, 6, 2), new(0, 0, 2), true, new(700, 580, 1), new(606, 800, 1)));
+                (true, new(0, 22, 2), new(0, 0, 2), true, new(700, 500, 1), new(606, 760, 1)));
+            var head = list.Root.Child("Head").At(0, 0, -60).Both(0, 270, 0, 378);
+            head.Ribbon(700, 0, ("Help", "ヘルプ"));
+            head.Button("Close", Look.Back, "×", 0, 0, 60, ways, nameof(ways.HelpOpenClose)).Both(312, -10, 262, -10);
             var window = list.Root.Child("List");
             list.ClipPanel = window.With<Panel>(cut => (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, 25, 600, 460), new(0, 10)));
             list.DraggablePanel = window.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
@@ -32,6 +34,7 @@ internal static partial class MapScreen
             // Whatever lies behind the list can't be pressed through it.
             list.HitBlock = [list.Root.Child("Ground").At(0, 0, 3).With<BoxCollider>(area => area.Size = new(3000, 2000, 1))];
             list.HitBlock[0].Object.With<DragContents>(drag => drag.Panel = list.DraggablePanel);
+            list.HitBlock[0].Object.Pic("white", 0, 0, 3000, 2000, -20, "Dark").Color = Kit.Rgb(0x2B1B2E) with { A = 0.5f };
             list.HelpMenuPrefab = Banner();
         });
     }

@@ -37,12 +37,15 @@ internal static partial class MapScreen
         panel.tPosition = grown.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.2f, TweenMethod.EaseOut, false));
         panel.tScale = grown.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) =
             (new(0.01f, 0.01f, 1), Vector3.One, 0.2f, TweenMethod.EaseOut, false));
-        grown.Child("Paper").With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
-            (true, new(0, 6, 2), new(0, 0, 2), true, Vector3.One, new(0.86f, 1.38f, 1))).Object.Box("paper", 0, 0, 680, 560);
+        // Its edges keep their shape: the paper takes another size, and is not drawn out.
+        grown.Box("paper", 0, 6, 680, 560, -5).Object.With<QorScreenRotationStretch>(fit =>
+            (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
+            (true, new(0, 6, 2), new(0, 0, 2), true, new(680, 560, 1), new(586, 774, 1)));
         Figures(grown.Child("Figures"), panel);
+        Companions(grown.Child("Party"), panel);
         Purse(o, panel);
         map.HelpButtonScript = grown.HelpButton(0, 0, 1);
-        map.HelpButtonScript.Object.Both(300, 238, 244, 344);
+        map.HelpButtonScript.Object.Both(288, 232, 228, 182);
 
         (panel.MainPanel, panel.MainCollider) = Buttons(grown, MENU_TYPE.MAIN, ways);
         (panel.SubPanel, panel.SubCollider) = Buttons(grown, MENU_TYPE.SUB, ways);
@@ -72,19 +75,31 @@ internal static partial class MapScreen
 
     static void Figures(SceneObject o, QorMenuPanelController panel)
     {
-        o.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV) = (true, default, new(0, 70, 0)));
-        panel.UserName = o.Text("Name", "", -130, 238, 30, Ink.Body, 300);
-        panel.HornerLabel = o.Text("Title", "", -130, 204, 20, Ink.Soft, 300);
-        panel.AtkLabel = Value(o, "Attack", ("Attack", "こうげき"), -130, 168);
-        panel.HPLabel = Value(o, "Hp", ("Health", "HP"), -130, 136);
-        panel.UserGold = o.Counter("Gold", "ic_coin", 150, 236);
-        panel.RedTicketLabel = o.Counter("Tickets", "ic_ticket_red", 150, 188);
-        panel.PointNumLabel = o.Counter("Points", "star", 150, 140);
+        const float left = -306, words = -184, numbers = 20;
+        o.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV) = (true, default, new(36, 84, 0)));
+        panel.CharaIcon = Face(o.Child("Face").At(left + 54, 194), 108);
+        panel.UserName = o.Text("Name", "", words, 236, 28, Ink.Body, numbers - words, pivot: Pivot.Left);
+        panel.HornerLabel = o.Text("Title", "", words, 208, 18, Ink.Soft, numbers - words, pivot: Pivot.Left);
+        panel.AtkLabel = Value("Attack", ("Attack", "こうげき"), 180);
+        panel.HPLabel = Value("Hp", ("Health", "HP"), 152);
+        const float counters = 132, width = 184;
+        panel.UserGold = o.Counter("Gold", "ic_coin", counters, 240, width);
+        panel.RedTicketLabel = o.Counter("Tickets", "ic_ticket_red", counters, 192, width);
+        panel.PointNumLabel = o.Counter("Points", "star", counters, 144, width);
 
-        static Label Value(SceneObject o, string name, ScreenText caption, float x, float y)
+        Label Value(string name, ScreenText caption, float y)
         {
-            o.Text(name + "Caption", caption, x - 130, y, 20, Ink.Soft, 120, pivot: Pivot.Left);
-            return o.Text(name, "", x + 130, y, 22, Ink.Body, 130, pivot: Pivot.Right);
+            o.Text(name + "Caption", caption, words, y, 20, Ink.Soft, 100, pivot: Pivot.Left);
+            return o.Text(name, "", numbers, y, 22, Ink.Body, 100, pivot: Pivot.Right);
         }
+    }
+
+    /// <summary>Who rides along.</summary>
+    static void Companions(SceneObject o, QorMenuPanelController panel)
+    {
+        const float step = 124;
+        panel.Companions = o;
+        o.Box("well", 0, 0, 532, 136, -4);
+        panel.CompanionFaces = [.. Enumerable.Range(0, 4).Select(i => Face(o.Child("Face" + i).At((i - 1.5f) * step, 0), 112))];
     }
 }

@@ -179,6 +179,7 @@ internal static partial class MapScreen
         check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
         check.BanKakuseiButtonSPrite.Alpha = .7f;
         var change = foot.Child("Change").Both(-330, 0, -190, 0).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
+        check.ChangeButton = change;
         check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 144, 268).Shrinks(.84f);
         check.NaviTicketRoot.Box("row", 0, -6, 350, 84, -5);
         check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the way of the shot", "ショットの道すじを見る"), 0, 8, 320, check, nameof(check.TapUseNavigationButton));

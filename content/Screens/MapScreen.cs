@@ -109,8 +109,7 @@ internal static partial class MapScreen
     static void BackButton(SceneObject o, QorStageSelectManager map)
     {
         const float hidden = -700;
-        var corner = o.Edge("BackEdge", AnchorSide.TopLeft);
-        corner.Get<Anchor>()!.DepthOffset = BackZ;
+        var corner = o.Edge("BackEdge", AnchorSide.TopLeft).At(0, 0, BackZ);
         var slide = corner.Child("Slide").At(hidden, 0);
         map.BackButtonTween = slide.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) =
             (new(hidden, 0, 0), default, 0.3f, TweenMethod.EaseOut, false));

@@ -191,10 +191,19 @@ internal static class OtherScreen
         set?.Invoke(page);
         var lines = (links.Length + columns - 1) / columns;
         var step = Math.Min(widestStep, room / lines);
+        o.Box("paper", 0, 0, 604, lines * step + 40, -10);
         for (var i = 0; i < links.Length; i++)
             // One that is left over stands in the middle.
-            o.Says(Look.Blue, links[i].Text, i % columns == 0 && i == links.Length - 1 ? 0 : i % columns * 290 - 145, step * ((lines - 1) / 2f - i / columns), 274, page, links[i].Call);
+            o.Says(LookOf(links[i].Call), links[i].Text, i % columns == 0 && i == links.Length - 1 ? 0 : i % columns * 290 - 145, step * ((lines - 1) / 2f - i / columns), 274, page, links[i].Call);
     });
+
+    /// <summary>What ends something looks like it.</summary>
+    static Look LookOf(string call) => call switch
+    {
+        nameof(QorOtherScene.TapDataDelete) => Look.Back,
+        nameof(QorOtherScene.TapTitle) => Look.Quiet,
+        _ => Look.Blue,
+    };
 
     static QorOtherMainScene.OtherEntry List<T>(OTHER_TYPE type, OTHER_TYPE back, int title, params (int Text, string Call)[] links) where T : OptionListPage =>
         Page<T>(type, back, title, (page, o) =>

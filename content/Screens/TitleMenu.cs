@@ -54,25 +54,26 @@ internal static class TitleMenu
     static QorIDCheck Records(QorIDCheck page)
     {
         var card = page.pTween!.Object;
-        card.Window(580, 560, Codes);
+        card.Window(580, 530, Codes);
         page.IDCheckList = new QorIDCheckList[QorUserData.SLOTS];
         for (var slot = 0; slot < page.IDCheckList.Length; slot++)
         {
-            var row = card.Child("Record" + slot).At(0, 178 - 142 * slot);
-            row.Box("row", 0, 0, 530, 132);
+            var row = card.Child("Record" + slot).At(0, 164 - 136 * slot);
+            row.Box("row", 0, 0, 530, 126);
             page.IDCheckList[slot] = row.With<QorIDCheckList>(r =>
             {
                 (r.TitleScene, r.ListNO) = (page.TitleScene, slot);
                 r.SaveDataTitle = row.Text("Record", "", -246, 42, 22, Ink.Soft, 150, pivot: Pivot.Left);
                 r.Name2 = row.Text("Name", "", -80, 42, 24, Ink.Body, 320, pivot: Pivot.Left);
                 r.IDTitle = row.Text("CodeTitle", FriendCode, -246, 8, 18, Ink.Soft, 180, pivot: Pivot.Left);
+                r.Vacant = row.Text("Vacant", ("No record yet", "まだ記録がありません"), 0, -6, 24, Ink.Soft, 300).Object;
                 r.ID = row.Text("Code", "", -246, -24, 26, Ink.Body, 200, pivot: Pivot.Left);
                 r.ButtonFriendCodeCopy = row.Button("Copy", Look.Quiet, Copy, 20, -24, 110, r, nameof(r.OnClickFriendCodeCopy), 56);
                 r.PasswardButton = row.Button("Show", Look.Blue, Show, 170, -24, 170, r, nameof(r.OnCLickPasswardButton), 56);
                 r.Passward = row.Text("PassCode", "", 170, -24, 24, Ink.Body, 170);
             });
         }
-        card.Button("Close", Look.Back, Close, 0, -240, 200, page, nameof(page.CloseIDCheck), 52);
+        card.Button("Close", Look.Back, Close, 0, -222, 200, page, nameof(page.CloseIDCheck), 52);
         card.At(Hidden, 0);
         return page;
     }

@@ -25,11 +25,12 @@ internal static class TitleArt
     static readonly (string Name, float Z, int Mood)[] crest =
         [("Bramble", -6.1f, 4), ("Marl", -4.2f, 0), ("Odo", -2.6f, 0), ("Rill", 2.8f, 4), ("Bracken", 4.5f, 0), ("Larch", 6.4f, 0)];
 
+    // The first and the last stand where only long screens reach: a common one would cut them.
     static readonly (string Name, float Z, int Mood)[] front =
     [
-        ("Cobb", -8.8f, 4), ("Barley", -7.0f, 0), ("Sorrel", -5.2f, 0), ("Tam", -3.5f, 0), ("Flint", -1.85f, 4), ("Thistle", 1.9f, 0),
+        ("Cobb", -10.4f, 4), ("Barley", -7.0f, 0), ("Sorrel", -5.2f, 0), ("Tam", -3.5f, 0), ("Flint", -1.85f, 4), ("Thistle", 1.9f, 0),
             ("Moss", 3.5f, 0), ("Dunnock", 5.4f, 0),
-        ("Hazel", 7.3f, 0), ("Quill", 9.0f, 4),
+        ("Hazel", 7.3f, 0), ("Quill", 10.5f, 4),
     ];
 
     public static PackStep Step(string contentFolder) => new(Bundle, inputs =>

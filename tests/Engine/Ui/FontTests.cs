@@ -38,6 +38,16 @@ public class FontTests
         Assert.Equal(lines.Replace('|', '\n'), font.Wrap(text, width));
     }
 
+    [Theory]
+    [InlineData("輪の端ではなしましょう", 8, "輪の|端ではなしましょう")]
+    [InlineData("強く飛びます。輪の端ではなす", 11, "強く飛びます。輪の|端ではなす")]
+    [InlineData("島の鐘を鳴らしに行く", 6, "島の鐘を|鳴らしに行く")]
+    [InlineData("島の鐘を鳴らしに行く", 5, "島の鐘を鳴|らしに行く")]       // the phrase would cost a third line
+    public void Labels_keep_Japanese_words_whole(string text, float width, string lines)
+    {
+        Assert.Equal(lines.Replace('|', '\n'), font.WrapPhrases(text, width, 0, colorCodes: true));
+    }
+
     [Fact]
     public void Lines_beyond_the_last_are_cut()
     {

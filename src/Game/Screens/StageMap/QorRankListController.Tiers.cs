@@ -158,7 +158,7 @@ public partial class QorRankListController
             int owned = drops.Count(item => User.GetItemInfo(item) != null);
             ItemCountRoot[tier].SetActive(true);
             ItemCountLabel[tier].Text = ((int)((float)owned / drops.Count * 100)).ToString();
-            if (!IsTutorialOver)
+            if (!IsTutorialOver || sManager.DropItemWithStageList == null)
                 continue;
             button.Object.SetActive(true);
             button.SetData(this, KeyOf(Stage, tier));

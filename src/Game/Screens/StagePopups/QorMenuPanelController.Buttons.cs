@@ -7,9 +7,9 @@ public partial class QorMenuPanelController
 {
     const float ButtonZPos = -20;
 
-    /// <summary>The heights of the three rows, the first button of a row and the way to the next; in landscape and in portrait.</summary>
+    /// <summary>The heights of the three rows, and the way from a button to the next; in landscape and in portrait.</summary>
     static readonly float[][] buttonYPos = [[50, -70, -190], [-10, -145, -280]];
-    static readonly float[] startXPos = [-210, -175], intervalXPos = [210, 175];
+    static readonly float[] intervalXPos = [210, 175];
 
     static readonly Vector3[] NewItemLineButtonPos = [new(-135, 13, -20), new(135, 13, -20), new(-135, -155, -20), new(135, -155, -20)];
 
@@ -46,23 +46,44 @@ public partial class QorMenuPanelController
     {
         ItemStateList = Earned(MENU_TYPE.ITEM, ItemPanel);
         FriendStateList = Earned(MENU_TYPE.FRIEND, FriendPanel);
-        ShowRow(MENU_TYPE.MAIN, MainPanel, MainCollider);
-        ShowRow(MENU_TYPE.SUB, SubPanel, SubCollider);
-        ShowRow(MENU_TYPE.OTHER, OtherPanel, OtherCollider);
+        var free = buttonYPos[0].Length;
+        free = ShowRow(MENU_TYPE.OTHER, OtherPanel, OtherCollider, free);
+        free = ShowRow(MENU_TYPE.SUB, SubPanel, SubCollider, free);
+        free = ShowRow(MENU_TYPE.MAIN, MainPanel, MainCollider, free);
+        ShowCompanions(free);
         SetShown(ItemPanel, ItemCollider, false);
         SetShown(FriendPanel, FriendCollider, false);
         UpdateItemButtonPos();
     }
 
-    /// <summary>A button that isn't earned yet leaves no gap.</summary>
-    void ShowRow(MENU_TYPE row, Panel[] panels, BoxCollider[] colliders)
+    /// <summary>Neither a button that isn't earned yet nor a row without any leaves a gap: rows stand on the lowest free place.</summary>
+    /// <returns>How many places are free above it.</returns>
+    int ShowRow(MENU_TYPE row, Panel[] panels, BoxCollider[] colliders, int free)
     {
-        var (held, shown) = (IsUpright ? 1 : 0, 0);
-        var earned = Earned(row, panels);
+        var (held, earned) = (IsUpright ? 1 : 0, Earned(row, panels));
         ShowButtons(panels, colliders, earned);
+        var count = earned.Count(isEarned => isEarned);
+        if (count == 0)
+            return free;
+        var (x, y) = ((1 - count) / 2f * intervalXPos[held], buttonYPos[held][free - 1]);
         for (var i = 0; i < panels.Length; i++)
-            if (earned[i])
-                panels[i].Transform.LocalPosition = new(startXPos[held] + shown++ * intervalXPos[held], buttonYPos[held][(int)row], ButtonZPos);
+        {
+            if (!earned[i])
+                continue;
+            panels[i].Transform.LocalPosition = new(x, y, ButtonZPos);
+            x += intervalXPos[held];
+        }
+        return free - 1;
+    }
+
+    /// <summary>The party has the places that no row takes.</summary>
+    void ShowCompanions(int free)
+    {
+        if (Companions.Alive() is not { } party)
+            return;
+        party.SetActive(free > 0);
+        if (free > 0)
+            party.Transform.LocalPosition = new(0, buttonYPos[IsUpright ? 1 : 0].Take(free).Average(), 0);
     }
 
     static void ShowButtons(Panel[] panels, BoxCollider[] colliders, bool[] shown)
@@ -125,6 +146,7 @@ public partial class QorMenuPanelController
         SetShown(MainPanel, MainCollider, false);
         SetShown(SubPanel, SubCollider, false);
         SetShown(OtherPanel, OtherCollider, false);
+        Companions.Alive()?.SetActive(false);
         ShowButtons(panels, colliders, earned);
     }
 

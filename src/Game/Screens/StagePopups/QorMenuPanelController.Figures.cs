@@ -8,6 +8,10 @@ public partial class QorMenuPanelController
     public Label? RedTicketLabel, BuleTicketLabel, WhiteTicketLabel, GreenTicketLabel, GoldTicketLabel, PointNumLabel;
     public Label? NewInfoLabel;
 
+    /// <summary>The party, and the face of each place in it.</summary>
+    public SceneObject? Companions;
+    public QorBattleRouletteIcon[] CompanionFaces = [];
+
     /// <summary>Stay on the map while the menu is closed.</summary>
     public Label? MapGold, MapTickets;
 
@@ -36,12 +40,26 @@ public partial class QorMenuPanelController
         var news = Run.NewNewsCount;
         Write(NewInfoLabel, news == 0 ? "" : news);
         NewInfoSprite.Alive()?.Enabled = news != 0;
+        UpdateCompanions();
         UpdateParamaterMini();
+    }
+
+    void UpdateCompanions()
+    {
+        for (var place = 0; place < CompanionFaces.Length; place++)
+        {
+            var (face, member) = (CompanionFaces[place], User.CharaInfo?.partyNpcIds[place] ?? 0);
+            (face.iconSprite!.Enabled, face.iconLabel!.Enabled) = (member > 0, member > 0);
+            if (member <= 0)
+                continue;
+            face.SetIconJob(member, true);
+            face.SetLevel(User.GetItemInfo(member)?.itemLevel ?? 1);
+        }
     }
 
     public void UpdateParamaterMini()
     {
-        Write(UserGold, User.Gold);
+        Write(UserGold, $"{User.Gold:N0}");
         Write(MapGold, $"{User.Gold:N0}");
         Write(MapTickets, User.getTicket(true));
         UpdateGroupTickets();

@@ -133,6 +133,8 @@ public class QorHelpList : Component
         {
             yield return Wait.PhysicsStep;
             yield return sManager.StartRoutine(CreateHelpList());
+            if (sManager.StagePhase == QorStageSelectController.STAGE_PHASE.OPEN_HELP)
+                EnabledHelpList();
         }
     }
 }

@@ -51,6 +51,9 @@ public partial class QorPartyVerification : Component
     /// <summary>Explains why the stage costs a ticket.</summary>
     public SceneObject? _gobjKaiTokuBtn;
 
+    /// <summary>Leads to where the party is changed.</summary>
+    public SceneObject? ChangeButton;
+
     /// <summary>Of a stage that is open only while it is played.</summary>
     public SceneObject? CountDownObj;
 
@@ -151,6 +154,7 @@ public partial class QorPartyVerification : Component
         UpdateFriendBoost();
         FriendBonusInfo.Init(Run.SelectStageID, null);
         _gobjKaiTokuBtn.Alive()?.SetActive(sManager.EventStageisSecond);
+        ChangeButton.Alive()?.SetActive(QorStageSelectMenuController.CanOpen("Party"));
     }
 
     /// <summary>Another screen may have changed the party.</summary>

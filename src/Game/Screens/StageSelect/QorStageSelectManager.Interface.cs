@@ -129,6 +129,7 @@ public partial class QorStageSelectManager
         StageIconBaseMoveManager.ChangeScreenRotation();
         SelectBacker.Alive()?.ChangeScreenRotation();
         RankListController.Alive()?.ChangeScreenRotation();
+        HelpList.Alive()?.ChangeScreenRotation();
     }
 
     public void UpdateRotation(bool isH)

@@ -11,6 +11,9 @@ public class QorIDCheckList : TitlePage
     public Label SaveDataTitle, IDTitle, Name2, ID, Passward;
     public SceneObject PasswardButton, ButtonFriendCodeCopy;
 
+    /// <summary>Stands where there is no record.</summary>
+    public SceneObject? Vacant;
+
     /// <summary>The save slot.</summary>
     public int ListNO;
 
@@ -26,6 +29,7 @@ public class QorIDCheckList : TitlePage
         ID.Text = code > 0 ? ShownCode : "";
         foreach (var part in (ReadOnlySpan<SceneObject>)[IDTitle.Object, ButtonFriendCodeCopy, PasswardButton])
             part.SetActive(code > 0);
+        Vacant.Alive()?.SetActive(code <= 0 && name == "");
         Passward.Object.SetActive(false);
     }
 

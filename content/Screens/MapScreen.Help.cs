@@ -11,7 +11,7 @@ internal static partial class MapScreen
     static void Help(SceneObject o, QorStageSelectManager map)
     {
         var ways = map.sMenuController;
-        var place = map.MenuPanelController!.MenuPanel.GetBelow<ScaleTween>()!.Object.Child("HelpPlace").Both(288, 164, 140, 182);
+        var place = map.MenuPanelController!.MenuPanel.GetBelow<ScaleTween>()!.Object.Child("HelpPlace").Both(288, 164, 140, 170);
         var button = place.Button("Help", Look.Blue, ("Help", "ヘルプ"), 0, 0, 88, ways, nameof(ways.HelpOpenClose), 56);
         map.HelpButtonCampaignIcon = button.Box("badge", 40, 24, 24, 24, 5, "New");
 

@@ -45,7 +45,7 @@ internal static partial class MapScreen
         Companions(grown.Child("Party"), panel);
         Purse(o, panel);
         map.HelpButtonScript = grown.HelpButton(0, 0, 1);
-        map.HelpButtonScript.Object.Both(288, 232, 228, 182);
+        map.HelpButtonScript.Object.Both(288, 232, 228, 170);
 
         (panel.MainPanel, panel.MainCollider) = Buttons(grown, MENU_TYPE.MAIN, ways);
         (panel.SubPanel, panel.SubCollider) = Buttons(grown, MENU_TYPE.SUB, ways);

@@ -130,6 +130,7 @@ public partial class QorStageSelectManager
         SelectBacker.Alive()?.ChangeScreenRotation();
         RankListController.Alive()?.ChangeScreenRotation();
         HelpList.Alive()?.ChangeScreenRotation();
+        MenuPanelController.Alive()?.ChangeScreenRotation();
     }
 
     public void UpdateRotation(bool isH)

@@ -67,10 +67,7 @@ static class GameHost
     {
         if (!Input.KeyDown(Key.F9))
             return;
-        // The title keeps the screen lying for the whole run unless the player asks for more: here the key asks.
-        if (QorSceneManager.Instance is { DrawScene: not (null or QorTitleScene or QorLoginScene) }
-            && QorOptionSettings.Instance is { } options && options.GetOptionScreenRotation() == ScreenRotationType.Auto)
-            options.ReflectionOptionScreenRotation(ScreenRotationType.Auto);
+        QorSceneManager.Instance?.FollowDevice();
         isUpright = !isUpright;
         Screen.TurnDevice(isUpright ? Orientation.Portrait : Orientation.LandscapeLeft);
     }

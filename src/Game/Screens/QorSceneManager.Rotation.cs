@@ -54,6 +54,17 @@ public partial class QorSceneManager
         }
     }
 
+    /// <summary>
+    /// The title keeps the screen lying for the whole run unless the player chooses otherwise. Who turns the device by a key has chosen, and a
+    /// lock of his own still holds.
+    /// </summary>
+    public void FollowDevice()
+    {
+        if (DrawScene is not (null or QorTitleScene or QorLoginScene) && QorOptionSettings.Instance is { } options
+            && options.GetOptionScreenRotation() == ScreenRotationType.Auto)
+            options.ReflectionOptionScreenRotation(ScreenRotationType.Auto);
+    }
+
     /// <summary>The screens are not told.</summary>
     public void ChangeScreenAcpectOther(SCREEN_ACPECT acpect)
     {

@@ -12,6 +12,7 @@ internal static class HelpList
 
     public static void Fill(QorOtherHowToPlay page, SceneObject o)
     {
+        o.Box("paper", 0, -4, Width, 484, -10);
         var list = o.Scrolled("Helps", 0, 30, Width, Height);
         page.listRootObjectH = list.Object.Child("Root").At(-Column / 2, Height / 2 - First);
         (page.intervalRowPosition, page.intervalColumnPosition, page.rowMaxNum_H) = (Column, Step, 2);

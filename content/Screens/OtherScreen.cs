@@ -191,7 +191,7 @@ internal static class OtherScreen
         set?.Invoke(page);
         var lines = (links.Length + columns - 1) / columns;
         var step = Math.Min(widestStep, room / lines);
-        o.Box("paper", 0, 0, 604, lines * step + 40, -10);
+        o.Box("paper", 0, 0, 594, lines * step + 40, -10);
         for (var i = 0; i < links.Length; i++)
             // One that is left over stands in the middle.
             o.Says(LookOf(links[i].Call), links[i].Text, i % columns == 0 && i == links.Length - 1 ? 0 : i % columns * 290 - 145, step * ((lines - 1) / 2f - i / columns), 274, page, links[i].Call);

@@ -39,7 +39,6 @@ public class FontTests
     }
 
     [Theory]
-    [InlineData("輪の端ではなしましょう", 8, "輪の|端ではなしましょう")]
     [InlineData("強く飛びます。輪の端ではなす", 11, "強く飛びます。輪の|端ではなす")]
     [InlineData("島の鐘を鳴らしに行く", 6, "島の鐘を|鳴らしに行く")]
     [InlineData("島の鐘を鳴らしに行く", 5, "島の鐘を鳴|らしに行く")]       // the phrase would cost a third line

@@ -118,7 +118,7 @@ internal static class CharacterHelpScreen
             places[place].Button(name, look, text, 0, 0, step - 12, show, call, 54);
     }));
 
-    static QorRssGUI Ticker(SceneObject o, float width) => o.With<QorRssGUI>(ticker =>
+    internal static QorRssGUI Ticker(SceneObject o, float width) => o.With<QorRssGUI>(ticker =>
     {
         ticker.TickerBG = o.Box("well", 0, 0, width + 12, 38, 0, "Back");
         var window = o.Child("Window").With<Panel>(cut => (cut.Clipping, cut.ClipRange) = (Clipping.Hard, new(0, 0, width, 0)));

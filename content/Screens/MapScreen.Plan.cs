@@ -98,11 +98,13 @@ internal static partial class MapScreen
         o.With<DragContents>();
         row.HelpPanelBG = o.Pic("", 0, 0, 1, 1, name: "Kind");
         var side = o.Child("Side").Both(190, 0, 187, 0);
-        row.HelpLabel = side.Text("Help", ("Recommended", "おすすめ"), 0, 46, 28, Ink.White, 170);
-        row.KakuseiHelpLabel = side.Text("Awakening", ("Awakens here", "ここで目ざめる"), 0, 46, 28, Ink.White, 170);
-        row.JobName = side.Text("Job", "", 0, 6, 24, Ink.White, 170);
-        row.NokoriCountText = side.Text("LeftCaption", ("Left today", "きょうの残り"), 34, -42, 20, Ink.White, 116, pivot: Pivot.Right);
-        row.RemainingNumber = side.Text("Left", "", 46, -40, 30, Ink.Number, pivot: Pivot.Left);
+        row.HelpLabel = side.Text("Help", ("Recommended", "おすすめ"), 0, 54, 26, Ink.White, 170);
+        row.KakuseiHelpLabel = side.Text("Awakening", ("Awakens here", "ここで目ざめる"), 0, 54, 26, Ink.White, 170);
+        row.JobName = side.Text("Job", "", 0, 24, 22, Ink.White, 170);
+        side.Child("Show").At(0, -14, -4).Button("Skill", Look.Blue, ("See the skill", "技を見る"), 0, 0, 150, row, nameof(row.TapSkillPreviewButton), 38);
+        row.SkillPreviewPrefab = SkillShowWindow.Template;
+        row.NokoriCountText = side.Text("LeftCaption", ("Left today", "きょうの残り"), 34, -56, 20, Ink.White, 116, pivot: Pivot.Right);
+        row.RemainingNumber = side.Text("Left", "", 46, -54, 30, Ink.Number, pivot: Pivot.Left);
         row.MaskRoot = o.Child("Tired", mask =>
         {
             Ground(mask.At(0, 0, -6), "pill", 166, 0);
@@ -235,6 +237,9 @@ internal static partial class MapScreen
         check.DeckNO = o.Text("Number", "", left, 164, 22, Ink.Soft, 160, pivot: Pivot.Left);
         check.DeckName = o.Text("Name", "", right, 164, 22, Ink.Body, 260, pivot: Pivot.Right);
         check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => Face(o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 96), i == 0 ? 104 : 82))];
+        check.MemberInfoPrefab = MemberPanel.Template;
+        foreach (var face in check.CharaIcon.Skip(1))
+            Held(face, check);
         check.BanKakuseiSPrite = [.. check.CharaIcon.Select(face => Barred(face.Object))];
         check.FixedSPrite = [.. check.CharaIcon.Skip(1).Select(face => face.Object.Pic("star", -30, 30, 28, 28, 5, "Given"))];
 
@@ -257,6 +262,19 @@ internal static partial class MapScreen
             var button = o.Button(name, Look.Quiet, "", x, -154, 220, check, call, 40);
             return (button, button.GetBelow<Label>()!);
         }
+    }
+
+    /// <summary>A long press tells about the member; a short way of the finger drags the deck as beside the faces.</summary>
+    static void Held(QorBattleRouletteIcon face, QorPartyVerification check)
+    {
+        const float size = 84;
+        (face.PressTarget, face.functionNamePress) = (check.Object, nameof(check.SceneTap));
+        (face.KeepPressTarget, face.functionNameKeepPress) = (check.Object, nameof(check.HoldMember));
+        face.buttonHoldPress = face.Object.With<QorCasinoButtonHoldPress>(hold =>
+        {
+            (hold.target, hold.functionNamePress, hold.functionNameRelease) = (face.Object, nameof(face.PressCharaIcon), nameof(face.ReleaseCharaIcon));
+            hold.boxColider = face.Object.With<BoxCollider>(area => area.Size = new(size, size, 1));
+        });
     }
 
     static void ChosenHelper(SceneObject o, QorPartyVerification check)

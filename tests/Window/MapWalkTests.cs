@@ -197,6 +197,41 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void Helpers_show_their_skill_and_members_tell_about_themselves()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        QorUserStatusManager.Instance.SetTutorialsList(TutorialsType2.FinishTutorial);
+        QorDynamicStatusManager.Instance.SelectStageID = 101;
+        map.sController.ChangeStagePhase(STAGE_PHASE.SELECT_BACKER, STAGE_PHASE.SELECT_BACKER);
+        game.Touch("TapSkillPreviewButton");
+        var helper = map.SelectBacker!.NPCFriendBase!;
+        var battle = QorBattleManager.Instance;
+        game.Until(() => battle.InitSkillPreView && battle.playerUnits.Count > 0);
+        Assert.NotEmpty(helper.srcSkillPrevie!.skillDetailName);
+        Run.Seconds(3);
+        Input.Type(Key.Escape);
+        game.Until(() => !helper.DrawSkillPreView);
+        Assert.Equal(STAGE_PHASE.SELECT_BACKER, map.StagePhase);
+
+        Run.Seconds(1);
+        game.Tap("HelperRow(Clone)");
+        game.Until(() => map.StagePhase == STAGE_PHASE.PARTY_INFO);
+        Run.Seconds(1);
+        var party = map.PartyVerification!;
+        Assert.True(Taps.IsReached(party.CharaIcon[1].Object, out var face));
+        Input.Press(face);
+        Run.Seconds(0.6f);
+        Input.Release();
+        Assert.Equal(party.GetSelectDeck().NpcIDs[0], party.MemberInfo!.Get<QorGeneralCharacterInfo>()!.JobID);
+        game.Until(() => party.MemberInfo!.Get<QorGeneralCharacterInfo>()!.CheckModelLoading());
+        Run.Seconds(1);
+        Input.Type(Key.Escape);
+        game.Until(() => party.MemberInfo == null);
+        Assert.Equal(STAGE_PHASE.PARTY_INFO, map.StagePhase);
+    }
+
+    [Fact]
     public void A_stage_with_a_price_names_it_before_the_helpers_come()
     {
         game.EnterMap();

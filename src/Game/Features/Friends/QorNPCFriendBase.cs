@@ -5,6 +5,9 @@ public class QorNPCFriendBase : Component
 {
     const int Title = 10000;
 
+    /// <summary>In front of the list.</summary>
+    const float PreviewDepth = -2000;
+
     public QorFriendBase FriendBase;
     public Label RemainingNumber, JobName;
 
@@ -16,11 +19,19 @@ public class QorNPCFriendBase : Component
     /// <summary>Covers a helper who is tired for today.</summary>
     public SceneObject MaskRoot;
 
+    public Template? SkillPreviewPrefab;
+
     internal QorSelectBacker? SelectBacker;
+
+    /// <summary>Shows what the helper can do.</summary>
+    internal QorCollectionSkillPreview? srcSkillPrevie;
+
     internal string FunctionName = "";
     internal int FriendCode, FriendFlag, JobID, ItemID;
     internal JsonTable npcData = [];
     internal bool isKakuseiStage;
+
+    internal bool DrawSkillPreView => srcSkillPrevie != null;
 
     static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
@@ -57,6 +68,23 @@ public class QorNPCFriendBase : Component
         SelectBacker.StopBaseMove();
         QorSoundManager2.Instance.PlayPresetSe("P_SE01_003", 1, 1);
         SelectBacker.TapNpcFriendResetButton();
+    }
+
+    public void TapSkillPreviewButton()
+    {
+        if (SelectBacker == null || SelectBacker.sManager.WaitBattlePanelTween || DrawSkillPreView
+            || Instantiate(SkillPreviewPrefab, SelectBacker.sManager.Transform) is not { } made)
+            return;
+        SelectBacker.StopBaseMove();
+        made.At(0, 0, PreviewDepth).Transform.LocalScale = Vector3.One;
+        srcSkillPrevie = made.Get<QorCollectionSkillPreview>()!;
+        srcSkillPrevie.Init(JobID, Math.Max(npcData.Int("skill_level"), 1), QorBattleRouletteIcon.LooksLikeMember(JobID), ItemID, Object, nameof(EndSkillPreview));
+    }
+
+    public void EndSkillPreview()
+    {
+        srcSkillPrevie = null;
+        SelectBacker.Alive()?.StartBaseMove();
     }
 
     public void ChangeScreenRotation() => Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));

@@ -92,6 +92,7 @@ public partial class QorPartyVerification
             var icon = CharaIcon[place + 1];
             int own = GetSelectDeck().NpcIDs[place], member = MemberAt(place, out bool isFixed);
             FixedSPrite[place].Enabled = isFixed;
+            icon.CharaID = own;
             ShowFace(icon, member, isNpc: true, OwnFrame, BanKakuseiSPrite[place + 1]);
             if (own < 1)
                 icon.iconLabel!.Text = "-";

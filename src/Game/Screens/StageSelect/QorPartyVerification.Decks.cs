@@ -9,6 +9,9 @@ public partial class QorPartyVerification
     /// <summary>Seconds in which a deck leaves or comes, and how far away it is then.</summary>
     const float SlideTime = 0.3f, Away = 1500;
 
+    /// <summary>In front of the party and of the way back.</summary>
+    const float InfoDepth = -1000;
+
     /// <summary>A deck dragged farther than this is left.</summary>
     const float Turn = 100;
 
@@ -18,13 +21,16 @@ public partial class QorPartyVerification
     public SceneObject Offset;
 
     public PositionTween BaseTween;
-    public Template? SkillDetailPrefab;
+    public Template? SkillDetailPrefab, MemberInfoPrefab;
 
     internal float MoveOffset;
     internal bool DownInput;
     internal Vector3 TapListPos;
     internal MOVE_TYPE MoveType;
     internal SceneObject? SkillDetail;
+
+    /// <summary>Tells about a member.</summary>
+    internal SceneObject? MemberInfo;
 
     /// <summary>The detail of a leader skill is open.</summary>
     internal bool skillDetailDialog;
@@ -103,6 +109,24 @@ public partial class QorPartyVerification
         DownInput = false;
         sManager.sMenuController.TapMenuButton("FriendInfo");
         return true;
+    }
+
+    /// <summary>The face of a member was held.</summary>
+    public void HoldMember(int job)
+    {
+        if (job < 1 || MemberInfo != null || !CheckClick() || CheckListMove() || Instantiate(MemberInfoPrefab, sManager.Transform) is not { } made)
+            return;
+        DownInput = false;
+        MemberInfo = made.At(0, 0, InfoDepth);
+        var info = made.Get<QorGeneralCharacterInfo>()!;
+        (info.EndTarget, info.EndFunction) = (Object, nameof(EndPreview));
+        info.SetCharaInfo(job, QorGeneralCharacterInfo.INFO_TYPE.NOW);
+    }
+
+    public void EndPreview()
+    {
+        Destroy(MemberInfo);
+        MemberInfo = null;
     }
 
     public void HelperClickPrincess()

@@ -25,6 +25,10 @@ public partial class QorStageSelectMenuController
         {
             case STAGE_PHASE.RECIPE_LIST or STAGE_PHASE.ENJOY_SLOT_POPUP or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE or STAGE_PHASE.SLOT_REDRAW_REDUME:
                 return;
+            // What lies over the helpers or the party hears the key itself.
+            case STAGE_PHASE.SELECT_BACKER when sManager.SelectBacker.Alive()?.NPCFriendBase.Alive() is { DrawSkillPreView: true }:
+            case STAGE_PHASE.PARTY_INFO when sManager.PartyVerification.Alive() is { MemberInfo: not null }:
+                return;
             case STAGE_PHASE.GOTO_BATTLE:
                 CancelStageConnect();
                 return;

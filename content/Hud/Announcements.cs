@@ -19,12 +19,12 @@ internal static class Announcements
         var all = o.With<QorBattleSystemGUI>();
         all.waveGUI = Wave(o);
         Warning(all, o.Child("Warning"));
-        all.playerBuffGUI = Buffs(o, "PlayerBuffs", -230, 60);
-        all.friendBuffGUI = Buffs(o, "FriendBuffs", 230, 60);
-        all.npcBuffGUI = Buffs(o, "MemberBuffs", 0, 60);
-        all.specialStageDressBuffGUI = Buffs(o, "DressBuffs", 0, 60);
-        all.stageGUI = Buffs(o, "StageRule", 0, 60);
-        all.deckEffectGUI = [Buffs(o, "DeckEffects0", 0, 60), Buffs(o, "DeckEffects1", 0, 60)];
+        all.playerBuffGUI = Buffs(o, "PlayerBuffs", -1);
+        all.friendBuffGUI = Buffs(o, "FriendBuffs", 1);
+        all.npcBuffGUI = Buffs(o, "MemberBuffs");
+        all.specialStageDressBuffGUI = Buffs(o, "DressBuffs");
+        all.stageGUI = Buffs(o, "StageRule");
+        all.deckEffectGUI = [Buffs(o, "DeckEffects0"), Buffs(o, "DeckEffects1")];
         all.freeLabel = o.Child("Message").With<QorFreeLabelGUI>(line => line.textLabel = line.Object.Text("Text", "", 0, 128, 28, Ink.White, 800, 2));
         all.tutorialGUI = Hand(screen.Edge("Hand", AnchorSide.Bottom));
         Clock(screen);
@@ -32,7 +32,8 @@ internal static class Announcements
         all.autoColliderOnOff = false;
     }
 
-    static QorWaveLabelGUI Wave(SceneObject o) => o.Child("Wave").At(-Outside, 70).With<QorWaveLabelGUI>(wave =>
+    /// <summary>Over the ground: it hides neither the missions nor who waits in the wave.</summary>
+    static QorWaveLabelGUI Wave(SceneObject o) => o.Child("Wave").At(-Outside, -236).With<QorWaveLabelGUI>(wave =>
     {
         var ribbon = wave.Object;
         ribbon.Box("ribbon", 0, 0, 620, 108);
@@ -77,9 +78,12 @@ internal static class Announcements
             (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
     });
 
-    static QorBuffLabelGUI Buffs(SceneObject o, string name, float x, float y) => o.Child(name).At(x, y).With<QorBuffLabelGUI>(panel =>
+    /// <param name="side">-1 and 1 for two that stand side by side.</param>
+    static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) => o.Child(name).Both(230 * side, 60, 150 * side, 60).With<QorBuffLabelGUI>(panel =>
     {
-        panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 24, Ink.White, 430, 8);
+        panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 26, Ink.White, side == 0 ? 560 : 290, 8);
+        // Its own colours are as bright as the sky behind them.
+        panel.buffLabel.EffectSize = 0.1f;
         panel.buffLabel.Object.Off();
         panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
         panel.buffScaleTween = panel.Object.PopIn();

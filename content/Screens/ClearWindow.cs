@@ -54,7 +54,8 @@ internal static class ClearWindow
         (window.DressGUI, window.DressPow) = Experience(o, "Dress", "ic_result_ball_princess01", -Inner / 4, 88);
         (window.GoodsGUI, window.GoodsPow) = Experience(o, "Goods", "ic_result_ball_princess_acc", Inner / 4, 88);
 
-        o.Box("well", 0, -32, Inner, 174);
+        // The colours of the names are made for dark ground.
+        o.Box("well", 0, -32, Inner, 174).Color = Kit.Rgb(0x6A5260);
         window.playerRankerUIGrid = o.Child("Ranking").At(0, 32).With<Grid>(g => (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row + 2, true, true));
         window.battleRankerTransform = window.playerRankerUIGrid.Transform;
         window.battleRankerPrefab = BattleWindows.Piece("P_BattleRanker", row => Ranker(row));
@@ -94,7 +95,8 @@ internal static class ClearWindow
     static void Buttons(QorBattleClearGUI window, SceneObject o)
     {
         const float step = 196, width = 184;
-        // The way on stands in the middle: often it is the only one.
+        o = o.Child("Row");
+        window.buttonRow = o.Transform;
         window.dropIncreaseButton = o.Child("Increase").At(-step, 0);
         window.dIButtonObject = window.dropIncreaseButton.Press("Button", Look.Ok, 2005113, 0, 0, width, window, nameof(window.TapDropIncereaseButton));
         window.dropIncreaseButtonScaleTween = window.dropIncreaseButton.PopIn();

@@ -15,6 +15,10 @@ public partial class QorBattleClearGUI
     const int LongNumber = 9999;
 
     public SceneObject? nextButton, dropIncreaseButton, retryButton;
+
+    /// <summary>Carries the three, the way on in its middle.</summary>
+    public Transform? buttonRow;
+
     public ScaleTween? nextButtonScaleTween, dropIncreaseButtonScaleTween, retryButtonScaleTween;
     public Sprite? dropIncreaseButtonBg, retryButtonBg;
     public ImageButton? retryImageButton;
@@ -58,6 +62,7 @@ public partial class QorBattleClearGUI
         SetRetryButtonAccess(isWanted);
         if (isWanted && retryDispFlag)
             Show(retryButton, retryButtonScaleTween, flag, anim);
+        CenterButtons();
     }
 
     public void TapNextButton()
@@ -178,6 +183,16 @@ public partial class QorBattleClearGUI
                 return true;
         }
         return false;
+    }
+
+    /// <summary>Those that are offered stand in the middle of the screen.</summary>
+    void CenterButtons()
+    {
+        if (buttonRow == null)
+            return;
+        var left = StageDropIncreaseFlag ? dropIncreaseButton.Alive()?.Transform.LocalPosition.X ?? 0 : 0;
+        var right = retryButton.Alive() is { ActiveSelf: true } retry ? retry.Transform.LocalPosition.X : 0;
+        buttonRow.LocalPosition = new(-(left + right) / 2, 0, 0);
     }
 
     static void Show(SceneObject? button, ScaleTween? tween, bool sw, bool counts)

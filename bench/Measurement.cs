@@ -6,7 +6,8 @@ namespace Vantoria.Bench;
 sealed record Measurement(
     string What, double Measured, double Plain, double Mark, long Garbage, long? GarbageMark, double? RatioMark, string? Fault = null)
 {
-    const double WarmUpSeconds = 0.6, Seconds = 1.2;
+    // Within the first second the runtime compiles anew what runs often.
+    const double WarmUpSeconds = 1.1, Seconds = 1.2;
     const int LeastRounds = 20;
 
     public double Ratio => Plain > 0 ? Measured / Plain : 0;

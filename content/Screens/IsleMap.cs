@@ -31,7 +31,7 @@ internal static partial class IsleMap
         o.With<PositionTween>(slide => (slide.Method, slide.Enabled) = (TweenMethod.EaseOut, false));
         map.EventBase = o.Child("Events");
 
-        o.Child("Sky").At(0, 0, SkyZ).With<MapSky>().Object.Child("Picture").Scaled(3000, 1960)
+        o.Child("Sky").At(0, 0, SkyZ).With<MapSky>().Object.Child("Picture").Scaled(3400, 2222)
             .With<Sprite>(sky => (sky.Atlas, sky.SpriteName) = (new() { Name = "map_sky" }, "map_sky"));
         foreach (var area in Stages.Areas)
             Area(o.Child("Area" + area.Id).At(QorStageIconBase.Pitch * (area.Id - 1), QorStageIconBase.RowHeight), map, area, isles[area.Id - 1], marks);

@@ -209,7 +209,8 @@ internal static class OtherScreen
         Page<T>(type, back, title, (page, o) =>
         {
             const float width = 560, height = 470;
-            page.ScrollBar = o.Child("Bar").At(width / 2, 0).With<ScrollBar>(bar =>
+            o.Box("paper", 0, 0, width + 34, height + 24, -10);
+            page.ScrollBar = o.Child("Bar").At(width / 2 - 4, 0).With<ScrollBar>(bar =>
             {
                 bar.Direction = BarDirection.Vertical;
                 bar.Background = bar.Object.Box("track", 0, 0, 14, height - 20);

@@ -31,7 +31,7 @@ public sealed class PartyWalkTests : IDisposable
         Assert.Equal(passing.OrderByDescending(passes => passes), passing);
 
         Go("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO);
-        QorOptionSettings.Instance.ReflectionOptionScreenRotation(ScreenRotationType.Auto);
+        QorSceneManager.Instance.FollowDevice();
         foreach (var held in (Orientation[])[Orientation.Portrait, Orientation.LandscapeLeft])
         {
             Screen.TurnDevice(held);
@@ -40,6 +40,8 @@ public sealed class PartyWalkTests : IDisposable
             Assert.True(Taps.FindButton(nameof(map.sBattle.TapKickButton), out _));
             Assert.DoesNotContain(Objects.All<Label>(), label => label.Text.Contains("%d"));
         }
+        game.Touch("TapBackButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_BACKER);
 
         void Go(string button, STAGE_PHASE next)
         {

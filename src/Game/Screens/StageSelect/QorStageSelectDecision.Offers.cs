@@ -61,7 +61,7 @@ public partial class QorStageSelectDecision
     void CheckSearchEnd()
     {
         if (Run.SearchToken != -1 && Options.IsShowEndSearchPopup() && SearchTimeLeft() <= 0
-            && QorCryptPlayerPrefs.Instance.GetIntCrypt("enolseto" + Slot) != Run.SearchToken)
+            && QorCryptPlayerPrefs.Instance.GetIntCrypt(QorSearchEndPopUp.ToldKey + Slot) != Run.SearchToken)
             QueueOrOwe(STAGE_PHASE.SEARCH_END, ref Run.AfterSearchEnd);
     }
 

@@ -10,7 +10,10 @@ sealed class ServerLink : IDisposable
 
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
 
-    readonly Task<RunningServer>? own;
+    const int CannotSaveText = 2000000218, YesText = 2000000110, NoText = 2000000111;
+
+    readonly ServerOptions? options;
+    Task<RunningServer>? own;
     string? address;
 
     // They come with the main scene, and anew with each restart of the game.
@@ -29,8 +32,8 @@ sealed class ServerLink : IDisposable
             return;
         }
         var players = Path.Combine(App.DataFolder, "players.db");
-        own = Start(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce));
-        own.ContinueWith(failed => Log.Exception(failed.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
+        options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce);
+        own = Start(options);
     }
 
     /// <summary>Its managers know where it is.</summary>
@@ -40,6 +43,9 @@ sealed class ServerLink : IDisposable
     public void TellManagers()
     {
         address ??= own is { IsCompletedSuccessfully: true } ? own.Result.Address : null;
+        // The texts come with the managers.
+        if (own is { IsFaulted: true } && QorPatchManager.Instance != null)
+            AskToStartAgain();
         if (address == null)
             return;
         // News, terms and their like are texts and tables of the world, which was packed for the usual place.
@@ -60,6 +66,21 @@ sealed class ServerLink : IDisposable
     {
         if (own is { IsCompletedSuccessfully: true })
             own.Result.Stop().Wait(patience);
+    }
+
+    /// <summary>Without its server the game would only complain about the connection.</summary>
+    void AskToStartAgain()
+    {
+        Log.Exception(own!.Exception!.GetBaseException());
+        own = null;
+        var (texts, yes) = (QorDataTableManager.Instance, QorDataTableManager.Instance.GetText(YesText));
+        Device.Alerts.Show(Graphics.Title, $"{texts.GetText(CannotSaveText)}\n{App.DataFolder}", yes, texts.GetText(NoText), answer =>
+        {
+            if (answer == yes)
+                own = Start(options!);
+            else
+                App.Quit();
+        });
     }
 
     static async Task<RunningServer> Start(ServerOptions options)
@@ -83,10 +104,23 @@ sealed class ServerLink : IDisposable
         {
             return await GameServer.Start(options with { Port = 0 });
         }
-        catch (IOException)
+        catch (IOException) when (IsServed(options.Port))
         {
             // Only one server may write the players' file: this copy plays on the other one's.
             return new RunningServer($"http://127.0.0.1:{options.Port}/", () => Task.CompletedTask);
+        }
+    }
+
+    static bool IsServed(int port)
+    {
+        try
+        {
+            using var visit = new TcpClient("127.0.0.1", port);
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
         }
     }
 

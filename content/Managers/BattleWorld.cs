@@ -54,9 +54,9 @@ internal static class BattleWorld
     /// <summary>Seconds between what happens: long enough to see who is next, and no longer.</summary>
     static void Hurry(QorBattleManager battle)
     {
-        battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .2f;
-        battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime = battle.gimmickToPlayerIntervalTime = .4f;
-        battle.nextTurnCameraIntervalTime = .5f;
+        battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .1f;
+        battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime = battle.gimmickToPlayerIntervalTime = .2f;
+        battle.nextTurnCameraIntervalTime = .3f;
         battle.turnChangeCameraMoveTime = .25f;
         // The missions are still there when the first companion can be pulled back.
         (battle.firstWaveMissionDispWaitTime, battle.firstWaveMissionDispTime, battle.enterStateLastWaitTime) = (.8f, 2, .1f);

@@ -70,7 +70,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             }
             if (Told != null)
             {
-                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits])
+                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits])
                     Watch(unit);
             }
             if (marksman.Play(battle) is { } deed)

@@ -118,7 +118,7 @@ internal sealed class Marksman(float spread, int seed)
         var from = unit.Transform.Position + new Vector3(0, Middle, 0);
         if (Nearest(battle, from, from.Z + 1) is not { } enemy)
             return (battle.maxPullDistance, MathF.PI / 4);
-        var target = enemy.Transform.Position + new Vector3(0, Middle, 0);
+        var target = enemy.GetTargetPoint() with { X = 0 };
         var (ahead, up) = (target.Z - from.Z, target.Y - from.Y);
         var gravity = -PhysicsWorld.Gravity.Y;
         (float, float)? blocked = null;

@@ -17,7 +17,7 @@ internal static class BattleEffects
     static readonly Lazy<(Material Glow, Material Ray, Material Ring, Material Star, Material Wool)> pictures = new(() =>
     (
         Ink("glow", true, c => c.Glow(0, 0, 15, 15, 0xFFFFFF, 1)),
-        Ink("ray", true, c => c.Glow(0, 0, 15, 2.5f, 0xFFFFFF, 1)),
+        Ink("ray", true, c => c.Fill(Shape.Oval(0, 0, 15, 2.6f), 0xFFFFFF, 1, 1.2f)),
         Ink("ring", true, c => c.Fill(Shape.Circle(0, 0, 14) - Shape.Circle(0, 0, 11.5f), 0xFFFFFF, 1, 1)),
         Ink("star", false, c => c.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1)),
         Ink("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1))

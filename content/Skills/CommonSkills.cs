@@ -144,14 +144,14 @@ internal static class CommonSkills
         skill.Motion(0, "attack");
         skill.Shows(.1f, "Shower", .6f, 1);
         skill.Strikes(.45f, 2.6f, .8f, Struck).From(.5f, 1);
-    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .8f));
+    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
 
     /// <summary>Towards a target that is out of reach.</summary>
-    static Template Step() => SkillKit.Skill("Step", .55f, skill =>
+    static Template Step() => SkillKit.Skill("Step", .4f, skill =>
     {
         skill.Motion(0, "run", WrapMode.Loop);
-        skill.At<QorSkillMovingElement2>(0, ahead => (ahead.movingPosition, ahead.hokanTime) = (new(0, 0, 2.6f), .5f));
-    }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.5f, true));
+        skill.At<QorSkillMovingElement2>(0, ahead => (ahead.movingPosition, ahead.hokanTime) = (new(0, 0, 2.6f), .35f));
+    }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.35f, true));
 
     static Template Called() => SkillKit.Skill("Call", .6f, skill =>
     {

@@ -14,6 +14,12 @@ internal static class CompanionSkills
     /// <summary>Whoever is called stands at the edge of the field, and reaches all of it.</summary>
     const float CallReach = 3;
 
+    /// <summary>Seconds after which the next one may act: the blow has landed, the hop back is still to come.</summary>
+    const float Rest = 1;
+
+    /// <summary>Where a wall stands, from whoever raises it: nearer it would be in the way of the party.</summary>
+    const float BehindFoes = 7.5f;
+
     /// <summary>When the blows of the clips touch.</summary>
     const float Sweep = .33f, Slam = .58f;
 
@@ -39,7 +45,7 @@ internal static class CompanionSkills
             skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
             Fill(skill, unit, power, reach);
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.hitFriend, skill.intervalTime) =
-            (unit.Pattern != SkillPattern.Heal, unit.Pattern != SkillPattern.Heal, unit.Pattern == SkillPattern.Heal, 1.3f));
+            (unit.Pattern != SkillPattern.Heal, unit.Pattern != SkillPattern.Heal, unit.Pattern == SkillPattern.Heal, Rest));
     }
 
     static void Fill(SceneObject skill, UnitDef unit, float power, float reach)
@@ -101,6 +107,8 @@ internal static class CompanionSkills
                 skill.Motion(0, "attack2");
                 skill.Shows(Slam, "Puff", .2f, 1.4f);
                 skill.Strikes(Slam, 2.8f * reach, 1.2f * power, CommonSkills.StruckHard).From(.8f, 1);
+                skill.At<QorSkillSpawnElement2>(Slam, wall => (wall.spawnAssetNames, wall.positionAdjustMode) =
+                    ([Bundle(unit.Job) + ":Wall"], QorSkillSpawnElement2.PositionAdjustMode.Princess)).From(0, BehindFoes);
                 break;
         }
     }
@@ -138,6 +146,7 @@ internal static class CompanionSkills
                 skill.Strikes(.35f, 1.1f, .5f, CommonSkills.Struck);
             }, skill => skill.hitEnemy = true),
         ],
+        SkillPattern.Wall => [StandingWall.Make(Bundle(unit.Job) + ":Wall")],
         SkillPattern.Pull => [Moves(-2.4f)],
         SkillPattern.Shove => [Moves(3.2f)],
         SkillPattern.Poison => [Marks(BuffType.Poison, "Venom", 1)],

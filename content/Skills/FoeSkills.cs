@@ -15,12 +15,15 @@ internal static class FoeSkills
         ["P_Mothling"] = [Dust(3, 7, .5f)],
         ["P_Mossling"] = [Bite(2.6f, 1.1f), Spit("Leaf", 1, 9, .9f)],
         ["P_Buttoncap"] = [Spit("Blob", 1, 14, 1.1f), Ram(2.4f, 1.2f)],
+        ["P_Knotling"] = [Hook(9), Bite(2.6f, 1)],
         ["P_Wickmoth"] = [Spit("Ember", 2, 10, .55f), Dust(2, 8, .6f)],
         ["P_Pithling"] = [Ram(3, 1.1f), Bite(2.4f, 1.3f)],
+        ["P_Lidling"] = [Mend(5), Spit("Blob", 1, 12, .8f)],
         ["P_Reedling"] = [Spit("Drop", 3, 12, .4f), Bite(3, .9f)],
         ["P_Siltback"] = [Stamp(5, .9f)],
         ["P_Emberling"] = [Spit("Ember", 3, 14, .45f), Ram(2.6f, 1.2f)],
         ["P_Claybell"] = [Toll(7, .8f), Stamp(4, 1.2f)],
+        ["P_Sootwing"] = [Spit("Ember", 2, 16, .6f), Dust(2, 9, .5f)],
         ["P_OldMuffler"] = [Stamp(6, .8f), Spit("Blob", 3, 20, .45f), Bite(4.5f, 1.2f)],
         ["P_Snuffer"] = [Spit("Ember", 4, 20, .4f), Toll(8, .8f)],
         ["P_LockKeepersCoat"] = [Spit("Drop", 5, 20, .35f), Stamp(7, .9f), Bite(5, 1.2f)],
@@ -33,10 +36,10 @@ internal static class FoeSkills
         {
             skill.Motion(0, "attack");
             habit(skill);
-        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.4f)))]));
+        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1)))]));
 
     /// <summary>What they throw, for the bundle of all.</summary>
-    public static IEnumerable<Template> Things => ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling);
+    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Hooked(), Mended()];
 
     public static IEnumerable<string> Names(string model) => habits[model].Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 
@@ -47,6 +50,40 @@ internal static class FoeSkills
         skill.Shows(0, thing);
         skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
     }, skill => skill.hitEnemy = true);
+
+    /// <summary>Drawn out of the line, towards the one with the rope.</summary>
+    static Template Hooked() => SkillKit.Skill("Hooked", 1, skill =>
+    {
+        skill.At<QorSkillDamageElement2>(0);
+        skill.Shows(0, "Spark");
+        skill.Sound(0, "P_SE_Hit_Light_2");
+        skill.At<QorSkillMovingElement2>(.08f, move => (move.movingPosition, move.isWorld, move.hokanTime) = (new(0, 0, 1.6f), true, .4f));
+    });
+
+    static Template Mended() => SkillKit.Skill("Mended", 1, skill =>
+    {
+        skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = .15f);
+        skill.Shows(0, "Heal", .7f);
+        skill.Sound(0, "P_SE_Heal");
+    });
+
+    /// <summary>It throws its loop over the nearest one.</summary>
+    static Action<SceneObject> Hook(float reach) => skill =>
+    {
+        skill.Sound(Touch - .1f, "P_SE_Whoosh_2");
+        skill.At<QorSkillAreaTargetElement2>(Touch, loop => (loop.areaLength, loop.targetSelectMode, loop.generateSkillAssetNames) =
+            (reach, QorSkillAreaTargetElement2.TargetSelectMode.NearToFar, [CommonSkills.Foes + ":Hooked"]));
+    };
+
+    /// <summary>Harms nobody, but whoever leaves it for last has more to do.</summary>
+    static Action<SceneObject> Mend(float reach) => skill =>
+    {
+        var own = skill.Get<QorSkill2>()!;
+        (own.hitEnemy, own.hitFriend) = (false, true);
+        skill.Shows(Touch, "Rise", .7f);
+        skill.At<QorSkillSphereHitElement2>(Touch, heal => (heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName) =
+            (reach, CommonSkills.Foes + ":Mended", CommonSkills.Foes + ":Mended")).From(.8f);
+    };
 
     static Action<SceneObject> Bite(float reach, float power) => skill =>
     {

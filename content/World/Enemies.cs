@@ -9,21 +9,24 @@ internal static class Enemies
     public static readonly EnemyDef Mothling = new(1101, ("Mothling", "モスリング"), "P_Mothling", Wood, 1, 150, 20, 4, 1.24f);
     public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 190, 26, 6, 1.24f);
     public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 260, 34, 8, 1.24f);
+    public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 230, 28, 6, 1.24f);
     public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1500, 54, 10, 1.24f, Scale: 160, Boss: true);
 
     // Lantern Orchard: they sit where a wall has to be used.
-    public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 460, 58, 14, 1.23f);
-    public static readonly EnemyDef Pithling = new(1202, ("Pithling", "タネリング"), "P_Pithling", Wood, 10, 640, 68, 20, 1.23f);
+    public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 510, 58, 14, 1.23f);
+    public static readonly EnemyDef Pithling = new(1202, ("Pithling", "タネリング"), "P_Pithling", Wood, 10, 710, 68, 20, 1.23f);
+    public static readonly EnemyDef Lidling = new(1203, ("Lidling", "フタリング"), "P_Lidling", Flame, 10, 520, 50, 14, 1.23f);
     public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 4000, 112, 26, 1.23f, Scale: 170, Boss: true);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
-    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 950, 100, 30, 1.22f);
-    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1350, 116, 44, 1.22f, Scale: 115, Parts: [600]);
-    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 5500, 155, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000]);
+    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 1300, 114, 32, 1.22f);
+    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1800, 132, 46, 1.22f, Scale: 115, Parts: [600]);
+    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4900, 155, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000]);
 
     // Thunder Kiln: units below level 30 hardly scratch them, and every missed shot is answered.
-    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 31, 1950, 192, 62, 1.2f);
-    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 35, 2750, 222, 92, 1.2f, Scale: 125);
+    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 31, 2250, 200, 62, 1.2f);
+    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 35, 3050, 230, 92, 1.2f, Scale: 125);
+    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Flame, 33, 2000, 200, 50, 1.2f);
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 42, 5600, 240, 96, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400]);
 
     // What the bells lost. They stand behind the last wave of an area and have to be asked for.
@@ -34,10 +37,10 @@ internal static class Enemies
 
     public static readonly EnemyDef[] All =
     [
-        Mothling, Mossling, Buttoncap, OldMuffler,
-        Wickmoth, Pithling, Snuffer,
+        Mothling, Mossling, Buttoncap, Knotling, OldMuffler,
+        Wickmoth, Pithling, Lidling, Snuffer,
         Reedling, Siltback, LockKeepersCoat,
-        Emberling, Claybell, TheGreatHush,
+        Emberling, Claybell, Sootwing, TheGreatHush,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho,
     ];
 }

@@ -31,16 +31,16 @@ internal static class Stages
         new(102, ("Crates and Ropes", "木箱と綱"), Items.SmallStone, [[Mothling, Mothling], [Mossling, Mothling], [Mossling, null, Mossling]]),
         new(103, ("Gull Steps", "かもめの階段"), 2510001, [[Mossling, Mothling], [Mothling, Mossling.Or(Buttoncap)], [Buttoncap, Mothling]]),
         new(104, ("The Leaning Crane", "傾いた起重機"), Items.WhiteTicket, [[Mothling, Mothling, Mothling], [Buttoncap, Mossling], [Buttoncap, null, Buttoncap]]),
-        new(105, ("Low Tide Path", "引き潮の道"), Items.Stone, [[Mossling, Mossling], [Buttoncap, Mothling, Mothling], [Mossling, Buttoncap, Mossling]]),
-        new(106, ("Felt on the Moorings", "もやい綱のフェルト"), 970002, [[Buttoncap, Mossling], [Mossling, Mossling, Mothling], [Buttoncap, Mothling, Buttoncap]]),
+        new(105, ("Low Tide Path", "引き潮の道"), Items.Stone, [[Mossling, Mossling], [Knotling, Mothling, Mothling], [Mossling, Knotling, Mossling]]),
+        new(106, ("Felt on the Moorings", "もやい綱のフェルト"), 970002, [[Knotling, Mossling], [Mossling, Knotling, Mothling], [Buttoncap, Mothling, Knotling]]),
         new(107, ("The Harbour Bell", "港の鐘"), Items.RedTicket, [[Mossling, Mossling], [Buttoncap, Mossling, Buttoncap], [Buttoncap, null, Buttoncap, Mothling], [OldMuffler]], Extra: [QuayEcho]),
 
         new(201, ("Among the Lanterns", "灯のあいだ"), Items.RedTicket, [[Wickmoth, Wickmoth], [Wickmoth, Mossling, Wickmoth], [Pithling, Wickmoth]]),
         new(202, ("Windfall", "風で落ちた実"), Items.SmallStone, [[Wickmoth, Wickmoth], [Pithling, Wickmoth], [Pithling, null, Pithling]]),
-        new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Pithling, Wickmoth], [Wickmoth, Wickmoth, Wickmoth], [Pithling, Wickmoth.Or(Pithling), Pithling]]),
+        new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Pithling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Pithling, Wickmoth.Or(Pithling), Pithling]]),
         new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling], [Pithling, Wickmoth, Pithling]]),
-        new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Pithling, Wickmoth], [Pithling, null, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Pithling]]),
-        new(206, ("Hollow Trunk", "うろの木"), 2040001, [[Pithling, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Wickmoth, Pithling], [Pithling, Pithling, Pithling]]),
+        new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Pithling, Wickmoth], [Pithling, null, Lidling], [Wickmoth, Pithling, Wickmoth], [Pithling, Lidling]]),
+        new(206, ("Hollow Trunk", "うろの木"), 2040001, [[Pithling, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Wickmoth, Lidling], [Pithling, Pithling, Lidling]]),
         new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket, [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling], [Pithling, Wickmoth, Pithling, Wickmoth], [Snuffer]], Extra: [OrchardEcho]),
 
         new(301, ("Still Water", "静かな水"), Items.RedTicket, [[Reedling, Reedling], [Reedling, null, Reedling], [Reedling, Siltback]]),
@@ -53,10 +53,10 @@ internal static class Stages
 
         new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Emberling, Emberling], [Emberling, null, Emberling], [Claybell, Emberling]]),
         new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[Emberling, Emberling], [Claybell, Emberling], [Emberling, Claybell, Emberling]]),
-        new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell], [Emberling, Emberling, Emberling], [Claybell, null, Claybell]]),
-        new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Claybell, Emberling], [Emberling, Claybell, Emberling], [Claybell, Emberling, Claybell]]),
+        new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell], [Emberling, Sootwing, Emberling], [Claybell, null, Claybell]]),
+        new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling], [Emberling, Claybell, Sootwing], [Claybell, Emberling, Claybell]]),
         new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone, [[Emberling, Emberling, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Emberling], [Claybell, Claybell]]),
-        new(406, ("The Last Flue", "最後の煙道"), 970008, [[Claybell, Emberling, Emberling], [Claybell, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Emberling, Claybell]]),
+        new(406, ("The Last Flue", "最後の煙道"), 970008, [[Claybell, Sootwing, Emberling], [Claybell, Claybell], [Emberling, Claybell, null, Sootwing], [Claybell, Sootwing, Claybell]]),
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Claybell, Claybell], [TheGreatHush]], Extra: [KilnEcho]),
     ];
 

@@ -1,23 +1,44 @@
 using Vantoria.Content.Preview;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>Whole battles of the packed world. "fight all" of the content program plays every stage.</summary>
+/// <summary>Whole battles of the packed world. "fight all" of the content program tells how each went.</summary>
 public class BoutTests
 {
+    /// <summary>Bytes that may stay after a round of battles: what is made once and kept, such as tables and fonts, is there before.</summary>
+    const long Kept = 40_000_000;
+
     [Theory]
     [InlineData(101, 0, Sparring.Clumsy, true)]
     [InlineData(107, 0, Sparring.Clumsy, true)]     // a boss
-    [InlineData(205, 0, Sparring.Good, true)]
-    [InlineData(303, 0, Sparring.Good, true)]
-    [InlineData(402, 0, Sparring.Good, true)]
     [InlineData(404, 18, Sparring.Good, false)]     // good aim alone is not enough there
-    public void A_party_that_suits_the_stage_wins(int stage, int level, float spread, bool wins)
-    {
-        var result = new Bout(Packed(), stage, level, spread, seed: 1).Play();
+    public void A_party_that_suits_the_stage_wins(int stage, int level, float spread, bool wins) =>
+        Assert.Equal(wins, Play(stage, level, spread, seed: 1).IsWon);
 
-        Assert.Empty(result.Faults);
-        Assert.Equal((true, wins), (result.IsOver, result.IsWon));
+    [Fact]
+    public void Good_aim_wins_every_stage_and_leaves_nothing_behind()
+    {
+        Play(101, 0, Sparring.Good, seed: 1);
+        var before = GC.GetTotalMemory(true);
+
+        var lost = Stages.All.Where(stage => !Wins(stage.Id)).Select(stage => stage.Id).ToArray();
+
+        Assert.Empty(lost);
+        Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, Kept);
+
+        // Both are played: a battle may hang or fail however it ends.
+        static bool Wins(int stage) => Play(stage, 0, Sparring.Good, seed: 1).IsWon | Play(stage, 0, Sparring.Good, seed: 2).IsWon;
+    }
+
+    /// <summary>Whoever wins, the battle ends and reports no error.</summary>
+    static BoutResult Play(int stage, int level, float spread, int seed)
+    {
+        var result = new Bout(Packed(), stage, level, spread, seed).Play();
+
+        Assert.True(result.Faults.Count == 0, $"Stage {stage}, seed {seed}: {string.Join('\n', result.Faults)}");
+        Assert.True(result.IsOver, $"Stage {stage}, seed {seed} hangs.");
+        return result;
     }
 
     [Fact]

@@ -156,6 +156,48 @@ internal static partial class Hush
             c.Patch(V(-.44f, .62f, .40f), .10f);
         }),
 
+        // The end of a mooring rope, wound around itself so that nobody can pull at it.
+        ["P_Knotling"] = new(1800, .35f, .85f, .5f, 1.7f, Manner.Round, Look(0xF0E88A, 0x7A5A3A, 4), c =>
+        {
+            var coil = c.Body(c.M.Yarn(0xE2BE86), .2f, 1.0f).Ball(V(0, .66f, 0), V(.56f, .54f, .52f));
+            c.Face(coil, V(0, .80f, 0), 2.0f, 1.3f);
+            c.M.At("Hips").Yarn(0xC08A50).Ring(V(0, .18f, 0), .46f, .13f, Turned(3, 0, 3)).Ring(V(0, .42f, .02f), .50f, .13f, Turned(-7, 0, -6));
+            c.M.At("HairTip").Yarn(0xC08A50).Strand(.10f, .08f, V(.12f, 1.12f, -.1f), V(.42f, 1.36f, -.1f), V(.20f, 1.56f, -.05f))
+                .Ring(V(-.06f, 1.50f, -.05f), .20f, .07f, Turned(90, 0, 0));
+            c.M.Felt(0xC4486A).Ring(V(.36f, 1.30f, -.1f), .10f, .045f, Turned(60, 0, 40));
+            c.Feet(0x8A6240, .28f);
+            c.Patch(V(.34f, .56f, .44f), .09f);
+        }),
+        // A jam jar that holds its breath. The others lick their wounds at it.
+        ["P_Lidling"] = new(1800, .4f, .9f, .45f, 1.6f, Manner.Common, Look(0xFFE89A, 0x8A3A4A, -2), c =>
+        {
+            var jar = c.Body(c.M.Felt(0xE0586A), .25f, 1.1f).Skirt(V(0, .64f, 0), .46f, .50f, .46f, .16f);
+            c.Face(jar, V(0, .78f, 0), 2.0f, 1.2f);
+            c.M.At("Hips").Metal(0xD8F0E8).Ring(V(0, .20f, 0), .46f, .06f);
+            // a label over its mouth
+            c.M.Felt(0xFFF1D6).Box(V(0, .40f, .48f), V(.27f, .12f, .05f), .04f, .03f, Turned(-3, 0, 4));
+            c.M.At("Head").Felt(0xFFF1D6).Skirt(V(0, 1.12f, 0), .13f, .62f, .46f, .05f).Ball(V(0, 1.26f, 0), V(.46f, .15f, .46f), .06f);
+            c.M.Yarn(0x4E8AB8).Ring(V(0, 1.14f, 0), .50f, .055f).Ball(V(.16f, 1.10f, .54f), V(.13f, .07f, .05f), .02f, Turned(0, 0, 24))
+                .Ball(V(-.10f, 1.10f, .55f), V(.13f, .07f, .05f), .02f, Turned(0, 0, -24));
+            c.M.At("HairTip").Felt(0xC8324A).Ball(V(.05f, 1.45f, 0), V(.12f, .12f, .12f));
+            c.Feet(0x8A3A4A, .24f);
+            c.Patch(V(-.40f, .46f, .30f), .09f);
+        }),
+        // What the chimneys coughed up. It stays where the air is warm, out of reach of flat shots.
+        ["P_Sootwing"] = new(1800, 2.25f, 2.45f, .45f, 3.2f, Manner.Small, Look(0xFFB04A, 0x3E3048, 14), c =>
+        {
+            var soot = c.M.At("Hips").Yarn(0x62526E).Ball(V(0, 2.30f, 0), V(.52f, .48f, .48f)).Ball(V(-.30f, 2.62f, -.08f), V(.26f, .22f, .26f), .12f)
+                .Ball(V(.24f, 2.70f, -.08f), V(.30f, .26f, .28f), .12f);
+            c.Face(soot, V(0, 2.38f, 0), 2.0f, 1.4f);
+            c.M.Yarn(0xD8603A).Ring(V(0, 2.02f, .04f), .38f, .12f, Turned(-8, 0, 0)).Cone(V(-.2f, 1.98f, .34f), V(-.30f, 1.64f, .40f), .09f, .11f);
+            foreach (var x in Creature.Sides)
+                // bellows
+                c.M.At("Wing" + (x < 0 ? "L" : "R")).Felt(0x9A5A42).Ball(V(x * .84f, 2.46f, -.12f), V(.46f, .30f, .05f), .05f, Turned(0, x * 20, x * 30))
+                    .Cone(V(x * .44f, 2.34f, -.10f), V(x * 1.22f, 2.72f, -.16f), .05f, .04f).Cone(V(x * .44f, 2.26f, -.10f), V(x * 1.26f, 2.36f, -.16f), .05f, .04f);
+            c.M.At("HairTip").Felt(0xFF8A2E).Cone(V(0, 2.88f, 0), V(.06f, 3.18f, 0), .09f, .02f).Lit(1.2f);
+            c.Patch(V(.16f, 1.96f, .44f), .09f);
+        }, Air: 1.7f),
+
         // A stump of candle that dreams of the flame it swallowed. Its wings are burnt paper.
         ["P_Wickmoth"] = new(1800, .70f, 1.0f, .34f, 2.1f, Manner.Small, Look(0xFFB45A, 0xB8A08A, 8), c =>
         {

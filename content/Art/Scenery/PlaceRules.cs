@@ -36,6 +36,9 @@ internal static class PlaceRules
     /// <summary>The first five enemies of a wave stand in a row, the other five between them.</summary>
     const float FirstEnemy = 2.4f, EnemyDistance = 1.9f;
 
+    /// <summary>Neighbours strike together: nobody wants to watch five blows one by one.</summary>
+    const int AtOnce = 2;
+
     public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
@@ -87,7 +90,7 @@ internal static class PlaceRules
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
         {
             var z = FirstEnemy + (i < 5 ? i : i - 4.5f) * EnemyDistance;
-            wave.Child($"Enemy{i + 1}").At(0, 0, z).With<QorPutEnemy2>(put => put.popID = put.attackOrder = i + 1);
+            wave.Child($"Enemy{i + 1}").At(0, 0, z).With<QorPutEnemy2>(put => (put.popID, put.attackOrder) = (i + 1, i / AtOnce + 1));
         }
         for (var i = 0; i < 3; i++)
             wave.Child("Coin").At(0, 3.5f + i, -1 + i * 2.5f).With<QorPutCoin2>();

@@ -16,8 +16,8 @@ internal static class CreatureSteps
 
     public static string PetName(int pet) => $"P_Pet_{pet:D7}";
 
-    /// <param name="fights">Gets the object at the top, the name of the creature and its height.</param>
-    static PackStep Step(string name, Kind kind, Action<SceneObject, string, float> fights) => new(name, inputs =>
+    /// <param name="fights">Gets the object at the top and the name of the creature.</param>
+    static PackStep Step(string name, Kind kind, Action<SceneObject, string, Kind> fights) => new(name, inputs =>
     {
         inputs.Add(Creature.Make(kind).M.Describe());
         inputs.Add($"{kind}");
@@ -32,6 +32,6 @@ internal static class CreatureSteps
             var nodes = ToyParts.AddBody(body, creature.Skeleton, kind.Height, ClipMaker.ForCreature(kind.Manner));
             ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
             ToyParts.AddFaces(body, faces);
-        }, unit => fights(unit, name, kind.Height)));
+        }, unit => fights(unit, name, kind)));
     });
 }

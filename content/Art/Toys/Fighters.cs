@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Managers;
 using Vantoria.Content.Skills;
 using Vantoria.Content.World;
@@ -28,13 +29,14 @@ internal static class Fighters
     }
 
     /// <summary>A wall for whoever is shot at it.</summary>
-    public static void AddFoe(SceneObject o, string name, float height)
+    public static void AddFoe(SceneObject o, string name, Kind kind)
     {
         o.Layer = (int)Layer.Enemy;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        var height = kind.Height - kind.Air;
         var radius = MathF.Min(height * .42f, .8f);
         o.Child("Collider").On((int)Layer.Enemy).With<CapsuleCollider>(body =>
-            (body.Radius, body.Height, body.Center) = (radius, MathF.Max(height, 2 * radius), new(0, MathF.Max(height / 2, radius), 0)));
+            (body.Radius, body.Height, body.Center) = (radius, MathF.Max(height, 2 * radius), new(0, kind.Air + MathF.Max(height / 2, radius), 0)));
         o.With<QorSkillManager2>();
         var isBoss = Enemies.All.Any(enemy => enemy.Model == name && enemy.Boss);
         o.With<QorEnemyBattleController2>(foe =>
@@ -47,7 +49,7 @@ internal static class Fighters
     }
 
     /// <summary>Pets hover beside their masters and bump into nobody.</summary>
-    public static void AddPet(SceneObject o, string name, float height)
+    public static void AddPet(SceneObject o, string name, Kind kind)
     {
         o.Layer = (int)Layer.PrincessAndPet;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));

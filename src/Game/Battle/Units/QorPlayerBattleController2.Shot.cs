@@ -78,7 +78,7 @@ public partial class QorPlayerBattleController2
                 if (struck.GetBattleController() is QorGimmickBattleController2 gimmick && (gimmick.disablePlayerHitAttack || gimmick.IsDead()))
                     return;
                 // The skill starts with the next frame: a contact is no place to make objects.
-                goHitAttack = true;
+                (goHitAttack, struckAt) = (true, Transform.Position);
             }
         }
         if (useCollisionBreake && GetRigidbody() is { IsKinematic: false } body)

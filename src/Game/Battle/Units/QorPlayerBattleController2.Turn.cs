@@ -11,6 +11,9 @@ public partial class QorPlayerBattleController2
     /// <summary>From a hit or a tap until the unit looks for its next target.</summary>
     const float SkillStartTime = 0.1f;
 
+    /// <summary>So far from the touch its blow still reaches.</summary>
+    const float LongestSlip = 0.8f;
+
     public override void ResetData()
     {
         base.ResetData();
@@ -197,6 +200,9 @@ public partial class QorPlayerBattleController2
         if (goHitAttack && !runHitAttack)
         {
             runHitAttack = true;
+            // In a long frame it has bounced out of reach by now, and a slow machine would lose the blow.
+            if (Vector3.Distance(Transform.Position, struckAt) > LongestSlip)
+                Transform.Position = struckAt;
             SetNowMode(CharaMode.HitSkill);
             GoHitSkill();
             Battle?.NotifyHitSkill();

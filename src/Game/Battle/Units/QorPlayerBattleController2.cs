@@ -101,6 +101,10 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     internal float pullStartCameraSize;
     internal bool ignoreShotStopCheck, shotEndSpeedCheck;
     internal bool runHitAttack, goHitAttack;
+
+    /// <summary>Where the unit was when it touched somebody.</summary>
+    Vector3 struckAt;
+
     internal bool powerUpSweets;
     internal SearchMode nowEnemySearchMode;
 

@@ -15,6 +15,7 @@ internal static partial class MapScreen
     {
         const float width = 640, height = 400;
         var filter = list.dressFilterPopup = o.Child("Filter").At(0, 0, -40).With<QorSelectBackerDressFilterPopup>(part => part.parentObj = list);
+        filter.Object.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(.92f, .92f, 1)));
         var root = filter.RootObj = filter.Object.Child("Window").Off();
         filter.ma = filter.Object.Mask("Dark", 4);
         filter.filterMask = root.Child("Beside").At(0, 0, 3).Touch(3000, 2000, list, nameof(list.TapDressFilterMask));

@@ -63,6 +63,9 @@ public partial class QorCharacterHelp : QorSceneBase
 
     public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
 
+    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect) =>
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+
     public void Show()
     {
         DrawCharacterHelp = true;

@@ -1,4 +1,5 @@
 using Vantoria.Content.Screens;
+using Vantoria.Content.Skills;
 
 namespace Vantoria.Content.Hud;
 
@@ -48,7 +49,11 @@ internal static class GiftShow
         show.starObjects = [.. Enumerable.Range(0, Stars).Select(i => body.Child("Star" + i).At(0, -126))];
         show.StarSprite = [.. show.starObjects.Select(star => star!.Piece("ic_itemget_star", 0, 0, 44, 44, 6, "Picture"))];
         foreach (var star in show.starObjects)
+        {
             star!.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0.001f), Vector3.One, 0.25f, TweenMethod.BounceOut, false));
+            star!.With<QorSkillManager2>();
+        }
+        show.starSkillAssetPath = CommonSkills.Star;
         (show.starDistance, show.starPopInterval_s) = (StarStep, 0.12f);
         (show.soundEndAssetPath, show.soundEndVolume) = ("P_SE01_003", 1);
     });

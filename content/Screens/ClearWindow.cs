@@ -1,4 +1,5 @@
 using Vantoria.Content.Hud;
+using Vantoria.Content.Skills;
 
 namespace Vantoria.Content.Screens;
 
@@ -31,6 +32,8 @@ internal static class ClearWindow
         (window.Star01, window.Mission01) = Mission(o, "Mission1", 128);
         (window.Star02, window.Mission02) = Mission(o, "Mission2", 74);
         (window.Star03, window.Mission03) = Mission(o, "Mission3", 20);
+        (window.starSkillManager01, window.starSkillManager02, window.starSkillManager03) = (Rings(window.Star01), Rings(window.Star02), Rings(window.Star03));
+        window.starSkillAssetPath = CommonSkills.Star;
 
         (window.KickSprite, window.KickLabel) = Count(o, "Kicks", "ic_kick", -Inner / 4);
         (_, window.CrownLabel) = Count(o, "Crowns", "ic_ranking_1", Inner / 4);
@@ -123,6 +126,8 @@ internal static class ClearWindow
         star.Object.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(84, 84, 1), new(42, 42, 1), 0.35f, TweenMethod.BounceOut, false));
         return (star, row.Text("Text", "", 58 - Inner / 2, 0, 20, Ink.Body, Inner - 74, 2, Pivot.Left));
     }
+
+    static QorSkillManager2 Rings(Sprite star) => star.Object.With<QorSkillManager2>();
 
     static (Sprite Icon, Label Text) Count(SceneObject o, string name, string sprite, float x)
     {

@@ -48,8 +48,8 @@ internal static class PauseWindows
         });
         Help(o.Child("Help").At(0, 0, -30), window);
         window.banner = PauseBuffs.Build(o, upright);
-        // Below the card, as few stages have it.
-        window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, -206, 200, window, nameof(window.ShowFrontierBonusPopup)).Off();
+        // Below the other cards, as few stages have it.
+        window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, upright ? -388 : -206, 200, window, nameof(window.ShowFrontierBonusPopup)).Off();
         window.FrontierBonusPopup = Bonuses(o.Child("Bonuses").At(0, 0, -20), window);
         window.Seal(body.PopIn());
     }
@@ -71,7 +71,7 @@ internal static class PauseWindows
         var popup = o.With<QorFrontierBattleBonusListPopup>();
         popup.parentMenu = menu;
         popup.RootObj = o.Child("List").At(0, far).Off();
-        popup.RootObj.Box("paper", 0, 0, width, height, -10);
+        popup.RootObj.Window(width, height, 2005207).Says(2005207);
         popup.tweenPosition = popup.RootObj.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
             (new(0, far, 0), Vector3.Zero, 0.3f, TweenMethod.EaseOut, false, o, nameof(popup.OnTweenEnd)));
         var list = popup.RootObj.Child("Window").With<Panel>(p => (p.Clipping, p.ClipRange) = (Clipping.Soft, new(0, 20, width - 30, height - 100)));

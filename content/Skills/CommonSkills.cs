@@ -18,6 +18,9 @@ internal static class CommonSkills
     /// <summary>Where something was that somebody has taken.</summary>
     public const string Taken = "P_Common:Taken";
 
+    /// <summary>A star of a mission or a gift appears.</summary>
+    public const string Star = "P_GUI_Skill:Star";
+
     const int CallText = 2005026;
 
     /// <summary>Of a small, a middle and a big unit.</summary>
@@ -36,7 +39,7 @@ internal static class CommonSkills
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
             .. Treasures.OnStage,
         ]),
-        Step("P_GUI_Skill", () => [BattleEffects.Shine(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
+        Step("P_GUI_Skill", () => [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
         Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Step(), Called(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
@@ -69,6 +72,9 @@ internal static class CommonSkills
         skill.Shows(0, effect, .6f);
         skill.Sound(0, sound);
     });
+
+    /// <summary>Only heard: the star itself jumps.</summary>
+    static Template StarRings() => SkillKit.Skill("Star", .3f, skill => skill.Sound(0, "P_SE_Star_1"));
 
     static Template HealHit() => SkillKit.Skill("Player_Heal_Hit", 1, skill =>
     {

@@ -8,7 +8,7 @@ public partial class QorBattleHpGUI : Component
 
     const float InFront = -10, AttributeMarkOverRarity = 40;
 
-    static readonly Vector3 offScreen = new(0, -1000, 0);
+    static readonly Vector3 offScreen = new(0, -3000, 0);
 
     public Panel? panel;
     public Label? nameLabel, rareLabel;

@@ -6,7 +6,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     const int GaugeName = 4000072;
     const float InFront = -300;
 
-    static readonly Vector3 offScreen = new(0, -1000, 0);
+    static readonly Vector3 offScreen = new(0, -3000, 0);
 
     /// <summary>Hearts; kept off the screen.</summary>
     public Transform? mvpTransform;

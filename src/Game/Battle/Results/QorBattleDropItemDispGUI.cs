@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>Counts the drops of one kind on the battle's screen.</summary>
 public class QorBattleDropItemDispGUI : Component
 {
-    static readonly Vector3 offScreen = new(0, -1000, 0);
+    static readonly Vector3 offScreen = new(0, -3000, 0);
 
     public Sprite? iconSprite, batuSprite;
     public QorNumberAnimationGUI? numberGUI;

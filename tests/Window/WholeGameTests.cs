@@ -32,7 +32,7 @@ public class WholeGameTests
         Assert.Equal(foes, game.Ask("battle"));
     });
 
-    static void TapTitle(PlayedGame game, string next) => Click(game, 640, 500, () => game.Ask(next) != "");
+    static void TapTitle(PlayedGame game, string next) => Click(game, 640, 670, () => game.Ask(next) != "");
 
     static void EnterBattle(PlayedGame game)
     {
@@ -51,7 +51,7 @@ public class WholeGameTests
     }, "end of the battle", 600);
 
     /// <summary>Reads and takes whatever comes first.</summary>
-    static void GoOn(PlayedGame game, string until) => Click(game, 20, 700, () => game.Ask(until) != "", "Arrow_R", "getAllAction");
+    static void GoOn(PlayedGame game, string until) => Click(game, 20, 700, () => game.Ask(until) != "", "Arrow_R", "getAllAction", "102Button");
 
     /// <summary>One of these buttons, where there is one, or else the place.</summary>
     static void Click(PlayedGame game, int x, int y, Func<bool> until, params string[] buttons) => PlayedGame.WaitFor(() =>

@@ -17,13 +17,7 @@ public class ShotTests
     {
         using var run = new HeadlessRun();
         run.Make<QorAvatarManager>(Figures.Fill);
-        var template = Author.Template("Companion", unit =>
-        {
-            Shots.AddShooter(unit);
-            unit.With<QorAvatar>();
-        });
-        template.Prepare();
-        var unit = Objects.Instantiate(template).Get<QorPlayerBattleController2>()!;
+        var unit = Companion(unit => unit.With<QorAvatar>());
         unit.SetNowMode(CharaMode.RouletteWait);
 
         unit.StartBodyScalingIn(PowerUpType.Donuts, false);
@@ -49,9 +43,7 @@ public class ShotTests
         new SceneObject("Ground").With<GroundCollider>(ground => ground.Line = [new(-20, 0), new(20, 0)]);
         new SceneObject("Wall").At(0, 0, 15.1f).With<BoxCollider>(wall => wall.Size = new(20, 40, 1));
 
-        var template = Author.Template("Companion", Shots.AddShooter);
-        template.Prepare();
-        var unit = Objects.Instantiate(template).Get<QorPlayerBattleController2>()!;
+        var unit = Companion();
         (unit.disableOutCheck, unit.myRigidbody!.IsKinematic) = (true, false);
         var (up, forward) = MathF.SinCos(degrees * MathF.PI / 180);
         unit.shootVector = new Vector3(0, up, forward) * pull;
@@ -69,5 +61,15 @@ public class ShotTests
         }, 6);
         Assert.InRange(landed, nearest, farthest);
         Assert.InRange(top, 0.1f, 8 - 1.3f);
+    }
+
+    static QorPlayerBattleController2 Companion(Action<SceneObject>? more = null)
+    {
+        var template = Author.Template("Companion", Shots.AddShooter);
+        more?.Invoke(template);
+        template.Prepare();
+        // Its sounds and sparks lie in bundles that this test does without.
+        template.Get<QorPlayerBattleController2>()!.useAssetBundleNames.Clear();
+        return Objects.Instantiate(template).Get<QorPlayerBattleController2>()!;
     }
 }

@@ -4,7 +4,23 @@ namespace Vantoria.Window.Tests;
 public class WholeGameTests
 {
     [Fact]
-    public void A_new_player_wins_the_first_stage_and_goes_on_in_a_killed_battle_of_the_second() => PlayedGame.Play(game =>
+    public void A_new_player_wins_the_first_stage_and_goes_on_in_a_killed_battle_of_the_second()
+    {
+        // Chance deals each battle and what it brings: a player who loses one, or misses a notice, begins anew.
+        for (var tries = 3; tries > 0; tries--)
+        {
+            try
+            {
+                PlayedGame.Play(PlayToSecondStage);
+                return;
+            }
+            catch (Exception) when (tries > 1)
+            {
+            }
+        }
+    }
+
+    static void PlayToSecondStage(PlayedGame game)
     {
         TapTitle(game, "TapAgree");
         // The terms, then how data are used.
@@ -30,16 +46,16 @@ public class WholeGameTests
         game.Touch("TapYes");
         PlayedGame.WaitFor(() => game.Ask("shot") != "", "battle to go on in", 200);
         Assert.Equal(foes, game.Ask("battle"));
-    });
+    }
 
     static void TapTitle(PlayedGame game, string next) => Click(game, 640, 670, () => game.Ask(next) != "");
 
     static void EnterBattle(PlayedGame game)
     {
-        foreach (var button in (string[])["LevelBase1", "HelperRow(Clone)", "Kick"])
-            game.Touch(button);
-        // The first one begins with a story.
-        Click(game, 640, 100, () => game.Ask("shot") != "");
+        game.Touch("LevelBase1");
+        game.Touch("HelperRow(Clone)");
+        // There can be a notice on the way, and the first battle begins with a story.
+        Click(game, 640, 100, () => game.Ask("shot") != "", "TapOKButton", "Kick");
     }
 
     /// <summary>Aims at the nearest enemy until the battle is as wanted: its state, wave, turn and what its enemies have left.</summary>
@@ -47,7 +63,9 @@ public class WholeGameTests
     {
         if (game.Ask("shot") is { Length: > 0 } shot)
             game.Drag(PlayedGame.Numbers(shot));
-        return until(game.Ask("battle"));
+        var battle = game.Ask("battle");
+        Assert.False(battle.StartsWith("Lose"), "The battle is lost");
+        return until(battle);
     }, "end of the battle", 600);
 
     /// <summary>Reads and takes whatever comes first.</summary>

@@ -51,6 +51,21 @@ public sealed class MapPhaseTests : IDisposable
         Assert.Equal((SELECT_STAGE, SELECT_STAGE, NONE, false), (Map.StagePhase, Map.OldPhase, Map.PopUpPhase, Phases.GeteffectFlg()));
     }
 
+    [Fact]
+    public void A_second_tap_on_what_slides_out_skips_nothing()
+    {
+        Map.SetTask(OPEN_HELP);
+        Map.SetTask(MENU_OPEN);
+        Phases.CheckEffectCount();
+        for (var taps = 0; taps < 2; taps++)
+        {
+            Map.sPopUpController.Close(null, () => { });
+            run.Rules.Run.Frames(2);
+        }
+        run.Rules.Run.Seconds(1);
+        Assert.Equal([MENU_OPEN], Map.GetTask()!);
+    }
+
     [Theory]
     [InlineData(STAGE_SELECT_LIST)]
     [InlineData(EVENT_STAGE_LIST)]

@@ -1,5 +1,4 @@
 using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
@@ -20,13 +19,9 @@ public class QorSlotRedrawRedumePopUp : MapNotice
 
     public void TapOkButton() => Close(tPosition, () =>
     {
-        if (!QorSceneManager.Instance.CanShow(SCENE.SLOT))
-        {
+        if (QorSceneManager.Instance.CanShow(SCENE.SLOT))
+            Phases.LeaveQueueFor(SCENE.SLOT);
+        else
             Phases.CheckNextStageEffect();
-            return;
-        }
-        sManager.DropTopTask();
-        sManager.PopUpPhase = STAGE_PHASE.NONE;
-        Phases.StartRoutine(Phases.ChangeAddingScene(SCENE.SLOT));
     });
 }

@@ -1,154 +1,129 @@
-using System.Collections;
-using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
-using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
+using static Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
 // What each phase puts in front of the map.
 public partial class QorStageSelectController
 {
-    const int HelperTitle = 2014008, PartyTitle = 2002063, EventListTitle = 2002122, RankTitle = 2002129;
-
-    /// <summary>The battle plan slides this long.</summary>
-    const float PlanTime = 0.31f;
-
-    /// <summary>The pages that are shown once, with the mark of having been seen for each slot.</summary>
-    static readonly Dictionary<STAGE_PHASE, (int Page, string Seen)> helpPages = new()
-    {
-        [STAGE_PHASE.EVENT_ICON_HELP] = (1038, "wmebih"),
-        [STAGE_PHASE.SPECIAL_RAID_HELP] = (1055, "srh"),
-        [STAGE_PHASE.TICKET_GUIDE_HELP] = (1136, "tgh"),
-        [STAGE_PHASE.RETRY_BUTTON_HELP] = (1137, "retrybtn"),
-    };
-
-    static readonly Dictionary<int, int> frontierTitles = new() { [1] = 2002459, [2] = 2002460, [3] = 2002461, [4] = 2002477, [5] = 2002478 };
-
-    /// <summary>By the rotation of the list.</summary>
-    internal readonly int[] WeakTitleID = [0, 400020101, 400020201, 400020301, 400020401, 400020501, 400020601, 410000007];
-    internal readonly int[] LimitTitleID = [0, 410000001, 410000002, 410000003, 410000004, 410000005, 410000006, 400020701];
-
     static QorDataTableManager Tables => QorDataTableManager.Instance;
 
     static string Slot => User.SelectSlot.ToString();
 
     QorStageSelectPopUpController PopUps => sManager.sPopUpController;
 
+    /// <summary>Phases that are not named here are opened by whoever changes to them.</summary>
     void OpenPhase(STAGE_PHASE phase, STAGE_PHASE previous)
+    {
+        RecordWayBack(phase, previous);
+        switch (phase)
+        {
+            case INIT_API: StartRoutine(nameof(StartInitCommunication)); break;
+            case SELECT_STAGE: CheckEffectCount(); break;
+
+            case EVENT_STAGE_LIST: StartEventStageList(); break;
+            case STAGE_SELECT_LIST: StartStageSelectList(); break;
+            case STAGE_SELECT_COMPOSITE: StartStageSelectList2(); break;
+            case RANK_LIST: StartRankList(); break;
+            case FRONTIER_RANK_LIST: StartFrontierRankList(); break;
+            case NEED_COIN: StartNeedCoin(); break;
+            case PURCHASE_STAGE_POPUP: StartPurchaseStagePopUp(); break;
+            case LIMIT_STAGE_CHECK: PopUps.startLimitStageCheckPopUp(); break;
+            case KAKUSEI_MATERIAL_FLOOR_CHECK: PopUps.startKakuseiMaterialFloorCheckPopUp(); break;
+            case SELECT_BACKER: StartSelectBacker(); break;
+            case PARTY_INFO: StartPartyInfo(); break;
+            case BACKER_COUNT_RESET_CONFIRM: StartBackerCountResetConfirm(); break;
+
+            case OPEN_STAGE: sManager.StageIconBaseController.startOpenStage(); break;
+            case OPEN_EVENT_STAGE_RANK: sManager.StageIconBaseController.OpenEventStageRankList(); break;
+            case OPEN_EVENT_STAGE_SELECT_LIST: sManager.StageIconBaseController.OpenEventStageSelectList(); break;
+
+            case TUTORIAL_DRAW: sManager.sTutorialManager.StartDrawTutorial(); break;
+            case TUTORIAL_STORY: sManager.sTutorialManager.StartDrawFrontierPopUp(); break;
+            case GENERIC_MESSAGE: StartGenericMessage(); break;
+            case EVENT_ICON_HELP or SPECIAL_RAID_HELP or TICKET_GUIDE_HELP or RETRY_BUTTON_HELP: StartHelpPage(phase); break;
+            case GRANT_EXP_HELP: StartGrantEXPHelp(); break;
+
+            case LOGIN_BONUS: PopUps.StartDrawLoginBonus(); break;
+            case REQUEST_COUNT: PopUps.startRequestCount(); break;
+            case NEW_INFO_NUM: PopUps.startNewNewsNum(); break;
+            case FRIEND_REQUEST: PopUps.startFriendRequest(); break;
+            case WRITE_REVIEW: PopUps.startDrawReView(); break;
+            case COLLABORATION: PopUps.startDrawCollabo(); break;
+            case GET_FREE_TICKET: PopUps.startGetFreeTicket(); break;
+            case GET_RED_TICKET: PopUps.startGetRedTicket(); break;
+            case DRAW_LIMIT_USED: PopUps.startDrawLimitStageUsed(); break;
+            case PREMIUM_SLOT_LIMIT: PopUps.startPremiumSlotLimit(); break;
+            case SLOT_REDRAW_REDUME: StartSlotRedrawRedume(); break;
+            case OPEN_RANK6: PopUps.startOpenRank6(); break;
+            case OPEN_RANK11: PopUps.startOpenRank11(); break;
+            case TICKET_TUTORIAL: PopUps.startTicketTutorial(); break;
+            case ENJOY_SLOT_POPUP: PopUps.startEnjoySlotPopUp(); break;
+            case ITEMMASTER_NOTICE: PopUps.startItemMasterNotice(true, -1); break;
+            case SEARCH_END: PopUps.startSearchEndPopUp(); break;
+            case AD_DISPLAY: PopUps.startAdDisplayPopUp(); break;
+            case LATEST_INFO_DISPLAY: StartLatestInformationDisplay(); break;
+            case SHOW_WEB_INFO: StartWebInfo(); break;
+            case GO_INFO_SCENE: StartInfoScene(); break;
+
+            case ACHIEVEMENT_CLEAR: StartAcievementClear(); break;
+            case REWARD_CLEAR: StartRewardClear(); break;
+            case REWARD_LIST_POPUP: StartRewardListPopUp(); break;
+            case ACHIEVEMENT_WITH_STAGE: StartAchievementWithStage(); break;
+            case TICKET_GUIDE_POPUP: StartTicketGuidePopUp(); break;
+            case DROP_ITEM_WITH_STAGE: StartDropItemWithStage(); break;
+            case DROP_ITEM_WITH_STAGE_RANK: StartDropItemWithStageRank(); break;
+            case TARGET_ITEM_ROOT: PopUps.StartTargetItemRoot(); break;
+            case RECIPE_LIST: PopUps.startRecipeList(); break;
+            case ITEM_MIXED_APPEAL: PopUps.startItemMixedAppeal(); break;
+            case EVENT_BANNER_INFO: StartEventBannerInfoPopUp(); break;
+
+            case SUBJUGATION_INFO: StartSubjugationInfo(); break;
+            case SUBJUGATION_RESULT: StartSubjugationResult(); break;
+            case TC_LIST_POPUP or TC_LIST_POPUP_TASK: PopUps.startTreasureChallengeListPopUp(); break;
+            case TC_LIST_POPUP_AUTO: TapTreasureChallenge(3001, sManager.TreasureChallengeSystemController.Alive()?.LimitedTimeOfferButton); break;
+            case NEW_USER_TC_LIST_POPUP_AUTO: TapTreasureChallenge(3000, sManager.TreasureChallengeSystemController.Alive()?.NewUserButton); break;
+
+            case EQUIP_RECOMMEND_ITEM_LIST or EQUIP_RECOMMEND_INTRUSION_BATTLE: StartEquipRecommendItemList(); break;
+            case EQUIP_RECOMMEND_USE_CONFIRM: StartEquipRecommendUseConfirm(); break;
+            case EQUIP_RECOMMEND_DECK_CONFIRM: StartEquipRecommendDeckConfirm(); break;
+
+            case FRONTIER_SWEET_RESULT: StartFrontierSweetResult(); break;
+            case FRONTIER_AREA_OPEN_CHECK: OpenPlain(sManager.PlanetAreaSelectController, area => area.PlanetAreaOpenCheck()); break;
+            case FRONTIER_OPEN_AREA_EFFECT: OpenPlain(sManager.PlanetAreaSelectController, area => area.StartBattleEndOpenArea()); break;
+            case FRONTIER_OPEN_RANK_EFFECT: StartFrontierOpenRankEffect(); break;
+            case FRONTIER_CLOSE_STAGE_NOTIFY: OpenPlain(sManager.FrontierStageCloseNotifyPopup, popUp => popUp.ShowPopup()); break;
+            case FRONTIER_BONUS_INFO: OpenPlain(sManager.QorBonusStageWaitingPopUp, popUp => popUp.ShowPopup()); break;
+            case FRONTIER_FRIEND_BONUS_INFO: OpenPlain(sManager.PlanetAreaSelectController, area => area.OpenFriendBonusDialog()); break;
+            case SSS_BONUS_STAGE_CHECK_POPUP: StartQueuedSSSBonusStageCheck(); break;
+        }
+    }
+
+    /// <summary>The way back from a chain of lists and pop-ups leads to where it began.</summary>
+    void RecordWayBack(STAGE_PHASE phase, STAGE_PHASE previous)
     {
         switch (phase)
         {
-            case STAGE_PHASE.INIT_API:
-                StartRoutine(nameof(StartInitCommunication));
-                break;
-            case STAGE_PHASE.SELECT_STAGE:
-                CheckEffectCount();
-                break;
-
-            case STAGE_PHASE.EVENT_STAGE_LIST:
-                eventReturn.Init(true);
-                Open(sManager.EventStageList, list =>
-                {
-                    list.InitCurrentViewMode();
-                    list.EnabledEvenstStageList();
-                    ShowBackButton(EventListTitle);
-                });
-                break;
-            case STAGE_PHASE.STAGE_SELECT_LIST:
-                if (Rules.CheckEldraIsLandRootID(sManager.SelectStageID))
-                    eventReturn.InitBeforeRankListPhase();
-                OpenStageList(sManager.StageSelectList, ListTitle(sManager.ListStageType));
-                break;
-            case STAGE_PHASE.STAGE_SELECT_COMPOSITE:
-                eventReturn.isPassageStageSelectComposite = true;
-                OpenStageList(sManager.StageSelectList2, sManager.ListStageType == STAGE_TYPE.CANDYCASTLE ? ListTitle(STAGE_TYPE.CANDYCASTLE) : 0);
-                break;
-            case STAGE_PHASE.RANK_LIST:
-                eventReturn.SetBeforeRankListPhaseOnce(previous);
-                Open(sManager.RankListController, list =>
-                {
-                    ShowBackButton(RankTitle);
-                    list.EnabledRankList();
-                });
-                break;
-            case STAGE_PHASE.FRONTIER_RANK_LIST:
-                StartFrontierRankList();
-                break;
-            case STAGE_PHASE.NEED_COIN:
-                eventReturn.SetBeforeNeedCoinPhaseOnce(previous);
-                HideBackButton();
-                Open(sManager.NeedCoin, popUp =>
-                {
-                    popUp.EnabledNeedCoinPopUp();
-                    popUp.SetUp(sManager.StageNeedCoin, sManager.EventStageisSecond);
-                });
-                break;
-            case STAGE_PHASE.SELECT_BACKER:
-                eventReturn.SetBeforeSelectBackerPhaseOnce(previous);
-                StartSelectBacker();
-                break;
-            case STAGE_PHASE.PARTY_INFO:
-                StartPartyInfo();
-                break;
-            case STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM:
-                StartBackerCountResetConfirm();
-                break;
-
-            case STAGE_PHASE.OPEN_STAGE:
-                eventReturn.LoadPlayerPrefs(User.SelectSlot);
-                sManager.StageIconBaseController.startOpenStage();
-                break;
-            case STAGE_PHASE.OPEN_EVENT_STAGE_RANK:
-                eventReturn.LoadPlayerPrefs(User.SelectSlot);
-                sManager.StageIconBaseController.OpenEventStageRankList();
-                break;
-            case STAGE_PHASE.OPEN_EVENT_STAGE_SELECT_LIST:
-                eventReturn.LoadPlayerPrefs(User.SelectSlot);
-                sManager.StageIconBaseController.OpenEventStageSelectList();
-                break;
-            case STAGE_PHASE.TUTORIAL_DRAW:
-                sManager.sTutorialManager.StartDrawTutorial();
-                break;
-            case STAGE_PHASE.TUTORIAL_STORY:
-                sManager.sTutorialManager.StartDrawFrontierPopUp();
-                break;
-
-            case STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST:
-                eventReturn.SetBeforeEquipRecommendItemListPhaseOnce(previous);
-                StartEquipRecommendItemList();
-                break;
-            case STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE:
-                eventReturn.SetBeforeEquipRecommendIntrusionBattlePhaseOnce(previous);
-                StartEquipRecommendItemList();
-                break;
-            case STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM:
-                eventReturn.SetBeforeEquipRecommendUseConfirmPhaseOnce(previous);
-                Open(sManager.EquipRecommendUseConfirmPopUp, popUp => popUp.ShowDialog());
-                break;
-            case STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM:
-                eventReturn.SetBeforeEquipRecommendDeckConfirmPhaseOnce(previous);
-                Open(sManager.EquipRecommendDeckConfirmPopUp, popUp => popUp.ShowDialog());
-                break;
-
-            default:
-                if (helpPages.TryGetValue(phase, out var help))
-                    QorPopUpManager.Instance.DrawHelp(help.Page, () => FinishHelp(help.Seen));
-                else
-                    OpenNotice(phase);
-                break;
+            case EVENT_STAGE_LIST: eventReturn.Init(true); break;
+            case STAGE_SELECT_LIST when Rules.CheckEldraIsLandRootID(sManager.SelectStageID): eventReturn.InitBeforeRankListPhase(); break;
+            case STAGE_SELECT_COMPOSITE: eventReturn.isPassageStageSelectComposite = true; break;
+            case RANK_LIST: eventReturn.SetBeforeRankListPhaseOnce(previous); break;
+            case NEED_COIN: eventReturn.SetBeforeNeedCoinPhaseOnce(previous); break;
+            case SELECT_BACKER: eventReturn.SetBeforeSelectBackerPhaseOnce(previous); break;
+            case EQUIP_RECOMMEND_ITEM_LIST: eventReturn.SetBeforeEquipRecommendItemListPhaseOnce(previous); break;
+            case EQUIP_RECOMMEND_USE_CONFIRM: eventReturn.SetBeforeEquipRecommendUseConfirmPhaseOnce(previous); break;
+            case EQUIP_RECOMMEND_DECK_CONFIRM: eventReturn.SetBeforeEquipRecommendDeckConfirmPhaseOnce(previous); break;
+            case EQUIP_RECOMMEND_INTRUSION_BATTLE: eventReturn.SetBeforeEquipRecommendIntrusionBattlePhaseOnce(previous); break;
+            // The chain had begun before the battle.
+            case OPEN_STAGE or OPEN_EVENT_STAGE_RANK or OPEN_EVENT_STAGE_SELECT_LIST: eventReturn.LoadPlayerPrefs(User.SelectSlot); break;
         }
     }
 
     /// <summary>Opens a window over the locked map. One that the map lacks has nothing to show.</summary>
-    void Open<T>(T? window, Action<T> show) where T : Component
+    void Open<T>(T? window, Action<T> show) where T : Component => OpenPlain(window, found =>
     {
-        if (window == null)
-        {
-            NothingToShow();
-            return;
-        }
         LockMap();
-        show(window);
-    }
+        show(found);
+    });
 
     /// <summary>The same, without a mask of its own.</summary>
     void OpenPlain<T>(T? window, Action<T> show) where T : Component
@@ -173,127 +148,9 @@ public partial class QorStageSelectController
 
     internal void HideBackButton() => SlideBackButton(isShown: false);
 
-    internal void SlideBackButton(bool isShown)
+    void SlideBackButton(bool isShown)
     {
         sManager.BackButtonTween.Alive()?.Play(isShown);
         sManager.MenuAwayTween.Alive()?.Play(isShown);
-    }
-
-    void OpenStageList(QorStageSelectList? list, int title) => Open(list, open =>
-    {
-        ShowBackButton(title);
-        open.EnabledStageList();
-        open.SetUp(sManager.ListStageType);
-    });
-
-    internal int ListTitle(STAGE_TYPE type)
-    {
-        var stage = sManager.SelectStageID;
-        return type switch
-        {
-            STAGE_TYPE.WEAK => WeakTitleID[sManager.WeakStageWeak],
-            STAGE_TYPE.LIMIT => LimitTitleID[sManager.LimitStageWeak],
-            STAGE_TYPE.PREVIEW => 400100000,
-            STAGE_TYPE.MVPBOSS => 400200000,
-            STAGE_TYPE.CASINO => 2002194,
-            STAGE_TYPE.CHALLENGE => stage + 1902421,
-            STAGE_TYPE.GROUP => stage + 1902420,
-            STAGE_TYPE.CANDYCASTLE when sManager.SelectCompositeGroupID != 0 && Rules.CheckCompositeStage(stage) =>
-                Rules.GetCompositStageDataTextID(stage, sManager.SelectCompositeGroupID),
-            STAGE_TYPE.CANDYCASTLE => stage + 1902546,
-            STAGE_TYPE.TRUEKAKUSEI => 400300000,
-            STAGE_TYPE.COINDUNGEON => 400400000,
-            STAGE_TYPE.GROUPEXPANSION => stage + 1902670,
-            STAGE_TYPE.GROUPREVISION => stage + 1944000,
-            _ => 0,
-        };
-    }
-
-    void StartSelectBacker() => Open(sManager.SelectBacker, helpers =>
-    {
-        sManager.HelpCamera.Alive()?.Object.SetActive(true);
-        helpers.EnabledSelectBacker();
-        helpers.ResetList(sManager.ResetHelperList);
-        helpers.SetFriend();
-        sManager.ResetHelperList = false;
-        // Out of sight there is nothing to change.
-        if (sManager.IsTreasureShipStage || sManager.BackButtonTween.Alive() is { } button && button.Transform.LocalPosition.X < 0)
-            ShowBackButton(HelperTitle);
-        else
-            sManager.BackButtonScr.Alive()?.StartChangeEffect(HelperTitle);
-        sManager.SlidePlan(QorStageSelectManager.PlanAway, QorStageSelectManager.PlanHelpers);
-
-        if (sManager.PartyVerification.Alive() is { } party)
-        {
-            party.EnabledPartyVerification();
-            party.EnableHelpButton(false);
-            var reset = sManager.npcFriendCountResetPopup;
-            party.NowIndex = reset.Alive() is { tempSelectDeckIndex: >= 0 and var kept } && Run.SelectDeck != kept + 1 ? kept : Run.SelectDeck - 1;
-            reset.Alive()?.tempSelectDeckIndex = -1;
-        }
-        Run.CgangeSelectDeck = false;
-        StartRoutine(WaitBattlePanelTween());
-    });
-
-    void StartPartyInfo() => OpenPlain(sManager.PartyVerification, party =>
-    {
-        sManager.SelectBacker.Alive()?.StopBaseMove();
-        party.SetPartyData(Run.SelectFriendData);
-        sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanParty);
-        sManager.BackButtonScr.Alive()?.StartChangeEffect(PartyTitle);
-        StartRoutine(WaitBattlePanelTween());
-    });
-
-    /// <summary>Nobody taps what moves.</summary>
-    public IEnumerator WaitBattlePanelTween()
-    {
-        sManager.WaitBattlePanelTween = true;
-        yield return Wait.Seconds(PlanTime);
-        sManager.WaitBattlePanelTween = false;
-    }
-
-    void StartBackerCountResetConfirm() => OpenPlain(sManager.npcFriendCountResetPopup, popUp =>
-    {
-        sManager.SelectBacker.Alive()?.StopBaseMove();
-        sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanAway);
-        HideBackButton();
-        StartRoutine(OpenLater());
-
-        IEnumerator OpenLater()
-        {
-            sManager.WaitBattlePanelTween = true;
-            yield return Wait.Seconds(0.15f);
-            popUp.OpenPopup();
-            while (sManager.WaitBattlePanelTween)
-                yield return null;
-        }
-    });
-
-    void StartEquipRecommendItemList()
-    {
-        HideBackButton();
-        Open(sManager.EquipRecommendItemListPopUp, popUp => popUp.ShowDialog());
-    }
-
-    void StartFrontierRankList() => Open(sManager.FrontierRankList, list =>
-    {
-        var type = Tables.GetIntFromLabel("mst_frontier_stagedatas", sManager.SelectStageID * 100 + 1, "stage_type");
-        if (type == (int)FrontierBattleType.Bonus)
-            sManager.sBattle.ChallengeTextChange();
-        ShowBackButton(frontierTitles.GetValueOrDefault(type, RankTitle));
-        list.EnabledRankList();
-    });
-
-    void FinishHelp(string seen)
-    {
-        Preferences.SetInt(seen + Slot, 1);
-        CheckNextStageEffect();
-    }
-
-    /// <summary>The day of the month on which something was shown last.</summary>
-    static void MarkToday(string key, DateTime now)
-    {
-        Preferences.SetInt(key, now.Day);
-        Preferences.Save();
     }
 }

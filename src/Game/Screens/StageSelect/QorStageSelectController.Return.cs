@@ -105,10 +105,12 @@ public partial class QorStageSelectController
         Fades.FadeIn(Run.FadeTime);
         yield return Wait.Seconds(Run.FadeTime);
 
-        var isRecommending = Run.IsEquipRecommend;
-        if (isRecommending && sManager.StagePhase is not (STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM))
+        // What waits to be seen comes before a recommendation, unless that has just asked something.
+        var dropsRecommendation = Run.IsEquipRecommend && sManager.GetTask() is { Count: > 0 }
+            && sManager.StagePhase is not (STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
+        var returnsToRecommendation = Run.IsEquipRecommend && !dropsRecommendation;
+        if (dropsRecommendation)
         {
-            isRecommending = false;
             sManager.EquipRecommendController.Alive()?.ClearAll();
             ReturnToMap();
         }
@@ -120,7 +122,7 @@ public partial class QorStageSelectController
             sManager.sResumeController.UpdateResumeScene();
         }
         sManager.RetryBackScene();
-        if (isRecommending)
+        if (returnsToRecommendation)
             sManager.EquipRecommendController.Alive()?.ReturnToWorldMap();
         sManager.WaitWorldMapSceneReStart = false;
     }

@@ -13,43 +13,53 @@ public partial class QorStageSelectDecision
 
     static bool IsSwitchedOn(int text) => int.TryParse(Tables.GetText(text), out var on) && on == 1;
 
-    static bool IsSeen(string mark) => Preferences.GetInt(mark + Slot) == 1;
-
-    void CheckHelpAndOffers()
+    void CheckEnjoySlotPopUp()
     {
         if (IsSwitchedOn(EnjoyDrawSwitch) && Run.GotoBattle && !User.GetClearAchievementList(Rules.GetEnjoySlotAchienvementID()))
             QueueOrOwe(STAGE_PHASE.ENJOY_SLOT_POPUP, ref Run.AfterEnjoySlot);
-        if (!IsSeen("wmebih") && Run.WorldMapEventBuffStageIDList.Count > 0)
-            QueueOrOwe(STAGE_PHASE.EVENT_ICON_HELP, ref Run.AfterWorldMapEventBuffIconHelp);
+    }
+
+    void CheckHelpPages()
+    {
+        if (Run.WorldMapEventBuffStageIDList.Count > 0)
+            CheckHelpPage(STAGE_PHASE.EVENT_ICON_HELP, ref Run.AfterWorldMapEventBuffIconHelp);
         CheckSpecialRaidHelp();
         if (!User.GetTutorialsList(TutorialsType2.GrantExpHelp))
             QueueOrOwe(STAGE_PHASE.GRANT_EXP_HELP, ref Run.AfterGrantEXPHelp);
-        if (!IsSeen("tgh"))
-            QueueOrOwe(STAGE_PHASE.TICKET_GUIDE_HELP, ref Run.AfterTicketGuideHelp);
-        if (!IsSeen("retrybtn"))
-            QueueOrOwe(STAGE_PHASE.RETRY_BUTTON_HELP, ref Run.AfterRetryButtonHelp);
-        CheckSearchEnd();
-        CheckAdvertisementDisplay();
+        CheckHelpPage(STAGE_PHASE.TICKET_GUIDE_HELP, ref Run.AfterTicketGuideHelp);
+        CheckHelpPage(STAGE_PHASE.RETRY_BUTTON_HELP, ref Run.AfterRetryButtonHelp);
+    }
 
-        var challenges = sManager.TreasureChallengeSystemController;
-        if (challenges.Alive()?.LimitedTimeOfferButton.Alive() is { nowCanOpen: true })
-            QueueOrOwe(STAGE_PHASE.TC_LIST_POPUP_AUTO, ref Run.AfterTreasureChallenge);
-        if (challenges.Alive()?.NewUserButton.Alive() is { nowCanOpen: true })
-            sManager.SetTask(STAGE_PHASE.NEW_USER_TC_LIST_POPUP_AUTO);
-        if (IsTutorial)
-            return;
-        CheckWebInfoShow();
-        CheckInfoSceneMove();
-        sManager.SetTask(STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK);
-        CheckFrontierOpenStage();
-        if (CheckOpenSSSBonusStageCheckPopup())
-            sManager.SetTask(STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP);
+    void CheckHelpPage(STAGE_PHASE help, ref bool owed)
+    {
+        if (!QorStageSelectController.IsHelpSeen(help))
+            QueueOrOwe(help, ref owed);
     }
 
     internal void CheckSpecialRaidHelp()
     {
-        if (!IsSeen("srh") && sManager.CreateSpecialRaid)
-            QueueOrOwe(STAGE_PHASE.SPECIAL_RAID_HELP, ref Run.AfterSpecialRaidHelp);
+        if (sManager.CreateSpecialRaid)
+            CheckHelpPage(STAGE_PHASE.SPECIAL_RAID_HELP, ref Run.AfterSpecialRaidHelp);
+    }
+
+    void CheckTreasureChallenge()
+    {
+        if (sManager.TreasureChallengeSystemController.Alive()?.LimitedTimeOfferButton.Alive() is { nowCanOpen: true })
+            QueueOrOwe(STAGE_PHASE.TC_LIST_POPUP_AUTO, ref Run.AfterTreasureChallenge);
+    }
+
+    void CheckNewUserTreasureChallenge()
+    {
+        if (sManager.TreasureChallengeSystemController.Alive()?.NewUserButton.Alive() is { nowCanOpen: true })
+            sManager.SetTask(STAGE_PHASE.NEW_USER_TC_LIST_POPUP_AUTO);
+    }
+
+    void CheckPlanets()
+    {
+        sManager.SetTask(STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK);
+        CheckFrontierOpenStage();
+        if (CheckOpenSSSBonusStageCheckPopup())
+            sManager.SetTask(STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP);
     }
 
     /// <summary>Seconds until the searching companion is back; a time that cannot be read never comes.</summary>
@@ -69,7 +79,7 @@ public partial class QorStageSelectDecision
     {
         if (!IsSwitchedOn(AdvertisementSwitch) || Run.AdvertisementDisplayList.Count == 0)
             return;
-        if (QorPatchManager.Instance.IsChangeMD5() || IsOtherDay("oaddtd", Rules.GetNowClientTime()))
+        if (QorPatchManager.Instance.IsChangeMD5() || DayMark.Advertisement.IsDue)
         {
             Run.VisitedAdvertisementIDList.Clear();
             Preferences.Delete("vail");
@@ -92,23 +102,21 @@ public partial class QorStageSelectDecision
     /// <summary>Whether the draw that the advertisement speaks of is running.</summary>
     public bool CheckRunSlot(string table, int aid) => Run.SlotData.GetSlotInfo(Tables.GetIntFromLabel(table, aid, "slot_id")) != null;
 
-    static bool IsOtherDay(string key, DateTime now) => Preferences.GetInt(key) != now.Day;
-
     public void CheckWebInfoShow()
     {
-        if (IsOtherDay("owisd", Rules.GetOffsetNowClientTime()))
+        if (DayMark.WebInformation.IsDue)
             sManager.SetTask(STAGE_PHASE.SHOW_WEB_INFO);
     }
 
     public void CheckInfoSceneMove()
     {
-        if (Run.NewNewsCount > 0 && IsOtherDay("oismd", Rules.GetOffsetNowClientTime()))
+        if (Run.NewNewsCount > 0 && DayMark.News.IsDue)
             sManager.SetTask(STAGE_PHASE.GO_INFO_SCENE);
     }
 
     public void CheckLatestInformationDisplay()
     {
-        if (IsSwitchedOn(LatestInformationSwitch) && (QorPatchManager.Instance.IsChangeMD5() || IsOtherDay("olidtd", Rules.GetNowClientTime())))
+        if (IsSwitchedOn(LatestInformationSwitch) && (QorPatchManager.Instance.IsChangeMD5() || DayMark.LatestInformation.IsDue))
             QueueOrOwe(STAGE_PHASE.LATEST_INFO_DISPLAY, ref Run.AfterLatestInfoDisplay);
     }
 

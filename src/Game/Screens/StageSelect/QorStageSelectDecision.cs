@@ -43,6 +43,7 @@ public partial class QorStageSelectDecision : Component
 
     TutorialsType2 Tutorial => sManager.sTutorialManager.TutorialsType;
 
+    /// <summary>What the calls queue is seen in their order.</summary>
     /// <param name="resume">The map was only brought up to date: what follows a battle has been seen.</param>
     public void CheckStageSelectEffect(bool resume)
     {
@@ -50,43 +51,45 @@ public partial class QorStageSelectDecision : Component
             ForgetSubjugation();
         if (Tutorial != TutorialsType2.ItemMixed)
             CheckDrawItemMasterNotice(false);
-        if (Run.DrawLoginBonus == 1)
-            QueueOrOwe(STAGE_PHASE.LOGIN_BONUS, ref Run.AfterLoginBonus);
-        if (Run.FriendRequstCount != 0 && !IsTutorial && Options.IsShowFriendHelpBonusPopup())
-            sManager.SetTask(STAGE_PHASE.REQUEST_COUNT);
+        CheckLoginBonus();
+        CheckRequestCount();
         CheckSubjugationResult();
         if (!resume)
-            foreach (var _ in Run.ClearRewardList)
-                sManager.SetTask(STAGE_PHASE.REWARD_CLEAR);
+            QueueClearedRewards();
         CheckFrontierSweetResult();
         if (User.GetTutorialsList(TutorialsType2.StartTutorial))
             QueueClearedAchievements(sManager.SetTask);
-        CheckAfterBattle();
-        if (!IsTutorial)
-            CheckPremiumSlot();
+        CheckAddFriend();
+        CheckDrawLimitStageUsed();
+        CheckOpenedBattles();
+        CheckPremiumSlot();
         CheckOpenAreaStage();
         if (!resume)
             CheckDrawEventStageSelectList();
         CheckDrawEventStageRankList();
         if (!isRetry && !resume)
             Run.SetRetryStage(0, 0);
-        sManager.ResultEffect = Run.GotoBattle && Run.SelectBattleResult != BattleResult.None;
-        if (sManager.ResultEffect)
-            sManager.BattleResultState = HasWon;
+        CheckFinBattleEffect();
 
         CheckDrawTutorial();
         if (Tutorial == TutorialsType2.ItemMixed)
             CheckDrawItemMasterNotice(false);
         CheckItemMixedAppeal(false);
-        CheckHelpAndOffers();
-        ForgetBattle(resume);
-        var device = sManager.sMiscellaneous;
-        if (Run.DrawLoginBonus == 1)
+        CheckEnjoySlotPopUp();
+        CheckHelpPages();
+        CheckSearchEnd();
+        CheckAdvertisementDisplay();
+        CheckTreasureChallenge();
+        CheckNewUserTreasureChallenge();
+        if (!IsTutorial)
         {
-            device.CheckLoginBonusLocalNotification();
-            device.SetAutoCamBackLocalNotification();
+            CheckWebInfoShow();
+            CheckInfoSceneMove();
+            CheckPlanets();
         }
-        device.SetEventStageNotification();
+
+        ForgetBattle(resume);
+        ScheduleNotifications();
         if (Run.isSlotRedrawResume)
             sManager.SetTask(STAGE_PHASE.SLOT_REDRAW_REDUME);
     }
@@ -97,6 +100,24 @@ public partial class QorStageSelectDecision : Component
             owed = true;
         else
             sManager.SetTask(phase);
+    }
+
+    void CheckLoginBonus()
+    {
+        if (Run.DrawLoginBonus == 1)
+            QueueOrOwe(STAGE_PHASE.LOGIN_BONUS, ref Run.AfterLoginBonus);
+    }
+
+    void CheckRequestCount()
+    {
+        if (Run.FriendRequstCount != 0 && !IsTutorial && Options.IsShowFriendHelpBonusPopup())
+            sManager.SetTask(STAGE_PHASE.REQUEST_COUNT);
+    }
+
+    void QueueClearedRewards()
+    {
+        foreach (var _ in Run.ClearRewardList)
+            sManager.SetTask(STAGE_PHASE.REWARD_CLEAR);
     }
 
     static void ForgetSubjugation()
@@ -131,12 +152,21 @@ public partial class QorStageSelectDecision : Component
             sManager.SetTask(STAGE_PHASE.FRONTIER_SWEET_RESULT);
     }
 
-    void CheckAfterBattle()
+    /// <summary>After a win with the help of a stranger.</summary>
+    void CheckAddFriend()
     {
         if (Run.GotoBattle && Run.SelectFriendFlag == 0 && HasWon && Run.BattleData.BattleResultHash?.Int("helper_stat") == 1)
             sManager.SetTask(STAGE_PHASE.FRIEND_REQUEST);
+    }
+
+    void CheckDrawLimitStageUsed()
+    {
         if (User.LimitStageUsedTime != 0)
             sManager.SetTask(STAGE_PHASE.DRAW_LIMIT_USED);
+    }
+
+    void CheckOpenedBattles()
+    {
         if (sManager.TechnicalBattleOoenNoticeList.Count > 0)
             sManager.SetTask(STAGE_PHASE.OPEN_RANK6);
         if (sManager.UltimateBattleOoenNoticeList.Count > 0)
@@ -145,6 +175,8 @@ public partial class QorStageSelectDecision : Component
 
     void CheckPremiumSlot()
     {
+        if (IsTutorial)
+            return;
         sManager.PremiumSlotLimitTime.Clear();
         if (!Run.DrawSlotLimit || !Options.IsShowSlotInfoPopup() || !QorStageSelectMenuController.CanOpen("Slot"))
             return;
@@ -212,6 +244,14 @@ public partial class QorStageSelectDecision : Component
         sManager.SetTask(STAGE_PHASE.OPEN_EVENT_STAGE_RANK);
     }
 
+    /// <summary>The figures on the map cheer or mourn.</summary>
+    void CheckFinBattleEffect()
+    {
+        sManager.ResultEffect = Run.GotoBattle && Run.SelectBattleResult != BattleResult.None;
+        if (sManager.ResultEffect)
+            sManager.BattleResultState = HasWon;
+    }
+
     /// <summary>The next check in the same visit sees no battle.</summary>
     static void ForgetBattle(bool resume)
     {
@@ -220,5 +260,16 @@ public partial class QorStageSelectDecision : Component
         Run.GotoBattle = false;
         if (!resume)
             (Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV, Run.BattleFriendBonus) = (0, 0, 1);
+    }
+
+    void ScheduleNotifications()
+    {
+        var device = sManager.sMiscellaneous;
+        if (Run.DrawLoginBonus == 1)
+        {
+            device.CheckLoginBonusLocalNotification();
+            device.SetAutoCamBackLocalNotification();
+        }
+        device.SetEventStageNotification();
     }
 }

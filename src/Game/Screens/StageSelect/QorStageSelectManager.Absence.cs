@@ -48,11 +48,12 @@ public partial class QorStageSelectManager
             sController.StartHelpClose();
         var scenes = QorSceneManager.Instance;
         scenes.FinishSceneReStartToNext();
+        // A map that isn't up to date yet takes the change only while the next screen is announced.
+        sController.ChangeStagePhase(STAGE_PHASE.ADD_SCENE, PopUpPhase);
         var next = Run.NextAddScene;
         if (next == SCENE.JUMP_EQUIP)
             (next, Run.NextAddScene) = (SCENE.EQUIP, SCENE.STAGE_SELECT);
         scenes.AddingScene(next);
-        sController.ChangeStagePhase(STAGE_PHASE.ADD_SCENE, PopUpPhase);
     }
 
     /// <summary>Handlers must not outlive the screen.</summary>

@@ -24,6 +24,9 @@ public partial class QorStageSelectPopUpController : Component
 
     public QorStageSelectManager sManager;
 
+    /// <summary>A second tap on what slides out would skip the next effect unseen.</summary>
+    bool isLeaving;
+
     static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
     static QorUserStatusManager User => QorUserStatusManager.Instance;
@@ -44,14 +47,18 @@ public partial class QorStageSelectPopUpController : Component
     /// <summary>Slides it out, hides it and goes on; with the next effect, unless the pop-up leads elsewhere.</summary>
     internal void Close(PositionTween? slide, Action hide, Action? next = null)
     {
+        if (isLeaving)
+            return;
         slide.Alive()?.Play(forward: false);
         sManager.sMenuController.SetWaitTapBackKey();
         StartRoutine(Leave(hide, next ?? Phases.CheckNextStageEffect));
     }
 
-    static IEnumerator Leave(Action hide, Action next)
+    IEnumerator Leave(Action hide, Action next)
     {
+        isLeaving = true;
         yield return Wait.Seconds(SlideTime);
+        isLeaving = false;
         hide();
         next();
     }
@@ -244,7 +251,7 @@ public partial class QorStageSelectPopUpController : Component
     /// <summary>A picture: it goes at once, and the back key is free.</summary>
     public void TapCloseAdDisplayPopUp()
     {
-        if (sManager.AdDisplayPopUp.Alive() is { } popUp)
+        if (!isLeaving && sManager.AdDisplayPopUp.Alive() is { } popUp)
             StartRoutine(Leave(popUp.DisabledAdDisplayPopUp, Phases.CheckNextStageEffect));
     }
 

@@ -172,7 +172,9 @@ public class QorStageSelectResumeController : Component
 
     void ResumePartyInfo()
     {
-        sManager.HelpCamera.Alive()?.Object.SetActive(true);
+        // A skill that is being shown has a camera of its own.
+        if (sManager.SelectBacker.Alive()?.NPCFriendBase.Alive() is not { DrawSkillPreView: true })
+            sManager.HelpCamera.Alive()?.Object.SetActive(true);
         sManager.SelectBacker.Alive()?.EnabledSelectBacker();
         sManager.SubjugationInfoPopUp.Alive()?.CheckFriendBonus();
         if (sManager.PartyVerification.Alive() is not { } party)

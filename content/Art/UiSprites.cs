@@ -25,6 +25,9 @@ internal static class UiSprites
         // A tab that is open has the colour of the main action.
         Button(sheet, "bt_if_tab_a", 0xB9B3CC, 0x8C86A6, 0x625C80);
         Button(sheet, "bt_if_tab_b", 0xFFB45A, 0xFF7A2E, 0xC9501A);
+        // To invite a friend, and one who was invited.
+        Button(sheet, "bt_invite01_a", 0x8EE08A, 0x4DB356, 0x2F7F3C);
+        Button(sheet, "bt_invite01_c", 0xB9B3CC, 0x8C86A6, 0x625C80);
         Plain(sheet, "white", 12, 2, White);
         Plain(sheet, "well", 64, 30, 0xF6E8CB);
         Plain(sheet, "bar", 46, 21, 0x5A3C49, line: 4);
@@ -40,6 +43,8 @@ internal static class UiSprites
         Star(sheet, "check", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
         Arrow(sheet, "arrow_r", toRight: true);
         Arrow(sheet, "arrow_l", toRight: false);
+        Network(sheet, "network_a", 0x3D9CD8);
+        Network(sheet, "network_b", 0xA06AD0);
         // Under the names of traits.
         foreach (var (color, paint) in (ReadOnlySpan<(string, int)>)[("purple", 0xA06AD0), ("yellow", 0xF2B830), ("blue", 0x3D9CD8), ("green", 0x5BB04A), ("red", 0xE5584A)])
             Plain(sheet, "line_" + color, 12, 4, paint);
@@ -145,6 +150,21 @@ internal static class UiSprites
             angle = Math.Abs(angle - MathF.Round(angle / (2 * tenth)) * 2 * tenth);
             var edge = Vector2.Dot(from.Length() * new Vector2(MathF.Sin(angle), MathF.Cos(angle)) - tip, outward) - 3;
             return new Layers().Over(line, Inside(edge - 4)).Over(top, bottom, at.Y / side, Inside(edge));
+        });
+    }
+
+    /// <summary>People who know each other: a large bead in the middle, joined to three small ones.</summary>
+    static void Network(SpriteSheet sheet, string name, int color)
+    {
+        const int side = 72;
+        Vector2 middle = new(side / 2f, side / 2f + 2);
+        Vector2[] others = [.. Enumerable.Range(0, 3).Select(i => middle + 23 * new Vector2(MathF.Sin(i * MathF.Tau / 3), -MathF.Cos(i * MathF.Tau / 3)))];
+        Shape[] ties = Array.ConvertAll(others, other => Shape.Line(middle.X, middle.Y, other.X, other.Y, 3, 3));
+        sheet.Add(name, side, side, 0, at =>
+        {
+            var beads = Math.Min(Vector2.Distance(at, middle) - 10, others.Min(other => Vector2.Distance(at, other) - 7));
+            var all = Math.Min(beads, ties.Min(tie => tie.At(at)));
+            return new Layers().Over(Ink, Inside(all - 4)).Over(White, Inside(all - 1)).Over(color, Inside(beads + 1));
         });
     }
 

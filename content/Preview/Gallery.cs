@@ -14,6 +14,7 @@ internal static class Gallery
         BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), SeldomMet(), .. MapNotices.All(), .. Dialogs.All(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
         .. WidgetPictures.All(),
+        .. NetworkPictures.All(),
     ];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>

@@ -147,6 +147,7 @@ internal static class OtherScreen
         o.Box("paper", 0, 0, 570, 260, -10);
         o.Text("What", Texts + 98, 0, 46, 24, Ink.Soft, 490, 3);
         o.Says(Look.Back, 74, 0, -60, 400, page, nameof(page.TapCharacterButton));
+        Links(page, o.Child("Links").At(0, -214));
         page.ma = o.Mask("Mask", -60);
         var warning = o.Child("Warning").At(0, 0, -70);
         page.WarningTween = warning.SlideIn(0, -900);
@@ -156,6 +157,18 @@ internal static class OtherScreen
         warning.Says(Look.Back, 77, 124, -82, 220, page, nameof(page.TapOkButton));
         warning.At(0, -900, -70);
     });
+
+    static void Links(QorOtherDataDelete page, SceneObject o)
+    {
+        const float width = 252;
+        page.Links = o;
+        o.Box("paper", 0, 0, 570, 140, -10);
+        o.Text("What", Texts + 87, 0, 36, 22, Ink.Soft, 490);
+        page.twitterBtnObj = o.Button("First", Look.Quiet, NetworkWindows.First, -width / 2 - 6, -18, width, page, nameof(page.TapTwitterButton)).MarkedBy("network_a", width);
+        page.facebookBtnObj = o.Button("Second", Look.Quiet, NetworkWindows.Second, width / 2 + 6, -18, width, page, nameof(page.TapFacebookButton)).MarkedBy("network_b", width);
+        (page.twitterButtonBox, page.twitterButtonLabel) = (page.twitterBtnObj.Get<BoxCollider>()!, page.twitterBtnObj.GetBelow<Label>()!);
+        (page.facebookButtonBox, page.facebookButtonLabel) = (page.facebookBtnObj.Get<BoxCollider>()!, page.facebookBtnObj.GetBelow<Label>()!);
+    }
 
     static QorOtherMainScene.OtherEntry Words<T>(OTHER_TYPE type, int title, int text) where T : QorOtherBase => Page<T>(type, OT_TOP, title, (page, o) =>
     {

@@ -12,13 +12,7 @@ public sealed class OtherMenuWalkTests : IDisposable
     [Fact]
     public void Every_page_opens_and_leads_back_to_the_map()
     {
-        game.EnterMap();
-        game.Tap("Button");
-        game.Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == STAGE_PHASE.MENU_OPEN);
-        game.Run.Seconds(1);
-        game.Tap("Other");
-        game.Until(() => Objects.First<QorOtherMainScene>()?.GetSceneMove() == false);
-        var menu = Objects.First<QorOtherMainScene>()!;
+        var menu = OpenMenu();
 
         foreach (var type in menu.otherEntryArray.Select(entry => entry.otherType).Where(type => type != OTHER_TYPE.OT_TOP))
         {
@@ -37,5 +31,84 @@ public sealed class OtherMenuWalkTests : IDisposable
 
         menu.TapBackButton();
         game.Until(() => menu == null);
+    }
+
+    [Fact]
+    public void An_account_of_another_network_brings_friends_until_its_link_ends()
+    {
+        var menu = OpenMenu();
+        Go(OTHER_TYPE.OT_PROFILE);
+        // A desktop has no such accounts, and says nothing of them.
+        Assert.False(Taps.FindButton("TapTwitterButton", out _));
+        menu.TapBackButton();
+        game.Run.Seconds(1);
+
+        Device.SocialAccounts = new OneAccount();
+        Go(OTHER_TYPE.OT_PROFILE);
+        Assert.False(Taps.FindButton("TapFacebookButton", out _));
+        game.Touch("TapTwitterButton");
+        game.Touch("TapOkButton");
+        game.Touch("TapOK");
+        var player = QorUserStatusManager.Instance;
+        var links = Objects.First<ProfileLinks>()!;
+        game.Until(() => !links.SNS.IsSendNetwork && QorPopUpManager.Instance.CheckDrawPopUp());
+        Assert.Equal("alice", player.GetMyTwitterScreenName());
+
+        // Nobody of the second kind: it is passed over.
+        QorDynamicStatusManager.Instance.FriendResultList = [3, 1, 1];
+        game.Touch("TapOK");
+        game.Until(() => links.Results.isResultPopUp);
+        var (found, names) = (links.Results.ResultFriendLabel, player.GetOtherTwitterScreenName());
+        Assert.DoesNotContain(names[0], found.Text);
+        Assert.Contains(names[1], found.Text);
+        game.Touch("TapOkButton");
+        game.Until(() => links.Results.NextResultType == 3);
+        Assert.Contains(names[0], found.Text);
+        game.Touch("TapOkButton");
+        Assert.False(links.IsOpen);
+
+        QorDynamicStatusManager.Instance.MutualFollowerID = [player.GetOtherTwitterID(2)];
+        game.Touch("TapTwitterButton");
+        game.Touch("TapInviteButton");
+        game.Touch("TapOKButton");
+        Assert.Contains(QorProfileMyStatus.ShownFriendCode, Device.Clipboard);
+        Assert.Single(links.Invite.ObjectList);
+        // First the list, then the page.
+        menu.TapBackButton();
+        game.Run.Seconds(1);
+        Assert.Equal((false, OTHER_TYPE.OT_PROFILE), (links.IsOpen, menu.ProcessOtherType));
+        menu.TapBackButton();
+        game.Run.Seconds(1);
+
+        Go(OTHER_TYPE.OT_DATA_DELETE);
+        game.Touch("TapTwitterButton");
+        game.Touch("TapYes");
+        game.Until(() => player.GetMyTwitterScreenName() == "");
+        game.Run.Seconds(1);
+        Assert.False(Taps.FindButton("TapTwitterButton", out _));
+        Assert.Empty(game.Run.Errors);
+
+        void Go(OTHER_TYPE page)
+        {
+            menu.Forward(OTHER_TYPE.OT_TOP, page);
+            game.Run.Seconds(1);
+        }
+    }
+
+    QorOtherMainScene OpenMenu()
+    {
+        game.EnterMap();
+        game.Tap("Button");
+        game.Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == STAGE_PHASE.MENU_OPEN);
+        game.Run.Seconds(1);
+        game.Tap("Other");
+        game.Until(() => Objects.First<QorOtherMainScene>()?.GetSceneMove() == false);
+        return Objects.First<QorOtherMainScene>()!;
+    }
+
+    sealed class OneAccount : SocialAccounts
+    {
+        public override SocialAccount? Find(string network) =>
+            network == "Twitter" ? new("1", "alice", [new("2", "bob"), new("3", "carol"), new("4", "dave")]) : null;
     }
 }

@@ -5,6 +5,9 @@ namespace Vantoria.Game.Features.Friends;
 /// <summary>The player's own card: name, title and strength, and the codes with which friends find him and his record moves.</summary>
 public class QorProfileMyStatus : Component
 {
+    /// <summary>How far the card moves up for what stands below it.</summary>
+    const float NetworkRoom = 44;
+
     public Label PlayerName, Honor, Level, Atk, HP, labelFriendCode, labelFriendPassCode;
 
     /// <summary>The pass code, and the button that asks for it.</summary>
@@ -16,8 +19,16 @@ public class QorProfileMyStatus : Component
     /// <summary>The page that holds the card; hears of a new title or name.</summary>
     public SceneObject endCallObject;
 
+    /// <summary>Other networks, below the card; hidden from a player who is in none.</summary>
+    public SceneObject Networks, TwitterButton, FacebookButton;
+    public ProfileLinks Links;
+
     /// <summary>The card is filled.</summary>
     internal bool InitFlag;
+
+    /// <summary>As players tell and type it.</summary>
+    public static string ShownFriendCode =>
+        int.Parse(Rules.ShuffleFriendCode(Player.GetFriendCode().ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
 
     static QorUserStatusManager Player => QorUserStatusManager.Instance;
 
@@ -33,6 +44,7 @@ public class QorProfileMyStatus : Component
         Level.Text = Player.GetLevel().ToString(CultureInfo.InvariantCulture);
         Atk.Text = Rules.PutACommaInNumbers(Player.GetAtk());
         HP.Text = Rules.PutACommaInNumbers(Player.GetHp());
+        ShowNetworks();
         InitTakeover();
     }
 
@@ -46,8 +58,7 @@ public class QorProfileMyStatus : Component
 
     public void InitTakeover()
     {
-        var shown = Rules.ShuffleFriendCode(Player.GetFriendCode().ToString(CultureInfo.InvariantCulture));
-        labelFriendCode.Text = int.Parse(shown, CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
+        labelFriendCode.Text = ShownFriendCode;
         ShowPassCode("");
     }
 
@@ -72,11 +83,28 @@ public class QorProfileMyStatus : Component
             name.endCallObject = endCallObject;
     }
 
+    public void TapTwitterButton() => Links.Open(twitter: true);
+
+    public void TapFacebookButton() => Links.Open(twitter: false);
+
     T? Open<T>(SceneObject? template) where T : Component
     {
         if (template == null || WindowParent == null || endCallObject.Get<QorOtherProfile>() is { } page && !page.TryOpenWindow())
             return null;
         return Instantiate(template, WindowParent.Transform).At(0, 0).Get<T>();
+    }
+
+    void ShowNetworks()
+    {
+        (SceneObject Button, LinkedNetwork Network)[] all = [(TwitterButton, LinkedNetwork.Twitter), (FacebookButton, LinkedNetwork.FaceBook)];
+        foreach (var (button, network) in all)
+        {
+            button.SetActive(network.IsKnown);
+            button.GetBelow<Label>()!.Text = QorDataTableManager.Instance.GetText(network.IsLinked ? network.InviteText : network.NameText);
+        }
+        var any = Array.Exists(all, one => one.Network.IsKnown);
+        Networks.SetActive(any);
+        Transform.LocalPosition = Transform.LocalPosition with { Y = any ? NetworkRoom : 0 };
     }
 
     void ShowPassCode(string code)

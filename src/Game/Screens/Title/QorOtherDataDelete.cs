@@ -8,7 +8,16 @@ public class QorOtherDataDelete : QorOtherBase
     const int SmallestMessage = 15;
     const float MaskTime = 0.2f, MaskAlpha = 0.75f, TapPause = 0.2f, LeavingTime = 1.1f;
 
-    public BoxCollider? facebookButtonBox, twitterButtonBox;
+    static readonly Color unusable = new(0.3f, 0.3f, 0.3f, 1);
+
+    /// <summary>End the link to another network; there only for an account that is linked.</summary>
+    public SceneObject facebookBtnObj, twitterBtnObj;
+    public BoxCollider facebookButtonBox, twitterButtonBox;
+    public Label facebookButtonLabel, twitterButtonLabel;
+
+    /// <summary>Around them.</summary>
+    public SceneObject Links;
+
     public PositionTween WarningTween;
     public QorMaskAnimation ma;
 
@@ -28,9 +37,28 @@ public class QorOtherDataDelete : QorOtherBase
         DDT_GOOGLEPLUS_DISCONNECT = 5,
     }
 
+    static bool IsFacebookLink => LinkedNetwork.FaceBook.IsLinked;
+
+    static bool IsTwitterLink => LinkedNetwork.Twitter.IsLinked;
+
     static QorUserStatusManager Player => QorUserStatusManager.Instance;
 
     static QorNetWorkAPI Server => QorNetWorkVariable.Instance;
+
+    public override void ProcessStart() => CheckButtonActive();
+
+    public void CheckButtonActive()
+    {
+        facebookBtnObj.SetActive(IsFacebookLink);
+        twitterBtnObj.SetActive(IsTwitterLink);
+        Links.SetActive(IsFacebookLink || IsTwitterLink);
+        SetButtonActiveFacebook(true);
+        SetButtonActiveTwitter(true);
+    }
+
+    public void SetButtonActiveFacebook(bool flag) => SetButtonActive(facebookButtonBox, facebookButtonLabel, flag);
+
+    public void SetButtonActiveTwitter(bool flag) => SetButtonActive(twitterButtonBox, twitterButtonLabel, flag);
 
     public void TapCharacterButton()
     {
@@ -77,8 +105,8 @@ public class QorOtherDataDelete : QorOtherBase
         Action<NetWorkCallBack>? request = Type != CallBackType.YES ? null : DataDeleteType switch
         {
             DATA_DELETE_TYPE.DDT_CHARACTER => Server.DataDelete,
-            DATA_DELETE_TYPE.DDT_FACEBOOK when Player.myFaceBookName != "" => Server.FacebookLinkedCancel,
-            DATA_DELETE_TYPE.DDT_TWITTER when Player.myTwitterScreenName != "" => Server.TwitterLinkedCancel,
+            DATA_DELETE_TYPE.DDT_FACEBOOK when IsFacebookLink => Server.FacebookLinkedCancel,
+            DATA_DELETE_TYPE.DDT_TWITTER when IsTwitterLink => Server.TwitterLinkedCancel,
             _ => null,
         };
         if (request == null)
@@ -88,6 +116,8 @@ public class QorOtherDataDelete : QorOtherBase
         }
         NetworkFlag = true;
         EnableButton(false);
+        SetButtonActiveFacebook(false);
+        SetButtonActiveTwitter(false);
         request(NetworkReciver);
     }
 
@@ -107,6 +137,7 @@ public class QorOtherDataDelete : QorOtherBase
         else if (done == DATA_DELETE_TYPE.DDT_TWITTER)
             Player.DeleteTwitterData();
         EnableButton(true);
+        CheckButtonActive();
     }
 
     public void AfterDeleteCharactorCallBack(CallBackType Type)
@@ -134,4 +165,6 @@ public class QorOtherDataDelete : QorOtherBase
         else
             base.TapBackButton();
     }
+
+    static void SetButtonActive(BoxCollider area, Label label, bool flag) => (area.Enabled, label.Color) = (flag, flag ? Color.White : unusable);
 }

@@ -5,6 +5,9 @@ public class QorOtherProfile : QorOtherBase
 {
     public QorProfileMyStatus MyStatus_H, MyStatus_V;
 
+    /// <summary>What opens for other networks.</summary>
+    public ProfileLinks Links;
+
     /// <summary>A window of the card is open.</summary>
     internal bool isViewWindow;
 
@@ -20,6 +23,7 @@ public class QorOtherProfile : QorOtherBase
         isClosing = false;
         SetMyStatusEnable();
         SetMyData();
+        Links.Clear();
     }
 
     public override void LayoutSetting(QorSceneManager.SCREEN_ACPECT screenAcpect)
@@ -35,7 +39,7 @@ public class QorOtherProfile : QorOtherBase
         MyStatus.SetMyData();
     }
 
-    public bool isAllowViewWindow() => !isViewWindow && !isClosing;
+    public bool isAllowViewWindow() => !isViewWindow && !isClosing && !Links.IsOpen;
 
     /// <summary>One window at a time, and none while the page leaves.</summary>
     public bool TryOpenWindow()
@@ -49,6 +53,11 @@ public class QorOtherProfile : QorOtherBase
     {
         if (isViewWindow || IsWaiting)
             return;
+        if (Links.IsOpen)
+        {
+            Links.TapBackButton();
+            return;
+        }
         isClosing = true;
         base.TapBackButton();
     }

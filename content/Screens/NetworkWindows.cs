@@ -22,13 +22,22 @@ internal static class NetworkWindows
         links.Results = Results(o.Child("Results").At(0, 0, WindowZ));
     });
 
-    /// <summary>Two colours instead of anybody's sign.</summary>
-    public static SceneObject MarkedBy(this SceneObject button, string icon, float width)
+    /// <summary>One for each network, side by side.</summary>
+    public static NetworkButtons Buttons(SceneObject o, float y, Look look, float width, Component target, string first, string second) => o.With<NetworkButtons>(buttons =>
     {
-        const float side = 38, room = 56;
-        button.Pic(icon, 34 - width / 2, 2, side, side, 4, "Icon");
+        buttons.Place = width / 2 + 5;
+        buttons.TwitterButton = o.Button("First", look, First, -buttons.Place, y, width, target, first).MarkedBy("network_a", width);
+        buttons.FacebookButton = o.Button("Second", look, Second, buttons.Place, y, width, target, second).MarkedBy("network_b", width);
+    });
+
+    /// <summary>Two colours instead of anybody's sign.</summary>
+    static SceneObject MarkedBy(this SceneObject button, string icon, float width)
+    {
+        const float side = 38, place = 36;
+        button.Pic(icon, place - width / 2, 2, side, side, 4, "Icon");
         var label = button.GetBelow<Label>()!;
-        label.LineWidth = (int)(width - 2 * room);
+        label.Transform.LocalPosition += new Vector3(side / 2, 0, 0);
+        label.LineWidth = (int)(width - 2 * place - side / 2);
         return button;
     }
 

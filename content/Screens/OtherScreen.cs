@@ -10,6 +10,9 @@ internal static class OtherScreen
     /// <summary>Titles and words of the pages begin here; the pages count from it.</summary>
     const int Texts = 2095100;
 
+    /// <summary>What an option does, by the title of its page.</summary>
+    const int Explanations = Texts + 200;
+
     const int On = Texts + 90, Off = Texts + 91;
 
     /// <summary>Under the heading, which stays while pages slide.</summary>
@@ -160,14 +163,13 @@ internal static class OtherScreen
 
     static void Links(QorOtherDataDelete page, SceneObject o)
     {
-        const float width = 252;
-        page.Links = o;
         o.Box("paper", 0, 0, 570, 140, -10);
         o.Text("What", Texts + 87, 0, 36, 22, Ink.Soft, 490);
-        page.twitterBtnObj = o.Button("First", Look.Quiet, NetworkWindows.First, -width / 2 - 6, -18, width, page, nameof(page.TapTwitterButton)).MarkedBy("network_a", width);
-        page.facebookBtnObj = o.Button("Second", Look.Quiet, NetworkWindows.Second, width / 2 + 6, -18, width, page, nameof(page.TapFacebookButton)).MarkedBy("network_b", width);
-        (page.twitterButtonBox, page.twitterButtonLabel) = (page.twitterBtnObj.Get<BoxCollider>()!, page.twitterBtnObj.GetBelow<Label>()!);
-        (page.facebookButtonBox, page.facebookButtonLabel) = (page.facebookBtnObj.Get<BoxCollider>()!, page.facebookBtnObj.GetBelow<Label>()!);
+        page.Links = NetworkWindows.Buttons(o, -18, Look.Quiet, 254, page, nameof(page.TapTwitterButton), nameof(page.TapFacebookButton));
+        (page.twitterButtonBox, page.twitterButtonLabel) = Parts(page.Links.TwitterButton);
+        (page.facebookButtonBox, page.facebookButtonLabel) = Parts(page.Links.FacebookButton);
+
+        static (BoxCollider, Label) Parts(SceneObject button) => (button.Get<BoxCollider>()!, button.GetBelow<Label>()!);
     }
 
     static QorOtherMainScene.OtherEntry Words<T>(OTHER_TYPE type, int title, int text) where T : QorOtherBase => Page<T>(type, OT_TOP, title, (page, o) =>
@@ -189,6 +191,8 @@ internal static class OtherScreen
             o.SetLayerTree((int)Layer.UI2D);
         }),
     };
+
+    static void Explains(this SceneObject o, int title, float y) => o.Text("Explanation", Explanations + title, 0, y, 22, Ink.Soft, 490, 2);
 
     static SceneObject Says(this SceneObject o, Look look, int text, float x, float y, float width, Component target, string call)
     {
@@ -244,10 +248,13 @@ internal static class OtherScreen
     static QorOtherMainScene.OtherEntry Boxes<T>(OTHER_TYPE type, OTHER_TYPE back, int title, bool isOneOf, Action<T, CheckBox[]> keep, params (int Text, string Call)[] boxes)
         where T : QorOtherBase => Page<T>(type, back, title, (page, o) =>
     {
-        o.Box("paper", 0, 0, 570, boxes.Length * 76 + 60, -10);
+        const float room = 84, widestStep = 76, height = 330;
+        var step = Math.Min(widestStep, height / boxes.Length);
+        o.Box("paper", 0, 0, 570, boxes.Length * step + 60 + room, -10);
+        o.Explains(title, -boxes.Length * step / 2 - 6);
         var made = boxes.Select((box, i) =>
         {
-            var check = o.Check("Box" + i, Texts + box.Text, 0, (boxes.Length - 1) * 38 - 76 * i, 480, page, box.Call);
+            var check = o.Check("Box" + i, Texts + box.Text, 0, ((boxes.Length - 1) / 2f - i) * step + room / 2, 480, page, box.Call);
             if (isOneOf)
                 check.RadioGroup = o.Transform;
             return check;
@@ -258,8 +265,9 @@ internal static class OtherScreen
     static QorOtherMainScene.OtherEntry Switch<T>(OTHER_TYPE type, int title, OTHER_TYPE back = OT_NOTICE_SETTINGS) where T : OptionSwitchPage =>
         Page<T>(type, back, title, (page, o) =>
         {
-            o.Box("paper", 0, 0, 570, 220, -10);
-            o.Text("Option", Texts + title, 0, 50, 28, width: 500);
+            o.Box("paper", 0, 0, 570, 290, -10);
+            o.Text("Option", Texts + title, 0, 96, 28, width: 500);
+            o.Explains(title, 32);
             (page.GObjectButtonOff, page.ColliderButtonOff) = Button(Off, Look.Quiet, nameof(page.TapButtonOff));
             (page.GObjectButtonOn, page.ColliderButtonOn) = Button(On, Look.Ok, nameof(page.TapButtonOn));
             if (page is OptionDeckNoticePage deck)
@@ -267,7 +275,7 @@ internal static class OtherScreen
 
             (SceneObject, BoxCollider) Button(int text, Look look, string call)
             {
-                var button = o.Says(look, text - Texts, 0, -36, 240, page, call);
+                var button = o.Says(look, text - Texts, 0, -72, 240, page, call);
                 return (button, button.Get<BoxCollider>()!);
             }
         });

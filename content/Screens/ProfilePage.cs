@@ -13,18 +13,18 @@ internal static class ProfilePage
         var windows = o.Child("Windows").At(0, 0, WindowZ);
         Template name = NameWindow(), titles = TitleWindow();
         page.Links = NetworkWindows.Fill(o.Child("Links"), page.Object);
-        page.MyStatus_H = Card("Lying", new(-218, 0), new(218, 0), -226);
-        page.MyStatus_V = Card("Upright", new(0, 186), new(0, -186), -412);
+        page.MyStatus_H = Card("Lying", new(-218, 0), new(218, 0), -226, 400);
+        page.MyStatus_V = Card("Upright", new(0, 186), new(0, -186), -412, 270);
         // Only one is there at a time.
         page.MyStatus_V.Object.Off();
 
-        QorProfileMyStatus Card(string way, Vector2 player, Vector2 codes, float networks) => o.Child(way).With<QorProfileMyStatus>(card =>
+        QorProfileMyStatus Card(string way, Vector2 player, Vector2 codes, float networks, float buttons) => o.Child(way).With<QorProfileMyStatus>(card =>
         {
             (card.endCallObject, card.WindowParent, card.NameChangeTemplate, card.HornorTemplate) = (page.Object, windows, name, titles);
             Player(card.Object.Child("Player").At(player.X, player.Y), card);
             Codes(card.Object.Child("Codes").At(codes.X, codes.Y), card);
             card.Links = page.Links;
-            Networks(card.Object.Child("Networks").At(0, networks), card);
+            Networks(card.Object.Child("Networks").At(0, networks), card, buttons);
         });
     }
 
@@ -59,15 +59,10 @@ internal static class ProfilePage
         o.Text("Keep", KeepCodes, 0, -108, 20, Ink.Soft, Width - 72, 3);
     }
 
-    static void Networks(SceneObject o, QorProfileMyStatus card)
+    static void Networks(SceneObject o, QorProfileMyStatus card, float width)
     {
-        const float width = 400, place = 204;
-        card.Networks = o;
-        o.Box("paper", 0, 0, 2 * place + width + 30, 90, -10);
-        card.TwitterButton = Button("First", -place, "network_a", NetworkWindows.First, nameof(card.TapTwitterButton));
-        card.FacebookButton = Button("Second", place, "network_b", NetworkWindows.Second, nameof(card.TapFacebookButton));
-
-        SceneObject Button(string name, float x, string icon, int text, string call) => o.Button(name, Look.Blue, text, x, 0, width, card, call).MarkedBy(icon, width);
+        o.Box("paper", 0, 0, 2 * width + 44, 90, -10);
+        card.Networks = NetworkWindows.Buttons(o, 0, Look.Blue, width, card, nameof(card.TapTwitterButton), nameof(card.TapFacebookButton));
     }
 
     static Template NameWindow() => Window<QorProfileNameChange>("NameWindow", (name, o) =>

@@ -95,6 +95,49 @@ public sealed class OtherMenuWalkTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Every_option_that_is_changed_is_still_so_after_a_restart()
+    {
+        var menu = OpenMenu();
+        // Each run begins without a lock of the screen, news by that way have ended, and two options follow others.
+        OTHER_TYPE[] ownWays = [OTHER_TYPE.OT_OPTION_SCREEN_ROTATION, OTHER_TYPE.OT_OPTION_LANGUAGE, OTHER_TYPE.OT_OPTION_RSS,
+            OTHER_TYPE.OT_EQUIP_RECOMMEND_ITEM_DROP_DECK_SETTING, OTHER_TYPE.OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_DECK_SETTING];
+        var pages = menu.otherEntryArray.Select(entry => entry.otherType).Where(type => !ownWays.Contains(type)).ToArray();
+        var before = Walk(change: true);
+        QorOptionSettings.Instance.GameStartReflection();
+        var after = Walk(change: false);
+        Assert.True(before.Count > 30);
+        Assert.Empty(before.Where(option => after[option.Key] == option.Value).Select(option => option.Key));
+
+        Dictionary<string, bool> Walk(bool change)
+        {
+            Dictionary<string, bool> seen = [];
+            foreach (var type in pages)
+            {
+                menu.Show(type);
+                var page = menu.GetOtherBase(type)!;
+                if (page is OptionSwitchPage choice)
+                {
+                    seen[type.ToString()] = choice.ColliderButtonOn.Enabled;
+                    if (change && choice.ColliderButtonOn.Enabled)
+                        choice.TapButtonOn();
+                    else if (change)
+                        choice.TapButtonOff();
+                }
+                foreach (var box in page.Object.GetAllBelow<CheckBox>())
+                {
+                    seen[$"{type} {box.Object.Name} {box.Transform.Parent!.Object.Name}"] = box.IsChecked;
+                    if (change)
+                        box.Object.Send("OnClick");
+                }
+                page.TapBackButton();
+                game.Run.Seconds(1);
+                menu.Hide(type);
+            }
+            return seen;
+        }
+    }
+
     QorOtherMainScene OpenMenu()
     {
         game.EnterMap();

@@ -42,7 +42,9 @@ public class FontTests
     [InlineData("強く飛びます。輪の端ではなす", 11, "強く飛びます。輪の|端ではなす")]
     [InlineData("島の鐘を鳴らしに行く", 6, "島の鐘を|鳴らしに行く")]
     [InlineData("島の鐘を鳴らしに行く", 5, "島の鐘を鳴|らしに行く")]       // the phrase would cost a third line
-    public void Labels_keep_Japanese_words_whole(string text, float width, string lines)
+    [InlineData("The other records of this device stay.", 18, "The other records of this|device stay.")]         // "stay." would stand alone
+    [InlineData("The other records of this device\nstay.", 18, "The other records of this device|stay.")]
+    public void Labels_keep_words_together(string text, float width, string lines)
     {
         Assert.Equal(lines.Replace('|', '\n'), font.WrapPhrases(text, width, 0, colorCodes: true));
     }

@@ -20,7 +20,7 @@ public class QorProfileMyStatus : Component
     public SceneObject endCallObject;
 
     /// <summary>Other networks, below the card; hidden from a player who is in none.</summary>
-    public SceneObject Networks, TwitterButton, FacebookButton;
+    public NetworkButtons Networks;
     public ProfileLinks Links;
 
     /// <summary>The card is filled.</summary>
@@ -96,15 +96,13 @@ public class QorProfileMyStatus : Component
 
     void ShowNetworks()
     {
-        (SceneObject Button, LinkedNetwork Network)[] all = [(TwitterButton, LinkedNetwork.Twitter), (FacebookButton, LinkedNetwork.FaceBook)];
-        foreach (var (button, network) in all)
-        {
-            button.SetActive(network.IsKnown);
-            button.GetBelow<Label>()!.Text = QorDataTableManager.Instance.GetText(network.IsLinked ? network.InviteText : network.NameText);
-        }
-        var any = Array.Exists(all, one => one.Network.IsKnown);
-        Networks.SetActive(any);
+        var any = Networks.Show(LinkedNetwork.Twitter.IsKnown, LinkedNetwork.FaceBook.IsKnown);
+        Name(Networks.TwitterButton, LinkedNetwork.Twitter);
+        Name(Networks.FacebookButton, LinkedNetwork.FaceBook);
         Transform.LocalPosition = Transform.LocalPosition with { Y = any ? NetworkRoom : 0 };
+
+        static void Name(SceneObject button, LinkedNetwork network) =>
+            button.GetBelow<Label>(inactive: true)!.Text = QorDataTableManager.Instance.GetText(network.IsLinked ? network.InviteText : network.NameText);
     }
 
     void ShowPassCode(string code)

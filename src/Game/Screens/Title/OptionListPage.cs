@@ -14,6 +14,8 @@ public abstract class OptionListPage : QorOtherBase
 
     internal readonly List<SceneObject> ButtonList = [];
 
+    public override void ProcessStart() => DraggablePanel.Alive()?.UpdateBars();
+
     public void SetButtons()
     {
         ButtonList.Clear();

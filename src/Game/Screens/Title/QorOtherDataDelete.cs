@@ -11,12 +11,9 @@ public class QorOtherDataDelete : QorOtherBase
     static readonly Color unusable = new(0.3f, 0.3f, 0.3f, 1);
 
     /// <summary>End the link to another network; there only for an account that is linked.</summary>
-    public SceneObject facebookBtnObj, twitterBtnObj;
+    public NetworkButtons Links;
     public BoxCollider facebookButtonBox, twitterButtonBox;
     public Label facebookButtonLabel, twitterButtonLabel;
-
-    /// <summary>Around them.</summary>
-    public SceneObject Links;
 
     public PositionTween WarningTween;
     public QorMaskAnimation ma;
@@ -49,9 +46,7 @@ public class QorOtherDataDelete : QorOtherBase
 
     public void CheckButtonActive()
     {
-        facebookBtnObj.SetActive(IsFacebookLink);
-        twitterBtnObj.SetActive(IsTwitterLink);
-        Links.SetActive(IsFacebookLink || IsTwitterLink);
+        Links.Show(IsTwitterLink, IsFacebookLink);
         SetButtonActiveFacebook(true);
         SetButtonActiveTwitter(true);
     }

@@ -43,8 +43,7 @@ internal static partial class MapScreen
         list.FriendBasePrefab = Author.Template("HelperRow", row => Helper(row, 368, "row").Object.SetLayerTree((int)Layer.UI2D));
         list.NPCFriendBasePrefab = Author.Template("RecommendedRow", Recommended);
         list.EmptyFriendBasePrefab = Author.Template("NobodyRow", Nobody);
-        list.CountDownObj = list.LabelPanel.Object.Child("Time").At(0, 244).Off();
-        list.updateLimitTime = list.CountDownObj.With<QorUpdateLimitTime>(time => time.LimitTime = time.Object.Text("Left", "", 0, 0, 22));
+        list.CountDown = list.LabelPanel.Object.TimeLeft(0, 236, map);
         return list;
     }
 
@@ -112,6 +111,15 @@ internal static partial class MapScreen
         });
         o.SetLayerTree((int)Layer.UI2D);
     }
+
+    /// <summary>Of a stage that is open only while it is played.</summary>
+    internal static StageCountDown TimeLeft(this SceneObject o, float x, float y, QorStageSelectManager map) =>
+        o.Child("Time").At(x, y).Off().With<StageCountDown>(time =>
+        {
+            time.sManager = map;
+            time.Object.Box("pill", 0, 0, 200, 40);
+            time.updateLimitTime = time.Object.With<QorUpdateLimitTime>(left => left.LimitTime = time.Object.Text("Left", "", 0, 0, 22, Ink.White));
+        });
 
     /// <summary>Of a row that is as wide as the list.</summary>
     static void Ground(SceneObject o, string sprite, float height, int depth)
@@ -194,8 +202,7 @@ internal static partial class MapScreen
         check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];
         check.BuffLabel = check.ParamPanel[1].Object.Text("Text", "", 0, 0, 22, Ink.Number, 500);
         check._gobjKaiTokuBtn = foot.Button("Why", Look.Quiet, "?", 130, 0, 60, check, nameof(check.OnClickKaiTokuBtn));
-        check.CountDownObj = stage.Child("Time").At(0, -44).Off();
-        check.updateLimitTime = check.CountDownObj.With<QorUpdateLimitTime>(time => time.LimitTime = time.Object.Text("Left", "", 0, 0, 22));
+        check.CountDown = stage.TimeLeft(0, 42, map);
         check.bCollider = [drag, kick.Get<BoxCollider>()!, change.Get<BoxCollider>()!];
         return check;
     }

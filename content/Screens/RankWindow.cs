@@ -47,8 +47,7 @@ internal static class RankWindow
         ranks.RankSpriteName = ["ic_rankS_big", "ic_rankA_big", "ic_rankB_big", "ic_rankC_big"];
         ranks.DamageTrialPanel = head.Child("Damage", best => best.Box("pill", 0, 0, 300, 46)).At(0, -58).Off();
         ranks.DamageTrialLabel = ranks.DamageTrialPanel.Text("Most", "", 0, 2, 24, Ink.Number, 280);
-        ranks.CountDownObj = head.Child("Time", left => left.Box("pill", 0, 0, 200, 40)).At(0, 54).Off();
-        ranks.updateLimitTime = ranks.CountDownObj.With<QorUpdateLimitTime>(time => time.LimitTime = time.Object.Text("Left", "", 0, 0, 22, Ink.White));
+        ranks.CountDown = head.TimeLeft(0, 54, ranks.sManager);
         return ranks;
 
         SceneObject Paper(string name, float height) => ranks.Offset.Child(name).At(0, Top - height / 2, 5).With<BoxCollider>(area =>

@@ -54,7 +54,8 @@ internal static class ItemRows
         if (!IsWorn(item.Category))
             return row;
 
-        row.Fill("expball_lv{0}", 0, Levels.Select(level => 20 * (item.Rank + 2) << level));
+        // Some thirty battles: the player learns only what his things can still learn.
+        row.Fill("expball_lv{0}", 0, Levels.Select(level => 400 * (item.Rank + 2) << level));
         var upgrade = tables["itemmasters"].Add(item.Id, source);
         upgrade.Fill("gage_lv{0}", 0, Levels.Select(level => 40 * (item.Rank + 1) << level));
         upgrade.Fill("price_lv{0}", 0, Levels.Select(level => 25 * (item.Rank + 1) * (level + 1)));

@@ -32,6 +32,7 @@ internal static class IconSteps
         Step(Faces, "Art/Figures",
         [
             .. Units.All.Select(unit => ("chr_icon_" + unit.Job, Face(() => Portrait.Figure(Trades.Of(unit.Name.En))))),
+            .. Units.All.Select(unit => ($"chr_icon_{unit.Job}h", Face(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true)))),
             ("chr_icon_00p", Face(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.Item.Category == 98).Id)))),
             ("chr_icon_00q", () => New().Fill(Shape.Circle(0, 0, Side / 2f - 5), 0xB9B3CC)),
         ]),

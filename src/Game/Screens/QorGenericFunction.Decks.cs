@@ -154,6 +154,15 @@ public partial class QorGenericFunction
         (weapon, accse, dress, princessaccse) = AreMastered(deck.WeaponID, deck.AccesID, deck.DressID, deck.PrincessAccesID[0]);
     }
 
+    /// <summary>The player has heard of what is mastered in a deck, counted from 0.</summary>
+    public void NoteMastersTold(int index)
+    {
+        var deck = User.GetDeckInfo(index);
+        foreach (int item in (ReadOnlySpan<int>)[deck.WeaponID, deck.AccesID, deck.DressID, deck.PrincessAccesID[0]])
+            if (User.GetItemInfo(item) is { itemMaster: 1 })
+                Preferences.SetInt(ToldKey(item), 1);
+    }
+
     static void SaveItem(int id, JsonTable h) =>
         User.SaveItemData(id, h.Int("item_level"), h.Int("item_num"), h.Int("item_exp"), h.Int("master_flg"), h.Int("item_gage"));
 
@@ -168,7 +177,10 @@ public partial class QorGenericFunction
             ? (IsMastered(weapon), IsMastered(accessory), IsMastered(dress), IsMastered(princessAccessory))
             : default;
 
-    static bool IsMastered(int item) => User.GetItemInfo(item) is { itemMaster: 1 };
+    /// <summary>It is news only once.</summary>
+    static bool IsMastered(int item) => User.GetItemInfo(item) is { itemMaster: 1 } && Preferences.GetInt(ToldKey(item)) == 0;
+
+    static string ToldKey(int item) => $"toldmaster{User.SelectSlot}_{item}";
 
     bool IsInventoryItem(int id) => Tables.ContainsId("itemdatas", id) && CheckStackItem(CategoryOf(id));
 }

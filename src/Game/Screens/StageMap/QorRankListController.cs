@@ -69,10 +69,7 @@ public partial class QorRankListController : Component
 
     public SceneObject AchivementButton;
 
-    /// <summary>Of a stage that is open only while it is played.</summary>
-    public SceneObject? CountDownObj;
-
-    public QorUpdateLimitTime? updateLimitTime;
+    public StageCountDown? CountDown;
     public SceneObject DamageTrialPanel;
     public Label DamageTrialLabel;
 
@@ -89,12 +86,6 @@ public partial class QorRankListController : Component
     internal int paramtype;
 
     internal float TapStartTime = -1;
-
-    internal QorDynamicStatusManager.BattleType battleType;
-    internal QorTimeLimit? TimeLimitSrc;
-
-    // Seconds: left, and last shown.
-    internal int tim, tim2 = -1;
 
     public enum STAGE_TYPE
     {
@@ -130,28 +121,13 @@ public partial class QorRankListController : Component
         DisabledRankList();
     }
 
-    protected override void FrameStep()
-    {
-        if (battleType != QorDynamicStatusManager.BattleType.PlayTimeLimit)
-            return;
-        if (TimeLimitSrc != null)
-            tim = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
-        if (tim == tim2 || updateLimitTime == null || CountDownObj == null || !CountDownObj.Active)
-            return;
-        updateLimitTime.SetLimitTime(tim);
-        tim2 = tim;
-    }
-
     public void EnabledRankList()
     {
         Object.SetActive(true);
         SetControls(true);
         OffsetPanel.Transform.LocalPosition = Vector3.Zero;
         Offset.Transform.LocalPosition = sManager.GUIType != 0 ? HeightOffsetPos : DefaultOffsetPos;
-
-        battleType = Rules.GetBattleType(Stage);
-        CountDownObj.Alive()?.SetActive(battleType == QorDynamicStatusManager.BattleType.PlayTimeLimit);
-        (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
+        CountDown.Alive()?.Show(Stage);
         AchivementButton.SetActive(IsTutorialOver && QorQuestAchievementManager.Instance.AchievementWithOneStageIDList.ContainsKey(Stage));
         StartRoutine(WaitInitRankList());
     }

@@ -64,7 +64,6 @@ public partial class QorPartyVerification
         int job = hasLeader ? LeaderJob : 0;
         DeckNO.Text = Tables.GetText(DeckText).Replace("%d", (NowIndex + 1).ToString());
         DeckName.Text = User.LoadDeckNamePlayerPrefs(NowIndex);
-        (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
 
         ShowFace(CharaIcon[0], job, isNpc: !hasLeader, OwnFrame, BanKakuseiSPrite[0]);
         ShowBonus(CharaIcon[0], job);

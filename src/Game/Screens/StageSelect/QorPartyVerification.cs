@@ -54,10 +54,7 @@ public partial class QorPartyVerification : Component
     /// <summary>Leads to where the party is changed.</summary>
     public SceneObject? ChangeButton;
 
-    /// <summary>Of a stage that is open only while it is played.</summary>
-    public SceneObject? CountDownObj;
-
-    public QorUpdateLimitTime? updateLimitTime;
+    public StageCountDown? CountDown;
 
     /// <summary>The chosen helper, as the server described them.</summary>
     internal JsonTable FriendData = [];
@@ -70,17 +67,11 @@ public partial class QorPartyVerification : Component
     /// <summary>The next party check begins with the navigation ticket unticked.</summary>
     internal bool InitNaviticketStatus = true;
 
-    internal BattleType battleType;
-    internal QorTimeLimit? TimeLimitSrc;
-
     /// <summary>The buff takes turns with the figures.</summary>
     internal bool UpdatePanel;
 
     internal int type;
     internal float Cnt;
-
-    // Seconds: left, and last shown.
-    internal int tim, tim2 = -1;
 
     /// <summary>Where the player goes once the server knows the deck.</summary>
     public enum MOVE_TYPE
@@ -110,7 +101,6 @@ public partial class QorPartyVerification : Component
 
     protected override void FrameStep()
     {
-        CountDown();
         if (!UpdatePanel || !IsInFront)
             return;
         Cnt += Time.Frame;
@@ -149,8 +139,7 @@ public partial class QorPartyVerification : Component
         if (InitNaviticketStatus)
             NaviCheckBox.IsChecked = false;
         TapUseNavigationButton();
-        battleType = Rules.GetBattleType(Run.SelectStageID);
-        CountDownObj.Alive()?.SetActive(battleType == BattleType.PlayTimeLimit);
+        CountDown.Alive()?.Show(Run.SelectStageID);
         UpdateFriendBoost();
         FriendBonusInfo.Init(Run.SelectStageID, null);
         _gobjKaiTokuBtn.Alive()?.SetActive(sManager.EventStageisSecond);
@@ -278,18 +267,6 @@ public partial class QorPartyVerification : Component
         NaviTicketRoot.SetActive(!isFree);
         NavigationTicketCollider.Enabled = User.NavigatingTicketNum > 0;
         UpdateNavigationTicketButton(!isFree && NaviCheckBox.IsChecked);
-    }
-
-    void CountDown()
-    {
-        if (battleType != BattleType.PlayTimeLimit)
-            return;
-        if (TimeLimitSrc != null)
-            tim = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
-        if (tim == tim2 || updateLimitTime == null || CountDownObj == null || !CountDownObj.Active)
-            return;
-        updateLimitTime.SetLimitTime(tim);
-        tim2 = tim;
     }
 
     void ShowPanel(int shown)

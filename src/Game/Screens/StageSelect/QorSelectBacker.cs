@@ -1,5 +1,4 @@
 using System.Collections;
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;
@@ -26,10 +25,7 @@ public partial class QorSelectBacker : Component
     public Panel MainPanel, LabelPanel;
     public Label StageLabel;
 
-    /// <summary>Of a stage that is open only while it is played.</summary>
-    public SceneObject? CountDownObj;
-
-    public QorUpdateLimitTime? updateLimitTime;
+    public StageCountDown? CountDown;
 
     internal readonly List<QorFriendBase> ScrList = [];
     internal QorNPCFriendBase? NPCFriendBase;
@@ -43,12 +39,6 @@ public partial class QorSelectBacker : Component
 
     /// <summary>The weapon with which that helper comes.</summary>
     internal int spWeaponId;
-
-    internal BattleType battleType;
-    internal QorTimeLimit? TimeLimitSrc;
-
-    // Seconds: left, and last shown.
-    internal int tim, tim2 = -1;
 
     static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
@@ -66,18 +56,6 @@ public partial class QorSelectBacker : Component
     {
         SortType = User.SortHelperType;
         DisabledSelectBacker();
-    }
-
-    protected override void FrameStep()
-    {
-        if (battleType != BattleType.PlayTimeLimit)
-            return;
-        if (TimeLimitSrc != null)
-            tim = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
-        if (tim == tim2 || updateLimitTime == null || CountDownObj == null || !CountDownObj.Active)
-            return;
-        updateLimitTime.SetLimitTime(tim);
-        tim2 = tim;
     }
 
     public void EnabledSelectBacker()
@@ -220,10 +198,7 @@ public partial class QorSelectBacker : Component
         DraggablePanel.Enabled = !isTutorial;
         SortButton.SetActive(!isTutorial);
         ShowFilterButton();
-
-        battleType = Rules.GetBattleType(Run.SelectStageID);
-        CountDownObj.Alive()?.SetActive(battleType == BattleType.PlayTimeLimit);
-        (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
+        CountDown.Alive()?.Show(Run.SelectStageID);
     }
 
     SceneObject Row(Template template) => Instantiate(template, Offset.Transform)!;

@@ -109,6 +109,9 @@ public partial class QorStageSelectBattle
 
     void EnterBattle()
     {
+        // With nothing to tell before it, nobody else has ended the retry, and the map would begin it again after the battle.
+        Run.SetRetryStage(0, 0);
+        Run.isRetryKickButton = false;
         // A start that the server refuses costs nothing.
         if (sManager.EventStageisSecond)
             User.setTicket(true, -1);

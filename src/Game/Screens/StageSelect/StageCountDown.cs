@@ -1,0 +1,31 @@
+namespace Vantoria.Game.Screens.StageSelect;
+
+/// <summary>How long the chosen stage stays, if it is one that is open only while it is played.</summary>
+public class StageCountDown : Component
+{
+    public QorStageSelectManager sManager;
+    public QorUpdateLimitTime updateLimitTime;
+
+    /// <summary>On the map; it goes when the stage does.</summary>
+    internal QorTimeLimit? TimeLimitSrc;
+
+    // Seconds: left, and last shown.
+    internal int tim, tim2 = -1;
+
+    /// <summary>Whoever shows a stage asks for it anew.</summary>
+    public void Show(int stage)
+    {
+        (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
+        Object.SetActive(QorGenericFunction.Instance.GetBattleType(stage) == QorDynamicStatusManager.BattleType.PlayTimeLimit);
+    }
+
+    protected override void FrameStep()
+    {
+        if (TimeLimitSrc != null)
+            tim = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
+        if (tim == tim2)
+            return;
+        updateLimitTime.SetLimitTime(tim);
+        tim2 = tim;
+    }
+}

@@ -37,6 +37,21 @@ public class BattleTests
     }
 
     [Fact]
+    public async Task A_stranger_who_has_helped_is_introduced_once()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var helper = $"{(await client.Ask("getHelperList"))["helperlist"]![0]!["friend_cd"]}";
+        foreach (var isNew in (bool[])[true, false])
+        {
+            var entry = Reports.Entry(101, 1);
+            entry["friend_cd"] = helper;
+            var result = await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", entry)));
+            Assert.Equal(isNew, result["battle_result"]!["helper_stat"] != null);
+        }
+    }
+
+    [Fact]
     public async Task Boxes_hold_what_the_stage_lists()
     {
         await using var server = await TestServer.Start();

@@ -210,13 +210,19 @@ public sealed class BattleWalkTests : IDisposable
         else if (Taps.FindButton("getAllAction", out var button))
             game.TouchAt(button);
         AnswerNotice();
-        return WalkedGame.Shown is QorStageSelectManager { StagePhase: not (STAGE_PHASE.INIT_API or STAGE_PHASE.ITEMMASTER_NOTICE) };
+        return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST };
     });
 
-    /// <summary>The map tells what has been mastered, after a battle and on the way into one.</summary>
+    /// <summary>The map tells what has been mastered, after a battle and on the way into one, and asks whether a helper shall be a friend.</summary>
     void AnswerNotice()
     {
-        if (Objects.First<QorStageSelectManager>() is QorStageSelectManager { DrawItemMasterNotice: true } && Taps.FindButton("TapOKButton", out var button))
+        var answer = Objects.First<QorStageSelectManager>() switch
+        {
+            { DrawItemMasterNotice: true } => "TapOKButton",
+            { StagePhase: STAGE_PHASE.FRIEND_REQUEST } => "TapCancelButton",
+            _ => "",
+        };
+        if (answer != "" && Taps.FindButton(answer, out var button))
             game.TouchAt(button);
     }
 

@@ -71,6 +71,33 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_back_without_a_connection_can_try_again_and_finds_what_was_open()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.SetTask(STAGE_PHASE.NEW_INFO_NUM);
+        map.SetTask(STAGE_PHASE.WRITE_REVIEW);
+        map.sController.CheckEffectCount();
+        Run.Seconds(1);
+        Run.Pause(true);
+        map.ResumeTime -= 2 * map.OverResumeTime;
+        Run.Pause(false);
+        var network = QorNetWorkVariable.Instance;
+        var address = network.ServerURL;
+        network.ServerURL = address.Replace("api/", "nowhere/");
+        game.Until(() => Taps.FindButton("TapYes", out _));
+        network.ServerURL = address;
+        game.Touch("TapYes");
+        game.Until(() => !map.IsResume && !QorInputManager.Instance.AllStopInput);
+        Assert.Equal(STAGE_PHASE.NEW_INFO_NUM, map.StagePhase);
+
+        game.Touch("TapAdminOkButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.WRITE_REVIEW);
+        game.Touch("TapCancelButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+    }
+
+    [Fact]
     public void The_help_introduces_the_companions_and_shows_their_skills()
     {
         game.EnterMap();

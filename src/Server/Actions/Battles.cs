@@ -107,7 +107,18 @@ internal sealed class Battles(Realm realm)
         }
         if (battle.Paid.Count > 0)
             result["um_item"] = Records.Items(player, battle.Paid);
+        if (Introduce(player, battle.Helper))
+            result["helper_stat"] = 1;
         return new() { ["battle_result"] = result };
+    }
+
+    /// <summary>Whoever has helped can become a friend; the game asks once a day.</summary>
+    static bool Introduce(Player player, int helper)
+    {
+        if (helper <= 0 || player.Friends.ContainsKey(helper) || player.Day.Introduced.Contains(helper) || Friends.IsFull(player))
+            return false;
+        player.Day.Introduced.Add(helper);
+        return true;
     }
 
     public JsonObject Abort(Request request, Player player)

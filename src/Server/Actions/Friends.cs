@@ -130,7 +130,7 @@ internal sealed class Friends(Realm realm)
         return player.Friends.TryGetValue(code, out var friend) && friend.Accepted ? code : throw new Refused(Code.Friend);
     }
 
-    static bool IsFull(Player player) => player.Friends.Values.Count(friend => friend.Accepted) >= MostFriends;
+    internal static bool IsFull(Player player) => player.Friends.Values.Count(friend => friend.Accepted) >= MostFriends;
 
     Player Other(int code) => realm.Accounts.Find(code)?.Player ?? throw new Refused(Code.NotFriendCode);
 

@@ -8,6 +8,9 @@ internal static partial class MapScreen
     /// <summary>From the map to the helpers, and from them to the party.</summary>
     const float PlanStep = 1512;
 
+    /// <summary>Before the figures that stand in their places.</summary>
+    const float MarksZ = -130;
+
     static void Plan(SceneObject o, QorStageSelectManager map)
     {
         var slide = o.Child("Plan").At(0, 0, WindowZ).Child("Slide");
@@ -23,7 +26,7 @@ internal static partial class MapScreen
         var list = o.With<QorSelectBacker>(helpers => helpers.sManager = map);
         var paper = o.Box("paper", 0, -30, width + 40, height, -10);
         paper.Object.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
-            (true, new(0, -30, 0), new(0, -6, 0), true, paper.Transform.LocalScale, new(598, height + 48, 1)));
+            (true, new(0, -30, 0), new(0, -76, 0), true, paper.Transform.LocalScale, new(598, height + 188, 1)));
         list.LabelPanel = o.Child("Head").With<Panel>();
         list.StageLabel = list.LabelPanel.Object.Text("Stage", "", -370, 196, 26, Ink.Body, 380, pivot: Pivot.Left);
         list.StageLabel.Object.Both(-370, 196, -272, 242);
@@ -61,19 +64,19 @@ internal static partial class MapScreen
         row.Base = main.Pic("", 0, 0, 1, 1, name: "Filter");
         row.Icon = Face(main.Child("Face").At(left + 52, 8), 84);
         row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
-        row.CharacterName = main.Text("Name", "", left + 106, 46, 20, Ink.Body, 250, pivot: Pivot.Left);
-        row.PopularName = main.Text("Title", "", left + 106, 24, 16, Ink.Soft, 250, pivot: Pivot.Left);
+        row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 140, pivot: Pivot.Left);
+        row.PopularName = main.Text("Title", "", width / 2 - 16, 42, 16, Ink.Soft, 110, pivot: Pivot.Right);
         row.Friend = main.Text("Friend", "", left + 106, 24, 16);
         row.FriendPoint = main.Text("Points", "", left + 52, -50, 18, Ink.Number);
         row.SkillChangeIcon = main.Pic("star", left + 88, 44, 26, 26, 5, "Special");
 
-        var figures = status.Child("Figures").At(0, 1);
+        var figures = status.Child("Figures").At(0, 11);
         figures.Text("AtkCaption", ("Attack", "攻撃"), left + 106, 0, 16, Ink.Soft, pivot: Pivot.Left);
         row.Atk = figures.Text("Atk", "", left + 232, 0, 20, pivot: Pivot.Right);
         figures.Text("HpCaption", "HP", left + 244, 0, 16, Ink.Soft, pivot: Pivot.Left);
         row.HP = figures.Text("Hp", "", left + 352, 0, 20, pivot: Pivot.Right);
 
-        var things = status.Child("Things").At(0, -46);
+        var things = status.Child("Things").At(0, -42);
         row.ParamPanel = [.. Enumerable.Range(0, 4).Select(i => things.Child("Panel" + i).With<Panel>())];
         row.AvatarParamLabel = Line(0, "Dress");
         row.AvatarParamLabel2 = Line(1, "Dress2");
@@ -129,8 +132,8 @@ internal static partial class MapScreen
             (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(sideways, height, 1), new(upright, height, 1)));
     }
 
-    /// <summary>Where the screen is narrow it is drawn smaller.</summary>
-    static SceneObject Shrinks(this SceneObject o, float size)
+    /// <summary>In another size where the screen is narrow.</summary>
+    static SceneObject Upright(this SceneObject o, float size)
     {
         var fit = o.Get<QorScreenRotationStretch>()!;
         (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(size, size, 1));
@@ -176,27 +179,27 @@ internal static partial class MapScreen
         var drag = p.Child("Touch").At(0, 0, 6).Touch(1400, 1000, check, nameof(check.SceneTap), ButtonTrigger.OnPress);
         check.Offset = p.Child("Deck");
         check.BaseTween = check.Offset.With<PositionTween>(t => t.Enabled = false);
-        Deck(check.Offset.Child("Card").Both(-160, -9, 0, 174).Shrinks(.86f), check);
-        ChosenHelper(p.Child("Helper").Both(304, -9, -160, -166).Shrinks(.86f), check);
+        Deck(check.Offset.Child("Card").Both(-160, -9, 0, 124).Upright(1.1f), check);
+        ChosenHelper(p.Child("Helper").Both(304, -9, -143, -274).Upright(.9f), check);
         check.Arrow =
         [
-            p.Child("Left").Both(-432, -9, -266, 174).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
-            p.Child("Right").Both(112, -9, 266, 174).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Left").Both(-432, -9, -278, 124).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Right").Both(112, -9, 278, 124).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
         ];
 
         var foot = p.Child("Foot").Both(0, -250, 0, -396);
         var kick = foot.Child("Go").Both(300, 0, 130, 0).Button("Kick", Look.Go, ("Set out!", "しゅっぱつ！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
         check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
         check.BanKakuseiButtonSPrite.Alpha = .7f;
-        var change = foot.Child("Change").Both(-330, 0, -190, 0).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
+        var change = foot.Child("Change").Both(-330, 0, 140, 84).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
         check.ChangeButton = change;
-        check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 144, 268).Shrinks(.84f);
+        check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 144, 256).Upright(.84f);
         check.NaviTicketRoot.Box("row", 0, -6, 350, 84, -5);
         check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the way of the shot", "ショットの道すじを見る"), 0, 8, 320, check, nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
 
-        Friends(foot.Child("Friends").Both(-60, 0, 144, 160).Shrinks(.84f), check);
+        Friends(foot.Child("Friends").Both(-60, 0, 144, 168).Upright(.84f), check);
 
         var extra = stage.Child("Buff").At(0, -38);
         check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];
@@ -239,16 +242,18 @@ internal static partial class MapScreen
 
     static void Deck(SceneObject o, QorPartyVerification check)
     {
-        const float left = -226, right = 226;
+        const float left = -226;
         o.Box("paper", 0, 0, 510, 386, -10);
-        check.DeckNO = o.Text("Number", "", left, 164, 22, Ink.Soft, 160, pivot: Pivot.Left);
-        check.DeckName = o.Text("Name", "", right, 164, 22, Ink.Body, 260, pivot: Pivot.Right);
+        check.DeckNO = o.Text("Number", "", left, 164, 22, Ink.Soft, 90, pivot: Pivot.Left);
+        check.DeckName = o.Text("Name", "", left + 96, 164, 22, Ink.Body, 240, pivot: Pivot.Left);
         check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => Face(o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 96), i == 0 ? 104 : 82))];
+        foreach (var face in check.CharaIcon)
+            Stands(face, face == check.CharaIcon[0] ? 50 : 41);
         check.MemberInfoPrefab = MemberPanel.Template;
         foreach (var face in check.CharaIcon.Skip(1))
             Held(face, check);
         check.BanKakuseiSPrite = [.. check.CharaIcon.Select(face => Barred(face.Object))];
-        check.FixedSPrite = [.. check.CharaIcon.Skip(1).Select(face => face.Object.Pic("star", -30, 30, 28, 28, 5, "Given"))];
+        check.FixedSPrite = [.. check.CharaIcon.Skip(1).Select(face => face.Object.Child("Fixed").At(0, 0, MarksZ).Pic("star", -30, 30, 28, 28, 5, "Given"))];
 
         o.Text("AtkCaption", ("Attack", "攻撃"), left, 22, 18, Ink.Soft, pivot: Pivot.Left);
         check.PlayerAtk = Dark(o, "Atk", -60, 24);
@@ -271,12 +276,21 @@ internal static partial class MapScreen
         }
     }
 
-    /// <summary>A long press tells about the member; a short way of the finger drags the deck as beside the faces.</summary>
+    /// <summary>A face whose owner stands before it as soon as the figure is there.</summary>
+    static void Stands(QorBattleRouletteIcon face, float size)
+    {
+        face.Object.With<StandingFigure>(figure => (figure.Face, figure.Size, figure.Feet) = (face, size, -.92f * size));
+        var level = face.iconLabel!.Transform;
+        level.LocalPosition = level.LocalPosition with { Z = MarksZ };
+    }
+
+    /// <summary>A tap or a long press tells about the member; a short way of the finger drags the deck as beside the faces.</summary>
     static void Held(QorBattleRouletteIcon face, QorPartyVerification check)
     {
         const float size = 84;
         (face.PressTarget, face.functionNamePress) = (check.Object, nameof(check.SceneTap));
         (face.KeepPressTarget, face.functionNameKeepPress) = (check.Object, nameof(check.HoldMember));
+        (face.ClickTarget, face.functionNameClick) = (check.Object, nameof(check.HoldMember));
         face.buttonHoldPress = face.Object.With<QorCasinoButtonHoldPress>(hold =>
         {
             (hold.target, hold.functionNamePress, hold.functionNameRelease) = (face.Object, nameof(face.PressCharaIcon), nameof(face.ReleaseCharaIcon));
@@ -290,6 +304,7 @@ internal static partial class MapScreen
         o.Text("Caption", ("Helper", "助っ人"), 0, 164, 22, Ink.Soft);
         var face = Face(o.Child("Face").At(-82, 90), 104);
         face.Object.Touch(110, 110, check, nameof(check.HelperClick));
+        Stands(face, 50);
         check.CharaIcon = [.. check.CharaIcon, face];
         o.Text("AtkCaption", ("Attack", "攻撃"), -24, 110, 16, Ink.Soft, pivot: Pivot.Left);
         check.FriendAtk = Dark(o, "Atk", 134, 112);
@@ -313,7 +328,7 @@ internal static partial class MapScreen
 
     static Sprite Barred(SceneObject face)
     {
-        var mark = face.Box("btn_quiet", 0, 0, 84, 84, 6, "Barred");
+        var mark = face.Child("Ban").At(0, 0, MarksZ).Box("btn_quiet", 0, 0, 84, 84, 6, "Barred");
         (mark.Alpha, mark.Enabled) = (.75f, false);
         return mark;
     }

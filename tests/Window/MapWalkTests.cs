@@ -218,6 +218,8 @@ public sealed class MapWalkTests : IDisposable
         game.Touch("TapKickButton");
         game.Until(() => map.DrawItemMasterNotice);
         Assert.Contains("あなたの装備", map.ItemMasterNotificationPopUp!.Text.Text);
+        // It is news only once.
+        Assert.False(map.sBattle.CheckDrawItemMasterNotice(0));
         game.Touch("TapOKButton");
         game.Touch("TapChallengeButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.GOTO_BATTLE);

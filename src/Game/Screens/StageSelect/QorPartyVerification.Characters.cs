@@ -66,6 +66,7 @@ public partial class QorPartyVerification
         DeckName.Text = User.LoadDeckNamePlayerPrefs(NowIndex);
 
         ShowFace(CharaIcon[0], job, isNpc: !hasLeader, OwnFrame, BanKakuseiSPrite[0]);
+        CharaIcon[0].Object.Get<StandingFigure>()?.Show(job, deck.WeaponID, isMember: false);
         ShowBonus(CharaIcon[0], job);
         if (hasLeader)
             ShowLeader(deck, job);
@@ -93,6 +94,7 @@ public partial class QorPartyVerification
             FixedSPrite[place].Enabled = isFixed;
             icon.CharaID = own;
             ShowFace(icon, member, isNpc: true, OwnFrame, BanKakuseiSPrite[place + 1]);
+            icon.Object.Get<StandingFigure>()?.Show(member, member < 1 ? 0 : Rules.GetNPCWeapon(member, User.GetItemInfo(member)?.itemLevel ?? 1), isMember: true);
             if (own < 1)
                 icon.iconLabel!.Text = "-";
             else
@@ -104,7 +106,9 @@ public partial class QorPartyVerification
     {
         var (helper, icon) = (FriendData, CharaIcon[5]);
         int job = helper.Int("job_id"), atk = helper.Int("atk"), hp = helper.Int("hp");
-        ShowFace(icon, job, Tables.IsCollaborationCharacterByNpcEquipItemCategories(job) || Tables.IsMusuMemberJobIDCheck(job), HelperFrame, null);
+        bool isMember = QorBattleRouletteIcon.LooksLikeMember(job);
+        ShowFace(icon, job, isMember, HelperFrame, null);
+        icon.Object.Get<StandingFigure>()?.Show(job, helper.Int("weapon_id"), isMember);
         ShowBonus(icon, job);
         foreach (var things in (ReadOnlySpan<QorPrincessParam>)[FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param])
             things.Object.SetActive(job != 0);

@@ -111,7 +111,7 @@ public partial class QorPartyVerification
         return true;
     }
 
-    /// <summary>The face of a member was held.</summary>
+    /// <summary>A member was tapped or held.</summary>
     public void HoldMember(int job)
     {
         if (job < 1 || MemberInfo != null || !CheckClick() || CheckListMove() || Instantiate(MemberInfoPrefab, sManager.Transform) is not { } made)

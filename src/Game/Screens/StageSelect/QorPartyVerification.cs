@@ -134,7 +134,7 @@ public partial class QorPartyVerification : Component
         UpdateHelperInfo();
         CheckBattleStartButtonBanSpriteState();
         foreach (var arrow in Arrow)
-            arrow.SetActive(IsTutorialOver);
+            arrow.SetActive(IsTutorialOver && MaxIndex > 1);
         EnableHelpButton(IsTutorialOver);
         if (InitNaviticketStatus)
             NaviCheckBox.IsChecked = false;

@@ -8,6 +8,9 @@ public partial class QorSelectBacker
     /// <summary>From a row to the next, below the recommended helper, and below the choice of nobody.</summary>
     const float RowWidth = 376, RowHeight = 144, RecommendedHeight = 175, EmptyHeight = 89;
 
+    /// <summary>Of the list, by the way in which the screen is held.</summary>
+    public float SidewaysHeight = 430, UprightHeight = 570;
+
     public SceneObject SortButton;
     public Label SortButtonLabel;
     public Sprite? SortButtonImage;
@@ -123,6 +126,15 @@ public partial class QorSelectBacker
             ScrList[i].Transform.LocalScale = new(size, size, 1);
             ScrList[i].SetFilter(GetFriendSortCache(ScrList[i].FriendCode));
         }
+        FitHeight(IsUpright ? UprightHeight : SidewaysHeight);
         DraggablePanel.UpdateBars();
+    }
+
+    /// <summary>The list hangs from its upper edge.</summary>
+    void FitHeight(float height)
+    {
+        MainPanel.ClipRange = MainPanel.ClipRange with { Y = -height / 2, W = height };
+        DragArea.Size = DragArea.Size with { Y = height };
+        DragArea.Transform.LocalPosition = DragArea.Transform.LocalPosition with { Y = MainPanel.Transform.LocalPosition.Y - height / 2 };
     }
 }

@@ -1,0 +1,47 @@
+namespace Vantoria.Game.Screens.StageSelect;
+
+/// <summary>Whoever a face belongs to, standing in its place with all they wear and carry.</summary>
+public class StandingFigure : Component
+{
+    /// <summary>Before the face, behind its level and its marks.</summary>
+    const float Depth = -60;
+
+    static readonly Vector3 turn = new(0, 155, 0);
+
+    public QorBattleRouletteIcon Face;
+
+    /// <summary>Of the figure, and where its feet are.</summary>
+    public float Size = 40, Feet = -36;
+
+    (int Job, int Weapon, bool IsMember) shown;
+    QorAvatar? figure;
+
+    public void Show(int job, int weapon, bool isMember)
+    {
+        if (figure.Alive() != null && shown == (job, weapon, isMember))
+            return;
+        Remove();
+        shown = (job, weapon, isMember);
+        if (job < 1 || QorAvatarManager.Instance.Alive() is not { } figures)
+            return;
+        figure = isMember ? figures.CreateNpcEmptyAvatar(null, job, weapon, 1, true) : figures.CreatePlayerEmptyAvatar(null, job, weapon, 1, true);
+        if (figure == null)
+            return;
+        figure.Get<RigidBody>()?.IsKinematic = true;
+        figure.Transform.SetParent(Transform, keepWorld: false);
+        (figure.Transform.LocalPosition, figure.Transform.LocalEuler) = (new(0, Feet, Depth), turn);
+        figure.SetScale(Size, Size, 0.7f);
+        figure.SetRendererLayer((int)Layer.UI2D);
+    }
+
+    /// <summary>Until the figure is loaded, the face stands in for it.</summary>
+    protected override void FrameStep() => Face.iconSprite!.Enabled = figure.Alive() is not { } model || !model.CheckCompleteEquip();
+
+    protected override void DestructionStep() => Remove();
+
+    void Remove()
+    {
+        QorAvatarManager.Instance.Alive()?.DestroyAvatar(figure.Alive());
+        figure = null;
+    }
+}

@@ -83,18 +83,18 @@ public class BattleTests
     {
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
-        await server.Arrange(client, player => player.Things[10001].Experience = 35);
+        await server.Arrange(client, player => player.Things[10001].Experience = 795);
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var ball = (int)plan["battle_planning"]!["stage_exp"]![0]!;
         var balls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).SelectMany(foe => foe!["drop_ids"]!.AsArray())
             .CountBy(drop => (int)drop! / 1_000_000).ToDictionary();
 
-        // The weapon and the dress hold 40; no accessory is worn, so its balls stay in the pool.
-        var (toWeapon, toDress) = (Math.Min(ball * balls.GetValueOrDefault(1), 5), Math.Min(ball * balls.GetValueOrDefault(3), 40));
+        // The weapon and the dress hold 800; no accessory is worn, so its balls stay in the pool.
+        var (toWeapon, toDress) = (Math.Min(ball * balls.GetValueOrDefault(1), 5), ball * balls.GetValueOrDefault(3));
         var result = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!;
         var things = result["chara_data"]![0]!;
-        Assert.Equal((35 + toWeapon, toDress), ((int)things["weapon"]!["expball_count"]!, (int)things["princess"]!["expball_count"]!));
-        Assert.Equal([ball * balls.GetValueOrDefault(1) - toWeapon, ball * balls.GetValueOrDefault(2), ball * balls.GetValueOrDefault(3) - toDress, 0],
+        Assert.Equal((795 + toWeapon, toDress), ((int)things["weapon"]!["expball_count"]!, (int)things["princess"]!["expball_count"]!));
+        Assert.Equal([ball * balls.GetValueOrDefault(1) - toWeapon, ball * balls.GetValueOrDefault(2), 0, 0],
             result["ep"]!.AsArray().Select(pool => (int)pool!));
 
         // Levels take 23, 52, 87 …

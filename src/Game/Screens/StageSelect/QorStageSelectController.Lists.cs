@@ -6,7 +6,9 @@ namespace Vantoria.Game.Screens.StageSelect;
 // From the events and stages over the ranks to the helpers and the party.
 public partial class QorStageSelectController
 {
-    const int EventListTitle = 2002122, RankTitle = 2002129, HelperTitle = 2014008, PartyTitle = 2002063;
+    internal const int HelperTitle = 2014008;
+
+    const int EventListTitle = 2002122, RankTitle = 2002129, PartyTitle = 2002063;
 
     /// <summary>The battle plan slides this long.</summary>
     const float PlanTime = 0.31f;

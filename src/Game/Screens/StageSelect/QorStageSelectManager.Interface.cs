@@ -8,8 +8,6 @@ public partial class QorStageSelectManager
     /// <summary>Where the battle plan slides: the map is free, the helpers are in front, the party is in front.</summary>
     internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);
 
-    const int HelperTitle = 2014008;
-
     public void UpdateMask(bool state)
     {
         var masks = QorMaskManager.Instance;
@@ -87,7 +85,7 @@ public partial class QorStageSelectManager
     internal void BackToHelpers()
     {
         SlidePlan(PlanParty, PlanHelpers);
-        BackButtonScr.Alive()?.StartChangeEffect(HelperTitle);
+        BackButtonScr.Alive()?.StartChangeEffect(QorStageSelectController.HelperTitle);
         SelectBacker.Alive()?.StartBaseMove();
         PartyVerification.Alive()?.EnableHelpButton(false);
         StagePhase = PopUpPhase = STAGE_PHASE.SELECT_BACKER;

@@ -43,8 +43,8 @@ internal static class UiSprites
         Star(sheet, "check", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
         Arrow(sheet, "arrow_r", toRight: true);
         Arrow(sheet, "arrow_l", toRight: false);
-        Network(sheet, "network_a", 0x3D9CD8);
-        Network(sheet, "network_b", 0xA06AD0);
+        Network(sheet, "network_a", 0xFFB52E);
+        Network(sheet, "network_b", 0xE8607E);
         // Under the names of traits.
         foreach (var (color, paint) in (ReadOnlySpan<(string, int)>)[("purple", 0xA06AD0), ("yellow", 0xF2B830), ("blue", 0x3D9CD8), ("green", 0x5BB04A), ("red", 0xE5584A)])
             Plain(sheet, "line_" + color, 12, 4, paint);

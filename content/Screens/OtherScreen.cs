@@ -147,10 +147,11 @@ internal static class OtherScreen
 
     static QorOtherMainScene.OtherEntry Deletion() => Page<QorOtherDataDelete>(OT_DATA_DELETE, OT_TOP, 8, (page, o) =>
     {
-        o.Box("paper", 0, 0, 570, 260, -10);
-        o.Text("What", Texts + 98, 0, 46, 24, Ink.Soft, 490, 3);
-        o.Says(Look.Back, 74, 0, -60, 400, page, nameof(page.TapCharacterButton));
-        Links(page, o.Child("Links").At(0, -214));
+        var record = o.Child("Record").At(0, 40);
+        record.Box("paper", 0, 0, 570, 260, -10);
+        record.Text("What", Texts + 98, 0, 46, 24, Ink.Soft, 490, 3);
+        record.Says(Look.Back, 74, 0, -60, 400, page, nameof(page.TapCharacterButton));
+        Links(page, o.Child("Links").At(0, -174));
         page.ma = o.Mask("Mask", -60);
         var warning = o.Child("Warning").At(0, 0, -70);
         page.WarningTween = warning.SlideIn(0, -900);

@@ -177,6 +177,14 @@ public sealed class MapWalkTests : IDisposable
         }
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         Assert.Empty(map.GetTask()!);
+
+        // Some come without waiting: the back key closes them too.
+        Run.Seconds(1);
+        map.sController.StartSSSBonusStageCheckPopup();
+        Run.Seconds(1);
+        map.sMenuController.inputBackButtonEvent();
+        Run.Seconds(1);
+        Assert.False(map.SSSBonusStageCheckPopup!.Object.Active);
     }
 
     [Fact]

@@ -75,6 +75,9 @@ public partial class QorStageSelectMenuController
             sManager.ItemMasterNotificationPopUp.Alive()?.TapMaskClose();
         else if (sManager.DrawStageConnectNotice)
             sManager.StageConnectNotificationPopUp.Alive()?.TapMaskClose();
+        // After a change of the world it opens without its phase.
+        else if (sManager.SSSBonusStageCheckPopup.Alive() is { Object.Active: true } bonusStages)
+            bonusStages.ClosePopup();
         else
             return false;
         return true;
@@ -136,7 +139,6 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.FRONTIER_BONUS_INFO: sManager.QorBonusStageWaitingPopUp.Alive()?.ClosePopup(); break;
             case STAGE_PHASE.FRONTIER_FRIEND_BONUS_INFO: sManager.PlanetAreaSelectController.Alive()?.CloseFriendBonusDialog(CallBackType.OK); break;
             case STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM: sManager.npcFriendCountResetPopup.Alive()?.ClosePopup(); break;
-            case STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP: sManager.SSSBonusStageCheckPopup.Alive()?.ClosePopup(); break;
             case STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE
                 or STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM:
                 LeaveRecommendation(type);

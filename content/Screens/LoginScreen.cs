@@ -73,8 +73,9 @@ internal static class LoginScreen
         var slots = o.Child("SlotSelect");
         login.mSlotSelectTween = slots.SlideIn(1700, 0);
         slots.Window(560, 320, ChooseSlot);
+        login.TakeoverSlotNames = new Label[QorUserData.SLOTS];
         for (var i = 1; i <= QorUserData.SLOTS; i++)
-            slots.Button("Slot" + i, Look.Blue, i.ToString(), 0, 154 - 76 * i, 360, login, nameof(login.TapSlotSelect));
+            login.TakeoverSlotNames[i - 1] = slots.Button("Slot" + i, Look.Blue, i.ToString(), 0, 154 - 76 * i, 400, login, nameof(login.TapSlotSelect)).GetBelow<Label>()!;
 
         var codes = login.mTakeoverRoot = o.Child("Codes");
         login.mTakeoverTweenIn = codes.SlideIn(1700, 0);

@@ -102,7 +102,7 @@ internal sealed class Desk : IAsyncDisposable
 
     async Task Work()
     {
-        var busy = new Reply((int)Code.Busy);
+        var notSaved = new Reply((int)Code.NotSaved);
         var batch = new List<(Job Job, Reply Reply)>();
         var isSound = true;
         while (await jobs.Reader.WaitToReadAsync())
@@ -110,10 +110,10 @@ internal sealed class Desk : IAsyncDisposable
             // After a failed write memory is ahead of the disk: begin again from what is written.
             isSound = isSound || Try("reading", Reload);
             while (batch.Count < MostWrittenTogether && jobs.Reader.TryRead(out var job))
-                batch.Add((job, isSound ? Handle(job.Request) : busy));
+                batch.Add((job, isSound ? Handle(job.Request) : notSaved));
             isSound = isSound && Try("writing", Write);
             foreach (var (job, reply) in batch)
-                job.Done.SetResult(isSound || reply.Error != 0 ? reply : busy);
+                job.Done.SetResult(isSound || reply.Error != 0 ? reply : notSaved);
             batch.Clear();
         }
     }

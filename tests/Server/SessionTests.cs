@@ -151,7 +151,7 @@ public class SessionTests
                 await client.LogIn();
                 while (await client.Ask("clearhelper", new() { ["ntrhc"] = "1" }) is var reply && client.Error == 0)
                     kept = (int)reply["charged_ticket"]!;
-                Assert.Equal(10000057, client.Error);
+                Assert.Equal(10000160, client.Error);
                 process.Kill();
                 await process.WaitForExitAsync();
             }

@@ -56,7 +56,7 @@ public partial class QorNetWorkManager
             case ErrorCode.e_VersionError:
                 Tell(DialogType.OK, VirsionErrorCallBack);
                 break;
-            case ErrorCode.e_ServerBusy or ErrorCode.e_CheckSumError or ErrorCode.e_ClientCheckSumError or ErrorCode.e_ClientbeforeCheckSumError
+            case ErrorCode.e_ServerBusy or ErrorCode.e_NotSavedError or ErrorCode.e_CheckSumError or ErrorCode.e_ClientCheckSumError or ErrorCode.e_ClientbeforeCheckSumError
                 or ErrorCode.e_DNSException or ErrorCode.e_NetException or ErrorCode.e_TimeOut or ErrorCode.e_NetWorkNone or ErrorCode.e_NetWorkError:
                 Tell(DialogType.YES_NO, ErrorCallBack);
                 break;
@@ -100,7 +100,7 @@ public partial class QorNetWorkManager
                 NextWWW();
                 break;
             default:
-                NetWorkErrorFunction(ErrorCode is not (ErrorCode.e_ServerBusy or ErrorCode.e_Maintenance or ErrorCode.e_AllLogOut));
+                NetWorkErrorFunction(ErrorCode is not (ErrorCode.e_ServerBusy or ErrorCode.e_NotSavedError or ErrorCode.e_Maintenance or ErrorCode.e_AllLogOut));
                 break;
         }
     }

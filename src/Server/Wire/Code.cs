@@ -45,4 +45,7 @@ internal enum Code
     RedrawLimit = 10000152,
     NoHammer = 10000153,
     TooManyForHammer = 10000154,
+
+    /// <summary>Nothing has changed. The player is asked to make room and to try again.</summary>
+    NotSaved = 10000160,
 }

@@ -23,6 +23,7 @@ public partial class QorLoginScene
         if (++NameIndex >= NameIndexMax)
             NameIndex = 0;
         ProposeName();
+        ReadyToType(NameInput);
     }
 
     public void NameChangeOK()
@@ -53,6 +54,7 @@ public partial class QorLoginScene
         StartStopAllTap(SlideTime);
         SetColliderEnabled(true);
         isNameInput = SceneMove = false;
+        NameInput.Alive()?.Selected = false;
         BackNameTween.Play(forward: false);
         NameTween.Play(forward: false);
         UpdateMask(false);
@@ -122,6 +124,14 @@ public partial class QorLoginScene
         BackNameTween.Play();
         NameTween.Play();
         UpdateMask(true);
+        ReadyToType(NameInput);
+    }
+
+    // On a phone this would bring up the keyboard, which covers half of the screen.
+    static void ReadyToType(TextInput? field)
+    {
+        if (Device.Kind == DeviceKind.Desktop)
+            field.Alive()?.SelectAll();
     }
 
     void ProposeName()

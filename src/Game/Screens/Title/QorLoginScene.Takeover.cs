@@ -12,6 +12,9 @@ public partial class QorLoginScene
     public QorTakeoverLogin? mTakeoverLogin;
     public QorBackButton? TakeoverBackButton;
 
+    /// <summary>Tell who would have to make room.</summary>
+    public Label[] TakeoverSlotNames = [];
+
     internal TAKEOVER_STATE TakeOverState;
 
     public enum TAKEOVER_STATE
@@ -31,6 +34,8 @@ public partial class QorLoginScene
         TakeOverState = TAKEOVER_STATE.SLOT_SELECT;
         SetColliderEnabled(false);
         mTakeoverTop.SetActive(true);
+        for (var slot = 0; slot < TakeoverSlotNames.Length; slot++)
+            TakeoverSlotNames[slot].Text = $"{slot + 1}   {(SLotName[slot].Text is { Length: > 0 } name ? name : NoDataName[slot].Text)}";
         UpdateMask(true);
         TakeoverBackButton.Alive()?.SetTitleLabel(TakeoverTitle);
         TakeoverBackButtonTween.Alive()?.Play();
@@ -59,6 +64,7 @@ public partial class QorLoginScene
     {
         mTakeoverLogin!.SetUpdate(true);
         StopAllTap = false;
+        ReadyToType(mTakeoverLogin.fields.inputLabelFriendCode);
     }
 
     public void TapTakeoverBack()
@@ -67,6 +73,7 @@ public partial class QorLoginScene
             return;
         StartStopAllTap(SlideTime);
         mTakeoverLogin.SetUpdate(false);
+        mTakeoverLogin.fields.EndTyping();
         SetTakeoverColliderEnabled(false);
         (TakeOverState == TAKEOVER_STATE.SLOT_SELECT ? mSlotSelectTween : mTakeoverTweenIn).Alive()?.Play(forward: false);
         UpdateMask(false);

@@ -29,6 +29,8 @@ public class TakeoverFields
         ShowRun(CheckRun());
     }
 
+    internal void EndTyping() => inputLabelFriendCode.Selected = inputLabelFriendPassCode.Selected = false;
+
     internal void ShowRun(bool isReady)
     {
         if (buttonBoxRun.Enabled == isReady)

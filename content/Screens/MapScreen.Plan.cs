@@ -167,7 +167,7 @@ internal static partial class MapScreen
         check.MainPanel = [panel];
         var p = panel.Object;
 
-        var stage = p.Child("Stage").Both(70, 208, 0, 368);
+        var stage = p.Child("Stage").Both(50, 208, 0, 368);
         stage.Box("pill", 0, 0, 580, 44);
         check.WaveNumTitle = stage.Text("WavesCaption", ("Waves", "ウェーブ"), -270, 0, 18, Ink.White, 90, pivot: Pivot.Left);
         check.WaveNumLabel = stage.Text("Waves", "", -168, 2, 26, Ink.Number);
@@ -188,18 +188,18 @@ internal static partial class MapScreen
         ];
 
         var foot = p.Child("Foot").Both(0, -250, 0, -396);
-        var kick = foot.Child("Go").Both(300, 0, 130, 0).Button("Kick", Look.Go, ("Set out!", "しゅっぱつ！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
+        var kick = foot.Child("Go").Both(300, 0, 152, 0).Upright(.96f).Button("Kick", Look.Go, ("Set out!", "しゅっぱつ！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
         check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
         check.BanKakuseiButtonSPrite.Alpha = .7f;
-        var change = foot.Child("Change").Both(-330, 0, 140, 84).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
+        var change = foot.Child("Change").Both(-330, 0, 152, 84).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
         check.ChangeButton = change;
-        check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 144, 256).Upright(.84f);
+        check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 152, 256).Upright(.8f);
         check.NaviTicketRoot.Box("row", 0, -6, 350, 84, -5);
         check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the way of the shot", "ショットの道すじを見る"), 0, 8, 320, check, nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
 
-        Friends(foot.Child("Friends").Both(-60, 0, 144, 168).Upright(.84f), check);
+        Friends(foot.Child("Friends").Both(-60, 0, 152, 168).Upright(.8f), check);
 
         var extra = stage.Child("Buff").At(0, -38);
         check.ParamPanel = [extra.Child("None").With<Panel>(), extra.Child("Shown").With<Panel>()];
@@ -244,9 +244,9 @@ internal static partial class MapScreen
     {
         const float left = -226;
         o.Box("paper", 0, 0, 510, 386, -10);
-        check.DeckNO = o.Text("Number", "", left, 164, 22, Ink.Soft, 90, pivot: Pivot.Left);
-        check.DeckName = o.Text("Name", "", left + 96, 164, 22, Ink.Body, 240, pivot: Pivot.Left);
-        check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => Face(o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 96), i == 0 ? 104 : 82))];
+        check.DeckNO = o.Text("Number", "", left, 172, 22, Ink.Soft, 90, pivot: Pivot.Left);
+        check.DeckName = o.Text("Name", "", left + 96, 172, 22, Ink.Body, 240, pivot: Pivot.Left);
+        check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => Face(o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 94), i == 0 ? 104 : 82))];
         foreach (var face in check.CharaIcon)
             Stands(face, face == check.CharaIcon[0] ? 50 : 41);
         check.MemberInfoPrefab = MemberPanel.Template;

@@ -63,7 +63,9 @@ public partial class QorPartyVerification
         bool hasLeader = deck.WeaponID >= 1;
         int job = hasLeader ? LeaderJob : 0;
         DeckNO.Text = Tables.GetText(DeckText).Replace("%d", (NowIndex + 1).ToString());
-        DeckName.Text = User.LoadDeckNamePlayerPrefs(NowIndex);
+        // Decks without a name of their own are called by their number, which stands there already.
+        var name = User.LoadDeckNamePlayerPrefs(NowIndex);
+        DeckName.Text = name == DeckNO.Text ? "" : name;
 
         ShowFace(CharaIcon[0], job, isNpc: !hasLeader, OwnFrame, BanKakuseiSPrite[0]);
         CharaIcon[0].Object.Get<StandingFigure>()?.Show(job, deck.WeaponID, isMember: false);

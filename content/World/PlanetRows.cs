@@ -42,7 +42,7 @@ internal static class PlanetRows
             gain["stage_type"] = (int)stage.Kind;
             gain["item_id"] = planet.Honey;
             gain["base_val"] = stage.Honey * (rank + 1) / 2;
-            if (stage.Kind == FrontierBattleType.Puzzle)
+            if (stage.Kind is FrontierBattleType.Puzzle or FrontierBattleType.Bonus)
                 gain.Fill("puzzle_bonus_{0}", 1, kickBonus);
         }
     }

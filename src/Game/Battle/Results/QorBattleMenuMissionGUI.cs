@@ -54,8 +54,9 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
             SetMissionClear(i + 1, record.oldCompleteMissions?[i] > 0);
         }
         var hasMissions = Run.SelectBattleType is not (QorDynamicStatusManager.BattleType.FrontierStage or QorDynamicStatusManager.BattleType.FrontierOneTime);
-        foreach (var part in (ReadOnlySpan<SceneObject?>)[BGNA, MissionObject1, MissionObject2, MissionObject3])
-            part.Alive()?.SetActiveTree(hasMissions);
+        BGNA.Alive()?.SetActiveTree(hasMissions);
+        for (int i = 0; i < QorBattleData2.MissionMax; i++)
+            Row(i).Alive()?.SetActiveTree(hasMissions || ShowKickBonus(i, stageid * 100 + stagelv));
     }
 
     /// <param name="no">From 1.</param>
@@ -149,6 +150,24 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         1 => (MissionLabel2, MissionSprite2),
         _ => (MissionLabel3, MissionSprite3),
     };
+
+    SceneObject? Row(int i) => i switch
+    {
+        0 => MissionObject1,
+        1 => MissionObject2,
+        _ => MissionObject3,
+    };
+
+    /// <summary>The frontier has no missions. Its stages tell instead what a win in few kicks is worth.</summary>
+    /// <returns>False when it is worth nothing.</returns>
+    bool ShowKickBonus(int i, int rating)
+    {
+        const int kickBonusText = 2003043;
+        int bonus = Tables.GetIntFromLabel("mst_frontier_stagedatas", rating, $"puzzle_bonus_{i + 1}");
+        Mission(i).Label.Alive()?.Text = Tables.GetText(kickBonusText).Replace("%d0", $"{i + 1}").Replace("%d1", $"{bonus}");
+        SetMissionClear(i + 1, true);
+        return bonus > 0;
+    }
 
     /// <summary>Counts what the party has taken, on the battle's screen.</summary>
     void ShowDamageStock(QorBattleStageGUI? stage)

@@ -25,19 +25,19 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
             .Melt(Shape.Oval(20, 110, 230, 90), 60),
             (0xF0C08A, 0xB878A8, 0x7E4E8A, 0x7A4658), [new(-450, -20), new(-330, 80), new(-240, -60), new(-90, -140), new(60, -30),
                 new(210, -110), new(360, 40)],
-            new((385, 150, 24), Smoke: [(-277, 202), (232, 94)], Flags: [(-20, -190)],
-                Lights: [(-40, 196), (40, 211), (124, 183), (-480, 106), (280, 174), (420, 136), (-200, 64)]), Orchard),
+            new((368, 142, 27), Smoke: [(-277, 202), (172, 104)], Flags: [(-330, -60)],
+                Lights: [(-40, 196), (40, 211), (124, 183), (-480, 106), (242, 186), (456, 130), (-200, 64)]), Orchard),
         new(Shape.Oval(-330, 70, 240, 130).Melt(Shape.Oval(-40, 0, 280, 170), 60).Melt(Shape.Oval(300, -70, 260, 150), 70)
             .Melt(Shape.Oval(-180, -90, 240, 90), 60),
             (0xF2FBF4, 0x9CE8D4, 0x4FB8AC, 0x7F9CB4), [new(-480, 90), new(-360, 20), new(-250, -100), new(-90, -60), new(50, 50), new(210, -30),
                 new(380, -90)],
-            new((440, -20, 22), Smoke: [(-138, 206), (131, 170)], Flags: [(60, -150), (-420, 150)],
-                Glints: [(-320, 116), (-280, 104), (-140, 62), (-84, 54), (80, 4), (140, -6), (270, -16), (326, -26)]), Locks),
+            new((392, 2, 27), Smoke: [(-138, 206), (131, 170)], Flags: [(450, -150), (-420, 150)],
+                Glints: [(-320, 116), (-280, 104), (-140, 62), (-84, 54), (40, -78), (104, -90), (214, -134), (270, -146)]), Locks),
         new(Shape.Oval(-260, -40, 300, 170).Melt(Shape.Oval(120, 50, 290, 170), 70).Melt(Shape.Oval(340, -50, 200, 150), 60),
             (0xF2B878, 0xE0905A, 0xA8503E, 0x4E2846), [new(-450, -60), new(-320, 30), new(-200, -110), new(-50, -20), new(90, 90), new(230, -70),
                 new(380, 20)],
-            new((300, 130, 22), Smoke: [(-381, 176), (20, 238), (424, 218)], Flags: [(-110, -160)],
-                Lights: [(-204, -42), (286, -162), (196, -12), (346, 68)]), Kiln),
+            new((392, 108, 27), Smoke: [(-381, 176), (23, 240), (282, 220)], Flags: [(-110, -160)],
+                Lights: [(-284, -52), (286, -162), (26, -12)]), Kiln),
     ];
 
     public Canvas Paint()
@@ -101,16 +101,11 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         Fields(c, land, (-390, 40, 110, 62, 14, 0xD8E07A), (-330, -188, 120, 44, -6, 0x8ACB62), (-40, -172, 130, 46, 3, 0xC8E27A),
             (120, -176, 96, 50, -8, 0xF0D47A),
             (300, -60, 110, 60, 12, 0x8ACB62), (400, 30, 70, 54, -14, 0xE8DC80));
-        var gate = (Shape.Box(330, 140, 150, 170, 60) - Shape.Box(330, 112, 80, 170, 40)) & Shape.Box(330, 160, 200, 130);
-        c.Felt(gate, 0xAEBCA8, 0x7A968E, 9, 12).Felt(Shape.Circle(268, 196, 18).Melt(Shape.Circle(300, 222, 22), 10)
-            .Melt(Shape.Circle(340, 230, 22), 10)
-            .Melt(Shape.Circle(382, 210, 21), 10).Melt(Shape.Circle(398, 182, 14), 10), 0xB4DC6E, 0x6FAE5C, 8, 6);
+        Gate(c, 330, 140, 0xAEBCA8, 0x7A968E, 0xB4DC6E, 0x6FAE5C);
         Grove(c, 0x9A6238, (-20, 126, .62f, 0x5FAE52), (30, 140, .72f, 0x7FC05A), (82, 122, .58f, 0x5FAE52), (-480, -30, .66f, 0x7FC05A),
             (-436, -14, .56f, 0x5FAE52), (430, -30, .60f, 0x5FAE52));
-        c.House(-262, 20, .92f, 0xFFF0D2, 0xE8704A);
-        c.House(-206, 4, .74f, 0xF7DDB0, 0x3E9E93);
-        c.House(128, 66, .86f, 0xFFF0D2, 0xD8586A);
-        c.House(214, 82, .72f, 0xF7DDB0, 0xF2A23A);
+        Houses(c, (-262, 20, .92f, 0xFFF0D2, 0xE8704A), (-206, 4, .74f, 0xF7DDB0, 0x3E9E93), (128, 66, .86f, 0xFFF0D2, 0xD8586A),
+            (214, 82, .72f, 0xF7DDB0, 0xF2A23A));
         c.Bushes(-178, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
         // the jetty
         for (var plank = 0; plank < 3; plank++)
@@ -119,56 +114,86 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
 
     static void Orchard(Canvas c, Shape land)
     {
-        Fields(c, land, (-380, -110, 120, 54, 10, 0xD89AB0), (-160, 110, 130, 50, -8, 0xC88AB8), (120, 80, 120, 52, 6, 0xE0A890),
-            (300, -150, 110, 46, -10, 0xB080B8), (-60, -200, 120, 40, 3, 0xD89AB0));
+        c.Felt(Shape.Oval(50, 116, 220, 62).Melt(Shape.Oval(330, 90, 150, 70), 40), 0xD092B4, 0x9A5E9A, 9, 8, along: p => p.X, inset: 8);
+        Fields(c, land, (-380, -110, 120, 54, 10, 0xD89AB0), (-70, 50, 120, 50, -8, 0xC88AB8), (90, 90, 120, 52, 6, 0xE0A890),
+            (330, -120, 110, 46, -10, 0xC890C0), (40, -150, 120, 44, 3, 0xE0A890), (-270, -150, 90, 40, -6, 0xC88AB8));
         c.Glow(0, 40, 420, 200, 0xFFB060, .25f, 1.4f);
+        Gate(c, 368, 130, 0xD8B0B8, 0x9A7090, 0xF0A86A, 0xC8685A);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-20, 150, .66f), (60, 160, .74f), (140, 140, .6f), (-460, 60, .66f),
-            (-400, 120, .6f), (300, 120, .8f), (440, 90, .66f),
-            (-180, 20, .62f), (140, -150, .6f), (430, -60, .62f)])
+            (-400, 120, .6f), (262, 132, .8f), (476, 84, .66f), (-180, 20, .62f), (474, -70, .56f)])
         {
             c.Tree(x, y, size, 0x7E5A9A, 0x6A3E3E);
             c.Lantern(x - 20, y + 52 * size + 12, .42f);
             c.Lantern(x + 20, y + 62 * size + 12, .36f, 0xFF9A5A);
         }
-        c.House(-290, 130, .86f, 0xF7DDB0, 0xC8503A);
-        c.House(220, 30, .78f, 0xFFE8C8, 0x7A4A8A);
+        Houses(c, (-290, 130, .86f, 0xF7DDB0, 0xC8503A), (160, 40, .78f, 0xFFE8C8, 0x7A4A8A));
+        c.Bushes(-178, 0x7A4A8E, 0xA86AA8, [0xFFD34E, 0xFFB0A0], land);
     }
 
     static void Locks(Canvas c, Shape land)
     {
-        Fields(c, land, (-400, 130, 110, 46, -8, 0xC8F0D0), (130, -150, 130, 46, 6, 0xA8E8D8), (-60, 120, 120, 44, 4, 0xD8F4C8),
-            (420, -10, 90, 50, 12, 0xB8ECD8));
+        c.Felt(Shape.Oval(-290, 116, 190, 62).Melt(Shape.Oval(-60, 92, 190, 66), 40), 0xC0F4DC, 0x70CCB8, 9, 8, along: p => p.X, inset: 8);
+        Fields(c, land, (-440, 140, 90, 40, -8, 0xE0F4C0), (-20, -150, 110, 44, 6, 0xC8F0D0), (60, 118, 110, 40, 4, 0xE0F4C0),
+            (470, -60, 80, 50, 12, 0xD8F4C8), (-350, -70, 80, 44, 10, 0xA8E8D8));
         // Still water in steps, with a gate between each two.
-        foreach (var (x, y, w) in (ReadOnlySpan<(float, float, float)>)[(-300, 110, 84), (-110, 60, 96), (110, 0, 100), (300, -20, 84)])
+        foreach (var (x, y, w) in (ReadOnlySpan<(float, float, float)>)[(-300, 110, 84), (-110, 60, 92), (70, -84, 90), (240, -140, 84)])
             Pond(c, x, y, w, 30, 0xE8FFFF, 0x42BCD4);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-204, 92), (2, 40), (208, 0)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-204, 92), (158, -106)])
         {
+            Cast(c, x, y - 20, 56);
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 c.Wood(Shape.Box(x + side * 14, y + 8, 10, 56, 3), 0xC4864E, 4, 5, degrees: 90);
             c.Wood(Shape.Box(x, y + 34, 50, 10, 4), 0xD99A5E, 3, 5).Brass(Shape.Circle(x, y + 48, 9).Outline(2));
         }
-        Grove(c, 0x8A6A4A, (-470, 10, .56f, 0x6FC0A0), (450, -130, .6f, 0x5FB090), (-20, -150, .6f, 0x6FC0A0), (30, -160, .5f, 0x5FB090),
-            (330, 60, .56f, 0x6FC0A0));
-        c.House(-150, 140, .8f, 0xFFFFFF, 0x4EA0D0);
-        c.House(120, 110, .72f, 0xFFFFFF, 0xF0A050);
+        Gate(c, 392, -10, 0xE4F0F0, 0x9AB8C4, 0xA8E8B8, 0x5FB090);
+        Grove(c, 0x8A6A4A, (-350, 158, .56f, 0x6FC0A0), (480, -50, .56f, 0x5FB090), (-40, 134, .6f, 0x6FC0A0), (4, 126, .5f, 0x5FB090),
+            (280, 40, .6f, 0x6FC0A0));
+        Houses(c, (-150, 130, .8f, 0xFFFFFF, 0x4EA0D0), (130, 84, .76f, 0xFFFFFF, 0xF0A050));
+        c.Bushes(-146, 0x4FA890, 0x8CD8A8, [0xFFFFFF, 0xFFE08A], land - Shape.Box(210, -140, 300, 120));
     }
 
     static void Kiln(Canvas c, Shape land)
     {
-        Fields(c, land, (-360, -150, 120, 46, 8, 0xC87050), (160, 150, 130, 46, -6, 0xF0A868), (-120, 90, 120, 48, 10, 0xC87050),
-            (330, -140, 110, 46, -8, 0xF0A868));
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-250, -30), (240, -150), (150, 0), (300, 80)])  // seams that still glow
+        c.Felt(Shape.Oval(60, 126, 250, 70).Melt(Shape.Oval(-260, 70, 150, 46), 40), 0xF0AC70, 0xC8704C, 9, 8, along: p => p.X, inset: 8);
+        Fields(c, land, (-360, -130, 120, 46, 8, 0xF0B070), (150, 160, 130, 46, -6, 0xF8C080), (-130, 100, 100, 44, 10, 0xD88058),
+            (350, -130, 110, 46, -8, 0xF0A868), (60, -90, 120, 50, 5, 0xD88058));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-330, -40), (240, -150), (-20, 0)])  // seams that still glow
         {
             var seam = Shape.Path(2.4f, .8f, new(x, y), new(x + 30, y - 14), new(x + 58, y - 8), new(x + 92, y - 26));
             c.Glow(x + 46, y - 12, 80, 34, 0xFF7A2E, .7f).Fill(seam, 0xFFE08A);
         }
-        c.Oven(-400, 60, .56f, 0xA8543E);
-        c.Oven(-230, 70, .44f, 0xB05C42);
-        c.Oven(0, 110, .62f, 0x9A4A44);
-        c.Oven(210, 40, .48f, 0xA8543E);
-        c.Oven(400, 70, .72f, 0xB05C42);
-        c.House(-90, 60, .7f, 0xF0D0A8, 0x7A3A4A);
+        Gate(c, 392, 96, 0xD8A088, 0x8A5058, 0xF8C060, 0xD8704A);
+        foreach (var (x, y, size, clay) in (ReadOnlySpan<(float, float, float, int)>)[(-400, 60, .56f, 0xA8543E), (-230, 70, .44f, 0xB05C42),
+            (4, 122, .58f, 0x9A4A44), (262, 96, .6f, 0xB05C42)])
+        {
+            Cast(c, x, y, 168 * size);
+            c.Oven(x, y, size, clay);
+        }
+        Houses(c, (-90, 60, .76f, 0xF8DCB8, 0x7A3A4A), (160, 110, .7f, 0xF8DCB8, 0x3E8A8A));
     }
+
+    /// <summary>The bell of the isle hangs in it.</summary>
+    static void Gate(Canvas c, float x, float y, int stone, int shade, int leaves, int under)
+    {
+        Cast(c, x - 56, y - 45, 40);
+        Cast(c, x + 56, y - 45, 40);
+        var arch = (Shape.Box(x, y, 150, 170, 60) - Shape.Box(x, y - 28, 80, 170, 40)) & Shape.Box(x, y + 20, 200, 130);
+        c.Felt(arch, stone, shade, 9, 12).Felt(Shape.Circle(x - 62, y + 56, 18).Melt(Shape.Circle(x - 30, y + 82, 22), 10)
+            .Melt(Shape.Circle(x + 10, y + 90, 22), 10).Melt(Shape.Circle(x + 52, y + 70, 21), 10).Melt(Shape.Circle(x + 68, y + 42, 14), 10),
+            leaves, under, 8, 6);
+    }
+
+    static void Houses(Canvas c, params ReadOnlySpan<(float X, float Y, float Size, int Wall, int Roof)> houses)
+    {
+        foreach (var (x, y, size, wall, roof) in houses)
+        {
+            Cast(c, x, y, 50 * size);
+            c.House(x, y, size, wall, roof);
+        }
+    }
+
+    /// <summary>A shadow on the turf, away from the sun.</summary>
+    static void Cast(Canvas c, float x, float y, float width) => c.Fill(Shape.Oval(x + width * .24f, y, width * .66f, 5 + width * .07f), 0x1E2A3E, .34f, 6);
 
     static void Pond(Canvas c, float x, float y, float rx, float ry, int high, int low)
     {

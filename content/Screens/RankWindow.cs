@@ -6,7 +6,10 @@ internal static class RankWindow
     /// <summary>The card for a stage with several tiers, and for one with ranks 1 to 5 only.</summary>
     const float Width = 876, Top = 268, HighCard = 556, LowCard = 372;
 
-    const float CellWidth = 152, CellHeight = 172;
+    /// <summary>The same on an upright screen, where the buttons stand below the ribbon.</summary>
+    const float UprightWidth = 540, UprightTop = 318, UprightHighCard = 860, UprightLowCard = 606;
+
+    const float CellWidth = 152, CellHeight = 172, RankHeight = 94;
 
     const int Tiers = 3, RanksOfTier = 5;
 
@@ -20,41 +23,51 @@ internal static class RankWindow
         var ranks = o.Child("Ranks").With<QorRankListController>(list => list.sManager = map);
         var window = ranks.Object;
         // Below the way back.
-        ranks.DefaultOffsetPos = new(0, -16, 0);
+        (ranks.DefaultOffsetPos, ranks.HeightOffsetPos) = (new(0, -16, 0), new(0, 76, 0));
         // Behind the card: it closes the list. The card itself lets nothing through.
         ranks.DragArea = window.Child("Beside").At(0, 0, -960).Touch(3000, 2000, ranks, nameof(ranks.PressDragArea), ButtonTrigger.OnPress);
         ranks.DragArea.Object.Hear(ButtonTrigger.OnClick, ranks, nameof(ranks.ClickDragArea));
 
         ranks.Panel = window.Child("Card").At(0, 0, -1000).With<Panel>();
         ranks.Place = ranks.Panel.Object.Child("Place");
-        ranks.LowPlace = (LowCard - HighCard) * .42f;
+        (ranks.LowPlace, ranks.LowPlaceUpright) = ((LowCard - HighCard) * .42f, (UprightLowCard - UprightHighCard) * .42f);
         ranks.Offset = ranks.Place.Child("Content");
-        ranks.Papers = [Paper("Low", LowCard), Paper("High", HighCard)];
+        ranks.Papers = [Paper("Low", LowCard, UprightLowCard), Paper("High", HighCard, UprightHighCard)];
         ranks.HitBolck = [.. ranks.Papers.Select(paper => paper.Get<BoxCollider>()!)];
-        ranks.StageName = ranks.Offset.Child("Heading").At(0, 0, 4).Ribbon(Width, Top, "");
+        ranks.StageName = ranks.Offset.Child("Heading").At(0, 0, 4).Both(0, 0, 0, UprightTop - Top).Ribbon(Width, Top, "");
 
         ranks.OffsetPanel = ranks.Offset.Child("Tiers").With<Panel>(cut =>
             (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, ranks.NormalClipRange, new(0, 10)));
         ranks.DraggablePanel = ranks.OffsetPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
         AddTiers(ranks);
 
-        // Beside the ribbon.
+        // Beside the ribbon, or below it.
         var head = ranks.Offset.Child("Head").At(0, Top - 24, -4);
         var bonus = head.Button("Bonus", Look.Quiet, "", 312, 0, 192, ranks, nameof(ranks.TapPCBButton), 40);
+        bonus.Both(312, 0, 160, 0);
         (ranks.PCBButtonLabel, ranks.PCBButtonCollider) = (bonus.GetBelow<Label>()!, bonus.Get<BoxCollider>()!);
-        ranks.AchivementButton = head.Button("Feats", Look.Blue, ("Feats", "実績"), -342, 0, 130, ranks, nameof(ranks.TapAchievementButton), 40);
+        ranks.AchivementButton = head.Button("Feats", Look.Blue, ("Feats", "実績"), -342, 0, 130, ranks, nameof(ranks.TapAchievementButton), 40).Both(-342, 0, -190, 0);
         ranks.ScoreS = Hidden(head.Pic("ic_rankS_big", -250, 2, 44, 44, name: "Score"));
+        ranks.ScoreS.Object.Both(-250, 2, -96, 2);
         ranks.RankSpriteName = ["ic_rankS_big", "ic_rankA_big", "ic_rankB_big", "ic_rankC_big"];
         ranks.DamageTrialPanel = head.Child("Damage", best => best.Box("pill", 0, 0, 300, 46)).At(0, -58).Off();
         ranks.DamageTrialLabel = ranks.DamageTrialPanel.Text("Most", "", 0, 2, 24, Ink.Number, 280);
         ranks.CountDown = head.TimeLeft(0, 54, ranks.sManager);
+        ranks.CountDown.Object.Both(0, 54, 0, 54 + UprightTop - Top);
         return ranks;
 
-        SceneObject Paper(string name, float height) => ranks.Offset.Child(name).At(0, Top - height / 2, 5).With<BoxCollider>(area =>
-        {
-            area.Size = new(Width, height, 1);
-            area.Object.Box("paper", 0, 0, Width, height, -10);
-        }).Object;
+        SceneObject Paper(string name, float height, float upright) =>
+            Ground(ranks.Offset, "paper", name, new(Width, height), Top - height / 2, new(UprightWidth, upright), UprightTop - upright / 2, -10, 5)
+                .With<BoxCollider>(area => area.Size = Vector3.One).Object;
+    }
+
+    /// <summary>Narrower and higher on an upright screen.</summary>
+    static SceneObject Ground(SceneObject o, string sprite, string name, Vector2 size, float y, Vector2 upright, float uprightY, int depth, float z = 0)
+    {
+        var ground = o.Box(sprite, 0, y, size.X, size.Y, depth, name).Object.At(0, y, z).Both(0, y, 0, uprightY);
+        var fit = ground.Get<QorScreenRotationStretch>()!;
+        (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(size.X, size.Y, 1), new(upright.X, upright.Y, 1));
+        return ground;
     }
 
     static void AddTiers(QorRankListController ranks)
@@ -66,34 +79,39 @@ internal static class RankWindow
         for (var tier = 0; tier < Tiers; tier++)
         {
             var root = section[tier] = ranks.OffsetPanel.Object.Child("Tier" + tier).At(0, -TierHeight * tier);
-            plain[tier] = root.Child("Plain", ground => ground.Box("well", 0, 73, 848, 296, -5));
-            line[tier] = root.Child("Wide", ground => ground.Box("well", 0, 38, 848, 366, -5));
-            (star1[tier], star2[tier]) = (root.Pic("star", -396, 156, 30, 30).Object, root.Pic("star", 396, 156, 30, 30).Object);
+            plain[tier] = Well("Plain", 73, 296);
+            line[tier] = Well("Wide", 38, 366);
+            star1[tier] = root.Pic("star", 0, 0, 30, 30).Object.Both(-396, 156, -232, 156);
+            star2[tier] = root.Pic("star", 0, 0, 30, 30).Object.Both(396, 156, 232, 156);
             title[tier] = root.Text("Title", tierNames[tier], 0, 201, 24, Ink.Body, 420).Object;
             buffs[tier] = root.Child("Buffs").At(0, 150).Scaled(.62f, .62f);
             row[tier] = root.Child("Ranks");
             for (var i = 0; i < RanksOfTier; i++)
                 cells.Add(Cell(row[tier], ranks, tier * RanksOfTier + i + 1));
 
-            var foot = row[tier].Child("Foot").At(0, -36);
-            found[tier] = foot.Child("Found", share => share.Text("Caption", ("Drops found so far", "見つけたドロップ"), 120, 0, 20, Ink.Soft, 300, pivot: Pivot.Right));
+            var foot = row[tier].Child("Foot").Both(0, -36, 0, -36 - QorRankListController.RowHeight);
+            found[tier] = foot.Child("Found").Both(0, 0, -160, 0);
+            found[tier].Text("Caption", ("Drops found so far", "見つけたドロップ"), 120, 0, 20, Ink.Soft, 210, pivot: Pivot.Right);
             share[tier] = found[tier].Text("Share", "", 190, 1, 24, Ink.Body, 60, pivot: Pivot.Right);
             found[tier].Text("Percent", "%", 194, 0, 20, Ink.Soft, pivot: Pivot.Left);
-            drops[tier] = foot.Child("Drops").At(332, 0).With<QorDropItemListWithStageButton>();
+            drops[tier] = foot.Child("Drops").Both(332, 0, 168, 0).With<QorDropItemListWithStageButton>();
             drops[tier].Object.Button("Button", Look.Blue, ("Drops", "ドロップ"), 0, 0, 150, drops[tier], nameof(QorDropItemListWithStageButton.TapDropItemListWithStageButtonForRankList), 44);
-            wanted[tier] = foot.Pic("star", 244, 0, 34, 34, name: "Wanted").Object.Off();
+            wanted[tier] = foot.Pic("star", 244, 0, 34, 34, name: "Wanted").Object.Both(244, 0, 72, 0).Off();
+
+            SceneObject Well(string name, float y, float height) => Ground(root, "well", name, new(848, height), y,
+                new(512, height + QorRankListController.RowHeight), y - QorRankListController.RowHeight / 2, -5);
         }
         (ranks.TitleObj, ranks.BattlTypeRoot, ranks.RankListRoot, ranks.EventBuffIconRoot) = (title, section, row, buffs);
         (ranks.RankBGNoLine, ranks.RankBGLineOn, ranks.RankBGStar1, ranks.RankBGStar2) = (plain, line, star1, star2);
         (ranks.ItemCountRoot, ranks.ItemCountLabel, ranks.DropItemListWithStageButton, ranks.TargetIcon) = (found, share, drops, wanted);
-        ranks.LevelBase = [.. cells];
+        (ranks.LevelBase, ranks.RankHeight) = ([.. cells], RankHeight);
         ranks.IconRoot = [.. cells.Select(cell => cell.Object.Child("Bonus").At(0, -50, -2).Scaled(.56f, .56f))];
         ranks.Clear = [.. cells.Select(cell => Hidden(cell.Object.Pic("check", 24, -66, 30, 30, 8, "Got")))];
         ranks.NonItem = [.. cells.Select(cell => Hidden(cell.Object.Pic("slot", 0, -50, 50, 50, 4, "NoBonus")))];
         ranks.DragObject = [.. cells.Select(cell => cell.Object.With<DragContents>(drag => drag.Panel = ranks.DraggablePanel))];
     }
 
-    static QorLevelBase Cell(SceneObject o, QorRankListController ranks, int rank) => o.Child("LevelBase" + rank).At(0, 94).With<QorLevelBase>(cell =>
+    static QorLevelBase Cell(SceneObject o, QorRankListController ranks, int rank) => o.Child("LevelBase" + rank).At(0, RankHeight).With<QorLevelBase>(cell =>
     {
         var c = cell.Object;
         cell.sManager = ranks.sManager;

@@ -234,6 +234,23 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void Every_rank_can_be_touched_however_the_screen_is_held()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        game.Tap("101Button");
+        game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
+        foreach (var held in (Orientation[])[Orientation.Portrait, Orientation.LandscapeLeft])
+        {
+            Screen.Orientation = held;
+            Run.Seconds(1);
+            var ranks = map.RankListController!.LevelBase[..QorRankListController.TecnicalStart];
+            Assert.All(ranks, rank => Assert.True(Taps.IsReached(rank.Object, out _), rank.Object.Name));
+            Assert.Equal(held == Orientation.Portrait ? 2 : 1, ranks.Select(rank => rank.Transform.LocalPosition.Y).Distinct().Count());
+        }
+    }
+
+    [Fact]
     public void Helpers_show_their_skill_and_members_tell_about_themselves()
     {
         game.EnterMap();

@@ -8,7 +8,7 @@ public class QorStageAdjuster
 
     /// <summary>Ranks in a row, and how far apart they stand.</summary>
     const int MaxRank = 5;
-    const float MinWidth = 170;
+    internal const float MinWidth = 170;
 
     static readonly Dictionary<int, int> mRankLimitDatas = [];
 

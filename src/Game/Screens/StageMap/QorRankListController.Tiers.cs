@@ -8,6 +8,12 @@ public partial class QorRankListController
 
     const int BuffSpace = 120;
 
+    /// <summary>An upright screen has room for so many ranks side by side; the others of their tier stand below.</summary>
+    const int UprightRow = 3;
+
+    /// <summary>From the first row of a tier to the second.</summary>
+    public const int RowHeight = 184;
+
     // By tier.
     public SceneObject[] TitleObj = [];
     public SceneObject[] BattlTypeRoot = [];
@@ -21,7 +27,10 @@ public partial class QorRankListController
     /// <summary>Of the ranks, below a row of bonuses.</summary>
     public Vector3 EventBuffIconSetPos = new(0, -70, 0);
 
-    public Vector4 NormalClipRange = new(0, -20, 1000, 490);
+    public Vector4 NormalClipRange = new(0, -20, 1000, 490), UprightClipRange = new(0, -147, 1000, 744);
+
+    /// <summary>Height of the middle of a tier's first row.</summary>
+    public float RankHeight;
 
     /// <summary>Where the list stands when the highest open tier is the ultimate or the technical one, by the number of rows of bonuses: its height, and that of the middle of what is seen.</summary>
     static readonly (float Y, float Clip)[] placeExtra = [(367, -387), (431, -450), (493, -513), (556, -576)];
@@ -59,7 +68,6 @@ public partial class QorRankListController
 
     void SetRankListPosition(bool OpenTecnical, bool OpenUltimate)
     {
-        float y = 0;
         buffRows = 0;
         for (int tier = 0; tier < BattlTypeRoot.Length; tier++)
         {
@@ -71,30 +79,71 @@ public partial class QorRankListController
             RankBGStar1[tier].SetActive(drawn && buffs);
             RankBGStar2[tier].SetActive(drawn && buffs);
             RankListRoot[tier].Transform.LocalPosition = buffs ? EventBuffIconSetPos : Vector3.Zero;
-            if (tier > 0)
-                BattlTypeRoot[tier].Transform.LocalPosition = new(0, y, 0);
-            y -= buffs ? SetEventYInterval : NonEventYInterval;
             buffRows += buffs ? 1 : 0;
         }
+        StandTiers();
 
         DamageTrialPanel.SetActive(Run.IsDamageTrialStage());
         if (Run.IsDamageTrialStage())
             DamageTrialLabel.Text = $"{Run.UpdateDamageTrialMaxDamage(0):#,0}";
     }
 
+    void StandTiers()
+    {
+        float y = 0;
+        for (int tier = 0; tier < BattlTypeRoot.Length; tier++)
+        {
+            BattlTypeRoot[tier].Transform.LocalPosition = new(0, y, 0);
+            y -= HeightOf(tier);
+        }
+    }
+
+    int HeightOf(int tier) => (RankBGLineOn[tier].ActiveSelf ? SetEventYInterval : NonEventYInterval) + (IsUpright ? RowHeight : 0);
+
+    void StandRanks()
+    {
+        QorStageAdjuster.Instance.adjustPositionLevelBases(ref LevelBase);
+        for (int first = 0; first < LevelBase.Length; first += TecnicalStart)
+        {
+            var tier = LevelBase.AsSpan(first, Math.Min(TecnicalStart, LevelBase.Length - first));
+            int shown = 0;
+            foreach (var rank in tier)
+                shown += rank.Object.ActiveSelf ? 1 : 0;
+            for (int i = 0; i < tier.Length; i++)
+            {
+                var node = tier[i].Transform;
+                int row = IsUpright ? i / UprightRow : 0;
+                float x = IsUpright ? (i % UprightRow - (Math.Min(shown - row * UprightRow, UprightRow) - 1) / 2f) * QorStageAdjuster.MinWidth : node.LocalPosition.X;
+                node.LocalPosition = new(x, RankHeight - row * RowHeight, node.LocalPosition.Z);
+            }
+        }
+    }
+
     /// <summary>Begins with the highest tier that is open.</summary>
     void InitOffsetPos()
     {
         DraggablePanel.DisableSpring();
-        Offset.Transform.LocalPosition = sManager.GUIType != 0 ? HeightOffsetPos : DefaultOffsetPos;
-        (OffsetPanel.Transform.LocalPosition, OffsetPanel.ClipRange) = (Vector3.Zero, NormalClipRange);
+        (OffsetPanel.Transform.LocalPosition, OffsetPanel.ClipRange) = (Vector3.Zero, IsUpright ? UprightClipRange : NormalClipRange);
         if (!IsTutorialOver || Stage <= 0)
             return;
+        if (IsUpright)
+        {
+            BeginUpright(sManager.sBattle.CheckOpenRank11(Stage) ? 2 : sManager.sBattle.CheckOpenRank6(Stage) ? 1 : 0);
+            return;
+        }
         var places = sManager.sBattle.CheckOpenRank11(Stage) ? placeExtra : sManager.sBattle.CheckOpenRank6(Stage) ? placeTecnical : null;
         if (places == null)
             return;
         OffsetPanel.Transform.LocalPosition = new(0, places[buffRows].Y, 0);
         OffsetPanel.ClipRange = NormalClipRange with { Y = places[buffRows].Clip };
+    }
+
+    /// <summary>The tier is seen whole, with as much as fits of those above it.</summary>
+    void BeginUpright(int tier)
+    {
+        float y = Math.Max(HeightOf(tier) - BattlTypeRoot[tier].Transform.LocalPosition.Y - UprightClipRange.W, 0);
+        OffsetPanel.Transform.LocalPosition = new(0, y, 0);
+        OffsetPanel.ClipRange = UprightClipRange with { Y = UprightClipRange.Y - y };
     }
 
     void CreateEventBuffIcon(bool OpenTecnical, bool OpenUltimate)

@@ -17,7 +17,10 @@ public partial class QorRankListController : Component
     static readonly Vector3 shown = new(0, 0, -1000), hidden = new(-5000, 0, -1000);
 
     /// <summary>Of the content, by the way in which the screen is held.</summary>
-    static readonly Vector3 sidewaysSize = new(0.9f, 0.9f, 1), uprightSize = new(0.7f, 0.7f, 1);
+    const float SidewaysSize = 0.9f, UprightSize = 1.1f;
+
+    /// <summary>The upright list is as large as this height allows; on a lower screen it shrinks.</summary>
+    const float UprightHeight = 1091;
 
     public QorStageSelectManager sManager;
 
@@ -65,7 +68,7 @@ public partial class QorRankListController : Component
     /// <summary>Carries the window; a small card stands lower.</summary>
     public SceneObject? Place;
 
-    public float LowPlace;
+    public float LowPlace, LowPlaceUpright;
 
     public SceneObject AchivementButton;
 
@@ -87,6 +90,9 @@ public partial class QorRankListController : Component
 
     internal float TapStartTime = -1;
 
+    /// <summary>The stage has one tier.</summary>
+    bool isLow;
+
     public enum STAGE_TYPE
     {
         NORMAL = 0,
@@ -107,6 +113,8 @@ public partial class QorRankListController : Component
 
     int Stage => sManager.SelectStageID;
 
+    bool IsUpright => sManager.GUIType != 0;
+
     protected override void CreationStep()
     {
         foreach (var root in IconRoot)
@@ -126,7 +134,7 @@ public partial class QorRankListController : Component
         Object.SetActive(true);
         SetControls(true);
         OffsetPanel.Transform.LocalPosition = Vector3.Zero;
-        Offset.Transform.LocalPosition = sManager.GUIType != 0 ? HeightOffsetPos : DefaultOffsetPos;
+        FitScreen();
         CountDown.Alive()?.Show(Stage);
         AchivementButton.SetActive(IsTutorialOver && QorQuestAchievementManager.Instance.AchievementWithOneStageIDList.ContainsKey(Stage));
         StartRoutine(WaitInitRankList());
@@ -153,10 +161,10 @@ public partial class QorRankListController : Component
             if (i < ranks)
                 LevelBase[i].UpdateBase(Stage, i, isOpenSixRank, OpenTecnical, isOpenElevenRank, OpenUltimate);
         }
+        isLow = ranks <= TecnicalStart;
         FitScreen();
         foreach (var drag in DragObject)
-            drag.Enabled = ranks > TecnicalStart;
-        FitPaper(ranks <= TecnicalStart);
+            drag.Enabled = !isLow;
 
         UpdatePerfectClearBonus(ranks);
         int score = Rules.GetUltimateScoreRank(Stage, User.GetStageClearData(Stage)?.HighScore ?? 0);
@@ -169,7 +177,7 @@ public partial class QorRankListController : Component
         CreateEventBuffIcon(OpenTecnical, OpenUltimate);
         UpdateDropItemPercent(isOpenSixRank, isOpenElevenRank);
         UpdateTargetItemIcon();
-        limits.adjustPositionLevelBases(ref LevelBase);
+        StandRanks();
     }
 
     public void ChangeScreenRotation()
@@ -177,7 +185,9 @@ public partial class QorRankListController : Component
         if (!Object.ActiveSelf)
             return;
         FitScreen();
+        StandTiers();
         InitOffsetPos();
+        StandRanks();
     }
 
     public void DisabledRankList()
@@ -275,13 +285,14 @@ public partial class QorRankListController : Component
         sManager.sController.ChangeStagePhase(STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK, STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK);
     }
 
-    void FitScreen() => Offset.Transform.LocalScale = sManager.GUIType != 0 ? uprightSize : sidewaysSize;
-
-    void FitPaper(bool isLow)
+    void FitScreen()
     {
+        float fit = IsUpright && UiRoot.Of(Transform) is { } root ? Math.Min(root.ManualHeight / UprightHeight, 1) : 1;
+        float size = fit * (IsUpright ? UprightSize : SidewaysSize);
+        (Offset.Transform.LocalPosition, Offset.Transform.LocalScale) = ((IsUpright ? HeightOffsetPos : DefaultOffsetPos) * fit, new(size, size, 1));
         for (int i = 0; i < Papers.Length; i++)
             Papers[i].SetActive(i == 0 == isLow);
-        Place.Alive()?.Transform.LocalPosition = new(0, isLow ? LowPlace : 0, 0);
+        Place.Alive()?.Transform.LocalPosition = new(0, isLow ? fit * (IsUpright ? LowPlaceUpright : LowPlace) : 0, 0);
     }
 
     /// <summary>Another window comes next, and the back key waits for it.</summary>

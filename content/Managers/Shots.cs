@@ -52,12 +52,13 @@ internal static class Shots
             Scaling("BodyScalingOut", (0, 2), (0.15f, 0.85f), (0.3f, 1.05f), (0.4f, 1)),
         ]));
         var trail = unit.Child("Trail", BattleEffects.AddTrail).At(0, Height / 2);
+        var thread = unit.Child("Thread", BattleEffects.AddThread).At(0, Height / 2);
         unit.With<ThrownToy>(toy =>
         {
             toy.notchSounds = [.. Enumerable.Range(1, Notches).Select(i => $"P_SE_Pull_{i}")];
             toy.bounceSounds = [.. Enumerable.Range(1, 3).Select(i => $"P_SE_Bounce_Felt_{i}")];
             (toy.releaseSound, toy.bounceEffect) = ("P_SE_Release", BattleEffects.Bundle + ":Knock");
-            toy.trail = trail.Get<ParticleSystem>();
+            (toy.trail, toy.thread) = (trail.Get<ParticleSystem>(), thread.Get<TrailRenderer>());
         });
         unit.With<QorSkillManager2>();
         unit.With<QorPlayerBattleController2>(player =>

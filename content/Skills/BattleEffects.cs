@@ -14,13 +14,14 @@ internal static class BattleEffects
 
     static readonly Color warm = new(1, .86f, .45f), paper = new(1, .97f, .86f);
 
-    static readonly Lazy<(Material Glow, Material Ray, Material Ring, Material Star, Material Wool)> pictures = new(() =>
+    static readonly Lazy<(Material Glow, Material Ray, Material Ring, Material Star, Material Wool, Material Thread)> pictures = new(() =>
     (
         Ink("glow", true, c => c.Glow(0, 0, 15, 15, 0xFFFFFF, 1)),
         Ink("ray", true, c => c.Fill(Shape.Oval(0, 0, 15, 2.6f), 0xFFFFFF, 1, 1.2f)),
         Ink("ring", true, c => c.Fill(Shape.Circle(0, 0, 14) - Shape.Circle(0, 0, 11.5f), 0xFFFFFF, 1, 1)),
         Ink("star", false, c => c.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1)),
-        Ink("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1))
+        Ink("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1)),
+        Ink("thread", false, c => c.Fill(Shape.Box(0, 0, 40, 20), 0xFFFFFF, 1, 6))
     ));
 
     /// <summary>What a thrown toy draws behind itself: as dense as it is fast.</summary>
@@ -34,6 +35,14 @@ internal static class BattleEffects
         });
         o.Get<ParticleRenderer>()!.SharedMaterial = pictures.Value.Wool;
     }
+
+    /// <summary>The way it has just come, for eyes that lost it at a bounce.</summary>
+    public static void AddThread(SceneObject o) => o.With<TrailRenderer>(thread =>
+    {
+        (thread.Emitting, thread.Time, thread.MinimumDistance, thread.StartWidth, thread.EndWidth) = (false, .35f, .15f, .7f, 0);
+        (thread.StartColor, thread.EndColor) = (warm with { A = .8f }, paper with { A = 0 });
+        thread.SharedMaterial = pictures.Value.Thread;
+    });
 
     public static Template[] All() =>
     [

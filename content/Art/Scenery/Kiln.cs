@@ -62,6 +62,7 @@ internal sealed class Kiln : Landscape
                 c.Fill(seam.Grown(7), (_, d) => Canvas.Rgb(0xFF6A1E, .6f * Canvas.Smooth(0, -8, d)), add: true).Fill(seam, 0xFFE08A);
             }
         }, top: 24);
+        Underground(0x4A2440, [0xC8704A, 0x8A5A78, 0xF0B060, 0xA84A3E]);
         Leaves(0x1E1638, 0x3A2048);
     }
 }

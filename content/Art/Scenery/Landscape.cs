@@ -74,6 +74,9 @@ internal abstract class Landscape
         sheets.Add(new(depth, canvas.Blur(blur)));
     }
 
+    /// <summary>Coarser than the ground above it, as nothing happens there.</summary>
+    protected void Underground(int deep, int[] finds) => AddSheet(Depth.Ground, .8f, c => c.Underground(deep, finds), bottom: -460, top: -112);
+
     /// <summary>Leaves out of focus in the corners: they frame the fight and never hide it.</summary>
     protected void Leaves(int dark, int light) => AddSheet(Depth.Leaves, .5f, c =>
     {

@@ -67,6 +67,7 @@ internal sealed class Orchard : Landscape
             c.Ground(0xC8C05A, 0x7E8A44, 0x7A4658, 0x4E2E4A, [0xE8A45A, 0xC85A5A, 0xA88AB0, 0xF0D08A]);
             c.Tufts(0xAEB04A, 0xFFC98A, 0xF08A8A);
         }, top: 24);
+        Underground(0x4E2E4A, [0xE8A45A, 0xC85A5A, 0xA88AB0, 0xF0D08A]);
         Leaves(0x3A2450, 0x5A3060);
     }
 }

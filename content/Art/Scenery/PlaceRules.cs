@@ -30,8 +30,11 @@ internal static class PlaceRules
     /// <summary>The mark is at the middle of the unit that stands there.</summary>
     const float LaunchHeight = 0.7f;
 
-    /// <summary>Where the camera rests when it looks at one of the sides.</summary>
-    const float PlayerSide = -3, EnemySide = 3;
+    /// <summary>
+    /// Where the camera rests when it looks at one of the sides. Whoever aims wants to see at whom, also on an upright screen: the party's
+    /// side shows the first enemies too.
+    /// </summary>
+    const float PlayerSide = 0, EnemySide = 3;
 
     /// <summary>The first five enemies of a wave stand in a row, the other five between them.</summary>
     const float FirstEnemy = 2.4f, EnemyDistance = 1.9f;

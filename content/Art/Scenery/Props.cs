@@ -157,6 +157,21 @@ internal static class Props
         c.Fill(Shape.Box(0, -1.5f, 1600, 3), 0xFFFFE0, .35f, 2);
     }
 
+    /// <summary>What an upright screen shows below the cut: ever darker cloths, the last things sewn in, then nothing that draws the eye.</summary>
+    public static void Underground(this Canvas c, int deep, int[] finds)
+    {
+        var random = new RandState(deep);
+        for (var (layer, color) = (0, deep); layer < 4; layer++)
+        {
+            float top = -122 - layer * 84, wave = layer == 0 ? 2 : 9, length = 61 + layer * 13;
+            color = Darker(color);
+            c.Felt(Shape.Hill(x => top + Sin(x / length) * wave, -800, 800, -480, top + 12), color, Darker(color), 9, layer == 0 ? 0 : 9, along: p => p.X, inset: 9);
+            for (var i = 0; i < 14 - layer * 5; i++)
+                c.Wool(Shape.Oval(-700 + i * (100 + layer * 60) + random.Range(-30f, 30f), top - random.Range(34f, 62f), random.Range(8f, 13f), random.Range(7f, 10f)),
+                    Darker(finds[i % finds.Length]), 6, 5);
+        }
+    }
+
     /// <summary>A beehive of bricks with fire in it.</summary>
     public static void Oven(this Canvas c, float x, float y, float s, int clay, bool chimney = true)
     {

@@ -88,6 +88,7 @@ internal sealed class Quay : Landscape
                 c.Wood(Shape.Box(-690 + i * 41, -3, 38, 13, 3), i % 2 == 0 ? 0xD2985E : 0xC4864E, 3, 4, ink: 1.6f);
             c.Tufts(0x8CD04E, 0xFFF0F4, 0xFFD34E);
         }, top: 100);
+        Underground(0x7A5244, [0xE8C48A, 0xD87A5A, 0xB8A0A8, 0x6AA8A8]);
         Leaves(0x3E7F56, 0x5FA05A);
     }
 }

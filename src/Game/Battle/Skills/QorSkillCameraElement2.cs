@@ -2,17 +2,12 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Skills;
 
-/// <summary>Shows the battle with a camera of the unit's own. An element without a camera gives the view back.</summary>
-public class QorSkillCameraElement2 : QorSkillBaseElement2
+/// <summary>Shows the battle with a camera of the unit's own.</summary>
+public class QorSkillCameraElement2 : CameraElement
 {
-    public string cameraName = "";
-
     /// <summary>Another one while the unit faces left.</summary>
     public bool useLeftCamera;
     public string leftCameraName = "";
-
-    /// <summary>It takes the place on the screen that the present one has.</summary>
-    public bool useMainCameraSetting;
 
     /// <summary>Its clips are switched off once they are over.</summary>
     public bool setDisableAtAnimationEnd;
@@ -22,24 +17,14 @@ public class QorSkillCameraElement2 : QorSkillBaseElement2
     /// <summary>By a hit stop.</summary>
     internal bool animationPause;
 
-    public override void RunElement()
+    protected override void Show(QorBattleManager battle, QorBattleController2 unit)
     {
-        if (onceFlag || recoveryFlag || QorBattleManager.Instance.Alive() is not { } battle)
-            return;
-        if (string.IsNullOrEmpty(cameraName))
-        {
-            battle.ResetBattleCamera(true);
-            return;
-        }
-        if (parentSkillManagerScr.Alive()?.GetBattleController() is not { } unit)
-            return;
         var isLeft = useLeftCamera && !string.IsNullOrEmpty(leftCameraName) && !unit.CheckRightDirection();
         targetCamera = unit.SearchCamera(isLeft ? leftCameraName : cameraName).Alive();
         if (targetCamera == null)
             return;
         targetCamera.Object.SetActive(true);
-        if (useMainCameraSetting)
-            TakePlace(targetCamera, battle.mainBattleCamera.Alive());
+        TakePlace(targetCamera, battle);
         battle.SetBattleCamera(targetCamera, true);
         if (targetCamera.Object.Get<ClipPlayer>() is not { Enabled: false, PlayAtStart: false } clips)
             return;
@@ -69,13 +54,6 @@ public class QorSkillCameraElement2 : QorSkillBaseElement2
         }
         camera.Enabled = false;
         camera.Object.SetActive(false);
-    }
-
-    /// <summary>Two cameras that show the same part of the screen.</summary>
-    internal static void TakePlace(Camera camera, Camera? main)
-    {
-        if (main != null)
-            (camera.Rect, camera.Depth) = (main.Rect, main.Depth);
     }
 
     internal IEnumerator StartAnimationEndCheck(ClipPlayer anime)

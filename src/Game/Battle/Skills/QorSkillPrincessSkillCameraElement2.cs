@@ -1,28 +1,16 @@
 namespace Vantoria.Game.Battle.Skills;
 
 /// <summary>The princess has the screen to herself: a camera of her own, and nothing of the battle's panels.</summary>
-public class QorSkillPrincessSkillCameraElement2 : QorSkillBaseElement2
+public class QorSkillPrincessSkillCameraElement2 : CameraElement
 {
-    public string cameraName = "", playAnimationName = "";
+    public string playAnimationName = "";
     public WrapMode wrapMode;
 
-    /// <summary>It takes the place on the screen that the present one has.</summary>
-    public bool useMainCameraSetting;
-
-    public override void RunElement()
+    protected override void Show(QorBattleManager battle, QorBattleController2 unit)
     {
-        if (onceFlag || recoveryFlag || QorBattleManager.Instance.Alive() is not { } battle)
-            return;
-        if (string.IsNullOrEmpty(cameraName))
-        {
-            battle.ResetBattleCamera(true);
-            return;
-        }
-        if (parentSkillManagerScr.Alive()?.GetBattleController() is not { } unit)
-            return;
         var camera = unit.SearchCamera(cameraName).Alive();
-        if (camera != null && useMainCameraSetting)
-            QorSkillCameraElement2.TakePlace(camera, battle.mainBattleCamera.Alive());
+        if (camera != null)
+            TakePlace(camera, battle);
         battle.SetBattleCamera(camera, true);
         ShowPanels(false);
         if (camera == null || camera.Object.Get<ClipPlayer>() is not { Enabled: false, PlayAtStart: false } clips)

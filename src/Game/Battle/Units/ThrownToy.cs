@@ -28,8 +28,9 @@ public sealed class ThrownToy : Component
     /// <summary>Where it knocks against something.</summary>
     public string bounceEffect = "";
 
-    /// <summary>Drawn behind the toy while it flies.</summary>
+    /// <summary>Drawn behind the toy while it flies: scraps of wool, and the thread that shows its way.</summary>
     public ParticleSystem? trail;
+    public TrailRenderer? thread;
 
     QorPlayerBattleController2? unit;
     Felt? felt;
@@ -79,8 +80,10 @@ public sealed class ThrownToy : Component
         else
             felt.Alive()?.Drawn = default;
 
+        var flies = to is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill;
         if (trail != null)
-            trail.EmissionOn = to is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill;
+            trail.EmissionOn = flies;
+        thread.Alive()?.Emitting = flies;
     }
 
     void Draw(QorPlayerBattleController2 pulled)

@@ -19,7 +19,7 @@ internal static class CoinWindow
         slide.Box("pill", 120, 94, 220, 42);
         slide.Box("pill", 120, 46, 220, 42);
         (price.NeedLabel, price.HaveLabel) = (slide.Text("Need", "", 214, 96, 26, Ink.Number, 160, pivot: Pivot.Right), slide.Text("Have", "", 214, 48, 26, Ink.White, 160, pivot: Pivot.Right));
-        (price.IconCoin, price.IconTicket) = ([Mark("Coin", 94), Mark("Coin2", 46)], [Mark("Ticket", 94), Mark("Ticket2", 46)]);
+        (price.IconCoin, price.IconTicket) = (Marks("Coin", "ic_coin"), Marks("Ticket", "ic_ticket_red"));
         price.tInfoBG = slide.Child("InfoBack", info => info.Box("well", 0, -34, Width - 60, 84));
         price.InfoLabel = slide.Text("Info", "", 0, -34, 22, Ink.Body, Width - 90, 3);
 
@@ -30,6 +30,6 @@ internal static class CoinWindow
         price.bCollider = [card, buttons[1].Get<BoxCollider>()!, buttons[0].Get<BoxCollider>()!];
         return price;
 
-        Sprite Mark(string name, float y) => slide.Pic("star", 32, y, 34, 34, name: name);
+        Sprite[] Marks(string name, string icon) => [slide.Pic(icon, 32, 94, 38, 38, name: name), slide.Pic(icon, 32, 46, 38, 38, name: name + "2")];
     }
 }

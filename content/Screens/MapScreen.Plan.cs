@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Hud;
 
 namespace Vantoria.Content.Screens;
 
@@ -282,6 +283,10 @@ internal static partial class MapScreen
         face.Object.With<StandingFigure>(figure => (figure.Face, figure.Size, figure.Feet) = (face, size, -.92f * size));
         var level = face.iconLabel!.Transform;
         level.LocalPosition = level.LocalPosition with { Z = MarksZ };
+        var marks = face.Object.Child("Marks").At(0, 0, MarksZ);
+        face.iconAttribute = marks.Piece("sign_wood", 13 - size, 13 - size, 24, 24, 6, "Attribute");
+        face.percentLabel = marks.Text("Percent", "", 0, size - 12, 18, Ink.Number);
+        (face.iconAttribute.Enabled, face.percentLabel.Enabled) = (false, false);
     }
 
     /// <summary>A tap or a long press tells about the member; a short way of the finger drags the deck as beside the faces.</summary>

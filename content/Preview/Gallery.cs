@@ -15,6 +15,7 @@ internal static class Gallery
         .. BattleWindowPictures.All(),
         .. WidgetPictures.All(),
         .. NetworkPictures.All(),
+        .. OtherPictures.All(),
     ];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>

@@ -16,7 +16,9 @@ internal static class OtherScreen
     const int On = Texts + 90, Off = Texts + 91;
 
     /// <summary>Under the heading, which stays while pages slide.</summary>
-    const float HeadingZ = -50, PageY = -20;
+    public const float HeadingZ = -50;
+
+    const float PageY = -20;
 
     public static Template Template() => Author.Template(nameof(QorOtherMainScene), o =>
     {
@@ -31,7 +33,7 @@ internal static class OtherScreen
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
+    public static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
     [
         .. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Page<QorOtherProfile>(OT_PROFILE, OT_TOP, 2, ProfilePage.Fill),
         Page<QorOtherHowToPlay>(OT_HOWTOPLAY, OT_TOP, 24, HelpList.Fill), Words<QorCopyRight>(OT_COPYRIGHT, 26, 96), Words<QorOtherCredit>(OT_CREDIT, 7, 73),

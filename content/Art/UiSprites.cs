@@ -21,6 +21,7 @@ internal static class UiSprites
         Button(sheet, "btn_ok", 0x8EE08A, 0x4DB356, 0x2F7F3C);
         Button(sheet, "btn_blue", 0x7FD0F5, 0x3D9CD8, 0x2670A6);
         Button(sheet, "btn_quiet", 0xB9B3CC, 0x8C86A6, 0x625C80);
+        Button(sheet, "btn_off", 0xEDE8F2, 0xD9D2E2, 0xB3AAC4);
         Button(sheet, "btn_back", 0xFF9FB0, 0xE8607E, 0xAE3A58);
         // A tab that is open has the colour of the main action.
         Button(sheet, "bt_if_tab_a", 0xB9B3CC, 0x8C86A6, 0x625C80);

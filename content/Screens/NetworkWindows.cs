@@ -33,12 +33,14 @@ internal static class NetworkWindows
     /// <summary>Two colours instead of anybody's sign.</summary>
     static SceneObject MarkedBy(this SceneObject button, string icon, float width)
     {
-        const float side = 38, place = 36, size = 21;
+        const float side = 38, place = 34, edge = 12, size = 21;
+        // The words have what is right of the icon to themselves.
+        const float from = place + side / 2 + 4;
         button.Pic(icon, place - width / 2, 2, side, side, 4, "Icon");
         var label = button.GetBelow<Label>()!;
-        label.Transform.LocalPosition += new Vector3(side / 2, 0, 0);
+        label.Transform.LocalPosition += new Vector3((from - edge) / 2, 0, 0);
         label.Object.Scaled(size, size);
-        (label.LineWidth, label.MaxLines) = ((int)(width - 2 * place - side / 2), 2);
+        (label.LineWidth, label.MaxLines) = ((int)(width - from - edge), 2);
         return button;
     }
 

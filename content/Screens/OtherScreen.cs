@@ -177,8 +177,8 @@ internal static class OtherScreen
 
     static QorOtherMainScene.OtherEntry Words<T>(OTHER_TYPE type, int title, int text) where T : QorOtherBase => Page<T>(type, OT_TOP, title, (page, o) =>
     {
-        o.Box("paper", 0, 0, 570, 360, -10);
-        o.Text("Text", Texts + text, 0, 0, 26, width: 500, lines: 8);
+        o.Box("paper", 0, 0, 570, 250, -10);
+        o.Text("Text", Texts + text, 0, 0, 26, width: 500, lines: 6);
     });
 
     static QorOtherMainScene.OtherEntry Page<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, SceneObject> fill) where T : QorOtherBase => new()
@@ -211,10 +211,10 @@ internal static class OtherScreen
         set?.Invoke(page);
         var lines = (links.Length + columns - 1) / columns;
         var step = Math.Min(widestStep, room / lines);
-        o.Box("paper", 0, 0, 594, lines * step + 40, -10);
+        o.Box("paper", 0, 0, 580, lines * step + 40, -10);
         for (var i = 0; i < links.Length; i++)
             // One that is left over stands in the middle.
-            o.Says(LookOf(links[i].Call), links[i].Text, i % columns == 0 && i == links.Length - 1 ? 0 : i % columns * 290 - 145, step * ((lines - 1) / 2f - i / columns), 274, page, links[i].Call);
+            o.Says(LookOf(links[i].Call), links[i].Text, i % columns == 0 && i == links.Length - 1 ? 0 : i % columns * 276 - 138, step * ((lines - 1) / 2f - i / columns), 260, page, links[i].Call);
     });
 
     /// <summary>What ends something looks like it.</summary>
@@ -265,8 +265,9 @@ internal static class OtherScreen
         keep(page, made);
     });
 
+    /// <summary>The option's own name stands on the page: most are too long for a heading beside the help button.</summary>
     static QorOtherMainScene.OtherEntry Switch<T>(OTHER_TYPE type, int title, OTHER_TYPE back = OT_NOTICE_SETTINGS) where T : OptionSwitchPage =>
-        Page<T>(type, back, title, (page, o) =>
+        Page<T>(type, back, back == OT_NOTICE_SETTINGS ? 12 : 53, (page, o) =>
         {
             o.Box("paper", 0, 0, 570, 290, -10);
             o.Text("Option", Texts + title, 0, 96, 28, width: 500);

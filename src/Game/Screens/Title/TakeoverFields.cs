@@ -7,12 +7,12 @@ public class TakeoverFields
 {
     const int FriendCodeLength = 9, VectorLength = 8;
 
-    static readonly Color inactive = new(0.3f, 0.3f, 0.3f, 1), dimmed = new(0.7f, 0.7f, 0.7f, 1);
+    static readonly Color inactive = new(0.3f, 0.3f, 0.3f, 1);
 
     public TextInput inputLabelFriendCode, inputLabelFriendPassCode;
     public BoxCollider buttonBoxRun;
     public Label labelRun;
-    public Sprite? backRun;
+    public ImageButton? backRun;
 
     internal string oldInputFriendCode = "", oldInputFriendPassCode = "";
 
@@ -37,7 +37,9 @@ public class TakeoverFields
             return;
         buttonBoxRun.Enabled = isReady;
         labelRun.Color = isReady ? Color.White : inactive;
-        backRun.Alive()?.Color = isReady ? Color.White : dimmed;
+        // Grey letters can only be read without their dark line.
+        labelRun.Effect = isReady ? TextEffect.Outline : TextEffect.None;
+        backRun.Alive()?.IsEnabled = isReady;
     }
 
     internal void Send(NetWorkCallBack callback)

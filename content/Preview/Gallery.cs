@@ -15,8 +15,10 @@ internal static class Gallery
         .. BattleWindowPictures.All(),
         .. WidgetPictures.All(),
         .. NetworkPictures.All(),
-        .. OtherPictures.All(),
     ];
+
+    /// <summary>With those that are only drawn or shown by name: they run, wait out of sight, or ask for a player.</summary>
+    public static Template[] Named() => [.. All(), .. BattleWindowPictures.Running(), .. OtherPictures.All(), NetworkPictures.Networks()];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>

@@ -38,11 +38,10 @@ internal static class NetworkPictures
             results.ResultFriendLabel.Text = string.Concat(Friends.Select(friend => $"[0a6eff]{friend}[-]{Words(2014041)}\n"));
             return [results.ResultFriendTween];
         }),
-        Networks(),
     ];
 
     /// <summary>To be walked through with "show".</summary>
-    static Template Networks() => Author.Template("Networks", o =>
+    public static Template Networks() => Author.Template("Networks", o =>
     {
         var world = o.Child("World").With<WorldSize>().Object;
         FadeCover.Build(world.Child("Fades"));

@@ -22,13 +22,12 @@ internal static class TemplatePictures
     /// <summary>One picture for each template of the gallery, or only for those that are named. Needs a graphics card or its software stand-in.</summary>
     public static int Run(string contentFolder, string outFolder, string[] names)
     {
-        var all = Gallery.All();
-        var wanted = Array.FindAll([.. all, .. BattleWindowPictures.Running()], template => names.Contains(template.Name));
+        var wanted = Array.FindAll(Gallery.Named(), template => names.Contains(template.Name));
         Directory.CreateDirectory(outFolder);
         Host.Start(Options);
         try
         {
-            foreach (var template in Packed(contentFolder, wanted.Length > 0 ? wanted : all))
+            foreach (var template in Packed(contentFolder, wanted.Length > 0 ? wanted : Gallery.All()))
                 Draw(template, outFolder);
         }
         finally
@@ -41,8 +40,8 @@ internal static class TemplatePictures
     /// <summary>Opens a template in a window, to be touched and written into.</summary>
     public static int Show(string contentFolder, string name)
     {
-        if (Gallery.All().FirstOrDefault(template => template.Name == name) is not { } found)
-            throw new KeyNotFoundException($"The gallery has no {name}, only {string.Join(", ", Gallery.All().Select(template => template.Name))}");
+        if (Gallery.Named().FirstOrDefault(template => template.Name == name) is not { } found)
+            throw new KeyNotFoundException($"The gallery has no {name}, only {string.Join(", ", Gallery.Named().Select(template => template.Name))}");
 
         Host.Start(Options);
         var (root, camera) = Stage(Long, Short);

@@ -79,8 +79,8 @@ internal static class ScreenParts
         o.Text("PassCode", passCode, 0, 22, 22, Ink.Soft, 460);
         fields.inputLabelFriendPassCode = o.Input("PassCodeField", 0, -20, 420, 32, target, "");
         var run = o.Button("Run", Look.Go, takeOver, 0, -112, 260, target, call);
-        (fields.buttonBoxRun, fields.labelRun, fields.backRun) = (run.Get<BoxCollider>()!, run.GetBelow<Label>()!, run.Get<ImageButton>()!);
-        fields.backRun.DisabledSprite = "btn_off";
+        (fields.buttonBoxRun, fields.labelRun, fields.backRun) = (run.Get<BoxCollider>()!, run.GetBelow<Label>()!, run.GetBelow<SlicedSprite>());
+        run.Get<ImageButton>()!.DisabledSprite = "btn_off";
     }
 
     /// <summary>A window whose contents the player drags. What is put in takes along <see cref="DragContents"/>.</summary>

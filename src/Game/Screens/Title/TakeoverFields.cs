@@ -12,7 +12,7 @@ public class TakeoverFields
     public TextInput inputLabelFriendCode, inputLabelFriendPassCode;
     public BoxCollider buttonBoxRun;
     public Label labelRun;
-    public ImageButton? backRun;
+    public Sprite? backRun;
 
     internal string oldInputFriendCode = "", oldInputFriendPassCode = "";
 
@@ -39,7 +39,7 @@ public class TakeoverFields
         labelRun.Color = isReady ? Color.White : inactive;
         // Grey letters can only be read without their dark line.
         labelRun.Effect = isReady ? TextEffect.Outline : TextEffect.None;
-        backRun.Alive()?.IsEnabled = isReady;
+        backRun.Alive()?.Object.GetAbove<ImageButton>()?.IsEnabled = isReady;
     }
 
     internal void Send(NetWorkCallBack callback)

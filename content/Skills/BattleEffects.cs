@@ -60,8 +60,9 @@ internal static class BattleEffects
     /// <summary>The score of a blow: a white core, warm light, rays, rings, and at its end scraps.</summary>
     static Template Hit(string name, float size, int scraps) => SkillKit.Effect(name, .9f, o =>
     {
-        Add(o, "Light", pictures.Value.Glow, 1, 7 * Beat, 5.4f * size, p => (p.StartColor, p.SizeOverLife) = (warm with { A = .75f }, Shrinks()));
-        Add(o, "Core", pictures.Value.Glow, 1, 6 * Beat, 2.6f * size, p => p.SizeOverLife = Shrinks());
+        // Not so bright that nobody sees the one who is struck flinch.
+        Add(o, "Light", pictures.Value.Glow, 1, 7 * Beat, 4.6f * size, p => (p.StartColor, p.SizeOverLife) = (warm with { A = .5f }, Shrinks()));
+        Add(o, "Core", pictures.Value.Glow, 1, 4 * Beat, 2 * size, p => p.SizeOverLife = Shrinks());
         var rays = Add(o, "Rays", pictures.Value.Ray, 13, 8 * Beat, .9f * size, p =>
         {
             (p.Shape, p.Radius, p.StartSpeed) = (EmitShape.Circle, .3f, MinMax.Between(3 * size, 9 * size));

@@ -47,7 +47,7 @@ internal static class ContentBuild
         TitleArt.Step(world.Folder),
         MapArt.Step,
         EventIsle.Step,
-        StoryScreen.Step,
+        .. StoryScreen.Steps,
         HudArt.Step(world.Folder),
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),

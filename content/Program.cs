@@ -6,7 +6,7 @@ using Vantoria.Content.Sound;
 try
 {
     var content = ContentBuild.FindFolder();
-    ScreenText.InEnglish = args is ["look" or "show", .., "en"];
+    ScreenText.InEnglish = args is ["look" or "show" or "story", .., "en"];
     return args switch
     {
         // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
@@ -22,6 +22,8 @@ try
         ["map"] => MapPictures.Run(Path.Combine(content, "..", "out")),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
         ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look"), args),
+        // The pages of all stories.
+        ["story", ..] => StoryPictures.Run(content, Path.Combine(content, "..", "out", "look")),
         // One toy, to be turned, moved and thrown; or one screen, to be tried out.
         ["show", var name] when PackedToys.Names.Contains(name) => ToyShow.Run(Path.Combine(content, "..", "out"), name),
         ["show", var name, ..] => TemplatePictures.Show(content, name),

@@ -6,11 +6,13 @@ namespace Vantoria.Content.Preview;
 /// <summary>Draws templates in both aspects as the game draws them, and lists what looks careless.</summary>
 internal static class TemplatePictures
 {
-    const int Long = 1280, Short = 720, Gap = 10;
+    internal const int Long = 1280, Short = 720;
+
+    const int Gap = 10;
 
     static readonly Color sky = Kit.Rgb(0xA8DCE8);
 
-    static HostOptions Options => new()
+    internal static HostOptions Options => new()
     {
         Window = true,
         Width = Long,
@@ -108,7 +110,7 @@ internal static class TemplatePictures
         return taken;
     }
 
-    static (Transform Root, Camera Camera) Stage(int width, int height)
+    internal static (Transform Root, Camera Camera) Stage(int width, int height)
     {
         // The shorter side is 614 design units in both aspects.
         var root = new SceneObject("Root").With<UiRoot>(r => r.ManualHeight = 614 * height / Math.Min(width, height));

@@ -86,7 +86,9 @@ internal static class StageRows
         var isFirst = stage.Id == Stages.All[0].Id;
         row["story_before"] = isFirst ? Stories.Opening : "none";
         row["story_before_title_id"] = isFirst ? Stories.OpeningTitle : 0;
-        row["story_after"] = "none";
+        var isFirstBell = stage.Id == Stages.All.Last(other => other.Area == Stages.All[0].Area).Id;
+        row["story_after"] = isFirstBell ? Stories.FirstBell : "none";
+        row["story_after_title_id"] = isFirstBell ? Stories.FirstBellTitle : 0;
         row["clear_stage_id"] = previous?.Id ?? 0;
         row["open_flg_rank6"] = area.TopRank > 5;
         row["open_flg_rank11"] = area.TopRank > 10;

@@ -6,6 +6,9 @@ internal static class Stories
     /// <summary>Before the first battle.</summary>
     public const string Opening = "P_Story_Opening";
 
-    /// <summary>Name of the story in the collection; the words of its pages follow.</summary>
-    public const int OpeningTitle = 2095200;
+    /// <summary>After the first isle's last one.</summary>
+    public const string FirstBell = "P_Story_FirstBell";
+
+    /// <summary>Names of the stories in the collection; the words of their pages follow.</summary>
+    public const int OpeningTitle = 2095200, FirstBellTitle = 2095220;
 }

@@ -4,7 +4,11 @@ using Vantoria.Content.Art.Scenery;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>The pages of the opening story: places of the isles, with those who are there.</summary>
+/// <param name="Speaker">Nobody: the page is told.</param>
+/// <param name="IsKnock">The picture comes in with a jolt.</param>
+internal sealed record StoryPage(Func<Canvas> Paint, ScreenText? Speaker = null, bool IsKnock = false);
+
+/// <summary>The pages of the stories: places of the isles, with those who are there.</summary>
 internal static class StoryArt
 {
     /// <summary>In points: as wide as long phones.</summary>
@@ -12,13 +16,48 @@ internal static class StoryArt
 
     const float Hill = 12, Path = 128;
 
-    public static readonly Func<Canvas>[] Pages = [Ringing, Silence, Asking, Answer, Flight];
+    static readonly ScreenText oriane = ("Oriane", "オリアン"), tam = ("Tam", "タム");
 
-    static Canvas Ringing() => Page(new Dawn(), Hill, _ => { }, far: canvas =>
+    public static readonly StoryPage[] Opening = [new(Ringing), new(Silence), new(Asking, oriane), new(Answer, tam), new(Flight, oriane, IsKnock: true)];
+
+    public static readonly StoryPage[] FirstBell = [new(Freed, IsKnock: true), new(Listening, tam), new(Onwards, oriane)];
+
+    static Canvas Ringing() => Page(new Dawn(), Hill, _ => { }, far: canvas => Sound(canvas, 0, 310, 220));
+
+    /// <summary>Nobody sits on the bell of the gate any more.</summary>
+    static Canvas Freed() => Page(new Quay(), Path, toys =>
+    {
+        Happy(toys, "Tam", Portrait.Placed(-4.4f, -.1f, 1.5f));
+        Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-1.9f, -.1f, 1.7f), onto: toys);
+        Hush(toys, "P_Mothling", 5.7f, 2.8f, 1);
+    }, far: RingingGate);
+
+    /// <summary>One of the Hush has stayed.</summary>
+    static Canvas Listening() => Page(new Quay(), Path, toys =>
+    {
+        Happy(toys, "Tam", Portrait.Placed(-2.2f, -.1f, 1.9f));
+        Hush(toys, "P_Mothling", 1.7f, .3f, 1.5f, left: true);
+    }, far: RingingGate);
+
+    static Canvas Onwards() => Page(new Dawn(), Hill, toys =>
+    {
+        Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-1.2f, 2, 1.5f), onto: toys);
+        foreach (var (name, x, y) in (ReadOnlySpan<(string, float, float)>)[("Thistle", -5.4f, 1.7f), ("Sorrel", -3.6f, 1.9f), ("Tam", 1.3f, 2), ("Moss", 3.7f, 1.9f)])
+            Happy(toys, name, Portrait.Placed(x, y, 1.25f));
+        Hush(toys, "P_Mothling", 5.6f, 2, 1.1f, left: true);
+    }, far: canvas => Sound(canvas, 0, 310, 220));
+
+    static void RingingGate(Canvas canvas)
+    {
+        canvas.Glow(215, 300, 210, 210, 0xFFE9A0, .8f).Bell(215, 300, 74);
+        Sound(canvas, 215, 300, 100);
+    }
+
+    static void Sound(Canvas canvas, float x, float y, float first)
     {
         for (var ring = 0; ring < 5; ring++)
-            canvas.Fill(Shape.Circle(0, 310, 220 + ring * 76).Outline(5), 0xFFF8D0, .62f - ring * .1f, 5);
-    });
+            canvas.Fill(Shape.Circle(x, y, first * (1 + ring * .35f)).Outline(5), 0xFFF8D0, .62f - ring * .1f, 5);
+    }
 
     /// <summary>The same bell on a grey morning.</summary>
     static Canvas Silence() => Page(new Dawn(), Hill, toys =>
@@ -31,8 +70,8 @@ internal static class StoryArt
     static Canvas Asking() => Page(new Quay(), Path, toys =>
     {
         Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-1.6f, -.1f, 1.9f), onto: toys);
-        Hush(toys, "P_Mossling", 4.6f, 0, 1.2f, left: true);
-        Hush(toys, "P_Mothling", 6.6f, .4f, 1, left: true);
+        Hush(toys, "P_Mossling", 3.8f, 0, 1.2f, left: true);
+        Hush(toys, "P_Mothling", 5.8f, .4f, 1, left: true);
     });
 
     static Canvas Answer() => Page(new Quay(), Path, toys =>
@@ -45,10 +84,10 @@ internal static class StoryArt
     /// <summary>The first knock.</summary>
     public static Canvas Flight() => Page(new Quay(), Path, toys =>
     {
-        Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-6.2f, -.1f, 1.35f), onto: toys);
+        Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-5.3f, -.1f, 1.35f), onto: toys);
         Happy(toys, "Tam", Matrix4x4.CreateRotationX(-.6f) * Portrait.Placed(1.4f, 1.9f, 1.5f));
         Hush(toys, "P_Mothling", 4.5f, 1.5f, 1.4f, left: true);
-        Hush(toys, "P_Mossling", 6.9f, 0, 1.2f, left: true);
+        Hush(toys, "P_Mossling", 6.1f, 0, 1.2f, left: true);
     }, near: canvas =>
     {
         // The way of the flight, and the knock at its end.

@@ -58,6 +58,11 @@ internal sealed class StoryPlayer(Component owner)
         var scale = Math.Min(width / height / DesignAspect, 1);
         if (aspect == QorSceneManager.SCREEN_ACPECT.VERTICAL)
             scale *= height / width;
-        StoryObject.Alive()?.Transform.LocalScale = new(scale, scale, 1);
+        if (StoryObject.Alive() is not { } story)
+            return;
+        story.Transform.LocalScale = new(scale, scale, 1);
+        // Also of pages that are still to come.
+        foreach (var part in story.GetAllBelow<QorScreenRotationStretch>(inactive: true))
+            part.ChangeScreenRotationStretch();
     }
 }

@@ -2,6 +2,9 @@ using System.Text.Json;
 using Vantoria.Bench;
 
 // dotnet run -c Release --project bench [part of a name …] [--json FILE]
+// dotnet run -c Release --project bench start
+if (args is ["start"])
+    return StartTimes.Show();
 string? json = null;
 var words = new List<string>();
 for (int i = 0; i < args.Length; i++)

@@ -1,0 +1,91 @@
+using System.Diagnostics;
+using System.Runtime;
+using Vantoria.Window.Tests;
+using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
+
+namespace Vantoria.Bench
+{
+    /// <summary>
+    /// Sits in the started program, touches whatever leads on as soon as a finger reaches it, and tells when the player got how far: the name of
+    /// the place, the seconds since the program began, and what the processor and the compiler have worked until then.
+    /// </summary>
+    static class HastyPlayer
+    {
+        public const string Mark = "Reached: ", Title = "title", Start = "start", Map = "map", Enter = "enter", Shot = "shot";
+
+        /// <summary>Between two touches; nobody is faster.</summary>
+        const double Pause = 0.1;
+
+        static readonly string[] waysOn =
+            ["TapAgree", "TapYes", "Begin", "TapOK", "Button1", "TapMask", "getAllAction", "TapOKButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
+
+        static readonly HashSet<string> told = [];
+        static long lastTouch;
+        static bool isDown;
+
+        public static void Begin() => Host.On(FramePhase.End, Play);
+
+        static void Play()
+        {
+            if (isDown)
+            {
+                Input.Release();
+                isDown = false;
+                lastTouch = Stopwatch.GetTimestamp();
+            }
+            if (Stopwatch.GetElapsedTime(lastTouch).TotalSeconds < Pause)
+                return;
+            if (Eyes.FindShot(out _, out _))
+            {
+                Tell(Shot);
+                App.Quit();
+            }
+            else if (QorSceneManager.Instance?.DrawScene is QorStoryScene { WaitLoadStory: false, isRelease: false })
+                Touch(new(5, 5));
+            else if (Taps.FindButton(nameof(QorTitleScene.TapScreen), out var middle))
+            {
+                Tell(Title);
+                Touch(middle);
+                Tell(Start);
+            }
+            else
+                GoOn();
+        }
+
+        static void GoOn()
+        {
+            if (QorSceneManager.Instance?.DrawScene is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE })
+                Tell(Map);
+            foreach (var way in waysOn)
+            {
+                if (!Taps.FindButton(way, out var place))
+                    continue;
+                Touch(place);
+                Tell(way == "HelperRow(Clone)" ? Enter : way);
+                return;
+            }
+        }
+
+        static void Touch(Vector2 place)
+        {
+            Input.Press(place);
+            isDown = true;
+        }
+
+        static void Tell(string place)
+        {
+            if (!told.Add(place))
+                return;
+            using var program = Process.GetCurrentProcess();
+            var passed = (DateTime.Now - program.StartTime).TotalSeconds;
+            Console.WriteLine(FormattableString.Invariant(
+                $"{Mark}{place} {passed:0.00} s, processor {program.TotalProcessorTime.TotalSeconds:0.00}, compiler {JitInfo.GetCompilationTime().TotalSeconds:0.00} for {JitInfo.GetCompiledMethodCount()}, memory {program.WorkingSet64 >> 20} MB"));
+        }
+    }
+}
+
+/// <summary>Begins in the program before its first line; the runtime finds it by this name.</summary>
+static class StartupHook
+{
+    public static void Initialize() => Vantoria.Bench.HastyPlayer.Begin();
+}

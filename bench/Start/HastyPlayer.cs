@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime;
+using Vantoria.Engine.Ui;
 using Vantoria.Window.Tests;
 using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
@@ -16,6 +17,8 @@ namespace Vantoria.Bench
         /// <summary>Between two touches; nobody is faster.</summary>
         const double Pause = 0.1;
 
+        const string Leave = "TapNo";
+
         static readonly string[] waysOn =
             ["TapAgree", "TapYes", "Begin", "TapOK", "Button1", "TapMask", "getAllAction", "TapOKButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
 
@@ -27,6 +30,8 @@ namespace Vantoria.Bench
 
         static void Play()
         {
+            // Where the title says so.
+            var call = new Vector2(Screen.Width / 2, Screen.Height / 16);
             if (isDown)
             {
                 Input.Release();
@@ -42,10 +47,10 @@ namespace Vantoria.Bench
             }
             else if (QorSceneManager.Instance?.DrawScene is QorStoryScene { WaitLoadStory: false, isRelease: false })
                 Touch(new(5, 5));
-            else if (Taps.FindButton(nameof(QorTitleScene.TapScreen), out var middle))
+            else if (UiInput.TargetAt(call) is { Name: "StartArea" })
             {
                 Tell(Title);
-                Touch(middle);
+                Touch(call);
                 Tell(Start);
             }
             else
@@ -56,7 +61,8 @@ namespace Vantoria.Bench
         {
             if (QorSceneManager.Instance?.DrawScene is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE })
                 Tell(Map);
-            foreach (var way in waysOn)
+            // The last run left in the middle of a battle: this one begins a new one.
+            foreach (var way in QorSceneManager.Instance?.DrawScene is QorLoginScene ? [Leave, .. waysOn] : waysOn)
             {
                 if (!Taps.FindButton(way, out var place))
                     continue;
@@ -77,7 +83,7 @@ namespace Vantoria.Bench
             if (!told.Add(place))
                 return;
             using var program = Process.GetCurrentProcess();
-            var passed = (DateTime.Now - program.StartTime).TotalSeconds;
+            var passed = (Clock.Local - program.StartTime).TotalSeconds;
             Console.WriteLine(FormattableString.Invariant(
                 $"{Mark}{place} {passed:0.00} s, processor {program.TotalProcessorTime.TotalSeconds:0.00}, compiler {JitInfo.GetCompilationTime().TotalSeconds:0.00} for {JitInfo.GetCompiledMethodCount()}, memory {program.WorkingSet64 >> 20} MB"));
         }

@@ -64,7 +64,7 @@ static class StartTimes
     static string ProgramFile()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (Path.Combine(folder.FullName, "src/Desktop/bin/Release/net10.0/Vantoria.dll") is var file && File.Exists(file))
+            if (Path.Combine(folder.FullName, "out/game/Vantoria.dll") is var file && File.Exists(file))
                 return file;
         throw new FileNotFoundException("The program has not been built: ./play does it.");
     }

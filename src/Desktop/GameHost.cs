@@ -39,6 +39,8 @@ static class GameHost
         if (line.LaunchedFrom is { } partner)
             Preferences.SetInt(partner, 1);
 
+        // Read while the logo is shown; the notice then finds it ready.
+        _ = MainThread.Run(() => BuiltIn.Load<SceneAsset>("login"));
         using var server = new ServerLink(line);
         Host.On(FramePhase.Input, server.TellManagers);
         if (line.Battle > 0)

@@ -6,6 +6,7 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Routing;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Hosting;
@@ -44,7 +45,8 @@ public static class GameServer
         {
             Serve(app, "/patch", options.Patch);
             Serve(app, "/pages", Path.Combine(options.World, "pages"));
-            app.MapPost("/api/{action}", (string action, HttpContext context) => Answer(desk, action, context));
+            // Of the plainest kind: for any other the framework writes and compiles code while the player waits.
+            app.MapPost("/api/{action}", context => Answer(desk, (string)context.GetRouteValue("action")!, context));
             await app.StartAsync();
         }
         catch

@@ -90,11 +90,17 @@ public sealed class EngineSceneTests : IDisposable
 
     /// <summary>The notice can be left by a tap after a moment, and leaves by itself.</summary>
     [Theory]
-    [InlineData(0.1f, 3.9f)]
-    [InlineData(1f, 1.7f)]
-    [InlineData(60f, 3.9f)]
-    public void The_notice_stays_long_enough_to_be_read(float tap, float gone)
+    [InlineData(0.1f, 3.9f, false)]
+    [InlineData(1f, 1.7f, false)]
+    [InlineData(60f, 3.9f, false)]
+    [InlineData(60f, 1f, true)]
+    public void The_notice_stays_long_enough_to_be_read_once(float tap, float gone, bool isKnown)
     {
+        if (isKnown)
+        {
+            Scenes.Load("Caution");
+            run.Until(() => Objects.First<Caution>() is { cType: Caution.CautionType.NEXT }, 10);
+        }
         Scenes.Load("Caution");
         run.Frames(1);
         var start = Time.Now;

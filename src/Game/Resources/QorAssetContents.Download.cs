@@ -10,7 +10,7 @@ public partial class QorAssetContents
     /// <summary>Share of a download above which only its end is news.</summary>
     const float NearlyDone = 0.99f;
 
-    /// <summary>Some bundle is being downloaded, or the player is asked about its failure.</summary>
+    /// <summary>Some bundle is being downloaded, or the player is asked about its failure. Those that this device keeps wait for none.</summary>
     static bool mutexFlag;
 
     WebRequest? nowLoadingWWW;
@@ -18,6 +18,9 @@ public partial class QorAssetContents
 
     /// <summary>Nothing will come any more.</summary>
     internal bool HasFailed => IsError() && !isLoading;
+
+    /// <summary>An earlier run has downloaded it.</summary>
+    bool IsKept => BundleCache.Has(patches.GetPlatformPath(assetName) ?? "", patches.file2version.GetValueOrDefault(assetName));
 
     public static void ClearMutexFlag() => mutexFlag = false;
 
@@ -41,8 +44,7 @@ public partial class QorAssetContents
     {
         if (!IsSuccess())
             return true;
-        if (assetBundle == null || !assetBundle.Has(asset) ||
-            BundleCache.Has(patches.GetPlatformPath(assetName) ?? "", patches.file2version.GetValueOrDefault(assetName)))
+        if (assetBundle == null || !assetBundle.Has(asset) || IsKept)
             return false;
         if (isFetchedAgain)
         {
@@ -88,7 +90,11 @@ public partial class QorAssetContents
             patches.SetProgress(assetName, 0);
             try
             {
-                do
+                if (IsKept)
+                    yield return downloadUrlWWW(query);
+                else
+                    retryFlag = true;
+                while (retryFlag)
                 {
                     while (mutexFlag)
                         yield return null;
@@ -103,7 +109,6 @@ public partial class QorAssetContents
                         mutexFlag = false;
                     }
                 }
-                while (retryFlag);
             }
             finally
             {

@@ -7,12 +7,18 @@ public class Caution : Component
 {
     const float FadeTime = 0.5f;
 
+    /// <summary>Stored once the notice has left by itself or by a tap.</summary>
+    const string ReadKey = "CautionRead";
+
     /// <summary>Covers the screen; the alpha of its "_Color" is the fade.</summary>
     public Renderer ImageRenderer;
 
     public string GameStartSceneName = "login";
     public float MinWaitTime = 1.5f;
     public float MaxWaitTime = 3;
+
+    /// <summary>In place of <see cref="MaxWaitTime"/> for a player who has read it: they have come to play.</summary>
+    public float KnownWaitTime = 3;
 
     internal CautionType cType;
     internal float WaitMinTime, WaitTime;
@@ -30,6 +36,8 @@ public class Caution : Component
 
     protected override void StartStep()
     {
+        if (Preferences.GetInt(ReadKey) == 1)
+            MaxWaitTime = KnownWaitTime;
         StartFade(Color.White, 1, 0);
         StartRoutine(startLoadLevel());
     }
@@ -81,6 +89,7 @@ public class Caution : Component
     void Leave()
     {
         cType = CautionType.NEXT;
+        Preferences.SetInt(ReadKey, 1);
         StartFade(Color.Black, 0, 1);
     }
 

@@ -30,9 +30,14 @@ public partial class QorTitleScene
     public void FinGetBanner(ErrorCode eCode)
     {
         if (this == null)
+        {
             Run.MaintenanceBanner = false;
-        else
-            UpdateBanner();
+            return;
+        }
+        UpdateBanner();
+        // Failures are no news here, but without a server there are no banners.
+        if (Run.BannerData != null)
+            StartRoutine(ReadAhead());
     }
 
     public void UpdateBanner()

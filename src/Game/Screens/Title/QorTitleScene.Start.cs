@@ -83,6 +83,18 @@ public partial class QorTitleScene
         GoToLogin();
     }
 
+    /// <summary>The server is there: the tables come while the player still looks at the title, and no page of it waits for them.</summary>
+    IEnumerator ReadAhead()
+    {
+        if (isLoadingPatch || loadPatchFlag)
+            yield break;
+        isLoadingPatch = true;
+        yield return QorPatchManager.Instance.WaitCheckHashList();
+        QorPatchManager.Instance.SetupQueryStringMode();
+        QorDataTableManager.Instance.LoadAllTable();
+        isLoadingPatch = false;
+    }
+
     /// <summary>Reads the tables and what they name, once.</summary>
     public IEnumerator startLoadPatch(bool startMaskOn, bool endMaskOff)
     {

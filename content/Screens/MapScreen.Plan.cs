@@ -190,6 +190,7 @@ internal static partial class MapScreen
 
         var foot = p.Child("Foot").Both(0, -250, 0, -396);
         var kick = foot.Child("Go").Both(300, 0, 152, 0).Upright(.96f).Button("Kick", Look.Go, ("Set out!", "しゅっぱつ！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
+        map.sTutorialManager.KickButton = kick;
         check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
         check.BanKakuseiButtonSPrite.Alpha = .7f;
         var change = foot.Child("Change").Both(-330, 0, 152, 84).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));

@@ -1,3 +1,5 @@
+using Vantoria.Content.Hud;
+
 namespace Vantoria.Content.Screens;
 
 /// <summary>
@@ -43,7 +45,8 @@ internal static partial class MapScreen
         map.sResumeController = o.Child("Resume").With<QorStageSelectResumeController>(part => part.sManager = map);
         map.sMiscellaneous = o.Child("Extras").With<QorStageSelectMiscellaneous>(part => part.sManager = map);
         map.sModel = o.Child("Party").With<QorStageSelectModel>(part => (part.sManager, part.PartySize) = (map, IsleMap.PartySize));
-        map.sTutorialManager = o.Child("Lessons").With<QorStageSelectTutorialManager>(part => part.sManager = map);
+        map.sTutorialManager = o.Child("Lessons").With<QorStageSelectTutorialManager>(part =>
+            (part.sManager, part.newItemGetPrefab) = (map, ResultScreen.Reveal()));
     }
 
     static void Isles(SceneObject o, QorStageSelectManager map)
@@ -90,9 +93,11 @@ internal static partial class MapScreen
         map.ArrowBasePanel = center.Child("Finger");
         map.ArrowScript = map.ArrowBasePanel.Child("Arrow").With<QorTutorialsArrow>(finger =>
         {
-            finger.Arrow = finger.Object.Pic("star", 0, 0, 80, 80);
-            finger.SpriteName = ["star", "star"];
-            finger.SpriteSize = [new(70, 70, 1), new(84, 84, 1)];
+            finger.SpriteName = ["hand_press", "hand_free"];
+            finger.SpriteSize = [new(96, 108, 1), new(96, 108, 1)];
+            // The tip is at the mark; then it lifts off.
+            finger.SpritePos = [new(20, -36, 0), new(28, -52, 0)];
+            finger.Arrow = finger.Object.Piece("hand_press", 0, 0, 60, 70, 9, "Picture");
         });
         map.ArrowScript.Object.Off();
         map.AllCollider = [.. new[] { left, right }.SelectMany(edge => edge.GetAllBelow<BoxCollider>(inactive: true))];

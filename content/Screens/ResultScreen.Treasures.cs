@@ -88,7 +88,7 @@ internal static partial class ResultScreen
     }
 
     /// <summary>Something new fills the screen for a moment.</summary>
-    static SceneObject Reveal() => BattleWindows.Piece("P_NewItemGet", o =>
+    internal static Template Reveal() => BattleWindows.Piece("P_NewItemGet", o =>
     {
         var show = o.With<QorNewItemGet>();
         show.mask = o.Mask("Mask", 10);

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Ui;
 /// <summary>The finger that shows where to tap.</summary>
 public class QorTutorialsArrow : Component
 {
+    static readonly Vector3 inFront = new(0, 0, -60);
+
     public Sprite Arrow;
     public ARROW_TYPE Type;
     public QorScreenPosition Pos = new();
@@ -22,6 +24,9 @@ public class QorTutorialsArrow : Component
 
     internal float UpdateTime;
 
+    /// <summary>What it points at, wherever that slides; none when it has a place of its own.</summary>
+    internal Transform? Mark;
+
     public enum ARROW_TYPE
     {
         LEFT = 0,
@@ -30,6 +35,7 @@ public class QorTutorialsArrow : Component
 
     public void SetArrow(ARROW_TYPE type, Vector3 position)
     {
+        Mark = null;
         Object.SetActive(true);
         Type = type;
         ShowPicture(0);
@@ -42,6 +48,19 @@ public class QorTutorialsArrow : Component
     public void SetArrow(QorSceneManager.SCREEN_ACPECT orientation) =>
         SetArrow(Type, orientation == QorSceneManager.SCREEN_ACPECT.VERTICAL ? Pos.v : Pos.h);
 
+    public void PointAt(ARROW_TYPE type, Transform mark)
+    {
+        SetArrow(type, default);
+        Mark = mark;
+        FollowMark();
+    }
+
+    void FollowMark()
+    {
+        if (Mark.Alive() is { } mark)
+            Transform.LocalPosition = Transform.Parent!.ToLocal(mark.Position) + inFront;
+    }
+
     public void DisabledArrow()
     {
         Arrow.Enabled = false;
@@ -52,6 +71,7 @@ public class QorTutorialsArrow : Component
     {
         if (!Arrow.Enabled)
             return;
+        FollowMark();
         UpdateTime += Time.Frame;
         if (UpdateTime < UpdateMax)
             return;

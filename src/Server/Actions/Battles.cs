@@ -100,6 +100,11 @@ internal sealed class Battles(Realm realm)
             ["ep"] = Records.List(player.Pool),
             ["ml"] = player.Wallet.Medals,
         }.WithWallet(player);
+        if (battle.Stage - Beginnings.FirstStage is >= 0 and < Beginnings.GuidedStages and var guided)
+        {
+            player.Learn(Beginnings.FirstLesson + guided);
+            result["tutorial_data"] = player.Tutorials;
+        }
         if (rewards.Count > 0)
         {
             result["crl"] = Records.List(rewards);

@@ -11,7 +11,15 @@ internal sealed class Beginnings(World world)
     /// <summary>Owns everything, to look around.</summary>
     public const int RichPlayer = 2;
 
-    const int FirstStage = 101;
+    public const int FirstStage = 101;
+
+    /// <summary>The lesson of the first stage; those of the next stages follow.</summary>
+    public const int FirstLesson = 1;
+
+    /// <summary>So many stages lead a new player by the hand.</summary>
+    public const int GuidedStages = 3;
+
+    const long GuidedBattles = ((1L << GuidedStages) - 1) << FirstLesson;
 
     /// <summary>Lessons that are a page of help at the right moment: the first lost battle, saved experience, more in the boxes.</summary>
     const long LessonsToCome = 1L << 13 | 1L << 22 | 1L << 35;
@@ -21,6 +29,7 @@ internal sealed class Beginnings(World world)
     public Player Make(int kind)
     {
         var start = world["accounts"][kind];
+        var knowsMap = start.Int("all_stages") == 1;
         var player = new Player
         {
             Name = start.Text("user_name"),
@@ -37,7 +46,7 @@ internal sealed class Beginnings(World world)
             },
             DeckInUse = 1,
             // The others would hold the map locked.
-            Tutorials = (long.MaxValue & ~LessonsToCome).ToString("x"),
+            Tutorials = (long.MaxValue & ~LessonsToCome & ~(knowsMap ? 0 : GuidedBattles)).ToString("x"),
         };
         foreach (var row in world["account_items"].Rows.Where(row => row.Int("account") == kind))
             player.Things[row.Int("item_id")] = new Thing { Count = row.Int("item_num"), Level = row.Int("item_level"), Mastered = row.Int("master_flg") == 1 };
@@ -57,7 +66,7 @@ internal sealed class Beginnings(World world)
             foreach (var member in player.Things.Keys.Where(item => world.CategoryOf(item) == Kinds.Member))
                 player.SkillLevels[member] = level;
 
-        if (start.Int("all_stages") == 1)
+        if (knowsMap)
             foreach (var stage in world.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(id => id < 10000))
                 player.Stages[stage] = new StageRecord { Cleared = true, OpenRank = world.HighestRank(stage) };
         else

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Serialization;
 
 namespace Vantoria.Server.Players;
@@ -44,6 +45,10 @@ internal sealed class Player
 
     public SortedDictionary<int, StageRecord> Stages { get; set; } = [];
     public string Tutorials { get; set; } = "0";
+
+    public void Learn(int lesson) =>
+        Tutorials = (ulong.Parse(Tutorials, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) | 1UL << lesson).ToString("x");
+
     public SortedSet<int> Achievements { get; set; } = [];
     public SortedSet<int> Quests { get; set; } = [];
 

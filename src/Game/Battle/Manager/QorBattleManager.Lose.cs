@@ -220,8 +220,11 @@ public partial class QorBattleManager
             clearTime.ClearDisabledClearTimeFlag();
             clearTime.ResetTimeLabelSize();
         }
-        yield return StartRoutine(SendBattleAbort());
-        if (BattleRecord.IsSuccess())
+        // A battle that was begun without a server is unknown there.
+        var isTest = debugMessageObject.Alive() != null;
+        if (!isTest)
+            yield return StartRoutine(SendBattleAbort());
+        if (isTest || BattleRecord.IsSuccess())
             retryBattle2();
         else
             battleScene.Alive()?.GoMapSelect();

@@ -133,11 +133,11 @@ public partial class QorStageIconBaseMoveManager : Component
 
     public void PressScreen()
     {
+        pressedAt = Input.Pointer;
         if (sManager.sTutorialManager.IsTutorial)
             return;
         TapStartTime = Time.RealNow;
         TapScreen = true;
-        pressedAt = Input.Pointer;
     }
 
     /// <summary>The finger stands where it came down: whatever lies there is meant.</summary>

@@ -22,33 +22,12 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>The achievement after which companions can be sent to search.</summary>
     public const int SearchOpenAchievementID = 71;
 
-    const int PlainDress = 980950, StartPage = 1001, TechnicalPage = 1010;
-
-    /// <summary>Where the finger points: in landscape and in portrait, seen from an anchor of the screen.</summary>
-    readonly record struct Arrow(Vector3 Lying, Vector3 Upright, ARROW_TYPE Type, int Anchor);
-
-    static readonly Arrow startButton = new(new(-300, 20, -1200), new(-200, 100, -1200), ARROW_TYPE.LEFT, 3);
-    static readonly Arrow helper = new(new(-160, 3080, -600), new(50, 4210, -600), ARROW_TYPE.LEFT, 3);
-    static readonly Arrow kick = new(new(250, -260, -2500), new(40, -300, -2500), ARROW_TYPE.LEFT, 3);
-
-    static readonly Dictionary<(TutorialsType2, int Step), Arrow> arrows = new()
-    {
-        [(TutorialsType2.StartTutorial, 0)] = new(new(-131, -207, -400), new(-105, -180, -400), ARROW_TYPE.LEFT, 3),
-        [(TutorialsType2.StartTutorial, 1)] = startButton,
-        [(TutorialsType2.Battle1_2, 0)] = new(new(100, -100, -400), new(90, -90, -400), ARROW_TYPE.LEFT, 3),
-        [(TutorialsType2.Battle1_2, 1)] = startButton,
-        [(TutorialsType2.Battle1_2, 2)] = helper,
-        [(TutorialsType2.Battle1_2, 3)] = kick,
-        [(TutorialsType2.Battle1_3, 0)] = new(new(-60, -50, -400), new(-40, -40, -400), ARROW_TYPE.LEFT, 3),
-        [(TutorialsType2.Battle1_3, 1)] = startButton,
-        [(TutorialsType2.Battle1_3, 2)] = helper,
-        [(TutorialsType2.Battle1_3, 3)] = kick,
-        [(TutorialsType2.SlotRun, 0)] = new(new(-100, 60, -400), new(-100, 60, -400), ARROW_TYPE.RIGHT, 2),
-        [(TutorialsType2.FinFrontierTutorial, 1)] = new(new(100, 60, -400), new(100, 60, -400), ARROW_TYPE.LEFT, 1),
-        [(TutorialsType2.FinFrontierTutorial, 2)] = new(new(0, -100, -1200), new(0, -100, -1200), ARROW_TYPE.LEFT, 3),
-    };
+    const int PlainDress = 980950, StartPage = 1001, TechnicalPage = 1010, HelperStep = 2;
 
     public QorStageSelectManager sManager;
+
+    /// <summary>Sends the party into the battle.</summary>
+    public SceneObject? KickButton;
 
     /// <summary>Shows the reward at the end of the planets' tutorial.</summary>
     public Template? newItemGetPrefab;
@@ -147,21 +126,37 @@ public partial class QorStageSelectTutorialManager : Component
         (TutorialsType, isTutorial) = (TutorialsType2.TechnicalBattle, true);
     }
 
+    /// <summary>What has to be tapped next.</summary>
+    Transform? Mark => (TutorialsType, TutorialStep) switch
+    {
+        ( >= TutorialsType2.StartTutorial and <= TutorialsType2.Battle1_3, 0) =>
+            sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(LessonStage.ToString()).Alive()?.Transform,
+        ( >= TutorialsType2.StartTutorial and <= TutorialsType2.Battle1_3, 1) => sManager.RankListController.Alive()?.LevelBase[0].Transform,
+        (TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3, HelperStep) => sManager.SelectBacker.Alive()?.ScrList.FirstOrDefault().Alive()?.Transform,
+        (TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3, 3) => KickButton.Alive()?.Transform,
+        (TutorialsType2.SlotRun, 0) => sManager.WorldMapMenuButton.ElementAtOrDefault(DrawButton).Alive()?.Transform,
+        (TutorialsType2.FinFrontierTutorial, 1) => sManager.WorldMapMenuButton.ElementAtOrDefault(UniverseButton).Alive()?.Transform,
+        (TutorialsType2.FinFrontierTutorial, 2) => sManager.PlanetRoot.Alive()?.Transform,
+        _ => null,
+    };
+
+    int LessonStage => QorUserData.FirstStage + (int)TutorialsType - (int)TutorialsType2.StartTutorial;
+
     public void SetArrow()
     {
-        if (sManager.ArrowScript == null)
+        if (sManager.ArrowScript.Alive() is not { } arrow)
             return;
-        if (!arrows.TryGetValue((TutorialsType, TutorialStep), out var arrow) || sManager.AllAnchor.ElementAtOrDefault(arrow.Anchor) is not { } anchor)
-        {
-            sManager.ArrowScript.DisabledArrow();
-            return;
-        }
-        if (sManager.ArrowBasePanel.Alive() is { } panel)
-        {
-            panel.Transform.SetParent(anchor.Transform, keepWorld: false);
-            (panel.Transform.LocalPosition, panel.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
-        }
-        sManager.ArrowScript.SetArrow(arrow.Type, sManager.GUIType == 0 ? arrow.Lying : arrow.Upright);
+        if (Mark is { } mark)
+            arrow.PointAt(TutorialsType == TutorialsType2.SlotRun ? ARROW_TYPE.RIGHT : ARROW_TYPE.LEFT, mark);
+        else
+            arrow.DisabledArrow();
+    }
+
+    // The list of helpers comes, and comes anew, while the finger waits for it.
+    protected override void FrameStep()
+    {
+        if (isTutorial && TutorialStep == HelperStep && sManager.ArrowScript.Alive()?.Mark.Alive() == null)
+            SetArrow();
     }
 
     public void ChangeScreenRotation()
@@ -174,9 +169,7 @@ public partial class QorStageSelectTutorialManager : Component
     public bool TutorialStageCheck() => TutorialsType switch
     {
         TutorialsType2.None => false,
-        TutorialsType2.StartTutorial => sManager.SelectStageID != 101,
-        TutorialsType2.Battle1_2 => sManager.SelectStageID != 102,
-        TutorialsType2.Battle1_3 => sManager.SelectStageID != 103,
+        <= TutorialsType2.Battle1_3 => sManager.SelectStageID != LessonStage,
         _ => true,
     };
 

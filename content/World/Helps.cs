@@ -16,8 +16,8 @@ internal static class Helps
     [
         new(1, ("The map and its menu", "地図とメニュー"), false, Oriane,
         [
-            new(Isles, "Each bell on an isle is a stage. Touch one and choose how hard it shall be.", "島の鐘がステージです。ふれて、むずかしさを選びましょう。"),
-            new(Party, "The menu leads to your party: choose who rides along, train them and dress them.", "メニューからパーティーへ。連れていく仲間を選び、そだて、着がえさせましょう。"),
+            new(Isles, "Each mark on the path is a stage. Touch one and choose how hard it shall be.", "道のしるしがステージです。ふれて、むずかしさを選びましょう。"),
+            new(Party, "The menu shows who rides along with you, and how strong you are together.", "メニューを開くと、いっしょに行く仲間とみんなの強さがわかります。"),
             new(Isles, "Wipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島がひらきます。"),
         ]),
         new(3, ("Better weapons", "武器の強化"), true, Odo,
@@ -112,7 +112,9 @@ internal static class Helps
 
         new(1001, ("The first ride", "はじめての旅"), false, Oriane,
         [
-            new(Isles, "Touch the first bell on the map to set out.", "地図の最初の鐘にふれて、出発しましょう。"),
+            new(Isles, "The bells of our isles have fallen silent. Ride out with me, and let us ring them again!", "島々の鐘が、だまってしまいました。いっしょに鳴らしに行きましょう！"),
+            new(Kick, "We are small, so we fly: pull a companion back, aim, and let go.", "わたしたちは小さいから、飛ぶのです。仲間を引いて、ねらって、はなして！"),
+            new(Isles, "Touch the glowing mark on the map to set out.", "地図の光っているしるしにふれて、出発しましょう。"),
         ]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [
@@ -149,10 +151,8 @@ internal static class Helps
             new(Isles, "The wind carries small isles past the quay. Their sign tells how long they stay.", "風が小さな島を港へ運んできます。いつまでいるかは看板でわかります。"),
             new(Treasure, "They are worth a visit: what you find there lets your companions outgrow themselves.", "寄ってみて！見つかるものが、仲間をひとまわり大きくしてくれます。"),
         ]),
-        new(1136, ("Setting out", "旅のはじまり"), false, Oriane,
+        new(1136, ("Tickets", "チケット"), false, Oriane,
         [
-            new(Isles, "The bells of our isles have fallen silent. Ride out with me, and let us ring them again!", "島々の鐘が、だまってしまいました。いっしょに鳴らしに行きましょう！"),
-            new(Kick, "We are small, so we fly: pull a companion back, aim, and let go.", "わたしたちは小さいから、飛ぶのです。仲間を引いて、ねらって、はなして！"),
             new(Treasure, "Friends and missions bring tickets. They wake new companions, and help us up when we fall.", "フレンドと目標で、チケットが集まります。新しい仲間を呼んだり、倒れたときに立ちあがったりできます。"),
         ]),
     ];

@@ -41,6 +41,37 @@ public sealed class BattleWalkTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_leads_a_new_player_through_three_stages_to_the_whole_map()
+    {
+        game.EnterFirstMap();
+        for (var stage = 101; stage <= 103; stage++)
+        {
+            // Nothing is touched but what the finger points at.
+            game.Until(() =>
+            {
+                if (Objects.First<QorStageSelectManager>()?.ArrowScript is { Arrow.Enabled: true } finger && finger.Mark.Alive() is { } mark)
+                {
+                    Run.Seconds(1);
+                    if (mark.Alive() != null)
+                    {
+                        var place = QorSceneManager.Instance.UICamera.WorldToScreen(mark.Position);
+                        game.TouchAt(new(place.X, place.Y));
+                    }
+                }
+                AnswerNotice();
+                return WalkedGame.Shown is QorStoryScene or QorBattleScene;
+            });
+            game.ReachBattle();
+            Assert.Equal(stage, QorDynamicStatusManager.Instance.SelectStageID);
+            Win();
+        }
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager { InitStageSelect: false });
+        var map = Objects.First<QorStageSelectManager>()!;
+        Assert.False(map.sTutorialManager.IsTutorial);
+        Assert.True(map.MenuButton!.Active);
+    }
+
+    [Fact]
     public void An_event_is_found_beside_the_first_isle_and_after_a_win_the_player_is_back_at_its_ranks()
     {
         game.EnterMap();
@@ -234,6 +265,13 @@ public sealed class BattleWalkTests : IDisposable
             foreach (var unit in Battle.enemyUnits)
                 unit.hpPower = Math.Min(unit.hpPower, 1);
             return Battle.battleState == BattleState.WinGUI;
+        });
+        // The present for all missions is looked at first.
+        game.Until(() =>
+        {
+            if (Objects.First<QorTicketGetPerform>() != null)
+                game.TouchAt(new(5, 5));
+            return Taps.FindButton("TapNextButton", out _);
         });
         game.Touch("TapNextButton");
         game.Until(() => WalkedGame.Shown is QorBattleResultScene);

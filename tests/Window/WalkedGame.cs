@@ -22,8 +22,21 @@ sealed class WalkedGame : IDisposable
 
     public HeadlessRun Run { get; private set; }
 
-    /// <summary>Of a new player, who has agreed to the terms.</summary>
+    /// <summary>Of a new player who needs no lessons: they would lock the map.</summary>
     public void EnterMap()
+    {
+        EnterFirstMap();
+        for (var lesson = TutorialsType2.StartTutorial; lesson <= TutorialsType2.Battle1_3; lesson++)
+            QorUserStatusManager.Instance.SetTutorialsList(lesson);
+        var isSaved = false;
+        QorNetWorkManager.Instance.SaveUserTutorial(_ => isSaved = true);
+        Until(() => isSaved);
+        QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STAGE_SELECT);
+        ReadMapHelp();
+    }
+
+    /// <summary>Of a new player, who has agreed to the terms.</summary>
+    public void EnterFirstMap()
     {
         EnterLogin();
         Tap("Button1");
@@ -31,6 +44,11 @@ sealed class WalkedGame : IDisposable
         Tap("Begin");
         // The world is large.
         Touch("TapOK");
+        ReadMapHelp();
+    }
+
+    void ReadMapHelp()
+    {
         Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
         ReadHelp();
         Until(() => Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });

@@ -112,7 +112,7 @@ internal static class Helps
 
         new(1001, ("The first ride", "はじめての旅"), false, Oriane,
         [
-            new(Isles, "The bells of our isles have fallen silent. Ride out with me, and let us ring them again!", "島々の鐘が、だまってしまいました。いっしょに鳴らしに行きましょう！"),
+            new(Isles, "The bells of our isles have fallen silent. Ride out with me, and let us ring them again!", "島の鐘が、だまってしまった。いっしょに鳴らしに行きましょう！"),
             new(Kick, "We are small, so we fly: pull a companion back, aim, and let go.", "わたしたちは小さいから、飛ぶのです。仲間を引いて、ねらって、はなして！"),
             new(Isles, "Touch the glowing mark on the map to set out.", "地図の光っているしるしにふれて、出発しましょう。"),
         ]),
@@ -153,7 +153,7 @@ internal static class Helps
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [
-            new(Treasure, "Friends and missions bring tickets. They wake new companions, and help us up when we fall.", "フレンドと目標で、チケットが集まります。新しい仲間を呼んだり、倒れたときに立ちあがったりできます。"),
+            new(Treasure, "Friends and missions bring tickets. They help us up again when we fall in a battle.", "フレンドと目標で、チケットが集まります。戦いで倒れても、また立ちあがれます。"),
         ]),
     ];
 }

@@ -49,14 +49,11 @@ public sealed class BattleWalkTests : IDisposable
             // Nothing is touched but what the finger points at.
             game.Until(() =>
             {
-                if (Objects.First<QorStageSelectManager>()?.ArrowScript is { Arrow.Enabled: true } finger && finger.Mark.Alive() is { } mark)
+                if (Objects.First<QorStageSelectManager>()?.ArrowScript.Alive()?.Mark.Alive() is { } mark)
                 {
+                    var place = QorSceneManager.Instance.UICamera.WorldToScreen(mark.Position);
+                    game.TouchAt(new(place.X, place.Y));
                     Run.Seconds(1);
-                    if (mark.Alive() != null)
-                    {
-                        var place = QorSceneManager.Instance.UICamera.WorldToScreen(mark.Position);
-                        game.TouchAt(new(place.X, place.Y));
-                    }
                 }
                 AnswerNotice();
                 return WalkedGame.Shown is QorStoryScene or QorBattleScene;

@@ -63,6 +63,7 @@ public class QorTutorialsArrow : Component
 
     public void DisabledArrow()
     {
+        Mark = null;
         Arrow.Enabled = false;
         Object.SetActive(false);
     }

@@ -53,9 +53,8 @@ public class WholeGameTests
     static void EnterBattle(PlayedGame game)
     {
         game.Touch("LevelBase1");
-        game.Touch("HelperRow(Clone)");
-        // There can be a notice on the way, and the first battle begins with a story.
-        Click(game, 640, 100, () => game.Ask("shot") != "", "TapOKButton", "Kick");
+        // The first battle needs no helper and begins with a story; there can be notices on the way.
+        Click(game, 640, 100, () => game.Ask("shot") != "", "TapOKButton", "Kick", "HelperRow(Clone)");
     }
 
     /// <summary>Aims at the nearest enemy until the battle is as wanted: its state, wave, turn and what its enemies have left.</summary>

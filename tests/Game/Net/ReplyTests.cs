@@ -216,11 +216,11 @@ public sealed class ReplyTests : IDisposable
     /// <summary>Screens show the results of these before they take them over, so the records have to hold them.</summary>
     void Upgrades()
     {
-        Change(player => (player.Pool, player.Things[10001], player.Things[10002]) = ([9999, 0, 0, 0], new Thing { Count = 1 }, new Thing { Count = 1 }));
+        Change(player => (player.Pool, player.Things[10001], player.Things[10002]) = ([999999, 0, 0, 0], new Thing { Count = 1 }, new Thing { Count = 1 }));
         Ask(n => n.GetUpgradeResultData(2, 0, User.Gold, 10001, "", 0, [30, 0, 0, 0], null, 1, run.Heard));
         var (thing, upgraded) = (Stored().Things[10001], State.upgradeResultData!);
         Assert.Equal((thing.Level, thing.Experience, thing.Gauge), (upgraded.refining_item_level, upgraded.refining_item_exp, upgraded.refining_item_gage));
-        Assert.Equal(9969, User.PoolEXP[0]);
+        Assert.Equal(999969, User.PoolEXP[0]);
         Resume();
 
         Ask(n => n.GetBlacksmithInfo(run.Heard));

@@ -56,6 +56,7 @@ internal static class LoginScreen
         var window = o.Child("Window").At(0, 40);
         login.NameTween = window.SlideIn(0, -800);
         window.Window(560, 260, YourName);
+        window.Shield(560, 260);
         login.NameInput = window.Input("Name", 0, 46, 420, 12, login, "");
         login.NameChangeLabel = login.NameInput.Label!;
         window.Button("Other", Look.Blue, OtherName, -126, -62, 230, login, nameof(login.NameRandom));
@@ -72,14 +73,16 @@ internal static class LoginScreen
         login.mTakeoverTop = o;
         var slots = o.Child("SlotSelect");
         login.mSlotSelectTween = slots.SlideIn(1700, 0);
-        slots.Window(560, 320, ChooseSlot);
+        slots.Window(560, 300, ChooseSlot);
+        slots.Shield(560, 300);
         login.TakeoverSlotNames = new Label[QorUserData.SLOTS];
         for (var i = 1; i <= QorUserData.SLOTS; i++)
-            login.TakeoverSlotNames[i - 1] = slots.Button("Slot" + i, Look.Blue, i.ToString(), 0, 154 - 76 * i, 400, login, nameof(login.TapSlotSelect)).GetBelow<Label>()!;
+            login.TakeoverSlotNames[i - 1] = slots.Button("Slot" + i, Look.Blue, i.ToString(), 0, 142 - 76 * i, 400, login, nameof(login.TapSlotSelect)).GetBelow<Label>()!;
 
         var codes = login.mTakeoverRoot = o.Child("Codes");
         login.mTakeoverTweenIn = codes.SlideIn(1700, 0);
         codes.Window(560, 360, TakeOver);
+        codes.Shield(560, 360);
         login.mTakeoverLogin = codes.With<QorTakeoverLogin>(input =>
         {
             input.mLoginScene = login;

@@ -62,6 +62,9 @@ internal static class ScreenParts
         return mask;
     }
 
+    /// <summary>A tap between the buttons of a window is none beside it.</summary>
+    public static void Shield(this SceneObject o, float w, float h) => o.Child("Shield").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(w, h, 1));
+
     /// <summary>Waits below the screen, however it is held, until the tween is played.</summary>
     public static PositionTween WaitsBelow(this SceneObject o)
     {

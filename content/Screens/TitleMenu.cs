@@ -4,7 +4,7 @@ namespace Vantoria.Content.Screens;
 internal static class TitleMenu
 {
     const int Menu = 2000000202, Codes = 2000000210, Mend = 2000000151, Delete = 2000000211, DeletionCode = 2000000212, Language = 2000000213;
-    const int Show = 2000000214, Copy = 2000000215, Warning = 2000000216, Yes = 2000000110, No = 2000000111, FriendCode = 2000000207, Close = 2000000217;
+    const int Show = 2000000214, Copy = 2000000215, Warning = 2000000216, Yes = 2000000110, No = 2000000111, FriendCode = 2000000207, PassCode = 2000000208, Close = 2000000217;
 
     const float MaskZ = -600, PageZ = -700, Hidden = -1700;
 
@@ -28,6 +28,7 @@ internal static class TitleMenu
 
         var card = menu.pTween!.Object;
         card.Window(480, 460, Menu);
+        card.Shield(480, 460);
         (string Name, Look Look, int Text, string Call)[] entries =
         [
             ("Codes", Look.Blue, Codes, nameof(menu.TapIDCheckButton)), ("Mend", Look.Blue, Mend, nameof(menu.TapDataRecoveryButton)),
@@ -45,6 +46,7 @@ internal static class TitleMenu
         var warning = menu.Object.Child("Warning");
         menu.WarningTween = warning.SlideIn(Hidden, 0);
         warning.Window(520, 280, Delete);
+        warning.Shield(520, 280);
         warning.Text("Text", Warning, 0, 40, 26, width: 440, lines: 3);
         warning.Button("No", Look.Quiet, No, -116, -84, 210, menu, nameof(menu.TapWarningCancelButton));
         warning.Button("Yes", Look.Back, Yes, 116, -84, 210, menu, nameof(menu.TapWarningOkButton));
@@ -69,7 +71,7 @@ internal static class TitleMenu
                 r.Vacant = row.Text("Vacant", ("No record yet", "まだ記録がありません"), 0, -6, 24, Ink.Soft, 300).Object;
                 r.ID = row.Text("Code", "", -246, -24, 26, Ink.Body, 200, pivot: Pivot.Left);
                 r.ButtonFriendCodeCopy = row.Button("Copy", Look.Quiet, Copy, 20, -24, 110, r, nameof(r.OnClickFriendCodeCopy), 56);
-                r.PasswardButton = row.Button("Show", Look.Blue, Show, 170, -24, 170, r, nameof(r.OnCLickPasswardButton), 56);
+                r.PasswardButton = row.Button("Show", Look.Blue, PassCode, 170, -24, 170, r, nameof(r.OnCLickPasswardButton), 56);
                 r.Passward = row.Text("PassCode", "", 170, -24, 24, Ink.Body, 170);
             });
         }

@@ -18,7 +18,7 @@ public class QorDialogDeleteCheck : QorDialogBase
 
     public void TapNo() => Answer(CallBackType.NO);
 
-    public void TapCheckBox() => isDeleteCheck = deleteCheckbox.IsChecked;
+    public void TapCheckBox() => Allow(deleteCheckbox.IsChecked);
 
     protected override void CreationStep() => Untick();
 
@@ -34,5 +34,11 @@ public class QorDialogDeleteCheck : QorDialogBase
         NOButton.PlaySound();
     }
 
-    void Untick() => isDeleteCheck = deleteCheckbox.IsChecked = false;
+    void Untick() => Allow(deleteCheckbox.IsChecked = false);
+
+    void Allow(bool yes)
+    {
+        isDeleteCheck = yes;
+        OKButton.Alive()?.Get<Button>()?.IsEnabled = yes;
+    }
 }

@@ -8,7 +8,8 @@ public partial class QorDialogManager : Component
     /// <summary>The title of everything that the server reports.</summary>
     const int ErrorTitle = 100000000;
 
-    const int FirstServerError = 10000001, LastServerError = 19999999, FirstOtherError = 30000001, LastOtherError = 39999999;
+    const int FirstServerError = 10000001, LastServerError = 19999999, FirstOtherError = 30000001, LastOtherError = 39999999,
+        FirstConnectionError = 99999994, LastConnectionError = 99999999;
 
     /// <summary>A title's text id is that of its message with another digit.</summary>
     const int TitleFactor = 10;
@@ -138,7 +139,8 @@ public partial class QorDialogManager : Component
     {
         if (titleTextId != 0)
             return titleTextId;
-        if (textId is (>= FirstServerError and <= LastServerError) or (>= FirstOtherError and <= LastOtherError))
+        if (textId is (>= FirstServerError and <= LastServerError) or (>= FirstOtherError and <= LastOtherError)
+            or (>= FirstConnectionError and <= LastConnectionError))
             return ErrorTitle;
         var title = (long)textId * TitleFactor;
         if (title is >= int.MinValue and <= int.MaxValue)

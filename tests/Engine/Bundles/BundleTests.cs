@@ -89,6 +89,20 @@ public class BundleTests
         }
     }
 
+    [Fact]
+    public void What_the_own_server_gave_is_kept_when_it_moves_to_another_port()
+    {
+        using var run = new HeadlessRun(options);
+        App.Server = ("http://127.0.0.1:8620/", "http://127.0.0.1:5000/");
+        BundleCache.Add("http://127.0.0.1:5000/patch/P_Hen.csv", 7, Pack());
+
+        App.Server = ("http://127.0.0.1:8620/", "http://127.0.0.1:6000/");
+        Assert.True(BundleCache.Has("http://127.0.0.1:6000/patch/P_Hen.csv?1", 7));
+
+        App.Server = ("http://127.0.0.1:8620/", "http://192.168.0.5:8620/");
+        Assert.False(BundleCache.Has("http://192.168.0.5:8620/patch/P_Hen.csv", 7));
+    }
+
     static byte[] Pack()
     {
         var hen = Author.Template("P_Hen", o => o.With<Nest>(n => n.Eggs = 3));

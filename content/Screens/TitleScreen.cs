@@ -7,7 +7,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>The band before the great bell; everything below it can be reached without a login.</summary>
 internal static class TitleScreen
 {
-    const int TapToStart = 2000000201, News = 2000000203;
+    const int TapToStart = 2000000201, News = 2000000203, Language = 2000000213;
 
     /// <summary>Behind the buttons, in front of the title, and in front of its mask.</summary>
     const float BackZ = 100, MaskZ = -800, PopUpZ = -900;
@@ -81,6 +81,7 @@ internal static class TitleScreen
         var message = o.Text("Message", "", 0, 72, 26, width: width - 80, lines: 2);
         (rules.RulesButton, var buttons) = Choices("RulesButtons");
         (rules.PrivacyPolicyButton, var privacyButtons) = Choices("PrivacyButtons");
+        o.Button("Language", Look.Quiet, Language, 0, -height / 2 - 44, 280, title.TitleMenu!, nameof(QorTitleMenu.ChangeLanguage), 50);
         rules.textLabel = [heading, message, .. buttons, .. privacyButtons, privacyHeading];
         return rules;
 

@@ -23,6 +23,9 @@ public partial class QorOptionSettings
     /// <summary>Screens wait for it. All fonts are there from the start, so it is never long.</summary>
     internal bool LoadingFontAsset;
 
+    /// <summary>Until the player chooses: nobody can agree to terms in a language that he does not read. The game speaks Japanese and English.</summary>
+    static LanguageType FirstLanguage => AndroidDeviceInfo.GetPreferredLanguageID() == (int)JPN ? JPN : Core.Enums.LanguageType.ENG;
+
     int CurrentSlot => QorUserStatusManager.Instance?.SelectSlot is >= 0 and var slot ? slot : LastSlot;
 
     public void SetLastSlot(int slot)
@@ -45,7 +48,7 @@ public partial class QorOptionSettings
 
     public LanguageType LoadOptionLaungage()
     {
-        var stored = ReadSlots(LanguageKey, (int)JPN);
+        var stored = ReadSlots(LanguageKey, (int)FirstLanguage);
         for (var slot = 0; slot < LanguageType.Length; slot++)
             LanguageType[slot] = (LanguageType)stored[slot];
         return GetOptionLaungage();

@@ -12,12 +12,12 @@ public class QorTitleList : QorSceneBase
     /// <summary>Holds the list.</summary>
     public SceneObject? gameObjectTop;
 
-    public QorProfileHornor? profileHornor => gameObjectTop.Alive()?.Get<QorProfileHornor>();
+    public QorProfileHornor? profileHonor => gameObjectTop.Alive()?.Get<QorProfileHornor>();
 
     public override void SceneInit()
     {
         backButtonScr.SetTitleLabel(TEXT_ID_HONOR);
-        profileHornor?.endCallObject = Object;
+        profileHonor?.endCallObject = Object;
         StartRoutine(Draw());
         QorInputManager.inputBackButtonEvent += TapBackTopButton;
     }
@@ -33,7 +33,7 @@ public class QorTitleList : QorSceneBase
         if (SceneMove || QorPopUpManager.Instance.CheckDrawPopUp())
             return;
         SceneMove = true;
-        profileHornor?.TapBackButton();
+        profileHonor?.TapBackButton();
         StartRoutine(Leave());
     }
 

@@ -60,15 +60,17 @@ public class QorTitleMenu : TitlePage
 
     public void TapGetDelPassCodeButton() => Close(DelPassCode!.StartDrawDelPassCode);
 
+    public void TapLanguageButton() => Close(ChangeLanguage);
+
     /// <summary>English or Japanese for all records: who cannot read the title would never find the page of the settings.</summary>
-    public void TapLanguageButton() => Close(() =>
+    public void ChangeLanguage()
     {
         var options = QorOptionSettings.Instance;
-        var other = options.GetOptionLaungage() == LanguageType.ENG ? LanguageType.JPN : LanguageType.ENG;
+        var other = options.GetOptionLaungage() == LanguageType.JPN ? LanguageType.ENG : LanguageType.JPN;
         for (var slot = 0; slot < QorUserData.SLOTS; slot++)
             options.SetOptionLaungage(other, slot);
         QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
-    });
+    }
 
     public void TapWarningOkButton() => Answer(CallBackType.OK);
 
@@ -119,7 +121,9 @@ public class QorTitleMenu : TitlePage
             yield break;
         IsLoading = true;
         yield return Player.DeleteAllCharacterData();
-        yield return Ask(DialogType.OK_AREA_OUTSIDE_TAP, Deleted);
+        // After a refusal the title tells how far it came.
+        if (!Player.CheckResumeDeleteAllCharacterData())
+            yield return Ask(DialogType.OK_AREA_OUTSIDE_TAP, Deleted);
         QorFadeSingleton.Instance.BlackOut(QorDynamicStatusManager.Instance.FadeTime);
         yield return Wait.Seconds(1);
         QorSceneManager.Instance.GameRestart(true, QorSceneManager.RestartType.Title);

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Hud;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Screens;
 
@@ -248,6 +249,7 @@ internal static partial class MapScreen
         o.Box("paper", 0, 0, 510, 386, -10);
         check.DeckNO = o.Text("Number", "", left, 172, 22, Ink.Soft, 90, pivot: Pivot.Left);
         check.DeckName = o.Text("Name", "", left + 96, 172, 22, Ink.Body, 240, pivot: Pivot.Left);
+        check.DressHelpButton = o.HelpButton(-left, 164, Helps.Dresses);
         check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => Face(o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 94), i == 0 ? 104 : 82))];
         foreach (var face in check.CharaIcon)
             Stands(face, face == check.CharaIcon[0] ? 50 : 41);

@@ -4,8 +4,8 @@ namespace Vantoria.Content.World;
 
 internal static class Helps
 {
-    /// <summary>The help behind the button of the Other menu.</summary>
-    public const int OtherMenu = 33;
+    /// <summary>The help behind the buttons of the party check and of the Other menu.</summary>
+    public const int Dresses = 10, OtherMenu = 33;
 
     const int Oriane = 0, Tam = 1, Odo = 2, Sorrel = 3, Quill = 4, Ember = 5;
 
@@ -37,7 +37,7 @@ internal static class Helps
         [
             new(Together, "Coins teach you the next level of a trade's skill.", "コインで、職の技を次のレベルまで習えます。"),
         ]),
-        new(10, ("Dresses", "衣装"), true, Oriane,
+        new(Dresses, ("Dresses", "衣装"), true, Oriane,
         [
             new(Wardrobe, "My dress works for the whole party.", "わたしの衣装は、隊のみんなに効きます。"),
             new(Wardrobe, "Fine dresses have a second effect. Hold one down to read about it.", "よい衣装には二つ目の効果があります。長くふれると説明が出ます。"),

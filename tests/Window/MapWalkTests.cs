@@ -283,6 +283,9 @@ public sealed class MapWalkTests : IDisposable
         Input.Type(Key.Escape);
         game.Until(() => party.MemberInfo == null);
         Assert.Equal(STAGE_PHASE.PARTY_INFO, map.StagePhase);
+
+        game.Touch("TapHelpButton");
+        game.Until(QorPopUpManager.Instance.CheckDrawPopUp);
     }
 
     [Fact]

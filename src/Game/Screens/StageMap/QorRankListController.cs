@@ -136,7 +136,7 @@ public partial class QorRankListController : Component
         OffsetPanel.Transform.LocalPosition = Vector3.Zero;
         FitScreen();
         CountDown.Alive()?.Show(Stage);
-        AchivementButton.SetActive(IsTutorialOver && QorQuestAchievementManager.Instance.AchievementWithOneStageIDList.ContainsKey(Stage));
+        AchivementButton.SetActive(IsTutorialOver && sManager.AchievementWithStageList != null && QorQuestAchievementManager.Instance.AchievementWithOneStageIDList.ContainsKey(Stage));
         StartRoutine(WaitInitRankList());
     }
 
@@ -229,7 +229,7 @@ public partial class QorRankListController : Component
             level.UpdateButtonCollider(state);
     }
 
-    public void FinOpenLevelBase() => DraggablePanel.Enabled = QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
+    public void FinOpenLevelBase() => DraggablePanel.Enabled = true;
 
     public void RecycleItemIcon()
     {

@@ -101,7 +101,11 @@ public partial class QorStageIcon : Component
 
     public void UpdateStageBuff(bool state) => BuffIconObject.Alive()?.SetActive(state);
 
-    public void DestroyStageBuff() => Destroy(BuffIconObject);
+    public void DestroyStageBuff()
+    {
+        Destroy(BuffIconObject);
+        BuffType = BUFF_TYPE.NONE;
+    }
 
     public void ResetStageBuff()
     {

@@ -46,7 +46,7 @@ public partial class QorPartyVerification : Component
     /// <summary>To the neighbouring decks.</summary>
     public SceneObject[] Arrow = [];
 
-    public SceneObject? DressHelpButton;
+    public QorHelpButton? DressHelpButton;
 
     /// <summary>Explains why the stage costs a ticket.</summary>
     public SceneObject? _gobjKaiTokuBtn;
@@ -176,7 +176,7 @@ public partial class QorPartyVerification : Component
             FriendBoostInfo.SetFriendBoostInfo(Run.SelectStageID);
     }
 
-    public void EnableHelpButton(bool enable) => DressHelpButton.Alive()?.SetActive(enable);
+    public void EnableHelpButton(bool enable) => DressHelpButton.Alive()?.Object.SetActive(enable);
 
     public void UpdateButtonState(bool enable, float wait)
     {

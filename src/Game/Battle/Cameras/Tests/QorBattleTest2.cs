@@ -141,6 +141,7 @@ public partial class QorBattleTest2 : Component
             yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundle(bundle));
         // Otherwise these come with the login.
         QorIconManager2.Instance.Alive()?.Init();
+        QorSkillIconManager.Instance.Alive()?.Init();
         yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(Object, SkillSigns, false));
         Run.PrincessSkillIconAtlas = QorPatchManager.Instance.GetAssetBundleObject(Object, SkillSigns) as Atlas;
     }

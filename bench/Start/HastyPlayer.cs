@@ -40,11 +40,13 @@ namespace Vantoria.Bench
             }
             if (Stopwatch.GetElapsedTime(lastTouch).TotalSeconds < Pause)
                 return;
-            if (Eyes.FindShot(out _, out _))
+            if (QorBattleManager.Instance?.nowShotPlayer.Alive() is { nowMode: CharaMode.Pull })
             {
                 Tell(Shot);
                 App.Quit();
             }
+            else if (Eyes.FindShot(out var mark, out _, rest: 0))
+                Touch(mark);
             else if (QorSceneManager.Instance?.DrawScene is QorStoryScene { WaitLoadStory: false, isRelease: false })
                 Touch(new(5, 5));
             else if (UiInput.TargetAt(call) is { Name: "StartArea" })

@@ -21,11 +21,12 @@ static class Eyes
     public static IEnumerable<string> Texts() => Objects.All<Label>().Where(label => label.Text != "").Select(label => label.Text);
 
     /// <summary>From the companion that waits to be shot, pulled so that it flies at the nearest enemy.</summary>
-    public static bool FindShot(out Vector2 from, out Vector2 to)
+    /// <param name="rest">Seconds for which it has waited.</param>
+    public static bool FindShot(out Vector2 from, out Vector2 to, float rest = 1.5f)
     {
         from = to = default;
         if (QorBattleManager.Instance is not { battleState: QorBattleManager.BattleState.Battle } battle
-            || battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } ready || Time.Now < ready.modeStartTime + 1.5f)
+            || battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } ready || Time.Now < ready.modeStartTime + rest)
             return false;
         var mark = ready.GetShotPosition();
         var enemy = battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).MinBy(enemy => Vector3.Distance(enemy.Transform.Position, mark));

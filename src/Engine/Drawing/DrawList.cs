@@ -51,7 +51,7 @@ sealed class DrawList
         shot = new Shot(camera, Lens.Of(camera), camera.Target.Alive(), camera.PixelRect, camera.Clear, camera.Background, count, count);
         Mix(shot.Lens.ViewProjection);
         Mix(new Vector4(shot.Area.X, shot.Area.Y, shot.Area.Width, shot.Area.Height));
-        Mix((ulong)shot.Clear << 32 | MeshVertex.Pack(shot.Background));
+        Mix((camera.IsCover ? 1ul << 40 : 0) | (ulong)shot.Clear << 32 | MeshVertex.Pack(shot.Background));
         Mix(shot.Target is null ? 0ul : (ulong)shot.Target.GetHashCode());
     }
 

@@ -40,8 +40,10 @@ static unsafe class Painter
         Rlgl.DisableScissorTest();
         Wipe(Color.Black, colour: true);
         RenderTexture? target = null;
-        foreach (ref readonly var shot in list.Shots)
+        int covered = FindCover(list.Shots);
+        for (int i = 0; i < list.Shots.Length; i++)
         {
+            ref readonly var shot = ref list.Shots[i];
             if (!ReferenceEquals(target, shot.Target))
             {
                 target?.Finish();
@@ -51,20 +53,30 @@ static unsafe class Painter
                     Window.Enable();
                 target = shot.Target;
             }
-            Paint(shot);
+            Paint(shot, isCovered: i < covered && shot.Target is null);
         }
         target?.Finish();
         Rest();
     }
 
-    static void Paint(in DrawList.Shot shot)
+    /// <summary>The last shot that hides those before it; 0 when all are seen.</summary>
+    static int FindCover(ReadOnlySpan<DrawList.Shot> shots)
+    {
+        int place = shots.Length - 1;
+        while (place > 0 && !(shots[place].Camera.IsCover && shots[place].Target is null))
+            place--;
+        return Math.Max(0, place);
+    }
+
+    static void Paint(in DrawList.Shot shot, bool isCovered)
     {
         var (x, y, width, height) = shot.Target != null ? shot.Target.ToPixels(shot.Area) : Window.ToPixels(shot.Area);
         if (width <= 0 || height <= 0)
             return;
         Rlgl.Viewport(x, y, width, height);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(x, y, width, height);
+        // One pixel is enough for the card to get its textures and programs, so that nothing is new when the cover goes.
+        Rlgl.Scissor(x, y, isCovered ? 1 : width, isCovered ? 1 : height);
         if (shot.Clear != ClearMode.Nothing)
             Wipe(shot.Background, shot.Clear != ClearMode.Depth);
 

@@ -39,6 +39,7 @@ public partial class QorFadeSingleton : Component
     Color fadeColor = Color.White with { A = 0 };
 
     QorAnimeFloatBase? fadeAnime;
+    Camera? eye;
     Cover fadeType;
 
     enum Cover
@@ -103,7 +104,11 @@ public partial class QorFadeSingleton : Component
             patches.Cleanup();
     }
 
-    protected override void CreationStep() => updateActive();
+    protected override void CreationStep()
+    {
+        eye = Object.GetBelow<Camera>();
+        updateActive();
+    }
 
     protected override void FrameStep()
     {
@@ -118,6 +123,7 @@ public partial class QorFadeSingleton : Component
         {
             isFade = false;
             fadeAnime = null;
+            eye.Alive()?.IsCover = CheckFadeOut();
         }
         ShowOpacity(fadeRenderer);
         foreach (var renderer in fadeBlackRenderers)
@@ -140,6 +146,7 @@ public partial class QorFadeSingleton : Component
     void StartFade(float from, float to, float time)
     {
         isFade = true;
+        eye.Alive()?.IsCover = false;
         fadeColor.A = from;
         fadeAnime = new QorAnimeLinearFloat(null, from, to, time, QorAnimeBase.LoopMode.None);
     }

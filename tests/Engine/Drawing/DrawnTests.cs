@@ -77,6 +77,24 @@ public class DrawnTests
     }
 
     [Fact]
+    public void What_a_cover_hid_is_there_as_soon_as_the_cover_goes()
+    {
+        using var run = new DrawnRun(Side, Side);
+        Look(0, ClearMode.Color, layers: 1);
+        var cover = Look(1, ClearMode.Depth, layers: 1 << 1);
+        Quad(Columns / 2f, 5, "Unlit/Texture", red);
+        var sheet = Quad(Columns / 2f, 5, "Unlit/Texture", blue).On(1);
+
+        cover.IsCover = true;
+        Assert.Equal([0, 0, 255], Middle());
+        cover.IsCover = false;
+        sheet.SetActive(false);
+        Assert.Equal([255, 0, 0], Middle());
+
+        byte[] Middle() => run.Frame().Rgba.AsSpan((Side / 2 * Side + Side / 2) * 4, 3).ToArray();
+    }
+
+    [Fact]
     public void A_damaged_picture_shows_grey_and_is_named_once()
     {
         using var run = new DrawnRun();

@@ -26,6 +26,9 @@ namespace Vantoria.Bench
         static long lastTouch;
         static bool isDown;
 
+        /// <summary>The last touch was for the first shot. Between two of them somebody may want to explain it.</summary>
+        static bool hasTried;
+
         public static void Begin() => Host.On(FramePhase.End, Play);
 
         static void Play()
@@ -45,8 +48,11 @@ namespace Vantoria.Bench
                 Tell(Shot);
                 App.Quit();
             }
-            else if (Eyes.FindShot(out var mark, out _, rest: 0))
+            else if (!hasTried && Eyes.FindShot(out var mark, out _, rest: 0))
+            {
+                hasTried = true;
                 Touch(mark);
+            }
             else if (QorSceneManager.Instance?.DrawScene is QorStoryScene { WaitLoadStory: false, isRelease: false })
                 Touch(new(5, 5));
             else if (UiInput.TargetAt(call) is { Name: "StartArea" })
@@ -61,6 +67,7 @@ namespace Vantoria.Bench
 
         static void GoOn()
         {
+            hasTried = false;
             if (QorSceneManager.Instance?.DrawScene is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE })
                 Tell(Map);
             // The last run left in the middle of a battle: this one begins a new one.
@@ -69,7 +76,7 @@ namespace Vantoria.Bench
                 if (!Taps.FindButton(way, out var place))
                     continue;
                 Touch(place);
-                Tell(way == "HelperRow(Clone)" ? Enter : way);
+                Tell(way == "Kick" ? Enter : way);
                 return;
             }
         }

@@ -14,13 +14,13 @@ internal static class DressSkills
     {
         var buttons = SkillParts.Buttons<QorBattlePrincessSkillGUI>(screen, "DressSkills", 0);
         buttons.playerButton = Button(buttons, "Own", PrincessType.Player, 0, nameof(buttons.TapSkillButton1));
-        buttons.friendButton = Button(buttons, "Friend", PrincessType.Friend, -SkillParts.Step, nameof(buttons.TapSkillButton2));
+        buttons.friendButton = Button(buttons, "Friend", PrincessType.Friend, SkillParts.Step, nameof(buttons.TapSkillButton2));
         (buttons.panelTween!.EventReceiver, buttons.panelTween.CallWhenFinished) = (buttons.Object, nameof(buttons.OnOpenFinish));
         Window(screen.Child("DressSkillWindow").At(0, 0, SkillParts.WindowZ));
     }
 
-    static DressSkillButton Button(QorBattlePrincessSkillGUI buttons, string name, PrincessType side, float y, string call) =>
-        buttons.Object.Child(name).At(0, y).With<DressSkillButton>(button =>
+    static DressSkillButton Button(QorBattlePrincessSkillGUI buttons, string name, PrincessType side, float step, string call) =>
+        buttons.Object.Child(name).Both(0, -step, -step, 0).With<DressSkillButton>(button =>
         {
             var o = button.Object;
             button.side = side;

@@ -11,12 +11,12 @@ internal static class SkillParts
     /// <summary>In front of the mask that the battle lays under it.</summary>
     public const float WindowZ = -720;
 
-    /// <summary>Buttons that come in from the right. Held upright the strip of the stage lies higher up at this edge.</summary>
-    /// <param name="place">How many buttons stand above them.</param>
+    /// <summary>Buttons that come in from the right. Held upright they lie in a row on the ground, where they hide nobody.</summary>
+    /// <param name="place">How many buttons come before them.</param>
     public static T Buttons<T>(SceneObject screen, string name, int place) where T : SkillButtons
     {
-        const float outside = 240;
-        var buttons = screen.Edge(name + "Edge", AnchorSide.TopRight).Child("Place").Both(-56, -150 - Step * place, -56, -390 - Step * place)
+        const float outside = 340;
+        var buttons = screen.Edge(name + "Edge", AnchorSide.BottomRight).Child("Place").Both(-56, 464 - Step * place, -56 - Step * place, 70)
             .Child(name).With<T>();
         // Each button knows by itself when it takes touches.
         buttons.autoColliderOnOff = false;

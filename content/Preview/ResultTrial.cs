@@ -17,7 +17,7 @@ public class ResultTrial : Component
         player.Gold = 12_340;
         player.CharaInfo = new()
         {
-            charaLevel = 12, charaExp = 180, charaAtk = 143, charaHp = 820, charaJob = 1, weaponItemId = Weapon, acceItemId = Accessory, princessItemId = Dress,
+            charaLevel = 12, charaExp = 300, charaAtk = 143, charaHp = 820, charaJob = 1, weaponItemId = Weapon, acceItemId = Accessory, princessItemId = Dress,
             princessAcceItemId = [Goods, 0],
         };
         foreach (var id in (ReadOnlySpan<int>)[Weapon, Accessory, Dress, Goods])

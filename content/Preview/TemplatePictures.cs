@@ -66,7 +66,7 @@ internal static class TemplatePictures
         var writer = new BundleWriter("preview");
         UiAssets.AddTo(writer, contentFolder);
         Backs.AddTo(writer);
-        if (templates.Any(template => template.Name == "Reel" || template.Name.StartsWith("Battle", StringComparison.Ordinal)))
+        if (templates.Any(template => template.Name is "Reel" or "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)))
             HudArt.AddTo(writer, contentFolder);
         foreach (var template in templates)
             writer.Add(template);

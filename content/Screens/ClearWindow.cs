@@ -74,6 +74,7 @@ internal static class ClearWindow
         ranker.rankSprite = o.Pic("ic_ranking_1", 24 - Inner / 2, 0, 26, 26);
         ranker.rankLabel = o.Text("Rank", "", 24 - Inner / 2, 0, 20, Ink.White);
         ranker.nameLabel = o.Text("Name", "", 48 - Inner / 2, 0, 20, Ink.White, 170, pivot: Pivot.Left);
+        ranker.vacantMark = o.Text("Vacant", "- - -", 48 - Inner / 2, 0, 20, Ink.White, 170, pivot: Pivot.Left).Object.Off();
         ranker.coinTop = o.Child("Coins", coins =>
         {
             coins.Pic("ic_coin", 46, 0, 22, 22);
@@ -140,7 +141,7 @@ internal static class ClearWindow
         var part = o.Child(name).At(x, y);
         part.Pic(sprite, 24 - Inner / 4, 0, 36, 36);
         var number = part.Text("Count", "", 50 - Inner / 4, 0, 25, Ink.Body, pivot: Pivot.Left);
-        return (Counts(number), part.Text("Rate", "", Inner / 4 - 6, 0, 20, Ink.Number, pivot: Pivot.Right));
+        return (Counts(number), part.Text("Rate", "", Inner / 4 - 22, 0, 20, Ink.Number, pivot: Pivot.Right));
     }
 
     static QorNumberAnimationGUI Counts(Label label) => label.Object.With<QorNumberAnimationGUI>(n => n.label = label);

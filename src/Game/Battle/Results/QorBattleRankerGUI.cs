@@ -11,6 +11,10 @@ public class QorBattleRankerGUI : Component
     public Sprite? rankSprite;
 
     public SceneObject? coinTop;
+
+    /// <summary>Stands in a place that nobody has taken yet.</summary>
+    public SceneObject? vacantMark;
+
     public QorNumberAnimationGUI? coinGUI;
     public Vector3 scaleCrownIconRank1, scaleCrownIconRank2, scaleCrownIconRank3;
 
@@ -21,6 +25,7 @@ public class QorBattleRankerGUI : Component
         SetRank(rank);
         nameLabel.Alive()?.Object.SetActive(!empty);
         coinTop.Alive()?.SetActive(!empty);
+        vacantMark.Alive()?.SetActive(empty);
         if (empty)
             return;
         if (nameLabel.Alive() is { } name)

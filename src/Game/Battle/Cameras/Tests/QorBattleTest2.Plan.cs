@@ -26,7 +26,7 @@ public partial class QorBattleTest2
     void AddWave(QorBattleData2 battle, int number, int row)
     {
         var wave = battle.AddWaveData();
-        wave.stageCoinValue = Int("stage_coin_price");
+        (wave.stageExpValue, wave.stageCoinValue) = (Int("stage_exp"), Int("stage_coin_price"));
         int small = Int("coin_small_prob"), big = Int("coin_big_prob"), all = small + big + Int("coin_none_prob");
         for (int i = Int("stage_coin_num"); i > 0; i--)
         {

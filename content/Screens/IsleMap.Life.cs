@@ -85,11 +85,11 @@ internal static partial class IsleMap
             (least, most, seconds, TweenStyle.PingPong, TweenMethod.EaseInOut));
     }
 
-    static void Swing(SceneObject o, float degrees, float seconds) => o.With<RotationTween>(swing =>
+    internal static void Swing(SceneObject o, float degrees, float seconds) => o.With<RotationTween>(swing =>
         (swing.From, swing.To, swing.Duration, swing.Style, swing.Method) =
             (new(0, 0, -degrees), new(0, 0, degrees), seconds, TweenStyle.PingPong, TweenMethod.EaseInOut));
 
-    static PositionTween Drift(SceneObject o, float x, float y, float seconds, TweenStyle style) => o.With<PositionTween>(drift =>
+    internal static PositionTween Drift(SceneObject o, float x, float y, float seconds, TweenStyle style) => o.With<PositionTween>(drift =>
     {
         drift.From = o.Transform.LocalPosition;
         drift.To = drift.From + new Vector3(x, y, 0);

@@ -16,13 +16,16 @@ internal static class TitleScreen
     {
         var title = o.With<QorTitleScene>();
         title.SceneImage = o.Painting(TitleArt.Scene, 0, 0, 1500, 720, BackZ);
+        Petals(o.Child("Petals").At(0, 0, BackZ - 5));
         o.Child("StartArea").At(0, 0, BackZ - 10).Touch(3000, 3000, title, nameof(title.TapScreen));
 
         var top = o.Edge("Top", AnchorSide.Top);
         title.mTitleTexImage = top.Child("Name", name =>
         {
-            name.Painting(TitleArt.Word, 0, 162, 739, 275, 10);
-            name.Text("Japanese", "鐘風の島々", 0, 10, 26, Ink.White);
+            var sign = name.Child("Sign");
+            sign.Painting(TitleArt.Word, 0, 162, 739, 275, 10);
+            sign.Text("Japanese", "鐘風の島々", 0, 10, 26, Ink.White);
+            IsleMap.Drift(sign, 0, -7, 2.8f, TweenStyle.PingPong);
         });
         title.mTitleTexVOrgSize = new(800, 614);
         title.VersionLabel = o.Edge("TopRight", AnchorSide.TopRight).Text("Version", "", -24, -22, 16, Ink.White, pivot: Pivot.Right);
@@ -56,6 +59,21 @@ internal static class TitleScreen
         title.RulePopup = Rules(o.Child("Rules").At(0, 0, PopUpZ), title);
         o.SetLayerTree((int)Layer.UI2D);
     });
+
+    /// <summary>The slow wind carries them across the whole screen, however it is held.</summary>
+    static void Petals(SceneObject o)
+    {
+        const int count = 26;
+        var random = new RandState(16);
+        for (var i = 0; i < count; i++)
+        {
+            float size = random.Range(9f, 17f), seconds = random.Range(13f, 24f);
+            var petal = o.Child("Petal" + i).At(random.Range(-1150f, 650f), 760);
+            petal.Pic("white", 0, 0, size, size * .6f).Color = Kit.Rgb(i % 3 == 0 ? 0xFFF3E0 : 0xFFB9C8) with { A = .9f };
+            IsleMap.Swing(petal, random.Range(40f, 80f), random.Range(1.3f, 2.4f));
+            IsleMap.Drift(petal, random.Range(300f, 700f), -1520, seconds, TweenStyle.Loop).Delay = seconds * i / count;
+        }
+    }
 
     /// <summary>Its code gives it a picture, and on a screen held upright also the screen's width.</summary>
     static SceneObject Banner(SceneObject o, string name, float x, float y, Vector2 size, out Renderer renderer, QorTitleScene title)

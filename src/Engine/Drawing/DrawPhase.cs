@@ -6,6 +6,9 @@ static class DrawPhase
     /// <summary>Frames after which a still picture is drawn again all the same: the system may have lost parts of it.</summary>
     const int StillFrames = 120;
 
+    /// <summary>Seconds from one picture to the next while the player waits and the processor draws.</summary>
+    const double WaitingPause = 0.05;
+
     static readonly DrawList list = new();
     static readonly List<Camera> cameras = [];
     static readonly List<Renderer> chosen = [];
@@ -13,6 +16,7 @@ static class DrawPhase
 
     static ulong shown;
     static int stillFrames;
+    static double lastPicture;
 
     /// <summary>False when the window still shows what this frame would draw.</summary>
     public static bool HasDrawn { get; private set; }
@@ -44,10 +48,11 @@ static class DrawPhase
             return;
 
         Gpu.Collect();
-        HasDrawn = list.Signature != shown || ++stillFrames > StillFrames || Window.NeedsPicture;
+        bool isEarly = Graphics.IsWaiting && Window.DrawsInSoftware && Time.RealNowExact - lastPicture < WaitingPause;
+        HasDrawn = list.Signature != shown && !isEarly || ++stillFrames > StillFrames || Window.NeedsPicture;
         if (HasDrawn)
         {
-            (shown, stillFrames) = (list.Signature, 0);
+            (shown, stillFrames, lastPicture) = (list.Signature, 0, Time.RealNowExact);
             Window.NeedsPicture = false;
             Painter.Paint(list);
         }
@@ -64,7 +69,11 @@ static class DrawPhase
     }
 
     /// <summary>A new run has shown nothing yet.</summary>
-    public static void Restart() => (shown, stillFrames, HasDrawn) = (0, StillFrames, false);
+    public static void Restart()
+    {
+        (shown, stillFrames, lastPicture, HasDrawn) = (0, StillFrames, 0, false);
+        Graphics.IsWaiting = false;
+    }
 
     static void Look(Camera camera)
     {

@@ -112,6 +112,7 @@ public partial class QorPopUpManager
             WaitCircle.Alive()?.SetActiveTree(true);
         WaitCircleScale.Alive()?.Play(_state);
         yield return Wait.Seconds(CircleTime);
+        Graphics.IsWaiting = _state;
         if (!_state)
             WaitCircle.Alive()?.SetActiveTree(false);
     }
@@ -119,6 +120,7 @@ public partial class QorPopUpManager
     void ShowCircle(bool on)
     {
         StopRoutine(nameof(DrawWaitCircleCoroutine));
+        Graphics.IsWaiting = false;
         // Everything is hidden while the game begins again.
         if (Object.Active)
             StartRoutine(nameof(DrawWaitCircleCoroutine), on);

@@ -17,4 +17,20 @@ public class PictureTests
         }
         StoredPicture.Compare(run.Frame(), "Battle.png");
     }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(1, 7)]
+    [InlineData(5, 3)]
+    [InlineData(8, 2)]
+    public void SmallerCopiesOfAnySizeKeepTheColour(int width, int height)
+    {
+        byte[] colour = [255, 1, 128, 254];
+        byte[] picture = [.. Enumerable.Repeat(colour, width * height).SelectMany(c => c)];
+
+        var copies = CardPicture.Make(picture, width, height)!;
+
+        Assert.True(copies.Length > picture.Length || width * height == 1);
+        Assert.All(copies.Chunk(4), pixel => Assert.Equal(colour, pixel));
+    }
 }

@@ -60,7 +60,7 @@ internal static class Notices
         }));
         map.QorBonusStageWaitingPopUp = Notice<QorBonusStageWaitingPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Honey chamber", "蜜の間"), card =>
         {
-            notice.popupTextLabel = card.Message("Text", "", 3);
+            notice.popupTextLabel = card.Message("Text", "", 4);
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapOkButton)));
         }));
         map.MedalGetPopUp = Notice<QorMedalGetPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Welcome!", "ようこそ！"), card =>

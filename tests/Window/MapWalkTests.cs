@@ -117,7 +117,13 @@ public sealed class MapWalkTests : IDisposable
         game.Until(() => battle.InitSkillPreView && battle.enemyUnits.Count > 0);
         Assert.Single(battle.playerUnits);
         Assert.NotEmpty(help.CurrentSkillPreView!.detailSkillName);
-        Run.Seconds(6);
+        // It is shown again and again, however the device is held.
+        var lying = help.CurrentSkillPreView;
+        QorSceneManager.Instance.FollowDevice();
+        Screen.TurnDevice(Orientation.Portrait);
+        game.Until(() => help.CurrentSkillPreView != lying && battle.InitSkillPreView && battle.enemyUnits.Count > 0);
+        Run.Seconds(8);
+        Assert.True(battle.playerUnits[0].Object.Active);
         Assert.True(float.IsFinite(battle.battleCameraScr.Transform.Position.Z));
 
         game.Touch("TapPreViewStopButton");

@@ -34,6 +34,8 @@ public partial class QorUserDataUpdate
 
     public bool GetFreeWordNotificationID(string id) => FreeWordNotificationID.Has(0, id);
 
+    public void ClearFreeWordNotificationID() => FreeWordNotificationID.Clear(0);
+
     public void SetAutoCamBackNotificationID(string id) => Crypt.SetString(nameof(AutoCamBackNotificationID), AutoCamBackNotificationID = id);
 
     public string GetAutoCamBackNotificationID() => AutoCamBackNotificationID;

@@ -220,7 +220,8 @@ public partial class QorBattleManager
         {
             for (int i = 0; i < battle.playerUnits.Count; i++)
             {
-                if (battle.playerUnits[i] is not QorPlayerBattleController2 form || form.GetTransformOwnerPlayerBattleController() is not { } owner)
+                if (battle.playerUnits[i] is not QorPlayerBattleController2 form || form.GetTransformOwnerPlayerBattleController() is not { } owner
+                    || owner == form)
                     continue;
                 form.Object.SetActive(false);
                 battle.playerUnits[i] = owner;

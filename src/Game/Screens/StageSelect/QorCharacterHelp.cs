@@ -63,8 +63,12 @@ public partial class QorCharacterHelp : QorSceneBase
 
     public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
 
-    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect) =>
+    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
+    {
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        StopRoutine(nameof(TurnSkillPreView));
+        StartRoutine(nameof(TurnSkillPreView));
+    }
 
     public void Show()
     {
@@ -73,6 +77,9 @@ public partial class QorCharacterHelp : QorSceneBase
         {
             if (eCode == ErrorCode.s_OK)
                 Show2();
+            else
+                // The map lies in the dark and waits: without the list it comes back.
+                StartRoutine(ChangeScene());
         });
     }
 
@@ -157,7 +164,14 @@ public partial class QorCharacterHelp : QorSceneBase
         }
     }
 
-    /// <summary>After the device was turned or the game was away.</summary>
+    /// <summary>The overlay is made for one way to hold the device.</summary>
+    IEnumerator TurnSkillPreView()
+    {
+        while (CurrentSkillPreView != null && (NowFade || !QorCharacterSkillPreView.IsLoaded))
+            yield return null;
+        ReStartSkillPreView();
+    }
+
     public void ReStartSkillPreView()
     {
         if (CurrentSkillPreView.Alive() is not { } preview)

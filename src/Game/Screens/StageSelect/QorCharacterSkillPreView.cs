@@ -58,7 +58,7 @@ public class QorCharacterSkillPreView : Component
     internal bool spWeaponPreview => spWeaponItemID > 0;
 
     /// <summary>Whoever stops a battle while it loads leaves half of it behind.</summary>
-    static bool IsLoaded => Battle is not { InitSkillPreView: false };
+    internal static bool IsLoaded => Battle is not { InitSkillPreView: false };
 
     /// <summary>The heroes of the highest rank know their skill from the start.</summary>
     int SkillLevel => Rules.IsSSSHeroJobID(JobId) ? 1 : Run.MaxSkillLevel;

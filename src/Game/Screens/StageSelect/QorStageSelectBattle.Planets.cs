@@ -9,6 +9,8 @@ public partial class QorStageSelectBattle
 
     const int GatherText = 2002464, ChallengesText = 2002472, WaitText = 2002473, SoonText = 2002476;
 
+    const int DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085, SecondsText = 2900014;
+
     /// <summary>By the kind of the stage: the page that explains it, once.</summary>
     static readonly Dictionary<FrontierBattleType, (TutorialsType2 Flag, int Page)> explanations = new()
     {
@@ -78,7 +80,8 @@ public partial class QorStageSelectBattle
             return;
         string text;
         if (isReleased)
-            text = Tables.GetText(WaitText).Replace("%d1", Part(left.hourTime % 24, "時間") + Part(left.minutesTime, "分") + left.secondTime + "秒");
+            text = Tables.GetText(WaitText).Replace("%d1", Duration(Part(left.hourTime % 24, HoursText), Part(left.minutesTime, MinutesText),
+                Tables.GetText(SecondsText).Replace("%d", left.secondTime.ToString())));
         else
         {
             string sweets = Tables.GetText(Tables.GetIntFromLabel("planet_datas", Planet, "sweets_text_id"));
@@ -87,11 +90,14 @@ public partial class QorStageSelectBattle
                 .Replace("%d4", $"{bonus.now_sweets_num:#,0}/{bonus.open_need_sweets_num:#,0}")
                 .Replace("%d5", area.countTime < 1
                     ? Tables.GetText(SoonText)
-                    : Part(left.dayTime, "日") + Part(left.hourTime % 24, "時間") + left.minutesTime + "分");
+                    : Duration(Part(left.dayTime, DaysText), Part(left.hourTime % 24, HoursText), left.minutesTime + Tables.GetText(MinutesText)));
         }
         sManager.QorBonusStageWaitingPopUp.Alive()?.SetTitle(text);
 
-        static string Part(int number, string unit) => number >= 1 ? number + unit : "";
+        static string Part(int number, int unit) => number >= 1 ? number + Tables.GetText(unit) : "";
+
+        static string Duration(params string[] parts) =>
+            string.Join(User.getLaungage() == LanguageType.JPN ? "" : " ", parts.Where(part => part != ""));
     }
 
     public void ChallengeTextChange()

@@ -51,8 +51,12 @@ public partial class QorStageSelectMiscellaneous
         {
             var item = items[index++];
             if (index == length)
-                // The gift at the turn of the period is told by the next one's first day.
-                (items, index, item) = (Run.LoginBonusListNext, 0, 0);
+            {
+                (items, index) = (Run.LoginBonusListNext, 0);
+                // Nobody knows yet whether there will be gifts after the period: its last day may be changed, too.
+                if (items is not { Count: > 0 })
+                    return;
+            }
             if (item <= 0 || !Tables.ContainsId("itemdatas", item) || GiftKind(item) is not { IsWanted: true } gift)
                 continue;
             if (getNotificationTime(day, gift.Type, gift.Name) is not "" and var id)
@@ -93,7 +97,11 @@ public partial class QorStageSelectMiscellaneous
             QorNotificationManager.CancelLocalNotification(old);
             User.ClearAutoCamBackNotificationID();
         }
-        if (HearServerTime() && Schedule(SecondsUntil(now.Date.AddDays(DaysUntilMissed).AddHours(18)), Text(4000231), Text(4000232)) is not "" and var id)
+        // Who tries the game on another server sees where the reminder comes from.
+        var (title, message) = App.IsDebugBuild && QorNetWorkManager.Instance is { } network && !QorTitleScene.IsProduction(network)
+            ? (4000235, 4000236)
+            : (4000231, 4000232);
+        if (HearServerTime() && Schedule(SecondsUntil(now.Date.AddDays(DaysUntilMissed).AddHours(18)), Text(title), Text(message)) is not "" and var id)
             User.SetAutoCamBackNotificationID(id);
     }
 
@@ -154,6 +162,7 @@ public partial class QorStageSelectMiscellaneous
         if (Run.FreeWordNotificationList is not { Count: > 0 } notices)
             return;
         CancelAll(User.GetFreeWordNotificationID());
+        User.ClearFreeWordNotificationID();
         foreach (var notice in notices)
             if (GetFreeWordNotificationYMD(notice.time, out var moment) && SecondsUntil(moment) is >= 1 and var seconds
                 && QorNotificationManager.SetLocalNotification(seconds, notice.title, notice.text) is not "" and var id)

@@ -42,8 +42,10 @@ public partial class QorStageSelectMiscellaneous : Component
     public void CloseWebView()
     {
         sManager.WebViewerScr = null;
-        if (sManager.StagePhase is STAGE_PHASE.AD_DISPLAY or STAGE_PHASE.LATEST_INFO_DISPLAY)
+        if (sManager.StagePhase == STAGE_PHASE.AD_DISPLAY)
             sManager.sController.CheckNextStageEffect();
+        else if (sManager.StagePhase == STAGE_PHASE.LATEST_INFO_DISPLAY)
+            sManager.sController.CloseLatestInformationDisplay();
         else if (sManager.GetTopTask() == STAGE_PHASE.SHOW_WEB_INFO && BrowserOpenType == 1)
         {
             BrowserOpenType = 0;

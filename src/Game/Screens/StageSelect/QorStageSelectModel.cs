@@ -211,11 +211,13 @@ public partial class QorStageSelectModel : Component
         if (sManager.SearchPet.Alive() is not { } pet)
             yield break;
         PutOnMap(pet);
+        // A tap asks how the search goes.
+        pet.Object.Layer = (int)Layer.UI2D;
         pet.Object.Add<BoxCollider>();
         var taps = pet.Object.Add<ButtonMessage>();
         (taps.Target, taps.FunctionName) = (sManager.SearchSupporterController.Alive()?.Object, "TapSearchSupporter");
         var size = (supporter == LargeSearcher ? 64 : 80) * PartySize;
-        pet.SetScale(size, size, 0.7f);
+        pet.SetScale(size, size, 0.7f * PartySize);
         SetSearchPosition();
     }
 

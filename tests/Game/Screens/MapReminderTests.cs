@@ -1,0 +1,69 @@
+namespace Vantoria.Game.Tests.Screens;
+
+public sealed class MapReminderTests : IDisposable
+{
+    const int RedTicket = 1, Hammer = 2, Coin = 3;
+
+    readonly MapRun run = new();
+
+    public MapReminderTests()
+    {
+        Rules.Table("itemdatas", "id category text", $"{RedTicket} 95 0", $"{Hammer} 990 0", $"{Coin} 10 0");
+        foreach (var (id, text) in new[]
+        {
+            (4000225, "Gift"), (4000226, "%s"), (950000, "tickets"), (109900100, "redraws"), (4000233, "%s3 %s1 %s2:%s4"), (4000234, "%s"),
+        })
+            Rules.Text(id, text);
+        Rules.State.NowServerTime = "202403291000";
+        Options.SetNoticeLoginBonusPremiumTicket(1);
+        Options.SetNoticeLoginBonusRedrawTicket(1);
+        Clock.Fix(new(2024, 3, 29, 10, 0, 0));
+    }
+
+    RulesRun Rules => run.Rules;
+
+    static QorOptionSettings Options => QorOptionSettings.Instance;
+
+    static IEnumerable<string> Pending => Device.Notifications.Pending.OrderBy(notice => notice.At).Select(notice => $"{notice.At:M/d H:mm} {notice.Text}");
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void Gifts_are_announced_until_nobody_knows_the_next()
+    {
+        // On the 29th, in a month of 31 days.
+        Rules.State.LoginBonusList = [.. Enumerable.Repeat(Coin, 29), RedTicket, Hammer];
+        Rules.State.LoginBonusListNext = [RedTicket, 0, Coin];
+        run.Map.sMiscellaneous.CheckLoginBonusLocalNotification();
+        run.Map.sMiscellaneous.CheckLoginBonusLocalNotification();
+        Assert.Equal(["3/30 12:00 tickets", "3/31 12:00 redraws", "4/1 12:00 tickets"], Pending);
+
+        Rules.State.LoginBonusListNext = [];
+        run.Map.sMiscellaneous.CheckLoginBonusLocalNotification();
+        Assert.Equal(["3/30 12:00 tickets"], Pending);
+    }
+
+    [Fact]
+    public void Stages_are_announced_when_the_player_wants_it_and_hasnt_won_them()
+    {
+        (Rules.State.IceLandNotificationStageID, Rules.State.GuerrillaBossNotificationStageID) = ([12001, 12002], [12003, 12004]);
+        Rules.State.ClearGuerrillaBossStageId = [12003];
+        Rules.State.EventStageNotificationList =
+        [
+            Stage(12003, "202403300900"), Stage(12004, "202403300905"), Stage(12009, "202403300905"), Stage(12001, "2024"), Stage(12001, "202404010900"),
+            Stage(12002, "202404050900"),
+        ];
+        Options.SetNoticeIceLand(1);
+        Options.SetNoticeGuerrillaBoss(1);
+        // From here on the world may have changed.
+        Rules.Text(800002039, "20240403000000");
+        run.Map.sMiscellaneous.SetEventStageNotification();
+        Assert.Equal(["3/30 9:05 S12004 3/30 9:05", "4/1 9:00 S12001 4/1 9:00"], Pending);
+
+        Options.SetNoticeIceLand(0);
+        run.Map.sMiscellaneous.SetEventStageNotification();
+        Assert.Equal(["3/30 9:05 S12004 3/30 9:05"], Pending);
+
+        static QorFreeWordNotificationClass Stage(int id, string time) => new() { param = id, text = "S" + id, time = time };
+    }
+}

@@ -50,7 +50,7 @@ internal static partial class ResultScreen
         Hero(hero, 110);
         // Upright there is less room below the columns.
         var fit = hero.Get<QorScreenRotationStretch>()!;
-        (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(0.66f));
+        (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(0.58f));
 
         var route = o.Child("Glow", glow => glow.Pic("white", 0, 0, 1, 1).Object.With<ColorTween>(t =>
             (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Kit.Rgb(0xFFF3A8), Kit.Rgb(0x8FD3FA), 0.7f, TweenStyle.PingPong, true))).At(0, 0, 50);

@@ -38,6 +38,7 @@ internal static class Dialogs
     {
         dialog.deleteCheckbox = card.Check("Check", ("I know that this cannot be undone.", "もとに戻せないことをわかりました"), dialog, nameof(dialog.TapCheckBox));
         (dialog.NOButton, dialog.OKButton) = Ask(dialog, card, nameof(dialog.TapNo), nameof(dialog.TapYes));
+        dialog.OKButton.Get<ImageButton>()!.DisabledSprite = "btn_off";
     });
 
     static Template Dialog<T>(string name, Action<T, Card> fill) where T : QorDialogBase

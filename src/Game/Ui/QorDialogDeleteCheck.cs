@@ -39,6 +39,10 @@ public class QorDialogDeleteCheck : QorDialogBase
     void Allow(bool yes)
     {
         isDeleteCheck = yes;
-        OKButton.Alive()?.Get<Button>()?.IsEnabled = yes;
+        if (OKButton.Alive()?.Get<Button>() is not { } button)
+            return;
+        button.IsEnabled = yes;
+        if (button.GetBelow<Label>() is { } label)
+            TakeoverFields.ShowReady(label, yes);
     }
 }

@@ -36,10 +36,15 @@ public class TakeoverFields
         if (buttonBoxRun.Enabled == isReady)
             return;
         buttonBoxRun.Enabled = isReady;
-        labelRun.Color = isReady ? Color.White : inactive;
-        // Grey letters can only be read without their dark line.
-        labelRun.Effect = isReady ? TextEffect.Outline : TextEffect.None;
+        ShowReady(labelRun, isReady);
         backRun.Alive()?.Object.GetAbove<ImageButton>()?.IsEnabled = isReady;
+    }
+
+    internal static void ShowReady(Label label, bool isReady)
+    {
+        label.Color = isReady ? Color.White : inactive;
+        // Grey letters can only be read without their dark line.
+        label.Effect = isReady ? TextEffect.Outline : TextEffect.None;
     }
 
     internal void Send(NetWorkCallBack callback)

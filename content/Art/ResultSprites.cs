@@ -39,6 +39,8 @@ internal static class ResultSprites
         ("ic_ticket_white", 0xFFFFFF, 0xD7DEE8),
         ("ic_ticket_red", 0xFF9FA0, 0xD9414C),
         ("ic_ticket_continue", 0x9CE7B0, 0x38A463),
+        ("ic_ticket_gold", 0xFFEFA0, 0xE0A020),
+        ("ic_ticket_navigating", 0x9CD2FF, 0x3D86D8),
         ("ic_redraw_ticket01", 0xC5B5FF, 0x7A60D0),
     ];
 

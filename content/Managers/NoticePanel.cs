@@ -1,3 +1,5 @@
+using Vantoria.Content.Screens;
+
 namespace Vantoria.Content.Managers;
 
 /// <summary>The panel for long notices. The game's code sets the place of its text, so it is laid out around that and then made to fit.</summary>
@@ -31,13 +33,7 @@ internal static class NoticePanel
             (panel.Clipping, panel.ClipRange, panel.ClipSoftness) = (Clipping.Soft, new(430, -236, Width, Height), new(0, 12)));
         notice._textPopupLabel = notice._textPopupPanel.Object.Text("Label", "", 0, -8, LetterSize, pivot: Pivot.TopLeft);
         (notice._textPopupLabel.LineWidth, notice._textPopupLabel.MaxLines) = (850, 0);
-        notice._cautionScrollBar = sheet.Child("Bar").At(Width / 2 + 14, Middle).With<ScrollBar>(bar =>
-        {
-            bar.Direction = BarDirection.Vertical;
-            bar.Background = bar.Object.Box("track", 0, 0, 14, Height - 20);
-            bar.Foreground = bar.Object.Box("thumb", 0, 0, 14, Height / 2, 1);
-            bar.Object.With<BoxCollider>(area => area.Size = new(36, Height, 1));
-        });
+        notice._cautionScrollBar = sheet.ScrollBar(Width / 2 + 14, Middle, Height);
         var drag = notice._textPopupPanel.Object.With<DraggablePanel>(panel => (panel.VerticalBar, panel.OnlyIfNeeded) = (notice._cautionScrollBar, true));
         sheet.Child("Drag").At(-10, Middle, 1).With<BoxCollider>(area => area.Size = new(Width - 20, Height, 1)).Object.With<DragContents>(c => c.Panel = drag);
 

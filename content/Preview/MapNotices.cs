@@ -9,8 +9,24 @@ internal static class MapNotices
         var map = Kit.Other("Map").With<QorStageSelectManager>();
         (map.sPopUpController, map.sMenuController) = (map.Object.With<QorStageSelectPopUpController>(), map.Object.With<QorStageSelectMenuController>());
         Screens.Notices.Add(map.Object, map);
-        return map.GetAllBelow<MapNotice>(inactive: true).SelectMany(notice => notice.GetAllBelow<PositionTween>(inactive: true)
-            .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))).ToList();
+        return [.. map.GetAllBelow<MapNotice>(inactive: true).SelectMany(notice => notice.GetAllBelow<PositionTween>(inactive: true)
+            .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))), .. Prices(map)];
+    }
+
+    /// <summary>A stage with a discount, and where its material is found.</summary>
+    static IEnumerable<Template> Prices(QorStageSelectManager map)
+    {
+        var price = Screens.CoinWindow.Add(map.Object, map);
+        foreach (var label in (ReadOnlySpan<Label>)[price.NeedLabel, price.HaveLabel])
+            label.Text = "1234";
+        foreach (var hidden in (ReadOnlySpan<Sprite>)[price.OKButtonCross, .. price.IconTicket])
+            hidden.Enabled = false;
+        price.CostOffPopUp!.OneObject!.SetActive(true);
+        price.CostOffPopUp.OffLabel.Text = "30% off";
+        var route = price.ItemRouteDialog!;
+        ScreenText places = ("Found at:\n\n・Quiet water normal\n・Quiet water technical", "手に入る場所:\n\n・静かな水 ノーマル\n・静かな水 テクニカル");
+        route.RouteLabel.Text = $"\n{places}";
+        return [Alone(price.tPosition.Object, "StagePrice"), Alone(route.DialogTween.Object, "ItemRoute")];
     }
 
     static Template Alone(SceneObject card, string name) => Author.Template(name, o =>

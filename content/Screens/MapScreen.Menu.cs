@@ -30,7 +30,7 @@ internal static partial class MapScreen
 
         var panel = o.Child("MenuPanel").At(0, 0, WindowZ).With<QorMenuPanelController>(part => part.sManager = map);
         map.MenuPanelController = panel;
-        (panel.MenuButton, panel.MenuButtonLabel) = (map.MenuButton, button.GetBelow<Label>()!);
+        (panel.MenuButton, panel.MenuButtonLabel, panel.MenuButtonSound) = (map.MenuButton, button.GetBelow<Label>()!, button.Get<QorUIButtonSound>());
         var body = panel.MenuPanel = panel.Object.Child("Body");
         // It grows out of its button's corner.
         var grown = body.Child("Grown");
@@ -52,10 +52,25 @@ internal static partial class MapScreen
         (panel.OtherPanel, panel.OtherCollider) = Buttons(grown, MENU_TYPE.OTHER, ways);
         (panel.ItemPanel, panel.ItemCollider) = Buttons(grown, MENU_TYPE.ITEM, ways);
         (panel.FriendPanel, panel.FriendCollider) = Buttons(grown, MENU_TYPE.FRIEND, ways);
+        panel.TopButtonScale = [.. new[] { panel.MainPanel, panel.SubPanel, panel.OtherPanel }.SelectMany(row => row).Select(way => way.Object.PopIn())];
         panel.ItemButtonScale = [.. panel.ItemPanel.Select(item => item.Object.PopIn())];
         panel.FriendButtonScale = [.. panel.FriendPanel.Select(friend => friend.Object.PopIn())];
         for (var i = 0; i < panel.FriendPanel.Length; i++)
             panel.FriendPanel[i].Object.At(-210 + 210 * i, -69, -20);
+
+        (panel.NewInfoSprite, panel.NewInfoLabel) = Waiting(ButtonOf(MENU_TYPE.OTHER, panel.OtherPanel, "Info"));
+        var crafts = new[] { Waiting(ButtonOf(MENU_TYPE.SUB, panel.SubPanel, "Item")), Waiting(ButtonOf(MENU_TYPE.ITEM, panel.ItemPanel, "Mixed")) };
+        panel.MixedItemNumObject = [.. crafts.Select(badge => badge.Back.Object.Transform.Parent!.Object.Off())];
+        panel.MixedItemNumLabel = [.. crafts.Select(badge => badge.Count)];
+    }
+
+    static SceneObject ButtonOf(MENU_TYPE type, Panel[] buttons, string name) => buttons[Array.FindIndex(menu[type], entry => entry.Name == name)].Object;
+
+    /// <summary>How many things wait behind a button.</summary>
+    static (Sprite Back, Label Count) Waiting(SceneObject button)
+    {
+        var badge = button.Child("Waiting").At(68, 34);
+        return (badge.Box("badge", 0, 0, 44, 32, 2), badge.Text("Count", "", 0, 1, 20, Ink.White, 34));
     }
 
     /// <summary>What the player owns, always in sight.</summary>
@@ -82,10 +97,24 @@ internal static partial class MapScreen
         panel.HornerLabel = o.Text("Title", "", words, 208, 18, Ink.Soft, numbers - words, pivot: Pivot.Left);
         panel.AtkLabel = Value("Attack", ("Attack", "こうげき"), 180);
         panel.HPLabel = Value("Hp", ("Health", "HP"), 152);
+        o.Child("Profile").At((left + numbers) / 2, 194).Touch(numbers - left, 124, panel, nameof(panel.TapProfile));
+
         const float counters = 132, width = 184;
         panel.UserGold = o.Counter("Gold", "ic_coin", counters, 240, width);
-        panel.RedTicketLabel = o.Counter("Tickets", "ic_ticket_red", counters, 192, width);
-        panel.PointNumLabel = o.Counter("Points", "star", counters, 144, width);
+        panel.PointRppt = o.Child("PointsPlace").Off();
+        panel.PointNumLabel = panel.PointRppt.Counter("Points", "star", counters, 192, width);
+        var tickets = panel.NormalRoot = o.Child("Tickets");
+        (panel.RedTicketLabel, panel.WhiteTicketLabel, panel.GoldTicketLabel) = (Ticket("red", 0, 0), Ticket("white", 1, 0), Ticket("gold", 2, 0));
+        (panel.BuleTicketLabel, panel.GreenTicketLabel) = (Ticket("continue", 0, 1), Ticket("navigating", 1, 1));
+
+        Label Ticket(string kind, int column, int row)
+        {
+            const float pitch = 66;
+            var ticket = tickets.Child(kind).At(71 + column * pitch, 194 - row * 42);
+            ticket.Box("pill", 0, 0, pitch - 4, 34);
+            ticket.Pic("ic_ticket_" + kind, -16, 0, 28, 28);
+            return ticket.Text("Count", "", 26, 1, 20, Ink.White, 30, pivot: Pivot.Right);
+        }
 
         Label Value(string name, ScreenText caption, float y)
         {

@@ -28,6 +28,7 @@ internal static partial class MapScreen
         Plan(o, map);
         map.RankListController = RankWindow.Add(o, map);
         map.NeedCoin = CoinWindow.Add(o, map);
+        map.ItemRoutePopUp = map.NeedCoin.ItemRouteDialog;
         Notices.Add(o, map);
         (map.H_Scale, map.V_Scale) = (IsleMap.Sideways, IsleMap.Upright);
         o.SetLayerTree((int)Layer.UI2D);

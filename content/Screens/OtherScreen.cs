@@ -230,13 +230,7 @@ internal static class OtherScreen
         {
             const float width = 560, height = 470;
             o.Box("paper", 0, 0, width + 34, height + 24, -10);
-            page.ScrollBar = o.Child("Bar").At(width / 2 - 4, 0).With<ScrollBar>(bar =>
-            {
-                bar.Direction = BarDirection.Vertical;
-                bar.Background = bar.Object.Box("track", 0, 0, 14, height - 20);
-                bar.Foreground = bar.Object.Box("thumb", 0, 0, 14, height / 2, 1);
-                bar.Object.With<BoxCollider>(area => area.Size = new(36, height, 1));
-            });
+            page.ScrollBar = o.ScrollBar(width / 2 - 4, 0, height);
             page.DraggablePanel = o.Scrolled("List", 0, 0, width, height);
             page.DraggablePanel.VerticalBar = page.ScrollBar;
             page.Buttons = [.. links.Select(link =>

@@ -95,6 +95,23 @@ internal static class ScreenParts
         return drag;
     }
 
+    /// <summary>Beside what is scrolled.</summary>
+    public static ScrollBar ScrollBar(this SceneObject o, float x, float y, float height) => o.Child("Bar").At(x, y).With<ScrollBar>(bar =>
+    {
+        bar.Direction = BarDirection.Vertical;
+        bar.Background = bar.Object.Box("track", 0, 0, 14, height - 20);
+        bar.Foreground = bar.Object.Box("thumb", 0, 0, 14, height / 2, 1);
+        bar.Object.With<BoxCollider>(area => area.Size = new(36, height, 1));
+    });
+
+    /// <summary>Announces a discount; the game shows it when there is one.</summary>
+    public static QorCostOffPopUp CostOff(this SceneObject o, float x, float y) => o.Child("CostOff").At(x, y).With<QorCostOffPopUp>(badge =>
+    {
+        badge.OneObject = badge.Object.Child("One").Off();
+        badge.BG = badge.OneObject.Box("badge", 0, 0, 116, 38, 2);
+        badge.OffLabel = badge.OneObject.Text("Text", "", 0, 1, 26, Ink.White, 100);
+    });
+
     public static SceneObject BackArrow(this SceneObject corner, Component target, string call) =>
         corner.Button("Back", Look.Back, "◀", 64, -42, 76, target, call);
 }

@@ -55,4 +55,8 @@ internal sealed record AreaDef(int Id, Words Name, int TopRank, (int Item, int W
 /// <summary>A stage that comes and goes, on an isle beside the first area.</summary>
 /// <param name="FromHour">When it opens each day.</param>
 /// <param name="Hours">0: until midnight.</param>
-internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHour = 0, int Hours = 0);
+internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHour = 0, int Hours = 0)
+{
+    /// <summary>Coins for each battle at the first rank, and what the player gets for them; each further rank costs as much more.</summary>
+    public (int Coins, Words For)? Price { get; init; }
+}

@@ -4,6 +4,7 @@ namespace Vantoria.Content.World;
 internal static class StageRows
 {
     public const int NameTexts = 700000000;
+    const int PriceTexts = 730000000;
     const int TechnicalText = 740000000;
     const int UltimateText = 760000000;
     const int GiftTexts = 1600000200;
@@ -38,7 +39,14 @@ internal static class StageRows
         for (var i = 0; i < Stages.Events.Length; i++)
         {
             var (stage, type, hour, hours) = Stages.Events[i];
-            Write(stage, null, tables, texts)["event_sort"] = i + 1;
+            var played = Write(stage, null, tables, texts);
+            played["event_sort"] = i + 1;
+            if (Stages.Events[i].Price is { } price)
+            {
+                texts.Add(PriceTexts + stage.Id, price.For, SourceOf(stage));
+                played["event_stage_text"] = PriceTexts + stage.Id;
+                played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.Areas.Single(area => area.Id == stage.Area).TopRank).Select(rank => price.Coins * rank));
+            }
             var row = tables["events"].Add(stage.Id, SourceOf(stage));
             (row["event_type"], row["from_hour"], row["hours"]) = ((int)type, hour, hours);
         }

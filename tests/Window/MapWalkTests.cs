@@ -194,6 +194,50 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void A_price_is_told_before_the_helpers_come_and_materials_tell_where_they_are_found()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        var (state, player) = (QorDynamicStatusManager.Instance, QorUserStatusManager.Instance);
+        state.SelectStageID = 101;
+        player.Gold = 30;
+        Ask(31);
+        game.Touch("TapOKButton");
+        game.Until(() => Eyes.Texts().Any(text => text.Contains("コインが足りません")));
+        game.Touch("TapOK");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        Run.Seconds(1);
+        Ask(30);
+        game.Touch("TapOKButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_BACKER);
+        Run.Seconds(1);
+
+        // The same stage, entered with an item of which there is none.
+        const int echo = 1030001;
+        state.StageEventData = [new JsonTable { ["stage_id"] = 101, ["event_type"] = 23 }];
+        QorDataTableManager.Instance.LoadTextTable("mst_stage_event_use_material", "id",
+            new TextAsset(Encoding.UTF8.GetBytes($$"""[{"id":1,"stage_id":101,"item_id_1":0,"item_num_1":0,"item_id_2":{{echo}},"item_num_2":3}]""")));
+        Ask(0);
+        Assert.True(map.NeedCoin!.IsShortageMaterial);
+        game.Touch("TapIcon");
+        game.Until(() => map.ItemRoutePopUp!.DrawItemIconDialog);
+        Assert.Contains("・静かな水 テクニカル\n", map.ItemRoutePopUp!.RouteLabel.Text);
+        map.sMenuController.inputBackButtonEvent();
+        game.Until(() => !map.ItemRoutePopUp.Object.Active);
+        Assert.Equal(STAGE_PHASE.NEED_COIN, map.StagePhase);
+        Run.Seconds(1);
+        map.sMenuController.inputBackButtonEvent();
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+
+        void Ask(int coins)
+        {
+            map.StageNeedCoin = coins;
+            map.sController.ChangeStagePhase(STAGE_PHASE.NEED_COIN, STAGE_PHASE.NEED_COIN);
+            Run.Seconds(1);
+        }
+    }
+
+    [Fact]
     public void On_the_way_into_a_battle_a_card_can_be_answered_or_left()
     {
         game.EnterMap();

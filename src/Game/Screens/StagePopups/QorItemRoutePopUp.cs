@@ -1,14 +1,98 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Shows where an item is found.</summary>
-[StillToCome]
+/// <summary>Shows where an item is found, over the window that asks for it.</summary>
 public class QorItemRoutePopUp : Component
 {
+    const float FadeTime = 0.3f, Dimmed = 0.75f;
+
+    public Label ItemName, RouteLabel;
+
+    /// <summary>There may be more stages than fit.</summary>
+    public DraggablePanel RouteList;
+
+    public PositionTween DialogTween;
+    public BoxCollider ButtonOKCollider;
+    public QorMaskAnimation ma;
+    public Transform IconBase;
+
+    /// <summary>It has come in and can be closed.</summary>
     internal bool DrawItemIconDialog;
 
-    public void SetActive(bool on) { }
+    internal int SelectItemID;
 
-    public void SetMaterialSetDialog(int item, QorMixedRouteTextData route) { }
+    QorItemIcon? SelectItemIconScr;
 
-    public void CloseDialog() { }
+    protected override void CreationStep()
+    {
+        ButtonOKCollider.Enabled = false;
+        SetActive(false);
+    }
+
+    public void SetActive(bool on) => Object.SetActive(on);
+
+    public void SetMaterialSetDialog(int id, QorMixedRouteTextData? route_text_data)
+    {
+        if (route_text_data == null)
+            return;
+        ButtonOKCollider.Enabled = false;
+        SelectItemID = id;
+        RouteLabel.Text = route_text_data.Describe();
+        RouteList.ResetPosition();
+        RouteList.VerticalBar.Alive()?.Alpha = RouteList.CanMove ? 1 : 0;
+        ShowItem();
+        QorMaskManager.Instance.OpenMask(ma, FadeTime, Dimmed);
+        Slide(forward: true, nameof(StartTweenEnd));
+    }
+
+    public void StartTweenEnd()
+    {
+        (DialogTween.EventReceiver, DialogTween.CallWhenFinished) = (null, "");
+        ButtonOKCollider.Enabled = DrawItemIconDialog = true;
+    }
+
+    public void FinishTweenEnd() => SetActive(false);
+
+    public void TapOKButton() => CloseDialog();
+
+    public void TapBackButton()
+    {
+        if (!DrawItemIconDialog)
+            return;
+        QorSoundManager2.Instance.PlayPresetSe("P_SE01_006", 1, 1);
+        CloseDialog();
+    }
+
+    public void CloseDialog()
+    {
+        if (!DrawItemIconDialog)
+            return;
+        ButtonOKCollider.Enabled = DrawItemIconDialog = false;
+        Slide(forward: false, nameof(FinishTweenEnd));
+        QorMaskManager.Instance.CloseMask(ma, FadeTime);
+    }
+
+    void ShowItem()
+    {
+        ItemName.Text = QorDataTableManager.Instance.GetItemNameFromID(SelectItemID);
+        int owned = QorNeedCoinPopUp.CountFree(SelectItemID);
+        if (SelectItemIconScr.Alive() is { } icon)
+        {
+            icon.Init(SelectItemID, false, false, 0, owned, -1, false, true, false, true);
+            icon.changeComit(false);
+        }
+        else if (QorIconPoolManager.Instance.CreateItemIcon(SelectItemID, false, false, 0, owned, -1, false, IconBase, true, true) is { } made)
+        {
+            (made.Transform.LocalPosition, made.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+            SelectItemIconScr = made.Get<QorItemIcon>();
+        }
+        SelectItemIconScr.Alive()?.DisableMaxSprite();
+        SelectItemIconScr.Alive()?.DisableZIcon();
+        SelectItemIconScr.Alive()?.SetDisableUse(true);
+    }
+
+    void Slide(bool forward, string then)
+    {
+        (DialogTween.EventReceiver, DialogTween.CallWhenFinished) = (Object, then);
+        DialogTween.Play(forward);
+    }
 }

@@ -59,8 +59,8 @@ public partial class QorMenuPanelController
 
     public void UpdateParamaterMini()
     {
-        Write(UserGold, $"{User.Gold:N0}");
-        Write(MapGold, $"{User.Gold:N0}");
+        Write(UserGold, User.Gold);
+        Write(MapGold, User.Gold);
         Write(MapTickets, User.getTicket(true));
         UpdateGroupTickets();
     }

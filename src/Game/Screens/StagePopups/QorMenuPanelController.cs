@@ -109,6 +109,7 @@ public partial class QorMenuPanelController : Component
         ShowCharaIcon(false);
         MenuPanel.Transform.LocalPosition = closedPlace;
         tScale.Transform.LocalScale = Vector3.One;
+        Object.SetActive(false);
     }
 
     static void SetShown(Panel[] panels, BoxCollider[] colliders, bool on)

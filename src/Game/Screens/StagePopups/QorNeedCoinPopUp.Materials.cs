@@ -7,6 +7,7 @@ public partial class QorNeedCoinPopUp
 
     const int Stone = 500, UltimateMaterial = 502;
 
+    /// <summary>Takes the place of the price.</summary>
     public SceneObject MaterialInfo;
 
     /// <summary>A place for each material.</summary>
@@ -22,18 +23,21 @@ public partial class QorNeedCoinPopUp
 
     public bool CheckPlayerTransWeapon(int category) => sManager.sBattle.CheckPlayerTransWeapon(category);
 
-    public bool isMixedRecipeItemCategoryStone(int category) => category == Stone;
+    public static bool isMixedRecipeItemCategoryStone(int category) => category == Stone;
 
-    public bool isMixedRecipeItemCategoryUltimateMaterial(int category) => category == UltimateMaterial;
+    public static bool isMixedRecipeItemCategoryUltimateMaterial(int category) => category == UltimateMaterial;
 
     /// <summary>Whether the player keeps the last one.</summary>
-    public bool isMixedMinusItemNumCategoryItem(int category) =>
+    public static bool isMixedMinusItemNumCategoryItem(int category) =>
         !isMixedRecipeItemCategoryStone(category) && !isMixedRecipeItemCategoryUltimateMaterial(category)
         && !Rules.SupporterUpgradeStoneCategoryCheck(category) && !Rules.UpgradeCategoryCheck(category)
         && !Rules.SupporterEvolutionMaterialCategoryCheck(category);
 
-    public bool isMixedMinusItemNumCategoryItemTable(int itemId) =>
+    public static bool isMixedMinusItemNumCategoryItemTable(int itemId) =>
         !Tables.ContainsId("itemdatas", itemId) || isMixedMinusItemNumCategoryItem(Tables.GetIntFromLabel("itemdatas", itemId, "category"));
+
+    /// <summary>How many of an item the player can give away.</summary>
+    internal static int CountFree(int item) => Math.Max(User.GetItemNumInfo(item) - (isMixedMinusItemNumCategoryItemTable(item) ? 1 : 0), 0);
 
     public void IconClick(SceneObject? gameobj)
     {
@@ -53,6 +57,7 @@ public partial class QorNeedCoinPopUp
     {
         bool isNeeded = mode == Mode.Material;
         MaterialInfo.SetActive(isNeeded);
+        PriceInfo.SetActive(!isNeeded);
         tInfoBG.SetActive(!isNeeded);
         OKButtonCross.Enabled = IsShortageMaterial = false;
         bCollider[1].Enabled = true;
@@ -61,15 +66,17 @@ public partial class QorNeedCoinPopUp
         foreach (var place in MaterialIconTransform)
             foreach (var icon in place)
                 Destroy(icon.Object);
-        int row = Tables.ContainsIntData(Materials, "stage_id", Run.SelectStageID), slot = 0;
-        for (int i = 1; i <= MaterialIconTransform.Length && row >= 0; i++)
-            if (Tables.GetIntFromLabel(Materials, row, "item_id_" + i) is > 0 and var item)
-                ShowMaterial(MaterialIconTransform[slot++], item, Tables.GetIntFromLabel(Materials, row, "item_num_" + i));
+        if (Tables.GetTableData(Materials) is not { } table || table.ContainsIntData("stage_id", Run.SelectStageID) is not (>= 0 and var row))
+            return;
+        int slot = 0;
+        for (int i = 1; i <= MaterialIconTransform.Length; i++)
+            if (table.GetIntFromIndex(row, "item_id_" + i) is > 0 and var item)
+                ShowMaterial(MaterialIconTransform[slot++], item, table.GetIntFromIndex(row, "item_num_" + i));
     }
 
     void ShowMaterial(Transform place, int item, int needed)
     {
-        int owned = Math.Max(User.GetItemNumInfo(item) - (isMixedMinusItemNumCategoryItemTable(item) ? 1 : 0), 0);
+        int owned = CountFree(item);
         bool isShort = owned < needed;
         IsShortageMaterial |= isShort;
         if (QorIconPoolManager.Instance.CreateItemIcon(item, false, false, 0, needed, owned, false, place, false, false) is not { } o

@@ -28,6 +28,9 @@ public partial class QorNeedCoinPopUp : Component
 
     public Panel[] Panel = [];
 
+    /// <summary>Both numbers.</summary>
+    public SceneObject PriceInfo;
+
     /// <summary>Behind the text.</summary>
     public SceneObject tInfoBG;
 
@@ -139,7 +142,8 @@ public partial class QorNeedCoinPopUp : Component
 
     public void ClosePopUp(TapBackButtonType type)
     {
-        if (tPosition.Enabled)
+        // The dialog over it goes first.
+        if (tPosition.Enabled || ItemRouteDialog.Alive() is { Object.Active: true })
             return;
         Run.SetRetryStage(0, 0);
         bool toMap = type == TapBackButtonType.MASK_AREA || Run.SelectSubjugationEnemyID < 1;
@@ -212,8 +216,9 @@ public partial class QorNeedCoinPopUp : Component
         bool isTicket = mode is Mode.Ticket or Mode.TicketOnly;
         foreach (var icon in IconTicket)
             icon.Enabled = isTicket;
-        foreach (var icon in IconCoin)
-            icon.Enabled = mode == Mode.Coin;
+        if (mode != Mode.TicketOnly)
+            foreach (var icon in IconCoin)
+                icon.Enabled = mode == Mode.Coin;
         if (mode == Mode.Material)
             return;
         NeedLabel.Text = (isTicket ? Run.NeedEventStageTicketNum : coins).ToString();
@@ -241,16 +246,10 @@ public partial class QorNeedCoinPopUp : Component
         Denger.Enabled = false;
         if (boss == 0 || !Tables.ContainsId("enemys", boss) || Rules.CheckGroupStageType(record?.GroupType ?? 0) == GroupStageType.Subjugation)
             return;
-        var (sprite, width, y) = QorBattleExBossGUI.GetDangerType(false, boss, false) switch
-        {
-            QorBattleExBossGUI.DangerTypes.Danger => ("ic_danger", 122, mode == Mode.Material ? -190 : -173.5f),
-            QorBattleExBossGUI.DangerTypes.UltraDanger => ("ic_danger2", 170, mode == Mode.Material ? -201 : -173.5f),
-            _ => ("", 0, 0f),
-        };
-        if (sprite == "")
+        var danger = QorBattleExBossGUI.GetDangerType(false, boss, false);
+        if (!QorBattleExBossGUI.ShowDanger(Denger, danger))
             return;
-        (Denger.SpriteName, Denger.Enabled) = (sprite, true);
-        Denger.Transform.LocalScale = new(width, 61, 1);
+        float y = mode != Mode.Material ? -173.5f : danger == QorBattleExBossGUI.DangerTypes.Danger ? -190 : -201;
         Denger.Transform.LocalPosition = Denger.Transform.LocalPosition with { Y = y };
     }
 }

@@ -124,7 +124,5 @@ public partial class QorTimeLimit : Component
         tPosition.Enabled = true;
     }
 
-    
-
     static string Text(int id) => QorDataTableManager.Instance.GetText(id);
 }

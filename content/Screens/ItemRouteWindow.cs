@@ -1,0 +1,29 @@
+namespace Vantoria.Content.Screens;
+
+/// <summary>Where an item is found. It comes over the window that asks for the item.</summary>
+internal static class ItemRouteWindow
+{
+    const float Width = 520, Height = 230, Edge = 16;
+
+    public static QorItemRoutePopUp Add(SceneObject o, float z)
+    {
+        var route = o.Child("ItemRoute").At(0, 0, z).With<QorItemRoutePopUp>();
+        route.ma = o.Mask("ItemRouteMask", z + 20, route, nameof(route.TapBackButton));
+        var slide = route.Object.Child("Slide");
+        slide.Card(Width, "", card =>
+        {
+            route.ItemName = card.Heading;
+            route.IconBase = card.Strip("Icon", 104).Transform;
+            var places = card.Strip("Places", Height);
+            places.Box("well", 0, 0, card.Inner, Height);
+            var room = card.Inner - 2 * Edge;
+            var list = route.RouteList = places.Scrolled("List", 0, 0, room, Height - Edge);
+            list.VerticalBar = places.ScrollBar(card.Inner / 2 - 12, 0, Height - Edge);
+            route.RouteLabel = list.Object.Text("Text", "", -room / 2, Height / 2 - Edge, 22, pivot: Pivot.TopLeft);
+            (route.RouteLabel.LineWidth, route.RouteLabel.MaxLines) = ((int)room - 24, 0);
+            route.ButtonOKCollider = card.Buttons(route, ("OK", Look.Go, "OK", nameof(route.TapOKButton)))[0].Get<BoxCollider>()!;
+        });
+        route.DialogTween = slide.WaitsBelow();
+        return route;
+    }
+}

@@ -11,10 +11,10 @@ public class QorCostOffPopUp : Component
 
     public Sprite BG;
 
-    /// <summary>The form with two labels.</summary>
-    public Label OffLabel_1, OffLabel_2;
+    /// <summary>The form with two labels; only badges of recipes have it.</summary>
+    public Label? OffLabel_1, OffLabel_2;
 
-    public Sprite BG_1, BG_2;
+    public Sprite? BG_1, BG_2;
 
     /// <summary>Roots of the two forms; without the first its label and background are switched themselves.</summary>
     public SceneObject? OneObject, TwoObject;
@@ -73,7 +73,7 @@ public class QorCostOffPopUp : Component
             (false, false) => RECIPE_DRAW_TYPE.NONE,
             _ => RECIPE_DRAW_TYPE.ONE,
         };
-        foreach (var label in (ReadOnlySpan<Label>)[OffLabel, OffLabel_1, OffLabel_2])
+        foreach (var label in (ReadOnlySpan<Label?>)[OffLabel, OffLabel_1, OffLabel_2])
             if (label != null)
                 label.Transform.LocalScale = new Vector3(20, 20, 1);
         SetLabel();
@@ -91,8 +91,8 @@ public class QorCostOffPopUp : Component
     {
         if (RecipeDrawType == RECIPE_DRAW_TYPE.TWO)
         {
-            OffLabel_1.Text = Text(DropUpText, DropUpPer.ToString());
-            OffLabel_2.Text = Text(SuccessUpText, SuccessPer.ToString());
+            OffLabel_1.Alive()?.Text = Text(DropUpText, DropUpPer.ToString());
+            OffLabel_2.Alive()?.Text = Text(SuccessUpText, SuccessPer.ToString());
         }
         else if (RecipeDrawType == RECIPE_DRAW_TYPE.ONE)
             OffLabel.Text = DropUpPer != 0 ? Text(DropUpText, DropUpPer.ToString()) : Text(SuccessUpText, SuccessPer.ToString());

@@ -106,7 +106,6 @@ public partial class QorTitleScene
             yield break;
         isLoadingPatch = true;
         PopUps.DrawWaitCircleNonText(true);
-        yield return Wait.Seconds(MaskTime);
 
         var (patches, tables, options) = (QorPatchManager.Instance, QorDataTableManager.Instance, QorOptionSettings.Instance);
         yield return patches.WaitCheckHashList();

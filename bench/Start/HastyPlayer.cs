@@ -33,6 +33,15 @@ namespace Vantoria.Bench
 
         static void Play()
         {
+            if (QorSceneManager.Instance?.DrawScene is QorStageSelectManager { StagePhase: STAGE_PHASE.GOTO_BATTLE })
+                Tell(Enter);
+            // The finger is still down: as soon as it lifts, the pull is given up.
+            if (QorBattleManager.Instance?.nowShotPlayer.Alive() is { nowMode: CharaMode.Pull })
+            {
+                Tell(Shot);
+                App.Quit();
+                return;
+            }
             // Where the title says so.
             var call = new Vector2(Screen.Width / 2, Screen.Height / 16);
             if (isDown)
@@ -43,12 +52,7 @@ namespace Vantoria.Bench
             }
             if (Stopwatch.GetElapsedTime(lastTouch).TotalSeconds < Pause)
                 return;
-            if (QorBattleManager.Instance?.nowShotPlayer.Alive() is { nowMode: CharaMode.Pull })
-            {
-                Tell(Shot);
-                App.Quit();
-            }
-            else if (!hasTried && Eyes.FindShot(out var mark, out _, rest: 0))
+            if (!hasTried && Eyes.FindShot(out var mark, out _, rest: 0))
             {
                 hasTried = true;
                 Touch(mark);
@@ -76,7 +80,7 @@ namespace Vantoria.Bench
                 if (!Taps.FindButton(way, out var place))
                     continue;
                 Touch(place);
-                Tell(way == "Kick" ? Enter : way);
+                Tell(way);
                 return;
             }
         }

@@ -9,6 +9,9 @@ static class DrawPhase
     /// <summary>Seconds from one picture to the next while the player waits and the processor draws.</summary>
     const double WaitingPause = 0.05;
 
+    /// <summary>The same for a graphics card, in frames. A little less than one: two frames must not become three.</summary>
+    const double CardPause = 0.9;
+
     static readonly DrawList list = new();
     static readonly List<Camera> cameras = [];
     static readonly List<Renderer> chosen = [];
@@ -20,6 +23,12 @@ static class DrawPhase
 
     /// <summary>False when the window still shows what this frame would draw.</summary>
     public static bool HasDrawn { get; private set; }
+
+    /// <summary>The player can only wait, behind a cover or for an answer: then loading sets the pace, and not the picture.</summary>
+    public static bool IsWaiting { get; private set; }
+
+    static bool IsEarly =>
+        IsWaiting && Time.RealNowExact - lastPicture < (Window.DrawsInSoftware ? WaitingPause : CardPause / Math.Max(1, App.TargetFrameRate));
 
     public static void Connect()
     {
@@ -40,22 +49,28 @@ static class DrawPhase
             cameras.Insert(place, camera);
         }
 
+        IsWaiting = Graphics.IsWaiting;
         list.Begin();
         foreach (var camera in cameras)
-            if (camera.Running)
-                Look(camera);
+        {
+            if (!camera.Running)
+                continue;
+            IsWaiting |= camera.IsCover;
+            Look(camera);
+        }
         if (!Gpu.IsOpen)
             return;
 
         Gpu.Collect();
-        bool isEarly = Graphics.IsWaiting && Window.DrawsInSoftware && Time.RealNowExact - lastPicture < WaitingPause;
-        HasDrawn = list.Signature != shown && !isEarly || ++stillFrames > StillFrames || Window.NeedsPicture;
+        HasDrawn = list.Signature != shown && !IsEarly || ++stillFrames > StillFrames || Window.NeedsPicture;
         if (HasDrawn)
         {
             (shown, stillFrames, lastPicture) = (list.Signature, 0, Time.RealNowExact);
             Window.NeedsPicture = false;
             Painter.Paint(list);
         }
+        else
+            Painter.Prepare(list);
         Window.AllowReading();
     }
 

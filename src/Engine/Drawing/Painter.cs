@@ -29,14 +29,7 @@ static unsafe class Painter
 
     public static void Paint(DrawList picture)
     {
-        list = picture;
-        (Draws, Triangles, begun) = (0, 0, 0);
-        Rlgl.DrawRenderBatchActive();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        list.Quads.Upload();
-        Forget();
-
-        Window.Enable();
+        Start(picture);
         Rlgl.DisableScissorTest();
         Wipe(Color.Black, colour: true);
         RenderTexture? target = null;
@@ -57,6 +50,54 @@ static unsafe class Painter
         }
         target?.Finish();
         Rest();
+    }
+
+    /// <summary>
+    /// In a frame without a picture: gives the card what appeared behind a cover, since it may be gone again before the next picture.
+    /// </summary>
+    public static void Prepare(DrawList picture)
+    {
+        bool hasBegun = false;
+        foreach (ref readonly var shot in picture.Shots[..FindCover(picture.Shots)])
+        {
+            if (shot.Target != null || !TakeNews(picture, shot))
+                continue;
+            if (!hasBegun)
+                Start(picture);
+            hasBegun = true;
+            Paint(shot, isCovered: true);
+        }
+        if (hasBegun)
+            Rest();
+    }
+
+    /// <summary>Each thing is news once, and a sheet of widgets whenever it changes.</summary>
+    static bool TakeNews(DrawList picture, in DrawList.Shot shot)
+    {
+        bool hasNews = false;
+        for (int i = shot.From; i < shot.To; i++)
+        {
+            ref readonly var item = ref picture[i];
+            int version = VersionOf(item);
+            hasNews |= version != 0 && version != item.Renderer.PreparedVersion;
+            item.Renderer.PreparedVersion = version;
+        }
+        return hasNews;
+    }
+
+    /// <summary>0: there is nothing to draw yet, as with particles before their start.</summary>
+    static int VersionOf(in DrawList.Piece item) =>
+        item.Renderer is CustomRenderer custom ? custom.PictureVersion : item.Mesh is null && item.QuadCount == 0 ? 0 : 1;
+
+    static void Start(DrawList picture)
+    {
+        list = picture;
+        (Draws, Triangles, begun) = (0, 0, 0);
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        list.Quads.Upload();
+        Forget();
+        Window.Enable();
     }
 
     /// <summary>The last shot that hides those before it; 0 when all are seen.</summary>

@@ -95,6 +95,30 @@ public class DrawnTests
     }
 
     [Fact]
+    public void What_shows_behind_a_cover_for_one_frame_is_made_ready_though_no_picture_is_drawn()
+    {
+        using var run = new DrawnRun(Side, Side);
+        Look(0, ClearMode.Color, layers: 1);
+        Look(1, ClearMode.Depth, layers: 1 << 1).IsCover = true;
+        Quad(Columns / 2f, 5, "Unlit/Texture", blue).On(1);
+        run.Frame();
+
+        var things = Enumerable.Range(0, 3).Select(_ => Quad(Columns / 2f, 5, "Unlit/Texture", red)).ToArray();
+        foreach (var thing in things)
+            thing.SetActive(false);
+        int pictures = 0;
+        foreach (var thing in things)
+        {
+            thing.SetActive(true);
+            Host.StepFrame();
+            thing.SetActive(false);
+            Assert.Equal(DrawPhase.HasDrawn ? 2 : 1, Graphics.Draws);
+            pictures += DrawPhase.HasDrawn ? 1 : 0;
+        }
+        Assert.InRange(pictures, 0, 1);
+    }
+
+    [Fact]
     public void A_damaged_picture_shows_grey_and_is_named_once()
     {
         using var run = new DrawnRun();

@@ -30,13 +30,15 @@ internal sealed class BattleGround : IDisposable
     /// <summary>Of a party that suits the stage.</summary>
     public static int LevelFor(int stage) => Array.Find(Stages.All, one => one.Id == stage)!.Level;
 
-    public QorBattleManager Begin(int stage, int level)
+    public QorBattleManager Begin(int stage, int level, bool hasHelper = true)
     {
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
         var test = Objects.First<QorBattleTest3>()!;
         // Who keeps up improves the weapon now and then.
         test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;
         test.Begin(stage, level);
+        if (!hasHelper)
+            test.friendLevel = 0;
         return QorBattleManager.Instance;
     }
 

@@ -24,6 +24,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>Seconds of the battle, from the first shot on, that are seen in a window and kept as pictures.</summary>
     public float Film { get; init; }
 
+    /// <summary>Someone's first battle: without a helper, and without knowing of skills and curves.</summary>
+    public bool IsFirst { get; init; }
+
     public BoutResult Play()
     {
         var faults = new List<string>();
@@ -33,7 +36,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         try
         {
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage);
-            return Fight(ground.Begin(stage, partyLevel), partyLevel, faults);
+            return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst), partyLevel, faults);
         }
         finally
         {
@@ -49,7 +52,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     BoutResult Fight(QorBattleManager battle, int partyLevel, List<string> faults)
     {
-        var marksman = new Marksman(spread, seed);
+        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst };
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>() : null;
         var watch = new Stopwatch();

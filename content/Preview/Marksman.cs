@@ -39,6 +39,9 @@ internal sealed class Marksman(float spread, int seed)
 
     public int Shots { get; private set; }
 
+    /// <summary>Pulls as far as it goes, straight away from the nearest enemy, and never taps.</summary>
+    public bool IsBeginner { get; init; }
+
     /// <summary>Called in each frame; tells what was done, or null.</summary>
     public string? Play(QorBattleManager battle)
     {
@@ -49,7 +52,7 @@ internal sealed class Marksman(float spread, int seed)
             var (length, degrees) = Shoot(battle, ready);
             return $"{ready.Name} is pulled by {length:0.0} and {degrees:0}°";
         }
-        if (ready.nowMode != CharaMode.Shot || tapped == ready.modeStartTime || !Tap(battle, ready))
+        if (IsBeginner || ready.nowMode != CharaMode.Shot || tapped == ready.modeStartTime || !Tap(battle, ready))
             return null;
         tapped = ready.modeStartTime;
         return $"{ready.Name} is tapped";
@@ -113,13 +116,15 @@ internal sealed class Marksman(float spread, int seed)
         return found;
     }
 
-    static (float Length, float Angle) Aim(QorBattleManager battle, QorPlayerBattleController2 unit)
+    (float Length, float Angle) Aim(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
         var from = unit.Transform.Position + new Vector3(0, Middle, 0);
         if (Nearest(battle, from, from.Z + 1) is not { } enemy)
             return (battle.maxPullDistance, MathF.PI / 4);
         var target = enemy.GetTargetPoint() with { X = 0 };
         var (ahead, up) = (target.Z - from.Z, target.Y - from.Y);
+        if (IsBeginner)
+            return (battle.maxPullDistance, MathF.Atan2(up, ahead));
         var gravity = -PhysicsWorld.Gravity.Y;
         (float, float)? blocked = null;
         // Friends stop a flat shot, too; if they stand everywhere, one of them is bumped.

@@ -12,24 +12,25 @@ internal static class Sparring
     const int Rounds = 3;
 
     /// <param name="which">A stage as in 101, an area as in 1, or "all".</param>
-    /// <param name="more">The party's level; seconds to be filmed; "clumsy".</param>
+    /// <param name="more">The party's level; seconds to be filmed; "clumsy"; "first" for someone's first battle.</param>
     public static int Run(string outFolder, string which, string[] more)
     {
         var spread = more.Contains("clumsy") ? Clumsy : Good;
-        float[] numbers = [.. more.Where(word => word != "clumsy").Select(float.Parse)];
+        var isFirst = more.Contains("first");
+        float[] numbers = [.. more.Where(word => char.IsDigit(word[0])).Select(float.Parse)];
         var level = (int)numbers.ElementAtOrDefault(0);
         if (which.Length == 3 && int.TryParse(which, out var stage))
         {
-            var result = new Bout(outFolder, stage, level, spread, 1) { Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1) }.Play();
+            var result = new Bout(outFolder, stage, level, spread, 1) { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1) }.Play();
             Console.WriteLine(Row(result));
             return 0;
         }
 
         var area = which == "all" ? 0 : int.Parse(which);
-        return Compare(outFolder, [.. Stages.All.Where(one => area == 0 || one.Area == area).Select(one => one.Id)], level, spread);
+        return Compare(outFolder, [.. Stages.All.Where(one => area == 0 || one.Area == area).Select(one => one.Id)], level, spread, isFirst);
     }
 
-    static int Compare(string outFolder, int[] stages, int level, float spread)
+    static int Compare(string outFolder, int[] stages, int level, float spread, bool isFirst)
     {
         var screen = Console.Out;
         var results = new List<BoutResult>();
@@ -42,7 +43,7 @@ internal static class Sparring
                 Console.SetOut(TextWriter.Null);
                 try
                 {
-                    results.Add(new Bout(outFolder, stage, level, spread, round).Play());
+                    results.Add(new Bout(outFolder, stage, level, spread, round) { IsFirst = isFirst }.Play());
                 }
                 finally
                 {

@@ -16,6 +16,16 @@ public class BoutTests
     public void A_party_that_suits_the_stage_wins(int stage, int level, float spread, bool wins) =>
         Assert.Equal(wins, Play(stage, level, spread, seed: 1).IsWon);
 
+    /// <summary>No helper, no skills, always straight ahead: each wave falls to the first few kicks.</summary>
+    [Fact]
+    public void Who_has_never_played_wins_the_first_stage()
+    {
+        var result = Play(101, 1, Sparring.Clumsy, seed: 1, isFirst: true);
+
+        Assert.True(result.IsWon);
+        Assert.InRange(result.Shots, 3, 9);
+    }
+
     [Fact]
     public void Good_aim_wins_every_stage_and_leaves_nothing_behind()
     {
@@ -32,9 +42,9 @@ public class BoutTests
     }
 
     /// <summary>Whoever wins, the battle ends and reports no error.</summary>
-    static BoutResult Play(int stage, int level, float spread, int seed)
+    static BoutResult Play(int stage, int level, float spread, int seed, bool isFirst = false)
     {
-        var result = new Bout(Packed(), stage, level, spread, seed).Play();
+        var result = new Bout(Packed(), stage, level, spread, seed) { IsFirst = isFirst }.Play();
 
         Assert.True(result.Faults.Count == 0, $"Stage {stage}, seed {seed}: {string.Join('\n', result.Faults)}");
         Assert.True(result.IsOver, $"Stage {stage}, seed {seed} hangs.");

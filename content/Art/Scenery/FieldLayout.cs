@@ -15,10 +15,12 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     /// <summary>Nothing in the way but a board to bounce off: for first steps and for those who need the room.</summary>
     static readonly FieldLayout open = new([(6.4f, 4.1f, 0, 0)]);
 
+    /// <summary>A flat shot runs below them, a high one comes down over them step by step.</summary>
+    static readonly FieldLayout stairs = new([(3.3f, 2.8f, 0, 0), (6.2f, 4, 0, 0), (9, 5.2f, 0, 0)]);
+
     static readonly FieldLayout[] all =
     [
-        // Stairs: a flat shot runs below them, a high one comes down over them step by step.
-        new([(3.3f, 2.8f, 0, 0), (6.2f, 4, 0, 0), (9, 5.2f, 0, 0)]),
+        stairs,
         // A low wall: whoever shoots flat comes back.
         new([(7.6f, 3.9f, 1, 0)], (.1f, 2)),
         // A roof over the first ones: the way in is from behind, off the wall.
@@ -36,7 +38,10 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     public static FieldLayout Of(StageDef stage, int wave)
     {
         var hasBoss = wave > stage.Waves.Length || stage.Waves[wave - 1].OfType<Pop>().Any(pop => pop.Choices[0].Enemy.Boss);
-        return hasBoss || stage.Number == 1 && wave == 1 ? open : all[(stage.Area + stage.Number + wave * 3) % all.Length];
+        if (hasBoss || stage.Number == 1 && wave == 1)
+            return open;
+        // Who has never played shoots straight ahead, and shall hit.
+        return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];
     }
 
     public void Build(SceneObject wave, PlaceParts parts)

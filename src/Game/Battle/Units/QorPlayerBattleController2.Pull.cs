@@ -28,7 +28,13 @@ public partial class QorPlayerBattleController2
     /// <summary>How far the unit is pulled, from 0 to 1.</summary>
     public float GetPullRatio() => Battle is { maxPullDistance: > 0 and var longest } ? Math.Clamp(PullLength / longest, 0, 1) : 0;
 
-    public void SetTutorialShootVector(Vector3 v, float len) => (tutorialShootVector, tutorialShootLen, tutorialShootFlag) = (v, len, true);
+    /// <summary>A tutorial may ask for a longer pull than this scene allows; nobody can shoot harder.</summary>
+    public void SetTutorialShootVector(Vector3 v, float len)
+    {
+        var longest = Battle?.maxPullDistance ?? len;
+        (tutorialShootVector, tutorialShootLen) = (Maths.MoveTowards(Vector3.Zero, v, longest), MathF.Min(len, longest));
+        tutorialShootFlag = true;
+    }
 
     public void SetPlayerComaTransform(Transform? node) => playerComaTransform = node;
 
@@ -147,8 +153,7 @@ public partial class QorPlayerBattleController2
 
         shootVector = GetShotVector();
         var length = shootVector.Length();
-        // A tutorial may ask for a longer pull than this scene allows.
-        var wanted = tutorialShootFlag ? MathF.Min(tutorialShootLen, battle.maxPullDistance) * 0.9f : 0;
+        var wanted = tutorialShootFlag ? tutorialShootLen * 0.9f : 0;
         if (length <= battle.shotCancelDistance || length < wanted)
         {
             SetNowMode(CharaMode.Set);

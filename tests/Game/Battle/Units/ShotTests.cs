@@ -121,6 +121,16 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(place, unit.Transform.Position);
     }
 
+    [Fact]
+    public void No_tutorial_shoots_harder_than_the_longest_pull()
+    {
+        run.Battle.maxPullDistance = 3;
+        unit.SetTutorialShootVector(new(0, 0, 11), 11);
+        (unit.pullPos, unit.pullTargetPos) = (Vector3.Zero, new(0, 0, -3));
+        unit.SetNowMode(CharaMode.ShotWait);
+        Assert.Equal(new(0, 0, 3), unit.shootVector);
+    }
+
     void Shoot(float up, float forward)
     {
         unit.shootVector = new(0, up, forward);

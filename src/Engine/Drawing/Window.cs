@@ -42,11 +42,32 @@ static unsafe class Window
     internal static void Open(int width, int height)
     {
         // It waits for no events while minimised: the host decides what goes on then.
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
-        if (Graphics.Samples > 0)
-            flags |= ConfigFlags.Msaa4xHint;
-        if (Graphics.IsHidden)
-            flags |= ConfigFlags.HiddenWindow;
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow |
+            ConfigFlags.HiddenWindow;
+        var smooth = Graphics.Samples > 0 ? flags | ConfigFlags.Msaa4xHint : flags;
+        // Smooth edges cost a processor half of its time, but who draws is known only once a window is open, and the library forgets no
+        // wish: so the first window is plain where a processor may stand in for the card.
+        bool isTrial = OperatingSystem.IsLinux() && smooth != flags;
+        Open(width, height, isTrial ? flags : smooth);
+        if (isTrial && !DrawsInSoftware)
+        {
+            Raylib.CloseWindow();
+            Open(width, height, smooth);
+        }
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(SmallestSide, SmallestSide);
+        if (!Graphics.IsHidden)
+        {
+            Fit(width, height);
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        }
+        (CloseRequested, wasFocused, wasPortrait, isReadable) = (false, false, false, false);
+        Gpu.Open();
+        DrawPhase.Restart();
+    }
+
+    static void Open(int width, int height, ConfigFlags flags)
+    {
         Raylib.SetConfigFlags(flags);
         // The library keeps the driver's name to itself, but logs it.
         Raylib.SetTraceLogLevel(TraceLogLevel.Info);
@@ -54,13 +75,6 @@ static unsafe class Window
         Raylib.InitWindow(width, height, Graphics.Title);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         DrawsInSoftware = GraphicsName.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(SmallestSide, SmallestSide);
-        if (!Graphics.IsHidden)
-            Fit(width, height);
-        (CloseRequested, wasFocused, wasPortrait, isReadable) = (false, false, false, false);
-        Gpu.Open();
-        DrawPhase.Restart();
     }
 
     /// <summary>Takes the system's events; once, at the beginning of each frame, also while the game is paused.</summary>

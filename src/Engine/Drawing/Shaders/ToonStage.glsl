@@ -5,19 +5,8 @@
 //@ pass MAIN cull back depth write
 //@ pass EDGE cull front depth write detail needs _EdgeSize
 //@ include Toys
-
-#ifdef VERTEX
-void Vertex(inout Vert v) {
-#ifdef EDGE
-    Outline(v);
-#endif
-}
-#else
+#ifdef PIXEL
 vec4 Pixel(Vert v) {
-#ifdef EDGE
-    return vec4(Ink(v.color.rgb) * _Color.rgb, _Color.a);
-#else
-    return vec4(Toy(v, v.color.rgb * _Color.rgb), _Color.a);
-#endif
+    return Outlined(v, v.color.rgb);
 }
 #endif

@@ -6,19 +6,8 @@
 //@ pass EDGE cull front depth write detail needs _EdgeSize
 //@ include Toys
 //@ color _BgCol 1 1 1 1
-
-#ifdef VERTEX
-void Vertex(inout Vert v) {
-#ifdef EDGE
-    Outline(v);
-#endif
-}
-#else
+#ifdef PIXEL
 vec4 Pixel(Vert v) {
-#ifdef EDGE
-    return vec4(Ink(v.color.rgb) * _Color.rgb * _BgCol.rgb, _Color.a);
-#else
-    return vec4(Toy(v, v.color.rgb * _Color.rgb) * _BgCol.rgb, _Color.a);
-#endif
+    return Outlined(v, v.color.rgb) * vec4(_BgCol.rgb, 1);
 }
 #endif

@@ -1,23 +1,41 @@
 namespace Vantoria.Engine;
 
-/// <summary>What an event calls. The arrays are replaced by each change, so a raise goes on over those it began with.</summary>
-struct EventEntries<T>() where T : Delegate
+/// <summary>What an event calls: operations bound in a template, and handlers added at run time.</summary>
+/// <remarks>The arrays are replaced by each change, so a raise goes on over those it began with.</remarks>
+public abstract class EventEntries<THandler> : IEventList where THandler : Delegate
 {
-    internal BoundCall[] Calls = [];
-    internal T[] Handlers = [];
+    BoundCall[] calls = [];
 
-    internal readonly int Count => Calls.Length + Handlers.Length;
+    /// <summary>Bound calls and handlers.</summary>
+    public int Count => calls.Length + Handlers.Length;
 
-    internal void Bind(BoundCall call) => Calls = [.. Calls, call];
+    BoundCall[] IEventList.Calls
+    {
+        get => calls;
+        set => calls = value;
+    }
 
-    internal void Add(T handler) => Handlers = [.. Handlers, handler];
+    private protected BoundCall[] Calls => calls;
 
-    internal void Remove(T handler)
+    private protected THandler[] Handlers { get; private set; } = [];
+
+    /// <summary>Stored in the template.</summary>
+    public void Bind(Component target, string operation) => calls = [.. calls, new(target, operation)];
+
+    /// <summary>With an int, float, string, bool or engine object that every call gets.</summary>
+    public void Bind(Component target, string operation, object fixedArgument) => calls = [.. calls, new(target, operation, fixedArgument)];
+
+    public void Add(THandler handler) => Handlers = [.. Handlers, handler];
+
+    /// <summary>Takes out the entry added last; no error when there is none.</summary>
+    public void Remove(THandler handler)
     {
         int last = Array.LastIndexOf(Handlers, handler);
         if (last >= 0)
             Handlers = [.. Handlers[..last], .. Handlers[(last + 1)..]];
     }
+
+    public void ClearHandlers() => Handlers = [];
 }
 
 /// <summary>For templates, which store the bound calls alone.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Engine.Ui;
 /// <summary>Brings widgets and what places them into order, first of all when a frame is drawn.</summary>
 static class Layout
 {
-    static readonly List<Component> waiting = [];
+    static readonly List<CellLayout> waiting = [];
 
     public static void Connect()
     {
@@ -11,46 +11,29 @@ static class Layout
         Host.On(FramePhase.Draw, Run);
     }
 
-    public static void Later(Component gridOrTable)
+    public static void Later(CellLayout cells)
     {
-        if (!waiting.Contains(gridOrTable))
-            waiting.Add(gridOrTable);
-    }
-
-    public static void Children(Transform parent, bool sorted, bool hideInactive, List<Transform> into)
-    {
-        into.Clear();
-        foreach (var child in parent)
-            if (!hideInactive || child.Object.ActiveSelf)
-                into.Add(child);
-        if (!sorted)
-            return;
-        // Stable: rows of one name keep their order.
-        var ordered = into.OrderBy(child => child.Name, StringComparer.Ordinal).ToArray();
-        into.Clear();
-        into.AddRange(ordered);
+        if (!waiting.Contains(cells))
+            waiting.Add(cells);
     }
 
     static void Run()
     {
         WorldSize.ApplyAll();
         Anchor.ApplyChanged();
-        waiting.RemoveAll(static component => Reposition(component));
+        waiting.RemoveAll(Reposition);
         Viewport.ApplyAll();
         DrawnWidgets.Update();
     }
 
     /// <summary>False while it is switched off: it is laid out when it comes back.</summary>
-    static bool Reposition(Component component)
+    static bool Reposition(CellLayout cells)
     {
-        if (component == null)
+        if (cells == null)
             return true;
-        if (!component.Running)
+        if (!cells.Running)
             return false;
-        if (component is Grid grid)
-            grid.Reposition();
-        else
-            ((Table)component).Reposition();
+        cells.Reposition();
         return true;
     }
 }

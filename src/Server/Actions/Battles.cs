@@ -59,15 +59,8 @@ internal sealed class Battles(Realm realm)
     {
         var battle = OpenBattle(request, player);
         var waves = BattleReport.Waves(request, battle);
-        if (realm.Now - battle.At < TimeSpan.FromSeconds(realm.WaveSeconds * waves.Count))
-            throw new Refused(Code.BattleTime);
         var marks = request.Ints("missions");
-        if (request.ScrambledAmount("zubo") > MostKicks || marks.Count > battle.Missions.Length || marks.Any(mark => mark is not (0 or 1)))
-            throw new Refused(Code.BattleReport);
-        if (unplannedBoxes.Any(member => request.ScrambledInts(member).Any(number => number != 0)))
-            throw new Refused(Code.Items);
-        if (battle.SecondToken != 0 && battle.SecondToken != request.IntOr("otr_token", 0))
-            throw new Refused(Code.BattleToken);
+        Check(request, battle, waves.Count, marks);
 
         var bet = BattleReport.TakeTickets(request, player, waves);
         var rate = BattleReport.TakeIncrease(request, player, World["mst_drop_increase_setting"]);
@@ -100,6 +93,26 @@ internal sealed class Battles(Realm realm)
             ["ep"] = Records.List(player.Pool),
             ["ml"] = player.Wallet.Medals,
         }.WithWallet(player);
+        AddNews(result, player, battle, rewards, gifts);
+        return new() { ["battle_result"] = result };
+    }
+
+    /// <summary>Refuses what no battle of this plan can have brought, before anything is granted.</summary>
+    void Check(Request request, Battle battle, int waves, List<int> marks)
+    {
+        if (realm.Now - battle.At < TimeSpan.FromSeconds(realm.WaveSeconds * waves))
+            throw new Refused(Code.BattleTime);
+        if (request.ScrambledAmount("zubo") > MostKicks || marks.Count > battle.Missions.Length || marks.Any(mark => mark is not (0 or 1)))
+            throw new Refused(Code.BattleReport);
+        if (unplannedBoxes.Any(member => request.ScrambledInts(member).Any(number => number != 0)))
+            throw new Refused(Code.Items);
+        if (battle.SecondToken != 0 && battle.SecondToken != request.IntOr("otr_token", 0))
+            throw new Refused(Code.BattleToken);
+    }
+
+    /// <summary>Members that the client takes as something to tell the player: they stand in the reply only when there is news.</summary>
+    static void AddNews(JsonObject result, Player player, Battle battle, List<int> rewards, List<int> gifts)
+    {
         if (battle.Stage - Beginnings.FirstStage is >= 0 and < Beginnings.GuidedStages and var guided)
         {
             player.Learn(Beginnings.FirstLesson + guided);
@@ -114,7 +127,6 @@ internal sealed class Battles(Realm realm)
             result["um_item"] = Records.Items(player, battle.Paid);
         if (Introduce(player, battle.Helper))
             result["helper_stat"] = 1;
-        return new() { ["battle_result"] = result };
     }
 
     /// <summary>Whoever has helped can become a friend; the game asks once a day.</summary>

@@ -72,22 +72,9 @@ internal sealed class Upgrades(Realm realm)
             throw new Refused(Code.Items);
         TakeHammer(player, isGold);
 
-        var percent = realm.PercentOff(Upgrade.Thing, request.ScrambledInt("ratio"));
+        var percentOff = realm.PercentOff(Upgrade.Thing, request.ScrambledInt("ratio"));
         var materials = HammerMaterials(request, ids.Count);
-        var price = 0L;
-        var fromPool = new int[4];
-        foreach (var (id, used) in ids.Zip(materials))
-        {
-            var (thing, costs) = (player.Things[id], World["itemmasters"][id]);
-            if (thing.Level < Experience.HighestLevel && World.RankOf(id) >= RareForHammer)
-            {
-                var needed = Enumerable.Range(thing.Level, Experience.HighestLevel - thing.Level).Sum(level => costs.Int($"gage_lv{level}"));
-                if (thing.Gauge + used.Sum(material => Points(material, id)) < needed)
-                    throw new Refused(Code.Items);
-            }
-            price += 3 * Realm.Reduced(costs.Int($"price_lv{Experience.HighestLevel - 1}"), percent) * used.Where(material => IsPaid(material.Key, id)).Sum(material => material.Value);
-            fromPool[PoolOf(id)] += Enumerable.Range(thing.Level, Experience.HighestLevel - thing.Level + 1).Sum(level => World.Items[id].Int($"expball_lv{level}")) - thing.Experience;
-        }
+        var (price, fromPool) = HammerPrice(player, ids, materials, percentOff);
         Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
         foreach (var (item, count) in materials.SelectMany(used => used))
             realm.Bag.Take(player, item, count);
@@ -97,14 +84,42 @@ internal sealed class Upgrades(Realm realm)
 
         for (var i = 0; i < fromPool.Length; i++)
             player.Pool[i] -= fromPool[i];
-        foreach (var thing in ids.Select(id => (Id: id, State: player.Things[id])))
-        {
-            thing.State.Level = Experience.HighestLevel;
-            thing.State.Experience = World.Items[thing.Id].Int($"expball_lv{Experience.HighestLevel}");
-            thing.State.Mastered = true;
-            thing.State.Gauge = 0;
-        }
+        foreach (var id in ids)
+            Master(id, player.Things[id]);
+        return HammerReply(player, ids, materials.SelectMany(used => used.Keys).Distinct());
+    }
 
+    /// <summary>Coins for the way to the highest level, and what each pool of experience gives for it.</summary>
+    (long Coins, int[] FromPool) HammerPrice(Player player, List<int> ids, List<Dictionary<int, int>> materials, int percentOff)
+    {
+        var (price, fromPool) = (0L, new int[4]);
+        foreach (var (id, used) in ids.Zip(materials))
+        {
+            var (thing, costs) = (player.Things[id], World["itemmasters"][id]);
+            if (thing.Level < Experience.HighestLevel && World.RankOf(id) >= RareForHammer)
+            {
+                var needed = Enumerable.Range(thing.Level, Experience.HighestLevel - thing.Level).Sum(level => costs.Int($"gage_lv{level}"));
+                if (thing.Gauge + used.Sum(material => Points(material, id)) < needed)
+                    throw new Refused(Code.Items);
+            }
+            price += 3 * Realm.Reduced(costs.Int($"price_lv{Experience.HighestLevel - 1}"), percentOff)
+                * used.Where(material => IsPaid(material.Key, id)).Sum(material => material.Value);
+            fromPool[PoolOf(id)] += Enumerable.Range(thing.Level, Experience.HighestLevel - thing.Level + 1)
+                .Sum(level => World.Items[id].Int($"expball_lv{level}")) - thing.Experience;
+        }
+        return (price, fromPool);
+    }
+
+    void Master(int id, Thing thing)
+    {
+        thing.Level = Experience.HighestLevel;
+        thing.Experience = World.Items[id].Int($"expball_lv{Experience.HighestLevel}");
+        thing.Mastered = true;
+        thing.Gauge = 0;
+    }
+
+    JsonObject HammerReply(Player player, List<int> ids, IEnumerable<int> materials)
+    {
         var reply = new JsonObject
         {
             ["chara_info"] = Records.Character(player, realm.Status),
@@ -116,7 +131,7 @@ internal sealed class Upgrades(Realm realm)
                 record["item_exp"] = player.Things[id].Experience.ToString(CultureInfo.InvariantCulture);
                 return record;
             })),
-            ["item_data"] = string.Join(',', materials.SelectMany(used => used).Select(material => material.Key).Distinct().Select(item =>
+            ["item_data"] = string.Join(',', materials.Select(item =>
             {
                 var thing = player.Things[item];
                 return string.Create(CultureInfo.InvariantCulture, $"[{item},{thing.Level},{thing.Count},{thing.Gauge},{thing.Experience},{(thing.Mastered ? 1 : 0)}]");

@@ -55,8 +55,6 @@ internal sealed class Request
 
     public long ScrambledAmount(string member) => ParseAmount(Scrambled(member));
 
-    public long ScrambledAmountOr(string member, long missing) => Has(member) ? ScrambledAmount(member) : missing;
-
     /// <summary>Numbers written as "3,4" or "[3,4]".</summary>
     public List<int> Ints(string member) => Numbers(Text(member));
 

@@ -15,7 +15,7 @@ internal sealed class PackedToys(string outFolder)
         .Distinct(), .. Pets.All.Select(pet => pet.Name.En),
     ];
 
-    static IEnumerable<DressDef> WardenDresses => Dresses.All.Where(dress => dress.Item.Category == 98);
+    static IEnumerable<DressDef> WardenDresses => Dresses.All.Where(dress => dress.IsDress);
 
     /// <summary>A companion, an enemy or a pet by its English name, the bell-warden by that of her dress.</summary>
     public SceneObject Put(string name, Transform parent)

@@ -84,8 +84,8 @@ internal static class PartyPicture
     /// <summary>The bell-warden in all her dresses, each with two of her things, and some who are hurt.</summary>
     static Picture DrawWarden(Party party)
     {
-        int[] dresses = [.. Dresses.All.Where(dress => dress.Item.Category == 98).Select(dress => dress.Id)];
-        int[] goods = [.. Dresses.All.Where(dress => dress.Item.Category is >= 201 and <= 205).Select(dress => dress.Id)];
+        int[] dresses = [.. Dresses.All.Where(dress => dress.IsDress).Select(dress => dress.Id)];
+        int[] goods = [.. Dresses.All.Where(dress => dress.IsGoods).Select(dress => dress.Id)];
         for (var i = 0; i < dresses.Length; i++)
             party.AddWarden(dresses[i], [goods[i % goods.Length], goods[(i + 3) % goods.Length]], Spot(i % 8, i / 8));
         party.WaitUntilDressed();

@@ -59,7 +59,8 @@ internal static class AccountRows
     static IEnumerable<(int Item, int Count, int Level)> Everything(TableSet tables) =>
         from item in tables["itemdatas"].Rows
         let category = item["category"].Int
-        where category is not (90 or 91 or 94 or 95 or 96 or 99 or 247 or 249 or 990)
+        where (ItemCategory)category is not (ItemCategory.GoldTicket or ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
+            or ItemCategory.SlotGold or ItemCategory.MEDAL or ItemCategory.HAMMER or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET)
         select category switch
         {
             0 => (item.Key, 2, 50),

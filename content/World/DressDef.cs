@@ -7,5 +7,11 @@ namespace Vantoria.Content.World;
 internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, int Power0, int PowerStep,
                                 DressSubEffect Sub, int SubValue, string Look, Words? Skill = null, int Helper = 0)
 {
+    /// <summary>And no accessory.</summary>
+    public bool IsDress => Item.Category == (int)ItemCategory.PRINCESS;
+
+    /// <summary>An accessory of the bell-warden.</summary>
+    public bool IsGoods => (ItemCategory)Item.Category is >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST;
+
     public ItemDef Item => new(Id, Name, Rank, Power0, PowerStep, Look);
 }

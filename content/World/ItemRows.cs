@@ -45,7 +45,7 @@ internal static class ItemRows
         row["sort"] = item.Id;
         row["icon"] = item.Id;
         // Tickets can't be sold: theirs tells how many one of them stands for.
-        row["clearance"] = item.Category is 91 or 94 or 95 or 247 or 249 or 990 ? 1 : Prices[item.Rank];
+        row["clearance"] = QorItemIcon.IsTicket(item.Category) ? 1 : Prices[item.Rank];
         row["refining_value"] = IsStone(item.Category) ? StonePoints[item.Rank] : 10 * (item.Rank + 1);
         row.Fill("power_lv{0}", 0, Levels.Select(item.PowerAt));
 
@@ -74,7 +74,7 @@ internal static class ItemRows
     {
         Write(dress.Item, tables, texts, source);
 
-        if (dress.Item.Category == 97)
+        if (dress.Item.Category == (int)ItemCategory.ACCSE)
         {
             var accessory = tables["mst_accessory_datas"].Add(dress.Id, source);
             accessory["pow_type"] = (int)dress.Main;
@@ -94,7 +94,7 @@ internal static class ItemRows
         row["sub_param_text"] = dress.Sub.TextId();
         row["sub_param_text2"] = dress.Sub.TextId();
 
-        if (dress.Item.Category != 98)
+        if (!dress.IsDress)
             return;
         // Whatever she wears, it is the same warden.
         row["voice_id"] = 1;
@@ -157,7 +157,7 @@ internal static class ItemRows
         }
     }
 
-    static bool IsStone(int category) => category is 100 or 251;
+    static bool IsStone(int category) => (ItemCategory)category is ItemCategory.MAGIC_STONE or ItemCategory.SUPPORTER_UPGRADE_STONE;
 
     static bool IsWorn(int category) => category is < 90 or 97 or 98 or >= 201 and <= 205 or >= 600 and < 690 or >= 800 and < 990;
 }

@@ -126,10 +126,10 @@ internal static partial class WorldCheck
     /// <summary>After an exchange of medals or points the game counts its things and gold tickets anew, but no coins and no other tickets.</summary>
     static void CheckPrizes(TableSet tables, List<Problem> problems)
     {
-        const int continueTicket = 91, coins = 93, whiteTicket = 94, redTicket = 95, navigationTicket = 249;
         foreach (var prize in tables["prizes"].Rows)
         {
-            if (tables["itemdatas"].Find(prize["item_id"].Int)?["category"].Int is continueTicket or coins or whiteTicket or redTicket or navigationTicket)
+            if ((ItemCategory?)tables["itemdatas"].Find(prize["item_id"].Int)?["category"].Int is ItemCategory.ContinueTicket or ItemCategory.SlotLevelGold
+                or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.NAVIGATING_TICKET)
                 problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "item_id", "the player would not see that he has it"));
         }
     }

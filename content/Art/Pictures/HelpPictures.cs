@@ -65,7 +65,7 @@ internal static class HelpPictures
             .Item(Thing.Of(Items.BellStone), 182, 96),
         [Wardrobe] = c =>
         {
-            int[] dresses = [.. Dresses.All.Where(dress => dress.Item.Category == 98).Select(dress => dress.Id).Take(3)];
+            int[] dresses = [.. Dresses.All.Where(dress => dress.IsDress).Select(dress => dress.Id).Take(3)];
             for (var i = 0; i < dresses.Length; i++)
                 c.Toy(Portrait.Figure(Warden.In(dresses[i])), (i - 1) * 150, i == 1 ? 146 : 124);
         },
@@ -79,7 +79,7 @@ internal static class HelpPictures
         },
     };
 
-    static int PlainDress => Dresses.All.First(dress => dress.Item.Category == 98).Id;
+    static int PlainDress => Dresses.All.First(dress => dress.IsDress).Id;
 
     public static IEnumerable<PackStep> Steps => scenes.Keys.Select(picture => new PackStep(picture.AssetName(), inputs =>
     {

@@ -33,7 +33,7 @@ internal static class IconSteps
         [
             .. Units.All.Select(unit => ("chr_icon_" + unit.Job, Face(() => Portrait.Figure(Trades.Of(unit.Name.En))))),
             .. Units.All.Select(unit => ($"chr_icon_{unit.Job}h", Face(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true)))),
-            ("chr_icon_00p", Face(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.Item.Category == 98).Id)))),
+            ("chr_icon_00p", Face(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)))),
             ("chr_icon_00q", () => New().Fill(Shape.Circle(0, 0, Side / 2f - 5), 0xB9B3CC)),
         ]),
         Step("P_CharacterHelpPlayerIcon_1", "Art/Figures", Units.All.Select(unit => ($"icon_chr_{unit.Job:D2}",
@@ -41,7 +41,7 @@ internal static class IconSteps
         // Who speaks on the pages of help, in the order that the viewer knows.
         Step("P_HelpCharaIcon", "Art/Figures",
         [
-            ("icon_help_chr00", Icon(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.Item.Category == 98).Id)), 3, isBust: true)),
+            ("icon_help_chr00", Icon(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)), 3, isBust: true)),
             .. Helps.Speakers.Select((name, i) =>
             {
                 var unit = Units.All.First(unit => unit.Name.En == name);
@@ -58,9 +58,9 @@ internal static class IconSteps
             Icon(() => Portrait.Creature(Friends.Of(pet.Name.En)), pet.Rank, pet.Attribute)))),
         Step("P_IconItems", "Art/Things", Items.All.Where(item => item.Category >= 90)
             .Select(item => (item.Id, Icon(() => Portrait.Thing(Thing.Of(item.Id), -8), item.Rank)))),
-        Step("P_IconDresses", "Art/Figures", Dresses.All.Where(dress => dress.Item.Category == 98)
+        Step("P_IconDresses", "Art/Figures", Dresses.All.Where(dress => dress.IsDress)
             .Select(dress => (dress.Id, Icon(() => Portrait.Figure(Warden.In(dress.Id)), dress.Rank)))),
-        Step("P_IconWorn", "Art/Things", Dresses.All.Where(dress => dress.Item.Category != 98)
+        Step("P_IconWorn", "Art/Things", Dresses.All.Where(dress => !dress.IsDress)
             .Select(dress => (dress.Id, Icon(() => Portrait.Thing(Thing.Of(dress.Id), -8), dress.Rank)))),
     ];
 

@@ -12,7 +12,7 @@ internal static class UnitSteps
 {
     public const string WardenBody = "P_20000000";
 
-    const int DressCategory = 98, FirstDress = 980001, ToolTriangles = 320;
+    const int FirstDress = 980001, ToolTriangles = 320;
 
     /// <summary>Of an accessory that the bell-warden wears; it is modelled a unit high.</summary>
     const float GoodsSize = .42f;
@@ -31,9 +31,9 @@ internal static class UnitSteps
         ]),
         .. Items.All.Where(item => item.Category < 90).Select(item => Tool(item.Id, worn)),
         Body(WardenBody, Warden.In(FirstDress)),
-        .. Dresses.All.Where(dress => dress.Item.Category == DressCategory)
+        .. Dresses.All.Where(dress => dress.IsDress)
         .Select(dress => Skin(DressName(dress.Id), Warden.In(dress.Id), isPlayer: false)),
-        .. Dresses.All.Where(dress => dress.Item.Category is >= 201 and <= 205).Select(dress => Goods(dress.Id)),
+        .. Dresses.All.Where(dress => dress.IsGoods).Select(dress => Goods(dress.Id)),
     ];
 
     public static string BodyName(int job) => $"P_1{job:D2}00000";

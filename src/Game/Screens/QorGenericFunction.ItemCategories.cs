@@ -1,3 +1,5 @@
+using static Vantoria.Game.Core.Enums.ItemCategory;
+
 namespace Vantoria.Game.Screens;
 
 // What kind of thing an item is. Members have category 0 and are known by their ids.
@@ -29,69 +31,74 @@ public partial class QorGenericFunction
     public bool SupporterSpecialEvolutionMaterialIDCheck(int id) => SupporterSpecialEvolutionMaterialID.Contains(id);
 
     public bool EquipItemCategoryCheck(int category) =>
-        category is 0 or 96 or 97 or 98 or (>= 201 and <= 208) or 500 or 502 || WeaponCategoryCheck(category) || RecipeCategoryCheck(category);
+        (ItemCategory)category is CHARA or SlotGold or ACCSE or PRINCESS or (>= PRINCESS_ACCSE_HAND and <= PRINCESS_DRESS_4)
+            or MIXED_RECIP_ITEM_STONE or ULTIMATE_MATERIAL
+        || WeaponCategoryCheck(category) || RecipeCategoryCheck(category);
 
-    public bool CheckPrincessDressCategory(int category) => category is 98 or (>= 206 and <= 208);
+    public bool CheckPrincessDressCategory(int category) => (ItemCategory)category is PRINCESS or (>= PRINCESS_DRESS_2 and <= PRINCESS_DRESS_4);
 
-    public bool CheckPrinncessAccseCategory(int category) => category is >= 201 and <= 205;
+    public bool CheckPrinncessAccseCategory(int category) => (ItemCategory)category is >= PRINCESS_ACCSE_HAND and <= PRINCESS_ACCSE_INST;
 
-    public bool SupporterCategoryCheck(int category) => category is 250 or 260;
+    public bool SupporterCategoryCheck(int category) => (ItemCategory)category is SUPPORTER or EVOLUTION_SUPPORTER;
 
-    public bool SupporterSearchCategoryCheck(int category) => category is 250 or 252 or 253 or 260;
+    public bool SupporterSearchCategoryCheck(int category) => (ItemCategory)category is SUPPORTER or SEARCH_MAP or SEARCH_ASSISTANCE_ITEM or EVOLUTION_SUPPORTER;
 
-    public bool SupporterUpgradeStoneCategoryCheck(int category) => category == 251;
+    public bool SupporterUpgradeStoneCategoryCheck(int category) => (ItemCategory)category == SUPPORTER_UPGRADE_STONE;
 
-    public bool SupporterEvolutionMaterialCategoryCheck(int category) => category == 255;
+    public bool SupporterEvolutionMaterialCategoryCheck(int category) => (ItemCategory)category == SUPPORTER_EVOLUTION_MATERIAL;
 
-    public bool SearchMapCategoryCheck(int category) => category == 252;
+    public bool SearchMapCategoryCheck(int category) => (ItemCategory)category == SEARCH_MAP;
 
-    public bool AuxiliaryItemCategoryCheck(int category) => category == 253;
+    public bool AuxiliaryItemCategoryCheck(int category) => (ItemCategory)category == SEARCH_ASSISTANCE_ITEM;
 
-    public bool TicketCategoryCheck(int category) => category is 90 or 91 or 94 or 95 or 249 or 990;
+    public bool TicketCategoryCheck(int category) =>
+        (ItemCategory)category is GoldTicket or ContinueTicket or FriendTicket or PremiumTicket or NAVIGATING_TICKET or SLOT_REDRAW_TICKET;
 
-    public bool CoinCategoryCheck(int category) => category == 96;
+    public bool CoinCategoryCheck(int category) => (ItemCategory)category == SlotGold;
 
-    public bool PlusOneBoxCategoryCheck(int category) => category == 257;
+    public bool PlusOneBoxCategoryCheck(int category) => (ItemCategory)category == MEMBER_PLUS_ONE;
 
     /// <summary>Whether it lies in the inventory; the others are counters of the player.</summary>
-    public bool CheckStackItem(int category) => category is not (90 or 91 or 93 or 94 or 95 or 96 or 99 or 247 or 249 or 256);
+    public bool CheckStackItem(int category) => (ItemCategory)category is not (GoldTicket or ContinueTicket or SlotLevelGold or FriendTicket
+        or PremiumTicket or SlotGold or MEDAL or HAMMER or NAVIGATING_TICKET or CASINO_CP_LIMIT_UP);
 
     /// <summary>Whether the last one may be given away; of other items one stays in use.</summary>
     public bool CheckAllSellItem(int category) =>
-        category is 251 or 253 or 255 or 257 || UpgradeCategoryCheck(category) || RecipeCategoryCheck(category)
+        (ItemCategory)category is SUPPORTER_UPGRADE_STONE or SEARCH_ASSISTANCE_ITEM or SUPPORTER_EVOLUTION_MATERIAL or MEMBER_PLUS_ONE
+        || UpgradeCategoryCheck(category) || RecipeCategoryCheck(category)
         || MixedSucssesUpItemCategoryCheck(category) || UltimateMaterialCategoryCheck(category);
 
     public bool IsMember(int itemid) => itemid >= Run.MinNPCNum && itemid <= Run.MaxOriginalNPCID;
 
     /// <summary>All princess accessories lie under one tab, and so do all dresses.</summary>
-    public int RoundingPrincessAccseCategory(int category) => CheckPrinncessAccseCategory(category) ? 201 : category;
+    public int RoundingPrincessAccseCategory(int category) => CheckPrinncessAccseCategory(category) ? (int)PRINCESS_ACCSE_HAND : category;
 
-    public int RoundingPrincessDressCategory(int category) => CheckPrincessDressCategory(category) ? 98 : category;
+    public int RoundingPrincessDressCategory(int category) => CheckPrincessDressCategory(category) ? (int)PRINCESS : category;
 
     /// <summary>The text under the icon of an item; 0 for none.</summary>
-    public int GetCategoryTextID(int job, int category, int itemID) => category switch
+    public int GetCategoryTextID(int job, int category, int itemID) => (ItemCategory)category switch
     {
         _ when IsMember(itemID) => Run.MembertextID,
         _ when WeaponCategoryCheck(category) => Run.JobTextID + job,
         _ when CheckPrincessDressCategory(category) => Run.DresstextID,
-        97 => Run.AcceTextID,
+        ACCSE => Run.AcceTextID,
         _ when UpgradeCategoryCheck(category) => Run.UpgradStoneTextID,
         _ when CheckPrinncessAccseCategory(category) => Run.OsyareTextID,
         _ when RecipeCategoryCheck(category) => Run.MixedBookTextID,
         _ when MixedSucssesUpItemCategoryCheck(category) => Run.DaiseikouStoneTextID,
         _ when UltimateMaterialCategoryCheck(category) => Run.UltimateMaterialTextID,
-        90 or 91 or 94 or 95 or 96 => 2200000 + category,
-        99 => 4000249,
-        247 => Run.HammerTextID,
-        249 => Run.NavigatingTicketTextID,
-        250 or 260 => 4000244,
-        251 => 4000245,
-        252 or 253 => 4000247,
-        255 => 4000248,
-        256 => 4000250,
-        257 => 4000252,
-        258 => 4000305,
-        990 => Run.SlotRedrawTicketTextID,
+        GoldTicket or ContinueTicket or FriendTicket or PremiumTicket or SlotGold => 2200000 + category,
+        MEDAL => 4000249,
+        HAMMER => Run.HammerTextID,
+        NAVIGATING_TICKET => Run.NavigatingTicketTextID,
+        SUPPORTER or EVOLUTION_SUPPORTER => 4000244,
+        SUPPORTER_UPGRADE_STONE => 4000245,
+        SEARCH_MAP or SEARCH_ASSISTANCE_ITEM => 4000247,
+        SUPPORTER_EVOLUTION_MATERIAL => 4000248,
+        CASINO_CP_LIMIT_UP => 4000250,
+        MEMBER_PLUS_ONE => 4000252,
+        FRONTIER_SWEETS => 4000305,
+        SLOT_REDRAW_TICKET => Run.SlotRedrawTicketTextID,
         _ => 0,
     };
 

@@ -14,7 +14,7 @@ public partial class QorGenericFunction
     static readonly NumberedColumns materialColumns = new("mid_"), materialNumColumns = new("mnum_"), greatResultColumns = new("rid2_");
 
     /// <summary>An unknown weapon counts as one.</summary>
-    public bool CheckCollaboCharaOnlyWeapon(int id) => !HasItemValue(id, "category") || CategoryOf(id) == 248;
+    public bool CheckCollaboCharaOnlyWeapon(int id) => !HasItemValue(id, "category") || CategoryOf(id) == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON;
 
     public bool CheckItemRankIsOver8(int id) => CheckItemRankIsOverNum(8, id);
 

@@ -3,9 +3,6 @@ namespace Vantoria.Game.Ui;
 // What the item's own record decides: picture, level, attribute, whether it is mastered.
 public partial class QorItemIcon
 {
-    /// <summary>Mastered items of this category bear no mark.</summary>
-    const int UnmarkedCategory = 258;
-
     /// <summary>Seconds until a new icon says that it is new.</summary>
     const float NewDelay = 0.5f;
 
@@ -24,7 +21,8 @@ public partial class QorItemIcon
     }
 
     /// <summary>Of all items that are counted by a number of their own, and not by copies.</summary>
-    internal static bool IsTicket(int category) => category is 91 or 94 or 95 or 247 or 249 or 990;
+    internal static bool IsTicket(int category) => (ItemCategory)category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket
+        or ItemCategory.PremiumTicket or ItemCategory.HAMMER or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET;
 
     /// <summary>The badge of an attribute comes from one of two atlases.</summary>
     internal static void ShowBadge(Sprite badge, Atlas? basic, Atlas? others, bool isOther, string icon)
@@ -81,7 +79,7 @@ public partial class QorItemIcon
                 levelLabel.Transform.LocalScale = smallLetters;
             return;
         }
-        levelLabel.Enabled = category != 96 && dispLevel >= 1;
+        levelLabel.Enabled = category != (int)ItemCategory.SlotGold && dispLevel >= 1;
         levelLabel.Text = levelLabel.Enabled ? levels[dispLevel] : "";
     }
 
@@ -96,7 +94,8 @@ public partial class QorItemIcon
     void ShowMastery()
     {
         DisableMaxSprite();
-        if (QorUserStatusManager.Instance?.GetItemInfo(iconId) is { itemMaster: 1 } owned && Category != UnmarkedCategory && Rules.NonSaleCategoryCheck(Category))
+        if (QorUserStatusManager.Instance?.GetItemInfo(iconId) is { itemMaster: 1 } owned
+            && Category != (int)ItemCategory.FRONTIER_SWEETS && Rules.NonSaleCategoryCheck(Category))
             Show(owned.itemLevel < MaxLevel ? maxSprite : endSprite, true);
     }
 
@@ -109,7 +108,7 @@ public partial class QorItemIcon
             return;
         if (Rules.WeaponCategoryCheck(Category))
             ShowBadgeOfJob(Category);
-        else if (Category is 250 or 260)
+        else if (Rules.SupporterCategoryCheck(Category))
         {
             var row = Tables.GetSupporterDataID(iconId);
             if (Tables.GetTableData("supporter_data") is { } pets && pets.ContainsId(row) && pets.ContainsKey("Attribute"))
@@ -118,7 +117,7 @@ public partial class QorItemIcon
                 ShowBadge(zIcon, atlas01, atlas02, Rules.IsNewAttributeType(attribute), QorDynamicStatusManager.Instance.zIcon(attribute));
             }
         }
-        else if (Category == 0)
+        else if (Category == (int)ItemCategory.CHARA)
             ShowBadgeOfJob(iconId);
     }
 

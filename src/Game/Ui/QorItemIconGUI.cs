@@ -95,8 +95,9 @@ public class QorItemIconGUI : Component
             return;
         var category = Tables.GetIntFromLabel("itemdatas", iconId, "category");
         levelLabel.Text = dropIncreaseRate > 1 ? $"x{dropIncreaseRate}"
-            : category is 91 or 94 or 95 or 990 ? $"×{Tables.GetIntFromLabel("itemdatas", iconId, "clearance")}"
-            : category != 96 && dispLevel >= 1 ? $"+{dispLevel}"
+            : (ItemCategory)category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.SLOT_REDRAW_TICKET
+                ? $"×{Tables.GetIntFromLabel("itemdatas", iconId, "clearance")}"
+            : category != (int)ItemCategory.SlotGold && dispLevel >= 1 ? $"+{dispLevel}"
             : "";
         levelLabel.Enabled = levelLabel.Text != "";
     }

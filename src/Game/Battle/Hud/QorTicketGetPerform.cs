@@ -5,7 +5,6 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>Shows one thing that the player has just been given, until the screen is touched.</summary>
 public partial class QorTicketGetPerform : Component
 {
-    const int ContinueTicket = 91, WhiteTicket = 94, RedTicket = 95, RedrawTicket = 990;
     const float EndTime = 0.6f, MaskTime = 0.3f;
     const float LongAmountSize = 50, AmountSize = 60, SubIconSize = 1.8f;
 
@@ -212,7 +211,9 @@ public partial class QorTicketGetPerform : Component
         return true;
     }
 
-    static string AmountOf(int itemId) => Tables.GetIntFromLabel("itemdatas", itemId, "category") is ContinueTicket or WhiteTicket or RedTicket or RedrawTicket
+    static string AmountOf(int itemId) =>
+        (ItemCategory)Tables.GetIntFromLabel("itemdatas", itemId, "category")
+            is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.SLOT_REDRAW_TICKET
         && Tables.GetIntFromLabel("itemdatas", itemId, "clearance") is > 1 and var count ? $"×{count}" : "";
 
     void PlaceStars()

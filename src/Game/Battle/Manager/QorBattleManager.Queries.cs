@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Manager;
 // Small questions about the running battle.
 public partial class QorBattleManager
 {
-    const int PlacedAccessoryCategory = 205;
-
     /// <summary>Jobs that give more boxes.</summary>
     internal readonly Job[] m_PlatinumBoxPlusOneJob = [Job.YukiMiku2013, Job.MM2013, Job.MM2021KAITO15th, Job.YukiMiku2021, Job.PuchiHerme];
     internal readonly Job[] m_ThiefBoxDoubleJob = [Job.FemaleMonaka];
@@ -60,7 +58,7 @@ public partial class QorBattleManager
             placed.InitParam();
 
         static bool IsPlaced(int id) =>
-            id >= 1 && QorDataTableManager.Instance.GetIntFromLabel("itemdatas", id, "category") == PlacedAccessoryCategory;
+            id >= 1 && QorDataTableManager.Instance.GetIntFromLabel("itemdatas", id, "category") == (int)ItemCategory.PRINCESS_ACCSE_INST;
     }
 
     public bool IsSpecialDialogOpen() => princessSkillFlag && npcSkillFlag;

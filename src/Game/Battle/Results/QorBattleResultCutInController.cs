@@ -136,7 +136,7 @@ public class QorBattleResultCutInController : Component
     static ResultType KindOf(int category)
     {
         var rules = QorGenericFunction.Instance;
-        return category == 97 ? ResultType.acce : rules.CheckPrincessDressCategory(category) ? ResultType.prince
+        return category == (int)ItemCategory.ACCSE ? ResultType.acce : rules.CheckPrincessDressCategory(category) ? ResultType.prince
             : rules.CheckPrinncessAccseCategory(category) ? ResultType.princeAcce : ResultType.weapon;
     }
 }

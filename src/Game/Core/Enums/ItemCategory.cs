@@ -27,7 +27,10 @@ public enum ItemCategory
     PRINCESS_ACCSE_HEAD = 202,
     PRINCESS_ACCSE_BACK = 203,
     PRINCESS_ACCSE_AURA = 204,
+
+    /// <summary>Stands beside the princess.</summary>
     PRINCESS_ACCSE_INST = 205,
+
     PRINCESS_DRESS_2 = 206,
     PRINCESS_DRESS_3 = 207,
     PRINCESS_DRESS_4 = 208,

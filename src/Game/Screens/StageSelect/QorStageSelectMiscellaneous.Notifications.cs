@@ -70,13 +70,13 @@ public partial class QorStageSelectMiscellaneous
         var name = Tables.GetIntFromLabel("itemdatas", item, "text");
         if (Rules.UpgradeCategoryCheck(category))
             return (2, Options.GetNoticeLoginBonusStrengthStone(), name);
-        if (category == 95)
+        if (category == (int)ItemCategory.PremiumTicket)
             return (0, Options.GetNoticeLoginBonusPremiumTicket(), 950000);
-        if (category == 91)
+        if (category == (int)ItemCategory.ContinueTicket)
             return (1, Options.GetNoticeLoginBonusChallengeTicket(), 910000);
         if (Rules.SupporterCategoryCheck(category))
             return (3, Options.GetNoticeLoginBonusSupporter(), name);
-        return category == 990 ? (4, Options.GetNoticeLoginBonusRedrawTicket(), 109900100) : null;
+        return category == (int)ItemCategory.SLOT_REDRAW_TICKET ? (4, Options.GetNoticeLoginBonusRedrawTicket(), 109900100) : null;
     }
 
     /// <summary>At noon, so many days from now.</summary>

@@ -12,9 +12,6 @@ public partial class QorStageSelectModel : Component
     /// <summary>The heights for which the map is laid out.</summary>
     const float HeightH = 614, HeightV = 1024;
 
-    /// <summary>Accessories that stand beside the princess.</summary>
-    const int StandingAccessory = 205;
-
     /// <summary>The only companion that would hide its search.</summary>
     const int LargeSearcher = 2501004;
 
@@ -155,7 +152,8 @@ public partial class QorStageSelectModel : Component
             foreach (var accessory in princess.GetAllBelow<QorAvatarNormalInstallationEquip>())
                 accessory.WorldMapInitParam();
 
-        static bool IsStanding(int index) => Tables.GetIntFromLabel("itemdatas", User.GetPrincessAcceItemId(index), "category") == StandingAccessory;
+        static bool IsStanding(int index) => Tables.GetIntFromLabel("itemdatas", User.GetPrincessAcceItemId(index), "category")
+            == (int)ItemCategory.PRINCESS_ACCSE_INST;
     }
 
     public IEnumerator CreatePetAvatar()

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>Offers to continue a lost battle for a ticket. The battle takes the ticket.</summary>
 public partial class QorBattleContinueGUI : QorBattleGUIBase
 {
-    const int TotalText = 2005012, MessageText = 2005004, ChaseMessageText = 2005023, HuntMessageText = 2005029;
+    const int TotalText = 2005012, MessageText = 2005004, ChaseMessageText = 2005023, HuntMessageText = 2005029, ContinueText = 2005007;
 
     /// <summary>Of the two buttons when there are no more, and of all three; and of the boxes beside the lone ticket.</summary>
     const float NarrowButtons = 100, WideButtons = 200, LoneBoxes = 82;
@@ -112,9 +112,8 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
         if (selectButtonInfo != SelectButtonInfo.None)
             return;
         selectButtonInfo = SelectButtonInfo.TapKaiToku;
-        var (terms, use) = IsChase || IsHunt ? (2015123, 2015124) : (2015113, 2015114);
-        int[] texts = [2015097, 2005007, 2015098, terms, 2015099, use, 2015100, 2015109, 2015103, 2015104, 2015105];
-        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', texts.Select(Tables.GetText)), () => selectButtonInfo = SelectButtonInfo.None);
+        var (price, received) = IsChase || IsHunt ? (2015123, 2015124) : (2015113, 2015114);
+        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', PurchaseTerms.Lines(ContinueText, price, received).Select(Tables.GetText)), () => selectButtonInfo = SelectButtonInfo.None);
     }
 
     protected override void StartStep()

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.StagePopups;
 public class QorDropIncreaseConfirmPopup : Component
 {
     const string YesSound = "P_SE01_003", NoSound = "P_SE01_006";
-    const int TitleText = 2005113, MessageText = 2005108;
+    const int TitleText = 2005113, MessageText = 2005108, IncreaseText = 2015116;
 
     public SceneObject?[] RootObjects = [];
     public QorBattleDropIncrease dropIncreaseMain;
@@ -75,8 +75,7 @@ public class QorDropIncreaseConfirmPopup : Component
         if (IsBusy)
             return;
         isKaiToku = true;
-        int[] texts = [2015097, 2015116, 2015098, 2015115, 2015099, 2015108, 2015100, 2015109, 2015103, 2015104, 2015105];
-        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', texts.Select(Words)), () => isKaiToku = false);
+        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', PurchaseTerms.Lines(IncreaseText).Select(Words)), () => isKaiToku = false);
     }
 
     public bool getIsClose() => isClosePopup;
@@ -104,8 +103,8 @@ public class QorDropIncreaseConfirmPopup : Component
 
     string Words(int id) => Tables.GetText(id).Replace("%d", id switch
     {
-        2015116 => dropIncreaseMain.ratePow.ToString(),
-        2015115 => dropIncreaseMain.useTicketNum.ToString(),
+        IncreaseText => dropIncreaseMain.ratePow.ToString(),
+        PurchaseTerms.Tickets => dropIncreaseMain.useTicketNum.ToString(),
         _ => "%d",
     });
 

@@ -5,12 +5,10 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Makes the recommended helpers available again for a ticket. It always leads back to the helpers.</summary>
 public class QorNPCFriendCountResetPopup : MapNotice
 {
-    const int UseText = 4000313, BuyText = 4000315, TicketHelp = 1011;
+    const int UseText = 4000313, BuyText = 4000315, ResetText = 2015119, TicketHelp = 1011;
 
     /// <summary>Tickets of one reset.</summary>
     const int useTicketNum = 1;
-
-    static readonly int[] explanation = [2015097, 2015119, 2015098, 2015115, 2015099, 2015108, 2015100, 2015109, 2015103, 2015104, 2015105];
 
     /// <summary>The question, and why it can't be done now.</summary>
     public PositionTween tPosition, errorPopupPosition;
@@ -79,7 +77,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
     }
 
     public void OnClickKaiTokuBtn() => QorKaiTokuDialogManager.Instance.InitTextPanel(
-        string.Join('\n', explanation.Select(Tables.GetText)).Replace("%d", useTicketNum.ToString()), null);
+        string.Join('\n', PurchaseTerms.Lines(ResetText).Select(Tables.GetText)).Replace("%d", useTicketNum.ToString()), null);
 
     /// <summary>Who goes there for the first time is told about tickets.</summary>
     void GetTickets()

@@ -15,7 +15,7 @@ public partial class QorPartyVerification
     /// <summary>A deck dragged farther than this is left.</summary>
     const float Turn = 100;
 
-    static readonly int[] explanation = [2015097, 2015117, 2015098, 2015115, 2015099, 2015118, 2015100, 2015109, 2015103, 2015104, 2015105];
+    const int EntryText = 2015117, TryText = 2015118;
 
     /// <summary>Carries what belongs to the deck.</summary>
     public SceneObject Offset;
@@ -150,7 +150,7 @@ public partial class QorPartyVerification
     }
 
     public void OnClickKaiTokuBtn() => QorKaiTokuDialogManager.Instance.InitTextPanel(
-        string.Join('\n', explanation.Select(Tables.GetText)).Replace("%d", Run.NeedEventStageTicketNum.ToString()), null);
+        string.Join('\n', PurchaseTerms.Lines(EntryText, received: TryText).Select(Tables.GetText)).Replace("%d", Run.NeedEventStageTicketNum.ToString()), null);
 
     void inputTouchMoveDeltaEvent(Vector2 delta)
     {

@@ -37,7 +37,10 @@ public partial class QorUserDataUpdate
             (int)ItemCategory.PRINCESS_ACCSE_HAND => ITEM_CATEGORY.PRINCESS_ACCSE,
             _ => ITEM_CATEGORY.WEAPON,
         };
-        return out_category != ITEM_CATEGORY.WEAPON || category is >= 1 and <= 89 or >= 600 and <= 689 or >= 800 and <= 889 or >= 900 and <= 999;
+        return out_category != ITEM_CATEGORY.WEAPON || (ItemCategory)category is >= ItemCategory.WEAPON_MIN and <= ItemCategory.WEAPON_MAX2
+            or >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX
+            or >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX
+            or >= ItemCategory.SSS_HERO_WEPON_MIN and <= ItemCategory.DOUWA_WEAPON_MAX;
     }
 
     public bool CheckUpgradeBallCategory(int _category) => Rules.UpgradeCategoryCheck(_category);

@@ -88,7 +88,9 @@ public partial class QorNetWorkAPI
     static string UpgradeRatio(int coin) => Scrambled(Run.ItemUpGradeCostOffPatch ? 0 : coin);
 
     static bool IsWeapon(int category) =>
-        category is >= 1 and <= 89 or >= 600 and <= 689 || Rules.IsSSSHeroWeaponCategory(category) || Rules.IsDouwaWeaponCategory(category);
+        (ItemCategory)category is >= ItemCategory.WEAPON_MIN and <= ItemCategory.WEAPON_MAX2
+            or >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX
+        || Rules.IsSSSHeroWeaponCategory(category) || Rules.IsDouwaWeaponCategory(category);
 
     static void AddList(JsonTable members, string key, int[]? values)
     {

@@ -251,10 +251,10 @@ public partial class QorDynamicStatusManager
         foreach (int row in Rows(table))
         {
             int category = table.GetIntFromIndex(row, "category");
-            var weapons = category switch
+            var weapons = (ItemCategory)category switch
             {
-                >= 600 and <= 689 => PlayerEvolutionWeaponIDList,
-                >= 800 and <= 889 => MemberEvolutionWeaponIDList,
+                >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX => PlayerEvolutionWeaponIDList,
+                >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX => MemberEvolutionWeaponIDList,
                 _ => null,
             };
             if (weapons is not null)

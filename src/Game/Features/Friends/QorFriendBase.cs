@@ -8,7 +8,8 @@ public partial class QorFriendBase : Component
 {
     internal const int NoneText = 4000052;
 
-    const int Stranger = 0, Friend_ = 1, Recommended = 2;
+    /// <summary>Values of the friend flag; 0 is a stranger.</summary>
+    const int OfFriend = 1, OfRecommended = 2;
 
     /// <summary>Longer names are pushed to the right, by so much for each letter.</summary>
     const int MAX_DISP_CHARACTERNAME_LENGTH = 8, LetterWidth = 5;
@@ -239,8 +240,8 @@ public partial class QorFriendBase : Component
 
     void ShowName(string name)
     {
-        bool isFriend = FriendFlag == Friend_;
-        isNotOsusume = FriendFlag != Recommended;
+        bool isFriend = FriendFlag == OfFriend;
+        isNotOsusume = FriendFlag != OfRecommended;
         CharacterName.Text = $"[{(isFriend ? "64ff50" : "ff5a4b")}]{name}[-]";
         FriendPoint.Text = isFriend ? FriendData.Int("get_point").ToString() : "";
         for (int i = 0; i < TicketSprite.Length; i++)

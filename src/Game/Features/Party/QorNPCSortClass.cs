@@ -3,9 +3,6 @@ namespace Vantoria.Game.Features.Party;
 /// <summary>A member in a list that is sorted and filtered.</summary>
 public class QorNPCSortClass
 {
-    /// <summary>Of a member that is not in the party.</summary>
-    internal const int NotInParty = 999;
-
     /// <summary>The usual order.</summary>
     public int Sort;
 

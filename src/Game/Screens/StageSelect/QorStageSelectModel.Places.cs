@@ -147,7 +147,7 @@ public partial class QorStageSelectModel
         {
             if (!sManager.ClearTwoTimeStageIDListAtGroupIsland.TryGetValue(sID, out var stage))
                 return null;
-            icon = IslandOf(stage.Int("group_type"));
+            icon = Rules.GetGroupBaseStageID(stage.Int("group_type"));
         }
         else if (icon == 0)
             icon = sID;
@@ -158,20 +158,4 @@ public partial class QorStageSelectModel
     }
 
     QorStageIcon? EventIcon(int stage) => sManager.EventStageIcon.GetValueOrDefault(stage.ToString()).Alive()?.Get<QorStageIcon>();
-
-    static int IslandOf(int group)
-    {
-        var type = Rules.CheckGroupStageType(group);
-        var number = Rules.CheckGroupStageNO(type, group);
-        return type switch
-        {
-            GroupStageType.Group => 99810 + number,
-            GroupStageType.Challenge => 99800 + number,
-            GroupStageType.Subjugation => 99820,
-            GroupStageType.CandyCastle => 99830 + number,
-            GroupStageType.GroupExpansion => 99840 + number,
-            GroupStageType.GroupRevision => 98000 + number,
-            _ => 0,
-        };
-    }
 }

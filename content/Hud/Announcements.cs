@@ -40,7 +40,7 @@ internal static class Announcements
         wave.waveLabel = ribbon.Text("Text", "", 0, 10, 54, Ink.Title, 440);
         wave.labelInTween = Slide(ribbon, -Outside, 0, TweenMethod.EaseOut);
         wave.labelOutTween = Slide(ribbon, 0, Outside, TweenMethod.EaseIn);
-        (wave.letterSize, wave.songLetterSize) = (54, 40);
+        (wave.letterSize, wave.songLetterSize, wave.waitTime) = (54, 40, 1);
         (wave.waveNormalTextId, wave.exBossTextID) = (WaveText, BossLevelText);
         (wave.waveBossColor, wave.waveExBossColor, wave.waveExShipBonusColor) = (Kit.Rgb(0xFFE9A0), Kit.Rgb(0xFFB0A0), Kit.Rgb(0xFFF3A8));
         (wave.colorLvDifferenceLow, wave.colorLvDifferenceHigh) = (Kit.Rgb(0xFFD54A), Kit.Rgb(0xFF8A80));

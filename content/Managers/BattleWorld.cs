@@ -59,6 +59,8 @@ internal static class BattleWorld
         battle.nextTurnCameraIntervalTime = .3f;
         battle.turnChangeCameraMoveTime = .25f;
         // The missions are still there when the first companion can be pulled back.
+        // The wave is named while the last of the cover goes.
+        battle.firstWaveTelopDelayTime = .4f;
         (battle.firstWaveMissionDispWaitTime, battle.firstWaveMissionDispTime, battle.enterStateLastWaitTime) = (.8f, 2, .1f);
     }
 

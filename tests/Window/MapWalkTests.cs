@@ -301,6 +301,35 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_counts_however_slow_the_frames_are()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        TapSlowly(PlaceOf("101Button"));
+        game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
+        Run.Seconds(1);
+        TapSlowly(PlaceOf("LevelBase1"));
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_BACKER);
+        Run.Seconds(1);
+        map.sMenuController.inputBackButtonEvent();
+        game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
+        Run.Seconds(1);
+        // Beside the list.
+        TapSlowly(new(20, 20));
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+
+        void TapSlowly(Vector2 place)
+        {
+            Input.Press(place);
+            Run.Frames(1);
+            Input.Release();
+            Run.SlowFrame(0.8f);
+        }
+
+        static Vector2 PlaceOf(string button) => Taps.FindButton(button, out var place) ? place : throw new InvalidOperationException($"{button} is out of reach");
+    }
+
+    [Fact]
     public void Helpers_show_their_skill_and_members_tell_about_themselves()
     {
         game.EnterMap();

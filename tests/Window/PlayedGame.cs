@@ -78,8 +78,9 @@ sealed class PlayedGame : IDisposable
         }
     }
 
-    /// <summary>In the window's pixels, from the upper left.</summary>
-    public void Click(int x, int y) => Drag(x, y);
+    /// <summary>In the window's pixels, x and y from the upper left. As short as a tap on a touchpad: it begins and ends between two frames.</summary>
+    public void Click(params ReadOnlySpan<int> place) =>
+        Tool("xdotool", "mousemove", "--window", FindWindow(), place[0].ToString(), place[1].ToString(), "mousedown", "1", "mouseup", "1");
 
     /// <summary>Presses at the first place, x and y, and lets go at the last.</summary>
     public void Drag(params ReadOnlySpan<int> places)
@@ -109,7 +110,7 @@ sealed class PlayedGame : IDisposable
             {
                 if (!clicked)
                     TakePicture(button);
-                Drag(Numbers(place));
+                Click(Numbers(place));
                 clicked = true;
                 place = "";
                 Thread.Sleep(1000);

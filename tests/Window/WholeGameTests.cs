@@ -76,7 +76,7 @@ public class WholeGameTests
         if (until())
             return true;
         var button = buttons.Select(game.Ask).FirstOrDefault(place => place != "");
-        game.Drag(button == null ? [x, y] : PlayedGame.Numbers(button));
+        game.Click(button == null ? [x, y] : PlayedGame.Numbers(button));
         Thread.Sleep(300);
         return false;
     }, "way on", 200);

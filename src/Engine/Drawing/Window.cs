@@ -18,6 +18,9 @@ static unsafe class Window
     /// <summary>The player asked to close it since the last poll.</summary>
     internal static bool CloseRequested { get; private set; }
 
+    /// <summary>The left button went down in the window since the last poll, though it may be up again.</summary>
+    internal static bool HasClick { get; private set; }
+
     internal static bool Minimised => Raylib.IsWindowMinimized();
 
     /// <summary>In the system's pixels.</summary>
@@ -64,6 +67,7 @@ static unsafe class Window
         (CloseRequested, wasFocused, wasPortrait, isReadable) = (false, false, false, false);
         Gpu.Open();
         DrawPhase.Restart();
+        QuickClicks.Open();
     }
 
     static void Open(int width, int height, ConfigFlags flags)
@@ -86,6 +90,8 @@ static unsafe class Window
         if (Raylib.IsWindowResized() || wasFocused != Raylib.IsWindowFocused())
             NeedsPicture = true;
         wasFocused = Raylib.IsWindowFocused();
+        // Also those beside the window are told.
+        HasClick = QuickClicks.Take() && wasFocused && Raylib.IsCursorOnScreen();
         if (wasPortrait != Screen.Height > Screen.Width)
             Turn();
     }

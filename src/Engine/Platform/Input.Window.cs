@@ -26,7 +26,7 @@ public static partial class Input
     {
         Pointer = Window.ToScreen(Raylib.GetMousePosition());
         for (int i = 0; i < Buttons; i++)
-            buttons[i].Take(Raylib.IsMouseButtonDown((MouseButton)i), Pointer);
+            buttons[i].Take(Raylib.IsMouseButtonDown((MouseButton)i) || i == 0 && Window.HasClick, Pointer);
         fingers[0] = buttons[0];
         Wheel = Raylib.GetMouseWheelMove();
         ReadKeys();

@@ -130,13 +130,13 @@ public class QorLevelBase : Component
         StartRoutine(WaitRotation(sID, lv));
     }
 
-    public void TapLevelBaseList() => TapStartTime = Time.RealNow;
+    public void TapLevelBaseList() => TapStartTime = Time.SteadyNow;
 
     public void TapStageStartButton(SceneObject level)
     {
         if (!openFlg || TapStartTime < 0)
             return;
-        bool isTap = Time.RealNow - TapStartTime <= JudgeTapSecond;
+        bool isTap = Time.SteadyNow - TapStartTime <= JudgeTapSecond;
         TapStartTime = -1;
         if (!isTap)
             return;

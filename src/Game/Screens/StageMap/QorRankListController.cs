@@ -253,11 +253,11 @@ public partial class QorRankListController : Component
         PCBButtonLabel.Text = Tables.GetText(paramtype == 1 ? HideBonusText : ShowBonusText);
     }
 
-    public void PressDragArea() => TapStartTime = Time.RealNow;
+    public void PressDragArea() => TapStartTime = Time.SteadyNow;
 
     public void ClickDragArea()
     {
-        bool isTap = TapStartTime >= 0 && Time.RealNow - TapStartTime <= JudgeTapSecond;
+        bool isTap = TapStartTime >= 0 && Time.SteadyNow - TapStartTime <= JudgeTapSecond;
         TapStartTime = -1;
         if (!isTap)
             return;

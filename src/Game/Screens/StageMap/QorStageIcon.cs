@@ -177,7 +177,7 @@ public partial class QorStageIcon : Component
 
     public void PressScreen()
     {
-        TapStartTime = Time.RealNow;
+        TapStartTime = Time.SteadyNow;
         sManager.StageIconBaseMoveManager.PressScreen();
     }
 
@@ -199,7 +199,7 @@ public partial class QorStageIcon : Component
     {
         if (pressed < 0)
             return;
-        if (Time.RealNow - pressed <= longestTap && manager.StageIconBaseMoveManager.IsTap)
+        if (Time.SteadyNow - pressed <= longestTap && manager.StageIconBaseMoveManager.IsTap)
         {
             tap(icon);
             manager.StageIconBaseMoveManager.ClearMoveStageIcon();

@@ -138,7 +138,7 @@ public partial class QorStageIconBase : Component
 
     public void PressScreen()
     {
-        TapStartTime = Time.RealNow;
+        TapStartTime = Time.SteadyNow;
         sManager.StageIconBaseMoveManager.PressScreen();
     }
 

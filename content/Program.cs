@@ -14,6 +14,8 @@ try
         // A whole battle told in words, as in "101", perhaps with the party's level; with a time after it also so many seconds in pictures.
         // All stages of an area, as in "1", or "all" are compared in a table, played with good aim or, with "clumsy" at the end, with bad.
         ["fight", var stage, ..] => Sparring.Run(Path.Combine(content, "..", "out"), stage, args[2..]),
+        // Skills from their first picture to the last, a row for each pattern or only for those named, as in "Leap".
+        ["skills", ..] => SkillPictures.Run(Path.Combine(content, "..", "out"), args[1..]),
         // Companions in other clothes, colours and moods.
         ["party"] => PartyPicture.Run(Path.Combine(content, "..", "out")),
         // The waves of a stage, as in "1-1".

@@ -59,6 +59,7 @@ internal static class Announcements
         all.waveBgSprite = o.Pic("white", 0, 0, 2400, 130, 0, "Band");
         (all.bgColorDefault, all.bgColorShipBonus) = (Kit.Rgb(0x7A1420) with { A = 0.45f }, Kit.Rgb(0x2B1B2E) with { A = 0.45f });
         all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1)];
+        (all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Warning", 1);
         (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 2.6f);
         o.Text("Word", ("Something big is coming!", "大きな影が近づく!"), 0, 2, 46, Ink.Number, 860);
     }
@@ -78,10 +79,11 @@ internal static class Announcements
             (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
     });
 
+    /// <summary>High in the sky, where the first kicks pass below them, and beside the sign of whose turn it is.</summary>
     /// <param name="side">-1 and 1 for two that stand side by side.</param>
-    static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) => o.Child(name).Both(230 * side, 60, 150 * side, 60).With<QorBuffLabelGUI>(panel =>
+    static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) => o.Child(name).Both((side == 0 ? 0 : 90) + 150 * side, 176, 150 * side, 330).With<QorBuffLabelGUI>(panel =>
     {
-        panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 26, Ink.White, side == 0 ? 560 : 290, 8);
+        panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 560 : 290, 8);
         // Its own colours are as bright as the sky behind them.
         panel.buffLabel.EffectSize = 0.1f;
         panel.buffLabel.Object.Off();

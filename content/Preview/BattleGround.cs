@@ -16,6 +16,7 @@ internal sealed class BattleGround : IDisposable
         Host.Start(new HostOptions
         {
             Window = window,
+            IsFilmed = window,
             Width = 960,
             Height = 540,
             FrameTime = 1 / 40f,

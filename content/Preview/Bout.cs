@@ -16,6 +16,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>A battle that lasts longer is stuck.</summary>
     const float Longest = 1200;
 
+    /// <summary>Seconds. So long a film shows how a battle goes, and no single blow.</summary>
+    const float LongFilm = 30;
+
     readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
 
     /// <summary>Hears what happens.</summary>
@@ -54,7 +57,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     {
         var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst };
         var before = QorBattleManager.BattleState.None;
-        var camera = Film > 0 ? new SceneObject("Filming").With<Filming>() : null;
+        var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
+            (film.Path, film.Interval) = (Path.Combine(outFolder, "look", "fight " + stage), Film > LongFilm ? .2f : .05f)) : null;
         var watch = new Stopwatch();
         float start = 0;
         while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
@@ -79,7 +83,6 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             if (marksman.Play(battle) is { } deed)
                 Tell(deed);
         }
-        camera.Alive()?.Keep(Path.Combine(outFolder, "look"), "fight " + stage);
 
         float left = 0, all = 0;
         foreach (var unit in battle.playerUnits)

@@ -6,7 +6,7 @@ namespace Vantoria.Content.Skills;
 /// What flies and glows in a battle, out of a few white pictures that each effect colours. Times are beats of a fortieth of a second, in
 /// which blows are counted.
 /// </summary>
-internal static class BattleEffects
+internal static partial class BattleEffects
 {
     public const string Bundle = "P_Common";
 
@@ -14,14 +14,15 @@ internal static class BattleEffects
 
     static readonly Color warm = new(1, .86f, .45f), paper = new(1, .97f, .86f);
 
-    static readonly Lazy<(Material Glow, Material Ray, Material Ring, Material Star, Material Wool, Material Thread)> pictures = new(() =>
+    static readonly Lazy<(Material Glow, Material Ray, Material Star, Material Wool, Material Thread, Material Loop, Material Note)> pictures = new(() =>
     (
         Ink("glow", true, c => c.Glow(0, 0, 15, 15, 0xFFFFFF, 1)),
         Ink("ray", true, c => c.Fill(Shape.Oval(0, 0, 15, 2.6f), 0xFFFFFF, 1, 1.2f)),
-        Ink("ring", true, c => c.Fill(Shape.Circle(0, 0, 14) - Shape.Circle(0, 0, 11.5f), 0xFFFFFF, 1, 1)),
         Ink("star", false, c => c.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1)),
         Ink("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1)),
-        Ink("thread", false, c => c.Fill(Shape.Box(0, 0, 40, 20), 0xFFFFFF, 1, 6))
+        Ink("thread", false, c => c.Fill(Shape.Box(0, 0, 40, 20), 0xFFFFFF, 1, 6)),
+        Ink("loop", false, c => c.Fill(Shape.Circle(0, 0, 14.5f) - Shape.Circle(0, 0, 13.2f), 0xFFFFFF, 1, .8f)),
+        Ink("note", false, c => c.Fill(Shape.Oval(-4, -8, 5.5f, 4.2f, 20) | Shape.Box(.6f, 1, 2, 19) | Shape.Line(.6f, 10, 8, 4, 2.4f, .8f), 0xFFFFFF, 1, .8f))
     ));
 
     /// <summary>What a thrown toy draws behind itself: as dense as it is fast.</summary>
@@ -47,11 +48,10 @@ internal static class BattleEffects
     public static Template[] All() =>
     [
         Hit("Spark", 1, 7), Hit("Crack", 1.35f, 12), Hit("Peal", 1.8f, 18),
-        Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)), Puffs("Gone", 16, 2.6f, new(.74f, .7f, .86f)),
+        Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)), Puffs("Dust", 16, 2.6f, new(.74f, .7f, .86f)), Gone(), Confetti(), Threat("Threat", 1), Threat("Menace", 2.6f),
         Rings("Ring", 3, 5, warm), Rings("Toll", 5, 9, new(.7f, .95f, 1)), Rings("Wave", 1, 3, new(.6f, .9f, 1)),
         Rise("Heal", new(.55f, .95f, .45f)), Rise("Rise", warm), Rise("Sink", new(.55f, .45f, .8f)), Rise("Venom", new(.65f, .4f, .85f)),
         Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)), Fall("Leaf", new(.5f, .85f, .35f)),
-        Streak("Streak", warm),
     ];
 
     /// <summary>For the interface.</summary>
@@ -68,8 +68,8 @@ internal static class BattleEffects
             (p.Shape, p.Radius, p.StartSpeed) = (EmitShape.Circle, .3f, MinMax.Between(3 * size, 9 * size));
             p.SizeOverLife = Shrinks();
         });
-        (rays.Form, rays.Stretch) = (ParticleForm.Stretched, 2.5f);
-        Add(o, "Rings", pictures.Value.Ring, 1, 12 * Beat, 2.4f * size, p =>
+        rays.MakeLong(2.5f);
+        Add(o, "Rings", pictures.Value.Loop, 1, 12 * Beat, 2.4f * size, p =>
         {
             (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (warm, Grows(), Fades());
             p.Bursts = [new() { Min = 1, Max = 1, Time = 2 * Beat }, new() { Min = 1, Max = 1, Time = 4.5f * Beat }, new() { Min = 1, Max = 1, Time = 7 * Beat }];
@@ -86,16 +86,55 @@ internal static class BattleEffects
         (p.StartColor, p.StartColor2, p.ColorOverLife) = (color, color with { G = color.G * .85f }, Fades());
     }
 
-    static Template Puffs(string name, int count, float reach, Color color) => SkillKit.Effect(name, .8f, o =>
+    static Template Puffs(string name, int count, float reach, Color color) => SkillKit.Effect(name, .8f, o => Puff(o, count, reach, color));
+
+    static void Puff(SceneObject o, int count, float reach, Color color) =>
         Add(o, "Wool", pictures.Value.Wool, count, .55f, .6f, p =>
         {
             (p.Shape, p.Radius, p.InWorld, p.Drag) = (EmitShape.Circle, .25f, true, 3);
             (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(reach, reach * 2.2f), MinMax.Between(.3f, .3f + reach * .3f), MinMax.Between(.35f, .7f));
             (p.StartColor, p.StartColor2, p.ColorOverLife, p.SizeOverLife) = (color, color, Fades(), Grows());
-        }));
+        });
+
+    /// <summary>Of one of the Hush nothing is left but wool, and the sounds that it had swallowed fly away.</summary>
+    static Template Gone() => SkillKit.Effect("Gone", 1.2f, o =>
+    {
+        Puff(o, 16, 2.6f, new(.74f, .7f, .86f));
+        Add(o, "Light", pictures.Value.Glow, 1, .3f, 4, p => (p.StartColor, p.SizeOverLife) = (warm, Shrinks()));
+        Add(o.Child("Up").Turned(-90, 0, 0), "Notes", pictures.Value.Note, 5, 1.1f, .7f, p =>
+        {
+            (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, .6f, 35, true, 1.4f);
+            (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(3, 7), MinMax.Between(.5f, .85f), MinMax.Between(.7f, 1.1f));
+            (p.StartColor, p.StartColor2, p.ColorOverLife) = (warm, paper, Fades());
+        });
+    });
+
+    static Template Confetti() => SkillKit.Effect("Confetti", 1.8f, o =>
+    {
+        var up = o.Child("Up").Turned(-90, 0, 0);
+        foreach (var (name, picture, deep, light) in (ReadOnlySpan<(string, Material, Color, Color)>)
+            [("Wool", pictures.Value.Wool, new(1, .4f, .35f), new(1, .85f, .3f)), ("Notes", pictures.Value.Note, new(.3f, .65f, 1), new(.5f, .9f, .45f))])
+        {
+            Add(up, name, picture, 8, 1.6f, .4f, p =>
+            {
+                (p.Shape, p.Radius, p.Angle, p.InWorld) = (EmitShape.Cone, .3f, 28, true);
+                (p.Drag, p.GravityModifier, p.Spin, p.StartRotation) = (1.6f, .35f, MinMax.Between(-260, 260), MinMax.Between(0, 360));
+                (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(7, 14), MinMax.Between(.3f, .55f), MinMax.Between(1.1f, 1.7f));
+                Colours(p, new(deep, light));
+            });
+        }
+    });
+
+    /// <summary>One of the Hush draws breath: what it gathers is seen before it strikes.</summary>
+    static Template Threat(string name, float size) => SkillKit.Effect(name, .5f, o =>
+    {
+        Dye dusk = new(new(.42f, .16f, .5f), new(.95f, .3f, .35f));
+        Add(o, "Loop", pictures.Value.Loop, 1, .42f, 4 * size, p => (p.StartColor, p.SizeOverLife) = (dusk.Light, Shrinks()));
+        Add(o, "Gathers", pictures.Value.Wool, 14, .4f, .35f * size, p => Inwards(p, 2 * size, 5 * size, dusk)).MakeLong(2);
+    });
 
     static Template Rings(string name, int count, float size, Color color) => SkillKit.Effect(name, 1, o =>
-        Add(o, "Rings", pictures.Value.Ring, 1, .6f, size, p =>
+        Add(o, "Rings", pictures.Value.Loop, 1, .6f, size, p =>
         {
             p.Bursts = [.. Enumerable.Range(0, count).Select(i => new Burst { Min = 1, Max = 1, Time = i * .12f })];
             (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (color, Grows(), Fades());
@@ -116,20 +155,18 @@ internal static class BattleEffects
     /// <summary>Comes down onto its place and is there after .35 seconds.</summary>
     static Template Fall(string name, Color color) => SkillKit.Effect(name, .6f, o =>
     {
-        const float height = 4.2f, time = .35f;
-        var drop = Add(o.Child("From").At(0, height).Turned(90, 0, 0), "Drop", pictures.Value.Wool, 1, time, .8f, p =>
-            (p.Shape, p.StartSpeed, p.StartColor, p.InWorld) = (EmitShape.Point, height / time, color, true));
-        (drop.Form, drop.Stretch) = (ParticleForm.Stretched, 1.6f);
-        Add(o, "Splash", pictures.Value.Star, 6, .4f, .3f, p =>
+        const float height = 7, time = .35f;
+        var from = o.Child("From").At(0, height).Turned(90, 0, 0);
+        foreach (var (part, size, shade) in (ReadOnlySpan<(string, float, Color)>)[("Drop", 1.1f, color), ("Core", .55f, paper)])
+            Add(from, part, pictures.Value.Wool, 1, time, size, p =>
+                (p.Shape, p.StartSpeed, p.StartColor, p.InWorld) = (EmitShape.Point, height / time, shade, true)).MakeLong(2.4f);
+        Spreads(o, 2.8f, .3f, color, time);
+        Add(o, "Splash", pictures.Value.Star, 9, .4f, .3f, p =>
         {
-            Scatter(p, .4f, color);
+            Scatter(p, .8f, color);
             p.StartDelay = time;
         });
     });
-
-    /// <summary>Runs ahead with whatever carries it.</summary>
-    static Template Streak(string name, Color color) => SkillKit.Effect(name, .5f, o =>
-        Add(o, "Light", pictures.Value.Glow, 1, .35f, 1.6f, p => (p.StartColor, p.SizeOverLife) = (color, Shrinks())));
 
     static ParticleRenderer Add(SceneObject o, string name, Material picture, int count, float life, float size, Action<ParticleSystem> set)
     {

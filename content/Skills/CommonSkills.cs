@@ -41,7 +41,7 @@ internal static class CommonSkills
         ]),
         Step("P_GUI_Skill", () => [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
         Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Step(), Called(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
-        Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
+        Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
     public static PackStep Step(string bundle, Func<EngineObject[]> make) =>
@@ -96,6 +96,26 @@ internal static class CommonSkills
         skill.Shows(seconds - .1f, effect, .6f);
         skill.Sound(seconds - .15f, sound);
     }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (seconds, true, 10));
+
+    /// <summary>Bell after bell breaks out of it before it is gone.</summary>
+    static Template BossFalls() => SkillKit.Skill("DeadBoss", 2, skill =>
+    {
+        const float end = 1.75f;
+        skill.Motion(0, "dead", WrapMode.ClampForever);
+        skill.Face(0, QorAvatar.LooksType.Hurt, 0);
+        skill.Quake(0, .15f, end);
+        foreach (var (time, y, z, sound) in (ReadOnlySpan<(float, float, float, string)>)[(.3f, 2.6f, -.8f, "P_SE_Hit_Weak_1"), (.65f, 1.2f, .9f, "P_SE_Hit_Weak_2"), (1, 2, .1f, "P_SE_Hit_Weak_1"), (1.3f, .9f, -.7f, "P_SE_Hit_Weak_2")])
+        {
+            skill.Shows(time, "Crack", y, z);
+            skill.Sound(time, sound);
+        }
+        foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(.7f, -1), (.7f, 1), (2.2f, 0)])
+            skill.Shows(end, "Gone", y, z);
+        skill.Shows(end, "Toll", 1.4f);
+        skill.Quake(end, .5f, .6f);
+        skill.Sound(end, "P_SE_Hit_Critical_1");
+        skill.Sound(end, "P_SE_Hush_Gone_3");
+    }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (2, true, 10));
 
     /// <summary>The flight lasts until the battle ends it; coins on the way are taken.</summary>
     static Template Shot() => SkillKit.Skill("Shot", -1, skill =>
@@ -172,5 +192,6 @@ internal static class CommonSkills
     {
         skill.Motion(0, "win", WrapMode.Loop);
         skill.Face(0, QorAvatar.LooksType.Joy, 3);
+        skill.Shows(.1f, "Confetti", 1.6f);
     }, skill => skill.stopAnimationAtTheEnd = true);
 }

@@ -34,7 +34,10 @@ internal static class FoeSkills
     public static IEnumerable<PackStep> Steps => habits.Select(kind => CommonSkills.Step(Bundle(kind.Key), () =>
         [.. kind.Value.Select((habit, i) => SkillKit.Skill("Turn" + (i + 1), 1.5f, skill =>
         {
+            var isBoss = Enemies.All.Any(enemy => enemy.Model == kind.Key && enemy.Boss);
             skill.Motion(0, "attack");
+            skill.Shows(0, isBoss ? "Menace" : "Threat", isBoss ? 1.8f : .7f);
+            skill.Sound(0, "P_SE_Threat");
             habit(skill);
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1)))]));
 
@@ -63,7 +66,7 @@ internal static class FoeSkills
     static Template Mended() => SkillKit.Skill("Mended", 1, skill =>
     {
         skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = .15f);
-        skill.Shows(0, "Heal", .7f);
+        skill.Shows(0, "Heal");
         skill.Sound(0, "P_SE_Heal");
     });
 
@@ -81,8 +84,8 @@ internal static class FoeSkills
         var own = skill.Get<QorSkill2>()!;
         (own.hitEnemy, own.hitFriend) = (false, true);
         skill.Shows(Touch, "Rise", .7f);
-        skill.At<QorSkillSphereHitElement2>(Touch, heal => (heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName) =
-            (reach, CommonSkills.Foes + ":Mended", CommonSkills.Foes + ":Mended")).From(.8f);
+        skill.At<QorSkillSphereHitElement2>(Touch, heal => (heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName,
+            heal.hitSkillPosition) = (reach, CommonSkills.Foes + ":Mended", CommonSkills.Foes + ":Mended", HitSkillPos.HitCharacterCenter)).From(.8f);
     };
 
     static Action<SceneObject> Bite(float reach, float power) => skill =>
@@ -115,10 +118,10 @@ internal static class FoeSkills
 
     static Action<SceneObject> Dust(int times, float reach, float power) => skill =>
     {
-        skill.Shows(Touch, "Gone", .8f, 1);
+        skill.Shows(Touch, "Dust", .8f, 1);
         skill.Every<QorSkillSphereHitElement2>(.15f, times, Touch, dust =>
-            (dust.hitRadius, dust.atkPowerRate, dust.normalHitSkillAssetName, dust.weakHitSkillAssetName) =
-                (reach / 2, power, CommonSkills.Struck, CommonSkills.StruckWeak)).From(.7f, reach / 3);
+            (dust.hitRadius, dust.atkPowerRate, dust.normalHitSkillAssetName, dust.weakHitSkillAssetName, dust.hitSkillPosition) =
+                (reach / 2, power, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(.7f, reach / 3);
     };
 
     static Action<SceneObject> Stamp(float reach, float power) => skill =>

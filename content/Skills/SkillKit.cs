@@ -51,9 +51,9 @@ internal static class SkillKit
     public static void Sound(this SceneObject skill, float time, string name) =>
         skill.At<QorSkillSoundElement2>(time, sound => sound.audioName = name);
 
-    /// <summary>An effect of <see cref="BattleEffects"/>.</summary>
+    /// <summary>An effect that all share, or with its bundle's name one of the skill's own.</summary>
     public static QorSkillParticleElement2 Shows(this SceneObject skill, float time, string effect, float y = 0, float z = 0) =>
-        skill.At<QorSkillParticleElement2>(time, particles => particles.particleName = $"{BattleEffects.Bundle}:{effect}").From(y, z);
+        skill.At<QorSkillParticleElement2>(time, particles => particles.particleName = effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}").From(y, z);
 
     public static void Quake(this SceneObject skill, float time, float range, float seconds = .4f) =>
         skill.At<QorSkillQuakeElement2>(time, quake => (quake.quakeRange, quake.quakeTime) = (range, seconds));

@@ -23,6 +23,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>The stage whose landscape it is played in; that of an ordinary stage is its own.</summary>
     public int Place { get; init; } = Id;
 
+    /// <param name="number">Of the wave, from 1; beyond the usual ones comes the extra one.</param>
+    public bool HasBoss(int number) => number > Waves.Length || Waves[number - 1].OfType<Pop>().Any(pop => pop.Choices[0].Enemy.Boss);
+
     public int Area => Place / 100;
 
     public int Number => Place % 100;

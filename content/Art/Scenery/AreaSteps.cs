@@ -61,6 +61,6 @@ internal static class AreaSteps
             waves.Add(wave);
             FieldLayout.Of(stage, number).Build(wave, parts);
         }
-        PlaceRules.Add(root, waves);
+        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => stage.HasBoss(i + 1))]);
     });
 }

@@ -37,8 +37,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
 
     public static FieldLayout Of(StageDef stage, int wave)
     {
-        var hasBoss = wave > stage.Waves.Length || stage.Waves[wave - 1].OfType<Pop>().Any(pop => pop.Choices[0].Enemy.Boss);
-        if (hasBoss || stage.Number == 1 && wave == 1)
+        if (stage.HasBoss(wave) || stage.Number == 1 && wave == 1)
             return open;
         // Who has never played shoots straight ahead, and shall hit.
         return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];

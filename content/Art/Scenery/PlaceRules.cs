@@ -42,10 +42,11 @@ internal static class PlaceRules
     /// <summary>Neighbours strike together: nobody wants to watch five blows one by one.</summary>
     const int AtOnce = 2;
 
-    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves)
+    /// <param name="bosses">Of each wave, whether its boss is announced.</param>
+    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, bool[] bosses)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
-        var stages = waves.Select((wave, i) => AddWave(wave, i == waves.Count - 1)).ToArray();
+        var stages = waves.Select((wave, i) => AddWave(wave, i == waves.Count - 1, bosses[i])).ToArray();
         root.With<QorWaveStageExtensionData>();
         root.With<QorWaveStage>(stage => stage.waveStages = stages);
     }
@@ -87,7 +88,7 @@ internal static class PlaceRules
         manager.fadeBgRenderers = [.. layers.Where(part => part.Follow != 0).SelectMany(part => part.Layer!.GetAllBelow<Renderer>())];
     });
 
-    static QorStage2 AddWave(SceneObject wave, bool isLast)
+    static QorStage2 AddWave(SceneObject wave, bool isLast, bool hasBoss)
     {
         AddGround(wave.Transform.Find("Ground")!.Object);
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
@@ -103,6 +104,7 @@ internal static class PlaceRules
         stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, LaunchHeight, Launch);
         (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
         stage.bgmAssetName = isLast ? "P_BGM_Boss" : "P_BGM_Battle";
+        stage.wavePopupType = hasBoss ? QorStage2.WavePopupType.Boss : QorStage2.WavePopupType.Normal;
         stage.winWaitTime = 0.5f;
         return stage;
     }

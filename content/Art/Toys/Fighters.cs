@@ -44,7 +44,7 @@ internal static class Fighters
             (foe.normalDamageSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Hurt", CommonSkills.Foes + ":Dead");
             (foe.normalSkillNames, foe.bossEnemy) = ([.. FoeSkills.Names(name)], isBoss);
             if (isBoss)
-                foe.enterSkillName = CommonSkills.Foes + ":Enter";
+                (foe.enterSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Enter", CommonSkills.Foes + ":DeadBoss");
         });
     }
 

@@ -48,6 +48,20 @@ internal static class Hits
             Sweep(0.35f, 300, 2100, top: 0.7f, width: 0.4f).Db(-4),
             Strike(Bell.Hand, take switch { 0 => "G4 D5 G5", 1 => "A4 E5 A5", _ => "B4 E5 B5" }, 0.6f, apart: 0.07f).Later(0.12f))),
 
+        // A skill begins: of wood, flame or water, but always upwards.
+        .. Takes(3, "P_SE_Skill", -21, 0.6f, take => Mix(
+            Sweep(0.25f, 500, 2600, top: 0.8f).Db(-7),
+            Strike(take switch { 0 => WoodBars.Play, 1 => Plucked.Harp, _ => MusicBox.Play }, "G4 D5 G5", 0.8f, apart: 0.04f))),
+
+        // Breath is drawn before a blow.
+        new("P_SE_Threat", -24, 0.6f, () => Mix(
+            Sweep(0.42f, 180, 900, top: 0.9f),
+            Strike(Plucked.Bass, "E3", 0.7f).Db(-4))),
+        // Something big comes: twice the lowest bell.
+        new("P_SE_Warning", -19, 1, () => Mix(
+            Strike(Bell.Great, "E3 B3", 0.9f, apart: 0.2f),
+            Drums.Felt(0, 0.8f))),
+
         new("P_SE_Heal", -20, 1.2f, () => Mix(
             Strike(Plucked.Harp, "G4 B4 D5 G5", 0.5f, apart: 0.075f),
             Strike(MusicBox.Play, "B5 D6 G6", 0.4f, apart: 0.1f).Later(0.3f).Db(-4),

@@ -43,7 +43,11 @@ public partial class QorBattleManager
         if (injured.myUnitType == UnitType.Enemy)
         {
             if (dead && injured is QorEnemyBattleController2 enemy)
+            {
                 BattleRecord.SetQuestDeadFlag(nowWaveIndex, enemy.popID);
+                if (BattleRecord.CheckWaveClear(nowWaveIndex) && enemyUnits.TrueForAll(unit => unit == null || unit == injured || unit.IsDead()))
+                    Object.Add<LastBlow>();
+            }
             BattleRecord.SubTotalHp(nowWaveIndex, amount, truedamage);
             if (battleStageGUI.Alive() is { } stageGui)
             {

@@ -251,6 +251,9 @@ public partial class QorSkill2
         if (!ownerInvisibleAtTheEnd)
             return;
         unit.SetDisplay(false, true);
+        // The fallen leave no bar in the air.
+        if (unit.IsDead())
+            unit.CloseHpPoint();
         if (owner.GetRigidbody() is { IsKinematic: false } body)
         {
             body.Stop();

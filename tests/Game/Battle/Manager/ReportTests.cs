@@ -35,6 +35,25 @@ public sealed class ReportTests : IDisposable
         Assert.Equal((0, 60), (wave.nowHp, wave.totalPlayerTureDamage));
     }
 
+    [Fact]
+    public void Only_the_blow_that_wins_is_seen_slowly()
+    {
+        var (first, last) = (Unit<QorEnemyBattleController2>(UnitType.Enemy), Unit<QorEnemyBattleController2>(UnitType.Enemy));
+        run.Manager.enemyUnits.AddRange([first, last]);
+        run.Manager.nowWaveIndex = run.Battle.GetWaveCountNotEx() - 1;
+
+        Hit(first, 1, 1, dead: true);
+        run.Rules.Run.Frames(2);
+        Assert.Equal(1, Time.Scale);
+        first.SetNowMode(CharaMode.Dead);
+
+        Hit(last, 1, 1, dead: true);
+        run.Rules.Run.Frames(2);
+        Assert.InRange(Time.Scale, 0.1f, 0.5f);
+        run.Rules.Run.Frames(100);
+        Assert.Equal(1, Time.Scale);
+    }
+
     /// <summary>Where nobody returns by himself, the turn waits for the heart that a fallen unit leaves.</summary>
     [Theory]
     [InlineData(0, 0)]

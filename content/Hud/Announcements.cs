@@ -60,7 +60,7 @@ internal static class Announcements
         (all.bgColorDefault, all.bgColorShipBonus) = (Kit.Rgb(0x7A1420) with { A = 0.45f }, Kit.Rgb(0x2B1B2E) with { A = 0.45f });
         all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1)];
         (all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Warning", 1);
-        (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 2.6f);
+        (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 1.9f);
         o.Text("Word", ("Something big is coming!", "大きな影が近づく!"), 0, 2, 46, Ink.Number, 860);
     }
 

@@ -39,7 +39,7 @@ internal static class SkillPictures
         var jobs = Enumerable.Range(0, PartySize).Select(i => party[i % party.Length].Job).ToArray();
         (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (jobs[0], jobs[1], jobs[2], jobs[3]);
         var battle = ground.Begin(Stage, Level);
-        while (battle.battleState != QorBattleManager.BattleState.Battle || battle.nowShotPlayer is not { nowMode: CharaMode.Set })
+        while (battle.battleState != QorBattleManager.BattleState.Battle || battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
             Host.StepFrame();
         // Until the wave's name is gone and the party has come.
         Pass(60);

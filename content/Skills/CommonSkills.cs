@@ -100,17 +100,18 @@ internal static class CommonSkills
     /// <summary>Bell after bell breaks out of it before it is gone.</summary>
     static Template BossFalls() => SkillKit.Skill("DeadBoss", 2, skill =>
     {
-        const float end = 1.75f;
+        // So far before its middle nothing is hidden by its own body.
+        const float end = 1.75f, before = 3;
         skill.Motion(0, "dead", WrapMode.ClampForever);
         skill.Face(0, QorAvatar.LooksType.Hurt, 0);
         skill.Quake(0, .15f, end);
         foreach (var (time, y, z, sound) in (ReadOnlySpan<(float, float, float, string)>)[(.3f, 2.6f, -.8f, "P_SE_Hit_Weak_1"), (.65f, 1.2f, .9f, "P_SE_Hit_Weak_2"), (1, 2, .1f, "P_SE_Hit_Weak_1"), (1.3f, .9f, -.7f, "P_SE_Hit_Weak_2")])
         {
-            skill.Shows(time, "Crack", y, z);
+            skill.Shows(time, "Crack", y, z).offsetX = before;
             skill.Sound(time, sound);
         }
         foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(.7f, -1), (.7f, 1), (2.2f, 0)])
-            skill.Shows(end, "Gone", y, z);
+            skill.Shows(end, "Gone", y, z).offsetX = before;
         skill.Shows(end, "Toll", 1.4f);
         skill.Quake(end, .5f, .6f);
         skill.Sound(end, "P_SE_Hit_Critical_1");

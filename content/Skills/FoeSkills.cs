@@ -36,7 +36,8 @@ internal static class FoeSkills
         {
             var isBoss = Enemies.All.Any(enemy => enemy.Model == kind.Key && enemy.Boss);
             skill.Motion(0, "attack");
-            skill.Shows(0, isBoss ? "Menace" : "Threat", isBoss ? 1.8f : .7f);
+            // Before a boss's body, which would hide it.
+            skill.Shows(0, isBoss ? "Menace" : "Threat", isBoss ? 1.8f : .7f).offsetX = isBoss ? 3 : 0;
             skill.Sound(0, "P_SE_Threat");
             habit(skill);
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1)))]));

@@ -11,6 +11,8 @@ public class ResultTrial : Component
     {
         Load("itemdatas", "id", items);
         Load("levelups", "id", """[{"id":12,"exp_ball_0":400,"add_atk_0":5,"add_hp_0":12},{"id":13,"exp_ball_0":420,"add_atk_0":5,"add_hp_0":12}]""");
+        // Of a weapon, and of everything else.
+        Load("item_master_bonus", "id", """[{"id":102,"atk_bonus":3,"hp_bonus":0},{"id":202,"atk_bonus":0,"hp_bonus":12}]""");
         var player = QorUserStatusManager.Instance;
         player.SelectSlot = 0;
         player.setUserName("Robin");

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Managers;
 
 namespace Vantoria.Content.Preview;
 
@@ -52,6 +53,7 @@ internal static class TemplatePictures
         // What a screen loads while it runs comes out of the packed files, when there are any.
         var patches = root.Object.With<QorPatchManager>();
         (patches.SaleUrl, patches.loadingResourcePatchList) = (new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri, false);
+        Sounds.Build(root.Object.Child("Sounds"));
         (patches.onceDispLayer, camera.Mask) = ((int)Layer.SkillWarmUp, camera.Mask & ~(1 << (int)Layer.SkillWarmUp));
         var screen = Objects.Instantiate(Packed(contentFolder, found).Single(), root);
         foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))

@@ -46,7 +46,7 @@ internal static class LossWindows
             card.Space();
             var buttons = card.Strip("Buttons", 64);
             // The code moves them 200 to the sides.
-            const float width = 168;
+            const float width = 176;
             window.okButtonObject = buttons.Press("Red", Look.Go, 2005224, -200, 0, width, window, nameof(window.TapOkButton));
             window.challengeTicketContinueButtonObject = buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, width, window, nameof(window.TapContinueOkButton));
             window.cancelButtonObject = buttons.Press("Stop", Look.Quiet, 2005226, 200, 0, width, window, nameof(window.TapCancelButton));
@@ -68,10 +68,10 @@ internal static class LossWindows
 
         Label Ticket(SceneObject at, int index, float x, string sprite)
         {
-            var back = at.Box("well", x, 0, 148, 44, name: "Back" + index);
-            var picture = at.Pic(sprite, x - 46, 0, 40, 40, name: "Ticket" + index);
-            var times = at.Text("Times" + index, "×", x - 8, 0, 22, Ink.Soft);
-            var number = at.Text("Number" + index, "", x + 36, 0, 26, Ink.Body);
+            var back = at.Box("well", x, 0, 156, 44, name: "Back" + index);
+            var picture = at.Pic(sprite, x - 54, 0, 40, 40, name: "Ticket" + index);
+            var times = at.Text("Times" + index, "×", x - 22, 0, 22, Ink.Soft);
+            var number = at.Text("Number" + index, "", x + 28, 0, 26, Ink.Body);
             window.ticketBoxs[index] = new() { BgSprite = back.Object, TicketSprite = picture.Object, PekeSprite = times.Object, TicketNumberLabel = number.Object };
             return number;
         }

@@ -62,4 +62,7 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
 {
     /// <summary>Coins for each battle at the first rank, and what the player gets for them; each further rank costs as much more.</summary>
     public (int Coins, Words For)? Price { get; init; }
+
+    /// <summary>Percent off that price.</summary>
+    public int Discount { get; init; }
 }

@@ -48,7 +48,7 @@ internal static class StageRows
                 played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.Areas.Single(area => area.Id == stage.Area).TopRank).Select(rank => price.Coins * rank));
             }
             var row = tables["events"].Add(stage.Id, SourceOf(stage));
-            (row["event_type"], row["from_hour"], row["hours"]) = ((int)type, hour, hours);
+            (row["event_type"], row["from_hour"], row["hours"], row["discount"]) = ((int)type, hour, hours, Stages.Events[i].Discount);
         }
     }
 

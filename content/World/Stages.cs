@@ -66,6 +66,10 @@ internal static class Stages
         new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mossling, Mothling], [Buttoncap, Mothling, Mothling], [Buttoncap, Wickmoth]]) { Place = 105 },
             EventStageType.Seasonal),
         new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Wickmoth, Wickmoth], [Pithling, Wickmoth], [Wickmoth, Reedling, Wickmoth]]) { Place = 204 },
-            EventStageType.Seasonal, FromHour: 18, Hours: 2) { Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")) },
+            EventStageType.Seasonal, FromHour: 18, Hours: 2)
+        {
+            Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),
+            Discount = 25,
+        },
     ];
 }

@@ -50,4 +50,22 @@ public class EventTests
         static (int Price, int Minutes, int IsRunning) Offer(JsonObject reply) =>
             reply["stage_event_data"]![0]! is var stage ? ((int)stage["spnc"]!, (int)stage["time_limit"]!, (int)stage["second_time"]!) : default;
     }
+
+    [Fact]
+    public async Task A_discount_is_announced_and_taken_off_what_a_battle_costs()
+    {
+        await using var server = await TestServer.Start(("events", "*stage_id:int,event_type:int,discount:int\n10002,2,25"));
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Wallet.Coins = 100);
+        Assert.Equal(25, (int)(await client.Ask("getstageinfo"))["stage_event_data"]![0]!["ratio_ent"]!);
+
+        var entry = Reports.Entry(10002, 1);
+        await client.Ask("battleplanning", entry);
+        Assert.Equal(10000091, client.Error);
+        entry["~ratio_ent"] = "25";
+        var plan = await client.Ask("battleplanning", entry);
+        await server.Arrange(client, player => Assert.Equal(85, player.Wallet.Coins));
+        var result = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!;
+        Assert.Equal(25, (int)result["stage_data"]![0]!["ratio_ent"]!);
+    }
 }

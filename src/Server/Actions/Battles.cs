@@ -31,11 +31,13 @@ internal sealed class Battles(Realm realm)
         var isRecommended = helper == player.Day.RecommendedHelper && player.Day.RecommendedUses > 0;
         if (helper is not (NoHelper or HelperOfTheStage) && !isRecommended && !player.Day.Helpers.Contains(helper))
             throw new Refused(Code.Friend);
-        // Both stand at their usual values in every stage.
-        if (request.ScrambledInt("ratio_coin") != 100 || request.ScrambledInt("ratio_ent") != 0)
+        // What the player was shown may have changed since.
+        var discount = events.DiscountOf(stage);
+        if (request.ScrambledInt("ratio_coin") != 100 || request.ScrambledInt("ratio_ent") != discount)
             throw new Refused(Code.BattleRatio);
 
         var price = World.Stages[stage].Int($"need_coin_rank{rank}");
+        price -= price * discount / 100;
         if (player.Wallet.Coins < price)
             throw new Refused(Code.Coins);
         player.Wallet.Coins -= price;
@@ -89,7 +91,7 @@ internal sealed class Battles(Realm realm)
         var result = new JsonObject
         {
             ["chara_data"] = new JsonArray(learned),
-            ["stage_data"] = Records.List(changed.Select(id => Records.Stage(id, player.Stages[id], events.Has(id)))),
+            ["stage_data"] = Records.List(changed.Select(id => ChangedStage(id, player.Stages[id]))),
             ["ep"] = Records.List(player.Pool),
             ["ml"] = player.Wallet.Medals,
         }.WithWallet(player);
@@ -161,6 +163,13 @@ internal sealed class Battles(Realm realm)
 
     static Battle OpenBattle(Request request, Player player) =>
         player.Battle is { } battle && battle.Token == request.Int("token") ? battle : throw new Refused(Code.BattleToken);
+
+    JsonObject ChangedStage(int id, StageRecord stage)
+    {
+        var record = Records.Stage(id, stage, events.Has(id));
+        record["ratio_ent"] = events.DiscountOf(id);
+        return record;
+    }
 
     bool IsOpen(Player player, int stage, int rank) =>
         frontier.IsBonusStageOpen(player, stage)

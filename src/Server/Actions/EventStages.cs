@@ -24,6 +24,9 @@ internal sealed class EventStages(Realm realm)
     public static TimeSpan TimeFor(Player player, int stage) =>
         Rest(player, stage) is > 0 and var seconds ? TimeSpan.FromSeconds(seconds) : TimeSpan.FromMinutes(Map.CoinStageMinutes);
 
+    /// <summary>Percent taken off what each of its battles costs.</summary>
+    public int DiscountOf(int stage) => Events[stage].Int("discount");
+
     public int TypeOf(int stage) => Events[stage].Int("event_type");
 
     public bool IsRunning(Player player, int stage) =>
@@ -50,6 +53,7 @@ internal sealed class EventStages(Realm realm)
         record["clf"] = stage.Cleared ? 1 : 0;
         record["pcnt"] = stage.Plays;
         record["play_num"] = row.Int("play_num");
+        record["ratio_ent"] = DiscountOf(id);
         if (row.Int("event_type") == DamageTrial)
             record["md"] = request.Scramble(stage.BestDamage);
         if (new Frontier(realm).IsBonusStageOpen(player, id) is { } isOpen)

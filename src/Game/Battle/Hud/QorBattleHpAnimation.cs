@@ -69,6 +69,9 @@ public partial class QorBattleHpAnimation : Component
         hpAnime = atype;
     }
 
+    /// <summary>Nothing is left, and nothing drains any more.</summary>
+    public bool IsEmpty => nowHpPercent <= 0 && hpAnime == AnimeType.None;
+
     public void FlashHp()
     {
         ShowValue(nowHpPercent);

@@ -140,7 +140,9 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
 
     void Follow(QorBattleController2 unit, QorBattleHpGUI bar, HudView view, Camera? camera)
     {
-        if (unit.nowMode is CharaMode.None or CharaMode.Out or CharaMode.RouletteWait or CharaMode.LoseAWave)
+        // A fallen enemy fades before it is gone; its empty bar would hang in the air.
+        if (unit.nowMode is CharaMode.None or CharaMode.Out or CharaMode.RouletteWait or CharaMode.LoseAWave
+            || unit.myUnitType == UnitType.Enemy && unit.IsDead() && bar.hpAnimation.Alive() is { IsEmpty: true })
         {
             bar.Show(false, 0);
             return;

@@ -14,6 +14,9 @@ public partial class QorBattleTest2 : Component
 
     const int LevelsPerArea = 11;
 
+    /// <summary>One bit for each lesson.</summary>
+    const string AllLessons = "FFFFFFFFF";
+
     public int maxFps = 60;
 
     /// <summary>Above 0: richer shaders are not used.</summary>
@@ -90,6 +93,9 @@ public partial class QorBattleTest2 : Component
         if (level <= 0)
             level = Math.Max(LevelsPerArea * testAreaID - 8, 1);
         playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;
+        // Beginners may neither leave nor continue. Only others are asked at the next login to go on with their battle: not with this one.
+        Player.SetTutorialsListAll(AllLessons);
+        QorBattleResume.Instance.savingForSnapshot = false;
         Enabled = true;
     }
 
@@ -181,6 +187,7 @@ public partial class QorBattleTest2 : Component
         screen.Transform.Position = Vector3.Zero;
         foreach (var anchor in screen.GetAllBelow<Anchor>(inactive: true))
             anchor.UiCamera = scenes.UICamera;
+        scenes.CreateKaiTokuDialogManager();
         (scenes.NowScene, scenes.DrawScene, scenes.DrawObject) = (QorSceneManager.SCENE.BATTLE, screen.Get<QorSceneBase>(), screen);
         // Otherwise the player's settings allow it, after the title.
         Screen.Orientation = Orientation.Auto;

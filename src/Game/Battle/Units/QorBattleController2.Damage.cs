@@ -42,14 +42,7 @@ public partial class QorBattleController2
         bool ignoresDefence = IgnoresDefence(critical);
         float defence = ignoresDefence ? 0 : GetDefPower();
         float power = LeftOfDefence(hit.Atk, defence, ignoresDefence ? 0 : hit.Atk * attributePoint * 0.01f);
-        if (!hit.ReflectDamage)
-            power += power * spread + 1;
-        if (CheckFeature(UnitFeature.Chromium) && !IsStrong(critical))
-            power = 1;
-        if (defence < 1 && GetBuff(BuffType.PursuitUpDamage) is { } pursuit)
-            power = Math.Max(power * (pursuit.PursuitUpDamageRate() + 1), 1);
-        if (GetBuff(BuffType.Hypnosis) is { } hypnosis)
-            power = Math.Max(power * (hypnosis.HypnosisDamageRate() + 1), 1);
+        power = ChangeByEffects(hit.ReflectDamage ? power : power + (power * spread + 1), critical, defence);
         power = ReduceByBuff(Math.Max(power * reduceCriticalRate, 1));
         if (assailant != null)
             power = ReduceByAttribute(power, hit);
@@ -68,18 +61,11 @@ public partial class QorBattleController2
         float least = LeastDamage(ref hit, assailant, criticalFactor, ref damage);
         damage = Math.Max(damage, least);
 
-        float attributeDamage = 0;
-        if (newPoint != 0)
-            attributeDamage = damage - Math.Max(least, withoutNewAttribute);
-        else if (forcedPoint != 0)
-            attributeDamage = damage - Math.Max(least, withoutAttributes);
-        else if (attributePoint != 0)
-        {
-            float plain = LeftOfDefence(hit.Atk, defence, 0);
-            plain = Math.Max((plain + plain * spread + 1) * reduceCriticalRate, 1) * hit.WeakRitu * criticalFactor * CuteFactor(assailant);
-            attributeDamage = damage - Math.Max(least, plain);
-        }
-
+        float? plain = newPoint != 0 ? withoutNewAttribute
+            : forcedPoint != 0 ? withoutAttributes
+            : attributePoint != 0 ? PlainPower(hit.Atk, defence, spread, reduceCriticalRate) * hit.WeakRitu * criticalFactor * CuteFactor(assailant)
+            : null;
+        float attributeDamage = plain is { } other ? damage - Math.Max(least, other) : 0;
         if (hit.BuffMetaData == BuffType.None)
         {
             damage = AdjustsPowerfulEnemyDamageReate(assailant, damage);
@@ -213,6 +199,13 @@ public partial class QorBattleController2
     /// <summary>Nothing gets through a defence below zero but what spreads.</summary>
     static float LeftOfDefence(float attack, float defence, float ofAttribute) => defence < 0 ? 0 : Math.Max(attack - (defence + ofAttribute), 0);
 
+    /// <summary>What the attack would do if there were no attributes.</summary>
+    static float PlainPower(float attack, float defence, float spread, float reduceCriticalRate)
+    {
+        float power = LeftOfDefence(attack, defence, 0);
+        return Math.Max((power + power * spread + 1) * reduceCriticalRate, 1);
+    }
+
     static QorBattleDamageGUI.AnimeType LookOf(int attributePoint, int forcedPoint, int newPoint) =>
         attributePoint < 0 || forcedPoint > 0 || newPoint > 0 ? QorBattleDamageGUI.AnimeType.Good
         : attributePoint > 0 || forcedPoint < 0 || newPoint < 0 ? QorBattleDamageGUI.AnimeType.Bad
@@ -327,6 +320,18 @@ public partial class QorBattleController2
 
     float CuteFactor(QorBattleController2? assailant) =>
         CheckFeature(UnitFeature.Flying) ? 1 : QorBattleManager.Instance.GetDeckEffectRate(EffectTypes.CuteIsJustice, assailant);
+
+    /// <summary>A hard shell lets next to nothing through; some effects make the unit softer.</summary>
+    float ChangeByEffects(float power, QorCriticalData critical, float defence)
+    {
+        if (CheckFeature(UnitFeature.Chromium) && !IsStrong(critical))
+            power = 1;
+        if (defence < 1 && GetBuff(BuffType.PursuitUpDamage) is { } pursuit)
+            power = Math.Max(power * (pursuit.PursuitUpDamageRate() + 1), 1);
+        if (GetBuff(BuffType.Hypnosis) is { } hypnosis)
+            power = Math.Max(power * (hypnosis.HypnosisDamageRate() + 1), 1);
+        return power;
+    }
 
     float ReduceByBuff(float damage) => GetBuff(BuffType.ReduceDamage) is { } buff ? Math.Max(damage * buff.GetReduceDamageRate(), 1) : damage;
 

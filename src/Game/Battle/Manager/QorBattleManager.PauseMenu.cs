@@ -1,0 +1,124 @@
+namespace Vantoria.Game.Battle.Manager;
+
+// The pause menu: one window for each way of holding the screen, and the missions beside it.
+public partial class QorBattleManager
+{
+    /// <summary>Battles with missions, which the pause menu shows.</summary>
+    static readonly HashSet<QorDynamicStatusManager.BattleType> battlesWithMissions =
+    [
+        QorDynamicStatusManager.BattleType.NormalBattle, QorDynamicStatusManager.BattleType.EventStage, QorDynamicStatusManager.BattleType.Guerrilla,
+        QorDynamicStatusManager.BattleType.Week, QorDynamicStatusManager.BattleType.Collabo, QorDynamicStatusManager.BattleType.Seasonal,
+        QorDynamicStatusManager.BattleType.OneTime, QorDynamicStatusManager.BattleType.BanKakusei, QorDynamicStatusManager.BattleType.LevelChange_Collabo,
+        QorDynamicStatusManager.BattleType.PlayTimeLimit, QorDynamicStatusManager.BattleType.ClearOneTime, QorDynamicStatusManager.BattleType.CoinDungeon,
+        QorDynamicStatusManager.BattleType.FrontierStage, QorDynamicStatusManager.BattleType.FrontierOneTime, QorDynamicStatusManager.BattleType.TowerCollapse,
+        QorDynamicStatusManager.BattleType.ClearOneTimeConnection, QorDynamicStatusManager.BattleType.ClearTwoTime, QorDynamicStatusManager.BattleType.CheckerBasters,
+    ];
+
+    bool IsHowToPlayOpen => battleMenuGUI_H.Alive()?.HowToPlayOpenFlag == true || battleMenuGUI_V.Alive()?.HowToPlayOpenFlag == true;
+
+    /// <summary>The pause menu answers neither after the battle nor under its help page.</summary>
+    bool IsMenuReady => battleState != BattleState.None && !IsHowToPlayOpen;
+
+    /// <summary>Called every frame.</summary>
+    internal void dispPauseMenu(bool sw)
+    {
+        if (battlePauseGUI.Alive() is not { } button)
+            return;
+        var isFree = sw && tutorialType == 0 && !princessSkillWindowFlag && !npcSkillWindowFlag && pauseButtonInvisibleCount <= 0
+            && !IsShown(battleOverGUI) && !IsShown(battleContinueGUI) && !IsShown(battleMenuGUI_H) && !IsShown(battleMenuGUI_V)
+            && !IsShown(battleMenuMissionGUI) && !IsShown(battleClearGUI) && !IsShown(battleExBossGUI) && !IsShown(battleExShipBonusGUI)
+            && battleState is not (BattleState.ScoreGUI or BattleState.DamageTrialGUI) && battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() != true;
+        // Under the open menu it stays as it is.
+        if (isFree || !pauseMenuOpenFlag)
+            button.ShowWindow(isFree);
+
+        static bool IsShown(QorBattleGUIBase? window) => window.Alive()?.isShow == true;
+    }
+
+    /// <summary>What the members do for the party is counted anew.</summary>
+    public void ReCreateNPCBuffList(bool isCloseMenu)
+    {
+        if (isCloseMenu && battleMenuGUI_H.Alive() is { } open)
+        {
+            if (open.FrontierBonusPopup.Alive() is { isShowPopup: true } bonuses)
+                bonuses.ClosePopup();
+            NortifyMenuButton(BattleMenu.MenuResume, 0);
+        }
+        (BattleRecord.NpcBuffs ??= []).Clear();
+        (BattleRecord.PauseNpcBuffs ??= []).Clear();
+        ApplyNpcBuff();
+        battleMenuGUI_H.Alive()?.ReCreateNPCBuffList();
+        battleMenuGUI_V.Alive()?.ReCreateNPCBuffList();
+    }
+
+    void OpenPauseMenu()
+    {
+        battleMenuGUI_H.Alive()?.ShowWindow(true);
+        battleMenuGUI_V.Alive()?.ShowWindow(true);
+        if (battleMenuMissionGUI.Alive() is { } missions)
+        {
+            var record = BattleRecord;
+            missions.SetMissionClear(nowStageID, nowStageLv);
+            missions.SetBattleInfo(nowStageID, nowWaveIndex, record.GetWaveCountNotEx(), record.GetStageCoinBuff(), record.GetStageDropBuff());
+            if (battlesWithMissions.Contains(Run.SelectBattleType) && !Run.subjugationData.IsSubjugation())
+                missions.ShowWindow(true);
+            missions.UpdateAttributePanelTween(true);
+        }
+        ShowMask(true);
+        pauseMenuOpenFlag = true;
+        AllowSkillButtons(false);
+        battleStageGUI.Alive()?.SetActive(false);
+    }
+
+    void ClosePauseMenu()
+    {
+        HideMenus();
+        battleMenuMissionGUI.Alive()?.UpdateAttributePanelTween(false);
+        pauseMenuOpenFlag = false;
+    }
+
+    void ResumeFromMenu()
+    {
+        ClosePauseMenu();
+        ShowMask(false);
+        AllowSkillButtons(true);
+        battleStageGUI.Alive()?.SetActive(true);
+    }
+
+    void RetryFromMenu()
+    {
+        ClosePauseMenu();
+        if (battleRouletteGUI.Alive() is { isDrawCharacteristic: true } roulette)
+            roulette.CloseMemberCharacteristicGraph();
+        RetryBattle();
+    }
+
+    void GiveUpFromMenu()
+    {
+        resultWin = false;
+        HideMenus();
+        pauseMenuOpenFlag = false;
+        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Lose;
+        Preferences.SetInt($"ssbr{Player.SelectSlot}", 1);
+        EndBattle();
+    }
+
+    void OpenHowToPlay()
+    {
+        battleMenuGUI_H.Alive()?.OpenHowToPlay();
+        battleMenuGUI_V.Alive()?.OpenHowToPlay();
+    }
+
+    void CloseHowToPlay()
+    {
+        battleMenuGUI_H.Alive()?.CloseHowToPlay();
+        battleMenuGUI_V.Alive()?.CloseHowToPlay();
+    }
+
+    void HideMenus()
+    {
+        battleMenuGUI_H.Alive()?.ShowWindow(false);
+        battleMenuGUI_V.Alive()?.ShowWindow(false);
+        battleMenuMissionGUI.Alive()?.ShowWindow(false);
+    }
+}

@@ -21,7 +21,7 @@ internal static class Cards
         o.Scaled(Width, Height).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Depth) = (HudKit.Art, "nomal", 6));
         o.With<BoxCollider>(area => area.Size = Vector3.One);
         o.With<ButtonMessage>();
-        o.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         o.With<AlphaTween>(t => (t.Duration, t.Enabled) = (0, false));
         o.With<PositionTween>(t => t.Enabled = false);
     });

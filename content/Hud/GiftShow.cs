@@ -55,6 +55,6 @@ internal static class GiftShow
         }
         show.starSkillAssetPath = CommonSkills.Star;
         (show.starDistance, show.starPopInterval_s) = (StarStep, 0.12f);
-        (show.soundEndAssetPath, show.soundEndVolume) = ("P_SE01_003", 1);
+        (show.soundEndAssetPath, show.soundEndVolume) = (ButtonSounds.Yes, 1);
     });
 }

@@ -43,7 +43,7 @@ internal static class MemberSkills
     static QorBattleNpcSkillGUIWindow.BattleNpcSkillIcon Member(SceneObject o, Component window, string call)
     {
         var (number, _, count) = o.Count(26, -28);
-        o.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         o.Piece("face_none", 0, 0, 80, 80, 2, "Back");
         var friend = o.Child("Friend");
         friend.Piece("face_water", 0, 0, 80, 80, 2, "Back");

@@ -117,7 +117,7 @@ internal static class ShotWidgets
         dial.resultPosition = Sleeping<PositionTween>(word, 0.05f, t => (t.From, t.To) = (Vector3.Zero, new(0, 7, 0)));
         (dial.spriteResult, dial.resultAlpha) = Word("Word", 6);
         (dial.spriteResultAdd, dial.resultAlphaAdd) = Word("Light", 7);
-        (dial.spinSoundName, dial.fixSoundNames) = ("", ["P_SE01_003", "P_SE01_003", "P_SE_Gift_Ring"]);
+        (dial.spinSoundName, dial.fixSoundNames) = ("", [ButtonSounds.Yes, ButtonSounds.Yes, "P_SE_Gift_Ring"]);
 
         (Sprite, AlphaTween) Word(string name, int depth)
         {
@@ -164,7 +164,7 @@ internal static class ShotWidgets
         ];
         choice.fixedDisableTweeners = [.. ((Sprite[])[choice.fixedBaseSprite, choice.fixedSymbolSpriteBase, choice.fixedSymbolSprite]).Select(part =>
             Sleeping<AlphaTween>(part.Object, 0.2f, t => (t.From, t.Delay) = (1, 0.25f)))];
-        (choice.selectedSE.fileName, choice.fixedSE.fileName) = ("P_SE01_003", "P_SE_Gift_Ring");
+        (choice.selectedSE.fileName, choice.fixedSE.fileName) = (ButtonSounds.Yes, "P_SE_Gift_Ring");
     });
 
     /// <summary>Plays when the widget says so.</summary>

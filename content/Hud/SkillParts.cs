@@ -30,7 +30,7 @@ internal static class SkillParts
     {
         var area = o.Touch(84, 84, target, call);
         o.With<ButtonScale>();
-        o.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         var flash = o.Piece("face_brass", 0, 0, 92, 92, 1, "Ring");
         flash.Alpha = 0;
         return (area, flash.Object.With<QorTweenValuToOnUpdate>(ring =>

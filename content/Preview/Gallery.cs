@@ -149,9 +149,9 @@ internal static class Gallery
     /// <summary>Buttons that play what has been packed.</summary>
     static Template SoundPanel() => Author.Template("Sounds", o =>
     {
-        Sounds.Build(o, Repertoire.Clip("P_SE01_006"));
+        Sounds.Build(o, Repertoire.Clip(ButtonSounds.No));
         o.With<QorSoundManagerTest>(panel => (panel.testPresetSeName, panel.testAssetSeName, panel.testAssetBgmNames) =
-            ("P_SE01_006", "P_SE01_003", ["P_BGM_Title", "P_BGM_Result"]));
+            (ButtonSounds.No, ButtonSounds.Yes, ["P_BGM_Title", "P_BGM_Result"]));
     });
 
     /// <summary>A companion to be dressed, seen as in a battle.</summary>

@@ -48,7 +48,7 @@ internal static class BattleWindows
     {
         var button = o.Button(name, look, text, x, y, w, target, call, h);
         button.GetBelow<Label>(inactive: true)!.Says(text);
-        button.With<QorUIButtonSound>(sound => sound.sePath = look is Look.Quiet or Look.Back ? "P_SE01_006" : "P_SE01_003");
+        button.With<QorUIButtonSound>(sound => sound.sePath = look is Look.Quiet or Look.Back ? ButtonSounds.No : ButtonSounds.Yes);
         return button;
     }
 

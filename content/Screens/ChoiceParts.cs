@@ -50,7 +50,7 @@ internal static class ChoiceParts
         var button = o.Child(name).At(x, y);
         var area = button.Touch(w, Height, target, call);
         button.With<ButtonScale>();
-        button.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        button.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         return (button.Box("narabijun", 0, 0, w, Height, 1, "Back"), button.Pic("check", w / 2 - 7, Height / 2 - 5, 20, 20, 4, "Mark"),
             button.Text("Text", text, 0, 1, 20, Ink.Body, w - 22), area);
     }

@@ -48,7 +48,7 @@ internal static partial class MapScreen
         banner.bCollider = o.Touch(width, height, banner, nameof(banner.TapHelpMenu));
         banner.DragContents = o.With<DragContents>();
         o.With<ButtonScale>();
-        o.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         o.SetLayerTree((int)Layer.UI2D);
     }));
 }

@@ -14,7 +14,7 @@ internal static class PauseWindows
         button.Pic("ic_pause", 0, 0, 56, 56);
         button.Touch(72, 72, window, nameof(window.TapPauseButton));
         button.With<ButtonScale>();
-        button.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        button.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         window.Seal();
     }
 

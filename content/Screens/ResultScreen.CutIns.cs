@@ -53,7 +53,7 @@ internal static partial class ResultScreen
         cutIn.characterIcon = Face(status.Child("Face").At(-205, 40), 84);
 
         (cutIn.ResultController, cutIn.targetAttack, cutIn.targetHp) = (page, page.abilityAttack!.Transform, page.abilityHeart!.Transform);
-        (cutIn.soundAssetPath, cutIn.soundEndAssetPath) = ("P_SE_LevelUp", "P_SE01_003");
+        (cutIn.soundAssetPath, cutIn.soundEndAssetPath) = ("P_SE_LevelUp", ButtonSounds.Yes);
         return status;
     }
 

@@ -16,7 +16,7 @@ internal static class SkillDetailWindow
         var dialog = o.With<QorSkillDetailDialog>();
         var mask = o.Mask("Mask", Z, dialog, nameof(dialog.TapBaseMask));
         (dialog.ma, dialog.MaskButtonMessage) = ([mask], mask.Get<ButtonMessage>()!);
-        dialog.UIButtonSound = mask.Object.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_006");
+        dialog.UIButtonSound = mask.Object.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.No);
 
         var words = o.Child("Words").At(0, 0, Z - 10);
         words.Card(Kit.CardWidth, "", card =>

@@ -25,7 +25,7 @@ internal static class EngineScenes
         bundle.Add(Restart("Restart", "login"));
         bundle.Add(Restart("RestartLogo", "Logo"));
         // The managers of the main scene are its roots. The title plays before anything is downloaded.
-        var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", "P_SE01_003", "P_SE01_006"]).Select(Repertoire.Clip)]);
+        var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", ButtonSounds.Yes, ButtonSounds.No]).Select(Repertoire.Clip)]);
         Template[] managers =
             [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template(), ItemIcons.Pool(),
                 Interface.Template(contentFolder)];

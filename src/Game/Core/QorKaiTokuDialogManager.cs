@@ -111,7 +111,7 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
         if (_cautionTween.Enabled)
             return;
         if (playSE && QorSoundManager2.Instance is { } sounds)
-            sounds.PlayAssetSe("P_SE01_006", 1, 1);
+            sounds.PlayAssetSe(ButtonSounds.No, 1, 1);
         _isClose = true;
         _cautionTween.Play(forward: false);
         _cautionBackButtonTween.Play(forward: false);

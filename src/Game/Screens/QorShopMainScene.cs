@@ -67,7 +67,7 @@ public partial class QorShopMainScene : QorSceneBase
     {
         if (IsBlocked || Ticket == null || Ticket.isNetWorking || Ticket.isStopped)
             return;
-        QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.No, 1, 1);
         if (Ticket.HasWebView)
             Ticket.CloseWebView();
         else

@@ -5,8 +5,6 @@ namespace Vantoria.Game.Ui;
 /// <summary>A unit in a list of members. It tells a tap from a long press by itself; it lives in a pool.</summary>
 public class QorCharaIcon : Component
 {
-    const string TapSound = "P_SE01_003";
-
     /// <summary>Seconds: the blink, and the rest between two.</summary>
     const float Blink = 0.4f, Rest = 2;
 
@@ -167,7 +165,7 @@ public class QorCharaIcon : Component
         if (target == null || function == "")
             return;
         target.Send(function, CharaID);
-        QorSoundManager2.Instance.Alive()?.PlayAssetSe(TapSound, 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
     }
 
     void ShowAttribute(int weaponId)

@@ -125,7 +125,7 @@ public partial class QorGeneralCharacterInfo : Component
     {
         if (!CheckModelLoading() || WaitBackEffect || QorPopUpManager.Instance.CheckDrawPopUp())
             return;
-        QorSoundManager2.Instance.PlayAssetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.PlayAssetSe(ButtonSounds.No, 1, 1);
         if (skillDetailDialog)
             SkillDetailSrc!.TapOK();
         else if (DrawSkillPreVirw)

@@ -102,14 +102,14 @@ public partial class QorHelp : Component
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.HelpMask);
         QorPopUpManager.Instance.CloseHelp();
         hcb?.Invoke();
-        QorSoundManager2.Instance.PlayAssetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.PlayAssetSe(ButtonSounds.No, 1, 1);
     }
 
     protected override void CreationStep()
     {
         GUIType = Orientation;
         Transform.LocalScale = MainRoot.Transform.LocalScale = new(0.0001f, 0.0001f, 1);
-        QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_SE01_003", 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
     }
 
     protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
@@ -155,7 +155,7 @@ public partial class QorHelp : Component
         if (pages == 0)
             return;
         NowIndex += pages;
-        QorSoundManager2.Instance.PlayAssetSe(pages > 0 ? "P_SE01_003" : "P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.PlayAssetSe(pages > 0 ? ButtonSounds.Yes : ButtonSounds.No, 1, 1);
         UpdateHelp();
         UpdateCursor();
     }

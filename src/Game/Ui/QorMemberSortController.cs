@@ -144,7 +144,7 @@ public partial class QorMemberSortController : Component
     {
         if (closing || pTween.Enabled)
             return;
-        QorSoundManager2.Instance.PlayAssetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.PlayAssetSe(ButtonSounds.No, 1, 1);
         Leave(changed: false);
     }
 

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Hud;
 // Presses, clicks and long presses become messages to whoever shows the icon.
 public partial class QorBattleRouletteIcon
 {
-    const string Click = "P_SE01_003";
-
     public QorCasinoButtonHoldPress? buttonHoldPress;
     public SceneObject? PressTarget, ClickTarget, KeepPressTarget;
     public string functionNamePress = "", functionNameClick = "", functionNameKeepPress = "";
@@ -69,7 +67,7 @@ public partial class QorBattleRouletteIcon
     {
         if (target == null || function == "")
             return;
-        QorSoundManager2.Instance.Alive()?.PlayPresetSe(Click, 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
         target.Send(function, CharaID);
     }
 }

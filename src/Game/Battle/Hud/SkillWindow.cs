@@ -108,7 +108,7 @@ public abstract class SkillWindow : QorBattleGUIBase
     {
         if (!openFlag)
             return;
-        QorSoundManager2.Instance?.PlayAssetSe("P_SE01_003", 1, 1);
+        QorSoundManager2.Instance?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
         Close();
     }
 }

@@ -115,7 +115,7 @@ public partial class QorBattleScene : QorSceneBase
     {
         if (!openWebView)
             return;
-        QorSoundManager2.Instance?.PlayAssetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance?.PlayAssetSe(ButtonSounds.No, 1, 1);
         CloseWebView();
     }
 }

@@ -5,7 +5,6 @@ namespace Vantoria.Game.Battle.Results;
 /// </summary>
 public partial class QorBattleDropIncrease : QorOtherBase
 {
-    const string YesSound = "P_SE01_003", NoSound = "P_SE01_006";
     const int HelpPage = 68, TicketItem = 950_000, TicketsText = 2005103, TimesText = 2005105, ManyTickets = 99_999;
 
     public QorBattleClearGUI? battleClearGui;
@@ -195,9 +194,9 @@ public partial class QorBattleDropIncrease : QorOtherBase
         return true;
     }
 
-    public void PlaySe003() => BattleMenus.PlaySe(YesSound);
+    public void PlaySe003() => BattleMenus.PlaySe(ButtonSounds.Yes);
 
-    public void PlaySe006() => BattleMenus.PlaySe(NoSound);
+    public void PlaySe006() => BattleMenus.PlaySe(ButtonSounds.No);
 
     public void DispTicketNum()
     {

@@ -243,7 +243,7 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
         else if (openedInFrame != Time.FrameCount)
         {
             // The key that has opened the menu must not close it.
-            BattleMenus.PlaySe("P_SE01_006");
+            BattleMenus.PlaySe(ButtonSounds.No);
             pushButton(BattleMenu.MenuResume, 0);
         }
     }

@@ -54,7 +54,7 @@ public partial class QorBattlePauseGUI : QorBattleGUIBase
             || !BattleMenus.AreFree(Battle) || Battle.IsRunningOtherProcess() || Battle.battleState == QorBattleManager.BattleState.DamageTrialGUI
             || BattleMenus.IsMaskOpen)
             return;
-        BattleMenus.PlaySe("P_SE01_003");
+        BattleMenus.PlaySe(ButtonSounds.Yes);
         pushButton(BattleMenu.Pause, 0);
     }
 }

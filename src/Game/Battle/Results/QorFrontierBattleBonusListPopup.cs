@@ -99,7 +99,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
 
     public void OnCloseButton()
     {
-        BattleMenus.PlaySe("P_SE01_006");
+        BattleMenus.PlaySe(ButtonSounds.No);
         ClosePopup();
     }
 

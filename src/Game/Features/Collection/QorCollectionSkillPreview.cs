@@ -50,7 +50,7 @@ public class QorCollectionSkillPreview : Component
             return;
         }
         CallObject.Alive()?.Send(CallMethod, null);
-        QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         Release();
     }
 

@@ -43,7 +43,7 @@ public abstract class ProfileWindow : Component
 
     protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
 
-    protected static void PlayBackSound() => QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
+    protected static void PlayBackSound() => QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
 
     /// <summary>Whoever opened the window shows what is new.</summary>
     protected void TellChange() => endCallObject.Alive()?.Send(nameof(QorOtherProfile.SetMyData));

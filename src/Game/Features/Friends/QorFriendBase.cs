@@ -208,7 +208,7 @@ public partial class QorFriendBase : Component
     {
         if (list == null || list.sManager.WaitBattlePanelTween)
             return;
-        QorSoundManager2.Instance.PlayPresetSe(isBanned ? "P_SE01_006" : "P_SE01_003", 1, 1);
+        QorSoundManager2.Instance.PlayPresetSe(isBanned ? ButtonSounds.No : ButtonSounds.Yes, 1, 1);
         if (isBanned)
             return;
         list.StopBaseMove();

@@ -66,7 +66,7 @@ public class QorNPCFriendBase : Component
         if (SelectBacker == null || SelectBacker.sManager.WaitBattlePanelTween)
             return;
         SelectBacker.StopBaseMove();
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_003", 1, 1);
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.Yes, 1, 1);
         SelectBacker.TapNpcFriendResetButton();
     }
 

@@ -103,7 +103,7 @@ public class QorProfileInviteList : Component
     {
         if (IsBusy())
             return;
-        QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         if (IsInvitePopup)
             CloseLetter();
         else

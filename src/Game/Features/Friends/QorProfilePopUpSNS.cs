@@ -33,7 +33,7 @@ public class QorProfilePopUpSNS : Component
     {
         if (IsBusy())
             return;
-        QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         Leave();
     }
 

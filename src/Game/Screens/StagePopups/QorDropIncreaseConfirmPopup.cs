@@ -3,7 +3,6 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Asks whether tickets shall be paid for more of everything that a battle gave.</summary>
 public class QorDropIncreaseConfirmPopup : Component
 {
-    const string YesSound = "P_SE01_003", NoSound = "P_SE01_006";
     const int TitleText = 2005113, MessageText = 2005108, IncreaseText = 2015116;
 
     public SceneObject?[] RootObjects = [];
@@ -53,20 +52,20 @@ public class QorDropIncreaseConfirmPopup : Component
     {
         if (IsBusy)
             return;
-        Play(NoSound);
+        Play(ButtonSounds.No);
         Answer(false);
     }
 
-    public void PressOKButton() => Play(YesSound);
+    public void PressOKButton() => Play(ButtonSounds.Yes);
 
-    public void PressCancelButton() => Play(NoSound);
+    public void PressCancelButton() => Play(ButtonSounds.No);
 
     public void PressMask() { }
 
     public void OnPressKaiTokuBtn()
     {
         if (!IsBusy)
-            Play(YesSound);
+            Play(ButtonSounds.Yes);
     }
 
     /// <summary>Shows what the law asks a shop to say.</summary>

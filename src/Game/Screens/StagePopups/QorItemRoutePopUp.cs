@@ -58,7 +58,7 @@ public class QorItemRoutePopUp : Component
     {
         if (!DrawItemIconDialog)
             return;
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.No, 1, 1);
         CloseDialog();
     }
 

@@ -7,8 +7,6 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>The main menu over the map: the player's figures, three rows of buttons, and two groups behind them.</summary>
 public partial class QorMenuPanelController : Component
 {
-    const string OpenSound = "P_SE01_003", CloseSound = "P_SE01_006";
-
     /// <summary>By <see cref="MENU_STATE"/>: what the menu's own button says.</summary>
     static readonly int[] captions = [2002048, 2002049, 2002061];
 
@@ -195,7 +193,7 @@ public partial class QorMenuPanelController : Component
     {
         MenuState = state;
         MenuButtonLabel.Text = QorDataTableManager.Instance.GetText(captions[(int)state]);
-        MenuButtonSound.Alive()?.sePath = state == MENU_STATE.CLOSE ? OpenSound : CloseSound;
+        MenuButtonSound.Alive()?.sePath = state == MENU_STATE.CLOSE ? ButtonSounds.Yes : ButtonSounds.No;
     }
 
     void PutMenuButton(float z) => MenuButton.Transform.LocalPosition = MenuButton.Transform.LocalPosition with { Z = z };

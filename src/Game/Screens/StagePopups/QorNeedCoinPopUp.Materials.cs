@@ -46,7 +46,7 @@ public partial class QorNeedCoinPopUp
         StartWaitTapAction(TapLock);
         if (gameobj.Get<QorItemIcon>() is not { } icon)
             return;
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_003", 1, 1);
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.Yes, 1, 1);
         if (ItemRouteDialog == null)
             return;
         ItemRouteDialog.SetActive(true);

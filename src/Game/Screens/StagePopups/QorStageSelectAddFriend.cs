@@ -97,7 +97,7 @@ public class QorStageSelectAddFriend : MapNotice
 
     void FinishRequest()
     {
-        QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         QorPopUpManager.Instance.RemoveDialog();
         sManager.sNetwork.startReGetHelperList();
         End();

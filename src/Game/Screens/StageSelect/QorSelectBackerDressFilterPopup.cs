@@ -107,7 +107,7 @@ public class QorSelectBackerDressFilterPopup : Component
     {
         if (isDrawHelp || isMoving)
             return;
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.No, 1, 1);
         HidePopup(false);
     }
 

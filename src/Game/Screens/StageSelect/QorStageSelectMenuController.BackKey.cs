@@ -6,8 +6,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 // The device's back key, and a tap beside what is open: both close what is on top.
 public partial class QorStageSelectMenuController
 {
-    const string CloseSound = "P_SE01_006";
-
     /// <summary>How many seconds a window needs to leave before the next one comes.</summary>
     const float LaterTime = 0.3f;
 
@@ -47,7 +45,7 @@ public partial class QorStageSelectMenuController
             return;
 
         WaitTapBackKey = true;
-        Sounds.PlayAssetSe(CloseSound, 1, 1);
+        Sounds.PlayAssetSe(ButtonSounds.No, 1, 1);
         if (!CloseTop())
             CloseByPhase(type);
         StartRoutine(nameof(WaitTapBackKeyFunc));
@@ -57,7 +55,7 @@ public partial class QorStageSelectMenuController
     {
         if (!sManager.DrawStageConnectNotice)
             return false;
-        Sounds.PlayAssetSe(CloseSound, 1, 1);
+        Sounds.PlayAssetSe(ButtonSounds.No, 1, 1);
         sManager.StageConnectNotificationPopUp.Alive()?.TapCancelButton();
         return true;
     }

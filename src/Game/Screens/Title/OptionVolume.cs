@@ -133,7 +133,7 @@ public class OptionVolume : Component
             case Kind.SE:
                 Options.SetOptionSEVOL(volume);
                 Options.ReflectionOptionSEVOL(volume);
-                Sounds.PlayPresetSe("P_SE01_003", 1, 1);
+                Sounds.PlayPresetSe(ButtonSounds.Yes, 1, 1);
                 break;
             default:
                 Options.SetOptionVOICEVOL(volume);

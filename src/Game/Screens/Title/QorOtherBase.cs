@@ -205,7 +205,7 @@ public class QorOtherBase : Component
 
     protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
 
-    protected static void PlayBackSound() => QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
+    protected static void PlayBackSound() => QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
 
     protected void Go(OTHER_TYPE next)
     {

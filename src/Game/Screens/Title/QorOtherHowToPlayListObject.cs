@@ -19,7 +19,7 @@ public class QorOtherHowToPlayListObject : Component
         if (Time.Now < nextPushTime)
             return;
         QorPopUpManager.Instance.DrawHelp(TutorialId, FinDrawTutorials);
-        QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_003", 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
     }
 
     void FinDrawTutorials() => nextPushTime = Time.Now + nextPushTimeInterval;

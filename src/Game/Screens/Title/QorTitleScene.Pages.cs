@@ -57,7 +57,7 @@ public partial class QorTitleScene
     {
         if (PopUps.CheckDrawPopUp())
             return;
-        QorSoundManager2.Instance.Alive()?.PlayPresetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         if (WebViewerScr.Alive() is { } page)
             page.CloseDestroy();
         else if (IDCheck.Alive() is { } check && (check.DrawIDList || check.isNetworking))

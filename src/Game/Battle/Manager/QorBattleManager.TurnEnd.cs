@@ -180,4 +180,7 @@ public partial class QorBattleManager
         BuffType.Explosion => buff.restTurn == 1,
         _ => true,
     };
+
+    /// <summary>The turn lasts at least so much longer.</summary>
+    public void SetTurnEndMinimumtime(float addTime) => turnEndMinimumTime = MathF.Max(turnEndMinimumTime, Time.Now + addTime);
 }

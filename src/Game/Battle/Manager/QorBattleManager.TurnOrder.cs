@@ -3,6 +3,9 @@ namespace Vantoria.Game.Battle.Manager;
 // Who is shot next, and the line in which the others wait for it.
 public partial class QorBattleManager
 {
+    /// <summary>How far the princess steps back from a unit that is larger by its own size.</summary>
+    const float PrincessGap = 0.7f;
+
     const float MarchTime = 0.5f;
 
     /// <summary>How far above the princess's place the line stands.</summary>
@@ -130,5 +133,48 @@ public partial class QorBattleManager
     {
         var princess = nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position ?? default;
         return new(0, princess.Y + WaitingHeight, princess.Z - playerComaStartZ - place * playerComaIntervalZ);
+    }
+
+    /// <summary>Makes the unit that was chosen on the roulette the one to be shot.</summary>
+    public void setPlayerID(int id)
+    {
+        if (FindWaiting(id) is not { } chosen)
+            return;
+        if (nowShotPlayer.Alive() is { } before)
+        {
+            before.SetNowMode(CharaMode.RouletteWait);
+            before.SetShotWaitPosition(chosen.GetShotWaitPosition());
+            before.MoveShotWaitPosition(MarchTime);
+            Step(chosen);
+        }
+        else
+        {
+            Step(chosen);
+            forwardMarchPlayer();
+        }
+        if (princessUnit.Alive() is not { } princess || nowStageScr.Alive()?.PrincessAreaObject.Alive() is not { } area)
+            return;
+        var place = area.Transform.Position;
+        place.Z -= (chosen.Transform.LocalScale.X - 1) * PrincessGap;
+        princess.basePosition = place;
+        princess.SetTargetPosition(place);
+
+        void Step(QorPlayerBattleController2 unit)
+        {
+            nowShotPlayer = unit;
+            unit.SetNowMode(CharaMode.Set);
+            unit.MoveShotSetPosition(MarchTime);
+        }
+    }
+
+    // Asked in every frame in which the roulette is open.
+    QorPlayerBattleController2? FindWaiting(int id)
+    {
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.RouletteWait } player && player.GetID() == id)
+                return player;
+        }
+        return null;
     }
 }

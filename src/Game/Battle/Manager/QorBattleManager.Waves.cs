@@ -436,4 +436,20 @@ public partial class QorBattleManager
         battleExShipBonusGUI.Alive()?.SetAllActive(false);
         EnterPaidWave();
     }
+
+    /// <summary>Below 0 the camera takes its usual time.</summary>
+    internal float GetCameraWaveMoveHokanTimeAndResetForNextWave()
+    {
+        if (m_AnimatingStage.Alive() is not { IsCanceled: true } stage)
+            return -1;
+        m_AnimatingStage = null;
+        return stage.OverrideCameraWaveMoveHokanTime;
+    }
+
+    /// <summary>For building a stage: shows how it ends.</summary>
+    public void startStageAnimationForNextWaveFromEditor()
+    {
+        if (nowStageScr != null)
+            StartRoutine(startStageAnimationForNextWave(nowStageScr));
+    }
 }

@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Battle.Manager;
+
+// The line that shows where a shot will fly costs a ticket, except where it is free.
+public partial class QorBattleManager
+{
+    /// <summary>Uses a ticket for the aiming guide when the player wants it and it isn't free.</summary>
+    internal void setCostNavigatingTickets()
+    {
+        if (useNavigatingTicket < 1 && !IsNavigationFree && Player.NavigatingTicketNum >= 1 && Run.UseNavigationTicket)
+            useNavigatingTicket = 1;
+    }
+
+    internal bool CheckShotNavigation() => useNavigatingTicket > 0 || IsNavigationFree;
+
+    /// <summary>On the first stages, after a continue and in tests.</summary>
+    bool IsNavigationFree => debugNoTutorialCheck || totalContinueCount > 0 || nowAreaNo == 1 && nowStageLv == 1;
+}

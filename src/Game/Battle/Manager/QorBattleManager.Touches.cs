@@ -1,0 +1,37 @@
+namespace Vantoria.Game.Battle.Manager;
+
+// What a touch beside the units does.
+public partial class QorBattleManager
+{
+    /// <summary>A touch cuts the scenes short that tell it to.</summary>
+    internal void inputTouchDownEvent(Vector2 pos)
+    {
+        switch (battleState)
+        {
+            case BattleState.Enter when Hit2DGUI(pos) is null:
+                enterCancel = true;
+                break;
+            case BattleState.Win when winLoseEventSkipPermission:
+                winLoseEventSkipPermission = false;
+                winLoseEventEndFlag = true;
+                break;
+            case BattleState.LoseToWorld when winLoseEventSkipPermission:
+                winLoseEventSkipPermission = false;
+                StopRoutine(nameof(startLoseToWorldState));
+                EndBattle();
+                break;
+            case BattleState.NextWave when m_AnimatingStage != null && m_AnimatingStage.IsAnimationForNextWave():
+                m_AnimatingStage.CancelAnimationForNextWave();
+                break;
+        }
+    }
+
+    /// <summary>The widget under a point of the screen.</summary>
+    public Collider? Hit2DGUI(Vector2 pos)
+    {
+        if (Camera.Main is not { Running: true } camera)
+            return null;
+        var from = camera.ScreenToWorld(new(pos, camera.Near));
+        return PhysicsWorld.RayCast(from, camera.Transform.Forward, out var hit, mask: 1 << (int)Layer.UI2D) ? hit.Collider : null;
+    }
+}

@@ -79,7 +79,8 @@ internal static class Kit
             if (text.Id != 0)
                 label.Object.With<QorTextController>(words => (words.TextID, words.Label) = (text.Id, label));
             else if (text.English != text.Japanese)
-                label.Object.With<OwnWords>(words => (words.English, words.Japanese, words.Label) = (text.English, text.Japanese, label));
+                // A preview has no player whose language counts: there Japanese stands for the language of the templates.
+                label.Object.With<OwnWords>(words => (words.English, words.Japanese, words.Label) = (text.English, text.ToString(), label));
         });
 
     public static Sprite Pic(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>

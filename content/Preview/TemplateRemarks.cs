@@ -9,21 +9,23 @@ internal static class TemplateRemarks
     /// <summary>Wider areas are masks, which lie over everything on purpose.</summary>
     const float Mask = 2000;
 
-    const string Sample = "ここに文字がはいります。";
+    static readonly ScreenText sample = ("Words come here. ", "ここに文字がはいります。");
 
     static readonly Vector2 smallestScreen = new(920, 614);
 
     /// <summary>Texts that the screen's code will set, pale and as long as their labels hold.</summary>
     public static void FillEmptyLabels(SceneObject screen)
     {
+        var words = sample.ToString();
+        // A Latin letter is half as wide.
+        var density = ScreenText.InEnglish ? 1.8f : 0.9f;
         foreach (var label in screen.GetAllBelow<Label>(inactive: true))
         {
             if (label.Text != "" || label.Object.GetAbove<TextInput>() != null)
                 continue;
             label.Alpha = 0.45f;
-            var letters = label.LineWidth / label.Transform.LocalScale.X * Math.Max(1, label.MaxLines);
-            label.Text = label.LineWidth is > 0 and < 200 ? "1,234"
-                : string.Concat(Enumerable.Repeat(Sample, (int)letters / Sample.Length + 1))[..Math.Max(1, (int)(letters * 0.9f))];
+            var letters = Math.Max(1, (int)(label.LineWidth / label.Transform.LocalScale.X * Math.Max(1, label.MaxLines) * density));
+            label.Text = label.LineWidth is > 0 and < 200 ? "1,234" : string.Concat(Enumerable.Repeat(words, letters / words.Length + 1))[..letters];
         }
     }
 

@@ -9,13 +9,14 @@ internal static class CharacterHelpScreen
 {
     const int Words = 2002181;
 
-    const float ListWidth = 860, ListHeight = 396, CellWidth = 172, CellHeight = 192;
+    const float CellWidth = 172, CellHeight = 192;
+
+    /// <summary>What is seen of the list.</summary>
+    static readonly Vector2 lying = new(QorCharacterHelp.listViews[0].Z, QorCharacterHelp.listViews[0].W),
+        upright = new(QorCharacterHelp.listViews[1].Z, QorCharacterHelp.listViews[1].W);
 
     /// <summary>Where the game puts the list, and the middle of what is seen of it.</summary>
     const float ListY = -72, ViewY = 16;
-
-    /// <summary>In portrait the whole list is drawn smaller.</summary>
-    const float Upright = 0.69f;
 
     static readonly (ViewMode Family, ScreenText Name)[] families =
     [
@@ -26,19 +27,18 @@ internal static class CharacterHelpScreen
     public static Template Template() => Author.Template(nameof(QorCharacterHelp), o =>
     {
         var help = o.With<QorCharacterHelp>();
-        var fit = o.Child("Fit").With<QorScreenRotationStretch>(f => (f.scaleStretch, f.scaleH, f.scaleV) = (true, Vector3.One, new(Upright, Upright, 1))).Object;
-        var window = fit.Child("Window");
+        var window = o.Child("Window");
         help.WindowBase = window.With<QorWindowBase>();
-        window.Box("paper", 0, ListY + ViewY, ListWidth + 56, ListHeight + 56, -10);
+        RankWindow.Ground(window, "paper", "Paper", lying + new Vector2(56), ListY + ViewY, upright + new Vector2(56), ListY + ViewY, -10);
         help.TabList = new QorCharacterHelpTab?[(int)DOUWA + 1];
         for (var i = 0; i < families.Length; i++)
             help.TabList[(int)families[i].Family] = Tab(window, help, families[i], i);
-        List(fit, help);
+        List(o, help);
         var corner = o.Edge("Heading", AnchorSide.TopLeft).At(0, 0, -1550);
         corner.BackArrow(help, nameof(help.TapBackButton));
         corner.Box("pill", 110, -42, 260, 48).Pivot = Pivot.Left;
         corner.Text("Title", ("Who is who", "人物図鑑"), 136, -40, 26, Ink.White, 210, pivot: Pivot.Left);
-        help.SkillPreViewPrefab = [PreView("Lying", 760, 330, 4), PreView("Upright", 540, 300, 2)];
+        help.SkillPreViewPrefab = [PreView("Lying", 760, 330), PreView("Upright", 516, 300)];
         o.SetLayerTree((int)Layer.UI2D);
     });
 
@@ -59,8 +59,9 @@ internal static class CharacterHelpScreen
     static QorCharacterHelpTab Tab(SceneObject o, QorCharacterHelp help, (ViewMode Family, ScreenText Name) family, int place)
     {
         const float width = 250, height = 48;
-        var foot = ListY + ViewY + ListHeight / 2 + 22;
-        return o.Child(family.Family.ToString()).At(-ListWidth / 2 + width / 2 + (width + 10) * place, foot + height / 2).With<QorCharacterHelpTab>(tab =>
+        float Left(Vector2 list) => (width - list.X) / 2 + (width + 10) * place;
+        static float Middle(Vector2 list) => ListY + ViewY + list.Y / 2 + 22 + height / 2;
+        return o.Child(family.Family.ToString()).Both(Left(lying), Middle(lying), Left(upright), Middle(upright)).With<QorCharacterHelpTab>(tab =>
         {
             (tab.tabID, tab.parent) = ((int)family.Family, help);
             tab.Back = tab.Object.Box("bt_if_tab_a", 0, -height / 2, width, height, 0, "Back");
@@ -74,21 +75,20 @@ internal static class CharacterHelpScreen
     static void List(SceneObject o, QorCharacterHelp help)
     {
         var list = o.Child("List").At(0.5f, ListY, -1600);
-        help.ClipPanel = list.With<Panel>(cut => (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, ViewY, ListWidth, ListHeight), new(0, 10)));
+        help.ClipPanel = list.With<Panel>(cut => (cut.Clipping, cut.ClipSoftness) = (Clipping.Soft, new(0, 10)));
         help.DragPanel = list.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
         help.Grid = list.Grid("Grid", 5, CellWidth, CellHeight);
-        help.Grid.Object.At(-2 * CellWidth, ViewY + (ListHeight - CellHeight) / 2 - 2);
         // Between the entries, too.
-        o.Child("Drag").At(0, ListY + ViewY, -1599).With<BoxCollider>(area => area.Size = new(ListWidth, ListHeight, 1)).Object
-            .With<DragContents>(drag => drag.Panel = help.DragPanel);
+        o.Child("Drag").At(0, ListY + ViewY, -1599)
+            .With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(lying, 1), new(upright, 1))).Object
+            .With<BoxCollider>(area => area.Size = Vector3.One).Object.With<DragContents>(drag => drag.Panel = help.DragPanel);
     }
 
     /// <summary>A picture of the stage between the skill's name and its words, with the buttons below.</summary>
-    static Template PreView(string name, float width, float height, int buttonsInRow) => Author.Template(name, o => o.With<QorCharacterSkillPreView>(show =>
+    static Template PreView(string name, float width, float height) => Author.Template(name, o => o.With<QorCharacterSkillPreView>(show =>
     {
         const float band = 44, row = 62, above = 66;
-        var rows = 4 / buttonsInRow;
-        var all = above + height + band + row * rows + 40;
+        var all = above + height + band + row + 40;
         var top = all / 2 - 20;
         var shade = o.Pic("white", 0, 0, 3000, 3000, -20, "Shade");
         shade.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
@@ -100,22 +100,20 @@ internal static class CharacterHelpScreen
         show.PreViewCollider = o.Child("Picture").At(0, middle).With<BoxCollider>(area => area.Size = new(width, height, 1));
         show.SkillPreviewRss = Ticker(o.Child("Words").At(0, middle - height / 2 - band / 2 - 6), width);
 
-        var step = width / buttonsInRow;
-        SceneObject[] places = [.. Enumerable.Range(0, 4).Select(i => o.Child("Place" + i)
-            .At(-width / 2 + step * (i % buttonsInRow + .5f), middle - height / 2 - band - 12 - row * (i / buttonsInRow + .5f)))];
-        // The two that are always there take the ends of the first row.
-        var others = buttonsInRow > 2 ? 1 : 2;
         show.BackButton = Button(0, "Back", Look.Back, ("Back", "もどる"), nameof(show.TapPreViewStopButton));
-        Button(buttonsInRow - 1, "Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton));
-        show.TransButton = Button(others, "Form", Look.Ok, 2002179, nameof(show.TapTransButton));
+        show.TransButton = Button(1, "Form", Look.Ok, 2002179, nameof(show.TapTransButton));
         show.TransButtonLabel = show.TransButton.GetBelow<Label>()!;
-        show.SlotButton = Button(others + 1, "Draw", Look.Go, Words, nameof(show.MoveSlotScene));
+        show.SlotButton = Button(2, "Draw", Look.Go, Words, nameof(show.MoveSlotScene));
         show.SlotButtonText = show.SlotButton.GetBelow<QorTextController>()!;
+        Button(3, "Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton));
         show.SkillDetailPrefab = SkillDetailWindow.OverSkill;
         o.SetLayerTree((int)Layer.UI2D);
 
-        SceneObject Button(int place, string name, Look look, ScreenText text, string call) =>
-            places[place].Button(name, look, text, 0, 0, step - 12, show, call, 54);
+        SceneObject Button(int place, string name, Look look, ScreenText text, string call)
+        {
+            var step = width / 4;
+            return o.Button(name, look, text, step * (place - 1.5f), middle - height / 2 - band - 12 - row / 2, step - 12, show, call, 54);
+        }
     }));
 
     internal static QorRssGUI Ticker(SceneObject o, float width) => o.With<QorRssGUI>(ticker =>

@@ -62,7 +62,7 @@ internal static class RankWindow
     }
 
     /// <summary>Narrower and higher on an upright screen.</summary>
-    static SceneObject Ground(SceneObject o, string sprite, string name, Vector2 size, float y, Vector2 upright, float uprightY, int depth, float z = 0)
+    internal static SceneObject Ground(SceneObject o, string sprite, string name, Vector2 size, float y, Vector2 upright, float uprightY, int depth, float z = 0)
     {
         var ground = o.Box(sprite, 0, y, size.X, size.Y, depth, name).Object.At(0, y, z).Both(0, y, 0, uprightY);
         var fit = ground.Get<QorScreenRotationStretch>()!;

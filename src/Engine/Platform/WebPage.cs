@@ -24,6 +24,9 @@ sealed class WebPage : OverlayPage
 
     public override bool Takes(Vector2 at) => Area is var area && at.X >= area.X && at.X < area.XMax && at.Y >= area.Y && at.Y < area.YMax;
 
+    /// <summary>Of the reader, as "en".</summary>
+    public string Language { get; set; } = "";
+
     public void Load(string address)
     {
         request?.Dispose();
@@ -79,7 +82,7 @@ sealed class WebPage : OverlayPage
         }
         colors = WebColors.Read(answer.Text);
         // The link to the page itself opens the browser.
-        blocks = (answer.Bytes.Length <= LongestPage ? WebText.Read(answer.Text, new Uri(address)) : null) ?? [new(address, Paper.TextSize, address)];
+        blocks = (answer.Bytes.Length <= LongestPage ? WebText.Read(answer.Text, new Uri(address), Language) : null) ?? [new(address, Paper.TextSize, address)];
         Loaded?.Invoke(address);
     }
 }

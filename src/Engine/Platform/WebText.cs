@@ -20,8 +20,12 @@ static partial class WebText
     static readonly HashSet<string> inline = ["span", "b", "strong", "i", "em", "u", "small", "font"];
 
     /// <summary>Null when the page is more than simple.</summary>
-    public static List<WebBlock>? Read(string page, Uri address)
+    /// <param name="language">Of the reader, as "en". A page that holds its words in several languages is read in this one alone.</param>
+    public static List<WebBlock>? Read(string page, Uri address, string language = "")
     {
+        var isMixed = language != "" && page.Contains($"lang=\"{language}\"");
+        // Of the whole page, the paragraph and the words that are being read.
+        var (usual, around, spoken) = ("", "", "");
         var blocks = new List<WebBlock>();
         var text = new StringBuilder();
         var (size, link, hidden, pictures) = (PlainSize, default(string), default(string), 0);
@@ -38,12 +42,14 @@ static partial class WebText
             }
             if (name == "")
             {
-                if (!part.Value.StartsWith("<!--"))
+                if (!part.Value.StartsWith("<!--") && (!isMixed || spoken == language))
                     text.Append(WebUtility.HtmlDecode(part.Value));
                 continue;
             }
             if (!known.Contains(name))
                 return null;
+            if (isMixed)
+                FollowLanguage();
             if (inline.Contains(name))
                 continue;
 
@@ -60,9 +66,22 @@ static partial class WebText
                 blocks.Add(new("", 0, link, WebRequest.GetPicture(source).Send()));
 
             // A page from the net must not reach into the player's files.
-            string? Target(string attribute) => Attributes().Matches(part.Value).FirstOrDefault(a => a.Groups["name"].Value.Equals(attribute, StringComparison.OrdinalIgnoreCase))
-                is { } found && Uri.TryCreate(address, WebUtility.HtmlDecode(found.Groups["value"].Value.Trim('"', '\'')), out var uri)
-                && uri.Scheme is "http" or "https" ? uri.AbsoluteUri : null;
+            string? Target(string attribute) =>
+                Value(attribute) is { } found && Uri.TryCreate(address, found, out var uri) && uri.Scheme is "http" or "https" ? uri.AbsoluteUri : null;
+
+            string? Value(string attribute) => Attributes().Matches(part.Value).FirstOrDefault(a => a.Groups["name"].Value.Equals(attribute, StringComparison.OrdinalIgnoreCase))
+                is { } found ? WebUtility.HtmlDecode(found.Groups["value"].Value.Trim('"', '\'')) : null;
+
+            void FollowLanguage()
+            {
+                var own = ends ? null : Value("lang");
+                if (name == "html")
+                    usual = own ?? usual;
+                if (name == "span")
+                    spoken = own ?? around;
+                else if (name is not ("a" or "br" or "img") && !inline.Contains(name))
+                    spoken = around = own ?? usual;
+            }
         }
         Flush();
         return blocks;

@@ -6,6 +6,9 @@ public partial class QorDataTableManager
 {
     const string StartupTexts = "text_startup_data";
 
+    /// <summary>For words that exist in Japanese and English only. All other languages read English.</summary>
+    internal static bool ReadsJapanese => Language is LanguageType.JPN or LanguageType.NONE;
+
     internal static LanguageType Language => QorUserStatusManager.Instance is { } player ? player.getLaungage() : LanguageType.NONE;
 
     /// <summary>Empty when no entry holds the id.</summary>

@@ -8,6 +8,6 @@ public sealed class OwnWords : QorTextController
     public override void UpdateText()
     {
         if (Label != null)
-            Label.Text = QorDataTableManager.Language is LanguageType.JPN or LanguageType.NONE ? Japanese : English;
+            Label.Text = QorDataTableManager.ReadsJapanese ? Japanese : English;
     }
 }

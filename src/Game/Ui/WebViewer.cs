@@ -46,6 +46,7 @@ public class WebViewer : Component
 
         webViewObject = new SceneObject("WebViewObject").Add<WebView>();
         webViewObject.Open(text => Log.Write($"CallFromJS[{text}]"), text => Log.Write($"CallOnError[{text}]"), text => Log.Write($"CallOnLoaded[{text}]"));
+        webViewObject.Language = QorDataTableManager.ReadsJapanese ? "ja" : "en";
         webViewObject.Visible = true;
         if (Url.StartsWith("http", StringComparison.Ordinal))
             webViewObject.Load(Url.Replace(" ", "%20"));

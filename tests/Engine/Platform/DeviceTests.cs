@@ -63,6 +63,16 @@ public sealed class DeviceTests
         Assert.Equal(expected, blocks == null ? null : string.Join('|', blocks.Select(b => b.Link == null ? b.Text : b.Text + ">" + b.Link)));
     }
 
+    [Theory]
+    [InlineData("en", "Terms|Be kind, please.")]
+    [InlineData("ja", "規約|親切に。")]
+    [InlineData("ko", "Terms 規約|Be kind, please.|親切に。")]
+    public void A_page_in_two_languages_is_read_in_one(string language, string expected)
+    {
+        const string page = "<html lang=\"en\"><h1>Terms <span lang=\"ja\">規約</span></h1><p>Be <b>kind</b>, <span>please</span>.<p lang=\"ja\"><b>親切</b>に。";
+        Assert.Equal(expected, string.Join('|', WebText.Read(page, new("http://host/a"), language)!.Select(block => block.Text)));
+    }
+
     [Fact]
     public void Pages_of_the_games_own_server_are_found_where_it_is_in_this_run()
     {

@@ -11,7 +11,9 @@ public partial class QorCharacterHelp
     const int EntriesInView = 10;
 
     static readonly Vector3 listPlace = new(0.5f, -72, -1600);
-    static readonly Vector4 listView = new(0, 16, 860, 396);
+
+    /// <summary>What is seen of the list, in landscape and in portrait: its middle and its size.</summary>
+    internal static readonly Vector4[] listViews = [new(0, 16, 860, 396), new(0, 16, 516, 768)];
 
     public DraggablePanel DragPanel;
     public Panel ClipPanel;
@@ -112,14 +114,22 @@ public partial class QorCharacterHelp
         };
     }
 
-    /// <summary>The list stands at its beginning, whatever was dragged, and is filled anew.</summary>
-    void ResetList()
+    /// <summary>The list stands at its beginning, whatever was dragged, in as many columns as the screen has room for.</summary>
+    void LayOutList()
     {
-        DragPanel.Enabled = false;
         DragPanel.DisableSpring();
         DragPanel.Speed = Vector2.Zero;
         DragPanel.Transform.LocalPosition = listPlace;
-        ClipPanel.ClipRange = listView;
+        var view = ClipPanel.ClipRange = listViews[GUIType];
+        Grid.MaxPerLine = (int)(view.Z / Grid.CellWidth);
+        Grid.Transform.LocalPosition = new((1 - Grid.MaxPerLine) * Grid.CellWidth / 2, view.Y + (view.W - Grid.CellHeight) / 2 - 2, 0);
+        Grid.Reposition();
+    }
+
+    void ResetList()
+    {
+        DragPanel.Enabled = false;
+        LayOutList();
         StopRoutine(nameof(CreateCharacterList));
         StartRoutine(nameof(CreateCharacterList));
     }

@@ -66,6 +66,7 @@ public partial class QorCharacterHelp : QorSceneBase
     public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
     {
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        LayOutList();
         StopRoutine(nameof(TurnSkillPreView));
         StartRoutine(nameof(TurnSkillPreView));
     }

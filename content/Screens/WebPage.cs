@@ -15,6 +15,8 @@ internal static class WebPage
         page.AnchorTL = o.Child("Corner").With<Anchor>(corner => corner.Side = AnchorSide.TopLeft);
         var back = page.AnchorTL.Object.BackArrow(page, nameof(page.Close)).At(64, -34, Z - 10);
         page.WebViewBackButtonTween = back.SlideIn(0, 80);
+        // Below the way back, also on a screen that lies.
+        page.rcRect[0] = new(460, 230, 920, 480);
         o.SetLayerTree((int)Layer.UI2D);
     });
 }

@@ -128,6 +128,8 @@ public sealed class MapWalkTests : IDisposable
 
         game.Touch("TapPreViewStopButton");
         Assert.Null(help.CurrentSkillPreView);
+        var room = (help.ClipPanel.ClipRange.Z - help.Grid.CellWidth) / 2 + 1;
+        Assert.All(help.CharaHelpItemList, entry => Assert.InRange(help.Grid.Transform.LocalPosition.X + entry.Transform.LocalPosition.X, -room, room));
         game.Touch("TapBackButton");
         game.Until(() => Objects.First<QorCharacterHelp>() == null);
     }

@@ -185,8 +185,8 @@ internal static partial class MapScreen
         ChosenHelper(p.Child("Helper").Both(304, -9, -143, -274).Upright(.9f), check);
         check.Arrow =
         [
-            p.Child("Left").Both(-432, -9, -278, 124).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
-            p.Child("Right").Both(112, -9, 278, 124).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Left").Both(-432, -9, -278, 214).Button("ArrowL", Look.Blue, "◀", 0, 0, 56, check, nameof(check.TapArrow), 84),
+            p.Child("Right").Both(112, -9, 278, 214).Button("ArrowR", Look.Blue, "▶", 0, 0, 56, check, nameof(check.TapArrow), 84),
         ];
 
         var foot = p.Child("Foot").Both(0, -250, 0, -396);

@@ -93,7 +93,10 @@ public partial class QorBattleData2
     }
 
     /// <summary>What the party has taken so far, for the mission to take little.</summary>
-    internal string DamageStockText() => GetTotalPlayerDamage().ToString("N0", CultureInfo.InvariantCulture) + " ダメージ";
+    internal string DamageStockText() => DamageText(GetTotalPlayerDamage());
+
+    internal static string DamageText(float damage) =>
+        damage.ToString("N0", CultureInfo.InvariantCulture) + (QorDataTableManager.ReadsJapanese ? " ダメージ" : " damage");
 
     public float GetTotalPlayerDamage() => Sum(waveDatas, wave => wave.totalPlayerTureDamage);
 

@@ -4,7 +4,6 @@ namespace Vantoria.Game.Battle.Results;
 public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
 {
     const int WaveText = 4000136, CoinBonusText = 2002076, DropBonusText = 2002077, LowDamageText = 2900017;
-    const string NoDamage = "0 ダメージ";
 
     /// <summary>Until the panel has left the middle of the screen.</summary>
     const float LeavingTime = 0.5f;
@@ -178,7 +177,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
             if (stage.Alive()?.DamageStockLabel.Alive() is { } label)
             {
                 label.Object.SetActive(true);
-                label.Text = NoDamage;
+                label.Text = QorBattleData2.DamageText(0);
             }
         }
         stage.Alive()?.ShowDamgeStockLabel(true);

@@ -6,8 +6,8 @@ static class DrawPhase
     /// <summary>Frames after which a still picture is drawn again all the same: the system may have lost parts of it.</summary>
     const int StillFrames = 120;
 
-    /// <summary>Seconds from one picture to the next while the player waits and the processor draws.</summary>
-    const double WaitingPause = 0.05;
+    /// <summary>Seconds from one picture to the next while the player waits and the processor draws, at least and at most.</summary>
+    const double WaitingPause = 0.05, LongestPause = 0.25;
 
     /// <summary>The same for a graphics card, in frames. A little less than one: two frames must not become three.</summary>
     const double CardPause = 0.9;
@@ -19,7 +19,7 @@ static class DrawPhase
 
     static ulong shown;
     static int stillFrames;
-    static double lastPicture;
+    static double lastPicture, pictureTime;
 
     /// <summary>False when the window still shows what this frame would draw.</summary>
     public static bool HasDrawn { get; private set; }
@@ -27,8 +27,12 @@ static class DrawPhase
     /// <summary>The player can only wait, behind a cover or for an answer: then loading sets the pace, and not the picture.</summary>
     public static bool IsWaiting { get; private set; }
 
-    static bool IsEarly =>
-        IsWaiting && Time.RealNowExact - lastPicture < (Window.DrawsInSoftware ? WaitingPause : CardPause / Math.Max(1, App.TargetFrameRate));
+    static bool IsEarly => IsWaiting && Time.RealNowExact - lastPicture < Pause;
+
+    /// <summary>Loading gets at least as much time as a processor needs for the pictures.</summary>
+    static double Pause => Window.DrawsInSoftware
+        ? Math.Clamp(2 * pictureTime, WaitingPause, LongestPause)
+        : CardPause / Math.Max(1, App.TargetFrameRate);
 
     public static void Connect()
     {
@@ -62,6 +66,8 @@ static class DrawPhase
             return;
 
         Gpu.Collect();
+        if (HasDrawn)
+            pictureTime = Time.RealNowExact - lastPicture;
         HasDrawn = list.Signature != shown && !IsEarly || ++stillFrames > StillFrames || Window.NeedsPicture;
         if (HasDrawn)
         {
@@ -86,7 +92,7 @@ static class DrawPhase
     /// <summary>A new run has shown nothing yet.</summary>
     public static void Restart()
     {
-        (shown, stillFrames, lastPicture, HasDrawn) = (0, StillFrames, 0, false);
+        (shown, stillFrames, lastPicture, pictureTime, HasDrawn) = (0, StillFrames, 0, 0, false);
         Graphics.IsWaiting = false;
     }
 

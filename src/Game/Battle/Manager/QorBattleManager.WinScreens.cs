@@ -23,6 +23,8 @@ public partial class QorBattleManager
         {
             window.Init(battle.GetTotalShotCount(false), playerUnits.Count * (totalContinueCount + battle.GetWaveCountNotEx()),
                 battle.GetTotalCrownCount(), battle.GetStageCoinPutCount(), CheckTiaraMode());
+            // Filling it and showing it for the first time would be felt in one frame.
+            yield return null;
             window.SetMissionClear2(nowStageID, nowStageLv);
             window.ShowWindow(true);
         }

@@ -29,6 +29,21 @@ public sealed class ResultDropTests
         static List<int> Jewels(ResultDrops drops) => [.. drops.rainbow.Where(box => box.dropItemtype == DropItemType.plusJewel).Select(box => box.itemID)];
     }
 
+    /// <summary>Balls taken, and whether its icon says that no more fit.</summary>
+    [Theory]
+    [InlineData(ResultRun.Weapon, 90, true)]
+    [InlineData(ResultRun.Weapon, 89, false)]
+    [InlineData(ResultRun.Material, 0, false)]      // learns nothing
+    public void Only_what_has_learned_all_it_can_is_marked(int item, int taken, bool isFull)
+    {
+        using var run = new ResultRun();
+        run.User.SetItemInfo(item, new(item, 1, 1, taken, 0, 0));
+        var icon = new SceneObject("Icon").Add<QorItemIconGUI>();
+        icon.maxSprite = new SceneObject("Full").Add<Sprite>();
+        icon.Init(item, anime: false, newicon: false, level: 1);
+        Assert.Equal(isFull, icon.maxSprite.Enabled);
+    }
+
     [Fact]
     public void Many_thieves_bring_boxes_and_without_any_nothing_more_is_given()
     {

@@ -7,7 +7,7 @@ namespace Vantoria.Game.Tests.Battle.Results;
 /// <summary>A player who has won a battle, the screen that shows it, and a server that hears of it.</summary>
 sealed class ResultRun : IDisposable
 {
-    public const int Weapon = 100, Accessory = 101, Dress = 102, Goods = 103, FirstItem = 110;
+    public const int Weapon = 100, Accessory = 101, Dress = 102, Goods = 103, FirstItem = 110, Material = 160;
 
     readonly NetRun net = new();
     int enemy;
@@ -15,7 +15,7 @@ sealed class ResultRun : IDisposable
     public ResultRun()
     {
         net.Table("itemdatas", "id icon category clearance rank expball_lv0 expball_lv1",
-            [.. Enumerable.Range(Weapon, 60).Select(id => $"{id} {id} {(id == Weapon ? 1 : 97)} 120 2 90 90")]);
+            [.. Enumerable.Range(Weapon, 60).Select(id => $"{id} {id} {(id == Weapon ? 1 : 97)} 120 2 90 90"), $"{Material} 1 97 120 1 0 0"]);
         net.Table("levelups", "id exp_ball_0 add_atk_0 add_hp_0", "12 400 5 12", "13 420 6 13", "14 440 7 14");
         net.Table("stagedatas", "id story_after", "102 'Tale");
         User.CharaInfo = new()

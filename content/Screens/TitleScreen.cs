@@ -34,6 +34,10 @@ internal static class TitleScreen
         {
             var call = start.Text("Text", TapToStart, 0, 0, 36, Ink.Title, 500);
             call.Pulse().Enabled = true;
+            title.StartCall = call.Object;
+            title.LoadingBar = start.Child("Loading").At(0, 0, MaskZ - 10).Gauge("Bar", 0, 0, 400, 0x5BC466, 34);
+            title.LoadingCount = title.LoadingBar.Object.Text("Count", "", 0, 0, 22, Ink.White);
+            title.LoadingBar.Object.Off();
         });
         title.StartImagePos = [new(0, 42, 0), new(0, 130, 0)];
         title.MoreButton = o.Edge("BottomRight", AnchorSide.BottomRight).Button("More", Look.Quiet, News, 0, 0, 150, title, nameof(title.TapMore), 50);

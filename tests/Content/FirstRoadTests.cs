@@ -56,11 +56,13 @@ public sealed class FirstRoadTests : IDisposable
         Input.Type(Key.Escape);
         run.Frames(2);
         Assert.False(Dialogs.isDialog);
+        run.Until(() => Title.LoadingBar!.Running && Title.LoadingBar.Value is > 0 and < 1);
 
         foreach (var document in Enum.GetValues<QorRulePopup.POPUP_TYPE>())
         {
             run.Until(() => Title!.RulePopup!.Transform.LocalScale.X > 0.99f && Title.RulePopup.PopupType == document && !Title.tapScreenFlag);
-            Title!.RulePopup!.TapAgree();
+            Assert.Equal((false, true), (Title!.LoadingBar!.Running, Title.StartCall!.Active));
+            Title.RulePopup!.TapAgree();
             Answer(CallBackType.NO);
             run.Seconds(1);
             Assert.False(Title.tapScreenFlag);

@@ -25,6 +25,9 @@ public partial class QorDataTableManager : Component
     /// <summary>Loading has not begun; loading has ended.</summary>
     internal bool NonLoading = true, FinAllLoad;
 
+    /// <summary>Of <see cref="DataTablePrefabs"/>.</summary>
+    internal int LoadedCount;
+
     static QorDataTableManager? instance;
 
     readonly Dictionary<string, QorTableData> tables = [];
@@ -121,7 +124,7 @@ public partial class QorDataTableManager : Component
         List<string> missing = [.. DataTablePrefabs];
         while (missing.Count > 0)
         {
-            missing.RemoveAll(name => patches.IsDoneAssetBundleObject(name) && Take(name));
+            LoadedCount += missing.RemoveAll(name => patches.IsDoneAssetBundleObject(name) && Take(name));
             yield return Wait.FrameEnd;
         }
         patches.ReleaseAssetBundleObject(Object);

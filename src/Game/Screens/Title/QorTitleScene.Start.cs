@@ -21,6 +21,12 @@ public partial class QorTitleScene
     /// <summary>Bundles that everything after the title needs.</summary>
     public string[] preloadAssetBundles = [];
 
+    /// <summary>In place of the call to tap, while the tables come.</summary>
+    public Slider? LoadingBar;
+
+    public Label? LoadingCount;
+    public SceneObject? StartCall;
+
     /// <summary>A start is under way.</summary>
     internal bool tapScreenFlag;
 
@@ -106,6 +112,7 @@ public partial class QorTitleScene
             yield break;
         isLoadingPatch = true;
         PopUps.DrawWaitCircleNonText(true);
+        StartRoutine(ShowLoading());
 
         var (patches, tables, options) = (QorPatchManager.Instance, QorDataTableManager.Instance, QorOptionSettings.Instance);
         yield return patches.WaitCheckHashList();
@@ -130,6 +137,24 @@ public partial class QorTitleScene
             yield return Wait.Seconds(MaskTime);
         }
         (loadPatchFlag, isLoadingPatch) = (true, false);
+    }
+
+    /// <summary>The first start downloads all tables, which takes a while.</summary>
+    IEnumerator ShowLoading()
+    {
+        var (tables, all) = (QorDataTableManager.Instance, QorDataTableManager.DataTablePrefabs.Length);
+        if (tables.FinAllLoad || LoadingBar == null)
+            yield break;
+        StartCall.Alive()?.SetActive(false);
+        LoadingBar.Object.SetActive(true);
+        while (!tables.FinAllLoad)
+        {
+            LoadingBar.Value = (float)tables.LoadedCount / all;
+            LoadingCount.Alive()?.Text = $"{tables.LoadedCount} / {all}";
+            yield return Wait.FrameEnd;
+        }
+        LoadingBar.Object.SetActive(false);
+        StartCall.Alive()?.SetActive(true);
     }
 
     /// <summary>The game starts without the id too.</summary>

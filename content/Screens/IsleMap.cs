@@ -122,10 +122,11 @@ internal static partial class IsleMap
     static Vector2 CampAt(MapIsle isle, int stage)
     {
         const int directions = 16;
-        const float width = 104, height = 78;
+        // The party is as good as a box: it stands on one around the stage, its number and its stars.
+        const float width = 114, height = 106, corner = 1.25f;
         var here = isle.Way[stage];
         return Enumerable.Range(0, directions).Select(i => MathF.Tau * i / directions)
-            .Select(turn => new Vector2(MathF.Cos(turn) * width, MathF.Sin(turn) * height)).MaxBy(Room);
+            .Select(turn => Vector2.Clamp(new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * corner, -Vector2.One, Vector2.One) * new Vector2(width, height)).MaxBy(Room);
 
         float Room(Vector2 camp)
         {

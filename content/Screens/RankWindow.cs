@@ -90,7 +90,7 @@ internal static class RankWindow
                 cells.Add(Cell(row[tier], ranks, tier * RanksOfTier + i + 1));
 
             var foot = row[tier].Child("Foot").Both(0, -36, 0, -36 - QorRankListController.RowHeight);
-            found[tier] = foot.Child("Found").Both(0, 0, -160, 0);
+            found[tier] = foot.Child("Found");
             found[tier].Text("Caption", ("Drops found so far", "見つけたドロップ"), 120, 0, 20, Ink.Soft, 210, pivot: Pivot.Right);
             share[tier] = found[tier].Text("Share", "", 190, 1, 24, Ink.Body, 60, pivot: Pivot.Right);
             found[tier].Text("Percent", "%", 194, 0, 20, Ink.Soft, pivot: Pivot.Left);
@@ -104,6 +104,7 @@ internal static class RankWindow
         (ranks.TitleObj, ranks.BattlTypeRoot, ranks.RankListRoot, ranks.EventBuffIconRoot) = (title, section, row, buffs);
         (ranks.RankBGNoLine, ranks.RankBGLineOn, ranks.RankBGStar1, ranks.RankBGStar2) = (plain, line, star1, star2);
         (ranks.ItemCountRoot, ranks.ItemCountLabel, ranks.DropItemListWithStageButton, ranks.TargetIcon) = (found, share, drops, wanted);
+        (ranks.FoundPlace, ranks.FoundPlaceBesideButton) = (-72, -160);
         (ranks.LevelBase, ranks.RankHeight) = ([.. cells], RankHeight);
         ranks.IconRoot = [.. cells.Select(cell => cell.Object.Child("Bonus").At(0, -50, -2).Scaled(.56f, .56f))];
         ranks.Clear = [.. cells.Select(cell => Hidden(cell.Object.Pic("check", 24, -66, 30, 30, 8, "Got")))];

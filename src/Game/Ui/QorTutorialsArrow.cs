@@ -3,7 +3,8 @@ namespace Vantoria.Game.Ui;
 /// <summary>The finger that shows where to tap.</summary>
 public class QorTutorialsArrow : Component
 {
-    static readonly Vector3 inFront = new(0, 0, -60);
+    /// <summary>Before its mark, and before the clouds that drift past the map.</summary>
+    const float Before = -60, BeforeClouds = -650;
 
     public Sprite Arrow;
     public ARROW_TYPE Type;
@@ -57,8 +58,10 @@ public class QorTutorialsArrow : Component
 
     void FollowMark()
     {
-        if (Mark.Alive() is { } mark)
-            Transform.LocalPosition = Transform.Parent!.ToLocal(mark.Position) + inFront;
+        if (Mark.Alive() is not { } mark)
+            return;
+        var place = Transform.Parent!.ToLocal(mark.Position);
+        Transform.LocalPosition = place with { Z = Math.Min(place.Z + Before, BeforeClouds) };
     }
 
     public void DisabledArrow()

@@ -24,6 +24,9 @@ public partial class QorRankListController
     public Label[] ItemCountLabel = [];
     public SceneObject[] TargetIcon = [];
 
+    /// <summary>How many drops were found stands in the middle; upright, a button beside it needs room.</summary>
+    public float FoundPlace, FoundPlaceBesideButton;
+
     /// <summary>Of the ranks, below a row of bonuses.</summary>
     public Vector3 EventBuffIconSetPos = new(0, -70, 0);
 
@@ -96,6 +99,13 @@ public partial class QorRankListController
             BattlTypeRoot[tier].Transform.LocalPosition = new(0, y, 0);
             y -= HeightOf(tier);
         }
+    }
+
+    void StandFound()
+    {
+        for (int tier = 0; tier < ItemCountRoot.Length; tier++)
+            ItemCountRoot[tier].Transform.LocalPosition =
+                new(IsUpright && DropItemListWithStageButton[tier].Object.ActiveSelf ? FoundPlaceBesideButton : FoundPlace, 0, 0);
     }
 
     int HeightOf(int tier) => (RankBGLineOn[tier].ActiveSelf ? SetEventYInterval : NonEventYInterval) + (IsUpright ? RowHeight : 0);
@@ -212,6 +222,7 @@ public partial class QorRankListController
             button.Object.SetActive(true);
             button.SetData(this, KeyOf(Stage, tier));
         }
+        StandFound();
     }
 
     void UpdateTargetItemIcon()

@@ -186,6 +186,7 @@ public partial class QorRankListController : Component
             return;
         FitScreen();
         StandTiers();
+        StandFound();
         InitOffsetPos();
         StandRanks();
     }

@@ -10,12 +10,12 @@ public partial class QorGenericFunction
     /// <summary>By kind. A group value holds the number of the group and, below it, the place of the stage in the group.</summary>
     static readonly GroupNumbering[] groups =
     [
-        new(Island: 99_810, Unit: 1_000),
-        new(Island: 99_800, Unit: 10_000),
-        new(Island: 99_820, Unit: 100_000),
-        new(Island: 99_830, Unit: 1_000_000),
-        new(Island: 99_840, Unit: 10_000_000),
-        new(Island: 98_000, Unit: 100_000, From: 100_000_000, Step: 100),
+        new(Island: GroupStageRootID.Group, Unit: 1_000),
+        new(Island: GroupStageRootID.Challenge, Unit: 10_000),
+        new(Island: GroupStageRootID.Subjugation, Unit: 100_000),
+        new(Island: GroupStageRootID.CandyCastle, Unit: 1_000_000),
+        new(Island: GroupStageRootID.GroupExpansion, Unit: 10_000_000),
+        new(Island: GroupStageRootID.GroupRevision, Unit: 100_000, From: 100_000_000, Step: 100),
     ];
 
     /// <summary>What the server says of an event stage; of two entries the later one counts.</summary>
@@ -37,7 +37,7 @@ public partial class QorGenericFunction
     public bool CheckIsPurchaseDungeon(int StageID) => StageID == (Run.PurchaseCoinDungeonData?.Int("stage_id") ?? 0);
 
     public int CreateGroupIsLandID(int group, GroupStageType StageType) =>
-        (Numbering(StageType) ?? groups[(int)GroupStageType.Challenge]).Island + group;
+        (int)(Numbering(StageType) ?? groups[(int)GroupStageType.Challenge]).Island + group;
 
     /// <summary>The island of a group value. All subjugations share one.</summary>
     public int GetGroupBaseStageID(int grouptype)
@@ -119,5 +119,5 @@ public partial class QorGenericFunction
 
     static bool IsCleared(JsonTable? stage, int[] island) => stage != null && island.Contains(stage.Int("stage_id")) && stage.Int("clf") > 0;
 
-    readonly record struct GroupNumbering(int Island, int Unit, int From = 0, int Step = 1);
+    readonly record struct GroupNumbering(GroupStageRootID Island, int Unit, int From = 0, int Step = 1);
 }

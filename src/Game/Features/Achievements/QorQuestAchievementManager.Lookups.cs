@@ -1,3 +1,5 @@
+using Root = Vantoria.Game.Core.Enums.GroupStageRootID;
+
 namespace Vantoria.Game.Features.Achievements;
 
 // Which achievements the map shows with an area or a stage.
@@ -64,13 +66,13 @@ public partial class QorQuestAchievementManager
             if (_sid == top)
                 return stages;
         }
-        return _sid switch
+        return (Root)_sid switch
         {
-            >= 98000 and < 99800 => sManager.GroupRevisionStageIDList.GetValueOrDefault(_sid - 98000),
-            >= 99800 and < 99810 => sManager.ChallengeStageIDList.GetValueOrDefault(_sid - 99800),
-            >= 99811 and < 99820 => sManager.GroupStageIDList.GetValueOrDefault(_sid - 99810),
-            >= 99830 and < 99840 => sManager.CandyCastleStageIDList.GetValueOrDefault(_sid - 99830),
-            >= 99840 and < 99850 => sManager.GroupExpansionStageIDList.GetValueOrDefault(_sid - 99840),
+            >= Root.GroupRevision and < Root.Challenge => sManager.GroupRevisionStageIDList.GetValueOrDefault(_sid - (int)Root.GroupRevision),
+            >= Root.Challenge and < Root.Group => sManager.ChallengeStageIDList.GetValueOrDefault(_sid - (int)Root.Challenge),
+            > Root.Group and < Root.Subjugation => sManager.GroupStageIDList.GetValueOrDefault(_sid - (int)Root.Group),
+            >= Root.CandyCastle and < Root.GroupExpansion => sManager.CandyCastleStageIDList.GetValueOrDefault(_sid - (int)Root.CandyCastle),
+            >= Root.GroupExpansion and < Root.Max => sManager.GroupExpansionStageIDList.GetValueOrDefault(_sid - (int)Root.GroupExpansion),
             _ => null,
         };
     }

@@ -1,4 +1,5 @@
 using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+using Root = Vantoria.Game.Core.Enums.GroupStageRootID;
 using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
@@ -8,9 +9,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 public partial class QorStageSelectBattle
 {
     const int NoTimeLeft = 20000135;
-
-    /// <summary>Islands on which stages are gathered.</summary>
-    const int FirstGroup = 98000, LastGroup = 99850;
 
     public void TapEventStageButton(SceneObject icon)
     {
@@ -110,14 +108,14 @@ public partial class QorStageSelectBattle
     /// <summary>What a button on the map opens, and the stage that stands for it; null for a stage itself.</summary>
     (STAGE_TYPE Type, int Top)? ListOf(int button)
     {
-        if (button is >= FirstGroup and <= LastGroup)
-            return (button switch
+        if ((Root)button is >= Root.GroupRevision and <= Root.Max)
+            return ((Root)button switch
             {
-                < 99800 => STAGE_TYPE.GROUPREVISION,
-                < 99810 => STAGE_TYPE.CHALLENGE,
-                > 99810 and < 99820 => STAGE_TYPE.GROUP,
-                > 99830 and < 99840 => STAGE_TYPE.CANDYCASTLE,
-                > 99840 and < 99850 => STAGE_TYPE.GROUPEXPANSION,
+                < Root.Challenge => STAGE_TYPE.GROUPREVISION,
+                < Root.Group => STAGE_TYPE.CHALLENGE,
+                > Root.Group and < Root.Subjugation => STAGE_TYPE.GROUP,
+                > Root.CandyCastle and < Root.GroupExpansion => STAGE_TYPE.CANDYCASTLE,
+                > Root.GroupExpansion and < Root.Max => STAGE_TYPE.GROUPEXPANSION,
                 _ => sManager.ListStageType,
             }, button);
         return button == sManager.WeakButtonID ? (STAGE_TYPE.WEAK, sManager.WeakStageTopID)

@@ -57,6 +57,8 @@ internal static class Shots
         {
             toy.notchSounds = [.. Enumerable.Range(1, Notches).Select(i => $"P_SE_Pull_{i}")];
             toy.bounceSounds = [.. Enumerable.Range(1, 3).Select(i => $"P_SE_Bounce_Felt_{i}")];
+            toy.friendSounds = [.. Enumerable.Range(1, 3).Select(i => $"P_SE_Star_{i}")];
+            toy.friendSkill = CommonSkills.Players + ":Greet";
             (toy.releaseSound, toy.bounceEffect) = ("P_SE_Release", BattleEffects.Bundle + ":Knock");
             (toy.trail, toy.thread) = (trail.Get<ParticleSystem>(), thread.Get<TrailRenderer>());
         });

@@ -49,7 +49,7 @@ internal static partial class BattleEffects
                     (p.StartSpeed, p.StartSize, p.SizeOverLife) = (MinMax.Between(3, 21), MinMax.Between(.5f, 1.2f), Shrinks());
                     Colours(p, dye);
                 }).MakeLong(3);
-                Add(o, "Head", pictures.Value.Glow, 3, .45f, 2.4f, p => (p.StartSpeed, p.StartColor) = (21, dye.Light)).MakeLong(2);
+                Add(o, "Head", pictures.Value.Glow, 1, .45f, 1.8f, p => (p.StartSpeed, p.StartColor) = (21, dye.Light)).MakeLong(2);
                 break;
             case SkillPattern.Ring:
                 Flash(o, 3, dye);

@@ -48,7 +48,7 @@ internal static partial class BattleEffects
     public static Template[] All() =>
     [
         Hit("Spark", 1, 7), Hit("Crack", 1.35f, 12), Hit("Peal", 1.8f, 18),
-        Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)), Puffs("Dust", 16, 2.6f, new(.74f, .7f, .86f)), Gone(), Confetti(), Threat("Threat", 1), Threat("Menace", 2.6f),
+        Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)), Puffs("Dust", 16, 2.6f, new(.74f, .7f, .86f)), Gone(), Confetti(), Greeting(), Threat("Threat", 1), Threat("Menace", 2.6f),
         Rings("Ring", 3, 5, warm), Rings("Toll", 5, 9, new(.7f, .95f, 1)), Rings("Wave", 1, 3, new(.6f, .9f, 1)),
         Rise("Heal", new(.55f, .95f, .45f)), Rise("Rise", warm), Rise("Sink", new(.55f, .45f, .8f)), Rise("Venom", new(.65f, .4f, .85f)),
         Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)), Fall("Leaf", new(.5f, .85f, .35f)),
@@ -101,13 +101,19 @@ internal static partial class BattleEffects
     {
         Puff(o, 16, 2.6f, new(.74f, .7f, .86f));
         Add(o, "Light", pictures.Value.Glow, 1, .3f, 4, p => (p.StartColor, p.SizeOverLife) = (warm, Shrinks()));
-        Add(o.Child("Up").Turned(-90, 0, 0), "Notes", pictures.Value.Note, 5, 1.1f, .7f, p =>
+        FlyUp(o, 5);
+    });
+
+    static Template Greeting() => SkillKit.Effect("Greeting", .8f, o => FlyUp(o, 4));
+
+    /// <summary>Notes that leave somebody upwards.</summary>
+    static void FlyUp(SceneObject o, int count) =>
+        Add(o.Child("Up").Turned(-90, 0, 0), "Notes", pictures.Value.Note, count, 1.1f, .7f, p =>
         {
             (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, .6f, 35, true, 1.4f);
             (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(3, 7), MinMax.Between(.5f, .85f), MinMax.Between(.7f, 1.1f));
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (warm, paper, Fades());
         });
-    });
 
     static Template Confetti() => SkillKit.Effect("Confetti", 1.8f, o =>
     {
@@ -157,9 +163,9 @@ internal static partial class BattleEffects
     {
         const float height = 7, time = .35f;
         var from = o.Child("From").At(0, height).Turned(90, 0, 0);
-        foreach (var (part, size, shade) in (ReadOnlySpan<(string, float, Color)>)[("Drop", 1.1f, color), ("Core", .55f, paper)])
+        foreach (var (part, size, shade) in (ReadOnlySpan<(string, float, Color)>)[("Drop", .75f, color), ("Core", .35f, paper)])
             Add(from, part, pictures.Value.Wool, 1, time, size, p =>
-                (p.Shape, p.StartSpeed, p.StartColor, p.InWorld) = (EmitShape.Point, height / time, shade, true)).MakeLong(2.4f);
+                (p.Shape, p.StartSpeed, p.StartColor, p.InWorld) = (EmitShape.Point, height / time, shade, true)).MakeLong(3.4f);
         Spreads(o, 2.8f, .3f, color, time);
         Add(o, "Splash", pictures.Value.Star, 9, .4f, .3f, p =>
         {

@@ -40,7 +40,7 @@ internal static class CommonSkills
             .. Treasures.OnStage,
         ]),
         Step("P_GUI_Skill", () => [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Step(), Called(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
+        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
@@ -146,6 +146,14 @@ internal static class CommonSkills
         skill.Motion(.3f, "jump", WrapMode.Loop);
         skill.Face(0, QorAvatar.LooksType.Attack, 1);
     }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.stopAnimationAtTheEnd) = (true, true, .6f, true));
+
+    /// <summary>A friend was touched by whoever flies past.</summary>
+    static Template Greet() => SkillKit.Skill("Greet", .6f, skill =>
+    {
+        skill.Motion(0, "bounce", blend: 0);
+        skill.Face(0, QorAvatar.LooksType.Joy, .6f);
+        skill.Shows(0, "Greeting", 1.4f);
+    });
 
     /// <summary>A hit returns to who struck it. The ring is as big as the enemy that throws.</summary>
     static IEnumerable<Template> ThrownBack() => new[] { ("S", "Wave"), ("M", "Ring"), ("L", "Toll") }.Select(size =>

@@ -23,6 +23,12 @@ public sealed class ThrownToy : Component
     /// <summary>By turns, so that no two bounces sound alike.</summary>
     public string[] bounceSounds = [];
 
+    /// <summary>For each friend who is bumped into on the way, higher and higher.</summary>
+    public string[] friendSounds = [];
+
+    /// <summary>How such a friend cheers.</summary>
+    public string friendSkill = "";
+
     public string releaseSound = "";
 
     /// <summary>Where it knocks against something.</summary>
@@ -35,10 +41,10 @@ public sealed class ThrownToy : Component
     QorPlayerBattleController2? unit;
     Felt? felt;
     CharaMode mode;
-    int notch, bounces;
+    int notch, bounces, friends;
     float nextKnock;
 
-    public IEnumerable<string> AssetNames => [.. notchSounds, .. bounceSounds, releaseSound, bounceEffect];
+    public IEnumerable<string> AssetNames => [.. notchSounds, .. bounceSounds, .. friendSounds, friendSkill, releaseSound, bounceEffect];
 
     protected override void CreationStep() => unit = Object.Get<QorPlayerBattleController2>();
 
@@ -61,10 +67,19 @@ public sealed class ThrownToy : Component
         if (unit.Alive()?.nowMode != CharaMode.Shot || knock < LeastKnock || Time.Now < nextKnock)
             return;
         nextKnock = Time.Now + KnockPause;
+        if (c.Object.Get<QorPlayerBattleController2>() is { nowMode: CharaMode.None or CharaMode.RouletteWait or CharaMode.Standby } friend)
+            Greet(friend);
         if (bounceSounds.Length > 0)
             Play(bounceSounds[bounces++ % bounceSounds.Length], Maths.Lerp(QuietestKnock, 1, MathF.Min(knock / LoudKnock, 1)));
         if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, bounceEffect) is SceneObject effect)
             QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, effect, c.Point, Quaternion.Identity);
+    }
+
+    void Greet(QorPlayerBattleController2 friend)
+    {
+        if (friendSounds.Length > 0)
+            Play(friendSounds[Math.Min(friends++, friendSounds.Length - 1)], 1);
+        friend.mySkillManager.Alive()?.ExecParallelAssetSkill(friendSkill);
     }
 
     void ChangeMode(CharaMode from, CharaMode to)
@@ -72,7 +87,7 @@ public sealed class ThrownToy : Component
         if (to == CharaMode.Pull)
         {
             felt = unit!.GetAvatar()?.GetAvatarBody()?.Object.GetBelow<Felt>();
-            notch = 0;
+            notch = friends = 0;
         }
         // It stays drawn until the kick: what lets go then is the felt itself.
         else if (from == CharaMode.Pull && to == CharaMode.ShotWait)

@@ -129,7 +129,8 @@ public partial class QorBattleTest2
         return 0;
     }
 
-    static int Drop(DropItemType kind, int item) => DropBase(kind) + item;
+    /// <summary>Long items need the longer step.</summary>
+    static int Drop(DropItemType kind, int item) => DropBase(kind) * (item >= DropBase(DropItemType.ExpWeapon) && kind != DropItemType.ThiefBox ? 10 : 1) + item;
 
     static int DropBase(DropItemType kind) => kind switch
     {

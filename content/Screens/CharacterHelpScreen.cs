@@ -112,7 +112,8 @@ internal static class CharacterHelpScreen
         SceneObject Button(int place, string name, Look look, ScreenText text, string call)
         {
             var step = width / 4;
-            return o.Button(name, look, text, step * (place - 1.5f), middle - height / 2 - band - 12 - row / 2, step - 12, show, call, 54);
+            // The game sets the way back to the middle of its place.
+            return o.Child("Place" + place).At(step * (place - 1.5f), middle - height / 2 - band - 12 - row / 2).Button(name, look, text, 0, 0, step - 12, show, call, 54);
         }
     }));
 

@@ -41,6 +41,33 @@ public class BoutTests
         static bool Wins(int stage) => Enumerable.Range(stage, 3).Any(seed => Play(stage, 0, Sparring.Good, seed).IsWon);
     }
 
+    [Fact]
+    public void A_friend_on_the_way_cheers()
+    {
+        using var ground = new BattleGround(Packed(), seed: 1);
+        var battle = ground.Begin(107, 1);
+        while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
+            Host.StepFrame();
+        var thrown = battle.nowShotPlayer!;
+        // It walks to its mark first.
+        for (var frame = 0; frame < 80; frame++)
+            Host.StepFrame();
+        var friend = battle.playerUnits.First(unit => unit != thrown);
+        friend.SetNowMode(CharaMode.Standby);
+        friend.SetDisplay(true, true);
+        friend.Transform.Position = thrown.Transform.Position + new Vector3(0, 0, 3);
+
+        (thrown.myRigidbody!.IsKinematic, thrown.shootVector) = (false, new(0, 0.3f, 3));
+        thrown.SetNowMode(CharaMode.Shot);
+        var cheers = false;
+        for (var frame = 0; frame < 40 && !cheers; frame++)
+        {
+            Host.StepFrame();
+            cheers = Objects.All<QorSkill2>().Any(skill => skill.Name.StartsWith("Greet", StringComparison.Ordinal));
+        }
+        Assert.True(cheers);
+    }
+
     /// <summary>Whoever wins, the battle ends and reports no error.</summary>
     static BoutResult Play(int stage, int level, float spread, int seed, bool isFirst = false)
     {

@@ -45,7 +45,7 @@ public partial class QorBattleManager
             if (dead && injured is QorEnemyBattleController2 enemy)
             {
                 BattleRecord.SetQuestDeadFlag(nowWaveIndex, enemy.popID);
-                if (BattleRecord.CheckWaveClear(nowWaveIndex) && enemyUnits.TrueForAll(unit => unit == null || unit == injured || unit.IsDead()))
+                if (BattleRecord.CheckWaveClear(nowWaveIndex) && IsLastEnemy(enemy))
                     Object.Add<LastBlow>();
             }
             BattleRecord.SubTotalHp(nowWaveIndex, amount, truedamage);
@@ -330,6 +330,9 @@ public partial class QorBattleManager
         if (popAnimation)
             item.GoEnterSkill();
     }
+
+    /// <summary>An operation of its own: the closure would cost each hit some garbage.</summary>
+    bool IsLastEnemy(QorBattleController2 fallen) => enemyUnits.TrueForAll(unit => unit == null || unit == fallen || unit.IsDead());
 
     QorBattleDamageGUI.DamageType KindOfNumber(float damage, UnitType injured) => damage < 0 ? QorBattleDamageGUI.DamageType.Recovery
         : injured is UnitType.Enemy or UnitType.Gimmick ? QorBattleDamageGUI.DamageType.EnemyDamage

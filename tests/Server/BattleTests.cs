@@ -166,6 +166,36 @@ public class BattleTests
     }
 
     [Fact]
+    public async Task What_is_worn_at_the_start_adds_to_each_coin()
+    {
+        // A digit for each source shows which one is missing.
+        await using var server = await TestServer.Start(
+            ("mst_princess_datas", "*princess_data_id:int,pow_type:int,sub_pow_type:int,sub_pow_param:int\n980003,2,6,100\n2010002,2,0,0\n980007,2,6,7"),
+            ("mst_accessory_datas", "*accessory_data_id:int,pow_type:int,pow_param_lv1:int,pow_param_lv4:int\n970003,2,1000,0\n970008,2,0,2000"),
+            ("mst_expower_itemdatas", "*item_id:int,pow2_type:int,power2_lv1:int,power2_lv4:int\n980003,2,7,0\n980007,2,0,10000"),
+            ("mst_extra_coin_buff", "*id:int,skill_lv2:int,skill_lv5:int\n1302,100000,0\n3000,0,200000"));
+        var client = await server.Client().Enter();
+        const int helper = 100000039;
+        await server.Arrange(client, player =>
+        {
+            foreach (var item in (int[])[980003, 2010002, 970003])
+                player.Things[item] = new() { Count = 1, Level = 1 };
+            player.Things[13] = new() { Count = 3, Level = 20 };
+            (player.Deck.Dress, player.Deck.DressAccessories[0], player.Deck.Accessory, player.Deck.Members[3]) = (980003, 2010002, 970003, 13);
+            player.Day.Helpers = [helper];
+        });
+        var entry = Reports.Entry(101, 1);
+        entry["friend_cd"] = $"{helper}";
+        var plan = await client.Ask("battleplanning", entry);
+        await server.Arrange(client, player => (player.Deck.Dress, player.Deck.Accessory) = (0, 0));
+
+        var world = new World(PackedWorld.Tables);
+        var bonus = world.PowerOf(980003, 1) + world.PowerOf(2010002, 1) + world.PowerOf(980007, 4) + 100 + 3000 + 10000 + 300000;
+        var result = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!;
+        Assert.Equal(500 + PlannedCoins(plan, bonus), (long)result["coin"]!);
+    }
+
+    [Fact]
     public async Task A_score_brings_each_gift_once()
     {
         await using var server = await TestServer.Start(("score_bonuses", "*score:int,item_id_1:int,item_num_1:int\n1000,2470001,1\n2000,2470001,2\n3000,2470001,4"));
@@ -342,12 +372,13 @@ public class BattleTests
     }
 
     /// <summary>A big coin is worth five small ones; coins of enemies are drops of the fourth kind.</summary>
-    static long PlannedCoins(JsonObject plan)
+    static long PlannedCoins(JsonObject plan, int bonus = 0)
     {
         var battle = plan["battle_planning"]!;
         var price = (int)battle["coin_price"]![0]!;
         var ofEnemies = battle["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).Sum(foe => foe!["drop_ids"]!.AsArray().Count(drop => (int)drop! / 1_000_000 == 4));
-        return price * (Reports.Coins(plan, 1) + 5 * Reports.Coins(plan, 2) + ofEnemies);
+        var (small, big) = (Reports.Coins(plan, 1), Reports.Coins(plan, 2));
+        return price * (small + 5 * big + ofEnemies) + bonus * (small + big + ofEnemies);
     }
 
     // Key, token and checksum differ from reply to reply.

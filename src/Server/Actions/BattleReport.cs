@@ -45,19 +45,20 @@ internal static class BattleReport
     }
 
     /// <summary>Coins and tiaras of the stage are reported as numbers taken.</summary>
-    public static long Coins(Request request, List<Wave> waves, int bet) =>
-        Worth(request.ScrambledAmount("small_coin"), waves, wave => wave.Coins.Count(coin => coin == 1), 1)
-        + Worth(request.ScrambledAmount("big_coin"), waves, wave => wave.Coins.Count(coin => coin == 2), BattlePlans.BigCoin)
-        + Worth(request.ScrambledAmount("tiara"), waves, wave => wave.Tiaras, BattlePlans.Tiara * Math.Max(bet, 1));
+    /// <param name="bonus">For each coin; tiaras have none.</param>
+    public static long Coins(Request request, int bonus, List<Wave> waves, int bet) =>
+        Worth(request.ScrambledAmount("small_coin"), waves, wave => wave.Coins.Count(coin => coin == 1), 1, bonus)
+        + Worth(request.ScrambledAmount("big_coin"), waves, wave => wave.Coins.Count(coin => coin == 2), BattlePlans.BigCoin, bonus)
+        + Worth(request.ScrambledAmount("tiara"), waves, wave => wave.Tiaras, BattlePlans.Tiara * Math.Max(bet, 1), 0);
 
     // The report doesn't say in which wave; all waves of a stage have one price.
-    static long Worth(long taken, List<Wave> waves, Func<Wave, int> placed, int times)
+    static long Worth(long taken, List<Wave> waves, Func<Wave, int> placed, int times, int bonus)
     {
         var sum = 0L;
         foreach (var wave in waves)
         {
             var here = Math.Min(taken, placed(wave));
-            sum += here * wave.CoinPrice * times;
+            sum += here * ((long)wave.CoinPrice * times + bonus);
             taken -= here;
         }
         return taken == 0 ? sum : throw new Refused(Code.Coins);

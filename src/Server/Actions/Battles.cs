@@ -16,9 +16,11 @@ internal sealed class Battles(Realm realm)
     const int MostKicks = 10_000;
 
     readonly BattlePlans plans = new(realm);
+    readonly CoinBonus coinBonus = new(realm.World);
     readonly EventStages events = new(realm);
     readonly Frontier frontier = new(realm);
     readonly Learning learning = new(realm);
+    readonly People people = new(realm);
     readonly StageProgress progress = new(realm);
 
     World World => realm.World;
@@ -47,6 +49,7 @@ internal sealed class Battles(Realm realm)
         player.Battle = plans.Make(player, stage, rank, type, [.. player.Deck.Members, helperJob, realm.Status.JobOf(player.Deck.Weapon)]);
         player.Battle.Helper = helper;
         player.Battle.HelperJob = helperJob;
+        player.Battle.CoinBonus = coinBonus.Of(player, people.Of(player), people.Find(helper));
         PayMaterials(player, player.Battle);
         if (type == Frontier.BattleType)
             frontier.Begin(player, player.Battle);
@@ -66,7 +69,7 @@ internal sealed class Battles(Realm realm)
 
         var bet = BattleReport.TakeTickets(request, player, waves);
         var rate = BattleReport.TakeIncrease(request, player, World["mst_drop_increase_setting"]);
-        player.Wallet.Coins += BattleReport.Coins(request, waves, bet) * rate;
+        player.Wallet.Coins += BattleReport.Coins(request, battle.CoinBonus, waves, bet) * rate;
         if (battle.Helper > 0)
             player.Wallet.White += player.Friends.ContainsKey(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
 
@@ -74,7 +77,7 @@ internal sealed class Battles(Realm realm)
         player.Wallet.Coins += gambled.Coins * rate;
         var drops = waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops)))
             .Select(BattlePlans.Split).Concat(gambled.Drops).SelectMany(drop => Enumerable.Repeat(drop, rate)).ToList();
-        player.Wallet.Coins += (long)battle.Waves[0].CoinPrice * drops.Count(drop => drop.Kind == BattlePlans.Coin);
+        player.Wallet.Coins += (long)(battle.Waves[0].CoinPrice + battle.CoinBonus) * drops.Count(drop => drop.Kind == BattlePlans.Coin);
         var learned = learning.Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1));
         var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).Select(drop => drop.Item)
             .Concat(BattleReport.TakenBack(request, waves).SelectMany(item => Enumerable.Repeat(item, rate))).ToList();

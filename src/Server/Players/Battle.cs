@@ -13,6 +13,9 @@ internal sealed class Battle
     public int Helper { get; set; }
     public int HelperJob { get; set; }
     public DateTime At { get; set; }
+
+    /// <summary>Added to each coin, a big one too; set at the start, since what is worn may change before the report comes.</summary>
+    public int CoinBonus { get; set; }
     public List<Wave> Waves { get; set; } = [];
 
     /// <summary>The last wave is an extra one, which the player may leave out.</summary>

@@ -37,11 +37,11 @@ internal sealed class StageProgress(Realm realm)
         if (battle.Type == EventStages.DamageTrial)
             stage.BestDamage = Math.Max(stage.BestDamage, request.ScrambledAmount("total_damage"));
 
-        const int allThree = 0b111;
         var before = stage.Missions[battle.Rank - 1];
         var after = before | marks.Select((mark, i) => mark << i).Sum();
         stage.Missions[battle.Rank - 1] = after;
-        if (before != allThree && after == allThree && World["perfectclearbonus"][battle.Stage].Int($"clearbonus_rank{battle.Rank}") is > 0 and var bonus)
+        if (before != StageRecord.AllMissions && after == StageRecord.AllMissions
+            && World["perfectclearbonus"][battle.Stage].Int($"clearbonus_rank{battle.Rank}") is > 0 and var bonus)
         {
             realm.Bag.Give(player, bonus);
             gifts.Add(bonus);

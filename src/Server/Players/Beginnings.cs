@@ -68,9 +68,17 @@ internal sealed class Beginnings(World world)
 
         if (knowsMap)
             foreach (var stage in world.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(id => id < 10000))
-                player.Stages[stage] = new StageRecord { Cleared = true, OpenRank = world.HighestRank(stage) };
+                player.Stages[stage] = Mastered(world.HighestRank(stage));
         else
             player.Stages[FirstStage] = new StageRecord { OpenRank = 1 };
         return player;
+    }
+
+    /// <summary>The client opens the higher battles only after the missions of the ranks before; those of the last rank are left to play for.</summary>
+    static StageRecord Mastered(int highestRank)
+    {
+        var stage = new StageRecord { Cleared = true, OpenRank = highestRank };
+        Array.Fill(stage.Missions, StageRecord.AllMissions, 0, highestRank - 1);
+        return stage;
     }
 }

@@ -128,6 +128,9 @@ internal sealed class Deck
 
 internal sealed class StageRecord
 {
+    /// <summary>The marks of a rank whose three missions are done.</summary>
+    public const int AllMissions = 0b111;
+
     public bool Cleared { get; set; }
     public int OpenRank { get; set; }
     public int BestScore { get; set; }

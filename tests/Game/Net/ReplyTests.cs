@@ -47,6 +47,9 @@ public sealed class ReplyTests : IDisposable
 
         Enter(Rich);
         Compare();
+        // Whoever looks around finds the battles of the higher ranks open.
+        Assert.Equal([2, 3, 4], State.OpenSurvivalBattle);
+        Assert.Equal(Enumerable.Range(401, 7), State.OpenUltimateBattle);
         Notices();
         Party();
         Compare();

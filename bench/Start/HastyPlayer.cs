@@ -19,8 +19,9 @@ namespace Vantoria.Bench
 
         const string Leave = "TapNo";
 
+        // The third record has won before, so no story comes between the player and the battle.
         static readonly string[] waysOn =
-            ["TapAgree", "TapYes", "Begin", "TapOK", "Button1", "TapMask", "getAllAction", "TapOKButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
+            ["TapAgree", "TapYes", "Begin", "TapOK", "Button3", "TapMask", "getAllAction", "TapOKButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
 
         static readonly HashSet<string> told = [];
         static long lastTouch;

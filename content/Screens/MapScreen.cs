@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Hud;
 
 namespace Vantoria.Content.Screens;
@@ -99,6 +100,7 @@ internal static partial class MapScreen
             // The tip is at the mark; then it lifts off.
             finger.SpritePos = [new(20, -36, 0), new(28, -52, 0)];
             finger.Arrow = finger.Object.Piece("hand_press", 0, 0, 60, 70, 9, "Picture");
+            finger.Arrow.Atlas = HudArt.HandAlone();
         });
         map.ArrowScript.Object.Off();
         map.AllCollider = [.. new[] { left, right }.SelectMany(edge => edge.GetAllBelow<BoxCollider>(inactive: true))];

@@ -253,8 +253,8 @@ internal static class HudArt
             yield return ("effect_" + name, Button(high, low, sign, shape => shape), 0);
             yield return ("gone_" + name, Button(high, low, sign, shape => shape - Crack(1.4f)), 0);
         }
-        yield return ("hand_press", Hand(14), 0);
-        yield return ("hand_free", Hand(24), 0);
+        foreach (var hand in Hands())
+            yield return hand;
         yield return ("aim_ring", New(56, 56).Brass(Shape.Circle(0, 0, 21).Outline(3.4f), 0xFFC63E, ink: 1.8f)
             .Fill(Shape.Circle(0, 0, 4), 0xFFF3A8), 0);
         yield return ("ic_weak_02", New(56, 56).Brass(Shape.Circle(0, 0, 22).Outline(4.4f), 0xF0522E, ink: 1.8f)
@@ -428,6 +428,11 @@ internal static class HudArt
     static Shape Shield() => Shape.Polygon(1.4f, new(-6, 5.6f), new(6, 5.6f), new(5, -2), new(0, -7), new(-5, -2));
 
     static Shape Heart() => Shape.Circle(-2.9f, 2, 3.5f) | Shape.Circle(2.9f, 2, 3.5f) | Shape.Polygon(.6f, new(-5.9f, .2f), new(5.9f, .2f), new(0, -6.8f));
+
+    /// <summary>The pointing hand by itself: a screen that shows nothing else from here does not wait for the whole picture.</summary>
+    public static Atlas HandAlone() => IconAtlas.Make("hand", 1 / Density, Hands());
+
+    static (string Name, Canvas Picture, float Border)[] Hands() => [("hand_press", Hand(14), 0), ("hand_free", Hand(24), 0)];
 
     /// <summary>A mitten that points; pressed it is shorter.</summary>
     static Canvas Hand(float finger)

@@ -5,8 +5,10 @@ internal static class StageRows
 {
     public const int NameTexts = 700000000;
     const int PriceTexts = 730000000;
-    const int TechnicalText = 740000000;
-    const int UltimateText = 760000000;
+
+    /// <summary>The first is the heading; then follow what is said of each area and of each stage.</summary>
+    const int TechnicalTexts = 740000000, UltimateTexts = 760000000;
+
     const int GiftTexts = 1600000200;
 
     /// <summary>Percent of the battles that offer the extra wave.</summary>
@@ -27,6 +29,7 @@ internal static class StageRows
         foreach (var area in Stages.Areas)
         {
             texts.Add(NameTexts + area.Id, area.Name, $"Stages.cs, {area.Name.En}");
+            texts.Add(TechnicalTexts + area.Id, ($"Ranks 6 to 10 of {area.Name.En} are open!", $"{area.Name.Ja}でランク6から10に挑めます！"), $"Stages.cs, {area.Name.En}");
             WriteArea(area, tables, $"Stages.cs, {area.Name.En}");
         }
 
@@ -60,6 +63,8 @@ internal static class StageRows
         var source = SourceOf(stage);
         var area = Stages.Areas.Single(area => area.Id == stage.Area);
         texts.Add(NameTexts + stage.Id, stage.Name, source);
+        if (area.TopRank > 10)
+            texts.Add(UltimateTexts + stage.Id, ($"Ranks 11 to 15 of “{stage.Name.En}” are open!", $"「{stage.Name.Ja}」でランク11から15に挑めます！"), source);
         var row = tables["stagedatas"].Add(stage.Id, source);
         WriteStage(stage, area, previous, row);
         WriteRewards(stage, area, tables, source);
@@ -100,8 +105,8 @@ internal static class StageRows
         row["clear_stage_id"] = previous?.Id ?? 0;
         row["open_flg_rank6"] = area.TopRank > 5;
         row["open_flg_rank11"] = area.TopRank > 10;
-        row["open_rank6_text"] = area.TopRank > 5 ? TechnicalText : 0;
-        row["open_rank11_text"] = area.TopRank > 10 ? UltimateText : 0;
+        row["open_rank6_text"] = area.TopRank > 5 ? TechnicalTexts + area.Id : 0;
+        row["open_rank11_text"] = area.TopRank > 10 ? UltimateTexts + stage.Id : 0;
         row["event_stage_model_name"] = "none";
         // Friends compare how fast they were.
         row["stage_clear_time"] = stage.Boss != null;

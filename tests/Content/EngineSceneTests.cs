@@ -34,7 +34,7 @@ public sealed class EngineSceneTests : IDisposable
     public void The_logo_fades_to_white_and_leads_to_the_notice()
     {
         Scenes.Load("Logo");
-        run.Seconds(0.7f);
+        run.Seconds(0.5f);
         var cover = Objects.First<QorLogo>()!.ImageRenderer;
         Assert.Equal(0, cover.Material!.Color.A);
 

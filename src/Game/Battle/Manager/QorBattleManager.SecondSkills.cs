@@ -5,9 +5,6 @@ namespace Vantoria.Game.Battle.Manager;
 // After a shot the players' units act by themselves, in the order in which they were shot.
 public partial class QorBattleManager
 {
-    /// <summary>A skill that never reports its end must not hold the battle.</summary>
-    const float LongestSkillWait = 15;
-
     internal IEnumerator startPlayer2ndSkill()
     {
         if (playerUnits.Count == 0)
@@ -62,27 +59,6 @@ public partial class QorBattleManager
         }
         yield return StartRoutine(nameof(startAbsorptionDeBuffSkill), startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
         yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
-    }
-
-    /// <summary>Until the skill of one unit has ended.</summary>
-    public IEnumerator WaitForMySkillFinish(QorBattleController2 bc)
-    {
-        yield return SkillFinish(bc);
-        yield return null;
-    }
-
-    /// <summary>Until the skills of all players' units have ended.</summary>
-    internal IEnumerator WaitForPlayersSkillFinish()
-    {
-        var end = Time.Now + LongestSkillWait;
-        foreach (var entry in playerUnits.ToArray())
-        {
-            while (Time.Now < end && entry.Alive() is QorPlayerBattleController2 { waitForSkillFinish: true })
-                yield return null;
-            if (entry.Alive() is QorPlayerBattleController2 unit)
-                unit.waitForSkillFinish = false;
-        }
-        yield return null;
     }
 
     public void ResetPlayerCharacterSkillSecondForce(bool flg)
@@ -163,16 +139,6 @@ public partial class QorBattleManager
         if (oneMore)
             unit.Alive()?.DeleteFeature(UnitFeature.OneMoreAttack);
     }
-
-    static IEnumerator SkillFinish(QorBattleController2? unit)
-    {
-        for (var end = Time.Now + LongestSkillWait; Time.Now < end && unit.Alive()?.IsWaitForSkillFinish() == true;)
-            yield return null;
-    }
-
-    static bool IsInInterval(QorBattleController2? unit) => unit.Alive() is { } left && left.IsRunning() && left.IsSkillInterval();
-
-    static bool IsAttacking(QorBattleController2? unit) => IsInInterval(unit) || !IsLost(unit) && unit!.Is2ndAttackMode();
 
     static void StandBy(QorBattleController2? unit)
     {

@@ -11,19 +11,7 @@ public partial class QorBattleManager
     /// <summary>How long the last box of the anniversary gauge opens.</summary>
     const float GaugeBoxTime = 3;
 
-    /// <summary>Parts of the camera's way to the next stage after which the wave is announced and its colours change.</summary>
-    const float WaveCallStart = 0.05f, WaveCallNormal = 0.5f;
-
-    /// <summary>How a member comes out of a wave.</summary>
-    /// <param name="IsLeft">It stays behind for the rest of the battle, unless fallen members are revived.</param>
-    readonly record struct WaveSurvivor(float Hp, bool IsGrown, bool IsLeft);
-
     public bool IsExWaveBattle() => Run.BattleData.CheckExWave(nowWaveIndex);
-
-    /// <summary>Fallen members come back in the next wave.</summary>
-    public bool IsResurrectedPlayerNextWave() => IsAttributeBattle()
-        ? m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
-        : IsNewAttributeBattle() || !IsNoneResurrectionBattle();
 
     internal IEnumerator startNextWaveState()
     {
@@ -157,16 +145,6 @@ public partial class QorBattleManager
             yield return Wait.Seconds(nextWaveWinWaitTime);
     }
 
-    /// <summary>Out for the rest of the battle.</summary>
-    void LeaveBehind(QorPlayerBattleController2 unit)
-    {
-        unit.hpPower = 0;
-        unit.SetNowMode(CharaMode.DeadOut);
-        unit.GetSkillManager()?.EndSkill();
-        unit.Object.SetActive(false);
-        battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
-    }
-
     void EnterNextStage()
     {
         nowWaveIndex++;
@@ -182,34 +160,6 @@ public partial class QorBattleManager
             BattleRecord.PrincessDreamUsedNowWave = false;
         (backupEnemyUnits, backupGimmickUnits, backupCoinUnits) = ([.. enemyUnits], [.. gimmickUnits], [.. coinUnits]);
         (backupItemUnits, backupSupporterUnits, backupSummonUnits) = ([.. itemUnits], [.. supporterUnits], [.. summonUnits]);
-    }
-
-    WaveSurvivor TakeAlong(QorBattleController2 entry)
-    {
-        if (entry.Alive() is not QorPlayerBattleController2 unit)
-            return new(0, false, true);
-        var owner = unit.GetTransformOwnerPlayerBattleController() ?? unit;
-        bool isTransformed = owner != unit;
-        var survivor = (unit.forceRestoreNextWave, unit.nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut) switch
-        {
-            (true, _) => new(unit.IsRunning() ? MathF.Max(unit.hpPower, 1) : unit.GetMaxHp(), unit.powerUpSweets, false),
-            (_, true) => new(IsResurrectedPlayerNextWave() ? 1 : 0, false, true),
-            // Its other form has another maximum; the share stays.
-            _ => new WaveSurvivor(MathF.Max(isTransformed ? unit.GetHpPercent() * owner.GetMaxHp() : unit.hpPower, 1), unit.powerUpSweets, false),
-        };
-        if (!isTransformed)
-            return survivor;
-        if (!survivor.IsLeft && !unit.forceRestoreNextWave)
-        {
-            owner.CopySkillBuff(unit, false);
-            unit.ResetAllSkillBuff(true);
-        }
-        if (unit.GetMyPet() is { } pet)
-        {
-            owner.CopyBattleParamaterTransform(unit);
-            pet.ChangeMyMaster(owner);
-        }
-        return survivor;
     }
 
     void ForgetUnits()
@@ -254,64 +204,6 @@ public partial class QorBattleManager
         yield return null;
     }
 
-    /// <summary>The party as it came out of the wave before. Who is out takes no place in the line.</summary>
-    void LineUpSurvivors(List<WaveSurvivor> survivors)
-    {
-        bool isRevived = IsResurrectedPlayerNextWave();
-        var start = nowStageScr!.PrincessAreaObject.Alive()?.Transform.Position ?? default;
-        var place = new Vector3(0, start.Y + PartyHeight, start.Z - playerComaStartZ);
-        for (int i = 0; i < playerUnits.Count; i++)
-        {
-            if (playerUnits[i].Alive() is not QorPlayerBattleController2 unit)
-                continue;
-            var before = survivors.ElementAtOrDefault(i);
-            if (before.IsLeft && !isRevived)
-                LeaveBehind(unit);
-            else
-            {
-                Stand(unit, before, place);
-                place.Z -= playerComaIntervalZ;
-            }
-            unit.DeleteSkillBuff(deleteBuffs, false);
-            if (unit.GetTransformPlayerBattleController() is { } other)
-            {
-                other.SetNowMode(CharaMode.Transform);
-                CopyCharacterComponent(other, unit);
-            }
-            unit.StopSkill();
-        }
-        foreach (var pet in petUnits)
-        {
-            pet.Alive()?.GetAvatar()?.ResetFace();
-            pet.Alive()?.GetAvatar()?.ResetCostume();
-        }
-    }
-
-    void Stand(QorPlayerBattleController2 unit, WaveSurvivor before, Vector3 place)
-    {
-        if (before.IsGrown)
-            unit.StartBodyScalingIn(PowerUpType.NextWave, true);
-        unit.hpPower = before.Hp;
-        battleHpManagerGUI.Alive()?.FlashId(unit.GetID());
-        battleRouletteGUI.Alive()?.SetDying(unit.GetID(), unit.CheckDying());
-        if (unit.GetAvatar() is { } avatar)
-        {
-            avatar.ResetFace();
-            avatar.StartBlink();
-            avatar.ResetCostume();
-        }
-        unit.Transform.Position = place;
-        AddColliderHeightPosition(unit);
-        if (nowStageScr!.playerComaAreaObject.Alive()?.Transform is { } area)
-        {
-            unit.SetPlayerComaTransform(area);
-            unit.SetShotPosition(area.Position);
-        }
-        unit.SetShotWaitPosition(place);
-        if (unit.GetRigidbody() is { IsKinematic: false } body)
-            body.Stop();
-    }
-
     void ShowNewWave()
     {
         var battle = BattleRecord;
@@ -319,80 +211,6 @@ public partial class QorBattleManager
         battleStageGUI.Alive()?.NextWave(battle.GetWaveData(nowWaveIndex)?.totalHp ?? 0,
             hasTiaras ? battle.GetStageTiaraPutCount(nowWaveIndex) : battle.GetStageCoinPutCount(nowWaveIndex),
             CheckCoinSearch() || IsExWaveBattle(), hasTiaras);
-    }
-
-    internal IEnumerator startStageAnimationForNextWave(QorStage2 oldStage)
-    {
-        if (oldStage.Alive() is not QorStage3 animated)
-            yield break;
-        m_AnimatingStage = animated;
-        animated.StartAnimationForNextWave(battleCameraScr);
-        while (animated != null && animated.IsAnimationForNextWave())
-            yield return null;
-        // A cancelled one has ended itself.
-        animated.Alive()?.StopAnimationForNextWave();
-    }
-
-    internal IEnumerator startWaveCameraAndInactiveCharacter()
-    {
-        var stage = nowStageScr!;
-        var enemyArea = stage.enemyAreaObject;
-        // A stage may want to show something else first; afterwards its enemies count again.
-        if (stage.waveStartCustomCameraTarget.Alive() is { } own)
-            stage.enemyAreaObject = own.Object;
-        battleCameraScr.SetAutoCameraNextWave(stage.cameraMinSize, stage.cameraMaxSize, stage.startCameraSize,
-            GetCameraWaveMoveHokanTimeAndResetForNextWave());
-        stage.enemyAreaObject = enemyArea;
-        battleCameraScr.SetEnemyArea(enemyArea.Alive()?.Transform);
-        yield return Wait.Seconds(WaveCallStart * battleCameraScr.cameraWaveMoveHokanTime);
-
-        bool isNormal = stage.wavePopupType == QorStage2.WavePopupType.Normal;
-        if (!isNormal)
-            battleSystemGUI.Alive()?.StartWaveEvent(stage.wavePopupType, nowWaveIndex + 1, 0);
-        yield return Wait.Seconds((WaveCallNormal - WaveCallStart) * battleCameraScr.cameraWaveMoveHokanTime);
-
-        SwitchElsaMariaShader();
-        if (isNormal)
-            battleSystemGUI.Alive()?.StartWaveEvent(stage.wavePopupType, nowWaveIndex + 1, 0);
-        nowWaveScr.Alive()?.bgManager.Alive()?.ChangeBGMaterial(stage.bgMaterialType, nowRankType);
-        yield return Wait.Seconds((1 - WaveCallNormal) * battleCameraScr.cameraWaveMoveHokanTime);
-
-        inactiveAllPlayer();
-        inactivePrincess();
-        inactiveFriend();
-        yield return null;
-    }
-
-    /// <summary>The player chooses whether to fight the extra boss.</summary>
-    internal IEnumerator startSelectExWaveState()
-    {
-        PrepareChoice();
-        battleExBossGUI.Alive()?.ShowWindow(true);
-        battleExBossGUI.Alive()?.Init();
-        yield break;
-    }
-
-    internal IEnumerator startSelectPayWaveState()
-    {
-        PrepareChoice();
-        if (battleExShipBonusGUI.Alive() is not { } ship)
-            yield break;
-        var battle = BattleRecord;
-        ship.SetAllActive(true);
-        ship.Open(new()
-        {
-            playerLevel = Player.GetLevel(),
-            price = battle.GetStageTiaraValue(nowWaveIndex),
-            allNum = battle.GetStageTiaraPutCount(),
-            needTicketNum = battle.GetWavePayTicketCount(nowWaveIndex),
-        });
-    }
-
-    void PrepareChoice()
-    {
-        ResumeSnapshot(false, true);
-        ClearPauseButtonInvisibleCount();
-        battleCameraScr.SetAutoCameraToPlayerArea(turnChangeCameraMoveTime, false);
     }
 
     /// <summary>Shows a wave without the way to it.</summary>
@@ -411,45 +229,5 @@ public partial class QorBattleManager
         UpdateArrowPosition();
         battleShotLineManagerGUI.Alive()?.DelAllShotLine();
         nowWaveScr.Alive()?.ActiveWave(waveIndex, nowRankType);
-    }
-
-    internal IEnumerator payWaveOkProcess()
-    {
-        usePayWaveTicket = 1;
-        TakeBet();
-        yield return Wait.Seconds(PayDelay);
-        PayPremiumTickets(useTiaraTicketBetNum);
-        totalPayWaveTicketCount += useTiaraTicketBetNum;
-        ShowTicketsAndClose(Player.getTicket(true));
-        battleExShipBonusGUI.Alive()?.SetAllActive(false);
-        EnterPaidWave();
-    }
-
-    internal IEnumerator payWaveContinueTicketOkProcess()
-    {
-        usePayWaveTicket = 2;
-        TakeBet();
-        yield return Wait.Seconds(PayDelay);
-        Player.ContinueTicketNum -= useTiaraTicketBetNum;
-        totalPayWaveContinueTicketCount += useTiaraTicketBetNum;
-        ShowTicketsAndClose(Player.ContinueTicketNum);
-        battleExShipBonusGUI.Alive()?.SetAllActive(false);
-        EnterPaidWave();
-    }
-
-    /// <summary>Below 0 the camera takes its usual time.</summary>
-    internal float GetCameraWaveMoveHokanTimeAndResetForNextWave()
-    {
-        if (m_AnimatingStage.Alive() is not { IsCanceled: true } stage)
-            return -1;
-        m_AnimatingStage = null;
-        return stage.OverrideCameraWaveMoveHokanTime;
-    }
-
-    /// <summary>For building a stage: shows how it ends.</summary>
-    public void startStageAnimationForNextWaveFromEditor()
-    {
-        if (nowStageScr != null)
-            StartRoutine(startStageAnimationForNextWave(nowStageScr));
     }
 }

@@ -1,0 +1,90 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// A wave's first turn: the party is healed, its effects show, and the enemies are weakened.
+public partial class QorBattleManager
+{
+    const float HealDelay = 1;
+
+    /// <summary>Until the players' hit points show the party's effect on them.</summary>
+    const float DeckHealTime = 2.2f;
+
+    const float BuffEventDelay = 0.5f;
+
+    /// <summary>How long the first shot waits for the healing.</summary>
+    float healTime;
+
+    IEnumerator BeginWave()
+    {
+        if (nowWaveScr.Alive() is { } wave)
+            yield return wave.StartBattle(nowWaveIndex);
+        pauseMenuWaitFlag = runingStageGimmick = false;
+        battleStageGUI.Alive()?.ShowWindow(true);
+        if (IsForcedFinishStage)
+        {
+            DispFreeMessageToaruEndymionStage();
+            yield return Wait.Seconds(StageMessageTime);
+        }
+        while (battleSystemGUI.Alive()?.waveGUI.Alive()?.isViewing == true)
+            yield return null;
+        if (IsBattleWaveType(BattleWaveType.HatsuneMiku))
+            battleSystemGUI.Alive()?.waveGUI.Alive()?.subWaveLabel.Alive()?.ShowLabel(true);
+        if (!firstWaveEndFlag)
+        {
+            StartRoutine(startPrincessBuffEvent(BuffEventDelay));
+            if (totalContinueCount < 1)
+                QorPrincessVoiceManager.Instance.Alive()?.PlayBattleStartVoice(1, 1);
+        }
+
+        var isContinued = continueFlag;
+        healTime = 0;
+        if (isContinued || battleTurn == 1 && IsExWaveBattle() && !IsWithoutHealing())
+        {
+            StartRoutine(startAllPlayerHealing(HealDelay));
+            healTime = IsExistDeckEffect(QorDeckEffectData.EffectTypes.HP) ? DeckHealTime : 0;
+            continueFlag = false;
+        }
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive() is not QorPlayerBattleController2 player)
+                continue;
+            StartRoutine(player.NotifyBattleStart(battleTurn, isContinued, healTime));
+            player.waitForSkillFinish = false;
+            player.DeleteFeature(UnitFeature.OneMoreAttack);
+        }
+        if (!isContinued && battleTurn == 1 && !resumeRecoveryTurn)
+            WeakenEnemies();
+        battleStageGUI.Alive()?.SetKickCount(BattleRecord.GetTotalShotCount(true));
+        if (startTutorialWaveStart())
+            yield return StartRoutine(nameof(waitTutorialWaveStart), waitTutorialWaveStart());
+    }
+
+    /// <summary>Stages that set attributes or forbid to return take the healing before the extra wave away.</summary>
+    bool IsWithoutHealing() =>
+        IsExistInPartySatanOrPuchiHerme() && (IsAttributeBattle() || IsNewAttributeBattle() || IsNoneResurrectionBattle())
+        || IsAttributeBattle() && !m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle();
+
+    /// <summary>What the princesses wear takes hit points from all enemies, but never the last ones.</summary>
+    void WeakenEnemies()
+    {
+        var share = Share(BattleRecord.PlayerPrincessBuff) + Share(BattleRecord.FriendPrincessBuff);
+        if (share <= 0)
+            return;
+        for (var i = 0; i < enemyUnits.Count; i++)
+        {
+            if (enemyUnits[i].Alive() is not { } enemy)
+                continue;
+            // Hundredths of a percent.
+            var cut = MathF.Floor(share / 100f / 100 * enemy.GetMaxHp());
+            if (cut < 0 || enemy.hpPower - cut <= 0)
+                continue;
+            enemy.hpPower -= cut;
+            BattleRecord.SubTotalHp(nowWaveIndex, (long)cut, (long)cut);
+            battleStageGUI.Alive()?.AddHp(-(long)cut);
+        }
+
+        static int Share(QorPrincessEquipItems worn) =>
+            worn.getMainType() == QorPrincessEquipItem.MainEffectType.EnemyHPDown ? worn.getMainValue(QorPrincessEquipItem.MainEffectType.EnemyHPDown) : 0;
+    }
+}

@@ -1,0 +1,153 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// A unit is chosen, pulled and let go, until it has landed.
+public partial class QorBattleManager
+{
+    const float HpGaugeTime = 3;
+
+    string? shotSkillName;
+
+    bool IsPrincessOrder => princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None };
+
+    /// <summary>Ends when the princess has kicked the chosen unit, or when nobody is left to choose.</summary>
+    IEnumerator ChooseAndPull()
+    {
+        do
+        {
+            if (IsPrincessOrder && nowShotPlayer == null)
+            {
+                // The called unit is gone before its shot; this turn's own is still to come.
+                CancelPrincessOrder();
+                m_SkipAddKickCount = false;
+            }
+            if (!IsPrincessOrder)
+                OpenChoice(true);
+            while (nowShotPlayer == null)
+            {
+                // All who waited may be gone, also while the roulette is open.
+                if (!checkNextPlayer())
+                    yield break;
+                yield return null;
+            }
+            HideBattleTotalDamageManager();
+            if (startTutorialPreShot())
+                yield return StartRoutine(nameof(waitTutorialPreShot), waitTutorialPreShot());
+
+            // Until it is pulled, another one may still be chosen.
+            while (nowShotPlayer.Alive() is { } chosen && chosen.nowMode != CharaMode.Pull)
+                yield return null;
+            OpenChoice(false);
+            battleShotLineManagerGUI.Alive()?.ShowWeakPoint();
+            SetPrincessMode(CharaMode.Pull);
+            while (nowShotPlayer.Alive() is { nowMode: CharaMode.Pull } pulled)
+            {
+                princessUnit.Alive()?.SetShotVector(pulled.GetShotVector());
+                yield return null;
+            }
+            if (nowShotPlayer.Alive() is not { } letGo || letGo.nowMode == CharaMode.Set)
+            {
+                SetPrincessMode(CharaMode.Set);
+                nowShotPlayer.Alive()?.StopSkill();
+                continue;
+            }
+            SetPrincessMode(CharaMode.ShotWait);
+            isInBattleTime = true;
+            while (princessUnit.Alive()?.nowMode == CharaMode.ShotWait)
+                yield return null;
+            while (princessUnit.Alive()?.nowMode == CharaMode.Shot)
+                yield return null;
+        }
+        while (nowShotPlayer == null || nowShotPlayer.nowMode == CharaMode.Set);
+    }
+
+    /// <summary>Lets the roulette and the skill buttons be shown.</summary>
+    void OpenChoice(bool open) =>
+        npcSkillUpdate = npcSkillFlag = rouletteFlag = rouletteUpdate = princessSkillUpdate = princessSkillFlag = open;
+    void SetPrincessMode(CharaMode mode) => princessUnit.Alive()?.SetNowMode(mode);
+
+    IEnumerator ShootUnit()
+    {
+        EnabledSearchGimmick = true;
+        ScoreAttackJudgeNoUsePlayerAndFriendCharacter();
+        var shotId = 0;
+        if (nowShotPlayer.Alive() is { } shot)
+        {
+            shotId = shot.GetID();
+            Release(shot);
+            yield return null;
+        }
+        // Another unit may take over the flight.
+        while (nowShotPlayer.Alive()?.IsShot() == true)
+            yield return null;
+
+        if (nowShotPlayer.Alive() is { } landed)
+        {
+            if (!string.IsNullOrEmpty(shotSkillName))
+                landed.StopSkill(shotSkillName);
+            landed.myAvatar.Alive()?.StopSkillAnimation("jump", false);
+            battleHpManagerGUI.Alive()?.ShowId(landed.GetID(), HpGaugeTime);
+        }
+        battleShotLineManagerGUI.Alive()?.ResetTarget();
+        if (nowShotPlayer.Alive() is { } still)
+            yield return StartRoutine(nameof(WaitForMySkillFinish), WaitForMySkillFinish(still));
+
+        battleRouletteGUI.Alive()?.DelIcon(shotId);
+        ScoreAttackJudgeTapSkillParallelKill();
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive() is not { } unit)
+                continue;
+            unit.NotifyTapSkillEnd(out var needWait);
+            if (needWait)
+                yield return StepsOf(unit, unit.ProcessAfterTapSKillEnd());
+        }
+        yield return m_CoroutineForAutoNPC = StartRoutine(CheckAndInterruptAutoNPCs(true));
+    }
+
+    void Release(QorPlayerBattleController2 shot)
+    {
+        var isOrder = IsPrincessOrder;
+        shot.atkOrder = shotCount;
+        shot.ResetScoreWeakHitCount();
+        if (!isOrder)
+        {
+            CheckAndLossSkillBuffAtShot();
+            if (m_ForbidShotBattleData.IsForbidShotBattle)
+                shot.AddForbidShotBuff(m_ForbidShotBattleData);
+            decrementAllSkillBuff(turnEnd: false, player: true, supporter: true, enemy: false);
+        }
+        shot.SetNowMode(CharaMode.Shot);
+        shotCount++;
+        if (isOrder)
+        {
+            battlePrincessSkillGUI.Alive()?.ClearKickCount();
+        }
+        else
+        {
+            BattleRecord.AddTotalShotCount(nowWaveIndex);
+            battleShotCount++;
+            battlePrincessSkillGUI.Alive()?.SubKickCount();
+            if (battleNpcSkillGUI.Alive() is not null)
+                BattleNpcSkillSubKickCount();
+        }
+        shot.GoShotSkill();
+        shotSkillName = shot.mySkillManager.Alive()?.nowSkillScr.Alive()?.Name;
+        battleShotLineManagerGUI.Alive()?.SetTarget(shot);
+    }
+
+    /// <summary>After a unit that the princess called nobody else acts, and the same turn goes on.</summary>
+    IEnumerator EndOrderedShot()
+    {
+        yield return StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(shotCount - 1));
+        yield return FadeOutAndDeletePrincessOrderUnit();
+        lastPrincessOrder = runingStageGimmick = true;
+        foreach (var entry in gimmickUnits.ToArray())
+        {
+            if (entry.Alive() is QorFrontierGimmickBattleController gimmick && gimmick.IsActive())
+                yield return StepsOf(gimmick, gimmick.WaitForUpdatingByGimmickTurn());
+        }
+        runingStageGimmick = false;
+    }
+}

@@ -1,0 +1,101 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// What the battle waits for before it goes on.
+public partial class QorBattleManager
+{
+    /// <summary>A skill that never reports its end must not hold the battle.</summary>
+    const float LongestSkillWait = 15;
+
+    /// <summary>Waits until all players' units have done what they began.</summary>
+    internal IEnumerator startWaitAllPlayerAction()
+    {
+        foreach (var unit in playerUnits.ToArray())
+        {
+            while (unit.Alive()?.IsCompleteBattleAction() == false)
+                yield return null;
+        }
+        yield return Wait.Seconds(0.2f);
+    }
+
+    internal IEnumerator waitPlayerGroupSkillIntervalTime()
+    {
+        do
+            yield return null;
+        while (IsAnyInInterval());
+
+        bool IsAnyInInterval()
+        {
+            foreach (var unit in playerUnits)
+            {
+                if (unit.Alive() is { } player && player.IsActive() && player.IsSkillInterval())
+                    return true;
+            }
+            return false;
+        }
+    }
+
+    /// <summary>Until the skill of one unit has ended.</summary>
+    public IEnumerator WaitForMySkillFinish(QorBattleController2 bc)
+    {
+        yield return SkillFinish(bc);
+        yield return null;
+    }
+
+    /// <summary>Until the skills of all players' units have ended.</summary>
+    internal IEnumerator WaitForPlayersSkillFinish()
+    {
+        var end = Time.Now + LongestSkillWait;
+        foreach (var entry in playerUnits.ToArray())
+        {
+            while (Time.Now < end && entry.Alive() is QorPlayerBattleController2 { waitForSkillFinish: true })
+                yield return null;
+            if (entry.Alive() is QorPlayerBattleController2 unit)
+                unit.waitForSkillFinish = false;
+        }
+        yield return null;
+    }
+
+    internal IEnumerator WaitAndNotifyTurnEnd()
+    {
+        foreach (var entry in playerUnits.ToArray())
+        {
+            if (entry.Alive() is not { } unit)
+                continue;
+            unit.NotifyTurnEnd();
+            isInBattleTime = false;
+            yield return StepsOf(unit, unit.WaitForTurnEndProcess());
+        }
+    }
+
+    /// <summary>Runs what a unit does by itself, but no longer than the unit is there: steps that a destroyed unit left would never end.</summary>
+    IEnumerator StepsOf(Component owner, IEnumerator steps)
+    {
+        // Who is out already may be brought back by these very steps.
+        var unit = owner as QorBattleController2;
+        var mayBeOut = IsLost(unit);
+        var running = StartRoutine(steps);
+        try
+        {
+            while (running is { Done: false } && owner != null && (mayBeOut || !IsLost(unit)))
+                yield return null;
+        }
+        finally
+        {
+            StopRoutine(running);
+        }
+    }
+
+    static IEnumerator SkillFinish(QorBattleController2? unit)
+    {
+        for (var end = Time.Now + LongestSkillWait; Time.Now < end && unit.Alive()?.IsWaitForSkillFinish() == true;)
+            yield return null;
+    }
+
+    static bool IsInInterval(QorBattleController2? unit) => unit.Alive() is { } left && left.IsRunning() && left.IsSkillInterval();
+    static bool IsAttacking(QorBattleController2? unit) => IsInInterval(unit) || !IsLost(unit) && unit!.Is2ndAttackMode();
+
+    /// <summary>Gone, or down with its object off: what it had begun stands still for good.</summary>
+    static bool IsLost(QorBattleController2? unit) => unit.Alive() is not { } left || left.IsDead() && !left.IsActive();
+}

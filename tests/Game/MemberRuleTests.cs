@@ -140,7 +140,7 @@ public sealed class MemberRuleTests : IDisposable
         Assert.False(Rules.IsBeginnerExpUpBuff());
         world.User.SaveLevel(4);
         Assert.True(Rules.IsBeginnerExpUpBuff());
-        world.State.SelectBattleType = QorDynamicStatusManager.BattleType.EventStage;
+        world.State.SelectBattleType = BattleType.EventStage;
         Assert.False(Rules.IsBeginnerExpUpBuff());
     }
 

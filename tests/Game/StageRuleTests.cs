@@ -173,8 +173,8 @@ public sealed class StageRuleTests : IDisposable
     public void The_later_entry_of_an_event_stage_counts()
     {
         world.State.StageEventData = [Event(150501, EventStageType.Normal, ("clf", 0)), Event(150501, EventStageType.Week, ("clf", 1))];
-        Assert.Equal(QorDynamicStatusManager.BattleType.Week, Rules.GetBattleType(150501));
-        Assert.Equal(QorDynamicStatusManager.BattleType.NormalBattle, Rules.GetBattleType(101));
+        Assert.Equal(BattleType.Week, Rules.GetBattleType(150501));
+        Assert.Equal(BattleType.NormalBattle, Rules.GetBattleType(101));
         Assert.True(Rules.CheckEldraIsLandStageClear(150501));
         Assert.True(Rules.CheckCreateEldraIsLand());
         world.State.StageEventData.RemoveAt(0);

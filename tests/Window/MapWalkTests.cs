@@ -267,7 +267,7 @@ public sealed class MapWalkTests : IDisposable
         game.Tap("HelperRow(Clone)");
         game.Until(() => map.StagePhase == STAGE_PHASE.PARTY_INFO);
         Run.Seconds(1);
-        state.SelectBattleType = QorDynamicStatusManager.BattleType.ClearOneTimeConnection;
+        state.SelectBattleType = BattleType.ClearOneTimeConnection;
         game.Touch("TapKickButton");
         game.Touch("TapCancelButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.PARTY_INFO && !map.DrawStageConnectNotice);

@@ -77,7 +77,7 @@ public partial class QorNetWorkAPI
             };
             if (Run is { } run)
             {
-                AddBattleType(members, (QorDynamicStatusManager.BattleType)selectBattleType, _otr_token);
+                AddBattleType(members, (BattleType)selectBattleType, _otr_token);
                 if (run.SelectSubjugationEnemyID != 0)
                     members["sel"] = Scrambled(run.SelectSubjugationEnemyLV);
             }
@@ -152,10 +152,10 @@ public partial class QorNetWorkAPI
             ht["ggrsum"] = Scrambled(roulette.GetDataForServer());
     }
 
-    static void AddBattleType(JsonTable members, QorDynamicStatusManager.BattleType type, int secondToken)
+    static void AddBattleType(JsonTable members, BattleType type, int secondToken)
     {
         members["battle_type"] = (int)type;
-        if (type is QorDynamicStatusManager.BattleType.ChaseTreasureShip or QorDynamicStatusManager.BattleType.DamageTrial)
+        if (type is BattleType.ChaseTreasureShip or BattleType.DamageTrial)
             members["otr_token"] = secondToken;
     }
 }

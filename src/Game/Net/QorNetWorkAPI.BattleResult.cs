@@ -61,7 +61,7 @@ public partial class QorNetWorkAPI
 
             if (Run.SelectStageLV == Run.ScoreBattleRank)
                 AddScore(members, battle.ultimateInfo);
-            if (type is QorDynamicStatusManager.BattleType.ChaseTreasureShip or QorDynamicStatusManager.BattleType.DamageTrial)
+            if (type is BattleType.ChaseTreasureShip or BattleType.DamageTrial)
             {
                 if (battle.GetEnemyPopInfosForServer() is { Length: > 0 } enemies)
                     members["uprep_infos"] = enemies;
@@ -72,7 +72,7 @@ public partial class QorNetWorkAPI
                 members["sei"] = Scrambled(CommaList(Run.BattleAllSubjugationEnemyIDList));
                 members["sel"] = Scrambled(Run.SelectSubjugationEnemyLV);
             }
-            if (type == QorDynamicStatusManager.BattleType.FrontierStage)
+            if (type == BattleType.FrontierStage)
                 AddFrontier(members, battle);
 
             (string Key, int[]? Pair)[] pairs =

@@ -1,5 +1,3 @@
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
-
 namespace Vantoria.Game.Screens;
 
 // Event stages come from the server as a list. The world map gathers many of them on islands.

@@ -91,11 +91,11 @@ public sealed class BattleSnapshotTests : IDisposable
     }
 
     [Theory]
-    [InlineData(QorDynamicStatusManager.BattleType.DamageTrial, 3_000_000_000, 2_000_000_000, 3_000_000_000)]
-    [InlineData(QorDynamicStatusManager.BattleType.DamageTrial, -5, 0, 0)]
-    [InlineData(QorDynamicStatusManager.BattleType.DamageTrial, 7, 9, 9)]    // a better one since
-    [InlineData(QorDynamicStatusManager.BattleType.NormalBattle, 7, 0, 0)]
-    public void The_best_damage_of_a_trial_is_kept(QorDynamicStatusManager.BattleType type, long best, long now, long after)
+    [InlineData(BattleType.DamageTrial, 3_000_000_000, 2_000_000_000, 3_000_000_000)]
+    [InlineData(BattleType.DamageTrial, -5, 0, 0)]
+    [InlineData(BattleType.DamageTrial, 7, 9, 9)]    // a better one since
+    [InlineData(BattleType.NormalBattle, 7, 0, 0)]
+    public void The_best_damage_of_a_trial_is_kept(BattleType type, long best, long now, long after)
     {
         run.State.SelectBattleType = type;
         run.State.DamageTrialMaxDmage = best;

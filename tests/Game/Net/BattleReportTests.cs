@@ -28,7 +28,7 @@ public sealed class BattleReportTests : IDisposable
         run.State.BattleAllSubjugationEnemyIDList = [3, 4];
         (Battle.PlayerPrincessOrderSkillCount, Battle.FriendPrincessOrderSkillCount) = ([3, 0], [2, 1]);
         Assert.Equal("1 | 3,4 | - | 2,1 | -", Values(Report([]), "sc", "sei", "posc0", "posc1", "otr_token"));
-        run.State.SelectBattleType = QorDynamicStatusManager.BattleType.DamageTrial;
+        run.State.SelectBattleType = BattleType.DamageTrial;
         Assert.Equal("6", Values(Report([]), "otr_token"));
     }
 
@@ -43,7 +43,7 @@ public sealed class BattleReportTests : IDisposable
         var manager = run.Run.Make<QorBattleManager>();
         manager.SetFrontierAchieveFlag(0, true);
         manager.SetFrontierAchieveFlag(2, true);
-        (run.State.SelectBattleType, run.State.SelectStageID, run.State.SelectStageLV) = (QorDynamicStatusManager.BattleType.FrontierStage, 201101, 2);
+        (run.State.SelectBattleType, run.State.SelectStageID, run.State.SelectStageLV) = (BattleType.FrontierStage, 201101, 2);
         run.User.SaveAtk(attack);
         (Battle.FrontierPowerStageLowerLimit, Battle.FrontierPowerStageUpperLimit, Battle.FrontierBossPoweBonus) = (100, 800, 20);
         (Battle.FrontierBossZuboBonusList, Battle.FrontierStageBonusList) = ([5, 10, 15], [7, 8, 9, 0, 0, 0]);

@@ -2,7 +2,6 @@ using Vantoria.Game.Screens.StageMap;
 using Vantoria.Game.Screens.StagePopups;
 using Vantoria.Game.Screens.StageSelect;
 using Vantoria.Game.Screens.WorldMap;
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 
 namespace Vantoria.Game.Tests.Screens;
 

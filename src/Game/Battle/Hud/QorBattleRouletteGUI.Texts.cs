@@ -90,7 +90,7 @@ public partial class QorBattleRouletteGUI
         AttributePanel.Alive()?.SetActive(Battle?.IsAttributeBattle() == true);
         ElementHikariPanel.Alive()?.SetActive(Battle?.IsNewAttributeBattle() == true);
         var frontier = QorDynamicStatusManager.Instance.Alive()?.SelectBattleType
-            is QorDynamicStatusManager.BattleType.FrontierStage or QorDynamicStatusManager.BattleType.FrontierOneTime;
+            is BattleType.FrontierStage or BattleType.FrontierOneTime;
         forLongDisplaySprite.Alive()?.SpriteName = frontier ? FrontierBack : UsualBack;
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 
 namespace Vantoria.Game.Battle.Manager;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 using Slot = Vantoria.Game.Features.Equipment.QorItemEquipPrincessStatus.PRINCESS_TYPE;
 
 namespace Vantoria.Game.Battle.Manager;

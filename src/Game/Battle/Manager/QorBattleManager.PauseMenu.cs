@@ -4,14 +4,14 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>Battles with missions, which the pause menu shows.</summary>
-    static readonly HashSet<QorDynamicStatusManager.BattleType> battlesWithMissions =
+    static readonly HashSet<BattleType> battlesWithMissions =
     [
-        QorDynamicStatusManager.BattleType.NormalBattle, QorDynamicStatusManager.BattleType.EventStage, QorDynamicStatusManager.BattleType.Guerrilla,
-        QorDynamicStatusManager.BattleType.Week, QorDynamicStatusManager.BattleType.Collabo, QorDynamicStatusManager.BattleType.Seasonal,
-        QorDynamicStatusManager.BattleType.OneTime, QorDynamicStatusManager.BattleType.BanKakusei, QorDynamicStatusManager.BattleType.LevelChange_Collabo,
-        QorDynamicStatusManager.BattleType.PlayTimeLimit, QorDynamicStatusManager.BattleType.ClearOneTime, QorDynamicStatusManager.BattleType.CoinDungeon,
-        QorDynamicStatusManager.BattleType.FrontierStage, QorDynamicStatusManager.BattleType.FrontierOneTime, QorDynamicStatusManager.BattleType.TowerCollapse,
-        QorDynamicStatusManager.BattleType.ClearOneTimeConnection, QorDynamicStatusManager.BattleType.ClearTwoTime, QorDynamicStatusManager.BattleType.CheckerBasters,
+        BattleType.NormalBattle, BattleType.EventStage, BattleType.Guerrilla,
+        BattleType.Week, BattleType.Collabo, BattleType.Seasonal,
+        BattleType.OneTime, BattleType.BanKakusei, BattleType.LevelChange_Collabo,
+        BattleType.PlayTimeLimit, BattleType.ClearOneTime, BattleType.CoinDungeon,
+        BattleType.FrontierStage, BattleType.FrontierOneTime, BattleType.TowerCollapse,
+        BattleType.ClearOneTimeConnection, BattleType.ClearTwoTime, BattleType.CheckerBasters,
     ];
 
     bool IsHowToPlayOpen => battleMenuGUI_H.Alive()?.HowToPlayOpenFlag == true || battleMenuGUI_V.Alive()?.HowToPlayOpenFlag == true;

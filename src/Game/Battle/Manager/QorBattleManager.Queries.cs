@@ -39,9 +39,9 @@ public partial class QorBattleManager
     public bool IsNewAttributeBattle() => m_ForcedAttributeBattleData.IsNewAttributeBattle();
 
     public bool CheckCoinSearch() => Run.SelectBattleType
-        is QorDynamicStatusManager.BattleType.TreasureShip or QorDynamicStatusManager.BattleType.ExTreasureShip or QorDynamicStatusManager.BattleType.ChaseTreasureShip;
+        is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip;
 
-    public bool CheckTiaraMode() => Run.SelectBattleType == QorDynamicStatusManager.BattleType.ExTreasureShip;
+    public bool CheckTiaraMode() => Run.SelectBattleType == BattleType.ExTreasureShip;
 
     public bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0;
 

@@ -1,4 +1,3 @@
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 using CompareType = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.CompareType;
 using Condition = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
 using JobType = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.CLEAR_JOB_TYPE;

@@ -1,5 +1,3 @@
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
-
 namespace Vantoria.Game.Battle.Manager;
 
 // A battle begins: what its stage costs, and the rules that hold before anything is loaded.

@@ -126,7 +126,7 @@ public partial class QorBattleManager
     void CheckWaveEnd()
     {
         var run = QorDynamicStatusManager.Instance;
-        bool isTreasureShip = run.SelectBattleType is QorDynamicStatusManager.BattleType.TreasureShip or QorDynamicStatusManager.BattleType.ExTreasureShip;
+        bool isTreasureShip = run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip;
         if (!(isTreasureShip ? checkWinOfTreasureShip() : CheckWin() && !WaitForPlayersAdditionalActionFifnish() && !runingStageGimmick))
             return;
 

@@ -158,10 +158,10 @@ public partial class QorBattleManager
             yield return null;
         var next = Run.SelectBattleType switch
         {
-            QorDynamicStatusManager.BattleType.TreasureShip or QorDynamicStatusManager.BattleType.ExTreasureShip
-                or QorDynamicStatusManager.BattleType.DamageTrial => BattleState.Win,
-            QorDynamicStatusManager.BattleType.TowerCollapse => BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave,
-            QorDynamicStatusManager.BattleType.CheckerBasters when QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(nowStageID) => BattleState.Win,
+            BattleType.TreasureShip or BattleType.ExTreasureShip
+                or BattleType.DamageTrial => BattleState.Win,
+            BattleType.TowerCollapse => BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave,
+            BattleType.CheckerBasters when QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(nowStageID) => BattleState.Win,
             _ => BattleState.Lose,
         };
         if (next == BattleState.Win)

@@ -214,7 +214,7 @@ public partial class QorBattleManager
         const int Untold = 1;
         if (debugNoTutorialCheck || !CheckForceTutorialFinish() || CheckTutorialFinish(LoseTutorial))
             return false;
-        if (Run.SelectBattleType == QorDynamicStatusManager.BattleType.FrontierStage
+        if (Run.SelectBattleType == BattleType.FrontierStage
             && Tables.GetIntFromLabel(FrontierStages, nowStageID * 100 + nowStageLv, "stage_type") == Untold)
             return false;
         startTutorial(LoseTutorial, LoseInfoStep, null);

@@ -7,6 +7,6 @@ public partial class QorBattleResume
     {
         public int Token, OtrToken, BattleRetryCount, NowWaveIndex, TotalContinueCount, ClearWaveCount;
         public int UsePremiumTicketNum, UserContinueTicketNum, UsePayWaveTicket, UseNavigatingTicket, UseTiaraTicketBetNum;
-        public QorDynamicStatusManager.BattleType SelectBattleType;
+        public BattleType SelectBattleType;
     }
 }

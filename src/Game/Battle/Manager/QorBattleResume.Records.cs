@@ -11,7 +11,7 @@ public partial class QorBattleResume
         SetString("version", appVersion);
     }
 
-    public void AddStageInfo(int stageId, int rank, int waveIndex, QorDynamicStatusManager.BattleType battleType, int friendCode, int friendFlag)
+    public void AddStageInfo(int stageId, int rank, int waveIndex, BattleType battleType, int friendCode, int friendFlag)
     {
         SetInt("stage_id", stageId);
         SetInt("stage_rank", rank);
@@ -21,11 +21,11 @@ public partial class QorBattleResume
         SetInt("friend_flag", friendFlag);
     }
 
-    public void GetStageInfo(out int stageId, out int rank, out int waveIndex, out QorDynamicStatusManager.BattleType battleType, out int friendCode,
+    public void GetStageInfo(out int stageId, out int rank, out int waveIndex, out BattleType battleType, out int friendCode,
         out int friendFlag)
     {
         (stageId, rank, waveIndex) = (GetInt("stage_id"), GetInt("stage_rank"), GetInt("wave_index"));
-        (battleType, friendCode, friendFlag) = ((QorDynamicStatusManager.BattleType)GetInt("battle_type"), GetInt("friend_code"), GetInt("friend_flag"));
+        (battleType, friendCode, friendFlag) = ((BattleType)GetInt("battle_type"), GetInt("friend_code"), GetInt("friend_flag"));
     }
 
     public void AddBattleManagerData(QorBattleManager battle) => Exchange(battle, isWriting: true);
@@ -171,7 +171,7 @@ public partial class QorBattleResume
             UsePayWaveTicket = GetInt("usePayWaveTicket"),
             UseNavigatingTicket = GetInt("useNavigatingTicket"),
             UseTiaraTicketBetNum = GetInt("useTiaraTicketBetNum"),
-            SelectBattleType = (QorDynamicStatusManager.BattleType)GetInt("SelectBattleType"),
+            SelectBattleType = (BattleType)GetInt("SelectBattleType"),
         };
     }
 

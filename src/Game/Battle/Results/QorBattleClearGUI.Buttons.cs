@@ -161,12 +161,12 @@ public partial class QorBattleClearGUI
     internal static bool IsRetryForbidden(QorDynamicStatusManager run, QorBattleManager? battle) =>
         battle.Alive()?.CheckForceTutorialFinish() == false || run.SelectSubjugationEnemyID != 0 || run.SelectBattleType switch
         {
-            QorDynamicStatusManager.BattleType.NormalBattle or QorDynamicStatusManager.BattleType.TreasureShip or QorDynamicStatusManager.BattleType.Guerrilla
-                or QorDynamicStatusManager.BattleType.ExTreasureShip or QorDynamicStatusManager.BattleType.Casino
-                or QorDynamicStatusManager.BattleType.ChaseTreasureShip or QorDynamicStatusManager.BattleType.TowerCollapse
-                or QorDynamicStatusManager.BattleType.FrontierStage or QorDynamicStatusManager.BattleType.FrontierOneTime => true,
+            BattleType.NormalBattle or BattleType.TreasureShip or BattleType.Guerrilla
+                or BattleType.ExTreasureShip or BattleType.Casino
+                or BattleType.ChaseTreasureShip or BattleType.TowerCollapse
+                or BattleType.FrontierStage or BattleType.FrontierOneTime => true,
             // Bought by time: while some is left it can be entered again.
-            QorDynamicStatusManager.BattleType.CoinDungeon => !(run.PurchaseCoinDungeonData?.Int("time_limit") > 0),
+            BattleType.CoinDungeon => !(run.PurchaseCoinDungeonData?.Int("time_limit") > 0),
             _ => false,
         };
 

@@ -60,7 +60,7 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
         howToPlay.Alive()?.Init(null);
         HideHelp();
         HowToPlayOpenFlag = false;
-        var isFrontier = QorDynamicStatusManager.Instance.SelectBattleType == QorDynamicStatusManager.BattleType.FrontierStage;
+        var isFrontier = QorDynamicStatusManager.Instance.SelectBattleType == BattleType.FrontierStage;
         if (showFrontierBonus.Alive() is { } button)
         {
             button.SetActiveTree(isFrontier);

@@ -52,7 +52,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
                 ShowDamageStock(battle.battleStageGUI);
             SetMissionClear(i + 1, record.oldCompleteMissions?[i] > 0);
         }
-        var hasMissions = Run.SelectBattleType is not (QorDynamicStatusManager.BattleType.FrontierStage or QorDynamicStatusManager.BattleType.FrontierOneTime);
+        var hasMissions = Run.SelectBattleType is not (BattleType.FrontierStage or BattleType.FrontierOneTime);
         BGNA.Alive()?.SetActiveTree(hasMissions);
         for (int i = 0; i < QorBattleData2.MissionMax; i++)
             Row(i).Alive()?.SetActiveTree(hasMissions || ShowKickBonus(i, stageid * 100 + stagelv));

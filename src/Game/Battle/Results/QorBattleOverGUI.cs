@@ -32,7 +32,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
             Log.Warn("Tipsデータが参照できません(2)");
             return;
         }
-        var stageType = Run.SelectBattleType == QorDynamicStatusManager.BattleType.FrontierStage
+        var stageType = Run.SelectBattleType == BattleType.FrontierStage
             ? tables.GetIntFromLabel("mst_frontier_stagedatas", Run.SelectStageID * 100 + Run.SelectStageLV, "stage_type") : 0;
         var text = stageType is >= 1 and <= 3
             ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")

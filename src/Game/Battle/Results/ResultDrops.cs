@@ -42,10 +42,10 @@ internal sealed class ResultDrops
         hasPlusOne = CheckEnableBoxPlusOne();
         isReplaced = hasPlusOne && run.SelectBattleType switch
         {
-            QorDynamicStatusManager.BattleType.TreasureShip or QorDynamicStatusManager.BattleType.ExTreasureShip
-                or QorDynamicStatusManager.BattleType.ChaseTreasureShip or QorDynamicStatusManager.BattleType.DamageTrial
-                or QorDynamicStatusManager.BattleType.TowerCollapse => true,
-            QorDynamicStatusManager.BattleType.CheckerBasters => QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(run.SelectStageID),
+            BattleType.TreasureShip or BattleType.ExTreasureShip
+                or BattleType.ChaseTreasureShip or BattleType.DamageTrial
+                or BattleType.TowerCollapse => true,
+            BattleType.CheckerBasters => QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(run.SelectStageID),
             _ => false,
         };
         Sort();
@@ -55,7 +55,7 @@ internal sealed class ResultDrops
     public static bool CheckEnableBoxPlusOne()
     {
         var run = QorDynamicStatusManager.Instance;
-        return run.SelectBattleType is not (QorDynamicStatusManager.BattleType.ChaseTreasureShip or QorDynamicStatusManager.BattleType.DamageTrial)
+        return run.SelectBattleType is not (BattleType.ChaseTreasureShip or BattleType.DamageTrial)
             // -1: nobody has counted its hit points.
             || (run.BattleData.waveDatas ?? []).All(wave => wave.enemyPops.All(pop => pop.enemyID == 0 || pop.TotalHpForRecovery is 0 or -1));
     }

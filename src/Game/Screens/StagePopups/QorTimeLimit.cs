@@ -43,10 +43,10 @@ public partial class QorTimeLimit : Component
     public void SetTimeLimit(int remaining, int eventType, int maxTime, int secondTime, QorStageSelectManager manager, string endTime)
     {
         (MaxTime, SecondTime, sManager, EndTime) = (maxTime, secondTime, manager, endTime);
-        var type = (QorDynamicStatusManager.BattleType)eventType;
-        isGuerrilla = type == QorDynamicStatusManager.BattleType.Guerrilla;
-        isPlayTimeLimit = type == QorDynamicStatusManager.BattleType.PlayTimeLimit;
-        isCoinDungeon = type == QorDynamicStatusManager.BattleType.CoinDungeon;
+        var type = (BattleType)eventType;
+        isGuerrilla = type == BattleType.Guerrilla;
+        isPlayTimeLimit = type == BattleType.PlayTimeLimit;
+        isCoinDungeon = type == BattleType.CoinDungeon;
         LimitBG.Transform.LocalEuler = new(0, isCoinDungeon ? -180 : 0, 0);
 
         isUpdate = true;

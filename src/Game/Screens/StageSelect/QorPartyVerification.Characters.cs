@@ -1,5 +1,3 @@
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
-
 namespace Vantoria.Game.Screens.StageSelect;
 
 // Who goes into the battle. On some stages the levels, or even the members, are given.

@@ -1,5 +1,4 @@
 using System.Collections;
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;

@@ -1,4 +1,3 @@
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 using Root = Vantoria.Game.Core.Enums.GroupStageRootID;
 using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;

@@ -204,7 +204,7 @@ public partial class QorStageSelectMenuController
         if (sManager.sTutorialManager.IsTutorial)
             sManager.sTutorialManager.BackTutorialStep();
         KeepShownDeck();
-        if (Run.SelectBattleType == QorDynamicStatusManager.BattleType.FrontierOneTime)
+        if (Run.SelectBattleType == BattleType.FrontierOneTime)
             sManager.PlanetWorldBossController.Alive()?.RevertStageInfo();
         return true;
     }

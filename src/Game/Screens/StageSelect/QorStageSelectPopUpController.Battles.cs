@@ -78,7 +78,7 @@ public partial class QorStageSelectPopUpController
         sManager.DrawItemMasterNotice = false;
         if (isTask)
             Phases.CheckNextStageEffect();
-        else if (gotoBattle && Run.SelectBattleType == QorDynamicStatusManager.BattleType.ClearOneTimeConnection)
+        else if (gotoBattle && Run.SelectBattleType == BattleType.ClearOneTimeConnection)
             StartStageConnectNotice(false);
         else if (gotoBattle)
             sManager.sBattle.CloseItemMasterNoticegotoBattle();

@@ -1,6 +1,5 @@
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Net;
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 

@@ -1,5 +1,4 @@
 using Vantoria.Game.Battle.Skills;
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Game.Tests.Battle.Manager;

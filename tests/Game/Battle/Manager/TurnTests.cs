@@ -203,10 +203,10 @@ public sealed class TurnTests : IDisposable
     }
 
     [Theory]
-    [InlineData(QorDynamicStatusManager.BattleType.NormalBattle, QorBattleManager.BattleState.Lose, 0)]
-    [InlineData(QorDynamicStatusManager.BattleType.TreasureShip, QorBattleManager.BattleState.Win, 1)]
-    [InlineData(QorDynamicStatusManager.BattleType.DamageTrial, QorBattleManager.BattleState.Win, 1)]
-    public void Without_anybody_to_shoot_the_battle_ends(QorDynamicStatusManager.BattleType type, QorBattleManager.BattleState end, int cleared)
+    [InlineData(BattleType.NormalBattle, QorBattleManager.BattleState.Lose, 0)]
+    [InlineData(BattleType.TreasureShip, QorBattleManager.BattleState.Win, 1)]
+    [InlineData(BattleType.DamageTrial, QorBattleManager.BattleState.Win, 1)]
+    public void Without_anybody_to_shoot_the_battle_ends(BattleType type, QorBattleManager.BattleState end, int cleared)
     {
         QorDynamicStatusManager.Instance.SelectBattleType = type;
         var fighter = run.Player("first");

@@ -1,5 +1,4 @@
 using Vantoria.Game.Tests.Battle.Manager;
-using Kind = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Game.Tests.Battle.Results;
@@ -37,7 +36,7 @@ public sealed class BattleEndWindowTests
     [InlineData(50000, 50000, false)]
     public void A_damage_trial_ends_with_its_damage(long best, long shown, bool isNewBest)
     {
-        using var run = new ShownBattle(plan: battle => (battle.State.SelectBattleType, battle.State.DamageTrialMaxDmage) = (Kind.DamageTrial, best));
+        using var run = new ShownBattle(plan: battle => (battle.State.SelectBattleType, battle.State.DamageTrialMaxDmage) = (BattleType.DamageTrial, best));
         run.Win();
         run.Battle.Record.waveDatas![0].totalDamage = 12345;
         run.Battle.Until(State.WinGUI);
@@ -71,7 +70,7 @@ public sealed class BattleEndWindowTests
     {
         using var run = new ShownBattle(waves: 2, battle =>
         {
-            battle.State.SelectBattleType = Kind.ExTreasureShip;
+            battle.State.SelectBattleType = BattleType.ExTreasureShip;
             var wave = battle.Record.waveDatas![1];
             (wave.stagePayTicketNumber, wave.stageTiaraNum, wave.stageTiaraPrice) = (1, 10, 50);
             battle.User.saveTicket(true, 5);

@@ -1,5 +1,4 @@
 using Vantoria.Game.Battle.Results;
-using Kind = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 
 namespace Vantoria.Game.Tests.Battle.Results;
 
@@ -76,7 +75,7 @@ public sealed class BattleWindowTests
         Assert.Equal((true, "all 5", 3L), (window.okButtonObject.ActiveSelf, window.CapLabel.Text, window.ticketCountGUI!.GetNowNumber()));
 
         // Continue tickets are of no use on the hunt for a ship.
-        run.Rules.State.SelectBattleType = Kind.ChaseTreasureShip;
+        run.Rules.State.SelectBattleType = BattleType.ChaseTreasureShip;
         window.SetTicketCount(3, false, true);
         Assert.Equal(("all 3", false, -100), (window.CapLabel.Text, window.challengeTicketContinueButtonObject!.ActiveSelf, window.okButtonObject.Transform.LocalPosition.X));
     }
@@ -117,11 +116,11 @@ public sealed class BattleWindowTests
     }
 
     [Theory]
-    [InlineData(Kind.EventStage, 0, true)]
-    [InlineData(Kind.EventStage, 1, false)]    // experience is shown on the next screen, which offers it itself
-    [InlineData(Kind.NormalBattle, 0, false)]
-    [InlineData(Kind.CoinDungeon, 0, false)]   // no time is left
-    public void Only_some_wins_can_be_played_again_at_once(Kind kind, int balls, bool isOffered)
+    [InlineData(BattleType.EventStage, 0, true)]
+    [InlineData(BattleType.EventStage, 1, false)]    // experience is shown on the next screen, which offers it itself
+    [InlineData(BattleType.NormalBattle, 0, false)]
+    [InlineData(BattleType.CoinDungeon, 0, false)]   // no time is left
+    public void Only_some_wins_can_be_played_again_at_once(BattleType kind, int balls, bool isOffered)
     {
         using var run = new WindowRun();
         run.Rules.User.SetTutorialsList(TutorialsType2.FinishTutorial);

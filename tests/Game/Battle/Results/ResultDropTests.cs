@@ -1,5 +1,4 @@
 using Vantoria.Game.Battle.Results;
-using Kind = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
 using TreasureType = Vantoria.Game.Battle.Results.QorBattleResultConst.TreasureType;
 
 namespace Vantoria.Game.Tests.Battle.Results;
@@ -11,7 +10,7 @@ public sealed class ResultDropTests
     public void Boxes_more_hold_what_was_seen_and_both_screens_agree()
     {
         using var run = new ResultRun();
-        run.State.SelectBattleType = Kind.TreasureShip;
+        run.State.SelectBattleType = BattleType.TreasureShip;
         run.Battle.itemReplaceRandomSeed = 7;
         run.Drop(DropItemType.JewelBox, 2);
         run.Record.extend_box_drops_ejbd_0 = [140, ResultRun.FirstItem, 141];
@@ -23,7 +22,7 @@ public sealed class ResultDropTests
         Assert.Equal([0, 2], run.Battle.ReplaceJewelPlusOneDict.Keys.Order());
 
         // Elsewhere they hold what was planned.
-        run.State.SelectBattleType = Kind.NormalBattle;
+        run.State.SelectBattleType = BattleType.NormalBattle;
         Assert.Equal([140, ResultRun.FirstItem, 141], Jewels(new(isResult: true)));
 
         static List<int> Jewels(ResultDrops drops) => [.. drops.rainbow.Where(box => box.dropItemtype == DropItemType.plusJewel).Select(box => box.itemID)];

@@ -22,7 +22,7 @@ public partial class QorBattleTest2 : Component
     /// <summary>Above 0: richer shaders are not used.</summary>
     public int shaderLOD;
 
-    public QorDynamicStatusManager.BattleType testBattleType;
+    public BattleType testBattleType;
     public int testAreaID = 1, testStageID = 1, testStageRank = 1;
 
     /// <summary>From 1.</summary>
@@ -89,7 +89,7 @@ public partial class QorBattleTest2 : Component
     /// <summary>Begins with a party that suits the stage, or is of this level.</summary>
     public void Begin(int stage, int level, int rank = 1, int kind = 0)
     {
-        (testAreaID, testStageID, testStageRank, testBattleType) = (stage / 100, stage % 100, rank, (QorDynamicStatusManager.BattleType)kind);
+        (testAreaID, testStageID, testStageRank, testBattleType) = (stage / 100, stage % 100, rank, (BattleType)kind);
         if (level <= 0)
             level = Math.Max(LevelsPerArea * testAreaID - 8, 1);
         playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;

@@ -130,16 +130,16 @@ public sealed class StageRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1000, 0)]
-    [InlineData(800, 1)]
-    [InlineData(799, 2)]
-    [InlineData(599, 3)]
-    [InlineData(0, 999)]
-    public void An_ultimate_score_has_a_rank(int score, int rank)
+    [InlineData(1000, UltimateScoreRank.RankS)]
+    [InlineData(800, UltimateScoreRank.RankA)]
+    [InlineData(799, UltimateScoreRank.RankB)]
+    [InlineData(599, UltimateScoreRank.RankC)]
+    [InlineData(0, UltimateScoreRank.RankNone)]
+    public void An_ultimate_score_has_a_rank(int score, UltimateScoreRank rank)
     {
         world.Table("mst_achievements", "id type condition1 condition1_num_1 condition1_num_2 next", "1 4 2 101 500 2", "2 4 2 101 1000 0");
         Assert.Equal(rank, Rules.GetUltimateScoreRank(101, score));
-        Assert.Equal(999, Rules.GetUltimateScoreRank(102, score));
+        Assert.Equal(UltimateScoreRank.RankNone, Rules.GetUltimateScoreRank(102, score));
     }
 
     [Theory]

@@ -22,6 +22,14 @@ internal sealed class NotificationIds(params string?[] keys)
         Preferences.Save();
     }
 
+    /// <summary>Takes them from the device and forgets them.</summary>
+    public void Cancel(int kind)
+    {
+        foreach (var id in this[kind] ?? [])
+            QorNotificationManager.CancelLocalNotification(id);
+        Clear(kind);
+    }
+
     public void Clear(int kind)
     {
         if (this[kind] is { } ids)

@@ -3,30 +3,35 @@ namespace Vantoria.Game.Data;
 // Ids of scheduled notifications, kept so that they can be cancelled later.
 public partial class QorUserDataUpdate
 {
-    public void SetLoginBonusNotificationID(int type, string id) => LoginBonusNotificationID.Add(type, id);
+    public void SetLoginBonusNotificationID(LoginBonusNotificationType type, string id) => LoginBonusNotificationID.Add((int)type, id);
 
-    /// <summary>The first kind's list for an unknown kind.</summary>
-    public List<string> GetLoginBonusNotificationID(int type) => LoginBonusNotificationID[type] ?? LoginBonusNotificationID[0]!;
+    public List<string> GetLoginBonusNotificationID(LoginBonusNotificationType type) => LoginBonusNotificationID[(int)type] ?? [];
 
-    public bool GetLoginBonusNotificationID(int type, string id) => LoginBonusNotificationID.Has(type, id);
+    public bool GetLoginBonusNotificationID(LoginBonusNotificationType type, string id) => LoginBonusNotificationID.Has((int)type, id);
 
-    public void ClearLoginBonusNotificationID(int type) => LoginBonusNotificationID.Clear(type);
+    public void ClearLoginBonusNotificationID(LoginBonusNotificationType type) => LoginBonusNotificationID.Clear((int)type);
 
-    public void SetEventStageNotificationID(string id, int type) => EventStageNotificationID.Add(type, id);
+    public void CancelNotifications(LoginBonusNotificationType type) => LoginBonusNotificationID.Cancel((int)type);
 
-    public List<string>? GetEventStageNotificationID(int type) => EventStageNotificationID[type];
+    public void SetEventStageNotificationID(string id, EventStageNoticeType type) => EventStageNotificationID.Add((int)type, id);
 
-    public bool GetTreasureBoxAttackNotificationID(string id, int type) => EventStageNotificationID.Has(type, id);
+    public List<string>? GetEventStageNotificationID(EventStageNoticeType type) => EventStageNotificationID[(int)type];
 
-    public void ClearEventStageNotificationID(int type) => EventStageNotificationID.Clear(type);
+    public bool GetTreasureBoxAttackNotificationID(string id, EventStageNoticeType type) => EventStageNotificationID.Has((int)type, id);
 
-    public void SetOtherNotificationID(string id, int type) => OtherNotificationID.Add(type, id);
+    public void ClearEventStageNotificationID(EventStageNoticeType type) => EventStageNotificationID.Clear((int)type);
 
-    public List<string>? GetOtherNotificationID(int type) => OtherNotificationID[type];
+    public void CancelNotifications(EventStageNoticeType type) => EventStageNotificationID.Cancel((int)type);
 
-    public bool GetOtherOtherNotificationID(string id, int type) => OtherNotificationID.Has(type, id);
+    public void SetOtherNotificationID(string id, OtherNotificationType type) => OtherNotificationID.Add((int)type, id);
 
-    public void ClearOtherNotificationID(int type) => OtherNotificationID.Clear(type);
+    public List<string>? GetOtherNotificationID(OtherNotificationType type) => OtherNotificationID[(int)type];
+
+    public bool GetOtherOtherNotificationID(string id, OtherNotificationType type) => OtherNotificationID.Has((int)type, id);
+
+    public void ClearOtherNotificationID(OtherNotificationType type) => OtherNotificationID.Clear((int)type);
+
+    public void CancelNotifications(OtherNotificationType type) => OtherNotificationID.Cancel((int)type);
 
     public void SetFreeWordNotificationID(string id) => FreeWordNotificationID.Add(0, id);
 
@@ -35,6 +40,8 @@ public partial class QorUserDataUpdate
     public bool GetFreeWordNotificationID(string id) => FreeWordNotificationID.Has(0, id);
 
     public void ClearFreeWordNotificationID() => FreeWordNotificationID.Clear(0);
+
+    public void CancelFreeWordNotifications() => FreeWordNotificationID.Cancel(0);
 
     public void SetAutoCamBackNotificationID(string id) => Crypt.SetString(nameof(AutoCamBackNotificationID), AutoCamBackNotificationID = id);
 

@@ -90,13 +90,9 @@ public partial class QorNetWorkDataSave
     /// <summary>Nobody needs to be called to a boss that is beaten.</summary>
     static void SaveBeatenGuerrillas(JsonTable reply)
     {
-        const int guerrillaBoss = 5;
         Run.ClearGuerrillaBossStageId = [];
         reply.Read("cgbsi", ref Run.ClearGuerrillaBossStageId);
-        if (Run.ClearGuerrillaBossStageId.Count == 0)
-            return;
-        foreach (string id in User.GetEventStageNotificationID(guerrillaBoss) ?? [])
-            QorNotificationManager.CancelLocalNotification(id);
-        User.ClearEventStageNotificationID(guerrillaBoss);
+        if (Run.ClearGuerrillaBossStageId.Count > 0)
+            User.CancelNotifications(EventStageNoticeType.GuerrillaBoss);
     }
 }

@@ -3,31 +3,32 @@ namespace Vantoria.Game.Screens;
 // What was chosen for the next battle, and what came of the last one.
 public partial class QorDynamicStatusManager
 {
+    /// <summary>The kind of the stage that is played.</summary>
     public enum BattleType
     {
-        NormalBattle = 0,
-        EventStage = 2,
-        TreasureShip = 3,
-        Guerrilla = 4,
-        ExTreasureShip = 5,
-        Week = 6,
-        Collabo = 7,
-        Seasonal = 8,
-        OneTime = 9,
-        Casino = 10,
-        BanKakusei = 11,
-        LevelChange_Collabo = 12,
-        ChaseTreasureShip = 13,
-        PlayTimeLimit = 14,
-        ClearOneTime = 15,
-        CoinDungeon = 16,
-        FrontierStage = 17,
-        FrontierOneTime = 18,
-        DamageTrial = 19,
-        TowerCollapse = 20,
-        ClearOneTimeConnection = 21,
-        ClearTwoTime = 22,
-        CheckerBasters = 23,
+        NormalBattle = (int)EventStageType.AreaNormal,
+        EventStage = (int)EventStageType.Normal,
+        TreasureShip = (int)EventStageType.Special,
+        Guerrilla = (int)EventStageType.Guerrilla,
+        ExTreasureShip = (int)EventStageType.ExTreasureShip,
+        Week = (int)EventStageType.Week,
+        Collabo = (int)EventStageType.Collabo,
+        Seasonal = (int)EventStageType.Seasonal,
+        OneTime = (int)EventStageType.OneTime,
+        Casino = (int)EventStageType.Casino,
+        BanKakusei = (int)EventStageType.BanKakusei,
+        LevelChange_Collabo = (int)EventStageType.LevelChange_Collabo,
+        ChaseTreasureShip = (int)EventStageType.ChaseTreasureShip,
+        PlayTimeLimit = (int)EventStageType.PlayTimeLimit,
+        ClearOneTime = (int)EventStageType.ClearOneTime,
+        CoinDungeon = (int)EventStageType.CoinDungeon,
+        FrontierStage = (int)EventStageType.FrontierStage,
+        FrontierOneTime = (int)EventStageType.FrontierOneTime,
+        DamageTrial = (int)EventStageType.DamageTrial,
+        TowerCollapse = (int)EventStageType.TowerCollapse,
+        ClearOneTimeConnection = (int)EventStageType.ClearOneTimeConnection,
+        ClearTwoTime = (int)EventStageType.ClearTwoTime,
+        CheckerBasters = (int)EventStageType.CheckerBasters,
     }
 
     public enum BattleResult
@@ -47,7 +48,7 @@ public partial class QorDynamicStatusManager
     internal int SelectStageWeek;
     internal int SelectStageRatioEnt;
     internal int SelectStageRatioCoin;
-    internal int SelectStageEventType;
+    internal EventStageType SelectStageEventType;
 
     /// <summary>The story told before the stage.</summary>
     internal string SelectStory = "";

@@ -10,7 +10,7 @@ public partial class QorDynamicStatusManager
     const int UltimateBattle = 3;
 
     /// <summary>Told by the stage, not by a column.</summary>
-    const int ExBattleBuff = 17;
+    const int ExBattleBuff = (int)WorldMapEventBuffIconType.ex_boss_onoff;
 
     internal List<int> WorldMapEventBuffStageIDList = [];
 
@@ -18,12 +18,12 @@ public partial class QorDynamicStatusManager
     internal Dictionary<int, List<int>> WorldMapEventBuffDataIDList = [];
 
     /// <summary>Categories by area, and by the icon of events.</summary>
-    internal Dictionary<int, List<int>> WorldMapEventBuffLargeCategoryList = [];
+    internal Dictionary<int, List<WorldMapEventBuffLargeCategory>> WorldMapEventBuffLargeCategoryList = [];
 
     /// <summary>Buff types by row.</summary>
     internal Dictionary<int, List<int>> WorldMapEventBuffSmallCategoryList = [];
 
-    internal Dictionary<int, List<int>> WorldMapEventBuffLargeCategoryListEachStageID = [];
+    internal Dictionary<int, List<WorldMapEventBuffLargeCategory>> WorldMapEventBuffLargeCategoryListEachStageID = [];
     internal List<int> WorldMapDropItemListStageIDList = [];
 
     /// <summary>Drop rows by stage.</summary>
@@ -126,13 +126,23 @@ public partial class QorDynamicStatusManager
     }
 
     /// <summary>The category under whose icon the world map shows a buff.</summary>
-    public int ChangeWorldMapEventBuffTypeToLeargCategory(int type) => type switch
+    public WorldMapEventBuffLargeCategory ChangeWorldMapEventBuffTypeToLeargCategory(int type) => (WorldMapEventBuffIconType)type switch
     {
-        >= 1 and <= 5 => 1,
-        >= 6 and <= 16 => type - 4,
-        18 => 13,
-        19 => 14,
-        _ => 0,
+        >= WorldMapEventBuffIconType.gold and <= WorldMapEventBuffIconType.rainbow => WorldMapEventBuffLargeCategory.Drop,
+        WorldMapEventBuffIconType.exp => WorldMapEventBuffLargeCategory.Exp,
+        WorldMapEventBuffIconType.cost => WorldMapEventBuffLargeCategory.Cost,
+        WorldMapEventBuffIconType.crown => WorldMapEventBuffLargeCategory.Crown,
+        WorldMapEventBuffIconType.ex_battle => WorldMapEventBuffLargeCategory.EX_Battle,
+        WorldMapEventBuffIconType.other => WorldMapEventBuffLargeCategory.Other,
+        WorldMapEventBuffIconType.technical_1 => WorldMapEventBuffLargeCategory.technical_1,
+        WorldMapEventBuffIconType.technical_2 => WorldMapEventBuffLargeCategory.technical_2,
+        WorldMapEventBuffIconType.zubo_wait => WorldMapEventBuffLargeCategory.zubo_wait,
+        WorldMapEventBuffIconType.limit_trans => WorldMapEventBuffLargeCategory.limit_trans,
+        WorldMapEventBuffIconType.Limit_party => WorldMapEventBuffLargeCategory.Limit_party,
+        WorldMapEventBuffIconType.clear_time => WorldMapEventBuffLargeCategory.clear_time,
+        WorldMapEventBuffIconType.element_1 => WorldMapEventBuffLargeCategory.element_1,
+        WorldMapEventBuffIconType.element_2 => WorldMapEventBuffLargeCategory.element_2,
+        _ => WorldMapEventBuffLargeCategory.None,
     };
 
     /// <summary>What a reply leaves out stays.</summary>

@@ -299,9 +299,9 @@ public partial class QorDynamicStatusManager
     static IEnumerable<int> Ints(string name, string column) =>
         TableOf(name, column) is { } table ? Rows(table).Select(row => table.GetIntFromIndex(row, column)) : [];
 
-    static List<int> ListOf(Dictionary<int, List<int>> map, int key) => map.TryGetValue(key, out var list) ? list : map[key] = [];
+    static List<T> ListOf<T>(Dictionary<int, List<T>> map, int key) => map.TryGetValue(key, out var list) ? list : map[key] = [];
 
-    static void AddOnce(List<int> list, int value)
+    static void AddOnce<T>(List<T> list, T value)
     {
         if (!list.Contains(value))
             list.Add(value);

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Screens;
 // The entries of the casino on the world map: slot machine, poker, exchange of prizes.
 public partial class QorGenericFunction
 {
-    const int WorldMapID = 99999;
-
     /// <summary>Texts that hold 1 while an entry is open.</summary>
     internal readonly int[] CasinoAdmissionLimitCheckID = [800009900, 800009901, 800009999];
 
@@ -13,20 +11,20 @@ public partial class QorGenericFunction
 
     internal readonly string[] CasinoStageIDText = ["CasinoSlot", "CasinoPoker", "CasinoPrize"];
 
-    static readonly int[] casinoStages = [14000, 14001, 14099];
+    static readonly int[] casinoStages = [(int)CasinoGameType.Slot, (int)CasinoGameType.Poker, (int)CasinoGameType.Exchange];
     static readonly int[] casinoCampaignFlags = [800009930, 800009931, 800009960];
     static readonly int[] casinoCampaignTexts = [2021051, 2021052, 2021080];
 
-    public void SetCasinoIconSPrite(int _stageID, Sprite CasinoIcon) => CasinoIcon.SpriteName = _stageID switch
+    public void SetCasinoIconSPrite(int _stageID, Sprite CasinoIcon) => CasinoIcon.SpriteName = (CasinoGameType)_stageID switch
     {
-        14000 or 14001 => "ic_list_slot",
-        14099 => "ic_list_exchange",
-        WorldMapID => "ic_list_worldmap",
+        CasinoGameType.Slot or CasinoGameType.Poker => "ic_list_slot",
+        CasinoGameType.Exchange => "ic_list_exchange",
+        CasinoGameType.WorldMap => "ic_list_worldmap",
         _ => CasinoIcon.SpriteName,
     };
 
     public string GetCasinoStageName(int _stageID) =>
-        Tables.GetText(_stageID == WorldMapID ? 2021216 : OfCasino(_stageID, CasinoAdmissionLimitTextID));
+        Tables.GetText(_stageID == (int)CasinoGameType.WorldMap ? 2021216 : OfCasino(_stageID, CasinoAdmissionLimitTextID));
 
     /// <summary>Whether a campaign runs, and the text that tells of it.</summary>
     public bool CheckInSessionCasinoCampain(out int text, int StageID)

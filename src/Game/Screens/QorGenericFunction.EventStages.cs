@@ -46,12 +46,12 @@ public partial class QorGenericFunction
 
     public GroupStageType CheckGroupStageType(int _group) => _group switch
     {
-        < 10_000 => GroupStageType.Group,
-        < 100_000 => GroupStageType.Challenge,
-        < 1_000_000 => GroupStageType.Subjugation,
-        < 10_000_000 => GroupStageType.CandyCastle,
-        < 100_000_000 => GroupStageType.GroupExpansion,
-        < 200_000_000 => GroupStageType.GroupRevision,
+        < (int)ChallengeStageStartID.MIN => GroupStageType.Group,
+        <= (int)ChallengeStageStartID.MAX => GroupStageType.Challenge,
+        <= (int)SubjugationStageStartID.MAX => GroupStageType.Subjugation,
+        <= (int)CandyCastleStageStartID.MAX => GroupStageType.CandyCastle,
+        <= (int)GroupExpansionStageStartID.MAX => GroupStageType.GroupExpansion,
+        <= (int)GroupRevisionStageStartID.MAX => GroupStageType.GroupRevision,
         _ => GroupStageType.Group,
     };
 

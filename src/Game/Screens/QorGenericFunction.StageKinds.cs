@@ -15,15 +15,15 @@ public partial class QorGenericFunction
             return false;
         return GetLimitJobStageType(stage) switch
         {
-            1 => job <= Evolved || IsHeroOrDouwa(job),
-            2 => job <= 499 && !Tables.IsCollaborationCharacterByNpcEquipItemCategories(job),
+            StageLimitType.BAN_KAKUSEI => job <= Evolved || IsHeroOrDouwa(job),
+            StageLimitType.NORMAL_ONLY => job <= 499 && !Tables.IsCollaborationCharacterByNpcEquipItemCategories(job),
             _ => true,
         };
     }
 
-    public bool CheckLimitJobStage(int stage) => GetLimitJobStageType(stage) != 0;
+    public bool CheckLimitJobStage(int stage) => GetLimitJobStageType(stage) != StageLimitType.NONE;
 
-    public int GetLimitJobStageType(int stage) => StageValue(stage, "member_limit");
+    public StageLimitType GetLimitJobStageType(int stage) => (StageLimitType)StageValue(stage, "member_limit");
 
     /// <summary>Whether an extra battle can follow.</summary>
     public bool CheckExBattleStage(int stageId) => StageValue(stageId, "ex_prob") > 0 || StageValue(stageId, "ex_sp_prob") > 0;

@@ -122,22 +122,24 @@ public partial class QorGenericFunction
         return true;
     }
 
-    /// <summary>From 0, the best, to 3; 999 for no rank.</summary>
-    public int GetUltimateScoreRank(int sID, int score)
+    public UltimateScoreRank GetUltimateScoreRank(int sID, int score)
     {
         if (Tables.GetTableData(Achievements) is not { } achievements)
-            return 3;
+            return UltimateScoreRank.RankC;
         int target = 0;
         for (int row = 0; row < achievements.dataCount; row++)
-            if (achievements.GetIntFromIndex(row, "condition1_num_1") == sID && achievements.GetIntFromIndex(row, "type") == 4
+            if (achievements.GetIntFromIndex(row, "condition1_num_1") == sID && achievements.GetIntFromIndex(row, "type") == (int)AchievementType.Stage
                 && achievements.GetIntFromIndex(row, "condition1") == 2 && achievements.GetIntFromIndex(row, "next") == 0)
             {
                 target = achievements.GetIntFromIndex(row, "condition1_num_2");
                 break;
             }
         if (score < 1 || target < 1)
-            return 999;
-        return score >= target ? 0 : score >= target * 0.8f ? 1 : score >= target * 0.6f ? 2 : 3;
+            return UltimateScoreRank.RankNone;
+        return score >= target ? UltimateScoreRank.RankS
+            : score >= target * 0.8f ? UltimateScoreRank.RankA
+            : score >= target * 0.6f ? UltimateScoreRank.RankB
+            : UltimateScoreRank.RankC;
     }
 
     static void NoteOpening(int stage, int rank)

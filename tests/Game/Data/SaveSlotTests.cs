@@ -43,8 +43,8 @@ public sealed class SaveSlotTests : IDisposable
         Change(player, 2);
         player.SetReadInfoID(9);
         player.setTerminalType(TerminalType.Android);
-        player.SetLoginBonusNotificationID(1, "first");
-        player.SetLoginBonusNotificationID(1, "second");
+        player.SetLoginBonusNotificationID(LoginBonusNotificationType.CHALLENGE, "first");
+        player.SetLoginBonusNotificationID(LoginBonusNotificationType.CHALLENGE, "second");
         player.SetTapTitleBannerNum(12, 1);
 
         Assert.Equal(

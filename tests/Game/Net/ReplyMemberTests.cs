@@ -51,8 +51,7 @@ public sealed class ReplyMemberTests : IDisposable
     [Fact]
     public void The_world_map_calls_nobody_to_a_beaten_boss_and_forgets_what_a_reply_leaves_out()
     {
-        const int guerrilla = 5, ship = 0;
-        foreach (var (kind, id) in new[] { (guerrilla, 11), (ship, 12) })
+        foreach (var (kind, id) in new[] { (EventStageNoticeType.GuerrillaBoss, 11), (EventStageNoticeType.TreasureBoxAttack, 12) })
         {
             QorNotificationManager.SetAndroidNotification("", "", 1, 600, id);
             User.SetEventStageNotificationID($"{id}", kind);

@@ -154,7 +154,7 @@ public sealed class RunStateTests : IDisposable
         Assert.Equal([101, 50001], State.WorldMapEventBuffStageIDList);
         Assert.Equal([10100, 10103], State.WorldMapEventBuffDataIDList[101]);
         Assert.Equal([1, 2], State.WorldMapEventBuffSmallCategoryList[10100]);
-        Assert.Equal([1, 12], State.WorldMapEventBuffLargeCategoryList[1]);
+        Assert.Equal([WorldMapEventBuffLargeCategory.Drop, WorldMapEventBuffLargeCategory.clear_time], State.WorldMapEventBuffLargeCategoryList[1]);
         Assert.Equal([1], State.WorldMapEventBuffLargeCategoryList.Keys);    // the event stage adds none
         Assert.Equal([101, 102], State.WorldMapDropItemListStageIDList);
         Assert.Equal([5, 6], State.WorldMapDropItemIDList[1]);

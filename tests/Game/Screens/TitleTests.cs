@@ -36,13 +36,13 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void A_reminder_that_is_switched_off_takes_its_notifications_with_it()
     {
-        world.User.SetLoginBonusNotificationID(0, "5");
-        world.User.SetLoginBonusNotificationID(3, "6");
+        world.User.SetLoginBonusNotificationID(LoginBonusNotificationType.PREMIUM, "5");
+        world.User.SetLoginBonusNotificationID(LoginBonusNotificationType.SUPPORTER, "6");
         Options.SetNoticeLoginBonusPremiumTicket(1);
-        Assert.Single(world.User.GetLoginBonusNotificationID(0));
+        Assert.Single(world.User.GetLoginBonusNotificationID(LoginBonusNotificationType.PREMIUM));
         Options.SetNoticeLoginBonusPremiumTicket(0);
-        Assert.Empty(world.User.GetLoginBonusNotificationID(0));
-        Assert.Single(world.User.GetLoginBonusNotificationID(3));
+        Assert.Empty(world.User.GetLoginBonusNotificationID(LoginBonusNotificationType.PREMIUM));
+        Assert.Single(world.User.GetLoginBonusNotificationID(LoginBonusNotificationType.SUPPORTER));
     }
 
     [Fact]

@@ -110,11 +110,11 @@ public sealed class WorldMapTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3000, BattleType.Seasonal, "in 2d")]
-    [InlineData(1439, BattleType.Seasonal, "in 23h")]
-    [InlineData(10, BattleType.Seasonal, "in 10m")]
-    [InlineData(0, BattleType.Guerrilla, "0/60m")]
-    public void A_label_tells_how_long_a_stage_stays(int minutes, BattleType type, string text)
+    [InlineData(3000, EventStageType.Seasonal, "in 2d")]
+    [InlineData(1439, EventStageType.Seasonal, "in 23h")]
+    [InlineData(10, EventStageType.Seasonal, "in 10m")]
+    [InlineData(0, EventStageType.Guerrilla, "0/60m")]
+    public void A_label_tells_how_long_a_stage_stays(int minutes, EventStageType type, string text)
     {
         foreach (var (id, word) in new[] { (2002082, "in "), (2002083, "d"), (2002084, "h"), (2002085, "m") })
             Rules.Text(id, word);
@@ -122,7 +122,7 @@ public sealed class WorldMapTests : IDisposable
             (limit.Object.Child("Text").With<Label>(), limit.Object.Child("Back").With<Sprite>(), limit.Object.With<PositionTween>()));
         run.Map.WorldMapInitStartTime = Rules.Rules.GetOffsetNowClientTime();
 
-        label.SetTimeLimit(minutes, (int)type, 60, 0, run.Map, "");
+        label.SetTimeLimit(minutes, type, 60, 0, run.Map, "");
         Assert.Equal(text, label.LimitLabel.Text);
 
         // The map tells it each minute.

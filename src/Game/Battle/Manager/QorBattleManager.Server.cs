@@ -149,15 +149,11 @@ public partial class QorBattleManager
     /// <summary>The device need not remind the player of a boss that is beaten.</summary>
     static void CancelBossNotice()
     {
-        const int bossNotices = 5;
-        if (!Run.GuerrillaBossNotificationStageID.Contains(Run.SelectStageID)
-            || (BattleRecord.waveDatas ?? []).SelectMany(wave => wave.enemyPops).Any(pop => pop.enemyID != 0 && pop.TotalHpForRecovery is not (0 or -1)))
+        if (Run.GuerrillaBossNotificationStageID.Contains(Run.SelectStageID)
+            && (BattleRecord.waveDatas ?? []).SelectMany(wave => wave.enemyPops).All(pop => pop.enemyID == 0 || pop.TotalHpForRecovery is 0 or -1))
         {
-            return;
+            Player.CancelNotifications(EventStageNoticeType.GuerrillaBoss);
         }
-        foreach (string id in Player.GetEventStageNotificationID(bossNotices) ?? [])
-            QorNotificationManager.CancelLocalNotification(id);
-        Player.ClearEventStageNotificationID(bossNotices);
     }
 
     /// <summary>For the screen that shows what the frontier gives; it may come only after the program was started again.</summary>

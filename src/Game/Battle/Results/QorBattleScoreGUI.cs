@@ -49,11 +49,17 @@ public partial class QorBattleScoreGUI : QorBattleGUIBase
         HighScoreObject.Alive()?.SetActiveTree(!isOverScore);
 
         var rank = QorGenericFunction.Instance.GetUltimateScoreRank(run.SelectStageID, ultimateInfo.TotalScore);
-        isRankS = rank == 0;
+        isRankS = rank == UltimateScoreRank.RankS;
         RankSTween.Alive()?.Enabled = false;
         if (RankImgae.Alive() is { } picture)
         {
-            picture.SpriteName = rank switch { 1 => "ic_rankA_big", 2 => "ic_rankB_big", 3 or 999 => "ic_rankC_big", _ => "ic_rankS_big" };
+            picture.SpriteName = rank switch
+            {
+                UltimateScoreRank.RankS => "ic_rankS_big",
+                UltimateScoreRank.RankA => "ic_rankA_big",
+                UltimateScoreRank.RankB => "ic_rankB_big",
+                _ => "ic_rankC_big",
+            };
             picture.Transform.LocalScale = hidden;
         }
         StartRoutine(StartNumberEffect());

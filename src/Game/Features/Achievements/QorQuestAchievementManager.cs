@@ -5,7 +5,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
 {
     const string Achievements = "mst_achievements", Groups = "mst_achievements_group";
 
-    const int PlayerLevel = 1, OpenForSomeDays = 3001;
+    const int PlayerLevel = 1;
 
     const int MostLimited = 7;
 
@@ -72,7 +72,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
     public bool CheckLimitedTimeOfferTreausreChallengeAchievementID(QorTableData tdata, int tindex)
     {
         var now = Rules.GetOffsetNowClientTime();
-        return tdata.GetIntFromIndex(tindex, "condition1") == OpenForSomeDays
+        return tdata.GetIntFromIndex(tindex, "condition1") == (int)TreasureChallengType.LimitedTimeOffer
             && DateTime.TryParse(tdata.GetStringFromIndex(tindex, "start_date"), out var start) && start <= now
             && DateTime.TryParse(tdata.GetStringFromIndex(tindex, "end_date"), out var end) && now <= end;
     }

@@ -278,7 +278,7 @@ public partial class QorFriendBase : Component
 
     bool IsBanned() => Job != 0
         && (Rules.CheckLimitJobStage(Run.SelectStageID) && !Rules.CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, Job)
-            || Run.SelectStageEventType == (int)BattleType.BanKakusei && Rules.IsEvolvedJob(Job)
+            || Run.SelectStageEventType == EventStageType.BanKakusei && Rules.IsEvolvedJob(Job)
             || Run.IsDamageTrialStage()
-            || Run.SelectStageEventType == (int)BattleType.CheckerBasters && !Rules.CheckEvasionCheckerBastersStage(Run.SelectStageID));
+            || Run.SelectStageEventType == EventStageType.CheckerBasters && !Rules.CheckEvasionCheckerBastersStage(Run.SelectStageID));
 }

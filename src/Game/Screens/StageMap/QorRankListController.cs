@@ -167,7 +167,7 @@ public partial class QorRankListController : Component
             drag.Enabled = !isLow;
 
         UpdatePerfectClearBonus(ranks);
-        int score = Rules.GetUltimateScoreRank(Stage, User.GetStageClearData(Stage)?.HighScore ?? 0);
+        int score = (int)Rules.GetUltimateScoreRank(Stage, User.GetStageClearData(Stage)?.HighScore ?? 0);
         ScoreS.Enabled = score < RankSpriteName.Length;
         if (ScoreS.Enabled)
             ScoreS.SpriteName = RankSpriteName[score];

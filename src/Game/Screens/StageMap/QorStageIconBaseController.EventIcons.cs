@@ -95,7 +95,7 @@ public partial class QorStageIconBaseController
         if (isCounted)
             limit.SetPlayCount(PlaysLeft(told));
         else
-            limit.SetTimeLimit(told.Int("time_limit"), (int)stage.Type, told.Int("event_playtime", UsualPlayTime), told.Int("second_time"), sManager,
+            limit.SetTimeLimit(told.Int("time_limit"), stage.Type, told.Int("event_playtime", UsualPlayTime), told.Int("second_time"), sManager,
                 told.Text("end_time") ?? "");
     }
 

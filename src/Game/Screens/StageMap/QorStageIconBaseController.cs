@@ -7,7 +7,7 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Makes the stages of the world map, and shows what the last battle opened.</summary>
 public partial class QorStageIconBaseController : Component
 {
-    const string MapAsset = "P_StageIconBase", SpecialRaid = "999";
+    const string MapAsset = "P_StageIconBase";
 
     public QorStageSelectManager sManager;
 
@@ -46,7 +46,7 @@ public partial class QorStageIconBaseController : Component
             else
                 icon.EraseIcon();
         }
-        if (Map.StageIconTable.TryGetValue(SpecialRaid, out var raid))
+        if (Map.StageIconTable.TryGetValue(QorSpecialRaidController.IconName, out var raid))
             raid.OpenStage = true;
         sManager.StageIconBaseMoveManager.SetAreaGUI();
         Map.ChangeStageAreaColor();

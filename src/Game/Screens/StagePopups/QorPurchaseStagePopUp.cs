@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Opens a stage for coins and for a while. Only one such stage is open at a time: another one is closed for it.</summary>
 public class QorPurchaseStagePopUp : MapNotice
 {
-    const int FirstText = 2002391, TooFewCoins = 20000142, CoinDungeon = 16;
+    const int FirstText = 2002391, TooFewCoins = 20000142;
 
     static readonly Vector3 countdownPlace = new(-250, -20, -120), countdownScale = new(1.5f, 1.5f, 1);
 
@@ -115,7 +115,7 @@ public class QorPurchaseStagePopUp : MapNotice
             return;
         (countdown.Transform.LocalScale, countdown.Transform.LocalPosition) = (countdownScale, countdownPlace);
         island.Timilimit = countdown;
-        countdown.Get<QorTimeLimit>()!.SetTimeLimit(stage.Int("time_limit"), CoinDungeon, stage.Int("event_playtime", StageMaxTime), stage.Int("second_time"), sManager,
+        countdown.Get<QorTimeLimit>()!.SetTimeLimit(stage.Int("time_limit"), EventStageType.CoinDungeon, stage.Int("event_playtime", StageMaxTime), stage.Int("second_time"), sManager,
             stage.Text("end_time") ?? "");
     }
 

@@ -5,12 +5,15 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Puts the special raid's monster on the map, beside its icon over the first area.</summary>
 public class QorSpecialRaidController : Component
 {
-    const string RaidIcon = "999", Stages = "stagedatas", ModelColumn = "event_stage_model_name";
+    const string Stages = "stagedatas", ModelColumn = "event_stage_model_name";
 
     const int MapLayer = 8, Size = 100;
 
     /// <summary>To the right of the icon.</summary>
     const float Aside = 100;
+
+    /// <summary>The raid's icon in the table of the map.</summary>
+    internal static readonly string IconName = ((int)SpecialRaidStageID.VAL).ToString();
 
     static readonly Vector3 turned = new(15, 227, 16);
 
@@ -21,7 +24,7 @@ public class QorSpecialRaidController : Component
 
     static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    QorStageIcon? Icon => sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(RaidIcon).Alive();
+    QorStageIcon? Icon => sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(IconName).Alive();
 
     public void CreateSpecialRaidStage()
     {
@@ -30,7 +33,7 @@ public class QorSpecialRaidController : Component
         if (sManager.sTutorialManager.IsTutorial && !User.GetTutorialsList(TutorialsType2.FinishTutorial))
             return;
         var raid = Run.StageEventData?.Tables().FirstOrDefault(stage =>
-            stage.Int("stage_id") >= User.StartEventStageID && stage.Int("event_type") == (int)BattleType.ChaseTreasureShip);
+            stage.Int("stage_id") >= User.StartEventStageID && stage.Int("event_type") == (int)EventStageType.ChaseTreasureShip);
         if (raid != null)
             StartRoutine(CreateSpecialRaidModel(raid.Int("stage_id")));
     }

@@ -40,13 +40,12 @@ public partial class QorTimeLimit : Component
 
     protected override void DestructionStep() => QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
 
-    public void SetTimeLimit(int remaining, int eventType, int maxTime, int secondTime, QorStageSelectManager manager, string endTime)
+    public void SetTimeLimit(int remaining, EventStageType type, int maxTime, int secondTime, QorStageSelectManager manager, string endTime)
     {
         (MaxTime, SecondTime, sManager, EndTime) = (maxTime, secondTime, manager, endTime);
-        var type = (BattleType)eventType;
-        isGuerrilla = type == BattleType.Guerrilla;
-        isPlayTimeLimit = type == BattleType.PlayTimeLimit;
-        isCoinDungeon = type == BattleType.CoinDungeon;
+        isGuerrilla = type == EventStageType.Guerrilla;
+        isPlayTimeLimit = type == EventStageType.PlayTimeLimit;
+        isCoinDungeon = type == EventStageType.CoinDungeon;
         LimitBG.Transform.LocalEuler = new(0, isCoinDungeon ? -180 : 0, 0);
 
         isUpdate = true;

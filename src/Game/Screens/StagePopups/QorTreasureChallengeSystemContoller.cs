@@ -9,7 +9,7 @@ public class QorTreasureChallengeSystemContoller : Component
     public QorTreasureChallengeButton? LimitedTimeOfferButton;
     public QorTreasureChallengeButton? NewUserButton;
 
-    internal int TapType;
+    internal TreasureChallengType TapType;
 
     public IEnumerator InitTreasureChallengeSystem() { yield break; }
 

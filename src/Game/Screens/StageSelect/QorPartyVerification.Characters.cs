@@ -186,7 +186,7 @@ public partial class QorPartyVerification
 
     static bool IsBanned(int job)
     {
-        bool isEventBan = Run.SelectStageEventType == (int)BattleType.BanKakusei;
+        bool isEventBan = Run.SelectStageEventType == EventStageType.BanKakusei;
         return isEventBan && Rules.IsEvolvedJob(job)
             || Rules.CheckLimitJobStage(Run.SelectStageID) && !Rules.CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, job);
     }

@@ -240,7 +240,7 @@ public partial class QorPartyVerification : Component
     void ShowMissions(int stage)
     {
         if (Run.SelectSubjugationEnemyID != 0 || sManager.IsTreasureShipStage || sManager.IsSpecialRadeStage
-            || (BattleType)Run.SelectStageEventType is BattleType.FrontierStage or BattleType.FrontierOneTime or BattleType.DamageTrial
+            || Run.SelectStageEventType is EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.DamageTrial
             || User.GetStageClearData(stage)?.Mission.ElementAtOrDefault(Run.SelectStageLV - 1) is not { } missions)
             return;
         for (int i = 0; i < Math.Min(MissionStar.Length, missions.Count); i++)

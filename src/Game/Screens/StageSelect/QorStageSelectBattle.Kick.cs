@@ -163,8 +163,10 @@ public partial class QorStageSelectBattle
     {
         if (!Party.isStageStartBan)
             return false;
-        int limit = Rules.GetLimitJobStageType(Run.SelectStageID);
-        int text = Run.SelectStageEventType == (int)BattleType.BanKakusei || limit == 1 ? NoEvolvedMembers : limit == 2 ? OnlyOwnMembers : 0;
+        var limit = Rules.GetLimitJobStageType(Run.SelectStageID);
+        int text = Run.SelectStageEventType == EventStageType.BanKakusei || limit == StageLimitType.BAN_KAKUSEI ? NoEvolvedMembers
+            : limit == StageLimitType.NORMAL_ONLY ? OnlyOwnMembers
+            : 0;
         if (text != 0)
             QorPopUpManager.Instance.CreateDialog(DialogType.OK, BattleStartCharaBanError, text, null);
         return true;

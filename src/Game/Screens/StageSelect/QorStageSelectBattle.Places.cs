@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // The casino and the maple ships.
 public partial class QorStageSelectBattle
 {
-    const int Casino = 14000, CasinoClosed = 20000113;
+    const int Casino = (int)CasinoStageID.val, CasinoClosed = 20000113;
 
     /// <summary>Given for the first visit.</summary>
     const int CasinoAchievement = 9000000;

@@ -11,7 +11,7 @@ public partial class QorStageSelectBattle : Component
     const string Stages = "stagedatas";
 
     /// <summary>The tap on the map that stands for the special raid, not for a stage.</summary>
-    const int SpecialRaid = 999;
+    const int SpecialRaid = (int)SpecialRaidStageID.VAL;
 
     const int StageWithoutStory = 201101;
 
@@ -147,7 +147,7 @@ public partial class QorStageSelectBattle : Component
     /// <summary>On ordinary stages only ships and raids are more than a normal battle.</summary>
     public BattleType GetEventStageType(int stage)
     {
-        Run.SelectStageEventType = EventOf(stage)?.Int("event_type") ?? 0;
+        Run.SelectStageEventType = (EventStageType)(EventOf(stage)?.Int("event_type") ?? 0);
         var type = (BattleType)Run.SelectStageEventType;
         return stage >= User.StartEventStageID || type is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
             ? type
@@ -251,7 +251,7 @@ public partial class QorStageSelectBattle : Component
     /// <summary>Played a second time, some stages cost a ticket.</summary>
     public void CheckEventStageIsSecond(int price)
     {
-        if (EventOf(Run.SelectStageID) is { } stage && stage.Int("event_type") == (int)BattleType.Guerrilla)
+        if (EventOf(Run.SelectStageID) is { } stage && stage.Int("event_type") == (int)EventStageType.Guerrilla)
         {
             sManager.EventStageisSecond |= stage.Int("second_time") == 1;
             Run.SelectStageWeek = stage.Int("weekday");

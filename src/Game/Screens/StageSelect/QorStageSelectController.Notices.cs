@@ -150,9 +150,13 @@ public partial class QorStageSelectController
 
     void StartSubjugationResult() => Open(sManager.SubjugationResultPopUp, popUp => popUp.SetUpSubjugationResultPopUp());
 
-    void TapTreasureChallenge(int kind, QorTreasureChallengeButton? button) => OpenPlain(button, open =>
+    void TapTreasureChallenge(TreasureChallengType kind)
     {
-        sManager.TreasureChallengeSystemController!.TapType = kind;
-        open.TapTreasureChallengeButton();
-    });
+        var challenges = sManager.TreasureChallengeSystemController;
+        OpenPlain(kind == TreasureChallengType.NewUser ? challenges.Alive()?.NewUserButton : challenges.Alive()?.LimitedTimeOfferButton, button =>
+        {
+            challenges!.TapType = kind;
+            button.TapTreasureChallengeButton();
+        });
+    }
 }

@@ -80,8 +80,8 @@ public partial class QorStageSelectController
             case SUBJUGATION_INFO: StartSubjugationInfo(); break;
             case SUBJUGATION_RESULT: StartSubjugationResult(); break;
             case TC_LIST_POPUP or TC_LIST_POPUP_TASK: PopUps.startTreasureChallengeListPopUp(); break;
-            case TC_LIST_POPUP_AUTO: TapTreasureChallenge(3001, sManager.TreasureChallengeSystemController.Alive()?.LimitedTimeOfferButton); break;
-            case NEW_USER_TC_LIST_POPUP_AUTO: TapTreasureChallenge(3000, sManager.TreasureChallengeSystemController.Alive()?.NewUserButton); break;
+            case TC_LIST_POPUP_AUTO: TapTreasureChallenge(TreasureChallengType.LimitedTimeOffer); break;
+            case NEW_USER_TC_LIST_POPUP_AUTO: TapTreasureChallenge(TreasureChallengType.NewUser); break;
 
             case EQUIP_RECOMMEND_ITEM_LIST or EQUIP_RECOMMEND_INTRUSION_BATTLE: StartEquipRecommendItemList(); break;
             case EQUIP_RECOMMEND_USE_CONFIRM: StartEquipRecommendUseConfirm(); break;

@@ -14,9 +14,6 @@ public partial class QorStageSelectDecision : Component
     /// <summary>Only draws that end within five hours are worth a notice.</summary>
     const int SoonEnding = 18000;
 
-    /// <summary>An event stage that can be played only so often.</summary>
-    const int CountedEvent = 22;
-
     public QorStageSelectManager sManager;
 
     /// <summary>The last event stage opens its ranks again, so it stays recorded for a retry.</summary>
@@ -200,7 +197,7 @@ public partial class QorStageSelectDecision : Component
     bool CanReopenEvent => !sManager.CheckTask(STAGE_PHASE.OPEN_STAGE) && Tutorial != TutorialsType2.FinFrontierTutorial && HasWon
         && sManager.AllEventStageIDList.Contains(Run.SelectStageID);
 
-    static bool IsPlayedOut(JsonTable? stage) => stage?.Int("event_type") == CountedEvent
+    static bool IsPlayedOut(JsonTable? stage) => stage?.Int("event_type") == (int)EventStageType.ClearTwoTime
         && Rules.GetPlayCountAtClearTwoTimeStage(stage) >= Rules.GetMaxCountsAtClearTwoTimeStage(stage);
 
     void CheckDrawEventStageSelectList()

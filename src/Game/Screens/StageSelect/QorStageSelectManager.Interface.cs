@@ -40,7 +40,7 @@ public partial class QorStageSelectManager
         if (GetSelectStageTimeLimitSrc() is not { } limit)
             return 0;
         var stage = QorGenericFunction.Instance.GetEventStageData(Run.SelectStageID);
-        return stage != null && stage.ContainsKey("group_type") && stage.Int("group_type") == 0 && stage.Int("event_type") == 22 ? 0 : limit.GetSelectStageRemainingTime();
+        return stage != null && stage.ContainsKey("group_type") && stage.Int("group_type") == 0 && stage.Int("event_type") == (int)EventStageType.ClearTwoTime ? 0 : limit.GetSelectStageRemainingTime();
     }
 
     public QorTimeLimit? GetSelectStageTimeLimitSrc() =>

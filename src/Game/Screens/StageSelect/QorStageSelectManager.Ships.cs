@@ -12,7 +12,7 @@ public partial class QorStageSelectManager
         var ship = inAreaId < 1 ? treasureShipKey % 100 : treasureShipKey - 100 * inAreaId;
         if (ship == OrdinaryShip)
             return !isEventTreasureShip && !isDreamCircusShip;
-        return isEventTreasureShip != isDreamCircusShip && ship is >= 20 and <= 89
+        return isEventTreasureShip != isDreamCircusShip && ship is >= (int)StageCategory.TreasureShipMin and <= (int)StageCategory.TreasureShipMax
             && QorGenericFunction.Instance.IsDreamCircusShipStageID(ship) == isDreamCircusShip;
     }
 

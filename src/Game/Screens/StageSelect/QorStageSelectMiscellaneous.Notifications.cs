@@ -32,17 +32,11 @@ public partial class QorStageSelectMiscellaneous
         ? ""
         : QorNotificationManager.SetLocalNotification(seconds, title, message);
 
-    static void CancelAll(List<string>? ids)
-    {
-        foreach (var id in ids ?? [])
-            QorNotificationManager.CancelLocalNotification(id);
-    }
-
     public void CheckLoginBonusLocalNotification()
     {
         if (!HearServerTime())
             return;
-        for (var type = 0; type < 5; type++)
+        foreach (var type in Enum.GetValues<LoginBonusNotificationType>())
             DeleateNotification(type);
 
         var length = Run.LoginBonusList.Count;
@@ -64,30 +58,28 @@ public partial class QorStageSelectMiscellaneous
         }
     }
 
-    static (int Type, bool IsWanted, int Name)? GiftKind(int item)
+    static (LoginBonusNotificationType Type, bool IsWanted, int Name)? GiftKind(int item)
     {
         var category = Tables.GetIntFromLabel("itemdatas", item, "category");
         var name = Tables.GetIntFromLabel("itemdatas", item, "text");
         if (Rules.UpgradeCategoryCheck(category))
-            return (2, Options.GetNoticeLoginBonusStrengthStone(), name);
+            return (LoginBonusNotificationType.UPGRADE, Options.GetNoticeLoginBonusStrengthStone(), name);
         if (category == (int)ItemCategory.PremiumTicket)
-            return (0, Options.GetNoticeLoginBonusPremiumTicket(), 950000);
+            return (LoginBonusNotificationType.PREMIUM, Options.GetNoticeLoginBonusPremiumTicket(), 950000);
         if (category == (int)ItemCategory.ContinueTicket)
-            return (1, Options.GetNoticeLoginBonusChallengeTicket(), 910000);
+            return (LoginBonusNotificationType.CHALLENGE, Options.GetNoticeLoginBonusChallengeTicket(), 910000);
         if (Rules.SupporterCategoryCheck(category))
-            return (3, Options.GetNoticeLoginBonusSupporter(), name);
-        return category == (int)ItemCategory.SLOT_REDRAW_TICKET ? (4, Options.GetNoticeLoginBonusRedrawTicket(), 109900100) : null;
+            return (LoginBonusNotificationType.SUPPORTER, Options.GetNoticeLoginBonusSupporter(), name);
+        return category == (int)ItemCategory.SLOT_REDRAW_TICKET
+            ? (LoginBonusNotificationType.REDRAW, Options.GetNoticeLoginBonusRedrawTicket(), 109900100)
+            : null;
     }
 
     /// <summary>At noon, so many days from now.</summary>
-    public string getNotificationTime(int day, int type, int nameID) =>
+    public string getNotificationTime(int day, LoginBonusNotificationType type, int nameID) =>
         Schedule(SecondsUntil(now.Date.AddDays(day).AddHours(12)), Text(4000225), Text(4000226).Replace("%s", Text(nameID)));
 
-    public void DeleateNotification(int type)
-    {
-        CancelAll(User.GetLoginBonusNotificationID(type));
-        User.ClearLoginBonusNotificationID(type);
-    }
+    public void DeleateNotification(LoginBonusNotificationType type) => User.CancelNotifications(type);
 
     /// <summary>Calls back who has not played for a month.</summary>
     public void SetAutoCamBackLocalNotification()
@@ -109,20 +101,20 @@ public partial class QorStageSelectMiscellaneous
     {
         if (Run.EventStageNotificationList is not { Count: > 0 } stages)
             return;
-        (int Type, bool IsWanted, List<int> Stages)[] kinds =
+        (EventStageNoticeType Type, bool IsWanted, List<int> Stages)[] kinds =
         [
-            (0, Options.GetnoticeTreasureBoxAttack(), Run.TreasureBoxAttackLocalNotificationStageID),
-            (1, Options.GetnoticeNightMareHalloween(), Run.NightMareHalloweenLocalNotificationStageID),
-            (2, Options.GetnoticeTreasureHouse(), Run.TreasureHouseLocalNotificationStageID),
-            (3, Options.GetnoticeIceLand(), Run.IceLandNotificationStageID),
-            (5, Options.GetnoticeGuerrillaBoss(), Run.GuerrillaBossNotificationStageID),
+            (EventStageNoticeType.TreasureBoxAttack, Options.GetnoticeTreasureBoxAttack(), Run.TreasureBoxAttackLocalNotificationStageID),
+            (EventStageNoticeType.NightMareHalloween, Options.GetnoticeNightMareHalloween(), Run.NightMareHalloweenLocalNotificationStageID),
+            (EventStageNoticeType.TreasureHouse, Options.GetnoticeTreasureHouse(), Run.TreasureHouseLocalNotificationStageID),
+            (EventStageNoticeType.IceLand, Options.GetnoticeIceLand(), Run.IceLandNotificationStageID),
+            (EventStageNoticeType.GuerrillaBoss, Options.GetnoticeGuerrillaBoss(), Run.GuerrillaBossNotificationStageID),
         ];
         foreach (var kind in kinds)
             DeleateEventStageNotification(kind.Type);
         foreach (var stage in stages)
         {
             var kind = kinds.FirstOrDefault(kind => kind.Stages.Contains(stage.param));
-            if (!kind.IsWanted || kind.Type == 5 && Run.ClearGuerrillaBossStageId.Contains(stage.param)
+            if (!kind.IsWanted || kind.Type == EventStageNoticeType.GuerrillaBoss && Run.ClearGuerrillaBossStageId.Contains(stage.param)
                 || !GetFreeWordNotificationYMD(stage.time, out var moment) || SecondsUntil(moment) is < 1)
                 continue;
             // They come in the order of their time.
@@ -135,11 +127,7 @@ public partial class QorStageSelectMiscellaneous
         }
     }
 
-    public void DeleateEventStageNotification(int type)
-    {
-        CancelAll(User.GetEventStageNotificationID(type));
-        User.ClearEventStageNotificationID(type);
-    }
+    public void DeleateEventStageNotification(EventStageNoticeType type) => User.CancelNotifications(type);
 
     /// <summary>When the next treasure challenge opens.</summary>
     public void SetNoticeTreasureChallenge(int remainingTime, int itemID)
@@ -147,22 +135,17 @@ public partial class QorStageSelectMiscellaneous
         if (remainingTime < 1 || itemID < 1 || !Tables.ContainsId("itemdatas", itemID) || !Tables.ContainsKey("itemdatas", "text"))
             return;
         if (Schedule(remainingTime, Text(2019032), Text(2019031).Replace("%s", Tables.GetItemNameFromID(itemID))) is not "" and var id)
-            User.SetOtherNotificationID(id, 1);
+            User.SetOtherNotificationID(id, OtherNotificationType.TREASURE_CHALLENGE);
     }
 
-    public void DeleateOtherNotification()
-    {
-        CancelAll(User.GetOtherNotificationID(1));
-        User.ClearOtherNotificationID(1);
-    }
+    public void DeleateOtherNotification() => User.CancelNotifications(OtherNotificationType.TREASURE_CHALLENGE);
 
     /// <summary>The server's own words, whatever the deadline.</summary>
     public void SetFreeWordNotification()
     {
         if (Run.FreeWordNotificationList is not { Count: > 0 } notices)
             return;
-        CancelAll(User.GetFreeWordNotificationID());
-        User.ClearFreeWordNotificationID();
+        User.CancelFreeWordNotifications();
         foreach (var notice in notices)
             if (GetFreeWordNotificationYMD(notice.time, out var moment) && SecondsUntil(moment) is >= 1 and var seconds
                 && QorNotificationManager.SetLocalNotification(seconds, notice.title, notice.text) is not "" and var id)

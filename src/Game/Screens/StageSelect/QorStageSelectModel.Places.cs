@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Where the party stands: at the stage that has just opened, or at the one chosen last.
 public partial class QorStageSelectModel
 {
-    const int SpecialRaid = 999, Casino = 14000;
+    const int SpecialRaid = (int)SpecialRaidStageID.VAL, Casino = (int)CasinoStageID.val;
 
     QorStageIconBaseMoveManager Mover => sManager.StageIconBaseMoveManager;
 

@@ -7,31 +7,36 @@ public partial class QorOptionSettings
 
     public bool GetNoticeLoginBonusPremiumTicket() => noticeLoginBonusPremiumTicket == 1;
 
-    public void SetNoticeLoginBonusPremiumTicket(int flg) => StoreNotice("LoginBonusPremiumTicket", noticeLoginBonusPremiumTicket = flg, DeleateNotification, 0);
+    public void SetNoticeLoginBonusPremiumTicket(int flg) =>
+        StoreNotice("LoginBonusPremiumTicket", noticeLoginBonusPremiumTicket = flg, DeleateNotification, LoginBonusNotificationType.PREMIUM);
 
     internal int noticeLoginBonusChallengeTicket;
 
     public bool GetNoticeLoginBonusChallengeTicket() => noticeLoginBonusChallengeTicket == 1;
 
-    public void SetNoticeLoginBonusChallengeTicket(int flg) => StoreNotice("LoginBonusChallengeTicket", noticeLoginBonusChallengeTicket = flg, DeleateNotification, 1);
+    public void SetNoticeLoginBonusChallengeTicket(int flg) =>
+        StoreNotice("LoginBonusChallengeTicket", noticeLoginBonusChallengeTicket = flg, DeleateNotification, LoginBonusNotificationType.CHALLENGE);
 
     internal int noticeLoginBonusStrengthStone;
 
     public bool GetNoticeLoginBonusStrengthStone() => noticeLoginBonusStrengthStone == 1;
 
-    public void SetNoticeLoginBonusStrengthStone(int flg) => StoreNotice("LoginBonusStrengthStone", noticeLoginBonusStrengthStone = flg, DeleateNotification, 2);
+    public void SetNoticeLoginBonusStrengthStone(int flg) =>
+        StoreNotice("LoginBonusStrengthStone", noticeLoginBonusStrengthStone = flg, DeleateNotification, LoginBonusNotificationType.UPGRADE);
 
     internal int noticeLoginBonusSupporter;
 
     public bool GetNoticeLoginBonusSupporter() => noticeLoginBonusSupporter == 1;
 
-    public void SetNoticeLoginBonusSupporter(int flg) => StoreNotice("LoginBonusSupporter", noticeLoginBonusSupporter = flg, DeleateNotification, 3);
+    public void SetNoticeLoginBonusSupporter(int flg) =>
+        StoreNotice("LoginBonusSupporter", noticeLoginBonusSupporter = flg, DeleateNotification, LoginBonusNotificationType.SUPPORTER);
 
     internal int noticeLoginBonusRedrawTicket;
 
     public bool GetNoticeLoginBonusRedrawTicket() => noticeLoginBonusRedrawTicket == 1;
 
-    public void SetNoticeLoginBonusRedrawTicket(int flg) => StoreNotice("LoginBonusRedrawTicket", noticeLoginBonusRedrawTicket = flg, DeleateNotification, 4);
+    public void SetNoticeLoginBonusRedrawTicket(int flg) =>
+        StoreNotice("LoginBonusRedrawTicket", noticeLoginBonusRedrawTicket = flg, DeleateNotification, LoginBonusNotificationType.REDRAW);
 
     public void LoadLoginBonusSettings()
     {
@@ -46,31 +51,36 @@ public partial class QorOptionSettings
 
     public bool GetnoticeTreasureBoxAttack() => noticeTreasureBoxAttack == 1;
 
-    public void SetNoticeTreasureBoxAttack(int flg) => StoreNotice(nameof(noticeTreasureBoxAttack), noticeTreasureBoxAttack = flg, DeleateEventStageNotification, 0);
+    public void SetNoticeTreasureBoxAttack(int flg) =>
+        StoreNotice(nameof(noticeTreasureBoxAttack), noticeTreasureBoxAttack = flg, DeleateEventStageNotification, EventStageNoticeType.TreasureBoxAttack);
 
     internal int noticeNightMareHalloween;
 
     public bool GetnoticeNightMareHalloween() => noticeNightMareHalloween == 1;
 
-    public void SetNoticeNightMareHalloween(int flg) => StoreNotice(nameof(noticeNightMareHalloween), noticeNightMareHalloween = flg, DeleateEventStageNotification, 1);
+    public void SetNoticeNightMareHalloween(int flg) =>
+        StoreNotice(nameof(noticeNightMareHalloween), noticeNightMareHalloween = flg, DeleateEventStageNotification, EventStageNoticeType.NightMareHalloween);
 
     internal int noticeTreasureHouse;
 
     public bool GetnoticeTreasureHouse() => noticeTreasureHouse == 1;
 
-    public void SetNoticeTreasureHouse(int flg) => StoreNotice(nameof(noticeTreasureHouse), noticeTreasureHouse = flg, DeleateEventStageNotification, 2);
+    public void SetNoticeTreasureHouse(int flg) =>
+        StoreNotice(nameof(noticeTreasureHouse), noticeTreasureHouse = flg, DeleateEventStageNotification, EventStageNoticeType.TreasureHouse);
 
     internal int noticeIceLand;
 
     public bool GetnoticeIceLand() => noticeIceLand == 1;
 
-    public void SetNoticeIceLand(int flg) => StoreNotice(nameof(noticeIceLand), noticeIceLand = flg, DeleateEventStageNotification, 3);
+    public void SetNoticeIceLand(int flg) =>
+        StoreNotice(nameof(noticeIceLand), noticeIceLand = flg, DeleateEventStageNotification, EventStageNoticeType.IceLand);
 
     internal int noticeGuerrillaBoss;
 
     public bool GetnoticeGuerrillaBoss() => noticeGuerrillaBoss == 1;
 
-    public void SetNoticeGuerrillaBoss(int flg) => StoreNotice(nameof(noticeGuerrillaBoss), noticeGuerrillaBoss = flg, DeleateEventStageNotification, 5);
+    public void SetNoticeGuerrillaBoss(int flg) =>
+        StoreNotice(nameof(noticeGuerrillaBoss), noticeGuerrillaBoss = flg, DeleateEventStageNotification, EventStageNoticeType.GuerrillaBoss);
 
     public void LoadEventStageSettings()
     {
@@ -85,19 +95,22 @@ public partial class QorOptionSettings
 
     public bool GetNoticeOtherSearchEnd() => noticeOtherSearchEnd == 1;
 
-    public void SetNoticeOtherSearchEnd(int flg) => StoreNotice(nameof(noticeOtherSearchEnd), noticeOtherSearchEnd = flg, DeleateOtherNotification, 0);
+    public void SetNoticeOtherSearchEnd(int flg) =>
+        StoreNotice(nameof(noticeOtherSearchEnd), noticeOtherSearchEnd = flg, DeleateOtherNotification, OtherNotificationType.SEARCH_END);
 
     internal int noticeTreasureChallenge;
 
     public bool GetNoticeTreasureChallenge() => noticeTreasureChallenge == 1;
 
-    public void SetNoticeTreasureChallenge(int flg) => StoreNotice(nameof(noticeTreasureChallenge), noticeTreasureChallenge = flg, DeleateOtherNotification, 1);
+    public void SetNoticeTreasureChallenge(int flg) =>
+        StoreNotice(nameof(noticeTreasureChallenge), noticeTreasureChallenge = flg, DeleateOtherNotification, OtherNotificationType.TREASURE_CHALLENGE);
 
     internal int noticeCPFull;
 
     public bool GetNoticeCPFull() => noticeCPFull == 1;
 
-    public void SetNoticeCPFull(int flg) => StoreNotice(nameof(noticeCPFull), noticeCPFull = flg, DeleateOtherNotification, 2);
+    public void SetNoticeCPFull(int flg) =>
+        StoreNotice(nameof(noticeCPFull), noticeCPFull = flg, DeleateOtherNotification, OtherNotificationType.CP_FULL);
 
     public void LoadOtherSettings()
     {
@@ -106,38 +119,14 @@ public partial class QorOptionSettings
         noticeCPFull = Stored(nameof(noticeCPFull), 1);
     }
 
-    public void DeleateNotification(int type)
-    {
-        if (QorUserStatusManager.Instance is not { } player)
-            return;
-        Cancel(player.GetLoginBonusNotificationID(type));
-        player.ClearLoginBonusNotificationID(type);
-    }
+    public void DeleateNotification(LoginBonusNotificationType type) => QorUserStatusManager.Instance.Alive()?.CancelNotifications(type);
 
-    public void DeleateEventStageNotification(int type)
-    {
-        if (QorUserStatusManager.Instance is not { } player)
-            return;
-        Cancel(player.GetEventStageNotificationID(type));
-        player.ClearEventStageNotificationID(type);
-    }
+    public void DeleateEventStageNotification(EventStageNoticeType type) => QorUserStatusManager.Instance.Alive()?.CancelNotifications(type);
 
-    public void DeleateOtherNotification(int type)
-    {
-        if (QorUserStatusManager.Instance is not { } player)
-            return;
-        Cancel(player.GetOtherNotificationID(type));
-        player.ClearOtherNotificationID(type);
-    }
-
-    static void Cancel(List<string>? ids)
-    {
-        foreach (var id in ids ?? [])
-            QorNotificationManager.CancelLocalNotification(id);
-    }
+    public void DeleateOtherNotification(OtherNotificationType type) => QorUserStatusManager.Instance.Alive()?.CancelNotifications(type);
 
     // Whoever switches a kind off does not want the ones that are already on their way either.
-    static void StoreNotice(string key, int value, Action<int> cancel, int kind)
+    static void StoreNotice<T>(string key, int value, Action<T> cancel, T kind)
     {
         Store(key, value);
         if (value == 0)

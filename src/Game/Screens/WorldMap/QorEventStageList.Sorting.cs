@@ -7,7 +7,7 @@ namespace Vantoria.Game.Screens.WorldMap;
 public partial class QorEventStageList
 {
     /// <summary>The casino has several stages and one entry.</summary>
-    const int CasinoStage = 14000;
+    const int CasinoStage = (int)CasinoStageID.val;
 
     const int UnitItems = 600, FirstUnitPreview = 89400, FirstAwakening = 1000, AfterOldJobs = 1000;
 

@@ -5,9 +5,6 @@ public class QorCriticalData
 {
     const int Always = 10000;
 
-    /// <summary>From this chance on the hit goes through defence, critical or not.</summary>
-    const int PenetratesFrom = 20000;
-
     /// <summary>For hits that bring none. Nobody changes it.</summary>
     internal static readonly QorCriticalData Ordinary = new();
 
@@ -37,7 +34,8 @@ public class QorCriticalData
     /// <summary>Of 10000.</summary>
     public int rate { get; set; }
 
-    public bool IsPenetrationAttack() => isPenetrationAttack || rate >= PenetratesFrom;
+    /// <summary>A high enough chance goes through defence, critical or not.</summary>
+    public bool IsPenetrationAttack() => isPenetrationAttack || rate >= (int)PenetrationPower.Val;
 
     public bool IsCriticalAttack() => type != Type.NormalAttack;
 

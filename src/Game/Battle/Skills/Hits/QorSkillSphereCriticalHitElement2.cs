@@ -5,9 +5,6 @@ public class QorSkillSphereCriticalHitElement2 : StrikingElement
 {
     const int Sure = 10000;
 
-    /// <summary>From here on a critical hit goes through defence.</summary>
-    const int ThroughDefence = 20000;
-
     public CriticalMode criticalMode;
 
     /// <summary>Of 10000.</summary>
@@ -39,7 +36,7 @@ public class QorSkillSphereCriticalHitElement2 : StrikingElement
 
     protected override int GetCriticalPower() => criticalMode switch
     {
-        CriticalMode.AllwaysInvalidDeffence => ThroughDefence,
+        CriticalMode.AllwaysInvalidDeffence => (int)PenetrationPower.Val,
         CriticalMode.Allways => Sure,
         CriticalMode.Zero => 0,
         CriticalMode.Add => Math.Clamp(base.GetCriticalPower() + criticalValue, 0, Sure),

@@ -68,8 +68,14 @@ public static class GameServer
     /// <summary>Files of one folder and nothing around it. A folder that nobody packed has none.</summary>
     static void Serve(WebApplication app, string path, string folder)
     {
-        if (Directory.Exists(folder))
-            app.UseStaticFiles(new StaticFileOptions { RequestPath = path, FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)), ServeUnknownFileTypes = true });
+        if (!Directory.Exists(folder))
+            return;
+        app.UseStaticFiles(new StaticFileOptions
+        {
+            RequestPath = path,
+            FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)),
+            ServeUnknownFileTypes = true,
+        });
     }
 
     static async Task Answer(Desk desk, string action, HttpContext context)

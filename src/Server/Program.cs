@@ -23,7 +23,8 @@ for (var i = 0; i < args.Length; i += 2)
         "--database" => options with { Database = value },
         "--port" when int.TryParse(value, out var port) => options with { Port = port },
         "--seed" when int.TryParse(value, out var seed) => options with { Seed = seed },
-        "--now" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var now) => options with { Now = now },
+        "--now" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var now) =>
+            options with { Now = now },
         "--wave-seconds" when int.TryParse(value, out var seconds) => options with { WaveSeconds = seconds },
         "--fail" when value.Contains('=') => options with { FailOnce = value },
         _ => null,

@@ -57,18 +57,13 @@ internal sealed class Realm
     public int PercentOff(Upgrade kind) => World["sales"][(int)kind].Int("percent");
 
     /// <summary>The same; when the client has shown another one, its price is old.</summary>
-    public int PercentOff(Upgrade kind, int shown) =>
-        PercentOff(kind) is var percent && shown == percent ? percent : throw new Refused(kind == Upgrade.Member ? Code.MemberPercentOff : Code.PercentOff);
+    public int PercentOff(Upgrade kind, int shown)
+    {
+        if (PercentOff(kind) != shown)
+            throw new Refused(kind == Upgrade.Member ? Code.MemberPercentOff : Code.PercentOff);
+        return shown;
+    }
 
     /// <summary>A price less so many percent, rounded as the screens round it.</summary>
     public static long Reduced(long price, int percent) => price - price * percent / 100;
-}
-
-/// <summary>What may be cheaper for a time, numbered as in the reply of the map.</summary>
-internal enum Upgrade
-{
-    Thing = 1,
-    Skill = 2,
-    Member = 3,
-    Pet = 4,
 }

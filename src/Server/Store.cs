@@ -19,7 +19,8 @@ internal sealed class Store : IDisposable
     {
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
             Directory.CreateDirectory(folder);
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 }.ToString());
+        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
+        connection = new SqliteConnection(settings.ToString());
         try
         {
             connection.Open();
@@ -34,8 +35,10 @@ internal sealed class Store : IDisposable
             connection.Dispose();
             throw new IOException($"{file} is in use by another server.", fault);
         }
-        writeAccount = Command("INSERT INTO account (code, login, state) VALUES ($1, $2, $3) ON CONFLICT (code) DO UPDATE SET login = $2, state = $3", 3);
-        writeReply = Command("INSERT OR REPLACE INTO reply (code, place, number, client_key, action, server_key, members) VALUES ($1, $2, $3, $4, $5, $6, $7)", 7);
+        writeAccount = Command(
+            "INSERT INTO account (code, login, state) VALUES ($1, $2, $3) ON CONFLICT (code) DO UPDATE SET login = $2, state = $3", 3);
+        writeReply = Command(
+            "INSERT OR REPLACE INTO reply (code, place, number, client_key, action, server_key, members) VALUES ($1, $2, $3, $4, $5, $6, $7)", 7);
         removeAccount = Command("DELETE FROM account WHERE code = $1", 1);
         keepErased = Command("INSERT INTO erased (code, at, state) SELECT code, unixepoch(), state FROM account WHERE code = $1", 1);
     }
@@ -55,7 +58,10 @@ internal sealed class Store : IDisposable
         command.CommandText = "SELECT code, client_key, action, server_key, members, number FROM reply";
         using var reader = command.ExecuteReader();
         while (reader.Read())
-            yield return (reader.GetInt32(0), new(reader.GetString(1), reader.GetString(2), reader.GetString(3), reader.GetString(4), reader.GetInt32(5)));
+        {
+            var reply = new StoredReply(reader.GetString(1), reader.GetString(2), reader.GetString(3), reader.GetString(4), reader.GetInt32(5));
+            yield return (reader.GetInt32(0), reply);
+        }
     }
 
     /// <summary>Runs the writes as one transaction, which is on the disk when this returns.</summary>

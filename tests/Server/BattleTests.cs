@@ -52,6 +52,29 @@ public class BattleTests
     }
 
     [Fact]
+    public async Task A_helper_brings_the_points_that_the_list_has_promised()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        // Nobody is a friend before he has agreed.
+        var code = $"{(await client.Ask("getHelperList"))["helperlist"]![0]!["friend_cd"]}";
+        await client.Ask("friendrequest", new() { ["friend_cd"] = code, ["mode"] = "1" });
+        var helper = (await client.Ask("getHelperList"))["helperlist"]![0]!;
+
+        // Only the first clear has rewards of its own.
+        var first = await PointsAfterBattle();
+        Assert.Equal((int)helper["get_point"]!, await PointsAfterBattle() - first);
+
+        async Task<int> PointsAfterBattle()
+        {
+            var entry = Reports.Entry(101, 1);
+            entry["friend_cd"] = code;
+            var result = await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", entry)));
+            return (int)result["battle_result"]!["friend_point"]!;
+        }
+    }
+
+    [Fact]
     public async Task Boxes_hold_what_the_stage_lists()
     {
         await using var server = await TestServer.Start();

@@ -32,7 +32,8 @@ internal sealed class Achievements(Realm realm)
             player.Achievements.Add(id);
             rewards.AddRange(row.Items().Select(gift => (int)realm.Bag.Give(player, gift.Item, Math.Max(gift.Count, 1))["item_id"]!));
         }
-        return new JsonObject { ["cal_item"] = Records.Items(player, rewards.Where(player.Things.ContainsKey)), ["ml"] = player.Wallet.Medals }.WithWallet(player);
+        var reply = new JsonObject { ["cal_item"] = Records.Items(player, rewards.Where(player.Things.ContainsKey)), ["ml"] = player.Wallet.Medals };
+        return reply.WithWallet(player);
     }
 
     public JsonObject CountOfPlayers(Request request, Player player)

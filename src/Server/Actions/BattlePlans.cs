@@ -37,10 +37,10 @@ internal sealed class BattlePlans(Realm realm)
 
     /// <param name="player">His things decide which balls of experience fall.</param>
     /// <param name="party">Jobs that bring chances of their own.</param>
-    public Battle Make(Player player, int stage, int rank, int type, IReadOnlyCollection<int> party)
+    public Battle Make(Player player, int stage, int rank, BattleKind kind, IReadOnlyCollection<int> party)
     {
         var withThief = party.Any(Kinds.IsThief);
-        var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = type, At = realm.Now };
+        var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now };
         var waves = World["stagelvs"];
         var first = waves[stage * 100 + 1];
         battle.Missions = [first.Int("mission_01"), first.Int("mission_02"), first.Int("mission_03")];
@@ -56,7 +56,7 @@ internal sealed class BattlePlans(Realm realm)
             }
             battle.Waves.Add(MakeWave(row, stage, wave, rank, withThief));
         }
-        if (Raids.HasSecondToken(type))
+        if (Raids.HasSecondToken(kind))
             battle.SecondToken = realm.NewToken();
         Raids.Resume(player, battle);
         if (player.Deck.DressAccessories[0] != 0)
@@ -83,10 +83,12 @@ internal sealed class BattlePlans(Realm realm)
             ["coin_pops"] = Records.List(battle.Waves.Select(wave => (JsonNode?)Records.List(wave.Coins))),
             ["missions"] = Records.List(battle.Missions),
             ["mission_values"] = Records.List(battle.MissionValues),
-            ["enemy_popinfos"] = Records.List(battle.Waves.Select(wave => (JsonNode?)Records.List(wave.Foes.Select(foe => Record(request, foe, wave))))),
+            ["enemy_popinfos"] = Records.List(battle.Waves.Select(
+                wave => (JsonNode?)Records.List(wave.Foes.Select(foe => Record(request, foe, wave))))),
             ["ex"] = battle.HasExtra ? 1 : 0,
             ["ep"] = Records.List(player.Pool),
-            ["mtnb"] = Records.List(World["mst_drop_increase_setting"].Rows.Select(row => (JsonNode?)request.Scramble($"{row.Int("id")},{row.Int("rate")}"))),
+            ["mtnb"] = Records.List(World["mst_drop_increase_setting"].Rows.Select(
+                row => (JsonNode?)request.Scramble($"{row.Int("id")},{row.Int("rate")}"))),
         };
         if (battle.Waves.Any(wave => wave.Tiaras > 0))
         {
@@ -177,9 +179,7 @@ internal sealed class BattlePlans(Realm realm)
             row.Int($"wood_box{when}_rank{rank}"), row.Int($"silver_box{when}_rank{rank}"), row.Int($"gold_box{when}_rank{rank}"),
         ];
         var kind = realm.Draw(weights);
-        if (kind < WoodenBox)
-            return Join(Math.Max(kind, 0), 0);
-        return Boxed(stage, kind);
+        return kind < WoodenBox ? Join(Math.Max(kind, 0), 0) : Boxed(stage, kind);
     }
 
     int Boxed(int stage, int kind) => BoxItem(stage, kind) is > 0 and var item ? Join(kind, item) : 0;

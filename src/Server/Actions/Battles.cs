@@ -27,7 +27,8 @@ internal sealed class Battles(Realm realm)
 
     public JsonObject Plan(Request request, Player player)
     {
-        var (stage, rank, type, helper) = (request.Int("stage_id"), request.Int("stage_rank"), request.Int("battle_type"), request.Int("friend_cd"));
+        var (stage, rank, helper) = (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd"));
+        var kind = (BattleKind)request.Int("battle_type");
         if (!World.Stages.Has(stage) || rank < 1 || !IsOpen(player, stage, rank))
             throw new Refused(Code.StageClosed);
         var isRecommended = helper == player.Day.RecommendedHelper && player.Day.RecommendedUses > 0;
@@ -38,27 +39,27 @@ internal sealed class Battles(Realm realm)
         if (request.ScrambledInt("ratio_coin") != 100 || request.ScrambledInt("ratio_ent") != discount)
             throw new Refused(Code.BattleRatio);
 
-        var price = World.Stages[stage].Int($"need_coin_rank{rank}");
-        price -= price * discount / 100;
+        var price = Realm.Reduced(World.Stages[stage].Int($"need_coin_rank{rank}"), discount);
         if (player.Wallet.Coins < price)
             throw new Refused(Code.Coins);
         player.Wallet.Coins -= price;
 
         // An open battle that nobody will report any more ends here.
         var helperJob = request.Has("hji") ? request.ScrambledInt("hji") : 0;
-        player.Battle = plans.Make(player, stage, rank, type, [.. player.Deck.Members, helperJob, realm.Status.JobOf(player.Deck.Weapon)]);
+        player.Battle = plans.Make(player, stage, rank, kind, [.. player.Deck.Members, helperJob, realm.Status.JobOf(player.Deck.Weapon)]);
         player.Battle.Helper = helper;
         player.Battle.HelperJob = helperJob;
         player.Battle.CoinBonus = coinBonus.Of(player, people.Of(player), people.Find(helper));
         PayMaterials(player, player.Battle);
-        if (type == Frontier.BattleType)
+        if (kind == BattleKind.Planet)
             frontier.Begin(player, player.Battle);
         if (isRecommended)
             player.Day.RecommendedUses--;
         return new() { ["battle_planning"] = plans.Record(request, player.Battle, player) };
     }
 
-    public JsonObject Recover(Request request, Player player) => new() { ["battle_recovery"] = plans.Record(request, OpenBattle(request, player), player) };
+    public JsonObject Recover(Request request, Player player) =>
+        new() { ["battle_recovery"] = plans.Record(request, OpenBattle(request, player), player) };
 
     public JsonObject Result(Request request, Player player)
     {
@@ -71,19 +72,15 @@ internal sealed class Battles(Realm realm)
         var rate = BattleReport.TakeIncrease(request, player, World["mst_drop_increase_setting"]);
         player.Wallet.Coins += BattleReport.Coins(request, battle.CoinBonus, waves, bet) * rate;
         if (battle.Helper > 0)
-            player.Wallet.White += player.Friends.ContainsKey(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
+            player.Wallet.White += player.IsFriend(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
 
-        var gambled = Gamblers.Won(request, battle.Gamble);
-        player.Wallet.Coins += gambled.Coins * rate;
-        var drops = waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops)))
-            .Select(BattlePlans.Split).Concat(gambled.Drops).SelectMany(drop => Enumerable.Repeat(drop, rate)).ToList();
-        player.Wallet.Coins += (long)(battle.Waves[0].CoinPrice + battle.CoinBonus) * drops.Count(drop => drop.Kind == BattlePlans.Coin);
+        var drops = Drops(request, player, battle, waves, rate);
         var learned = learning.Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1));
         var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).Select(drop => drop.Item)
             .Concat(BattleReport.TakenBack(request, waves).SelectMany(item => Enumerable.Repeat(item, rate))).ToList();
         foreach (var item in found)
             realm.Bag.Give(player, item);
-        if (battle.Type == Frontier.BattleType)
+        if (battle.Type == BattleKind.Planet)
             found.AddRange(frontier.Earn(request, player, battle));
 
         var (changed, rewards, gifts) = progress.Book(request, player, battle, marks);
@@ -100,6 +97,17 @@ internal sealed class Battles(Realm realm)
         }.WithWallet(player);
         AddNews(result, player, battle, rewards, gifts);
         return new() { ["battle_result"] = result };
+    }
+
+    /// <summary>What enemies and a coin flipper's luck have dropped. The coins among it are booked at once.</summary>
+    static List<(int Kind, int Item)> Drops(Request request, Player player, Battle battle, List<Wave> waves, int rate)
+    {
+        var gambled = Gamblers.Won(request, battle.Gamble);
+        var drops = waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops)))
+            .Select(BattlePlans.Split).Concat(gambled.Drops).SelectMany(drop => Enumerable.Repeat(drop, rate)).ToList();
+        var coin = (long)battle.Waves[0].CoinPrice + battle.CoinBonus;
+        player.Wallet.Coins += gambled.Coins * rate + coin * drops.Count(drop => drop.Kind == BattlePlans.Coin);
+        return drops;
     }
 
     /// <summary>Refuses what no battle of this plan can have brought, before anything is granted.</summary>

@@ -25,7 +25,7 @@ internal sealed class Days(Realm realm)
         realm.Dice.Shuffle(people);
         player.Day = new Day
         {
-            Helpers = [.. people.Skip(1).Take(HelpersOfDay).Union(player.Friends.Where(friend => friend.Value.Accepted).Select(friend => friend.Key))],
+            Helpers = [.. people.Skip(1).Take(HelpersOfDay).Union(player.Friends.Keys.Where(player.IsFriend))],
             RecommendedHelper = people.FirstOrDefault(),
             RecommendedUses = UsesOfRecommended,
         };

@@ -119,8 +119,8 @@ internal sealed class Entrance(Realm realm)
     string CheckedName(string name)
     {
         var width = name.Sum(letter => letter < 0x80 ? 1 : 2);
-        if (width is 0 or > WidestName || name == NameOfResetSlot
-            || realm.World["ngworddata"].Rows.Any(row => row.Text("word") is { Length: > 0 } word && name.Contains(word, StringComparison.OrdinalIgnoreCase)))
+        var banned = realm.World["ngworddata"].Rows.Select(row => row.Text("word")).Where(word => word != "");
+        if (width is 0 or > WidestName || name == NameOfResetSlot || banned.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase)))
             throw new Refused(Code.UserName);
         return name;
     }

@@ -9,10 +9,9 @@ namespace Vantoria.Server.Actions;
 /// <summary>Stages that are open at certain times. The table "events" tells when; the player's own clock counts.</summary>
 internal sealed class EventStages(Realm realm)
 {
-    public const int CoinStage = 16;
-    public const int DamageTrial = 19;
-
     const int HoursOfDay = 24;
+
+    readonly Frontier frontier = new(realm);
 
     Table Events => realm.World["events"];
 
@@ -27,11 +26,11 @@ internal sealed class EventStages(Realm realm)
     /// <summary>Percent taken off what each of its battles costs.</summary>
     public int DiscountOf(int stage) => Events[stage].Int("discount");
 
-    public int TypeOf(int stage) => Events[stage].Int("event_type");
+    public BattleKind KindOf(int stage) => (BattleKind)Events[stage].Int("event_type");
 
     public bool IsRunning(Player player, int stage) =>
         Events.Has(stage) && EndOf(Events[stage], realm.LocalTime(player)) is not null
-        && (TypeOf(stage) != CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now);
+        && (KindOf(stage) != BattleKind.CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now);
 
     public JsonArray List(Request request, Player player) =>
         Records.List(Events.Rows.Select(row => Record(request, player, row)).Where(record => record != null));
@@ -54,23 +53,26 @@ internal sealed class EventStages(Realm realm)
         record["pcnt"] = stage.Plays;
         record["play_num"] = row.Int("play_num");
         record["ratio_ent"] = DiscountOf(id);
-        if (row.Int("event_type") == DamageTrial)
+        if (KindOf(id) == BattleKind.DamageTrial)
             record["md"] = request.Scramble(stage.BestDamage);
-        if (new Frontier(realm).IsBonusStageOpen(player, id) is { } isOpen)
+        if (frontier.IsBonusStageOpen(player, id) is { } isOpen)
             record["bsopchk"] = isOpen ? 1 : 0;
-        if (row.Int("event_type") == CoinStage)
-        {
-            var bought = player.BoughtStages.GetValueOrDefault(id);
-            var left = bought == null ? TimeSpan.Zero : bought.Until - realm.Now;
-            var isRunning = left > TimeSpan.Zero;
-            record["spnc"] = PriceFor(player, id);
-            record["event_playtime"] = Map.CoinStageMinutes;
-            // Before it is bought, the minutes that the price brings.
-            record["time_limit"] = (int)Math.Ceiling(isRunning ? left.TotalMinutes : TimeFor(player, id).TotalMinutes);
-            record["second_time"] = isRunning ? 1 : 0;
-            record["tlsf"] = isRunning ? 1 : 0;
-        }
+        if (KindOf(id) == BattleKind.CoinStage)
+            AddOffer(record, player, id);
         return record;
+    }
+
+    void AddOffer(JsonObject record, Player player, int stage)
+    {
+        var bought = player.BoughtStages.GetValueOrDefault(stage);
+        var left = bought == null ? TimeSpan.Zero : bought.Until - realm.Now;
+        var isRunning = left > TimeSpan.Zero;
+        record["spnc"] = PriceFor(player, stage);
+        record["event_playtime"] = Map.CoinStageMinutes;
+        // Before it is bought, the minutes that the price brings.
+        record["time_limit"] = (int)Math.Ceiling(isRunning ? left.TotalMinutes : TimeFor(player, stage).TotalMinutes);
+        record["second_time"] = isRunning ? 1 : 0;
+        record["tlsf"] = isRunning ? 1 : 0;
     }
 
     /// <summary>Openings of the next days, as the client's notices take them: the date, then stage and time in pairs.</summary>

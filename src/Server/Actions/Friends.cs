@@ -35,16 +35,18 @@ internal sealed class Friends(Realm realm)
         var code = request.Int("friend_cd");
         if (code == player.Code || people.Find(code) == null)
             throw new Refused(Code.NotFriendCode);
-        if (player.Friends.TryGetValue(code, out var known) && known.Accepted)
+        if (player.IsFriend(code))
             throw new Refused(Code.AlreadyFriend);
         if (IsFull(player))
             throw new Refused(Code.FriendsFull);
-        if (known == null)
-        {
-            player.Friends[code] = new Friendship { Since = realm.Now + timeToAccept };
-            if (!people.IsMadeUp(code))
-                Letters.Send(realm, Other(code), new Letter { Kind = LetterKind.FriendRequest, From = player.Code, Title = Letters.RequestTitle, Details = Letters.RequestText });
-        }
+        if (player.Friends.TryAdd(code, new Friendship { Since = realm.Now + timeToAccept }) && !people.IsMadeUp(code))
+            Letters.Send(realm, Other(code), new Letter
+            {
+                Kind = LetterKind.FriendRequest,
+                From = player.Code,
+                Title = Letters.RequestTitle,
+                Details = Letters.RequestText,
+            });
         return new() { ["request_sucsses"] = 1 };
     }
 
@@ -79,7 +81,7 @@ internal sealed class Friends(Realm realm)
         if (message.Length is 0 or > LongestMessage)
             throw new Refused(Code.Friend);
         if (!people.IsMadeUp(code))
-            Letters.Send(realm, Other(code), new Letter { Kind = LetterKind.Message, From = player.Code, Title = Letters.MessageTitle, Message = message });
+            Letters.Send(realm, Other(code), Message(player.Code, message));
         return [];
     }
 
@@ -93,8 +95,8 @@ internal sealed class Friends(Realm realm)
         if (people.IsMadeUp(code))
         {
             var price = World.Items[item].Int("clearance");
-            var alike = World.Items.Rows.Where(row => row.Int("category") != Kinds.Member && row.Int("clearance") == price).Select(row => row.Int("item_id")).ToArray();
-            Letters.Send(realm, player, Gift(code, alike[realm.Dice.Next(alike.Length)]));
+            var alike = World.Items.Rows.Where(row => row.Int("category") != Kinds.Member && row.Int("clearance") == price).ToList();
+            Letters.Send(realm, player, Gift(code, alike[realm.Dice.Next(alike.Count)].Int("item_id")));
         }
         else
             Letters.Send(realm, Other(code), Gift(player.Code, item));
@@ -110,24 +112,26 @@ internal sealed class Friends(Realm realm)
     /// <summary>What made-up people have done since the last look: accepted a request, written a letter.</summary>
     public void Settle(Player player)
     {
+        var greetings = World["greetings"].Rows.ToList();
         foreach (var (code, friendship) in player.Friends.Where(friend => people.IsMadeUp(friend.Key)))
         {
             friendship.Accepted |= friendship.Since <= realm.Now;
-            var greetings = World["greetings"].Rows.ToList();
             if (!friendship.Accepted || greetings.Count == 0 || realm.Now - friendship.LastLetter < timeBetweenLetters)
                 continue;
             friendship.LastLetter = realm.Now;
             var greeting = greetings[realm.Dice.Next(greetings.Count)];
-            Letters.Send(realm, player, new Letter { Kind = LetterKind.Message, From = code, Title = Letters.MessageTitle, Message = Notices.InLanguage(player, greeting) });
+            Letters.Send(realm, player, Message(code, Notices.InLanguage(player, greeting)));
         }
     }
+
+    static Letter Message(int from, string text) => new() { Kind = LetterKind.Message, From = from, Title = Letters.MessageTitle, Message = text };
 
     static Letter Gift(int from, int item) => new() { Kind = LetterKind.GiftOfPlayer, From = from, Title = Letters.GiftTitle, Item = item };
 
     int CheckedFriend(Request request, Player player)
     {
         var code = request.Int("friend_cd");
-        return player.Friends.TryGetValue(code, out var friend) && friend.Accepted ? code : throw new Refused(Code.Friend);
+        return player.IsFriend(code) ? code : throw new Refused(Code.Friend);
     }
 
     internal static bool IsFull(Player player) => player.Friends.Values.Count(friend => friend.Accepted) >= MostFriends;

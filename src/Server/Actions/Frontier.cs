@@ -8,8 +8,6 @@ namespace Vantoria.Server.Actions;
 /// <summary>Honey of the planets: what battles earn, and the bonus stage that opens when enough has been gathered.</summary>
 internal sealed class Frontier(Realm realm)
 {
-    public const int BattleType = 17;
-
     const int TriesWhileOpen = 3;
     const int Steps = 5;
 
@@ -101,17 +99,21 @@ internal sealed class Frontier(Realm realm)
             percent += row.Int($"puzzle_bonus_{request.ScrambledAmount("fkc")}");
         }
         if (kind == technique || isMixed)
-            percent += request.ScrambledInts("fctt").Skip(isMixed ? flag : 0).Select((done, i) => done == 1 ? row.Int($"tec_bonus_{i + 1}") : 0).Sum();
+        {
+            var done = request.ScrambledInts("fctt").Skip(isMixed ? flag : 0);
+            percent += done.Select((mark, i) => mark == 1 ? row.Int($"tec_bonus_{i + 1}") : 0).Sum();
+        }
         return percent;
     }
 
-    /// <summary>Hundredths of a percent for a hero in the party and for many helpers.</summary>
+    /// <summary>For a hero in the party and for many helpers, which the tables give in hundredths of a percent.</summary>
     int SpecialPercent(Player player, Battle battle)
     {
         var planet = World["planet_datas"].Rows.FirstOrDefault(row => row.Int("bonus_stage_id") / 1000 == battle.Stage / 1000).Int("planet_id");
         var jobs = new[] { realm.Status.JobOf(player.Deck.Weapon), battle.HelperJob };
-        return (World["mst_sss_herobonus"].Rows.Where(row => row.Int("planet_id") == planet && jobs.Contains(row.Int("job_id"))).Sum(row => row.Int("bonus"))
-            + World["mst_sss_friendbonus"].Rows.Where(row => row.Int("planet_id") == planet
-                && player.Day.HelpersUsed >= row.Int("low") && player.Day.HelpersUsed <= row.Int("up")).Sum(row => row.Int("bonus"))) / 100;
+        var forHeroes = World["mst_sss_herobonus"].Rows.Where(row => jobs.Contains(row.Int("job_id")));
+        var forHelpers = World["mst_sss_friendbonus"].Rows
+            .Where(row => player.Day.HelpersUsed >= row.Int("low") && player.Day.HelpersUsed <= row.Int("up"));
+        return forHeroes.Concat(forHelpers).Where(row => row.Int("planet_id") == planet).Sum(row => row.Int("bonus")) / 100;
     }
 }

@@ -37,7 +37,7 @@ internal sealed class Gamblers(Realm realm)
     {
         var boxes = request.Scramble(string.Join(',', gamble.Boxes));
         plan["lm"] = Records.List(gamble.Results.Chunk(DigitsOfNumber)
-            .Select(digits => (JsonNode?)request.Scramble(long.Parse(digits, CultureInfo.InvariantCulture).ToString("x", CultureInfo.InvariantCulture))));
+            .Select(digits => (JsonNode?)request.Scramble($"{long.Parse(digits, CultureInfo.InvariantCulture):x}")));
         plan["li"] = boxes;
         plan["liex"] = boxes;
         plan["gtcv"] = request.Scramble(gamble.Coin);
@@ -59,8 +59,10 @@ internal sealed class Gamblers(Realm realm)
         if (won.Zip(results).Any(pair => pair.First > drawn.GetValueOrDefault(pair.Second) * MostOfDraw))
             throw new Refused(Code.Items);
 
-        var boxes = Enumerable.Range(0, sums[0]).Concat(Enumerable.Range(0, sums[1])).Select(i => BattlePlans.Split(gamble.Boxes[i % gamble.Boxes.Length]));
-        int[] balls = [BattlePlans.WeaponExperience, BattlePlans.DressExperience, BattlePlans.AccessoryExperience, BattlePlans.DressAccessoryExperience];
+        var boxes = Enumerable.Range(0, sums[0]).Concat(Enumerable.Range(0, sums[1]))
+            .Select(i => BattlePlans.Split(gamble.Boxes[i % gamble.Boxes.Length]));
+        int[] balls =
+            [BattlePlans.WeaponExperience, BattlePlans.DressExperience, BattlePlans.AccessoryExperience, BattlePlans.DressAccessoryExperience];
         return (boxes.Concat(balls.SelectMany((kind, i) => Enumerable.Repeat((kind, 0), sums[2 + i]))), (long)sums[6] * gamble.Coin);
     }
 }

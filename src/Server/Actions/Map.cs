@@ -63,11 +63,12 @@ internal sealed class Map(Realm realm)
         reply["mejpsh"] = new JsonArray();
         reply["today"] = player.Today;
         reply["tips_time"] = TipsVersion;
-        reply["coin_ratio"] = new JsonObject(Enum.GetValues<Upgrade>().Select(kind => KeyValuePair.Create($"{(int)kind}", (JsonNode?)realm.PercentOff(kind))));
+        reply["coin_ratio"] = new JsonObject(
+            Enum.GetValues<Upgrade>().Select(kind => KeyValuePair.Create($"{(int)kind}", (JsonNode?)realm.PercentOff(kind))));
         reply["user_type"] = AllPlayers;
         reply["esph"] = NoticesVersion(now);
         if (people.Find(player.Day.RecommendedHelper) is { } recommended)
-            reply["osd"] = recommended.Helper(IsFriend(player, recommended.Code));
+            reply["osd"] = recommended.Helper(player.IsFriend(recommended.Code));
         reply["nrc"] = player.Day.RecommendedUses;
         reply["ntrde"] = Party.PriceOfDeck;
         reply["onst"] = Records.Digits(now);
@@ -136,7 +137,7 @@ internal sealed class Map(Realm realm)
     public JsonObject BuyCoinStage(Request request, Player player)
     {
         var id = request.Int("sid");
-        if (!events.Has(id) || events.TypeOf(id) != EventStages.CoinStage)
+        if (!events.Has(id) || events.KindOf(id) != BattleKind.CoinStage)
             throw new Refused(Code.StageClosed);
         Bag.Pay(player, events.PriceFor(player, id), request.Amount("bc"), request.Amount("ac"));
         player.BoughtStages[id] = new BoughtStage { Until = realm.Now + EventStages.TimeFor(player, id) };
@@ -157,9 +158,7 @@ internal sealed class Map(Realm realm)
         Records.List(player.Stages.Where(stage => stage.Key < FirstEventStage).Select(stage => Records.Stage(stage.Key, stage.Value)));
 
     JsonArray HelperList(Player player) =>
-        Records.List(player.Day.Helpers.Select(people.Find).OfType<Profile>().Select(helper => helper.Helper(IsFriend(player, helper.Code))));
-
-    static bool IsFriend(Player player, int code) => player.Friends.TryGetValue(code, out var friend) && friend.Accepted;
+        Records.List(player.Day.Helpers.Select(people.Find).OfType<Profile>().Select(helper => helper.Helper(player.IsFriend(helper.Code))));
 
     // The client fetches the notices anew when this text changes, so once a day and when the events do.
     string NoticesVersion(DateTime now) =>

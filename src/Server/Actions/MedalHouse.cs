@@ -5,10 +5,15 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>The medal house. The server plans the spins of the reels and books the medals itself; the card table plays for coins of its own.</summary>
+/// <summary>
+/// The medal house. The server plans the spins of the reels and books the medals itself; the card table plays for coins of its own.
+/// </summary>
 internal sealed class MedalHouse(Realm realm)
 {
     const int Reels = 14000, Cards = 14001;
+
+    /// <summary>Digits of a planned spin; the number of free spins that it brings stands behind them.</summary>
+    const int Symbols = 3;
 
     const int PlannedSpins = 50;
     const int FullStamina = 100;
@@ -78,19 +83,14 @@ internal sealed class MedalHouse(Realm realm)
             if (free > 0)
                 free--;
             else
-            {
-                player.Wallet.Medals -= bet;
-                state.Stamina -= StaminaOfSpin;
-            }
-            if (player.Wallet.Medals < 0 || state.Stamina < 0)
-                throw new Refused(Code.MedalsWrong);
-            foreach (var symbol in planned[..3].Select(digit => World["mst_casino_slot_odds"][digit - '0']))
+                PaySpin(player, state, bet);
+            foreach (var symbol in planned[..Symbols].Select(digit => World["mst_casino_slot_odds"][digit - '0']))
             {
                 player.Wallet.Medals += (long)bet * symbol.Int("odds");
                 damage += (long)bet * symbol.Int("damage");
             }
-            if (planned.Length > 3)
-                free = int.Parse(planned[3..]);
+            if (planned.Length > Symbols)
+                free = int.Parse(planned[Symbols..]);
             // The enemy is hit when the free spins are over.
             if (free == 0)
             {
@@ -111,30 +111,9 @@ internal sealed class MedalHouse(Realm realm)
         var isCards = request.Int("stage_id") == Cards;
         var kind = request.Int("type");
         if (kind == BuyMedals)
-        {
-            var medals = request.Int("men");
-            if (medals < 1 || medals > MedalsLeft(player))
-                throw new Refused(Code.Coins);
-            Bag.Pay(player, (long)medals * CoinsForMedal, request.Amount("uc"), request.Amount("ac"));
-            wallet.Medals += medals;
-            player.Day.MedalsBought += medals;
-        }
+            SellMedals(request, player);
         else
-        {
-            if (request.Int("ut") != PriceInTickets || request.Int("at") != wallet.Red - PriceInTickets)
-                throw new Refused(Code.Tickets);
-            Bag.PayRed(player, PriceInTickets);
-            if (kind == RaiseMedals && MedalsOfDay + state.ExtraMedals < MostMedalsOfDay)
-                state.ExtraMedals += MedalStep;
-            else if (kind == FillStamina)
-                (state.Stamina, state.StaminaAt) = (FullStamina, realm.Now);
-            else if (kind == RaiseBet && isCards && state.CardBetLimit < HighestBet)
-                state.CardBetLimit += BetStep;
-            else if (kind == RaiseBet && !isCards && state.BetLimit < HighestBet)
-                state.BetLimit += BetStep;
-            else
-                throw new Refused(Code.Tickets);
-        }
+            SellForTickets(request, player, kind, isCards);
         return new()
         {
             ["charged_ticket"] = wallet.Red,
@@ -144,6 +123,34 @@ internal sealed class MedalHouse(Realm realm)
             ["mem"] = MedalsLeft(player),
             ["bm"] = isCards ? state.CardBetLimit : state.BetLimit,
         };
+    }
+
+    void SellMedals(Request request, Player player)
+    {
+        var medals = request.Int("men");
+        if (medals < 1 || medals > MedalsLeft(player))
+            throw new Refused(Code.Coins);
+        Bag.Pay(player, (long)medals * CoinsForMedal, request.Amount("uc"), request.Amount("ac"));
+        player.Wallet.Medals += medals;
+        player.Day.MedalsBought += medals;
+    }
+
+    void SellForTickets(Request request, Player player, int kind, bool isCards)
+    {
+        if (request.Int("ut") != PriceInTickets || request.Int("at") != player.Wallet.Red - PriceInTickets)
+            throw new Refused(Code.Tickets);
+        Bag.PayRed(player, PriceInTickets);
+        var state = player.Casino;
+        if (kind == RaiseMedals && MedalsOfDay + state.ExtraMedals < MostMedalsOfDay)
+            state.ExtraMedals += MedalStep;
+        else if (kind == FillStamina)
+            (state.Stamina, state.StaminaAt) = (FullStamina, realm.Now);
+        else if (kind == RaiseBet && isCards && state.CardBetLimit < HighestBet)
+            state.CardBetLimit += BetStep;
+        else if (kind == RaiseBet && !isCards && state.BetLimit < HighestBet)
+            state.BetLimit += BetStep;
+        else
+            throw new Refused(Code.Tickets);
     }
 
     public JsonObject PurchaseInfo(Request request, Player player) => new()
@@ -184,6 +191,14 @@ internal sealed class MedalHouse(Realm realm)
             state.StaminaAt = state.StaminaAt.AddSeconds(points * SecondsForStamina);
         }
         return state;
+    }
+
+    static void PaySpin(Player player, Casino state, int bet)
+    {
+        player.Wallet.Medals -= bet;
+        state.Stamina -= StaminaOfSpin;
+        if (player.Wallet.Medals < 0 || state.Stamina < 0)
+            throw new Refused(Code.MedalsWrong);
     }
 
     void Hit(Player player, Casino state, long damage)

@@ -9,7 +9,6 @@ namespace Vantoria.Server.Actions;
 internal sealed class Notices(Realm realm)
 {
     const int GiftForReview = 1;
-    const int Japanese = 1;
     const string ForEver = "2099-12-31 23:59:59";
 
     public JsonObject Banners(Request request) => new()
@@ -49,7 +48,7 @@ internal sealed class Notices(Realm realm)
     };
 
     /// <summary>The words of a row of the server's own tables.</summary>
-    public static string InLanguage(Player player, Row row) => row.Text(player.Language <= Japanese ? "text_ja" : "text_en");
+    public static string InLanguage(Player player, Row row) => row.Text(World.ReadsJapanese(player.Language) ? "text_ja" : "text_en");
 
     public JsonObject UserPopup(Request request, Player player) => new() { ["popup_data"] = Popup(player, request.IntOr("news_id", 0)) };
 
@@ -101,7 +100,8 @@ internal sealed class Notices(Realm realm)
     {
         var (quest, network) = (request.Int("quest_id"), request.Int("sns_type"));
         var column = network == 1 ? "tw_item_id" : "fb_item_id";
-        if (player.Quests.Contains(quest) && realm.World["mst_quests"][quest].Int(column) is var item and not 0 && player.OnceGiven.Add($"quest {quest} {network}"))
+        if (player.Quests.Contains(quest) && realm.World["mst_quests"][quest].Int(column) is var item and not 0
+            && player.OnceGiven.Add($"quest {quest} {network}"))
             realm.Bag.Give(player, item);
         return new() { ["charged_ticket"] = player.Wallet.Red, ["friend_point"] = player.Wallet.White, ["cticket"] = player.Wallet.Continue };
     }

@@ -109,7 +109,8 @@ internal sealed class Party(Realm realm)
                 throw new Refused(Code.WeaponNotAllowed);
             player.MemberWeapons[member] = weapon;
             // The weapon of an evolved job makes another member of its bearer.
-            if (World.CategoryOf(weapon) - 200 is > 600 and var evolved && World.Items.Has(evolved) && player.CountOf(evolved) == 0)
+            if (Kinds.JobOfEvolvingWeapon(World.CategoryOf(weapon)) is > 0 and var evolved
+                && World.Items.Has(evolved) && player.CountOf(evolved) == 0)
                 realm.Bag.Give(player, evolved);
         }
         return MembersReply(player, members.Concat(armed).Where(player.Things.ContainsKey));
@@ -160,15 +161,18 @@ internal sealed class Party(Realm realm)
             deck.Weapon = Owned(player, NeverNone(Number(sent, "weapon")), deck.Weapon, World.IsWeapon);
             deck.Accessory = Owned(player, Number(sent, "acces"), 0, item => World.CategoryOf(item) == Kinds.Accessory);
             deck.Dress = Owned(player, NeverNone(Number(sent, "dress")), deck.Dress, item => Kinds.IsDress(World.CategoryOf(item)));
-            deck.DressAccessories = [OwnedDressAccessory(player, Number(sent, "chara_p_acc1")), OwnedDressAccessory(player, Number(sent, "chara_p_acc2"))];
+            deck.DressAccessories =
+                [OwnedDressAccessory(player, Number(sent, "chara_p_acc1")), OwnedDressAccessory(player, Number(sent, "chara_p_acc2"))];
             deck.Pet = Owned(player, Number(sent, "suppo"), 0, item => Kinds.IsPet(World.CategoryOf(item)));
         }
 
         static int NeverNone(int item) => item == 0 ? Unchanged : item;
 
         static int Number(JsonElement table, string name) =>
-            table.ValueKind == JsonValueKind.Object && table.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number)
-                ? number : throw new Refused(Code.Checksum);
+            table.ValueKind == JsonValueKind.Object && table.TryGetProperty(name, out var value)
+            && value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number)
+                ? number
+                : throw new Refused(Code.Checksum);
     }
 
     public static JsonArray MemberWeapons(Player player) =>
@@ -223,14 +227,15 @@ internal sealed class Party(Realm realm)
 
     bool MayCarry(int member, int weapon)
     {
-        var allowed = World["mst_npc_equip_allow_item_categories"][member];
+        var row = World["mst_npc_equip_allow_item_categories"][member];
+        // Whole categories or single weapons.
+        int[] allowed = [row.Int("item_category_id"), row.Int("item_category_id_2")];
         return World.CategoryOf(weapon) is var category and > 0 && World.IsWeapon(weapon)
-            && (category == 800 + member || category == allowed.Int("item_category_id") || category == allowed.Int("item_category_id_2")
-                || weapon == allowed.Int("item_category_id") || weapon == allowed.Int("item_category_id_2"));
+            && (category == Kinds.EvolvingWeapon(member) || allowed.Contains(category) || allowed.Contains(weapon));
     }
 
     // Row 0 is the price of hiring.
-    long PriceOfLevel(int member, int level) => World.Levels[level].Int(member > 600 && !Kinds.IsHero(member) ? "t_npc_gold" : "npc_gold");
+    long PriceOfLevel(int member, int level) => World.Levels[level].Int(Kinds.IsEvolved(member) ? "t_npc_gold" : "npc_gold");
 
     static JsonObject MembersReply(Player player, IEnumerable<int> members) => new()
     {

@@ -62,14 +62,16 @@ internal sealed class Prizes(Realm realm)
         foreach (var (item, amount) in prize.Items("mid_{0}", "mnum_{0}"))
             realm.Bag.Take(player, item, amount * count);
         realm.Bag.Give(player, prize.Int("item_id"), count);
-        return new JsonObject { ["item"] = Records.Items(player, prize.List("mid_{0}").Prepend(prize.Int("item_id")).Where(player.Things.ContainsKey)) }.WithWallet(player);
+        var changed = prize.List("mid_{0}").Prepend(prize.Int("item_id")).Where(player.Things.ContainsKey);
+        return new JsonObject { ["item"] = Records.Items(player, changed) }.WithWallet(player);
     }
 
     (Row Prize, int Count, long Price) Chosen(Request request, Player player, int shop)
     {
         var (id, count) = (request.Int("eid"), request.Int("in"));
         var prize = World["prizes"][id];
-        if (prize.Int("shop") != shop || prize.Int("item_id") != request.Int("iid") || count < 1 || Left(player, prize) is >= 0 and var left && count > left)
+        if (prize.Int("shop") != shop || prize.Int("item_id") != request.Int("iid")
+            || count < 1 || Left(player, prize) is >= 0 and var left && count > left)
             throw new Refused(Code.Items);
         player.Month.PrizesTaken[id] = player.Month.PrizesTaken.GetValueOrDefault(id) + count;
         return (prize, count, (long)prize.Int("price") * count);

@@ -2,33 +2,35 @@ using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
 using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>Battles that end before everybody is beaten: only drops that were taken count, and a hunted ship keeps its wounds until it sinks.</summary>
+/// <summary>
+/// Battles that end before everybody is beaten: only drops that were taken count, and a hunted ship keeps its wounds until it sinks.
+/// </summary>
 internal static class Raids
 {
-    const int TreasureShip = 3, RunawayShip = 5, Hunt = 13, DamageTrial = 19, FallingTower = 20;
-
     /// <summary>Members of an enemy's state, all scrambled. A missing one means that the enemy is fresh.</summary>
     static readonly string[] wounds = ["now_hp", "now_parts1_hp", "now_parts2_hp", "now_parts3_hp", "now_revive_hp_count", "now_drop_count"];
 
     const int HitPoints = 0, DropsReleased = 5;
 
-    public static bool HasSecondToken(int battleType) => battleType is Hunt or DamageTrial;
+    public static bool HasSecondToken(BattleKind kind) => kind is BattleKind.Hunt or BattleKind.DamageTrial;
 
     /// <summary>The ship of an earlier battle comes back.</summary>
     public static void Resume(Player player, Battle battle)
     {
-        if (battle.Type == Hunt && player.Hunted.TryGetValue(battle.Stage, out var waves))
+        if (battle.Type == BattleKind.Hunt && player.Hunted.TryGetValue(battle.Stage, out var waves))
             (battle.Waves, battle.HasExtra) = (waves, false);
     }
 
     /// <summary>Drops of an enemy that the player has: all, or as many as the report counts, which goes by put points of the first wave.</summary>
     public static IEnumerable<int> Taken(Request request, Battle battle, Wave wave, Foe foe)
     {
-        if (battle.Type is not (TreasureShip or RunawayShip or Hunt or DamageTrial or FallingTower))
+        if (battle.Type is not (BattleKind.TreasureShip or BattleKind.RunawayShip or BattleKind.Hunt
+            or BattleKind.DamageTrial or BattleKind.FallingTower))
             return foe.Drops;
         var counts = request.ScrambledInts("gets");
         return wave == battle.Waves[0] && foe.Place < counts.Count
@@ -38,13 +40,12 @@ internal static class Raids
 
     public static void Remember(Request request, Player player, Battle battle)
     {
-        if (battle.Type != Hunt)
+        if (battle.Type != BattleKind.Hunt)
             return;
         if (request.Has("uprep_infos"))
             foreach (var (wave, states) in battle.Waves.Zip(Array(request.Json("uprep_infos"))))
                 foreach (var state in Array(states))
-                    if (wave.Foes.Find(foe => state.TryGetProperty("pop_id", out var place) && place.TryGetInt32(out var number) && number == foe.Place) is { } foe)
-                        foe.Wounds = [.. wounds.Select(name => Read(request, state, name))];
+                    FoeOf(wave, state)?.Wounds = [.. wounds.Select(name => Read(request, state, name))];
 
         if (battle.Waves.SelectMany(wave => wave.Foes).Any(foe => foe.Wounds.ElementAtOrDefault(HitPoints) > 0))
             player.Hunted[battle.Stage] = battle.Waves;
@@ -58,10 +59,15 @@ internal static class Raids
             record[name] = request.Scramble(value);
     }
 
+    static Foe? FoeOf(Wave wave, JsonElement state) =>
+        state.TryGetProperty("pop_id", out var id) && id.TryGetInt32(out var place) ? wave.Foes.Find(foe => foe.Place == place) : null;
+
     static JsonElement.ArrayEnumerator Array(JsonElement list) =>
         list.ValueKind == JsonValueKind.Array ? list.EnumerateArray() : throw new Refused(Code.Checksum);
 
     static long Read(Request request, JsonElement state, string name) =>
         state.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String
-            && long.TryParse(request.Unscramble(value.GetString()!), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : throw new Refused(Code.Checksum);
+        && long.TryParse(request.Unscramble(value.GetString()!), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new Refused(Code.Checksum);
 }

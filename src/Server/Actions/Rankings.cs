@@ -66,7 +66,7 @@ internal sealed class Rankings(Realm realm, Friends friends)
     {
         friends.Settle(player);
         return [.. people.All
-            .Where(profile => profile != null && (!onlyFriends || profile.Code == player.Code || player.Friends.TryGetValue(profile.Code, out var friend) && friend.Accepted))
+            .Where(profile => !onlyFriends || profile.Code == player.Code || player.IsFriend(profile.Code))
             .Select(profile => (Profile: profile, Score: score(profile)))
             .OrderByDescending(entry => entry.Score)
             .Select((entry, i) => entry.Profile.Ranked(i + 1, entry.Score))];

@@ -34,7 +34,7 @@ internal sealed class StageProgress(Realm realm)
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));
         if (battle.Rank == ScoreRank && request.Has("sc"))
             BookScore(player, stage, (int)Math.Min(request.ScrambledAmount("sc"), int.MaxValue), gifts);
-        if (battle.Type == EventStages.DamageTrial)
+        if (battle.Type == BattleKind.DamageTrial)
             stage.BestDamage = Math.Max(stage.BestDamage, request.ScrambledAmount("total_damage"));
 
         var before = stage.Missions[battle.Rank - 1];

@@ -21,6 +21,9 @@ internal sealed class Upgrades(Realm realm)
     /// <summary>From this rarity on a hammer needs materials.</summary>
     const int RareForHammer = 3;
 
+    /// <summary>Of a hundred upgrades this many count double for pets.</summary>
+    const int PetGreatSuccess = 5;
+
     World World => realm.World;
 
     public JsonObject Refine(Request request, Player player)
@@ -78,8 +81,7 @@ internal sealed class Upgrades(Realm realm)
         Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
         foreach (var (item, count) in materials.SelectMany(used => used))
             realm.Bag.Take(player, item, count);
-        var named = request.Has("uep") ? request.Ints("uep") : [0, 0, 0, 0];
-        if (!named.SequenceEqual(fromPool) || fromPool.Where((used, i) => used > player.Pool[i]).Any())
+        if (!TakenFromPools(request).SequenceEqual(fromPool) || fromPool.Where((used, i) => used > player.Pool[i]).Any())
             throw new Refused(Code.Items);
 
         for (var i = 0; i < fromPool.Length; i++)
@@ -134,7 +136,7 @@ internal sealed class Upgrades(Realm realm)
             ["item_data"] = string.Join(',', materials.Select(item =>
             {
                 var thing = player.Things[item];
-                return string.Create(CultureInfo.InvariantCulture, $"[{item},{thing.Level},{thing.Count},{thing.Gauge},{thing.Experience},{(thing.Mastered ? 1 : 0)}]");
+                return $"[{item},{thing.Level},{thing.Count},{thing.Gauge},{thing.Experience},{(thing.Mastered ? 1 : 0)}]";
             })),
             ["hinf"] = HammerInfo(player),
             ["ep"] = Records.List(player.Pool),
@@ -149,13 +151,13 @@ internal sealed class Upgrades(Realm realm)
     /// <summary>Returns whether the food counted double.</summary>
     bool FeedPet(Request request, Player player, int id, Thing pet, List<KeyValuePair<int, int>> food)
     {
-        if (!Kinds.IsPet(World.CategoryOf(id)) || food.Any(item => World.CategoryOf(item.Key) is var category && category != Kinds.PetStone && !Kinds.IsPet(category)))
+        if (!Kinds.IsPet(World.CategoryOf(id)) || food.Any(item => !IsFood(World.CategoryOf(item.Key))))
             throw new Refused(Code.Items);
         var levels = World["supporter_data"];
         var price = (long)levels[id * 100 + pet.Level].Int("gold") * food.Where(item => item.Key != id).Sum(item => item.Value);
         Pay(request, player, price, food);
 
-        var isDouble = realm.Dice.Next(100) < World.PetGreatSuccess;
+        var isDouble = realm.Dice.Next(100) < PetGreatSuccess;
         pet.Gauge += food.Sum(item => Points(item, id)) * (isDouble ? 2 : 1);
         var highest = World.RankOf(id) switch { 0 => 40, 1 => 80, _ => 99 };
         while (pet.Level < highest && levels[id * 100 + pet.Level].Int("exp") is > 0 and var needed && pet.Gauge >= needed)
@@ -164,6 +166,8 @@ internal sealed class Upgrades(Realm realm)
             pet.Level++;
         }
         return isDouble;
+
+        static bool IsFood(int category) => category == Kinds.PetStone || Kinds.IsPet(category);
     }
 
     void FeedThing(Request request, Player player, int id, Thing thing, List<KeyValuePair<int, int>> materials)
@@ -186,12 +190,15 @@ internal sealed class Upgrades(Realm realm)
     void TakeFromPool(Request request, Player player, int id, Thing thing)
     {
         var pool = PoolOf(id);
-        var used = request.Has("uep") ? request.Ints("uep") : [0, 0, 0, 0];
-        if (pool < 0 || used.Count != 4 || used.Where((amount, i) => i != pool && amount != 0).Any() || used[pool] < 0 || used[pool] > player.Pool[pool]
+        var used = TakenFromPools(request);
+        if (pool < 0 || used.Count != player.Pool.Length || used.Where((amount, i) => i != pool && amount != 0).Any()
+            || used[pool] < 0 || used[pool] > player.Pool[pool]
             || Experience.Give(World, id, thing, used[pool]) != used[pool])
             throw new Refused(Code.Items);
         player.Pool[pool] -= used[pool];
     }
+
+    static List<int> TakenFromPools(Request request) => request.Has("uep") ? request.Ints("uep") : [0, 0, 0, 0];
 
     void Pay(Request request, Player player, long price, List<KeyValuePair<int, int>> materials)
     {

@@ -95,7 +95,8 @@ internal sealed class Workshop(Realm realm)
     {
         var (before, after) = (request.Int("sid"), request.Int("asid"));
         var row = World["mst_supporter_evolution"].Rows.FirstOrDefault(row => row.Int("s_id") == before && row.Int("evol_id") == after);
-        if (row.Int("s_id") == 0 || player.CountOf(before) == 0 || request.Int("umid") != row.Int("e_item_id") || request.Int("un") != row.Int("e_item_num"))
+        if (!row.Exists || player.CountOf(before) == 0
+            || request.Int("umid") != row.Int("e_item_id") || request.Int("un") != row.Int("e_item_num"))
             throw new Refused(Code.Items);
         Bag.Pay(player, row.Int("coin"), request.Amount("use_gold"), request.Amount("after_gold"));
         realm.Bag.Take(player, row.Int("e_item_id"), row.Int("e_item_num"));

@@ -31,8 +31,9 @@ internal sealed class Bag(World world)
             default:
                 if (category == Kinds.Member && player.CountOf(item) >= Player.MostCopiesOfMember)
                     return Give(player, Kinds.MemberCoin, count);
+                var leastLevel = category == Kinds.Member || Kinds.IsPet(category) ? 1 : 0;
                 if (!player.Things.TryGetValue(item, out var thing))
-                    player.Things[item] = thing = new Thing { Level = category == Kinds.Member || Kinds.IsPet(category) ? Math.Max(level, 1) : level };
+                    player.Things[item] = thing = new Thing { Level = Math.Max(level, leastLevel) };
                 thing.Count += count;
                 return Records.Item(player, item);
         }

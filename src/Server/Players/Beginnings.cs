@@ -49,7 +49,12 @@ internal sealed class Beginnings(World world)
             Tutorials = (long.MaxValue & ~LessonsToCome & ~(knowsMap ? 0 : GuidedBattles)).ToString("x"),
         };
         foreach (var row in world["account_items"].Rows.Where(row => row.Int("account") == kind))
-            player.Things[row.Int("item_id")] = new Thing { Count = row.Int("item_num"), Level = row.Int("item_level"), Mastered = row.Int("master_flg") == 1 };
+            player.Things[row.Int("item_id")] = new Thing
+            {
+                Count = row.Int("item_num"),
+                Level = row.Int("item_level"),
+                Mastered = row.Int("master_flg") == 1,
+            };
 
         for (var i = 0; i < Math.Max(start.Int("decks"), 1); i++)
             player.Decks.Add(new Deck
@@ -74,7 +79,9 @@ internal sealed class Beginnings(World world)
         return player;
     }
 
-    /// <summary>The client opens the higher battles only after the missions of the ranks before; those of the last rank are left to play for.</summary>
+    /// <summary>
+    /// The client opens the higher battles only after the missions of the ranks before; those of the last rank are left to play for.
+    /// </summary>
     static StageRecord Mastered(int highestRank)
     {
         var stage = new StageRecord { Cleared = true, OpenRank = highestRank };

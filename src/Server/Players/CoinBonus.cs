@@ -2,7 +2,9 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Players;
 
-/// <summary>What clothes and members add to each coin of a battle, by the client's own formula: its result page shows what the server books.</summary>
+/// <summary>
+/// What clothes and members add to each coin of a battle, by the client's own formula: its result page shows what the server books.
+/// </summary>
 internal sealed class CoinBonus(World world)
 {
     /// <summary>The same effect has another number among the second ones.</summary>

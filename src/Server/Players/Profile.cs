@@ -90,15 +90,3 @@ internal sealed record Profile(int Code, string Name, int Title, int Level, int 
         ["chara_sup"] = Pet.Record(),
     };
 }
-
-internal readonly record struct Worn(int Item, int Level, int Experience = 0, bool Mastered = false)
-{
-    public JsonObject Record() => new()
-    {
-        ["item_id"] = Item,
-        ["item_level"] = Level,
-        ["item_num"] = Item == 0 ? 0 : 1,
-        ["item_exp"] = Experience,
-        ["master_flg"] = Mastered ? 1 : 0,
-    };
-}

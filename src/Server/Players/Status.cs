@@ -47,16 +47,15 @@ internal sealed class Status(World world)
     /// <summary>A pet's share.</summary>
     public (int Attack, int Hp) OfPet(int pet, int level) => (PetPart(pet, level, "add_atk"), PetPart(pet, level, "add_hp"));
 
-    public int JobOf(int weapon) => world.CategoryOf(weapon) switch
+    public int JobOf(int weapon)
     {
-        < 1 => 1,
-        > 800 and < 900 and var category => category - 200,
-        var category => category,
-    };
+        var category = world.CategoryOf(weapon);
+        return Kinds.JobOfEvolvingWeapon(category) is > 0 and var evolved ? evolved : Math.Max(category, 1);
+    }
 
     (int Attack, int Hp) OfLevel(int level, int weapon)
     {
-        var (attackColumn, hpColumn) = Kinds.IsEvolvedWeapon(world.CategoryOf(weapon)) ? ("t_add_atk", "t_add_hp") : ("add_atk_0", "add_hp_0");
+        var (attackColumn, hpColumn) = Kinds.IsEvolved(world.CategoryOf(weapon)) ? ("t_add_atk", "t_add_hp") : ("add_atk_0", "add_hp_0");
         var (attack, hp) = (0, 0);
         for (var row = 0; row < level; row++)
         {

@@ -21,6 +21,11 @@ internal static class Kinds
     public const int PlusOneBox = 257;
     public const int EvolvedPet = 260;
 
+    /// <summary>An evolved job has this and the number of the job before.</summary>
+    const int EvolvedJobs = 600;
+
+    const int EvolvingWeapons = 800;
+
     public const int IronHammer = 2470001;
     public const int GoldHammer = 2470002;
 
@@ -37,10 +42,21 @@ internal static class Kinds
 
     public static bool IsTale(int job) => job is >= 950 and <= 999;
 
-    /// <summary>The weapon of an evolved job.</summary>
-    public static bool IsEvolvedWeapon(int category) => category > 600 && !IsHero(category);
+    /// <summary>Of a job, and of the category of a weapon: evolved ones are numbered alike.</summary>
+    public static bool IsEvolved(int jobOrWeapon) => jobOrWeapon > EvolvedJobs && !IsHero(jobOrWeapon);
 
-    public static int NormalJob(int job) => job <= 199 || IsHero(job) || IsTale(job) ? job : job > 800 ? job - 800 : job > 600 ? job - 600 : job;
+    /// <summary>The category of the weapon that makes a member evolve.</summary>
+    public static int EvolvingWeapon(int member) => EvolvingWeapons + member;
+
+    /// <summary>The job of a member with such a weapon; 0 for other categories.</summary>
+    public static int JobOfEvolvingWeapon(int category) => category is > EvolvingWeapons and < 900 ? category - EvolvingWeapons + EvolvedJobs : 0;
+
+    public static int NormalJob(int job)
+    {
+        if (IsHero(job) || IsTale(job))
+            return job;
+        return job > EvolvingWeapons ? job - EvolvingWeapons : job > EvolvedJobs ? job - EvolvedJobs : job;
+    }
 
     public static bool IsThief(int job) => job is 44 or 248 or 544 or 644;
 }

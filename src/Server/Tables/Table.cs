@@ -27,7 +27,7 @@ internal sealed class Table
             table.columns[name] = i;
         foreach (var cells in lines.Skip(1))
         {
-            var values = Array.ConvertAll(cells, cell => int.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0);
+            var values = Array.ConvertAll(cells, ToInt);
             table.positions.TryAdd(values[0], table.texts.Count);
             table.texts.Add(cells);
             table.numbers.Add(values);
@@ -40,6 +40,9 @@ internal sealed class Table
 
     internal string Text(int row, string column) =>
         row >= 0 && columns.TryGetValue(column, out var i) && i < texts[row].Length ? texts[row][i] : "";
+
+    static int ToInt(string cell) =>
+        int.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     static List<string[]> Cells(string text)
     {
@@ -70,29 +73,5 @@ internal sealed class Table
         if (cell.Length > 0 || line.Count > 0)
             lines.Add([.. line, cell.ToString()]);
         return lines;
-    }
-}
-
-/// <summary>One row; the default one belongs to no table and reads like a missing row.</summary>
-internal readonly struct Row(Table? table, int position)
-{
-    public bool Exists => table != null && position >= 0;
-
-    public int Int(string column) => table?.Int(position, column) ?? 0;
-
-    public string Text(string column) => table?.Text(position, column) ?? "";
-
-    /// <summary>The cells of numbered columns, item_1 to item_5, up to the first that is 0 or missing.</summary>
-    public IEnumerable<int> List(string format, int first = 1)
-    {
-        for (var i = first; Int(string.Format(CultureInfo.InvariantCulture, format, i)) is var value and not 0; i++)
-            yield return value;
-    }
-
-    /// <summary>Items of item_id_1, item_id_2 … with their counts beside them in item_num_1, item_num_2 …</summary>
-    public IEnumerable<(int Item, int Count)> Items(string idFormat = "item_id_{0}", string countFormat = "item_num_{0}")
-    {
-        var row = this;
-        return List(idFormat).Select((item, i) => (item, row.Int(string.Format(CultureInfo.InvariantCulture, countFormat, i + 1))));
     }
 }

@@ -21,9 +21,6 @@ internal sealed class World
     public Table Levels => this["levelups"];
     public Table Stages => this["stagedatas"];
 
-    /// <summary>Of a hundred upgrades this many count double for pets.</summary>
-    public const int PetGreatSuccess = 5;
-
     /// <summary>Ten rings of a bell bring an eleventh.</summary>
     public bool TenRingsBringOneMore => Setting(TenRingSetting) == 1;
 
@@ -52,19 +49,22 @@ internal sealed class World
     /// <summary>A tuning value; all languages hold the same.</summary>
     public string SettingText(int id) => this["text_startup_data"][id].Text("mText_JPN");
 
-    public int Setting(int id) => int.TryParse(SettingText(id), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : 0;
+    public int Setting(int id) =>
+        int.TryParse(SettingText(id), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : 0;
+
+    /// <summary>Whoever hasn't chosen a language reads Japanese, too.</summary>
+    public static bool ReadsJapanese(int language) => language <= 1;
 
     /// <summary>A name or message in the player's language.</summary>
     public string Text(int id, int language)
     {
-        const int japanese = 1;
         var table = id switch
         {
             >= 600000000 and <= 799999999 => "text_event_data",
             <= 9999 or >= 1000000000 => "text_item_data",
             _ => "textdata",
         };
-        return this[table][id].Text(language <= japanese ? "mText_JPN" : "mText_ENG");
+        return this[table][id].Text(ReadsJapanese(language) ? "mText_JPN" : "mText_ENG");
     }
 
     public int CategoryOf(int item) => Items[item].Int("category");
@@ -87,5 +87,6 @@ internal sealed class World
         || CategoryOf(item) is Kinds.PetStone or Kinds.SearchAid or Kinds.PetMaterial or Kinds.PlusOneBox;
 
     HashSet<int> Numbers(params IEnumerable<int> settings) =>
-        [.. settings.SelectMany(id => SettingText(id).Split('$', StringSplitOptions.RemoveEmptyEntries)).Select(part => int.Parse(part, CultureInfo.InvariantCulture))];
+        [.. settings.SelectMany(id => SettingText(id).Split('$', StringSplitOptions.RemoveEmptyEntries))
+            .Select(part => int.Parse(part, CultureInfo.InvariantCulture))];
 }

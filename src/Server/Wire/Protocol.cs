@@ -49,8 +49,12 @@ internal sealed class Protocol
         return (Mixed(text, word >> 28, random) & 0xFFFFFF) == (word >> 8 & 0xFFFF) + high * 0x10000;
     }
 
-    /// <summary>A value for the client under the reply's own key. It goes without the pad that the client writes around its values: most readers remove it, a few don't.</summary>
-    public string Scramble(string value, string key) => Convert.ToBase64String(Mix(Mix(Encoding.UTF8.GetBytes(value), key, PAN_JOB_DEC), TITLE_REC, PAD_KEY_ADD));
+    /// <summary>
+    /// A value for the client under the reply's own key. It goes without the pad that the client writes around its values: most
+    /// readers remove it, a few don't.
+    /// </summary>
+    public string Scramble(string value, string key) =>
+        Convert.ToBase64String(Mix(Mix(Encoding.UTF8.GetBytes(value), key, PAN_JOB_DEC), TITLE_REC, PAD_KEY_ADD));
 
     /// <summary>A value of the client, under the key of its request.</summary>
     public string Unscramble(string value, string key)
@@ -59,8 +63,9 @@ internal sealed class Protocol
         if (!Convert.TryFromBase64String(value, bytes, out var length))
             throw new Refused(Code.Checksum);
         var text = Encoding.UTF8.GetString(Mix(Mix(bytes[..length], TITLE_REC, PAD_KEY_ADD), key, PAN_JOB_DEC));
-        return text.Length >= 2 * DELATE_MAX_LEN.Length && text.StartsWith(DELATE_MAX_LEN, StringComparison.Ordinal) && text.EndsWith(DELATE_MAX_LEN, StringComparison.Ordinal)
-            ? text[DELATE_MAX_LEN.Length..^DELATE_MAX_LEN.Length]
+        var pad = DELATE_MAX_LEN;
+        return text.Length >= 2 * pad.Length && text.StartsWith(pad, StringComparison.Ordinal) && text.EndsWith(pad, StringComparison.Ordinal)
+            ? text[pad.Length..^pad.Length]
             : throw new Refused(Code.Checksum);
     }
 
@@ -78,7 +83,8 @@ internal sealed class Protocol
         if (vector.Length != 8 || hex.Length == 0 || hex.Length % 16 != 0 || !hex.All(char.IsAsciiHexDigit))
             throw new Refused(Code.Unknown);
         using var cipher = TakeOverCipher();
-        return Encoding.ASCII.GetString(cipher.DecryptCbc(Convert.FromHexString(hex), Encoding.ASCII.GetBytes(vector), PaddingMode.None)).TrimEnd('\0');
+        var text = cipher.DecryptCbc(Convert.FromHexString(hex), Encoding.ASCII.GetBytes(vector), PaddingMode.None);
+        return Encoding.ASCII.GetString(text).TrimEnd('\0');
     }
 
     TripleDES TakeOverCipher()

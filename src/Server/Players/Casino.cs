@@ -1,0 +1,18 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>The player's table and reels in the medal house.</summary>
+internal sealed class Casino
+{
+    public int Stamina { get; set; }
+    public DateTime StaminaAt { get; set; }
+    public int BetLimit { get; set; }
+    public int CardBetLimit { get; set; }
+    public int ExtraMedals { get; set; }
+    public int Enemy { get; set; }
+    public int EnemyHp { get; set; }
+    public int Defeats { get; set; }
+
+    /// <summary>0 without a game.</summary>
+    public int Token { get; set; }
+    public List<string> Planned { get; set; } = [];
+}

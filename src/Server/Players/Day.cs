@@ -1,0 +1,18 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>What begins anew each day.</summary>
+internal sealed class Day
+{
+    public bool BonusGiven { get; set; }
+    public int IronHammersUsed { get; set; }
+
+    /// <summary>Friend codes of today's helpers.</summary>
+    public List<int> Helpers { get; set; } = [];
+
+    /// <summary>Those of them whom the player has been asked to befriend.</summary>
+    public List<int> Introduced { get; set; } = [];
+    public int RecommendedHelper { get; set; }
+    public int RecommendedUses { get; set; }
+    public int MedalsBought { get; set; }
+    public int HelpersUsed { get; set; }
+}

@@ -1,0 +1,15 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>A party with what the player wears for it.</summary>
+internal sealed class Deck
+{
+    public int[] Members { get; set; } = new int[4];
+    public int Weapon { get; set; }
+    public int Accessory { get; set; }
+    public int Dress { get; set; }
+    public int[] DressAccessories { get; set; } = new int[2];
+    public int Pet { get; set; }
+
+    public bool Wears(int item) =>
+        item == Weapon || item == Accessory || item == Dress || item == Pet || DressAccessories.Contains(item);
+}

@@ -1,0 +1,15 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>An enemy of a wave with what it will drop.</summary>
+internal sealed class Foe
+{
+    /// <summary>Counted from 0, while the put points of a stage count from 1.</summary>
+    public int Place { get; set; }
+    public int Enemy { get; set; }
+    public int HpDrops { get; set; }
+    public int DeathDrops { get; set; }
+    public int[] Drops { get; set; } = [];
+
+    /// <summary>Hit points left and the like after an earlier battle; empty for a fresh enemy.</summary>
+    public long[] Wounds { get; set; } = [];
+}

@@ -1,0 +1,10 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>What begins anew each month.</summary>
+internal sealed class Month
+{
+    /// <summary>Days of the login calendar already collected, as bits.</summary>
+    public int Calendar { get; set; }
+    public int PointTrades { get; set; }
+    public SortedDictionary<int, int> PrizesTaken { get; set; } = [];
+}

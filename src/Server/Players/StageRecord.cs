@@ -1,0 +1,19 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>What the player has reached in one stage.</summary>
+internal sealed class StageRecord
+{
+    /// <summary>The marks of a rank whose three missions are done.</summary>
+    public const int AllMissions = 0b111;
+
+    public bool Cleared { get; set; }
+    public int OpenRank { get; set; }
+    public int BestScore { get; set; }
+
+    /// <summary>Three marks for each rank, as bits.</summary>
+    public int[] Missions { get; set; } = new int[15];
+    public int Plays { get; set; }
+
+    /// <summary>Of a damage trial.</summary>
+    public long BestDamage { get; set; }
+}

@@ -1,0 +1,16 @@
+namespace Vantoria.Server.Players;
+
+/// <summary>Coins, tickets and points.</summary>
+internal sealed class Wallet
+{
+    public long Coins { get; set; }
+    public int Red { get; set; }
+
+    /// <summary>White tickets, which the wire calls friend points.</summary>
+    public int White { get; set; }
+    public int Gold { get; set; }
+    public int Navigation { get; set; }
+    public int Continue { get; set; }
+    public long Points { get; set; }
+    public long Medals { get; set; }
+}

@@ -1,0 +1,16 @@
+namespace Vantoria.Server.Tables;
+
+/// <summary>Kinds of battles, which event stages give by their own kind. Those without a rule of their own here have no name.</summary>
+internal enum BattleKind
+{
+    TreasureShip = 3,
+    RunawayShip = 5,
+    Hunt = 13,
+
+    /// <summary>On a stage that is bought for a while.</summary>
+    CoinStage = 16,
+
+    Planet = 17,
+    DamageTrial = 19,
+    FallingTower = 20,
+}

@@ -286,8 +286,6 @@ public class ActionTests
     {
         var shown = await Ask("Takeover_View", []);
         await Ask("Takeover_Run", new() { ["friend_cd"] = $"{start["friend_cd"]}", ["friend_pass_cd"] = $"{shown["friend_pass_cd"]}", ["iv"] = $"{shown["iv"]}" });
-        await client.LogIn();
-        Assert.Equal(10000072, client.Error);
     }
 
     async Task<string> OwnCode() => $"{(await client.Ask("getstartgamedata"))["friend_cd"]}";

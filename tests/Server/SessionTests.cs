@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text.Json.Nodes;
 
 namespace Vantoria.Server.Tests;
 
@@ -75,7 +76,32 @@ public class SessionTests
         await client.LogIn();
         Assert.Equal(0, client.Error);
         var start = await client.Ask("getstartgamedata");
-        Assert.Equal((code, 500, ""), ($"{start["friend_cd"]}", (int)start["coin"]!, (string)start["chara_data"]!["chara_name"]!));
+        Assert.Equal((code, 500, "tarvik"), ($"{start["friend_cd"]}", (int)start["coin"]!, (string)start["chara_data"]!["chara_name"]!));
+    }
+
+    [Fact]
+    public async Task A_record_leaves_its_old_device_when_the_new_one_has_heard_of_it()
+    {
+        await using var server = await TestServer.Start();
+        var old = await server.Client().Enter();
+        var code = $"{(await old.Ask("getstartgamedata"))["friend_cd"]}";
+        var shown = await old.Ask("Takeover_View");
+        // The first reply gets lost.
+        await TakeOver();
+        await old.LogIn();
+        Assert.Equal(0, old.Error);
+
+        var moved = await TakeOver();
+        await server.Restart();
+        var login = PackedWorld.Protocol.Decipher($"{moved["loginid"]}", $"{moved["iv"]}");
+        // On the same device, from the first slot to the second.
+        var slots = (await old.Ask("slotchk", new() { ["loginid1"] = old.LogInId, ["loginid2"] = login, ["loginid3"] = "" }))["slotdata"]!;
+        Assert.Equal(("", "Lumi"), ((string?)slots[0]!["user_name"], (string?)slots[1]!["user_name"]));
+        await old.LogIn();
+        Assert.Equal(10000072, old.Error);
+
+        Task<JsonObject> TakeOver() =>
+            old.Ask("Takeover_Run", new() { ["friend_cd"] = code, ["friend_pass_cd"] = $"{shown["friend_pass_cd"]}", ["iv"] = $"{shown["iv"]}" });
     }
 
     [Fact]

@@ -191,6 +191,12 @@ public sealed class BattleWalkTests : IDisposable
         game.Restart();
         game.EnterLogin();
         game.Tap("Button1");
+        // Without a connection, and without the patience for another try, the battle still waits.
+        game.Cut("login", arrives: false);
+        game.Touch("TapYes");
+        game.Touch("TapNo");
+        game.EnterLogin();
+        game.Tap("Button1");
         game.Touch("TapNo");
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE });
         Assert.False(QorBattleResume.Instance.CheckData(QorUserStatusManager.Instance.SelectSlot));

@@ -1,4 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 using OTHER_TYPE = Vantoria.Game.Screens.Title.QorOtherBase.OTHER_TYPE;
 
 namespace Vantoria.Window.Tests;
@@ -12,7 +11,7 @@ public sealed class OtherMenuWalkTests : IDisposable
     [Fact]
     public void Every_page_opens_and_leads_back_to_the_map()
     {
-        var menu = OpenMenu();
+        var menu = game.OpenOtherMenu();
 
         foreach (var type in menu.otherEntryArray.Select(entry => entry.otherType).Where(type => type != OTHER_TYPE.OT_TOP))
         {
@@ -36,7 +35,7 @@ public sealed class OtherMenuWalkTests : IDisposable
     [Fact]
     public void An_account_of_another_network_brings_friends_until_its_link_ends()
     {
-        var menu = OpenMenu();
+        var menu = game.OpenOtherMenu();
         Go(OTHER_TYPE.OT_PROFILE);
         // A desktop has no such accounts, and says nothing of them.
         Assert.False(Taps.FindButton("TapTwitterButton", out _));
@@ -98,7 +97,7 @@ public sealed class OtherMenuWalkTests : IDisposable
     [Fact]
     public void Every_option_that_is_changed_is_still_so_after_a_restart()
     {
-        var menu = OpenMenu();
+        var menu = game.OpenOtherMenu();
         // Each run begins without a lock of the screen, news by that way have ended, and two options follow others.
         OTHER_TYPE[] ownWays = [OTHER_TYPE.OT_OPTION_SCREEN_ROTATION, OTHER_TYPE.OT_OPTION_LANGUAGE, OTHER_TYPE.OT_OPTION_RSS,
             OTHER_TYPE.OT_EQUIP_RECOMMEND_ITEM_DROP_DECK_SETTING, OTHER_TYPE.OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_DECK_SETTING];
@@ -136,17 +135,6 @@ public sealed class OtherMenuWalkTests : IDisposable
             }
             return seen;
         }
-    }
-
-    QorOtherMainScene OpenMenu()
-    {
-        game.EnterMap();
-        game.Tap("Button");
-        game.Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == STAGE_PHASE.MENU_OPEN);
-        game.Run.Seconds(1);
-        game.Tap("Other");
-        game.Until(() => Objects.First<QorOtherMainScene>()?.GetSceneMove() == false);
-        return Objects.First<QorOtherMainScene>()!;
     }
 
     sealed class OneAccount : SocialAccounts

@@ -8,6 +8,7 @@ sealed class WalkedGame : IDisposable
 {
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("vantoria-walk-");
     readonly RunningServer server;
+    readonly HttpClient wire = new();
 
     public WalkedGame()
     {
@@ -74,6 +75,17 @@ sealed class WalkedGame : IDisposable
         return Shown is QorBattleScene;
     });
 
+    public QorOtherMainScene OpenOtherMenu()
+    {
+        EnterMap();
+        Tap("Button");
+        Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == STAGE_PHASE.MENU_OPEN);
+        Run.Seconds(1);
+        Tap("Other");
+        Until(() => Objects.First<QorOtherMainScene>()?.GetSceneMove() == false);
+        return Objects.First<QorOtherMainScene>()!;
+    }
+
     /// <summary>To its last page.</summary>
     public void ReadHelp()
     {
@@ -87,6 +99,17 @@ sealed class WalkedGame : IDisposable
         Run.Dispose();
         Run = Start();
     }
+
+    /// <summary>The next request of an action gets lost, or only its reply.</summary>
+    public void Cut(string action, bool arrives) => WebRequest.Answer = call =>
+    {
+        if (!call.Address.EndsWith("/" + action))
+            return null;
+        WebRequest.Answer = null;
+        if (arrives)
+            wire.PostAsync(call.Address, new FormUrlEncodedContent(call.Form)).Result.Dispose();
+        return new() { Error = "cut" };
+    };
 
     /// <summary>Downloads take real time, and the game's runs much faster.</summary>
     public void Until(Func<bool> reached)
@@ -160,6 +183,7 @@ sealed class WalkedGame : IDisposable
     public void Dispose()
     {
         Run.Dispose();
+        wire.Dispose();
         server.Stop().Wait();
         home.Delete(true);
     }

@@ -24,10 +24,14 @@ internal sealed class Entrance(Realm realm)
     public JsonObject Slots(Request request)
     {
         var slots = new JsonArray();
+        var logins = Enumerable.Range(1, SlotCount).Select(slot => request.TextOr($"loginid{slot}", "")).ToList();
+        // A record that has moved from one slot to another leaves the first when it is found in the second.
+        foreach (var login in logins)
+            realm.Accounts.Find(login);
         for (var slot = 1; slot <= SlotCount; slot++)
         {
-            var login = request.TextOr($"loginid{slot}", "");
-            var account = login.Length == 0 ? null : realm.Accounts.Find(login);
+            var login = logins[slot - 1];
+            var account = realm.Accounts.Find(login);
             if (account == null && slot == SlotCount && login.Length > 0 && realm.World["accounts"].Has(Beginnings.RichPlayer))
                 account = realm.Accounts.Add(login, beginnings.Make(Beginnings.RichPlayer));
             slots.Add(new JsonObject { ["user_name"] = account?.Player.Name ?? "", ["fcd"] = account?.Player.Code ?? 0 });
@@ -75,7 +79,8 @@ internal sealed class Entrance(Realm realm)
     public JsonObject Reset(Request request, Player player)
     {
         var fresh = beginnings.Make(Beginnings.NewPlayer);
-        (fresh.Language, fresh.TimeZone) = (player.Language, player.TimeZone);
+        // Where the reply gets lost, the name tells the client to forget the old player.
+        (fresh.Name, fresh.Language, fresh.TimeZone) = (NameOfResetSlot, player.Language, player.TimeZone);
         realm.Accounts.Replace(realm.Accounts.Find(player.Code)!, fresh);
         return [];
     }
@@ -93,8 +98,8 @@ internal sealed class Entrance(Realm realm)
     public JsonObject TakeOverCode(Request request, Player player) => Enciphered("friend_pass_cd", player.TakeOverCode);
 
     /// <summary>
-    /// Gives the account a new login id, so that the old installation no longer reaches it. The code stays: after a
-    /// lost reply the client asks again, and gets another id.
+    /// Makes a new login id for the account. The old installation reaches it until the new one does: when this reply gets
+    /// lost, nobody else knows the new id. The code stays, so that the client can ask again.
     /// </summary>
     public JsonObject TakeOver(Request request)
     {
@@ -105,7 +110,7 @@ internal sealed class Entrance(Realm realm)
 
         // Ends like the ids that clients make, with the number of a slot.
         var login = Guid.NewGuid().ToString("N") + "-1";
-        realm.Accounts.Rename(account, login);
+        account.Player.NextLogin = login;
         return Enciphered("loginid", login);
     }
 

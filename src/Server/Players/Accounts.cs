@@ -45,7 +45,7 @@ internal sealed class Accounts
     /// <summary>To be read only.</summary>
     public IEnumerable<Player> Players => byCode.Values.Select(account => account.Player);
 
-    public Account? Find(string login) => Touch(byLogin.GetValueOrDefault(login));
+    public Account? Find(string login) => Touch(byLogin.GetValueOrDefault(login) ?? Arrived(login));
 
     /// <summary>Also another player's account: what a request changes there is kept or undone with the rest.</summary>
     public Account? Find(int code) => Touch(byCode.GetValueOrDefault(code));
@@ -56,13 +56,6 @@ internal sealed class Accounts
         var account = new Account(login, player);
         byCode[player.Code] = byLogin[login] = account;
         return Touch(account)!;
-    }
-
-    public void Rename(Account account, string login)
-    {
-        byLogin.Remove(account.Login);
-        byLogin[login] = account;
-        account.Login = login;
     }
 
     public void Remove(Account account)
@@ -129,6 +122,17 @@ internal sealed class Accounts
     {
         Writes.Clear();
         undoTo = 0;
+    }
+
+    /// <summary>An account that has moved here: whoever knows its new login id has heard of the take-over.</summary>
+    Account? Arrived(string login)
+    {
+        if (login == "" || byCode.Values.FirstOrDefault(account => account.Player.NextLogin == login) is not { } account)
+            return null;
+        byLogin.Remove(account.Login);
+        byLogin[login] = account;
+        (account.Login, account.Player.NextLogin) = (login, "");
+        return account;
     }
 
     Account? Touch(Account? account)

@@ -18,6 +18,9 @@ internal sealed class Player
     /// <summary>Moves the account to another installation.</summary>
     public string TakeOverCode { get; set; } = "";
 
+    /// <summary>The login id that the other installation got; it takes the place of the old one when it is first used.</summary>
+    public string NextLogin { get; set; } = "";
+
     /// <summary>The next login tells the client to begin anew.</summary>
     public bool MustReset { get; set; }
 

@@ -1,0 +1,144 @@
+using OTHER_TYPE = Vantoria.Game.Screens.Title.QorOtherBase.OTHER_TYPE;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>The connection breaks where a player could end with two records, or with none.</summary>
+public sealed class CutConnectionTests : IDisposable
+{
+    readonly WalkedGame game = new();
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(false, "TapYes")]
+    [InlineData(true, "TapYes")]
+    [InlineData(false, "TapNo")]
+    [InlineData(true, "TapNo")]
+    public void A_new_player_is_made_once(bool arrives, string answer)
+    {
+        game.EnterLogin();
+        game.Tap("Button1");
+        game.Run.Seconds(1);
+        Objects.First<QorLoginScene>()!.NameInput!.Text = "Lumi";
+        game.Cut("regist", arrives);
+        game.Tap("Begin");
+        game.Touch(answer);
+        if (answer == "TapNo")
+        {
+            game.EnterLogin();
+            Assert.Equal(arrives ? "Lumi" : "", Objects.First<QorLoginScene>()!.SLotName[0].Text);
+            return;
+        }
+        game.Touch("TapOK");
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager);
+        Assert.Equal("Lumi", Player.getUserName());
+    }
+
+    [Theory]
+    [InlineData(false, "TapYes")]
+    [InlineData(true, "TapYes")]
+    [InlineData(true, "TapNo")]
+    public void A_record_that_moves_is_in_one_place(bool arrives, string answer)
+    {
+        game.EnterFirstMap();
+        var isShown = false;
+        QorNetWorkVariable.Instance.TakeoverView(_ => isShown = true);
+        game.Until(() => isShown);
+        var (name, friend, pass) = (Player.getUserName(), QorGenericFunction.Instance.ShuffleFriendCode($"{Player.GetFriendCode()}"), Player.FriendPassCode);
+        game.Restart();
+
+        game.EnterLogin();
+        game.Tap("Takeover");
+        game.Run.Seconds(1);
+        game.Tap("Slot2");
+        game.Run.Seconds(1);
+        var fields = Objects.First<QorTakeoverLogin>()!.fields;
+        (fields.inputLabelFriendCode.Text, fields.inputLabelFriendPassCode.Text) = (friend, pass);
+        game.Touch("TapTakeover2");
+        game.Cut("Takeover_Run", arrives);
+        game.Touch("TapYes");
+        game.Touch(answer);
+        game.EnterLogin();
+        Assert.Equal(answer == "TapYes" ? ["", name] : [name, ""], Objects.First<QorLoginScene>()!.SLotName.Take(2).Select(slot => slot.Text));
+    }
+
+    [Theory]
+    [InlineData(false, "TapYes")]
+    [InlineData(true, "TapYes")]
+    [InlineData(false, "TapNo")]
+    [InlineData(true, "TapNo")]
+    public void A_deleted_record_is_gone_and_its_place_can_be_used(bool arrives, string answer)
+    {
+        EnterPage(OTHER_TYPE.OT_DATA_DELETE);
+        var name = Player.getUserName();
+        game.Touch("TapCharacterButton");
+        game.Touch("TapOkButton");
+        game.Run.Seconds(1);
+        Objects.First<QorDialogDeleteCheck>()!.deleteCheckbox.Object.Send("OnClick");
+        game.Cut("user_reset", arrives);
+        game.Touch("TapYes");
+        game.Touch(answer);
+        if (answer == "TapYes")
+            game.Touch("TapOK");
+        game.EnterLogin();
+        var login = Objects.First<QorLoginScene>()!;
+        Assert.Equal(answer == "TapNo" && !arrives ? name : "", login.SLotName[0].Text);
+        // Of a player whose end this device has not heard of, something is still stored here.
+        Assert.Equal(answer == "TapNo" && arrives, login.DataResetFlg[0]);
+    }
+
+    [Theory]
+    [InlineData(false, "TapYes", 20000153)]
+    [InlineData(true, "TapYes", 20000153)]
+    [InlineData(false, "TapNo", 20000160)]
+    [InlineData(true, "TapNo", 20000161)]
+    public void Who_deletes_all_records_hears_what_has_become_of_them(bool arrives, string answer, int told)
+    {
+        game.EnterFirstMap();
+        game.Restart();
+        game.Until(() => WalkedGame.Shown is QorTitleScene);
+        game.Run.Seconds(2);
+        game.Touch("TapOpenMenuButton");
+        game.Touch("TapUserDeleteButton");
+        game.Touch("TapYes");
+        game.Touch("TapWarningOkButton");
+        game.Run.Seconds(1);
+        Objects.First<QorDialogDeleteCheck>()!.deleteCheckbox.Object.Send("OnClick");
+        game.Cut("user_reset_title", arrives);
+        game.Touch("TapYes");
+        game.Touch(answer);
+        game.Until(() => Eyes.Texts().Any(text => text.StartsWith(QorDataTableManager.Instance.GetText(told))));
+        game.Touch("TapOK");
+        game.EnterLogin();
+        Assert.Equal(arrives || answer == "TapYes", Objects.First<QorLoginScene>()!.SLotName[0].Text == "");
+    }
+
+    [Theory]
+    [InlineData("TapYes")]
+    [InlineData("TapNo")]
+    public void A_changed_name_stays(string answer)
+    {
+        EnterPage(OTHER_TYPE.OT_PROFILE);
+        game.Touch("TapNameChangeButton");
+        game.Run.Seconds(1);
+        Objects.First<QorProfileNameChange>()!.NameInput.Text = "Mira";
+        game.Cut("change_user_name", arrives: true);
+        game.Touch("TapNameChangeOK");
+        game.Touch(answer);
+        if (answer == "TapYes")
+        {
+            game.Until(() => Player.getUserName() == "Mira");
+            game.Restart();
+        }
+        game.EnterLogin();
+        Assert.Equal("Mira", Objects.First<QorLoginScene>()!.SLotName[0].Text);
+    }
+
+    void EnterPage(OTHER_TYPE page)
+    {
+        game.OpenOtherMenu().Forward(OTHER_TYPE.OT_TOP, page);
+        game.Run.Seconds(1);
+    }
+}

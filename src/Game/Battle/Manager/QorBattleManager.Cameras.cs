@@ -37,4 +37,11 @@ public partial class QorBattleManager
     // To whatever on the camera's object places the picture differently on a screen that stands.
     void TellRotation(QorSceneManager.SCREEN_ACPECT screenAspect) =>
         mainBattleCamera.Alive()?.Object.Send("SetVirtical", screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL);
+
+    /// <summary>Whether the player may move the camera.</summary>
+    public void SetCameraControl(bool sw)
+    {
+        if (battleCameraScr.Alive() is { } camera)
+            camera.isOperation = sw;
+    }
 }

@@ -141,4 +141,31 @@ public partial class QorBattleManager
         else if (item.Type == DropItemType.Coin)
             controller.dispCoin = item.CoinValue;
     }
+
+    /// <summary>Leaves the heart of a fallen unit, unless it stands again by then.</summary>
+    internal IEnumerator spawnDeadHeartItem(QorBattleController2 unit, float delayTime, string? assetName)
+    {
+        yield return Wait.Seconds(delayTime);
+        // It may have become another unit meanwhile.
+        var other = unit.Alive() is QorPlayerBattleController2 player ? player.GetTransformPlayerBattleController() : null;
+        if (unit != null && (IsDown(unit) || IsDown(other)))
+            spawnDeadHeartItem(unit.Transform.Position, true, assetName);
+
+        static bool IsDown(QorBattleController2? unit) => unit.Alive()?.nowMode is CharaMode.Dead or CharaMode.Out;
+    }
+
+    internal void spawnDeadHeartItem(Vector3 position, bool popAnimation, string? assetName)
+    {
+        if (string.IsNullOrEmpty(assetName) || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, assetName) is not SceneObject template
+            || QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, template, position with { X = 0 }, Quaternion.Identity) is not { } heart
+            || heart.Get<QorBattleController2>() is not { } item)
+        {
+            return;
+        }
+        heart.Name = assetName;
+        item.SetUnitType(UnitType.Item);
+        heart.Transform.Parent = battleObjectsNode;
+        if (popAnimation)
+            item.GoEnterSkill();
+    }
 }

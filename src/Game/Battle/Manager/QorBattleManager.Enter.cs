@@ -5,9 +5,6 @@ namespace Vantoria.Game.Battle.Manager;
 // A wave is announced and its units come in. A touch cuts short the entrance that is playing.
 public partial class QorBattleManager
 {
-    /// <summary>How long heads show what they carry before their weak points appear.</summary>
-    const float HeadInfoWeakDelay = 0.1f;
-
     internal IEnumerator startEnterState()
     {
         ResumeSnapshot(false, true);
@@ -199,7 +196,7 @@ public partial class QorBattleManager
 
     internal IEnumerator startMissionDisplay()
     {
-        if (battleMenuMissionGUI.Alive() is not { } missions || Run.subjugationData.IsSubjugation() || !HasMissions(Run.SelectBattleType))
+        if (battleMenuMissionGUI.Alive() is not { } missions || !HasMissions)
             yield break;
         var battle = BattleRecord;
         missions.SetMissionClear(nowStageID, nowStageLv);
@@ -215,11 +212,6 @@ public partial class QorBattleManager
             clearTime.StartMeasurement();
         }
     }
-
-    static bool HasMissions(BattleType type) => type is BattleType.NormalBattle or BattleType.EventStage or BattleType.Guerrilla or BattleType.Week
-        or BattleType.Collabo or BattleType.Seasonal or BattleType.OneTime or BattleType.BanKakusei or BattleType.LevelChange_Collabo
-        or BattleType.PlayTimeLimit or BattleType.ClearOneTime or BattleType.CoinDungeon or BattleType.FrontierStage or BattleType.FrontierOneTime
-        or BattleType.TowerCollapse or BattleType.ClearOneTimeConnection or BattleType.ClearTwoTime or BattleType.CheckerBasters;
 
     IEnumerator LeaveEnterState(QorEnemyBattleController2? boss, QorStage2.WavePopupType popup)
     {

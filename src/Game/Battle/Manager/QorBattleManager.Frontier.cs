@@ -1,10 +1,79 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What a battle of the frontier is rated by.
+// Battles of the frontier: what they are rated by, and what is kept of it for the screen behind them.
 public partial class QorBattleManager
 {
+    const string FrontierStages = "mst_frontier_stagedatas";
+
     /// <summary>1 for each condition that is fulfilled.</summary>
     internal readonly int[] FrontierAchiveFlagList = new int[QorBattleData2.FrontierBonusNum];
+
+    /// <summary>Below 1 a free place.</summary>
+    internal List<int>? FrontierAchiveIdList;
+
+    FrontierBattleType FrontierKind => FrontierKindOf(nowStageID, nowStageLv);
+
+    internal static FrontierBattleType FrontierKindOf(int stage, int rank) =>
+        (FrontierBattleType)Tables.GetIntFromLabel(FrontierStages, FrontierRow(stage, rank), "stage_type");
+
+    static int FrontierRow(int stage, int rank) => stage * 100 + rank;
+
+    void PrepareFrontier()
+    {
+        int row = FrontierRow(nowStageID, nowStageLv);
+        if (Tables.GetTableData(FrontierStages) is not { } stages || !stages.ContainsId(row))
+            return;
+        var battle = BattleRecord;
+        battle.FrontierStageSweetsBaseVal = Int("base_val");
+        (battle.FrontierPowerStageLowerLimit, battle.FrontierPowerStageUpperLimit) = (0, 0);
+        var bonuses = new int[QorBattleData2.FrontierBonusNum];
+        switch (FrontierKind)
+        {
+            case FrontierBattleType.Puzzle:
+                Fill(bonuses, "puzzle_bonus_");
+                break;
+            case FrontierBattleType.Power:
+                LimitPower();
+                bonuses[0] = Int("pow_bonus");
+                break;
+            case FrontierBattleType.Technic:
+                Fill(bonuses, "tec_bonus_");
+                break;
+            case FrontierBattleType.Boss or FrontierBattleType.Bonus:
+                LimitPower();
+                battle.FrontierBossPoweBonus = Int("pow_bonus");
+                Fill(battle.FrontierBossZuboBonusList = new int[QorBattleData2.FrontierBonusNum], "puzzle_bonus_");
+                Fill(bonuses, "tec_bonus_");
+                break;
+        }
+        battle.FrontierStageBonusList = bonuses;
+        // Friends are counted by planets.
+        battle.FrontierFriendCount = Math.Max(0, Run.SSSFriendBonusInfoList.GetValueOrDefault(nowStageID / 1000)?.bonus_friend_count ?? 0);
+
+        int Int(string column) => stages.GetIntFromId(row, column);
+
+        void LimitPower() => (battle.FrontierPowerStageLowerLimit, battle.FrontierPowerStageUpperLimit) = (Int("atk_min"), Int("atk_max"));
+
+        void Fill(int[] list, string column)
+        {
+            for (int i = 0; i < list.Length; i++)
+                list[i] = Int($"{column}{i + 1}");
+        }
+    }
+
+    /// <summary>Some conditions of technique hold until they are broken.</summary>
+    internal void SetFrontierTechnicStageStartFlags()
+    {
+        if (FrontierKind is not (FrontierBattleType.Technic or FrontierBattleType.Boss or FrontierBattleType.Bonus))
+            return;
+        for (int i = 0; i < FrontierAchiveFlagList.Length; i++)
+        {
+            int condition = Tables.GetIntFromLabel(FrontierStages, FrontierRow(nowStageID, nowStageLv), $"tec_terms_{i + 1}");
+            SetFrontierAchieveFlag(i, condition >= 1 && Tables.GetIntFromLabel("tec_terms_datas", condition, "init_state") > 0);
+        }
+    }
+
+    public int[] GetFrontierAchieveFlagList() => FrontierAchiveFlagList;
 
     public void SetFrontierAchieveFlag(int idx, bool f)
     {
@@ -12,18 +81,63 @@ public partial class QorBattleManager
             FrontierAchiveFlagList[idx] = f ? 1 : 0;
     }
 
-    public int[] GetFrontierAchieveFlagList() => FrontierAchiveFlagList;
+    internal void ClearFrontierAchieveFlags() => Array.Clear(FrontierAchiveFlagList);
 
-    /// <summary>Some conditions of technique hold until they are broken.</summary>
-    internal void SetFrontierTechnicStageStartFlags()
+    public void AddFrontierAchieve(int id)
     {
-        int row = nowStageID * 100 + nowStageLv;
-        if (Tables.GetIntFromLabel(FrontierStages, row, "stage_type") is not (3 or 4 or 5))
+        if (!IsValidAchieveId(id))
             return;
-        for (int i = 0; i < FrontierAchiveFlagList.Length; i++)
-        {
-            int condition = Tables.GetIntFromLabel(FrontierStages, row, $"tec_terms_{i + 1}");
-            SetFrontierAchieveFlag(i, condition >= 1 && Tables.GetIntFromLabel("tec_terms_datas", condition, "init_state") > 0);
-        }
+        FrontierAchiveIdList ??= [];
+        if (FrontierAchiveIdList.Contains(id))
+            return;
+        int free = FrontierAchiveIdList.FindIndex(entry => !IsValidAchieveId(entry));
+        if (free >= 0)
+            FrontierAchiveIdList[free] = id;
+        else
+            FrontierAchiveIdList.Add(id);
+    }
+
+    public void RemoveFrontierAchive(int id)
+    {
+        if (IsValidAchieveId(id) && FrontierAchiveIdList?.IndexOf(id) is >= 0 and var place)
+            FrontierAchiveIdList[place] = -1;
+    }
+
+    internal bool IsValidAchieveId(int id) => id > 0;
+
+    public int CountFrontierAchive() => FrontierAchiveIdList?.Count(IsValidAchieveId) ?? 0;
+
+    /// <summary>For the screen that shows what the frontier gives; it may come only after the program was started again.</summary>
+    void KeepFrontierResult()
+    {
+        var store = QorCryptPlayerPrefs.Instance;
+        int slot = Player.SelectSlot;
+        bool isFrontier = Run.SelectBattleType == BattleType.FrontierStage;
+        store.SetInt("frbtlresult" + slot, isFrontier ? 1 : 0);
+        if (!isFrontier)
+            return;
+
+        var battle = BattleRecord;
+        int shots = battle.GetTotalShotCount(true);
+        RateFrontier(battle, shots);
+        store.SetInt("frbtlrstg" + slot, Run.SelectStageID);
+        store.SetInt("frbtlrstr" + slot, Run.SelectStageLV);
+        store.SetInt("frbtlrbn" + slot, battle.FrontierStageSweetsBaseVal);
+        store.SetIntArray("frbtlrflg" + slot, FrontierAchiveFlagList);
+        store.SetIntArray("frbtlrbns" + slot, battle.FrontierStageBonusList);
+        store.SetInt("frbtlrzubo" + slot, shots);
+        store.SetInt("frbtlrsfri" + slot, battle.FrontierFriendCount);
+        store.SetInt("frbtlpjid" + slot, Player.GetJobID());
+        store.SetInt("frbtlfjid" + slot, Run.SelectFriendData?.Int("job_id") ?? 0);
+    }
+
+    void RateFrontier(QorBattleData2 battle, int shots)
+    {
+        var kind = FrontierKindOf(Run.SelectStageID, Run.SelectStageLV);
+        if (kind is FrontierBattleType.Puzzle or FrontierBattleType.Bonus)
+            SetFrontierAchieveFlag(Math.Max(shots - 1, 0), true);
+        else if (kind == FrontierBattleType.Power
+            && Player.GetAtk() >= battle.FrontierPowerStageLowerLimit && Player.GetAtk() <= battle.FrontierPowerStageUpperLimit)
+            SetFrontierAchieveFlag(0, true);
     }
 }

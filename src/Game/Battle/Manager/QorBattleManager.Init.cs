@@ -23,65 +23,20 @@ public partial class QorBattleManager
             yield return StartRoutine(builder.CreatePetAvatar());
         }
 
-        Input.MultiTouch = true;
-        resultWin = false;
-        (nowAreaNo, nowStageNo) = (nowStageID / 100, nowStageID % 100);
-        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
-        if (!resumeRecoveryFlag)
-            ResetCounters();
-        continueFlag = false;
-        pauseButtonInvisibleCount = 0;
-        isCameraOut = QorOptionSettings.Instance?.GetOptionCameraOut() == true;
-        if (!resumeRecoveryFlag)
-            ResetRecord();
-        FillPrincessBuffs();
-        PrepareView();
-
+        ResetBattle();
         yield return StartRoutine(loadBattleStage(nowStageID));
         if (resumeRecoveryFlag && !TryRecover(ResumeRecoveryStageData))
             yield break;
-        battleCameraScr.SetAutoCameraToPlayerArea(0, false);
-        if (nowWaveScr.Alive() is { } waves)
-            waves.bgManager.Alive()?.ChangeBGMaterial(nowStageScr!.bgMaterialType, nowRankType);
-        PlayCameraParticle(true);
-        pauseMenuFlag = true;
-        yield return StartRoutine(startPreloadAssetBundles());
 
-        battleMenuGUI_H.Alive()?.Init();
-        battleMenuGUI_V.Alive()?.Init();
-        if (nowWaveScr.Alive() is { } stage)
-            yield return StartRoutine(stage.PreLoadingAllEnemyAssets());
-        loadBattleStagePrincessResource();
-        yield return StartRoutine(loadBattleStagePlayerResource());
-        yield return StartRoutine(loadPrincessOrderDatas());
-
-        battlePrincessSkillGUI.Alive()?.InitPrincessDressSkillData(resumeRecoveryFlag);
-        battleNpcSkillGUI.Alive()?.InitBattleNpcSkillDisply(resumeRecoveryFlag);
-        battleRouletteGUI.Alive()?.Open();
-        yield return StartRoutine(loadBattleStageEnemyResource(resumeRecoveryFlag, nowStageLv));
-        yield return StartRoutine(WaitPlayerPrincessNpcFriendCharacter());
-        if (expansionUIAssetPaths.Length > 0)
-            yield return StartRoutine(loadBattleExpansionUI([.. expansionUIAssetPaths]));
-
-        SetInstallationEquipParam();
-        calcAllEnemyBoundingBox();
-        calcAllPlayerBoundingBox();
-        for (int i = 0; i < playerUnits.Count; i++)
-        {
-            if (playerUnits[i].Alive() is QorPlayerBattleController2 unit)
-                yield return StartRoutine(unit.NotifyBattleInitialize());
-        }
-        if (princessUnit.Alive() is { } princess)
-            yield return StartRoutine(princess.NotifyBattleInitialize());
-        ResetPlayerCharacterSkillSecondForce(true);
+        yield return LoadUnits();
+        yield return InitializeUnits();
         drawStageClearTimeFlag = Tables.GetIntFromLabel("stagedatas", nowStageID, "stage_clear_time") == 1;
         Run.SelectStageClearTime = 0;
         PrepareWindows();
         playBattleBgm(nowWaveIndex);
-
         yield return StartRoutine(startBattleWarmup());
-        if (nowWaveScr.Alive() is { } started)
-            yield return StartRoutine(started.StartInitStage(nowWaveIndex));
+        if (nowWaveScr.Alive() is { } stage)
+            yield return StartRoutine(stage.StartInitStage(nowWaveIndex));
         ShowEnemyArea();
         yield return Wait.Seconds(0.2f);
 
@@ -109,6 +64,65 @@ public partial class QorBattleManager
         battleSystemGUI.Alive()?.EnemyPopErrorLabel.Alive()?.Object.SetActive(false);
         if (App.IsDebugBuild)
             ReportMissingEnemies();
+    }
+
+    void ResetBattle()
+    {
+        Input.MultiTouch = true;
+        resultWin = false;
+        (nowAreaNo, nowStageNo) = (nowStageID / 100, nowStageID % 100);
+        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
+        continueFlag = false;
+        pauseButtonInvisibleCount = 0;
+        isCameraOut = QorOptionSettings.Instance?.GetOptionCameraOut() == true;
+        // The snapshot has the values of a battle that is taken up again.
+        if (!resumeRecoveryFlag)
+        {
+            ResetCounters();
+            ResetRecord();
+        }
+        FillPrincessBuffs();
+        PrepareView();
+    }
+
+    /// <summary>One after the other: the princess comes before the party that waits behind her, enemies last.</summary>
+    IEnumerator LoadUnits()
+    {
+        battleCameraScr.SetAutoCameraToPlayerArea(0, false);
+        if (nowWaveScr.Alive() is { } waves)
+            waves.bgManager.Alive()?.ChangeBGMaterial(nowStageScr!.bgMaterialType, nowRankType);
+        PlayCameraParticle(true);
+        pauseMenuFlag = true;
+        yield return StartRoutine(startPreloadAssetBundles());
+        battleMenuGUI_H.Alive()?.Init();
+        battleMenuGUI_V.Alive()?.Init();
+        if (nowWaveScr.Alive() is { } stage)
+            yield return StartRoutine(stage.PreLoadingAllEnemyAssets());
+        loadBattleStagePrincessResource();
+        yield return StartRoutine(loadBattleStagePlayerResource());
+        yield return StartRoutine(loadPrincessOrderDatas());
+        battlePrincessSkillGUI.Alive()?.InitPrincessDressSkillData(resumeRecoveryFlag);
+        battleNpcSkillGUI.Alive()?.InitBattleNpcSkillDisply(resumeRecoveryFlag);
+        battleRouletteGUI.Alive()?.Open();
+        yield return StartRoutine(loadBattleStageEnemyResource(resumeRecoveryFlag, nowStageLv));
+        yield return StartRoutine(WaitPlayerPrincessNpcFriendCharacter());
+        if (expansionUIAssetPaths.Length > 0)
+            yield return StartRoutine(loadBattleExpansionUI([.. expansionUIAssetPaths]));
+    }
+
+    IEnumerator InitializeUnits()
+    {
+        SetInstallationEquipParam();
+        calcAllEnemyBoundingBox();
+        calcAllPlayerBoundingBox();
+        for (int i = 0; i < playerUnits.Count; i++)
+        {
+            if (playerUnits[i].Alive() is QorPlayerBattleController2 unit)
+                yield return StartRoutine(unit.NotifyBattleInitialize());
+        }
+        if (princessUnit.Alive() is { } princess)
+            yield return StartRoutine(princess.NotifyBattleInitialize());
+        ResetPlayerCharacterSkillSecondForce(true);
     }
 
     void ResetCounters()
@@ -194,13 +208,14 @@ public partial class QorBattleManager
         }
     }
 
-    internal static bool CanRetry(BattleType type) =>
-        type is BattleType.NormalBattle or (BattleType)1 or BattleType.Casino or BattleType.FrontierStage || (int)type > 23;
+    /// <summary>Other battles are entered through the map, which takes their price and looks at their time. Kinds of a newer server are let through.</summary>
+    static bool CanRetry(BattleType type) =>
+        type is BattleType.NormalBattle or BattleType.Casino or BattleType.FrontierStage || !Enum.IsDefined(type);
 
     /// <summary>Apart from the tutorial: some stages have to be won at one go.</summary>
     internal bool CanContinue() =>
         !Run.isChallengeStage
-        && Tables.GetIntFromLabel(FrontierStages, nowStageID * 100 + nowStageLv, "stage_type") != 1
+        && FrontierKind != FrontierBattleType.Puzzle
         && Run.SelectBattleType != BattleType.CheckerBasters
         && !IsNotContinueStageID();
 

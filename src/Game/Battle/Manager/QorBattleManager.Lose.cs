@@ -24,7 +24,7 @@ public partial class QorBattleManager
         yield return Wait.Seconds(0.5f);
         battleCameraScr.SetAutoCameraToPrincess(0.5f, 5, false);
         yield return Wait.Seconds(0.5f);
-        ShowMask(true);
+        dispMask(true);
         if (!Run.IsChaseTreasureShipBattle() && !Run.isChallengeStage && startTutorialLose())
             // Not a routine of its own: the lesson's end stops those, and this one would wait for ever.
             yield return waitTutorialLose();
@@ -135,7 +135,7 @@ public partial class QorBattleManager
             unit.Alive()?.RestartSkillBuffReStart();
 
         SetCameraControl(true);
-        ShowMask(false);
+        dispMask(false);
         continueFlag = true;
         ClearPauseButtonInvisibleCount();
         nowWaveScr.Alive()?.NotifyBattleContinue();

@@ -162,7 +162,7 @@ public partial class QorBattleManager
     void LeaveLostBattle()
     {
         battleOverGUI.Alive()?.ShowWindow(false);
-        ShowMask(false);
+        dispMask(false);
         if (!Run.IsChaseTreasureShipBattle())
         {
             changeBattleState(BattleState.LoseToWorld);
@@ -176,54 +176,19 @@ public partial class QorBattleManager
         changeBattleState(BattleState.WinGUI);
     }
 
-    void ShowMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
-
     void AllowSkillButtons(bool sw) => rouletteFlag = princessSkillFlag = npcSkillFlag = sw;
 
     /// <summary>Nothing but the window can be touched while it tells of a skill.</summary>
     void CoverForSkillWindow(bool sw)
     {
-        ShowMask(sw);
+        dispMask(sw);
         AllowSkillButtons(!sw);
     }
 
     void ShowTicketsOverMask(bool sw)
     {
-        ShowMask(sw);
+        dispMask(sw);
         battleContinueGUI.Alive()?.ShowWindow(sw);
-    }
-
-    void AcceptExtraWave()
-    {
-        BattleRecord.exWaveSelectResult = 1;
-        EnterPaidWave();
-    }
-
-    void DeclineExtraWave()
-    {
-        resultWin = true;
-        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
-        BattleRecord.exWaveSelectResult = -1;
-        changeBattleState(BattleState.WinGUI);
-    }
-
-    void PayWave(IEnumerator payment)
-    {
-        BattleRecord.SetPayWaveResult(nowWaveIndex, 1);
-        StartRoutine(payment);
-    }
-
-    void DeclinePaidWave()
-    {
-        resultWin = true;
-        BattleRecord.SetPayWaveResult(nowWaveIndex, -1);
-        changeBattleState(BattleState.Win);
-    }
-
-    void TakeBet()
-    {
-        if (battleExShipBonusGUI.Alive() is { } ship)
-            useTiaraTicketBetNum = ship.useTicketNum;
     }
 
     static void PayPremiumTickets(int count) => Player.saveTicket(true, Player.getTicket(true) - count);
@@ -235,18 +200,4 @@ public partial class QorBattleManager
     }
 
     void Refuse(int text) => QorPopUpManager.Instance.CreateDialog(DialogType.OK, continueTicketZeroErrorDialogMessage, text, null);
-
-    /// <summary>Goes on with a wave that the player has chosen or paid for.</summary>
-    void EnterPaidWave()
-    {
-        resultWin = false;
-        SetCameraControl(true);
-        if (battleStageGUI.Alive() is { } stageGui)
-        {
-            stageGui.SetPanelZ(false);
-            stageGui.StartAnimation(true);
-        }
-        battlePhase = BattlePhase.Shot;
-        changeBattleState(BattleState.Battle);
-    }
 }

@@ -5,6 +5,13 @@ public partial class QorBattleManager
 {
     const int ScoreAttackLevel = 15;
 
+    /// <summary>Battles that show the stage's missions.</summary>
+    static bool HasMissions => !Run.subjugationData.IsSubjugation() && Run.SelectBattleType is BattleType.NormalBattle or BattleType.EventStage
+        or BattleType.Guerrilla or BattleType.Week or BattleType.Collabo or BattleType.Seasonal or BattleType.OneTime or BattleType.BanKakusei
+        or BattleType.LevelChange_Collabo or BattleType.PlayTimeLimit or BattleType.ClearOneTime or BattleType.CoinDungeon or BattleType.FrontierStage
+        or BattleType.FrontierOneTime or BattleType.TowerCollapse or BattleType.ClearOneTimeConnection or BattleType.ClearTwoTime
+        or BattleType.CheckerBasters;
+
     /// <param name="zuboCount">Shots fired, and how many the mission allows; 0 without such a mission.</param>
     /// <param name="coinPercent">Of the crowns that the mission asks for.</param>
     internal void checkMissionClear(out int zuboCount, out int zuboMission, out int coinPercent)
@@ -16,28 +23,28 @@ public partial class QorBattleManager
             int goal = battle.missionValues?[i] ?? 0;
             bool isFree = goal < 1;
             bool isComplete = false;
-            switch (battle.missions?[i])
+            switch ((Mission?)battle.missions?[i])
             {
-                case 1000:
+                case Mission.StageClear:
                     isComplete = true;
                     break;
-                case 1001:
+                case Mission.ShotCount:
                     (zuboCount, zuboMission) = (battle.GetTotalShotCount(false), goal);
                     isComplete = isFree || zuboCount <= goal;
                     break;
-                case 1002:
+                case Mission.GetCoin:
                     int crowns = battle.GetTotalCrownCount();
                     coinPercent = isFree ? 100 : Math.Clamp(crowns * 100 / goal, 0, 100);
                     isComplete = isFree || crowns >= goal;
                     break;
-                case 1003:
+                case Mission.NoDead:
                     isComplete = isFree || battle.isPlayerUnitsNoDead;
                     break;
-                case 1004:
+                case Mission.ClearTime:
                     // 0 was never measured.
                     isComplete = isFree || Run.SelectStageClearTime > 0 && Run.SelectStageClearTime <= goal;
                     break;
-                case LowDamageMission:
+                case Mission.LowDamageClear:
                     isComplete = isFree || CheckDamageMissionClear() <= goal;
                     if (!isFree)
                         battleStageGUI.Alive()?.ShowDamgeStockLabel(false);

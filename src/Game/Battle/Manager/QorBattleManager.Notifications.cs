@@ -207,47 +207,10 @@ public partial class QorBattleManager
 
     public void NotifyHitSkill() => battleShotLineManagerGUI.Alive()?.ResetTarget();
 
-    /// <summary>Whether the player may move the camera.</summary>
-    public void SetCameraControl(bool sw)
-    {
-        if (battleCameraScr.Alive() is { } camera)
-            camera.isOperation = sw;
-    }
-
     public void NotifyCameraPositionForcus(bool enemyArea)
     {
         if (battleState == BattleState.Battle && battlePhase == BattlePhase.Shot && enemyArea)
             dispAllCharacterHeadInfo(0, 0.5f);
-    }
-
-    /// <summary>Shows the bars of all that fight, and soon after the weak points.</summary>
-    public void dispAllCharacterHeadInfo(float overrideShowTime, float weakdelaytime)
-    {
-        var isGiven = overrideShowTime > 0.1f;
-        if (battleHpManagerGUI.Alive() is { } bars)
-        {
-            var time = isGiven ? overrideShowTime + 0.5f : 5;
-            foreach (var unit in enemyUnits)
-            {
-                if (unit.Alive() is { } enemy && enemy.IsRunning() && enemy.IsShowHpGauge())
-                    bars.ShowId(enemy.GetID(), time);
-            }
-            foreach (var unit in supporterUnits)
-            {
-                if (unit.Alive()?.IsRunning() == true)
-                    bars.ShowId(unit.GetID(), time);
-            }
-            foreach (var unit in playerUnits)
-            {
-                if (unit.Alive()?.IsRunning() == true && unit.nowMode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill
-                    or CharaMode.FrontBackStep or CharaMode.Transform or CharaMode.Surprise or CharaMode.Sleep or CharaMode.PreViewShot
-                    or CharaMode.PreViewSet or CharaMode.Runaway or CharaMode.Resurrection)
-                {
-                    bars.ShowId(unit.GetID(), time);
-                }
-            }
-        }
-        battleShotLineManagerGUI.Alive()?.ShowWeakPointTimer(isGiven ? overrideShowTime : 3, weakdelaytime);
     }
 
     /// <summary>False when something has found the unit already.</summary>
@@ -260,75 +223,6 @@ public partial class QorBattleManager
             if (unit.Alive() is QorPlayerBattleController2 player)
                 player.NortifySetupNextWaveState();
         }
-    }
-
-    public bool CheckWin()
-    {
-        foreach (var unit in enemyUnits)
-        {
-            if (unit.Alive()?.IsRunning() == true)
-                return false;
-        }
-        return true;
-    }
-
-    /// <summary>On a treasure ship everything must be taken, too.</summary>
-    internal bool checkWinOfTreasureShip() => CheckWin()
-        && BattleRecord.GetTotalCrownCount(nowWaveIndex) >= BattleRecord.GetStageCoinCount(nowWaveIndex)
-        && BattleRecord.GetTotalTiaraCount(nowWaveIndex) >= BattleRecord.GetStageTiaraCount(nowWaveIndex);
-
-    public bool WaitForPlayersAdditionalActionFifnish()
-    {
-        foreach (var unit in playerUnits)
-        {
-            if (unit.Alive() is QorPlayerBattleController2 { waitForAdditionalActionFifnish: true })
-                return true;
-        }
-        return false;
-    }
-
-    /// <summary>Notes in the record how the wave's enemies are now.</summary>
-    internal void UpdateEnemyPopInfo()
-    {
-        if (QorDynamicStatusManager.Instance.Alive()?.BattleData is not { } record || nowWaveIndex < 0 || nowWaveIndex >= record.GetWaveCount()
-            || record.GetWaveData(nowWaveIndex)?.enemyPops is not { } pops)
-        {
-            return;
-        }
-        for (var i = 0; i < pops.Length; i++)
-        {
-            if (pops[i] is not { enemyID: > 0 } pop)
-                continue;
-            pop.UpdateDataForRecovery(enemyUnits.Find(unit =>
-                unit.Alive() is QorEnemyBattleController2 enemy && enemy.popID - 1 == i && enemy.popEnemyID == pop.enemyID) as QorEnemyBattleController2);
-        }
-    }
-
-    /// <summary>Leaves the heart of a fallen unit, unless it stands again by then.</summary>
-    internal IEnumerator spawnDeadHeartItem(QorBattleController2 unit, float delayTime, string? assetName)
-    {
-        yield return Wait.Seconds(delayTime);
-        // It may have become another unit meanwhile.
-        var other = unit.Alive() is QorPlayerBattleController2 player ? player.GetTransformPlayerBattleController() : null;
-        if (unit != null && (IsDown(unit) || IsDown(other)))
-            spawnDeadHeartItem(unit.Transform.Position, true, assetName);
-
-        static bool IsDown(QorBattleController2? unit) => unit.Alive()?.nowMode is CharaMode.Dead or CharaMode.Out;
-    }
-
-    internal void spawnDeadHeartItem(Vector3 position, bool popAnimation, string? assetName)
-    {
-        if (string.IsNullOrEmpty(assetName) || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, assetName) is not SceneObject template
-            || QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, template, position with { X = 0 }, Quaternion.Identity) is not { } heart
-            || heart.Get<QorBattleController2>() is not { } item)
-        {
-            return;
-        }
-        heart.Name = assetName;
-        item.SetUnitType(UnitType.Item);
-        heart.Transform.Parent = battleObjectsNode;
-        if (popAnimation)
-            item.GoEnterSkill();
     }
 
     /// <summary>An operation of its own: the closure would cost each hit some garbage.</summary>

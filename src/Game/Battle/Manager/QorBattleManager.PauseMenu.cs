@@ -3,17 +3,6 @@ namespace Vantoria.Game.Battle.Manager;
 // The pause menu: one window for each way of holding the screen, and the missions beside it.
 public partial class QorBattleManager
 {
-    /// <summary>Battles with missions, which the pause menu shows.</summary>
-    static readonly HashSet<BattleType> battlesWithMissions =
-    [
-        BattleType.NormalBattle, BattleType.EventStage, BattleType.Guerrilla,
-        BattleType.Week, BattleType.Collabo, BattleType.Seasonal,
-        BattleType.OneTime, BattleType.BanKakusei, BattleType.LevelChange_Collabo,
-        BattleType.PlayTimeLimit, BattleType.ClearOneTime, BattleType.CoinDungeon,
-        BattleType.FrontierStage, BattleType.FrontierOneTime, BattleType.TowerCollapse,
-        BattleType.ClearOneTimeConnection, BattleType.ClearTwoTime, BattleType.CheckerBasters,
-    ];
-
     bool IsHowToPlayOpen => battleMenuGUI_H.Alive()?.HowToPlayOpenFlag == true || battleMenuGUI_V.Alive()?.HowToPlayOpenFlag == true;
 
     /// <summary>The pause menu answers neither after the battle nor under its help page.</summary>
@@ -60,11 +49,11 @@ public partial class QorBattleManager
             var record = BattleRecord;
             missions.SetMissionClear(nowStageID, nowStageLv);
             missions.SetBattleInfo(nowStageID, nowWaveIndex, record.GetWaveCountNotEx(), record.GetStageCoinBuff(), record.GetStageDropBuff());
-            if (battlesWithMissions.Contains(Run.SelectBattleType) && !Run.subjugationData.IsSubjugation())
+            if (HasMissions)
                 missions.ShowWindow(true);
             missions.UpdateAttributePanelTween(true);
         }
-        ShowMask(true);
+        dispMask(true);
         pauseMenuOpenFlag = true;
         AllowSkillButtons(false);
         battleStageGUI.Alive()?.SetActive(false);
@@ -80,7 +69,7 @@ public partial class QorBattleManager
     void ResumeFromMenu()
     {
         ClosePauseMenu();
-        ShowMask(false);
+        dispMask(false);
         AllowSkillButtons(true);
         battleStageGUI.Alive()?.SetActive(true);
     }
@@ -98,8 +87,7 @@ public partial class QorBattleManager
         resultWin = false;
         HideMenus();
         pauseMenuOpenFlag = false;
-        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Lose;
-        Preferences.SetInt($"ssbr{Player.SelectSlot}", 1);
+        KeepResult(QorDynamicStatusManager.BattleResult.Lose);
         EndBattle();
     }
 

@@ -93,4 +93,32 @@ public partial class QorBattleManager
 
     static bool HasNpcBuff(QorNpcBuff.Types type) =>
         QorDynamicStatusManager.Instance.Alive()?.BattleData?.NpcBuffs?.Exists(buff => buff.Type == type) ?? false;
+
+    public bool CheckJobInParty(int jobid) => GetBattleControllerJobInParty(jobid) is not null;
+
+    public QorBattleController2? GetBattleControllerJobInParty(int jobid)
+    {
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive()?.charaJob == jobid)
+                return unit;
+        }
+        return null;
+    }
+
+    public bool IsExistInParty(int jobId) => CheckJobInParty(jobId);
+    public bool IsExistInPartySatanOrPuchiHerme() => IsExistInParty((int)Job.Satan) || IsExistInParty((int)Job.PuchiHerme);
+
+    /// <summary>Whether a unit whose hit points have just run out comes back.</summary>
+    public bool Revive(QorBattleController2? bc)
+    {
+        if (bc == null)
+            return false;
+        var guts = bc.GetGutsSystem().Alive();
+        var own = bc as QorOuenBanchoPlayerBattleController;
+        // Only with a revive controller the unit's own check comes before its guts.
+        if (bc.GetReviveController() is { } revives)
+            return revives.Revive(bc) || (own != null ? own.RevivalCheckResult : guts != null && guts.RevivalCheckResult);
+        return guts != null ? guts.RevivalCheckResult : own != null && own.RevivalCheckResult;
+    }
 }

@@ -9,9 +9,6 @@ public partial class QorBattleManager
 {
     const int StagesOfArea = 7, RanksOfStage = 15;
 
-    /// <summary>Below 1 a free place.</summary>
-    internal List<int>? FrontierAchiveIdList;
-
     static QorQuestAchievementManager Quests => QorQuestAchievementManager.Instance;
 
     /// <summary>After the server has taken the report: tells the quests all that the battle may have fulfilled.</summary>
@@ -124,7 +121,7 @@ public partial class QorBattleManager
     void CheckWinner()
     {
         int stage = Run.SelectStageID;
-        if (Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip)
+        if (IsTreasureShip)
             Quests.CheckClearTreasureShipAchivement(stage);
         if (!CheckForceTutorialFinish())
             return;
@@ -149,30 +146,4 @@ public partial class QorBattleManager
 
     static IEnumerable<int> JobsOfBattle(int noHelper) =>
         [Player.GetJobID(), BattleRecord.friendInfo is { charaLevel: >= 1 } helper ? helper.charaJob : noHelper, .. Player.CharaInfo?.partyNpcIds ?? []];
-
-    public void AddFrontierAchieve(int id)
-    {
-        if (!IsValidAchieveId(id))
-            return;
-        FrontierAchiveIdList ??= [];
-        if (FrontierAchiveIdList.Contains(id))
-            return;
-        int free = FrontierAchiveIdList.FindIndex(entry => !IsValidAchieveId(entry));
-        if (free >= 0)
-            FrontierAchiveIdList[free] = id;
-        else
-            FrontierAchiveIdList.Add(id);
-    }
-
-    internal bool IsValidAchieveId(int id) => id > 0;
-
-    public void RemoveFrontierAchive(int id)
-    {
-        if (IsValidAchieveId(id) && FrontierAchiveIdList?.IndexOf(id) is >= 0 and var place)
-            FrontierAchiveIdList[place] = -1;
-    }
-
-    public int CountFrontierAchive() => FrontierAchiveIdList?.Count(IsValidAchieveId) ?? 0;
-
-    internal void ClearFrontierAchieveFlags() => Array.Clear(FrontierAchiveFlagList);
 }

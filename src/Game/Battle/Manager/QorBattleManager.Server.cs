@@ -44,7 +44,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>What each enemy has dropped is reported one by one.</summary>
-    static bool IsTreasureBattle() => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
+    internal static bool IsTreasureBattle() => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
         or BattleType.DamageTrial or BattleType.TowerCollapse
         || Run.SelectBattleType == BattleType.CheckerBasters && QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(Run.SelectStageID);
 
@@ -154,34 +154,5 @@ public partial class QorBattleManager
         {
             Player.CancelNotifications(EventStageNoticeType.GuerrillaBoss);
         }
-    }
-
-    /// <summary>For the screen that shows what the frontier gives; it may come only after the program was started again.</summary>
-    void KeepFrontierResult()
-    {
-        var store = QorCryptPlayerPrefs.Instance;
-        int slot = Player.SelectSlot;
-        bool isFrontier = Run.SelectBattleType == BattleType.FrontierStage;
-        store.SetInt("frbtlresult" + slot, isFrontier ? 1 : 0);
-        if (!isFrontier)
-            return;
-
-        var battle = BattleRecord;
-        int shots = battle.GetTotalShotCount(true);
-        int type = Tables.GetIntFromLabel(FrontierStages, Run.SelectStageID * 100 + Run.SelectStageLV, "stage_type");
-        if (type is 1 or 5)
-            SetFrontierAchieveFlag(Math.Max(shots - 1, 0), true);
-        else if (type == 2 && Player.GetAtk() >= battle.FrontierPowerStageLowerLimit && Player.GetAtk() <= battle.FrontierPowerStageUpperLimit)
-            SetFrontierAchieveFlag(0, true);
-
-        store.SetInt("frbtlrstg" + slot, Run.SelectStageID);
-        store.SetInt("frbtlrstr" + slot, Run.SelectStageLV);
-        store.SetInt("frbtlrbn" + slot, battle.FrontierStageSweetsBaseVal);
-        store.SetIntArray("frbtlrflg" + slot, FrontierAchiveFlagList);
-        store.SetIntArray("frbtlrbns" + slot, battle.FrontierStageBonusList);
-        store.SetInt("frbtlrzubo" + slot, shots);
-        store.SetInt("frbtlrsfri" + slot, battle.FrontierFriendCount);
-        store.SetInt("frbtlpjid" + slot, Player.GetJobID());
-        store.SetInt("frbtlfjid" + slot, Run.SelectFriendData?.Int("job_id") ?? 0);
     }
 }

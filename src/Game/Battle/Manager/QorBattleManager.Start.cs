@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Manager;
 // A battle begins: what its stage costs, and the rules that hold before anything is loaded.
 public partial class QorBattleManager
 {
-    const string FrontierStages = "mst_frontier_stagedatas";
-
     protected override void CreationStep()
     {
         instance = this;
@@ -53,8 +51,8 @@ public partial class QorBattleManager
         Run.IsAnniv17Gauge = QorGenericFunction.Instance.CheckUseAnniv17GaugeStageID(stageid);
         endTutorial();
         LoadClientTutorialData();
-        if (Run.SelectBattleType == BattleType.FrontierStage && Tables.GetTableData(FrontierStages) is { } stages)
-            PrepareFrontier(stages, stageid * 100 + rank);
+        if (Run.SelectBattleType == BattleType.FrontierStage)
+            PrepareFrontier();
 
         if (!resumeRecovery)
             resumeRecoveryTurn = false;
@@ -96,47 +94,5 @@ public partial class QorBattleManager
         score.ClearScore();
         if (Player.GetStageClearData(stage) is { } reached)
             score.HishScore = reached.HighScore;
-    }
-
-    /// <summary>What the frontier rates depends on the kind of its stage: pieces, strength, technique, or two of them against a boss.</summary>
-    static void PrepareFrontier(QorTableData stages, int id)
-    {
-        if (!stages.ContainsId(id))
-            return;
-        var battle = BattleRecord;
-        battle.FrontierStageSweetsBaseVal = Int("base_val");
-        (battle.FrontierPowerStageLowerLimit, battle.FrontierPowerStageUpperLimit) = (0, 0);
-        var bonuses = new int[QorBattleData2.FrontierBonusNum];
-        switch (Int("stage_type"))
-        {
-            case 1:
-                Fill(bonuses, "puzzle_bonus_");
-                break;
-            case 2:
-                LimitPower();
-                bonuses[0] = Int("pow_bonus");
-                break;
-            case 3:
-                Fill(bonuses, "tec_bonus_");
-                break;
-            case 4 or 5:
-                LimitPower();
-                battle.FrontierBossPoweBonus = Int("pow_bonus");
-                Fill(battle.FrontierBossZuboBonusList = new int[QorBattleData2.FrontierBonusNum], "puzzle_bonus_");
-                Fill(bonuses, "tec_bonus_");
-                break;
-        }
-        battle.FrontierStageBonusList = bonuses;
-        battle.FrontierFriendCount = Math.Max(0, Run.SSSFriendBonusInfoList.GetValueOrDefault(id / 100 / 1000)?.bonus_friend_count ?? 0);
-
-        int Int(string column) => stages.GetIntFromId(id, column);
-
-        void LimitPower() => (battle.FrontierPowerStageLowerLimit, battle.FrontierPowerStageUpperLimit) = (Int("atk_min"), Int("atk_max"));
-
-        void Fill(int[] list, string column)
-        {
-            for (int i = 0; i < list.Length; i++)
-                list[i] = Int($"{column}{i + 1}");
-        }
     }
 }

@@ -123,39 +123,6 @@ public partial class QorBattleManager
             dispPauseMenu(pauseMenuFlag);
     }
 
-    void CheckWaveEnd()
-    {
-        var run = QorDynamicStatusManager.Instance;
-        bool isTreasureShip = run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip;
-        if (!(isTreasureShip ? checkWinOfTreasureShip() : CheckWin() && !WaitForPlayersAdditionalActionFifnish() && !runingStageGimmick))
-            return;
-
-        // A unit that the princess has called finishes its shot; one that still waits for it goes.
-        switch (princessUnit.Alive()?.PrincessOrderState ?? QorPrincessBattleController2.PrincessOrderStates.None)
-        {
-            case QorPrincessBattleController2.PrincessOrderStates.None:
-                break;
-            case QorPrincessBattleController2.PrincessOrderStates.WaitForShot:
-                CancelPrincessOrder();
-                break;
-            default:
-                return;
-        }
-        if (battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true)
-            return;
-
-        battleStageGUI.Alive()?.ForceGageZero();
-        stopAllBattleStateCoroutine();
-        clearWaveCount = nowWaveIndex + 1;
-        if (!isTreasureShip)
-            UpdateEnemyPopInfo();
-        // The next state may change the turn.
-        int wonInTurn = battleTurn;
-        changeBattleState(run.BattleData.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave);
-        if (!isTreasureShip)
-            ScoreAttackJudgeTapSkillAllKill(wonInTurn);
-    }
-
     void UpdateRoulette()
     {
         if (battleState == BattleState.Init || battleRouletteGUI.Alive() is not { } roulette)

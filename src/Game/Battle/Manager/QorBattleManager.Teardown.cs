@@ -3,9 +3,6 @@ namespace Vantoria.Game.Battle.Manager;
 // Battles that are left, begun anew or continued.
 public partial class QorBattleManager
 {
-    /// <summary>The mission to take little damage; the screen counts it.</summary>
-    const int LowDamageMission = 1005;
-
     /// <summary>Takes down the battle or the preview. Where there is none, nothing happens.</summary>
     /// <param name="stopCoroutine">False for someone who runs as a routine of the manager and goes on.</param>
     public void DestroyBattle(bool stopCoroutine = true)
@@ -161,7 +158,7 @@ public partial class QorBattleManager
         for (int i = 0; i < Math.Min(planned.Count, missions.Length); i++)
         {
             missions[i] = Convert.ToInt32(planned[i]);
-            if (missions[i] == LowDamageMission)
+            if (missions[i] == (int)Mission.LowDamageClear)
                 battleMenuMissionGUI.Alive()?.isMissionLowDamageClear = true;
         }
     }

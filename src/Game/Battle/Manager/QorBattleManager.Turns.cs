@@ -8,7 +8,6 @@ public partial class QorBattleManager
     const float StageMessageTime = 2;
     const float AllCharactersTime = 0.5f;
     const float AllCharactersSize = 3;
-    const float LoseDelay = 0.5f;
 
     /// <summary>Turns since the state began; the first one has no buffs to count down.</summary>
     int playedTurns;
@@ -146,31 +145,6 @@ public partial class QorBattleManager
         resumeRecoveryTurn = false;
         battleTurn++;
         playedTurns++;
-    }
-
-    /// <summary>Nobody is left who could be shot: lost, except where the battle only counts what was reached.</summary>
-    IEnumerator EndWithoutShooter()
-    {
-        yield return Wait.Seconds(LoseDelay);
-        if (resultWin)
-            yield break;
-        while (pauseMenuOpenFlag)
-            yield return null;
-        var next = Run.SelectBattleType switch
-        {
-            BattleType.TreasureShip or BattleType.ExTreasureShip
-                or BattleType.DamageTrial => BattleState.Win,
-            BattleType.TowerCollapse => BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave,
-            BattleType.CheckerBasters when QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(nowStageID) => BattleState.Win,
-            _ => BattleState.Lose,
-        };
-        if (next == BattleState.Win)
-        {
-            clearWaveCount = nowWaveIndex + 1;
-            if (Run.IsDamageTrialStage())
-                UpdateEnemyPopInfo();
-        }
-        changeBattleState(next);
     }
 
     void ShowAllCharacters(Transform? target) => battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(

@@ -208,14 +208,11 @@ public partial class QorBattleManager
     }
 
     // After the first lost battle the player learns to continue, and does it for nothing.
-
     internal bool startTutorialLose()
     {
-        const int Untold = 1;
         if (debugNoTutorialCheck || !CheckForceTutorialFinish() || CheckTutorialFinish(LoseTutorial))
             return false;
-        if (Run.SelectBattleType == BattleType.FrontierStage
-            && Tables.GetIntFromLabel(FrontierStages, nowStageID * 100 + nowStageLv, "stage_type") == Untold)
+        if (Run.SelectBattleType == BattleType.FrontierStage && FrontierKind == FrontierBattleType.Puzzle)
             return false;
         startTutorial(LoseTutorial, LoseInfoStep, null);
         return true;

@@ -8,6 +8,18 @@ public partial class QorBattleManager
     /// <summary>Parts of the camera's way to the next stage after which the wave is announced and its colours change.</summary>
     const float WaveCallStart = 0.05f, WaveCallNormal = 0.5f;
 
+    IEnumerator GoToStage(QorStage2 oldStage, bool areHeadsShown)
+    {
+        yield return StartRoutine(startStageAnimationForNextWave(oldStage));
+        if (areHeadsShown)
+        {
+            float arrival = WaveCallNormal * battleCameraScr.cameraWaveMoveHokanTime + 0.2f;
+            float warning = nowStageScr!.wavePopupType == QorStage2.WavePopupType.Normal ? 0 : 1;
+            StartRoutine(startDispAllCharacterHeadInfo(arrival + warning, 0, HeadInfoWeakDelay));
+        }
+        yield return StartRoutine(startWaveCameraAndInactiveCharacter());
+    }
+
     internal IEnumerator startStageAnimationForNextWave(QorStage2 oldStage)
     {
         if (oldStage.Alive() is not QorStage3 animated)

@@ -5,6 +5,9 @@ namespace Vantoria.Game.Battle.Manager;
 // Waves that the player may refuse: the extra boss, and those that cost tickets.
 public partial class QorBattleManager
 {
+    /// <summary>As the server is told.</summary>
+    const int PaidWithRedTickets = 1, PaidWithContinueTickets = 2;
+
     /// <summary>The player chooses whether to fight the extra boss.</summary>
     internal IEnumerator startSelectExWaveState()
     {
@@ -37,27 +40,74 @@ public partial class QorBattleManager
         battleCameraScr.SetAutoCameraToPlayerArea(turnChangeCameraMoveTime, false);
     }
 
+    void AcceptExtraWave()
+    {
+        BattleRecord.exWaveSelectResult = 1;
+        EnterChosenWave();
+    }
+
+    void DeclineExtraWave()
+    {
+        resultWin = true;
+        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
+        BattleRecord.exWaveSelectResult = -1;
+        changeBattleState(BattleState.WinGUI);
+    }
+
+    void PayWave(IEnumerator payment)
+    {
+        BattleRecord.SetPayWaveResult(nowWaveIndex, 1);
+        StartRoutine(payment);
+    }
+
     internal IEnumerator payWaveOkProcess()
     {
-        usePayWaveTicket = 1;
-        TakeBet();
-        yield return Wait.Seconds(PayDelay);
+        yield return TakeBet(PaidWithRedTickets);
         PayPremiumTickets(useTiaraTicketBetNum);
         totalPayWaveTicketCount += useTiaraTicketBetNum;
-        ShowTicketsAndClose(Player.getTicket(true));
-        battleExShipBonusGUI.Alive()?.SetAllActive(false);
-        EnterPaidWave();
+        EnterPaidWave(Player.getTicket(true));
     }
 
     internal IEnumerator payWaveContinueTicketOkProcess()
     {
-        usePayWaveTicket = 2;
-        TakeBet();
-        yield return Wait.Seconds(PayDelay);
+        yield return TakeBet(PaidWithContinueTickets);
         Player.ContinueTicketNum -= useTiaraTicketBetNum;
         totalPayWaveContinueTicketCount += useTiaraTicketBetNum;
-        ShowTicketsAndClose(Player.ContinueTicketNum);
+        EnterPaidWave(Player.ContinueTicketNum);
+    }
+
+    IEnumerator TakeBet(int payment)
+    {
+        usePayWaveTicket = payment;
+        if (battleExShipBonusGUI.Alive() is { } ship)
+            useTiaraTicketBetNum = ship.useTicketNum;
+        yield return Wait.Seconds(PayDelay);
+    }
+
+    void EnterPaidWave(int ticketsLeft)
+    {
+        ShowTicketsAndClose(ticketsLeft);
         battleExShipBonusGUI.Alive()?.SetAllActive(false);
-        EnterPaidWave();
+        EnterChosenWave();
+    }
+
+    void DeclinePaidWave()
+    {
+        resultWin = true;
+        BattleRecord.SetPayWaveResult(nowWaveIndex, -1);
+        changeBattleState(BattleState.Win);
+    }
+
+    void EnterChosenWave()
+    {
+        resultWin = false;
+        SetCameraControl(true);
+        if (battleStageGUI.Alive() is { } stageGui)
+        {
+            stageGui.SetPanelZ(false);
+            stageGui.StartAnimation(true);
+        }
+        battlePhase = BattlePhase.Shot;
+        changeBattleState(BattleState.Battle);
     }
 }

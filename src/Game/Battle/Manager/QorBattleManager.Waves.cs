@@ -22,11 +22,47 @@ public partial class QorBattleManager
             yield return null;
         yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());
 
+        bool isExNext = BattleRecord.CheckNextWaveIsEx(nowWaveIndex);
+        yield return LeaveWave(isExNext);
+        var oldStage = nowStageScr!;
+        EnterNextStage();
+        var survivors = playerUnits.ConvertAll(TakeAlong);
+        if (isExNext)
+        {
+            yield return DestroyBackup(backupGimmickUnits);
+            yield return DestroyBackup(backupSummonUnits);
+        }
+        ForgetUnits();
+        yield return FillStage();
+
+        // The extra boss comes to where the party stands: what is left there goes first.
+        if (isExNext)
+        {
+            yield return DestroyBackups();
+            oldStage.DispWavePrivateObject(false);
+            yield return GoToStage(oldStage, areHeadsShown: false);
+        }
+        else
+        {
+            nowWaveScr!.StartNextWave(nowWaveIndex);
+            yield return GoToStage(oldStage, areHeadsShown: !HasBoss);
+            yield return DestroyBackups();
+        }
+        yield return BringParty(survivors);
+        yield return ShowStage(oldStage, isExNext);
+        resultWin = false;
+        battleCameraScr.SetAllLimmit(true);
+        changeBattleState(BattleState.Enter);
+    }
+
+    bool HasBoss => enemyUnits.Exists(unit => unit.Alive() is QorEnemyBattleController2 { bossEnemy: true });
+
+    IEnumerator LeaveWave(bool isExNext)
+    {
         firstWaveEndFlag = true;
         battleCameraScr.NotifyNextWaveState();
         QuietBattle();
         CloseTutorialPopup();
-        bool isExNext = BattleRecord.CheckNextWaveIsEx(nowWaveIndex);
         if (!isExNext)
         {
             do
@@ -39,59 +75,32 @@ public partial class QorBattleManager
         HideSubWave();
         if (!isExNext)
             yield return Celebrate();
-
-        if (!IsResurrectedPlayerNextWave())
+        if (IsResurrectedPlayerNextWave())
+            yield break;
+        foreach (var unit in playerUnits)
         {
-            foreach (var unit in playerUnits)
-            {
-                if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.Dead, forceRestoreNextWave: false } fallen)
-                    LeaveBehind(fallen);
-            }
+            if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.Dead, forceRestoreNextWave: false } fallen)
+                LeaveBehind(fallen);
         }
+    }
 
-        var oldStage = nowStageScr!;
-        EnterNextStage();
-        var survivors = playerUnits.ConvertAll(TakeAlong);
-        if (isExNext)
-        {
-            yield return DestroyBackup(backupGimmickUnits);
-            yield return DestroyBackup(backupSummonUnits);
-        }
-        ForgetUnits();
+    /// <summary>With its enemies, before anybody sees it.</summary>
+    IEnumerator FillStage()
+    {
         var stage = nowStageScr!;
         stage.SetStageMode(QorStage2.StageMode.AllOn);
         nowWaveScr!.ChangeStageObject(nowRankType);
         stage.DispShip(false);
         yield return StartRoutine(loadBattleStageEnemyResource(false, nowStageLv));
-
-        bool hasBoss = enemyUnits.Exists(unit => unit.Alive() is QorEnemyBattleController2 { bossEnemy: true });
-        if (!hasBoss)
+        if (!HasBoss)
             ShowNewcomers();
         playBattleBgm(nowWaveIndex);
         pauseMenuWaitFlag = true;
         PlayCameraParticle(true);
-        if (!isExNext)
-        {
-            nowWaveScr.StartNextWave(nowWaveIndex);
-            yield return StartRoutine(startStageAnimationForNextWave(oldStage));
-            if (!hasBoss)
-            {
-                float arrival = WaveCallNormal * battleCameraScr.cameraWaveMoveHokanTime + 0.2f;
-                float warning = stage.wavePopupType == QorStage2.WavePopupType.Normal ? 0 : 1;
-                StartRoutine(startDispAllCharacterHeadInfo(arrival + warning, 0, HeadInfoWeakDelay));
-            }
-            yield return StartRoutine(startWaveCameraAndInactiveCharacter());
-        }
-        foreach (var old in (List<QorBattleController2>?[])
-            [backupEnemyUnits, backupSupporterUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSummonUnits])
-            yield return DestroyBackup(old);
-        if (isExNext)
-        {
-            oldStage.DispWavePrivateObject(false);
-            yield return StartRoutine(startStageAnimationForNextWave(oldStage));
-            yield return StartRoutine(startWaveCameraAndInactiveCharacter());
-        }
+    }
 
+    IEnumerator BringParty(List<WaveSurvivor> survivors)
+    {
         clearVictoryGuestUnits();
         QorSkillPoolManager.Instance.Alive()?.RemoveParticleManager(SensorEffect, QorSkillPoolManager.ParticleStopMode.FadeOut);
         loadBattleStagePrincessResource();
@@ -102,24 +111,24 @@ public partial class QorBattleManager
         calcAllEnemyBoundingBox();
         calcAllPlayerBoundingBox();
         yield return null;
+    }
 
-        if (!isExNext || stage.CheckExWaveDispShip())
+    IEnumerator ShowStage(QorStage2 oldStage, bool isEx)
+    {
+        if (!isEx || nowStageScr!.CheckExWaveDispShip())
         {
-            stage.DispShip(true);
+            nowStageScr!.DispShip(true);
             oldStage.DispShip(false);
         }
         yield return null;
         ShowGauges();
         ShowNewWave();
         UpdateArrowPosition();
-        if (!isExNext || nowWaveScr.sideDrawType != QorWaveStage.SideDrawType.ArtDraw)
+        if (!isEx || nowWaveScr!.sideDrawType != QorWaveStage.SideDrawType.ArtDraw)
         {
-            nowWaveScr.ActiveWave(nowWaveIndex, nowRankType);
+            nowWaveScr!.ActiveWave(nowWaveIndex, nowRankType);
             yield return null;
         }
-        resultWin = false;
-        battleCameraScr.SetAllLimmit(true);
-        changeBattleState(BattleState.Enter);
     }
 
     /// <summary>The player's hands off: what comes now is watched.</summary>
@@ -129,7 +138,7 @@ public partial class QorBattleManager
         ShowArrow(false);
         SetCameraControl(false);
         HideMenus();
-        ShowMask(false);
+        dispMask(false);
         battleScene.Alive()?.CloseWebView();
         pauseMenuOpenFlag = false;
     }
@@ -181,6 +190,13 @@ public partial class QorBattleManager
         }
         foreach (var supporter in supporterUnits)
             supporter.Alive()?.SetDisplay(true, false);
+    }
+
+    IEnumerator DestroyBackups()
+    {
+        foreach (var old in (List<QorBattleController2>?[])
+            [backupEnemyUnits, backupSupporterUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSummonUnits])
+            yield return DestroyBackup(old);
     }
 
     /// <summary>One kind a frame: destroying many units takes time.</summary>

@@ -135,7 +135,7 @@ public partial class QorBattleManager
 
     void LeaveWinState()
     {
-        bool isShipLeft = Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip && !checkWinOfTreasureShip();
+        bool isShipLeft = IsTreasureShip && !checkWinOfTreasureShip();
         bool isPaidNext = !isShipLeft && BattleRecord.CheckNextWaveIsPay(nowWaveIndex);
         if (!isPaidNext && !BattleRecord.CheckNextWaveIsEx(nowWaveIndex))
         {
@@ -202,8 +202,4 @@ public partial class QorBattleManager
                 tell(unit);
         }
     }
-
-    /// <summary>Nothing is left to attack.</summary>
-    public bool CheckWinGeneral() =>
-        Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip ? checkWinOfTreasureShip() : CheckWin();
 }

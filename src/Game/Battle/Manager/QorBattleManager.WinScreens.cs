@@ -12,7 +12,7 @@ public partial class QorBattleManager
     {
         battleStageGUI.Alive()?.ShowWindow(true);
         ShowStageGuiInFront();
-        ShowMask(true);
+        dispMask(true);
         checkMissionClear(out int kickCount, out int kickMission, out int coinPercent);
         var battle = BattleRecord;
         if (IsScoreAttackBattle())

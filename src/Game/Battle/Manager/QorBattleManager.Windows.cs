@@ -115,12 +115,6 @@ public partial class QorBattleManager
 
     internal void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
 
-    internal IEnumerator startDispAllCharacterHeadInfo(float delay, float overrideShowTime, float weakdelaytime)
-    {
-        yield return Wait.Seconds(delay);
-        dispAllCharacterHeadInfo(overrideShowTime, weakdelaytime);
-    }
-
     public void HideBattleTotalDamageManager() => battleDamageManagerGUI.Alive()?.battleTotalDamageManager.Alive()?.Hide();
 
     public void UpdateBattleClearExp(DropItemType type, int count) => battleClearGUI.Alive()?.UpdateExp(type, count);

@@ -99,7 +99,7 @@ public partial class QorBattleManager : Component
     /// <summary>Red tickets paid to continue, and continue tickets.</summary>
     internal int usePremiumTicketNum, userContinueTicketNum;
 
-    /// <summary>How the last paid wave was paid: 1 with red tickets, 2 with continue tickets.</summary>
+    /// <summary>How the last paid wave was paid, 0 for none.</summary>
     internal int usePayWaveTicket;
 
     /// <summary>Tickets that the player bets on each tiara.</summary>

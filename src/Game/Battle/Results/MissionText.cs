@@ -5,9 +5,6 @@ internal static class MissionText
 {
     public const string LitStar = "ic_mission_star01_b", UnlitStar = "ic_mission_star01_a";
 
-    /// <summary>Missions with a time, with little damage, and one whose value may be 0.</summary>
-    public const int TimeMission = 1004, LowDamageMission = 1005, ZeroMission = 1000;
-
     const int SecondsText = 2900014, MinutesText = 2900015, MinutesAndSecondsText = 2900016;
 
     /// <summary>From the words of a mission with a value to those of the same one without.</summary>
@@ -23,9 +20,10 @@ internal static class MissionText
         var text = id < 1 ? 0 : Tables.GetIntFromLabel("missions", id, "text_id");
         if (text <= 0)
             return "-";
-        if (id == TimeMission)
+        if (id == (int)Mission.ClearTime)
             return Time(value);
-        return Put(Tables.GetText(value > 0 || id == ZeroMission ? text : text + WithoutValue), value);
+        // To clear the stage is a mission without a value.
+        return Put(Tables.GetText(value > 0 || id == (int)Mission.StageClear ? text : text + WithoutValue), value);
     }
 
     /// <summary>Puts a number in the place of the marker.</summary>

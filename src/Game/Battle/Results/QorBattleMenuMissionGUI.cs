@@ -47,8 +47,8 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
             var id = record.missions?[i] ?? 0;
             if (id < 1)
                 continue;
-            Mission(i).Label.Alive()?.Text = id == MissionText.LowDamageMission ? Tables.GetText(LowDamageText) : MissionText.Of(id, record.missionValues?[i] ?? 0);
-            if (id == MissionText.LowDamageMission && Battle is { } battle && !record.CheckExWave(battle.nowWaveIndex))
+            MissionRow(i).Label.Alive()?.Text = id == (int)Mission.LowDamageClear ? Tables.GetText(LowDamageText) : MissionText.Of(id, record.missionValues?[i] ?? 0);
+            if (id == (int)Mission.LowDamageClear && Battle is { } battle && !record.CheckExWave(battle.nowWaveIndex))
                 ShowDamageStock(battle.battleStageGUI);
             SetMissionClear(i + 1, record.oldCompleteMissions?[i] > 0);
         }
@@ -59,7 +59,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     }
 
     /// <param name="no">From 1.</param>
-    public void SetMissionClear(int no, bool sw) => Mission(no - 1).Star.Alive()?.SpriteName = sw ? enableSpriteName : disableSpriteName;
+    public void SetMissionClear(int no, bool sw) => MissionRow(no - 1).Star.Alive()?.SpriteName = sw ? enableSpriteName : disableSpriteName;
 
     public void SetBattleInfo(int stageId, int nowWave, int maxWave, int stageCoinBuff, int stageDropBuff)
     {
@@ -143,7 +143,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         ShowBonus(!DrawStageBuffLabel);
     }
 
-    (Label? Label, Sprite? Star) Mission(int i) => i switch
+    (Label? Label, Sprite? Star) MissionRow(int i) => i switch
     {
         0 => (MissionLabel1, MissionSprite1),
         1 => (MissionLabel2, MissionSprite2),
@@ -163,7 +163,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     {
         const int kickBonusText = 2003043;
         int bonus = Tables.GetIntFromLabel("mst_frontier_stagedatas", rating, $"puzzle_bonus_{i + 1}");
-        Mission(i).Label.Alive()?.Text = Tables.GetText(kickBonusText).Replace("%d0", $"{i + 1}").Replace("%d1", $"{bonus}");
+        MissionRow(i).Label.Alive()?.Text = Tables.GetText(kickBonusText).Replace("%d0", $"{i + 1}").Replace("%d1", $"{bonus}");
         SetMissionClear(i + 1, true);
         return bonus > 0;
     }

@@ -33,7 +33,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
             return;
         }
         var stageType = Run.SelectBattleType == BattleType.FrontierStage
-            ? tables.GetIntFromLabel("mst_frontier_stagedatas", Run.SelectStageID * 100 + Run.SelectStageLV, "stage_type") : 0;
+            ? (int)QorBattleManager.FrontierKindOf(Run.SelectStageID, Run.SelectStageLV) : 0;
         var text = stageType is >= 1 and <= 3
             ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
             // Of its own chance: a battle that is continued must not feel the tip.

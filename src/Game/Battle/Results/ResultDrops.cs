@@ -40,14 +40,7 @@ internal sealed class ResultDrops
         record = run.BattleData;
         stageExp = record.GetStageExpValue();
         hasPlusOne = CheckEnableBoxPlusOne();
-        isReplaced = hasPlusOne && run.SelectBattleType switch
-        {
-            BattleType.TreasureShip or BattleType.ExTreasureShip
-                or BattleType.ChaseTreasureShip or BattleType.DamageTrial
-                or BattleType.TowerCollapse => true,
-            BattleType.CheckerBasters => QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(run.SelectStageID),
-            _ => false,
-        };
+        isReplaced = hasPlusOne && QorBattleManager.IsTreasureBattle();
         Sort();
     }
 

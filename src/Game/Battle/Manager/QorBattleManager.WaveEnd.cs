@@ -1,0 +1,117 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// When a wave is over: its enemies are beaten, or nobody is left who could be shot.
+public partial class QorBattleManager
+{
+    const float LoseDelay = 0.5f;
+
+    /// <summary>Treasure ships are not beaten but emptied.</summary>
+    static bool IsTreasureShip => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip;
+
+    public bool CheckWin()
+    {
+        foreach (var unit in enemyUnits)
+        {
+            if (unit.Alive()?.IsRunning() == true)
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>On a treasure ship everything must be taken, too.</summary>
+    internal bool checkWinOfTreasureShip() => CheckWin()
+        && BattleRecord.GetTotalCrownCount(nowWaveIndex) >= BattleRecord.GetStageCoinCount(nowWaveIndex)
+        && BattleRecord.GetTotalTiaraCount(nowWaveIndex) >= BattleRecord.GetStageTiaraCount(nowWaveIndex);
+
+    /// <summary>Nothing is left to attack.</summary>
+    public bool CheckWinGeneral() => IsTreasureShip ? checkWinOfTreasureShip() : CheckWin();
+
+    public bool WaitForPlayersAdditionalActionFifnish()
+    {
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 { waitForAdditionalActionFifnish: true })
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>In every frame of a battle: ends the wave as soon as it is won and nobody has anything left to do.</summary>
+    void CheckWaveEnd()
+    {
+        bool isTreasureShip = IsTreasureShip;
+        if (!CheckWinGeneral() || !isTreasureShip && (WaitForPlayersAdditionalActionFifnish() || runingStageGimmick))
+            return;
+        if (!EndPrincessOrder() || battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true)
+            return;
+
+        battleStageGUI.Alive()?.ForceGageZero();
+        stopAllBattleStateCoroutine();
+        clearWaveCount = nowWaveIndex + 1;
+        if (!isTreasureShip)
+            UpdateEnemyPopInfo();
+        // The next state may change the turn.
+        int wonInTurn = battleTurn;
+        changeBattleState(BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave);
+        if (!isTreasureShip)
+            ScoreAttackJudgeTapSkillAllKill(wonInTurn);
+    }
+
+    /// <summary>A unit that the princess has called finishes its shot; one that still waits for it goes. False while it flies.</summary>
+    bool EndPrincessOrder()
+    {
+        switch (princessUnit.Alive()?.PrincessOrderState ?? QorPrincessBattleController2.PrincessOrderStates.None)
+        {
+            case QorPrincessBattleController2.PrincessOrderStates.None:
+                return true;
+            case QorPrincessBattleController2.PrincessOrderStates.WaitForShot:
+                CancelPrincessOrder();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Nobody is left who could be shot: lost, except where the battle only counts what was reached.</summary>
+    IEnumerator EndWithoutShooter()
+    {
+        yield return Wait.Seconds(LoseDelay);
+        if (resultWin)
+            yield break;
+        while (pauseMenuOpenFlag)
+            yield return null;
+        var next = Run.SelectBattleType switch
+        {
+            BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.DamageTrial => BattleState.Win,
+            BattleType.TowerCollapse => BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave,
+            BattleType.CheckerBasters when QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(nowStageID) => BattleState.Win,
+            _ => BattleState.Lose,
+        };
+        if (next == BattleState.Win)
+        {
+            clearWaveCount = nowWaveIndex + 1;
+            if (Run.IsDamageTrialStage())
+                UpdateEnemyPopInfo();
+        }
+        changeBattleState(next);
+    }
+
+    /// <summary>Notes in the record how the wave's enemies are now.</summary>
+    internal void UpdateEnemyPopInfo()
+    {
+        if (QorDynamicStatusManager.Instance.Alive()?.BattleData is not { } record || nowWaveIndex < 0 || nowWaveIndex >= record.GetWaveCount()
+            || record.GetWaveData(nowWaveIndex)?.enemyPops is not { } pops)
+        {
+            return;
+        }
+        for (var i = 0; i < pops.Length; i++)
+        {
+            if (pops[i] is not { enemyID: > 0 } pop)
+                continue;
+            pop.UpdateDataForRecovery(enemyUnits.Find(unit =>
+                unit.Alive() is QorEnemyBattleController2 enemy && enemy.popID - 1 == i && enemy.popEnemyID == pop.enemyID) as QorEnemyBattleController2);
+        }
+    }
+}

@@ -8,6 +8,9 @@ public partial class QorUserData
 
     internal const int FirstStage = 101;
 
+    /// <summary>What the princess seems to wear when nothing else was chosen.</summary>
+    internal const int PlainDress = 980950;
+
     internal int SelectStageID = FirstStage;
     internal string LastSelectCasino = "";
 

@@ -222,7 +222,7 @@ public partial class QorUserDataUpdate
 
     private protected void LoadAppearance()
     {
-        PrincessAppearanceDress = LoadFromSlot(nameof(PrincessAppearanceDress), 980950);
+        PrincessAppearanceDress = LoadFromSlot(nameof(PrincessAppearanceDress), PlainDress);
         PrincessAppearanceGoods = [LoadFromSlot(PrincessAppearanceGoodsKey(0)), LoadFromSlot(PrincessAppearanceGoodsKey(1))];
         UsePrincessAppearance = LoadFromSlot(nameof(UsePrincessAppearance)) == 1;
         FavoriteDressIDList = LoadListFromSlot(nameof(FavoriteDressIDList));

@@ -1,3 +1,5 @@
+using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
+
 namespace Vantoria.Game.Screens;
 
 // Titles, achievements and bonuses.
@@ -37,7 +39,9 @@ public partial class QorGenericFunction
 
     /// <summary>Beginners get more experience in ordinary battles and those of treasure ships.</summary>
     public bool IsBeginnerExpUpBuff() =>
-        (int)Run.SelectBattleType is 0 or 3 or 5 && User.GetLevel() >= 4 && User.GetLevel() < Tables.GetIntFromTextStartupData(800002081);
+        Run.SelectBattleType is BattleType.NormalBattle or BattleType.TreasureShip or BattleType.ExTreasureShip && IsBeginner();
+
+    public bool IsBeginner() => User.GetLevel() is >= 4 and var level && level < Tables.GetIntFromTextStartupData(800002081);
 
     public int GetBeginnerExpUpRate() => Tables.GetIntFromTextStartupData(800002080);
 

@@ -1,19 +1,21 @@
+using static Vantoria.Game.Core.QorDataTableManager;
+
 namespace Vantoria.Game.Screens;
 
 // Families of job and weapon ids. The id of a member is that of its job.
 public partial class QorGenericFunction
 {
     /// <summary>An evolved job has the id of its base job and this.</summary>
-    const int Evolved = QorDataTableManager.EVOLVE_JOB_ID_BASE;
+    const int Evolved = EVOLVE_JOB_ID_BASE;
 
     /// <summary>Jobs that do not count as normal ones, whatever their row says.</summary>
     internal readonly int[] IrregularJobs = [229, 259, 276];
 
-    public bool IsSSSHeroJobID(int jobId) => jobId is >= 900 and <= 949;
+    public bool IsSSSHeroJobID(int jobId) => jobId is >= SSS_HERO_JOB_ID_BASE and <= SSS_HERO_JOB_ID_MAX;
 
-    public bool IsDouwaJobID(int jobId) => jobId is >= 950 and <= 999;
+    public bool IsDouwaJobID(int jobId) => jobId is >= DOUWA_JOB_ID_BASE and <= DOUWA_JOB_ID_MAX;
 
-    public bool IsPuchiJobID(int jobId) => jobId is >= 400 and <= 499;
+    public bool IsPuchiJobID(int jobId) => jobId is >= PUCHI_JOB_ID_BASE and <= PUCHI_JOB_ID_MAX;
 
     public bool IsEvolvedJob(int jobID) => jobID > Evolved && !IsHeroOrDouwa(jobID);
 
@@ -21,17 +23,17 @@ public partial class QorGenericFunction
 
     public int GetBaseJobID(int evolvedJobID) => IsEvolvedJob(evolvedJobID) ? evolvedJobID - Evolved : evolvedJobID;
 
-    public bool IsEvolvedWeapon(int weaponID) => weaponID >= 6_000_000 && !IsSSSHeroWeaponID(weaponID) && !IsDouwaWeaponID(weaponID);
+    public bool IsEvolvedWeapon(int weaponID) => weaponID >= EVOLVE_HERO_WEAPON_ID_BASE && !IsSSSHeroWeaponID(weaponID) && !IsDouwaWeaponID(weaponID);
 
-    public bool IsSSSHeroWeaponID(int weapon) => weapon is >= 9_000_000 and <= 9_499_999;
+    public bool IsSSSHeroWeaponID(int weapon) => weapon is >= SSS_HERO_WEAPON_ID_BASE and <= SSS_HERO_WEAPON_ID_MAX;
 
-    public bool IsDouwaWeaponID(int weapon) => weapon is >= 9_500_000 and <= 9_999_999;
+    public bool IsDouwaWeaponID(int weapon) => weapon is >= DOUWA_WEAPON_ID_BASE and <= DOUWA_WEAPON_ID_MAX;
 
     public bool IsDoubleIdleSpecialWeaponID(int weaponId) => weaponId == 6_217_700;
 
-    public bool IsSSSHeroWeaponCategory(int category) => category is >= 900 and <= 949;
+    public bool IsSSSHeroWeaponCategory(int category) => category is >= SSS_HERO_WEAPON_CATEGORY_BASE and <= SSS_HERO_WEAPON_CATEGORY_MAX;
 
-    public bool IsDouwaWeaponCategory(int category) => category is >= 950 and <= 999;
+    public bool IsDouwaWeaponCategory(int category) => category is >= DOUWA_WEAPON_CATEGORY_BASE and <= DOUWA_WEAPON_CATEGORY_MAX;
 
     public bool IrregularNormalJobChk(int jobId) => Array.IndexOf(IrregularJobs, jobId) >= 0;
 
@@ -41,11 +43,11 @@ public partial class QorGenericFunction
     public bool CheckTransJobCategory(int job) => job > Run.MaxOriginalNPCID && !IsHeroOrDouwa(job);
 
     public bool CheckOnlyNormalJob(int _job) =>
-        !IrregularNormalJobChk(_job) && _job < 500 && !Tables.IsCollaborationCharacterByNpcEquipItemCategories(_job);
+        !IrregularNormalJobChk(_job) && _job <= PUCHI_JOB_ID_MAX && !Tables.IsCollaborationCharacterByNpcEquipItemCategories(_job);
 
     public int GetJobCategoryTextID(int _job) => Tables.GetIntFromLabel("character_ratio", _job, "jobtext_id");
 
     public string GetJobCategoryText(int _job) => Tables.GetText(GetJobCategoryTextID(_job));
 
-    static bool IsHeroOrDouwa(int job) => job is >= 900 and <= 999;
+    static bool IsHeroOrDouwa(int job) => job is >= SSS_HERO_JOB_ID_BASE and <= DOUWA_JOB_ID_MAX;
 }

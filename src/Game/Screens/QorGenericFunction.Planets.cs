@@ -6,6 +6,8 @@ public partial class QorGenericFunction
     const string Planets = "planet_datas";
     const int FirstPlanet = 300101;
 
+    public bool IsPlanetStage(int stageID) => stageID is >= 200_000 and < 300_000;
+
     public bool CheckOpenFrontierLevel() => User.GetLevel() >= ToInt(Tables.GetText(800002076));
 
     public void StageIDToGalaxyAndPlanetIndex(int stageId, out int galaxyId, out int planetIndex)

@@ -48,19 +48,19 @@ public class QorLevelBase : Component
     static QorDataTableManager Tables => QorDataTableManager.Instance;
 
     /// <param name="lv">The rank, from 0.</param>
-    public void UpdateBase(int sID, int lv, bool isOpenSixRank, bool OpenTecnical, bool isOpenElevenRank, bool OpenUltimate)
+    public void UpdateBase(int sID, int lv, StageTiers tiers)
     {
+        int tier = lv / QorRankListController.TecnicalStart;
         MissionClear = false;
         Base.Enabled = true;
-        if (lv >= QorRankListController.UltimateStart ? !OpenUltimate : lv >= QorRankListController.TecnicalStart && !OpenTecnical)
+        if (!tiers.Has(tier))
         {
             EraseBase();
             return;
         }
 
         var stage = User.GetStageClearData(sID);
-        openFlg = stage != null && lv < stage.OpenRank && (lv < QorRankListController.TecnicalStart || isOpenSixRank)
-            && (lv < QorRankListController.UltimateStart || isOpenElevenRank);
+        openFlg = stage != null && lv < stage.OpenRank && tiers.IsOpen(tier);
         bCollider.Enabled = true;
         Base.SpriteName = CheckBase(lv);
         Number.SpriteName = "img_stagenumber_" + (lv + 1);
@@ -152,9 +152,8 @@ public class QorLevelBase : Component
         QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
         yield return Wait.Seconds(step);
 
-        var battle = sManager.sBattle;
-        QorDynamicStatusManager.Instance.SelectBattleType = battle.GetEventStageType(stage);
-        UpdateBase(stage, lv, battle.CheckOpenRank6(stage), battle.CheckPresenceRank6(stage), battle.CheckOpenRank11(stage), battle.CheckPresenceRank11(stage));
+        QorDynamicStatusManager.Instance.SelectBattleType = sManager.sBattle.GetEventStageType(stage);
+        UpdateBase(stage, lv, sManager.sBattle.TiersOf(stage));
         bCollider.Enabled = BaseMask.Enabled = false;
         tRotation.Play(false);
         yield return Wait.Seconds(step);

@@ -35,7 +35,10 @@ public partial class QorRankListController
     /// <summary>Height of the middle of a tier's first row.</summary>
     public float RankHeight;
 
-    /// <summary>Where the list stands when the highest open tier is the ultimate or the technical one, by the number of rows of bonuses: its height, and that of the middle of what is seen.</summary>
+    /// <summary>
+    /// Where the list stands when the highest open tier is the ultimate or the technical one, by the number of rows of bonuses: its height,
+    /// and that of the middle of what is seen.
+    /// </summary>
     static readonly (float Y, float Clip)[] placeExtra = [(367, -387), (431, -450), (493, -513), (556, -576)];
     static readonly (float Y, float Clip)[] placeTecnical = [(78, -98), (142, -162), (205, -225), (470, -490)];
 
@@ -51,16 +54,17 @@ public partial class QorRankListController
     static int KeyOf(int stage, int tier) => stage * 100 + tier + 1;
 
     /// <summary>Whether extra battles can occur on a tier.</summary>
-    public bool CheckExBattleRankListBG(int sid, int index, bool OpenTecnical, bool OpenUltimate)
+    public bool CheckExBattleRankListBG(int tier)
     {
-        int place = sid < User.StartEventStageID ? sid / 100 : sid;
-        bool isOpen = index switch
+        bool isEvent = Stage >= User.StartEventStageID;
+        int place = isEvent ? Stage : Stage / 100;
+        bool isOpen = tier switch
         {
             0 => true,
-            1 => OpenTecnical && Run.OpenSurvivalBattle.Contains(place),
-            _ => OpenUltimate && Run.OpenUltimateBattle.Contains(sid),
+            1 => tiers.HasTechnical && Run.OpenSurvivalBattle.Contains(place),
+            _ => tiers.HasUltimate && Run.OpenUltimateBattle.Contains(Stage),
         };
-        return isOpen && (sid >= User.StartEventStageID || Run.OpenAreaList.Contains(place)) && Rules.CheckExBattleStage(sid);
+        return isOpen && (isEvent || Run.OpenAreaList.Contains(place)) && Rules.CheckExBattleStage(Stage);
     }
 
     void ShowTitle(int tier, bool state)
@@ -69,14 +73,14 @@ public partial class QorRankListController
         ItemCountRoot[tier].SetActive(state);
     }
 
-    void SetRankListPosition(bool OpenTecnical, bool OpenUltimate)
+    void SetRankListPosition()
     {
         buffRows = 0;
         for (int tier = 0; tier < BattlTypeRoot.Length; tier++)
         {
-            bool drawn = tier == 0 || (tier == 1 ? OpenTecnical : OpenUltimate);
+            bool drawn = tiers.Has(tier);
             bool buffs = IsTutorialOver && (Run.WorldMapEventBuffSmallCategoryList.ContainsKey(KeyOf(Stage, tier))
-                || CheckExBattleRankListBG(Stage, tier, OpenTecnical, OpenUltimate));
+                || CheckExBattleRankListBG(tier));
             RankBGNoLine[tier].SetActive(drawn && !buffs);
             RankBGLineOn[tier].SetActive(drawn && buffs);
             RankBGStar1[tier].SetActive(drawn && buffs);
@@ -138,14 +142,14 @@ public partial class QorRankListController
             return;
         if (IsUpright)
         {
-            BeginUpright(sManager.sBattle.CheckOpenRank11(Stage) ? 2 : sManager.sBattle.CheckOpenRank6(Stage) ? 1 : 0);
+            BeginUpright(tiers.HighestOpen);
             return;
         }
-        var places = sManager.sBattle.CheckOpenRank11(Stage) ? placeExtra : sManager.sBattle.CheckOpenRank6(Stage) ? placeTecnical : null;
-        if (places == null)
+        if (tiers.HighestOpen == 0)
             return;
-        OffsetPanel.Transform.LocalPosition = new(0, places[buffRows].Y, 0);
-        OffsetPanel.ClipRange = NormalClipRange with { Y = places[buffRows].Clip };
+        var (y, clip) = (tiers.IsUltimateOpen ? placeExtra : placeTecnical)[buffRows];
+        OffsetPanel.Transform.LocalPosition = new(0, y, 0);
+        OffsetPanel.ClipRange = NormalClipRange with { Y = clip };
     }
 
     /// <summary>The tier is seen whole, with as much as fits of those above it.</summary>
@@ -156,7 +160,7 @@ public partial class QorRankListController
         OffsetPanel.ClipRange = UprightClipRange with { Y = UprightClipRange.Y - y };
     }
 
-    void CreateEventBuffIcon(bool OpenTecnical, bool OpenUltimate)
+    void CreateEventBuffIcon()
     {
         RecycleEventBuffIcon();
         if (!IsTutorialOver)
@@ -168,7 +172,7 @@ public partial class QorRankListController
                 kinds.Sort();
                 AddBuffIcons(tier, Rules.BuffListComparerSmall(kinds));
             }
-            else if (CheckExBattleRankListBG(Stage, tier, OpenTecnical, OpenUltimate))
+            else if (CheckExBattleRankListBG(tier))
                 AddBuffIcons(tier, [(int)WorldMapEventBuffIconType.ex_boss_onoff]);
         }
     }
@@ -200,7 +204,7 @@ public partial class QorRankListController
         IconObjectList.Clear();
     }
 
-    void UpdateDropItemPercent(bool isOpenSixRank, bool isOpenElevenRank)
+    void UpdateDropItemPercent()
     {
         TempWorldMapDropItemIDList.Clear();
         Run.RankWorldMapDropItemIDList = [];
@@ -209,7 +213,7 @@ public partial class QorRankListController
             var button = DropItemListWithStageButton[tier];
             ItemCountRoot[tier].SetActive(false);
             button.Object.SetActive(false);
-            if (tier == 1 && !isOpenSixRank || tier == 2 && !isOpenElevenRank || DropsOf(tier) is not { } drops)
+            if (!tiers.IsOpen(tier) || DropsOf(tier) is not { } drops)
                 continue;
             TempWorldMapDropItemIDList[KeyOf(Stage, tier)] = drops;
             if (drops.Count == 0)

@@ -9,8 +9,8 @@ namespace Vantoria.Game.Screens.StageMap;
 /// </summary>
 public partial class QorRankListController : Component
 {
-    /// <summary>Ranks before the technical and the ultimate tier, and all of them.</summary>
-    internal const int TecnicalStart = 5, UltimateStart = 10, UltimateEnd = 15;
+    /// <summary>Ranks before the technical and the ultimate tier.</summary>
+    internal const int TecnicalStart = 5, UltimateStart = 10;
 
     const int ShowBonusText = 2002164, HideBonusText = 2002165;
 
@@ -90,6 +90,8 @@ public partial class QorRankListController : Component
 
     internal float TapStartTime = -1;
 
+    StageTiers tiers;
+
     /// <summary>The stage has one tier.</summary>
     bool isLow;
 
@@ -136,30 +138,30 @@ public partial class QorRankListController : Component
         OffsetPanel.Transform.LocalPosition = Vector3.Zero;
         FitScreen();
         CountDown.Alive()?.Show(Stage);
-        AchivementButton.SetActive(IsTutorialOver && sManager.AchievementWithStageList != null && QorQuestAchievementManager.Instance.AchievementWithOneStageIDList.ContainsKey(Stage));
+        AchivementButton.SetActive(IsTutorialOver && sManager.AchievementWithStageList != null
+            && QorQuestAchievementManager.Instance.AchievementWithOneStageIDList.ContainsKey(Stage));
         StartRoutine(WaitInitRankList());
     }
 
     /// <summary>Fills the window for the selected stage.</summary>
-    /// <param name="isOpenSixRank">The player may enter the technical tier; likewise the ultimate one.</param>
-    /// <param name="OpenTecnical">The stage has a technical tier; likewise an ultimate one.</param>
-    public void UpdateRankList(bool isOpenSixRank, bool isOpenElevenRank, bool OpenTecnical, bool OpenUltimate, int selectedStageId)
+    public void UpdateRankList(StageTiers of)
     {
+        tiers = of;
         if (!IsTutorialOver)
             DraggablePanel.Enabled = false;
         StageName.Alive()?.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Stage, "stage_name_id"));
         var limits = QorStageAdjuster.Instance;
         ShowTitle(0, true);
-        ShowTitle(1, OpenTecnical && !limits.isRankLimited(selectedStageId, TecnicalStart));
-        ShowTitle(2, OpenUltimate && !limits.isRankLimited(selectedStageId, UltimateStart));
+        ShowTitle(1, tiers.HasTechnical && !limits.isRankLimited(Stage, TecnicalStart));
+        ShowTitle(2, tiers.HasUltimate && !limits.isRankLimited(Stage, UltimateStart));
 
-        int ranks = Math.Min(OpenUltimate ? UltimateEnd : OpenTecnical ? UltimateStart : TecnicalStart, limits.getLimitRank(selectedStageId));
+        int ranks = Math.Min((tiers.Highest + 1) * TecnicalStart, limits.getLimitRank(Stage));
         for (int i = 0; i < LevelBase.Length; i++)
         {
             LevelBase[i].EraseBase();
             LevelBase[i].Object.SetActive(i < ranks);
             if (i < ranks)
-                LevelBase[i].UpdateBase(Stage, i, isOpenSixRank, OpenTecnical, isOpenElevenRank, OpenUltimate);
+                LevelBase[i].UpdateBase(Stage, i, tiers);
         }
         isLow = ranks <= TecnicalStart;
         FitScreen();
@@ -172,10 +174,10 @@ public partial class QorRankListController : Component
         if (ScoreS.Enabled)
             ScoreS.SpriteName = RankSpriteName[score];
 
-        SetRankListPosition(OpenTecnical, OpenUltimate);
+        SetRankListPosition();
         InitOffsetPos();
-        CreateEventBuffIcon(OpenTecnical, OpenUltimate);
-        UpdateDropItemPercent(isOpenSixRank, isOpenElevenRank);
+        CreateEventBuffIcon();
+        UpdateDropItemPercent();
         UpdateTargetItemIcon();
         StandRanks();
     }

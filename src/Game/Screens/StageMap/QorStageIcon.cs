@@ -121,13 +121,13 @@ public partial class QorStageIcon : Component
         if (!QorUserStatusManager.Instance.GetTutorialsList(TutorialsType2.FinishTutorial) || !tables.ContainsId(times, StageID))
             return;
 
-        var phase = PhaseOf(Clock.Unix - tables.GetIntFromLabel(times, StageID, "epoc_start_time"),
+        var phase = (BUFF_TYPE)PhaseOf(Clock.Unix - tables.GetIntFromLabel(times, StageID, "epoc_start_time"),
             Array.ConvertAll(buffTimes, column => tables.GetIntFromLabel(times, StageID, column)));
-        if (phase is not (0 or 2) || sManager.BuffIconPrefab == null)
+        if (phase is not (BUFF_TYPE.COIN or BUFF_TYPE.DROP) || sManager.BuffIconPrefab == null)
             return;
-        BuffType = (BUFF_TYPE)phase;
+        BuffType = phase;
         BuffIconObject = Instantiate(sManager.BuffIconPrefab);
-        BuffIconObject.Get<QorBuffIcon>()?.SetBuffIcon(Transform, phase, IsEvent);
+        BuffIconObject.Get<QorBuffIcon>()?.SetBuffIcon(Transform, (int)phase, IsEvent);
     }
 
     /// <summary>Which of the durations runs; -1 for none.</summary>

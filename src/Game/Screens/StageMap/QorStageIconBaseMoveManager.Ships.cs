@@ -3,8 +3,6 @@ namespace Vantoria.Game.Screens.StageMap;
 // Buttons at the edge lead from ship to ship, from the last area to the first.
 public partial class QorStageIconBaseMoveManager
 {
-    const int SpecialRaid = (int)SpecialRaidStageID.VAL;
-
     /// <summary>Where the next search begins; -1 at the last area.</summary>
     internal int focusedTreasureShipIndex = -1, focusedMapleShipIndex = -1;
 

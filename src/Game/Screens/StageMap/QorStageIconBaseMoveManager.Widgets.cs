@@ -5,13 +5,7 @@ namespace Vantoria.Game.Screens.StageMap;
 // What hangs over the first area only leaves with it.
 public partial class QorStageIconBaseMoveManager
 {
-    public void UpdateTopDataDraw(bool state)
-    {
-        UpdateSubjugationRootDraw(state, false);
-        UpdateWorldMapEventBannerDraw(state, false);
-        UpdateArea1AchievementAndDropListButtonDraw(state, false);
-        UpdateLV300ExpBonusDraw(NowArea < 0, false);
-    }
+    public void UpdateTopDataDraw(bool state) => UpdateTopDataDraw(state, force: false);
 
     public void UpdateSubjugationRootDraw(bool state, bool force)
     {
@@ -35,12 +29,12 @@ public partial class QorStageIconBaseMoveManager
 
     public void StopWaitDisableEventBuffExplanation() => StopRoutine(nameof(WaitDisableEventBuffExplanation));
 
-    void ShowFirstAreaWidgets(bool away)
+    void UpdateTopDataDraw(bool state, bool force)
     {
-        UpdateSubjugationRootDraw(away, true);
-        UpdateWorldMapEventBannerDraw(away, true);
-        UpdateArea1AchievementAndDropListButtonDraw(away, true);
-        UpdateLV300ExpBonusDraw(NowArea < 0, false);
+        UpdateSubjugationRootDraw(state, force);
+        UpdateWorldMapEventBannerDraw(state, force);
+        UpdateArea1AchievementAndDropListButtonDraw(state, force);
+        UpdateLV300ExpBonusDraw(NowArea < 0, force);
     }
 
     void Play(PositionTween? widget, bool away)

@@ -112,7 +112,7 @@ public partial class QorStageIconBaseMoveManager : Component
     /// <summary>The area of a stage becomes the one on screen; the strip stays.</summary>
     public void SetSelectAreaID(int stageID)
     {
-        if (stageID == SpecialRaid)
+        if (stageID == (int)SpecialRaidStageID.VAL)
             NowArea = 0;
         else if (stageID < QorUserStatusManager.Instance.StartEventStageID)
             NowArea = stageID / 100 - 1;
@@ -259,7 +259,7 @@ public partial class QorStageIconBaseMoveManager : Component
         MoveToNowArea();
         ResetFocusTreasureShip();
         ResetFocusMapleShip();
-        ShowFirstAreaWidgets(away: NowArea != 0);
+        UpdateTopDataDraw(NowArea != 0, force: true);
     }
 
     void MoveToNowArea()
@@ -299,10 +299,7 @@ public partial class QorStageIconBaseMoveManager : Component
         TapScreen = isFlick = MoveStage = false;
         NowArea = -(int)MathF.Round(MovePos.X / Pitch, MidpointRounding.AwayFromZero);
         sManager.StageDragArea.Alive()?.Get<BoxCollider>()?.Enabled = true;
-        if (NowArea != 0)
-            ShowFirstAreaWidgets(away: true);
-        else
-            UpdateTopDataDraw(false);
+        UpdateTopDataDraw(NowArea != 0, force: true);
         UpdateCursorUI();
     }
 

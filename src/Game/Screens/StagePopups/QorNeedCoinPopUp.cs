@@ -174,7 +174,7 @@ public partial class QorNeedCoinPopUp : Component
                 or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE;
         bool toSubjugation = isKey && back.beforeNeedCoinPhase == STAGE_PHASE.SUBJUGATION_INFO;
         if (isSelectStage && !toRanks && !toSubjugation)
-            sManager.sBattle.BackToMap();
+            sManager.sController.ReturnToMap();
 
         tPosition.Play(false);
         sManager.sMenuController.SetWaitTapBackKey();

@@ -7,7 +7,7 @@ public class QorSpecialRaidController : Component
 {
     const string Stages = "stagedatas", ModelColumn = "event_stage_model_name";
 
-    const int MapLayer = 8, Size = 100;
+    const int Size = 100;
 
     /// <summary>To the right of the icon.</summary>
     const float Aside = 100;
@@ -61,7 +61,7 @@ public class QorSpecialRaidController : Component
     {
         monster.Transform.SetParent(sManager.StageIconBase.Transform, keepWorld: false);
         monster.Transform.LocalPosition = CreateSprcialRaidPos(Icon?.Transform.LocalPosition ?? default);
-        monster.Object.SetLayerTree(MapLayer);
+        monster.Object.SetLayerTree((int)Layer.UI2D);
         monster.SetScale(Size);
         QorGenericFunction.Instance.RotateObject(monster.Object, turned);
         sManager.SpecialRaid = monster;

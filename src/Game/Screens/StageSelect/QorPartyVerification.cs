@@ -262,7 +262,7 @@ public partial class QorPartyVerification : Component
     /// <summary>On the first ranks of the first area the way of a shot is shown for nothing.</summary>
     void ShowTicketRow()
     {
-        bool isFree = Run.SelectStageID is >= 100 and <= 199 && Run.SelectStageLV == 1;
+        bool isFree = Run.SelectStageID / 100 == 1 && Run.SelectStageLV == 1;
         NaviTicketRoot.SetActive(!isFree);
         NavigationTicketCollider.Enabled = User.NavigatingTicketNum > 0;
         UpdateNavigationTicketButton(!isFree && NaviCheckBox.IsChecked);

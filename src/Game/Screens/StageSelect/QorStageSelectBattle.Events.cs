@@ -80,7 +80,7 @@ public partial class QorStageSelectBattle
     public void ErrorDialogCallBack(CallBackType type)
     {
         QorPopUpManager.Instance.RemoveDialog();
-        BackToMap();
+        sManager.sController.ReturnToMap();
     }
 
     /// <summary>The player is told first that the stage can be entered only so often.</summary>

@@ -5,8 +5,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 // From the chosen helper over the party to the start of the battle, and what can stand in its way.
 public partial class QorStageSelectBattle
 {
-    const int PartySize = 4;
-
     const int IncompleteParty = 20000075, MissingMember = 20000058, MissingEvolvedMember = 20000090, MissingTicket = 2009015,
         NoEvolvedMembers = 20000125, OnlyOwnMembers = 20000136;
 
@@ -62,7 +60,7 @@ public partial class QorStageSelectBattle
     /// <summary>Whether the party may start; tells the player why not.</summary>
     public bool CheckDeckStatus()
     {
-        if (Party.GetSelectDeck().NpcIDs.Take(PartySize).Any(member => member < 1))
+        if (!Party.CheckNGDeck())
         {
             Refuse(IncompleteParty);
             sManager.sController.ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);
@@ -124,7 +122,7 @@ public partial class QorStageSelectBattle
         sManager.SlidePlan(QorStageSelectManager.PlanParty, QorStageSelectManager.PlanAway);
         sManager.sController.HideBackButton();
         sManager.SelectBacker.Alive()?.StopBaseMove();
-        BackToMap();
+        sManager.sController.ReturnToMap();
         CallLater(nameof(WaitSelectBackerErase), 0.3f);
     }
 

@@ -5,8 +5,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Stages of the planets, and the bonus stage that each planet opens for gathered sweets.
 public partial class QorStageSelectBattle
 {
-    const int FirstPlanetStage = 200001, LastPlanetStage = 300000;
-
     const int GatherText = 2002464, ChallengesText = 2002472, WaitText = 2002473, SoonText = 2002476;
 
     const int DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085, SecondsText = 2900014;
@@ -19,12 +17,9 @@ public partial class QorStageSelectBattle
         [FrontierBattleType.Technic] = (TutorialsType2.FrontierTechnique, 1110),
     };
 
-    /// <summary>The area of the planet that is shown, from 0.</summary>
-    static int ShownArea => QorCryptPlayerPrefs.Instance.GetInt("paselarea" + User.SelectSlot);
-
     int BonusStage => Tables.GetIntFromLabel("planet_datas", Planet, "bonus_stage_id");
 
-    int Planet => Tables.GetIntFromLabel("galaxy_datas", sManager.SelectGalaxyID, "planet_id_" + (ShownArea + 1));
+    int Planet => Tables.GetIntFromLabel("galaxy_datas", sManager.SelectGalaxyID, "planet_id_" + (KeptPlace.PlanetArea + 1));
 
     public void TapFrontierStageButton(int stage)
     {
@@ -114,13 +109,13 @@ public partial class QorStageSelectBattle
         QorPopUpManager.Instance.DrawHelp(explanation.Page, CloseFrontierTutorial);
     }
 
-    public int CreateDefaultFrontierStageID() => ShownArea * 1000 + sManager.SelectGalaxyID * 10000 + 191101;
+    public int CreateDefaultFrontierStageID() => KeptPlace.PlanetArea * 1000 + sManager.SelectGalaxyID * 10000 + 191101;
 
     /// <summary>On another planet the party begins at its first stage.</summary>
     public void SetFrontierModelPos()
     {
-        if (sManager.SelectStageID is < FirstPlanetStage or > LastPlanetStage || Run.FrontierOldSelectPlanetId < 0
-            || Run.FrontierOldSelectPlanetId != ShownArea)
+        if (!Rules.IsPlanetStage(sManager.SelectStageID) || Run.FrontierOldSelectPlanetId < 0
+            || Run.FrontierOldSelectPlanetId != KeptPlace.PlanetArea)
         {
             sManager.SelectStageID = CreateDefaultFrontierStageID();
             User.SetSelectStageID(sManager.SelectStageID);

@@ -54,7 +54,7 @@ public partial class QorStageSelectBattle
 
     void PrepareLeaving()
     {
-        QorCryptPlayerPrefs.Instance.SetInt("frontierOldOpenRank" + User.SelectSlot, Run.FrontierOldOpenRank);
+        KeptPlace.OpenRank = Run.FrontierOldOpenRank;
         // They are old after the battle.
         foreach (var bonus in Run.SSSBonusStageInfoList.Values)
             bonus.get_time = 0;

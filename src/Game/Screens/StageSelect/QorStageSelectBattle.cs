@@ -131,7 +131,7 @@ public partial class QorStageSelectBattle : Component
             ? TapStageButtonLocal(back.eventStageButtonID, back.eventStageButtonIsFirst, true)
             : TapEventStageIDButtonLocal(back.eventStageButtonID, back.eventStageButtonIsFromList, back.eventStageButtonIsFirst);
         if (refused)
-            BackToMap();
+            sManager.sController.ReturnToMap();
     }
 
     public void UpdateRankList()
@@ -139,10 +139,13 @@ public partial class QorStageSelectBattle : Component
         int stage = sManager.SelectStageID;
         if (stage <= 0)
             return;
-        bool six = CheckOpenRank6(stage), eleven = CheckOpenRank11(stage);
+        var tiers = TiersOf(stage);
         sManager.sController.ChangeStagePhase(STAGE_PHASE.RANK_LIST, STAGE_PHASE.RANK_LIST);
-        sManager.RankListController.Alive()?.UpdateRankList(six, eleven, CheckPresenceRank6(stage), CheckPresenceRank11(stage), stage);
+        sManager.RankListController.Alive()?.UpdateRankList(tiers);
     }
+
+    internal StageTiers TiersOf(int stage) =>
+        new(CheckPresenceRank6(stage), CheckPresenceRank11(stage), CheckOpenRank6(stage), CheckOpenRank11(stage));
 
     /// <summary>On ordinary stages only ships and raids are more than a normal battle.</summary>
     public BattleType GetEventStageType(int stage)
@@ -216,8 +219,7 @@ public partial class QorStageSelectBattle : Component
     {
         Run.OpenStageID = Run.SelectSubjugationEnemyID = Run.SelectSubjugationEnemyLV = 0;
         Run.BattleFriendBonus = 1;
-        foreach (string key in (ReadOnlySpan<string>)["sseid", "sselv", "ssbr"])
-            Preferences.Delete(key + User.SelectSlot);
+        QorStageSelectDecision.ForgetSubjugation();
     }
 
     /// <summary>Whether the stage asks for a certain member.</summary>
@@ -295,12 +297,5 @@ public partial class QorStageSelectBattle : Component
         }
         sManager.sController.ChangeStagePhase(next, next);
         GoOnWithTutorial();
-    }
-
-    internal void BackToMap()
-    {
-        sManager.UpdateMask(false);
-        sManager.UpdateDragStageState(true);
-        sManager.sController.ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);
     }
 }

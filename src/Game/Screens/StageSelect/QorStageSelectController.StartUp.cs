@@ -6,9 +6,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 // From the first request to the map that the player can touch.
 public partial class QorStageSelectController
 {
-    /// <summary>The board of the last levels leaves at this one.</summary>
-    const int LastBoardLevel = 800002081;
-
     const float StartFadeTime = 0.3f;
 
     QorStageIconBaseMoveManager Mover => sManager.StageIconBaseMoveManager;
@@ -25,10 +22,9 @@ public partial class QorStageSelectController
     public IEnumerator StartInitCommunication()
     {
         sManager.WaitInitAPI = true;
-        var store = QorCryptPlayerPrefs.Instance;
-        sManager.DrawMapType = (DRAW_MAP_TYPE)store.GetInt("wmdmtype" + Slot);
-        sManager.SelectGalaxyID = store.GetInt("segalid" + Slot, 1);
-        Run.FrontierOldSelectPlanetId = store.GetInt("froldplanetid" + Slot);
+        sManager.DrawMapType = KeptPlace.Map;
+        sManager.SelectGalaxyID = KeptPlace.Galaxy;
+        Run.FrontierOldSelectPlanetId = KeptPlace.Planet;
         QorOptionSettings.Instance.ReflectionOptionFrameRate(false);
         sManager.sModel.UpdateStageModelSize();
         sManager.sNetwork.StartInitCommunication();
@@ -163,8 +159,9 @@ public partial class QorStageSelectController
             reset.UpdateTicket();
     }
 
-    internal void UpdateLevelBoard() => sManager.LV300Board.Alive()?.SetActive(User.GetLevel() > 3
-        && User.GetLevel() < Tables.GetIntFromTextStartupData(LastBoardLevel) && User.GetTutorialsList(TutorialsType2.FinishTutorial));
+    /// <summary>The board tells beginners that they gain more experience.</summary>
+    internal void UpdateLevelBoard() =>
+        sManager.LV300Board.Alive()?.SetActive(Rules.IsBeginner() && User.GetTutorialsList(TutorialsType2.FinishTutorial));
 
     public bool LoadCheck() => !IsLoading(sManager.Princess) && !IsLoading(sManager.Player);
 
@@ -196,7 +193,7 @@ public partial class QorStageSelectController
         switch (sManager.DrawMapType)
         {
             case DRAW_MAP_TYPE.P_AREA_SELECT:
-                yield return StartRoutine(WaitPlanetAreaSelectProcessing(true, QorCryptPlayerPrefs.Instance.GetInt("paselarea" + Slot)));
+                yield return StartRoutine(WaitPlanetAreaSelectProcessing(true, KeptPlace.PlanetArea));
                 break;
             case DRAW_MAP_TYPE.UNIVERSE:
                 sManager.PlanetAreaSelectRoot.Alive()?.SetActive(false);

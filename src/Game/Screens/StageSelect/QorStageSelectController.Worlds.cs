@@ -9,9 +9,6 @@ public partial class QorStageSelectController
     const string GalaxyMusic = "P_Galaxy_Area", AreaMusic = "P_FrontierBgm_Area";
     const float MusicFade = 0.5f;
 
-    /// <summary>Stages of planets have ids from here on; the world map cannot show them.</summary>
-    const int FirstPlanetStage = 200000, EndOfPlanetStages = 300000;
-
     public void StartMoveWorld() => StartRoutine(nameof(WaitMoveWorldProcessing), false);
 
     /// <param name="init">The map is built for the first time, behind the cover.</param>
@@ -70,7 +67,7 @@ public partial class QorStageSelectController
             yield return Fades.StartRoutine(Fades.WaitTipsOut(Run.FadeTime, true));
             sManager.DrawMapType = sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE && areaId >= 0 ? DRAW_MAP_TYPE.P_AREA_SELECT : DRAW_MAP_TYPE.UNIVERSE;
         }
-        QorCryptPlayerPrefs.Instance.SetInt("paselarea" + Slot, areaId);
+        KeptPlace.PlanetArea = areaId;
         KeepMapType();
         UpdateChangeWorldUI(false);
         UpdatePlanetAreaSelectUI(sManager.DrawMapType != DRAW_MAP_TYPE.UNIVERSE);
@@ -158,11 +155,10 @@ public partial class QorStageSelectController
     void ShowWorldMap()
     {
         sManager.StageIconBase.Get<PositionTween>()?.Enabled = false;
-        if (sManager.SelectStageID is >= FirstPlanetStage and < EndOfPlanetStages)
+        if (Rules.IsPlanetStage(sManager.SelectStageID))
         {
             sManager.SelectStageID = QorUserData.FirstStage;
-            Run.FrontierOldSelectPlanetId = -1;
-            QorCryptPlayerPrefs.Instance.SetInt("froldplanetid" + Slot, -1);
+            Run.FrontierOldSelectPlanetId = KeptPlace.Planet = -1;
         }
         sManager.sModel.SetStartStagePotition();
         sManager.TargetItem.Alive()?.UpdateTargetItem();

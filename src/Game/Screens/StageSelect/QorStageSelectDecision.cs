@@ -116,9 +116,9 @@ public partial class QorStageSelectDecision : Component
             sManager.SetTask(STAGE_PHASE.REWARD_CLEAR);
     }
 
-    static void ForgetSubjugation()
+    internal static void ForgetSubjugation()
     {
-        foreach (var key in (string[])["sseid", "sselv", "ssbr"])
+        foreach (var key in (ReadOnlySpan<string>)["sseid", "sselv", "ssbr"])
             Preferences.Delete(key + Slot);
     }
 
@@ -197,8 +197,8 @@ public partial class QorStageSelectDecision : Component
     bool CanReopenEvent => !sManager.CheckTask(STAGE_PHASE.OPEN_STAGE) && Tutorial != TutorialsType2.FinFrontierTutorial && HasWon
         && sManager.AllEventStageIDList.Contains(Run.SelectStageID);
 
-    static bool IsPlayedOut(JsonTable? stage) => stage?.Int("event_type") == (int)EventStageType.ClearTwoTime
-        && Rules.GetPlayCountAtClearTwoTimeStage(stage) >= Rules.GetMaxCountsAtClearTwoTimeStage(stage);
+    /// <summary>Some event stages can be played only so often.</summary>
+    static bool IsPlayedOut(JsonTable? stage) => stage?.Int("event_type") == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(stage);
 
     void CheckDrawEventStageSelectList()
     {

@@ -39,8 +39,10 @@ public partial class QorStageSelectManager
     {
         if (GetSelectStageTimeLimitSrc() is not { } limit)
             return 0;
-        var stage = QorGenericFunction.Instance.GetEventStageData(Run.SelectStageID);
-        return stage != null && stage.ContainsKey("group_type") && stage.Int("group_type") == 0 && stage.Int("event_type") == (int)EventStageType.ClearTwoTime ? 0 : limit.GetSelectStageRemainingTime();
+        // What ends a stage of its own that can be played only so often is the last play.
+        bool endsByPlays = QorGenericFunction.Instance.GetEventStageData(Run.SelectStageID) is { } stage
+            && stage.Int("group_type", -1) == 0 && stage.Int("event_type") == (int)EventStageType.ClearTwoTime;
+        return endsByPlays ? 0 : limit.GetSelectStageRemainingTime();
     }
 
     public QorTimeLimit? GetSelectStageTimeLimitSrc() =>

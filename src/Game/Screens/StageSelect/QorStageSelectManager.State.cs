@@ -26,7 +26,7 @@ public partial class QorStageSelectManager
     /// <summary>The next start of the screen shows the same map.</summary>
     internal void StoreMapType()
     {
-        QorCryptPlayerPrefs.Instance.SetInt("wmdmtype" + QorUserStatusManager.Instance.SelectSlot, (int)DrawMapType);
+        KeptPlace.Map = DrawMapType;
         Preferences.Save();
     }
 

@@ -257,8 +257,7 @@ public partial class QorStageSelectMenuController
     }
 
     /// <summary>Whether the party that is shown is complete.</summary>
-    public bool CheckNGDeck() =>
-        sManager.PartyVerification.Alive() is { } party && User.GetDeckInfo(party.NowIndex).NpcIDs.Take(4).All(id => id >= 1);
+    public bool CheckNGDeck() => sManager.PartyVerification.Alive()?.CheckNGDeck() == true;
 
     /// <summary>Called when the battle plan has slid away.</summary>
     public void WaitSelectBackerErase()

@@ -6,8 +6,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 // What the start of the map settles first: messages from outside, clothes that are gone, an interrupted battle.
 public partial class QorStageSelectMiscellaneous
 {
-    const int PlainDress = 980950;
-
     public void EndGetStartGameDataFunc()
     {
         if (User.getTerminalType() != TerminalType.Android || QorFCMManager.finishFcmInit)
@@ -29,12 +27,17 @@ public partial class QorStageSelectMiscellaneous
         var goods = (User.GetPrincessAppearanceGoods(0), User.GetPrincessAppearanceGoods(1));
         if (User.GetItemInfo(User.PrincessAppearanceDress) != null && IsThere(goods.Item1) && IsThere(goods.Item2))
             return;
-        User.SetPrincessAppearanceDress(PlainDress);
+        ForgetPrincessAppearance();
+
+        static bool IsThere(int id) => id == 0 || User.GetItemInfo(id) != null;
+    }
+
+    internal static void ForgetPrincessAppearance()
+    {
+        User.SetPrincessAppearanceDress(QorUserData.PlainDress);
         User.SetPrincessAppearanceGoods(0, 0);
         User.SetPrincessAppearanceGoods(1, 0);
         User.SetUsePrincessAppearance(false);
-
-        static bool IsThere(int id) => id == 0 || User.GetItemInfo(id) != null;
     }
 
     public IEnumerator StartBattleResume()
@@ -60,7 +63,7 @@ public partial class QorStageSelectMiscellaneous
             if (Rules.CheckAppearanceDressFixedStage() is not 0 and var dress)
                 battles.UpdatePrincessAppearanceAvatar(dress, User.GetPrincessAppearanceGoods(0), User.GetPrincessAppearanceGoods(1));
         }
-        Run.FrontierOldOpenRank = QorCryptPlayerPrefs.Instance.GetInt("frontierOldOpenRank" + User.SelectSlot);
+        Run.FrontierOldOpenRank = KeptPlace.OpenRank;
         QorSceneManager.Instance.ChangeScene(scene);
     }
 

@@ -22,7 +22,13 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>The achievement after which companions can be sent to search.</summary>
     public const int SearchOpenAchievementID = 71;
 
-    const int PlainDress = 980950, StartPage = 1001, TechnicalPage = 1010, HelperStep = 2;
+    const int StartPage = 1001, TechnicalPage = 1010, HelperStep = 2;
+
+    /// <summary>The first stage with technical battles.</summary>
+    const int TechnicalStage = 107;
+
+    /// <summary>By place among the buttons of the map.</summary>
+    const int DrawButton = 3, UniverseButton = 5;
 
     public QorStageSelectManager sManager;
 
@@ -92,10 +98,7 @@ public partial class QorStageSelectTutorialManager : Component
         {
             case TutorialsType2.StartTutorial:
                 User.SetSelectStageID(QorUserData.FirstStage);
-                User.SetPrincessAppearanceDress(PlainDress);
-                User.SetPrincessAppearanceGoods(0, 0);
-                User.SetPrincessAppearanceGoods(1, 0);
-                User.SetUsePrincessAppearance(false);
+                QorStageSelectMiscellaneous.ForgetPrincessAppearance();
                 break;
             case <= TutorialsType2.FinishTutorial and not TutorialsType2.None:
                 User.SetSelectStageID(QorUserData.FirstStage + Math.Min((int)TutorialsType, (int)TutorialsType2.SlotRun) - 1);
@@ -110,13 +113,12 @@ public partial class QorStageSelectTutorialManager : Component
         }
     }
 
-    /// <summary>The seventh stage of the first area is the first with technical battles.</summary>
     void CheckTechnicalBattle(bool isLearned)
     {
         if (AfterTecnicalBattle)
             AfterTecnicalBattle = false;
         else if (!isLearned || User.GetTutorialsList(TutorialsType2.TechnicalBattle)
-            || Run.SelectBattleResult != QorDynamicStatusManager.BattleResult.Win || Run.SelectStageID != 107 || Run.SelectStageLV != 1)
+            || Run.SelectBattleResult != QorDynamicStatusManager.BattleResult.Win || Run.SelectStageID != TechnicalStage || Run.SelectStageLV != 1)
             return;
         else if (isTutorial)
         {
@@ -186,7 +188,7 @@ public partial class QorStageSelectTutorialManager : Component
     {
         if (!isTutorial)
             return;
-        if (TutorialsType is TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3 && TutorialStep == 2)
+        if (TutorialsType is TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3 && TutorialStep == HelperStep)
             // The ranks are closed as well.
             TutorialStep = 0;
         else if (TutorialsType is TutorialsType2.StartTutorial or TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3)
@@ -229,8 +231,6 @@ public partial class QorStageSelectTutorialManager : Component
                 break;
         }
     }
-
-    const int DrawButton = 3, UniverseButton = 5;
 
     void ShowOnlyMenuButton(int shown)
     {

@@ -6,9 +6,6 @@ namespace Vantoria.Game.Screens.WorldMap;
 // Which stages are listed, under which title and in which order. Filled anew each time the list is made.
 public partial class QorEventStageList
 {
-    /// <summary>The casino has several stages and one entry.</summary>
-    const int CasinoStage = (int)CasinoStageID.val;
-
     const int UnitItems = 600, FirstUnitPreview = 89400, FirstAwakening = 1000, AfterOldJobs = 1000;
 
     /// <summary>This item's stage comes after all that end at the same time.</summary>
@@ -84,7 +81,8 @@ public partial class QorEventStageList
             if (sManager.RegisteredStageIDList.Contains(id))
                 SetGroupID(id, type, limit);
             else if (ListOf(id, (EventStageType)type, stage) is { } list)
-                SetID(list, type == (int)EventStageType.Casino ? CasinoStage : id, type, limit);
+                // The casino has several stages and one entry.
+                SetID(list, type == (int)EventStageType.Casino ? (int)CasinoStageID.val : id, type, limit);
         }
         if (sManager.CoinDungeonStageIDList.Count > 0)
             SetID(CoinDungeonIDList, sManager.CoinDungeonStageIDTop, (int)EventStageType.CoinDungeon, -1);

@@ -1,5 +1,3 @@
-using BattleType = Vantoria.Game.Screens.QorDynamicStatusManager.BattleType;
-
 namespace Vantoria.Game.Screens;
 
 // Titles, achievements and bonuses.

@@ -160,7 +160,7 @@ internal static class UiSprites
         const int side = 72;
         Vector2 middle = new(side / 2f, side / 2f + 2);
         Vector2[] others = [.. Enumerable.Range(0, 3).Select(i => middle + 23 * new Vector2(MathF.Sin(i * MathF.Tau / 3), -MathF.Cos(i * MathF.Tau / 3)))];
-        Shape[] ties = Array.ConvertAll(others, other => Shape.Line(middle.X, middle.Y, other.X, other.Y, 3, 3));
+        var ties = Array.ConvertAll(others, other => Shape.Line(middle.X, middle.Y, other.X, other.Y, 3, 3));
         sheet.Add(name, side, side, 0, at =>
         {
             var beads = Math.Min(Vector2.Distance(at, middle) - 10, others.Min(other => Vector2.Distance(at, other) - 7));

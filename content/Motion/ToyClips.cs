@@ -1,5 +1,5 @@
-using static Vantoria.Content.Motion.Moves;
 using static Vantoria.Content.Motion.Eases;
+using static Vantoria.Content.Motion.Moves;
 
 namespace Vantoria.Content.Motion;
 

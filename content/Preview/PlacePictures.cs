@@ -53,7 +53,7 @@ internal static class PlacePictures
         for (var i = 0; i < 4; i++)
             toys.Put(Units.All[(stage.Number * 4 + wave * 3 + i) % Units.All.Length].Name.En, cast.Child("Spot")
                 .At(0, 0, -7.4f + i * 1.9f).Transform);
-        Pop?[] enemies = wave <= stage.Waves.Length ? stage.Waves[wave - 1] : stage.Extra!;
+        var enemies = wave <= stage.Waves.Length ? stage.Waves[wave - 1] : stage.Extra!;
         for (var i = 0; i < enemies.Length; i++)
             if (enemies[i] is { } pop)
                 toys.Put(pop.Choices[0].Enemy.Name.En, cast.Child("Spot").At(0, 0, 1.6f + i * 2.2f).Turned(0, 180, 0).Transform);

@@ -160,7 +160,7 @@ internal static class StageRows
 
     static void WriteWaves(StageDef stage, TableSet tables, string source)
     {
-        Pop?[][] waves = stage.Extra == null ? stage.Waves : [.. stage.Waves, stage.Extra];
+        var waves = stage.Extra == null ? stage.Waves : [.. stage.Waves, stage.Extra];
         for (var wave = 1; wave <= waves.Length; wave++)
         {
             var row = tables["stagelvs"].Add(stage.Id * 100 + wave, source);

@@ -78,3 +78,12 @@ public abstract class QorAnimeBase
     /// <summary>Fast at first, slow at the end.</summary>
     protected static float EaseOut(float t) => 1 - (1 - t) * (1 - t);
 }
+
+/// <summary>Leads with time from one value to another.</summary>
+public abstract class QorAnimeBase<T>(string? name, T startValue, T endValue, float time, QorAnimeBase.LoopMode loop)
+    : QorAnimeBase(name, time, loop)
+{
+    public T mStartValue = startValue, mEndValue = endValue;
+
+    public virtual T getValue() => mEndValue;
+}

@@ -1,18 +1,8 @@
 namespace Vantoria.Game.Core;
 
 /// <summary>A colour that changes with time.</summary>
-public class QorAnimeColorBase : QorAnimeBase
-{
-    public Color mStartValue, mEndValue;
-
-    public QorAnimeColorBase(string? name, Color startValue, Color endValue, float time, LoopMode loop) : base(name, time, loop)
-    {
-        mStartValue = startValue;
-        mEndValue = endValue;
-    }
-
-    public virtual Color getValue() => mEndValue;
-}
+public class QorAnimeColorBase(string? name, Color startValue, Color endValue, float time, QorAnimeBase.LoopMode loop)
+    : QorAnimeBase<Color>(name, startValue, endValue, time, loop);
 
 public class QorAnimeLinearColor(string? name, Color startValue, Color endValue, float time, QorAnimeBase.LoopMode loop)
     : QorAnimeColorBase(name, startValue, endValue, time, loop)

@@ -1,18 +1,9 @@
 namespace Vantoria.Game.Core;
 
 /// <summary>A number that changes with time.</summary>
-public class QorAnimeFloatBase : QorAnimeBase
+public class QorAnimeFloatBase(string? name, float startValue, float endValue, float time, QorAnimeBase.LoopMode loop)
+    : QorAnimeBase<float>(name, startValue, endValue, time, loop)
 {
-    public float mStartValue, mEndValue;
-
-    public QorAnimeFloatBase(string? name, float startValue, float endValue, float time, LoopMode loop) : base(name, time, loop)
-    {
-        mStartValue = startValue;
-        mEndValue = endValue;
-    }
-
-    public virtual float getValue() => mEndValue;
-
     protected float Between(float t) => mStartValue * (1 - t) + mEndValue * t;
 }
 

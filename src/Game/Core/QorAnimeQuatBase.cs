@@ -1,18 +1,8 @@
 namespace Vantoria.Game.Core;
 
 /// <summary>A rotation that changes with time.</summary>
-public class QorAnimeQuatBase : QorAnimeBase
-{
-    public Quaternion mStartValue, mEndValue;
-
-    public QorAnimeQuatBase(string? name, Quaternion startValue, Quaternion endValue, float time, LoopMode loop) : base(name, time, loop)
-    {
-        mStartValue = startValue;
-        mEndValue = endValue;
-    }
-
-    public virtual Quaternion getValue() => mEndValue;
-}
+public class QorAnimeQuatBase(string? name, Quaternion startValue, Quaternion endValue, float time, QorAnimeBase.LoopMode loop)
+    : QorAnimeBase<Quaternion>(name, startValue, endValue, time, loop);
 
 public class QorAnimeLinearQuat(string? name, Quaternion startValue, Quaternion endValue, float time, QorAnimeBase.LoopMode loop)
     : QorAnimeQuatBase(name, startValue, endValue, time, loop)

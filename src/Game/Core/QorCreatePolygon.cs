@@ -35,11 +35,8 @@ public class QorCreatePolygon : Component
     public SceneObject CreateTextureObject(Texture texture, string name, Vector3 pos, PolygonType Type)
     {
         var o = new SceneObject(name).With<MeshHolder>(holder => holder.Mesh = CreateMesh(Type)).Object;
-        o.With<MeshRenderer>(renderer => renderer.Material = new Material(Type is PolygonType.MASK or PolygonType.CHARA ? shaderAlpha : shaderNonAlpha)
-        {
-            MainTexture = texture,
-            Color = new(0.5f, 0.5f, 0.5f),
-        });
+        var shader = Type is PolygonType.MASK or PolygonType.CHARA ? shaderAlpha : shaderNonAlpha;
+        o.With<MeshRenderer>(renderer => renderer.Material = new Material(shader) { MainTexture = texture, Color = new(0.5f, 0.5f, 0.5f) });
         o.Transform.Position = pos;
         if (Type == PolygonType.BG)
             o.Transform.Euler = QorGenericFunction.Instance.MainCameraRote;

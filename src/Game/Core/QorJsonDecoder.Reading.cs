@@ -74,31 +74,22 @@ public static partial class QorJsonDecoder
             return null;
 
         var table = new JsonTable(lastTableSize);
-        while (true)
+        var success = true;
+        while (FindMember(json, ref index) is var next and not TOKEN_CURLY_CLOSE)
         {
-            switch (LookAhead(json, index))
-            {
-                case TOKEN_NONE:
-                    return null;
-                case TOKEN_COMMA:
-                    NextToken(json, ref index);
-                    break;
-                case TOKEN_CURLY_CLOSE:
-                    NextToken(json, ref index);
-                    lastTableSize = Math.Min(table.Count, LargestGuess);
-                    return table;
-                default:
-                    var key = ParseString(json, ref index, isKey: true);
-                    if (key == null || NextToken(json, ref index) != TOKEN_COLON)
-                        return null;
-                    var success = true;
-                    var value = ParseValue(json, ref index, ref success, level);
-                    if (!success)
-                        return null;
-                    table[key] = value;
-                    break;
-            }
+            if (next == TOKEN_NONE)
+                return null;
+            var key = ParseString(json, ref index, isKey: true);
+            if (key == null || NextToken(json, ref index) != TOKEN_COLON)
+                return null;
+            var value = ParseValue(json, ref index, ref success, level);
+            if (!success)
+                return null;
+            table[key] = value;
         }
+        NextToken(json, ref index);
+        lastTableSize = Math.Min(table.Count, LargestGuess);
+        return table;
     }
 
     internal static JsonList? ParseArray(string json, ref int index, int level)
@@ -108,27 +99,27 @@ public static partial class QorJsonDecoder
             return null;
 
         var list = new JsonList();
-        while (true)
+        var success = true;
+        while (FindMember(json, ref index) is var next and not TOKEN_SQUARED_CLOSE)
         {
-            switch (LookAhead(json, index))
-            {
-                case TOKEN_NONE:
-                    return null;
-                case TOKEN_COMMA:
-                    NextToken(json, ref index);
-                    break;
-                case TOKEN_SQUARED_CLOSE:
-                    NextToken(json, ref index);
-                    return list;
-                default:
-                    var success = true;
-                    var value = ParseValue(json, ref index, ref success, level);
-                    if (!success)
-                        return null;
-                    list.Add(value);
-                    break;
-            }
+            if (next == TOKEN_NONE)
+                return null;
+            var value = ParseValue(json, ref index, ref success, level);
+            if (!success)
+                return null;
+            list.Add(value);
         }
+        NextToken(json, ref index);
+        return list;
+    }
+
+    /// <summary>Passes the commas before a member. What follows is left where it is.</summary>
+    static int FindMember(string json, ref int index)
+    {
+        int next;
+        while ((next = LookAhead(json, index)) == TOKEN_COMMA)
+            NextToken(json, ref index);
+        return next;
     }
 
     /// <summary>Resolves the escapes of a text that stands without its quotes.</summary>
@@ -190,35 +181,33 @@ public static partial class QorJsonDecoder
 
         var letter = text[index + 1];
         index += 2;
-        switch (letter)
+        if (letter == 'u')
         {
-            case '"' or '\\' or '/' or ',' or ':':
-                to.Append(letter);
-                break;
-            case 'b':
-                to.Append('\b');
-                break;
-            case 'f':
-                to.Append('\f');
-                break;
-            case 'n':
-                to.Append('\n');
-                break;
-            case 'r':
-                to.Append('\r');
-                break;
-            case 't':
-                to.Append('\t');
-                break;
-            case 'u':
-                if (index + 4 > text.Length)
-                    return false;
-                to.Append(ushort.TryParse(text.AsSpan(index, 4), NumberStyles.AllowHexSpecifier, null, out var code) ? (char)code : '\uFFFD');
-                index += 4;
-                break;
+            if (index + 4 > text.Length)
+                return false;
+            to.Append(HexLetter(text, index));
+            index += 4;
+            return true;
         }
+
+        char? meant = letter switch
+        {
+            '"' or '\\' or '/' or ',' or ':' => letter,
+            'b' => '\b',
+            'f' => '\f',
+            'n' => '\n',
+            'r' => '\r',
+            't' => '\t',
+            _ => null,
+        };
+        if (meant is { } plain)
+            to.Append(plain);
         return true;
     }
+
+    /// <summary>Of four digits; a sign of its own stands for what is no number.</summary>
+    static char HexLetter(string text, int index) =>
+        ushort.TryParse(text.AsSpan(index, 4), NumberStyles.AllowHexSpecifier, null, out var code) ? (char)code : '\uFFFD';
 
     static string Key(ReadOnlySpan<char> text)
     {
@@ -317,7 +306,7 @@ public static partial class QorJsonDecoder
         var digits = str.Replace("&#x", "", StringComparison.OrdinalIgnoreCase).Replace("&#", "").Replace(";", "");
         var letters = new StringBuilder(digits.Length / 4);
         for (var i = 0; i + 4 <= digits.Length; i += 4)
-            letters.Append(ushort.TryParse(digits.AsSpan(i, 4), NumberStyles.AllowHexSpecifier, null, out var code) ? (char)code : '\uFFFD');
+            letters.Append(HexLetter(digits, i));
         return letters.ToString();
     }
 }

@@ -31,7 +31,8 @@ public class QorUtilTweenRotateAround : Component
     /// <param name="time">Seconds.</param>
     /// <param name="easeType">How a spiral speeds up and slows down.</param>
     /// <param name="compleatCallback">Called at the end.</param>
-    public void Play(EffectType effectType, SceneObject target, Vector3 point, Vector3 angle, float speed, float time, EaseType easeType, Action? compleatCallback)
+    public void Play(EffectType effectType, SceneObject target, Vector3 point, Vector3 angle, float speed, float time, EaseType easeType,
+        Action? compleatCallback)
     {
         (this.effectType, this.target, this.point, this.angle, this.speed) = (effectType, target, point, angle, speed);
         this.compleatCallback = compleatCallback;

@@ -84,15 +84,15 @@ public class EnemyPopInfo2
         if ((uint)index >= dropinfo.Length)
             return DropItemType.None;
 
-        int value = dropinfo[index];
+        var value = dropinfo[index];
         // The last two thief boxes hold what the first two held when the server planned nothing else.
         if (value == 0 && index is 56 or 57)
             value = dropinfo[index - 6];
-        QorDynamicStatusManager.DivideDropItemKindAndId(value, out var kind, out int item);
+        QorDynamicStatusManager.DivideDropItemKindAndId(value, out var kind, out var item);
 
         if (!isStolen)
         {
-            bool isBag = index is QorBattleData2.INDEX_RAG_BAG or QorBattleData2.INDEX_PLATINUM;
+            var isBag = index is QorBattleData2.INDEX_RAG_BAG or QorBattleData2.INDEX_PLATINUM;
             if (!isBag || item != 0)
                 getinfo[index] = 1;
             if (addcount)
@@ -121,7 +121,7 @@ public class EnemyPopInfo2
         ht.Read("deaddropcount", ref deadDropCount);
         ht.Read("dropcoinvalue", ref coinValue);
 
-        if (long.TryParse(ScrambledText.Plain(ht.Text("now_hp")), out long hp))
+        if (long.TryParse(ScrambledText.Plain(ht.Text("now_hp")), out var hp))
             TotalHpForRecovery = hp;
         NowParts1HpForRecovery = ScrambledText.Number(ht.Text("now_parts1_hp"), NowParts1HpForRecovery);
         NowParts2HpForRecovery = ScrambledText.Number(ht.Text("now_parts2_hp"), NowParts2HpForRecovery);
@@ -158,8 +158,8 @@ public class EnemyPopInfo2
 
     internal void Exchange(SnapshotPass s)
     {
-        int taken = getinfo.AsSpan(0, DROP_INFO_MAX).Count((byte)1);
-        int direct = getDirectDrop;
+        var taken = getinfo.AsSpan(0, DROP_INFO_MAX).Count((byte)1);
+        var direct = getDirectDrop;
         s.Int("getInfo", ref taken);
         s.Int("getCount", ref getCount);
         s.Int("getThiefCount", ref getThiefCount);
@@ -195,8 +195,8 @@ public class EnemyPopInfo2
 
     int CountDrops(bool onlyTaken)
     {
-        int count = 0;
-        for (int i = 0; i < dropinfo.Length; i++)
+        var count = 0;
+        for (var i = 0; i < dropinfo.Length; i++)
         {
             if (onlyTaken && getinfo[i] == 0)
                 continue;
@@ -227,15 +227,15 @@ public class EnemyPopInfo2
         if (slots is null)
             MarkTaken(getinfo, Math.Max(NowDropCountForRecovery, 0), taken);
         else
-            foreach (int slot in slots)
+            foreach (var slot in slots)
                 getinfo[slot] = 1;
     }
 
     void MarkTaken(byte[] flags, int first, int count)
     {
-        for (int i = first; i < first + count && i < flags.Length; i++)
+        for (var i = first; i < first + count && i < flags.Length; i++)
             flags[i] = 1;
-        for (int i = 0; i < getThiefCount; i++)
+        for (var i = 0; i < getThiefCount; i++)
             flags[QorBattleData2.INDEX_THIEF_BOX[i]] = 1;
         if (getRagBag)
             flags[QorBattleData2.INDEX_RAG_BAG] = 1;

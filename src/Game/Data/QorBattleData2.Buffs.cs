@@ -16,7 +16,7 @@ public partial class QorBattleData2
         if (npcBuff is null)
             return;
 
-        bool isThere = npcBuff switch
+        var isThere = npcBuff switch
         {
             { IsOverlap: false } => NpcBuffs.Exists(buff => buff.Type == npcBuff.Type),
             { Type: QorNpcBuff.Types.SkillChange } => NpcBuffs.Exists(buff => buff.EquipID == npcBuff.EquipID),
@@ -44,7 +44,7 @@ public partial class QorBattleData2
     /// <summary>All effects of a kind together. Of the friend's princess only main effects count.</summary>
     public int GetBuffValue(QorPrincessEquipItem.MainEffectType mainType, QorPrincessEquipItem.SubEffectType subType, QorNpcBuff.Types npcType)
     {
-        int sum = PlayerPrincessBuff.getMainValue(mainType) + PlayerPrincessBuff.getSubValue(subType) + FriendPrincessBuff.getMainValue(mainType);
+        var sum = PlayerPrincessBuff.getMainValue(mainType) + PlayerPrincessBuff.getSubValue(subType) + FriendPrincessBuff.getMainValue(mainType);
         foreach (var buff in NpcBuffs)
             if (buff.Type == npcType)
                 sum += buff.Value;

@@ -11,7 +11,7 @@ public partial class QorBattleData2
         if (GetWaveData(waveIndex) is not { } wave)
             return;
 
-        int length = Math.Max(num, wave.stageCoinCountA + wave.stageCoinCountB);
+        var length = Math.Max(num, wave.stageCoinCountA + wave.stageCoinCountB);
         if (length == 0)
         {
             wave.coinList = null;
@@ -20,10 +20,10 @@ public partial class QorBattleData2
         var coins = new StageCoin[length];
         coins.AsSpan(0, wave.stageCoinCountA).Fill(StageCoin.TypeA);
         coins.AsSpan(wave.stageCoinCountA, wave.stageCoinCountB).Fill(StageCoin.TypeB);
-        for (int i = 0; i < CoinShuffles; i++)
+        for (var i = 0; i < CoinShuffles; i++)
         {
-            int a = Rand.Range(0, length);
-            int b = Rand.Range(0, length);
+            var a = Rand.Range(0, length);
+            var b = Rand.Range(0, length);
             (coins[a], coins[b]) = (coins[b], coins[a]);
         }
         wave.coinList = coins;
@@ -34,7 +34,7 @@ public partial class QorBattleData2
         if (GetWaveData(waveIndex) is not { } wave)
             return;
 
-        int length = Math.Max(num, wave.stageTiaraNum);
+        var length = Math.Max(num, wave.stageTiaraNum);
         wave.tiaraList = length == 0 ? null : new StageCoin[length];
         wave.tiaraList.AsSpan(0, wave.stageTiaraNum).Fill(StageCoin.Tiara);
     }

@@ -6,7 +6,7 @@ public partial class QorBattleData2
     /// <summary>Drops of the whole battle: of the enemies those that were planned, or only those that were taken.</summary>
     public int GetDropItemCount(bool trueFlg)
     {
-        int count = 0;
+        var count = 0;
         foreach (var wave in waveDatas ?? [])
             count += trueFlg ? wave.GetDropTrueItemCount() : wave.GetDropItemCount();
         if (IndexGamblerSlot > 0)
@@ -17,7 +17,7 @@ public partial class QorBattleData2
         count += extend_box_drops_ftbd?.Length ?? 0;
         count += summaryDropItemSystem.Sum();
         if (ancient_box_drops_abd is { } boxes && ancient_box_drops_abd_get is { } taken)
-            for (int i = 0; i < boxes.Length && i < taken.Length; i++)
+            for (var i = 0; i < boxes.Length && i < taken.Length; i++)
                 if (taken[i] > 0 && boxes[i] is [_, _, var number])
                     count += number;
         count += rare_ten_dress_drop_id?.Count(id => id > 0) ?? 0;
@@ -34,7 +34,7 @@ public partial class QorBattleData2
         if (type == DropItemType.Coin && !isStolen)
         {
             var wave = waveDatas![waveIndex];
-            int value = coinValue + GetBuffValueByCoinUp();
+            var value = coinValue + GetBuffValueByCoinUp();
             wave.enemyCoin += value;
             wave.totalCoin += value;
             wave.totalCoinWithoutBuff += coinValue;
@@ -55,11 +55,11 @@ public partial class QorBattleData2
     /// <summary>Thief boxes by wave and enemy; null when there was none.</summary>
     public List<List<int>>? CreateThiefGets()
     {
-        int total = 0;
+        var total = 0;
         List<List<int>> gets = [];
         foreach (var wave in waveDatas ?? [])
         {
-            gets.Add(wave.CreateThiefGets(out int count));
+            gets.Add(wave.CreateThiefGets(out var count));
             total += count;
         }
         return total > 0 ? gets : null;
@@ -68,14 +68,14 @@ public partial class QorBattleData2
     /// <summary>The ancient box of this enemy, with the number of its items; null when it has none.</summary>
     public (QorDropItem? Item, int Count) GetAncientBoxDrop(int popEnemyID, Vector3 hitpos)
     {
-        int i = Array.FindIndex(ancient_box_drops_abd ?? [], box => box is [var enemy, _, _] && enemy == popEnemyID);
+        var i = Array.FindIndex(ancient_box_drops_abd ?? [], box => box is [var enemy, _, _] && enemy == popEnemyID);
         if (i < 0)
             return (null, 0);
 
         if (i < ancient_box_drops_abd_get?.Length)
             ancient_box_drops_abd_get[i] = 1;
         var drop = new QorDropItem(isDeadDrop: true, index: -1, hitpos, isStolen: false);
-        int[] data = ancient_box_drops_abd![i];
+        var data = ancient_box_drops_abd![i];
         drop.setDropItemType(GetAncientBoxObjectDropItemType(data));
         return (drop, data[2]);
     }
@@ -92,8 +92,8 @@ public partial class QorBattleData2
         if (table == null || dData is not [var enemy, var item, ..] || !table.ContainsKey("box_design_flg") || !table.ContainsKey(labelDesign))
             return DropItemType.AncientBox;
 
-        int stage = QorDynamicStatusManager.Instance.SelectStageID;
-        for (int row = 0; row < table.GetDataCount(); row++)
+        var stage = QorDynamicStatusManager.Instance.SelectStageID;
+        for (var row = 0; row < table.GetDataCount(); row++)
         {
             if (table.GetIntFromIndex(row, "stage_id") != stage || table.GetIntFromIndex(row, "enemy_id") != enemy
                 || table.GetIntFromIndex(row, "drop_item_id") != item)
@@ -117,7 +117,7 @@ public partial class QorBattleData2
     int[] OfFirstEnemies(Func<EnemyPopInfo2, int> value)
     {
         var values = new int[MAX_WAVE_POP];
-        int i = 0;
+        var i = 0;
         foreach (var pop in (waveDatas ?? []).SelectMany(wave => wave.enemyPops).Where(pop => pop.enemyID != 0).Take(values.Length))
             values[i++] = value(pop);
         return values;

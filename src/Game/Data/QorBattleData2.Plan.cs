@@ -54,7 +54,7 @@ public partial class QorBattleData2
             throw new FormatException("no waves");
         var prices = Needed<JsonList>(plan, "coin_price").Ints();
         var coins = Needed<JsonList>(plan, "coin_pops");
-        for (int i = 0; i < experience.Count; i++)
+        for (var i = 0; i < experience.Count; i++)
         {
             var wave = AddWaveData();
             var waveCoins = ((JsonList)coins[i]!).Ints();
@@ -81,7 +81,7 @@ public partial class QorBattleData2
     void SetEnemies(JsonTable plan)
     {
         var waves = (plan.GetValueOrDefault("enemy_popinfos") ?? plan.GetValueOrDefault("pr_enemy_popinfos")) as JsonList ?? [];
-        for (int i = 0; i < waves.Count; i++)
+        for (var i = 0; i < waves.Count; i++)
             foreach (var enemy in ((JsonList)waves[i]!).OfType<JsonTable>().Where(enemy => enemy.ContainsKey("pop_id")))
                 waveDatas![i].enemyPops[enemy.Int("pop_id")].SetEnemyPopInfo(enemy);
         defeated_enemy_ids = new int[waveDatas!.Sum(wave => wave.enemyPops.Count(pop => pop.enemyID != 0))];
@@ -90,7 +90,7 @@ public partial class QorBattleData2
     // What the gambling units will draw and win.
     void SetDraws(JsonTable plan)
     {
-        if (plan.TryGetValue("lm", out object? results))
+        if (plan.TryGetValue("lm", out var results))
             resultGamblerSlot = SlotResults(results as JsonList ?? []);
         if (plan.TryGetValue("glm", out results))
             GamblerGirlsSlotData.SetLotResults(results as JsonList);
@@ -125,8 +125,8 @@ public partial class QorBattleData2
     static int[] SlotResults(JsonList texts)
     {
         var digits = new StringBuilder();
-        foreach (object? text in texts)
-            if (long.TryParse(ScrambledText.Plain(text as string), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out long number))
+        foreach (var text in texts)
+            if (long.TryParse(ScrambledText.Plain(text as string), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var number))
             {
                 digits.Append(CultureInfo.InvariantCulture, $"{number}");
             }
@@ -158,8 +158,8 @@ public partial class QorBattleData2
         ancient_box_drops_abd = boxes?.Select(box => AncientBox(box as string)).ToArray();
         ancient_box_drops_abd_get = boxes is null ? null : new int[boxes.Count];
 
-        string dresses = ScrambledText.Plain(plan.Text("rtddi"));
-        rare_ten_dress_drop_id = dresses == "" ? null : [.. dresses.Split(',').Select(piece => int.TryParse(piece, out int id) ? id : 0)];
+        var dresses = ScrambledText.Plain(plan.Text("rtddi"));
+        rare_ten_dress_drop_id = dresses == "" ? null : [.. dresses.Split(',').Select(piece => int.TryParse(piece, out var id) ? id : 0)];
 
         dropIncreaseData.ParseData(List("mtnb"));
 
@@ -171,9 +171,9 @@ public partial class QorBattleData2
         {
             if (i >= found?.Count || found is null)
                 return (null, null);
-            int[] items = Array.ConvertAll(ScrambledText.Numbers(found[i] as string), value =>
+            var items = Array.ConvertAll(ScrambledText.Numbers(found[i] as string), value =>
             {
-                QorDynamicStatusManager.DivideDropItemKindAndId(value, out _, out int item);
+                QorDynamicStatusManager.DivideDropItemKindAndId(value, out _, out var item);
                 return item;
             });
             return (items, new int[items.Length]);
@@ -183,7 +183,7 @@ public partial class QorBattleData2
     // Sent as drop item, count and enemy.
     static int[] AncientBox(string? text) =>
         ScrambledText.Plain(text).Split(',') is [var first, var second, var third]
-        && int.TryParse(first, out int item) && int.TryParse(second, out int count) && int.TryParse(third, out int enemy)
+        && int.TryParse(first, out var item) && int.TryParse(second, out var count) && int.TryParse(third, out var enemy)
             ? [enemy, item, count]
             : [0, 0, 0];
 }

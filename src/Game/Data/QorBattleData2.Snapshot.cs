@@ -21,8 +21,8 @@ public partial class QorBattleData2
         var trial = new QorBattleData2();
         foreach (var _ in waveDatas ?? [])
             trial.AddWaveData();
-        int subjugationEnemy = 0;
-        int subjugationLevel = 0;
+        var subjugationEnemy = 0;
+        var subjugationLevel = 0;
         float friendBonus = 0;
         try
         {
@@ -68,7 +68,7 @@ public partial class QorBattleData2
     void Exchange(SnapshotPass s)
     {
         s.Enum("battleStageType", ref battleStageType);
-        for (int i = 0; i < GetWaveCount(); i++)
+        for (var i = 0; i < GetWaveCount(); i++)
             waveDatas![i].Exchange(s.Below($"wavedata{i}_"));
 
         s.Ints("oldCompleteMissions", ref oldCompleteMissions, MissionMax);

@@ -125,7 +125,7 @@ public partial class QorBattleData2
 
         IEnumerable<string> Enemies(QorBattleWaveData wave)
         {
-            for (int i = 0; i < wave.enemyPops.Length; i++)
+            for (var i = 0; i < wave.enemyPops.Length; i++)
                 if (wave.enemyPops[i] is { enemyID: not 0 } pop)
                     yield return $"{{\"pop_id\":{i},\"enemy_id\":{pop.enemyID}"
                         + Member("now_hp", pop.TotalHpForRecovery)

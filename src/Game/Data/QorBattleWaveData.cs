@@ -159,13 +159,13 @@ public class QorBattleWaveData
         s.Int("totalCrownCount", ref totalCrownCount);
         s.Int("totalTiaraCount", ref totalTiaraCount);
 
-        for (int i = 0; i < enemyPops.Length; i++)
+        for (var i = 0; i < enemyPops.Length; i++)
             enemyPops[i].Exchange(s.Below($"enemy{i}_"));
     }
 
     static void ExchangePlaces(SnapshotPass s, string key, ref StageCoin[]? places)
     {
-        int[]? numbers = places is null ? null : Array.ConvertAll(places, place => (int)place);
+        var numbers = places is null ? null : Array.ConvertAll(places, place => (int)place);
         s.Optional.Ints(key, ref numbers);
         if (!s.Writes && numbers is { Length: > 0 })
             places = Array.ConvertAll(numbers, number => (StageCoin)number);

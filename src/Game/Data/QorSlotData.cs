@@ -71,7 +71,7 @@ public class QorSlotData
     /// <summary>Offers the one draw of the tutorial.</summary>
     public void TutorialInit()
     {
-        int id = SlotInfos?.FirstOrDefault(info => info.slotType == (int)QorSlotTypes.PremiumSlot)?.slotId ?? 0;
+        var id = SlotInfos?.FirstOrDefault(info => info.slotType == (int)QorSlotTypes.PremiumSlot)?.slotId ?? 0;
         Forget();
         SlotURL = null;
         SlotMessage = QorDataTableManager.Instance.GetText(731000000);
@@ -96,7 +96,7 @@ public class QorSlotData
     {
         Forget();
         JsonList draws = [];
-        for (int id = Rand.Range(1, 10); id > 0; id--)
+        for (var id = Rand.Range(1, 10); id > 0; id--)
             draws.Add(new JsonTable
             {
                 ["slot_type"] = Rand.Range((int)QorSlotTypes.FriendSlot, (int)QorSlotTypes.RedrawSlotPlus + 1),
@@ -146,7 +146,7 @@ public class QorSlotData
 
     public void ClearAllSlotCampaignFlag()
     {
-        for (int i = 0; i < SlotInfos?.Length; i++)
+        for (var i = 0; i < SlotInfos?.Length; i++)
             ClearSlotCampaignFlagIndex(i);
     }
 
@@ -163,13 +163,13 @@ public class QorSlotData
     void readSlotList(JsonList infos, bool isTutorial)
     {
         // One screen shows the draws for fun, the other all the rest.
-        bool isForFun = QorDynamicStatusManager.Instance.SlotType != QorSlotScene2Paramater.SLOT_TYPE.NORMAL;
+        var isForFun = QorDynamicStatusManager.Instance.SlotType != QorSlotScene2Paramater.SLOT_TYPE.NORMAL;
         SlotInfos = [.. infos.Tables()
             .Where(QorSlotInfo.IsComplete)
             .Where(info => isTutorial || info.Int("slot_type") == (int)QorSlotTypes.Enjoy == isForFun)
             .Select(info => new QorSlotInfo(info))];
 
-        for (int i = 0; i < SlotInfos.Length; i++)
+        for (var i = 0; i < SlotInfos.Length; i++)
         {
             var info = SlotInfos[i];
             setSlotIdAndCampaignFlag(i, info);
@@ -183,7 +183,7 @@ public class QorSlotData
     // The mark stays until the player opens the draw, and does not come back while the draw keeps its place.
     void setSlotIdAndCampaignFlag(int index, QorSlotInfo slotinfo)
     {
-        loadSlotIDAndCampaign(index, out int oldSlotId, out int oldCampaign);
+        loadSlotIDAndCampaign(index, out var oldSlotId, out var oldCampaign);
         if (oldSlotId == slotinfo.slotId)
             slotinfo.campaignFlag &= oldCampaign > 0;
         slotinfo.nowCampaignFlag = slotinfo.campaignFlag;
@@ -192,14 +192,14 @@ public class QorSlotData
 
     void loadSlotIDAndCampaign(int index, out int oldSlotId, out int oldCampaign)
     {
-        string key = StoredName(index);
+        var key = StoredName(index);
         oldSlotId = Preferences.GetInt(key + "_ID");
         oldCampaign = Preferences.GetInt(key + "_Campaign");
     }
 
     void saveSlotIDAndCampaign(int index, int slotId, int campaign)
     {
-        string key = StoredName(index);
+        var key = StoredName(index);
         Preferences.SetInt(key + "_ID", slotId);
         Preferences.SetInt(key + "_Campaign", campaign);
     }

@@ -77,9 +77,9 @@ public class QorSlotInfo
         FirstPayonlyFlag = info.Int("fpf");
         mntFlg = info.Int("mnt_flg") == 1;
 
-        int place = 0;
-        foreach (string item in (info.Text("item_ids") ?? "").Split(','))
-            if (place < FeaturedProductItemID.Length && int.TryParse(item, out int id))
+        var place = 0;
+        foreach (var item in (info.Text("item_ids") ?? "").Split(','))
+            if (place < FeaturedProductItemID.Length && int.TryParse(item, out var id))
                 FeaturedProductItemID[place++] = id;
         SetTextID();
     }
@@ -89,7 +89,7 @@ public class QorSlotInfo
 
     public void SetTextID()
     {
-        int text = slotPictId + 100 * slotType;
+        var text = slotPictId + 100 * slotType;
         slotTextId = 720_000_000 + text;
         slotInfoTextId = 720_001_000 + text;
         slotLineupTextId = 720_002_000 + text;

@@ -15,10 +15,10 @@ public class QorSubjugationData
     public int GetPopIdToSubjugationEnamyID(int popId)
     {
         var tables = QorDataTableManager.Instance;
-        int chosen = QorDynamicStatusManager.Instance.SelectSubjugationEnemyID;
-        for (int n = 1; n <= MaxEnemies; n++)
+        var chosen = QorDynamicStatusManager.Instance.SelectSubjugationEnemyID;
+        for (var n = 1; n <= MaxEnemies; n++)
         {
-            int enemy = tables.GetIntFromLabel(Subjugations, chosen, "enemyid_" + n);
+            var enemy = tables.GetIntFromLabel(Subjugations, chosen, "enemyid_" + n);
             if (enemy != 0 && tables.GetIntFromLabel(Subjugations, chosen, "enemypos_" + n) == popId)
                 return enemy;
         }
@@ -29,9 +29,9 @@ public class QorSubjugationData
     public List<int> SetBattleAllSubjugationEnemyIDList(int EnemyID)
     {
         List<int> enemies = [];
-        for (int n = 1; n <= MaxEnemies; n++)
+        for (var n = 1; n <= MaxEnemies; n++)
         {
-            int enemy = QorDataTableManager.Instance.GetIntFromLabel(Subjugations, EnemyID, "enemyid_" + n);
+            var enemy = QorDataTableManager.Instance.GetIntFromLabel(Subjugations, EnemyID, "enemyid_" + n);
             if (enemy == 0)
                 break;
             enemies.Add(enemy);
@@ -56,12 +56,12 @@ public class QorSubjugationData
     /// <summary>Out of planned waves one with the enemies of the chosen subjugation, each at its place; empty when none was planned.</summary>
     public JsonList MakeSubjugationBattleDate(JsonList enemyPopinfo)
     {
-        int chosen = QorDynamicStatusManager.Instance.SelectSubjugationEnemyID;
+        var chosen = QorDynamicStatusManager.Instance.SelectSubjugationEnemyID;
         JsonList wave = [];
-        int n = 1;
-        foreach (int enemy in SetBattleAllSubjugationEnemyIDList(chosen))
+        var n = 1;
+        foreach (var enemy in SetBattleAllSubjugationEnemyIDList(chosen))
         {
-            int place = QorDataTableManager.Instance.GetIntFromLabel(Subjugations, chosen, "enemypos_" + n++);
+            var place = QorDataTableManager.Instance.GetIntFromLabel(Subjugations, chosen, "enemypos_" + n++);
             foreach (var planned in enemyPopinfo.Cast<JsonList>())
                 if (planned.Tables().FirstOrDefault(entry => entry.Int("enemy_id") == enemy) is { } found)
                     wave.Add(new JsonTable(found) { ["pop_id"] = place });
@@ -79,7 +79,7 @@ public class QorSubjugationData
 
         var run = QorDynamicStatusManager.Instance;
         var tables = QorDataTableManager.Instance;
-        int row = run.SelectSubjugationEnemyID / 10;
+        var row = run.SelectSubjugationEnemyID / 10;
         if (tables.ContainsKey(boosts, "id") && tables.GetIntFromLabel(boosts, row, "type") == (int)FriendBoostType.AtkAndHp)
             BattleFriendBonusHp = BattleFriendBonusAtk = run.BattleFriendBonus;
     }

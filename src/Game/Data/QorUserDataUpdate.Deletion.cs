@@ -74,9 +74,10 @@ public partial class QorUserDataUpdate
         }
         // Earlier versions had one setting for all items of a screen.
         foreach (var name in (ReadOnlySpan<string>)["ItemSortType", "ItemFilterSettings", "ItemUpGradeSortType", "ItemUpGrageFilterSettings",
-            "ItemSellSortType", "ItemSellFilterSettings", nameof(FilterSortAutoHelpFlg), nameof(MemberUpgradeSortType), nameof(MemberUpgradFilterSettings),
-            nameof(MemberUpgradAttributeSettings), nameof(MemberFormSortType), nameof(MemberFormFilterSettings), nameof(MemberFormAttributeSettings),
-            nameof(MemberFilterSortAutoHelpFlg), nameof(PartyDeckSelectAutoHelpFlg), FriendDressFilterKey, nameof(SortHelperType), FriendDressHelpKey])
+            "ItemSellSortType", "ItemSellFilterSettings", nameof(FilterSortAutoHelpFlg), nameof(MemberUpgradeSortType),
+            nameof(MemberUpgradFilterSettings), nameof(MemberUpgradAttributeSettings), nameof(MemberFormSortType),
+            nameof(MemberFormFilterSettings), nameof(MemberFormAttributeSettings), nameof(MemberFilterSortAutoHelpFlg),
+            nameof(PartyDeckSelectAutoHelpFlg), FriendDressFilterKey, nameof(SortHelperType), FriendDressHelpKey])
             DeleteFromSlot(name);
         LoadListSettings();
     }

@@ -51,7 +51,8 @@ public partial class QorUserDataUpdate
             return;
         if (GetItemInfo(itemid) is not { } item)
         {
-            item = new(itemid, Math.Max(itemlevel, 0), itemnum < 0 ? 1 : itemnum, Math.Max(itemexp, 0), Math.Max(masterflg, 0), Math.Max(itemGage, 0));
+            item = new(itemid, Math.Max(itemlevel, 0), itemnum < 0 ? 1 : itemnum,
+                Math.Max(itemexp, 0), Math.Max(masterflg, 0), Math.Max(itemGage, 0));
             item.SetItemNewFlg();
             InventoryInfoDict[itemid] = item;
             UpdateEvolutionItemList = true;

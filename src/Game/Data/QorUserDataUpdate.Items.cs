@@ -10,6 +10,9 @@ public partial class QorUserDataUpdate
 
     const int FirstItemID = 10_000;
 
+    /// <summary>The unit in which Japanese counts large sums.</summary>
+    const int TenThousand = 10_000;
+
     static readonly NumberedColumns PowerAtLevel = new("power_lv");
 
     public int GetItemCategory(int _itemId) => _itemId < 1 ? 0 : Tables.GetIntFromLabel(ItemTable, _itemId, "category");
@@ -21,7 +24,8 @@ public partial class QorUserDataUpdate
         if (category < 1)
             return (int)Job.SwordMan;
         // An evolved job has a category for the player's weapons and one for the members'.
-        return category <= QorDataTableManager.EVOLVE_NPC_WEAPON_CATEGORY_BASE || Rules.IsSSSHeroWeaponCategory(category) || Rules.IsDouwaWeaponCategory(category)
+        return category <= QorDataTableManager.EVOLVE_NPC_WEAPON_CATEGORY_BASE
+            || Rules.IsSSSHeroWeaponCategory(category) || Rules.IsDouwaWeaponCategory(category)
             ? category
             : category - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF;
     }
@@ -86,8 +90,6 @@ public partial class QorUserDataUpdate
         }
         return itemname;
     }
-
-    const int TenThousand = 10_000;
 
     static int GetItemPower(int item, int level) => Tables.GetIntFromLabel(ItemTable, item, PowerAtLevel[level]);
 

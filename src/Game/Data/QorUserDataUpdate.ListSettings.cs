@@ -169,7 +169,8 @@ public partial class QorUserDataUpdate
         Preferences.Save();
     }
 
-    public string LoadDeckNamePlayerPrefs(int id) => Preferences.GetString(DeckNameKey(id), (getLaungage() == LanguageType.JPN ? "デッキ名" : "Party ") + (id + 1));
+    public string LoadDeckNamePlayerPrefs(int id) =>
+        Preferences.GetString(DeckNameKey(id), (getLaungage() == LanguageType.JPN ? "デッキ名" : "Party ") + (id + 1));
 
     internal string PrincessAppearanceGoodsKey(int index) => "PrincessAppearanceGoods_" + (index + 1);
 

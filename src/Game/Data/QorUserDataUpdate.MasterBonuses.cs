@@ -6,6 +6,9 @@ public partial class QorUserDataUpdate
 {
     const string BonusTable = "item_master_bonus";
 
+    /// <summary>Where the bonuses of evolved pets begin; the rank of the pet follows.</summary>
+    const int EvolvedPets = 26_000;
+
     /// <summary>By category, ascending: the owned items that give a bonus.</summary>
     internal SortedList<int, List<QorItemSortClass>> masterItemList = [];
 
@@ -101,9 +104,8 @@ public partial class QorUserDataUpdate
         {
             if (id < FirstItemID || GetItemCategory(id) != (int)ItemCategory.EVOLUTION_SUPPORTER)
                 continue;
-            const int Rows = 26_000;
             var rank = GetItemRank(id);
-            var (atk, hp) = (bonuses.GetIntFromId(Rows + rank, "atk_bonus"), bonuses.GetIntFromId(Rows + rank, "hp_bonus"));
+            var (atk, hp) = (bonuses.GetIntFromId(EvolvedPets + rank, "atk_bonus"), bonuses.GetIntFromId(EvolvedPets + rank, "hp_bonus"));
             var sum = evolutionSupporterBonusList.GetValueOrDefault(rank);
             evolutionSupporterBonusList[rank] = (sum.Atk + atk, sum.Hp + hp);
             evolutionBonus = (evolutionBonus.Atk + atk, evolutionBonus.Hp + hp);

@@ -32,7 +32,8 @@ public partial class QorUserDataUpdate
     /// <param name="isTrans">The weapon is one of a transmigrated job.</param>
     /// <param name="doubleUpMinus">As if one more copy were owned.</param>
     /// <param name="AllBonusCut">1 for the bare levels.</param>
-    public void GetCharacterBaseStatus(int job, int level, out int atk, out int def, out int hp, bool onlyBase, bool isTrans, bool doubleUpMinus, int AllBonusCut)
+    public void GetCharacterBaseStatus(
+        int job, int level, out int atk, out int def, out int hp, bool onlyBase, bool isTrans, bool doubleUpMinus, int AllBonusCut)
     {
         (atk, def, hp) = LevelStatus(job == 0 && isTrans ? LevelSums.Transmigrated : job, level);
         if (AllBonusCut == 1)
@@ -57,9 +58,10 @@ public partial class QorUserDataUpdate
         (atk, def, hp) = LevelStatus(job, level);
         SetCollabpCharaPowerUpRatio(ref atk, ref def, ref hp, job);
         // The book shows both forms of a member. The one that the player does not use now has its first weapon.
-        var otherForm = isTrans ? job < QorDataTableManager.EVOLVE_JOB_ID_BASE : job == QorDataTableManager.EVOLVE_JOB_ID_BASE || Rules.IsEvolvedJob(job);
+        const int evolved = QorDataTableManager.EVOLVE_JOB_ID_BASE;
+        var otherForm = isTrans ? job < evolved : job == evolved || Rules.IsEvolvedJob(job);
         var weapon = otherForm ? TableWeapon(job, level) : UsualWeapon(job, level);
-        AddBonuses(job, weapon, job > QorDataTableManager.EVOLVE_JOB_ID_BASE, DoubleUps(job, false), ref atk, ref def, ref hp);
+        AddBonuses(job, weapon, job > evolved, DoubleUps(job, false), ref atk, ref def, ref hp);
     }
 
     /// <summary>A member whose level and weapon the stage gives; a weapon of 0 leaves its usual one.</summary>
@@ -98,7 +100,6 @@ public partial class QorUserDataUpdate
     /// <summary>Adds what a member gains from its eleventh double-up on, by how many of its weapons are owned.</summary>
     public void GetDoubleUpOver11Status(int jobId, int doubleUpCnt, ref int hp, ref int atk)
     {
-        const int HitPoints = 1, Attack = 2;
         if (doubleUpCnt < 11 || Tables.GetTableData("characteristic_effect_datas") is not { } effects)
             return;
 
@@ -107,9 +108,9 @@ public partial class QorUserDataUpdate
         for (var row = firstRow; row < firstRow + 10 && effects.ContainsId(row); row++)
             for (var place = 1; place <= 9 && effects.GetIntFromId(row, EffectType[place]) is > 0 and var type; place++)
             {
-                if (type == HitPoints)
+                if (type == (int)CharacteristicEffect.HP)
                     hpRate = effects.GetIntFromId(row, EffectRate[place]);
-                else if (type == Attack)
+                else if (type == (int)CharacteristicEffect.ATK)
                     atkRate = effects.GetIntFromId(row, EffectRate[place]);
             }
 

@@ -70,7 +70,9 @@ public partial class QorUserDataUpdate
 
         // The server gave the full status: what is neither level nor equipment are bonuses, which count by the allowed level.
         var atkEquipment = GetItemPower(weapon, FriendData.Int("weapon_level"));
-        var hpEquipment = QorDynamicStatusManager.Instance.SelectFriendCode == -1 ? 0 : GetItemPower(FriendData.Int("acce_id"), FriendData.Int("acce_level"));
+        var hpEquipment = QorDynamicStatusManager.Instance.SelectFriendCode == -1
+            ? 0
+            : GetItemPower(FriendData.Int("acce_id"), FriendData.Int("acce_level"));
         var supporter = FriendData.Int("chara_sup");
         if (supporter != 0)
         {
@@ -86,14 +88,13 @@ public partial class QorUserDataUpdate
 
     static int HelperLevel(int own)
     {
-        const int OwnLevelAtMost = 1;
         var stage = QorDynamicStatusManager.Instance.SelectStageID;
         if (Tables.GetTableData("mst_fixed_deck_stage_datas") is not { } stages || !stages.ContainsId(stage))
             return 1;
         var level = stages.GetIntFromId(stage, "help_lv");
         if (level == 0)
             return own;
-        return stages.GetIntFromId(stage, "type") == OwnLevelAtMost ? Math.Min(level, own) : level;
+        return stages.GetIntFromId(stage, "type") == (int)FixedDeckStageLevelType.Variation ? Math.Min(level, own) : level;
     }
 
     /// <summary>Levels, weapon and accessory; for a member also its own bonuses.</summary>

@@ -18,20 +18,20 @@ internal static class ScrambledText
         }
     }
 
-    public static int Number(string? text, int otherwise) => int.TryParse(Plain(text), out int number) ? number : otherwise;
+    public static int Number(string? text, int otherwise) => int.TryParse(Plain(text), out var number) ? number : otherwise;
 
     /// <summary>One entry for each piece between commas. Numbers move up to the place of pieces that are none.</summary>
     public static int[] Numbers(string? text)
     {
-        string plain = Plain(text);
+        var plain = Plain(text);
         if (plain == "")
             return [];
 
-        string[] pieces = plain.Split(',');
+        var pieces = plain.Split(',');
         var numbers = new int[pieces.Length];
-        int count = 0;
-        foreach (string piece in pieces)
-            if (int.TryParse(piece, out int number))
+        var count = 0;
+        foreach (var piece in pieces)
+            if (int.TryParse(piece, out var number))
                 numbers[count++] = number;
         return numbers;
     }
@@ -39,10 +39,10 @@ internal static class ScrambledText
     /// <summary>A list of drop values. Pieces that are none are left out.</summary>
     public static IEnumerable<(DropItemType Type, int Item)> Drops(string? text)
     {
-        foreach (string piece in Plain(text).Split(','))
-            if (int.TryParse(piece, out int value))
+        foreach (var piece in Plain(text).Split(','))
+            if (int.TryParse(piece, out var value))
             {
-                QorDynamicStatusManager.DivideDropItemKindAndId(value, out var type, out int item);
+                QorDynamicStatusManager.DivideDropItemKindAndId(value, out var type, out var item);
                 yield return (type, item);
             }
     }

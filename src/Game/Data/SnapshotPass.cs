@@ -42,7 +42,7 @@ internal sealed record SnapshotPass(JsonTable Table, bool Writes, string Prefix 
     /// <summary>As text, for an array that always has its length.</summary>
     public void Counters(string key, ref int[] value)
     {
-        int[]? read = value;
+        var read = value;
         Ints(key, ref read, value.Length);
         value = read ?? new int[value.Length];
     }
@@ -52,10 +52,10 @@ internal sealed record SnapshotPass(JsonTable Table, bool Writes, string Prefix 
     {
         Exchange(key, ref value, v => string.Join(',', v ?? []), v =>
         {
-            string text = (string)v!;
+            var text = (string)v!;
             if (text == "")
                 return length > 0 ? null : [];
-            int[] numbers = Array.ConvertAll(text.Split(','), piece => int.Parse(piece, CultureInfo.InvariantCulture));
+            var numbers = Array.ConvertAll(text.Split(','), piece => int.Parse(piece, CultureInfo.InvariantCulture));
             return length == 0 || numbers.Length == length ? numbers : throw Damaged(key);
         });
     }
@@ -81,10 +81,10 @@ internal sealed record SnapshotPass(JsonTable Table, bool Writes, string Prefix 
 
     void Exchange<T>(string key, ref T value, Func<T, object> write, Func<object?, T> read)
     {
-        string name = Prefix + key;
+        var name = Prefix + key;
         if (Writes)
             Table[name] = write(value);
-        else if (Table.TryGetValue(name, out object? stored))
+        else if (Table.TryGetValue(name, out var stored))
             value = read(stored);
         else if (IfAbsent == Absence.Damages)
             throw Damaged(key);

@@ -10,7 +10,7 @@ internal static class StrengthByLevel
     public static int Get(string tableName, string key, int id, int level, string column)
     {
         var table = QorDataTableManager.Instance.GetTableData(tableName);
-        int upper = Array.FindIndex(levels, known => known >= level);
+        var upper = Array.FindIndex(levels, known => known >= level);
         if (table == null || !table.ContainsKey(key) || upper < 0)
             return 1;
         if (upper == 0 || levels[upper] == level)
@@ -23,7 +23,7 @@ internal static class StrengthByLevel
 
     public static int Between(int level, int upperStrength, int lowerStrength, int upper, int lower)
     {
-        float step = (float)(upperStrength - lowerStrength) / (upper - lower);
+        var step = (float)(upperStrength - lowerStrength) / (upper - lower);
         return lowerStrength + (int)(step * (level - lower));
     }
 }

@@ -64,8 +64,8 @@ public partial class UltimateInfo
         PositiveAttributeRatio = Tuned(800000958) * 0.01f;
 
         StageCharacterRatio = new float[Tuned(800001301), Tuned(800001300)];
-        for (int stage = 0; stage < StageCharacterRatio.GetLength(0); stage++)
-            for (int character = 0; character < StageCharacterRatio.GetLength(1); character++)
+        for (var stage = 0; stage < StageCharacterRatio.GetLength(0); stage++)
+            for (var character = 0; character < StageCharacterRatio.GetLength(1); character++)
                 StageCharacterRatio[stage, character] = Tuned(800000960 + 10 * stage + character) * 0.01f;
 
         zuboPerfectPoint = Tuned(800001325);
@@ -123,7 +123,7 @@ public partial class UltimateInfo
     /// <summary>Computes and keeps the points of a battle that was won.</summary>
     public int CalcScore(int stageId, int zuboCount, int zuboMission, int coinPer)
     {
-        int waves = WavesOf(stageId);
+        var waves = WavesOf(stageId);
         log = "";
         CharacterRatioPoint = CharacterPoints(stageId);
         ZuboCountPoint = KickPoints(zuboCount, zuboMission, waves);
@@ -153,7 +153,7 @@ public partial class UltimateInfo
     public string GetTotaleActivityLog()
     {
         var text = new StringBuilder("Activity\n");
-        int sum = 0;
+        var sum = 0;
         foreach (var (name, points) in Activities(WavesOf(QorBattleManager.Instance.nowStageID)))
         {
             text.Append($"{name}:{points}\n");
@@ -197,14 +197,14 @@ public partial class UltimateInfo
         var tables = QorDataTableManager.Instance;
         var party = QorUserStatusManager.Instance.CharaInfo;
         var friend = QorDynamicStatusManager.Instance.BattleData.friendInfo;
-        int stageType = tables.GetIntFromLabel("stagedatas", stageId, "stage_type_id");
-        int boss = tables.GetIntFromLabel("stagedatas", stageId, "stage_boss_id");
+        var stageType = tables.GetIntFromLabel("stagedatas", stageId, "stage_type_id");
+        var boss = tables.GetIntFromLabel("stagedatas", stageId, "stage_boss_id");
         var bossAttribute = (AttributeType)tables.GetIntFromLabel("enemys", boss, "attribute_type");
 
-        int friendJob = friend?.charaLevel > 0 ? friend.charaJob : 0;
-        float friendShare = friendJob != 0 && !friend!.friendFlag ? noraCharacterRatio : friendCharacterRatio;
-        int points = Points(party!.charaJob, playerCharacterRatio, isMember: false) + Points(friendJob, friendShare, isMember: false);
-        foreach (int job in party.partyNpcIds)
+        var friendJob = friend?.charaLevel > 0 ? friend.charaJob : 0;
+        var friendShare = friendJob != 0 && !friend!.friendFlag ? noraCharacterRatio : friendCharacterRatio;
+        var points = Points(party!.charaJob, playerCharacterRatio, isMember: false) + Points(friendJob, friendShare, isMember: false);
+        foreach (var job in party.partyNpcIds)
             points += Points(job, 1, isMember: true);
         return points;
 
@@ -212,9 +212,9 @@ public partial class UltimateInfo
         {
             if (job < 0)
                 return 0;
-            float stage = RatioOf(stageType, tables.GetIntFromLabel("character_ratio", job, "character_type"));
-            float character = tables.GetFloatFromLabel("character_ratio", job, "character_ratio");
-            float attribute = job == 0 ? NegativeAttributeRatio : getAttributeRatio(AttributeOf(job, isMember), bossAttribute);
+            var stage = RatioOf(stageType, tables.GetIntFromLabel("character_ratio", job, "character_type"));
+            var character = tables.GetFloatFromLabel("character_ratio", job, "character_ratio");
+            var attribute = job == 0 ? NegativeAttributeRatio : getAttributeRatio(AttributeOf(job, isMember), bossAttribute);
             return (int)(stage * character * attribute * share + 0.001f);
         }
     }
@@ -224,7 +224,7 @@ public partial class UltimateInfo
     {
         var rules = QorGenericFunction.Instance;
         if (isMember && QorUserStatusManager.Instance.GetNPCWeaponInfo(job) is { } weapon
-            && rules.CanEquipElementWeapons(job, weapon.Weapon, out int element))
+            && rules.CanEquipElementWeapons(job, weapon.Weapon, out var element))
             return (AttributeType)element;
         return (AttributeType)rules.GetCharaAttributeID(job);
     }
@@ -239,7 +239,7 @@ public partial class UltimateInfo
     {
         if (mission < 1 || kicks <= mission)
             return zuboPerfectPoint;
-        int allowed = Math.Max(1, zuboWaveMul * waves - mission);
+        var allowed = Math.Max(1, zuboWaveMul * waves - mission);
         return PointsOfStep(zuboPercent, zuboScore, Math.Min((kicks - mission) * 100 / allowed, 100));
     }
 
@@ -258,7 +258,7 @@ public partial class UltimateInfo
     {
         yield return ("TapSkillParallelKill", m_IsTapSkillParallelKill, m_TapSkillParallelKillScore);
         yield return ("TapSkillAllKill", m_IsTapSkillAllKill, m_TapSkillAllKillScore);
-        bool isLeftToMembers = m_IsNoUsePlayerCharacter && m_IsNoUseFriendCharacter;
+        var isLeftToMembers = m_IsNoUsePlayerCharacter && m_IsNoUseFriendCharacter;
         yield return ("NoUsePlayerAndFriendCharacter", isLeftToMembers, m_NoUsePlayerAndFriendCharacterScore);
         yield return ("NoDamageStageClear", m_IsNoDamageStageClear, m_NoDamageStageClearScore);
     }

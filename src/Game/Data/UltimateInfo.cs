@@ -38,47 +38,19 @@ public partial class UltimateInfo
     internal bool m_IsNoDamageStageClear = true;
 
     /// <summary>A tap skill felled two enemies or more at once.</summary>
-    public bool IsTapSkillParallelKill
-    {
-        get => m_IsTapSkillParallelKill;
-        set => m_IsTapSkillParallelKill = value;
-    }
+    public bool IsTapSkillParallelKill { get => m_IsTapSkillParallelKill; set => m_IsTapSkillParallelKill = value; }
 
     /// <summary>Enemies felled by the tap skill that runs.</summary>
-    public int TapSkillParallelKillCount
-    {
-        get => m_TapSkillParallelKillCount;
-        set => m_TapSkillParallelKillCount = value;
-    }
+    public int TapSkillParallelKillCount { get => m_TapSkillParallelKillCount; set => m_TapSkillParallelKillCount = value; }
 
-    public bool TapSkillParallelKillCountEnabled
-    {
-        get => m_TapSkillParallelKillCountEnabled;
-        set => m_TapSkillParallelKillCountEnabled = value;
-    }
+    public bool TapSkillParallelKillCountEnabled { get => m_TapSkillParallelKillCountEnabled; set => m_TapSkillParallelKillCountEnabled = value; }
 
     /// <summary>All enemies fell in the first turn.</summary>
-    public bool IsTapSkillAllKill
-    {
-        get => m_IsTapSkillAllKill;
-        set => m_IsTapSkillAllKill = value;
-    }
+    public bool IsTapSkillAllKill { get => m_IsTapSkillAllKill; set => m_IsTapSkillAllKill = value; }
 
-    public bool IsNoUsePlayerCharacter
-    {
-        get => m_IsNoUsePlayerCharacter;
-        set => m_IsNoUsePlayerCharacter = value;
-    }
+    public bool IsNoUsePlayerCharacter { get => m_IsNoUsePlayerCharacter; set => m_IsNoUsePlayerCharacter = value; }
 
-    public bool IsNoUseFriendCharacter
-    {
-        get => m_IsNoUseFriendCharacter;
-        set => m_IsNoUseFriendCharacter = value;
-    }
+    public bool IsNoUseFriendCharacter { get => m_IsNoUseFriendCharacter; set => m_IsNoUseFriendCharacter = value; }
 
-    public bool IsNoDamageStageClear
-    {
-        get => m_IsNoDamageStageClear;
-        set => m_IsNoDamageStageClear = value;
-    }
+    public bool IsNoDamageStageClear { get => m_IsNoDamageStageClear; set => m_IsNoDamageStageClear = value; }
 }

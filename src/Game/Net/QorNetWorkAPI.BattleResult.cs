@@ -10,11 +10,11 @@ public partial class QorNetWorkAPI
     /// <param name="_thiefGets">Items taken back from thieves, by wave; null without a thief in the party.</param>
     /// <param name="ep">The experience pools.</param>
     /// <param name="ebd">From here on prepared lists of what the battle's boxes gave. An empty one is not reported.</param>
-    public void BattleResult(int _token, int _otr_token, long _totalDamage, long _totalStageCoinA, long _totalStageCoinB, int[] _missions, int[]? _getDrops,
-        int _retry, int _zubo, int _continue, int _continueticket, bool _exWave, int[]? _gets, int[]? _dis, int _totalStageTiara, int _clearWave,
-        int _useticket, int _useNavigatingTicket, int _t_bet, List<List<int>>? _thiefGets, int[]? slotSummary, int numOfGamblerAtk, int[] ep,
-        string? ebd, string? ejbd, string? ebbd, string? mtn, string? _mtb, string? _ptb, string? ebdEx, string? ejbdEx, string? ebbdEx, string? _ftbd,
-        string? _abd, string? _rtddi, string? _deids, NetWorkCallBack _cb) => Ask("battleresult", ConnectType.BattleResult, _cb, () =>
+    public void BattleResult(int _token, int _otr_token, long _totalDamage, long _totalStageCoinA, long _totalStageCoinB, int[] _missions,
+        int[]? _getDrops, int _retry, int _zubo, int _continue, int _continueticket, bool _exWave, int[]? _gets, int[]? _dis, int _totalStageTiara,
+        int _clearWave, int _useticket, int _useNavigatingTicket, int _t_bet, List<List<int>>? _thiefGets, int[]? slotSummary, int numOfGamblerAtk,
+        int[] ep, string? ebd, string? ejbd, string? ebbd, string? mtn, string? _mtb, string? _ptb, string? ebdEx, string? ejbdEx, string? ebbdEx,
+        string? _ftbd, string? _abd, string? _rtddi, string? _deids, NetWorkCallBack _cb) => Ask("battleresult", ConnectType.BattleResult, _cb, () =>
         {
             var (type, battle) = (Run.SelectBattleType, Run.BattleData);
             var members = new JsonTable
@@ -77,7 +77,8 @@ public partial class QorNetWorkAPI
 
             (string Key, int[]? Pair)[] pairs =
             [
-                ("posc0", battle.PlayerPrincessOrderSkillCount), ("posc1", battle.FriendPrincessOrderSkillCount), ("csc", battle.PlayerPuchiHermeSkillCount),
+                ("posc0", battle.PlayerPrincessOrderSkillCount), ("posc1", battle.FriendPrincessOrderSkillCount),
+                ("csc", battle.PlayerPuchiHermeSkillCount),
             ];
             foreach (var (key, pair) in pairs)
                 if (pair is [> 0, > 0])
@@ -105,10 +106,11 @@ public partial class QorNetWorkAPI
 
     static void AddFrontier(JsonTable members, QorBattleData2 battle)
     {
-        int attack = User.GetAtk();
-        int kicks = Math.Max(battle.GetTotalShotCount(includeEx: true), 1);
-        var kind = (FrontierBattleType)QorDataTableManager.Instance.GetIntFromLabel("mst_frontier_stagedatas", Run.SelectStageID * 100 + Run.SelectStageLV, "stage_type");
-        int[] flags = kind is FrontierBattleType.Boss or FrontierBattleType.Bonus
+        var attack = User.GetAtk();
+        var kicks = Math.Max(battle.GetTotalShotCount(includeEx: true), 1);
+        var row = Run.SelectStageID * 100 + Run.SelectStageLV;
+        var kind = (FrontierBattleType)QorDataTableManager.Instance.GetIntFromLabel("mst_frontier_stagedatas", row, "stage_type");
+        var flags = kind is FrontierBattleType.Boss or FrontierBattleType.Bonus
             ? RateFrontierBoss(battle, attack, kicks)
             : QorBattleManager.Instance.FrontierAchiveFlagList;
 
@@ -135,14 +137,14 @@ public partial class QorNetWorkAPI
         List<(bool IsMet, int Bonus)> conditions = [];
         if (battle.FrontierBossPoweBonus >= 1)
         {
-            bool isMet = battle.FrontierPowerStageLowerLimit <= attack && attack <= battle.FrontierPowerStageUpperLimit;
+            var isMet = battle.FrontierPowerStageLowerLimit <= attack && attack <= battle.FrontierPowerStageUpperLimit;
             conditions.Add((isMet, battle.FrontierBossPoweBonus));
         }
         if (battle.FrontierBossZuboBonusList is [>= 1, ..] and var byKicks)
             conditions.Add(kicks <= byKicks.Length ? (true, byKicks[kicks - 1]) : (false, 0));
         conditions.AddRange(own.Select((flag, i) => (flag == 1, i < bonuses.Length ? bonuses[i] : 0)));
 
-        for (int i = 0; i < own.Length; i++)
+        for (var i = 0; i < own.Length; i++)
         {
             manager.SetFrontierAchieveFlag(i, conditions[i].IsMet);
             if (i < bonuses.Length)

@@ -18,11 +18,12 @@ public partial class QorNetWorkAPI
     });
 
     /// <inheritdoc cref="SlotLineup"/>
-    public void SlotRedrawLineup(string _hash, int slot_id, NetWorkCallBack _cb) => Ask("slot_redraw_lineup", ConnectType.SlotRedrawLineup, _cb, () => new()
-    {
-        ["hash"] = _hash,
-        ["slot_id"] = slot_id,
-    });
+    public void SlotRedrawLineup(string _hash, int slot_id, NetWorkCallBack _cb) =>
+        Ask("slot_redraw_lineup", ConnectType.SlotRedrawLineup, _cb, () => new()
+        {
+            ["hash"] = _hash,
+            ["slot_id"] = slot_id,
+        });
 
     /// <inheritdoc cref="SlotRun"/>
     /// <param name="slot_redraw_redume_token">Ties the further draws to the first, which has none yet.</param>

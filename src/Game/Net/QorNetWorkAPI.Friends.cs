@@ -22,7 +22,8 @@ public partial class QorNetWorkAPI
 
     /// <summary>Which of those who follow each other play the game.</summary>
     public void GetMutualFollower(NetWorkCallBack _cb) =>
-        Ask("getmutualfollower", ConnectType.GetMutualFollower, _cb, () => new() { ["friend_mutualfollower_ids"] = CommaList(User.FollowEachOtherID) });
+        Ask("getmutualfollower", ConnectType.GetMutualFollower, _cb,
+            () => new() { ["friend_mutualfollower_ids"] = CommaList(User.FollowEachOtherID) });
 
     public void GetFaceBookFriend(NetWorkCallBack _cb) =>
         Ask("getfacebookfriend", ConnectType.GetFaceBookFriend, _cb, () => new() { ["friend_facebook_ids"] = CommaList(User.FaceBookFriendID) });
@@ -45,17 +46,19 @@ public partial class QorNetWorkAPI
 
     public void GetFriendList(NetWorkCallBack _cb) => Ask("getfriendlist", ConnectType.GetFriendList, _cb);
 
-    public void PostFriendMessage(string _mes, string _friendcd, NetWorkCallBack _cb) => Ask("postfriendmessage", ConnectType.NonData, _cb, () => new()
-    {
-        ["friend_cd"] = _friendcd,
-        ["message"] = _mes,
-    });
+    public void PostFriendMessage(string _mes, string _friendcd, NetWorkCallBack _cb) =>
+        Ask("postfriendmessage", ConnectType.NonData, _cb, () => new()
+        {
+            ["friend_cd"] = _friendcd,
+            ["message"] = _mes,
+        });
 
-    public void PostFriendGift(int itemID, string _friendcd, NetWorkCallBack _cb) => Ask("postfriendgift", ConnectType.PostFriendGift, _cb, () => new()
-    {
-        ["friend_cd"] = _friendcd,
-        ["item_id"] = itemID,
-    });
+    public void PostFriendGift(int itemID, string _friendcd, NetWorkCallBack _cb) =>
+        Ask("postfriendgift", ConnectType.PostFriendGift, _cb, () => new()
+        {
+            ["friend_cd"] = _friendcd,
+            ["item_id"] = itemID,
+        });
 
     /// <summary>The reward for telling another network of the game.</summary>
     public void SNSPopup(int _id, int _type, NetWorkCallBack _cb) => Ask("sns_popup", ConnectType.SNSPopup, _cb, () => new()
@@ -80,7 +83,8 @@ public partial class QorNetWorkAPI
     public void GetLimitRankingListData(int rankingType, int rankingID, int ownflag, NetWorkCallBack _cb)
     {
         Run.PostRankigDataID = rankingID;
-        Ask("GetLimitRankingData", rankingType == AmongFriends ? ConnectType.GetLimitRankingDataFriend : ConnectType.GetLimitRankingDataAll, _cb, () => new()
+        var type = rankingType == AmongFriends ? ConnectType.GetLimitRankingDataFriend : ConnectType.GetLimitRankingDataAll;
+        Ask("GetLimitRankingData", type, _cb, () => new()
         {
             ["rt"] = ownflag == 1 ? 1 : rankingType,
             ["rid"] = Math.Max(rankingID, 0),

@@ -99,5 +99,6 @@ public partial class QorNetWorkAPI
     }
 
     static string Materials(QorSelectItemDetail item) =>
-        BracketList((item.UseMaterialList ?? []).Where(material => material.UseNum > 0).Select(material => $"{{\"{material.ItemId}\":{material.UseNum}}}"));
+        BracketList((item.UseMaterialList ?? []).Where(material => material.UseNum > 0)
+            .Select(material => $"{{\"{material.ItemId}\":{material.UseNum}}}"));
 }

@@ -46,14 +46,15 @@ public partial class QorNetWorkAPI
             ["ratio"] = Scrambled(Run.MemberUpGradeCostOffPatch ? 0 : _coin),
         });
 
-    public void LearnSkill(long _use, long _after, int _id, int _lv, int _coin, NetWorkCallBack _cb) => Ask("learnskill", ConnectType.LearnSkill, _cb, () => new()
-    {
-        ["use_gold"] = _use,
-        ["after_gold"] = _after,
-        ["skill_id"] = _id,
-        ["after_level"] = _lv,
-        ["ratio"] = Scrambled(Run.SkillUpGradeCostOffPatch ? 0 : _coin),
-    });
+    public void LearnSkill(long _use, long _after, int _id, int _lv, int _coin, NetWorkCallBack _cb) =>
+        Ask("learnskill", ConnectType.LearnSkill, _cb, () => new()
+        {
+            ["use_gold"] = _use,
+            ["after_gold"] = _after,
+            ["skill_id"] = _id,
+            ["after_level"] = _lv,
+            ["ratio"] = Scrambled(Run.SkillUpGradeCostOffPatch ? 0 : _coin),
+        });
 
     public void GetUserDeck(NetWorkCallBack _cb) => Ask("getuserdeck", ConnectType.GetUserDeck, _cb);
 

@@ -22,12 +22,13 @@ public partial class QorNetWorkAPI
 
     public void GetStageInfo(NetWorkCallBack _cb) => Ask("getstageinfo", ConnectType.GetStageInfo, _cb);
 
-    public void GetStageDetail(int _area, int _stage, int _type, NetWorkCallBack _cb) => Ask("getstagedetail", ConnectType.GetStageDetail, _cb, () => new()
-    {
-        ["area"] = _area,
-        ["stage"] = _stage,
-        ["stage_type"] = _type,
-    });
+    public void GetStageDetail(int _area, int _stage, int _type, NetWorkCallBack _cb) =>
+        Ask("getstagedetail", ConnectType.GetStageDetail, _cb, () => new()
+        {
+            ["area"] = _area,
+            ["stage"] = _stage,
+            ["stage_type"] = _type,
+        });
 
     /// <summary>All news the first time, then only newer ones.</summary>
     public void GetNewsList(NetWorkCallBack _cb) =>

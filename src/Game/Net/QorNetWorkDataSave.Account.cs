@@ -9,7 +9,7 @@ public partial class QorNetWorkDataSave
             return;
         var slots = reply.List("slotdata") ?? [];
         Run.FriendCodeList.Clear();
-        for (int slot = 0; slot < QorUserData.SLOTS; slot++)
+        for (var slot = 0; slot < QorUserData.SLOTS; slot++)
         {
             var player = slot < slots.Count ? (JsonTable)slots[slot]! : [];
             User.setUserName(player.Text("user_name") ?? "", slot);

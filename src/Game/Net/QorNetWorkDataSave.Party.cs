@@ -47,7 +47,7 @@ public partial class QorNetWorkDataSave
     /// <summary>The item used, and the member that it made stronger.</summary>
     internal void SaveMemberPlusOne(JsonTable reply)
     {
-        foreach (string member in (ReadOnlySpan<string>)["ui", "pc"])
+        foreach (var member in (ReadOnlySpan<string>)["ui", "pc"])
             if (reply.GetValueOrDefault(member) is JsonTable item)
                 User.SaveItemData(item);
     }

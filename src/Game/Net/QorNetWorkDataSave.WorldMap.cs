@@ -73,7 +73,7 @@ public partial class QorNetWorkDataSave
     internal void SaveStopCoinStage(JsonTable reply)
     {
         // The screen that asked decides about the flag, not the stages.
-        bool isBought = Run.PurchaseTimeLimitedStageFlag;
+        var isBought = Run.PurchaseTimeLimitedStageFlag;
         if (reply.List("stage_event_data") is { } stages)
             Rules.SetEventStageStatusStr(stages);
         Run.PurchaseTimeLimitedStageFlag = isBought;

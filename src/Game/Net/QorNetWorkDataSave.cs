@@ -9,7 +9,7 @@ public partial class QorNetWorkDataSave : QorNetWorkAPI
     /// <summary>Takes these currencies and tickets.</summary>
     static void SaveWallet(JsonTable reply, params ReadOnlySpan<string> members)
     {
-        foreach (string member in members)
+        foreach (var member in members)
             _ = member switch
             {
                 "coin" or "after_gold" or "ac" => reply.Read(member, ref User.Gold),

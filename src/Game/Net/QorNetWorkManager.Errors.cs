@@ -14,6 +14,31 @@ public partial class QorNetWorkManager
     /// <summary>Seconds.</summary>
     const float ReLoginWait = 1;
 
+    /// <summary>The player is asked whether to send the request again.</summary>
+    static readonly ErrorCode[] retried =
+    [
+        ErrorCode.e_ServerBusy, ErrorCode.e_NotSavedError, ErrorCode.e_CheckSumError, ErrorCode.e_ClientCheckSumError,
+        ErrorCode.e_ClientbeforeCheckSumError, ErrorCode.e_DNSException, ErrorCode.e_NetException, ErrorCode.e_TimeOut,
+        ErrorCode.e_NetWorkNone, ErrorCode.e_NetWorkError,
+    ];
+
+    /// <summary>The player is told, and the game goes on without the request.</summary>
+    static readonly ErrorCode[] passedOver =
+    [
+        ErrorCode.e_UserNameError, ErrorCode.e_AlreadyFriend, ErrorCode.e_NotFriendCode, ErrorCode.e_FriendError, ErrorCode.e_ReViewError,
+        ErrorCode.e_MyFriendMax, ErrorCode.e_TargetFriendMax, ErrorCode.e_CampaignEndError, ErrorCode.e_PushedFlgEndError,
+        ErrorCode.e_SlotStopError, ErrorCode.e_CasinoTokenError, ErrorCode.e_CasinoNoDataFound, ErrorCode.e_LimitRankingNoCacheError,
+        ErrorCode.e_SlotRedrawTicketError, ErrorCode.e_SlotRedrawLimitError, ErrorCode.e_BlacksmithDontHaveHammerError,
+        ErrorCode.e_BlacksmithItemSelectCountMaxError,
+    ];
+
+    /// <summary>An interrupted battle would bring the same again, so it is given up.</summary>
+    static readonly ErrorCode[] cheats =
+    [
+        ErrorCode.e_CheetToken, ErrorCode.e_CheetTime, ErrorCode.e_CheetItem, ErrorCode.e_CheetCoin, ErrorCode.e_CheetTicket,
+        ErrorCode.e_CheetZuboCnt,
+    ];
+
     string _errDlgHookActionName = "";
     int[] _errDlgHookCheckCodes = [];
     Action<int>? _errDlgHookCallBack;
@@ -56,10 +81,6 @@ public partial class QorNetWorkManager
             case ErrorCode.e_VersionError:
                 Tell(DialogType.OK, VirsionErrorCallBack);
                 break;
-            case ErrorCode.e_ServerBusy or ErrorCode.e_NotSavedError or ErrorCode.e_CheckSumError or ErrorCode.e_ClientCheckSumError or ErrorCode.e_ClientbeforeCheckSumError
-                or ErrorCode.e_DNSException or ErrorCode.e_NetException or ErrorCode.e_TimeOut or ErrorCode.e_NetWorkNone or ErrorCode.e_NetWorkError:
-                Tell(DialogType.YES_NO, ErrorCallBack);
-                break;
             case ErrorCode.e_BattleTokenError or ErrorCode.e_RequireResetTutorialData:
             case ErrorCode.e_AllLogOut when ConnectTypelList[0] is ConnectType.SlotCheck or ConnectType.AdminPopup:
                 NextWWW();
@@ -68,15 +89,13 @@ public partial class QorNetWorkManager
                 NonDrawErrorDialog = false;
                 ErrorCallBack(CallBackType.OK);
                 break;
-            case ErrorCode.e_UserNameError or ErrorCode.e_AlreadyFriend or ErrorCode.e_NotFriendCode or ErrorCode.e_FriendError or ErrorCode.e_ReViewError
-                or ErrorCode.e_MyFriendMax or ErrorCode.e_TargetFriendMax or ErrorCode.e_CampaignEndError or ErrorCode.e_PushedFlgEndError
-                or ErrorCode.e_SlotStopError or ErrorCode.e_CasinoTokenError or ErrorCode.e_CasinoNoDataFound or ErrorCode.e_LimitRankingNoCacheError
-                or ErrorCode.e_SlotRedrawTicketError or ErrorCode.e_SlotRedrawLimitError or ErrorCode.e_BlacksmithDontHaveHammerError
-                or ErrorCode.e_BlacksmithItemSelectCountMaxError:
+            case var code when retried.Contains(code):
+                Tell(DialogType.YES_NO, ErrorCallBack);
+                break;
+            case var code when passedOver.Contains(code):
                 Tell(DialogType.OK, ErrorCallBack);
                 break;
-            case ErrorCode.e_CheetToken or ErrorCode.e_CheetTime or ErrorCode.e_CheetItem or ErrorCode.e_CheetCoin or ErrorCode.e_CheetTicket
-                or ErrorCode.e_CheetZuboCnt:
+            case var code when cheats.Contains(code):
                 Tell(DialogType.OK, ForceReLoginAndDeleteBattleResume);
                 break;
             default:
@@ -100,8 +119,8 @@ public partial class QorNetWorkManager
                 NextWWW();
                 break;
             default:
-                NetWorkErrorFunction(!IsBattleWaiting
-                    && ErrorCode is not (ErrorCode.e_ServerBusy or ErrorCode.e_NotSavedError or ErrorCode.e_Maintenance or ErrorCode.e_AllLogOut));
+                NetWorkErrorFunction(deleteBattleResume: !IsBattleWaiting && ErrorCode is not
+                    (ErrorCode.e_ServerBusy or ErrorCode.e_NotSavedError or ErrorCode.e_Maintenance or ErrorCode.e_AllLogOut));
                 break;
         }
     }
@@ -163,7 +182,8 @@ public partial class QorNetWorkManager
     void ReLoginCallBack(ErrorCode eCode) { }
 
     /// <summary>Shows the text that has the code as its id.</summary>
-    private protected virtual void Tell(DialogType type, CallBack answer) => QorPopUpManager.Instance.CreateDialog(type, answer, (int)ErrorCode, null);
+    private protected virtual void Tell(DialogType type, CallBack answer) =>
+        QorPopUpManager.Instance.CreateDialog(type, answer, (int)ErrorCode, null);
 
     private protected virtual void CloseDialog() => QorPopUpManager.Instance.RemoveDialog();
 }

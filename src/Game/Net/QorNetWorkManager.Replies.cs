@@ -53,8 +53,8 @@ public partial class QorNetWorkManager
         reply.Read("ott", ref ott);
         reply.Read("ckey", ref s_cKey!);
 
-        int status = reply.Int("stat", missing: 1);
-        bool isRefused = reply.ContainsKey("vchk");
+        var status = reply.Int("stat", missing: 1);
+        var isRefused = reply.ContainsKey("vchk");
         if (status == 1 && !isRefused)
             return;
         if (reply.ContainsKey("errcode"))
@@ -68,7 +68,7 @@ public partial class QorNetWorkManager
     /// <summary>The server's version ends in a digit that each request repeats.</summary>
     void UpdateVersion()
     {
-        int version = int.Parse(Version[^1..], NumberStyles.None, CultureInfo.InvariantCulture);
+        var version = int.Parse(Version[^1..], NumberStyles.None, CultureInfo.InvariantCulture);
         if (version != User.ReLoginVersion)
             User.SetReLoginVersion(version);
     }
@@ -100,7 +100,8 @@ public partial class QorNetWorkManager
         ConnectType.ChangeUserEquip => SaveChangeUserEquip,
         ConnectType.HireNPC or ConnectType.LevelUPNPC => SaveHireNPC,
         ConnectType.LearnSkill => SaveLearnSkill,
-        ConnectType.GetRankingOverAll or ConnectType.GetRankingOverAllFriendList or ConnectType.GetRankingMVP or ConnectType.GetRankingMVPFriendList =>
+        ConnectType.GetRankingOverAll or ConnectType.GetRankingOverAllFriendList
+            or ConnectType.GetRankingMVP or ConnectType.GetRankingMVPFriendList =>
             table => SaveRankingListData(table, type),
         ConnectType.GetUserStatus => SaveUserStatus,
         ConnectType.SellItem => SaveSellItem,

@@ -32,7 +32,7 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
     /// <summary>Once the texts are loaded.</summary>
     public void Init()
     {
-        if (float.TryParse(QorDataTableManager.Instance.GetText(WaitTimeText), NumberStyles.Float, CultureInfo.InvariantCulture, out float seconds))
+        if (float.TryParse(QorDataTableManager.Instance.GetText(WaitTimeText), NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds))
             MaxWaitTime = seconds;
     }
 

@@ -51,15 +51,15 @@ public class QorSecurityManager : Component
     /// <summary>The reply as the server saw it when it made the checksum: without that member and the comma before it.</summary>
     public string RemoveCsum(string jsonval)
     {
-        int name = jsonval.IndexOf("csum", StringComparison.Ordinal);
+        var name = jsonval.IndexOf("csum", StringComparison.Ordinal);
         if (name < 0)
             return jsonval;
         if (name < 2)
             return Malformed;
 
         // The quotes of the name and of the value.
-        int quote = name - 2;
-        for (int i = 0; i < 4; i++)
+        var quote = name - 2;
+        for (var i = 0; i < 4; i++)
         {
             quote = jsonval.IndexOf('"', quote + 1);
             if (quote < 0)

@@ -26,8 +26,8 @@ public class QorSecurityPC : QorSecurityBase
         if (ht.Text("csum") is not { } csum)
             return ht.ContainsKey("errcode") || ht.ContainsKey("vchk");
 
-        uint random = Hex($"{csum[6]}{csum[1]}");
-        uint sent = Hex(csum[2..6]) + uint.Parse(csum[8..], NumberStyles.None, CultureInfo.InvariantCulture) * 0x10000;
+        var random = Hex($"{csum[6]}{csum[1]}");
+        var sent = Hex(csum[2..6]) + uint.Parse(csum[8..], NumberStyles.None, CultureInfo.InvariantCulture) * 0x10000;
         return (Sum(text, selector: Hex(csum[..1]), random) & 0xFFFFFF) == sent;
     }
 
@@ -56,8 +56,8 @@ public class QorSecurityPC : QorSecurityBase
     /// </summary>
     internal string Checksum(string text, uint a, uint b)
     {
-        uint sum = Sum(text, selector: b >> 4, random: a % 256);
-        uint word = (b >> 4 & 15) << 28 | (a & 15) << 24 | (sum & 0xFFFF) << 8 | (a >> 4 & 15) << 4 | b & 15;
+        var sum = Sum(text, selector: b >> 4, random: a % 256);
+        var word = (b >> 4 & 15) << 28 | (a & 15) << 24 | (sum & 0xFFFF) << 8 | (a >> 4 & 15) << 4 | b & 15;
         return $"{word:X8}{sum >> 16 & 255}";
     }
 
@@ -74,7 +74,7 @@ public class QorSecurityPC : QorSecurityBase
     void Mix(byte[] bytes, string key)
     {
         var big_fes_ban = Encoding.UTF8.GetBytes(key);
-        for (int i = 0; i < bytes.Length; i++)
+        for (var i = 0; i < bytes.Length; i++)
         {
             bytes[i] ^= i < big_fes_ban.Length ? big_fes_ban[i] : net_inc_gat[0];
             bytes[i] ^= i < int_dev_kan.Length ? int_dev_kan[i] : ren_len_cen[0];

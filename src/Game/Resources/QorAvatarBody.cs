@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Resources;
 
-/// <summary>The index of a model's body: its nodes by name, its points, colliders and renderers. Nobody searches the body while the game runs.</summary>
+/// <summary>
+/// The index of a model's body: its nodes by name, its points, colliders and renderers. Nobody searches the body while the game runs.
+/// </summary>
 public partial class QorAvatarBody : Component
 {
     /// <summary>Prepared, as all lists here. Every node, the body's own among them.</summary>
@@ -73,7 +75,8 @@ public partial class QorAvatarBody : Component
     public void UnRegisterCharacterComponent(QorCharacterComponentBase? component) => myCharacterComponents?.Remove(component!);
 
     /// <summary>All of this kind.</summary>
-    public void UnRegisterCharacterComponent<T>() where T : QorCharacterComponentBase => myCharacterComponents?.RemoveAll(component => component is T);
+    public void UnRegisterCharacterComponent<T>() where T : QorCharacterComponentBase =>
+        myCharacterComponents?.RemoveAll(component => component is T);
 
     /// <summary>The first of this kind.</summary>
     public T? GetCharacterComponent<T>() where T : QorCharacterComponentBase

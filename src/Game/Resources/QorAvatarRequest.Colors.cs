@@ -240,7 +240,8 @@ public partial class QorAvatarRequest
             const QorAnimeBase.LoopMode once = QorAnimeBase.LoopMode.None;
             if (target == CostumeAnimationTarget.TextureBlend)
                 blendAnime = isCurved
-                    ? new QorAnimePowFloat(null, nowTextureBlend, col.A, time, once) : new QorAnimeLinearFloat(null, nowTextureBlend, col.A, time, once);
+                    ? new QorAnimePowFloat(null, nowTextureBlend, col.A, time, once)
+                    : new QorAnimeLinearFloat(null, nowTextureBlend, col.A, time, once);
             else
                 colorAnime = isCurved
                     ? new QorAnimePowColor(null, nowAnimeColor, col, time, once) : new QorAnimeLinearColor(null, nowAnimeColor, col, time, once);

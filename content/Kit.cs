@@ -39,9 +39,6 @@ internal static class Kit
 
     const int TextDepth = 3;
 
-    /// <summary>Sounds of buttons.</summary>
-    const string Decided = "P_SE01_003", Cancelled = "P_SE01_006";
-
     static readonly Atlas atlas = new() { Name = "ui" };
     static readonly Font body = new() { Name = "body" }, title = new() { Name = "title" };
 
@@ -106,7 +103,7 @@ internal static class Kit
         b.Text("Text", text, 0, h * 0.05f, Math.Min(h * 0.43f, 38), Ink.White, w - Math.Clamp(w * 0.14f, 18, 32)).EffectColor = lip;
         b.With<ImageButton>(i => (i.Target, i.NormalSprite) = (back, sprite));
         b.With<ButtonScale>();
-        b.With<QorUIButtonSound>(sound => sound.sePath = look is Look.Quiet or Look.Back ? Cancelled : Decided);
+        b.With<QorUIButtonSound>(sound => sound.sePath = look is Look.Quiet or Look.Back ? ButtonSounds.No : ButtonSounds.Yes);
     });
 
     /// <summary>Up to three of equal width side by side.</summary>

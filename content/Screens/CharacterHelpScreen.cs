@@ -52,7 +52,7 @@ internal static class CharacterHelpScreen
         item.bCollider = o.With<BoxCollider>(area => area.Size = new(CellWidth - 10, CellHeight - 10, 1));
         item.DragPanelContents = o.With<DragContents>();
         o.With<ButtonScale>();
-        o.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+        o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         o.SetLayerTree((int)Layer.UI2D);
     }));
 
@@ -68,7 +68,7 @@ internal static class CharacterHelpScreen
             tab.Back.Pivot = Pivot.Bottom;
             tab.Object.Text("Name", family.Name, 0, 2, 24, Ink.White, width - 30);
             tab.bCollider = tab.Object.Touch(width, 56, tab, nameof(tab.TapButton));
-            tab.Object.With<QorUIButtonSound>(sound => sound.sePath = "P_SE01_003");
+            tab.Object.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         });
     }
 

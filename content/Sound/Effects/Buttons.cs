@@ -11,11 +11,11 @@ internal static class Buttons
     public static IEnumerable<Effect> All() =>
     [
         // Yes and no of every window. The first is heard more than any other sound of the game.
-        new("P_SE01_003", -24, 0.4f, () => Mix(
+        new(ButtonSounds.Yes, -24, 0.4f, () => Mix(
             Press(0.5f),
             Strike(WoodBars.Play, "D5 G5", 0.5f, apart: 0.055f),
             Strike(Bell.Little, "G6", 0.3f).Later(0.055f).Db(-17))),
-        new("P_SE01_006", -25, 0.4f, () => Mix(
+        new(ButtonSounds.No, -25, 0.4f, () => Mix(
             Press(0.5f),
             Strike(WoodBars.Play, "G4 D4", 0.45f, apart: 0.065f))),
 

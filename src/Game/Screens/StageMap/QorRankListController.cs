@@ -264,7 +264,7 @@ public partial class QorRankListController : Component
         TapStartTime = -1;
         if (!isTap)
             return;
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_006", 1, 1);
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.No, 1, 1);
         sManager.sMenuController.TapBackButton(TapBackButtonType.MASK_AREA);
     }
 
@@ -304,7 +304,7 @@ public partial class QorRankListController : Component
         if (sManager.sMenuController.CheckWaitTap())
             return false;
         sManager.sMenuController.SetWaitTapBackKey();
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_003", 1, 1);
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.Yes, 1, 1);
         return true;
     }
 

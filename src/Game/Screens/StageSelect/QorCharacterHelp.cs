@@ -181,7 +181,7 @@ public partial class QorCharacterHelp : QorSceneBase
         ShowSkillPreview(Job, BtnTextId);
     }
 
-    internal static void PlayBackSound() => QorSoundManager2.Instance.PlayAssetSe("P_SE01_006", 1, 1);
+    internal static void PlayBackSound() => QorSoundManager2.Instance.PlayAssetSe(ButtonSounds.No, 1, 1);
 
     /// <summary>Closes the screen; the map opens the one that was chosen meanwhile.</summary>
     internal IEnumerator ChangeScene()

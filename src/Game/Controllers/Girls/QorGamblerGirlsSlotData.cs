@@ -3,11 +3,13 @@ using System.Globalization;
 namespace Vantoria.Game.Controllers.Girls;
 
 /// <summary>The slot machine of the gambling girls in one battle. The server has drawn all its results beforehand.</summary>
-public partial class QorGamblerGirlsSlotData
+public class QorGamblerGirlsSlotData : WonBoxData
 {
-    const int Boxes = 5;
-    const int Crowns = 3;
-    const int ExPlatinumBoxes = 4;
+    // What is won is counted in this order; the server is told so, too.
+    const int PlatinumBoxes = 0, RedBoxes = 1, WoodBoxes = 2, Crowns = 3, ExPlatinumBoxes = 4, Counters = 5;
+
+    /// <summary>What a 0 of the planned digits stands for.</summary>
+    const int FirstResult = (int)GamblerSlotType.G_PLATINUM_BOX - 1;
 
     // Stands for each of the ten results that an unreadable text held.
     const string Unreadable = "8888888888";
@@ -28,16 +30,8 @@ public partial class QorGamblerGirlsSlotData
     internal readonly List<DropItemData> m_DropWoodBoxItemDatas = [];
     internal readonly List<DropItemData> m_DropPlatinumBoxExItemDatas = [];
 
-    /// <summary>Won so far: platinum boxes, red boxes, wood boxes, crowns, platinum boxes of the extra wave.</summary>
-    internal int[] m_DropItemCounts = new int[Boxes];
-
-    /// <summary>What a box holds.</summary>
-    public class DropItemData(DropItemType type, int itemId)
-    {
-        public DropItemType Type { get; set; } = type;
-
-        public int ItemId { get; set; } = itemId;
-    }
+    /// <summary>Won so far.</summary>
+    internal int[] m_DropItemCounts = new int[Counters];
 
     public int[] LotResults => m_LotResults;
 
@@ -66,7 +60,7 @@ public partial class QorGamblerGirlsSlotData
     public void ResetData()
     {
         m_LotResultIndex = 0;
-        m_DropItemCounts = new int[Boxes];
+        m_DropItemCounts = new int[Counters];
     }
 
     /// <summary>Each text is a hexadecimal number, each digit of its decimal form a result.</summary>
@@ -81,7 +75,7 @@ public partial class QorGamblerGirlsSlotData
 
         m_LotResults = digits.Length == 0
             ? [(int)GamblerSlotType.G_OH_MY_GOD]
-            : [.. digits.ToString().Select(digit => char.IsAsciiDigit(digit) ? 500 + digit - '0' : (int)GamblerSlotType.G_OH_MY_GOD)];
+            : [.. digits.ToString().Select(digit => char.IsAsciiDigit(digit) ? FirstResult + digit - '0' : (int)GamblerSlotType.G_OH_MY_GOD)];
     }
 
     public void SetCrownValue(string? text) => m_CrownValue = string.IsNullOrEmpty(text) ? 0 : ScrambledText.Number(text, 1);
@@ -99,25 +93,14 @@ public partial class QorGamblerGirlsSlotData
     /// <summary>-1 for results that give nothing.</summary>
     public int GetDropItemCount(GamblerSlotType type) => type switch
     {
-        GamblerSlotType.G_PLATINUM_BOX => m_DropItemCounts[0] + m_DropItemCounts[ExPlatinumBoxes],
-        GamblerSlotType.G_RED_BOX => m_DropItemCounts[1],
-        GamblerSlotType.G_WOOD_BOX => m_DropItemCounts[2],
-        GamblerSlotType.G_GOLDEN_TIME => m_DropItemCounts[Crowns],
-        _ => -1,
+        GamblerSlotType.G_PLATINUM_BOX => m_DropItemCounts[PlatinumBoxes] + m_DropItemCounts[ExPlatinumBoxes],
+        _ => CounterOf(type) is { } counter ? m_DropItemCounts[counter] : -1,
     };
 
     public void AddDropItemCount(GamblerSlotType type, int addCount, bool isExWave)
     {
-        int place = type switch
-        {
-            GamblerSlotType.G_PLATINUM_BOX => isExWave ? ExPlatinumBoxes : 0,
-            GamblerSlotType.G_RED_BOX => 1,
-            GamblerSlotType.G_WOOD_BOX => 2,
-            GamblerSlotType.G_GOLDEN_TIME => Crowns,
-            _ => -1,
-        };
-        if (place >= 0)
-            m_DropItemCounts[place] += addCount;
+        if (CounterOf(type) is { } counter)
+            m_DropItemCounts[counter == PlatinumBoxes && isExWave ? ExPlatinumBoxes : counter] += addCount;
     }
 
     public int GetDropItemTotalCount() => m_DropItemCounts.Sum();
@@ -127,57 +110,35 @@ public partial class QorGamblerGirlsSlotData
     public string GetDropItemCountsForServer() => string.Join(',', m_DropItemCounts);
 
     /// <summary>The contents of all boxes won.</summary>
-    public List<DropItemData> GetAllDropItemDatas()
-    {
-        List<DropItemData> all = [];
-        GetDropItemDatas(all, m_DropPlatinumBoxItemDatas, m_DropItemCounts[0]);
-        GetDropItemDatas(all, m_DropRedBoxItemDatas, m_DropItemCounts[1]);
-        GetDropItemDatas(all, m_DropWoodBoxItemDatas, m_DropItemCounts[2]);
-        GetDropItemDatas(all, m_DropPlatinumBoxExItemDatas, m_DropItemCounts[ExPlatinumBoxes]);
-        return all;
-    }
-
-    public void Resume(JsonTable? ht)
-    {
-        if (ht is not null)
-            Exchange(new(ht, Writes: true));
-    }
-
-    /// <summary>The results and contents come with the recovery plan.</summary>
-    public void Recovery(JsonTable? ht)
-    {
-        if (ht is not null)
-            Exchange(new(ht, Writes: false));
-    }
-
-    // More boxes than contents begin again with the first.
-    static void GetDropItemDatas(List<DropItemData> dst, List<DropItemData> src, int count)
-    {
-        for (int i = 0; i < count && src.Count > 0; i++)
-            dst.Add(src[i % src.Count]);
-    }
-
-    static void SetDropItemDatas(List<DropItemData> list, string? text)
-    {
-        list.Clear();
-        foreach (var (type, item) in ScrambledText.Drops(text))
-            list.Add(new(type, item));
-    }
-
-    void Exchange(SnapshotPass s)
-    {
-        s.Int("ggsd_lri", ref m_LotResultIndex);
-        s.Counters("ggsd_dic", ref m_DropItemCounts);
-    }
+    public List<DropItemData> GetAllDropItemDatas() =>
+    [
+        .. Contents(m_DropPlatinumBoxItemDatas, m_DropItemCounts[PlatinumBoxes]),
+        .. Contents(m_DropRedBoxItemDatas, m_DropItemCounts[RedBoxes]),
+        .. Contents(m_DropWoodBoxItemDatas, m_DropItemCounts[WoodBoxes]),
+        .. Contents(m_DropPlatinumBoxExItemDatas, m_DropItemCounts[ExPlatinumBoxes]),
+    ];
 
     /// <summary>Shows again what was won before the battle was interrupted.</summary>
     public void RecoveryGUI(QorBattleStageGUI? gui)
     {
-        foreach (var (counter, type) in (ReadOnlySpan<(int, DropItemType)>)
-            [(0, DropItemType.PlatinumBox), (1, DropItemType.SilverBox), (2, DropItemType.WoodBox), (4, DropItemType.PlatinumBox)])
-        {
-            for (int i = 0; i < m_DropItemCounts[counter]; i++)
-                gui.Alive()?.AddBox(type);
-        }
+        ShowBoxes(gui, DropItemType.PlatinumBox, m_DropItemCounts[PlatinumBoxes]);
+        ShowBoxes(gui, DropItemType.SilverBox, m_DropItemCounts[RedBoxes]);
+        ShowBoxes(gui, DropItemType.WoodBox, m_DropItemCounts[WoodBoxes]);
+        ShowBoxes(gui, DropItemType.PlatinumBox, m_DropItemCounts[ExPlatinumBoxes]);
+    }
+
+    static int? CounterOf(GamblerSlotType type) => type switch
+    {
+        GamblerSlotType.G_PLATINUM_BOX => PlatinumBoxes,
+        GamblerSlotType.G_RED_BOX => RedBoxes,
+        GamblerSlotType.G_WOOD_BOX => WoodBoxes,
+        GamblerSlotType.G_GOLDEN_TIME => Crowns,
+        _ => null,
+    };
+
+    private protected override void Exchange(SnapshotPass s)
+    {
+        s.Int("ggsd_lri", ref m_LotResultIndex);
+        s.Counters("ggsd_dic", ref m_DropItemCounts);
     }
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Controllers.Girls;
 
 /// <summary>The roulette of one battle: what it gave, and the contents that the server planned for its boxes.</summary>
-public partial class QorGekiChitoseRouletteData
+public class QorGekiChitoseRouletteData : WonBoxData
 {
     public const long JACK_POT_COIN_RATE = 10_000_000;
     public const long FANTASTIC_COIN_RATE = 5_000_000;
@@ -9,7 +9,9 @@ public partial class QorGekiChitoseRouletteData
     public const long MISS_COIN_RATE = 10;
 
     const int Results = 4;
-    const int Boxes = 4;
+
+    // What is won is counted in this order; the server is told so, too.
+    const int GoldBoxes = 0, ExGoldBoxes = 1, PlatinumBoxes = 2, ExPlatinumBoxes = 3, Counters = 4;
 
     internal readonly List<DropItemData> m_DropGoldBoxItemDatas = [];
     internal readonly List<DropItemData> m_DropGoldBoxExItemDatas = [];
@@ -20,18 +22,10 @@ public partial class QorGekiChitoseRouletteData
     /// <summary>Jackpots, fantastic ones, lucky ones, misses.</summary>
     internal int[] m_RouletteResultCounts = new int[Results];
 
-    /// <summary>Gold boxes, those of the extra wave, platinum boxes, those of the extra wave.</summary>
-    internal int[] m_DropItemCounts = new int[Boxes];
+    /// <summary>Won so far.</summary>
+    internal int[] m_DropItemCounts = new int[Counters];
 
     internal long m_GetCoinValue;
-
-    /// <summary>What a box holds.</summary>
-    public class DropItemData(DropItemType type, int itemId)
-    {
-        public DropItemType Type { get; set; } = type;
-
-        public int ItemId { get; set; } = itemId;
-    }
 
     /// <summary>Reported to the server.</summary>
     public int JobId
@@ -55,7 +49,7 @@ public partial class QorGekiChitoseRouletteData
     public void ResetData()
     {
         m_RouletteResultCounts = new int[Results];
-        m_DropItemCounts = new int[Boxes];
+        m_DropItemCounts = new int[Counters];
         m_GetCoinValue = 0;
     }
 
@@ -76,20 +70,20 @@ public partial class QorGekiChitoseRouletteData
     public void AddGoldBoxCount(GamblerSlotType result, int addCount, bool isExWave)
     {
         if (result == GamblerSlotType.GEKI_C_JACK_POT)
-            m_DropItemCounts[isExWave ? 1 : 0] += addCount;
+            m_DropItemCounts[isExWave ? ExGoldBoxes : GoldBoxes] += addCount;
     }
 
     public void AddPlatinumBoxCount(GamblerSlotType result, int addCount, bool isExWave)
     {
         if (result == GamblerSlotType.GEKI_C_JACK_POT)
-            m_DropItemCounts[isExWave ? 3 : 2] += addCount;
+            m_DropItemCounts[isExWave ? ExPlatinumBoxes : PlatinumBoxes] += addCount;
     }
 
     public void AddCoinValue(long value) => m_GetCoinValue += value;
 
-    public int GetGoldBoxCount() => m_DropItemCounts[0] + m_DropItemCounts[1];
+    public int GetGoldBoxCount() => m_DropItemCounts[GoldBoxes] + m_DropItemCounts[ExGoldBoxes];
 
-    public int GetPlatinumBoxCount() => m_DropItemCounts[2] + m_DropItemCounts[3];
+    public int GetPlatinumBoxCount() => m_DropItemCounts[PlatinumBoxes] + m_DropItemCounts[ExPlatinumBoxes];
 
     public long GetCoinRate(GamblerSlotType result) => result switch
     {
@@ -105,59 +99,28 @@ public partial class QorGekiChitoseRouletteData
     public int GetDropItemTotalCount() => m_DropItemCounts.Sum();
 
     /// <summary>The contents of all boxes won.</summary>
-    public List<DropItemData> GetAllDropItemDatas()
-    {
-        List<DropItemData> all = [];
-        GetDropItemDatas(all, m_DropGoldBoxItemDatas, m_DropItemCounts[0]);
-        GetDropItemDatas(all, m_DropGoldBoxExItemDatas, m_DropItemCounts[1]);
-        GetDropItemDatas(all, m_DropPlatinumBoxItemDatas, m_DropItemCounts[2]);
-        GetDropItemDatas(all, m_DropPlatinumBoxExItemDatas, m_DropItemCounts[3]);
-        return all;
-    }
+    public List<DropItemData> GetAllDropItemDatas() =>
+    [
+        .. Contents(m_DropGoldBoxItemDatas, m_DropItemCounts[GoldBoxes]),
+        .. Contents(m_DropGoldBoxExItemDatas, m_DropItemCounts[ExGoldBoxes]),
+        .. Contents(m_DropPlatinumBoxItemDatas, m_DropItemCounts[PlatinumBoxes]),
+        .. Contents(m_DropPlatinumBoxExItemDatas, m_DropItemCounts[ExPlatinumBoxes]),
+    ];
 
     public string GetDataForServer() =>
         $"{m_JobId},{string.Join(',', m_RouletteResultCounts)},{string.Join(',', m_DropItemCounts)},{m_GetCoinValue}";
 
-    public void Resume(JsonTable? ht)
+    /// <summary>Shows again what was won before the battle was interrupted.</summary>
+    public void RecoveryGUI(QorBattleStageGUI? gui)
     {
-        if (ht is not null)
-            Exchange(new(ht, Writes: true));
+        ShowBoxes(gui, DropItemType.GoldBox, GetGoldBoxCount());
+        ShowBoxes(gui, DropItemType.PlatinumBox, GetPlatinumBoxCount());
     }
 
-    /// <summary>The contents come with the recovery plan.</summary>
-    public void Recovery(JsonTable? ht)
-    {
-        if (ht is not null)
-            Exchange(new(ht, Writes: false));
-    }
-
-    // More boxes than contents begin again with the first.
-    static void GetDropItemDatas(List<DropItemData> dst, List<DropItemData> src, int count)
-    {
-        for (int i = 0; i < count && src.Count > 0; i++)
-            dst.Add(src[i % src.Count]);
-    }
-
-    static void SetDropItemDatas(List<DropItemData> list, string? text)
-    {
-        list.Clear();
-        foreach (var (type, item) in ScrambledText.Drops(text))
-            list.Add(new(type, item));
-    }
-
-    void Exchange(SnapshotPass s)
+    private protected override void Exchange(SnapshotPass s)
     {
         s.Counters("gcrd_rrc", ref m_RouletteResultCounts);
         s.Counters("gcrd_dic", ref m_DropItemCounts);
         s.Long("gcrd_gcv", ref m_GetCoinValue);
-    }
-
-    /// <summary>Shows again what was won before the battle was interrupted.</summary>
-    public void RecoveryGUI(QorBattleStageGUI? gui)
-    {
-        for (int i = 0; i < GetGoldBoxCount(); i++)
-            gui.Alive()?.AddBox(DropItemType.GoldBox);
-        for (int i = 0; i < GetPlatinumBoxCount(); i++)
-            gui.Alive()?.AddBox(DropItemType.PlatinumBox);
     }
 }

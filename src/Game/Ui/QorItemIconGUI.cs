@@ -1,43 +1,19 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>The icon of results and upgrades: what has just been won or refined.</summary>
-public class QorItemIconGUI : Component
+public class QorItemIconGUI : ResultItemIcon
 {
-    const float NewDelay = 0.5f;
-
-    static readonly Vector3 hiddenNew = new(0.001f), shownNew = new(1.2f, 1.2f, 1);
-
-    public Sprite iconSprite;
-    public Tweener? iconTween, newTween;
-    public Label? levelLabel;
-    public Sprite? newSprite, maxSprite, endSprite, zIcon;
+    public Sprite? maxSprite, endSprite;
 
     /// <summary>Above 1 it is shown in place of the level.</summary>
     public int dropIncreaseRate = 1;
 
-    internal int iconId, dispLevel, ImageID;
-    internal bool iconAnime, dispNew;
-    internal Transform myTransform;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static int MaxLevel => QorUpGradeScene.MaxUpgradeLevel;
 
-    public void Init(int id, bool anime, bool newicon, int level)
+    public override void Init(int id, bool anime, bool newicon, int level)
     {
-        (iconId, iconAnime, dispNew, dispLevel) = (id, anime, newicon, level);
-        ImageID = Tables.GetIntFromLabel("itemdatas", id, "icon");
+        base.Init(id, anime, newicon, level);
         SetMaxSprite();
-        if (zIcon == null || !Rules.CheckOpenRank6())
-            return;
-        zIcon.Enabled = false;
-        var category = Tables.GetIntFromLabel("itemdatas", id, "category");
-        if (!Rules.WeaponCategoryCheck(category))
-            return;
-        zIcon.SpriteName = Rules.GetCharaAttributeIconByJobAndWeapon(Rules.ChangeTransJobIDtoNormalJobID(category), id);
-        zIcon.Enabled = true;
     }
 
     public void SetMaxSprite()
@@ -50,28 +26,12 @@ public class QorItemIconGUI : Component
             Show(owned.itemLevel < MaxLevel ? maxSprite : endSprite, true);
     }
 
-    public void changeComit(bool isAnimation)
+    public override void changeComit(bool isAnimation)
     {
-        if (ImageID == 0)
-            ImageID = iconId;
-        // An empty place has no picture.
-        if (ImageID != 0)
-            QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, ImageID);
-        if (isAnimation && iconAnime)
-            Show(iconTween, true);
+        DrawPicture(isAnimation);
         DrawLevel();
         DrawNew(isAnimation);
     }
-
-    public void drawIcon() => changeComit(App.IsPlaying);
-
-    public void ShowNew()
-    {
-        dispNew = true;
-        DrawNew(true);
-    }
-
-    public void ShowMAX() => ShowNew();
 
     public void HideAll()
     {
@@ -82,13 +42,9 @@ public class QorItemIconGUI : Component
 
     protected override void CreationStep()
     {
-        myTransform = Transform;
+        base.CreationStep();
         Show(endSprite, false);
     }
-
-    protected override void StartStep() => drawIcon();
-
-    static void Show(Component? part, bool on) => part.Alive()?.Enabled = on;
 
     void DrawLevel()
     {
@@ -103,17 +59,13 @@ public class QorItemIconGUI : Component
         levelLabel.Enabled = levelLabel.Text != "";
     }
 
-    void DrawNew(bool isAnimation)
+    /// <summary>At the last level the end is told in place of the news.</summary>
+    protected override void DrawNew(bool isAnimation)
     {
-        Show(newSprite, dispNew && dispLevel < MaxLevel);
-        if (!dispNew)
+        base.DrawNew(isAnimation);
+        if (!dispNew || dispLevel < MaxLevel)
             return;
-        Show(endSprite, dispLevel >= MaxLevel);
-        if (!isAnimation || newTween == null)
-            return;
-        newTween.Transform.LocalScale = hiddenNew;
-        CallLater(nameof(StartNewTween), NewDelay);
+        Show(newSprite, false);
+        Show(endSprite, true);
     }
-
-    void StartNewTween() => Show(newTween, true);
 }

@@ -5,6 +5,8 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>Lists on a badge what raises experience.</summary>
 public class QorBuffViewer : Component
 {
+    const int BeginnerText = 2900018, DressText = 2900019, CompanionsText = 2900020;
+
     const string Separator = "\n\uFF0B\n";
 
     public Sprite? bg;
@@ -19,18 +21,19 @@ public class QorBuffViewer : Component
             return;
         List<string> lines = [];
         if (QorGenericFunction.Instance.IsBeginnerExpUpBuff())
-            lines.Add($"初心者ボーナス{Short(rates.beginnerExpUpRate)}倍");
+            lines.Add(Line(BeginnerText, rates.beginnerExpUpRate));
         if (rates.dressExpUpRate > 1)
-            lines.Add($"ドレス効果{Short(rates.dressExpUpRate)}倍");
+            lines.Add(Line(DressText, rates.dressExpUpRate));
         if (rates.npcExpUpRateNpcOnly > 1)
-            lines.Add($"メンバー効果{Short(rates.npcExpUpRateNpcOnly)}倍");
+            lines.Add(Line(CompanionsText, rates.npcExpUpRateNpcOnly));
         if (lines.Count == 0)
             return;
         WakeUp(back, text);
         text.Text += string.Join(Separator, lines);
         back.Transform.LocalScale += new Vector3(0, (lines.Count - 1) * 2 * yMargin, 0);
 
-        static string Short(float rate) => rate.ToString(CultureInfo.InvariantCulture);
+        static string Line(int text, float rate) =>
+            QorDataTableManager.Instance.GetText(text).Replace("%d", rate.ToString(CultureInfo.InvariantCulture));
     }
 
     public void WakeUp(Sprite bg, Label label) => bg.Enabled = label.Enabled = true;

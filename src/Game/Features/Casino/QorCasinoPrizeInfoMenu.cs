@@ -1,15 +1,10 @@
 namespace Vantoria.Game.Features.Casino;
 
 /// <summary>A prize of the casino.</summary>
-public class QorCasinoPrizeInfoMenu : Component
+public class QorCasinoPrizeInfoMenu : PrizeMenu
 {
-    public Sprite Icon;
-    public BoxCollider bCollider;
-
     internal QorCasinoPrizeExChange? Parent;
     internal QorCasinoInfo.PrizeInfo Info;
 
     public void SetIcon(QorCasinoInfo.PrizeInfo info, QorCasinoPrizeExChange scr) => (Info, Parent) = (info, scr);
-
-    public void UpdateColliderEnabled(bool state) => bCollider.Enabled = state;
 }

@@ -1,18 +1,8 @@
 namespace Vantoria.Game.Features.Equipment;
 
 /// <summary>An owned item in a list. Each screen fills what it needs.</summary>
-public class QorItemClass
+public class QorItemClass : ItemEntry
 {
-    public int itemId;
-
-    /// <summary>Of refining, as are the experience and the master flag.</summary>
-    public int itemLevel;
-
-    public int itemNum;
-    public int itemExp;
-    public int itemMaxExp;
-    public int itemMaster;
-    public int SortID;
     public int Category;
     public int Rank;
 

@@ -1,0 +1,80 @@
+namespace Vantoria.Game.Screens.Title;
+
+/// <summary>A picture before the title: it stays for a while, then the screen fades and the next one comes.</summary>
+public abstract class OpeningScreen : Component
+{
+    const float FadeTime = 0.5f;
+
+    /// <summary>Covers the screen; the alpha of its "_Color" is the fade.</summary>
+    public Renderer ImageRenderer;
+
+    public float MinWaitTime = 1.5f;
+    public float MaxWaitTime = 3;
+
+    internal CautionType cType;
+    internal float WaitMinTime, WaitTime;
+
+    Color fadeColor;
+    QorAnimeLinearFloat? fadeAnime;
+
+    public enum CautionType
+    {
+        START = 0,
+        WAIT = 1,
+        NEXT = 2,
+    }
+
+    protected bool IsFading => fadeAnime != null;
+
+    protected override void FrameStep()
+    {
+        if (cType == CautionType.START)
+        {
+            WaitMinTime += Time.Frame;
+            if (WaitMinTime > MinWaitTime)
+                cType = CautionType.WAIT;
+        }
+        if (cType == CautionType.WAIT)
+        {
+            WaitTime += Time.Frame;
+            if (WaitTime >= MaxWaitTime)
+                Leave();
+        }
+        if (fadeAnime != null)
+            Fade(fadeAnime);
+    }
+
+    protected abstract void Leave();
+
+    /// <summary>Nothing is seen of it any more.</summary>
+    protected abstract void OpenNext();
+
+    protected void LeaveThrough(Color color)
+    {
+        cType = CautionType.NEXT;
+        StartFade(color, 0, 1);
+    }
+
+    protected void StartFade(Color color, float from, float to)
+    {
+        fadeAnime = new("", from, to, FadeTime, QorAnimeBase.LoopMode.None);
+        ShowFade(color with { A = from });
+    }
+
+    protected void ShowFade(Color color)
+    {
+        fadeColor = color;
+        ImageRenderer.Material!.Color = color;
+    }
+
+    void Fade(QorAnimeLinearFloat running)
+    {
+        running.Update();
+        ShowFade(fadeColor with { A = running.getValue() });
+        if (!running.mEnd)
+            return;
+        fadeAnime = null;
+        if (cType == CautionType.NEXT)
+            OpenNext();
+    }
+}

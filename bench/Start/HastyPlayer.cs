@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Runtime;
 using Vantoria.Engine.Ui;
 using Vantoria.Window.Tests;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Bench
 {

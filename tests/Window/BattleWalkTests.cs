@@ -2,7 +2,6 @@ using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Results;
 using Vantoria.Game.Battle.Units;
 using BattleState = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Window.Tests;
 
@@ -111,9 +110,9 @@ public sealed class BattleWalkTests : IDisposable
         map.sController.StartMoveWorld();
         // What is seen there has to come first.
         game.Touch("TapOK");
-        Arrive(QorStageSelectManager.DRAW_MAP_TYPE.UNIVERSE);
+        Arrive(DRAW_MAP_TYPE.UNIVERSE);
         map.sController.StartPlanetAreaSelect(0);
-        Arrive(QorStageSelectManager.DRAW_MAP_TYPE.UNIVERSE);
+        Arrive(DRAW_MAP_TYPE.UNIVERSE);
         map.sBattle.TapFrontierStageIDButton(201101);
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         Run.Seconds(1);
@@ -128,10 +127,10 @@ public sealed class BattleWalkTests : IDisposable
         Assert.Equal((STAGE_PHASE.SELECT_STAGE, 0), (map.StagePhase, map.GetTask()!.Count));
         Assert.True(QorUserStatusManager.Instance.GetItemNumInfo(1030003) >= 40);
         map.sController.StartMoveWorld();
-        Arrive(QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP);
+        Arrive(DRAW_MAP_TYPE.WORLD_MAP);
         EnterBattle();
 
-        void Arrive(QorStageSelectManager.DRAW_MAP_TYPE world)
+        void Arrive(DRAW_MAP_TYPE world)
         {
             game.Until(() => !map.sMenuController.resourceLoadWait);
             Assert.Equal(world, map.DrawMapType);

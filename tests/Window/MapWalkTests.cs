@@ -1,5 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Window.Tests;
 
 public sealed class MapWalkTests : IDisposable
@@ -34,7 +32,7 @@ public sealed class MapWalkTests : IDisposable
         var state = QorDynamicStatusManager.Instance;
         state.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
         (state.OpenStageID, state.OpenStageType) = (102, QorDynamicStatusManager.OPEN_STAGE_TYPE.STAGE);
-        QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STAGE_SELECT);
+        QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { InitStageSelect: false });
         map = Objects.First<QorStageSelectManager>()!;
         Run.Seconds(8);

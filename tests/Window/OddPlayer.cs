@@ -1,5 +1,4 @@
 using Vantoria.Engine.Ui;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Window.Tests;
 

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Window.Tests;
 
@@ -42,7 +41,7 @@ public sealed class ScreenSwitchTests : IDisposable
 
     void MakeMapAnew()
     {
-        List<double> frames = [Measure(() => QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STAGE_SELECT))];
+        List<double> frames = [Measure(() => QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT))];
         while (WalkedGame.Shown is not QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, InitStageSelect: false } || Map.GetTask()!.Count > 0)
             frames.Add(Measure(game.Step));
         work.Add(frames.Sum() - frames.Count * Middle(frames));

@@ -1,5 +1,4 @@
 using Vantoria.Server;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Window.Tests;
 
@@ -32,7 +31,7 @@ sealed class WalkedGame : IDisposable
         var isSaved = false;
         QorNetWorkManager.Instance.SaveUserTutorial(_ => isSaved = true);
         Until(() => isSaved);
-        QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STAGE_SELECT);
+        QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
         ReadMapHelp();
     }
 

@@ -13,7 +13,7 @@ public partial class QorDynamicStatusManager
     }
 
     /// <summary>The add-on screen to open next, also the one to return to.</summary>
-    internal QorSceneManager.SCENE NextAddScene = QorSceneManager.SCENE.STAGE_SELECT;
+    internal SCENE NextAddScene = SCENE.STAGE_SELECT;
 
     /// <summary>The next stage select is the first after login.</summary>
     internal bool GameStart = true;
@@ -59,9 +59,9 @@ public partial class QorDynamicStatusManager
     internal int NextBonusPowerTime;
 
     /// <summary>Notices and effects that the stage select still has to play; they outlive a change of screens.</summary>
-    internal List<QorStageSelectController.STAGE_PHASE> WorlMapTaskQue = [];
+    internal List<STAGE_PHASE> WorlMapTaskQue = [];
 
-    internal QorStageSelectManager.DRAW_MAP_TYPE WorldMapDrawType;
+    internal DRAW_MAP_TYPE WorldMapDrawType;
     internal int SelectGalaxyID = 1;
     internal int FrontierOldOpenRank = -1;
     internal int FrontierOldSelectPlanetId = -1;

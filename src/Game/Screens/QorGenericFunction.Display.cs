@@ -3,10 +3,9 @@ namespace Vantoria.Game.Screens;
 // Places and sizes on screens of another shape than the design.
 public partial class QorGenericFunction
 {
-    static bool IsUpright => QorSceneManager.Instance is { ScreenAcpect: QorSceneManager.SCREEN_ACPECT.VERTICAL };
+    static bool IsUpright => QorSceneManager.IsUpright;
 
-    static QorSceneManager.SCREEN_ACPECT Shape =>
-        IsUpright ? QorSceneManager.SCREEN_ACPECT.VERTICAL : QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
+    static SCREEN_ACPECT Shape => IsUpright ? SCREEN_ACPECT.VERTICAL : SCREEN_ACPECT.HORIZONTAL;
 
     /// <summary>How much longer the screen is than the design.</summary>
     public float GetDifference() => Difference(Shape);
@@ -20,14 +19,14 @@ public partial class QorGenericFunction
 
     public Vector3 DifferenceGUI(Transform Trans) => DifferenceGUI(Trans.Position);
 
-    public Vector3 DifferenceGUI(Vector3 Pos, QorSceneManager.SCREEN_ACPECT Type)
+    public Vector3 DifferenceGUI(Vector3 Pos, SCREEN_ACPECT Type)
     {
         float difference = Difference(Type);
         if (IsAsDesigned(difference))
             return Pos;
 
         bool isNarrow = ScreenAcpect < 1.5f;
-        if (Type == QorSceneManager.SCREEN_ACPECT.VERTICAL)
+        if (Type == SCREEN_ACPECT.VERTICAL)
         {
             int half = (int)(isNarrow ? DifferenceV * VirtualHeight : DifferenceH * VirtualWidth) / 2;
             return Pos with { Y = Outwards(Pos.Y, half - difference * half) };
@@ -198,6 +197,6 @@ public partial class QorGenericFunction
 
     static float Outwards(float place, float offset) => place >= 0 ? place + offset : place - offset;
 
-    float Difference(QorSceneManager.SCREEN_ACPECT shape) =>
-        shape == QorSceneManager.SCREEN_ACPECT.VERTICAL ? DifferenceV : DifferenceH;
+    float Difference(SCREEN_ACPECT shape) =>
+        shape == SCREEN_ACPECT.VERTICAL ? DifferenceV : DifferenceH;
 }

@@ -49,8 +49,8 @@ public partial class QorGenericFunction
     {
         var music = Run.WorldMapDrawType switch
         {
-            QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT => "P_FrontierBgm_Area",
-            QorStageSelectManager.DRAW_MAP_TYPE.UNIVERSE => "P_Galaxy_Area",
+            DRAW_MAP_TYPE.P_AREA_SELECT => "P_FrontierBgm_Area",
+            DRAW_MAP_TYPE.UNIVERSE => "P_Galaxy_Area",
             _ => "P_BGM_MapSelect",
         };
         if (QorSpecialItemBGMManager.Instance is { } special)

@@ -14,7 +14,7 @@ public abstract class QorSceneBase : Component
     /// <summary>Its effects are the screen's entrance and exit.</summary>
     public QorWindowBase? WindowBase;
 
-    internal QorSceneManager.SCENE Scene;
+    internal SCENE Scene;
 
     /// <summary>The screen comes in, turns a page or leaves: taps and the back key do nothing.</summary>
     internal bool SceneMove;
@@ -25,7 +25,7 @@ public abstract class QorSceneBase : Component
     /// <summary>The screen has to go. When it is ready it calls <see cref="QorSceneManager.FinSceneRelease"/>; until then the switch waits.</summary>
     public abstract void SceneRelease();
 
-    public virtual void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect) { }
+    public virtual void ChangeScreenRotation(SCREEN_ACPECT acpect) { }
 
     /// <summary>The window comes in from the side.</summary>
     public void StartAddSceneInEffect()

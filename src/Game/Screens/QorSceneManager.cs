@@ -114,6 +114,9 @@ public partial class QorSceneManager : Component
 
     public static QorSceneManager Instance => Objects.Only(ref instance);
 
+    /// <summary>How the game is drawn, not how the device is held.</summary>
+    public static bool IsUpright => Instance is { ScreenAcpect: SCREEN_ACPECT.VERTICAL };
+
     public SCENE GetNowScene() => NowScene;
 
     protected override void CreationStep()
@@ -152,10 +155,10 @@ public partial class QorSceneManager : Component
         }
     }
 
-    public void UpdateStageSelectBG(QorStageSelectManager.DRAW_MAP_TYPE mapType)
+    public void UpdateStageSelectBG(DRAW_MAP_TYPE mapType)
     {
-        ShowWorldMapBack(mapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP);
-        ShowUniverseBack(mapType == QorStageSelectManager.DRAW_MAP_TYPE.UNIVERSE);
+        ShowWorldMapBack(mapType == DRAW_MAP_TYPE.WORLD_MAP);
+        ShowUniverseBack(mapType == DRAW_MAP_TYPE.UNIVERSE);
     }
 
     /// <summary>Makes the panel for long notices, once.</summary>

@@ -19,7 +19,7 @@ public partial class QorShopMainScene
 
     static int IronHammers => Player.IronHammerCanUseCount + Player.EventIronHammerCanUseCount;
 
-    static int Variant => QorSceneManager.Instance is { ScreenAcpect: QorSceneManager.SCREEN_ACPECT.VERTICAL } ? 1 : 0;
+    static int Variant => QorSceneManager.IsUpright ? 1 : 0;
 
     public void EraseTicketGUI()
     {

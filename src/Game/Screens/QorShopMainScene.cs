@@ -39,7 +39,7 @@ public partial class QorShopMainScene : QorSceneBase
 
     public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
 
-    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
         EraseTicketGUI();
         EraseHammerGUI();
@@ -97,7 +97,7 @@ public partial class QorShopMainScene : QorSceneBase
         QorPopUpManager.Instance.RemoveDialog();
         if (QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview } battle)
             battle.DestroyBattle(true);
-        Run.NextAddScene = QorSceneManager.SCENE.STAGE_SELECT;
+        Run.NextAddScene = SCENE.STAGE_SELECT;
         Run.casinoInfo.OldSceneType = QorCasinoInfo.CHANGE_TYPE.NONE;
         StartRoutine(ChangeScene());
     }
@@ -124,7 +124,7 @@ public partial class QorShopMainScene : QorSceneBase
         {
             Run.casinoInfo.SetSceneOfCasinoReturningFromTheTicketPurchase();
             yield return QorFadeSingleton.Instance.WaitTipsOut(FadeTime, true);
-            if (Run.NextAddScene != QorSceneManager.SCENE.CASINO_PRIZE && QorSpecialItemBGMManager.Instance is { } music)
+            if (Run.NextAddScene != SCENE.CASINO_PRIZE && QorSpecialItemBGMManager.Instance is { } music)
                 music.StopAllBGMCoroutine();
         }
         else
@@ -139,7 +139,7 @@ public partial class QorShopMainScene : QorSceneBase
         yield return QorFadeSingleton.Instance.WaitBlackOut(FadeTime);
         Run.EventSlotMainFrameIndex = -1;
         // The draws take this screen's place; it leaves by itself.
-        QorSceneManager.Instance.AddingScene(QorSceneManager.SCENE.SLOT);
+        QorSceneManager.Instance.AddingScene(SCENE.SLOT);
         Run.casinoInfo.OldSceneType = QorCasinoInfo.CHANGE_TYPE.NONE;
         MoveOut();
         Destroy(Object);

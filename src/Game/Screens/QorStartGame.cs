@@ -30,7 +30,7 @@ public class QorStartGame : Component
         QorPatchManager.Instance.noNetworkError = false;
         // While the caution is shown, it says when the title comes.
         if (Objects.Find("/CautionToTitleFlag") == null)
-            QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.TITLE);
+            QorSceneManager.Instance.ChangeScene(SCENE.TITLE);
     }
 
     public void setShaderLOD()

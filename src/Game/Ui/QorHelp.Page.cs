@@ -25,7 +25,7 @@ public partial class QorHelp
     public void UpdateRotation(bool isH)
     {
         foreach (var part in GetAllBelow<QorScreenRotationStretch>(inactive: true))
-            part.ChangeScreenRotationStretch(isH ? QorSceneManager.SCREEN_ACPECT.HORIZONTAL : QorSceneManager.SCREEN_ACPECT.VERTICAL);
+            part.ChangeScreenRotationStretch(isH ? SCREEN_ACPECT.HORIZONTAL : SCREEN_ACPECT.VERTICAL);
     }
 
     internal void UpdateHelp()

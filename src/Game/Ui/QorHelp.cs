@@ -57,7 +57,7 @@ public partial class QorHelp : Component
 
     static QorPatchManager Patches => QorPatchManager.Instance;
 
-    static int Orientation => QorSceneManager.Instance is { ScreenAcpect: QorSceneManager.SCREEN_ACPECT.VERTICAL } ? 1 : 0;
+    static int Orientation => QorSceneManager.IsUpright ? 1 : 0;
 
     bool IsLast => NowIndex >= MaxIndex;
 

@@ -49,7 +49,7 @@ public partial class QorRssGUI : Component
     internal float MoveOffset;
     internal bool StartRssFlag, InitUpdateRSSState;
 
-    static bool IsPortrait => QorSceneManager.Instance is { ScreenAcpect: QorSceneManager.SCREEN_ACPECT.VERTICAL };
+    static bool IsPortrait => QorSceneManager.IsUpright;
 
     public void PressRSSBG()
     {
@@ -66,7 +66,7 @@ public partial class QorRssGUI : Component
             StartRSS();
     }
 
-    public void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT aspect) => ChangeScreenRotationStretch();
+    public void ChangeScreenRotationStretch(SCREEN_ACPECT aspect) => ChangeScreenRotationStretch();
 
     /// <summary>Lays the same texts out anew.</summary>
     public void ChangeRotationRSS()

@@ -9,7 +9,7 @@ public class QorTutorialsArrow : Component
     public Sprite Arrow;
     public ARROW_TYPE Type;
     public QorScreenPosition Pos = new();
-    public QorSceneManager.SCREEN_ACPECT ScreenAcpect;
+    public SCREEN_ACPECT ScreenAcpect;
     public bool debugAspectLock;
 
     /// <summary>Seconds for each of the two pictures.</summary>
@@ -46,8 +46,8 @@ public class QorTutorialsArrow : Component
         Transform.LocalPosition = position;
     }
 
-    public void SetArrow(QorSceneManager.SCREEN_ACPECT orientation) =>
-        SetArrow(Type, orientation == QorSceneManager.SCREEN_ACPECT.VERTICAL ? Pos.v : Pos.h);
+    public void SetArrow(SCREEN_ACPECT orientation) =>
+        SetArrow(Type, orientation == SCREEN_ACPECT.VERTICAL ? Pos.v : Pos.h);
 
     public void PointAt(ARROW_TYPE type, Transform mark)
     {

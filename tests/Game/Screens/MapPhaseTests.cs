@@ -1,7 +1,6 @@
 using Vantoria.Game.Screens.StageMap;
 using Vantoria.Game.Screens.StageSelect;
 using static Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Tests.Screens;
 

@@ -1,7 +1,6 @@
 using Vantoria.Game.Screens.StageMap;
 using Vantoria.Game.Screens.StagePopups;
 using Vantoria.Game.Screens.StageSelect;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Tests.Screens;
 

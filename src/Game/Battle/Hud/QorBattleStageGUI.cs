@@ -48,7 +48,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     static bool IsAnnivStage => QorDynamicStatusManager.Instance.Alive()?.IsAnniv17Gauge == true;
 
     bool IsUpright => nowScreenRotation == ScreenRotation.V
-        || nowScreenRotation == ScreenRotation.All && QorSceneManager.Instance.Alive()?.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+        || nowScreenRotation == ScreenRotation.All && QorSceneManager.IsUpright;
 
     protected override void StartStep()
     {

@@ -49,7 +49,7 @@ public partial class QorSubWaveLabelGUI : Component
 
     public void Init()
     {
-        TakePlaces(QorSceneManager.Instance.Alive()?.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL);
+        TakePlaces(QorSceneManager.IsUpright);
         textLabel.Alive()?.Text = "";
         Transform.LocalPosition = nowFromPos;
         tweenPos.Alive()?.Reset();

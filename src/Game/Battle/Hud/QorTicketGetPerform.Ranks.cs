@@ -62,7 +62,7 @@ public partial class QorTicketGetPerform
     {
         if (path == "")
             return;
-        var isUpright = QorSceneManager.Instance.Alive()?.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+        var isUpright = QorSceneManager.IsUpright;
         rankSkillManager!.ExecParallelAssetSkill(new(0, 0, isUpright ? Rank6OverEfcPosZV : Rank6OverEfcPosZH), Quaternion.Identity, 0, 0, path, 0,
             AttributeType.None, PartsType.Body, false, 0, 0, 10000, 0, false);
     }

@@ -1,5 +1,3 @@
-using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
-
 namespace Vantoria.Game.Battle.Manager;
 
 // What a snapshot tells of the player, the stage and the battle as a whole.

@@ -120,7 +120,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         if (battlePauseMenuRoot.Alive() is not { } root)
             return;
         (root.positionH, root.positionV) = (savepositionH, savepositionV);
-        root.Transform.LocalPosition = QorSceneManager.Instance is { ScreenAcpect: QorSceneManager.SCREEN_ACPECT.VERTICAL } ? savepositionV : savepositionH;
+        root.Transform.LocalPosition = QorSceneManager.IsUpright ? savepositionV : savepositionH;
     }
 
     protected override void StartStep() => Battle?.battleMenuMissionGUI = this;

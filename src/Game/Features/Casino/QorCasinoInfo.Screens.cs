@@ -21,10 +21,10 @@ public partial class QorCasinoInfo
         var run = QorDynamicStatusManager.Instance;
         run.NextAddScene = OldSceneType switch
         {
-            CHANGE_TYPE.ENTRANCE => QorSceneManager.SCENE.CASINO_ENTRANCE,
-            CHANGE_TYPE.SLOT => QorSceneManager.SCENE.CASINO_SLOT,
-            CHANGE_TYPE.POKER => QorSceneManager.SCENE.CASINO_POKER,
-            CHANGE_TYPE.PRIZE => QorSceneManager.SCENE.CASINO_PRIZE,
+            CHANGE_TYPE.ENTRANCE => SCENE.CASINO_ENTRANCE,
+            CHANGE_TYPE.SLOT => SCENE.CASINO_SLOT,
+            CHANGE_TYPE.POKER => SCENE.CASINO_POKER,
+            CHANGE_TYPE.PRIZE => SCENE.CASINO_PRIZE,
             _ => run.NextAddScene,
         };
     }

@@ -1,5 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Opens the achievements of a stage from the map.</summary>

@@ -1,5 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>Opens the list of what a stage drops: from its ranks, or from the map.</summary>

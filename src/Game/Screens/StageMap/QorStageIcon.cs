@@ -153,7 +153,7 @@ public partial class QorStageIcon : Component
         if (!IsEvent)
             return;
         AllEfectErase();
-        int aspect = QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? 1 : 0;
+        int aspect = QorSceneManager.IsUpright ? 1 : 0;
         if (!state || AreaIconController != null && !AreaIconController.DrawState)
             return;
         Effect[aspect].Alive()?.SetActive(true);

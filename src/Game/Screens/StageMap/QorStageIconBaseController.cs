@@ -1,6 +1,5 @@
 using System.Collections;
 using OPEN_STAGE_TYPE = Vantoria.Game.Screens.QorDynamicStatusManager.OPEN_STAGE_TYPE;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageMap;
 

@@ -39,7 +39,7 @@ public partial class QorStageIconBaseMoveManager
 
     void Play(PositionTween? widget, bool away)
     {
-        if (widget != null && (away || sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP))
+        if (widget != null && (away || sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP))
             widget.Play(away || sManager.sTutorialManager.TutorialsType == TutorialsType2.FinFrontierTutorial);
     }
 

@@ -1,5 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>
@@ -126,7 +124,7 @@ public partial class QorStageIconBaseMoveManager : Component
     {
         if (sManager.sTutorialManager.IsTutorial)
             return;
-        bool isWorld = sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP;
+        bool isWorld = sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
         sManager.cursorRight.Alive()?.SetActive(isWorld && NowArea + 1 < MaxArea);
         sManager.cursorLeft.Alive()?.SetActive(isWorld && MinArea < NowArea);
     }
@@ -244,7 +242,7 @@ public partial class QorStageIconBaseMoveManager : Component
     bool StageSelectStateCheck() =>
         TapScreen && !isFlick && !sManager.IsResume && !sManager.sTutorialManager.IsTutorial
         && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && sManager.PopUpPhase == STAGE_PHASE.NONE
-        && !QorPopUpManager.Instance.CheckDrawPopUp() && sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP;
+        && !QorPopUpManager.Instance.CheckDrawPopUp() && sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
 
     void TapAreaCursor(bool left)
     {
@@ -305,5 +303,5 @@ public partial class QorStageIconBaseMoveManager : Component
 
     void SetDuration(float seconds) => IconBaseTween.Alive()?.Duration = seconds;
 
-    static float CreateCursorPos() => QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? UprightCursorHeight : 0;
+    static float CreateCursorPos() => QorSceneManager.IsUpright ? UprightCursorHeight : 0;
 }

@@ -7,7 +7,7 @@ public class QorDropItemWithStageList : Component
     public QorMaskAnimation ma;
 
     /// <summary>Where the way back leads.</summary>
-    internal QorStageSelectController.STAGE_PHASE OldPhase;
+    internal STAGE_PHASE OldPhase;
 
     public enum LIST_TYPE
     {

@@ -18,7 +18,7 @@ public class QorFriendBonusInfo : Component
     public void Init(int stageID, Action? btnClickCallback)
     {
         this.btnClickCallback = btnClickCallback;
-        var bonus = Run.WorldMapDrawType == QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT
+        var bonus = Run.WorldMapDrawType == DRAW_MAP_TYPE.P_AREA_SELECT
             ? Run.SSSFriendBonusInfoList.Values.FirstOrDefault(bonus => bonus.IsTagetStage(stageID))
             : null;
         Root.SetActive(bonus != null);

@@ -1,5 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells the player which equipment has been mastered and can be changed.</summary>

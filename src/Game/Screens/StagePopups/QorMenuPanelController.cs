@@ -1,6 +1,4 @@
 using System.Collections;
-using SCREEN_ACPECT = Vantoria.Game.Screens.QorSceneManager.SCREEN_ACPECT;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
@@ -64,7 +62,7 @@ public partial class QorMenuPanelController : Component
 
     static QorGenericFunction Rules => QorGenericFunction.Instance;
 
-    static bool IsUpright => QorSceneManager.Instance.ScreenAcpect == SCREEN_ACPECT.VERTICAL;
+    static bool IsUpright => QorSceneManager.IsUpright;
 
     public MENU_STATE GetMenuState() => MenuState;
 

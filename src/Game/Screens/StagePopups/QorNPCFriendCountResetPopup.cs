@@ -1,5 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Makes the recommended helpers available again for a ticket. It always leads back to the helpers.</summary>

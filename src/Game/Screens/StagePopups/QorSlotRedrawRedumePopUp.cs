@@ -1,5 +1,3 @@
-using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
-
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Leads back to a draw that was left before its redraw.</summary>

@@ -55,7 +55,7 @@ public partial class QorCharacterHelp : QorSceneBase
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;
 
     /// <summary>0 in landscape, 1 in portrait.</summary>
-    static int GUIType => QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? 1 : 0;
+    static int GUIType => QorSceneManager.IsUpright ? 1 : 0;
 
     bool IsFree => DrawCharacterHelp && !isMoveScene && CurrentSkillPreView == null;
 
@@ -63,7 +63,7 @@ public partial class QorCharacterHelp : QorSceneBase
 
     public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
 
-    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         LayOutList();

@@ -71,7 +71,7 @@ public class QorCharacterSkillPreView : Component
         SlotButtonText.TextID = btnTextId;
         SlotButtonText.UpdateText();
         // Nobody draws the player's own trades.
-        SlotButton.SetActive(btnTextId != 0 && QorSceneManager.Instance.CanShow(QorSceneManager.SCENE.SLOT));
+        SlotButton.SetActive(btnTextId != 0 && QorSceneManager.Instance.CanShow(SCENE.SLOT));
 
         var isAwakened = Rules.PlayerTransmigrationCategoryCheck(JobId);
         var canAwake = !isAwakened && Rules.PlayerTransmigrationCategoryCheck(JobId + Awakened) && Rules.getCalendarCollectOpenItem(JobId + Awakened);
@@ -161,7 +161,7 @@ public class QorCharacterSkillPreView : Component
         if (!IsLoaded || CharacterHelp.NowFade)
             return;
         StopPreView();
-        Run.NextAddScene = QorSceneManager.SCENE.SLOT;
+        Run.NextAddScene = SCENE.SLOT;
         Run.EventSlotMainFrameIndex = JobId;
         CharacterHelp.TapBackButton();
     }

@@ -28,7 +28,7 @@ public class QorHelpList : Component
     /// <summary>A row of the table.</summary>
     public record struct QorHelpMenuInfo(int Id, int sortId, int text_id, string pictName, string url, int eflg);
 
-    static bool IsUpright => QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+    static bool IsUpright => QorSceneManager.IsUpright;
 
     public void StartCerateHelpList()
     {
@@ -133,7 +133,7 @@ public class QorHelpList : Component
         {
             yield return Wait.PhysicsStep;
             yield return sManager.StartRoutine(CreateHelpList());
-            if (sManager.StagePhase == QorStageSelectController.STAGE_PHASE.OPEN_HELP)
+            if (sManager.StagePhase == STAGE_PHASE.OPEN_HELP)
                 EnabledHelpList();
         }
     }

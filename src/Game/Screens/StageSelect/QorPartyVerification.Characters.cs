@@ -177,7 +177,7 @@ public partial class QorPartyVerification
     /// <summary>Heroes from the planets are stronger at home.</summary>
     static void ShowBonus(QorBattleRouletteIcon icon, int job)
     {
-        if (Run.WorldMapDrawType == QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT
+        if (Run.WorldMapDrawType == DRAW_MAP_TYPE.P_AREA_SELECT
             && job is >= QorDataTableManager.SSS_HERO_JOB_ID_BASE and <= QorDataTableManager.SSS_HERO_JOB_ID_MAX)
             icon.SetPercentLabel(Rules.GetSSSHeroBonusRate(Rules.GetPlanetId(Run.SelectStageID), job), bonusColor);
         else

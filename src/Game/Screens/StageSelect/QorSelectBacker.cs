@@ -1,5 +1,4 @@
 using System.Collections;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
@@ -48,7 +47,7 @@ public partial class QorSelectBacker : Component
 
     static QorGenericFunction Rules => QorGenericFunction.Instance;
 
-    static bool IsUpright => QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+    static bool IsUpright => QorSceneManager.IsUpright;
 
     bool IsDressOrder => SortType < 2;
 

@@ -1,5 +1,4 @@
 using Root = Vantoria.Game.Core.Enums.GroupStageRootID;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;

@@ -1,6 +1,4 @@
 using System.Collections;
-using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using MaskType = Vantoria.Game.Screens.QorMaskManager.MaskType;
-using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
@@ -236,7 +235,7 @@ public partial class QorStageSelectController : Component
         sManager.StageIconBaseMoveManager.UpdateCursorUI();
         sManager.StageIconBaseMoveManager.ResetFocusTreasureShip();
         sManager.StageIconBaseMoveManager.ResetFocusMapleShip();
-        if (sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP && tutorial.TutorialsType != TutorialsType2.FinFrontierTutorial)
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP && tutorial.TutorialsType != TutorialsType2.FinFrontierTutorial)
             sManager.TargetItem.Alive()?.UpdateTargetItem();
     }
 

@@ -1,5 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Game.Screens.StageSelect;
 
 // Help pages that are seen once, news, advertisements and openings among the planets.
@@ -124,7 +122,7 @@ public partial class QorStageSelectDecision
     public bool CheckFrontierOpenStage()
     {
         var stage = Run.SelectStageID;
-        if (sManager.DrawMapType != QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT || !HasWon
+        if (sManager.DrawMapType != DRAW_MAP_TYPE.P_AREA_SELECT || !HasWon
             || !Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + Run.SelectStageLV))
             return false;
         var planet = sManager.PlanetAreaSelectController;
@@ -148,7 +146,7 @@ public partial class QorStageSelectDecision
             .All(stage => stage <= 0 || stage == cleared || OpenRank(stage) <= 1);
 
     public bool CheckOpenSSSBonusStageCheckPopup() => Options.GetOptionSSSBonusCheckDialogDisply() && Rules.CheckOpenFrontierLevel()
-        && sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP
+        && sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP
         && Enumerable.Range(0, 3).Any(i => Run.GetBonusStageOpenList(i)
             && (!long.TryParse(Options.GetSSSBonusStageCheckTime(User.SelectSlot, i), out var due) || due <= Rules.GetOffsetNowClientTime().Ticks));
 

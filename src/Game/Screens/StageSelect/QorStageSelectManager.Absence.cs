@@ -1,6 +1,3 @@
-using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>The clock of the map: each minute it wakes the time limits, and after an absence it asks the server again.</summary>

@@ -1,5 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>Covers, uncovers and arranges what stands around the map.</summary>
@@ -120,9 +118,9 @@ public partial class QorStageSelectManager
     }
 
     /// <summary>Whatever is open is laid out anew.</summary>
-    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
-        bool isUpright = acpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+        bool isUpright = acpect == SCREEN_ACPECT.VERTICAL;
         GUIType = isUpright ? 1 : 0;
         UpdateRotation(!isUpright);
         sController.ChangeScreenRotation();
@@ -136,6 +134,6 @@ public partial class QorStageSelectManager
     public void UpdateRotation(bool isH)
     {
         foreach (var stretch in GetAllBelow<QorScreenRotationStretch>(inactive: true))
-            stretch.ChangeScreenRotationStretch(isH ? QorSceneManager.SCREEN_ACPECT.HORIZONTAL : QorSceneManager.SCREEN_ACPECT.VERTICAL);
+            stretch.ChangeScreenRotationStretch(isH ? SCREEN_ACPECT.HORIZONTAL : SCREEN_ACPECT.VERTICAL);
     }
 }

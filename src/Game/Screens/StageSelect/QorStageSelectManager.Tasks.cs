@@ -1,5 +1,3 @@
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
-
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>What the player still has to see, one after the other, when nothing else is in front of the map.</summary>

@@ -54,7 +54,7 @@ public partial class QorStageSelectManager : QorSceneBase
         EventBuffExplanationObject = null;
         Run.WorlMapTaskQue.Clear();
         var scenes = QorSceneManager.Instance;
-        GUIType = scenes.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? 1 : 0;
+        GUIType = scenes.ScreenAcpect == SCREEN_ACPECT.VERTICAL ? 1 : 0;
         QorQuestAchievementManager.Instance.UpdateTo3030Quest();
         foreach (var anchor in AllAnchor)
             anchor.UiCamera = scenes.UICamera;

@@ -1,6 +1,4 @@
 using System.Collections;
-using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
@@ -160,7 +158,7 @@ public partial class QorStageSelectMenuController : Component
     {
         if (!resourceLoadWait && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
             sManager.MoveWorldConfirmPopup.Alive()?.Setup(isLock: Rules == null || !Rules.CheckOpenFrontierLevel(),
-                goUnivers: sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP, fromWorld: true);
+                goUnivers: sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP, fromWorld: true);
     }
 
     public void TapMoveUniversButton()

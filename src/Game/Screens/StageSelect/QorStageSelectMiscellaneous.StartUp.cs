@@ -1,5 +1,4 @@
 using System.Collections;
-using SCENE = Vantoria.Game.Screens.QorSceneManager.SCENE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using SCREEN_ACPECT = Vantoria.Game.Screens.QorSceneManager.SCREEN_ACPECT;
 
 namespace Vantoria.Game.Screens.StageSelect;
 

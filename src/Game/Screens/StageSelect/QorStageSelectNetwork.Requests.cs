@@ -104,7 +104,7 @@ public partial class QorStageSelectNetwork
         sManager.sModel.SetStartStagePotition();
         sManager.MenuPanelController.Alive()?.UpdateParamater();
         sManager.sBattle.CheckDrawItemMasterNoticeBeforeBattle();
-        if (sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT && sManager.PlanetAreaSelectController.Alive() is { } area)
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT && sManager.PlanetAreaSelectController.Alive() is { } area)
         {
             area.PutAvater();
             area.UpdateSafeAreaCollider();
@@ -116,7 +116,7 @@ public partial class QorStageSelectNetwork
     {
         yield return StartRoutine(DressParty());
         sManager.sModel.SetStartStagePotition();
-        if (sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.P_AREA_SELECT)
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT)
             sManager.PlanetAreaSelectController.Alive()?.PutAvater();
         sManager.MenuPanelController.Alive()?.UpdateParamater();
         sManager.WaitPosrChangeCurrentDeck = false;

@@ -1,5 +1,3 @@
-using DRAW_MAP_TYPE = Vantoria.Game.Screens.StageSelect.QorStageSelectManager.DRAW_MAP_TYPE;
-
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>

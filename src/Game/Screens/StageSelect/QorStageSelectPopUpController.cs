@@ -1,6 +1,5 @@
 using System.Collections;
 using INFO_TYPE = Vantoria.Game.Screens.StagePopups.QorFirstBillingCampaignInfoPopUp.INFO_TYPE;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;

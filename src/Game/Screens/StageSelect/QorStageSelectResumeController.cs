@@ -1,6 +1,5 @@
 using System.Collections;
 using MaskType = Vantoria.Game.Screens.QorMaskManager.MaskType;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
@@ -75,7 +74,7 @@ public class QorStageSelectResumeController : Component
         yield return Phases.StartRoutine(Phases.CreateVisitors());
         sManager.sMiscellaneous.DisabledLimitRankingRankUI();
         yield return sManager.sNetwork.StartRoutine(sManager.sNetwork.GetLimitRankingData());
-        if (sManager.DrawMapType == QorStageSelectManager.DRAW_MAP_TYPE.WORLD_MAP)
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP)
             sManager.sModel.SetStartStagePotition();
         if (sManager.PlanetAreaSelectController.Alive() is { } planet)
             yield return planet.StartRoutine(planet.WaitGetBonusInfoFromStageId());

@@ -1,5 +1,4 @@
 using System.Collections;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
@@ -57,7 +56,7 @@ public partial class QorStageSelectTutorialManager
         {
             var fades = QorFadeSingleton.Instance;
             yield return fades.StartRoutine(fades.WaitTipsOut(Run.FadeTime, true));
-            QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STORY);
+            QorSceneManager.Instance.ChangeScene(SCENE.STORY);
         }
     }
 

@@ -1,6 +1,4 @@
 using ARROW_TYPE = Vantoria.Game.Ui.QorTutorialsArrow.ARROW_TYPE;
-using DRAW_MAP_TYPE = Vantoria.Game.Screens.StageSelect.QorStageSelectManager.DRAW_MAP_TYPE;
-using STAGE_PHASE = Vantoria.Game.Screens.StageSelect.QorStageSelectController.STAGE_PHASE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 

@@ -50,7 +50,7 @@ public class Caution : OpeningScreen
     {
         while (!loadLoginScene)
             yield return Wait.FrameEnd;
-        QorSceneManager.Instance.Alive()?.ChangeScene(QorSceneManager.SCENE.TITLE);
+        QorSceneManager.Instance.Alive()?.ChangeScene(SCENE.TITLE);
         Destroy(Object);
     }
 

@@ -58,7 +58,7 @@ public partial class QorLoginScene
         Run.CasinoPrizeInfoHash = Run.PointPrizeInfoHash = Run.FrontierPrizeInfoHash = "-1";
         var scenes = QorSceneManager.Instance;
         scenes.CreateKaiTokuDialogManager();
-        scenes.ChangeScene(QorSceneManager.SCENE.STAGE_SELECT);
+        scenes.ChangeScene(SCENE.STAGE_SELECT);
     }
 
     internal void PreLoadPrefab()

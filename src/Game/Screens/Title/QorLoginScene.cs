@@ -53,13 +53,13 @@ public partial class QorLoginScene : QorSceneBase
 
     public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
 
-    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect) =>
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect) =>
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
 
     public void UpdateRotation(bool isH)
     {
         foreach (var part in Object.GetAllBelow<QorScreenRotationStretch>(inactive: true))
-            part.ChangeScreenRotationStretch(isH ? QorSceneManager.SCREEN_ACPECT.HORIZONTAL : QorSceneManager.SCREEN_ACPECT.VERTICAL);
+            part.ChangeScreenRotationStretch(isH ? SCREEN_ACPECT.HORIZONTAL : SCREEN_ACPECT.VERTICAL);
     }
 
     public void TapBackButton()
@@ -140,6 +140,6 @@ public partial class QorLoginScene : QorSceneBase
         StartStopAllTap(SlideTime);
         SceneMove = true;
         yield return QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime);
-        QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.TITLE);
+        QorSceneManager.Instance.ChangeScene(SCENE.TITLE);
     }
 }

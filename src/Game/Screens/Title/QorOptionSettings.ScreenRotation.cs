@@ -29,7 +29,7 @@ public partial class QorOptionSettings
     /// <summary>Turns a screen that stands the other way, then lets it follow the device again.</summary>
     public void CorrectionOrientation(ScreenRotationType type)
     {
-        var isUpright = QorSceneManager.Instance is { ScreenAcpect: QorSceneManager.SCREEN_ACPECT.VERTICAL };
+        var isUpright = QorSceneManager.IsUpright;
         switch (type)
         {
             case ScreenRotationType.Auto:

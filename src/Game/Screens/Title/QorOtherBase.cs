@@ -97,12 +97,12 @@ public class QorOtherBase : Component
     /// <summary>Each time it is shown.</summary>
     public virtual void ProcessStart() { }
 
-    public virtual void LayoutSetting(QorSceneManager.SCREEN_ACPECT screenAcpect)
+    public virtual void LayoutSetting(SCREEN_ACPECT screenAcpect)
     {
         if (!useLayoutChange)
             return;
-        ActiveLayout(otherObjectH, screenAcpect == QorSceneManager.SCREEN_ACPECT.HORIZONTAL);
-        ActiveLayout(otherObjectV, screenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL);
+        ActiveLayout(otherObjectH, screenAcpect == SCREEN_ACPECT.HORIZONTAL);
+        ActiveLayout(otherObjectV, screenAcpect == SCREEN_ACPECT.VERTICAL);
     }
 
     public virtual void LayoutParameterReset() { }

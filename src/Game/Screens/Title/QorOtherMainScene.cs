@@ -52,7 +52,7 @@ public class QorOtherMainScene : QorSceneBase
         QorSceneManager.Instance.FinSceneRelease();
     }
 
-    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         foreach (var page in dicOtherBase.Values)

@@ -14,7 +14,7 @@ public class QorOtherProfile : QorOtherBase
     /// <summary>The page is being left.</summary>
     internal bool isClosing;
 
-    static bool IsUpright => QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+    static bool IsUpright => QorSceneManager.IsUpright;
 
     QorProfileMyStatus MyStatus => IsUpright ? MyStatus_V : MyStatus_H;
 
@@ -26,7 +26,7 @@ public class QorOtherProfile : QorOtherBase
         Links.Clear();
     }
 
-    public override void LayoutSetting(QorSceneManager.SCREEN_ACPECT screenAcpect)
+    public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
     {
         SetMyStatusEnable();
         MyStatus.ResetData();

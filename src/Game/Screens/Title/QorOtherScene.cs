@@ -104,7 +104,7 @@ public class QorOtherScene : QorOtherBase
         StartRoutine(Leave());
     }
 
-    public override void LayoutSetting(QorSceneManager.SCREEN_ACPECT screenAcpect)
+    public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
     {
         base.LayoutSetting(screenAcpect);
         WebViewerScr.Alive()?.UpdateinlineWebView();

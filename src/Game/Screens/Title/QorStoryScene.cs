@@ -7,7 +7,7 @@ public class QorStoryScene : QorSceneBase
 {
     const float FadeTime = 0.5f, Settled = 0.51f;
 
-    internal QorSceneManager.SCENE GotoScene;
+    internal SCENE GotoScene;
 
     /// <summary>The story has ended: the next tap leaves.</summary>
     internal bool WatchEnd;
@@ -29,7 +29,7 @@ public class QorStoryScene : QorSceneBase
             special.ResetEquipSpecialItemID();
         }
         QorSoundManager2.Instance.Alive()?.PlayAssetBgm("P_BGM_Title", 0.5f);
-        GotoScene = Run.isAfterBattle || Run.isFrontierTutorial ? QorSceneManager.SCENE.STAGE_SELECT : QorSceneManager.SCENE.BATTLE;
+        GotoScene = Run.isAfterBattle || Run.isFrontierTutorial ? SCENE.STAGE_SELECT : SCENE.BATTLE;
         StartRoutine(Play());
     }
 

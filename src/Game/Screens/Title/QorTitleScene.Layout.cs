@@ -23,9 +23,9 @@ public partial class QorTitleScene
     public float TitleTexH1777Scale = 0.9f, TitleTexV1777Scale = 0.9f;
 
     /// <summary>0 lies, 1 stands.</summary>
-    static int Aspect => QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? 1 : 0;
+    static int Aspect => QorSceneManager.IsUpright ? 1 : 0;
 
-    public override void ChangeScreenRotation(QorSceneManager.SCREEN_ACPECT acpect)
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         UpdatePanel();

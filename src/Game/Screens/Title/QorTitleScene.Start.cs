@@ -189,6 +189,6 @@ public partial class QorTitleScene
     static void GoToLogin()
     {
         QorNetWorkManager.Instance.Init();
-        QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.LOGIN);
+        QorSceneManager.Instance.ChangeScene(SCENE.LOGIN);
     }
 }

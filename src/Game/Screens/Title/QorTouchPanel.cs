@@ -99,7 +99,7 @@ public partial class QorTouchPanel : Component
 
     public void ChangeScreenRotation()
     {
-        var aspect = QorSceneManager.Instance.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? 1 : 0;
+        var aspect = QorSceneManager.IsUpright ? 1 : 0;
         (Range.RangeSize, Range.RangePos) = (RangeSize[aspect], RangePos[aspect]);
         InitRangeCheck();
     }

@@ -11,7 +11,7 @@ internal sealed class StoryPlayer(Component owner)
     /// <summary>Width over height of the design, in which a story is as large as it was painted.</summary>
     const float DesignAspect = 1.6677524f;
 
-    QorSceneManager.SCREEN_ACPECT aspect;
+    SCREEN_ACPECT aspect;
     float oldTouchTime = float.MinValue;
 
     public SceneObject? StoryObject { get; private set; }
@@ -56,7 +56,7 @@ internal sealed class StoryPlayer(Component owner)
         aspect = QorSceneManager.Instance.ScreenAcpect;
         var (width, height) = ((float)QorGenericFunction.Instance.Width, (float)QorGenericFunction.Instance.Height);
         var scale = Math.Min(width / height / DesignAspect, 1);
-        if (aspect == QorSceneManager.SCREEN_ACPECT.VERTICAL)
+        if (aspect == SCREEN_ACPECT.VERTICAL)
             scale *= height / width;
         if (StoryObject.Alive() is not { } story)
             return;

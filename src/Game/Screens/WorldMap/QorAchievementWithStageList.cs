@@ -8,7 +8,7 @@ public class QorAchievementWithStageList : Component
     internal bool isRankList;
 
     /// <summary>Where the way back leads.</summary>
-    internal QorStageSelectController.STAGE_PHASE OldPhase;
+    internal STAGE_PHASE OldPhase;
 
     public void StartDrawAchievementWithStageList() { }
 

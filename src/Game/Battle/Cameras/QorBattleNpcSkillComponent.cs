@@ -29,7 +29,7 @@ public class QorBattleNpcSkillComponent : QorCharacterComponentBase
     /// <summary>Every second "plus" of the unit's job saves a turn.</summary>
     public int GetMaxSkillTurn()
     {
-        int plus = userBC.Alive() is { } unit && !unit.IsFriend() ? QorBattleManager.Instance.Alive()?.GetNpcPlusNum(unit.charaJob) ?? 0 : 0;
+        var plus = userBC.Alive() is { } unit && !unit.IsFriend() ? QorBattleManager.Instance.Alive()?.GetNpcPlusNum(unit.charaJob) ?? 0 : 0;
         return Math.Max(maxSkillTurn - Math.Max(plus, 0) / 2, 1);
     }
 

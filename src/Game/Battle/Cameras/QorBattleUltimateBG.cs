@@ -153,8 +153,10 @@ public class QorBattleUltimateBG : QorBattleCameraBG
         if (bgFade)
         {
             if (sw)
+            {
                 stage.StartBgValueAnimation(Id, QorAvatarManager.BgShaderType.Transparent, Math.Clamp(1 - info.bgAlphaValue, 0, 1),
                     info.bgAlphaTime, Color.White, info.bgAlphaDelayTime, info.bgAlphaEaseType);
+            }
             else
                 stage.EndBgValueAnimation(Id, info.bgAlphaTime, info.bgAlphaDelayTime, info.bgAlphaEaseType);
             stage.SetBgParticle(!sw);

@@ -89,8 +89,10 @@ public partial class QorBattleHpGUI : Component
         if (isThird)
             MarkThirdForce(name);
         else if (htype != HpType.Player)
+        {
             nameLabel.Alive()?.Color = levelDifference >= lvDifferenceHigh ? colorLvDifferenceHigh
                 : levelDifference >= lvDifferenceLow ? colorLvDifferenceLow : Color.White;
+        }
         (myBattleController, shownChange) = (unit, ChangeStateType.None);
         if (QorBattleManager.Instance.Alive() is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle()))
             ShowAttributeMark();

@@ -47,7 +47,9 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
     {
         if (onceFlg || !openFlag || !CheckSkillExec() || Battle?.princessUnit.Alive() is not { } princess || pdsd is not { } dress
             || dress.IsRare10Dress && Record.PrincessDreamUsedNowWave)
+        {
             return;
+        }
         onceFlg = true;
         Close();
         if (dress.IsRare10Dress)

@@ -78,7 +78,9 @@ public partial class QorBattleShotLineManagerGUI
             var length = Vector3.Distance(last, to);
             if (navigateMaxTime <= 0 || shootPoints.Count >= navigateMaxPoint
                 || PhysicsWorld.RayCast(last, to - last, out _, length, solidMask, TriggerHits.Ignore))
+            {
                 return;
+            }
             for (; next <= reached + length && length > 0; next += navigatePointInterval)
                 shootPoints.Add(Maths.Lerp(last, to, (next - reached) / length));
             reached += length;

@@ -126,7 +126,9 @@ public class QorBuffLabelGUI : Component
             yield return (second, Worn);
         if (entry.viewSubEffect
             && TextOf(Dresses, "sub_param_text", entry.itemID, Tables.GetIntFromLabel(Dresses, entry.itemID, "sub_pow_param")) is { } further)
+        {
             yield return (further, Further);
+        }
     }
 
     static string? TextOf(string table, string column, int item, int value) =>

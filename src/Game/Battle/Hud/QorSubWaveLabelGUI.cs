@@ -36,7 +36,9 @@ public partial class QorSubWaveLabelGUI : Component
         if (QorBattleManager.Instance.Alive()?.IsBattleWaveType(BattleWaveType.HatsuneMiku) != true)
             return;
         if (!ready)
+        {
             FindSong();
+        }
         else if (waveBGM.Alive() is { } music && lyricDataStore.Alive() is { } song && song.GetLyricIndex(music.Time) is var index && index != lyricIndex)
         {
             lyricIndex = index;

@@ -12,7 +12,7 @@ public partial class QorBattleManager
             return;
         Add(hero.charaJob, hero.charaName, isPlayer: true, isFriend: false);
         AddDouwaRedRidingHoodDeckEffectData();
-        foreach (int job in AdjustFixedDeckStageNpcJobIds(hero.partyNpcIds) ?? [])
+        foreach (var job in AdjustFixedDeckStageNpcJobIds(hero.partyNpcIds) ?? [])
             Add(job, "", isPlayer: false, isFriend: false);
         if (BattleRecord?.friendInfo is { } helper)
             Add(helper.charaJob, helper.charaName, isPlayer: false, isFriend: true);
@@ -25,7 +25,7 @@ public partial class QorBattleManager
     internal void AddDouwaRedRidingHoodDeckEffectData()
     {
         QorDouwaRedRidingHoodPlayerBattleController? hood = null;
-        bool isHelperToo = false;
+        var isHelperToo = false;
         foreach (var unit in playerUnits)
         {
             if (unit.Alive() is not { } member)
@@ -52,7 +52,7 @@ public partial class QorBattleManager
     internal void SetNpcPlusNum()
     {
         characterPlusNum.Clear();
-        foreach (int job in Player.CharaInfo?.partyNpcIds ?? [])
+        foreach (var job in Player.CharaInfo?.partyNpcIds ?? [])
         {
             if (job > 0)
                 characterPlusNum[job] = Math.Clamp(Player.GetItemNumInfo(job) - 1, 0, MaxPlusNum);

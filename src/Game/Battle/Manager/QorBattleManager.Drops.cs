@@ -89,7 +89,7 @@ public partial class QorBattleManager
     /// <param name="itemAssetName">Empty for the stage's own item of the type.</param>
     public SceneObject? SpawnStageItem(Vector3 pos, StageItem itemType, string itemAssetName)
     {
-        string path = string.IsNullOrEmpty(itemAssetName) ? nowWaveScr.Alive()?.GetItemAssetName(itemType) ?? "" : itemAssetName;
+        var path = string.IsNullOrEmpty(itemAssetName) ? nowWaveScr.Alive()?.GetItemAssetName(itemType) ?? "" : itemAssetName;
         if (Place(path, pos) is not { } item)
             return null;
         AddBattleObject(item, UnitType.Item);

@@ -8,14 +8,14 @@ public partial class QorBattleManager
     internal IEnumerator startEnterState()
     {
         ResumeSnapshot(false, true);
-        bool isFirstWave = !firstWaveEndFlag;
+        var isFirstWave = !firstWaveEndFlag;
         if (isFirstWave)
             playBattleBgm(nowWaveIndex);
 
         var popup = nowStageScr.Alive()?.wavePopupType ?? QorStage2.WavePopupType.Normal;
         var boss = enemyUnits.Find(unit => unit.Alive() is QorEnemyBattleController2 { bossEnemy: true } enemy && enemy.IsRunning());
         var supporter = supporterUnits.FirstOrDefault().Alive() as QorSupporterBattleController2;
-        bool areShown = false;
+        var areShown = false;
         WakeParty();
         GoEnterSkillByGimmicks();
 
@@ -31,7 +31,9 @@ public partial class QorBattleManager
             dispAllStageUnits(null, true);
         }
         else if (nowWaveIndex == 0)
+        {
             BattleRecord.GetWaveData(0)?.firstMaxHp = (long)PtMaxHPGet();
+        }
 
         if (isFirstWave && battleSystemGUI.Alive() is { } system)
         {
@@ -216,8 +218,8 @@ public partial class QorBattleManager
     IEnumerator LeaveEnterState(QorEnemyBattleController2? boss, QorStage2.WavePopupType popup)
     {
         var battle = BattleRecord;
-        bool asksForExWave = battle.CheckExWave(nowWaveIndex) && battle.exWaveSelectResult < 1;
-        bool asksForTickets = battle.CheckPayWave(nowWaveIndex) && battle.GetPayWaveResult(nowWaveIndex) == 0;
+        var asksForExWave = battle.CheckExWave(nowWaveIndex) && battle.exWaveSelectResult < 1;
+        var asksForTickets = battle.CheckPayWave(nowWaveIndex) && battle.GetPayWaveResult(nowWaveIndex) == 0;
         if (asksForExWave && battleSystemGUI.Alive() is { } system)
         {
             if (boss.Alive() != null)
@@ -228,9 +230,13 @@ public partial class QorBattleManager
         }
 
         if (asksForTickets)
+        {
             changeBattleState(BattleState.SelectPayWave);
+        }
         else if (asksForExWave)
+        {
             changeBattleState(BattleState.SelectExWave);
+        }
         else
         {
             battlePhase = BattlePhase.Shot;

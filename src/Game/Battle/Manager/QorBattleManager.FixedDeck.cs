@@ -27,8 +27,10 @@ public partial class QorBattleManager
     {
         if (!IsFixedDeckStage() || AdjustFixedDeckStagePlayerCharacterInfo(Player.CharaInfo) is not { } hero)
             return;
-        foreach (string name in (ReadOnlySpan<string>)["player", "playerT"])
+        foreach (var name in (ReadOnlySpan<string>)["player", "playerT"])
+        {
             QorAvatarManager.Instance.GetAvatar(name, false)?.GetBattleController().Alive()
                 ?.SetStatus(hero.charaLevel, hero.charaHp, hero.charaAtk, hero.charaDef, 0, 0, 0);
+        }
     }
 }

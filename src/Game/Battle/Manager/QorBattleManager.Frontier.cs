@@ -20,7 +20,7 @@ public partial class QorBattleManager
 
     void PrepareFrontier()
     {
-        int row = FrontierRow(nowStageID, nowStageLv);
+        var row = FrontierRow(nowStageID, nowStageLv);
         if (Tables.GetTableData(FrontierStages) is not { } stages || !stages.ContainsId(row))
             return;
         var battle = BattleRecord;
@@ -56,7 +56,7 @@ public partial class QorBattleManager
 
         void Fill(int[] list, string column)
         {
-            for (int i = 0; i < list.Length; i++)
+            for (var i = 0; i < list.Length; i++)
                 list[i] = Int($"{column}{i + 1}");
         }
     }
@@ -66,9 +66,9 @@ public partial class QorBattleManager
     {
         if (FrontierKind is not (FrontierBattleType.Technic or FrontierBattleType.Boss or FrontierBattleType.Bonus))
             return;
-        for (int i = 0; i < FrontierAchiveFlagList.Length; i++)
+        for (var i = 0; i < FrontierAchiveFlagList.Length; i++)
         {
-            int condition = Tables.GetIntFromLabel(FrontierStages, FrontierRow(nowStageID, nowStageLv), $"tec_terms_{i + 1}");
+            var condition = Tables.GetIntFromLabel(FrontierStages, FrontierRow(nowStageID, nowStageLv), $"tec_terms_{i + 1}");
             SetFrontierAchieveFlag(i, condition >= 1 && Tables.GetIntFromLabel("tec_terms_datas", condition, "init_state") > 0);
         }
     }
@@ -90,7 +90,7 @@ public partial class QorBattleManager
         FrontierAchiveIdList ??= [];
         if (FrontierAchiveIdList.Contains(id))
             return;
-        int free = FrontierAchiveIdList.FindIndex(entry => !IsValidAchieveId(entry));
+        var free = FrontierAchiveIdList.FindIndex(entry => !IsValidAchieveId(entry));
         if (free >= 0)
             FrontierAchiveIdList[free] = id;
         else
@@ -111,14 +111,14 @@ public partial class QorBattleManager
     void KeepFrontierResult()
     {
         var store = QorCryptPlayerPrefs.Instance;
-        int slot = Player.SelectSlot;
-        bool isFrontier = Run.SelectBattleType == BattleType.FrontierStage;
+        var slot = Player.SelectSlot;
+        var isFrontier = Run.SelectBattleType == BattleType.FrontierStage;
         store.SetInt("frbtlresult" + slot, isFrontier ? 1 : 0);
         if (!isFrontier)
             return;
 
         var battle = BattleRecord;
-        int shots = battle.GetTotalShotCount(true);
+        var shots = battle.GetTotalShotCount(true);
         RateFrontier(battle, shots);
         store.SetInt("frbtlrstg" + slot, Run.SelectStageID);
         store.SetInt("frbtlrstr" + slot, Run.SelectStageLV);
@@ -138,6 +138,8 @@ public partial class QorBattleManager
             SetFrontierAchieveFlag(Math.Max(shots - 1, 0), true);
         else if (kind == FrontierBattleType.Power
             && Player.GetAtk() >= battle.FrontierPowerStageLowerLimit && Player.GetAtk() <= battle.FrontierPowerStageUpperLimit)
+        {
             SetFrontierAchieveFlag(0, true);
+        }
     }
 }

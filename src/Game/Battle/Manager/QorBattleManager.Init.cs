@@ -115,7 +115,7 @@ public partial class QorBattleManager
         SetInstallationEquipParam();
         calcAllEnemyBoundingBox();
         calcAllPlayerBoundingBox();
-        for (int i = 0; i < playerUnits.Count; i++)
+        for (var i = 0; i < playerUnits.Count; i++)
         {
             if (playerUnits[i].Alive() is QorPlayerBattleController2 unit)
                 yield return StartRoutine(unit.NotifyBattleInitialize());
@@ -147,7 +147,7 @@ public partial class QorBattleManager
         var ranks = Player.GetStageClearData(Run.SelectStageID)?.Mission;
         if (battle.oldCompleteMissions is { } complete && ranks?.ElementAtOrDefault(Run.SelectStageLV - 1) is { } achieved)
         {
-            for (int i = 0; i < Math.Min(complete.Length, achieved.Count); i++)
+            for (var i = 0; i < Math.Min(complete.Length, achieved.Count); i++)
             {
                 if (achieved[i] > 0)
                     complete[i] = 1;
@@ -174,7 +174,7 @@ public partial class QorBattleManager
         {
             var battle = BattleRecord;
             var wave = battle.GetWaveData(nowWaveIndex);
-            bool hasTiaras = CheckTiaraMode(nowWaveIndex);
+            var hasTiaras = CheckTiaraMode(nowWaveIndex);
             stageWindow.Init(wave?.totalHp ?? 0, wave?.nowHp ?? 0, CountCrowns(battle, hasTiaras), hasTiaras);
             stageWindow.SetPanelZ(false);
         }
@@ -193,8 +193,8 @@ public partial class QorBattleManager
     /// <summary>Which ways out of the battle its menus offer.</summary>
     void AllowLeaving()
     {
-        bool canRetry = CanRetry(Run.SelectBattleType);
-        bool canLeave = CheckForceTutorialFinish();
+        var canRetry = CanRetry(Run.SelectBattleType);
+        var canLeave = CheckForceTutorialFinish();
         foreach (var menu in new[] { battleMenuGUI_H, battleMenuGUI_V })
         {
             menu.Alive()?.SetRetryButtonAccess(canRetry);
@@ -274,7 +274,7 @@ public partial class QorBattleManager
     {
         var resume = QorBattleResume.Instance;
         ResumeRecoveryDataMember();
-        int spent = totalPayWaveContinueTicketCount + userContinueTicketNum;
+        var spent = totalPayWaveContinueTicketCount + userContinueTicketNum;
         if (Player.ContinueTicketNum >= spent)
             Player.ContinueTicketNum -= spent;
         EventStageisSecond = resume.GetEventStageisSecond();
@@ -327,7 +327,7 @@ public partial class QorBattleManager
             return;
         }
         List<int> waveIds = [], popIds = [], enemyIds = [];
-        bool isSubjugation = Run.subjugationData.IsSubjugation();
+        var isSubjugation = Run.subjugationData.IsSubjugation();
         foreach (var stage in waves.waveStages)
         {
             if (isSubjugation)

@@ -47,7 +47,7 @@ public partial class QorBattleManager
             Log.Warn($"ステージプレハブ名がテーブルから見つかりません！ area:{stageID / 100} stage:{stageID % 100}");
             yield break;
         }
-        string path = GetStagePath(stageID);
+        var path = GetStagePath(stageID);
         PrepareField();
         yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(mySceneObject, path, false));
         if (QorPatchManager.Instance.GetAssetBundleObject(mySceneObject, path) is not SceneObject template)
@@ -76,16 +76,16 @@ public partial class QorBattleManager
     /// <summary>Stages of a group share a bundle, others are in the bundle of their area.</summary>
     internal string GetStagePath(int stageID)
     {
-        string name = (Tables.GetStringFromLabel(StageTable, stageID, "stage_prefab1") ?? "").Replace("Stage", "").Replace("Wave", "");
+        var name = (Tables.GetStringFromLabel(StageTable, stageID, "stage_prefab1") ?? "").Replace("Stage", "").Replace("Wave", "");
         var parts = name.Split('-');
-        _ = int.TryParse(parts[0], out int area);
-        string groupName = parts.ElementAtOrDefault(1) ?? "";
-        _ = int.TryParse(groupName, out int group);
+        _ = int.TryParse(parts[0], out var area);
+        var groupName = parts.ElementAtOrDefault(1) ?? "";
+        _ = int.TryParse(groupName, out var group);
 
-        string random = Tables.ContainsId(RandomStages, stageID) ? GetRandomStagePrefabName(stageID) : NoRandomStage;
+        var random = Tables.ContainsId(RandomStages, stageID) ? GetRandomStagePrefabName(stageID) : NoRandomStage;
         if (random != NoRandomStage)
             return $"P_Area{area:D2}:WaveStage{random}";
-        bool isOfGroup = group > 69 || group >= 20 && stageID is >= 100 and <= 9999;
+        var isOfGroup = group > 69 || group >= 20 && stageID is >= 100 and <= 9999;
         return isOfGroup ? $"P_AreaGroup{groupName}:WaveStage{name}" : $"P_Area{area:D2}:WaveStage{name}";
     }
 
@@ -95,7 +95,7 @@ public partial class QorBattleManager
         if (Tables.GetTableData(RandomStages) is not { } stages)
             return NoRandomStage;
         var enemies = (BattleRecord.waveDatas ?? []).SelectMany(wave => wave.enemyPops).Select(pop => pop.enemyID).ToHashSet();
-        for (int i = 1; i <= 10; i++)
+        for (var i = 1; i <= 10; i++)
         {
             if (stages.ContainsKey($"enemy_id{i}") && enemies.Contains(stages.GetIntFromId(stageId, $"enemy_id{i}")) && stages.ContainsKey($"wave_stage_id{i}"))
                 return stages.GetStringFromId(stageId, $"wave_stage_id{i}") ?? NoRandomStage;
@@ -130,7 +130,7 @@ public partial class QorBattleManager
 
     internal IEnumerator startPreloadAssetBundles()
     {
-        foreach (string path in preloadAssetBundles)
+        foreach (var path in preloadAssetBundles)
         {
             if (!string.IsNullOrEmpty(path))
                 yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(mySceneObject, path, false));
@@ -139,7 +139,7 @@ public partial class QorBattleManager
 
     internal IEnumerator loadBattleExpansionUI(List<string> patchList)
     {
-        foreach (string path in patchList)
+        foreach (var path in patchList)
             yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(battleScene.Alive()?.Object ?? mySceneObject, path, false));
         yield return null;
     }
@@ -170,11 +170,11 @@ public partial class QorBattleManager
         if (setAvatar("friend", slot, UnitType.Player, true, PetId, "friend_pet") != null)
             slot.Z -= playerComaIntervalZ;
         yield return null;
-        foreach (int job in AdjustFixedDeckStageNpcJobIds(Player.CharaInfo?.partyNpcIds) ?? [])
+        foreach (var job in AdjustFixedDeckStageNpcJobIds(Player.CharaInfo?.partyNpcIds) ?? [])
         {
             if (job < 1)
                 continue;
-            string name = "npc_" + job;
+            var name = "npc_" + job;
             if (name == FrozenMember && QorAvatarManager.Instance.GetAvatar(name, true)?.GetSkillManager() is { } frozen && frozen.IsHitStop())
                 frozen.EndHitStop();
             if (setAvatar(name, slot, UnitType.Player, true) != null)
@@ -203,7 +203,9 @@ public partial class QorBattleManager
     {
         if (QorUserStatusManager.Instance == null || Run?.BattleData is not { } battle || QorPrincessVoiceManager.Instance is not { } voices
             || bchara.Alive() == null || princessUnit.Alive() is not { } princess)
+        {
             yield break;
+        }
 
         List<string> waiting = [];
         princessSkillUnit = CreateSkillPrincessAvatar(true, Player.GetPrincessItemId(), PlayerSkillPrincess);
@@ -226,7 +228,9 @@ public partial class QorBattleManager
         {
             if (princess.GetPrincessDressSkillData(type) is not { } skill
                 || skill is { SkillType: QorPrincessDressSkillData.DressSkillType.None, IsRare10Dress: false })
+            {
                 continue;
+            }
             waiting.Add(name);
             yield return StartRoutine(bchara.CreatePrincessOrderUnitAvatar(skill.SkillType, name, skill));
         }
@@ -239,7 +243,7 @@ public partial class QorBattleManager
     /// <summary>Makes what the first hits need before anybody sees the battle: the first of a kind is slow.</summary>
     internal IEnumerator startBattleWarmup()
     {
-        for (int type = 0; type < dropItemPrefabs.Length; type++)
+        for (var type = 0; type < dropItemPrefabs.Length; type++)
         {
             if (getDropItemPrefab(type) is not { } template)
                 continue;
@@ -256,7 +260,9 @@ public partial class QorBattleManager
             var place = mainBattleCamera.Alive()?.Transform.Position ?? default;
             foreach (var type in (ReadOnlySpan<QorBattleDamageGUI.DamageType>)
                 [QorBattleDamageGUI.DamageType.EnemyDamage, QorBattleDamageGUI.DamageType.PlayerDamage, QorBattleDamageGUI.DamageType.Coin])
+            {
                 numbers.AddDamage(null, type, 1234567890, 0, place, null, QorBattleDamageGUI.AnimeType.None, false);
+            }
         }
         yield return null;
 

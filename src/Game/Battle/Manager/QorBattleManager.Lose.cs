@@ -124,7 +124,7 @@ public partial class QorBattleManager
         loadBattleStagePrincessResource();
         yield return StartRoutine(loadBattleStagePlayerResource());
         SetInstallationEquipParam();
-        for (int i = 0; i < playerUnits.Count; i++)
+        for (var i = 0; i < playerUnits.Count; i++)
         {
             if (playerUnits[i].Alive() is QorPlayerBattleController2 unit)
                 TakeOver(unit, before.ElementAtOrDefault(i), powerUpFlag ? PowerUpType.ContinueMax : PowerUpType.Continue);

@@ -18,11 +18,11 @@ public partial class QorBattleManager
     {
         (zuboCount, zuboMission, coinPercent) = (0, 0, 0);
         var battle = BattleRecord;
-        for (int i = 0; i < QorBattleData2.MissionMax; i++)
+        for (var i = 0; i < QorBattleData2.MissionMax; i++)
         {
-            int goal = battle.missionValues?[i] ?? 0;
-            bool isFree = goal < 1;
-            bool isComplete = false;
+            var goal = battle.missionValues?[i] ?? 0;
+            var isFree = goal < 1;
+            var isComplete = false;
             switch ((Mission?)battle.missions?[i])
             {
                 case Mission.StageClear:
@@ -33,7 +33,7 @@ public partial class QorBattleManager
                     isComplete = isFree || zuboCount <= goal;
                     break;
                 case Mission.GetCoin:
-                    int crowns = battle.GetTotalCrownCount();
+                    var crowns = battle.GetTotalCrownCount();
                     coinPercent = isFree ? 100 : Math.Clamp(crowns * 100 / goal, 0, 100);
                     isComplete = isFree || crowns >= goal;
                     break;
@@ -59,7 +59,7 @@ public partial class QorBattleManager
     public float CheckDamageMissionClear()
     {
         float most = BattleRecord.GetWaveData(0)?.firstMaxHp ?? 0;
-        float rate = BattleRecord.GetTotalPlayerDamage() / most * 100;
+        var rate = BattleRecord.GetTotalPlayerDamage() / most * 100;
         if (float.IsFinite(rate))
             return MathF.Max(rate, 0);
         Log.Warn("Damage rate  NaN or Infinity");
@@ -127,7 +127,7 @@ public partial class QorBattleManager
 
     public bool CheckItsChallengeStage(int sid)
     {
-        int group = 0;
+        var group = 0;
         return QorGenericFunction.Instance.GetEventStageData(sid) is { } stage && stage.Read("group_type", ref group)
             && group >= 10000 && group is not (>= 10000001 and <= 99999998);
     }

@@ -33,15 +33,15 @@ public partial class QorBattleManager
             return Named(own);
 
         var members = AdjustFixedDeckStageNpcJobIds(hero.partyNpcIds) ?? [];
-        for (int i = 0; i < Math.Min(members.Length, QorCharacterInfo.PartySize); i++)
+        for (var i = 0; i < Math.Min(members.Length, QorCharacterInfo.PartySize); i++)
         {
-            int weapon = AdjustFixedDeckStageNpcWeaponItemId(members[i], Player.GetNPCWeaponInfo(members[i])?.Weapon ?? 0, AdjustFixedDeckStageNpcLevel(0, i));
+            var weapon = AdjustFixedDeckStageNpcWeaponItemId(members[i], Player.GetNPCWeaponInfo(members[i])?.Weapon ?? 0, AdjustFixedDeckStageNpcLevel(0, i));
             if (musicOf.TryGetValue(weapon, out var music))
                 return Named(music);
         }
         return null;
 
-        static int Number(string text) => int.TryParse(text, out int number) ? number : 0;
+        static int Number(string text) => int.TryParse(text, out var number) ? number : 0;
 
         static string? Named(string name) => name == "" ? null : name;
     }

@@ -15,7 +15,7 @@ public partial class QorBattleManager
         {
             if (unit.Alive() is not QorPlayerBattleController2 member)
                 continue;
-            bool isHelper = member.IsFriend();
+            var isHelper = member.IsFriend();
             foreach (var buff in (List<QorNpcBuff?>)[.. QorNpcBuffBuilder.Create(member), member.GetSpecialBuffAbility(), member.GetSpecialBuffAbility2()])
             {
                 if (buff is null or { Type: QorNpcBuff.Types.None })
@@ -38,12 +38,14 @@ public partial class QorBattleManager
         if (Tables.GetTableData(AreaBuffs) is not { } table || !table.ContainsKey("bufftypeid") || !table.ContainsKey("areaids") || !table.ContainsKey("jobid"))
             return;
         var battle = BattleRecord;
-        for (int row = 0; row < table.GetDataCount(); row++)
+        for (var row = 0; row < table.GetDataCount(); row++)
         {
-            int type = table.GetIntFromIndex(row, "bufftypeid");
+            var type = table.GetIntFromIndex(row, "bufftypeid");
             if (type == 0 || table.GetIntFromIndex(row, "jobid") != jobId
-                || !(table.GetStringFromIndex(row, "areaids") ?? "").Split('$').Any(area => int.TryParse(area, out int number) && number == areaNo))
+                || !(table.GetStringFromIndex(row, "areaids") ?? "").Split('$').Any(area => int.TryParse(area, out var number) && number == areaNo))
+            {
                 continue;
+            }
             var buff = new QorNpcBuff((QorNpcBuff.Types)type, 0, jobId, true) { charaHelperFlag = isFriend };
             battle.AddNpcBuff(buff);
             if (!battle.PauseNpcBuffs.Exists(known => known.Type == buff.Type && known.JobID == jobId && known.charaHelperFlag == isFriend))
@@ -57,11 +59,11 @@ public partial class QorBattleManager
         if (!rules.IsBeginnerExpUpBuff())
             return;
         // The job that the hero begins with has another picture.
-        int job = GetHeroBattleController()?.charaJob is { } own ? own == 80 ? 662 : own : 0;
-        string rate = (rules.GetBeginnerExpUpRate() * 0.01f).ToString("#.#", System.Globalization.CultureInfo.InvariantCulture);
+        var job = GetHeroBattleController()?.charaJob is { } own ? own == 80 ? 662 : own : 0;
+        var rate = (rules.GetBeginnerExpUpRate() * 0.01f).ToString("#.#", System.Globalization.CultureInfo.InvariantCulture);
         BattleRecord.AddNpcBuff(new() { JobID = job, OwnerJobID = job, GuiTextId = 6001054, GuiText = Told(6001054) });
-        string[] lines = Told(6001055).Split('\n', 2);
-        string rest = lines.ElementAtOrDefault(1) ?? "";
+        var lines = Told(6001055).Split('\n', 2);
+        var rest = lines.ElementAtOrDefault(1) ?? "";
         BattleRecord.PauseNpcBuffs.Add(new() { JobID = job, OwnerJobID = job, GuiTextId = 6001055, charaName = lines[0], GuiText = rest });
 
         string Told(int text) => Tables.GetText(text).Replace("%d1", Tables.GetText(LastBeginnerLevel)).Replace("%d2", rate);
@@ -79,13 +81,13 @@ public partial class QorBattleManager
     {
         if (Tables.GetTableData(StageNpcs) is not { } table)
             return;
-        for (int row = 0; row < table.GetDataCount(); row++)
+        for (var row = 0; row < table.GetDataCount(); row++)
         {
-            int job = table.GetIntFromIndex(row, "npc_id");
+            var job = table.GetIntFromIndex(row, "npc_id");
             if (job == 0 || table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != nowStageID)
                 continue;
             var unit = playerUnits.Find(unit => unit.Alive() is QorPlayerBattleController2 member && member.charaJob == job);
-            int text = table.GetIntFromIndex(row, unit != null ? "txt_id1" : "txt_id2");
+            var text = table.GetIntFromIndex(row, unit != null ? "txt_id1" : "txt_id2");
             var buff = new QorNpcBuff(text, job, true, null) { charaHelperFlag = unit != null && unit.IsFriend() };
             if (!CheckHideBuffStage(nowStageID))
                 BattleRecord.AddNpcBuff(buff);
@@ -127,13 +129,13 @@ public partial class QorBattleManager
         if (Tables.GetTableData(StageDresses) is not { } table || Player.CharaInfo is not { } hero)
             return;
         var battle = BattleRecord;
-        for (int row = 0; row < table.GetDataCount(); row++)
+        for (var row = 0; row < table.GetDataCount(); row++)
         {
             if (table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != nowStageID)
                 continue;
-            int dress = table.GetIntFromIndex(row, "d_id");
-            bool isWorn = dress == hero.princessItemId || dress == hero.princessAcceItemId[0] || dress == hero.acceItemId;
-            bool isTip = table.GetIntFromIndex(row, "type") == (int)QorSpecialStageDressBuff.Types.TipsExtraWave;
+            var dress = table.GetIntFromIndex(row, "d_id");
+            var isWorn = dress == hero.princessItemId || dress == hero.princessAcceItemId[0] || dress == hero.acceItemId;
+            var isTip = table.GetIntFromIndex(row, "type") == (int)QorSpecialStageDressBuff.Types.TipsExtraWave;
             if (isWorn != isTip && QorSpecialStageDressBuffBuilder.Create(table, row) is { } buff)
                 battle.AddSpecialStageDressBuffs(buff, CheckHideBuffStage(nowStageID));
         }

@@ -29,7 +29,7 @@ public partial class QorBattleManager
 
         var friend = battle.friendInfo ??= new();
         friend.SetFriendData(Run.SelectFriendData);
-        int supporter = Player.GetSupporterItemId();
+        var supporter = Player.GetSupporterItemId();
         QorNetWorkAPI.Instance.BattlePlanning((int)Run.SelectBattleType, Run.SelectStageID, Run.SelectStageLV, Run.SelectFriendCode,
             friend.princessItemId, friend.princessItemLv, friend.charaLevel, friend.princessAcceItemId[0], friend.princessAcceItemLv[0],
             friend.princessAcceItemId[1], friend.princessAcceItemLv[1], friend.charaJob, friend.skillLevel, Run.SelectFrinedSupporter,
@@ -46,7 +46,7 @@ public partial class QorBattleManager
         var battle = BattleRecord;
         var stored = QorBattleResume.Instance;
         battle.state = QorBattleData2.DataState.ErrorServer;
-        stored.GetStageInfo(out int stage, out int rank, out _, out var type, out int friendCode, out int friendFlag);
+        stored.GetStageInfo(out var stage, out var rank, out _, out var type, out var friendCode, out var friendFlag);
         if (stage == 0)
             yield break;
 

@@ -119,7 +119,7 @@ public partial class QorBattleManager
 
     internal IEnumerator loadPreViewStage(int job, string suffix, int skilllv, int stageLayer, bool isDestroyBattle)
     {
-        string path = $"P_PreViewStage:PreView{job}{suffix}-{skilllv}{(preViewStartSkillNo > 0 ? $"-{preViewStartSkillNo}" : "")}";
+        var path = $"P_PreViewStage:PreView{job}{suffix}-{skilllv}{(preViewStartSkillNo > 0 ? $"-{preViewStartSkillNo}" : "")}";
         PrepareField();
         yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(mySceneObject, path, false));
         if (QorPatchManager.Instance.GetAssetBundleObject(mySceneObject, path) is not SceneObject template)

@@ -13,7 +13,7 @@ public partial class QorBattleManager
         FillPlayerBuffs(battle.PlayerPrincessBuff);
         FillFriendBuffs(battle.FriendPrincessBuff, battle);
 
-        int donuts = battle.PlayerPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp)
+        var donuts = battle.PlayerPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp)
             + battle.FriendPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp);
         isDressDonutPowerUp = donuts > 0;
         DressDonutPowerUpRate = isDressDonutPowerUp ? donuts / 10f : 1;
@@ -24,7 +24,7 @@ public partial class QorBattleManager
         buffs.clear();
         if (Player.CharaInfo is not { } character)
             return;
-        int dress = character.princessItemId;
+        var dress = character.princessItemId;
         if (dress > 0)
             SetPrincessItem(buffs, Slot.DRESS, dress, character.princessItemLv);
         if (QorGenericFunction.Instance.CheckItemRankIsOver9(dress))
@@ -38,7 +38,7 @@ public partial class QorBattleManager
     static void FillFriendBuffs(QorPrincessEquipItems buffs, QorBattleData2 battle)
     {
         buffs.clear();
-        int dress = battle.GetFriendPrincessItemId();
+        var dress = battle.GetFriendPrincessItemId();
         if (dress > 0)
             SetPrincessItem(buffs, Slot.DRESS, dress, battle.GetFriendPrincessItemLv());
         SetSecondEffect(buffs, dress, battle.GetFriendPrincessItemLv());
@@ -53,8 +53,10 @@ public partial class QorBattleManager
     static void SetSecondEffect(QorPrincessEquipItems buffs, int dress, int level)
     {
         if (Tables.ContainsId(StrongDresses, dress))
+        {
             buffs.set(Slot.DRESS_2, dress, Tables.GetIntFromLabel(StrongDresses, dress, "pow2_type"),
                 Tables.GetIntFromLabel(StrongDresses, dress, $"power2_lv{level}"), 0, 0);
+        }
     }
 
     static void SetAccessory(QorPrincessEquipItems buffs, int id, int level) => buffs.set(Slot.MYACCSE, id,

@@ -42,7 +42,7 @@ public partial class QorBattleManager
         if (pop.enemyID == 0 || Tables.GetTableData("enemys") is not { } enemies || !enemies.ContainsId(pop.enemyID))
             return;
         // Their ids tell the kinds apart.
-        bool isBoss = pop.enemyID / 10 % 100 >= 80;
+        var isBoss = pop.enemyID / 10 % 100 >= 80;
         if (isBoss)
             Check(Condition.FirstBattleMonsterMVPBoss, "quest_battle");
         if (pop.deadFlg)
@@ -50,8 +50,8 @@ public partial class QorBattleManager
 
         void Check(Condition condition, string column)
         {
-            int quest = enemies.ContainsKey(column) ? enemies.GetIntFromId(pop.enemyID, column) : 0;
-            int value = quest > 0 ? Tables.GetIntFromLabel("mst_achievements", quest, "condition1_num_1") : 0;
+            var quest = enemies.ContainsKey(column) ? enemies.GetIntFromId(pop.enemyID, column) : 0;
+            var value = quest > 0 ? Tables.GetIntFromLabel("mst_achievements", quest, "condition1_num_1") : 0;
             if (value > 0)
                 Quests.CheckQuestNewClearedByCondition(condition, value, CompareType.Equal);
         }
@@ -69,18 +69,18 @@ public partial class QorBattleManager
     {
         if (Tables.GetTableData("areadata") is not { } areas)
             return;
-        int total = 0;
-        for (int row = 0; row < areas.GetDataCount(); row++)
+        var total = 0;
+        for (var row = 0; row < areas.GetDataCount(); row++)
         {
-            int area = areas.GetIntFromIndex(row, "id");
+            var area = areas.GetIntFromIndex(row, "id");
             var clear = new int[StagesOfArea][];
-            for (int stage = 0; stage < StagesOfArea; stage++)
+            for (var stage = 0; stage < StagesOfArea; stage++)
                 clear[stage] = new int[RanksOfStage];
-            for (int stage = 1; stage <= Math.Min(areas.GetIntFromIndex(row, "stage_num"), StagesOfArea); stage++)
+            for (var stage = 1; stage <= Math.Min(areas.GetIntFromIndex(row, "stage_num"), StagesOfArea); stage++)
             {
                 if (Player.GetStageClearData(area * 100 + stage) is not { Open: true } known)
                     break;
-                for (int rank = 0; rank < Math.Min(known.Mission.Count, RanksOfStage); rank++)
+                for (var rank = 0; rank < Math.Min(known.Mission.Count, RanksOfStage); rank++)
                 {
                     if (known.Mission[rank] is not [not 0, not 0, not 0, ..])
                         continue;
@@ -102,7 +102,7 @@ public partial class QorBattleManager
     {
         if (Player.CharaInfo is not { } hero)
             return;
-        foreach (int id in (ReadOnlySpan<int>)[hero.weaponItemId, hero.acceItemId, hero.princessItemId, .. hero.princessAcceItemId])
+        foreach (var id in (ReadOnlySpan<int>)[hero.weaponItemId, hero.acceItemId, hero.princessItemId, .. hero.princessAcceItemId])
         {
             if (Player.GetItemInfo(id) is { itemMaster: 1 } item && item.itemLevel >= QorUpGradeScene.MaxUpgradeLevel)
                 Quests.CheckQuestNewClearedByCondition(Condition.UpgradeItemMaxID, id, CompareType.Equal);
@@ -120,7 +120,7 @@ public partial class QorBattleManager
 
     void CheckWinner()
     {
-        int stage = Run.SelectStageID;
+        var stage = Run.SelectStageID;
         if (IsTreasureShip)
             Quests.CheckClearTreasureShipAchivement(stage);
         if (!CheckForceTutorialFinish())

@@ -36,7 +36,7 @@ public partial class QorBattleManager
 
     void ShowDropsOf(EnemyPopInfo2 pop)
     {
-        for (int i = 0; i < Math.Min(EnemyPopInfo2.DROP_INFO_MAX, pop.getinfo.Length); i++)
+        for (var i = 0; i < Math.Min(EnemyPopInfo2.DROP_INFO_MAX, pop.getinfo.Length); i++)
         {
             if (pop.getinfo[i] == 1 && pop.GetDropItemType(i, addcount: false, isStolen: false) is var type && type is not (DropItemType.Coin or DropItemType.rare10DressDrop))
                 ShowBoxes(type, 1);
@@ -52,13 +52,13 @@ public partial class QorBattleManager
     {
         if (type is < DropItemType.ExpWeapon or > DropItemType.AncientBoxEgg02)
             return;
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             battleStageGUI!.AddBox(type);
     }
 
     void ShowSums(int[] sums, DropItemType[] types)
     {
-        for (int i = 0; i < Math.Min(sums.Length, types.Length); i++)
+        for (var i = 0; i < Math.Min(sums.Length, types.Length); i++)
             ShowBoxes(types[i], sums[i]);
     }
 
@@ -66,7 +66,7 @@ public partial class QorBattleManager
     {
         if (battle.ancient_box_drops_abd is not { } drops || battle.ancient_box_drops_abd_get is not { } taken)
             return;
-        for (int i = 0; i < Math.Min(drops.Length, taken.Length); i++)
+        for (var i = 0; i < Math.Min(drops.Length, taken.Length); i++)
         {
             if (taken[i] > 0 && drops[i] is [_, _, var count])
                 ShowBoxes(battle.GetAncientBoxIconDropItemType(drops[i]), count);
@@ -77,7 +77,7 @@ public partial class QorBattleManager
     {
         if (battle.GetWaveData(nowWaveIndex) is not { } wave)
             return;
-        bool isEx = IsExWaveBattle();
+        var isEx = IsExWaveBattle();
         window.SetKickCount(isEx ? wave.totalShotCount : battle.GetTotalShotCount(true));
         window.SetCrownCount(CheckTiaraMode(nowWaveIndex) ? wave.totalTiaraCount : isEx ? wave.totalCrownCount : battle.GetTotalCrownCount());
         window.SetDamageCount(wave.totalDamage);

@@ -71,7 +71,7 @@ public partial class QorBattleManager
     internal void resumeRecoveryCharacter()
     {
         var store = QorBattleResume.Instance;
-        for (int i = 0; i < playerUnits.Count; i++)
+        for (var i = 0; i < playerUnits.Count; i++)
         {
             if (playerUnits[i].Alive() is not QorPlayerBattleController2 unit)
                 continue;
@@ -160,18 +160,18 @@ public partial class QorBattleManager
     void RecoverThings(QorBattleResume store)
     {
         int items = store.GetInt("StageItemCount"), hearts = store.GetInt("DeadDropCount"), summons = store.GetInt("StageSummonCount");
-        for (int i = 0; i < items; i++)
+        for (var i = 0; i < items; i++)
         {
-            store.GetItemData(i, out var position, out var type, out string? path);
+            store.GetItemData(i, out var position, out var type, out var path);
             SpawnStageItem(position, type, path ?? "");
         }
-        for (int i = 0; i < hearts; i++)
+        for (var i = 0; i < hearts; i++)
         {
-            store.GetDeadDropItemData(DeadDropKey, i, out var position, out _, out string? name);
+            store.GetDeadDropItemData(DeadDropKey, i, out var position, out _, out var name);
             spawnDeadHeartItem(position, false, name);
         }
         lastPrincessOrder = store.GetBool("LastPrincessOrder");
-        for (int i = 0; i < summons; i++)
+        for (var i = 0; i < summons; i++)
         {
             if (SpawnStageSummon(store.GetSummonPosition(i), store.GetSummonAssetPath(i) ?? "") is not { } summon)
                 continue;

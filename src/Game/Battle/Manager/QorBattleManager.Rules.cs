@@ -44,9 +44,13 @@ public partial class QorBattleManager
     {
         float rate = 1;
         if (unitType == UnitType.Player)
+        {
             foreach (var effect in m_DeckEffectDatas)
+            {
                 if (effect.EffectType == effectType)
                     rate *= effect.EffectRate;
+            }
+        }
         return rate;
     }
 
@@ -57,12 +61,16 @@ public partial class QorBattleManager
     /// <summary>The strongest effect of a type. Nobody protects itself from strong enemies.</summary>
     public float GetDeckEffectHighRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant)
     {
-        bool isReduction = effectType == QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction;
+        var isReduction = effectType == QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction;
         float highest = 0;
         if (topAssailant != null && topAssailant.myUnitType == UnitType.Player)
+        {
             foreach (var effect in m_DeckEffectDatas)
+            {
                 if (effect.EffectType == effectType && !(isReduction && effect.JobId == topAssailant.charaJob))
                     highest = Math.Max(highest, effect.EffectRate);
+            }
+        }
         return highest > 0 ? highest : isReduction ? 0 : 1;
     }
 

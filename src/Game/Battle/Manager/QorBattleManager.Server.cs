@@ -60,7 +60,7 @@ public partial class QorBattleManager
     {
         if (battle.extend_box_drops_mtb_0 is null || battle.extend_box_drops_mtb_send_0 is null)
             return "";
-        bool hasSecond = battle.extend_box_drops_mtb_1 is not null && battle.extend_box_drops_mtb_send_1 is not null;
+        var hasSecond = battle.extend_box_drops_mtb_1 is not null && battle.extend_box_drops_mtb_send_1 is not null;
         return $"[{Bracket(battle.extend_box_drops_mtb_send_0)}{(hasSecond ? "," + Bracket(battle.extend_box_drops_mtb_send_1) : "")}]";
     }
 

@@ -83,7 +83,9 @@ public partial class QorBattleManager
                 yield return Wait.Seconds(battle.playerToEnemyIntervalTime);
             }
             else
+            {
                 yield return EndTurn(TurnEndBuffUnitType.Enemy);
+            }
 
             yield return battle.StartRoutine(StrikeBack());
             if (Stage?.runSkillPreViewEndTurnBuffPlayer == true)
@@ -106,14 +108,18 @@ public partial class QorBattleManager
                 // The put point that made the unit left its index there.
                 if (unit == shown || unit is not QorPlayerBattleController2 { cameraZoomSize: >= 0 } other
                     || puts.ElementAtOrDefault((int)other.cameraZoomSize).Alive() is not { } put)
+                {
                     continue;
+                }
                 if (put.directPutStatus == QorPutEnemy2.DirectPutStatus.PlayerDead && other.GetNowMode() != CharaMode.Dead)
                 {
                     other.SetDeadMode();
                     other.GoDeadSkill();
                 }
                 else if (put.directPutStatus == QorPutEnemy2.DirectPutStatus.StandbySkill)
+                {
                     other.GoDirectSkill(put.stanbySkillName);
+                }
             }
         }
 
@@ -146,7 +152,7 @@ public partial class QorBattleManager
 
         IEnumerator Strike(QorPlayerBattleController2 unit)
         {
-            bool isLikeBattle = Stage?.runSkillPreViewLikeBattle == true;
+            var isLikeBattle = Stage?.runSkillPreViewLikeBattle == true;
             if (isLikeBattle)
                 unit.SetNowMode(CharaMode.SecondSkill);
             unit.GoNormalSkill();
@@ -160,7 +166,7 @@ public partial class QorBattleManager
 
         IEnumerator StrikeBack()
         {
-            for (int i = 0; i < battle.enemyUnits.Count; i++)
+            for (var i = 0; i < battle.enemyUnits.Count; i++)
             {
                 if (battle.enemyUnits[i].Alive() is not { } enemy)
                     continue;
@@ -185,14 +191,14 @@ public partial class QorBattleManager
                 hidden.GetAvatar()?.ResetData();
             }
             TurnBack();
-            bool isLikeBattle = Stage?.runSkillPreViewLikeBattle == true;
-            for (int i = 0; i < Math.Min(players.Count, battle.playerUnits.Count); i++)
+            var isLikeBattle = Stage?.runSkillPreViewLikeBattle == true;
+            for (var i = 0; i < Math.Min(players.Count, battle.playerUnits.Count); i++)
             {
                 if (battle.playerUnits[i].Alive() is not { } unit)
                     continue;
                 var place = players[i];
                 // A unit that has grown would stand in the ground.
-                bool hasGrown = unit is QorPlayerBattleController2 player && player.CheckPowerUpSweets();
+                var hasGrown = unit is QorPlayerBattleController2 player && player.CheckPowerUpSweets();
                 unit.Transform.Position = place.Position + (hasGrown ? new Vector3(0, HeightOf(unit) - place.Height, 0) : default);
                 unit.Transform.Rotation = place.Rotation;
                 if (isLikeBattle)
@@ -202,7 +208,7 @@ public partial class QorBattleManager
                 }
                 unit.SetDirMode(place.Direction, true);
             }
-            for (int i = 0; i < Math.Min(enemies.Count, battle.enemyUnits.Count); i++)
+            for (var i = 0; i < Math.Min(enemies.Count, battle.enemyUnits.Count); i++)
             {
                 if (battle.enemyUnits[i].Alive() is not { } enemy)
                     continue;
@@ -218,11 +224,13 @@ public partial class QorBattleManager
         /// <summary>A unit that took another form gives its place back.</summary>
         void TurnBack()
         {
-            for (int i = 0; i < battle.playerUnits.Count; i++)
+            for (var i = 0; i < battle.playerUnits.Count; i++)
             {
                 if (battle.playerUnits[i] is not QorPlayerBattleController2 form || form.GetTransformOwnerPlayerBattleController() is not { } owner
                     || owner == form)
+                {
                     continue;
+                }
                 form.Object.SetActive(false);
                 battle.playerUnits[i] = owner;
                 return;

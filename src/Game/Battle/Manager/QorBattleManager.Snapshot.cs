@@ -27,7 +27,7 @@ public partial class QorBattleManager
         if (ModeOf(state) is { } mode)
             store.AddResumeMode(mode);
         store.AddDynamicStatusManagerData();
-        int[] party = Player.CharaInfo?.partyNpcIds ?? [];
+        var party = Player.CharaInfo?.partyNpcIds ?? [];
         store.AddDeckMemberInfo(Player.GetJobID(), Member(0), Member(1), Member(2), Member(3));
         if (drawStageClearTimeFlag)
             store.SetStageClearTime(Run.SelectStageClearTime);

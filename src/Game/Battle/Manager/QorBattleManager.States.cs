@@ -145,7 +145,7 @@ public partial class QorBattleManager
     {
         if (princessUnit.Alive() == null)
             return;
-        bool isOpen = princessSkillFlag && princessSkillUpdate && battleCameraScr.IsRouletteDraw();
+        var isOpen = princessSkillFlag && princessSkillUpdate && battleCameraScr.IsRouletteDraw();
         if (battlePrincessSkillGUI.Alive() is { } princessSkill)
         {
             if (isOpen)

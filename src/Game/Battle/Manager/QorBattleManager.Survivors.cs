@@ -19,7 +19,7 @@ public partial class QorBattleManager
         if (entry.Alive() is not QorPlayerBattleController2 unit)
             return new(0, false, true);
         var owner = unit.GetTransformOwnerPlayerBattleController() ?? unit;
-        bool isTransformed = owner != unit;
+        var isTransformed = owner != unit;
         var survivor = (unit.forceRestoreNextWave, unit.nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut) switch
         {
             (true, _) => new(unit.IsRunning() ? MathF.Max(unit.hpPower, 1) : unit.GetMaxHp(), unit.powerUpSweets, false),
@@ -55,16 +55,18 @@ public partial class QorBattleManager
     /// <summary>The party as it came out of the wave before. Who is out takes no place in the line.</summary>
     void LineUpSurvivors(List<WaveSurvivor> survivors)
     {
-        bool isRevived = IsResurrectedPlayerNextWave();
+        var isRevived = IsResurrectedPlayerNextWave();
         var start = nowStageScr!.PrincessAreaObject.Alive()?.Transform.Position ?? default;
         var place = new Vector3(0, start.Y + PartyHeight, start.Z - playerComaStartZ);
-        for (int i = 0; i < playerUnits.Count; i++)
+        for (var i = 0; i < playerUnits.Count; i++)
         {
             if (playerUnits[i].Alive() is not QorPlayerBattleController2 unit)
                 continue;
             var before = survivors.ElementAtOrDefault(i);
             if (before.IsLeft && !isRevived)
+            {
                 LeaveBehind(unit);
+            }
             else
             {
                 Stand(unit, before, place);

@@ -53,7 +53,9 @@ public partial class QorBattleManager
     void DestroyUnits()
     {
         if (battleMode == BattleMode.Preview)
+        {
             DestroyAll(playerUnits);
+        }
         else
         {
             // The party's models are kept for the next battle.
@@ -69,7 +71,9 @@ public partial class QorBattleManager
             enemy.Alive()?.DestroyPartsObject();
         foreach (var units in (List<QorBattleController2>?[])
             [backupEnemyUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSupporterUnits, backupSummonUnits])
+        {
             DestroyAll(units);
+        }
         backupEnemyUnits = backupGimmickUnits = backupCoinUnits = backupItemUnits = backupSupporterUnits = backupSummonUnits = null;
         clearVictoryGuestUnits();
     }
@@ -155,7 +159,7 @@ public partial class QorBattleManager
         if (BattleRecord.BattlePlanningHash?.GetValueOrDefault("missions") is not JsonList planned || BattleRecord.missions is not { } missions)
             return;
         Log.Write("missions.Count = " + planned.Count);
-        for (int i = 0; i < Math.Min(planned.Count, missions.Length); i++)
+        for (var i = 0; i < Math.Min(planned.Count, missions.Length); i++)
         {
             missions[i] = Convert.ToInt32(planned[i]);
             if (missions[i] == (int)Mission.LowDamageClear)
@@ -211,7 +215,7 @@ public partial class QorBattleManager
 
     static void Park(List<string> avatars)
     {
-        foreach (string name in avatars)
+        foreach (var name in avatars)
             QorAvatarManager.Instance.Alive()?.RecycleAvatar(name);
     }
 
@@ -227,7 +231,7 @@ public partial class QorBattleManager
         if (princessSkillFriendUnit.Alive() != null)
             models.Add(FriendSkillPrincess);
         princessSkillUnit = princessSkillFriendUnit = null;
-        foreach (string name in models)
+        foreach (var name in models)
             QorAvatarManager.Instance.Alive()?.DestroyAvatar(name);
     }
 

@@ -76,12 +76,14 @@ public partial class QorBattleManager
         if (!sw)
             wave.ResetCameraParticle();
         else if (isAllowPlayCameraParticle && nowStageScr.Alive() is { } stage)
+        {
             wave.SetCameraParticle(nowRankType switch
             {
                 BattleRankType.Technical => stage.technicalCameraParticleID,
                 BattleRankType.Ultimate => stage.ultimateCameraParticleID,
                 _ => stage.playCameraParticleID,
             });
+        }
     }
 
     public bool IsAllowPlayCameraParticle() => isAllowPlayCameraParticle;

@@ -66,7 +66,7 @@ public partial class QorBattleManager
         tutorialDatas.Clear();
         if (QorDataTableManager.Instance.GetTableData("stagetutorialdata") is not { } rows)
             return;
-        for (int row = 0; row < rows.GetDataCount(); row++)
+        for (var row = 0; row < rows.GetDataCount(); row++)
         {
             var tutorial = new TutorialData
             {
@@ -80,7 +80,7 @@ public partial class QorBattleManager
                 rankMin = Number("start_rank_min"),
                 rankMax = Number("start_rank_max"),
             };
-            int steps = 0;
+            var steps = 0;
             while (steps < MAX_PHASE_DATA && rows.GetStringFromIndex(row, $"phase{steps + 1}_comm") is { } command && command is not ("None" or "none"))
             {
                 steps++;
@@ -120,12 +120,12 @@ public partial class QorBattleManager
     /// <summary>Once for each player of the device.</summary>
     internal void LoadClientTutorialData()
     {
-        int player = Player.FriendCode;
+        var player = Player.FriendCode;
         if (player == 0 || tutorialFriendCode != 0)
             return;
         clearClientTutorialData();
         tutorialFriendCode = player;
-        for (int i = 0; i < tutorialClientSaveData.Length; i++)
+        for (var i = 0; i < tutorialClientSaveData.Length; i++)
             tutorialClientSaveData[i] = Preferences.GetInt($"TC{player}{i}", 0);
     }
 
@@ -133,7 +133,7 @@ public partial class QorBattleManager
     {
         if (tutorialFriendCode == 0)
             return;
-        for (int i = 0; i < tutorialClientSaveData.Length; i++)
+        for (var i = 0; i < tutorialClientSaveData.Length; i++)
             Preferences.SetInt($"TC{tutorialFriendCode}{i}", tutorialClientSaveData[i]);
         Preferences.Save();
     }

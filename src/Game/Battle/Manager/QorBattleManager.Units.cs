@@ -133,7 +133,9 @@ public partial class QorBattleManager
         node.Rotation = Quaternion.Identity;
         node.LocalScale = Vector3.One;
         if (unittype == UnitType.Princess)
+        {
             PlacePrincess(ava);
+        }
         else if (unittype == UnitType.Player && ava.GetBattleController() is QorPlayerBattleController2 unit)
         {
             PlacePlayer(ava, unit, pos, addColliderHeight);
@@ -204,7 +206,7 @@ public partial class QorBattleManager
     public void SetupTransformPlayer(QorPlayerBattleController2 beforeBc, QorPlayerBattleController2 afterBc, bool invisibleStart, string? afterSkillName,
         float offsetY)
     {
-        int index = SearchPlayerUnitIndex(beforeBc);
+        var index = SearchPlayerUnitIndex(beforeBc);
         if (index < 0)
             return;
         var mode = beforeBc.GetNowMode();
@@ -268,7 +270,9 @@ public partial class QorBattleManager
         if (srcBc.GetReviveController() is not { } left)
             return;
         if (dstBc.GetReviveController() is { } own)
+        {
             own.CurrentRevivalCount = left.CurrentRevivalCount;
+        }
         else if (dstBc.IsActive())
         {
             var added = dstBc.Object.Add<QorReviveComponent>();
@@ -278,7 +282,9 @@ public partial class QorBattleManager
                 revive.CurrentRevivalCount = left.CurrentRevivalCount;
             }
             else
+            {
                 Destroy(added);
+            }
         }
         if (srcBc.Object.Get<QorReviveComponent>() is { } old)
             Destroy(old);

@@ -22,12 +22,12 @@ public partial class QorBattleManager
         }
         princess.Transform.Position = princess.Transform.Position with { X = 1 };
         princess.SetNowMode(CharaMode.Win);
-        bool isRevived = IsResurrectedPlayerNextWave();
+        var isRevived = IsResurrectedPlayerNextWave();
         var leader = RunToPrincess(princess.Transform.Position.Z, isRevived);
 
         winLoseEventSkipPermission = true;
-        int guests = nowWaveScr.Alive()?.victoryGuestSupporters.Length ?? 0;
-        for (int i = 0; i < guests; i++)
+        var guests = nowWaveScr.Alive()?.victoryGuestSupporters.Length ?? 0;
+        for (var i = 0; i < guests; i++)
             StartRoutine(nameof(startVictoryGuestSupporters), startVictoryGuestSupporters(i));
         yield return Wait.Seconds(0.24f);
         if (princess.Alive()?.IsWinRotationEnable() == true)
@@ -66,8 +66,8 @@ public partial class QorBattleManager
     QorPlayerBattleController2? RunToPrincess(float princessZ, bool isRevived)
     {
         QorPlayerBattleController2? leader = null;
-        float lineY = nowStageScr.Alive()?.playerComaAreaObject.Alive()?.Transform.Position.Y ?? 0;
-        int place = 0;
+        var lineY = nowStageScr.Alive()?.playerComaAreaObject.Alive()?.Transform.Position.Y ?? 0;
+        var place = 0;
         foreach (var entry in playerUnits.ToArray())
         {
             if (entry.Alive() is not QorPlayerBattleController2 unit || !isRevived && !unit.IsRunning())
@@ -83,12 +83,12 @@ public partial class QorBattleManager
                 }
             }
             Rise(unit);
-            bool isLeader = unit.GetAvatar()?.avatarName == "player";
+            var isLeader = unit.GetAvatar()?.avatarName == "player";
             if (isLeader)
                 leader = unit;
 
             var at = unit.Transform.Position;
-            float away = at.Z - princessZ;
+            var away = at.Z - princessZ;
             if (MathF.Abs(away) > LongestRun)
                 at.Z = princessZ + MathF.CopySign(LongestRun + shownRand.Range(0f, 10), away);
             at.Y = lineY + HeightOf(unit) - 0.75f;
@@ -121,7 +121,7 @@ public partial class QorBattleManager
     {
         if (unit.GetAvatar()?.Get<CapsuleCollider>() is not { } body)
             return 0;
-        float height = body.Height - body.Center.Y;
+        var height = body.Height - body.Center.Y;
         return unit.powerUpSweets ? height * unit.GetPowerUpScale() : height;
     }
 
@@ -130,7 +130,7 @@ public partial class QorBattleManager
     {
         if (unit.GetStageWinPlace() is { } own)
             return new(own.X, lineY, princessZ + own.Z);
-        float step = 1.5f * ((place + 1) / 2);
+        var step = 1.5f * ((place + 1) / 2);
         return new(-unit.Transform.WorldScale.Z * (place / 2), lineY, princessZ + (place % 2 == 0 ? 2 + step : -0.5f - step));
     }
 
@@ -143,7 +143,7 @@ public partial class QorBattleManager
             yield break;
         }
         var place = princess.Transform.Position + guest.position;
-        string name = "win_supporter_" + index;
+        var name = "win_supporter_" + index;
         if (guest.popDelayTime >= 0.001f)
             yield return Wait.Seconds(guest.popDelayTime);
         yield return StartRoutine(QorAvatarManager.Instance.CreateAssetBundleAvatar(waves.Object, name, guest.guestAssetName, place, Maths.Euler(0, 90, 0), true));

@@ -13,7 +13,7 @@ public partial class QorBattleManager
         yield return StartRoutine(startStageAnimationForNextWave(oldStage));
         if (areHeadsShown)
         {
-            float arrival = WaveCallNormal * battleCameraScr.cameraWaveMoveHokanTime + 0.2f;
+            var arrival = WaveCallNormal * battleCameraScr.cameraWaveMoveHokanTime + 0.2f;
             float warning = nowStageScr!.wavePopupType == QorStage2.WavePopupType.Normal ? 0 : 1;
             StartRoutine(startDispAllCharacterHeadInfo(arrival + warning, 0, HeadInfoWeakDelay));
         }
@@ -45,7 +45,7 @@ public partial class QorBattleManager
         battleCameraScr.SetEnemyArea(enemyArea.Alive()?.Transform);
         yield return Wait.Seconds(WaveCallStart * battleCameraScr.cameraWaveMoveHokanTime);
 
-        bool isNormal = stage.wavePopupType == QorStage2.WavePopupType.Normal;
+        var isNormal = stage.wavePopupType == QorStage2.WavePopupType.Normal;
         if (!isNormal)
             battleSystemGUI.Alive()?.StartWaveEvent(stage.wavePopupType, nowWaveIndex + 1, 0);
         yield return Wait.Seconds((WaveCallNormal - WaveCallStart) * battleCameraScr.cameraWaveMoveHokanTime);

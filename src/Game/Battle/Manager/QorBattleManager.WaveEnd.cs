@@ -41,7 +41,7 @@ public partial class QorBattleManager
     /// <summary>In every frame of a battle: ends the wave as soon as it is won and nobody has anything left to do.</summary>
     void CheckWaveEnd()
     {
-        bool isTreasureShip = IsTreasureShip;
+        var isTreasureShip = IsTreasureShip;
         if (!CheckWinGeneral() || !isTreasureShip && (WaitForPlayersAdditionalActionFifnish() || runingStageGimmick))
             return;
         if (!EndPrincessOrder() || battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true)
@@ -53,7 +53,7 @@ public partial class QorBattleManager
         if (!isTreasureShip)
             UpdateEnemyPopInfo();
         // The next state may change the turn.
-        int wonInTurn = battleTurn;
+        var wonInTurn = battleTurn;
         changeBattleState(BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave);
         if (!isTreasureShip)
             ScoreAttackJudgeTapSkillAllKill(wonInTurn);

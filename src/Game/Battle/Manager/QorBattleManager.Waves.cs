@@ -22,7 +22,7 @@ public partial class QorBattleManager
             yield return null;
         yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());
 
-        bool isExNext = BattleRecord.CheckNextWaveIsEx(nowWaveIndex);
+        var isExNext = BattleRecord.CheckNextWaveIsEx(nowWaveIndex);
         yield return LeaveWave(isExNext);
         var oldStage = nowStageScr!;
         EnterNextStage();
@@ -177,7 +177,9 @@ public partial class QorBattleManager
         nowShotPlayer = null;
         foreach (var units in (List<QorBattleController2>[])
             [playerUnits, enemyUnits, gimmickUnits, coinUnits, itemUnits, summonUnits, supporterUnits, petUnits])
+        {
             units.Clear();
+        }
     }
 
     /// <summary>Those without an entrance of their own stand there already when the camera comes.</summary>
@@ -196,7 +198,9 @@ public partial class QorBattleManager
     {
         foreach (var old in (List<QorBattleController2>?[])
             [backupEnemyUnits, backupSupporterUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSummonUnits])
+        {
             yield return DestroyBackup(old);
+        }
     }
 
     /// <summary>One kind a frame: destroying many units takes time.</summary>
@@ -204,7 +208,7 @@ public partial class QorBattleManager
     {
         if (units is null)
             yield break;
-        bool haveGauges = units == backupEnemyUnits || units == backupSupporterUnits;
+        var haveGauges = units == backupEnemyUnits || units == backupSupporterUnits;
         foreach (var unit in units)
         {
             if (unit.Alive() == null)
@@ -223,7 +227,7 @@ public partial class QorBattleManager
     void ShowNewWave()
     {
         var battle = BattleRecord;
-        bool hasTiaras = CheckTiaraMode(nowWaveIndex);
+        var hasTiaras = CheckTiaraMode(nowWaveIndex);
         battleStageGUI.Alive()?.NextWave(battle.GetWaveData(nowWaveIndex)?.totalHp ?? 0,
             hasTiaras ? battle.GetStageTiaraPutCount(nowWaveIndex) : battle.GetStageCoinPutCount(nowWaveIndex),
             CheckCoinSearch() || IsExWaveBattle(), hasTiaras);
@@ -237,7 +241,7 @@ public partial class QorBattleManager
         if (nowStageScr.Alive() is not { } stage)
             return;
         // A preview is drawn over its screen, a battle over the sky that the stage has drawn.
-        bool isPreview = IsSkillPreView();
+        var isPreview = IsSkillPreView();
         battleCameraScr.SetupStageParam(isPreview, stage.cameraMinSize, stage.cameraMaxSize, stage.startCameraSize, isPreview ? 2 : -10,
             isPreview ? ClearMode.Depth : ClearMode.Nothing);
         battle2DCamera.Alive()?.Depth = battleCameraScr.GetCamera().Depth + 1;

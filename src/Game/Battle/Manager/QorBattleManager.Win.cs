@@ -56,7 +56,7 @@ public partial class QorBattleManager
 
         foreach (var item in itemUnits.ToArray())
             item.Alive()?.DestroyWithScaleAnimation(0.5f);
-        bool isTrulyWon = IsTrulyWon();
+        var isTrulyWon = IsTrulyWon();
         if (isTrulyWon)
             battleCameraScr.SetAutoCameraToPrincess(0.3f, 4.5f, false);
         else
@@ -99,7 +99,7 @@ public partial class QorBattleManager
         yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());
         yield return StartRoutine(nameof(WaitForPlayersSkillFinish), WaitForPlayersSkillFinish());
 
-        float limit = Time.Now + LongestSecondAttack;
+        var limit = Time.Now + LongestSecondAttack;
         foreach (var unit in playerUnits.ToArray())
         {
             while (unit.Alive()?.Is2ndAttackEnd() == false && Time.Now < limit)
@@ -118,7 +118,7 @@ public partial class QorBattleManager
         battleCameraScr.SetAutoCameraToPosition(escapeView, 9, 0.3f);
         yield return Wait.Seconds(0.5f);
         // Those for whom there is no place stay where they are.
-        for (int i = 0; i < Math.Min(supporterUnits.Count, escapePlaces.Length); i++)
+        for (var i = 0; i < Math.Min(supporterUnits.Count, escapePlaces.Length); i++)
         {
             if (supporterUnits[i].Alive() is QorSupporterBattleController2 thief)
                 thief.MoveAndWinSkill(escapePlaces[i], 2);
@@ -127,7 +127,7 @@ public partial class QorBattleManager
 
     void TellSpecialWin()
     {
-        int text = CheckJobInParty((int)Job.Patissier) ? patissierWinMessageID
+        var text = CheckJobInParty((int)Job.Patissier) ? patissierWinMessageID
             : CheckJobInParty((int)Job.VadirolSakura) ? vadirolSakuraWinMessageID : 0;
         if (text != 0)
             battleStageGUI.Alive()?.VisibleExMessage(text);
@@ -135,8 +135,8 @@ public partial class QorBattleManager
 
     void LeaveWinState()
     {
-        bool isShipLeft = IsTreasureShip && !checkWinOfTreasureShip();
-        bool isPaidNext = !isShipLeft && BattleRecord.CheckNextWaveIsPay(nowWaveIndex);
+        var isShipLeft = IsTreasureShip && !checkWinOfTreasureShip();
+        var isPaidNext = !isShipLeft && BattleRecord.CheckNextWaveIsPay(nowWaveIndex);
         if (!isPaidNext && !BattleRecord.CheckNextWaveIsEx(nowWaveIndex))
         {
             changeBattleState(BattleState.WinGUI);
@@ -157,7 +157,7 @@ public partial class QorBattleManager
     /// <param name="nextwave">Between two waves: only a short joy.</param>
     internal void goWinSkill(bool nextwave)
     {
-        bool isWon = nextwave || IsTrulyWon();
+        var isWon = nextwave || IsTrulyWon();
         if (isWon)
         {
             princessUnit.Alive()?.GoWinSkill();

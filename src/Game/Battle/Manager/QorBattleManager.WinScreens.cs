@@ -13,7 +13,7 @@ public partial class QorBattleManager
         battleStageGUI.Alive()?.ShowWindow(true);
         ShowStageGuiInFront();
         dispMask(true);
-        checkMissionClear(out int kickCount, out int kickMission, out int coinPercent);
+        checkMissionClear(out var kickCount, out var kickMission, out var coinPercent);
         var battle = BattleRecord;
         if (IsScoreAttackBattle())
             battle.ultimateInfo.CalcScore(nowStageID, kickCount, kickMission, coinPercent);
@@ -29,11 +29,11 @@ public partial class QorBattleManager
             window.ShowWindow(true);
         }
         battleStageGUI.Alive()?.coinImageObj.Alive()?.SetActive(false);
-        long coins = battle.GetTotalCoinValue();
+        var coins = battle.GetTotalCoinValue();
         Player.SetGold(coins);
 
-        float delay = LightStars(window, out bool hasNew, out bool areAll);
-        bool isRewarded = hasNew && areAll;
+        var delay = LightStars(window, out var hasNew, out var areAll);
+        var isRewarded = hasNew && areAll;
         if (!isRewarded)
             window.Alive()?.EnableNextButton(true, false);
         yield return Wait.Seconds(delay);
@@ -57,8 +57,8 @@ public partial class QorBattleManager
     float LightStars(QorBattleClearGUI? window, out bool hasNew, out bool areAll)
     {
         (hasNew, areAll) = (false, true);
-        float delay = clearMissionStartStartTime;
-        for (int i = 0; i < QorBattleData2.MissionMax && !cancelClearGUI; i++)
+        var delay = clearMissionStartStartTime;
+        for (var i = 0; i < QorBattleData2.MissionMax && !cancelClearGUI; i++)
         {
             bool wasComplete = BattleRecord.oldCompleteMissions?[i] == 1, isComplete = BattleRecord.completeMissions?[i] == 1;
             if (isComplete && !wasComplete)
@@ -82,7 +82,7 @@ public partial class QorBattleManager
             yield return Wait.Seconds(0.5f);
             window.Alive()?.StartEvent(reward, reward, false);
         }
-        float end = Time.Now + 0.4f;
+        var end = Time.Now + 0.4f;
         while (Time.Now < end && !cancelClearGUI)
             yield return null;
     }

@@ -51,11 +51,11 @@ public partial class QorBattleResume
         Pass("useNavigatingTicket", ref battle.useNavigatingTicket);
         Pass("battleTurnToaru", ref battle.m_BattleTurnToaruEndymion);
         Pass("itemReplaceRandomSeed", ref battle.itemReplaceRandomSeed);
-        int conditions = battle.FrontierAchiveIdList?.Count ?? 0;
+        var conditions = battle.FrontierAchiveIdList?.Count ?? 0;
         Pass("frontierAchieveConditions_cnt", ref conditions);
         if (isWriting)
         {
-            for (int i = 0; i < conditions; i++)
+            for (var i = 0; i < conditions; i++)
                 SetInt("frontierAchieveConditions_" + i, battle.FrontierAchiveIdList![i]);
             ResumeIntArray(resumeHt, "frontierAchieveFlags", battle.FrontierAchiveFlagList);
             ResumeIntArray(resumeHt, "mtbResumeLists", battle.mtbResumeList);
@@ -63,7 +63,7 @@ public partial class QorBattleResume
         }
         battle.FrontierAchiveIdList = conditions > 0 ? [.. Enumerable.Range(0, conditions).Select(i => GetInt("frontierAchieveConditions_" + i))] : null;
         var flags = RecoveryIntArray(resumeHt, "frontierAchieveFlags") ?? [];
-        for (int i = 0; i < battle.FrontierAchiveFlagList.Length; i++)
+        for (var i = 0; i < battle.FrontierAchiveFlagList.Length; i++)
             battle.FrontierAchiveFlagList[i] = flags.ElementAtOrDefault(i);
         battle.mtbResumeList = RecoveryIntArray(resumeHt, "mtbResumeLists") ?? [];
 

@@ -24,7 +24,7 @@ public partial class QorBattleResume
 
     public void AddPlayerData(string name, QorPlayerBattleController2 unit)
     {
-        string key = name + "_";
+        var key = name + "_";
         SetBool(key + "powerup", unit.powerUpSweets);
         AddUnit(key, unit, hasDirection: true);
         SetInt(key + "job", unit.charaJob);
@@ -34,7 +34,7 @@ public partial class QorBattleResume
 
     public void GetPlayerData(string name, QorPlayerBattleController2 unit)
     {
-        string key = name + "_";
+        var key = name + "_";
         if (GetBool(key + "powerup"))
             unit.StartBodyScalingIn(PowerUpType.Recovery, true);
         unit.Recovery(key);
@@ -134,7 +134,7 @@ public partial class QorBattleResume
             SetInt(key + "dirv", unit.Transform.Forward.Z >= 0 ? 1 : 0);
         }
         SetInt(key + "skill_buff_count", unit.buffStatus.Count);
-        for (int i = 0; i < unit.buffStatus.Count; i++)
+        for (var i = 0; i < unit.buffStatus.Count; i++)
             unit.buffStatus[i].Resume(string.Create(CultureInfo.InvariantCulture, $"{key}skill_buff{i}_"));
         SetInt(key + "attribute", (int)unit.attributeType);
         SetBool(key + "changedState", unit.changedState);
@@ -155,8 +155,8 @@ public partial class QorBattleResume
         unit.SetDir(unit.Transform.Forward.Z >= 0 ? Vector3.UnitZ : -Vector3.UnitZ);
 
         unit.buffStatus.Clear();
-        int buffs = GetInt(key + "skill_buff_count");
-        for (int i = 0; i < buffs; i++)
+        var buffs = GetInt(key + "skill_buff_count");
+        for (var i = 0; i < buffs; i++)
         {
             var buff = new QorBuff2();
             buff.Recovery(string.Create(CultureInfo.InvariantCulture, $"{key}skill_buff{i}_"));
@@ -171,7 +171,7 @@ public partial class QorBattleResume
     {
         var direction = (DirMode)GetInt(key + "dirmode");
         unit.SetDirMode(direction, true);
-        bool isKept = unit.myUnitType is UnitType.Player or UnitType.Enemy
+        var isKept = unit.myUnitType is UnitType.Player or UnitType.Enemy
             ? mode is CharaMode.Enter or CharaMode.Dead or CharaMode.Standby || modesTakenUp.GetValueOrDefault(mode) == CharaMode.Standby
             : direction is DirMode.Free or DirMode.MoveLeftRight or DirMode.SmoothLeftRight;
         if (isKept)

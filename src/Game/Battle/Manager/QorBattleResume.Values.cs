@@ -25,7 +25,7 @@ public partial class QorBattleResume
     public void SetFloat(string key, float value) => resumeHt[key] = value.ToString("G7", CultureInfo.InvariantCulture);
 
     public float GetFloat(string key) =>
-        float.TryParse(resumeHt.Text(key), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0;
+        float.TryParse(resumeHt.Text(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : 0;
 
     public void SetString(string key, string? value) => resumeHt[key] = value ?? "";
 

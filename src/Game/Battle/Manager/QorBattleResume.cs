@@ -27,7 +27,7 @@ public partial class QorBattleResume : Component
 
     public void Save(int slot)
     {
-        bool isComplete = resumeState == ResumeState.Set;
+        var isComplete = resumeState == ResumeState.Set;
         resumeState = ResumeState.SaveError;
         if (!isComplete || QorJsonDecoder.jsonEncode(resumeHt) is not { } text)
             return;

@@ -33,7 +33,9 @@ public partial class QorBattleScene : QorSceneBase
     {
         if (paused && QorBattleResume.Instance is { } resume && QorUserStatusManager.Instance is { } player
             && player.GetTutorialsList(TutorialsType2.FinishTutorial))
+        {
             resume.Save(player.SelectSlot);
+        }
     }
 
     protected override void DestructionStep()

@@ -176,11 +176,13 @@ public partial class QorBattleClearGUI
     static bool IsGetOK()
     {
         int[] worn = [Player.GetWeaponItemId(), Player.GetAcceItemId(), Player.GetPrincessItemId(), Player.GetPrincessAcceItemId(0)];
-        for (int i = 0; i < worn.Length; i++)
+        for (var i = 0; i < worn.Length; i++)
         {
             if (BattleRecord.poolEXP[i] > 0 && worn[i] > 0 && Player.GetItemInfo(worn[i]) is { } owned
                 && owned.itemExp < Tables.GetIntFromLabel("itemdatas", worn[i], "expball_lv" + owned.itemLevel))
+            {
                 return true;
+            }
         }
         return false;
     }

@@ -85,7 +85,9 @@ public partial class QorBattleClearGUI
         updateFlg = !updateFlg;
         endTime = Time.Now + 1;
         foreach (var label in (ReadOnlySpan<Label>)[WeaponPow, AccsePow, DressPow, GoodsPow])
+        {
             if (label.Text.Length > 0)
                 label.Object.SetActive(updateFlg);
+        }
     }
 }

@@ -44,7 +44,7 @@ public partial class QorBattleClearGUI
 
     public void SetMissionClear2(int stageid, int stagelv)
     {
-        for (int i = 0; i < QorBattleData2.MissionMax; i++)
+        for (var i = 0; i < QorBattleData2.MissionMax; i++)
         {
             var id = BattleRecord.missions?[i] ?? 0;
             Mission(i).Label.Text = MissionText.Of(id, BattleRecord.missionValues?[i] ?? 0);

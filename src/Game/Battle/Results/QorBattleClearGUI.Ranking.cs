@@ -79,7 +79,7 @@ public partial class QorBattleClearGUI
 
     void SetRankerPos()
     {
-        for (int i = 0; i < rankers.Count; i++)
+        for (var i = 0; i < rankers.Count; i++)
             rankers[i].SetRank(i + 1);
         playerRankerUIGrid.Alive()?.Reposition();
     }

@@ -138,7 +138,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
     /// <summary>Heard from the typed number. Whether there are as many tickets is asked when the choice is confirmed.</summary>
     public void OnItemNumToNuseSubmit(string inputStr)
     {
-        var count = int.TryParse(inputStr, out int typed) ? typed : inputStr == "" ? 0 : useTicketNum;
+        var count = int.TryParse(inputStr, out var typed) ? typed : inputStr == "" ? 0 : useTicketNum;
         if (dropIncreaseData?.GetSetting(count) is { } setting)
             (useTicketNum, ratePow) = (count, setting.rate);
         DispTicketNum();
@@ -245,8 +245,10 @@ public partial class QorBattleDropIncrease : QorOtherBase
         updateFlg = !updateFlg;
         endTime = Time.Now + 1;
         foreach (var label in Rates)
+        {
             if (label.Text.Length > 0)
                 label.Object.SetActive(updateFlg);
+        }
     }
 
     (Label Label, long Number)[] Gains() =>

@@ -51,7 +51,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
         offer.SetActiveTree(true);
         choice.SetActiveTree(false);
 
-        GetExItemId(out int first, out int second);
+        GetExItemId(out var first, out var second);
         SetItemInfo(first, itemIcon1, itemNameLabel1, subParam1);
         SetItemInfo(second, itemIcon2, itemNameLabel2, subParam2);
         if (first <= 0)
@@ -168,7 +168,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
             Battle.battleExBossGUI = null;
     }
 
-    static float Number(int text) => float.TryParse(Tables.GetText(text), CultureInfo.InvariantCulture, out float number) ? number : 0;
+    static float Number(int text) => float.TryParse(Tables.GetText(text), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     static int PlayerLevel(bool isBattle)
     {

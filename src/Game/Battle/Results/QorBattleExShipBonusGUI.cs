@@ -253,9 +253,11 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
     public void setAutoTicketNumCollder(SelectInfo select_info, ButtonBox box_info, int use_ticket_num)
     {
         if (select_info is SelectInfo.RED or SelectInfo.BULE)
+        {
             enableWindow2BoxCollider(box_info, box_info == ButtonBox.MINUS
                 ? Held > 0 && use_ticket_num > useTicketNumMin
                 : use_ticket_num < Math.Min(Held, useTicketNumMax));
+        }
     }
 
     internal void DisableWindow1() => window1.Alive()?.SetActiveTree(false);
@@ -312,8 +314,10 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         var hasBlue = getBuleButtonAcitve();
         ButtonPosInfo[] shown = hasBlue ? [ButtonPosInfo.RED, ButtonPosInfo.BULE, ButtonPosInfo.CANCEL] : [ButtonPosInfo.RED2, ButtonPosInfo.CANCEL2];
         foreach (int i in shown)
+        {
             if (i < buttonPosObjList.Length && i < buttonPosList.Length)
                 buttonPosObjList[i].Alive()?.Transform.LocalPosition = buttonPosList[i];
+        }
         if ((int)ButtonPosInfo.BULE < buttonPosObjList.Length)
             buttonPosObjList[(int)ButtonPosInfo.BULE].Alive()?.SetActiveTree(hasBlue);
     }

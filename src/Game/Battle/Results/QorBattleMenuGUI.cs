@@ -230,7 +230,9 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     {
         if (!isShow || !IsMyRotation || WaitTap || !BattleMenus.AreFree(Battle) || Battle.battleScene.Alive()?.CheckOpenWebView() == true
             || BattleMenus.IsMaskOpen || IsBonusListMoving)
+        {
             return;
+        }
         if (FrontierBonusPopup.Alive() is { isShowPopup: true } bonuses)
         {
             bonuses.ClosePopup();

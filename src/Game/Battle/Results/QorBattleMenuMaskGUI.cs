@@ -26,7 +26,9 @@ public partial class QorBattleMenuMaskGUI : QorBattleGUIBase
         if (!isTap || WaitTapMask || Battle is not { } battle
             || battle.battleState is QorBattleManager.BattleState.Lose or QorBattleManager.BattleState.WinGUI
                 or QorBattleManager.BattleState.ScoreGUI or QorBattleManager.BattleState.DamageTrialGUI)
+        {
             return;
+        }
         if (battle.battlePrincessSkillGUIWindow.Alive() is { } dress && dress.IsPrincessSkillWindowOpen())
         {
             dress.Close();

@@ -42,7 +42,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     public void SetMissionClear(int stageid, int stagelv)
     {
         var record = Run.BattleData;
-        for (int i = 0; i < QorBattleData2.MissionMax; i++)
+        for (var i = 0; i < QorBattleData2.MissionMax; i++)
         {
             var id = record.missions?[i] ?? 0;
             if (id < 1)
@@ -54,7 +54,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         }
         var hasMissions = Run.SelectBattleType is not (BattleType.FrontierStage or BattleType.FrontierOneTime);
         BGNA.Alive()?.SetActiveTree(hasMissions);
-        for (int i = 0; i < QorBattleData2.MissionMax; i++)
+        for (var i = 0; i < QorBattleData2.MissionMax; i++)
             Row(i).Alive()?.SetActiveTree(hasMissions || ShowKickBonus(i, stageid * 100 + stagelv));
     }
 
@@ -162,7 +162,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     bool ShowKickBonus(int i, int rating)
     {
         const int kickBonusText = 2003043;
-        int bonus = Tables.GetIntFromLabel("mst_frontier_stagedatas", rating, $"puzzle_bonus_{i + 1}");
+        var bonus = Tables.GetIntFromLabel("mst_frontier_stagedatas", rating, $"puzzle_bonus_{i + 1}");
         MissionRow(i).Label.Alive()?.Text = Tables.GetText(kickBonusText).Replace("%d0", $"{i + 1}").Replace("%d1", $"{bonus}");
         SetMissionClear(i + 1, true);
         return bonus > 0;

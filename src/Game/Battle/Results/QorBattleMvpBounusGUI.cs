@@ -38,7 +38,7 @@ public partial class QorBattleMvpBounusGUI : QorBattleGUIBase
     public void Init(int nowscore, int addscore)
     {
         (nowPlayerScore, nowGetIndex) = (nowscore, 0);
-        for (int i = 0; i < Bonuses; i++)
+        for (var i = 0; i < Bonuses; i++)
         {
             var isReached = nowscore >= bounusItemHearts[i];
             iconScrs[i].Init(bounusItemIds[i], false, isReached, bounusItemNums[i]);
@@ -102,7 +102,7 @@ public partial class QorBattleMvpBounusGUI : QorBattleGUIBase
 
     IEnumerator ShowWon()
     {
-        while (iconQueue.TryDequeue(out int item))
+        while (iconQueue.TryDequeue(out var item))
         {
             getIconScr.Object.SetActiveTree(true);
             getIconScr.Init(item, false, false, -1);

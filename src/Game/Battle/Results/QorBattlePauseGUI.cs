@@ -53,7 +53,9 @@ public partial class QorBattlePauseGUI : QorBattleGUIBase
         if (!isShow || OtherHowToPlay_H.Alive() is { InfoType: not 0 } || OtherHowToPlay_V.Alive() is { InfoType: not 0 }
             || !BattleMenus.AreFree(Battle) || Battle.IsRunningOtherProcess() || Battle.battleState == QorBattleManager.BattleState.DamageTrialGUI
             || BattleMenus.IsMaskOpen)
+        {
             return;
+        }
         BattleMenus.PlaySe(ButtonSounds.Yes);
         pushButton(BattleMenu.Pause, 0);
     }

@@ -90,7 +90,7 @@ public class QorBattleResultController : QorBattleResultBase
 
     public void DispButton(bool on)
     {
-        for (int i = 0; i < ButtonImage.Count && i < ButtonCollider.Count; i++)
+        for (var i = 0; i < ButtonImage.Count && i < ButtonCollider.Count; i++)
             ButtonCollider[i].Alive()?.Enabled = on;
         buttonsLeave.Alive()?.Play(!on);
     }
@@ -202,11 +202,15 @@ public class QorBattleResultController : QorBattleResultBase
         // Then together what is left over.
         semaphore = 0;
         foreach (var row in Rows)
+        {
             if (row.Alive()?.getAllAction(this, false) == true)
                 semaphore++;
+        }
         foreach (var row in Rows)
+        {
             while (row.Alive()?.isAll == true)
                 yield return Wait.FrameEnd;
+        }
         semaphore = 0;
     }
 

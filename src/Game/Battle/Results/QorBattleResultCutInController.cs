@@ -109,7 +109,7 @@ public class QorBattleResultCutInController : Component
 
     IEnumerator ShowMasters(bool isMax, List<int>? items, List<int>? categories, List<QorInventoryInfo>? inventory)
     {
-        for (int i = 0; i < items?.Count && i < categories?.Count && inventory?.Count > 0; i++)
+        for (var i = 0; i < items?.Count && i < categories?.Count && inventory?.Count > 0; i++)
         {
             var isClosed = false;
             var owned = inventory.Find(entry => entry.itemId == items[i]);

@@ -20,7 +20,7 @@ public class QorBattleResultLevelUpController : ResultCutIn
         var (attack, hp) = (Run.BfAtk + Run.AddbonusAtk, Run.BfHp + Run.AddbonusHp);
         var isReborn = QorGenericFunction.Instance.CheckTransmigrationItem(Player.CharaInfo?.weaponItemId ?? 0);
         (AddAtk, AddHp) = (0, 0);
-        for (int level = nowLevel; level < nowLevel + addLevel; level++)
+        for (var level = nowLevel; level < nowLevel + addLevel; level++)
         {
             AddAtk += Tables.GetIntFromLabel(Levels, level, isReborn ? "t_add_atk" : "add_atk_0");
             AddHp += Tables.GetIntFromLabel(Levels, level, isReborn ? "t_add_hp" : "add_hp_0");

@@ -74,7 +74,7 @@ public class QorBattleResultManager : Component
 
         var run = QorDynamicStatusManager.Instance;
         int[] worn = [Player.GetWeaponItemId(), Player.GetAcceItemId(), Player.GetPrincessItemId(), Player.GetPrincessAcceItemId(0)];
-        for (int i = 0; i < worn.Length; i++)
+        for (var i = 0; i < worn.Length; i++)
         {
             (itemIds[i], levels[i], exps[i], maxExps[i]) = (worn[i], getItemLevel(worn[i]), getItemExp(worn[i]), getItemMaxExp(worn[i]));
             bankCount[i] = run.BattleData.poolEXP[i];
@@ -105,7 +105,9 @@ public class QorBattleResultManager : Component
     {
         foreach (var queue in (ReadOnlySpan<Queue<ST_BATTLE_RESULT_ITEM_DATA>>)
             [weaponQueue, acceQueue, princeQueue, princeAcceQueue, cheapQueue, normalQueue, richQueue, rainbowQueue])
+        {
             queue.Clear();
+        }
         getItemArray.Clear();
         treasureArray.Clear();
         isMovedTreasure = false;
@@ -177,7 +179,7 @@ public class QorBattleResultManager : Component
     {
         if (getTreasureQueue(type) is not { } queue)
             return false;
-        for (int i = queue.Count; i > 0; i--)
+        for (var i = queue.Count; i > 0; i--)
         {
             var box = queue.Dequeue();
             if (box.itemID != itemID)

@@ -123,7 +123,7 @@ public class QorBattleResultMasterController : ResultCutIn
     void Show(ResultType type, int item, int icon, int attack, int hp, (int Attack, int Hp) levels, ClosedCutInDelegate? message)
     {
         ResultType = type;
-        for (int i = 0; i < layouts.Length; i++)
+        for (var i = 0; i < layouts.Length; i++)
             layouts[i].root.Alive()?.SetActiveTree(i == (int)type);
         if (LayoutOf(type) is { } layout)
         {

@@ -30,8 +30,10 @@ public partial class QorBattleResultScene
             record.NpcBuffs = [];
         record.NpcBuffs ??= [];
         foreach (var job in members)
+        {
             if (job > 0)
                 Add(job, Math.Clamp(Player.GetItemNumInfo(job) - 1, 0, 11), true);
+        }
         if (record.GetFriendLevel() > 0)
             Add(record.GetFriendJobId(), 0, false);
         Add(Player.GetJobID(), 0, false);

@@ -122,8 +122,10 @@ public partial class QorBattleResultScene : QorSceneBase
         if (QorPatchManager.Instance.Alive() is { } patches)
         {
             foreach (var name in preloadAssetBundles)
+            {
                 if (name != "")
                     patches.LoadAssetBundleObject(Object, name, false);
+            }
             while (!patches.IsDoneAssetBundleObject(Object))
                 yield return Wait.Seconds(0.1f);
         }
@@ -133,8 +135,10 @@ public partial class QorBattleResultScene : QorSceneBase
         var record = Run.BattleData;
         var hasDrops = record.GetDropItemCount(false) > 0;
         if (hasDrops && QorSoundManager2.Instance.Alive() is { } sounds)
+        {
             yield return string.IsNullOrEmpty(record.resultBgmName) ? sounds.WaitPlayAssetBgm(bgmName, bgmVolume)
                 : sounds.WaitPlayAssetBgm(record.resultBgmName, record.resultBgmVolume);
+        }
 
         LayOut();
         // The pages start up meanwhile.

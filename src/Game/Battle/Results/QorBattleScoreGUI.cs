@@ -93,8 +93,10 @@ public partial class QorBattleScoreGUI : QorBattleGUIBase
         panel.SetActiveTree(true);
         ShowWindow(true);
         foreach (var part in myPanels ?? [])
+        {
             if (part.Name == "ScoreGUIPanel")
                 part.Enabled = false;
+        }
         isDebugUpdate = true;
     }
 
@@ -132,7 +134,7 @@ public partial class QorBattleScoreGUI : QorBattleGUIBase
     {
         yield return Wait.Seconds(FirstDelay);
         int[] parts = [ultimateInfo.CharacterRatioPoint, ultimateInfo.ZuboCountPoint, ultimateInfo.CoinPoint, ultimateInfo.ActivityPoint, ultimateInfo.TotalScore];
-        for (int i = 0; i < parts.Length; i++)
+        for (var i = 0; i < parts.Length; i++)
         {
             Count(NumberAnimations[i], i switch { 3 => MinusActivityScore, 4 => MinusTotalScore, _ => null }, parts[i]);
             yield return Wait.Seconds(PartDelay);

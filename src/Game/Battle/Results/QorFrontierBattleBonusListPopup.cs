@@ -92,9 +92,11 @@ public partial class QorFrontierBattleBonusListPopup : Component
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;
-        for (int i = 0; i < tecAchieveIdList.Length; i++)
+        for (var i = 0; i < tecAchieveIdList.Length; i++)
+        {
             if (tecAchieveIdList[i] > 0)
                 TecBonusLines[i].star.Alive()?.SpriteName = MissionText.Star(battle.FrontierAchiveFlagList[i] >= 1);
+        }
     }
 
     public void OnCloseButton()
@@ -160,7 +162,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
     float WriteFeats(float y)
     {
         tecAchieveIdList = new int[TecBonusLines.Length];
-        for (int i = 0; i < TecBonusLines.Length; i++)
+        for (var i = 0; i < TecBonusLines.Length; i++)
         {
             var (line, feat) = (TecBonusLines[i].label, Stage("tec_terms_" + (i + 1)));
             tecAchieveIdList[i] = feat;

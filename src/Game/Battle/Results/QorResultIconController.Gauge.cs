@@ -63,7 +63,7 @@ public partial class QorResultIconController
     {
         kisekiAnimeCount--;
         PlayArrival();
-        AddToPool(n, out int rest);
+        AddToPool(n, out var rest);
         AddCoins(rest);
     }
 
@@ -117,7 +117,7 @@ public partial class QorResultIconController
             dispCount = expMax;
             if (NormalNumTooMuch > 0)
             {
-                AddToPool(NormalNumTooMuch, out int rest);
+                AddToPool(NormalNumTooMuch, out var rest);
                 AddCoins(rest);
                 NormalNumTooMuch = 0;
             }

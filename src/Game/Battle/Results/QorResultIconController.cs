@@ -194,7 +194,7 @@ public partial class QorResultIconController : QorResultController
     {
         var rate = IncreaseRate;
         var shares = Shares(list, rate);
-        for (int i = 0; i < list.Count; i++)
+        for (var i = 0; i < list.Count; i++)
         {
             var ball = new ST_ICON_DATA(list[i], shares[i], rate);
             if (i < iconStackNum)

@@ -116,7 +116,7 @@ public class QorResultPlayerExpController : Component
     {
         if (isCutInAnimation)
             return;
-        if (!isLevelUp && expQueue.TryDequeue(out int exp))
+        if (!isLevelUp && expQueue.TryDequeue(out var exp))
             setShowExp(exp);
         if (isExpAnimation)
             UpdateExpAnimation();

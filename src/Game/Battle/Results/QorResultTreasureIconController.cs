@@ -69,7 +69,7 @@ public class QorResultTreasureIconController : QorResultController
     public void setIcon(List<ST_BATTLE_RESULT_ITEM_DATA> list, TreasureType type)
     {
         var rate = IncreaseRate;
-        for (int i = 0; i < list.Count; i++)
+        for (var i = 0; i < list.Count; i++)
         {
             var kind = TreasureKinds.Of(list[i].dropItemtype, type);
             if (i < iconStackNum)
@@ -219,8 +219,10 @@ public class QorResultTreasureIconController : QorResultController
     protected override void StartStep()
     {
         foreach (var type in sortTreasureType)
+        {
             if (isUsingType(type))
                 setIcon(Result.getTreasureArray(type), type);
+        }
         updateButton();
     }
 
@@ -230,7 +232,7 @@ public class QorResultTreasureIconController : QorResultController
             return;
         if (IsHurried)
         {
-            if (!IsNewItemGetPerform && newItemQueue.TryDequeue(out int news))
+            if (!IsNewItemGetPerform && newItemQueue.TryDequeue(out var news))
             {
                 CreateNewItemGetPerform(news);
                 IsNew = false;
@@ -242,7 +244,7 @@ public class QorResultTreasureIconController : QorResultController
         if (IsNewItemGetPerform || getTimer <= nextDelayTime)
             return;
         getTimer = 0;
-        var isShown = IsNew && newItemQueue.TryDequeue(out int item) && CreateNewItemGetPerform(item);
+        var isShown = IsNew && newItemQueue.TryDequeue(out var item) && CreateNewItemGetPerform(item);
         IsNew = false;
         if (isShown)
             return;

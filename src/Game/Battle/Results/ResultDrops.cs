@@ -81,14 +81,14 @@ internal sealed class ResultDrops
     {
         foreach (var wave in record.waveDatas ?? [])
         {
-            for (int enemy = 0; enemy < wave.enemyPops.Length; enemy++)
+            for (var enemy = 0; enemy < wave.enemyPops.Length; enemy++)
             {
                 var pop = wave.enemyPops[enemy];
-                for (int i = 0; i < pop.getinfo.Length; i++)
+                for (var i = 0; i < pop.getinfo.Length; i++)
                 {
                     if (pop.getinfo[i] == 0)
                         continue;
-                    QorDynamicStatusManager.DivideDropItemKindAndId(pop.dropinfo[i], out var kind, out int id);
+                    QorDynamicStatusManager.DivideDropItemKindAndId(pop.dropinfo[i], out var kind, out var id);
                     if (id == 0)
                         id = stageExp;
                     if (IsBox(kind))
@@ -127,9 +127,9 @@ internal sealed class ResultDrops
     {
         if (values == null)
             return;
-        for (int i = 0; i < count && values.Length > 0; i++)
+        for (var i = 0; i < count && values.Length > 0; i++)
         {
-            QorDynamicStatusManager.DivideDropItemKindAndId(values[i % values.Length], out var kind, out int id);
+            QorDynamicStatusManager.DivideDropItemKindAndId(values[i % values.Length], out var kind, out var id);
             if (!onlyGold || kind == DropItemType.GoldBox)
                 rich.Add(new(0, 0, id, DropItemType.GoldBox));
         }
@@ -172,7 +172,7 @@ internal sealed class ResultDrops
     {
         if (record.ancient_box_drops_abd is not { } boxes || record.ancient_box_drops_abd_get is not { } taken)
             return;
-        for (int i = 0; i < boxes.Length && i < taken.Length; i++)
+        for (var i = 0; i < boxes.Length && i < taken.Length; i++)
         {
             if (taken[i] > 0 && boxes[i] is [_, var item, var count] && count > 0)
                 AddAll(Enumerable.Repeat(item, count), record.GetAncientBoxIconDropItemType(boxes[i]));
@@ -199,7 +199,7 @@ internal sealed class ResultDrops
     void AddPlusOne(int[]? items, List<int> seen, Dictionary<int, int>? replaced, DropItemType kind)
     {
         replaced?.Clear();
-        for (int i = 0; i < items?.Length; i++)
+        for (var i = 0; i < items?.Length; i++)
         {
             var id = items[i];
             if (!checkDropItemId(isReplaced ? seen : null, id))
@@ -228,10 +228,10 @@ internal sealed class ResultDrops
         if (record.CreateThiefGets() is not { } thieves)
             return false;
 
-        int place = 0;
-        for (int wave = 0; wave < thieves.Count; wave++)
+        var place = 0;
+        for (var wave = 0; wave < thieves.Count; wave++)
         {
-            for (int enemy = 0; enemy < thieves[wave].Count; enemy++)
+            for (var enemy = 0; enemy < thieves[wave].Count; enemy++)
             {
                 if (record.waveDatas![wave].enemyPops[enemy].enemyID == 0)
                     continue;

@@ -64,7 +64,9 @@ static class CutInTweens
             });
         }
         else if (complete != "")
+        {
             owner.Send(complete);
+        }
     }
 
     static void Start(SceneObject owner, string update, string complete, TweenValue from, TweenValue to, float delay, EaseType ease, float time) =>

@@ -86,15 +86,19 @@ public class QorCutInWordEffect : Component
     void Move(MoveInfo info)
     {
         if (info.MoveTime > 0 && wordRenderer.Alive() is { } word)
+        {
             CutInTweens.Change(Object, nameof(updateWordMove), nameof(completeWordMove), word.Transform.LocalPosition, info.EndPosition, info.MoveDelayTime,
                 info.MoveEaseInType, info.MoveTime);
+        }
     }
 
     void Scale(ScaleInfo info)
     {
         if (info.planeScaleTime > 0 && wordRenderer.Alive() is { } word)
+        {
             CutInTweens.Change(Object, nameof(updateWordScale), nameof(completeWordScale), word.Transform.LocalScale, info.planeEndScale, info.planeScaleDelayTime,
                 info.planeScaleEaseInType, info.planeScaleTime);
+        }
     }
 
     public class MoveInfo

@@ -44,11 +44,13 @@ public class QorObjectRandomRotation : Component
         if (axisType == AxisType.WorldRandom)
             node.Rotation = Maths.AngleAxis(degrees, rotationAxis) * node.Rotation;
         else
+        {
             node.LocalRotation *= Maths.AngleAxis(degrees, axisType switch
             {
                 AxisType.LocalX => Vector3.UnitX,
                 AxisType.LocalY => Vector3.UnitY,
                 _ => Vector3.UnitZ,
             });
+        }
     }
 }

@@ -68,8 +68,10 @@ public class QorSkillAreaTargetElement2 : SpawningElement
             searchTarget();
         runningCount++;
         if ((spawnLimitCount < 1 || runningCount <= spawnLimitCount) && targets.Count > 0)
+        {
             generateSkill(targetSelectMode == TargetSelectMode.Random1 ? targets.Any(out _)
                 : targets.Next(out _, shuffleLaps: targetSelectMode == TargetSelectMode.Random2));
+        }
     }
 
     protected virtual void generateSkill(int targetId)

@@ -139,7 +139,9 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
             if (searchAreaType == SearchAreaType.Sphere
                 ? QorPhysics.TestSphereSphereYZ(Transform, searchAreaCenter, size.X, point, radius)
                 : QorPhysics.TestBoxSphereYZ(Transform, searchAreaCenter, size, point, radius))
+            {
                 targets.Add(unit.GetID(), Vector3.Distance(point, from));
+            }
         }
     }
 

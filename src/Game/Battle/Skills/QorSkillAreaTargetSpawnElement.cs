@@ -22,13 +22,17 @@ public class QorSkillAreaTargetSpawnElement : QorSkillAreaTargetElement2
     {
         if (parentSkillManagerScr.Alive() is not { } manager || parentBattleController.Alive() is not { } owner
             || QorSkillPoolManager.Instance.GetBattleController(targetId) is not { } target || FindTemplate(choiceSkill()) is not { } template)
+        {
             return;
+        }
         var node = target.GetTargetTransform();
         var way = node.Position - Transform.Position;
         var rotation = Maths.FromTo(Transform.Forward, way) * Transform.Rotation;
         if (spawnXRandomRotation)
+        {
             rotation = Maths.AngleAxis(
                 Rand.Range(spawnXRandomRotationMin, spawnXRandomRotationMax), way.Z >= 0 ? Vector3.UnitX : -Vector3.UnitX) * rotation;
+        }
 
         if (Create(template, Transform.Position + new Vector3(spawnOffsetX, 0, 0), rotation)?.Get<QorBattleController2>() is not { } unit)
             return;

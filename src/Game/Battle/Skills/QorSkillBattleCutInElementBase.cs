@@ -133,8 +133,10 @@ public abstract class QorSkillBattleCutInElementBase : QorSkillBaseElement2
     protected void setScale(ScaleInfo info, string update, string complete, Renderer? plane)
     {
         if (plane != null)
+        {
             CutInTweens.Change(Object, update, complete, plane.Transform.LocalScale, info.planeEndScale, info.planeScaleDelayTime, info.planeScaleEaseInType,
                 info.planeScaleTime);
+        }
     }
 
     void Fade(FadeInfo plane, FadeInfo mask)

@@ -80,7 +80,9 @@ public class QorSkillCameraFocusElement2 : QorSkillBaseElement2
     {
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.battleMode != QorBattleManager.BattleMode.Game && !enablePreView
             || parentBattleController.Alive() is not { } unit)
+        {
             return;
+        }
         var camera = battle.battleCameraScr;
         if (ignoreCameraLockCheck)
             camera.ResetAutoCameraLockTime();

@@ -11,7 +11,9 @@ public class QorSkillSummonPrincessOrderUnitElement : QorSkillBaseElement2
     {
         if (onceFlag || recoveryFlag || QorBattleManager.Instance.Alive() is not { } battle || battle.princessUnit.Alive() is not { } princess
             || QorAvatarManager.Instance.Alive() is not { } avatars)
+        {
             return;
+        }
         var side = princess.UsingPrincessOrder();
         if (princess.GetPrincessDressSkillData(side) is not { } dress || avatars.GetAvatar(NameOf(side, dress.SkillType), true) is not { } avatar)
             return;

@@ -118,7 +118,9 @@ public partial class QorSkillTargetSelector
             Scan(battle.gimmickUnits, ref preferred);
         if ((searchMode == SearchMode.ForceSearchCoin || (searchMode == SearchMode.SearchCoin && enemies && found.Count == 0))
             && battle.CheckCoinSearch())
+        {
             Scan(battle.coinUnits, ref preferred);
+        }
 
         if (limmitOfTargetHitCounts)
             hitLimitCount = found.Count;
@@ -179,7 +181,9 @@ public partial class QorSkillTargetSelector
         {
             if (unit == null || !unit.IsActive() || unit.CheckFeature(UnitFeature.HideFromSearch)
                 || !(unit is QorCoinBattleController2 coin ? !coin.isHit : unit.IsBattle()) || !IsInArea(unit, out var distance))
+            {
                 continue;
+            }
             if (IsByDistance && searchAttributeType != SearchAttributeType.NotSearch)
             {
                 var isPreferred = (int)unit.GetDefAttribute() == (int)searchAttributeType;

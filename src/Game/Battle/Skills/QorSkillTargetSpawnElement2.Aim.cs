@@ -89,7 +89,9 @@ public partial class QorSkillTargetSpawnElement2
     {
         if (target.myAvatar.Alive() is not { } avatar
             || (target is QorEnemyBattleController2 enemy && ignoreWeakPointPopEnemyIds.Contains(enemy.popEnemyID)))
+        {
             return null;
+        }
         if (targetWeakPointType == TargetWeakPointTypes.Nearest)
             return avatar.GetNearWeakPoint(from);
         if (avatar.GetWeakPointList() is not { Count: > 0 } points)

@@ -195,8 +195,10 @@ public partial class QorSkillTargetSpawnElement2 : SpawningElement
         else if (setTargetType == SetTargetType.Transform && shot.Unit != null)
             bullet.SetTargetTransform(TargetNode(shot));
         else if (setTargetType == SetTargetType.Transform)
+        {
             bullet.SetTargetPosition(bullet.Transform.Position
                 + (parentBattleController.Alive()?.CheckRightDirection() == false ? -defaultTargetPosition : defaultTargetPosition));
+        }
         bullet.moveSpeed *= scale;
     }
 

@@ -25,7 +25,9 @@ public partial class QorRevengeSystemComponent : QorCharacterComponentBase
     {
         if (addDamage.TopAssailantBc.Alive() is not { } assailant || !IsEnable() || assailant.GetID() == userBC!.GetID()
             || !damage.IsSuccessDamage || damage.DamageValue == 0)
+        {
             return false;
+        }
         // Two that avenge themselves would never end.
         if (userBC.GetSkillManager()?.nowSkillScr.Alive()?.Object.Get<QorSkill2Revenge>()?.isRevenge == true)
             return false;

@@ -20,8 +20,8 @@ public partial class QorBattleController2
         if (battle.battleState == QorBattleManager.BattleState.Win)
             return QorDamageData.Refused(NotifyBlockType.BattleStateWin);
 
-        bool isInMagicBarrier = IsInMagicBarrier();
-        float? protection = RedRidingHoodProtection(hit);
+        var isInMagicBarrier = IsInMagicBarrier();
+        var protection = RedRidingHoodProtection(hit);
         alldamage = Protect(alldamage, protection, hit);
         attributeDamage = Protect(attributeDamage, protection, hit);
         if (mutekiFlag)
@@ -35,7 +35,7 @@ public partial class QorBattleController2
         if (IsCountered(hit))
             return QorDamageData.Refused(NotifyBlockType.None);
 
-        string? reaction = DamagePart(hit.DamageTarget, alldamage);
+        var reaction = DamagePart(hit.DamageTarget, alldamage);
         RemoveBuffWeaknessDamageUp();
         long hpBefore = (long)hpPower, trueDamage;
         if (modifiedHpPower < 1)
@@ -49,8 +49,8 @@ public partial class QorBattleController2
             alldamage = trueDamage = hpBefore - modifiedHpPower;
         }
 
-        bool goesOn = false;
-        bool dead = hpPower <= 0 && !StandUp(ref hit, ref reaction, out goesOn);
+        var goesOn = false;
+        var dead = hpPower <= 0 && !StandUp(ref hit, ref reaction, out goesOn);
         reaction ??= getDamageSkillName(hit.Weak, damageBuffBreak, blockBuffType, assailant);
 
         notifyDamage(alldamage, trueDamage, dead, hit.Weak);
@@ -59,7 +59,7 @@ public partial class QorBattleController2
             goSkillTarget(barrierSkill, false, 0, 0, hit.Hitpos, Transform.Rotation);
         TellPartyOfOwnHit(hit, dead);
 
-        bool isWeak = hit.Weak || GetBuff(BuffType.ForceWeakness) is not null;
+        var isWeak = hit.Weak || GetBuff(BuffType.ForceWeakness) is not null;
         if (dead)
         {
             GoDeadSkill();
@@ -106,8 +106,10 @@ public partial class QorBattleController2
     {
         QorMagicBarrierGimmick? strongest = null;
         foreach (var barrier in enterMagicBarriers)
+        {
             if (strongest == null || barrier.damageCutRate > strongest.damageCutRate)
                 strongest = barrier;
+        }
         return strongest;
     }
 
@@ -142,7 +144,7 @@ public partial class QorBattleController2
     {
         if (GetBuff(BuffType.BehemothShield) is not { repeatCount: > 0 } shield)
             return "";
-        bool breaks = shield.repeatCount == 1;
+        var breaks = shield.repeatCount == 1;
         if (BehemothShieldData.Alive() is { } own)
             return breaks ? own.m_BreakShieldSkillName : own.m_ShieldSkillName;
         return breaks ? shield.buffBreakSkillName : shield.buffDamageSkillName;
@@ -155,9 +157,11 @@ public partial class QorBattleController2
     {
         if ((GetBuff(BuffType.ATField) ?? GetBuff(BuffType.ATFieldEva)) is not { repeatCount: > 0 } field
             || field.buffType == BuffType.ATFieldEva && assailant is QorEvaPlayerBattleController { disabledATFieldNeutralize: false })
+        {
             return false;
+        }
 
-        bool breaks = damageValue > field.BuffValue;
+        var breaks = damageValue > field.BuffValue;
         if (breaks && --field.repeatCount <= 0)
         {
             field.StopIdleSkill();
@@ -175,18 +179,20 @@ public partial class QorBattleController2
     /// <summary>How the unit reacts to a hit. Effects that take it have reactions of their own.</summary>
     public virtual string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
     {
-        string? name = weak ? getWeakDamageSkillName() : null;
+        var name = weak ? getWeakDamageSkillName() : null;
         if (string.IsNullOrEmpty(name))
             name = getNormalDamageSkillName();
         if (!damageBuffBreak)
             return name;
 
         foreach (var buff in buffStatus)
+        {
             if (!string.IsNullOrEmpty(buff.buffDamageSkillName) && (blockBuffType == BuffType.None || buff.buffType == blockBuffType))
             {
                 name = buff.buffDamageSkillName;
                 break;
             }
+        }
         return GetBehemothShieldSkillName() is { Length: > 0 } shield ? shield : name;
     }
 
@@ -198,9 +204,9 @@ public partial class QorBattleController2
     public void DamageAllSkillBuff(BuffType blockBuffType)
     {
         // These take hits before the shield does.
-        bool isGuarded = GetBuff(BuffType.Onmyouji) is not null || GetBuff(BuffType.SuperOnmyouji) is not null;
-        bool isShown = false;
-        for (int i = 0; i < buffStatus.Count; i++)
+        var isGuarded = GetBuff(BuffType.Onmyouji) is not null || GetBuff(BuffType.SuperOnmyouji) is not null;
+        var isShown = false;
+        for (var i = 0; i < buffStatus.Count; i++)
         {
             var buff = buffStatus[i];
             if (blockBuffType == BuffType.None ? buff.buffType == BuffType.BehemothShield && isGuarded : buff.buffType != blockBuffType)
@@ -217,8 +223,10 @@ public partial class QorBattleController2
     public void AddAccumBuffCountOnDamage()
     {
         foreach (var buff in buffStatus)
+        {
             if (buff.buffType is BuffType.AccumAttackUp or BuffType.AccumDefenceUp)
                 buff.buffLevel++;
+        }
         NotifyChangeBuff();
     }
 
@@ -227,7 +235,9 @@ public partial class QorBattleController2
     {
         if (GetBuff(BuffType.WeaknessDamageUp) is not null
             && (CheckAllPartsDead() && CheckEquipParts() || !QorBattleManager.Instance.IsWeakPointEnemyIsDisply(this)))
+        {
             DeleteSkillBuff(BuffType.WeaknessDamageUp, false);
+        }
     }
 
     public bool CheckAllPartsDead()
@@ -253,7 +263,9 @@ public partial class QorBattleController2
             damage = GetMagicBarrierDamage(damage, hit);
         if (myUnitType == UnitType.Enemy && !hit.ReflectDamage && enterFairyBarrier.Alive() is { } fairy
             && !ReferenceEquals(hit.TopAssailantBc, this) && !fairy.IsInBattleController(hit.TopAssailantBc))
+        {
             damage = GetFairyBarrierDamage(damage, hit);
+        }
         if (isCriticalDamageCut)
             damage = GetCriticalDamageCut(damage, hit);
         return partyProtection is { } rate ? GetRedRidingHoodProtectDamage(damage, rate, hit) : damage;
@@ -265,11 +277,14 @@ public partial class QorBattleController2
         var battle = QorBattleManager.Instance;
         if (myUnitType != UnitType.Player || hit.PercentType != PercentDamageType.NotPercent
             || QorDataTableManager.Instance.GetIntFromLabel("stagedatas", battle.nowStageID, "suddenly_tecnical_flg") == StageWithout)
+        {
             return null;
+        }
 
         // One of the party and one that a friend sent.
         QorDouwaRedRidingHoodPlayerBattleController? own = null, friend = null;
         foreach (var unit in battle.playerUnits)
+        {
             if (unit.Alive() is QorDouwaRedRidingHoodPlayerBattleController { charaNpcFlag: false, charaJob: (int)Job.RedRidingHood } hood)
             {
                 if (hood.IsFriend())
@@ -277,6 +292,7 @@ public partial class QorBattleController2
                 else
                     own = hood;
             }
+        }
         return (RateOf(own) + RateOf(friend)) * 0.01f;
 
         static float RateOf(QorDouwaRedRidingHoodPlayerBattleController? hood) => hood != null && hood.IsBattle() ? hood.GetRedRidingHoodProtectEffectRate() : 0;
@@ -288,14 +304,14 @@ public partial class QorBattleController2
         if (IsBuff(QorBattleManager.counterBuffTypes) == BuffType.None)
             return false;
 
-        bool isCountered = false;
-        for (int i = 0; i < buffStatus.Count; i++)
+        var isCountered = false;
+        for (var i = 0; i < buffStatus.Count; i++)
         {
             if (Array.IndexOf(QorBattleManager.counterBuffTypes, buffStatus[i].buffType) < 0)
                 continue;
             // An answer may take the effect away.
             var sources = buffStatus[i].sourceCharaIDList;
-            for (int s = 0; s < sources.Count; s++)
+            for (var s = 0; s < sources.Count; s++)
                 isCountered |= Unit(sources[s])?.NotifyCounterBuff(hit, this) == true;
         }
         return isCountered;
@@ -329,10 +345,10 @@ public partial class QorBattleController2
     {
         goesOn = false;
         var lives = GetReviveController();
-        bool hasGuts = GetGutsSystem()?.RevivalCheckResult ?? this is QorOuenBanchoPlayerBattleController { RevivalCheckResult: true };
+        var hasGuts = GetGutsSystem()?.RevivalCheckResult ?? this is QorOuenBanchoPlayerBattleController { RevivalCheckResult: true };
         do
         {
-            float overkill = Math.Abs(hpPower);
+            var overkill = Math.Abs(hpPower);
             if (!QorBattleManager.Instance.Revive(this))
             {
                 if (myUnitType == UnitType.Supporter)
@@ -368,9 +384,11 @@ public partial class QorBattleController2
         if (myUnitType is not (UnitType.Player or UnitType.Npc))
             return;
         var party = QorBattleManager.Instance.playerUnits;
-        for (int i = 0; i < party.Count; i++)
+        for (var i = 0; i < party.Count; i++)
+        {
             if (party[i].Alive() is { } unit && unit.GetBuff(BuffType.DamageTrigger) is not null)
                 unit.NotifyDamageTriggerBuffDead(hit, this, dead);
+        }
     }
 
     QorBuff2.BuffChangeState WearDown(QorBuff2 buff)

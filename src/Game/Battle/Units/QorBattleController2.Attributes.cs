@@ -52,9 +52,9 @@ public partial class QorBattleController2
     {
         if (QorDataTableManager.Instance.GetTableData(QorGenericFunction.NewAttributes) is not { } table || QorBattleManager.Instance.Alive() is not { } battle)
             return false;
-        for (int i = 1; i <= battle.NewAttributeSettingDataColumnCount; i++)
+        for (var i = 1; i <= battle.NewAttributeSettingDataColumnCount; i++)
         {
-            string column = $"{TargetColumn}{i}";
+            var column = $"{TargetColumn}{i}";
             if (table.ContainsKey(column) && table.GetIntFromId(attribute, column) == other)
                 return true;
         }

@@ -16,7 +16,9 @@ public partial class QorBattleController2
         var block = CheckBlockBuff(buffType);
         if (buffType == BuffType.AttributeBreak && (!battle.IsAttributeBattle() || attributeType == AttributeType.None)
             || buffType == BuffType.NewAttributeBreak && (!battle.IsNewAttributeBattle() || newAttributeType == 0))
+        {
             return;
+        }
         if (block != NotifyBlockType.None)
         {
             NotifyBlock(block, GetTargetPoint());
@@ -29,16 +31,18 @@ public partial class QorBattleController2
 
         var sm = mySkillManager.Alive();
         foreach (var held in buffStatus)
+        {
             if (held.CheckRepeat(buffType, restTurnType, buffCount, buffPower, buffLevel, sm, sourceID, attribute, newAttribute, buffIdleSkillName, buffTurnEndSkillName))
             {
                 NotifyChangeBuff(true);
                 return;
             }
+        }
 
         QorBuff2 buff = new();
         buff.CreateBuff(buffType, restTurnType, buffCount, buffPower, buffLevel, buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName,
             buffDamageSkillName, buffAttackSkillName, buffTurnEndSkillName, sm, sourceID, attribute, newAttribute);
-        int place = buffStatus.FindIndex(held => held.priority < buff.priority);
+        var place = buffStatus.FindIndex(held => held.priority < buff.priority);
         buffStatus.Insert(place < 0 ? buffStatus.Count : place, buff);
 
         // Some members' skills can't be used under an effect.
@@ -64,16 +68,20 @@ public partial class QorBattleController2
     public virtual BuffType IsBuff(BuffType[] buffTypes)
     {
         foreach (var buff in buffStatus)
+        {
             if (Array.IndexOf(buffTypes, buff.buffType) >= 0)
                 return buff.buffType;
+        }
         return BuffType.None;
     }
 
     public QorBuff2? GetBuff(BuffType buffType)
     {
         foreach (var buff in buffStatus)
+        {
             if (buff.buffType == buffType)
                 return buff;
+        }
         return null;
     }
 
@@ -102,8 +110,10 @@ public partial class QorBattleController2
     public bool IsBuff2ndAttack()
     {
         foreach (var buff in buffStatus)
+        {
             if (!string.IsNullOrEmpty(buff.buffAttackSkillName))
                 return true;
+        }
         return false;
     }
 
@@ -112,16 +122,20 @@ public partial class QorBattleController2
     {
         var (type, highest) = (BuffType.None, 0);
         foreach (var buff in buffStatus)
+        {
             if (buff.priority > highest && QorBuff2.DataOf(buff.buffType).isBuffColor > 0)
                 (type, highest) = (buff.buffType, buff.priority);
+        }
         return type;
     }
 
     public bool IsMutekiBuff()
     {
         foreach (var buff in buffStatus)
+        {
             if (buff.GetMuteki())
                 return true;
+        }
         return false;
     }
 
@@ -129,8 +143,10 @@ public partial class QorBattleController2
     public bool IsNotActionDeBuff()
     {
         foreach (var buff in buffStatus)
+        {
             if (buff.buffType is BuffType.Stun or BuffType.Curse or BuffType.Faint or BuffType.Hypnosis or BuffType.NonStopStun)
                 return true;
+        }
         return false;
     }
 
@@ -162,7 +178,7 @@ public partial class QorBattleController2
         List<BuffType> ended = [];
         buffStatus.RemoveAll(buff =>
         {
-            bool ends = buff.CheckDeadEndTurn();
+            var ends = buff.CheckDeadEndTurn();
             if (ends)
                 ended.Add(buff.buffType);
             return ends;
@@ -193,7 +209,7 @@ public partial class QorBattleController2
 
     public bool DeleteSkillBuff(BuffType buffType, bool isShow)
     {
-        bool isRemoved = TakeAway(buffType);
+        var isRemoved = TakeAway(buffType);
         NotifyChangeBuff(isShow);
         return isRemoved;
     }
@@ -312,7 +328,7 @@ public partial class QorBattleController2
 
     bool Resists(BuffType type)
     {
-        bool isStrong = stunResistNo == StunResistOfStrong;
+        var isStrong = stunResistNo == StunResistOfStrong;
         return type switch
         {
             BuffType.DefenceDown or BuffType.DefenceDownOneTurn or BuffType.PursuitZeroDefence or BuffType.DefenceDownUnlimitOneTurn or BuffType.PursuitUpDamage =>

@@ -104,7 +104,7 @@ public partial class QorBattleController2
                 return (Enlarged(Joined(battle.allEnemyBounds, battle.allPlayerBounds), size), Transform);
 
             case QorBattleCameraFocusInfo.CameraMode.CharacterAndSelectList:
-                foreach (int id in focusIds ?? [])
+                foreach (var id in focusIds ?? [])
                     EncapsulateCharacterId(ref box, id, size);
                 break;
 

@@ -34,38 +34,38 @@ public partial class QorBattleController2
 
         var assailant = hit.TopAssailantBc.Alive();
         var critical = hit.CriticalData ??= QorCriticalData.Ordinary;
-        float criticalFactor = critical.GetAttackUpPower();
-        float reduceCriticalRate = GetReduceDamageRate(hit);
-        float spread = Rand.Value * Spread;
+        var criticalFactor = critical.GetAttackUpPower();
+        var reduceCriticalRate = GetReduceDamageRate(hit);
+        var spread = Rand.Value * Spread;
 
-        int attributePoint = HasNewAttribute(hit) ? 0 : getAtkAttributePoint(hit.AtkAttribute, GetDefAttribute());
-        bool ignoresDefence = IgnoresDefence(critical);
-        float defence = ignoresDefence ? 0 : GetDefPower();
-        float power = LeftOfDefence(hit.Atk, defence, ignoresDefence ? 0 : hit.Atk * attributePoint * 0.01f);
+        var attributePoint = HasNewAttribute(hit) ? 0 : getAtkAttributePoint(hit.AtkAttribute, GetDefAttribute());
+        var ignoresDefence = IgnoresDefence(critical);
+        var defence = ignoresDefence ? 0 : GetDefPower();
+        var power = LeftOfDefence(hit.Atk, defence, ignoresDefence ? 0 : hit.Atk * attributePoint * 0.01f);
         power = ChangeByEffects(hit.ReflectDamage ? power : power + (power * spread + 1), critical, defence);
         power = ReduceByBuff(Math.Max(power * reduceCriticalRate, 1));
         if (assailant != null)
             power = ReduceByAttribute(power, hit);
 
         hit.WeakRitu = WeakRateOf(hit, assailant);
-        float forcedFactor = QorBattleManager.Instance.GetAssailantForcedAttributeRate(hit.AtkAttribute, GetDefAttribute(),
-            GetBuff(BuffType.AttributeBreak) is not null, out int forcedPoint);
-        float newFactor = NewAttributeFactor(hit, assailant, ref forcedFactor, ref forcedPoint, out int newPoint);
-        float withoutAttributes = power * hit.WeakRitu * criticalFactor;
-        float withoutNewAttribute = withoutAttributes * UltimateFactor(hit, assailant) * DeckFactor(hit, assailant) * forcedFactor;
-        float damage = withoutNewAttribute * newFactor;
+        var forcedFactor = QorBattleManager.Instance.GetAssailantForcedAttributeRate(hit.AtkAttribute, GetDefAttribute(),
+            GetBuff(BuffType.AttributeBreak) is not null, out var forcedPoint);
+        var newFactor = NewAttributeFactor(hit, assailant, ref forcedFactor, ref forcedPoint, out var newPoint);
+        var withoutAttributes = power * hit.WeakRitu * criticalFactor;
+        var withoutNewAttribute = withoutAttributes * UltimateFactor(hit, assailant) * DeckFactor(hit, assailant) * forcedFactor;
+        var damage = withoutNewAttribute * newFactor;
 
         // What a unit throws back does not fell one that was unhurt.
         if (hit.ReflectDamage && damage > GetMaxHp() && hpPower >= GetMaxHp())
             damage = GetMaxHp() - 1;
-        float least = LeastDamage(ref hit, assailant, criticalFactor, ref damage);
+        var least = LeastDamage(ref hit, assailant, criticalFactor, ref damage);
         damage = Math.Max(damage, least);
 
         float? plain = newPoint != 0 ? withoutNewAttribute
             : forcedPoint != 0 ? withoutAttributes
             : attributePoint != 0 ? PlainPower(hit.Atk, defence, spread, reduceCriticalRate) * hit.WeakRitu * criticalFactor * CuteFactor(assailant)
             : null;
-        float attributeDamage = plain is { } other ? damage - Math.Max(least, other) : 0;
+        var attributeDamage = plain is { } other ? damage - Math.Max(least, other) : 0;
         if (hit.BuffMetaData == BuffType.None)
         {
             damage = AdjustsPowerfulEnemyDamageReate(assailant, damage);
@@ -73,10 +73,10 @@ public partial class QorBattleController2
         }
 
         // A shield of sweets and an energy field take the hit themselves.
-        bool isNullified = IsMutekiBuff() && !IsEnabledSweetsShield() && !IsEnabledATField() && !IsEnabletSuperOnmyouji(hit);
+        var isNullified = IsMutekiBuff() && !IsEnabledSweetsShield() && !IsEnabledATField() && !IsEnabletSuperOnmyouji(hit);
         if (isNullified)
             damage = attributeDamage = 0;
-        bool allowReflect = assailant != null && !hit.ReflectDamage && !hit.InvalidReflect;
+        var allowReflect = assailant != null && !hit.ReflectDamage && !hit.InvalidReflect;
         var answer = execDamage(damage, attributeDamage, true, BuffType.None, allowReflect, LookOf(attributePoint, forcedPoint, newPoint), hit, 0);
         return isNullified ? QorDamageData.Refused(NotifyBlockType.MutekiBuff) : answer;
     }
@@ -117,7 +117,7 @@ public partial class QorBattleController2
 
     public bool CheckCritical(int criticalRitu, out float ciriticalPower)
     {
-        bool isCritical = Happens(criticalRitu);
+        var isCritical = Happens(criticalRitu);
         ciriticalPower = isCritical ? QorDynamicStatusManager.Instance.battleCriticalDamageRitu : 1;
         return isCritical;
     }
@@ -156,8 +156,10 @@ public partial class QorBattleController2
     public QorBuff2? GetInvalidInstantDeathBuff()
     {
         foreach (var buff in buffStatus)
+        {
             if (buff.buffType is BuffType.InvalidBadStatus or BuffType.InvalidInstantDeath)
                 return buff;
+        }
         return null;
     }
 
@@ -202,7 +204,7 @@ public partial class QorBattleController2
     /// <summary>What the attack would do if there were no attributes.</summary>
     static float PlainPower(float attack, float defence, float spread, float reduceCriticalRate)
     {
-        float power = LeftOfDefence(attack, defence, 0);
+        var power = LeftOfDefence(attack, defence, 0);
         return Math.Max((power + power * spread + 1) * reduceCriticalRate, 1);
     }
 
@@ -267,9 +269,11 @@ public partial class QorBattleController2
         if (myUnitType != UnitType.Enemy)
             return;
         var party = QorBattleManager.Instance.playerUnits;
-        for (int i = 0; i < party.Count; i++)
+        for (var i = 0; i < party.Count; i++)
+        {
             if (party[i].Alive() is { } unit && unit.GetBuff(BuffType.DamageTrigger) is not null)
                 unit.NotifyDamageTriggerBuff(hit, this);
+        }
     }
 
     /// <summary>Light and dark stand outside of the other attributes.</summary>
@@ -306,7 +310,7 @@ public partial class QorBattleController2
     {
         var battle = QorBattleManager.Instance;
         float factor = 1;
-        bool isOfNewAttribute = battle.IsNewAttributeBattle()
+        var isOfNewAttribute = battle.IsNewAttributeBattle()
             && hit.NewAttributeData is { IsNewAttributeMulti: false } light && light.NewAttributeType != battle.NewAttributeTypeNone;
         if (!isOfNewAttribute && battle.IsAttributeBattle() && hit.AtkAttribute is not (AttributeType.None or AttributeType.Multi))
         {
@@ -342,10 +346,12 @@ public partial class QorBattleController2
             return damage;
 
         var battle = QorBattleManager.Instance;
-        bool isGuarded = battle.IsAttributeBattle() && hit.AtkAttribute is not (AttributeType.None or AttributeType.Multi) && hit.AtkAttribute == buff.buffAttribute;
+        var isGuarded = battle.IsAttributeBattle() && hit.AtkAttribute is not (AttributeType.None or AttributeType.Multi) && hit.AtkAttribute == buff.buffAttribute;
         if (!isGuarded && battle.IsNewAttributeBattle() && hit.TopAssailantBc.Alive()?.NewAttributeComponent.Alive() is { } light)
+        {
             isGuarded = light.newAttributeType != battle.NewAttributeTypeNone && buff.buffNewAttribute != NewAttributeType.None
                 && light.newAttributeType == (int)buff.buffNewAttribute;
+        }
         return isGuarded ? Math.Max(damage - damage * buff.GetAttributeReduceValue(), 1) : damage;
     }
 
@@ -354,17 +360,17 @@ public partial class QorBattleController2
     {
         var battle = QorBattleManager.Instance;
         var data = hit.NewAttributeData;
-        int defence = GetDefNewAttribute();
-        bool counts = battle.IsNewAttributeBattle() && (data is not null || defence > 0);
+        var defence = GetDefNewAttribute();
+        var counts = battle.IsNewAttributeBattle() && (data is not null || defence > 0);
         if (counts || data is not null && defence == 0)
             (forcedFactor, forcedPoint) = (1, 0);
 
         float factor = 1;
         point = 0;
-        bool isBetweenSides = assailant != null && assailant.myUnitType is UnitType.Player or UnitType.Pet && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Gimmick;
+        var isBetweenSides = assailant != null && assailant.myUnitType is UnitType.Player or UnitType.Pet && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Gimmick;
         if (counts && (isBetweenSides || assailant == null && GetBuff(BuffType.NewAttributeBreak) is not null))
         {
-            int attack = data?.NewAttributeType ?? 0;
+            var attack = data?.NewAttributeType ?? 0;
             factor = battle.GetNewAttributeRate(attack, Math.Max(defence, 0), hit.AtkAttribute == AttributeType.None, data?.IsNewAttributeMulti == true,
                 data?.IsNewAttributeToStrong == true, data?.IsNewAttributeToWeak == true, out point);
         }
@@ -408,7 +414,7 @@ public partial class QorBattleController2
         if (!hit.NonStopRevival || GetReviveController() is not { isIronHeartEnemy: true } lives || lives.GetIronHeartAfter())
             return;
 
-        int limit = lives.GetIronHeartNow() ? 0 : Math.Max(lives.GetLimitIronHeartStart(hit.NonStopRevivalLimitCount), 0);
+        var limit = lives.GetIronHeartNow() ? 0 : Math.Max(lives.GetLimitIronHeartStart(hit.NonStopRevivalLimitCount), 0);
         (hit.NonStopRevival, hit.NonStopRevivalLimitCount) = (limit > 0, limit);
     }
 

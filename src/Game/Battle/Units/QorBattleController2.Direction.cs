@@ -36,10 +36,10 @@ public partial class QorBattleController2
 
     public virtual void UpdateDirection(bool instant)
     {
-        bool isRuled = dirMode != DirMode.Free && nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.Shot or CharaMode.Standby
+        var isRuled = dirMode != DirMode.Free && nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.Shot or CharaMode.Standby
             or CharaMode.Win or CharaMode.Lose or CharaMode.Bullet or CharaMode.RouletteWait
             or >= CharaMode.Transform and not (CharaMode.LoseAWave or CharaMode.Resurrection);
-        float speed = GetDirectionHokanSpeed();
+        var speed = GetDirectionHokanSpeed();
         if (isRuled && dirLockTime < Time.Now && !ApplyDirMode(ref speed))
             return;
         if (collisionStayCount >= 1 && IsAlwaysLockHorizon())
@@ -47,7 +47,7 @@ public partial class QorBattleController2
         if (!isRuled || direction.LengthSquared() <= 0.001f * 0.001f)
             return;
 
-        bool isAtOnce = instant || speed < 0;
+        var isAtOnce = instant || speed < 0;
         if (!isAtOnce && Maths.Angle(Transform.Forward, direction) <= ExactEnough)
             return;
         var wanted = Maths.Look(Maths.Normal(direction));
@@ -120,7 +120,7 @@ public partial class QorBattleController2
 
     public bool RayToForward(float length, int mask, out RayHit hit)
     {
-        float scale = Transform.LocalScale.X;
+        var scale = Transform.LocalScale.X;
         return PhysicsWorld.SphereCast(Transform.Position, scale, Transform.Forward, out hit, scale * length, mask, TriggerHits.Ignore);
     }
 
@@ -193,7 +193,7 @@ public partial class QorBattleController2
                 break;
 
             case DirMode.MoveLeftRight:
-                float run = position.Z - oldPosition.Z;
+                var run = position.Z - oldPosition.Z;
                 oldPosition = position;
                 if (MathF.Abs(run) > Time.Frame)
                     direction = SideOf(run);

@@ -23,7 +23,7 @@ public partial class QorBattleController2
     public virtual void SetDisplay(bool sw, bool linkcollider)
     {
         sw &= !isInvisible;
-        int layer = LayerWhen(sw);
+        var layer = LayerWhen(sw);
         if (GetAvatar() is { } avatar)
         {
             avatar.SetRendererLayer(layer);

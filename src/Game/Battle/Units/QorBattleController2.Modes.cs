@@ -111,7 +111,7 @@ public partial class QorBattleController2
         SetNowMode(CharaMode.Resurrection);
         battleTurn = Math.Max(battleTurn, 1);
 
-        float waitTime = ResurrectionTime;
+        var waitTime = ResurrectionTime;
         if (GetBuff(BuffType.Resurrection) is { } buff)
         {
             if (buff.ExecBuffSkill(GetSkillManager(), QorBuff2.BuffSkillType.InvalidSkill, true)?.Get<QorSkill2>() is { } skill)
@@ -160,7 +160,7 @@ public partial class QorBattleController2
     /// <summary>At the end of a wave some effects stay, unless forced; what outlasts death stays on a fallen unit.</summary>
     public void ResetAllSkillBuff(bool forced)
     {
-        bool isRunning = IsRunning();
+        var isRunning = IsRunning();
         buffStatus.RemoveAll(buff =>
         {
             if (!forced && buff.IsContinueWave() || !isRunning && buff.isNotResetAtDead)

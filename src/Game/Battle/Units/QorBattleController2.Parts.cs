@@ -23,7 +23,7 @@ public partial class QorBattleController2
     /// <summary>Breaks again what was broken before the battle was interrupted.</summary>
     public void RecoveryPartsDead()
     {
-        for (int no = 1; no <= partsOfGroups.Length; no++)
+        for (var no = 1; no <= partsOfGroups.Length; no++)
         {
             if (PartGroup(no) is not { hpMaxPower: > 0 } group || !group.IsDead())
                 continue;

@@ -10,7 +10,7 @@ public partial class QorBattleController2
         ref var hit = ref addDamageData;
         if (IsRefused(hit, out var refusal))
             return refusal;
-        bool isInstantDeath = hit.AttackFeature == AttackFeature.InstantDeath;
+        var isInstantDeath = hit.AttackFeature == AttackFeature.InstantDeath;
         if (isInstantDeath && CheckDeathDamageBlock() || hit.UseBlock && CheckBlock(GetDefBlockPower()) || isInstantDeath && CheckDeathDamageBlock2())
             return Evade(NotifyBlockType.Dodge, hit);
         if (hit.AtkHitRitu < Always && !Happens(hit.AtkHitRitu))
@@ -19,7 +19,7 @@ public partial class QorBattleController2
         TellDamageTriggers(hit);
         hit.CriticalData ??= QorCriticalData.Ordinary;
 
-        float damage = PercentDamage(hit);
+        var damage = PercentDamage(hit);
         if (hit.PercentType != PercentDamageType.Penetrate)
             damage = Math.Max(damage * GetReducePercentDamageRate(hit), 1);
         if (hit.PercentType != PercentDamageType.Dead)
@@ -27,7 +27,7 @@ public partial class QorBattleController2
         damage = Math.Max(damage, Math.Max(hit.OverwriteMinDamage ?? 1, 1));
 
         var blockBuff = hit.BlockBuffs is { } blockBuffs ? IsBuff(blockBuffs) : BuffType.None;
-        bool isAbsorbed = blockBuff != BuffType.None && !IsEnabledSweetsShield() && !IsEnabledATField() && !IsEnabletSuperOnmyouji(hit);
+        var isAbsorbed = blockBuff != BuffType.None && !IsEnabledSweetsShield() && !IsEnabledATField() && !IsEnabletSuperOnmyouji(hit);
         if (isAbsorbed)
             damage = 0;
         StopAtIronHeart(ref hit);
@@ -66,7 +66,7 @@ public partial class QorBattleController2
                 return;
         }
 
-        float reflected = ReduceReflectDamage(assailantBC, GetDamageReflectRate(assailantBC) * damage);
+        var reflected = ReduceReflectDamage(assailantBC, GetDamageReflectRate(assailantBC) * damage);
         assailantBC!.AddDamage(new(null, reflected, assailantBC.attributeType, PartsType.Body, assailantBC.GetTargetPoint(), weak: false, weakRitu: 1, null,
             Always, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None, nonStopRevival: false, nonStopRevivalLimitCount: 0));
         NotifyReflectDamage();
@@ -78,7 +78,9 @@ public partial class QorBattleController2
     {
         if (assailantBC == null || GetBuff(BuffType.DamageReflect) is null || CheckAssailantIsToma(assailantBC.GetID())
             || !assailantBC.IsBattle() || assailantBC.CheckFeature(UnitFeature.InvalidReflectDamage))
+        {
             return false;
+        }
 
         // A summoned unit is on the side of the one who called it.
         var side = myUnitType == UnitType.Summon ? QorSkillPoolManager.Instance.GetBattleController(GetTopOwnerID())?.myUnitType : myUnitType;
@@ -129,8 +131,8 @@ public partial class QorBattleController2
     float DeadlyDamage(in QorAddDamageData hit)
     {
         const float Surplus = 0.01f;
-        int lives = hit.NonStopRevival ? GetReviveController()?.CurrentRevivalCount ?? 0 : 0;
-        float damage = MathF.Ceiling(GetMaxHp() * (lives + 1));
+        var lives = hit.NonStopRevival ? GetReviveController()?.CurrentRevivalCount ?? 0 : 0;
+        var damage = MathF.Ceiling(GetMaxHp() * (lives + 1));
         if (lives > 0)
             damage += MathF.Floor(GetMaxHp() * Surplus);
         return QorDynamicStatusManager.Instance.IsDamageTrialStage() ? Math.Min(damage, 1) : damage;

@@ -90,7 +90,7 @@ public partial class QorBattleController2
     /// <summary>Shown when a unit changes with few hit points left.</summary>
     public virtual string GetChangeStateSkillName()
     {
-        string? name = changeType switch
+        var name = changeType switch
         {
             ChangeStateType.AttackUp or ChangeStateType.AttackUpAll => changeStateAttackUpSkillName,
             ChangeStateType.DefUp or ChangeStateType.DefUpAll => changeStateDefUpSkillName,
@@ -124,10 +124,10 @@ public partial class QorBattleController2
     /// <summary>Chooses the next attack.</summary>
     public virtual void SelectNormalSkill()
     {
-        int count = leftNormalSkillNames.Count > 0 && !CheckRightDirection() ? leftNormalSkillNames.Count : normalSkillNames.Count;
+        var count = leftNormalSkillNames.Count > 0 && !CheckRightDirection() ? leftNormalSkillNames.Count : normalSkillNames.Count;
         if (count == 0)
             return;
-        int next = normalSkillIndex + 1;
+        var next = normalSkillIndex + 1;
         normalSkillIndex = normalSkillMode switch
         {
             NormalSkillMode.Random => Rand.Range(0, count),
@@ -194,7 +194,7 @@ public partial class QorBattleController2
 
     public virtual IEnumerator CheckAndGoAbsorptionSkill()
     {
-        for (int i = 0; i < buffStatus.Count; i++)
+        for (var i = 0; i < buffStatus.Count; i++)
         {
             if (buffStatus[i].buffType == AbsorptionDeBufType)
             {

@@ -54,9 +54,9 @@ public partial class QorBattleController2
     /// <summary>The unit gains, or loses, as many hit points as its maximum does.</summary>
     public void SetPowerUp(float hpPow, float atkPow, float defPow)
     {
-        float before = GetMaxHp();
+        var before = GetMaxHp();
         (hpPowerUp, atkPowerUp, defPowerUp) = (hpPow, atkPow, defPow);
-        float now = GetMaxHp();
+        var now = GetMaxHp();
         hpPower = Math.Max(Math.Min(hpPower + now - before, now), 0);
     }
 
@@ -72,10 +72,10 @@ public partial class QorBattleController2
 
     public virtual float GetAtkPower()
     {
-        float power = atkPower;
+        var power = atkPower;
         if (changedState && changeType is ChangeStateType.AttackUp or ChangeStateType.AttackUpAll)
             power *= changeValue * 0.01f;
-        float oneMore = CheckFeature(UnitFeature.OneMoreAttack) ? QorBattleManager.Instance.oneMoreAttackPowerRate : 1;
+        var oneMore = CheckFeature(UnitFeature.OneMoreAttack) ? QorBattleManager.Instance.oneMoreAttackPowerRate : 1;
         return (power * GetBuffAttackPowerUpRate() + atkBuffPower) * GetatkPowerUp()
             * Left(GetBuffAtkDownRate() + GetBuffAtkDownOneTurnRate() + GetBuffAtkDownUnlimitOneTurnRate())
             * oneMore * atkLeaderSkillBuffPower * atkFriendBonusBuffPower;
@@ -87,7 +87,7 @@ public partial class QorBattleController2
         if (defPower < 0)
             return defPower;
 
-        float power = defPower + defBuffPower;
+        var power = defPower + defBuffPower;
         if (changedState && changeType is ChangeStateType.DefUp or ChangeStateType.DefUpAll)
             power = defPower * changeValue * 0.01f + defBuffPower;
         foreach (var buff in buffStatus)
@@ -107,7 +107,7 @@ public partial class QorBattleController2
     {
         if (changeType != ChangeStateType.None && changePoint >= 1)
         {
-            float share = GetReviveController()?.GetHpPercentIncludedRevival(this) ?? GetHpPercent();
+            var share = GetReviveController()?.GetHpPercentIncludedRevival(this) ?? GetHpPercent();
             changedState = hpPower > 0 && MathF.Floor(share * 100) < changePoint;
         }
         return changedState;
@@ -201,17 +201,19 @@ public partial class QorBattleController2
     {
         if (GetBuff(BuffType.Faint) is not { } faint)
             return 1;
-        foreach (int id in faint.sourceCharaIDList)
+        foreach (var id in faint.sourceCharaIDList)
+        {
             if (QorBattleManager.Instance.IsSearchedTargetUnitId(id) && Unit(id) is { } source)
                 return Math.Clamp(1 - source.faintDefenseRate / (float)Always, 0, 1);
+        }
         return 1;
     }
 
     float Heal(float amount, Vector3 hitpos, QorCriticalData? criticalData)
     {
-        float max = GetMaxHp();
-        float healed = Math.Max((criticalData?.GetAttackUpPower() ?? 1) * amount, 0);
-        float gained = Math.Min(max - hpPower, healed);
+        var max = GetMaxHp();
+        var healed = Math.Max((criticalData?.GetAttackUpPower() ?? 1) * amount, 0);
+        var gained = Math.Min(max - hpPower, healed);
         hpPower = Math.Min(hpPower + healed, max);
         QorBattleManager.Instance.NotifyRecovery(this, healed, gained, hitpos, criticalData);
         return healed;

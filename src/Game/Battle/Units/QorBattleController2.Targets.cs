@@ -73,14 +73,14 @@ public partial class QorBattleController2
         if (units == null)
             return false;
 
-        float best = far ? 0 : FarthestTarget;
+        var best = far ? 0 : FarthestTarget;
         foreach (var entry in units)
         {
             if (entry.Alive() is not { Object.Active: true } unit || !(ttype == UnitType.Coin ? unit is QorCoinBattleController2 { isHit: false } : unit.IsBattle()))
                 continue;
-            unit.GetTargetPointAndRadius(out var point, out float radius);
-            float distance = Vector3.Distance(point, Transform.Position);
-            float gap = distance - radius;
+            unit.GetTargetPointAndRadius(out var point, out var radius);
+            var distance = Vector3.Distance(point, Transform.Position);
+            var gap = distance - radius;
             if (far ? gap > best : gap < best)
                 (best, outpos, outr, outdist, outtargetid) = (gap, point, radius, distance, unit.GetID());
         }

@@ -28,10 +28,14 @@ public class QorBattleDropIncreaseData
             return;
 
         settingDatas = [];
-        foreach (object? entry in dataList)
+        foreach (var entry in dataList)
+        {
             if (ScrambledText.Plain(entry as string).Split(',') is [var tickets, var rate]
-                && int.TryParse(tickets, out int t) && int.TryParse(rate, out int r))
+                && int.TryParse(tickets, out var t) && int.TryParse(rate, out var r))
+            {
                 settingDatas.Add(new() { useTicket = t, rate = r });
+            }
+        }
     }
 
     public void SetUseTicket(int t) => useTicket = t;
@@ -48,8 +52,8 @@ public class QorBattleDropIncreaseData
             return;
 
         var s = new SnapshotPass(ht, Writes: true);
-        bool hasOffers = settingDatas is { Count: > 0 };
-        int tickets = hasOffers ? useTicket : -1;
+        var hasOffers = settingDatas is { Count: > 0 };
+        var tickets = hasOffers ? useTicket : -1;
         s.Int(keyUseTicket, ref tickets);
         if (!hasOffers)
             return;

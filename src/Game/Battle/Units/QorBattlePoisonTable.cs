@@ -27,7 +27,8 @@ public class QorBattlePoisonTable
             return;
 
         poisonAddTable = new PoisonAdd[adds.dataCount];
-        for (int row = 0; row < poisonAddTable.Length; row++)
+        for (var row = 0; row < poisonAddTable.Length; row++)
+        {
             poisonAddTable[row] = new()
             {
                 atkLow = adds.GetIntFromIndex(row, "atk_low"),
@@ -36,9 +37,11 @@ public class QorBattlePoisonTable
                 poisonAddDeadly = adds.GetIntFromIndex(row, "poison_add_D"),
                 poisonAddHighDeadly = adds.GetIntFromIndex(row, "poison_add_HD"),
             };
+        }
 
         poisonValueTable = new PoisonValue[values.dataCount];
-        for (int row = 0; row < poisonValueTable.Length; row++)
+        for (var row = 0; row < poisonValueTable.Length; row++)
+        {
             poisonValueTable[row] = new()
             {
                 low = values.GetIntFromIndex(row, "low"),
@@ -48,6 +51,7 @@ public class QorBattlePoisonTable
                 resistValuesClean = Effects(values, row, "_C"),
                 resistValuesHighDeadly = Effects(values, row, "_HD"),
             };
+        }
         initComplete = true;
     }
 
@@ -57,17 +61,21 @@ public class QorBattlePoisonTable
     public int GetPoisonAdd(float atk, PoisonType poisonType)
     {
         foreach (var band in poisonAddTable)
+        {
             if (band.atkLow <= atk && atk <= band.atkHi)
                 return band.Of(poisonType);
+        }
         return poisonAddTable is [.., var last] && atk >= last.atkHi ? last.Of(poisonType) : 0;
     }
 
     /// <summary>From 1 on.</summary>
     public int GetPoisonLevel(int koukaValue)
     {
-        for (int row = 0; row < poisonValueTable.Length; row++)
+        for (var row = 0; row < poisonValueTable.Length; row++)
+        {
             if (poisonValueTable[row].low <= koukaValue && koukaValue <= poisonValueTable[row].hi)
                 return row + 1;
+        }
         return 1;
     }
 
@@ -92,10 +100,12 @@ public class QorBattlePoisonTable
 
     static int[] Effects(QorTableData table, int row, string kind)
     {
-        int[] values = new int[EffectNumbers];
-        for (int i = 0; i < values.Length && table.ContainsKey("value" + i); i++)
+        var values = new int[EffectNumbers];
+        for (var i = 0; i < values.Length && table.ContainsKey("value" + i); i++)
+        {
             if (table.ContainsKey($"value{i}{kind}"))
                 values[i] = table.GetIntFromIndex(row, $"value{i}{kind}");
+        }
         return values;
     }
 }

@@ -34,14 +34,14 @@ public partial class QorBuff2
             return false;
 
         repeatCount = Math.Min(Data.maxRepeats, repeatCount + RepeatsFrom(sourceID, count));
-        int turns = GetAdjustmentRestTurn(btype, restTurnType, buffPower);
+        var turns = GetAdjustmentRestTurn(btype, restTurnType, buffPower);
         restTurn = (TurnStacking)Data.restTurnsType switch
         {
             TurnStacking.Replace => turns,
             TurnStacking.Add => restTurn + turns,
             _ => restTurn,
         };
-        bool raised = MergeValue(buffPower);
+        var raised = MergeValue(buffPower);
         SetInitReduceAttributeValue(buffPower, attribute, newAttribute);
         if (Data.buffValueMaxLmit > 0)
             SetBuffValue(Math.Min(GetBuffValue(), Data.buffValueMaxLmit));
@@ -119,7 +119,7 @@ public partial class QorBuff2
     /// <summary>A unit that may give only so many repeats fills them up when it gives the effect again.</summary>
     int RepeatsFrom(int source, int count)
     {
-        int limit = Data.maxRepeatsPerHead;
+        var limit = Data.maxRepeatsPerHead;
         if (limit <= 0)
             return count;
         if (sourceCharaIDList.Contains(source))
@@ -132,7 +132,7 @@ public partial class QorBuff2
     /// <summary>True when a stronger effect has replaced a weaker one.</summary>
     bool MergeValue(float power)
     {
-        float now = GetBuffValue();
+        var now = GetBuffValue();
         switch ((ValueStacking)Data.buffValueTypes)
         {
             case ValueStacking.Replace:

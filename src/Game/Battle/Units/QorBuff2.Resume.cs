@@ -23,9 +23,11 @@ public partial class QorBuff2
 
         // Ids change from one run to the next, names stay.
         var names = new StringBuilder();
-        foreach (int id in sourceCharaIDList)
+        foreach (var id in sourceCharaIDList)
+        {
             if (QorSkillPoolManager.Instance.GetBattleController(id) is { } source)
                 names.Append(source.Object.Name).Append('/');
+        }
         store.SetString(key + "buffSourceCharaID", names.ToString());
     }
 
@@ -51,10 +53,12 @@ public partial class QorBuff2
         buffIdleSkillID = 0;
 
         sourceCharaIDList.Clear();
-        foreach (string name in (store.GetString(key + "buffSourceCharaID") ?? "").Split('/', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var name in (store.GetString(key + "buffSourceCharaID") ?? "").Split('/', StringSplitOptions.RemoveEmptyEntries))
+        {
             if (QorSkillPoolManager.Instance.GetSkillManager(name) is { } source)
                 sourceCharaIDList.Add(source.uniqueID);
             else
                 QorLogManager.Instance.Alive()?.LogWarning("SkillManager is not found ..... @ name = " + name);
+        }
     }
 }

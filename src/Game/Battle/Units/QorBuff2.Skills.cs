@@ -6,7 +6,7 @@ public partial class QorBuff2
     /// <summary>Null when there is nothing to play.</summary>
     public SceneObject? ExecBuffSkill(QorSkillManager2? sm, BuffSkillType skillType, bool main)
     {
-        string? name = skillType switch
+        var name = skillType switch
         {
             BuffSkillType.IdleSkill => buffIdleSkillAssetName,
             BuffSkillType.InvalidSkill => buffInvalidSkillName,

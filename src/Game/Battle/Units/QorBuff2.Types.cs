@@ -38,7 +38,8 @@ public partial class QorBuff2
             return;
 
         typeDatas = new TypeData[table.dataCount];
-        for (int row = 0; row < typeDatas.Length; row++)
+        for (var row = 0; row < typeDatas.Length; row++)
+        {
             try
             {
                 typeDatas[row] = new(table, row);
@@ -48,6 +49,7 @@ public partial class QorBuff2
                 typeDatas[row] = unknownType;
                 QorLogManager.Instance.Alive()?.LogError("QorBuff2->InitializeStatic Message->" + damaged.Message);
             }
+        }
     }
 
     public static bool IsGoodBuff(BuffType buffType) => DataOf(buffType).buffFeature > 0;
@@ -133,7 +135,7 @@ public partial class QorBuff2
 
             Color Colour(string column)
             {
-                uint argb = uint.Parse(table.GetStringFromIndex(row, column) ?? "", NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+                var argb = uint.Parse(table.GetStringFromIndex(row, column) ?? "", NumberStyles.HexNumber, CultureInfo.InvariantCulture);
                 return new(Share(argb >> 16), Share(argb >> 8), Share(argb), Share(argb >> 24));
             }
 

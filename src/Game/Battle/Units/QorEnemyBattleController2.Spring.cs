@@ -48,7 +48,9 @@ public partial class QorEnemyBattleController2
             GetRigidbody()?.UseGravity = true;
         }
         else if (damageSpringJoint && GetMaxHp() is > 0 and var most)
+        {
             ChangeSpring(joint, -damage / most * (maxSpringPower - minSpringPower * springPowerUnity5));
+        }
     }
 
     void ChangeSpring(SpringJoint joint, float change)

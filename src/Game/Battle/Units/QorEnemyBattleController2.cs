@@ -39,7 +39,9 @@ public partial class QorEnemyBattleController2 : QorBattleController2
         // Others have fought with it already.
         if (QorBattleManager.Instance.Alive()?.battleMode == QorBattleManager.BattleMode.Game && State is { } state
             && (state.IsChaseTreasureShipBattle() || state.IsDamageTrialStage()))
+        {
             UpdatePrivateRaidData();
+        }
     }
 
     protected override void FrameStep()

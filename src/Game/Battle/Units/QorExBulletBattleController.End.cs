@@ -207,7 +207,9 @@ public partial class QorExBulletBattleController
         if (length > 0 && (isBall
             ? QorPhysics.SphereCastNoTrigger(start, stop.Direction, out var hit, length, collisionRadius, mask)
             : QorPhysics.RaycastNoTrigger(start, stop.Direction, out hit, length + collisionRadius, mask)))
+        {
             (collider, stop) = (hit.Collider, stop with { Point = hit.Point });
+        }
         else if (PhysicsWorld.OverlapSphere(end, isBall ? collisionRadius : 0.01f, touched, mask, TriggerHits.Ignore) > 0)
         {
             collider = touched[0];
@@ -253,7 +255,9 @@ public partial class QorExBulletBattleController
     {
         goSkillTarget(moveEndSkillName, false, targetOnlySkillHit ? targetId : 0, moveEndSkillAtkPowerRate);
         if (stopMovingAtTheEnd)
+        {
             nowMoveMode = MoveMode.Stop;
+        }
         else
         {
             if (nowMoveMode is MoveMode.Reflection or MoveMode.ReflectionCorrectAspect)

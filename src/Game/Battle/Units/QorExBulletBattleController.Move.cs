@@ -148,7 +148,9 @@ public partial class QorExBulletBattleController
             return distance;
         way /= distance;
         if (nowHomingPower > 0.999f)
+        {
             nowMoveVector = way;
+        }
         else
         {
             nowMoveVector = Maths.Normal(Maths.Slerp(nowMoveVector, way, Math.Min(Math.Clamp(Time.Frame * UsualFrames * nowHomingPower, 0, 1), SharpestTurn)));

@@ -73,8 +73,10 @@ public partial class QorExBulletBattleController
         {
             var distance = Vector3.Distance(spawnPosition, targetLockPosition);
             if (distance > 0.1f)
+            {
                 (aparabolaMaxLength, aparabolaMaxHeight) =
                     (distance / 2, distance / 100 * Rand.Range(aparabolaHeightBy100mMin, aparabolaHeightBy100mMax));
+            }
             aparabolaPositions[1] = spawnPosition;
         }
         while (IsOwnerHeld)

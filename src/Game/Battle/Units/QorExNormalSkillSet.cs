@@ -37,9 +37,13 @@ public class QorExNormalSkillSet
             createWorkSkillIndexs();
         var count = workSkillIndexs!.Length;
         if (skillSelectMode == SkillSelectMode.Random1)
+        {
             skillIndex = Rand.Range(0, count);
+        }
         else if (skillSelectMode == SkillSelectMode.Clamp)
+        {
             skillIndex = Math.Min(skillIndex + 1, count - 1);
+        }
         else if (++skillIndex >= count)
         {
             skillIndex = 0;

@@ -52,7 +52,7 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
     {
         if (userBC.Alive() is not { } unit || unit.GetReviveController()?.CurrentRevivalCount > 0 || MaxReviveCount != Unlimited && NowReviveCount <= 0)
             return false;
-        float standing = ReviveType == REVIVE_TYPE.VALUE ? unit.hpPower : unit.hpPower / unit.hpMaxPower * 100;
+        var standing = ReviveType == REVIVE_TYPE.VALUE ? unit.hpPower : unit.hpPower / unit.hpMaxPower * 100;
         return standing >= ReviveValue && addDamageData.PercentType != PercentDamageType.Dead && !addDamageData.AttackFeature.HasFlag(AttackFeature.InstantDeath);
     }
 

@@ -25,7 +25,7 @@ public partial class QorLeaderSkillData
         if (GetSkillTextData(itemWeaponId, level) is not { InfoTextId: > 0 } data)
             return "";
         var text = Tables.GetText(data.InfoTextId);
-        for (int i = 0; i < data.InfoParam.Count; i++)
+        for (var i = 0; i < data.InfoParam.Count; i++)
             text = text.Replace($"%p{i}", data.InfoParam[i].ToString());
         return text;
     }

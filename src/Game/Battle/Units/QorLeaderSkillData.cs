@@ -56,7 +56,7 @@ public partial class QorLeaderSkillData
     /// <summary>For the party as it is now.</summary>
     public LeaderSkillBuff GetSkillBuff(int itemWeaponId)
     {
-        int level = QorUserStatusManager.Instance.GetItemInfo(itemWeaponId)?.itemLevel ?? 0;
+        var level = QorUserStatusManager.Instance.GetItemInfo(itemWeaponId)?.itemLevel ?? 0;
         int atk = One, hp = One;
         if (GetLeaderSkillTable(itemWeaponId) is { type: >= 0 and <= WeaponSkillType.ATK_HP_UP_JOB } data)
         {
@@ -75,17 +75,19 @@ public partial class QorLeaderSkillData
     /// <summary>In ten-thousandths: each member that meets the condition adds an amount.</summary>
     public float GetConditionToBuff(WeaponSkillType type, int conditionIndex, int buffIndex, List<QorBattleController2>? units, LeaderSkillData data, int weaponLevel)
     {
-        int result = One;
+        var result = One;
         foreach (var unit in units ?? [])
+        {
             if (CheckRange(unit, data.datas[conditionIndex]) && Meets(unit, ConditionOf(type), data.datas.AsSpan(conditionIndex + 1)))
                 result += data.datas[buffIndex + weaponLevel];
+        }
         return result;
     }
 
     /// <summary>Whether the unit receives the bonus.</summary>
     public bool IsApplicableEffect(QorBattleController2 bc, LeaderSkillData data)
     {
-        int condition = data.type < WeaponSkillType.ATK_HP_UP_CATEGORY ? ConditionOfOne : ConditionOfBoth;
+        var condition = data.type < WeaponSkillType.ATK_HP_UP_CATEGORY ? ConditionOfOne : ConditionOfBoth;
         return data.datas[Receivers] == 0
             ? CheckRange(bc, 1) && Meets(bc, ConditionOf(data.type), data.datas.AsSpan(condition + 1))
             : CheckRange(bc, data.datas[Receivers]);
@@ -121,7 +123,7 @@ public partial class QorLeaderSkillData
     public bool CheckCategory(QorBattleController2 bc, int category)
     {
         var rules = QorGenericFunction.Instance;
-        int job = bc.charaJob;
+        var job = bc.charaJob;
         return category switch
         {
             0 => bc.attributeType is AttributeType.Goo or AttributeType.Multi,
@@ -156,11 +158,13 @@ public partial class QorLeaderSkillData
 
     bool HasCharacteristic(QorPlayerBattleController2 unit, ReadOnlySpan<int> characteristics)
     {
-        int id = CreateCharacteristicDataID(unit.charaJob, unit.GetEquipWeaponItemId());
+        var id = CreateCharacteristicDataID(unit.charaJob, unit.GetEquipWeaponItemId());
         var holders = QorDynamicStatusManager.Instance.CharaIDDictionaryFromCharacteristicID;
-        foreach (int characteristic in characteristics)
+        foreach (var characteristic in characteristics)
+        {
             if (holders.TryGetValue(characteristic, out var ids) && ids.Contains(id))
                 return true;
+        }
         return false;
     }
 
@@ -170,7 +174,9 @@ public partial class QorLeaderSkillData
         Add(QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive() is QorPlayerBattleController2 hero ? hero.GetEquipWeaponItemId() : 0);
         if (QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo()?.princessItemId is { } dress
             && QorGenericFunction.Instance.CheckItemRankIsEqualNum(DressRank, dress))
+        {
             Add(dress);
+        }
         return skills;
 
         void Add(int item)
@@ -184,8 +190,10 @@ public partial class QorLeaderSkillData
     {
         float atk = 1, hp = 1;
         foreach (var (skill, buff) in skills)
+        {
             if (IsApplicableEffect(unit, skill))
                 (atk, hp) = (atk + buff.atkBuff - 1, hp + buff.hpBuff - 1);
+        }
         unit.SetLeaderSkillBuff(atk, hp);
     }
 

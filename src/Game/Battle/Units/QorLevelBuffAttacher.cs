@@ -17,7 +17,7 @@ public class QorLevelBuffAttacher : QorBuffAttacher
     protected override void Init()
     {
         base.Init();
-        int level = (levelType, TargetBC) switch
+        var level = (levelType, TargetBC) switch
         {
             (_, null) => 1,
             (LevelType.StageRank, _) => QorBattleManager.Instance.Alive()?.nowStageLv ?? 1,

@@ -102,7 +102,7 @@ public partial class QorNpcBuff
         if (Type == Types.SkillChange)
             return $"[a6ddff]{QorGenericFunction.Instance.GetSkillName(JobID, EquipID)}{QorDataTableManager.Instance.GetText(SkillWord)}[-]";
 
-        string text = QorDataTableManager.Instance.GetText(textId);
+        var text = QorDataTableManager.Instance.GetText(textId);
         return Type switch
         {
             Types.AntiAir => GetEquipWeaponName() is { Length: > 0 } weapon ? text.Replace("%n", weapon) : text,

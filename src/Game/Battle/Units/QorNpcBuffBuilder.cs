@@ -91,32 +91,36 @@ public static class QorNpcBuffBuilder
     {
         if (pbc.Object.Get<QorEvolvedPlayerSpecialWeaponData>() is not { } special || !special.IsEquippedSpecialWeapon(pbc)
             || !pbc.IsFriend() && !pbc.IsPlayer() || IsNpcOnly(pbc.charaJob))
+        {
             return null;
+        }
 
-        int weapon = special.GetEquippedSpecialWeaponId(pbc);
-        int level = pbc.IsFriend() ? Battle.GetFriendSkillLevel() : pbc.skillLevel;
-        int value = Tables.GetIntFromLabel("mst_extra_coin_buff_item", weapon, skillLevelColumns[level]);
+        var weapon = special.GetEquippedSpecialWeaponId(pbc);
+        var level = pbc.IsFriend() ? Battle.GetFriendSkillLevel() : pbc.skillLevel;
+        var value = Tables.GetIntFromLabel("mst_extra_coin_buff_item", weapon, skillLevelColumns[level]);
         return value > 0 ? new(Types.CoinUp, value, pbc.charaJob, pbc.charaNpcFlag) { charaName = pbc.charaName } : null;
     }
 
     /// <summary>Null when the job brings none.</summary>
     public static List<QorNpcBuff>? CreateExpUpBuff(QorPlayerBattleController2 pbc)
     {
-        int plus = pbc.IsFriend() ? 0 : PlusOf(pbc.charaJob) ?? (IsFixedDeck() ? 0 : 1);
+        var plus = pbc.IsFriend() ? 0 : PlusOf(pbc.charaJob) ?? (IsFixedDeck() ? 0 : 1);
         return CreateExpUpBuff(pbc.charaJob, plus, IsShownAsNpc(pbc));
     }
 
     public static List<QorNpcBuff>? CreateExpUpBuff(int jobId, int characterPlus, bool charaNpcFlag)
     {
         const int Usual = 100;
-        int row = RowOf(jobId, characterPlus);
+        var row = RowOf(jobId, characterPlus);
         if (Tables.GetTableData("mst_extra_exp_buff") is not { } table || !table.ContainsId(row))
             return null;
 
         List<QorNpcBuff> buffs = [];
         foreach (var (column, type) in expRates)
+        {
             if (table.GetIntFromId(row, column) is > Usual and var rate)
                 buffs.Add(new(type, rate, jobId, charaNpcFlag));
+        }
         return buffs;
     }
 
@@ -126,11 +130,11 @@ public static class QorNpcBuffBuilder
     public static QorNpcBuff? CreateNpcBuffBySkillChange(QorPlayerBattleController2 pbc)
     {
         var rules = QorGenericFunction.Instance;
-        int job = pbc.charaJob;
+        var job = pbc.charaJob;
         if (job < FirstSkillChangeJob || rules.IsSSSHeroJobID(job) || rules.IsDouwaJobID(job))
             return null;
 
-        int weapon = pbc.GetEquipWeaponItemId();
+        var weapon = pbc.GetEquipWeaponItemId();
         return weapon > 0 && QorBattleManager.Instance.Alive()?.GetSpecialSkillDatatoWeapon(weapon) is not null
             ? new(Types.SkillChange, job, weapon) { charaNpcFlag = IsGuest(pbc), charaName = pbc.charaName }
             : null;
@@ -142,7 +146,7 @@ public static class QorNpcBuffBuilder
         if (pbc.myAvatar.Alive()?.nowEquip.Alive()?.IsEquipAntiAirWeapon() != true)
             return null;
 
-        int job = pbc.charaJob;
+        var job = pbc.charaJob;
         QorNpcBuff buff = new(Types.AntiAir, 0, job, pbc.GetEquipWeaponItemId()) { JobID = job, charaName = pbc.charaName, charaNpcFlag = pbc.charaNpcFlag };
         if (!Battle.NpcBuffs.Exists(other => other.Type == Types.AntiAir && other.OwnerJobID == job))
             return buff;
@@ -171,7 +175,7 @@ public static class QorNpcBuffBuilder
     static QorNpcBuff? CreateBySkillLevel(QorPlayerBattleController2 pbc, string table, Types type, int fixedDeckLevel)
     {
         var (plus, level) = PlusAndSkillLevel(pbc, fixedDeckLevel);
-        int value = Tables.GetIntFromLabel(table, RowOf(pbc.charaJob, plus), skillLevelColumns[level]);
+        var value = Tables.GetIntFromLabel(table, RowOf(pbc.charaJob, plus), skillLevelColumns[level]);
         return value > 0 ? new(type, value, pbc.charaJob, IsShownAsNpc(pbc)) : null;
     }
 

@@ -136,7 +136,9 @@ public partial class QorPlayerBattleController2
     {
         if (lockTapSkill || goHitAttack || Time.Now < tapSkillPermissionTime || !battle.CheckTutorialPlayerTapOperation()
             || QorInputManager.Instance.Alive()?.raycastGUI(Camera.Main, pos) == true)
+        {
             return;
+        }
         ignoreShotStopCheck = true;
         SetNowMode(CharaMode.TapSkill);
         GoTapSkill();

@@ -90,7 +90,9 @@ public partial class QorPlayerBattleController2
     {
         if (tapCameraMode == TapCameraMode.None || Battle is not { battleMode: QorBattleManager.BattleMode.Game } battle
             || battle.battleCameraScr.Alive() is not { } camera)
+        {
             return;
+        }
         if (tapCameraMode == TapCameraMode.AllCharacterCamera)
         {
             camera.SetAutoCameraToAllCharacter(TapCameraTime, Transform, 5, limitPlayerCameraSize: true);

@@ -22,7 +22,9 @@ public partial class QorPrincessBattleController2
         (nowMode, modeStartTime) = (mode, Time.Now);
         if (oldmode == CharaMode.Shot && mode == CharaMode.Standby
             && QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive()?.GetMyPet() is QorFirstTimeOnlySkillPetBattleController pet)
+        {
             pet.isFastTimeOnlySkill = true;
+        }
         battleChangeMode(oldmode);
     }
 

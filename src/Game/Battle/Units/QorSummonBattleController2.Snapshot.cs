@@ -62,7 +62,9 @@ public partial class QorSummonBattleController2
     {
         if (parentUnitName == "" || QorAvatarManager.Instance.Alive()?.GetAvatar(parentUnitName, false) is not { } avatar
             || avatar.GetBattleController() is not { } parent)
+        {
             return;
+        }
         SetParentBattleController(parent);
         GetSkillManager()?.SetTopOwnerID(parent.GetID());
         if (parentCopyWeapon)
@@ -73,7 +75,9 @@ public partial class QorSummonBattleController2
     {
         if (!string.IsNullOrEmpty(unitName) && !string.IsNullOrEmpty(nodeName) && SkillPool?.GetSkillManager(unitName) is { } owner
             && owner.GetID() != 0 && owner.GetAvatar()?.GetNode(nodeName) is { } node)
+        {
             AttachNode(node, owner.GetID());
+        }
     }
 
     /// <summary>It looks like the weapon of the unit that called it.</summary>

@@ -27,7 +27,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
         SetDirMode(Transform.Position.Z < destination.Z ? DirMode.Right : DirMode.Left, false);
         GoRunningSkill();
         Tween.Move(Object, new() { To = destination, Time = winTime, Ease = EaseType.easeOutExpo });
-        float end = Time.Now + winTime;
+        var end = Time.Now + winTime;
         while (Time.Now < end)
         {
             if (GetDirMode() != DirMode.Front && Vector3.Distance(Transform.Position with { X = 0 }, destination with { X = 0 }) < 0.1f)

@@ -91,9 +91,13 @@ public sealed class ThrownToy : Component
         }
         // It stays drawn until the kick: what lets go then is the felt itself.
         else if (from == CharaMode.Pull && to == CharaMode.ShotWait)
+        {
             Play(releaseSound, 1);
+        }
         else
+        {
             felt.Alive()?.Drawn = default;
+        }
 
         var flies = to is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill;
         if (trail != null)

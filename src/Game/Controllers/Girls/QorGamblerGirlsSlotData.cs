@@ -67,11 +67,13 @@ public class QorGamblerGirlsSlotData : WonBoxData
     public void SetLotResults(JsonList? data)
     {
         var digits = new StringBuilder();
-        foreach (object? text in data ?? [])
-            if (long.TryParse(ScrambledText.Plain(text?.ToString()), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out long number))
+        foreach (var text in data ?? [])
+        {
+            if (long.TryParse(ScrambledText.Plain(text?.ToString()), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var number))
                 digits.Append(CultureInfo.InvariantCulture, $"{number}");
             else
                 digits.Append(Unreadable);
+        }
 
         m_LotResults = digits.Length == 0
             ? [(int)GamblerSlotType.G_OH_MY_GOD]

@@ -36,13 +36,13 @@ public abstract class WonBoxData
     /// <summary>More boxes than contents begin again with the first.</summary>
     protected static IEnumerable<DropItemData> Contents(List<DropItemData> planned, int count)
     {
-        for (int i = 0; i < count && planned.Count > 0; i++)
+        for (var i = 0; i < count && planned.Count > 0; i++)
             yield return planned[i % planned.Count];
     }
 
     protected static void ShowBoxes(QorBattleStageGUI? gui, DropItemType type, int count)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             gui.Alive()?.AddBox(type);
     }
 }

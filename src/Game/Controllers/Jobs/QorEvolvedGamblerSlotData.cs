@@ -85,7 +85,7 @@ public partial class QorEvolvedGamblerSlotData
     /// <summary>Books the box of a black card and tells its kind.</summary>
     public DropItemType AddUseGuiDataBlackCard(int item, int num)
     {
-        QorDynamicStatusManager.DivideDropItemKindAndId(item, out var kind, out int id);
+        QorDynamicStatusManager.DivideDropItemKindAndId(item, out var kind, out var id);
         if (BoxesOf(kind) is { } boxes)
         {
             playCardsGui[boxes.Counter] += num;
@@ -115,16 +115,18 @@ public partial class QorEvolvedGamblerSlotData
     {
         var gold = dropGoldBox;
         var platinum = dropPlatinumBox;
-        int black = gold.Concat(platinum).Concat(dropJewelBox).Concat(dropRagBag).Count(box => box.cardType == EvolvedGamblerCardUI.CardType.black);
+        var black = gold.Concat(platinum).Concat(dropJewelBox).Concat(dropRagBag).Count(box => box.cardType == EvolvedGamblerCardUI.CardType.black);
         dropGoldBox = [];
         dropPlatinumBox = [];
         dropJewelBox = [];
         dropRagBag = [];
 
-        QorDynamicStatusManager.DivideDropItemKindAndId(exBlackCard, out var kind, out int id);
+        QorDynamicStatusManager.DivideDropItemKindAndId(exBlackCard, out var kind, out var id);
         if (BoxesOf(kind) is { } boxes)
-            for (int i = 0; i < black; i++)
+        {
+            for (var i = 0; i < black; i++)
                 boxes.List.Add(new(EvolvedGamblerCardUI.CardType.black, id == 0 ? DefaultBox : id, 0));
+        }
         foreach (var box in gold.Where(box => box.cardType == EvolvedGamblerCardUI.CardType.gold))
             SetDropGold(exGoldCards[box.unitId], box.cardType, box.unitId);
         foreach (var box in platinum.Where(box => box.cardType == EvolvedGamblerCardUI.CardType.platinum))
@@ -170,7 +172,7 @@ public partial class QorEvolvedGamblerSlotData
     // Every gambler needs its place, also when the server sends fewer.
     static int[] CompositeBoxs(string? data)
     {
-        int[] items = ScrambledText.Numbers(data);
+        var items = ScrambledText.Numbers(data);
         if (items.Length < Gamblers)
             Array.Resize(ref items, Gamblers);
         return items;
@@ -202,7 +204,7 @@ public partial class QorEvolvedGamblerSlotData
         if (types is null || items is null || units is null)
             return;
         boxes = [];
-        for (int i = 0; i < items.Length; i++)
+        for (var i = 0; i < items.Length; i++)
             Add(boxes, items[i], otherwise, (EvolvedGamblerCardUI.CardType)types[i], units[i]);
     }
 
@@ -221,7 +223,7 @@ public partial class QorEvolvedGamblerSlotData
     void ExchangeCards(SnapshotPass s)
     {
         string[] keys = ["evo_player_nomal", "evo_friend_nomal", "evo_npc_nomal"];
-        for (int i = 0; i < Gamblers; i++)
+        for (var i = 0; i < Gamblers; i++)
             s.Counters(keys[i], ref nomalUseCards[i]);
         s.Counters("evo_g_gui", ref playCardsGui);
     }
@@ -229,7 +231,7 @@ public partial class QorEvolvedGamblerSlotData
     /// <summary>Shows again what normal cards had dropped before the battle was interrupted: each gave all four.</summary>
     public void RecoveryGUI(QorBattleStageGUI? battleStageGUI)
     {
-        for (int i = 0; i < playCardsGui[2]; i++)
+        for (var i = 0; i < playCardsGui[2]; i++)
         {
             foreach (var type in (ReadOnlySpan<DropItemType>)[DropItemType.ExpWeapon, DropItemType.ExpAcce, DropItemType.ExpPrincessAcce, DropItemType.ExpPrincess])
                 battleStageGUI.Alive()?.AddBox(type);

@@ -7,7 +7,7 @@ public partial class QorBattleTest2
 
     public virtual void setPlayerDebugData()
     {
-        for (int slot = 0; slot < Slots; slot++)
+        for (var slot = 0; slot < Slots; slot++)
             Player.setUserName(playerName, slot);
         Player.CharaInfo ??= new();
         var chara = Player.CharaInfo;

@@ -28,9 +28,9 @@ public partial class QorBattleTest2
         var wave = battle.AddWaveData();
         (wave.stageExpValue, wave.stageCoinValue) = (Int("stage_exp"), Int("stage_coin_price"));
         int small = Int("coin_small_prob"), big = Int("coin_big_prob"), all = small + big + Int("coin_none_prob");
-        for (int i = Int("stage_coin_num"); i > 0; i--)
+        for (var i = Int("stage_coin_num"); i > 0; i--)
         {
-            int drawn = Rand.Range(0, all);
+            var drawn = Rand.Range(0, all);
             if (drawn < small || drawn >= big)
                 wave.stageCoinCountA++;
             else
@@ -42,7 +42,7 @@ public partial class QorBattleTest2
             battle.missions = [Int("mission_01"), Int("mission_02"), Int("mission_03")];
             battle.missionValues = [Int("mission_value_01"), Int("mission_value_02"), Int("mission_value_03")];
         }
-        for (int pop = 1; pop <= QorBattleData2.MAX_WAVE_POP; pop++)
+        for (var pop = 1; pop <= QorBattleData2.MAX_WAVE_POP; pop++)
             FillPop(wave.enemyPops[pop - 1], StageId * 10000 + number * 100 + pop);
 
         int Int(string column) => Tables.GetIntFromLabel("stagelvs", row, column);
@@ -53,7 +53,7 @@ public partial class QorBattleTest2
         const string table = "enemypops";
         if (!Tables.ContainsId(table, row))
             return;
-        int drawn = Rand.Range(0, Tables.GetIntFromLabel(table, row, "prob_total_val"));
+        var drawn = Rand.Range(0, Tables.GetIntFromLabel(table, row, "prob_total_val"));
         for (int i = 1, sum = 0; i <= 10; i++)
         {
             sum += Tables.GetIntFromLabel(table, row, $"prob_{i:D2}");
@@ -67,9 +67,9 @@ public partial class QorBattleTest2
 
         pop.hpDropCount = Tables.GetIntFromLabel("enemydrops", pop.enemyID, "hp_drop_count");
         pop.deadDropCount = Tables.GetIntFromLabel("enemydrops", pop.enemyID, "dead_drop_count");
-        for (int i = 0; i < pop.hpDropCount + pop.deadDropCount && i < QorBattleData2.LIMIT_NORMAL_POP_INDEX; i++)
+        for (var i = 0; i < pop.hpDropCount + pop.deadDropCount && i < QorBattleData2.LIMIT_NORMAL_POP_INDEX; i++)
             pop.dropinfo[i] = i < pop.hpDropCount ? choiseHpDrop(pop.enemyID) : choiseDeadDrop(pop.enemyID);
-        foreach (int slot in QorBattleData2.INDEX_THIEF_BOX)
+        foreach (var slot in QorBattleData2.INDEX_THIEF_BOX)
             pop.dropinfo[slot] = Drop(DropItemType.ThiefBox, choiseDropBox(GoldBox));
     }
 
@@ -80,8 +80,8 @@ public partial class QorBattleTest2
     /// <param name="when">Of the columns for what an enemy leaves behind.</param>
     int ChooseDrop(int eid, string when)
     {
-        string ofRank = $"{when}_rank{testStageRank}";
-        int total = Int("prob_total_val" + ofRank);
+        var ofRank = $"{when}_rank{testStageRank}";
+        var total = Int("prob_total_val" + ofRank);
         if (total <= 0)
             return 0;
         int drawn = Rand.Range(0, total), sum = Int("empty" + when);
@@ -116,10 +116,10 @@ public partial class QorBattleTest2
     {
         if (!Tables.ContainsId(table, row))
             return 0;
-        int drawn = Rand.Range(0, Tables.GetIntFromLabel(table, row, "prob_sum"));
+        var drawn = Rand.Range(0, Tables.GetIntFromLabel(table, row, "prob_sum"));
         for (int i = 1, sum = 0; i <= MostDraws && drawn > 0; i++)
         {
-            int found = Tables.GetIntFromLabel(table, row, $"{column}_{i:D3}");
+            var found = Tables.GetIntFromLabel(table, row, $"{column}_{i:D3}");
             if (found < 1)
                 return 0;
             sum += Tables.GetIntFromLabel(table, row, $"prob_{i:D3}");

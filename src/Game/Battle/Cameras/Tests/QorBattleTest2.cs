@@ -143,7 +143,7 @@ public partial class QorBattleTest2 : Component
     /// <summary>Kept as long as this scene lasts.</summary>
     protected IEnumerator LoadSharedBundles()
     {
-        foreach (string bundle in (string[])["P_GUI_Skill", "P_Common"])
+        foreach (var bundle in (string[])["P_GUI_Skill", "P_Common"])
             yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundle(bundle));
         // Otherwise these come with the login.
         QorIconManager2.Instance.Alive()?.Init();

@@ -67,7 +67,7 @@ public class QorBattleTest3 : QorBattleTest2
         Own(playerPrincessMainGoodsId, playerPrincessMainGoodsLevel);
         Own(playerPrincessSubGoodsId, playerPrincessSubGoodsLevel);
         var (weapons, copies) = ((int[])[npcWeapon1, npcWeapon2, npcWeapon3, npcWeapon4], (int[])[npcPlus1, npcPlus2, npcPlus3, npcPlus4]);
-        for (int i = 0; i < weapons.Length; i++)
+        for (var i = 0; i < weapons.Length; i++)
         {
             var (job, level, _, _) = Members[i];
             Own(job, level, copies[i] + 1);
@@ -103,7 +103,7 @@ public class QorBattleTest3 : QorBattleTest2
         }
         for (int still = 0, before = -1; still < StillFrames && avatars.avatarPresets.Any(preset => preset == null); still++)
         {
-            int loaded = avatars.avatarPresets.Count(preset => preset != null);
+            var loaded = avatars.avatarPresets.Count(preset => preset != null);
             if (loaded != before)
                 still = 0;
             before = loaded;

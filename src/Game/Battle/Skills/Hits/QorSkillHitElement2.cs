@@ -14,7 +14,9 @@ public class QorSkillHitElement2 : ChoosyStrikingElement
         {
             if (!id_to_weak.TryAdd(id, col)
                 && QorSkillPoolManager.Instance.GetAvatar(id).Alive()?.GetWeakPoint(col)?.pointType == PointType.WeakDamagePoint)
+            {
                 id_to_weak[id] = col;
+            }
             return;
         }
         var p = hitSkillPos == HitSkillPos.HitPoint ? col.ClosestOnBounds(mypos) : mypos;

@@ -141,7 +141,9 @@ public abstract class StrikingElement : QorSkillBaseElement2
     {
         if (parentSkill.Alive() is not { } skill || QorSkillPoolManager.Instance.GetSkillManager(id).Alive() is not { } manager
             || manager.myBattleController.Alive() is not { } unit || !unit.IsSkillHit() || !MayStrike(unit))
+        {
             return;
+        }
 
         if (unit.parentBattleController.Alive() is { } whole)
         {

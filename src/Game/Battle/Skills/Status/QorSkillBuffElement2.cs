@@ -73,7 +73,9 @@ public class QorSkillBuffElement2 : QorSkillBaseElement2
         var attacker = GetTopOwnerBattleController();
         if (Unit is not { } unit || !CanTake(unit) || IsVoid(attacker) || !unit.CheckAddBuff(buffType)
             || invalidRareType.Contains((QorBattleHpGUI.RareType)unit.rare) || !checkBuffPercent(unit))
+        {
             return;
+        }
 
         var power = buffPowerBase switch
         {

@@ -28,7 +28,9 @@ public class QorSkillDownReviveCountBuffElement : QorSkillBaseElement2
     {
         if (onceFlag || recoveryFlag || parentSkillManagerScr.Alive()?.myBattleController.Alive() is not { } unit
             || QorSkillBuffElement2.IsExempt(unit) || !unit.IsRunning() || (!isPrevieMode && unit.GetReviveController() == null))
+        {
             return;
+        }
         var attacker = GetTopOwnerBattleController()?.GetID() ?? 0;
         var isRepeated = unit.GetBuff(BuffType.DownReviveCounr)?.sourceCharaIDList.Contains(attacker) == true;
         var count = isRepeated ? duplicationDownCount : baseDownCount;

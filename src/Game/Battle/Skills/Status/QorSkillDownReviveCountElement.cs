@@ -21,7 +21,9 @@ public class QorSkillDownReviveCountElement : QorSkillBaseElement2
     {
         if (parentBattleController.Alive() is not { } unit || unit.GetReviveController() is not { CurrentRevivalCount: > 0 } controller
             || !controller.DownRevivalCount(downNum, isUseIronHeart))
+        {
             return;
+        }
         unit.GoDirectSkill(downCountSkillName, false, false);
         QorSkillAddReviveCountElement.ShowGauge(unit);
         if (unit is QorRevivalEnemyBattleController { myUnitType: UnitType.Enemy } enemy)

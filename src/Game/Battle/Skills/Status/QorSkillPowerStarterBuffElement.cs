@@ -7,13 +7,17 @@ public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
     {
         if (!base.CanTake(unit) || unit.myUnitType != UnitType.Player
             || QorBattleManager.Instance.Alive() is not { } battle || battle.nowShotPlayer.Alive() is not { } shot || shot == unit)
+        {
             return false;
+        }
         QorBattleController2? next = null;
         foreach (var player in battle.playerUnits)
         {
             if (player != null && player.nowMode is not (CharaMode.Set or CharaMode.RouletteWait)
                 && (next == null || player.atkOrder <= next.atkOrder))
+            {
                 next = player;
+            }
         }
         return next == unit;
     }

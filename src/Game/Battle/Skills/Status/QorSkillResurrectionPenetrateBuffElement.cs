@@ -38,7 +38,9 @@ public class QorSkillResurrectionPenetrateBuffElement : QorSkillBaseElement2
         if (onceFlag || recoveryFlag || parentSkillManagerScr.Alive()?.myBattleController.Alive() is not { } unit
             || QorSkillBuffElement2.IsExempt(unit) || !unit.IsRunning() || !unit.CheckAddBuff(BuffType.ResurrectionPenetrate)
             || (limitedFeature && !unit.CheckFeature(targetFeature)) || QorSkillBuffElement2.IsVoid(attacker))
+        {
             return;
+        }
         unit.SetSkillBuff(BuffType.ResurrectionPenetrate, QorBuff2.RestTurnTypes.Default, 1, buffPower, 0, buffIdleSkillName,
             buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", attacker.Alive()?.GetID() ?? 0, AttributeType.None, NewAttributeType.None);
     }

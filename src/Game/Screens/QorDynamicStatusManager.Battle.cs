@@ -134,6 +134,14 @@ public partial class QorDynamicStatusManager
         retrySelectStageLV = level;
     }
 
+    /// <summary>The battle begins: the map must not offer it once more.</summary>
+    internal void EndRetryKick()
+    {
+        if (isRetryKickButton)
+            SetRetryStage(0, 0);
+        isRetryKickButton = false;
+    }
+
     public bool IsDamageTrialStage() => SelectBattleType == BattleType.DamageTrial;
 
     public bool IsChaseTreasureShipBattle() => SelectBattleType == BattleType.ChaseTreasureShip;

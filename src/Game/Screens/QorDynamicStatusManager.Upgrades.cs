@@ -92,21 +92,25 @@ public partial class QorDynamicStatusManager
     /// <summary>From the reply that opens the world map.</summary>
     public void SetUpGradeOffStatus(JsonTable _ht)
     {
-        SetUpGradeCostOff(_ht, "1", 800000912, ref ItemUpGradeCostOffPatch, ref ItemUpGradeCostOff, ref ItemUpGradeCostOffGM,
-            ref ItemUpGradeCostOffVal, ref ItemUpGradeCostOffValGM);
-        SetUpGradeCostOff(_ht, "2", 800000919, ref SkillUpGradeCostOffPatch, ref SkillUpGradeCostOff, ref SkillUpGradeCostOffGM,
-            ref SkillUpGradeCostOffVal, ref SkillUpGradeCostOffValGM);
-        SetUpGradeCostOff(_ht, "3", 800000915, ref MemberUpGradeCostOffPatch, ref MemberUpGradeCostOff, ref MemberUpGradeCostOffGM,
-            ref MemberUpGradeCostOffVal, ref MemberUpGradeCostOffValGM);
-        SetUpGradeCostOff(_ht, "4", 800002002, ref PetUpGradeCostOffPatch, ref PetUpGradeCostOff, ref PetUpGradeCostOffGM,
-            ref PetUpGradeCostOffVal, ref PetUpGradeCostOffValGM);
+        (ItemUpGradeCostOffPatch, ItemUpGradeCostOffVal) = CostOffOfTexts(800000912);
+        (ItemUpGradeCostOffGM, ItemUpGradeCostOffValGM) = CostOffOfServer(_ht, "1");
+        ItemUpGradeCostOff = ItemUpGradeCostOffPatch || ItemUpGradeCostOffGM;
+        (SkillUpGradeCostOffPatch, SkillUpGradeCostOffVal) = CostOffOfTexts(800000919);
+        (SkillUpGradeCostOffGM, SkillUpGradeCostOffValGM) = CostOffOfServer(_ht, "2");
+        SkillUpGradeCostOff = SkillUpGradeCostOffPatch || SkillUpGradeCostOffGM;
+        (MemberUpGradeCostOffPatch, MemberUpGradeCostOffVal) = CostOffOfTexts(800000915);
+        (MemberUpGradeCostOffGM, MemberUpGradeCostOffValGM) = CostOffOfServer(_ht, "3");
+        MemberUpGradeCostOff = MemberUpGradeCostOffPatch || MemberUpGradeCostOffGM;
+        (PetUpGradeCostOffPatch, PetUpGradeCostOffVal) = CostOffOfTexts(800002002);
+        (PetUpGradeCostOffGM, PetUpGradeCostOffValGM) = CostOffOfServer(_ht, "4");
+        PetUpGradeCostOff = PetUpGradeCostOffPatch || PetUpGradeCostOffGM;
 
-        SetBoost(800002014, ref PetUpGradeEXPPlusPatch, ref PetUpGradeEXPPlusVal);
-        SetBoost(800002015, ref PetUpGradeSuperGrowthPatch, ref PetUpGradeSuperGrowthVal);
-        SetBoost(800002016, ref PetUpGradeSuperGrowthMagnificationPatch, ref PetUpGradeSuperGrowthMagnificationVal);
-        SetBoost(800002020, ref ItemMixedGreatSuccessPatch, ref ItemMixedGreatSuccessVal);
-        SetBoost(800002021, ref MaterialDropUpPatch, ref MaterialDropUpVal);
-        SetBoost(800002022, ref RecipeDropUpPatch, ref RecipeDropUpVal);
+        (PetUpGradeEXPPlusPatch, PetUpGradeEXPPlusVal) = Boost(800002014);
+        (PetUpGradeSuperGrowthPatch, PetUpGradeSuperGrowthVal) = Boost(800002015);
+        (PetUpGradeSuperGrowthMagnificationPatch, PetUpGradeSuperGrowthMagnificationVal) = Boost(800002016);
+        (ItemMixedGreatSuccessPatch, ItemMixedGreatSuccessVal) = Boost(800002020);
+        (MaterialDropUpPatch, MaterialDropUpVal) = Boost(800002021);
+        (RecipeDropUpPatch, RecipeDropUpVal) = Boost(800002022);
 
         User.PlayerPrefsSave();
     }
@@ -114,26 +118,22 @@ public partial class QorDynamicStatusManager
     static string UpgradeBallKey(int item) => $"UB_{User.GetFriendCode()}_{item}_{User.SelectSlot}";
 
     // The value stands in the text after the switch.
-    static void SetUpGradeCostOff(JsonTable reply, string key, int switchText, ref bool patch, ref bool off, ref bool gm, ref int val, ref int valGM)
-    {
-        patch = off = IsSwitchedOn(switchText);
-        val = patch ? NumberOfText(switchText + 1) : 0;
+    static (bool IsOn, int Percent) CostOffOfTexts(int switchText) => SwitchedValue(switchText, switchText + 1);
 
-        valGM = reply.GetValueOrDefault(key) switch
+    // The value stands three texts after the switch.
+    static (bool IsOn, int Value) Boost(int switchText) => SwitchedValue(switchText, switchText + 3);
+
+    static (bool, int) SwitchedValue(int switchText, int valueText) => IsSwitchedOn(switchText) ? (true, NumberOfText(valueText)) : default;
+
+    static (bool IsOn, int Percent) CostOffOfServer(JsonTable reply, string key)
+    {
+        int percent = reply.GetValueOrDefault(key) switch
         {
-            int percent => percent,
+            int plain => plain,
             string scrambled => Rules.GetCoinRatio(Rules.RatioDecript(scrambled), 0),
             _ => 0,
         };
-        gm = valGM != 0;
-        off |= gm;
-    }
-
-    // The value stands three texts after the switch.
-    static void SetBoost(int switchText, ref bool patch, ref int val)
-    {
-        patch = IsSwitchedOn(switchText);
-        val = patch ? NumberOfText(switchText + 3) : 0;
+        return (percent != 0, percent);
     }
 
     void ClearUpgrades()

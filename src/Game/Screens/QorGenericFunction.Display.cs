@@ -109,42 +109,39 @@ public partial class QorGenericFunction
         for (int i = 0; i < text.Length; i++)
         {
             char c = text[i];
+            if (c == '[')
+            {
+                i = CopyTag(text, i, lines);
+                continue;
+            }
             if (c is '\r' or '\n')
                 width = 0;
-            else if (c == '[')
+            else if ((width += Units(c)) > limit)
             {
-                int end = text.IndexOf(']', i);
-                if (end < 0)
-                    return lines.Append(text, i, text.Length - i).ToString();
-                lines.Append(text, i, end - i);
-                (i, c) = (end, ']');
-            }
-            else
-            {
-                width += Units(c);
-                if (width > limit)
-                {
-                    lines.Append('\n');
-                    width = Units(c);
-                }
-                else if (width == limit && i + 1 < text.Length && text[i + 1] is not ('\r' or '\n') && !char.IsLowSurrogate(text[i + 1]))
-                {
-                    lines.Append(c);
-                    // The end of a colour stays with the line that it colours.
-                    if (string.CompareOrdinal(text, i + 1, "[-]", 0, 3) == 0)
-                    {
-                        lines.Append("[-]");
-                        i += 3;
-                    }
-                    if (i + 1 < text.Length)
-                        lines.Append('\n');
-                    width = 0;
-                    continue;
-                }
+                lines.Append('\n');
+                width = Units(c);
             }
             lines.Append(c);
+            if (width < limit || i + 1 == text.Length || text[i + 1] is '\r' or '\n' || char.IsLowSurrogate(text[i + 1]))
+                continue;
+
+            // The end of a colour stays with the line that it colours.
+            if (text.AsSpan(i + 1).StartsWith("[-]"))
+                i = CopyTag(text, i + 1, lines);
+            if (i + 1 < text.Length)
+                lines.Append('\n');
+            width = 0;
         }
         return lines.ToString();
+    }
+
+    /// <summary>Colours take no room. One that isn't closed goes on to the end.</summary>
+    /// <returns>Where it ends.</returns>
+    static int CopyTag(string text, int start, StringBuilder lines)
+    {
+        int end = text.IndexOf(']', start) is >= 0 and var found ? found : text.Length - 1;
+        lines.Append(text, start, end - start + 1);
+        return end;
     }
 
     /// <summary>Writes a title and makes its plate as wide as needed.</summary>

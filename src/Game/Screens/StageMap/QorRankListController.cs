@@ -120,7 +120,8 @@ public partial class QorRankListController : Component
     {
         foreach (var root in IconRoot)
         {
-            if (QorIconPoolManager.Instance.Alive()?.CreateItemIcon(0, false, false, 0, -1, -1, false, root.Transform) is not { } icon)
+            if (QorIconPoolManager.Instance.Alive()?.CreateItemIcon(
+                id: 0, anime: false, newicon: false, level: 0, have: -1, use: -1, point: false, root.Transform) is not { } icon)
                 continue;
             (icon.Transform.LocalPosition, icon.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
             var script = icon.Get<QorItemIcon>()!;

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.StageMap;
 public partial class QorStageIconBaseController
 {
     const string EventAsset = "P_EventStage:EventStage_";
-    const int PlaysLeftText = 4000328, NoPlaysText = 2002542, LargeModelStage = 89801, UsualPlayTime = 60;
+    const int PlaysLeftText = 4000328, NoPlaysText = 2002542, LargeModelStage = 89801;
 
     /// <summary>Far from the map while it is being made.</summary>
     static readonly Vector3 workshop = new(0, -5000, 0);
@@ -84,19 +84,23 @@ public partial class QorStageIconBaseController
         bool isTold = stage.Group == 0
             ? isCoin || plainEvents.Contains(stage.Type)
             : Rules.CheckGroupStageType(stage.Group) is GroupStageType.Challenge or GroupStageType.CandyCastle;
-        if (!isTold || told == null || !isCounted && !told.ContainsKey("time_limit")
-            || Instantiate(sManager.TimeLimitPrefab, icon.Transform) is not { } label)
+        if (!isTold || told == null || !isCounted && !told.ContainsKey("time_limit"))
             return;
+        if (isCounted)
+            HangLimit(icon, isCoin)?.SetPlayCount(PlaysLeft(told));
+        else
+            HangLimit(icon, isCoin)?.SetTimeLimit(told, stage.Type, sManager);
+    }
 
+    /// <summary>The island of the stages that can be bought has a place of its own for it.</summary>
+    internal QorTimeLimit? HangLimit(QorStageIcon icon, bool isCoin)
+    {
+        if (Instantiate(sManager.TimeLimitPrefab, icon.Transform) is not { } label)
+            return null;
         label.Transform.LocalScale = new(1.5f, 1.5f, 1);
         label.Transform.LocalPosition = isCoin ? coinLimitPlace : limitPlace + (icon.StandPoint.Alive()?.Transform.LocalPosition ?? Vector3.Zero);
         icon.Timilimit = label;
-        var limit = label.Get<QorTimeLimit>()!;
-        if (isCounted)
-            limit.SetPlayCount(PlaysLeft(told));
-        else
-            limit.SetTimeLimit(told.Int("time_limit"), stage.Type, told.Int("event_playtime", UsualPlayTime), told.Int("second_time"), sManager,
-                told.Text("end_time") ?? "");
+        return label.Get<QorTimeLimit>();
     }
 
     static string PlaysLeft(JsonTable told)

@@ -69,10 +69,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
             return;
         sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.GOTO_BATTLE;
         Ways.CloseItemMasterNotice(isTaskflg, true);
-        if (!Run.isRetryKickButton)
-            return;
-        Run.SetRetryStage(0, 0);
-        Run.isRetryKickButton = false;
+        Run.EndRetryKick();
     }
 
     /// <summary>Back to the party.</summary>

@@ -77,10 +77,11 @@ public class QorItemRoutePopUp : Component
         int owned = QorNeedCoinPopUp.CountFree(SelectItemID);
         if (SelectItemIconScr.Alive() is { } icon)
         {
-            icon.Init(SelectItemID, false, false, 0, owned, -1, false, true, false, true);
+            icon.Init(SelectItemID, anime: false, newicon: false, level: 0, owned, use: -1, point: false, have_use_num_check: true, exp: false, targetItem: true);
             icon.changeComit(false);
         }
-        else if (QorIconPoolManager.Instance.CreateItemIcon(SelectItemID, false, false, 0, owned, -1, false, IconBase, true, true) is { } made)
+        else if (QorIconPoolManager.Instance.CreateItemIcon(SelectItemID, anime: false, newicon: false, level: 0, owned, use: -1, point: false,
+            IconBase, have_use_num_check: true, targetItem: true) is { } made)
         {
             (made.Transform.LocalPosition, made.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
             SelectItemIconScr = made.Get<QorItemIcon>();

@@ -79,7 +79,8 @@ public partial class QorNeedCoinPopUp
         int owned = CountFree(item);
         bool isShort = owned < needed;
         IsShortageMaterial |= isShort;
-        if (QorIconPoolManager.Instance.CreateItemIcon(item, false, false, 0, needed, owned, false, place, false, false) is not { } o
+        if (QorIconPoolManager.Instance.CreateItemIcon(item, anime: false, newicon: false, level: 0, needed, owned, point: false, place,
+                have_use_num_check: false, targetItem: false) is not { } o
             || o.Get<QorItemIcon>() is not { } icon)
             return;
         (o.Transform.LocalPosition, o.Transform.LocalScale) = (Vector3.Zero, Vector3.One);

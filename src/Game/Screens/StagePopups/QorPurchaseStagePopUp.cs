@@ -7,8 +7,6 @@ public class QorPurchaseStagePopUp : MapNotice
 {
     const int FirstText = 2002391, TooFewCoins = 20000142;
 
-    static readonly Vector3 countdownPlace = new(-250, -20, -120), countdownScale = new(1.5f, 1.5f, 1);
-
     public PositionTween tPosition;
     public Label InfoText, NeedCoinLabel, HaveCoinLavel;
 
@@ -110,12 +108,8 @@ public class QorPurchaseStagePopUp : MapNotice
     /// <summary>On the island of these stages: how long the open one can still be played.</summary>
     public void CreateTimeLimit()
     {
-        if (Opened is not { } stage || Island is not { } island || Instantiate(sManager.TimeLimitPrefab, island.Transform) is not { } countdown)
-            return;
-        (countdown.Transform.LocalScale, countdown.Transform.LocalPosition) = (countdownScale, countdownPlace);
-        island.Timilimit = countdown;
-        countdown.Get<QorTimeLimit>()!.SetTimeLimit(stage.Int("time_limit"), EventStageType.CoinDungeon, stage.Int("event_playtime", StageMaxTime), stage.Int("second_time"), sManager,
-            stage.Text("end_time") ?? "");
+        if (Opened is { } stage && Island is { } island)
+            sManager.StageIconBaseController.HangLimit(island, isCoin: true)?.SetTimeLimit(stage, EventStageType.CoinDungeon, sManager);
     }
 
     public void DestroyTimeLimit()

@@ -31,10 +31,7 @@ public class QorStageConnectNotificationPopUp : MapNotice
         sManager.DrawStageConnectNotice = false;
         sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.GOTO_BATTLE;
         Ways.CloseStageConnectNotice(isTaskflg, true);
-        if (!Run.isRetryKickButton)
-            return;
-        Run.SetRetryStage(0, 0);
-        Run.isRetryKickButton = false;
+        Run.EndRetryKick();
     }
 
     public void TapCancelButton()

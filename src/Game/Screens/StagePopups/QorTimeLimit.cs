@@ -40,6 +40,10 @@ public partial class QorTimeLimit : Component
 
     protected override void DestructionStep() => QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
 
+    /// <param name="stage">As the server tells it.</param>
+    internal void SetTimeLimit(JsonTable stage, EventStageType type, QorStageSelectManager manager) => SetTimeLimit(
+        stage.Int("time_limit"), type, stage.Int("event_playtime", MaxTime), stage.Int("second_time"), manager, stage.Text("end_time") ?? "");
+
     public void SetTimeLimit(int remaining, EventStageType type, int maxTime, int secondTime, QorStageSelectManager manager, string endTime)
     {
         (MaxTime, SecondTime, sManager, EndTime) = (maxTime, secondTime, manager, endTime);

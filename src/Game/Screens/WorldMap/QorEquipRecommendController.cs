@@ -31,32 +31,30 @@ public partial class QorEquipRecommendController : Component
     public void ClearAll() { }
 
     /// <summary>One recommended item, character or party member.</summary>
-    public class EquipRecommendItem(
-        int itemID, int itemCategory, QorItemEquipUpgradeParamater.ITEM_TYPE itemType, int haveNum, int enemyId, int checkMethod,
-        bool isSupporter, bool isNpc, bool enableflg, bool advflg, bool hideflg, bool isChara, bool isWeaponWithNpc)
+    public class EquipRecommendItem
     {
         /// <summary>The job of a character or party member.</summary>
-        public int ItemID = itemID;
+        public int ItemID;
 
-        public int ItemCategory = itemCategory;
-        public QorItemEquipUpgradeParamater.ITEM_TYPE iTEM_TYPE = itemType;
-        public int HaveNum = haveNum;
+        public int ItemCategory;
+        public QorItemEquipUpgradeParamater.ITEM_TYPE iTEM_TYPE;
+        public int HaveNum;
 
         /// <summary>The enemy whose drop it serves; 0 for a battle that needs it.</summary>
-        public int EnemyId = enemyId;
+        public int EnemyId;
 
-        public int CheckMethod = checkMethod;
-        public bool IsSupporter = isSupporter;
-        public bool IsNpc = isNpc;
-        public bool Enableflg = enableflg;
-        public bool Advflg = advflg;
+        public int CheckMethod;
+        public bool IsSupporter;
+        public bool IsNpc;
+        public bool Enableflg;
+        public bool Advflg;
 
         /// <summary>Shown as an empty icon until the player owns it.</summary>
-        public bool Hideflg = hideflg;
+        public bool Hideflg;
 
-        public bool IsChara = isChara;
+        public bool IsChara;
 
         /// <summary>False when it needs a job that the player does not have.</summary>
-        public bool IsWeaponWithNpc = isWeaponWithNpc;
+        public bool IsWeaponWithNpc;
     }
 }

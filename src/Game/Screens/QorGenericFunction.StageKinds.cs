@@ -21,6 +21,10 @@ public partial class QorGenericFunction
         };
     }
 
+    /// <summary>Whether the selected stage refuses a job.</summary>
+    internal bool IsRefused(int job) => Run.SelectStageEventType == EventStageType.BanKakusei && IsEvolvedJob(job)
+        || CheckLimitJobStage(Run.SelectStageID) && !CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, job);
+
     public bool CheckLimitJobStage(int stage) => GetLimitJobStageType(stage) != StageLimitType.NONE;
 
     public StageLimitType GetLimitJobStageType(int stage) => (StageLimitType)StageValue(stage, "member_limit");

@@ -58,10 +58,7 @@ public partial class QorQuestAchievementManager
     public List<int>? GetTopStageID(int _sid, QorStageSelectManager sManager)
     {
         foreach (var (top, stages) in (ReadOnlySpan<(int, List<int>)>)
-            [(sManager.WeakStageTopID, sManager.WeakStageIDList), (sManager.LimitStageTopID, sManager.LimitStageIDList),
-            (sManager.PreViewStageTopID, sManager.PreVirwStageIDList), (sManager.TrueKakuseiStageTopID, sManager.TrueKakuseiStageIDList),
-            (sManager.MvpBossStageTopID, sManager.MvpBossStageIDList), (sManager.CasinoStageTopID, sManager.CasinoStageIDList),
-            (sManager.CoinDungeonStageTopID, sManager.CoinDungeonStageIDList)])
+            [.. sManager.ListedStages, (sManager.CasinoStageTopID, sManager.CasinoStageIDList)])
         {
             if (_sid == top)
                 return stages;

@@ -9,8 +9,6 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
 
     const int MostLimited = 7;
 
-    const int PetSupporter = 258, EvolutionSupporter = 260, Accessory = 97;
-
     static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
     static QorUserStatusManager User => QorUserStatusManager.Instance;
@@ -144,15 +142,15 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         foreach (var item in User.InventoryInfoDict.Keys)
         {
             var category = item / 10000;
-            if (!Rules.NonSaleCategoryCheck(category) || Rules.UpgradeCategoryCheck(category) || category == PetSupporter)
+            if (!Rules.NonSaleCategoryCheck(category) || Rules.UpgradeCategoryCheck(category) || category == (int)ItemCategory.FRONTIER_SWEETS)
                 continue;
             if (Rules.WeaponCategoryCheck(category))
             {
                 TotalWeaponGetNum++;
-                if (category is >= 900 and < 950)
+                if (Rules.IsSSSHeroWeaponCategory(category))
                     heroWeapons.Add(category);
             }
-            else if (category == Accessory)
+            else if (category == (int)ItemCategory.ACCSE)
                 TotalAccseGetNum++;
             else if (Rules.CheckPrincessDressCategory(category))
                 TotalDressGetNum++;
@@ -160,7 +158,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
                 TotalPrincessAccseGetNum++;
             else if (Rules.RecipeCategoryCheck(category))
                 TotalRecipeGetNum++;
-            else if (category == EvolutionSupporter)
+            else if (category == (int)ItemCategory.EVOLUTION_SUPPORTER)
                 TotalEvolutionSupporter++;
         }
         TotalHeroWeaponKindGetNum = heroWeapons.Count;

@@ -116,9 +116,7 @@ public partial class QorFriendBase : Component
         Icon.SetLevel(ht.Int("level"));
         Icon.SetIconJob(Job, Tables.IsMusuMemberJobIDCheck(Job) || Tables.IsCollaborationCharacterByNpcEquipItemCategories(Job));
         SetAttribute();
-        int weapon = ht.Int("weapon_id");
-        SkillChangeIcon.Enabled = weapon > QorDataTableManager.EVOLVE_HERO_WEAPON_ID_BASE
-            && QorBattleManager.Instance.Alive()?.GetSpecialSkillDatatoWeapon(weapon) != null;
+        SkillChangeIcon.Enabled = ChangesSkill(ht.Int("weapon_id"));
         ShowThings();
         SecondInit();
     }
@@ -261,10 +259,8 @@ public partial class QorFriendBase : Component
             : None;
         isNotOver9Dress = over9Dress2ndParam == None;
         AvatarParamLabel3.Text = Bonus("mst_accessory_datas", accessory, "param_text", "mst_accessory_datas", "pow_param_lv" + helper.Int("acce_level"));
-        SupporterLabel.Text = pet != 0 ? Rules.GetSupporterSkillNameWithEffect(pet, helper.Int("chara_sup_lv")) : None;
-        PrincessSkillName.Text = Rules.CheckItemRankIsEqualNum(8, dress) ? Rules.GetPrincessSkillName(dress)
-            : Rules.CheckItemRankIsEqualNum(10, dress) ? Rules.GetPrincessDreamName(dress)
-            : None;
+        SupporterLabel.Text = PetSkillOf(pet, helper.Int("chara_sup_lv", 1));
+        PrincessSkillName.Text = PrincessSkillOf(dress);
         if (isNotOver9Dress)
             AvatarParamLabel2.Text = SupporterLabel.Text;
     }
@@ -276,9 +272,19 @@ public partial class QorFriendBase : Component
         return power < 1 ? None : Tables.GetText(Tables.GetIntFromLabel(texts, item, text)).Replace("%d", power.ToString());
     }
 
+    internal static string PetSkillOf(int pet, int level) =>
+        pet != 0 && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(pet, level)) ? Rules.GetSupporterSkillNameWithEffect(pet, level) : None;
+
+    internal static string PrincessSkillOf(int dress) =>
+        Rules.CheckItemRankIsEqualNum(8, dress) ? Rules.GetPrincessSkillName(dress)
+        : Rules.CheckItemRankIsEqualNum(10, dress) ? Rules.GetPrincessDreamName(dress)
+        : None;
+
+    /// <summary>Some weapons of evolved heroes do.</summary>
+    internal static bool ChangesSkill(int weapon) =>
+        weapon > QorDataTableManager.EVOLVE_HERO_WEAPON_ID_BASE && QorBattleManager.Instance.Alive()?.GetSpecialSkillDatatoWeapon(weapon) != null;
+
     bool IsBanned() => Job != 0
-        && (Rules.CheckLimitJobStage(Run.SelectStageID) && !Rules.CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, Job)
-            || Run.SelectStageEventType == EventStageType.BanKakusei && Rules.IsEvolvedJob(Job)
-            || Run.IsDamageTrialStage()
+        && (Rules.IsRefused(Job) || Run.IsDamageTrialStage()
             || Run.SelectStageEventType == EventStageType.CheckerBasters && !Rules.CheckEvasionCheckerBastersStage(Run.SelectStageID));
 }

@@ -78,9 +78,9 @@ public partial class QorPartyVerification
         ShowDress(PlayerPrincessDressParam, deck.DressID, Level(deck.DressID), isOwn: true);
         ShowDress(PlayerPrincessAccessory1Param, goods, Level(goods), isOwn: true);
         ShowAccessory(PlayerMyAccessory1Param, deck.AccesID, Level(deck.AccesID), isOwn: true);
-        PlayerSupporter.Text = SupporterOf(deck.SupporterID, Level(deck.SupporterID));
-        PlayerPrincessSkillName.Text = PrincessSkillOf(deck.DressID);
-        PlayerSkillChangeIcon.Enabled = ChangesSkill(deck.WeaponID);
+        PlayerSupporter.Text = QorFriendBase.PetSkillOf(deck.SupporterID, Level(deck.SupporterID));
+        PlayerPrincessSkillName.Text = QorFriendBase.PrincessSkillOf(deck.DressID);
+        PlayerSkillChangeIcon.Enabled = QorFriendBase.ChangesSkill(deck.WeaponID);
         ShowLeaderSkill(deck.WeaponID, SkillBtnObj, SkillNameLabel);
         ShowLeaderSkill(deck.DressID, SkillBtnObj2, SkillNameLabel2);
     }
@@ -129,23 +129,10 @@ public partial class QorPartyVerification
         ShowDress(FriendPrincessDressParam, dress, helper.Int("princess_level"), isOwn: false);
         FriendPrincessAccessory1Param.MainLabel.Text = Tables.GetText(HiddenText);
         ShowAccessory(FriendMyAccessory1Param, helper.Int("acce_id"), helper.Int("acce_level"), isOwn: false);
-        FriendSupporter.Text = SupporterOf(helper.Int("chara_sup"), helper.Int("chara_sup_lv", 1));
-        FriendPrincessSkillName.Text = PrincessSkillOf(dress);
-        FriendSkillChangeIcon.Enabled = ChangesSkill(helper.Int("weapon_id"));
+        FriendSupporter.Text = QorFriendBase.PetSkillOf(helper.Int("chara_sup"), helper.Int("chara_sup_lv", 1));
+        FriendPrincessSkillName.Text = QorFriendBase.PrincessSkillOf(dress);
+        FriendSkillChangeIcon.Enabled = QorFriendBase.ChangesSkill(helper.Int("weapon_id"));
     }
-
-    static string SupporterOf(int supporter, int level) =>
-        supporter != 0 && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(supporter, level))
-            ? Rules.GetSupporterSkillNameWithEffect(supporter, level)
-            : None;
-
-    static string PrincessSkillOf(int dress) =>
-        Rules.CheckItemRankIsEqualNum(8, dress) ? Rules.GetPrincessSkillName(dress)
-        : Rules.CheckItemRankIsEqualNum(10, dress) ? Rules.GetPrincessDreamName(dress)
-        : None;
-
-    static bool ChangesSkill(int weapon) =>
-        weapon > QorDataTableManager.EVOLVE_HERO_WEAPON_ID_BASE && QorBattleManager.Instance.Alive()?.GetSpecialSkillDatatoWeapon(weapon) != null;
 
     static void ShowLeaderSkill(int item, SceneObject button, Label name)
     {
@@ -184,13 +171,6 @@ public partial class QorPartyVerification
             icon.HidePercentLabel();
     }
 
-    static bool IsBanned(int job)
-    {
-        bool isEventBan = Run.SelectStageEventType == EventStageType.BanKakusei;
-        return isEventBan && Rules.IsEvolvedJob(job)
-            || Rules.CheckLimitJobStage(Run.SelectStageID) && !Rules.CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, job);
-    }
-
     void ShowLeader(QorDeckInfo deck, int job)
     {
         var chara = User.CharaInfo!;
@@ -205,7 +185,7 @@ public partial class QorPartyVerification
 
     void ShowFace(QorBattleRouletteIcon icon, int job, bool isNpc, int frame, Sprite? ban)
     {
-        bool isBanned = job > 0 && IsBanned(job);
+        bool isBanned = job > 0 && Rules.IsRefused(job);
         int weapon = isNpc ? User.GetNPCWeaponInfo(job)?.Weapon ?? 0 : 0;
         if (weapon > 0 && Rules.CanEquipElementWeapons(job, weapon, out int element))
             icon.SetIconElementJob(job, element);

@@ -162,7 +162,7 @@ public partial class QorPartyVerification : Component
     /// <summary>Some stages refuse certain members.</summary>
     public void CheckBattleStartButtonBanSpriteState()
     {
-        isStageStartBan = IsBanned(LeaderJob) || Enumerable.Range(0, Members).Any(place => IsBanned(MemberAt(place, out _)));
+        isStageStartBan = Rules.IsRefused(LeaderJob) || Enumerable.Range(0, Members).Any(place => Rules.IsRefused(MemberAt(place, out _)));
         BanKakuseiButtonSPrite.Enabled = isStageStartBan;
     }
 

@@ -118,6 +118,12 @@ public partial class QorStageSelectManager
     public int TrueKakuseiStageWeek { get; set; }
     public int CoinDungeonStageWeek { get; set; }
 
+    internal (int Top, List<int> Stages)[] ListedStages =>
+    [
+        (WeakStageTopID, WeakStageIDList), (LimitStageTopID, LimitStageIDList), (PreViewStageTopID, PreVirwStageIDList),
+        (MvpBossStageTopID, MvpBossStageIDList), (TrueKakuseiStageTopID, TrueKakuseiStageIDList), (CoinDungeonStageTopID, CoinDungeonStageIDList),
+    ];
+
     /// <summary>What the buttons on the map carry that open a list in place of a stage.</summary>
     public int WeakButtonID { get; set; } = 888888;
     public int LimitButtonID { get; set; } = 999999;

@@ -131,30 +131,28 @@ public partial class QorStageSelectModel
     {
         if (sID < User.StartEventStageID)
             return null;
-        (List<int> Stages, int Top)[] lists =
-        [
-            (sManager.WeakStageIDList, sManager.WeakStageTopID), (sManager.LimitStageIDList, sManager.LimitStageTopID),
-            (sManager.PreVirwStageIDList, sManager.PreViewStageTopID), (sManager.MvpBossStageIDList, sManager.MvpBossStageTopID),
-            (sManager.TrueKakuseiStageIDList, sManager.TrueKakuseiStageTopID), (sManager.CoinDungeonStageIDList, sManager.CoinDungeonStageTopID),
-        ];
-        int icon;
-        if (sManager.EventStageIDList.Contains(sID) || lists.Any(list => list.Stages.Contains(sID)))
-        {
-            icon = lists.Aggregate(sID, (id, list) => list.Stages.Contains(id) ? list.Top : id);
-            return EventIcon(icon);
-        }
-        if (!sManager.GroupStageBaseIDList.TryGetValue(sID, out icon) && !(sID == Casino && sManager.CasinoStageIDList.Count > 0))
-        {
-            if (!sManager.ClearTwoTimeStageIDListAtGroupIsland.TryGetValue(sID, out var stage))
-                return null;
-            icon = Rules.GetGroupBaseStageID(stage.Int("group_type"));
-        }
-        else if (icon == 0)
-            icon = sID;
-        if (EventIcon(icon) is { } found)
-            return found;
+        var list = Array.Find(sManager.ListedStages, list => list.Stages.Contains(sID));
+        if (list.Stages != null)
+            return EventIcon(list.Top);
+        if (sManager.EventStageIDList.Contains(sID))
+            return EventIcon(sID);
+        if (IslandOf(sID) is not { } island)
+            return null;
+        if (EventIcon(island) is { } icon)
+            return icon;
         Mover.NowArea = 0;
         return null;
+    }
+
+    int? IslandOf(int stage)
+    {
+        if (sManager.GroupStageBaseIDList.TryGetValue(stage, out var island))
+            return island;
+        if (stage == Casino && sManager.CasinoStageIDList.Count > 0)
+            return Casino;
+        return sManager.ClearTwoTimeStageIDListAtGroupIsland.TryGetValue(stage, out var played)
+            ? Rules.GetGroupBaseStageID(played.Int("group_type"))
+            : null;
     }
 
     QorStageIcon? EventIcon(int stage) => sManager.EventStageIcon.GetValueOrDefault(stage.ToString()).Alive()?.Get<QorStageIcon>();

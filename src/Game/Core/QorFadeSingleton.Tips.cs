@@ -41,15 +41,7 @@ public partial class QorFadeSingleton
         messageLabel.Text = TextOf(tip, "tips_message", "message_text_id");
 
         var picture = $"P_Tips_{tip.Int("pict_no"):00}_h";
-        var patches = QorPatchManager.Instance;
-        if (patches != null)
-        {
-            yield return patches.WaitLoadAssetBundleObject(Object, picture, false);
-            // Without its picture the tip stands on black: the screen must be covered all the same.
-            if (patches.GetAssetBundleObject(Object, picture) is Texture texture)
-                SetTexture(fadeRenderer, texture);
-            patches.ResetDownloadCount();
-        }
+        yield return LoadPicture(picture);
         StartFade(0, 1, time);
         PlayTexts(time, forward: true);
         if (QorPopUpManager.Instance is { } popUps)
@@ -58,8 +50,18 @@ public partial class QorFadeSingleton
 
         while (waitEnd && isFade)
             yield return Wait.FrameEnd;
-        if (patches != null)
-            patches.ReleaseAssetBundleObject(Object, picture);
+        QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(Object, picture);
+    }
+
+    /// <summary>Without its picture the tip stands on black: the screen must be covered all the same.</summary>
+    IEnumerator LoadPicture(string picture)
+    {
+        if (QorPatchManager.Instance is not { } patches)
+            yield break;
+        yield return patches.WaitLoadAssetBundleObject(Object, picture, false);
+        if (patches.GetAssetBundleObject(Object, picture) is Texture texture)
+            SetTexture(fadeRenderer, texture);
+        patches.ResetDownloadCount();
     }
 
     /// <summary>Asks the server for the tips when it has others, or in any case.</summary>

@@ -64,51 +64,14 @@ public partial class QorAssetContents
         (resultCode, isLoading) = (ResultCode.Download, true);
         try
         {
-            var query = "";
-            if (!patches.ComparePatchHashFileName(assetName))
-            {
-                if (patches.patchHashResult == PatchHashResult.Wait)
-                    patches.CheckHashList();
-                while (patches.patchHashResult == PatchHashResult.Loading)
-                    yield return null;
-                query = patches.versionMD5;
-
-                if (!patches.ComparePatchListFileName(assetName))
-                {
-                    if (patches.patchListResult == PatchListResult.Wait)
-                        patches.LoadPatchList();
-                    while (patches.patchListResult == PatchListResult.Loading)
-                        yield return null;
-                    if (!FindInList(out query))
-                        yield break;
-                }
-            }
-            if (patches.oldQueryString && patches.urlType <= UrlType.QorDebug)
-                query = Rand.Range(0, 600_000_000).ToString(CultureInfo.InvariantCulture);
-
+            yield return WaitForLists();
+            if (!FindVersion(out var query))
+                yield break;
             patches.AddTotalDownloadCount();
             patches.SetProgress(assetName, 0);
             try
             {
-                if (IsKept)
-                    yield return downloadUrlWWW(query);
-                else
-                    retryFlag = true;
-                while (retryFlag)
-                {
-                    while (mutexFlag)
-                        yield return null;
-                    mutexFlag = true;
-                    try
-                    {
-                        yield return downloadUrlWWW(query);
-                    }
-                    finally
-                    {
-                        // Also when this bundle is dropped on its way: the others would wait for ever.
-                        mutexFlag = false;
-                    }
-                }
+                yield return Download(query);
             }
             finally
             {
@@ -120,6 +83,38 @@ public partial class QorAssetContents
         {
             isLoading = false;
         }
+    }
+
+    /// <summary>The hashes come first, then the patch list, then all else.</summary>
+    IEnumerator WaitForLists()
+    {
+        if (patches.ComparePatchHashFileName(assetName))
+            yield break;
+        if (patches.patchHashResult == PatchHashResult.Wait)
+            patches.CheckHashList();
+        while (patches.patchHashResult == PatchHashResult.Loading)
+            yield return null;
+
+        if (patches.ComparePatchListFileName(assetName))
+            yield break;
+        if (patches.patchListResult == PatchListResult.Wait)
+            patches.LoadPatchList();
+        while (patches.patchListResult == PatchListResult.Loading)
+            yield return null;
+    }
+
+    /// <summary>What is added to the address, so that no copy of an earlier version comes. False for a bundle that is not listed.</summary>
+    bool FindVersion(out string query)
+    {
+        if (patches.ComparePatchHashFileName(assetName))
+            query = "";
+        else if (patches.ComparePatchListFileName(assetName))
+            query = patches.versionMD5;
+        else if (!FindInList(out query))
+            return false;
+        if (patches.oldQueryString && patches.urlType <= UrlType.QorDebug)
+            query = Rand.Range(0, 600_000_000).ToString(CultureInfo.InvariantCulture);
+        return true;
     }
 
     bool FindInList(out string query)
@@ -139,6 +134,30 @@ public partial class QorAssetContents
         }
         query = version.ToString(CultureInfo.InvariantCulture);
         return true;
+    }
+
+    /// <summary>Bundles come one after the other, each until it is there or the player gives up.</summary>
+    IEnumerator Download(string query)
+    {
+        if (IsKept)
+            yield return downloadUrlWWW(query);
+        else
+            retryFlag = true;
+        while (retryFlag)
+        {
+            while (mutexFlag)
+                yield return null;
+            mutexFlag = true;
+            try
+            {
+                yield return downloadUrlWWW(query);
+            }
+            finally
+            {
+                // Also when this bundle is dropped on its way: the others would wait for ever.
+                mutexFlag = false;
+            }
+        }
     }
 
     IEnumerator downloadUrlWWW(string query)

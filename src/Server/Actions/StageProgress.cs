@@ -17,18 +17,8 @@ internal sealed class StageProgress(Realm realm)
     {
         if (!player.Stages.TryGetValue(battle.Stage, out var stage))
             player.Stages[battle.Stage] = stage = new StageRecord { OpenRank = 1 };
-        var (changed, rewards, gifts) = (new List<int> { battle.Stage }, new List<int>(), new List<int>());
-
-        if (!stage.Cleared)
-            foreach (var reward in World["mst_rewards"].Rows.Where(row => row.Int("mStageID1") == battle.Stage && row.Int("mflg") == 1))
-            {
-                rewards.Add(reward.Int("reward_id"));
-                foreach (var (item, count) in reward.Items())
-                {
-                    realm.Bag.Give(player, item, Math.Max(count, 1));
-                    gifts.Add(item);
-                }
-            }
+        var gifts = new List<int>();
+        var rewards = stage.Cleared ? [] : Reward(player, battle.Stage, gifts);
         stage.Cleared = true;
         stage.Plays++;
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));
@@ -37,30 +27,45 @@ internal sealed class StageProgress(Realm realm)
         if (battle.Type == BattleKind.DamageTrial)
             stage.BestDamage = Math.Max(stage.BestDamage, request.ScrambledAmount("total_damage"));
 
-        var before = stage.Missions[battle.Rank - 1];
-        var after = before | marks.Select((mark, i) => mark << i).Sum();
-        stage.Missions[battle.Rank - 1] = after;
-        if (before != StageRecord.AllMissions && after == StageRecord.AllMissions
-            && World["perfectclearbonus"][battle.Stage].Int($"clearbonus_rank{battle.Rank}") is > 0 and var bonus)
-        {
-            realm.Bag.Give(player, bonus);
-            gifts.Add(bonus);
-        }
+        BookMissions(player, stage, battle, marks, gifts);
 
+        List<int> changed = [battle.Stage];
         foreach (var next in World.Stages.Rows.Where(row => row.Int("clear_stage_id") == battle.Stage).Select(row => row.Int("stagedata_id")))
             if (player.Stages.TryAdd(next, new StageRecord { OpenRank = 1 }))
                 changed.Add(next);
         return (changed, rewards, gifts);
     }
 
+    /// <summary>Gives what the first clear of a stage brings, and returns the rewards by their ids.</summary>
+    List<int> Reward(Player player, int stage, List<int> gifts)
+    {
+        var rewards = World["mst_rewards"].Rows.Where(row => row.Int("mStageID1") == stage && row.Int("mflg") == 1).ToList();
+        foreach (var (item, count) in rewards.SelectMany(reward => reward.Items()))
+            Give(player, item, Math.Max(count, 1), gifts);
+        return rewards.ConvertAll(reward => reward.Int("reward_id"));
+    }
+
+    void BookMissions(Player player, StageRecord stage, Battle battle, List<int> marks, List<int> gifts)
+    {
+        ref var done = ref stage.Missions[battle.Rank - 1];
+        var wasPerfect = done == StageRecord.AllMissions;
+        done |= marks.Select((mark, i) => mark << i).Sum();
+        if (!wasPerfect && done == StageRecord.AllMissions
+            && World["perfectclearbonus"][battle.Stage].Int($"clearbonus_rank{battle.Rank}") is > 0 and var bonus)
+            Give(player, bonus, 1, gifts);
+    }
+
     void BookScore(Player player, StageRecord stage, int score, List<int> gifts)
     {
         foreach (var bonus in World["score_bonuses"].Rows.Where(row => row.Int("score") > stage.BestScore && row.Int("score") <= score))
             foreach (var (item, count) in bonus.Items())
-            {
-                realm.Bag.Give(player, item, count);
-                gifts.Add(item);
-            }
+                Give(player, item, count, gifts);
         stage.BestScore = Math.Max(stage.BestScore, score);
+    }
+
+    void Give(Player player, int item, int count, List<int> gifts)
+    {
+        realm.Bag.Give(player, item, count);
+        gifts.Add(item);
     }
 }

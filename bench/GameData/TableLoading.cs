@@ -14,9 +14,7 @@ sealed class TableLoading() : RunBenchmark("Loading a table of 20,000 rows", 50)
         base.Prepare();
         var writer = new BundleWriter("P_big");
         writer.Add(BigTable.Template());
-        using var stream = new MemoryStream();
-        writer.Write(stream);
-        file = stream.ToArray();
+        file = writer.ToBytes();
     }
 
     public override void Round()

@@ -16,9 +16,7 @@ sealed class TemplateReading() : RunBenchmark("Reading a template of 200 compone
         base.Prepare();
         var writer = new BundleWriter(Name);
         writer.Add(SampleTree.Template());
-        using var stream = new MemoryStream();
-        writer.Write(stream);
-        file = stream.ToArray();
+        file = writer.ToBytes();
     }
 
     public override void Round()

@@ -48,11 +48,11 @@ internal static class ResultSprites
     {
         Star(sheet, "ic_mission_star01_a", 0xCFC7C4, 0x9C9298, 0x6A5A62);
         Star(sheet, "ic_mission_star01_b", 0xFFF3A8, 0xFFB52E, 0x9A5B10);
-        Button(sheet, "result_brack", 0xB9B3CC, 0x8C86A6, 0x625C80);
-        Button(sheet, "result_brack02", 0x7FD0F5, 0x3D9CD8, 0x2670A6);
-        Button(sheet, "result_red02", 0xFFB45A, 0xFF7A2E, 0xC9501A);
-        Button(sheet, "bt_result02-1_a", 0x7FD0F5, 0x3D9CD8, 0x2670A6);
-        Button(sheet, "bt_result01-1_b", 0xFFB45A, 0xFF7A2E, 0xC9501A);
+        Button(sheet, "result_brack", Quiet);
+        Button(sheet, "result_brack02", Blue);
+        Button(sheet, "result_red02", Go);
+        Button(sheet, "bt_result02-1_a", Blue);
+        Button(sheet, "bt_result01-1_b", Go);
         Crown(sheet, "ic_ranking_1", 0xFFE98A, 0xF4A81C);
         Crown(sheet, "ic_ranking_2", 0xF2F6FA, 0xA9B7C6);
         Crown(sheet, "ic_ranking_3", 0xF2B98A, 0xB56A36);

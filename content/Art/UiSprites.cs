@@ -9,6 +9,15 @@ internal static class UiSprites
     const int Side = 1024;
     const int Ink = 0x4A2F3A, Shade = 0x2B1B2E, White = 0xFFFFFF, Danger = 0xE5484D;
 
+    /// <summary>Of buttons, by what they do: the upper and the lower end of the face, and the lip below it.</summary>
+    internal static readonly (int Top, int Bottom, int Lip)
+        Go = (0xFFB45A, 0xFF7A2E, 0xC9501A),
+        Ok = (0x8EE08A, 0x4DB356, 0x2F7F3C),
+        Blue = (0x7FD0F5, 0x3D9CD8, 0x2670A6),
+        Quiet = (0xB9B3CC, 0x8C86A6, 0x625C80),
+        Off = (0xEDE8F2, 0xD9D2E2, 0xB3AAC4),
+        Back = (0xFF9FB0, 0xE8607E, 0xAE3A58);
+
     public static SpriteSheet Paint()
     {
         var sheet = new SpriteSheet(Side);
@@ -17,18 +26,18 @@ internal static class UiSprites
         Paper(sheet, "bt_dataslot01_1_a", 0xFFF3CC, 0xFFB45A);
         Paper(sheet, "bt_dataslot01_1_c", 0xEFE6F2, 0xB9B3CC);
         Ribbon(sheet, "ribbon", 0xFFB45A, 0xF07A2A, 0xB8501C);
-        Button(sheet, "btn_go", 0xFFB45A, 0xFF7A2E, 0xC9501A);
-        Button(sheet, "btn_ok", 0x8EE08A, 0x4DB356, 0x2F7F3C);
-        Button(sheet, "btn_blue", 0x7FD0F5, 0x3D9CD8, 0x2670A6);
-        Button(sheet, "btn_quiet", 0xB9B3CC, 0x8C86A6, 0x625C80);
-        Button(sheet, "btn_off", 0xEDE8F2, 0xD9D2E2, 0xB3AAC4);
-        Button(sheet, "btn_back", 0xFF9FB0, 0xE8607E, 0xAE3A58);
+        Button(sheet, "btn_go", Go);
+        Button(sheet, "btn_ok", Ok);
+        Button(sheet, "btn_blue", Blue);
+        Button(sheet, "btn_quiet", Quiet);
+        Button(sheet, "btn_off", Off);
+        Button(sheet, "btn_back", Back);
         // A tab that is open has the colour of the main action.
-        Button(sheet, "bt_if_tab_a", 0xB9B3CC, 0x8C86A6, 0x625C80);
-        Button(sheet, "bt_if_tab_b", 0xFFB45A, 0xFF7A2E, 0xC9501A);
+        Button(sheet, "bt_if_tab_a", Quiet);
+        Button(sheet, "bt_if_tab_b", Go);
         // To invite a friend, and one who was invited.
-        Button(sheet, "bt_invite01_a", 0x8EE08A, 0x4DB356, 0x2F7F3C);
-        Button(sheet, "bt_invite01_c", 0xB9B3CC, 0x8C86A6, 0x625C80);
+        Button(sheet, "bt_invite01_a", Ok);
+        Button(sheet, "bt_invite01_c", Quiet);
         Plain(sheet, "white", 12, 2, White);
         Plain(sheet, "well", 64, 30, 0xF6E8CB);
         Plain(sheet, "bar", 46, 21, 0x5A3C49, line: 4);
@@ -74,7 +83,7 @@ internal static class UiSprites
             .Over(rim, 0.55f * Inside(Math.Abs(Box(at, middle, middle - new Vector2(20), radius - 16)) - 1)));
     }
 
-    internal static void Button(SpriteSheet sheet, string name, int top, int bottom, int lip)
+    internal static void Button(SpriteSheet sheet, string name, (int Top, int Bottom, int Lip) paint)
     {
         const int side = 84, radius = 34;
         var middle = new Vector2(side / 2f);
@@ -85,8 +94,8 @@ internal static class UiSprites
             return new Layers()
                 .Over(Shade, 0.28f * Inside(Box(at, middle + new Vector2(0, 4), middle - new Vector2(2, 1), radius) / 2))
                 .Over(Ink, Inside(Box(at, middle, middle - new Vector2(2, 1), radius)))
-                .Over(lip, Inside(Box(at, middle, middle - new Vector2(6, 5), radius - 4)))
-                .Over(top, bottom, (at.Y - 8) / (side - 20), Inside(body))
+                .Over(paint.Lip, Inside(Box(at, middle, middle - new Vector2(6, 5), radius - 4)))
+                .Over(paint.Top, paint.Bottom, (at.Y - 8) / (side - 20), Inside(body))
                 .Over(White, gloss);
         });
     }

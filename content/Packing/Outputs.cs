@@ -48,8 +48,6 @@ internal sealed class Outputs(string outFolder)
                 template.Prepare();
             writer.Add(asset);
         }
-        using var bytes = new MemoryStream();
-        writer.Write(bytes);
-        return bytes.ToArray();
+        return writer.ToBytes();
     }
 }

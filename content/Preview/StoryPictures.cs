@@ -20,9 +20,7 @@ internal static class StoryPictures
                 var writer = new BundleWriter("preview");
                 UiAssets.AddTo(writer, contentFolder);
                 StoryScreen.AddTo(writer, story);
-                using var bytes = new MemoryStream();
-                writer.Write(bytes);
-                var template = Bundle.Open(bytes.ToArray()).Load<Template>(story.Name)!;
+                var template = Bundle.Open(writer.ToBytes()).Load<Template>(story.Name)!;
                 foreach (var isUpright in (ReadOnlySpan<bool>)[false, true])
                     Draw(template, isUpright, page => Path.Combine(outFolder, $"{story.Name} {page}{(isUpright ? " upright" : "")}.png"));
             }

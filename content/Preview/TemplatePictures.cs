@@ -72,9 +72,7 @@ internal static class TemplatePictures
             HudArt.AddTo(writer, contentFolder);
         foreach (var template in templates)
             writer.Add(template);
-        using var bytes = new MemoryStream();
-        writer.Write(bytes);
-        var bundle = Bundle.Open(bytes.ToArray());
+        var bundle = Bundle.Open(writer.ToBytes());
         return templates.Select(template => bundle.Load<Template>(template.Name)!);
     }
 

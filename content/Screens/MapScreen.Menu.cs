@@ -92,7 +92,7 @@ internal static partial class MapScreen
     {
         const float left = -306, words = -184, numbers = 20;
         o.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV) = (true, default, new(36, 84, 0)));
-        panel.CharaIcon = Face(o.Child("Face").At(left + 54, 194), 108);
+        panel.CharaIcon = o.Child("Face").At(left + 54, 194).Portrait(108);
         panel.UserName = o.Text("Name", "", words, 236, 28, Ink.Body, numbers - words, pivot: Pivot.Left);
         panel.HornerLabel = o.Text("Title", "", words, 208, 18, Ink.Soft, numbers - words, pivot: Pivot.Left);
         panel.AtkLabel = Value("Attack", ("Attack", "こうげき"), 180);
@@ -129,6 +129,6 @@ internal static partial class MapScreen
         const float step = 124;
         panel.Companions = o;
         o.Box("well", 0, 0, 532, 136, -4);
-        panel.CompanionFaces = [.. Enumerable.Range(0, 4).Select(i => Face(o.Child("Face" + i).At((i - 1.5f) * step, 0), 112))];
+        panel.CompanionFaces = [.. Enumerable.Range(0, 4).Select(i => o.Child("Face" + i).At((i - 1.5f) * step, 0).Portrait(112))];
     }
 }

@@ -64,7 +64,7 @@ internal static partial class MapScreen
         main.Box(back, 0, 0, width, 136, 0, "Back");
         // Helpers who fail the filter of dresses are shown paler by the game, on a sprite of its own.
         row.Base = main.Pic("", 0, 0, 1, 1, name: "Filter");
-        row.Icon = Face(main.Child("Face").At(left + 52, 8), 84);
+        row.Icon = main.Child("Face").At(left + 52, 8).Portrait(84);
         row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
         row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 140, pivot: Pivot.Left);
         row.PopularName = main.Text("Title", "", width / 2 - 16, 42, 16, Ink.Soft, 110, pivot: Pivot.Right);
@@ -150,15 +150,6 @@ internal static partial class MapScreen
         row.bCollider = o.Touch(744, 78, row, nameof(row.TapBase));
         o.With<DragContents>();
         o.SetLayerTree((int)Layer.UI2D);
-    }
-
-    static QorBattleRouletteIcon Face(SceneObject o, float size)
-    {
-        var icon = o.With<QorBattleRouletteIcon>();
-        o.Box("slot", 0, 0, size, size);
-        icon.iconSprite = o.Pic("", 0, 0, size - 8, size - 8, name: "Picture");
-        icon.iconLabel = o.Text("Level", "", size / 2 - 4, 13 - size / 2, 20, Ink.Number, pivot: Pivot.Right);
-        return icon;
     }
 
     static QorPartyVerification Party(SceneObject o, QorStageSelectManager map)
@@ -250,7 +241,7 @@ internal static partial class MapScreen
         check.DeckNO = o.Text("Number", "", left, 172, 22, Ink.Soft, 90, pivot: Pivot.Left);
         check.DeckName = o.Text("Name", "", left + 96, 172, 22, Ink.Body, 240, pivot: Pivot.Left);
         check.DressHelpButton = o.HelpButton(-left, 164, Helps.Dresses);
-        check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => Face(o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 94), i == 0 ? 104 : 82))];
+        check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 94).Portrait(i == 0 ? 104 : 82))];
         foreach (var face in check.CharaIcon)
             Stands(face, face == check.CharaIcon[0] ? 50 : 41);
         check.MemberInfoPrefab = MemberPanel.Template;
@@ -310,7 +301,7 @@ internal static partial class MapScreen
     {
         o.Box("paper", 0, 0, 306, 386, -10);
         o.Text("Caption", ("Helper", "助っ人"), 0, 164, 22, Ink.Soft);
-        var face = Face(o.Child("Face").At(-82, 90), 104);
+        var face = o.Child("Face").At(-82, 90).Portrait(104);
         face.Object.Touch(110, 110, check, nameof(check.HelperClick));
         Stands(face, 50);
         check.CharaIcon = [.. check.CharaIcon, face];

@@ -50,7 +50,7 @@ internal static partial class ResultScreen
         cutIn.statusTweenController = Ways(status, Beside);
         var leaves = cutIn.statusTweenController.closeTween!;
         (leaves.EventReceiver, leaves.CallWhenFinished) = (cutIn.Object, nameof(cutIn.closed));
-        cutIn.characterIcon = Face(status.Child("Face").At(-205, 40), 84);
+        cutIn.characterIcon = status.Child("Face").At(-205, 40).Portrait(84);
 
         (cutIn.ResultController, cutIn.targetAttack, cutIn.targetHp) = (page, page.abilityAttack!.Transform, page.abilityHeart!.Transform);
         (cutIn.soundAssetPath, cutIn.soundEndAssetPath) = ("P_SE_LevelUp", ButtonSounds.Yes);

@@ -102,21 +102,11 @@ internal static partial class ResultScreen
         var player = o.With<QorResultPlayerExpController>();
         (player.resultController, player.cutInController) = (page, cutIns);
         page.playerNameLabel = o.Text("Name", "", -120, 20, 24, Ink.Body, 300, pivot: Pivot.Left);
-        player.characterIcon = Face(o.Child("Face").At(-166, 0), 68);
+        player.characterIcon = o.Child("Face").At(-166, 0).Portrait(68);
         player.expSlider = o.Gauge("Gauge", 38, -18, 306, 0x3D9CD8, 26);
         player.expLabel = o.Text("Count", "", 40, -17, 18, Ink.White, pivot: Pivot.Right);
         player.expMaxLabel = o.Text("Max", "", 42, -17, 18, Ink.White, pivot: Pivot.Left);
         return player;
-    }
-
-    /// <summary>The player with a level.</summary>
-    static QorBattleRouletteIcon Face(SceneObject o, float size)
-    {
-        var icon = o.With<QorBattleRouletteIcon>();
-        o.Box("slot", 0, 0, size, size);
-        icon.iconSprite = o.Pic("", 0, 0, size - 8, size - 8, name: "Picture");
-        icon.iconLabel = o.Text("Level", "", size / 2 - 4, 12 - size / 2, 20, Ink.Number, pivot: Pivot.Right);
-        return icon;
     }
 
     static void Strength(QorBattleResultController page, SceneObject o)

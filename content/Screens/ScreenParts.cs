@@ -46,6 +46,16 @@ internal static class ScreenParts
         });
     }
 
+    /// <summary>A member or the player in a frame, with a level.</summary>
+    public static QorBattleRouletteIcon Portrait(this SceneObject o, float size)
+    {
+        var icon = o.With<QorBattleRouletteIcon>();
+        o.Box("slot", 0, 0, size, size);
+        icon.iconSprite = o.Pic("", 0, 0, size - 8, size - 8, name: "Picture");
+        icon.iconLabel = o.Text("Level", "", size / 2 - 4, 13 - size / 2, 20, Ink.Number, pivot: Pivot.Right);
+        return icon;
+    }
+
     /// <summary>The small button that opens a page of help.</summary>
     public static QorHelpButton HelpButton(this SceneObject o, float x, float y, int help)
     {

@@ -51,9 +51,7 @@ internal static class StoryScreen
         // Fonts and widgets lie in the bundle that every game has.
         var bundle = new BundleWriter(story.Name) { Provide = asset => asset is Font or Atlas { Name: "ui" } };
         AddTo(bundle, story);
-        using var bytes = new MemoryStream();
-        bundle.Write(bytes);
-        outputs.Bundle(story.Name, bytes.ToArray());
+        outputs.Bundle(story.Name, bundle.ToBytes());
     });
 
     public static void AddTo(BundleWriter bundle, Story story)

@@ -41,9 +41,7 @@ internal static class BuiltInStep
             writer.Add(Author.Template(nameof(QorPermissionManager), o => o.With<QorPermissionManager>()));
             EngineScenes.AddTo(writer, contentFolder, tableTemplates, world);
 
-            using var bytes = new MemoryStream();
-            writer.Write(bytes);
-            outputs.Write(File, bytes.ToArray());
+            outputs.Write(File, writer.ToBytes());
         });
 
     static WorldTable[] Tables(TableSet world) => [.. world.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)];

@@ -135,8 +135,6 @@ public sealed class EngineSceneTests : IDisposable
             Art.PaintedAtlas.Add(writer, painting, new(-4, -4, 4, 4, 1), isOpaque: false);
         Art.UiAssets.AddTo(writer, ContentBuild.FindFolder());
         EngineScenes.AddTo(writer, ContentBuild.FindFolder(), [Author.Template("PatchErrorData", texts => texts.With<QorTableData>())]);
-        using var bytes = new MemoryStream();
-        writer.Write(bytes);
-        return bytes.ToArray();
+        return writer.ToBytes();
     }
 }

@@ -104,8 +104,6 @@ public sealed class FirstRoadTests : IDisposable
             PaintedAtlas.Add(writer, painting, new(-4, -4, 4, 4, 1), isOpaque: false);
         UiAssets.AddTo(writer, world.Folder);
         EngineScenes.AddTo(writer, world.Folder, [TableBundles.Template("PatchErrorData", world.Tables["PatchErrorData"])], world.Tables);
-        using var bytes = new MemoryStream();
-        writer.Write(bytes);
-        return bytes.ToArray();
+        return writer.ToBytes();
     }
 }

@@ -56,8 +56,6 @@ public sealed class TableStoreTests : IDisposable
         var tables = world.Tables.All.Where(table => table.Schema.Bundle == TableSchema.BuiltIn)
             .Select(table => TableBundles.Template(table.Schema.Name, table));
         writer.Add(new SceneAsset("login", CoreServices.Templates(world.Folder, tables)));
-        using var file = new MemoryStream();
-        writer.Write(file);
-        return Bundle.Open(file.ToArray());
+        return Bundle.Open(writer.ToBytes());
     }
 }

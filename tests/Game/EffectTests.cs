@@ -127,9 +127,7 @@ public sealed class EffectTests : IDisposable
 
         var bundle = new BundleWriter("Model");
         bundle.Add(model);
-        using var bytes = new MemoryStream();
-        bundle.Write(bytes);
-        Assert.Equal(-1.68f, Bundle.Open(bytes.ToArray()).Load<Texture>("skin")!.MipmapBias);
+        Assert.Equal(-1.68f, Bundle.Open(bundle.ToBytes()).Load<Texture>("skin")!.MipmapBias);
     }
 
     [Fact]

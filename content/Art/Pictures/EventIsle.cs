@@ -40,9 +40,7 @@ internal static class EventIsle
         var marks = MapArt.Marks("event_marks");
         foreach (var (stage, _, _, _) in Stages.Events)
             bundle.Add(IsleMap.Event(stage, isles[stage.Id], MapArt.TextureOf("event_" + stage.Id, isles[stage.Id].Paint()), marks, stage == Stages.Events[0].Stage));
-        using var bytes = new MemoryStream();
-        bundle.Write(bytes);
-        outputs.Bundle(Bundle, bytes.ToArray());
+        outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
     static void Meadow(Canvas c, Shape land)

@@ -160,9 +160,7 @@ internal static class HudArt
     {
         var bundle = new BundleWriter(Name);
         AddTo(bundle, contentFolder);
-        using var bytes = new MemoryStream();
-        bundle.Write(bytes);
-        outputs.Write($"program/{Name}.bundle", bytes.ToArray());
+        outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
     });
 
     public static void AddTo(BundleWriter bundle, string contentFolder)

@@ -24,9 +24,7 @@ internal static class MapArt
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font };
         PaintedAtlas.Add(bundle, "map_sky", MapIsle.PaintSky(), isOpaque: true);
         bundle.Add(IsleMap.Template(Bundle, Marks("map_marks"), [.. MapIsle.All.Select((isle, i) => TextureOf("map_" + (i + 1), isle.Paint()))]));
-        using var bytes = new MemoryStream();
-        bundle.Write(bytes);
-        outputs.Bundle(Bundle, bytes.ToArray());
+        outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
     /// <summary>All that is small on the map.</summary>

@@ -42,9 +42,7 @@ internal static class TitleArt
     {
         var bundle = new BundleWriter(Bundle);
         AddTo(bundle, new(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf"))));
-        using var bytes = new MemoryStream();
-        bundle.Write(bytes);
-        outputs.Write($"program/{Bundle}.bundle", bytes.ToArray());
+        outputs.Write($"program/{Bundle}.bundle", bundle.ToBytes());
     });
 
     public static void AddTo(BundleWriter bundle, Letters letters)

@@ -27,9 +27,7 @@ internal static class AreaSteps
             place.Prepare();
             bundle.Add(place);
         }
-        using var bytes = new MemoryStream();
-        bundle.Write(bytes);
-        outputs.Bundle(BundleName(area.Id), bytes.ToArray());
+        outputs.Bundle(BundleName(area.Id), bundle.ToBytes());
     }));
 
     public static string BundleName(int area) => $"P_Area{area:D2}";

@@ -39,9 +39,7 @@ internal static class PreviewSteps
                 bundle.Add(stage);
             }
         }
-        using var bytes = new MemoryStream();
-        bundle.Write(bytes);
-        outputs.Bundle(Bundle, bytes.ToArray());
+        outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
     static Template Stage(string name, PlaceParts parts) => Author.Template(name, root =>

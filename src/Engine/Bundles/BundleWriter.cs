@@ -41,7 +41,8 @@ public sealed class BundleWriter(string name)
 
     public bool Has(string name, string kind) => packed.ContainsKey((name, kind));
 
-    public void Write(Stream to)
+    /// <summary>The finished bundle.</summary>
+    public byte[] ToBytes()
     {
         while (referenced.TryDequeue(out var asset))
             if (Has(asset.Name, KindOf(asset).Name) || Provide?.Invoke(asset) != true)
@@ -58,7 +59,7 @@ public sealed class BundleWriter(string name)
                 for (var i = 0; i < contents.Length; i++)
                     AddEntry(archive, entry.Files[i], contents[i]);
         }
-        whole.WriteTo(to);
+        return whole.ToArray();
     }
 
     static AssetKind KindOf(EngineObject asset) =>

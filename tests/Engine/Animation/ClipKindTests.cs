@@ -16,10 +16,8 @@ public class ClipKindTests
         };
         var writer = new BundleWriter("P_Hopper");
         writer.Add(Author.Template("P_Hopper", o => o.With<ClipPlayer>(p => (p.Default, p.Clips) = (clip, [clip]))));
-        var packed = new MemoryStream();
-        writer.Write(packed);
 
-        var player = Objects.Instantiate(Bundle.Open(packed.ToArray()).Load<Template>("P_Hopper"))!.Get<ClipPlayer>()!;
+        var player = Objects.Instantiate(Bundle.Open(writer.ToBytes()).Load<Template>("P_Hopper"))!.Get<ClipPlayer>()!;
 
         Assert.True(player.IsPlaying("hop"));
         var read = Assert.Single(player.Clips);

@@ -171,9 +171,7 @@ public class BundleTests
 
     static byte[] Write(BundleWriter writer)
     {
-        using var stream = new MemoryStream();
-        writer.Write(stream);
-        return stream.ToArray();
+        return writer.ToBytes();
     }
 
     public sealed class Nest : Component

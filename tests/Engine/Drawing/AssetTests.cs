@@ -29,9 +29,7 @@ public class AssetTests
         var library = Shader.Find("Toon/Figure")!;
         foreach (var asset in (EngineObject[])[material, plain, mesh, library])
             writer.Add(asset);
-        using var file = new MemoryStream();
-        writer.Write(file);
-        var bundle = Bundle.Open(file.ToArray());
+        var bundle = Bundle.Open(writer.ToBytes());
 
         var skin = bundle.Load<Material>("skin")!;
         Assert.Equal(("Test/Own", 2100, 3f), (skin.Shader.Name, skin.Queue, skin.GetFloat("_Glow")));
@@ -63,9 +61,7 @@ public class AssetTests
         writer.Add("noise", "texture", [1, 2, 3, 4, 5, 6, 7, 8]);
         writer.Add("lost", "material", "{\"shader\":\"No/Such\"}"u8.ToArray());
         writer.Add("hill", "material", "{\"shader\":\"Unlit/Texture\",\"textures\":{\"_MainTex\":{\"file\":\"noise\"}}}"u8.ToArray());
-        using var file = new MemoryStream();
-        writer.Write(file);
-        var bundle = Bundle.Open(file.ToArray());
+        var bundle = Bundle.Open(writer.ToBytes());
 
         Assert.Equal((1, 1), (bundle.Load<Material>("hill")!.MainTexture!.Width, run.Errors.Count(e => e.Contains("noise"))));
         foreach (var name in (string[])["short", "huge", "lost"])

@@ -14,9 +14,7 @@ public class UiAssetTests
         var writer = new BundleWriter("ui");
         writer.Add(atlas);
         writer.Add(title);
-        var data = new MemoryStream();
-        writer.Write(data);
-        var bundle = Bundle.Open(data.ToArray());
+        var bundle = Bundle.Open(writer.ToBytes());
 
         var read = bundle.Load<Atlas>("ui")!;
         var sprite = run.Make<SlicedSprite>(s => (s.Atlas, s.SpriteName) = (read, "paper"));

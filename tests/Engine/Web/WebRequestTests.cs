@@ -136,9 +136,7 @@ public class WebRequestTests
         {
             var writer = new BundleWriter("P_Note");
             writer.Add("note", "text", Encoding.UTF8.GetBytes(text));
-            using var stream = new MemoryStream();
-            writer.Write(stream);
-            return stream.ToArray();
+            return writer.ToBytes();
         }
     }
 

@@ -40,9 +40,7 @@ sealed class AvatarRun : IDisposable
                 template.Prepare();
             writer.Add(asset);
         }
-        using var bytes = new MemoryStream();
-        writer.Write(bytes);
-        bundles[bundle] = bytes.ToArray();
+        bundles[bundle] = writer.ToBytes();
     }
 
     /// <summary>A model that wears this, with a unit where one is asked for.</summary>

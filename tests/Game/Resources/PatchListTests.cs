@@ -58,8 +58,7 @@ public sealed class PatchListTests : IDisposable
         {
             var writer = new BundleWriter(name);
             writer.Add(PatchRun.Text(name, "installed"));
-            using (var file = File.Create(Path.Combine(folder, name + ".csv")))
-                writer.Write(file);
+            File.WriteAllBytes(Path.Combine(folder, name + ".csv"), writer.ToBytes());
             run.Publish(name, name == "P_Newer" ? 5 : 4, PatchRun.Text(name, "from the server"));
         }
         File.WriteAllText(Path.Combine(folder, "P_Broken.csv"), "no bundle");

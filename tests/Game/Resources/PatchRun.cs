@@ -83,8 +83,7 @@ sealed class PatchRun : IDisposable
             var writer = new BundleWriter(name);
             foreach (var asset in assets)
                 writer.Add(asset);
-            using var file = File.Create(Path.Combine(bundles, name + ".csv"));
-            writer.Write(file);
+            File.WriteAllBytes(Path.Combine(bundles, name + ".csv"), writer.ToBytes());
         }
         var list = File.ReadAllLines(Path.Combine(bundles, "version_info.txt")).Where(line => !line.StartsWith(name + ".csv:", StringComparison.Ordinal));
         PublishList(string.Join('\n', [.. list, $"{name}.csv:{version}:N"]));

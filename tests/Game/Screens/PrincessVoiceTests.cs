@@ -45,8 +45,6 @@ public sealed class PrincessVoiceTests : IDisposable
             return new() { Body = Encoding.UTF8.GetBytes(string.Concat(names.Select(bundle => $"{bundle}.csv:1:N\n"))) };
         var writer = new BundleWriter(name);
         writer.Add(SoundTests.Clip(name, 0.1f));
-        using var bytes = new MemoryStream();
-        writer.Write(bytes);
-        return new() { Body = bytes.ToArray() };
+        return new() { Body = writer.ToBytes() };
     }
 }

@@ -44,7 +44,7 @@ internal static class BellWheel
     /// <summary>In the wheel's place while a member is pulled: who it is, and which attribute beats which.</summary>
     static void Graphs(SceneObject corner, QorBattleRouletteGUI wheel)
     {
-        const float outside = 320, around = 34;
+        const float outside = 320;
         var member = corner.Child("Member").At(70, -70);
         wheel.memberCharacteristicGraph = member.SlideIn(-outside, 0, 0.2f);
         member.At(70 - outside, -70);
@@ -53,21 +53,7 @@ internal static class BellWheel
         var graph = corner.Child("Attributes").At(190, -74);
         wheel.attributeGraph = graph.SlideIn(-outside, 0, 0.2f);
         graph.At(190 - outside, -74);
-        graph.Long("speech", 0, 0, 128, 124, 0, "Back");
-        wheel.AttributePanel = graph.Child("Three");
-        string[] circle = ["sign_wood", "sign_flame", "sign_water"];
-        for (var i = 0; i < circle.Length; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / circle.Length);
-            wheel.AttributePanel.Piece(circle[i], sin * around, cos * around - 6, 36, 36);
-            var (sin2, cos2) = MathF.SinCos((i + 0.5f) * MathF.Tau / circle.Length);
-            wheel.AttributePanel.Piece("beats", sin2 * around, cos2 * around - 6, 22, 22, 3, "Beats" + i).Object.Turned(0, 0, -(i + 0.5f) * 360 / circle.Length);
-        }
-        wheel.ElementHikariPanel = graph.Child("Two").Off();
-        wheel.ElementHikariPanel.Piece("sign_light", -34, 0, 40, 40);
-        wheel.ElementHikariPanel.Piece("beats", 0, 14, 22, 22, 3, "There");
-        wheel.ElementHikariPanel.Piece("beats", 0, -14, 22, 22, 3, "Back").Object.Turned(0, 0, 180);
-        wheel.ElementHikariPanel.Piece("sign_dark", 34, 0, 40, 40);
+        (wheel.AttributePanel, wheel.ElementHikariPanel) = AttributeGraph.Fill(graph);
     }
 
     static Template Face() => HudKit.Template("WheelFace", o => o.With<QorBattleRouletteIcon>(FillFace));

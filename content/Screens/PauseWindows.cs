@@ -118,6 +118,13 @@ internal static class PauseWindows
             (window.MissionObject2, window.MissionSprite2, window.MissionLabel2) = card.Mission("Mission2");
             (window.MissionObject3, window.MissionSprite3, window.MissionLabel3) = card.Mission("Mission3");
         });
+        // Between this card and the menu, or beside the menu where that stands below.
+        const float outside = 900;
+        var graph = root.Child("Attributes").Both(285, -100, -216, -365).Child("Graph");
+        (window.AttributePanel, window.ElementHikariPanel) = AttributeGraph.Fill(graph);
+        window.AttributePanel.Off();
+        window.AttributePanelTween = graph.SlideIn(0, outside, 0.2f);
+        graph.At(0, outside);
         window.Seal(body.PopIn());
     }
 

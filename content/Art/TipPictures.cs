@@ -5,12 +5,15 @@ using static System.MathF;
 namespace Vantoria.Content.Art;
 
 /// <summary>
-/// The pictures of the loading tips: one thing out of the isles, standing on a hill. It stands in the middle, for a screen held
-/// upright shows no more, and above the card with the tip.
+/// The pictures of the loading tips: one thing out of the isles, standing on a hill. It stands in the middle and above the card with
+/// the tip. A screen held upright shows no more to the sides, and one held lying neither the high sky nor the foot of the hill.
 /// </summary>
 internal static class TipPictures
 {
-    const float Width = FadeCover.Width, Height = FadeCover.Height, Density = 1.25f;
+    const float Width = FadeCover.Width, Density = 1.25f;
+
+    /// <summary>What a screen held lying shows begins at 0 and ends at <see cref="Height"/>.</summary>
+    const float Height = 614, Top = (Height + FadeCover.Height) / 2, Bottom = Height - Top;
 
     /// <summary>Where the thing stands.</summary>
     const float X = Width / 2, Ground = 232;
@@ -43,7 +46,7 @@ internal static class TipPictures
     static Picture Paint(int number)
     {
         var (top, middle, low, grass, shade, thing) = scenes[number - 1];
-        var canvas = new Canvas(0, 0, Width, Height, Density) { Grain = 1.4f };
+        var canvas = new Canvas(0, Bottom, Width, Top, Density) { Grain = 1.4f };
         Sky(canvas, top, middle, low);
         for (var isle = 0; isle < 2; isle++)
             Isle(canvas, X - 400 + isle * 800, 380 + isle * 60, 1 - isle * 0.25f, Mixed(grass, middle), Mixed(shade, middle));
@@ -127,9 +130,9 @@ internal static class TipPictures
     static void Sky(Canvas canvas, int top, int middle, int low)
     {
         Vector4 high = Canvas.Rgb(top), mean = Canvas.Rgb(middle), deep = Canvas.Rgb(low);
-        canvas.Fill(Shape.Box(Width / 2, Height / 2, Width + 8, Height + 8), (p, _) =>
+        canvas.Fill(Shape.Box(Width / 2, Height / 2, Width + 8, Top - Bottom + 8), (p, _) =>
         {
-            var up = (p.Y - Ground) / (Height - Ground);
+            var up = Min((p.Y - Ground) / (Height - Ground), 1);
             var color = up < 0.5f ? Maths.Lerp(deep, mean, up * 2) : Maths.Lerp(mean, high, up * 2 - 1);
             // Light stands behind the thing.
             var sun = Max(0, 1 - (p - new Vector2(X, Ground + 90)).Length() / 420);
@@ -137,6 +140,8 @@ internal static class TipPictures
         });
         Cloud(canvas, X - 330, 520, 1.1f, Mixed(0xFFFFFF, middle));
         Cloud(canvas, X + 350, 550, 0.8f, Mixed(0xFFFFFF, top));
+        Cloud(canvas, X - 150, 670, 0.9f, Mixed(0xFFFFFF, top));
+        Cloud(canvas, X + 130, 742, 0.7f, Mixed(0xFFFFFF, top));
     }
 
     static void Cloud(Canvas canvas, float x, float y, float size, int color) => canvas.Felt(
@@ -151,7 +156,7 @@ internal static class TipPictures
     static void Hill(Canvas canvas, float height, float rise, float bend, float shift, int grass, int shade)
     {
         float Line(float x) => height + rise * Cos((x - X) * bend + shift);
-        canvas.Felt(Shape.Hill(Line, -20, Width + 20, -20, height + rise), grass, shade, rim: 12, shadow: 10, along: p => p.X);
+        canvas.Felt(Shape.Hill(Line, -20, Width + 20, Bottom - 20, height + rise), grass, shade, rim: 12, shadow: 10, along: p => p.X);
     }
 
     /// <summary>Half of each: what is far away takes the colour of the air.</summary>

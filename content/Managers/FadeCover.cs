@@ -9,8 +9,8 @@ internal static class FadeCover
     /// <summary>Between the cameras of the screens and that of the pop-ups.</summary>
     const float CameraDepth = 10;
 
-    /// <summary>Of a tip's picture: as wide as long phones. Held upright, the screen shows its middle.</summary>
-    public const float Width = 1368, Height = 614;
+    /// <summary>Of a tip's picture: as wide as long phones, and as high as a screen of 16:9 held upright, which shows its middle.</summary>
+    public const float Width = 1368, Height = 1100;
 
     /// <summary>How far the strips reach beyond the picture.</summary>
     const float Beyond = 1200;

@@ -106,8 +106,9 @@ internal static class RankWindow
         (ranks.ItemCountRoot, ranks.ItemCountLabel, ranks.DropItemListWithStageButton, ranks.TargetIcon) = (found, share, drops, wanted);
         (ranks.FoundPlace, ranks.FoundPlaceBesideButton) = (-72, -160);
         (ranks.LevelBase, ranks.RankHeight) = ([.. cells], RankHeight);
-        ranks.IconRoot = [.. cells.Select(cell => cell.Object.Child("Bonus").At(0, -50, -2).Scaled(.56f, .56f))];
-        ranks.Clear = [.. cells.Select(cell => Hidden(cell.Object.Pic("check", 24, -66, 30, 30, 8, "Got")))];
+        ranks.IconRoot = [.. cells.Select(cell => cell.Object.Child("Bonus").At(0, -54, -2).Scaled(.5f, .5f))];
+        // Nearer than the reward that it marks.
+        ranks.Clear = [.. cells.Select(cell => Hidden(cell.Object.Child("Got").At(24, -70, -4).Pic("check", 0, 0, 32, 32)))];
         ranks.NonItem = [.. cells.Select(cell => Hidden(cell.Object.Pic("slot", 0, -50, 50, 50, 4, "NoBonus")))];
         ranks.DragObject = [.. cells.Select(cell => cell.Object.With<DragContents>(drag => drag.Panel = ranks.DraggablePanel))];
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vantoria.Content;
 
 /// <summary>
-/// A text on a screen: a string that stands as it is, ("Close", "とじる") for words of our own, or the id of a text in the table.
+/// A text on a screen: a string that stands as it is, ("Close", "閉じる") for words of our own, or the id of a text in the table.
 /// </summary>
 internal readonly struct ScreenText
 {

@@ -36,7 +36,7 @@ internal static class Dialogs
 
     static Template Delete() => Dialog<QorDialogDeleteCheck>("Deletion", (dialog, card) =>
     {
-        dialog.deleteCheckbox = card.Check("Check", ("I know that this cannot be undone.", "もとに戻せないことをわかりました"), dialog, nameof(dialog.TapCheckBox));
+        dialog.deleteCheckbox = card.Check("Check", ("I know that this cannot be undone.", "元に戻せないことを確認しました"), dialog, nameof(dialog.TapCheckBox));
         (dialog.NOButton, dialog.OKButton) = Ask(dialog, card, nameof(dialog.TapNo), nameof(dialog.TapYes));
         dialog.OKButton.Get<ImageButton>()!.DisabledSprite = "btn_off";
     });

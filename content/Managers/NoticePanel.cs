@@ -28,7 +28,7 @@ internal static class NoticePanel
         var sheet = slide.Child("Sheet", fit => fit.Scaled(Lying, Lying).With<QorScreenRotationStretch>(by =>
             (by.scaleStretch, by.scaleH, by.scaleV) = (true, new(Lying, Lying, 1), new(Upright, Upright, 1))));
 
-        sheet.Child("Paper").At(0, Middle).Window(Width + 80, Height + 66, ("Notice", "おしらせ"));
+        sheet.Child("Paper").At(0, Middle).Window(Width + 80, Height + 66, ("Notice", "お知らせ"));
         notice._textPopupPanel = sheet.Child("Text").At(-430, 196).With<Panel>(panel =>
             (panel.Clipping, panel.ClipRange, panel.ClipSoftness) = (Clipping.Soft, new(430, -236, Width, Height), new(0, 12)));
         notice._textPopupLabel = notice._textPopupPanel.Object.Text("Label", "", 0, -8, LetterSize, pivot: Pivot.TopLeft);
@@ -39,7 +39,7 @@ internal static class NoticePanel
 
         var corner = slide.Child("Corner").At(330, 236, -1).With<QorScreenRotationStretch>(by =>
             (by.positoinStretch, by.positionH, by.positionV) = (true, new(330, 236, -1), new(0, -232, -1)));
-        notice._cautionBackButtonTween = corner.Object.Button("Close", Look.Back, ("Close", "とじる"), 0, 0, 160, notice, nameof(notice.TapCautionBackButton))
+        notice._cautionBackButtonTween = corner.Object.Button("Close", Look.Back, ("Close", "閉じる"), 0, 0, 160, notice, nameof(notice.TapCautionBackButton))
             .SlideIn(0, -60);
         return notice;
     }

@@ -100,7 +100,7 @@ internal static class CharacterHelpScreen
         show.PreViewCollider = o.Child("Picture").At(0, middle).With<BoxCollider>(area => area.Size = new(width, height, 1));
         show.SkillPreviewRss = Ticker(o.Child("Words").At(0, middle - height / 2 - band / 2 - 6), width);
 
-        show.BackButton = Button(0, "Back", Look.Back, ("Back", "もどる"), nameof(show.TapPreViewStopButton));
+        show.BackButton = Button(0, "Back", Look.Back, ("Back", "戻る"), nameof(show.TapPreViewStopButton));
         show.TransButton = Button(1, "Form", Look.Ok, 2002179, nameof(show.TapTransButton));
         show.TransButtonLabel = show.TransButton.GetBelow<Label>()!;
         show.SlotButton = Button(2, "Draw", Look.Go, Words, nameof(show.MoveSlotScene));

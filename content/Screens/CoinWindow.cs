@@ -17,7 +17,7 @@ internal static class CoinWindow
         price.tPosition = slide.With<PositionTween>(t =>
             (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, -900, 0), default, 0.3f, TweenMethod.EaseOut, false));
         price.Panel = [slide.With<Panel>()];
-        slide.Window(Width, Height, ("This stage costs", "このステージにひつようなもの"));
+        slide.Window(Width, Height, ("This stage costs", "入場に必要なもの"));
         var card = slide.Child("Back").At(0, 0, 5).With<BoxCollider>(area => area.Size = new(Width, Height, 1));
         // Stuck on the corner, where it hides nothing.
         price.Denger = slide.Pic("ic_danger", -222, 162, 122, 61, 8, "Danger").Lands(0, DangerY);

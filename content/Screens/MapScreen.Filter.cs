@@ -7,7 +7,7 @@ internal static partial class MapScreen
     static readonly ScreenText[] dressKinds =
     [
         ("All", "すべて"), ("Platinum boxes", "白金の箱"), ("Material bags", "素材袋"), ("Gold boxes", "金の箱"), ("Coins", "コイン"),
-        ("Attack", "攻撃"), ("HP", "HP"), ("Lucky hits", "会心"), ("Dodges", "回避"), ("Softer knocks", "はね返り軽減"),
+        ("Attack", "攻撃"), ("HP", "HP"), ("Lucky hits", "クリティカル"), ("Dodges", "回避"), ("Softer knocks", "はね返り軽減"),
         ("Rare creatures", "めずらしい敵"), ("Great crowns", "大きな冠"),
     ];
 
@@ -36,7 +36,7 @@ internal static partial class MapScreen
             filter.CheckMarkList[i] = button.Pic("check", w / 2 - 8, h / 2 - 6, 24, 24, 4, "On");
             button.Text("Text", dressKinds[i], 0, 1, 20, Ink.Body, w - 20);
         }
-        filter.ButtonRoot.Buttons(0, -146, width - 80, filter, ("Reset", Look.Quiet, ("All again", "もとにもどす"), nameof(filter.OnDressFilterResetButton)),
+        filter.ButtonRoot.Buttons(0, -146, width - 80, filter, ("Reset", Look.Quiet, ("All again", "元に戻す"), nameof(filter.OnDressFilterResetButton)),
             ("Ok", Look.Go, "OK", nameof(filter.OnDressFilterOKButton)));
     }
 }

@@ -10,12 +10,12 @@ internal static partial class MapScreen
     /// <summary>Each button is called as the game calls its screen.</summary>
     static readonly Dictionary<MENU_TYPE, (string Name, ScreenText Text)[]> menu = new()
     {
-        [MENU_TYPE.MAIN] = [("Party", ("Party", "パーティー")), ("MemberUpGrade", ("Train", "そだてる")), ("EquipUpGrade", ("Equipment", "そうび"))],
-        [MENU_TYPE.SUB] = [("Item", ("Things", "どうぐ")), ("Friend", ("Friends", "なかま")), ("Search", ("Search", "たんさく"))],
-        [MENU_TYPE.OTHER] = [("AchiveMentItem", ("Feats", "じっせき")), ("Info", ("News", "おしらせ")), ("Other", ("Settings", "せってい"))],
-        [MENU_TYPE.ITEM] = [("Mixed", ("Craft", "ごうせい")), ("ItemSell", ("Sell", "うる")), ("RecipeList", ("Recipes", "レシピ")),
-            ("PointExchange", ("Exchange", "こうかん"))],
-        [MENU_TYPE.FRIEND] = [("FriendList", ("My friends", "フレンド")), ("AddFriend", ("New friend", "さがす")), ("Ranking", ("Ranking", "ランキング"))],
+        [MENU_TYPE.MAIN] = [("Party", ("Party", "パーティー")), ("MemberUpGrade", ("Train", "育成")), ("EquipUpGrade", ("Equipment", "装備"))],
+        [MENU_TYPE.SUB] = [("Item", ("Things", "道具")), ("Friend", ("Friends", "仲間")), ("Search", ("Search", "探索"))],
+        [MENU_TYPE.OTHER] = [("AchiveMentItem", ("Feats", "実績")), ("Info", ("News", "お知らせ")), ("Other", ("Settings", "設定"))],
+        [MENU_TYPE.ITEM] = [("Mixed", ("Craft", "合成")), ("ItemSell", ("Sell", "売る")), ("RecipeList", ("Recipes", "レシピ")),
+            ("PointExchange", ("Exchange", "交換"))],
+        [MENU_TYPE.FRIEND] = [("FriendList", ("My friends", "フレンド")), ("AddFriend", ("New friend", "探す")), ("Ranking", ("Ranking", "ランキング"))],
     };
 
     static void Menu(SceneObject o, QorStageSelectManager map)
@@ -95,7 +95,7 @@ internal static partial class MapScreen
         panel.CharaIcon = o.Child("Face").At(left + 54, 194).Portrait(108);
         panel.UserName = o.Text("Name", "", words, 236, 28, Ink.Body, numbers - words, pivot: Pivot.Left);
         panel.HornerLabel = o.Text("Title", "", words, 208, 18, Ink.Soft, numbers - words, pivot: Pivot.Left);
-        panel.AtkLabel = Value("Attack", ("Attack", "こうげき"), 180);
+        panel.AtkLabel = Value("Attack", ("Attack", "攻撃"), 180);
         panel.HPLabel = Value("Hp", ("Health", "HP"), 152);
         o.Child("Profile").At((left + numbers) / 2, 194).Touch(numbers - left, 124, panel, nameof(panel.TapProfile));
 

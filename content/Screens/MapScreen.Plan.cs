@@ -103,16 +103,16 @@ internal static partial class MapScreen
         row.HelpPanelBG = o.Pic("", 0, 0, 1, 1, name: "Kind");
         var side = o.Child("Side").Both(190, 0, 187, 0);
         row.HelpLabel = side.Text("Help", ("Recommended", "おすすめ"), 0, 54, 26, Ink.White, 170);
-        row.KakuseiHelpLabel = side.Text("Awakening", ("Awakens here", "ここで目ざめる"), 0, 54, 26, Ink.White, 170);
+        row.KakuseiHelpLabel = side.Text("Awakening", ("Awakens here", "ここで目覚める"), 0, 54, 26, Ink.White, 170);
         row.JobName = side.Text("Job", "", 0, 24, 22, Ink.White, 170);
         side.Child("Show").At(0, -14, -4).Button("Skill", Look.Blue, ("See the skill", "技を見る"), 0, 0, 150, row, nameof(row.TapSkillPreviewButton), 38);
         row.SkillPreviewPrefab = SkillShowWindow.Template;
-        row.NokoriCountText = side.Text("LeftCaption", ("Left today", "きょうの残り"), 34, -56, 20, Ink.White, 116, pivot: Pivot.Right);
+        row.NokoriCountText = side.Text("LeftCaption", ("Left today", "今日の残り"), 34, -56, 20, Ink.White, 116, pivot: Pivot.Right);
         row.RemainingNumber = side.Text("Left", "", 46, -54, 30, Ink.Number, pivot: Pivot.Left);
         row.MaskRoot = o.Child("Tired", mask =>
         {
             Ground(mask.At(0, 0, -6), "pill", 166, 0);
-            mask.Button("Wake", Look.Blue, ("Ask again", "もういちどたのむ"), 0, 0, 260, row, nameof(row.TapResetButton));
+            mask.Button("Wake", Look.Blue, ("Ask again", "もう一度頼む"), 0, 0, 260, row, nameof(row.TapResetButton));
         });
         o.SetLayerTree((int)Layer.UI2D);
     }
@@ -146,7 +146,7 @@ internal static partial class MapScreen
     {
         var row = o.With<QorEmptyFriendBase>();
         Ground(o, "row", 78, 0);
-        o.Text("Text", ("Go without a helper", "だれもつれていかない"), 0, 0, 24, Ink.Body, 600);
+        o.Text("Text", ("Go without a helper", "助っ人なしで行く"), 0, 0, 24, Ink.Body, 600);
         row.bCollider = o.Touch(744, 78, row, nameof(row.TapBase));
         o.With<DragContents>();
         o.SetLayerTree((int)Layer.UI2D);
@@ -181,7 +181,7 @@ internal static partial class MapScreen
         ];
 
         var foot = p.Child("Foot").Both(0, -250, 0, -396);
-        var kick = foot.Child("Go").Both(300, 0, 152, 0).Upright(.96f).Button("Kick", Look.Go, ("Set out!", "しゅっぱつ！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
+        var kick = foot.Child("Go").Both(300, 0, 152, 0).Upright(.96f).Button("Kick", Look.Go, ("Set out!", "出発！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
         map.sTutorialManager.KickButton = kick;
         check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
         check.BanKakuseiButtonSPrite.Alpha = .7f;
@@ -257,10 +257,10 @@ internal static partial class MapScreen
         check.PlayerSkillChangeIcon = o.Pic("star", 176, 24, 28, 28, name: "Special");
         const float width = 452, caption = 112;
         check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -10, width, caption);
-        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Finery", "おしゃれ"), -36, width, caption);
-        check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "装身具"), -62, width, caption);
+        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Finery", "小物"), -36, width, caption);
+        check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -62, width, caption);
         check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -88, width, caption);
-        check.PlayerPrincessSkillName = Line(o, "Dream", ("Her skill", "姫の技"), -114, width, caption);
+        check.PlayerPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -114, width, caption);
         (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -115, nameof(check.TapSkillDetail));
         (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 115, nameof(check.TapSkillDetail2));
 
@@ -297,10 +297,12 @@ internal static partial class MapScreen
         });
     }
 
-    static void ChosenHelper(SceneObject o, QorPartyVerification check)
+    static void ChosenHelper(SceneObject card, QorPartyVerification check)
     {
-        o.Box("paper", 0, 0, 306, 386, -10);
-        o.Text("Caption", ("Helper", "助っ人"), 0, 164, 22, Ink.Soft);
+        card.Box("paper", 0, 0, 306, 386, -10);
+        card.Text("Caption", ("Helper", "助っ人"), 0, 164, 22, Ink.Soft);
+        check.NoHelper = card.Text("Nobody", ("Nobody comes along.\nGo back to choose a helper.", "今回は助っ人なし。\n戻ると選べます。"), 0, 0, 20, Ink.Soft, 260, lines: 4).Object;
+        var o = check.Helper = card.Child("Chosen");
         var face = o.Child("Face").At(-82, 90).Portrait(104);
         face.Object.Touch(110, 110, check, nameof(check.HelperClick));
         Stands(face, 50);
@@ -310,12 +312,12 @@ internal static partial class MapScreen
         o.Text("HpCaption", "HP", -24, 72, 16, Ink.Soft, pivot: Pivot.Left);
         check.FriendHP = Dark(o, "Hp", 134, 74);
         check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
-        const float width = 268, caption = 82;
+        const float width = 276, caption = 96;
         check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 12, width, caption);
-        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Finery", "おしゃれ"), -22, width, caption);
-        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "装身具"), -56, width, caption);
+        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Finery", "小物"), -22, width, caption);
+        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -56, width, caption);
         check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -90, width, caption);
-        check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "姫の技"), -124, width, caption);
+        check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -124, width, caption);
     }
 
     /// <summary>Coloured by the game, so on a dark ground.</summary>

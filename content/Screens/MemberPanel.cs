@@ -45,7 +45,7 @@ internal static class MemberPanel
 
     static void Facts(SceneObject o, QorGeneralCharacterInfo panel)
     {
-        o.Window(Width, Height, ("Companion", "なかま"));
+        o.Window(Width, Height, ("Companion", "仲間"));
         // Behind its buttons, so that a tap beside them does not close it.
         o.Child("Back").At(0, 0, 3).With<BoxCollider>(area => area.Size = new(Width, Height, 1));
         const float top = Height / 2;

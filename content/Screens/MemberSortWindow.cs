@@ -17,12 +17,12 @@ internal static class MemberSortWindow
     static readonly (string, ScreenText)[] kinds =
     [
         ("NormalJob", ("Companions", "ふつうの仲間")), ("DaughterMember", ("Apprentices", "弟子たち")), ("Collaboration", ("Guests", "旅のお客")),
-        ("KakuseiJob", ("Awakened", "めざめた仲間")), ("Laps", ("For many rounds", "周回むき")), ("TreasureBox", ("For treasure", "宝箱むき")),
+        ("KakuseiJob", ("Awakened", "目覚めた仲間")), ("Laps", ("For many rounds", "周回むき")), ("TreasureBox", ("For treasure", "宝箱むき")),
         ("Boss", ("For bosses", "ボスむき")), ("EffectiveResurrection", ("Keeps foes down", "復活をふせぐ")), ("Floating", ("Flies", "空をとぶ")),
         ("MoreBullets", ("More shots", "弾が多い")), ("WideRange", ("Wide reach", "広くとどく")), ("Proportion", ("Cuts by share", "割合でけずる")),
         ("ReflectionInvalid", ("Never thrown back", "反射されない")), ("WeakPointTarget", ("Finds weak spots", "弱点をねらう")), ("Avoidance", ("Dodges", "よける")),
         ("Recovery", ("Heals", "いやす")), ("Guard", ("Guards", "まもる")), ("Resurrection", ("Gets up again", "立ちあがる")), ("Poison", ("Poison", "毒")),
-        ("Paralysis", ("Numbs", "しびれ")), ("Darkness", ("Blinds", "くらやみ")), ("RemunerationUP", ("More rewards", "ごほうびが多い")),
+        ("Paralysis", ("Numbs", "しびれ")), ("Darkness", ("Blinds", "暗闇")), ("RemunerationUP", ("More rewards", "ごほうびが多い")),
         ("SpecialEffects", ("Special effects", "特別な効果")), ("Reflection", ("Throws back", "はね返す")), ("PuchiJob", ("Little ones", "ちびっこ")),
     ];
 
@@ -37,7 +37,7 @@ internal static class MemberSortWindow
         var sort = o.With<QorMemberSortController>();
         sort.ma = o.Mask("Mask", Z, sort, nameof(sort.TapBaseMask));
         var window = o.Child("Window").At(0, 0, Z - 10);
-        window.Window(Kit.CardWidth, Height, ("Order and filters", "ならびと絞りこみ"));
+        window.Window(Kit.CardWidth, Height, ("Order and filters", "並べ替えと絞りこみ"));
         sort.HelpButton = window.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 46).Object;
 
         var order = window.Choose(Height / 2 - 66, Kit.CardWidth - 64, 3, sort, nameof(sort.TapSortButton),
@@ -57,7 +57,7 @@ internal static class MemberSortWindow
         root.DragWith(list);
 
         window.Buttons(0, 46 - Height / 2, Kit.CardWidth - 64, sort, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(sort.TapBaseMask)),
-            ("All", Look.Blue, ("Show all", "ぜんぶ"), nameof(sort.TapAllSelectButton)), ("OK", Look.Go, "OK", nameof(sort.TapOkButton)));
+            ("All", Look.Blue, ("Show all", "すべて"), nameof(sort.TapAllSelectButton)), ("OK", Look.Go, "OK", nameof(sort.TapOkButton)));
         sort.pTween = window.WaitsBelow();
         return sort;
     }

@@ -110,7 +110,7 @@ internal static class Notices
         {
             notice.Text = card.Message("Text", "", 4);
             card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCancelButton)),
-                ("Go", Look.Go, ("Set out", "しゅっぱつ"), nameof(notice.TapChallengeButton)));
+                ("Go", Look.Go, ("Set out", "出発"), nameof(notice.TapChallengeButton)));
         }));
         map.PurchaseStagePopUp = Notice<QorPurchaseStagePopUp>(o, map, notice => notice.tPosition = Card(notice, ("Open for a while", "しばらく開ける"), card =>
         {
@@ -122,7 +122,7 @@ internal static class Notices
         }));
         map.npcFriendCountResetPopup = Notice<QorNPCFriendCountResetPopup>(o, map, notice =>
         {
-            notice.tPosition = Card(notice, ("Ask again", "もういちどたのむ"), card =>
+            notice.tPosition = Card(notice, ("Ask again", "もう一度頼む"), card =>
             {
                 card.Message("Text", ("A ticket brings the recommended helpers back at once.", "チケットで、おすすめの助っ人がすぐに戻ります。"), 2);
                 notice.HaveTicketLabel = card.Value("Have", ("Your tickets", "所持チケット"), "");
@@ -165,7 +165,7 @@ internal static class Notices
             card.Space(8);
             var buttons = card.Strip("Buttons", 64);
             notice.OnlyButton = buttons.Button("OK", Look.Go, "OK", 0, 0, 240, notice, nameof(notice.TapOKButton));
-            notice.NextButton = buttons.Button("Next", Look.Go, ("Next", "つぎへ"), 126, 0, 230, notice, nameof(notice.TapOKButton)).Off();
+            notice.NextButton = buttons.Button("Next", Look.Go, ("Next", "次へ"), 126, 0, 230, notice, nameof(notice.TapOKButton)).Off();
             notice.SkipButton = buttons.Button("All", Look.Blue, ("See all", "まとめて見る"), -126, 0, 230, notice, nameof(notice.TapSkipButton)).Off();
         });
         var list = notice.Object.Child("All").At(0, Hidden);

@@ -15,7 +15,7 @@ internal static class SkillShowWindow
         o.Box("bar", 0, 20, width + 12, height + 12, -1, "Frame");
         show.skillPreviewScreenBox = o.Child("Picture").At(0, 20).With<BoxCollider>(area => area.Size = new(width, height, 1));
         show.SkillPreviewRss = CharacterHelpScreen.Ticker(o.Child("Words").At(0, -height / 2 - 8), width);
-        o.Buttons(0, -height / 2 - 70, width - 20, show, ("Back", Look.Back, ("Back", "もどる"), nameof(show.TouchSkillPreviewPause)),
+        o.Buttons(0, -height / 2 - 70, width - 20, show, ("Back", Look.Back, ("Back", "戻る"), nameof(show.TouchSkillPreviewPause)),
             ("Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton)));
         show.SkillDetailPrefab = SkillDetailWindow.OverSkill;
         o.SetLayerTree((int)Layer.UI2D);

@@ -13,16 +13,16 @@ internal static class SortWindow
 
     static readonly (string, ScreenText)[] effects =
     [
-        ("EffectAll", ("All", "すべて")), ("PlatinumUp", ("Platinum", "プラチナ")), ("MaterialUp", ("Material", "素材")), ("GoldBoxUp", ("Gold boxes", "金の箱")),
-        ("CoinUp", ("Coins", "コイン")), ("AtkUp", ("Attack", "攻撃")), ("HPUp", ("Health", "HP")), ("CriticalUp", ("Lucky hits", "会心")),
-        ("AvoidanceUp", ("Dodging", "回避")), ("ReflectionDown", ("Less recoil", "反射をへらす")), ("PenetrationUp", ("Piercing", "貫通")),
-        ("WeaponEXPUp", ("Weapon EXP", "武器の経験")), ("AccseEXPUp", ("Charm EXP", "装身具の経験")), ("DressEXPUp", ("Dress EXP", "衣装の経験")),
-        ("GoodsEXPUp", ("Goods EXP", "おしゃれの経験")), ("RareEnemyUp", ("Rare foes", "めずらしい敵")), ("BigCrownUp", ("Great crowns", "大きな冠")),
+        ("EffectAll", ("All", "すべて")), ("PlatinumUp", ("Platinum", "白金の箱")), ("MaterialUp", ("Material", "素材")), ("GoldBoxUp", ("Gold boxes", "金の箱")),
+        ("CoinUp", ("Coins", "コイン")), ("AtkUp", ("Attack", "攻撃")), ("HPUp", ("Health", "HP")), ("CriticalUp", ("Lucky hits", "クリティカル")),
+        ("AvoidanceUp", ("Dodging", "回避")), ("ReflectionDown", ("Less recoil", "はね返り軽減")), ("PenetrationUp", ("Piercing", "貫通")),
+        ("WeaponEXPUp", ("Weapon EXP", "武器経験値")), ("AccseEXPUp", ("Charm EXP", "アクセサリー経験値")), ("DressEXPUp", ("Dress EXP", "衣装経験値")),
+        ("GoodsEXPUp", ("Goods EXP", "小物経験値")), ("RareEnemyUp", ("Rare foes", "めずらしい敵")), ("BigCrownUp", ("Great crowns", "大きな冠")),
     ];
 
     static readonly (string, ScreenText)[] accessoryEffects =
     [
-        ("EffectAll_ACCSE", ("All", "すべて")), ("MaterialUp_ACCSE", ("Material", "素材")), ("ReflectionDown_ACCSE", ("Less recoil", "反射をへらす")),
+        ("EffectAll_ACCSE", ("All", "すべて")), ("MaterialUp_ACCSE", ("Material", "素材")), ("ReflectionDown_ACCSE", ("Less recoil", "はね返り軽減")),
         ("JewelUp_ACCSE", ("Jewel boxes", "宝石箱")), ("NoEffect_ACCSE", ("None", "効果なし")),
     ];
 
@@ -43,7 +43,7 @@ internal static class SortWindow
         var sort = o.With<QorSortController>();
         sort.ma = [o.Mask("Mask", Z, sort, nameof(sort.TapBaseMask)), o.Mask("QuestionMask", Z - 30, sort, nameof(sort.TapSecondMask))];
         var window = o.Child("Window").At(0, 0, Z - 10);
-        window.Window(Kit.CardWidth, Height, ("Order and filters", "ならびと絞りこみ"));
+        window.Window(Kit.CardWidth, Height, ("Order and filters", "並べ替えと絞りこみ"));
         sort.HelpButtonScr = window.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 46);
         sort.HelpButton = sort.HelpButtonScr.Object;
         var keys = window.Choose(Height / 2 - 66, Kit.CardWidth - 64, 2, sort, nameof(sort.TapSortButton),
@@ -58,7 +58,7 @@ internal static class SortWindow
         Filters(sort.listRoot.Object, sort);
         sort.listRoot.Object.DragWith(sort.listRoot);
         window.Buttons(0, 46 - Height / 2, Kit.CardWidth - 64, sort, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(sort.TapBaseMask)),
-            ("Reset", Look.Blue, ("Reset", "もどす"), nameof(sort.TapResetButton)), ("OK", Look.Go, "OK", nameof(sort.TapOkButton)));
+            ("Reset", Look.Blue, ("Reset", "元に戻す"), nameof(sort.TapResetButton)), ("OK", Look.Go, "OK", nameof(sort.TapOkButton)));
 
         var question = o.Child("Question").At(0, 0, Z - 40);
         question.Card(440, "", card =>
@@ -76,13 +76,13 @@ internal static class SortWindow
     {
         const float top = ListHeight / 2, state = top - 160, material = state - 94, last = state - 90, below = last - 94;
         const string tap = nameof(sort.TapFilterButton);
-        list.Caption("Rarity", ("Rarity", "めずらしさ"), Inner, top - 18);
+        list.Caption("Rarity", ("Rarity", "レア度"), Inner, top - 18);
         var rank = list.Choose(top - 56, Inner, 6, sort, tap, stars);
 
         var states = list.Child("States").At(0, state);
         sort.UpgrageStateLabel = states.Caption("Caption", "", Inner, 0);
         var kinds = states.Choose(-38, Inner, 4, sort, tap, ("TypeAll", ("All", "すべて")), ("UpgradeOK", ("Can grow", "強化できる")),
-            ("MasterMAX", ("Mastered", "きわめた")), ("ExpAddOK", ("Learning", "経験がたまる")));
+            ("MasterMAX", ("Mastered", "極めた")), ("ExpAddOK", ("Learning", "経験がたまる")));
         var general = list.Child("General").At(0, material);
         var materials = general.Choose(0, Inner, 2, sort, tap, ("TypeGeneral", ""));
         (sort.TypeGeneralButton, sort.TypeGeneralLabel) = (general, materials.Texts[0]);

@@ -13,11 +13,11 @@ internal static class Draws
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
         new(4, DrawType.Gold, ("The Golden Bell", "金の鐘"), ("Gold tickets ring it. Fine dresses and rare pets.", "金チケットで鳴らせます。よい衣装と珍しいペット。"), 1, 0,
             [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980012, 2), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8)]),
-        new(5, DrawType.Navigation, ("The Ship's Bell", "船の鐘"), ("Navigation tickets ring it. It calls those who know the water.", "航海チケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
+        new(5, DrawType.Navigation, ("The Ship's Bell", "船の鐘"), ("Navigation tickets ring it. It calls those who know the water.", "道しるべチケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
             [(1, 60), (6, 50), (10, 50), (14, 25), (19, 25), (22, 25), (27, 10), (30, 10), (34, 10)]),
         new(6, DrawType.Enjoy, ("The Children's Bell", "子どもの鐘"), ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
             [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)]),
-        new(7, DrawType.Redraw, ("The Patient Bell", "待つ鐘"), ("Red tickets ring it. Not content? A redraw ticket rings it again.", "赤チケットで鳴らせます。引き直しチケットで、もう一度鳴らせます。"), 5, 0,
+        new(7, DrawType.Redraw, ("The Patient Bell", "待つ鐘"), ("Red tickets ring it. Not content? A redraw ticket rings it again.", "赤チケットで鳴らせます。鳴らし直しチケットで、もう一度鳴らせます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)]),
     ];
 

@@ -39,23 +39,23 @@ internal static class DressEffects
 
     public static readonly (DressEffect Effect, Words Words)[] Texts =
     [
-        (DressEffect.Health, ("Party HP +%d", "隊のHP+%d")),
+        (DressEffect.Health, ("Party HP +%d", "全員のHP+%d")),
         (DressEffect.Coins, ("Coins +%d", "コイン+%d")),
-        (DressEffect.Attack, ("Party attack +%d", "隊の攻撃+%d")),
+        (DressEffect.Attack, ("Party attack +%d", "全員の攻撃+%d")),
         (DressEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
-        (DressEffect.Criticals, ("Lucky hits +%d", "会心+%d")),
+        (DressEffect.Criticals, ("Lucky hits +%d", "クリティカル+%d")),
         (DressEffect.Dodges, ("Dodges +%d", "回避+%d")),
-        (DressEffect.SoftKnocks, ("Softer knocks +%d", "はね返りの痛み軽減+%d")),
+        (DressEffect.SoftKnocks, ("Softer knocks +%d", "はね返り軽減+%d")),
         (DressEffect.WoodBoxes, ("Wood boxes +%d", "木の箱+%d")),
         (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),
     ];
 
     public static readonly (DressSubEffect Effect, Words Words)[] SubTextsOf =
     [
-        (DressSubEffect.WeaponExperience, ("More weapon experience", "武器の経験が増える")),
-        (DressSubEffect.AccessoryExperience, ("More accessory experience", "装身具の経験が増える")),
-        (DressSubEffect.DressExperience, ("More dress experience", "衣装の経験が増える")),
-        (DressSubEffect.GoodsExperience, ("More goods experience", "おしゃれの経験が増える")),
+        (DressSubEffect.WeaponExperience, ("More weapon experience", "武器の経験値が増える")),
+        (DressSubEffect.AccessoryExperience, ("More accessory experience", "アクセサリーの経験値が増える")),
+        (DressSubEffect.DressExperience, ("More dress experience", "衣装の経験値が増える")),
+        (DressSubEffect.GoodsExperience, ("More goods experience", "小物の経験値が増える")),
         (DressSubEffect.GoldBoxes, ("More gold boxes", "金の箱が増える")),
         (DressSubEffect.Coins, ("More coins", "コインが増える")),
     ];

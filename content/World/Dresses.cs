@@ -8,7 +8,7 @@ internal static class Dresses
     public static readonly DressDef[] All =
     [
         // Dresses
-        new(980001, ("Warden's Smock", "鐘守りの上っ張り"), 0, Health, 80, 20, 0, 0, "moss smock, small bell"),
+        new(980001, ("Warden's Smock", "鐘守の上っ張り"), 0, Health, 80, 20, 0, 0, "moss smock, small bell"),
         new(980002, ("Quay Coat", "港の外套"), 0, Attack, 6, 2, 0, 0, "blue coat, rope belt"),
         new(980003, ("Orchard Pinafore", "果樹園の前かけ"), 1, Coins, 5, 2, DressSubEffect.DressExperience, 120, "red apron, lantern"),
         new(980004, ("Reed Rain Cape", "葦の雨よけ"), 1, SoftKnocks, 800, 200, DressSubEffect.AccessoryExperience, 120, "reed cape, wide hat"),

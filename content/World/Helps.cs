@@ -16,9 +16,9 @@ internal static class Helps
     [
         new(1, ("The map and its menu", "地図とメニュー"), false, Oriane,
         [
-            new(Isles, "Each mark on the path is a stage. Touch one and choose how hard it shall be.", "道のしるしがステージです。ふれて、むずかしさを選びましょう。"),
+            new(Isles, "Each mark on the path is a stage. Touch one and choose how hard it shall be.", "道のしるしがステージです。ふれて、ランクを選びましょう。"),
             new(Party, "The menu shows who rides along with you, and how strong you are together.", "メニューを開くと、いっしょに行く仲間とみんなの強さがわかります。"),
-            new(Isles, "Wipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島がひらきます。"),
+            new(Isles, "Wipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島への道が開きます。"),
         ]),
         new(3, ("Better weapons", "武器の強化"), true, Odo,
         [
@@ -29,9 +29,9 @@ internal static class Helps
             new(Forge, "Your weapon is your trade: change it and you fight in another way.", "武器が職を決めます。持ち替えると戦い方も変わります。"),
             new(Forge, "Keep the rare whetstones for weapons that you like.", "めずらしい砥石は、お気に入りの武器にとっておきましょう。"),
         ]),
-        new(6, ("Accessories", "装身具"), false, Sorrel,
+        new(6, ("Accessories", "アクセサリー"), false, Sorrel,
         [
-            new(Party, "An accessory helps the whole party.", "装身具は隊のみんなを助けます。"),
+            new(Party, "An accessory helps the whole party.", "アクセサリーは、みんなの助けになります。"),
         ]),
         new(7, ("Skills", "技"), true, Ember,
         [
@@ -39,14 +39,14 @@ internal static class Helps
         ]),
         new(Dresses, ("Dresses", "衣装"), true, Oriane,
         [
-            new(Wardrobe, "My dress works for the whole party.", "わたしの衣装は、隊のみんなに効きます。"),
+            new(Wardrobe, "My dress works for the whole party.", "わたしの衣装は、みんなに効きます。"),
             new(Wardrobe, "Fine dresses have a second effect. Hold one down to read about it.", "よい衣装には二つ目の効果があります。長くふれると説明が出ます。"),
         ]),
-        new(12, ("Goods", "おしゃれ"), false, Oriane,
+        new(12, ("Goods", "小物"), false, Oriane,
         [
             new(Wardrobe, "I wear two of these beside my dress.", "衣装のほかに、二つまで身につけられます。"),
         ]),
-        new(22, ("Things", "どうぐ"), false, Odo,
+        new(22, ("Things", "道具"), false, Odo,
         [
             new(Treasure, "Here you craft from what you found, sell what you don't need, and look up recipes.", "見つけたもので作り、いらないものを売り、レシピを調べられます。"),
         ]),
@@ -54,9 +54,9 @@ internal static class Helps
         [
             new(Treasure, "Everything you have ever held is kept here.", "手にしたことのあるものが、すべて載ります。"),
         ]),
-        new(29, ("Your friends", "なかまの部屋"), false, Quill,
+        new(29, ("Your friends", "フレンドの部屋"), false, Quill,
         [
-            new(Gifts, "See who rides with you, look for new friends, and compare how far you all got.", "なかまのようすを見たり、新しいなかまをさがしたり、記録をくらべたりできます。"),
+            new(Gifts, "See who rides with you, look for new friends, and compare how far you all got.", "フレンドの様子を見たり、新しいフレンドを探したり、記録を比べたりできます。"),
         ]),
         new(30, ("Friends", "フレンド"), true, Quill,
         [
@@ -76,7 +76,7 @@ internal static class Helps
             new(Animals, "Biscuits make a pet grow.", "ビスケットでペットは育ちます。"),
             new(Animals, "Send it out to search; it always comes back with something.", "探しものに出せば、かならず何か持って帰ります。"),
         ]),
-        new(46, ("Order and filters", "ならびと絞りこみ"), false, Odo,
+        new(46, ("Order and filters", "並べ替えと絞りこみ"), false, Odo,
         [
             new(Forge, "Choose what the list goes by, and whether the most or the least comes first.", "何の順にならべるか、多い順か少ない順かを選びます。"),
             new(Treasure, "Filters keep what you look for at the top. \"All\" switches a whole row.", "絞りこむと、さがすものが上に集まります。「すべて」で一列ぜんぶを切りかえます。"),
@@ -85,7 +85,7 @@ internal static class Helps
         [
             new(Animals, "Some pets grow into another with the right gift.", "ふさわしい贈り物で、別の姿になるペットもいます。"),
         ]),
-        new(61, ("What to sell", "うるものを選ぶ"), false, Odo,
+        new(61, ("What to sell", "売るものを選ぶ"), false, Odo,
         [
             new(Treasure, "Filters bring together what you can spare. Nothing that is worn can be sold.", "手放してよいものを絞りこめます。身につけているものは売れません。"),
         ]),
@@ -104,15 +104,15 @@ internal static class Helps
             new(Together, "Touch another companion in flight: it joins in with its own skill.", "飛びながら別の仲間にふれると、その技が出ます。"),
             new(Together, "The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),
         ]),
-        new(82, ("Waves and missions", "ウェーブと目標"), true, Odo,
+        new(82, ("Waves and missions", "ウェーブとミッション"), true, Odo,
         [
             new(Waves, "Clear every wave to win the stage.", "すべてのウェーブを片づければ勝ちです。"),
-            new(Waves, "Each stage has three missions. Finish all three for a ticket.", "目標は三つ。そろえるとチケットがもらえます。"),
+            new(Waves, "Each stage has three missions. Finish all three for a ticket.", "ミッションは三つ。すべて果たすとチケットがもらえます。"),
         ]),
 
         new(1001, ("The first ride", "はじめての旅"), false, Oriane,
         [
-            new(Isles, "The bells of our isles have fallen silent. Ride out with me, and let us ring them again!", "島の鐘が、だまってしまった。いっしょに鳴らしに行きましょう！"),
+            new(Isles, "The bells of our isles have fallen silent. Ride out with me, and let us ring them again!", "島の鐘が、黙ってしまいました。いっしょに鳴らしに行きましょう！"),
             new(Kick, "We are small, so we fly: pull a companion back, aim, and let go.", "わたしたちは小さいから、飛ぶのです。仲間を引いて、ねらって、はなして！"),
             new(Isles, "Touch the glowing mark on the map to set out.", "地図の光っているしるしにふれて、出発しましょう。"),
         ]),
@@ -121,9 +121,9 @@ internal static class Helps
             new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and wool full of experience.", "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、経験のつまった毛糸です。"),
             new(Party, "Everybody who rode along learns from it. Watch the gauges fill.", "いっしょに来たみんなが強くなります。ゲージを見ていてください。"),
         ]),
-        new(1005, ("A helping hand", "たすけの手"), false, Quill,
+        new(1005, ("A helping hand", "助けの手"), false, Quill,
         [
-            new(Gifts, "Another warden's companion can ride along. Choose one before each battle.", "よその番人の仲間が、手をかしてくれます。戦いの前に一人えらびましょう。"),
+            new(Gifts, "Another warden's companion can ride along. Choose one before each battle.", "よその鐘守の仲間が、手を貸してくれます。戦いの前に一人えらびましょう。"),
         ]),
         new(1007, ("A thing mastered", "使いこなした証"), false, Odo,
         [
@@ -131,20 +131,20 @@ internal static class Helps
         ]),
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [
-            new(Party, "Nobody is hurt, only out of breath. This once we stand up again for nothing.", "だれもけがはしていません。息が切れただけ。今回だけは、ただで立ちあがれます。"),
+            new(Party, "Nobody is hurt, only out of breath. This once we stand up again for nothing.", "だれもけがはしていません。息が切れただけ。今回だけは、何も使わずに立ちあがれます。"),
             new(Forge, "If it happens again, train your party and sharpen your weapons first.", "またこうなったら、仲間をそだて、武器をみがいてから来ましょう。"),
         ]),
-        new(1010, ("Feats", "技くらべ"), false, Ember,
+        new(1010, ("Feats", "勝つだけじゃない"), false, Ember,
         [
-            new(Waves, "Some stages ask for more than a win. Their missions tell what counts.", "勝つだけではないステージもあります。何が大事かは、目標に書いてあります。"),
+            new(Waves, "Some stages ask for more than a win. Their missions tell what counts.", "勝つだけではないステージもあります。何が大事かは、ミッションに書いてあります。"),
         ]),
-        new(1022, ("Saved experience", "ためた経験"), false, Sorrel,
+        new(1022, ("Saved experience", "ためた経験値"), false, Sorrel,
         [
-            new(Forge, "What is already full saves its experience. Give it to others later.", "もういっぱいのものは、経験をためておきます。あとでほかにあげられます。"),
+            new(Forge, "What is already full saves its experience. Give it to others later.", "もういっぱいのものは、経験値をためておきます。あとでほかに渡せます。"),
         ]),
-        new(1056, ("Giving experience", "経験をあげる"), false, Sorrel,
+        new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [
-            new(Party, "Experience that was saved can be given to whoever needs it.", "ためた経験は、必要な仲間にあげられます。"),
+            new(Party, "Experience that was saved can be given to whoever needs it.", "ためた経験値は、必要な仲間に渡せます。"),
         ]),
         new(1114, ("Isles that come and go", "来ては去る島"), false, Oriane,
         [
@@ -153,7 +153,7 @@ internal static class Helps
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [
-            new(Treasure, "Friends and missions bring tickets. They help us up again when we fall in a battle.", "フレンドと目標で、チケットが集まります。戦いで倒れても、また立ちあがれます。"),
+            new(Treasure, "Friends and missions bring tickets. They help us up again when we fall in a battle.", "チケットは、フレンドやミッションからもらえます。戦いで倒れても、チケットがあれば立ちあがれます。"),
         ]),
     ];
 }

@@ -133,7 +133,7 @@ internal static class ItemRows
         texts.Add(skillText, pet.Skill, source);
         texts.Add(skillText + 1, pet.Effect == DressEffect.None
             ? ($"{pet.Name.En} comes along for company.", $"{pet.Name.Ja}は、ただ一緒にいてくれる。")
-            : ($"While {pet.Name.En} follows you, its gift helps the whole party.", $"{pet.Name.Ja}がついてくる間、隊のみんなが助かる。"), source);
+            : ($"While {pet.Name.En} follows you, its gift helps the whole party.", $"{pet.Name.Ja}がついてくる間、みんなの助けになる。"), source);
 
         // A pet's power columns hold its skill's value at skill levels 1 to 5.
         var item = new ItemDef(pet.Id, pet.Name, pet.Rank, pet.Power0 - pet.PowerStep, pet.PowerStep, pet.Look);

@@ -5,7 +5,7 @@ internal static class Tips
     public static readonly TipDef[] All =
     [
         new(1, ("Every hit rings", "当たれば鳴る"),
-            ("Touch a companion on your way and its own skill joins in.", "飛ぶとちゅうで仲間にふれると、仲間の技もひびきます。"), ToLevel: 30, Weight: 20),
+            ("Touch a companion on your way and its own skill joins in.", "飛ぶとちゅうで仲間にふれると、その仲間の技も出ます。"), ToLevel: 30, Weight: 20),
         new(1, ("Quiet paths", "しずかな道"),
             ("The Hush swallow sound. The warm patch on them is where it hums: aim there.", "しじまは音をのみこみます。あたたかく光るところをねらいましょう。")),
         new(2, ("Use the walls", "壁をつかおう"),
@@ -14,8 +14,8 @@ internal static class Tips
             ("The further you pull, the harder the kick. Let go at the edge of the ring.", "長く引くほど強く飛びます。輪の端ではなしましょう。"), ToLevel: 30, Weight: 20),
         new(3, ("Not ready yet?", "まだ早い？"),
             ("A special skill waits until its gauge is full. It does not get lost between waves.", "特別な技はゲージがたまるまで待ちます。次のウェーブでもなくなりません。")),
-        new(3, ("Three wishes", "三つの目標"),
-            ("Each stage has three missions. All three together bring a ticket.", "どのステージにも目標が三つ。そろえるとチケットがもらえます。")),
+        new(3, ("Three wishes", "三つのミッション"),
+            ("Each stage has three missions. All three together bring a ticket.", "どのステージにもミッションが三つ。すべて果たすとチケットがもらえます。")),
         new(4, ("At the anvil", "かなとこの前で"),
             ("Whetstones fill a weapon's gauge. Keep the rare ones for weapons you like.", "砥石で武器のゲージがたまります。めずらしい砥石は、お気に入りの武器にとっておきましょう。"), FromLevel: 3),
         new(4, ("A new trade", "新しい職"),
@@ -25,7 +25,7 @@ internal static class Tips
         new(5, ("Small friends", "小さな友だち"),
             ("Pets help in battle, and go looking for things while you rest.", "ペットは戦いを助け、休んでいるあいだに探しものにも行きます。"), FromLevel: 5),
         new(6, ("Write to each other", "手紙を出そう"),
-            ("A friend's princess comes along for one battle. Friends help more often.", "友だちのプリンセスは一度の戦いに来てくれます。友だちなら何度でも心づよい味方です。")),
+            ("A helper comes along for one battle. Friends help more often.", "助っ人が来てくれるのは、一度の戦いだけ。フレンドなら、何度でも来てくれます。")),
         new(6, ("Turn the page", "向きをかえて"),
             ("Many screens can be read lying or upright. Just turn your phone.", "多くの画面は、横でも縦でも見られます。スマホをまわすだけです。"), Weight: 5),
     ];

@@ -21,10 +21,14 @@ internal static partial class Thing
 
         [960001] = m =>
         {
-            m.Felt(0xC8784A).Ball(V(0, -.10f, 0), V(.42f, .36f, .36f)).Cone(V(0, .10f, 0), V(0, .40f, 0), .20f, .26f, .12f);
-            m.Yarn(Brass).Ring(V(0, .26f, 0), .20f, .05f);
-            m.Metal(Brass).Skirt(V(.34f, -.38f, .26f), .035f, .14f, .14f, .02f, Turned(70, 0, 20))
-                .Skirt(V(-.30f, -.42f, .30f), .035f, .14f, .14f, .02f, Turned(80, 0, -20));
+            const int cloth = 0x4E9AC4;
+            m.Felt(cloth).Ball(V(0, -.14f, 0), V(.44f, .32f, .36f)).Cone(V(0, .06f, 0), V(0, .26f, 0), .26f, .15f, .10f);
+            // The cloth opens again above the string.
+            for (var i = 0; i < 8; i++)
+                m.Felt(cloth).Cone(V(0, .26f, 0), V(Sin(i * PI / 4) * .22f, .44f, Cos(i * PI / 4) * .18f), .09f, .10f);
+            m.Yarn(Red).Ring(V(0, .27f, 0), .16f, .05f);
+            m.Metal(Brass).Star(V(0, -.14f, .35f), .15f).Skirt(V(.36f, -.42f, .22f), .04f, .15f, .15f, .02f).Skirt(V(.38f, -.35f, .22f), .04f, .15f, .15f, .02f)
+                .Skirt(V(.22f, -.34f, .40f), .035f, .14f, .14f, .02f, Turned(64, 0, -14));
         },
         [960002] = m =>
         {

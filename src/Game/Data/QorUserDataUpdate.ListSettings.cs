@@ -172,6 +172,8 @@ public partial class QorUserDataUpdate
     public string LoadDeckNamePlayerPrefs(int id) =>
         Preferences.GetString(DeckNameKey(id), (getLaungage() == LanguageType.JPN ? "デッキ名" : "Party ") + (id + 1));
 
+    internal bool HasDeckName(int id) => Preferences.Has(DeckNameKey(id));
+
     internal string PrincessAppearanceGoodsKey(int index) => "PrincessAppearanceGoods_" + (index + 1);
 
     static bool IsItemList(QorSortMain.FILTER_TYPE type) => (int)type >= 0 && (int)type < ItemLists.Count;

@@ -27,6 +27,9 @@ public partial class QorPartyVerification
     public QorPrincessParam PlayerPrincessDressParam, PlayerPrincessAccessory1Param, PlayerMyAccessory1Param;
     public QorPrincessParam FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param;
 
+    /// <summary>What is told of the helper, and what stands there without one.</summary>
+    public SceneObject Helper, NoHelper;
+
     /// <summary>Of a weapon that changes its skill.</summary>
     public Sprite PlayerSkillChangeIcon, FriendSkillChangeIcon;
 
@@ -62,8 +65,7 @@ public partial class QorPartyVerification
         int job = hasLeader ? LeaderJob : 0;
         DeckNO.Text = Tables.GetText(DeckText).Replace("%d", (NowIndex + 1).ToString());
         // Decks without a name of their own are called by their number, which stands there already.
-        var name = User.LoadDeckNamePlayerPrefs(NowIndex);
-        DeckName.Text = name == DeckNO.Text ? "" : name;
+        DeckName.Text = User.HasDeckName(NowIndex) ? User.LoadDeckNamePlayerPrefs(NowIndex) : "";
 
         ShowFace(CharaIcon[0], job, isNpc: !hasLeader, OwnFrame, BanKakuseiSPrite[0]);
         CharaIcon[0].Object.Get<StandingFigure>()?.Show(job, deck.WeaponID, isMember: false);
@@ -107,17 +109,13 @@ public partial class QorPartyVerification
         var (helper, icon) = (FriendData, CharaIcon[5]);
         int job = helper.Int("job_id"), atk = helper.Int("atk"), hp = helper.Int("hp");
         bool isMember = QorBattleRouletteIcon.LooksLikeMember(job);
+        Helper.SetActive(job != 0);
+        NoHelper.SetActive(job == 0);
         ShowFace(icon, job, isMember, HelperFrame, null);
         icon.Object.Get<StandingFigure>()?.Show(job, helper.Int("weapon_id"), isMember);
         ShowBonus(icon, job);
-        foreach (var things in (ReadOnlySpan<QorPrincessParam>)[FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param])
-            things.Object.SetActive(job != 0);
         if (job == 0)
-        {
-            icon.iconLabel!.Text = FriendAtk.Text = FriendHP.Text = FriendSupporter.Text = FriendPrincessSkillName.Text = None;
-            FriendSkillChangeIcon.Enabled = false;
             return;
-        }
 
         ShowLevel(icon, "help_lv", helper.Int("level"));
         if (Run.SelectFixedDeckStage)

@@ -64,7 +64,7 @@ public partial class QorTicketGetPerform
             return;
         var isUpright = QorSceneManager.IsUpright;
         rankSkillManager!.ExecParallelAssetSkill(new(0, 0, isUpright ? Rank6OverEfcPosZV : Rank6OverEfcPosZH), Quaternion.Identity, 0, 0, path, 0,
-            AttributeType.None, PartsType.Body, false, 0, 0, 10000, 0, false);
+            AttributeType.None, PartsType.Body, false, 0, 0, Chance.Sure, 0, false);
     }
 
     internal void BringMaskBack()

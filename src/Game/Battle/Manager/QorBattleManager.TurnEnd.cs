@@ -162,7 +162,7 @@ public partial class QorBattleManager
                 }
                 isSeen = true;
                 var skill = unit.mySkillManager.Alive()?.ExecParallelAssetPoolSkill(unit.GetTargetPoint(), Quaternion.Identity, 0, 0,
-                    buff.buffTurnEndSkillName, buff.BuffValue, buff.GetAttributeType(), PartsType.Body, false, 1, 0, 10000, 0, false);
+                    buff.buffTurnEndSkillName, buff.BuffValue, buff.GetAttributeType(), PartsType.Body, false, 1, 0, Chance.Sure, 0, false);
                 if (skill.Alive()?.Get<QorSkill2>() is { } running)
                     yield return Wait.Seconds(Math.Clamp(running.intervalTime, ShortestTurnEndSkill, LongestTurnEndSkill));
             }

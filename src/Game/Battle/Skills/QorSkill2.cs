@@ -65,7 +65,7 @@ public partial class QorSkill2 : QorAssetBundleCollection
     internal float atkWeakRitu;
     internal AttributeType atkAttributeType;
     internal int atkCriticalPower;
-    internal int atkHitRitu = SkillAttack.SureHit;
+    internal int atkHitRitu = Chance.Sure;
 
     /// <summary>Physics layers, one bit each.</summary>
     internal int hitLayerMask;

@@ -3,10 +3,7 @@ namespace Vantoria.Game.Battle.Skills;
 /// <summary>Whose skill it is and how hard it strikes, as its starter says.</summary>
 internal readonly record struct SkillAttack(int TopId, int OwnerId, float Power, AttributeType Attribute, int Critical, int HitRate, int TargetId)
 {
-    /// <summary>The usual hit rate, in ten thousandths.</summary>
-    public const int SureHit = 10000;
-
-    public SkillAttack(float power, AttributeType attribute) : this(0, 0, power, attribute, 0, SureHit, 0) { }
+    public SkillAttack(float power, AttributeType attribute) : this(0, 0, power, attribute, 0, Chance.Sure, 0) { }
 
     public SkillAttack() : this(0, AttributeType.None) { }
 

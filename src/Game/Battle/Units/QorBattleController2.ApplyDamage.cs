@@ -37,17 +37,7 @@ public partial class QorBattleController2
 
         var reaction = DamagePart(hit.DamageTarget, alldamage);
         RemoveBuffWeaknessDamageUp();
-        long hpBefore = (long)hpPower, trueDamage;
-        if (modifiedHpPower < 1)
-        {
-            hpPower -= alldamage;
-            trueDamage = hpBefore - Math.Max((long)hpPower, 0);
-        }
-        else
-        {
-            hpPower = modifiedHpPower;
-            alldamage = trueDamage = hpBefore - modifiedHpPower;
-        }
+        var trueDamage = TakeHitPoints(ref alldamage, modifiedHpPower);
 
         var goesOn = false;
         var dead = hpPower <= 0 && !StandUp(ref hit, ref reaction, out goesOn);
@@ -312,9 +302,23 @@ public partial class QorBattleController2
             // An answer may take the effect away.
             var sources = buffStatus[i].sourceCharaIDList;
             for (var s = 0; s < sources.Count; s++)
-                isCountered |= Unit(sources[s])?.NotifyCounterBuff(hit, this) == true;
+                isCountered |= UnitOf(sources[s])?.NotifyCounterBuff(hit, this) == true;
         }
         return isCountered;
+    }
+
+    /// <summary>Returns how many the unit really had of those that it lost.</summary>
+    long TakeHitPoints(ref float damage, int left)
+    {
+        var before = (long)hpPower;
+        if (left < 1)
+        {
+            hpPower -= damage;
+            return before - Math.Max((long)hpPower, 0);
+        }
+        hpPower = left;
+        damage = before - left;
+        return before - left;
     }
 
     /// <summary>The skill that shows how the struck part breaks; null while it holds.</summary>

@@ -46,10 +46,7 @@ public partial class QorBattleController2
         buffStatus.Insert(place < 0 ? buffStatus.Count : place, buff);
 
         // Some members' skills can't be used under an effect.
-        if (battle.battleNpcSkillGUI.Alive() is { } button && button.isShow)
-            button.SetExecAnim();
-        if (battle.battleNpcSkillGUIWindow.Alive() is { } window && window.isShow)
-            window.UpdateIconAndButtonDisp();
+        UpdateNpcSkillButtons();
         NotifyChangeBuff(true);
     }
 
@@ -62,7 +59,7 @@ public partial class QorBattleController2
         : CheckFeature(UnitFeature.InvalidBadStatus) ? NotifyBlockType.UnitFeature
         : NotifyBlockType.None;
 
-    public bool CheckBadStatusBlock(BuffType buffType) => QorBuff2.IsBadBuff(buffType) && (IsInMagicBarrier() || Happens(GetBadStatusBlockPower()));
+    public bool CheckBadStatusBlock(BuffType buffType) => QorBuff2.IsBadBuff(buffType) && (IsInMagicBarrier() || Chance.Happens(GetBadStatusBlockPower()));
 
     /// <summary>The first that is active.</summary>
     public virtual BuffType IsBuff(BuffType[] buffTypes)

@@ -5,9 +5,6 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>What a hit does to a unit: whether it lands, what attack leaves of defence, and what multiplies that.</summary>
 public partial class QorBattleController2
 {
-    /// <summary>Chances are of so many.</summary>
-    const int Always = 10000;
-
     /// <summary>A hit does up to this share more than attack leaves of defence.</summary>
     const float Spread = 0.0625f;
 
@@ -26,58 +23,19 @@ public partial class QorBattleController2
             hit.UseBlock = false;
         if (hit.UseBlock && CheckBlock(GetDefBlockPower()))
             return Evade(NotifyBlockType.Dodge, hit);
-        if (hit.UseBlock && hit.AtkHitRitu < Always && Rand.Range(0, Always) > hit.AtkHitRitu)
+        if (hit.UseBlock && hit.AtkHitRitu < Chance.Sure && Rand.Range(0, Chance.Sure) > hit.AtkHitRitu)
             return Evade(NotifyBlockType.Hit, hit);
 
         BreakAttributes(ref hit);
         TellDamageTriggers(hit);
-
-        var assailant = hit.TopAssailantBc.Alive();
-        var critical = hit.CriticalData ??= QorCriticalData.Ordinary;
-        var criticalFactor = critical.GetAttackUpPower();
-        var reduceCriticalRate = GetReduceDamageRate(hit);
-        var spread = Rand.Value * Spread;
-
-        var attributePoint = HasNewAttribute(hit) ? 0 : getAtkAttributePoint(hit.AtkAttribute, GetDefAttribute());
-        var ignoresDefence = IgnoresDefence(critical);
-        var defence = ignoresDefence ? 0 : GetDefPower();
-        var power = LeftOfDefence(hit.Atk, defence, ignoresDefence ? 0 : hit.Atk * attributePoint * 0.01f);
-        power = ChangeByEffects(hit.ReflectDamage ? power : power + (power * spread + 1), critical, defence);
-        power = ReduceByBuff(Math.Max(power * reduceCriticalRate, 1));
-        if (assailant != null)
-            power = ReduceByAttribute(power, hit);
-
-        hit.WeakRitu = WeakRateOf(hit, assailant);
-        var forcedFactor = QorBattleManager.Instance.GetAssailantForcedAttributeRate(hit.AtkAttribute, GetDefAttribute(),
-            GetBuff(BuffType.AttributeBreak) is not null, out var forcedPoint);
-        var newFactor = NewAttributeFactor(hit, assailant, ref forcedFactor, ref forcedPoint, out var newPoint);
-        var withoutAttributes = power * hit.WeakRitu * criticalFactor;
-        var withoutNewAttribute = withoutAttributes * UltimateFactor(hit, assailant) * DeckFactor(hit, assailant) * forcedFactor;
-        var damage = withoutNewAttribute * newFactor;
-
-        // What a unit throws back does not fell one that was unhurt.
-        if (hit.ReflectDamage && damage > GetMaxHp() && hpPower >= GetMaxHp())
-            damage = GetMaxHp() - 1;
-        var least = LeastDamage(ref hit, assailant, criticalFactor, ref damage);
-        damage = Math.Max(damage, least);
-
-        float? plain = newPoint != 0 ? withoutNewAttribute
-            : forcedPoint != 0 ? withoutAttributes
-            : attributePoint != 0 ? PlainPower(hit.Atk, defence, spread, reduceCriticalRate) * hit.WeakRitu * criticalFactor * CuteFactor(assailant)
-            : null;
-        var attributeDamage = plain is { } other ? damage - Math.Max(least, other) : 0;
-        if (hit.BuffMetaData == BuffType.None)
-        {
-            damage = AdjustsPowerfulEnemyDamageReate(assailant, damage);
-            attributeDamage = AdjustsPowerfulEnemyAttributeDamageReate(assailant, attributeDamage);
-        }
+        var (damage, attributeDamage, look) = WorkOut(ref hit);
 
         // A shield of sweets and an energy field take the hit themselves.
         var isNullified = IsMutekiBuff() && !IsEnabledSweetsShield() && !IsEnabledATField() && !IsEnabletSuperOnmyouji(hit);
         if (isNullified)
             damage = attributeDamage = 0;
-        var allowReflect = assailant != null && !hit.ReflectDamage && !hit.InvalidReflect;
-        var answer = execDamage(damage, attributeDamage, true, BuffType.None, allowReflect, LookOf(attributePoint, forcedPoint, newPoint), hit, 0);
+        var allowReflect = hit.TopAssailantBc != null && !hit.ReflectDamage && !hit.InvalidReflect;
+        var answer = execDamage(damage, attributeDamage, true, BuffType.None, allowReflect, look, hit, 0);
         return isNullified ? QorDamageData.Refused(NotifyBlockType.MutekiBuff) : answer;
     }
 
@@ -113,11 +71,11 @@ public partial class QorBattleController2
     public bool CheckBlockAttackFeature(AttackFeature attackFeature) =>
         CheckAttackFeature(attackFeature, AttackFeature.InstantDeath) && CheckFeature(UnitFeature.InvalidInstantDeath);
 
-    public bool CheckBlock(int blockRitu) => GetBuff(BuffType.AvoidanceUp) is not null || Happens(blockRitu);
+    public bool CheckBlock(int blockRitu) => GetBuff(BuffType.AvoidanceUp) is not null || Chance.Happens(blockRitu);
 
     public bool CheckCritical(int criticalRitu, out float ciriticalPower)
     {
-        var isCritical = Happens(criticalRitu);
+        var isCritical = Chance.Happens(criticalRitu);
         ciriticalPower = isCritical ? QorDynamicStatusManager.Instance.battleCriticalDamageRitu : 1;
         return isCritical;
     }
@@ -186,7 +144,50 @@ public partial class QorBattleController2
         NotifyChangeBuff(change is QorBuff2.BuffChangeState.End or QorBuff2.BuffChangeState.Break);
     }
 
-    static bool Happens(int chance) => chance > 0 && Rand.Range(0, Always) < chance;
+    /// <summary>The damage of a hit that lands, and how much of it attributes make.</summary>
+    (float Damage, float ByAttribute, QorBattleDamageGUI.AnimeType Look) WorkOut(ref QorAddDamageData hit)
+    {
+        var assailant = hit.TopAssailantBc.Alive();
+        var critical = hit.CriticalData ??= QorCriticalData.Ordinary;
+        var criticalFactor = critical.GetAttackUpPower();
+        var reduceCriticalRate = GetReduceDamageRate(hit);
+        var spread = Rand.Value * Spread;
+
+        var attributePoint = HasNewAttribute(hit) ? 0 : getAtkAttributePoint(hit.AtkAttribute, GetDefAttribute());
+        var ignoresDefence = IgnoresDefence(critical);
+        var defence = ignoresDefence ? 0 : GetDefPower();
+        var power = LeftOfDefence(hit.Atk, defence, ignoresDefence ? 0 : hit.Atk * attributePoint * 0.01f);
+        power = ChangeByEffects(hit.ReflectDamage ? power : power + (power * spread + 1), critical, defence);
+        power = ReduceByBuff(Math.Max(power * reduceCriticalRate, 1));
+        if (assailant != null)
+            power = ReduceByAttribute(power, hit);
+
+        hit.WeakRitu = WeakRateOf(hit, assailant);
+        var forcedFactor = QorBattleManager.Instance.GetAssailantForcedAttributeRate(hit.AtkAttribute, GetDefAttribute(),
+            GetBuff(BuffType.AttributeBreak) is not null, out var forcedPoint);
+        var newFactor = NewAttributeFactor(hit, assailant, ref forcedFactor, ref forcedPoint, out var newPoint);
+        var withoutAttributes = power * hit.WeakRitu * criticalFactor;
+        var withoutNewAttribute = withoutAttributes * UltimateFactor(hit, assailant) * DeckFactor(hit, assailant) * forcedFactor;
+        var damage = withoutNewAttribute * newFactor;
+
+        // What a unit throws back does not fell one that was unhurt.
+        if (hit.ReflectDamage && damage > GetMaxHp() && hpPower >= GetMaxHp())
+            damage = GetMaxHp() - 1;
+        var least = LeastDamage(ref hit, assailant, criticalFactor, ref damage);
+        damage = Math.Max(damage, least);
+
+        float? plain = newPoint != 0 ? withoutNewAttribute
+            : forcedPoint != 0 ? withoutAttributes
+            : attributePoint != 0 ? PlainPower(hit.Atk, defence, spread, reduceCriticalRate) * hit.WeakRitu * criticalFactor * CuteFactor(assailant)
+            : null;
+        var attributeDamage = plain is { } other ? damage - Math.Max(least, other) : 0;
+        if (hit.BuffMetaData == BuffType.None)
+        {
+            damage = AdjustsPowerfulEnemyDamageReate(assailant, damage);
+            attributeDamage = AdjustsPowerfulEnemyAttributeDamageReate(assailant, attributeDamage);
+        }
+        return (damage, attributeDamage, LookOf(attributePoint, forcedPoint, newPoint));
+    }
 
     static AttributeType Beaten(AttributeType attribute) => attribute switch
     {

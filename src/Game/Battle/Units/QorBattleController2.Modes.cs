@@ -35,6 +35,7 @@ public partial class QorBattleController2
         {
             ResetRigidbodyDrag();
         }
+        // A fallen unit's own skill can no longer be asked for.
         if (mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut)
             UpdateNpcSkillButtons();
         battleChangeMode(oldMode);
@@ -207,7 +208,6 @@ public partial class QorBattleController2
     /// <summary>A fifth of the hit points or fewer are left.</summary>
     public bool CheckDying() => GetHpPercent() <= DyingShare;
 
-    /// <summary>The fallen unit's own skill can no longer be asked for.</summary>
     static void UpdateNpcSkillButtons()
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)

@@ -39,7 +39,7 @@ public partial class QorBattleController2
         if (!string.IsNullOrEmpty(skillname))
         {
             GetSkillManager()?.ExecParallelAssetPoolSkill(Transform.Position, Transform.Rotation, GetTopOwnerID(), GetID(), skillname, GetAtkPower(),
-                GetAtkAttribute(), PartsType.Body, false, 1, 0, NeverMisses, 0, true);
+                GetAtkAttribute(), PartsType.Body, false, 1, 0, Chance.Sure, 0, true);
         }
     }
 

@@ -13,7 +13,7 @@ public partial class QorBattleController2
         var isInstantDeath = hit.AttackFeature == AttackFeature.InstantDeath;
         if (isInstantDeath && CheckDeathDamageBlock() || hit.UseBlock && CheckBlock(GetDefBlockPower()) || isInstantDeath && CheckDeathDamageBlock2())
             return Evade(NotifyBlockType.Dodge, hit);
-        if (hit.AtkHitRitu < Always && !Happens(hit.AtkHitRitu))
+        if (hit.AtkHitRitu < Chance.Sure && !Chance.Happens(hit.AtkHitRitu))
             return Evade(NotifyBlockType.Hit, hit);
 
         TellDamageTriggers(hit);
@@ -46,11 +46,11 @@ public partial class QorBattleController2
         : CheckDeathDamageBlock() ? NotifyBlockType.Dodge
         : NotifyBlockType.None;
 
-    public virtual int GetDeathDamageBlockPower2() => deathDamageBlockPowerRate is >= 0 and <= Always ? deathDamageBlockPowerRate : 0;
+    public virtual int GetDeathDamageBlockPower2() => deathDamageBlockPowerRate is >= 0 and <= Chance.Sure ? deathDamageBlockPowerRate : 0;
 
-    public bool CheckDeathDamageBlock() => Happens(GetDeathDamageBlockPower());
+    public bool CheckDeathDamageBlock() => Chance.Happens(GetDeathDamageBlockPower());
 
-    public bool CheckDeathDamageBlock2() => Happens(GetDeathDamageBlockPower2());
+    public bool CheckDeathDamageBlock2() => Chance.Happens(GetDeathDamageBlockPower2());
 
     /// <param name="forceExec">Whether it may be done was found out before the damage took the effect away.</param>
     public virtual void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
@@ -68,7 +68,7 @@ public partial class QorBattleController2
 
         var reflected = ReduceReflectDamage(assailantBC, GetDamageReflectRate(assailantBC) * damage);
         assailantBC!.AddDamage(new(null, reflected, assailantBC.attributeType, PartsType.Body, assailantBC.GetTargetPoint(), weak: false, weakRitu: 1, null,
-            Always, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None, nonStopRevival: false, nonStopRevivalLimitCount: 0));
+            Chance.Sure, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None, nonStopRevival: false, nonStopRevivalLimitCount: 0));
         NotifyReflectDamage();
     }
 
@@ -106,16 +106,14 @@ public partial class QorBattleController2
             ? reflectDamage * battleController.mReduceReflectDamageValue
             : reflectDamage;
 
-    public bool CheckAssailantIsToma(int instanceID) => Unit(instanceID) switch
+    public bool CheckAssailantIsToma(int instanceID) => UnitOf(instanceID) switch
     {
         null => false,
         { charaJob: 0 } unit => unit is QorDidaziPlayerBattleController2,
         var unit => unit.charaJob == JobNeverReflected,
     };
 
-    public bool CheckAssailantIsDouble(int instanceID) => Unit(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
-
-    static QorBattleController2? Unit(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);
+    public bool CheckAssailantIsDouble(int instanceID) => UnitOf(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
 
     float PercentDamage(in QorAddDamageData hit) => hit.PercentType switch
     {

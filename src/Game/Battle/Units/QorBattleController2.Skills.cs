@@ -11,9 +11,6 @@ public partial class QorBattleController2
     const string changeStateToChoki = "P_Common:Change_type_02_";
     const string changeStateToPar = "P_Common:Change_type_03_";
 
-    /// <summary>Of 10000.</summary>
-    const int NeverMisses = 10000;
-
     /// <summary>Endings of skills for small, middle and big models, and up to which size a model is small or middle.</summary>
     static readonly string[] sizeMarks = ["S", "M", "B"];
     const float SmallModel = 5, MiddleModel = 15;
@@ -64,7 +61,7 @@ public partial class QorBattleController2
 
     /// <summary>As the unit's main skill, without strength.</summary>
     public SceneObject? GoDirectSkill(SceneObject? template) =>
-        GetSkillManager()?.ExecMainSkill(GetTopOwnerID(), GetID(), template, 0, AttributeType.None, 0, NeverMisses, 0);
+        GetSkillManager()?.ExecMainSkill(GetTopOwnerID(), GetID(), template, 0, AttributeType.None, 0, Chance.Sure, 0);
 
     public SceneObject? GoDirectSkill(string? skillname, bool isMain, Vector3 position, Quaternion rotation, float atkPowerRate) =>
         goSkillTarget(skillname, isMain, 0, atkPowerRate, position, rotation);

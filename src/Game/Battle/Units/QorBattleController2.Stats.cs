@@ -40,7 +40,7 @@ public partial class QorBattleController2
     {
         (hpBuffPower, atkBuffPower, defBuffPower) = (hpBuff, atkBuff, defBuff);
         hpPower = hpMaxPower + hpBuff;
-        mReduceReflectDamageValue = reduceReflectDamage >= Always ? 0 : 1 - reduceReflectDamage / (float)Always;
+        mReduceReflectDamageValue = reduceReflectDamage >= Chance.Sure ? 0 : 1 - reduceReflectDamage / (float)Chance.Sure;
     }
 
     /// <param name="reduceReflectDamage">A factor.</param>
@@ -124,7 +124,7 @@ public partial class QorBattleController2
     public virtual float GetAtkHitPower() => GetBuff(BuffType.Darkness) is { } darkness ? hitRituPower * darkness.BuffValue : hitRituPower;
 
     /// <summary>Of 10000.</summary>
-    public virtual int GetAtkHitRitu() => (int)(GetAtkHitPower() * Always);
+    public virtual int GetAtkHitRitu() => (int)(GetAtkHitPower() * Chance.Sure);
 
     public float GetBuffAttackPowerUpRate()
     {
@@ -203,8 +203,8 @@ public partial class QorBattleController2
             return 1;
         foreach (var id in faint.sourceCharaIDList)
         {
-            if (QorBattleManager.Instance.IsSearchedTargetUnitId(id) && Unit(id) is { } source)
-                return Math.Clamp(1 - source.faintDefenseRate / (float)Always, 0, 1);
+            if (QorBattleManager.Instance.IsSearchedTargetUnitId(id) && UnitOf(id) is { } source)
+                return Math.Clamp(1 - source.faintDefenseRate / (float)Chance.Sure, 0, 1);
         }
         return 1;
     }

@@ -114,7 +114,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
 
     internal bool isZeroDef;
 
-    /// <summary>In the order in which they were given.</summary>
+    /// <summary>The most important one first.</summary>
     internal List<QorBuff2> buffStatus = [];
 
     internal int battleTurn;

@@ -3,9 +3,6 @@ namespace Vantoria.Game.Battle.Units;
 // Rates, equipment and look.
 public partial class QorPlayerBattleController2
 {
-    /// <summary>100 %.</summary>
-    const int FullRate = 10000;
-
     /// <summary>A member whose gift it is to see where a shot goes.</summary>
     const int NavigatorJob = 547;
 
@@ -19,12 +16,12 @@ public partial class QorPlayerBattleController2
             rate += addCriticalPower;
         if (GetBuff(BuffType.CriticalUp) is { } buff)
             rate += (int)buff.GetBuffValue();
-        return Math.Clamp(rate, 0, FullRate);
+        return Math.Clamp(rate, 0, Chance.Sure);
     }
 
     public override int GetDefBlockPower() => Math.Clamp(
         (QorDynamicStatusManager.Instance.Alive()?.battleBaseBlockRate ?? 0) + Equipment(QorPrincessEquipItem.MainEffectType.BlockUp) + addBlockPower,
-        0, FullRate);
+        0, Chance.Sure);
 
     public override float GetUltimateAttackPower(AttributeType attr, QorBattleController2? targetBc, AttributeType targetAttr) =>
         QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo

@@ -31,7 +31,7 @@ public partial class QorSummonBattleController2
         var defence = assailantBC.GetDefPower() is >= 0 and var power ? power : EndlessDefence;
         var attack = strength > 0 ? ReduceReflectDamage(assailantBC, strength * strength / (strength + defence)) : 0;
         assailantBC.AddDamage(new(null, attack, assailantBC.GetAtkAttribute(), PartsType.Body, assailantBC.GetTargetPoint(), weak: false, weakRitu: 1,
-            criticalData: null, atkHitRitu: 10000, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None,
+            criticalData: null, atkHitRitu: Chance.Sure, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None,
             nonStopRevival: false, nonStopRevivalLimitCount: 0));
         NotifyReflectDamage();
     }

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Cameras.Records;
 /// <summary>Whether a hit is critical; rolled when it is made.</summary>
 public class QorCriticalData
 {
-    const int Always = 10000;
-
     /// <summary>For hits that bring none. Nobody changes it.</summary>
     internal static readonly QorCriticalData Ordinary = new();
 
@@ -15,7 +13,7 @@ public class QorCriticalData
     public QorCriticalData(int rate, Type cType, bool isPenetration)
     {
         this.rate = rate;
-        if (Rand.Range(0, Always) >= rate)
+        if (Rand.Range(0, Chance.Sure) >= rate)
             return;
         type = cType;
         isPenetrationAttack = isPenetration;

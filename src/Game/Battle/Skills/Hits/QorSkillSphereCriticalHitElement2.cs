@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 /// <summary>Strikes what is in a ball around it, with a critical chance of its own.</summary>
 public class QorSkillSphereCriticalHitElement2 : StrikingElement
 {
-    const int Sure = 10000;
-
     public CriticalMode criticalMode;
 
     /// <summary>Of 10000.</summary>
@@ -37,10 +35,10 @@ public class QorSkillSphereCriticalHitElement2 : StrikingElement
     protected override int GetCriticalPower() => criticalMode switch
     {
         CriticalMode.AllwaysInvalidDeffence => (int)PenetrationPower.Val,
-        CriticalMode.Allways => Sure,
+        CriticalMode.Allways => Chance.Sure,
         CriticalMode.Zero => 0,
-        CriticalMode.Add => Math.Clamp(base.GetCriticalPower() + criticalValue, 0, Sure),
-        CriticalMode.Value => Math.Clamp(criticalValue, 0, Sure),
+        CriticalMode.Add => Math.Clamp(base.GetCriticalPower() + criticalValue, 0, Chance.Sure),
+        CriticalMode.Value => Math.Clamp(criticalValue, 0, Chance.Sure),
         _ => base.GetCriticalPower(),
     };
 }

@@ -280,7 +280,8 @@ public partial class QorDynamicStatusManager
     /// <summary>0 for a text that is none.</summary>
     static int NumberOfText(int id) => int.TryParse(TextOf(id), out int number) ? number : 0;
 
-    static bool IsSwitchedOn(int text) => NumberOfText(text) == 1;
+    /// <summary>Some texts are switches: "1" is on.</summary>
+    internal static bool IsSwitchedOn(int text) => NumberOfText(text) == 1;
 
     static List<int> NumbersOfText(int id) => QorGenericFunction.Listed(TextOf(id));
 

@@ -62,16 +62,10 @@ public partial class QorGenericFunction
     public void getDate(int date, out int year, out int month, out int day) =>
         (year, month, day) = (date / 10_000, date / 100 % 100, date % 100);
 
-    public bool GetFreeWordNotificationYMD(string? time, out int year, out int month, out int day, out int hour, out int minute, out int second)
-    {
-        bool isTime = TryStamp(time, out var t);
-        (year, month, day, hour, minute, second) = isTime ? (t.Year, t.Month, t.Day, t.Hour, t.Minute, t.Second) : default;
-        return isTime;
-    }
+    public bool GetFreeWordNotificationYMD(string? time, out DateTime moment) => TryStamp(time, out moment);
 
     /// <summary>Seconds until then, negative once it has passed.</summary>
-    public int GetReainingTime(int year, int month, int day, int hour, int minute, int second) =>
-        (int)Math.Clamp(Seconds(year, month, day, hour, minute, second) - Seconds(GetNowClientTime()), int.MinValue, int.MaxValue);
+    public int GetReainingTime(DateTime moment) => (int)Math.Clamp(Seconds(moment) - Seconds(GetNowClientTime()), int.MinValue, int.MaxValue);
 
     /// <summary>The same by the clock of the schedules.</summary>
     public long GetOffsetReainingTime(int year, int month, int day, int hour, int minute, int second) =>

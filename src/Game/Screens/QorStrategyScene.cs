@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens;
 
 /// <summary>The older menu of what a battle needs: equipment, party and quests.</summary>
-public class QorStrategyScene : PageMenuScene
+public class QorStrategyScene : TaughtMenuScene
 {
     const int NoPartyYet = 20000041;
 
@@ -16,10 +16,6 @@ public class QorStrategyScene : PageMenuScene
     public SceneObject? EquipTemplate, PartyTemplate, QuestTemplate;
     public Panel? TopMenuPanel;
     public BoxCollider?[] TopMenuCollider = [];
-    public QorTutorialsArrow? TutorialsArrow;
-
-    /// <summary>One for each button of the top.</summary>
-    public Sprite?[] TutorialsCross = [];
 
     /// <summary>One for each step of the tutorial.</summary>
     public Vector3[] ArrowPos = [new(280, 85, -500), new(-80, 195, -500), new(280, -25, -500)];
@@ -27,21 +23,12 @@ public class QorStrategyScene : PageMenuScene
     internal bool InitParty = true, InitEquip = true, InitQuest = true;
     internal SCENETYPE SceneType;
 
-    /// <summary>-1: none.</summary>
-    internal int TutorialsStep = -1;
-
     public enum SCENETYPE
     {
         TOP = 0,
         EQUIP = 1,
         PARTY = 2,
         QUEST = 3,
-    }
-
-    public override void SceneInit()
-    {
-        base.SceneInit();
-        EraseTutorials();
     }
 
     public override void SceneRelease()
@@ -137,13 +124,6 @@ public class QorStrategyScene : PageMenuScene
     {
         EraseTutorials();
         UpdateTopMenuButton(true);
-    }
-
-    public void EraseTutorials()
-    {
-        TutorialsArrow.Alive()?.DisabledArrow();
-        foreach (var cross in TutorialsCross)
-            cross.Alive()?.Enabled = false;
     }
 
     void BackToTop(string erase)

@@ -1,18 +1,15 @@
 namespace Vantoria.Game.Screens;
 
 /// <summary>The older menu of upgrades: items, members and skills.</summary>
-public class QorUpGradeMainScene : PageMenuScene
+public class QorUpGradeMainScene : TaughtMenuScene
 {
     public QorSceneBase? Item, NPC, Skill;
     public SceneObject? ItemTemplate, NPCTemplate, SkillTemplate;
     public BoxCollider?[] MenuCollider = [];
-    public QorTutorialsArrow? TutorialsArrow;
-    public Sprite?[] TutorialsCross = [];
     public Vector3[] ArrowPos = [];
 
     internal bool InitItem = true, InitNPC = true, InitSkill = true;
     internal SCENETYPE SceneType;
-    internal int TutorialsStep = -1;
 
     public enum SCENETYPE
     {
@@ -20,12 +17,6 @@ public class QorUpGradeMainScene : PageMenuScene
         ITEM = 1,
         SKILL = 2,
         NPC = 3,
-    }
-
-    public override void SceneInit()
-    {
-        base.SceneInit();
-        EraseTutorials();
     }
 
     public override void SceneRelease()
@@ -57,13 +48,6 @@ public class QorUpGradeMainScene : PageMenuScene
     public void WaitEraseSkill() => Erase(Skill);
 
     public void UpdateTutorials() => EraseTutorials();
-
-    public void EraseTutorials()
-    {
-        TutorialsArrow.Alive()?.DisabledArrow();
-        foreach (var cross in TutorialsCross)
-            cross.Alive()?.Enabled = false;
-    }
 
     public void LVisnotEnough(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
 

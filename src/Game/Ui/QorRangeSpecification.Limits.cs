@@ -38,20 +38,7 @@ public partial class QorRangeSpecification
                 Compare(POSITION.TOP, row);
             }
         }
-        if (RangeType != RANGETYPE.List)
-            return;
-
-        var half = RangeSize / 2;
-        if (ListType == LISTTYPE.X)
-        {
-            LimitPos.X = CheckLimitList(RangeGUI[(int)POSITION.RIGHT], POSITION.LEFT, half.X);
-            LimitPos.W = CheckLimitList(RangeGUI[(int)POSITION.LEFT], POSITION.RIGHT, half.X);
-        }
-        else if (ListType == LISTTYPE.Y)
-        {
-            LimitPos.Y = CheckLimitList(RangeGUI[(int)POSITION.BOTTOM], POSITION.TOP, half.Y);
-            LimitPos.Z = CheckLimitList(RangeGUI[(int)POSITION.TOP], POSITION.BOTTOM, half.Y);
-        }
+        SetEnds((row, side, half) => CheckLimitList(RangeGUI[(int)row], side, half));
     }
 
     /// <summary>From the places of the outermost rows, by <see cref="POSITION"/>, for lists that make only the rows that are seen.</summary>
@@ -97,25 +84,27 @@ public partial class QorRangeSpecification
         return Signed(position, Math.Abs(position is POSITION.LEFT or POSITION.RIGHT ? place.X : place.Y) + Half);
     }
 
-    void SetLimitPos(Vector3[] rows, Vector4 widths, Vector4 heights, bool isMini)
+    void SetLimitPos(Vector3[] rows, Vector4 widths, Vector4 heights, bool isMini) => SetEnds((row, side, half) =>
+    {
+        var place = rows[(int)row];
+        return CheckLimitList(place.X, place.Y, place.Z, side, half, widths[(int)row], heights[(int)row], isMini);
+    });
+
+    /// <summary>The last row on one side says how far the list may go to the other.</summary>
+    void SetEnds(Func<POSITION, POSITION, float, float> wayUntilInside)
     {
         if (RangeType != RANGETYPE.List)
             return;
+        var half = RangeSize / 2;
         if (ListType == LISTTYPE.X)
         {
-            LimitPos.X = Bound(POSITION.RIGHT, POSITION.LEFT, RangeSize.X / 2);
-            LimitPos.W = Bound(POSITION.LEFT, POSITION.RIGHT, RangeSize.X / 2);
+            LimitPos.X = wayUntilInside(POSITION.RIGHT, POSITION.LEFT, half.X);
+            LimitPos.W = wayUntilInside(POSITION.LEFT, POSITION.RIGHT, half.X);
         }
         else if (ListType == LISTTYPE.Y)
         {
-            LimitPos.Y = Bound(POSITION.BOTTOM, POSITION.TOP, RangeSize.Y / 2);
-            LimitPos.Z = Bound(POSITION.TOP, POSITION.BOTTOM, RangeSize.Y / 2);
-        }
-
-        float Bound(POSITION row, POSITION side, float half)
-        {
-            var place = rows[(int)row];
-            return CheckLimitList(place.X, place.Y, place.Z, side, half, widths[(int)row], heights[(int)row], isMini);
+            LimitPos.Y = wayUntilInside(POSITION.BOTTOM, POSITION.TOP, half.Y);
+            LimitPos.Z = wayUntilInside(POSITION.TOP, POSITION.BOTTOM, half.Y);
         }
     }
 

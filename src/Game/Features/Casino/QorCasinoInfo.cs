@@ -31,8 +31,8 @@ public partial class QorCasinoInfo
 
     public void SetStaminaUpdateTime(string? text)
     {
-        if (QorGenericFunction.Instance.GetFreeWordNotificationYMD(text, out int year, out int month, out int day, out int hour, out int minute, out int second))
-            staminaUpdateTime = new(year, month, day, hour, minute, second);
+        if (QorGenericFunction.Instance.GetFreeWordNotificationYMD(text, out var time))
+            staminaUpdateTime = time;
     }
 
     public void SetGameBetMax(int value)

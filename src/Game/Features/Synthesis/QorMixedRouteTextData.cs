@@ -57,8 +57,13 @@ public class QorMixedRouteTextData
             return $"\n{Tables.GetText(noPlace)}\n";
         var text = new StringBuilder($"\n{Tables.GetText(foundAt)}\n");
         for (int i = 0; i < textid.Count; i++)
-            if (IsTextIDActive(i))
-                text.Append(Tables.GetText(before)).Append(Tables.GetText(textid[i])).Append(rankid[i] is >= 1 and <= 3 ? Tables.GetText(firstRank + rankid[i] - 1) : "");
+        {
+            if (!IsTextIDActive(i))
+                continue;
+            text.Append(Tables.GetText(before)).Append(Tables.GetText(textid[i]));
+            if (rankid[i] is >= 1 and <= 3)
+                text.Append(Tables.GetText(firstRank + rankid[i] - 1));
+        }
         return text.Append(Tables.GetText(after)).Append(Tables.GetText(found)).ToString();
     }
 

@@ -126,8 +126,13 @@ public partial class QorRankListController
             for (int i = 0; i < tier.Length; i++)
             {
                 var node = tier[i].Transform;
-                int row = IsUpright ? i / UprightRow : 0;
-                float x = IsUpright ? (i % UprightRow - (Math.Min(shown - row * UprightRow, UprightRow) - 1) / 2f) * QorStageAdjuster.MinWidth : node.LocalPosition.X;
+                if (!IsUpright)
+                {
+                    node.LocalPosition = node.LocalPosition with { Y = RankHeight };
+                    continue;
+                }
+                int row = i / UprightRow, inRow = Math.Min(shown - row * UprightRow, UprightRow);
+                float x = (i % UprightRow - (inRow - 1) / 2f) * QorStageAdjuster.MinWidth;
                 node.LocalPosition = new(x, RankHeight - row * RowHeight, node.LocalPosition.Z);
             }
         }

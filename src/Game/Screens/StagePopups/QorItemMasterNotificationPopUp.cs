@@ -55,12 +55,13 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         Open();
     }
 
-    public void CheckItemMasterState(bool weapon, bool accse, bool dress, bool prinncessaccse) => ItemMasterState = (weapon || accse, dress || prinncessaccse) switch
-    {
-        (true, false) => ITEM_MASTER_STATE.PLAYER_ONLY,
-        (false, true) => ITEM_MASTER_STATE.PRINCESS_ONLY,
-        _ => ITEM_MASTER_STATE.BOTH,
-    };
+    public void CheckItemMasterState(bool weapon, bool accse, bool dress, bool prinncessaccse) =>
+        ItemMasterState = (weapon || accse, dress || prinncessaccse) switch
+        {
+            (true, false) => ITEM_MASTER_STATE.PLAYER_ONLY,
+            (false, true) => ITEM_MASTER_STATE.PRINCESS_ONLY,
+            _ => ITEM_MASTER_STATE.BOTH,
+        };
 
     /// <summary>On into the battle, or to the map's next effect.</summary>
     public void TapOKButton()

@@ -77,7 +77,8 @@ public class QorItemRoutePopUp : Component
         int owned = QorNeedCoinPopUp.CountFree(SelectItemID);
         if (SelectItemIconScr.Alive() is { } icon)
         {
-            icon.Init(SelectItemID, anime: false, newicon: false, level: 0, owned, use: -1, point: false, have_use_num_check: true, exp: false, targetItem: true);
+            icon.Init(SelectItemID, anime: false, newicon: false, level: 0, owned, use: -1, point: false, have_use_num_check: true, exp: false,
+                targetItem: true);
             icon.changeComit(false);
         }
         else if (QorIconPoolManager.Instance.CreateItemIcon(SelectItemID, anime: false, newicon: false, level: 0, owned, use: -1, point: false,

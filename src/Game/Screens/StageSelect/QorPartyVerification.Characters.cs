@@ -96,7 +96,8 @@ public partial class QorPartyVerification
             FixedSPrite[place].Enabled = isFixed;
             icon.CharaID = own;
             ShowFace(icon, member, isNpc: true, OwnFrame, BanKakuseiSPrite[place + 1]);
-            icon.Object.Get<StandingFigure>()?.Show(member, member < 1 ? 0 : Rules.GetNPCWeapon(member, User.GetItemInfo(member)?.itemLevel ?? 1), isMember: true);
+            int weapon = member < 1 ? 0 : Rules.GetNPCWeapon(member, User.GetItemInfo(member)?.itemLevel ?? 1);
+            icon.Object.Get<StandingFigure>()?.Show(member, weapon, isMember: true);
             if (own < 1)
                 icon.iconLabel!.Text = "-";
             else

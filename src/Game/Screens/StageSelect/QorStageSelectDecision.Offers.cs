@@ -9,11 +9,9 @@ public partial class QorStageSelectDecision
     /// <summary>Seconds between two advertisements.</summary>
     const int AdvertisementInterval = 3600;
 
-    static bool IsSwitchedOn(int text) => int.TryParse(Tables.GetText(text), out var on) && on == 1;
-
     void CheckEnjoySlotPopUp()
     {
-        if (IsSwitchedOn(EnjoyDrawSwitch) && Run.GotoBattle && !User.GetClearAchievementList(Rules.GetEnjoySlotAchienvementID()))
+        if (QorDynamicStatusManager.IsSwitchedOn(EnjoyDrawSwitch) && Run.GotoBattle && !User.GetClearAchievementList(Rules.GetEnjoySlotAchienvementID()))
             QueueOrOwe(STAGE_PHASE.ENJOY_SLOT_POPUP, ref Run.AfterEnjoySlot);
     }
 
@@ -62,9 +60,7 @@ public partial class QorStageSelectDecision
 
     /// <summary>Seconds until the searching companion is back; a time that cannot be read never comes.</summary>
     internal int SearchTimeLeft() =>
-        Rules.GetFreeWordNotificationYMD(Run.SSD.SearchEndTime, out var year, out var month, out var day, out var hour, out var minute, out var second)
-            ? Rules.GetReainingTime(year, month, day, hour, minute, second)
-            : int.MaxValue;
+        Rules.GetFreeWordNotificationYMD(Run.SSD.SearchEndTime, out var end) ? Rules.GetReainingTime(end) : int.MaxValue;
 
     void CheckSearchEnd()
     {
@@ -75,7 +71,7 @@ public partial class QorStageSelectDecision
 
     void CheckAdvertisementDisplay()
     {
-        if (!IsSwitchedOn(AdvertisementSwitch) || Run.AdvertisementDisplayList.Count == 0)
+        if (!QorDynamicStatusManager.IsSwitchedOn(AdvertisementSwitch) || Run.AdvertisementDisplayList.Count == 0)
             return;
         if (QorPatchManager.Instance.IsChangeMD5() || DayMark.Advertisement.IsDue)
         {
@@ -114,7 +110,7 @@ public partial class QorStageSelectDecision
 
     public void CheckLatestInformationDisplay()
     {
-        if (IsSwitchedOn(LatestInformationSwitch) && (QorPatchManager.Instance.IsChangeMD5() || DayMark.LatestInformation.IsDue))
+        if (QorDynamicStatusManager.IsSwitchedOn(LatestInformationSwitch) && (QorPatchManager.Instance.IsChangeMD5() || DayMark.LatestInformation.IsDue))
             QueueOrOwe(STAGE_PHASE.LATEST_INFO_DISPLAY, ref Run.AfterLatestInfoDisplay);
     }
 

@@ -63,9 +63,10 @@ public partial class QorStageSelectTutorialManager : Component
         isTutorial = TutorialsType != TutorialsType2.None;
         PrepareTutorial();
         var isLearned = User.GetTutorialsList(TutorialsType2.FinishTutorial);
-        if (TutorialsType == TutorialsType2.FinFrontierTutorial || !isLearned)
+        bool isAboutPlanets = TutorialsType == TutorialsType2.FinFrontierTutorial;
+        if (isAboutPlanets || !isLearned)
         {
-            sManager.DrawMapType = TutorialsType == TutorialsType2.FinFrontierTutorial && Run.isFrontierTutorial ? DRAW_MAP_TYPE.UNIVERSE : DRAW_MAP_TYPE.WORLD_MAP;
+            sManager.DrawMapType = isAboutPlanets && Run.isFrontierTutorial ? DRAW_MAP_TYPE.UNIVERSE : DRAW_MAP_TYPE.WORLD_MAP;
             sManager.StoreMapType();
         }
         CheckTechnicalBattle(isLearned);

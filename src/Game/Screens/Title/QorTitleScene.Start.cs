@@ -80,7 +80,7 @@ public partial class QorTitleScene
 
         PopUps.DrawWaitCircle(true);
         yield return QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true);
-        if (int.TryParse(QorDataTableManager.Instance.GetText(ServerListSwitch), out var isOn) && isOn == 1)
+        if (QorDynamicStatusManager.IsSwitchedOn(ServerListSwitch))
         {
             StartRoutine(nameof(LoadGameServerPath));
             yield break;

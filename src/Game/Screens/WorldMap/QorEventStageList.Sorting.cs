@@ -87,7 +87,8 @@ public partial class QorEventStageList
         if (sManager.CoinDungeonStageIDList.Count > 0)
             SetID(CoinDungeonIDList, sManager.CoinDungeonStageIDTop, (int)EventStageType.CoinDungeon, -1);
 
-        foreach (var list in (ReadOnlySpan<Entries>)[PreViewIDList, WeekIDList, LimitIDList, CasinoIDList, SpecialRaidIDList, TrueKakuseiIDList, DamageTrialIDList])
+        foreach (var list in (ReadOnlySpan<Entries>)
+            [PreViewIDList, WeekIDList, LimitIDList, CasinoIDList, SpecialRaidIDList, TrueKakuseiIDList, DamageTrialIDList])
             list.Sort(CompareBySortID);
         foreach (var list in (ReadOnlySpan<Entries>)[MVPIDList, CollaboIDList, SeasonalIDList, OneTimeIDList, TwoTimeIDList, PlayTimeLimitIDList])
             list.Sort(CompareByTimeLimit);

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
@@ -10,7 +11,7 @@ internal static class Announcements
 
     const int WaveText = 4000136, BossLevelText = 2005401;
 
-    /// <summary>So far out nothing is seen of a ribbon.</summary>
+    /// <summary>So far out nothing is seen of the cloth and its gull.</summary>
     const float Outside = 1400;
 
     public static void Build(SceneObject screen)
@@ -35,16 +36,32 @@ internal static class Announcements
     /// <summary>Over the ground: it hides neither the missions nor who waits in the wave.</summary>
     static QorWaveLabelGUI Wave(SceneObject o) => o.Child("Wave").At(-Outside, -236).With<QorWaveLabelGUI>(wave =>
     {
-        var ribbon = wave.Object;
-        ribbon.Box("ribbon", 0, 0, 620, 108);
-        wave.waveLabel = ribbon.Text("Text", "", 0, 10, 54, Ink.Title, 440);
-        wave.labelInTween = Slide(ribbon, -Outside, 0, TweenMethod.EaseOut);
-        wave.labelOutTween = Slide(ribbon, 0, Outside, TweenMethod.EaseIn);
-        (wave.letterSize, wave.songLetterSize, wave.waitTime) = (54, 40, 1);
+        const float size = 50;
+        wave.waveLabel = wave.Object.Text("Text", "", 0, 0, size, Ink.White, 330);
+        // Below the words, which are shown for this moment only: nothing flutters unseen.
+        var cloth = wave.waveLabel.Object.Child("Cloth").At(0, 0).Scaled(1 / size, 1 / size);
+        Sway(wave.waveLabel.Object, 1.6f, 0.8f);
+        cloth.Bare<Sprite>("wave_cloth", (HudArt.WaveRope - HudArt.Margin) / 2, 0, HudArt.WaveClothWidth + HudArt.WaveRope + HudArt.Margin, 74 + 4 * HudArt.Margin, 0);
+        Gull(cloth.Child("Gull").At(HudArt.WaveClothWidth / 2 + HudArt.WaveRope + 48, 8));
+        wave.labelInTween = Slide(wave.Object, -Outside, 0, TweenMethod.EaseOut);
+        wave.labelOutTween = Slide(wave.Object, 0, Outside, TweenMethod.EaseIn);
+        (wave.letterSize, wave.songLetterSize, wave.waitTime) = (size, 40, 1);
         (wave.waveNormalTextId, wave.exBossTextID) = (WaveText, BossLevelText);
         (wave.waveBossColor, wave.waveExBossColor, wave.waveExShipBonusColor) = (Kit.Rgb(0xFFE9A0), Kit.Rgb(0xFFB0A0), Kit.Rgb(0xFFF3A8));
         (wave.colorLvDifferenceLow, wave.colorLvDifferenceHigh) = (Kit.Rgb(0xFFD54A), Kit.Rgb(0xFF8A80));
     });
+
+    static void Gull(SceneObject gull)
+    {
+        gull.Piece("gull", 0, 0, 92, 50);
+        gull.Transform.LocalScale = new(1.35f, 1.35f, 1);
+        var shoulder = gull.Child("Shoulder").At(-4, 2);
+        shoulder.Piece("gull_wing", -6, 15, 34, 44, 3);
+        shoulder.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) = (new(0, 0, 18), new(0, 0, 74), 0.16f, TweenStyle.PingPong, TweenMethod.EaseInOut));
+    }
+
+    static void Sway(SceneObject o, float degrees, float seconds) => o.With<RotationTween>(t =>
+        (t.From, t.To, t.Duration, t.Style, t.Method) = (new(0, 0, -degrees), new(0, 0, degrees), seconds, TweenStyle.PingPong, TweenMethod.EaseInOut));
 
     static PositionTween Slide(SceneObject o, float from, float to, TweenMethod method)
     {
@@ -52,26 +69,40 @@ internal static class Announcements
         return o.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(from, y, 0), new(to, y, 0), 0.3f, method, false));
     }
 
-    /// <summary>Two tapes of red felt that run across the screen, and a word between them.</summary>
+    /// <summary>Two tapes of red felt that run across the screen, and a word between them. Before an extra boss two more lie across.</summary>
     static void Warning(QorBattleSystemGUI all, SceneObject o)
     {
         all.waveBossObject = o.Off();
-        all.waveBgSprite = o.Pic("white", 0, 0, 2400, 130, 0, "Band");
-        (all.bgColorDefault, all.bgColorShipBonus) = (Kit.Rgb(0x7A1420) with { A = 0.45f }, Kit.Rgb(0x2B1B2E) with { A = 0.45f });
-        all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1)];
+        all.waveBgSprite = o.Pic("white", 0, 0, 2400, 172, 0, "Band");
+        (all.bgColorDefault, all.bgColorShipBonus) = (Kit.Rgb(0x5E1830) with { A = 0.82f }, Kit.Rgb(0x2B1B2E) with { A = 0.82f });
+        all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1), Tape(o, "Rising", 1, 14), Tape(o, "Falling", -1, -14)];
         (all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Warning", 1);
         (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 1.9f);
-        o.Text("Word", ("Something big is coming!", "大きな影が近づく!"), 0, 2, 46, Ink.Number, 860);
+        all.waveBossWords = Words("Boss", ("Something big is coming!", "大きな影が近づく!"));
+        all.waveExBossWords = Words("ExtraBoss", ("An echo was left behind!", "こだまが残っている!"));
+
+        Label Words(string name, ScreenText text)
+        {
+            var words = o.Text(name, text, 0, 2, 46, Ink.Number, 640);
+            words.Depth = 6;
+            words.Pulse().Enabled = true;
+            return words;
+        }
     }
 
-    static QorWaveBossGUI Tape(SceneObject o, string name, float way) => o.Child(name).At(0, way * 86).With<QorWaveBossGUI>(tape =>
+    /// <param name="slope">Degrees; 0 for those that frame the words.</param>
+    static QorWaveBossGUI Tape(SceneObject o, string name, float way, float slope = 0) => o.Child(name).At(0, slope == 0 ? way * 86 : 0, slope == 0 ? 0 : 1).With<QorWaveBossGUI>(tape =>
     {
-        const float step = 220, half = 1100;
+        (tape.rotationBase, tape.rotationMin, tape.rotationMax) = (slope, slope, slope * 1.2f);
+        const float step = HudArt.WarningTapeStep, half = 5 * step;
         var strip = tape.Object.Child("Strip");
         tape.scrollTransform = strip.Transform;
-        strip.Pic("white", 0, 0, 2 * half + step, 38, 1, "Felt").Color = Kit.Rgb(0xD8383E);
         for (var x = -half; x <= half; x += step)
-            strip.Text("Word" + x, ("WATCH OUT", "ちゅうい"), x, 1, 22, Ink.White);
+        {
+            // A little too long: no gap is seen between two.
+            strip.Bare<Sprite>("warning_tape", x, 0, step + 1, 40 + 2 * HudArt.Margin, 1, "Felt" + x);
+            strip.Text("Word" + x, ("WATCH OUT", "ちゅうい"), x + 18, 1, 22, Ink.White);
+        }
         tape.posInTween = strip.With<PositionTween>(t =>
             (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(way * 2400, 0, 0), Vector3.Zero, 0.35f, TweenMethod.EaseOut, false));
         (tape.posInTween.EventReceiver, tape.posInTween.CallWhenFinished) = (tape.Object, nameof(tape.FinishIn));
@@ -79,13 +110,15 @@ internal static class Announcements
             (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
     });
 
-    /// <summary>High in the sky, where the first kicks pass below them, and beside the sign of whose turn it is.</summary>
+    /// <summary>High in the sky, where the first kicks pass below them, and beside the sign of whose turn it is; upright over the ground.</summary>
     /// <param name="side">-1 and 1 for two that stand side by side.</param>
-    static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) => o.Child(name).Both((side == 0 ? 0 : 90) + 150 * side, 176, 150 * side, 330).With<QorBuffLabelGUI>(panel =>
+    static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) => o.Child(name).Both(165 + 150 * side, 176, 150 * side, -340).With<QorBuffLabelGUI>(panel =>
     {
-        panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 560 : 290, 8);
-        // Its own colours are as bright as the sky behind them.
-        panel.buffLabel.EffectSize = 0.1f;
+        panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
+        panel.bed.Object.Off();
+        panel.bedTween = panel.bed.Object.With<AlphaTween>(t => (t.To, t.Duration, t.Enabled) = (0.92f, 0.3f, false));
+        panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
+        panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 540 : 250, 8);
         panel.buffLabel.Object.Off();
         panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
         panel.buffScaleTween = panel.Object.PopIn();

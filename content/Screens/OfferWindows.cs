@@ -10,13 +10,15 @@ internal static class OfferWindows
     public static void ExtraBoss(SceneObject o)
     {
         var window = o.With<QorBattleExBossGUI>();
-        window.window1 = o.Child("Offer");
+        // Beside or below the boss: it wants to be seen before one decides.
+        var place = o.Child("Place").Both(-225, -10, 0, -370);
+        window.window1 = place.Child("Offer");
         window.window1.Card(Width, 2005281, card =>
         {
             card.Heading.Says(2005281);
             card.Text("Text", 2005282, 2).Says(2005282);
-            var danger = card.Strip("Danger", 64);
-            window.DangerSprite = danger.Pic("ic_danger", 0, 0, 122, 61);
+            // Stuck to the corner: a weak boss leaves no gap.
+            window.DangerSprite = card.Body.Child("Danger").At(Width / 2 - 56, -20).Pic("ic_danger", 0, 0, 122, 61, 6);
             var items = card.Strip("Items", 132);
             (window.itemObject1, window.itemIcon1, window.itemNameLabel1, window.subParam1) = Item(items, "First", -120);
             (window.itemObject2, window.itemIcon2, window.itemNameLabel2, window.subParam2) = Item(items, "Second", 120);
@@ -24,7 +26,7 @@ internal static class OfferWindows
         });
         window.window1Tween = Way(window.window1, 0, -Beside);
 
-        window.window2 = o.Child("Choice");
+        window.window2 = place.Child("Choice");
         window.window2.Card(Width, 2005281, card =>
         {
             card.Heading.Says(2005281);

@@ -29,6 +29,7 @@ internal static class Repertoire
         (nameof(MapKiln), MapKiln.Write),
         (nameof(Battle), Battle.Write),
         (nameof(Boss), Boss.Write),
+        (nameof(Echo), Echo.Write),
         (nameof(Result), Result.Write),
         (nameof(Shop), Shop.Write),
     ];

@@ -15,6 +15,8 @@ sealed record CommandLine
           --level LEVEL         of the party in that battle; otherwise one that suits the stage
           --rank RANK           how hard that battle is, 1 to 15; the last is played for a score
           --kind KIND           what that battle is, as the game numbers it: 19 is a damage trial
+          --wave WAVE           in which that battle begins
+          --extra               the extra boss stands behind the last wave of that battle
           --help                show this text
 
         Keys: F9 turns the device, F11 fills the screen, Escape goes back.
@@ -45,6 +47,10 @@ sealed record CommandLine
     /// <summary>0 for an ordinary battle.</summary>
     public int Kind { get; private init; }
 
+    public int Wave { get; private init; } = 1;
+
+    public bool HasExtraBoss { get; private init; }
+
     /// <summary>Throws a <see cref="FormatException"/> that tells the player what is wrong.</summary>
     public static CommandLine Parse(IReadOnlyList<string> words)
     {
@@ -63,6 +69,8 @@ sealed record CommandLine
                 "--level" => line with { Level = Number() },
                 "--rank" => line with { Rank = Number() },
                 "--kind" => line with { Kind = Number() },
+                "--wave" => line with { Wave = Number() },
+                "--extra" => line with { HasExtraBoss = true },
                 var word => throw new FormatException($"There is no option {word}"),
             };
 

@@ -61,8 +61,10 @@ static class GameHost
     /// <summary>The scene waits for the server, which gives it the world's bundles.</summary>
     static void StartBattle(CommandLine line, ServerLink server)
     {
-        if (server.IsReady && Objects.First<QorBattleTest3>() is { Enabled: false } test)
-            test.Begin(line.Battle, line.Level, line.Rank, line.Kind);
+        if (!server.IsReady || Objects.First<QorBattleTest3>() is not { Enabled: false } test)
+            return;
+        (test.startWaveNo, test.exWaveTest) = (line.Wave, line.HasExtraBoss);
+        test.Begin(line.Battle, line.Level, line.Rank, line.Kind);
     }
 
     static void TurnDevice()

@@ -224,6 +224,10 @@ internal static class HudArt
         yield return ("skill_bed", Bed(150, 28, 0x2F5A6A), 22);
         yield return ("gauge", Plank(120, 34, 0xB8743E, false).Fill(Shape.Box(0, 0, 120 - 2 * GaugeRim, 19, 9), 0x3A2232), 36);
         yield return ("pennant", Pennant(), 0);
+        yield return ("wave_cloth", WaveCloth(), 0);
+        yield return ("gull", Gull(), 0);
+        yield return ("gull_wing", New(34, 44).Felt(Wing(), 0xFFFFFF, 0xC8D8F0, 3, ink: 2), 0);
+        yield return ("warning_tape", WarningTape(), 0);
         foreach (var (whose, felt) in ((string, int)[])[("blue", 0x3E5488), ("green", 0x3A6E50), ("red", 0x8A3F4A)])
             yield return ("bg_battle_buff_list_" + whose, New(404, 46).Wool(Shape.Box(0, 0, 404, 46, 14), felt, 3, along: Around(404, 46), inset: 4.5f), 26);
         foreach (var mood in (string[])["calm", "blink", "hurt", "gone"])
@@ -232,6 +236,8 @@ internal static class HudArt
         yield return ("fill", new Canvas(-18, -9, 18, 9, Density) { Grain = .7f }.Felt(Shape.Box(0, 0, 35, 17, 8), 0xFFFFFF, 0xB8B0B8, 5), 10);
         yield return ("unit_bar", New(78, 13).Fill(Shape.Box(0, 0, 78, 13, 6.5f), Canvas.Ink).Fill(Shape.Box(0, 0, 74, 9, 4.5f), 0x2E1A28), 16);
         yield return ("bed", Bed(148, 34, 0x4E3348), 26);
+        yield return ("notice", New(76, 76).Shadow(Shape.Box(0, 0, 76, 76, 16), 0, -3, 7, .3f).Wool(Shape.Box(0, 0, 76, 76, 16), 0x4E3348, 4)
+            .Fill(Shape.Box(0, 0, 65, 65, 11).Outline(.9f), 0xFFF1D6, .55f), 32);
         yield return ("coin", Coin(17), 0);
         yield return ("box_wood", Box(34, 0xB8743E, 0xD9C8B0), 0);
         yield return ("box_silver", Box(34, 0x8FA4C0, 0xFFFFFF), 0);
@@ -382,6 +388,53 @@ internal static class HudArt
         var cloth = Shape.Polygon(3, new(-50, 26), new(50, 26), new(50, -12), new(0, -24), new(-50, -12));
         return New(112, 58).Shadow(cloth, 0, -4, 6, .35f).Felt(cloth, 0xF0625A, 0xC23A4E, 4, along: Around(100, 50), inset: 5, ink: 2);
     }
+
+    /// <summary>A cloth in the wind with a rope at its right end; the words of a wave stand on it.</summary>
+    static Canvas WaveCloth()
+    {
+        const float w = WaveClothWidth, half = 37;
+        static float Wind(float x) => 4 * Sin(x / 58);
+        Vector2[] above = [.. Enumerable.Range(0, 25).Select(i => -w / 2 + i * w / 24).Select(x => new Vector2(x, half + Wind(x)))];
+        // The left end is cut like a swallow's tail.
+        Vector2[] below = [.. above.Reverse().Select(p => p with { Y = p.Y - 2 * half }), new(-w / 2 + 30, Wind(-w / 2 + 30))];
+        var cloth = Shape.Polygon(2, [.. above, .. below]);
+        var hem = cloth - cloth.Moved(0, 11);
+        return new Canvas(-w / 2 - Margin, -half - 2 * Margin, w / 2 + WaveRope, half + 2 * Margin, Density) { Grain = .75f }
+            .Shadow(cloth, 2, -6, 8, .38f)
+            .Fill(Shape.Path(2.6f, 2.6f, new(w / 2 - 6, 26), new(w / 2 + 34, 4), new(w / 2 - 6, -22)), Canvas.Ink)
+            .Wool(Shape.Path(1.4f, 1.4f, new(w / 2 - 6, 26), new(w / 2 + 34, 4), new(w / 2 - 6, -22)), 0xFFF1D6, 1)
+            .Fill(Shape.Line(w / 2 + 32, 4, w / 2 + WaveRope, 6, 2.6f, 2.6f), Canvas.Ink).Wool(Shape.Line(w / 2 + 32, 4, w / 2 + WaveRope, 6, 1.4f, 1.4f), 0xFFF1D6, 1)
+            .Felt(cloth, 0xF2705A, 0xC23A4E, 5, along: p => p.X + p.Y, inset: 17, ink: 2.2f)
+            .Wool(hem & cloth.Grown(-.6f), 0xFFF1D6, 2)
+            .Brass(Shape.Circle(w / 2 - 9, 25 + Wind(w / 2 - 9), 4), ink: 1.3f).Brass(Shape.Circle(w / 2 - 9, -21 + Wind(w / 2 - 9), 4), ink: 1.3f);
+    }
+
+    public const float WaveClothWidth = 430, WaveRope = 62;
+
+    /// <summary>It draws the cloth, and is a friend: it wears a bell. The wing is a picture of its own.</summary>
+    static Canvas Gull()
+    {
+        var body = Shape.Oval(-4, -4, 25, 13.5f, 12).Melt(Shape.Circle(19, 7, 11.5f), 6);
+        return New(92, 50).Felt(Shape.Polygon(2, new(-20, -4), new(-42, 0), new(-38, -8), new(-40, -15), new(-18, -14)), 0xC8D8F0, 0x9AB0D8, 3, ink: 2)
+            .Felt(Shape.Polygon(1.4f, new(28, 10), new(42, 5), new(28, 1)), 0xFFC05A, 0xE0722E, 2, ink: 1.8f)
+            .Felt(body, 0xFFFFFF, 0xDCE6F6, 4, ink: 2)
+            .Fill(Shape.Circle(23, 9.5f, 2.1f), Canvas.Ink).Fill(Shape.Circle(17.5f, 4, 2.8f), 0xF59A8A, .7f)
+            .Wool(Shape.Line(8, 0, 17, -6, 2.6f, 2.6f), 0xE2483F, 1).Brass(Shape.Circle(16, -10, 4.2f), ink: 1.4f);
+    }
+
+    static Shape Wing() => Shape.Line(6, -15, -8, 14, 8, 3.4f).Melt(Shape.Line(2, -10, -12, 2, 6, 2.4f), 4);
+
+    /// <summary>A part of a tape, as long as it is until it repeats. Its word stands right of the bell.</summary>
+    static Canvas WarningTape()
+    {
+        const float half = WarningTapeStep / 2;
+        var felt = Shape.Box(0, 0, 4 * half, 40);
+        return new Canvas(-half, -20 - Margin, half, 20 + Margin, Density) { Grain = .75f }.Shadow(felt, 0, -4, 7, .36f)
+            .Felt(felt, 0xF0524A, 0xB8283E, 4, along: p => p.X, inset: 5, ink: 2).Bell(-half + 26, -1, 9.5f);
+    }
+
+    /// <summary>Holds a whole number of stitches.</summary>
+    public const float WarningTapeStep = 216;
 
     /// <summary>One of the Hush, as it feels about the wave.</summary>
     static Canvas Hush(string mood)

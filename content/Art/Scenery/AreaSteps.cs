@@ -1,5 +1,6 @@
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Stage;
 
 namespace Vantoria.Content.Art.Scenery;
 
@@ -45,6 +46,9 @@ internal static class AreaSteps
     /// <summary>The extra one too, which is played only now and then.</summary>
     static int WavesOf(StageDef stage) => stage.Waves.Length + (stage.Extra == null ? 0 : 1);
 
+    static QorStage2.WavePopupType CallOf(StageDef stage, int wave) =>
+        wave > stage.Waves.Length ? QorStage2.WavePopupType.ExBoss : stage.HasBoss(wave) ? QorStage2.WavePopupType.Boss : QorStage2.WavePopupType.Normal;
+
     /// <summary>
     /// The root of a stage with its scenery; <see cref="PlaceRules"/> adds what a battle needs beside it.
     /// </summary>
@@ -59,6 +63,6 @@ internal static class AreaSteps
             waves.Add(wave);
             FieldLayout.Of(stage, number).Build(wave, parts);
         }
-        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => stage.HasBoss(i + 1))]);
+        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))]);
     });
 }

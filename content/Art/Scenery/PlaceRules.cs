@@ -42,11 +42,12 @@ internal static class PlaceRules
     /// <summary>Neighbours strike together: nobody wants to watch five blows one by one.</summary>
     const int AtOnce = 2;
 
-    /// <param name="bosses">Of each wave, whether its boss is announced.</param>
-    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, bool[] bosses)
+    /// <param name="calls">How each wave is announced.</param>
+    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
-        var stages = waves.Select((wave, i) => AddWave(wave, i == waves.Count - 1, bosses[i])).ToArray();
+        var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
+        var stages = waves.Select((wave, i) => AddWave(wave, calls[i], i == last)).ToArray();
         root.With<QorWaveStageExtensionData>();
         root.With<QorWaveStage>(stage => stage.waveStages = stages);
     }
@@ -88,7 +89,7 @@ internal static class PlaceRules
         manager.fadeBgRenderers = [.. layers.Where(part => part.Follow != 0).SelectMany(part => part.Layer!.GetAllBelow<Renderer>())];
     });
 
-    static QorStage2 AddWave(SceneObject wave, bool isLast, bool hasBoss)
+    static QorStage2 AddWave(SceneObject wave, QorStage2.WavePopupType call, bool isLast)
     {
         AddGround(wave.Transform.Find("Ground")!.Object);
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
@@ -103,8 +104,9 @@ internal static class PlaceRules
         stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, 0, Princess);
         stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, LaunchHeight, Launch);
         (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
-        stage.bgmAssetName = isLast ? "P_BGM_Boss" : "P_BGM_Battle";
-        stage.wavePopupType = hasBoss ? QorStage2.WavePopupType.Boss : QorStage2.WavePopupType.Normal;
+        stage.bgmAssetName = call == QorStage2.WavePopupType.ExBoss ? "P_BGM_Echo"
+            : isLast || call == QorStage2.WavePopupType.Boss ? "P_BGM_Boss" : "P_BGM_Battle";
+        stage.wavePopupType = call;
         stage.winWaitTime = 0.5f;
         return stage;
     }

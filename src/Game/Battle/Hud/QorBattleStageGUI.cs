@@ -183,7 +183,11 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     void TellWave()
     {
         if (Battle is { } battle && QorDynamicStatusManager.Instance.Alive()?.BattleData is { } record)
-            waveLabel.Alive()?.Text = $"{battle.nowWaveIndex + 1} / {record.GetWaveCount()}";
+        {
+            // An extra wave is a surprise.
+            var wave = battle.nowWaveIndex + 1;
+            waveLabel.Alive()?.Text = $"{wave} / {Math.Max(wave, record.GetWaveCountNotEx())}";
+        }
     }
 
     void adjustExMessageLabel()

@@ -13,6 +13,9 @@ public partial class QorBattleSystemGUI
     /// <summary>The whole warning.</summary>
     public SceneObject? waveBossObject;
 
+    /// <summary>What is said before a boss, and before an extra one.</summary>
+    public Label? waveBossWords, waveExBossWords;
+
     public Sprite? waveBossGaugauSprite, waveShipBonusSprite;
     public ColorTween? waveBossGaugauTween, waveShipBonusTween;
 
@@ -97,6 +100,8 @@ public partial class QorBattleSystemGUI
         var isBonus = popType == QorStage2.WavePopupType.ExShipBonus;
         StartRoutine(Alarm());
         waveBossObject.Alive()?.SetActive(true);
+        waveBossWords.Alive()?.Enabled = popType != QorStage2.WavePopupType.ExBoss;
+        waveExBossWords.Alive()?.Enabled = popType == QorStage2.WavePopupType.ExBoss;
         Flash(waveBossGaugauSprite, waveBossGaugauTween, !isBonus);
         Flash(waveShipBonusSprite, waveShipBonusTween, isBonus);
         for (var i = 0; i < usualTapePlaces.Count; i++)

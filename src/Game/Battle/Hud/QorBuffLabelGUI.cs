@@ -12,6 +12,13 @@ public class QorBuffLabelGUI : Component
     const string Dresses = "mst_princess_datas";
 
     public Label? buffLabel;
+
+    /// <summary>What the text lies on: as large as the text with this room around it.</summary>
+    public Sprite? bed;
+
+    public AlphaTween? bedTween;
+    public Vector2 bedMargin;
+
     public ColorTween? buffColorTween;
     public Tweener? buffScaleTween;
     public Color buffColor = Color.White;
@@ -85,14 +92,21 @@ public class QorBuffLabelGUI : Component
 
     public void StartDeckEffectEvent(float disptime, string text) => Show(text, disptime);
 
-    public void Hide() => buffLabel.Alive()?.Object.SetActive(false);
+    public void Hide()
+    {
+        buffLabel.Alive()?.Object.SetActive(false);
+        bed.Alive()?.Object.SetActive(false);
+    }
 
     public IEnumerator labelEvent(float disptime, bool isLast)
     {
+        FitBed();
+        bedTween.Alive()?.Restart();
         buffColorTween.Alive()?.Restart();
         buffScaleTween.Alive()?.Restart();
         yield return Wait.Seconds(disptime);
         buffColorTween.Alive()?.Play(false);
+        bedTween.Alive()?.Play(false);
         yield return Wait.Seconds(isLast ? 1 : 0.5f);
         if (isLast)
             Hide();
@@ -105,6 +119,15 @@ public class QorBuffLabelGUI : Component
             buffLabel.Alive()?.Text = string.Join('\n', npcBuffs.Skip(first).Take(MaxDrawNpcBuffCount).Select(buff => buff.GuiText));
             yield return StartRoutine(labelEvent(disptime, first + MaxDrawNpcBuffCount >= npcBuffs.Count));
         }
+    }
+
+    void FitBed()
+    {
+        if (bed == null || buffLabel == null)
+            return;
+        bed.Object.SetActive(true);
+        var size = buffLabel.RelativeSize * buffLabel.Transform.LocalScale.X + 2 * bedMargin;
+        bed.Transform.LocalScale = new(size, 1);
     }
 
     static IEnumerable<(string Text, string Color)> LinesOf(UIValue entry)

@@ -175,7 +175,7 @@ public partial class QorBattleTest2 : Component
         setNpcDebugData();
         Run.SetVampireDrainAtkPowerRate();
         ShowScreen();
-        Battle.StartBattle(StageId, testStageRank, startWaveNo - 1, false);
+        Battle.StartBattle(StageId, testStageRank, Math.Clamp(startWaveNo, 1, Math.Max(Run.BattleData.GetWaveCount(), 1)) - 1, false);
     }
 
     /// <summary>The screen alone: the scene manager would start another battle with it.</summary>

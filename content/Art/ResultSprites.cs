@@ -31,7 +31,6 @@ internal static class ResultSprites
         ("ic_treasurebox_egg01", 0xFFF3D6, 0xE5B96E),
         ("ic_treasurebox_egg02", 0xD9F1FF, 0x86B6E0),
         ("ic_coin", 0xFFEFA0, 0xF0A41C),
-        ("ic_kick", 0xFFD9A0, 0xF07A2A),
     ];
 
     static readonly (string Name, int Light, int Dark)[] tickets =

@@ -130,8 +130,13 @@ internal static class Announcements
         hand.partsGUI = [hand.moveTransform.Object.Piece("hand_press", 0, 0, 60, 70, 5, "Picture")];
         hand.animeTypeSpriteName = ["hand_press", "hand_free", "hand_free", "hand_press"];
         // A pull is shown from a point below the unit's feet: the finger has to reach its middle.
-        hand.animeTypeOffsetPos = [new(-20, 116, -50), new(-16, 108, -50), new(16, -42, -50), new(12, -34, -50)];
-        hand.animeTypeSize = [.. Enumerable.Repeat(new Vector3(78, 88, 1), 4)];
+        hand.animeTypeOffsetPos = [new(-17, 107, -50), new(-13, 99, -50), new(20, -50, -50), new(16, -42, -50)];
+        hand.animeTypeSize = [.. Enumerable.Repeat(new Vector3(94, 106, 1), 4)];
+        hand.pullBeads = [.. Enumerable.Range(0, 6).Select(i => hand.Object.Piece("bead_gold", 0, 0, 20, 20, 4, "Bead" + i).Transform)];
+        // On the ground, where it covers nobody.
+        hand.pullWords = hand.Object.Child("Words").At(60, 36);
+        hand.pullWords.Long("bed", 0, 0, 330, 46);
+        hand.pullWords.Text("Text", ("Pull back and let go!", "引っぱって、はなす！"), 0, 1, 26, Ink.White, 290);
     });
 
     static void Clock(SceneObject screen)

@@ -102,15 +102,15 @@ internal static class StageStrip
         bar.hpForeground = fill.Transform;
     });
 
-    /// <summary>Kicks and crowns take turns in one place.</summary>
+    /// <summary>Kicks and the coins that were taken take turns in one place.</summary>
     static void Counters(QorBattleStageGUI stage, SceneObject o)
     {
         o.Long("bed", 72, 0, 144, 34);
         stage.kickTransform = o.Child("Kicks").Transform;
         stage.labelKick = o.Text("Caption", ("Kicks", "キック"), 14, 1, 18, Ink.White, 62, pivot: Pivot.Left);
         stage.crownTransform = o.Child("Crowns").Transform;
-        stage.crownSprite = stage.crownTransform.Object.Pic("star", 56, 1, 28, 28, name: "Crown");
-        stage.tiaraSprite = stage.crownTransform.Object.Pic("star", 56, 1, 28, 28, name: "Tiara");
+        stage.crownTransform.Object.Text("Caption", ("Coins", "コイン"), 14, 1, 18, Ink.White, 62, pivot: Pivot.Left);
+        stage.tiaraSprite = stage.crownTransform.Object.Pic("star", -14, 1, 28, 28, name: "Tiara");
         stage.labelNumberGUI = o.Number("Count", 78, 1, 22, Pivot.Left, Ink.Number);
         stage.labelNumberGUITweenScale = stage.labelNumberGUI.sclTween;
         stage.lableMaxTransform = o.Child("Most").Transform;

@@ -48,6 +48,7 @@ internal static class BattleWorld
             (battle.battleCameraScr, battle.bchara) = (view, builder);
             builder.manager = battle;
             (battle.arrowObject, battle.dropItemPrefabs) = (Arrow(o), Treasures.Drops());
+            Reach(o, battle.maxPullDistance);
         });
     }
 
@@ -67,15 +68,37 @@ internal static class BattleWorld
     /// <summary>Shows how far and whither a unit is pulled: a unit long, and turned and stretched with the pull.</summary>
     static SceneObject Arrow(SceneObject o)
     {
-        var canvas = new Canvas(0, -22, 80, 22, 2);
-        canvas.Felt(Shape.Line(12, 0, 54, 0, 4, 9) | Shape.Polygon(3, new(48, -18), new(48, 18), new(77, 0)), 0xFFE48A, 0xF08A2E);
-        var quad = new QuadMesh();
-        quad.Add(new(0, -.275f), new(1, .275f), default, Vector2.One);
-        var texture = canvas.ToPicture().ToTexture();
-        texture.Name = "pull";
+        // Slim, so that at a full pull the beads of the aim and whoever stands near are still seen.
+        var canvas = new Canvas(0, -14, 80, 14, 4);
+        canvas.Felt(Shape.Line(10, 0, 60, 0, 2, 5) | Shape.Polygon(2, new(55, -11), new(59, 0), new(55, 11), new(78, 0)), 0xFFE48A, 0xF08A2E);
         var arrow = o.Child("Arrow");
-        arrow.With<MeshHolder>(holder => holder.SharedMesh = quad.ToMesh("pull"));
-        arrow.With<MeshRenderer>(renderer => renderer.SharedMaterials = [new(Shader.Find("Effect/Blend")!) { Name = "pull", MainTexture = texture }]);
+        Picture(arrow, "pull", canvas, new(0, -.175f), new(1, .175f));
         return arrow;
+    }
+
+    /// <summary>A seam in the air where a pull is at its strongest.</summary>
+    static void Reach(SceneObject o, float longest)
+    {
+        const int stitches = 44;
+        const float radius = 68, room = 72;
+        const float turn = MathF.Tau / stitches, half = turn * .3f;
+        var seam = Enumerable.Range(0, stitches).Select(i => Shape.Line(
+            radius * MathF.Cos(i * turn - half), radius * MathF.Sin(i * turn - half), radius * MathF.Cos(i * turn + half), radius * MathF.Sin(i * turn + half), .7f, .7f))
+            .Aggregate((a, b) => a | b);
+        var canvas = new Canvas(-room, -room, room, room, 4).Fill(seam.Grown(.7f), Canvas.Ink, .5f).Fill(seam, 0xFFFFFF);
+        var reach = o.Child("Reach");
+        var corner = new Vector2(longest * room / radius);
+        Picture(reach, "reach", canvas, -corner, corner);
+        reach.With<PullReach>(ring => (ring.stitches, ring.open, ring.full) = (reach.Get<MeshRenderer>()!, Color.White with { A = .6f }, Kit.Rgb(0xFFD54A)));
+    }
+
+    static void Picture(SceneObject o, string name, Canvas canvas, Vector2 from, Vector2 to)
+    {
+        var quad = new QuadMesh();
+        quad.Add(from, to, default, Vector2.One);
+        var texture = canvas.ToPicture().ToTexture();
+        texture.Name = name;
+        o.With<MeshHolder>(holder => holder.SharedMesh = quad.ToMesh(name));
+        o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [new(Shader.Find("Effect/Blend")!) { Name = name, MainTexture = texture }]);
     }
 }

@@ -51,6 +51,10 @@ internal static class HelpWindow
             (t.Duration, t.Style, t.Method, t.Enabled) = (0.5f, TweenStyle.PingPong, TweenMethod.EaseInOut, false)))];
         (help.ArrowR_X, help.ArrowR_Y) = ([away, away], [-away, -away]);
 
+        // Where the arrow onwards has been until then.
+        help.doneButton = card.Button("Done", Look.Go, "OK", away, StripY, 130, help, nameof(help.TapMask), 52).At(away, StripY, -2);
+        help.doneButton.Get<QorUIButtonSound>()!.Enabled = false;
+
         var close = card.Button("Close", Look.Back, "×", Kit.CardWidth / 2 - 38, Height / 2 - 10, 60, help, nameof(help.TapBackButton));
         (help.BackCollider, help.BackImage, help.BackLabel) = (close.Get<BoxCollider>()!, close.GetBelow<Sprite>()!, close.GetBelow<Label>()!);
         // The viewer itself makes the sound of leaving.

@@ -35,8 +35,8 @@ internal static class ClearWindow
         (window.starSkillManager01, window.starSkillManager02, window.starSkillManager03) = (Rings(window.Star01), Rings(window.Star02), Rings(window.Star03));
         window.starSkillAssetPath = CommonSkills.Star;
 
-        (window.KickSprite, window.KickLabel) = Count(o, "Kicks", "ic_kick", -Inner / 4);
-        (_, window.CrownLabel) = Count(o, "Crowns", "ic_ranking_1", Inner / 4);
+        window.KickLabel = Count(o, "Kicks", ("Kicks", "キック"), -Inner / 4);
+        window.CrownLabel = Count(o, "Coins", ("Coins", "コイン"), Inner / 4 + 10);
         window.ClearTimeRoot = o.Child("Time", time =>
         {
             time.Text("Caption", 2005235, -Inner / 2 + 8, 0, 22, Ink.Soft, 120, pivot: Pivot.Left).Says(2005235);
@@ -52,14 +52,15 @@ internal static class ClearWindow
     /// <summary>What it has brought: experience, and a place among the friends.</summary>
     static void Gains(QorBattleClearGUI window, SceneObject o)
     {
-        (window.WeaponGUI, window.WeaponPow) = Experience(o, "Weapon", "ic_result_ball_weapon01", -Inner / 4, 138);
-        (window.AccseGUI, window.AccsePow) = Experience(o, "Accessory", "ic_result_ball_acc01", Inner / 4, 138);
-        (window.DressGUI, window.DressPow) = Experience(o, "Dress", "ic_result_ball_princess01", -Inner / 4, 88);
-        (window.GoodsGUI, window.GoodsPow) = Experience(o, "Goods", "ic_result_ball_princess_acc", Inner / 4, 88);
+        (window.WeaponGUI, window.WeaponPow) = Experience(o, 2005236, "ic_result_ball_weapon01", -Inner / 4, 138);
+        (window.AccseGUI, window.AccsePow) = Experience(o, 2005237, "ic_result_ball_acc01", Inner / 4, 138);
+        (window.DressGUI, window.DressPow) = Experience(o, 2005238, "ic_result_ball_princess01", -Inner / 4, 88);
+        (window.GoodsGUI, window.GoodsPow) = Experience(o, 2005239, "ic_result_ball_princess_acc", Inner / 4, 88);
 
         // The colours of the names are made for dark ground.
-        o.Box("well", 0, -32, Inner, 174).Color = Kit.Rgb(0x6A5260);
-        window.playerRankerUIGrid = o.Child("Ranking").At(0, 32).With<Grid>(g => (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row + 2, true, true));
+        o.Box("well", 0, -32, Inner, 182).Color = Kit.Rgb(0x6A5260);
+        o.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン記録"), 0, 43, 18, Ink.White, Inner - 24);
+        window.playerRankerUIGrid = o.Child("Ranking").At(0, 10).With<Grid>(g => (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row + 2, true, true));
         window.battleRankerTransform = window.playerRankerUIGrid.Transform;
         window.battleRankerPrefab = BattleWindows.Piece("P_BattleRanker", row => Ranker(row));
         var own = o.Child("Own").At(0, -144);
@@ -130,17 +131,19 @@ internal static class ClearWindow
 
     static QorSkillManager2 Rings(Sprite star) => star.Object.With<QorSkillManager2>();
 
-    static (Sprite Icon, Label Text) Count(SceneObject o, string name, string sprite, float x)
+    static Label Count(SceneObject o, string name, ScreenText caption, float x)
     {
         var count = o.Child(name).At(x, -38);
-        return (count.Pic(sprite, -60, 0, 36, 36), count.Text("Text", "", 16, 0, 30, Ink.Body));
+        count.Text("Caption", caption, 8 - Inner / 4, 0, 22, Ink.Soft, 74, pivot: Pivot.Left);
+        return count.Text("Text", "", Inner / 4 - 22, 0, 30, Ink.Body, pivot: Pivot.Right);
     }
 
-    static (QorNumberAnimationGUI Counter, Label Rate) Experience(SceneObject o, string name, string sprite, float x, float y)
+    static (QorNumberAnimationGUI Counter, Label Rate) Experience(SceneObject o, int caption, string sprite, float x, float y)
     {
-        var part = o.Child(name).At(x, y);
+        var part = o.Child("Gain" + caption).At(x, y);
         part.Pic(sprite, 24 - Inner / 4, 0, 36, 36);
-        var number = part.Text("Count", "", 50 - Inner / 4, 0, 25, Ink.Body, pivot: Pivot.Left);
+        part.Text("Caption", caption, 50 - Inner / 4, 13, 17, Ink.Soft, 90, pivot: Pivot.Left).Says(caption);
+        var number = part.Text("Count", "", 50 - Inner / 4, -10, 25, Ink.Body, pivot: Pivot.Left);
         return (Counts(number), part.Text("Rate", "", Inner / 4 - 22, 0, 20, Ink.Number, pivot: Pivot.Right));
     }
 

@@ -18,7 +18,7 @@ internal static class Helps
         [
             new(Isles, "Each mark on the path is a stage. Touch one and choose how hard it shall be.", "道のしるしがステージです。ふれて、ランクを選びましょう。"),
             new(Party, "The menu shows who rides along with you, and how strong you are together.", "メニューを開くと、いっしょに行く仲間とみんなの強さがわかります。"),
-            new(Isles, "Wipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島への道が開きます。"),
+            new(Isles, "Swipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島への道が開きます。"),
         ]),
         new(3, ("Better weapons", "武器の強化"), true, Odo,
         [
@@ -140,7 +140,7 @@ internal static class Helps
         ]),
         new(1022, ("Saved experience", "ためた経験値"), false, Sorrel,
         [
-            new(Forge, "What is already full saves its experience. Give it to others later.", "もういっぱいのものは、経験値をためておきます。あとでほかに渡せます。"),
+            new(Forge, "Experience that nobody can take right now is saved. Give it away later.", "もういっぱいのものは、経験値をためておきます。あとでほかに渡せます。"),
         ]),
         new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [

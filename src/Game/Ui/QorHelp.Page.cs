@@ -88,6 +88,7 @@ public partial class QorHelp
     {
         ShowArrow(Previous, NowIndex > 1);
         ShowArrow(Next, !IsLast);
+        doneButton.Alive()?.SetActive(IsLast);
     }
 
     void ShowArrow(int arrow, bool shown)

@@ -37,6 +37,10 @@ public partial class QorHelp : Component
     public Collider BackCollider;
     public Sprite BackImage;
     public Label BackLabel;
+
+    /// <summary>Closes the last page.</summary>
+    public SceneObject? doneButton;
+
     public string[] CharaIconImage = [.. Enumerable.Range(0, 6).Select(i => $"icon_help_chr{i:D2}")];
 
     /// <summary>Letters in a line: landscape, portrait.</summary>

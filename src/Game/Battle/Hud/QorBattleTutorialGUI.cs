@@ -13,6 +13,9 @@ public class QorBattleTutorialGUI : Component
 
     static readonly Vector3 middle = new(0.5f, 0.5f, 0);
 
+    /// <summary>From the middle of the pulling hand.</summary>
+    static readonly Vector3 fingertip = new(-17, 41, 0);
+
     /// <summary>The first is the finger.</summary>
     public Sprite?[] partsGUI = [];
 
@@ -21,6 +24,11 @@ public class QorBattleTutorialGUI : Component
     public Vector3[] animeTypeOffsetPos = [], animeTypeSize = [];
 
     public Transform? moveTransform;
+
+    /// <summary>Shown with a pull: what to do in words, and beads that lie along its way.</summary>
+    public SceneObject? pullWords;
+
+    public Transform[] pullBeads = [];
 
     internal Transform? anchorTarget;
 
@@ -41,6 +49,7 @@ public class QorBattleTutorialGUI : Component
     {
         foreach (var part in partsGUI)
             part.Alive()?.Object.SetActive(false);
+        ShowPullHelp(false);
     }
 
     protected override void LateStep()
@@ -58,6 +67,7 @@ public class QorBattleTutorialGUI : Component
         StopAnimation();
         (anchorTarget, animeType, anchorOffset, animeVector) = (t, atype, offset, vec);
         Object.SetActive(true);
+        ShowPullHelp(atype == TutorialAnime.Pull);
         if (t == null && Camera.Main is { } camera)
             Transform.LocalPosition = new HudView(camera).Place(middle);
         if (atype != TutorialAnime.None)
@@ -74,6 +84,17 @@ public class QorBattleTutorialGUI : Component
             (moveTransform.LocalPosition, moveTransform.LocalScale) = (Vector3.Zero, Vector3.One);
         }
         Object.SetActive(false);
+    }
+
+    void ShowPullHelp(bool shown)
+    {
+        pullWords.Alive()?.SetActive(shown);
+        var step = Maths.Normal(animeVector) * PullWay / pullBeads.Length;
+        for (var i = 0; i < pullBeads.Length; i++)
+        {
+            pullBeads[i].Object.SetActive(shown);
+            pullBeads[i].LocalPosition = animeTypeOffsetPos[GUI_YUBI_HIKI] with { Z = 0 } + fingertip + step * i;
+        }
     }
 
     void changeSprite(int index)

@@ -28,11 +28,14 @@ public partial class QorPlayerBattleController2
     /// <summary>How far the unit is pulled, from 0 to 1.</summary>
     public float GetPullRatio() => Battle is { maxPullDistance: > 0 and var longest } ? Math.Clamp(PullLength / longest, 0, 1) : 0;
 
-    /// <summary>A tutorial may ask for a longer pull than this scene allows; nobody can shoot harder.</summary>
+    /// <summary>
+    /// A tutorial may ask for a longer pull than this scene allows; nobody can shoot harder. Half of the longest is enough for it: whoever
+    /// pulls for the first time does not know how far, and a kick that fails without a reason would be the first thing the game does.
+    /// </summary>
     public void SetTutorialShootVector(Vector3 v, float len)
     {
         var longest = Battle?.maxPullDistance ?? len;
-        (tutorialShootVector, tutorialShootLen) = (Maths.MoveTowards(Vector3.Zero, v, longest), MathF.Min(len, longest));
+        (tutorialShootVector, tutorialShootLen) = (Maths.MoveTowards(Vector3.Zero, v, longest), MathF.Min(len, longest / 2));
         tutorialShootFlag = true;
     }
 

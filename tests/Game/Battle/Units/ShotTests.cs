@@ -106,7 +106,7 @@ public sealed class ShotTests : IDisposable
     public void The_tutorial_shoots_its_own_way_and_stops_the_unit_at_its_line()
     {
         unit.SetTutorialShootVector(new(0, 0, 4), 5);
-        (unit.pullPos, unit.pullTargetPos) = (Vector3.Zero, new(0, -3, -3));
+        (unit.pullPos, unit.pullTargetPos) = (Vector3.Zero, new(0, -1, -1));
         unit.SetNowMode(CharaMode.ShotWait);
         Assert.Equal(CharaMode.Set, unit.nowMode);    // too short for it
 

@@ -142,7 +142,7 @@ internal static class ClearWindow
     {
         var part = o.Child("Gain" + caption).At(x, y);
         part.Pic(sprite, 24 - Inner / 4, 0, 36, 36);
-        part.Text("Caption", caption, 50 - Inner / 4, 13, 17, Ink.Soft, 90, pivot: Pivot.Left).Says(caption);
+        part.Text("Caption", caption, 50 - Inner / 4, 13, 17, Ink.Soft, 122, pivot: Pivot.Left).Says(caption);
         var number = part.Text("Count", "", 50 - Inner / 4, -10, 25, Ink.Body, pivot: Pivot.Left);
         return (Counts(number), part.Text("Rate", "", Inner / 4 - 22, 0, 20, Ink.Number, pivot: Pivot.Right));
     }

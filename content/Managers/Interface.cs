@@ -42,6 +42,7 @@ internal static class Interface
     /// <summary>The scene manager with everything that it needs but the rules.</summary>
     public static (QorSceneManager Scenes, Camera PopUps) Build(SceneObject o, IReadOnlyDictionary<QorSceneManager.SCENE, Template> screens)
     {
+        Rehearsal(o);
         // What no screen covers is black, and not what was there before.
         o.Eye("ClearCamera", ClearDepth, ClearMode.Color).Background = Color.Black;
         var popUpCamera = o.Eye("PopUpCamera", PopUpDepth, ClearMode.Nothing, Layer.PopUp);
@@ -66,6 +67,16 @@ internal static class Interface
         foreach (var (id, screen) in screens)
             scenes.ScenePrefab[(int)id] = screen;
         return (scenes, popUpCamera);
+    }
+
+    /// <summary>
+    /// Draws what is to be made ready for the card without being seen: into a corner, which is cleared before anything else is drawn.
+    /// </summary>
+    static void Rehearsal(SceneObject o)
+    {
+        const float wide = 100, corner = 0.002f;
+        var eye = o.Eye("RehearsalCamera", ClearDepth - 1, ClearMode.Nothing);
+        (eye.Size, eye.Rect, eye.Mask) = (wide, new(0, 0, corner, corner), Engine.Layers.Mask((int)Layer.SkillWarmUp));
     }
 
     static void Backs(SceneObject o, QorSceneManager scenes)

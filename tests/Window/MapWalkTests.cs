@@ -341,7 +341,7 @@ public sealed class MapWalkTests : IDisposable
         var helper = map.SelectBacker!.NPCFriendBase!;
         var battle = QorBattleManager.Instance;
         game.Until(() => battle.InitSkillPreView && battle.playerUnits.Count > 0);
-        Assert.NotEmpty(helper.srcSkillPrevie!.skillDetailName);
+        Assert.NotEmpty(helper.srcSkillPrevie!.detailSkillName);
         Run.Seconds(3);
         Input.Type(Key.Escape);
         game.Until(() => !helper.DrawSkillPreView);

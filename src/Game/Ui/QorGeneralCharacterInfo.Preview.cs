@@ -28,7 +28,7 @@ public partial class QorGeneralCharacterInfo
 
     public void TouchSkillPreviewPause()
     {
-        if (Battle is { InitSkillPreView: false })
+        if (!SkillPreview.IsLoaded)
             return;
         DrawSkillPreVirw = false;
         TopObject.SetActive(true);
@@ -42,7 +42,7 @@ public partial class QorGeneralCharacterInfo
 
     public void TapSkillDetailButton()
     {
-        if (!DrawSkillPreVirw || skillDetailDialog || Battle is { InitSkillPreView: false })
+        if (!DrawSkillPreVirw || skillDetailDialog || !SkillPreview.IsLoaded)
             return;
         SkillDetail = Instantiate(SkillDetailPrefab, Transform);
         SkillDetail.Transform.LocalScale = Vector3.One;

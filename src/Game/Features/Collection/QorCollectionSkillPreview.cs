@@ -1,20 +1,12 @@
 namespace Vantoria.Game.Features.Collection;
 
 /// <summary>Somebody's skill at work, in a frame over the screen that asked for it.</summary>
-public class QorCollectionSkillPreview : Component
+public class QorCollectionSkillPreview : SkillPreview
 {
     public Label SkillName;
 
     /// <summary>The part of the screen that the battle fills.</summary>
     public BoxCollider skillPreviewScreenBox;
-
-    /// <summary>Tells what the skill does.</summary>
-    public QorRssGUI SkillPreviewRss;
-
-    public Template SkillDetailPrefab;
-
-    internal QorSkillDetailDialog? SkillDetailSrc;
-    internal string skillDetailName = "";
 
     int job;
 
@@ -26,10 +18,9 @@ public class QorCollectionSkillPreview : Component
 
     public string CallMethod { get; set; } = "";
 
-    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+    protected override Label NameLabel => SkillName;
 
-    /// <summary>Whoever stops a battle while it loads leaves half of it behind.</summary>
-    static bool IsLoaded => Battle is not { InitSkillPreView: false };
+    protected override int ShownJob => job;
 
     /// <param name="equipItemID">The weapon, which may change the skill; 0 for none.</param>
     public void Init(int job, int skillLv, bool npc, int equipItemID, SceneObject callObject, string callMethod)
@@ -44,7 +35,7 @@ public class QorCollectionSkillPreview : Component
     {
         if (!IsLoaded || !PlaySkillPreviewFlag || QorPopUpManager.Instance.CheckDrawPopUp())
             return;
-        if (SkillDetailSrc.Alive() is { } words)
+        if (SkillDetail.Alive() is { } words)
         {
             words.TapOK();
             return;
@@ -61,41 +52,16 @@ public class QorCollectionSkillPreview : Component
             Release();
     }
 
-    public void TapSkillDetailButton()
-    {
-        if (!IsLoaded || SkillDetailSrc != null || Instantiate(SkillDetailPrefab, Transform) is not { } made)
-            return;
-        made.Transform.LocalScale = Vector3.One;
-        SkillDetailSrc = made.Get<QorSkillDetailDialog>()!;
-        SkillDetailSrc.OpenSkillDetailPopUpText(skillDetailName, SkillPreviewRss.GetSkillPreviewTextIndention(), Object, nameof(CloseSkillDetailDialog));
-    }
-
-    public void CloseSkillDetailDialog()
-    {
-        Destroy(SkillDetailSrc.Alive()?.Object);
-        SkillDetailSrc = null;
-    }
-
-    public void OnUpdateSkillPreviewLabel(int jobId, int equipItemId, int previewLoopIndex, int skillLv) => ShowSkillName(equipItemId, previewLoopIndex, skillLv);
-
     protected override void EnableStep()
     {
+        base.EnableStep();
         QorInputManager.inputBackButtonEvent += TouchSkillPreviewPause;
-        if (Battle is { } battle)
-            battle.UpdateSkillPreviewLabelCallback += OnUpdateSkillPreviewLabel;
     }
 
     protected override void DisableStep()
     {
+        base.DisableStep();
         QorInputManager.inputBackButtonEvent -= TouchSkillPreviewPause;
-        if (Battle is { } battle)
-            battle.UpdateSkillPreviewLabelCallback -= OnUpdateSkillPreviewLabel;
-    }
-
-    void ShowSkillName(int equip, int variant, int level)
-    {
-        skillDetailName = QorGenericFunction.Instance.GetSkillNamePreview(job, equip, variant);
-        SkillName.Text = $"{skillDetailName}  [FF6600]Lv.{level}[-]";
     }
 
     void Release()

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>A character's skill at work, in a small battle that fills a part of the screen.</summary>
-public class QorCharacterSkillPreView : Component
+public class QorCharacterSkillPreView : SkillPreview
 {
     const int AwakenedText = 2002179, FirstFormText = 2002180, HighestFormText = 2002497;
 
@@ -21,11 +21,6 @@ public class QorCharacterSkillPreView : Component
     public SceneObject BackButton, SlotButton, TransButton;
     public QorTextController SlotButtonText;
 
-    /// <summary>Tells what the skill does.</summary>
-    public QorRssGUI SkillPreviewRss;
-
-    public Template SkillDetailPrefab;
-
     internal QorCharacterHelp CharacterHelp;
     internal int JobId;
     internal bool isPlayer;
@@ -37,8 +32,6 @@ public class QorCharacterSkillPreView : Component
     internal int spWeaponItemID;
 
     internal PlayerPreviewMode playerPreviewMode;
-    internal string detailSkillName = "";
-    internal QorSkillDetailDialog? SkillDetail;
 
     public enum PlayerPreviewMode
     {
@@ -53,12 +46,11 @@ public class QorCharacterSkillPreView : Component
 
     static QorDataTableManager Tables => QorDataTableManager.Instance;
 
-    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
-
     internal bool spWeaponPreview => spWeaponItemID > 0;
 
-    /// <summary>Whoever stops a battle while it loads leaves half of it behind.</summary>
-    internal static bool IsLoaded => Battle is not { InitSkillPreView: false };
+    protected override Label NameLabel => SkillNameLabel;
+
+    protected override int ShownJob => JobId;
 
     /// <summary>The heroes of the highest rank know their skill from the start.</summary>
     int SkillLevel => Rules.IsSSSHeroJobID(JobId) ? 1 : Run.MaxSkillLevel;
@@ -67,7 +59,7 @@ public class QorCharacterSkillPreView : Component
     {
         CharacterHelp = characterHelp;
         JobId = characterHelp.JobTransState ? AwakenedForm(job) : job;
-        ShowSkillName(equip: 0, variant: 0);
+        ShowSkillName(equip: 0, variant: 0, SkillLevel);
         SlotButtonText.TextID = btnTextId;
         SlotButtonText.UpdateText();
         // Nobody draws the player's own trades.
@@ -138,23 +130,6 @@ public class QorCharacterSkillPreView : Component
         StartRoutine(ChangeForm());
     }
 
-    public void TapSkillDetailButton()
-    {
-        if (!IsLoaded || SkillDetail != null || Instantiate(SkillDetailPrefab, Transform) is not { } made)
-            return;
-        made.Transform.LocalScale = Vector3.One;
-        if (made.GetBelow<Anchor>() is { } anchor)
-            anchor.DepthOffset = DetailDepth;
-        SkillDetail = made.Get<QorSkillDetailDialog>()!;
-        SkillDetail.OpenSkillDetailPopUpText(detailSkillName, SkillPreviewRss.GetSkillPreviewTextIndention(), Object, nameof(CloseSkillDetailDialog));
-    }
-
-    public void CloseSkillDetailDialog()
-    {
-        Destroy(SkillDetail.Alive()?.Object);
-        SkillDetail = null;
-    }
-
     /// <summary>Where this character can be drawn.</summary>
     public void MoveSlotScene()
     {
@@ -166,17 +141,7 @@ public class QorCharacterSkillPreView : Component
         CharacterHelp.TapBackButton();
     }
 
-    protected override void EnableStep()
-    {
-        if (Battle is { } battle)
-            battle.UpdateSkillPreviewLabelCallback += OnUpdateSkillPreviewLabel;
-    }
-
-    protected override void DisableStep()
-    {
-        if (Battle is { } battle)
-            battle.UpdateSkillPreviewLabelCallback -= OnUpdateSkillPreviewLabel;
-    }
+    protected override void PlaceDetail(SceneObject detail) => detail.GetBelow<Anchor>().Alive()?.DepthOffset = DetailDepth;
 
     protected override void DestructionStep() => QorInputManager.inputBackButtonEvent -= TapPreViewStopButton;
 
@@ -184,14 +149,6 @@ public class QorCharacterSkillPreView : Component
 
     static int AwakenedWeapon(int job) =>
         Tables.GetIntFromLabel("mst_character_help_player_weaponsetting", job, "weapon_id") is > 0 and var weapon ? weapon : job * 10000 + 400;
-
-    void OnUpdateSkillPreviewLabel(int jobId, int equipItemId, int previewLoopIndex, int skillLv) => ShowSkillName(equipItemId, previewLoopIndex);
-
-    void ShowSkillName(int equip, int variant)
-    {
-        detailSkillName = Rules.GetSkillNamePreview(JobId, equip, variant);
-        SkillNameLabel.Text = $"{detailSkillName}  [FF6600]Lv.{SkillLevel}[-]";
-    }
 
     /// <summary>The button names the form to which it leads.</summary>
     void ShowNextForm()

@@ -1,0 +1,62 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>Somebody's skill at work: a small battle that fills a part of the screen, the skill's name, and its words on demand.</summary>
+public abstract class SkillPreview : Component
+{
+    /// <summary>Tells what the skill does.</summary>
+    public QorRssGUI SkillPreviewRss;
+
+    public Template SkillDetailPrefab;
+
+    internal QorSkillDetailDialog? SkillDetail;
+    internal string detailSkillName = "";
+
+    /// <summary>Whoever stops a battle while it loads leaves half of it behind.</summary>
+    internal static bool IsLoaded => Battle is not { InitSkillPreView: false };
+
+    protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+
+    protected abstract Label NameLabel { get; }
+
+    protected abstract int ShownJob { get; }
+
+    public void TapSkillDetailButton()
+    {
+        if (!IsLoaded || SkillDetail != null || Instantiate(SkillDetailPrefab, Transform) is not { } made)
+            return;
+        made.Transform.LocalScale = Vector3.One;
+        PlaceDetail(made);
+        SkillDetail = made.Get<QorSkillDetailDialog>()!;
+        SkillDetail.OpenSkillDetailPopUpText(detailSkillName, SkillPreviewRss.GetSkillPreviewTextIndention(), Object, nameof(CloseSkillDetailDialog));
+    }
+
+    public void CloseSkillDetailDialog()
+    {
+        Destroy(SkillDetail.Alive()?.Object);
+        SkillDetail = null;
+    }
+
+    /// <summary>Heard from the battle: a skill with several forms shows them in turn.</summary>
+    public void OnUpdateSkillPreviewLabel(int jobId, int equipItemId, int previewLoopIndex, int skillLv) =>
+        ShowSkillName(equipItemId, previewLoopIndex, skillLv);
+
+    protected override void EnableStep()
+    {
+        if (Battle is { } battle)
+            battle.UpdateSkillPreviewLabelCallback += OnUpdateSkillPreviewLabel;
+    }
+
+    protected override void DisableStep()
+    {
+        if (Battle is { } battle)
+            battle.UpdateSkillPreviewLabelCallback -= OnUpdateSkillPreviewLabel;
+    }
+
+    protected virtual void PlaceDetail(SceneObject detail) { }
+
+    protected void ShowSkillName(int equip, int variant, int level)
+    {
+        detailSkillName = QorGenericFunction.Instance.GetSkillNamePreview(ShownJob, equip, variant);
+        NameLabel.Text = $"{detailSkillName}  [FF6600]Lv.{level}[-]";
+    }
+}

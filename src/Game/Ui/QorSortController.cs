@@ -90,30 +90,7 @@ public partial class QorSortController : Component
         (Parent, FunctionName, SceneType, ItemType) = (parent, function, sceneType, QorSortMain.TypeOf(category));
         fType = SettingsOf(sceneType, ItemType) ?? fType;
 
-        var hasOption = ItemType is ITEM_TYPE.WEAPON or ITEM_TYPE.DRESS;
-        DressRoot.SetActive(ItemType == ITEM_TYPE.DRESS);
-        AccseRoot.SetActive(ItemType == ITEM_TYPE.ACCSE);
-        GoodsRoot.SetActive(ItemType == ITEM_TYPE.GOODS);
-        OptionRoot.SetActive(hasOption);
-        if (ItemType is ITEM_TYPE.ACCSE or ITEM_TYPE.GOODS)
-            EffectAllTapVal = AllOn(FilterButton[RowOf(FILTER_CATEGORY.EFFECT)].Length);
-        if (sceneType == SCENE_TYPE.ITEM_UPGRADE)
-        {
-            foreach (var row in (ReadOnlySpan<SceneObject>)[DressRoot, AccseRoot, GoodsRoot, OptionRoot])
-            {
-                if (row.ActiveSelf)
-                    row.Transform.LocalPosition -= new Vector3(0, RowHeight, 0);
-            }
-        }
-
-        UpgrageStateLabel.Text = Text(sceneType == SCENE_TYPE.ITEM_UPGRADE ? 2017160 : 2018504);
-        OptionLabel.Text = ItemType switch
-        {
-            ITEM_TYPE.WEAPON => Text(2018506),
-            ITEM_TYPE.DRESS => Text(2018507),
-            ITEM_TYPE.GOODS => Text(2018508),
-            _ => OptionLabel.Text,
-        };
+        ShowRows();
         Refresh();
         if (sceneType == SCENE_TYPE.ITEM_SELL)
         {
@@ -125,6 +102,34 @@ public partial class QorSortController : Component
         }
         Open(ROOT_TYPE.FILTER);
         listRoot.UpdateBars();
+    }
+
+    /// <summary>The rows of filters that this kind of item has.</summary>
+    void ShowRows()
+    {
+        DressRoot.SetActive(ItemType == ITEM_TYPE.DRESS);
+        AccseRoot.SetActive(ItemType == ITEM_TYPE.ACCSE);
+        GoodsRoot.SetActive(ItemType == ITEM_TYPE.GOODS);
+        OptionRoot.SetActive(ItemType is ITEM_TYPE.WEAPON or ITEM_TYPE.DRESS);
+        if (ItemType is ITEM_TYPE.ACCSE or ITEM_TYPE.GOODS)
+            EffectAllTapVal = AllOn(FilterButton[RowOf(FILTER_CATEGORY.EFFECT)].Length);
+        if (SceneType == SCENE_TYPE.ITEM_UPGRADE)
+        {
+            foreach (var row in (ReadOnlySpan<SceneObject>)[DressRoot, AccseRoot, GoodsRoot, OptionRoot])
+            {
+                if (row.ActiveSelf)
+                    row.Transform.LocalPosition -= new Vector3(0, RowHeight, 0);
+            }
+        }
+
+        UpgrageStateLabel.Text = Text(SceneType == SCENE_TYPE.ITEM_UPGRADE ? 2017160 : 2018504);
+        OptionLabel.Text = ItemType switch
+        {
+            ITEM_TYPE.WEAPON => Text(2018506),
+            ITEM_TYPE.DRESS => Text(2018507),
+            ITEM_TYPE.GOODS => Text(2018508),
+            _ => OptionLabel.Text,
+        };
     }
 
     public void TapOkButton()

@@ -75,20 +75,9 @@ public partial class QorStageSelectController
         {
             if (!init)
                 PlayPlanetMusic(AreaMusic);
-            var area = sManager.PlanetAreaSelectController.Alive();
-            if (area != null)
-                yield return area.StartRoutine(area.LoadArea(areaId));
-            yield return Wait.Seconds(0.3f);
-            if (area != null && area.IsLoadSuccess())
-                BlinkFigures();
-            else
-            {
-                // An area that cannot be shown leaves the player among the planets, and the next start too.
-                HidePlanetAreaSelectUI();
-                sManager.DrawMapType = DRAW_MAP_TYPE.UNIVERSE;
-                KeepMapType();
-            }
+            yield return StartRoutine(ShowPlanetArea(areaId));
         }
+        // Also after an area that could not be shown.
         if (sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE)
         {
             if (!init)
@@ -104,6 +93,23 @@ public partial class QorStageSelectController
         yield return Wait.Seconds(Run.FadeTime);
         menu.resourceLoadWait = false;
         Masks.CloseMask(QorMaskManager.MaskType.AllStopMask);
+    }
+
+    IEnumerator ShowPlanetArea(int areaId)
+    {
+        var area = sManager.PlanetAreaSelectController.Alive();
+        if (area != null)
+            yield return area.StartRoutine(area.LoadArea(areaId));
+        yield return Wait.Seconds(0.3f);
+        if (area != null && area.IsLoadSuccess())
+        {
+            BlinkFigures();
+            yield break;
+        }
+        // The player stays among the planets, and the next start begins there too.
+        HidePlanetAreaSelectUI();
+        sManager.DrawMapType = DRAW_MAP_TYPE.UNIVERSE;
+        KeepMapType();
     }
 
     void PlayPlanetMusic(string music)

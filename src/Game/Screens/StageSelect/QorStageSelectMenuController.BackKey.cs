@@ -143,26 +143,15 @@ public partial class QorStageSelectMenuController
         }
     }
 
-    /// <summary>Each step of the recommendation leads back to the one before, if the player wants to see it; the first to the stage.</summary>
     void LeaveRecommendation(TapBackButtonType type)
     {
-        var isItems = Run.EquipRecommendCurrentState == QorEquipRecommendController.EquipRecommendState.RecommendItemState;
-        var options = QorOptionSettings.Instance;
-        List<(STAGE_PHASE Phase, bool IsWanted)> before = [];
-        if (sManager.StagePhase == STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM)
-        {
+        var step = sManager.StagePhase;
+        if (step == STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM)
             sManager.EquipRecommendDeckConfirmPopUp.Alive()?.CloseBack(type);
-            before.Add((STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM,
-                isItems ? options.GetEquipRecommendItemDropNotice() : options.GetEquipRecommendIntrusionBattleItemNotice()));
-        }
-        else if (sManager.StagePhase == STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM)
+        else if (step == STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM)
             sManager.EquipRecommendUseConfirmPopUp.Alive()?.CloseBack(type);
         else
             sManager.EquipRecommendItemListPopUp.Alive()?.CloseBack(type);
-        if (sManager.StagePhase is STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM)
-            before.Add(isItems
-                ? (STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST, options.GetEquipRecommendItemListNotice())
-                : (STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE, options.GetEquipRecommendIntrusionBattleNotice()));
 
         var recommendation = sManager.EquipRecommendController;
         if (type == TapBackButtonType.MASK_AREA)
@@ -170,13 +159,28 @@ public partial class QorStageSelectMenuController
             recommendation.Alive()?.ClearAll();
             recommendation.Alive()?.FinishAllStateAction?.Invoke();
         }
-        else if (before.Find(step => step.IsWanted) is { Phase: not STAGE_PHASE.NONE and var phase })
-            Phases.ChangeStagePhase(phase, phase);
+        else if (QuestionBefore(step) is { } before)
+            Phases.ChangeStagePhase(before, before);
         else
         {
             recommendation.Alive()?.ClearAll();
             StartRoutine(LateEventRetTapStage());
         }
+    }
+
+    /// <summary>The step of the recommendation that led here, unless the player doesn't want to be asked; null leads to the stage.</summary>
+    static STAGE_PHASE? QuestionBefore(STAGE_PHASE step)
+    {
+        var options = QorOptionSettings.Instance;
+        var isItems = Run.EquipRecommendCurrentState == QorEquipRecommendController.EquipRecommendState.RecommendItemState;
+        if (step == STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM
+            && (isItems ? options.GetEquipRecommendItemDropNotice() : options.GetEquipRecommendIntrusionBattleItemNotice()))
+            return STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM;
+        if (step is STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE)
+            return null;
+        if (isItems)
+            return options.GetEquipRecommendItemListNotice() ? STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST : null;
+        return options.GetEquipRecommendIntrusionBattleNotice() ? STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE : null;
     }
 
     IEnumerator LateChangeStagePhase(STAGE_PHASE phase, STAGE_PHASE popup)

@@ -6,31 +6,32 @@ using Vantoria.Content.Sound;
 try
 {
     var content = ContentBuild.FindFolder();
+    var packed = Path.Combine(content, "..", "out");
     ScreenText.InEnglish = args is ["look" or "show" or "story", .., "en"];
     return args switch
     {
         // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
-        ["toys", ..] => ToyPictures.Run(Path.Combine(content, "..", "out"), args.ElementAtOrDefault(1)),
+        ["toys", ..] => ToyPictures.Run(packed, args.ElementAtOrDefault(1)),
         // A whole battle told in words, as in "101", perhaps with the party's level; with a time after it also so many seconds in pictures.
         // All stages of an area, as in "1", or "all" are compared in a table, played with good aim or, with "clumsy" at the end, with bad.
-        ["fight", var stage, ..] => Sparring.Run(Path.Combine(content, "..", "out"), stage, args[2..]),
+        ["fight", var stage, ..] => Sparring.Run(packed, stage, args[2..]),
         // Skills from their first picture to the last, a row for each pattern or only for those named, as in "Leap".
-        ["skills", ..] => SkillPictures.Run(Path.Combine(content, "..", "out"), args[1..]),
+        ["skills", ..] => SkillPictures.Run(packed, args[1..]),
         // Companions in other clothes, colours and moods.
-        ["party"] => PartyPicture.Run(Path.Combine(content, "..", "out")),
+        ["party"] => PartyPicture.Run(packed),
         // The waves of a stage, as in "1-1".
-        ["place", var layout] => PlacePictures.Run(Path.Combine(content, "..", "out"), layout),
+        ["place", var layout] => PlacePictures.Run(packed, layout),
         // The areas of the world map.
-        ["map"] => MapPictures.Run(Path.Combine(content, "..", "out")),
+        ["map"] => MapPictures.Run(packed),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
-        ["look", ..] => TemplatePictures.Run(content, Path.Combine(content, "..", "out", "look"), args),
+        ["look", ..] => TemplatePictures.Run(content, Path.Combine(packed, "look"), args),
         // The pages of all stories.
-        ["story", ..] => StoryPictures.Run(content, Path.Combine(content, "..", "out", "look")),
+        ["story", ..] => StoryPictures.Run(content, Path.Combine(packed, "look")),
         // One toy, to be turned, moved and thrown; or one screen, to be tried out.
-        ["show", var name] when PackedToys.Names.Contains(name) => ToyShow.Run(Path.Combine(content, "..", "out"), name),
+        ["show", var name] when PackedToys.Names.Contains(name) => ToyShow.Run(packed, name),
         ["show", var name, ..] => TemplatePictures.Show(content, name),
         // All music and effects as files for any player, with pictures and remarks.
-        ["listen", ..] => Listening.Run(Path.Combine(content, "..", "out", "listen")),
+        ["listen", ..] => Listening.Run(Path.Combine(packed, "listen")),
         _ => Pack(args),
     };
 }

@@ -58,14 +58,15 @@ internal static class AccountRows
     /// <summary>Members near the player's level, things half upgraded, materials by the dozen. Tickets and coins are counters, not things.</summary>
     static IEnumerable<(int Item, int Count, int Level)> Everything(TableSet tables) =>
         from item in tables["itemdatas"].Rows
-        let category = item["category"].Int
-        where (ItemCategory)category is not (ItemCategory.GoldTicket or ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
+        let category = (ItemCategory)item["category"].Int
+        where category is not (ItemCategory.GoldTicket or ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
             or ItemCategory.SlotGold or ItemCategory.MEDAL or ItemCategory.HAMMER or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET)
         select category switch
         {
-            0 => (item.Key, 2, 50),
-            250 => (item.Key, 1, 30),
-            >= 100 and <= 103 or >= 251 and <= 257 => (item.Key, 99, 0),
+            ItemCategory.CHARA => (item.Key, 2, 50),
+            ItemCategory.SUPPORTER => (item.Key, 1, 30),
+            >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX => (item.Key, 99, 0),
+            >= ItemCategory.SUPPORTER_UPGRADE_STONE and <= ItemCategory.MEMBER_PLUS_ONE => (item.Key, 99, 0),
             _ => (item.Key, 2, 3),
         };
 

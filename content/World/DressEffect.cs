@@ -1,31 +1,35 @@
+using static Vantoria.Game.Features.Equipment.QorPrincessEquipItem;
+
 namespace Vantoria.Content.World;
 
-/// <summary>Main effects of dresses, accessories and pets, numbered as the client counts them. Attack and HP are added as they are.</summary>
+/// <summary>Main effects of dresses, accessories and pets. Attack and HP are added as they are.</summary>
 internal enum DressEffect
 {
     None = 0,
-    Health = 1,
-    Coins = 2,
-    Attack = 3,
-    GoldBoxes = 4,
-    Criticals = 5,
-    Dodges = 6,
+    Health = MainEffectType.HpUp,
+    Coins = MainEffectType.CoinUp,
+    Attack = MainEffectType.AttackUp,
+    GoldBoxes = MainEffectType.GoldBoxUp,
+    Criticals = MainEffectType.CriticalUp,
+    Dodges = MainEffectType.BlockUp,
+
     /// <summary>Less damage from knocks off enemies; ten-thousandths.</summary>
-    SoftKnocks = 10,
-    WoodBoxes = 12,
-    SilverBoxes = 13,
+    SoftKnocks = MainEffectType.ReflectDamageReduction,
+
+    WoodBoxes = MainEffectType.WoodenBoxUp,
+    SilverBoxes = MainEffectType.RedBoxUp,
 }
 
 /// <summary>Second effects. Experience is a factor in hundredths, the others are added.</summary>
 internal enum DressSubEffect
 {
     None = 0,
-    WeaponExperience = 1,
-    AccessoryExperience = 2,
-    DressExperience = 3,
-    GoodsExperience = 4,
-    GoldBoxes = 5,
-    Coins = 6,
+    WeaponExperience = SubEffectType.WeaponExperienceUp,
+    AccessoryExperience = SubEffectType.AccessoryExperienceUp,
+    DressExperience = SubEffectType.DressExperienceUp,
+    GoodsExperience = SubEffectType.GoodsExperienceUp,
+    GoldBoxes = SubEffectType.GoldBoxUp,
+    Coins = SubEffectType.CoinUp,
 }
 
 internal static class DressEffects

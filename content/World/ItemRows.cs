@@ -51,7 +51,7 @@ internal static class ItemRows
 
         OpenInCollection(item.Id, tables, source);
 
-        if (!IsWorn(item.Category))
+        if (!item.IsWorn)
             return row;
 
         // Some thirty battles: the player learns only what his things can still learn.
@@ -158,6 +158,4 @@ internal static class ItemRows
     }
 
     static bool IsStone(int category) => (ItemCategory)category is ItemCategory.MAGIC_STONE or ItemCategory.SUPPORTER_UPGRADE_STONE;
-
-    static bool IsWorn(int category) => category is < 90 or 97 or 98 or >= 201 and <= 205 or >= 600 and < 690 or >= 800 and < 990;
 }

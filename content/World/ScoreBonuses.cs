@@ -25,9 +25,9 @@ internal static class ScoreBonuses
         }
         foreach (var stage in Stages.All.Where(stage => Stages.Areas.Single(area => area.Id == stage.Area).TopRank > 10))
         {
-            const int ofStage = 4, score = 2;
+            const int score = 2;
             var row = tables["mst_achievements"].Add(RatingIds + stage.Id, source);
-            (row["type"], row["condition1"], row["condition1_num_1"], row["condition1_num_2"]) = (ofStage, score, stage.Id, BestRank);
+            (row["type"], row["condition1"], row["condition1_num_1"], row["condition1_num_2"]) = ((int)AchievementType.Stage, score, stage.Id, BestRank);
         }
     }
 }

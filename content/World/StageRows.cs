@@ -17,10 +17,6 @@ internal static class StageRows
     /// <summary>Millionths of a wave with a boss, from which on a hit makes its gauge flinch the most.</summary>
     const int FullHit = 150_000;
 
-    const int WoodBox = 5;
-    const int SilverBox = 6;
-    const int GoldBox = 7;
-
     public static void Write(TableSet tables, TextBook texts)
     {
         texts.Add(GiftTexts, ("First win", "はじめての勝利"), "StageRows.cs");
@@ -154,7 +150,7 @@ internal static class StageRows
             var list = tables["world_map_drop_item_list"].Add(stage.Id * 100 + band, source);
             list["dflg"] = true;
             list.Fill("item_id_{0}", 1, drops.Select(drop => drop.Item));
-            list.Fill("box_type_{0}", 1, drops.Select(drop => drop.Box));
+            list.Fill("box_type_{0}", 1, drops.Select(drop => (int)drop.Box));
         }
     }
 
@@ -170,7 +166,7 @@ internal static class StageRows
             row["coin_small_prob"] = 70;
             row["coin_big_prob"] = 10;
             row["coin_none_prob"] = 20;
-            row.Fill("mission_{0:D2}", 1, [1000, 1001, 1003]);
+            row.Fill("mission_{0:D2}", 1, [(int)Mission.StageClear, (int)Mission.ShotCount, (int)Mission.NoDead]);
             row.Fill("mission_value_{0:D2}", 1, [0, stage.Kicks, 1]);
 
             row["extra"] = wave > stage.Waves.Length;
@@ -190,8 +186,8 @@ internal static class StageRows
     /// <summary>The first win brings the first level; later a fitting stage gives about half a level.</summary>
     static int ExperienceOf(StageDef stage) => 24 + 12 * stage.Level + 2 * stage.Level * stage.Level + 3 * stage.Number;
 
-    static IEnumerable<(int Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
-        [(WoodBox, area.WoodBox), (SilverBox, area.SilverBox), (GoldBox, area.GoldBox)];
+    static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
+        [(DropItemType.WoodBox, area.WoodBox), (DropItemType.SilverBox, area.SilverBox), (DropItemType.GoldBox, area.GoldBox)];
 
-    static int GroupOf(AreaDef area, int box) => area.Id * 10 + box;
+    static int GroupOf(AreaDef area, DropItemType box) => area.Id * 10 + (int)box;
 }

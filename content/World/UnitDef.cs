@@ -1,11 +1,12 @@
 namespace Vantoria.Content.World;
 
+/// <summary>Each is strong against the next, and water against wood.</summary>
 internal enum Attribute
 {
-    None = 0,
-    Wood = 1,
-    Flame = 2,
-    Water = 3,
+    None = AttributeType.None,
+    Wood = AttributeType.Goo,
+    Flame = AttributeType.Choki,
+    Water = AttributeType.Par,
 }
 
 /// <summary>One companion: its item, status, trade, weapon and skill all follow from this line.</summary>

@@ -51,12 +51,12 @@ internal static class IconSteps
         Step("P_IconWeapons", "Art/Figures",
         [
             .. Units.All.Select(unit => (unit.WeaponId, Tool(unit, unit.Rank))),
-            .. Items.All.Where(item => item.Category < 90).Select(item => (item.Id,
+            .. Items.All.Where(item => item.IsWeapon).Select(item => (item.Id,
             Tool(Units.All.First(unit => unit.WeaponCategory == item.Category), item.Rank))),
         ]),
         Step("P_IconPets", "Art/Creatures", Pets.All.Select(pet => (pet.Id,
             Icon(() => Portrait.Creature(Friends.Of(pet.Name.En)), pet.Rank, pet.Attribute)))),
-        Step("P_IconItems", "Art/Things", Items.All.Where(item => item.Category >= 90)
+        Step("P_IconItems", "Art/Things", Items.All.Where(item => !item.IsWeapon)
             .Select(item => (item.Id, Icon(() => Portrait.Thing(Thing.Of(item.Id), -8), item.Rank)))),
         Step("P_IconDresses", "Art/Figures", Dresses.All.Where(dress => dress.IsDress)
             .Select(dress => (dress.Id, Icon(() => Portrait.Figure(Warden.In(dress.Id)), dress.Rank)))),

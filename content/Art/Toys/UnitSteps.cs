@@ -29,7 +29,7 @@ internal static class UnitSteps
             Skin(SkinName(unit.Job, false), Trades.Of(unit.Name.En), isPlayer: false),
             Tool(unit.WeaponId, Color.White),
         ]),
-        .. Items.All.Where(item => item.Category < 90).Select(item => Tool(item.Id, worn)),
+        .. Items.All.Where(item => item.IsWeapon).Select(item => Tool(item.Id, worn)),
         Body(WardenBody, Warden.In(FirstDress)),
         .. Dresses.All.Where(dress => dress.IsDress)
         .Select(dress => Skin(DressName(dress.Id), Warden.In(dress.Id), isPlayer: false)),

@@ -6,7 +6,7 @@ public partial class QorGenericFunction
     const int NothingText = 4000052, HiddenText = 2002311;
 
     /// <summary>A discount that differs from item to item.</summary>
-    const int ByItem = 999;
+    const int ByItem = (int)IndividualUpgradeOFF.val;
 
     const string Dresses = "mst_princess_datas", Accessories = "mst_accessory_datas";
 

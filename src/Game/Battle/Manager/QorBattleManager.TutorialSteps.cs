@@ -5,8 +5,8 @@ namespace Vantoria.Game.Battle.Manager;
 // What a tutorial does in each of its steps. Times are in milliseconds, places in hundredths.
 public partial class QorBattleManager
 {
-    /// <summary>The steps and the help page after the first lost battle.</summary>
-    const int LoseInfoStep = 500, LoseSaveStep = 501, LosePage = 1009;
+    /// <summary>The help page after the first lost battle.</summary>
+    const int LosePage = 1009;
 
     const int LoseTutorial = (int)TutorialsType2.BattleLose;
 
@@ -214,7 +214,7 @@ public partial class QorBattleManager
             return false;
         if (Run.SelectBattleType == BattleType.FrontierStage && FrontierKind == FrontierBattleType.Puzzle)
             return false;
-        startTutorial(LoseTutorial, LoseInfoStep, null);
+        startTutorial(LoseTutorial, (int)BattleTutorialPhase.LoseInfo, null);
         return true;
     }
 
@@ -226,9 +226,9 @@ public partial class QorBattleManager
 
     void StartLoseStep(int step)
     {
-        if (tutorialType == LoseTutorial && step == LoseInfoStep)
+        if (tutorialType == LoseTutorial && step == (int)BattleTutorialPhase.LoseInfo)
             StartRoutine(nameof(startTutorialLoseInfo), startTutorialLoseInfo());
-        else if (tutorialType == LoseTutorial && step == LoseSaveStep)
+        else if (tutorialType == LoseTutorial && step == (int)BattleTutorialPhase.SendServer1)
             StartRoutine(nameof(startTutorialSendServer), startTutorialSendServer());
         else
             endTutorial();

@@ -6,7 +6,6 @@ namespace Vantoria.Desktop;
 /// <summary>Runs the game in a window from its first screen to its clean end.</summary>
 static class GameHost
 {
-    static bool isUpright;
     static string shownScene = "";
 
     public static int Run(CommandLine line)
@@ -72,8 +71,8 @@ static class GameHost
         if (!Input.KeyDown(Key.F9))
             return;
         QorSceneManager.Instance?.FollowDevice();
-        isUpright = !isUpright;
-        Screen.TurnDevice(isUpright ? Orientation.Portrait : Orientation.LandscapeLeft);
+        // From the way that is seen: a key pressed on a screen that doesn't turn must not have to be taken back.
+        Screen.TurnDevice(Screen.Orientation == Orientation.Portrait ? Orientation.LandscapeLeft : Orientation.Portrait);
     }
 
     /// <summary>After its first picture: the log tells how far the player came.</summary>

@@ -29,6 +29,9 @@ internal sealed class Card(SceneObject body, float width, Label heading)
 
     public void Space(float height = 16) => used += height;
 
+    /// <summary>Below the last strip: a tap beside the buttons then doesn't reach what lies behind the card and closes it.</summary>
+    public void Ground() => body.Child("Ground").At(0, -Height / 2, 1).With<BoxCollider>(area => area.Size = new(width, Height, 1));
+
     public Label Text(string name, ScreenText text, int lines = 1, float size = 24, Ink ink = Ink.Body) =>
         Strip(name, size * Line * lines).Text("Text", text, 0, 0, size, ink, Inner, lines);
 

@@ -27,7 +27,7 @@ internal static class StageStrip
 
         var boxes = strip.Child("Boxes").At(-180, RowY);
         (stage.boxTransform, stage.boxWidthH, stage.boxTemplate) = (boxes.Transform, 62, Drop());
-        (stage.expAndBoxOffsetH, stage.expAndBoxOffsetV, stage.boxMargin) = (164, 164, 164 + 160);
+        (stage.expAndBoxOffsetH, stage.expAndBoxOffsetV, stage.boxMargin) = (164, 164, 164 + 172);
 
         var coins = strip.Child("Coins").At(-148, RowY);
         coins.Long("bed", 74, 0, 148, 34);

@@ -92,7 +92,13 @@ public class QorResultTreasureIconController : QorResultController
     public void updateButton()
     {
         var hasBoxes = iconQueue.Count > 0;
-        btnLabel.Alive()?.Text = hasBoxes ? "Get!!" : "Empty";
+        btnLabel.Alive()?.Text = (hasBoxes, QorDataTableManager.ReadsJapanese) switch
+        {
+            (true, true) => "ゲット！",
+            (true, false) => "Get!!",
+            (false, true) => "からっぽ",
+            (false, false) => "Empty",
+        };
         if (btnTweener.Alive() is not { } tween || hasBoxes && tween.Enabled)
             return;
         if (!hasBoxes)

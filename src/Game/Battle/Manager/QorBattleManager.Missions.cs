@@ -127,8 +127,9 @@ public partial class QorBattleManager
 
     public bool CheckItsChallengeStage(int sid)
     {
+        const int firstChallenge = 10_000, firstOther = 10_000_001, lastOther = 99_999_998;
         var group = 0;
         return QorGenericFunction.Instance.GetEventStageData(sid) is { } stage && stage.Read("group_type", ref group)
-            && group >= 10000 && group is not (>= 10000001 and <= 99999998);
+            && group >= firstChallenge && group is not (>= firstOther and <= lastOther);
     }
 }

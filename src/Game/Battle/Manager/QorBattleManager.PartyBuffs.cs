@@ -4,6 +4,8 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     const int HiddenBuffStages = 800002027, LastBeginnerLevel = 800002081;
+    const int BeginnerText = 6001054, BeginnerMenuText = 6001055;
+    const int RobotPilot = 662;
     const string AreaBuffs = "buffabilitydataarea", StageNpcs = "mst_special_stage_npc", StageDresses = "mst_special_stage_dress";
 
     public void ApplyNpcBuff()
@@ -58,23 +60,23 @@ public partial class QorBattleManager
         var rules = QorGenericFunction.Instance;
         if (!rules.IsBeginnerExpUpBuff())
             return;
-        // The job that the hero begins with has another picture.
-        var job = GetHeroBattleController()?.charaJob is { } own ? own == 80 ? 662 : own : 0;
+        // The pilot's picture stands for the robot, too.
+        var job = GetHeroBattleController()?.charaJob is { } own ? own == (int)Job.Trasform662Robo ? RobotPilot : own : 0;
         var rate = (rules.GetBeginnerExpUpRate() * 0.01f).ToString("#.#", System.Globalization.CultureInfo.InvariantCulture);
-        BattleRecord.AddNpcBuff(new() { JobID = job, OwnerJobID = job, GuiTextId = 6001054, GuiText = Told(6001054) });
-        var lines = Told(6001055).Split('\n', 2);
+        BattleRecord.AddNpcBuff(new() { JobID = job, OwnerJobID = job, GuiTextId = BeginnerText, GuiText = Told(BeginnerText) });
+        var lines = Told(BeginnerMenuText).Split('\n', 2);
         var rest = lines.ElementAtOrDefault(1) ?? "";
-        BattleRecord.PauseNpcBuffs.Add(new() { JobID = job, OwnerJobID = job, GuiTextId = 6001055, charaName = lines[0], GuiText = rest });
+        BattleRecord.PauseNpcBuffs.Add(new() { JobID = job, OwnerJobID = job, GuiTextId = BeginnerMenuText, charaName = lines[0], GuiText = rest });
 
         string Told(int text) => Tables.GetText(text).Replace("%d1", Tables.GetText(LastBeginnerLevel)).Replace("%d2", rate);
     }
 
     internal void ApplySpecialStageAndSpecialNPCBuff()
     {
-        if (!IsBattleStageType(BattleStageType.ToaruEndymion) || !IsBattleWaveType(BattleWaveType.LadyleeTangleroad))
+        if (!IsForcedFinishStage)
             return;
         if (playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is { } index && index.IsRunning())
-            BattleRecord.PauseNpcBuffs.Add(new(800001601, 59, true, null));
+            BattleRecord.PauseNpcBuffs.Add(new(SpellCancelledText, (int)Job.ToaruIndex, true, null));
     }
 
     internal void ApplySpecialStageAndSpecialNPCTableBuff()

@@ -8,6 +8,7 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     const int StagesOfArea = 7, RanksOfStage = 15;
+    const int FirstBossNumber = 80, FirstEvolvedJob = 600;
 
     static QorQuestAchievementManager Quests => QorQuestAchievementManager.Instance;
 
@@ -42,7 +43,7 @@ public partial class QorBattleManager
         if (pop.enemyID == 0 || Tables.GetTableData("enemys") is not { } enemies || !enemies.ContainsId(pop.enemyID))
             return;
         // Their ids tell the kinds apart.
-        var isBoss = pop.enemyID / 10 % 100 >= 80;
+        var isBoss = pop.enemyID / 10 % 100 >= FirstBossNumber;
         if (isBoss)
             Check(Condition.FirstBattleMonsterMVPBoss, "quest_battle");
         if (pop.deadFlg)
@@ -142,7 +143,7 @@ public partial class QorBattleManager
     internal bool CheckOnlyNormalJob() => JobsOfBattle(noHelper: -1).All(QorGenericFunction.Instance.CheckOnlyNormalJob);
 
     internal bool CheckNoKakuseiJob() => !JobsOfBattle(noHelper: 0).Any(job =>
-        job >= 600 && !QorGenericFunction.Instance.IsSSSHeroJobID(job) && !QorGenericFunction.Instance.IsDouwaJobID(job));
+        job >= FirstEvolvedJob && !QorGenericFunction.Instance.IsSSSHeroJobID(job) && !QorGenericFunction.Instance.IsDouwaJobID(job));
 
     static IEnumerable<int> JobsOfBattle(int noHelper) =>
         [Player.GetJobID(), BattleRecord.friendInfo is { charaLevel: >= 1 } helper ? helper.charaJob : noHelper, .. Player.CharaInfo?.partyNpcIds ?? []];

@@ -84,10 +84,10 @@ public partial class QorBattleClearGUI
             var category = Player.GetItemCategory(item);
             sprite = category switch
             {
-                91 => continueTicketSpriteName,
-                94 => whiteTicketSpriteName,
-                95 => redTicketSpriteName,
-                990 => RedrawTicketSprite,
+                (int)ItemCategory.ContinueTicket => continueTicketSpriteName,
+                (int)ItemCategory.FriendTicket => whiteTicketSpriteName,
+                (int)ItemCategory.PremiumTicket => redTicketSpriteName,
+                (int)ItemCategory.SLOT_REDRAW_TICKET => RedrawTicketSprite,
                 _ => null,
             };
             if (QorGenericFunction.Instance.CoinCategoryCheck(category))

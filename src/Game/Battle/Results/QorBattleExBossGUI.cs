@@ -5,6 +5,12 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>Offers the extra wave: what it brings and how dangerous it is, and then the choice.</summary>
 public partial class QorBattleExBossGUI : QorBattleGUIBase
 {
+    // Numbers of the start-up list: whether a danger is shown at all, and below which difference of the levels.
+    const int ShowsDanger = 800000924, UltraDangerOfBoss = 800000925, DangerOfBoss = 800000926, UltraDangerOfExBoss = 800000927, DangerOfExBoss = 800000928;
+
+    // And of the blow that the player is thought to strike.
+    const int FirstPercent = 800002041, FirstFactor = 800002042, SecondPercent = 800002043, SecondSkillPercent = 800002044, SecondFactor = 800002045;
+
     /// <summary>The offer, and the choice.</summary>
     public SceneObject? window1, window2;
     public PositionTween? window1Tween, window2Tween;
@@ -128,16 +134,14 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
     public static DangerTypes GetDangerType(bool isExBoss, int enemyId, bool isBattle)
     {
         var difference = PlayerLevel(isBattle) - Enemy("lv_rank");
-        var danger = difference < Number(isExBoss ? 800000927 : 800000925) ? DangerTypes.UltraDanger
-            : difference < Number(isExBoss ? 800000928 : 800000926) ? DangerTypes.Danger : DangerTypes.None;
+        var danger = difference < Number(isExBoss ? UltraDangerOfExBoss : UltraDangerOfBoss) ? DangerTypes.UltraDanger
+            : difference < Number(isExBoss ? DangerOfExBoss : DangerOfBoss) ? DangerTypes.Danger : DangerTypes.None;
         if (danger == DangerTypes.None || Tables.GetIntFromLabel("enemys", enemyId, "stun_resist") == (int)StunRegist.TreasureBox)
             return danger;
 
         const float unknownDefence = 100_000_000;
         float attack = PlayerAttack(isBattle), defence = Enemy("def_rank") is >= 0 and var known ? known : unknownDefence;
-        var blow = Number(800002042) * (Number(800002041) * 0.01f * attack - defence)
-            + Number(800002045) * (Number(800002043) * 0.01f * attack * Number(800002044) * 0.01f - defence);
-        return blow > Enemy("hp_rank") ? DangerTypes.None : danger;
+        return BlowOf(attack, defence) > Enemy("hp_rank") ? DangerTypes.None : danger;
 
         int Enemy(string column) => Tables.GetIntFromLabel("enemys", enemyId, column + Run.SelectStageLV);
     }
@@ -168,6 +172,11 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
             Battle.battleExBossGUI = null;
     }
 
+    /// <summary>The player's, by the numbers of the start-up list.</summary>
+    static float BlowOf(float attack, float defence) =>
+        Number(FirstFactor) * (Number(FirstPercent) * 0.01f * attack - defence)
+        + Number(SecondFactor) * (Number(SecondPercent) * 0.01f * attack * Number(SecondSkillPercent) * 0.01f - defence);
+
     static float Number(int text) => float.TryParse(Tables.GetText(text), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     static int PlayerLevel(bool isBattle)
@@ -192,7 +201,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
 
     int StrongestOfLastWave()
     {
-        if (Number(800000924) == 0 || Run.BattleData.waveDatas is not [.., var last])
+        if (Number(ShowsDanger) == 0 || Run.BattleData.waveDatas is not [.., var last])
             return 0;
         var (strongest, highest) = (0, 0);
         foreach (var pop in last.enemyPops)

@@ -4,6 +4,7 @@ namespace Vantoria.Game.Battle.Results;
 public class QorBattleNeedCoinPopUp : Component
 {
     const string Stages = "stagedatas";
+    const int CoinsNeededText = 2002039, CoinsText = 2002040, TicketsNeededText = 2002080, TicketsText = 2002081;
 
     public Label? NeedLabel, HaveLabel;
 
@@ -46,7 +47,7 @@ public class QorBattleNeedCoinPopUp : Component
         {
             Write(NeedLabel, coin);
             Write(HaveLabel, player.Gold);
-            SetCaptions(2002039, 2002040);
+            SetCaptions(CoinsNeededText, CoinsText);
         }
         else
         {
@@ -54,7 +55,7 @@ public class QorBattleNeedCoinPopUp : Component
             Write(NeedLabel2, run.NeedEventStageTicketNum);
             Write(HaveLabel, player.getTicket(true));
             Write(HaveLabel2, player.ContinueTicketNum);
-            SetCaptions(2002080, 2002081);
+            SetCaptions(TicketsNeededText, TicketsText);
         }
         if (mode != Mode.TicketOnly)
             DescribeStage(run.SelectStageID, mode);

@@ -20,6 +20,31 @@ public abstract class QorBattleResultBase : Component
     /// <summary>Says that a touch makes it quicker, as long as one does.</summary>
     public SceneObject? hurryHint;
 
+    internal bool isGetAllAction, isNextAction;
+
+    /// <summary>A touch may make it quicker.</summary>
+    internal bool skipPermit;
+
+    protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    /// <summary>Takes everything that the page has.</summary>
+    public void getAllAction()
+    {
+        if (isGetAllAction)
+            return;
+        isGetAllAction = true;
+        TakeAll();
+    }
+
+    /// <summary>The same, and then the stage once more.</summary>
+    public void getRetryAction()
+    {
+        if (isGetAllAction)
+            return;
+        Run.SetRetryStage(Run.SelectStageID, Run.SelectStageLV);
+        getAllAction();
+    }
+
     public virtual void getAllMessage() { }
 
     /// <param name="flag">The stage cannot be played again from here.</param>
@@ -38,6 +63,8 @@ public abstract class QorBattleResultBase : Component
     }
 
     public void DispRetryButton(bool on) => Hide(retryButtonObject, on);
+
+    protected abstract void TakeAll();
 
     protected static void Hide(SceneObject? button, bool on)
     {

@@ -26,11 +26,6 @@ public class QorBattleResultController : QorBattleResultBase
     /// <summary>Takes the buttons away when they have done their work.</summary>
     public Tweener? buttonsLeave;
 
-    /// <summary>Rows that have not given everything yet.</summary>
-    internal int semaphore;
-
-    internal bool isGetAllAction, isNextAction, skipPermit;
-
     /// <summary>The player is in a hurry.</summary>
     internal bool skipExpAnimation;
 
@@ -41,33 +36,9 @@ public class QorBattleResultController : QorBattleResultBase
     /// <summary>The help on the pools is open; the rows wait.</summary>
     internal bool DrawBankTutorial;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     static QorUserStatusManager Player => QorUserStatusManager.Instance;
 
     QorResultIconController?[] Rows => [weaponController, acceController, princeController, princeAcceController];
-
-    /// <summary>Takes everything.</summary>
-    public void getAllAction()
-    {
-        if (isGetAllAction)
-            return;
-        isGetAllAction = true;
-        DispButton(false);
-        CountGainsFromHere();
-        StartRoutine(nameof(startAllAction), startAllAction());
-    }
-
-    /// <summary>The same, and then the stage once more.</summary>
-    public void getRetryAction()
-    {
-        if (isGetAllAction)
-            return;
-        Run.SetRetryStage(Run.SelectStageID, Run.SelectStageLV);
-        getAllAction();
-    }
-
-    public override void getAllMessage() => semaphore--;
 
     public bool IsEmpty() => Array.TrueForAll(Rows, row => row.Alive()?.IsEmpty() != false);
 
@@ -150,6 +121,13 @@ public class QorBattleResultController : QorBattleResultBase
         HurryWhenAsked();
     }
 
+    protected override void TakeAll()
+    {
+        DispButton(false);
+        CountGainsFromHere();
+        StartRoutine(nameof(startAllAction), startAllAction());
+    }
+
     void HurryWhenAsked()
     {
         if (!isHurryAsked || skipExpAnimation || isNextAction || IsCutInAnimation())
@@ -195,23 +173,17 @@ public class QorBattleResultController : QorBattleResultBase
         {
             if (row.Alive()?.getAllAction(this, true) != true)
                 continue;
-            semaphore++;
             while (row.Alive()?.isAll == true)
                 yield return Wait.FrameEnd;
         }
         // Then together what is left over.
-        semaphore = 0;
         foreach (var row in Rows)
-        {
-            if (row.Alive()?.getAllAction(this, false) == true)
-                semaphore++;
-        }
+            row.Alive()?.getAllAction(this, false);
         foreach (var row in Rows)
         {
             while (row.Alive()?.isAll == true)
                 yield return Wait.FrameEnd;
         }
-        semaphore = 0;
     }
 
     IEnumerator startAllSkipAction()

@@ -14,46 +14,17 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>What was taken.</summary>
     public SceneObject? listView;
 
-    /// <summary>Stacks that have not given everything yet.</summary>
-    internal int semaphore;
-
-    internal bool isGetAllAction, isNextAction, skipPermit;
-
     /// <summary>Something new is being shown; only one thing at a time.</summary>
     internal bool isNewItemGetPerform;
 
     /// <summary>The player is in a hurry.</summary>
     internal bool skipAnimation;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
 
     public bool IsDisplayRetryButton() => QorBattleResultController.IsRetryForbidden();
 
-    /// <summary>Opens everything.</summary>
-    public void getAllAction()
-    {
-        if (isGetAllAction)
-            return;
-        isGetAllAction = true;
-        DispButton(false);
-        DispRetryButton(false);
-        StartRoutine(nameof(startAllAction), startAllAction());
-    }
-
-    /// <summary>The same, and then the stage once more.</summary>
-    public void getRetryAction()
-    {
-        if (isGetAllAction)
-            return;
-        Run.SetRetryStage(Run.SelectStageID, Run.SelectStageLV);
-        getAllAction();
-    }
-
     public void DispButton(bool sw) => Hide(allButtonObject, sw);
-
-    public override void getAllMessage() => semaphore--;
 
     /// <summary>Heard when the page has come in.</summary>
     public void finishShowed()
@@ -108,6 +79,13 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         StartRoutine(nameof(startAllSkipAction), startAllSkipAction());
     }
 
+    protected override void TakeAll()
+    {
+        DispButton(false);
+        DispRetryButton(false);
+        StartRoutine(nameof(startAllAction), startAllAction());
+    }
+
     IEnumerator startAllAction()
     {
         skipPermit = true;
@@ -116,11 +94,9 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         {
             if (stack.Alive()?.getAllAction(this) != true)
                 continue;
-            semaphore++;
             while (stack.Alive()?.isAll == true)
                 yield return Wait.FrameEnd;
         }
-        semaphore = 0;
     }
 
     IEnumerator startAllSkipAction()

@@ -1,29 +1,22 @@
 namespace Vantoria.Game.Battle.Results;
 
 /// <summary>Gives the grid beside it other cells when the screen is turned.</summary>
-public class QorScreenRotationGridStretch : Component
+public class QorScreenRotationGridStretch : TurnedLayout
 {
     public bool cellSizeStretch;
     public Vector2 cellSizeH, cellSizeV;
 
-    /// <summary>Heard from the screen when it was turned.</summary>
-    public void ChangeScreenRotationStretch()
-    {
-        if (QorSceneManager.Instance is { } scenes)
-            ChangeScreenRotationStretch(scenes.ScreenAcpect);
-    }
+    protected virtual Grid? Target => Object.Get<Grid>();
 
-    public void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa)
+    public override void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa)
     {
-        if (Object.Get<Grid>() is not { } grid)
+        if (Target is not { } grid)
             return;
         if (cellSizeStretch)
         {
-            var size = sa == QorSceneManager.SCREEN_ACPECT.VERTICAL ? cellSizeV : cellSizeH;
+            var size = IsUpright(sa) ? cellSizeV : cellSizeH;
             (grid.CellWidth, grid.CellHeight) = (size.X, size.Y);
         }
         grid.Reposition();
     }
-
-    protected override void CreationStep() => ChangeScreenRotationStretch();
 }

@@ -1,25 +1,16 @@
 namespace Vantoria.Game.Battle.Results;
 
 /// <summary>Gives the panel beside it another window when the screen is turned.</summary>
-public class QorScreenRotationPanelStretch : Component
+public class QorScreenRotationPanelStretch : TurnedLayout
 {
     public bool clipingStretch;
 
     /// <summary>Middle, width and height.</summary>
     public Vector4 clipPositionAndSizeH, clipPositionAndSizeV;
 
-    /// <summary>Heard from the screen when it was turned.</summary>
-    public void ChangeScreenRotationStretch()
-    {
-        if (QorSceneManager.Instance is { } scenes)
-            ChangeScreenRotationStretch(scenes.ScreenAcpect);
-    }
-
-    public void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa)
+    public override void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa)
     {
         if (clipingStretch && Object.Get<Panel>() is { } panel)
-            panel.ClipRange = sa == QorSceneManager.SCREEN_ACPECT.VERTICAL ? clipPositionAndSizeV : clipPositionAndSizeH;
+            panel.ClipRange = IsUpright(sa) ? clipPositionAndSizeV : clipPositionAndSizeH;
     }
-
-    protected override void CreationStep() => ChangeScreenRotationStretch();
 }

@@ -1,17 +1,8 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>Lays an object out in two ways, and with it other objects, their tweens or a place in a row.</summary>
-public class QorScreenRotationStretch2 : Component
+/// <summary>The same, and with it other objects, their tweens or a place in a row.</summary>
+public class QorScreenRotationStretch2 : TurnedPlace
 {
-    /// <summary>Heights that positions with <see cref="aspectFit"/> are written for.</summary>
-    const float HeightH = 614, HeightV = 1024;
-
-    /// <summary>The y of the position follows the screen's height.</summary>
-    public bool aspectFit;
-
-    public bool positoinStretch;
-    public Vector3 positionH, positionV;
-
     /// <summary>The object stands in a row whose step another one holds.</summary>
     public bool positionDiffH, positionDiffV;
     public QorScreenRotationStretch2? positonDiffTarget;
@@ -31,20 +22,10 @@ public class QorScreenRotationStretch2 : Component
 
     public PositionOptionZ[] positionOptionZ = [];
 
-    /// <summary>Degrees.</summary>
-    public bool rotationStretch;
-    public Vector3 rotationH, rotationV;
-
-    public bool scaleStretch;
-    public Vector3 scaleH, scaleV;
     public PositionOptionScale[] scaleOptionH = [], scaleOptionV = [];
 
     public bool scaleTweenOption;
     public TweenScaleOption[] tweenScaleOptionH = [], tweenScaleOptionV = [];
-
-    public bool activeSwitch;
-    public SceneObject? activeTarget;
-    public bool activeH = true, activeV = true;
 
     /// <summary>Which aspect's step a row follows.</summary>
     public enum DefPositionDiff
@@ -85,46 +66,34 @@ public class QorScreenRotationStretch2 : Component
         public ScaleTween? tagetTweenScale;
     }
 
-    /// <summary>Heard from the screen when it was turned.</summary>
-    public void ChangeScreenRotationStretch()
+    public override void ChangeScreenRotationStretch()
     {
         if (QorSceneManager.Instance is not { } scenes)
             return;
-        var isUpright = scenes.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
-        var factor = aspectFit && scenes.uiRoot.Alive() is { } root ? root.ManualHeight / (isUpright ? HeightV : HeightH) : 1;
+        var isUpright = IsUpright(scenes.ScreenAcpect);
+        var factor = HeightFactor(aspectFit ? scenes.uiRoot.Alive() : null, isUpright);
         // By way of the other aspect, so that what is switched on here begins anew.
         ChangeScreenRotationStretch(isUpright ? QorSceneManager.SCREEN_ACPECT.HORIZONTAL : QorSceneManager.SCREEN_ACPECT.VERTICAL, factor);
         ChangeScreenRotationStretch(scenes.ScreenAcpect, factor);
     }
 
-    public void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa) => ChangeScreenRotationStretch(sa, 1);
-
-    public void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa, float hscl)
+    public override void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa, float hscl)
     {
-        var isUpright = sa == QorSceneManager.SCREEN_ACPECT.VERTICAL;
-        var isOn = isUpright ? activeV : activeH;
-        if (activeSwitch && activeTarget != null && activeTarget.ActiveSelf != isOn)
-        {
-            activeTarget.SetActiveTree(isOn);
-            if (!isOn)
-                return;
-        }
+        var isUpright = IsUpright(sa);
+        if (!SwitchTarget(isUpright))
+            return;
         if (positoinStretch)
         {
-            var place = (isUpright ? positionV : positionH) * new Vector3(1, hscl, 1);
+            var place = PlaceIn(isUpright, hscl);
             Transform.LocalPosition = place;
             setPositionOption(isUpright ? positionOptionV : positionOptionH);
             if (isUpright ? positionDiffV : positionDiffH)
                 setObjcetSort(place, isUpright ? DefPositionDiff.V_ACTIVE : DefPositionDiff.H_ACTIVE);
             setPositionOptionZ(positionOptionZ);
         }
-        if (rotationStretch)
-            Transform.LocalEuler = isUpright ? rotationV : rotationH;
+        TurnAndScale(isUpright);
         if (scaleStretch)
-        {
-            Transform.LocalScale = isUpright ? scaleV : scaleH;
             setScaleOption(isUpright ? scaleOptionV : scaleOptionH);
-        }
         if (scaleTweenOption)
             setTweenScaleOption(isUpright ? tweenScaleOptionV : tweenScaleOptionH);
     }
@@ -195,6 +164,4 @@ public class QorScreenRotationStretch2 : Component
             }
         }
     }
-
-    protected override void CreationStep() => ChangeScreenRotationStretch();
 }

@@ -1,35 +1,15 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>Gives the grid that it has found at its creation other cells when the screen is turned.</summary>
-public class QorScreenRotationUIGridStretch : Component
+/// <summary>The same for the grid that it has found at its creation.</summary>
+public class QorScreenRotationUIGridStretch : QorScreenRotationGridStretch
 {
-    public bool cellSizeStretch;
-    public Vector2 cellSizeH, cellSizeV;
-
     internal Grid? myGrid;
 
-    /// <summary>Heard from the screen when it was turned.</summary>
-    public void ChangeScreenRotationStretch()
-    {
-        if (QorSceneManager.Instance is { } scenes)
-            ChangeScreenRotationStretch(scenes.ScreenAcpect);
-    }
-
-    public void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa)
-    {
-        if (myGrid.Alive() is not { } grid)
-            return;
-        if (cellSizeStretch)
-        {
-            var size = sa == QorSceneManager.SCREEN_ACPECT.VERTICAL ? cellSizeV : cellSizeH;
-            (grid.CellWidth, grid.CellHeight) = (size.X, size.Y);
-        }
-        grid.Reposition();
-    }
+    protected override Grid? Target => myGrid.Alive();
 
     protected override void CreationStep()
     {
         myGrid = Object.Get<Grid>();
-        ChangeScreenRotationStretch();
+        base.CreationStep();
     }
 }

@@ -83,7 +83,7 @@ public partial class QorBattleController2
         }
 
         // A summoned unit is on the side of the one who called it.
-        var side = myUnitType == UnitType.Summon ? QorSkillPoolManager.Instance.GetBattleController(GetTopOwnerID())?.myUnitType : myUnitType;
+        var side = myUnitType == UnitType.Summon ? UnitOf(GetTopOwnerID())?.myUnitType : myUnitType;
         return side switch
         {
             UnitType.Player => assailantBC.myUnitType == UnitType.Enemy || assailantBC is QorGimmickBattleController3 { m_IsSpawnedGimmick: true },

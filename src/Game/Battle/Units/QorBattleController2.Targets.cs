@@ -104,5 +104,5 @@ public partial class QorBattleController2
     public Transform GetTargetTransform() => myAvatar.Alive()?.GetTargetTransform() ?? Transform;
 
     /// <summary>Null for 0 and for a unit that is gone.</summary>
-    static QorBattleController2? UnitOf(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);
+    protected static QorBattleController2? UnitOf(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);
 }

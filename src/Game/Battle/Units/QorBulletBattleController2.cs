@@ -150,7 +150,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
 
     public Transform? GetPierceTarget() => pierceTarget.Alive();
 
-    public QorBattleController2? GetBattleController(int instanceId) => QorSkillPoolManager.Instance.Alive()?.GetBattleController(instanceId);
+    public QorBattleController2? GetBattleController(int instanceId) => UnitOf(instanceId);
 
     public bool CheckAcquisitionObject(QorBattleController2? battleController) =>
         battleController.Alive()?.myUnitType is UnitType.Coin or UnitType.Item;

@@ -18,7 +18,7 @@ public partial class QorCoinBattleController2 : QorBattleController2
     }
 
     protected override void TriggerStep(Collider other) =>
-        HitBullet(other.Body is { } body ? QorSkillPoolManager.Instance.Alive()?.GetBattleController(body.Object.Id) : null);
+        HitBullet(UnitOf(other.BodyId));
 
     public override void HitBullet(QorBattleController2? pbc)
     {

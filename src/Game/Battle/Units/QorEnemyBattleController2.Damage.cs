@@ -137,7 +137,7 @@ public partial class QorEnemyBattleController2
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);
-        if (isRevengeTargetSpawnedBullet && QorSkillPoolManager.Instance.GetBattleController(bulletID) is QorExBulletBattleController bullet)
+        if (isRevengeTargetSpawnedBullet && UnitOf(bulletID) is QorExBulletBattleController bullet)
             bullet.SetEnemyTargetData(targetId);
     }
 

@@ -223,12 +223,12 @@ public partial class QorExBulletBattleController
         }
         if (!collisionGoalTarget || !reached)
             return false;
-        stop = stop with { Node = isTargetLockPosition ? targetTransform.Alive() : UnitById(targetId)?.GetTargetTransform() };
+        stop = stop with { Node = isTargetLockPosition ? targetTransform.Alive() : UnitOf(targetId)?.GetTargetTransform() };
         return true;
     }
 
     /// <summary>A part counts as its whole unit.</summary>
-    static int OwnerOf(Collider collider) => UnitById(collider.BodyId) is { myUnitType: UnitType.Parts } part && part.GetParentBattleController() is { } whole
+    static int OwnerOf(Collider collider) => UnitOf(collider.BodyId) is { myUnitType: UnitType.Parts } part && part.GetParentBattleController() is { } whole
         ? whole.GetID() : collider.BodyId;
 
     void StopAt(in Stop stop)

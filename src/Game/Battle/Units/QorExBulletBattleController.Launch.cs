@@ -46,7 +46,7 @@ public partial class QorExBulletBattleController
                 SetOffInSpiral();
                 break;
             case MoveType.AstrologicalPlanet:
-                nowMoveVector = UnitById(targetId) is { } target ? Maths.Normal(target.Transform.Position - Transform.Position) : new(0, -0.6f, 0.8f);
+                nowMoveVector = UnitOf(targetId) is { } target ? Maths.Normal(target.Transform.Position - Transform.Position) : new(0, -0.6f, 0.8f);
                 break;
         }
         nowMoveMode = way switch

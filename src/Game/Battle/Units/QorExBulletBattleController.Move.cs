@@ -186,7 +186,7 @@ public partial class QorExBulletBattleController
         var way = nowTargetPosition - from;
         var distance = way.Length();
         var turn = (homingPowerCurve?.At(nowMoveTime) ?? 1) * Time.Frame;
-        var target = nowMoveMode == MoveMode.Homing3DChangeValueTargetSize ? UnitById(targetId) : null;
+        var target = nowMoveMode == MoveMode.Homing3DChangeValueTargetSize ? UnitOf(targetId) : null;
         if (nowMoveMode == MoveMode.Homing3DChangeValueTargetSize)
         {
             if (homingTargetId != targetId && target != null)

@@ -32,7 +32,7 @@ public partial class QorExBulletBattleController
         pos = targetLockPosition;
         if (!isTargetLockPosition)
         {
-            if (UnitById(targetId) is not { } target || target.IsDead())
+            if (UnitOf(targetId) is not { } target || target.IsDead())
                 return false;
             pos = target.GetTargetPoint();
         }
@@ -77,7 +77,7 @@ public partial class QorExBulletBattleController
     {
         if (isTargetLockPosition)
             goTargetSkill(skillPath, targetLockPosition + targetLockOffset, Quaternion.Identity, 1, false);
-        else if (UnitById(targetId) is { } target)
+        else if (UnitOf(targetId) is { } target)
             goTargetSkill(skillPath, target.GetTargetPoint(), Quaternion.Identity, 1, false);
     }
 
@@ -86,7 +86,7 @@ public partial class QorExBulletBattleController
     {
         if (string.IsNullOrEmpty(skillPath))
             return;
-        var host = isTargetLockPosition || forceExecMyself ? GetTopBattleController() : UnitById(targetId);
+        var host = isTargetLockPosition || forceExecMyself ? GetTopBattleController() : UnitOf(targetId);
         if (!isTargetLockPosition && (targetId == 0 || !forceExecMyself && host.Alive()?.IsBattle() != true))
             return;
         CopyTargetInfo(host.Alive()?.GetSkillManager()?.ExecParallelAssetPoolSkill(pos, rot, GetTopOwnerID(), GetID(), skillPath, GetAtkPower() * atkPowerRate,
@@ -103,6 +103,4 @@ public partial class QorExBulletBattleController
         else
             skill.SetSkillTargetPosition(targetLockPosition);
     }
-
-    static QorBattleController2? UnitById(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);
 }

@@ -85,7 +85,7 @@ public partial class QorPlayerBattleController2
     {
         (hookTarget, hookTargetPosition) = (null, Vector3.Zero);
         hookTargetId = searchID == 0 ? GetEnemyTargetID() : searchID;
-        if (hookTargetId == 0 || QorSkillPoolManager.Instance.Alive()?.GetBattleController(hookTargetId) is not { } target || !target.IsRunning())
+        if (UnitOf(hookTargetId) is not { } target || !target.IsRunning())
             return false;
 
         // Some enemies hide behind their weak points: hooks go for the middle of these.

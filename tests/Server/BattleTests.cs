@@ -104,7 +104,8 @@ public class BattleTests
     [Fact]
     public async Task The_player_learns_what_his_things_learn()
     {
-        await using var server = await TestServer.Start();
+        // Nobody in the party raises it.
+        await using var server = await TestServer.Start(("mst_extra_exp_buff", "*id:int,w_exp_rate:int\n1,100"));
         var client = await server.Client().Enter();
         await server.Arrange(client, player => player.Things[10001].Experience = 795);
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
@@ -124,6 +125,30 @@ public class BattleTests
         var character = things["chara"]!;
         int[] levels = [0, 0, 23, 23 + 52, 23 + 52 + 87];
         Assert.Equal(toWeapon + toDress, levels[(int)character["chara_level"]!] + (int)character["chara_exp"]!);
+    }
+
+    [Theory]
+    [InlineData(1, 110 + 120)]
+    [InlineData(4, 110 + 120 + 150)]    // a beginner
+    public async Task Balls_teach_as_much_more_as_the_result_page_shows(int level, int percent)
+    {
+        await using var server = await TestServer.Start(
+            ("mst_princess_datas", "*princess_data_id:int,pow_type:int,sub_pow_type:int,sub_pow_param:int\n980003,2,1,120"),
+            ("mst_extra_exp_buff", "*id:int,w_exp_rate:int,a_exp_rate:int,d_exp_rate:int,p_exp_rate:int\n1302,110,100,100,100"));
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player =>
+        {
+            player.Things[980003] = new() { Count = 1, Level = 1 };
+            player.Things[13] = new() { Count = 3, Level = 20 };
+            (player.Deck.Dress, player.Deck.Members[3], player.Level) = (980003, 13, level);
+        });
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var weaponBalls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).SelectMany(foe => foe!["drop_ids"]!.AsArray())
+            .Count(drop => (int)drop! / 1_000_000 == 1);
+        Assert.NotEqual(0, weaponBalls);
+        var worth = weaponBalls * (int)plan["battle_planning"]!["stage_exp"]![0]!;
+        var result = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!;
+        Assert.Equal((worth * percent + 99) / 100, (int)result["chara_data"]![0]!["weapon"]!["expball_count"]!);
     }
 
     [Theory]

@@ -17,6 +17,7 @@ internal sealed class Battles(Realm realm)
 
     readonly BattlePlans plans = new(realm);
     readonly CoinBonus coinBonus = new(realm.World);
+    readonly ExperienceBonus experienceBonus = new(realm.World);
     readonly EventStages events = new(realm);
     readonly Frontier frontier = new(realm);
     readonly Learning learning = new(realm);
@@ -49,7 +50,9 @@ internal sealed class Battles(Realm realm)
         player.Battle = plans.Make(player, stage, rank, kind, [.. player.Deck.Members, helperJob, realm.Status.JobOf(player.Deck.Weapon)]);
         player.Battle.Helper = helper;
         player.Battle.HelperJob = helperJob;
-        player.Battle.CoinBonus = coinBonus.Of(player, people.Of(player), people.Find(helper));
+        var (own, friend) = (people.Of(player), people.Find(helper));
+        player.Battle.CoinBonus = coinBonus.Of(player, own, friend);
+        player.Battle.ExperienceRates = experienceBonus.Of(player, kind, own, friend);
         PayMaterials(player, player.Battle);
         if (kind == BattleKind.Planet)
             frontier.Begin(player, player.Battle);
@@ -75,7 +78,7 @@ internal sealed class Battles(Realm realm)
             player.Wallet.White += player.IsFriend(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
 
         var drops = Drops(request, player, battle, waves, rate);
-        var learned = learning.Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1));
+        var learned = learning.Learn(player, drops, Math.Max(battle.Waves[0].Experience, 1), battle.ExperienceRates);
         var found = drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).Select(drop => drop.Item)
             .Concat(BattleReport.TakenBack(request, waves).SelectMany(item => Enumerable.Repeat(item, rate))).ToList();
         foreach (var item in found)

@@ -11,7 +11,8 @@ internal sealed class Learning(Realm realm)
     /// what his things learn: the result screen counts it up in the same way.
     /// </summary>
     /// <param name="ball">Worth of one ball.</param>
-    public JsonObject Learn(Player player, List<(int Kind, int Item)> drops, int ball)
+    /// <param name="rates">Percent for each pool.</param>
+    public JsonObject Learn(Player player, List<(int Kind, int Item)> drops, int ball, int[] rates)
     {
         var deck = player.Deck;
         var record = new JsonObject();
@@ -25,7 +26,7 @@ internal sealed class Learning(Realm realm)
         ];
         foreach (var ((name, id, item, kind), pool) in worn.Select((place, i) => (place, i)))
         {
-            player.Pool[pool] += ball * drops.Count(drop => drop.Kind == kind);
+            player.Pool[pool] += Raised(ball * drops.Count(drop => drop.Kind == kind), rates[pool]);
             if (!player.Things.TryGetValue(item, out var thing))
                 continue;
             var taken = Experience.Give(realm.World, item, thing, player.Pool[pool]);
@@ -45,6 +46,9 @@ internal sealed class Learning(Realm realm)
         };
         return record;
     }
+
+    /// <summary>The client rounds up, too.</summary>
+    static int Raised(int experience, int percent) => (int)(((long)experience * percent + 99) / 100);
 
     void GainExperience(Player player, int experience)
     {

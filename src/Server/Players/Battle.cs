@@ -18,6 +18,9 @@ internal sealed class Battle
 
     /// <summary>Added to each coin, a big one too; set at the start, since what is worn may change before the report comes.</summary>
     public int CoinBonus { get; set; }
+
+    /// <summary>Percent of what a ball of each kind teaches; likewise from the start. Battles planned by older servers have none.</summary>
+    public int[] ExperienceRates { get; set; } = [100, 100, 100, 100];
     public List<Wave> Waves { get; set; } = [];
 
     /// <summary>The last wave is an extra one, which the player may leave out.</summary>

@@ -43,9 +43,16 @@ public partial class QorGenericFunction
     public bool CheckTransJobCategory(int job) => job > Run.MaxOriginalNPCID && !IsHeroOrDouwa(job);
 
     public bool CheckOnlyNormalJob(int _job) =>
-        !IrregularNormalJobChk(_job) && _job <= PUCHI_JOB_ID_MAX && !Tables.IsCollaborationCharacterByNpcEquipItemCategories(_job);
+        !IrregularNormalJobChk(_job) && _job <= PUCHI_JOB_ID_MAX && !IsGuest(_job);
 
     public int GetJobCategoryTextID(int _job) => Tables.GetIntFromLabel("character_ratio", _job, "jobtext_id");
+
+    /// <summary>Guests from other worlds belong to no family of the isles.</summary>
+    internal bool IsDaughter(int job) => Tables.IsMusuMemberJobIDCheck(job) && !IsGuest(job);
+
+    internal bool IsAwakened(int job) => job >= Evolved && !IsHeroOrDouwa(job) && !IsGuest(job);
+
+    static bool IsGuest(int job) => Tables.IsCollaborationCharacterByNpcEquipItemCategories(job);
 
     public string GetJobCategoryText(int _job) => Tables.GetText(GetJobCategoryTextID(_job));
 

@@ -5,9 +5,6 @@ public partial class QorGeneralCharacterInfo
 {
     const int StartLevel = 1, ShownSkillLevel = 5;
 
-    /// <summary>The little ones, whose traits open with further copies.</summary>
-    const int FirstLittleOne = 400, LastLittleOne = 499;
-
     internal QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicInfoPlusScr;
 
     static QorDataTableManager Tables => QorDataTableManager.Instance;
@@ -91,7 +88,8 @@ public partial class QorGeneralCharacterInfo
 
     void ShowTraits()
     {
-        var hasPlus = JobID is >= FirstLittleOne and <= LastLittleOne;
+        // The traits of the little ones open with further copies.
+        var hasPlus = Rules.IsPuchiJobID(JobID);
         CharacteristicInfoPlusRoot.SetActive(hasPlus);
         CharacteristicInfoScr = MakeTraits(CharacteristicInfoRoot);
         CharacteristicInfoScr.Alive()?.CreateCharacteristicInfo(JobID, ItemID, isPlayer: false, state: true, isFriend: false, isRankingScene);

@@ -10,9 +10,6 @@ public static partial class QorMemberSortMain
     /// <summary>The attribute that passes every filter.</summary>
     const int AllAttributes = 4;
 
-    /// <summary>Members of other worlds in the usual order.</summary>
-    const int GuestSort = 4;
-
     /// <summary>Steps between the families of rows that hold the traits of members.</summary>
     const int Family = 10_000_000;
 
@@ -146,13 +143,12 @@ public static partial class QorMemberSortMain
     static bool CheckedJobFilterSettings(QorNPCSortClass record, MemberFilterType kind)
     {
         var job = record.JobID;
-        var isGuest = Tables.GetIntFromLabel(Jobs, job, "sort") == GuestSort;
         return kind switch
         {
-            MemberFilterType.NormalJob => job <= 499 && !Rules.IrregularNormalJobChk(job) && !isGuest,
-            MemberFilterType.DaughterMember => job is >= 500 and <= 599 && !isGuest,
-            MemberFilterType.Collaboration => !Rules.IsPuchiJobID(job) && isGuest,
-            MemberFilterType.KakuseiJob => job >= 600 && !isGuest && !Rules.IsSSSHeroJobID(job) && !Rules.IsDouwaJobID(job),
+            MemberFilterType.NormalJob => Rules.CheckOnlyNormalJob(job),
+            MemberFilterType.DaughterMember => Rules.IsDaughter(job),
+            MemberFilterType.Collaboration => !Rules.IsPuchiJobID(job) && Tables.IsCollaborationCharacterByNpcEquipItemCategories(job),
+            MemberFilterType.KakuseiJob => Rules.IsAwakened(job),
             MemberFilterType.PuchiChara => Rules.IsPuchiJobID(job),
             _ => false,
         };

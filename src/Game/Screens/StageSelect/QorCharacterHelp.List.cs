@@ -104,9 +104,9 @@ public partial class QorCharacterHelp
         var isGuest = Tables.IsCollaborationCharacterByNpcEquipItemCategories(job);
         return family switch
         {
-            ViewMode.KAKUSEI => job >= QorDataTableManager.EVOLVE_JOB_ID_BASE && !isGuest && !Rules.IsSSSHeroJobID(job) && !Rules.IsDouwaJobID(job),
+            ViewMode.KAKUSEI => Rules.IsAwakened(job),
             ViewMode.NORMAL => Rules.CheckOnlyNormalJob(job),
-            ViewMode.MUSUME => job is >= QorDataTableManager.MUSUMEMBER_JOB_ID_BASE and <= QorDataTableManager.MUSUMEMBER_JOB_ID_MAX && !isGuest,
+            ViewMode.MUSUME => Rules.IsDaughter(job),
             ViewMode.COLLABO => isGuest || Rules.IrregularNormalJobChk(job),
             ViewMode.HERO => Rules.IsSSSHeroJobID(job) && !isGuest,
             ViewMode.DOUWA => Rules.IsDouwaJobID(job) && !isGuest,

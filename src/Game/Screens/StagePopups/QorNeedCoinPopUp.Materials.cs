@@ -60,7 +60,7 @@ public partial class QorNeedCoinPopUp
         PriceInfo.SetActive(!isNeeded);
         tInfoBG.SetActive(!isNeeded);
         OKButtonCross.Enabled = IsShortageMaterial = false;
-        bCollider[1].Enabled = true;
+        OkArea.Enabled = true;
         if (!isNeeded)
             return;
         foreach (var place in MaterialIconTransform)
@@ -90,7 +90,7 @@ public partial class QorNeedCoinPopUp
         icon.SetColor(isShort ? new(0.2f, 0.2f, 0.2f) : Color.White);
         if (Rules.UltimateMaterialCategoryCheck(icon.GetCategory()))
             return;
-        bCollider[1].Enabled = false;
+        OkArea.Enabled = false;
         OKButtonCross.Enabled = true;
     }
 }

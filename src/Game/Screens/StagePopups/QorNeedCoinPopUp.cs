@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>Tells what a stage costs before the player chooses a helper. Nothing is paid here.</summary>
-public partial class QorNeedCoinPopUp : Component
+public partial class QorNeedCoinPopUp : MapNotice
 {
     const string Stages = "stagedatas";
 
@@ -24,18 +24,12 @@ public partial class QorNeedCoinPopUp : Component
     /// <summary>Warns of a boss beyond the stage's level.</summary>
     public Sprite? Denger;
 
-    public Panel[] Panel = [];
-
     /// <summary>Both numbers.</summary>
     public SceneObject PriceInfo;
 
     /// <summary>Behind the text.</summary>
     public SceneObject tInfoBG;
 
-    /// <summary>The second is that of the OK button.</summary>
-    public BoxCollider[] bCollider = [];
-
-    public QorStageSelectManager sManager;
     public QorCostOffPopUp? CostOffPopUp;
     public PositionTween tPosition;
 
@@ -50,25 +44,20 @@ public partial class QorNeedCoinPopUp : Component
         Material = 3,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
+    /// <summary>The second area is that of the OK button.</summary>
+    BoxCollider OkArea => bCollider[1];
 
     protected override void CreationStep() => DisabledNeeCoinCPopUp();
 
     public void EnabledNeedCoinPopUp()
     {
         Object.SetActiveTree(true);
-        SetControls(true);
+        SetShown(true);
     }
 
     public void DisabledNeeCoinCPopUp()
     {
-        SetControls(false);
+        SetShown(false);
         Object.SetActiveTree(false);
     }
 
@@ -200,14 +189,6 @@ public partial class QorNeedCoinPopUp : Component
     }
 
     void Refuse(int text, JsonList? param = null) => QorPopUpManager.Instance.CreateDialog(DialogType.OK, CloseNeedCoinError, text, param);
-
-    void SetControls(bool on)
-    {
-        foreach (var area in bCollider)
-            area.Enabled = on;
-        foreach (var panel in Panel)
-            panel.Enabled = on;
-    }
 
     void ShowPrice(long coins)
     {

@@ -106,6 +106,8 @@ internal static class PlaceRules
         (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
         stage.bgmAssetName = call == QorStage2.WavePopupType.ExBoss ? "P_BGM_Echo"
             : isLast || call == QorStage2.WavePopupType.Boss ? "P_BGM_Boss" : "P_BGM_Battle";
+        // Half as loud as it is written, as everywhere: the hits lie above it.
+        stage.bgmVolume = 0.5f;
         stage.wavePopupType = call;
         stage.winWaitTime = 0.5f;
         return stage;

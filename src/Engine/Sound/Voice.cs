@@ -11,6 +11,9 @@ sealed unsafe class Voice
     /// <summary>The device is a little behind the game's clock: a sound that has ended is still to be heard to its end.</summary>
     const float Echo = 0.3f;
 
+    /// <summary>The library plays what comes from the middle with this much less on each side.</summary>
+    const float MiddleLoss = 0.6875f;
+
     static readonly List<Voice> all = [];
     static short[] half = [];
 
@@ -18,7 +21,7 @@ sealed unsafe class Voice
     readonly AudioStream stream;
     readonly short[] frame;
     int nextFrame, at, count;
-    float volume = 1, pitch = 1, echo;
+    float volume = -1, pitch = 1, echo;
     bool loops, hasBegunAnew, isOut, isHeld;
 
     /// <param name="from">Seconds from the sound's beginning.</param>
@@ -61,7 +64,7 @@ sealed unsafe class Voice
     {
         this.loops = loops;
         if (this.volume != volume)
-            Raylib.SetAudioStreamVolume(stream, this.volume = volume);
+            Raylib.SetAudioStreamVolume(stream, (this.volume = volume) / MiddleLoss);
         if (this.pitch != pitch)
             Raylib.SetAudioStreamPitch(stream, this.pitch = pitch);
     }

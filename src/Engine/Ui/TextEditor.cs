@@ -20,6 +20,9 @@ sealed class TextEditor
 
     internal bool MultiLine { get; set; }
 
+    /// <summary>In which the text is shown: what it can't write isn't taken, or others would see a box in a name.</summary>
+    internal Font? Font { get; set; }
+
     internal int From => Math.Min(Caret, Anchor);
 
     internal int To => Math.Max(Caret, Anchor);
@@ -129,7 +132,7 @@ sealed class TextEditor
                 part = "\n";
             if (Numbers)
                 part = part.Length == 1 && CharUnicodeInfo.GetDecimalDigitValue(part[0]) is >= 0 and var digit ? digit.ToString() : "";
-            else if (part == "\n" ? !MultiLine : char.IsControl(part[0]) || part.Length == 1 && char.IsSurrogate(part[0]))
+            else if (part == "\n" ? !MultiLine : char.IsControl(part[0]) || !CanShow(part))
                 part = "";
             if (allowed.Length + part.Length > room)
                 break;
@@ -137,6 +140,8 @@ sealed class TextEditor
         }
         return allowed.ToString();
     }
+
+    bool CanShow(string part) => Rune.TryGetRuneAt(part, 0, out var letter) && Font?.Has(letter.Value) != false;
 
     enum Kind { Space, Latin, Hiragana, Katakana, Kanji, Other }
 

@@ -68,10 +68,45 @@ public class TextInputTests
         told.Clear();
         field.Text = "";
         Taps.Click(screen.Run, field.Object);
-        Taps.Type(screen.Run, "ア");
+        Taps.Type(screen.Run, "ア😀");                                   // no face has this one
         Taps.Click(screen.Run, field.Object);
         Taps.Click(screen.Run, other);
         Assert.Equal(["now ア", "done ア", "done ア"], told);
         Assert.Null(UiInput.Typing);
+    }
+
+    [Fact]
+    public void While_a_word_is_composed_its_keys_leave_the_field_alone()
+    {
+        using var screen = new TouchScreen();
+        var field = screen.Area("name", w: 200, h: 50).With<TextInput>();
+        field.Text = "春";
+        field.Selected = true;
+
+        // The system tells of the keys, but writes nothing until the word is taken over: with the Enter, or a little later.
+        Press(Key.K, Key.A, Key.A, Key.Backspace, Key.Space);
+        Input.Type(Key.Enter);
+        Input.TypeText("か");
+        screen.Run.Frames(1);
+        Press(Key.N, Key.A, Key.Enter);
+        Input.TypeText("な");
+        screen.Run.Seconds(1);
+        Assert.Equal(("春かな", true), (field.Text, field.Selected));
+
+        // Given up: the next Backspace and Enter are the field's own.
+        Press(Key.N, Key.Backspace, Key.Backspace);
+        Assert.Equal("春か", field.Text);
+        Press(Key.N, Key.Enter);
+        screen.Run.Seconds(1);
+        Assert.False(field.Selected);
+
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                Input.Type(key);
+                screen.Run.Frames(1);
+            }
+        }
     }
 }

@@ -79,6 +79,7 @@ public sealed class TitleTests : IDisposable
     [InlineData("12a3,4 5", "12,345")]
     [InlineData("12345678901", "123,456,789")]
     [InlineData("000012345", "12,345")]
+    [InlineData("１２３４", "1,234")]
     [InlineData("none", "")]
     public void Of_a_friend_code_only_its_digits_stay(string typed, string left) => Assert.Equal(left, TakeoverFields.Grouped(typed));
 

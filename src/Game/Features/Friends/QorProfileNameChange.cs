@@ -15,7 +15,7 @@ public class QorProfileNameChange : ProfileWindow
         NameInput.Selected = false;
         if (PlayerNames.Refusal(NameInput.Text) is { } reason)
         {
-            PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), reason, null);
+            PopUps.CreateDialog(DialogType.OK, MendName, reason, null);
             return;
         }
         ChangeName = NameInput.Text;
@@ -40,6 +40,12 @@ public class QorProfileNameChange : ProfileWindow
     {
         base.StartStep();
         NameInput.Text = Player.getUserName();
+    }
+
+    void MendName(CallBackType answer)
+    {
+        PopUps.RemoveDialog();
+        NameInput.Alive()?.Selected = Device.Kind == DeviceKind.Desktop;
     }
 
     void Answer(ErrorCode answer)

@@ -113,7 +113,12 @@ public partial class QorLoginScene
         StartLogin(SlotIndex, true);
     }
 
-    internal static void NameErrorCallBack(CallBackType Type) => PopUps.RemoveDialog();
+    internal void NameErrorCallBack(CallBackType Type)
+    {
+        PopUps.RemoveDialog();
+        // The next key mends the name; without a field it would lead back.
+        NameInput.Alive()?.Selected = Device.Kind == DeviceKind.Desktop;
+    }
 
     void OpenNameInput()
     {

@@ -22,6 +22,8 @@ public partial class QorTitleScene
     public Vector2 mTitleTexHOrgSize = new(1092, 614), mTitleTexVOrgSize = new(920, 1635);
     public float TitleTexH1777Scale = 0.9f, TitleTexV1777Scale = 0.9f;
 
+    bool isMoreAside;
+
     /// <summary>0 lies, 1 stands.</summary>
     static int Aspect => QorSceneManager.IsUpright ? 1 : 0;
 
@@ -51,6 +53,16 @@ public partial class QorTitleScene
         SceneImage.Alive()?.Scaled(SceneSize.X * cover, SceneSize.Y * cover);
 
         static void Place(SceneObject? thing, Vector3 place) => thing.Alive()?.Transform.LocalPosition = place;
+    }
+
+    /// <summary>The wait circle has its place where the button of the news is.</summary>
+    void MakeRoomForCircle()
+    {
+        var isWaiting = PopUps.WaitCircle.Alive()?.ActiveSelf == true;
+        if (isWaiting == isMoreAside)
+            return;
+        isMoreAside = isWaiting;
+        MoreTween.Alive()?.Play(isWaiting);
     }
 
     void FitName(bool isUpright)

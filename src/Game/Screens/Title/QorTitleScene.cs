@@ -81,6 +81,7 @@ public partial class QorTitleScene : QorSceneBase
     {
         if (GooglePlusButton != null && GooglePlusButton.ActiveSelf && Device.GameServices.SignedIn)
             GooglePlusButton.SetActive(false);
+        MakeRoomForCircle();
     }
 
     protected override void PauseStep(bool paused)

@@ -25,7 +25,7 @@ public class TakeoverFields
         if (inputLabelFriendCode.Text != oldInputFriendCode)
             inputLabelFriendCode.Text = oldInputFriendCode = Grouped(inputLabelFriendCode.Text);
         if (inputLabelFriendPassCode.Text != oldInputFriendPassCode)
-            inputLabelFriendPassCode.Text = oldInputFriendPassCode = QorOtherAPI.ExtractsStringOfAlphanumeric(inputLabelFriendPassCode.Text);
+            inputLabelFriendPassCode.Text = oldInputFriendPassCode = QorOtherAPI.ExtractsStringOfAlphanumeric(Narrow(inputLabelFriendPassCode.Text));
         ShowRun(CheckRun());
     }
 
@@ -55,9 +55,12 @@ public class TakeoverFields
         QorNetWorkVariable.Instance.TakeoverRun(friend, QorOtherTripleDES.TripleDesEncode(oldInputFriendPassCode, iv), iv, callback);
     }
 
+    /// <summary>Japanese input methods write digits and letters as wide as the other signs.</summary>
+    static string Narrow(string typed) => string.Concat(typed.Select(letter => letter is >= '！' and <= '～' ? (char)(letter - '！' + '!') : letter));
+
     internal static string Grouped(string typed)
     {
-        var digits = QorOtherAPI.ExtractsStringOfNumber(typed);
+        var digits = QorOtherAPI.ExtractsStringOfNumber(Narrow(typed));
         return digits == "" ? "" : int.Parse(digits[..Math.Min(digits.Length, FriendCodeLength)], CultureInfo.InvariantCulture)
             .ToString("#,##0", CultureInfo.InvariantCulture);
     }

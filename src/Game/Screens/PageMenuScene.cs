@@ -22,23 +22,14 @@ public abstract class PageMenuScene : QorSceneBase
     /// <param name="erase">Called once the page has left.</param>
     protected void SlideBack(string erase)
     {
-        if (BaseTween != null)
-            BaseTween.Play(forward: false);
+        BaseTween.Alive()?.Play(forward: false);
         CallLater(erase, LeavingTime);
     }
 
-    protected static void Release(QorSceneBase? page)
-    {
-        if (page != null)
-            page.SceneRelease();
-    }
+    protected static void Release(QorSceneBase? page) => page.Alive()?.SceneRelease();
 
     // The pages are screens of many kinds; all that can be hidden have this operation.
-    protected static void Erase(QorSceneBase? page)
-    {
-        if (page != null)
-            page.Send("EraseScene");
-    }
+    protected static void Erase(QorSceneBase? page) => page.Alive()?.Send("EraseScene");
 
     protected static void Enable(BoxCollider?[] buttons, bool state)
     {

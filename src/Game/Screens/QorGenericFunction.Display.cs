@@ -58,11 +58,7 @@ public partial class QorGenericFunction
 
     public void RotateObject(Transform? trans, Vector3 rot) => RotateObject(trans, rot.X, rot.Y, rot.Z);
 
-    public void RotateObject(Transform? trans, float x, float y, float z)
-    {
-        if (trans != null)
-            trans.LocalRotation = Maths.Euler(x, y, z);
-    }
+    public void RotateObject(Transform? trans, float x, float y, float z) => trans.Alive()?.LocalRotation = Maths.Euler(x, y, z);
 
     public void setPopUpCamera(bool active)
     {
@@ -149,8 +145,7 @@ public partial class QorGenericFunction
     {
         if (base_sprite_transform != null)
             base_sprite_transform.LocalScale = base_sprite_transform.LocalScale with { X = title_size + title_num * text.Sum(Units) };
-        if (label != null)
-            label.Text = text;
+        label.Alive()?.Text = text;
     }
 
     public void UpdateLabelAndSpriteBase(string text, Label? label, Transform? base_sprite_transform) =>

@@ -220,8 +220,7 @@ public partial class QorGenericFunction
 
     static void ShowNothing(Sprite? sprite, Label label, int text)
     {
-        if (sprite != null)
-            sprite.Enabled = false;
+        sprite.Alive()?.Enabled = false;
         label.Text = Tables.GetText(text);
     }
 }

@@ -24,8 +24,7 @@ public partial class QorPopUpManager : Component
     protected override void CreationStep()
     {
         instance = this;
-        if (WaitCircle != null)
-            WaitCircle.SetActiveTree(false);
+        WaitCircle.Alive()?.SetActiveTree(false);
         if (QorGenericFunction.Instance is { } rules)
             rules.setPopUpCamera(false);
     }
@@ -88,11 +87,7 @@ public partial class QorPopUpManager : Component
             masks.OpenMask(QorMaskManager.MaskType.PopUpMask);
     }
 
-    public void UpdateCollider(bool _state)
-    {
-        if (FadeColider != null)
-            FadeColider.Enabled = _state;
-    }
+    public void UpdateCollider(bool _state) => FadeColider.Alive()?.Enabled = _state;
 
     public void DrawHelp(int helpID, TutorialCallBack tcb)
     {

@@ -31,8 +31,7 @@ public abstract class QorSceneBase : Component
     public void StartAddSceneInEffect()
     {
         PlaceWindow(BesideScreen);
-        if (WindowBase != null)
-            WindowBase.StartEffect();
+        WindowBase.Alive()?.StartEffect();
         MoveBack();
     }
 
@@ -49,8 +48,7 @@ public abstract class QorSceneBase : Component
     /// <summary>The window leaves, and with it what lies behind it.</summary>
     internal void MoveOut()
     {
-        if (WindowBase != null)
-            WindowBase.EndEffect();
+        WindowBase.Alive()?.EndEffect();
         var scenes = QorSceneManager.Instance;
         if (scenes.TPositon != null)
             scenes.TPositon.Play(forward: false);
@@ -58,11 +56,7 @@ public abstract class QorSceneBase : Component
             scenes.BGMoveTween.Enabled = false;
     }
 
-    void PlaceWindow(float x)
-    {
-        if (WindowBase != null)
-            WindowBase.Transform.LocalPosition = new(x, 0, AddSceneDepth);
-    }
+    void PlaceWindow(float x) => WindowBase.Alive()?.Transform.LocalPosition = new(x, 0, AddSceneDepth);
 
     static void MoveBack()
     {

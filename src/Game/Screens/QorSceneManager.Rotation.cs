@@ -10,8 +10,7 @@ public partial class QorSceneManager
 
     public void CheckScreenAcpect()
     {
-        if (uiRoot != null)
-            uiRoot.ManualHeight = ScreenAcpect == SCREEN_ACPECT.VERTICAL ? GetVerticalManualHeight() : GetHorizonManualHeight();
+        uiRoot.Alive()?.ManualHeight = ScreenAcpect == SCREEN_ACPECT.VERTICAL ? GetVerticalManualHeight() : GetHorizonManualHeight();
     }
 
     public int GetHorizonManualHeight() =>
@@ -24,10 +23,8 @@ public partial class QorSceneManager
     public void ChangeScreenRation()
     {
         CheckScreenAcpect();
-        if (DrawScene != null)
-            DrawScene.ChangeScreenRotation(ScreenAcpect);
-        if (AddScene != null)
-            AddScene.ChangeScreenRotation(ScreenAcpect);
+        DrawScene.Alive()?.ChangeScreenRotation(ScreenAcpect);
+        AddScene.Alive()?.ChangeScreenRotation(ScreenAcpect);
         isRotationOK = true;
     }
 

@@ -117,8 +117,7 @@ public partial class QorSceneManager
         foreach (var anchor in NewObject.GetAllBelow<Anchor>(inactive: true))
             anchor.UiCamera = UICamera;
         NewScene = NewObject.Get<QorSceneBase>();
-        if (NewScene != null)
-            NewScene.Scene = id;
+        NewScene.Alive()?.Scene = id;
     }
 
     void StartReleaseDrawScene(QorSceneBase old)
@@ -198,8 +197,7 @@ public partial class QorSceneManager
 
     void LeaveAddScene()
     {
-        if (AddScene != null)
-            AddScene.MoveOut();
+        AddScene.Alive()?.MoveOut();
         NextScene = SCENE.STAGE_SELECT;
     }
 }

@@ -177,11 +177,7 @@ public partial class QorSceneManager : Component
 
     public void ForceUnlockScreenRotation() { }
 
-    void ShowWorldMapBack(bool on)
-    {
-        if (StageSelectBG != null)
-            StageSelectBG.Enabled = on;
-    }
+    void ShowWorldMapBack(bool on) => StageSelectBG.Alive()?.Enabled = on;
 
     void ShowUniverseBack(bool on)
     {

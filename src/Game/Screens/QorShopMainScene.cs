@@ -25,13 +25,11 @@ public partial class QorShopMainScene : QorSceneBase
     public override void SceneInit()
     {
         SceneMove = true;
-        if (Ticket != null)
-            Ticket.Init(BackButtonScr, ShopTitle);
+        Ticket.Alive()?.Init(BackButtonScr, ShopTitle);
         EraseTicketGUI();
         EraseHammerGUI();
         UpdateTicketGUI();
-        if (Ticket != null)
-            Ticket.Show();
+        Ticket.Alive()?.Show();
         BackButtonScr.Alive()?.SetTitleLabel(Ticket.Alive() is { isOpenedOnList: true } ? ListTitle : ShopTitle);
         RememberCounts();
         StartRoutine(StartDrawScene());
@@ -129,8 +127,7 @@ public partial class QorShopMainScene : QorSceneBase
         }
         else
             yield return QorFadeSingleton.Instance.WaitBlackOut(FadeTime);
-        if (Ticket != null)
-            Ticket.isOpenedOnList = false;
+        Ticket.Alive()?.isOpenedOnList = false;
         QorSceneManager.Instance.RemoveScene();
     }
 

@@ -86,8 +86,7 @@ public class QorStrategyScene : TaughtMenuScene
         SceneType = SCENETYPE.TOP;
         UpdateTopMenu(true);
         UpdateTopMenuButton(true);
-        if (Equip != null)
-            Equip.Transform.LocalPosition = parked;
+        Equip.Alive()?.Transform.LocalPosition = parked;
         QorFadeSingleton.Instance.FadeIn(EquipFade);
         if (TutorialsStep == 1)
             UpdateTutorials();

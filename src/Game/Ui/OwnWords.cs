@@ -5,9 +5,5 @@ public sealed class OwnWords : QorTextController
 {
     public string English = "", Japanese = "";
 
-    public override void UpdateText()
-    {
-        if (Label != null)
-            Label.Text = QorDataTableManager.ReadsJapanese ? Japanese : English;
-    }
+    public override void UpdateText() => Label.Alive()?.Text = QorDataTableManager.ReadsJapanese ? Japanese : English;
 }

@@ -31,10 +31,8 @@ public class QorMaskAnimation : Component
         Object.SetActive(true);
         SetCollider(true);
         finishColliderOff = false;
-        if (maskTween != null)
-            maskTween.Enabled = false;
-        if (maskSprite != null)
-            maskSprite.Color = clear;
+        maskTween.Alive()?.Enabled = false;
+        maskSprite.Alive()?.Color = clear;
         SetSprite(false);
     }
 
@@ -60,8 +58,7 @@ public class QorMaskAnimation : Component
         maskSprite = Get<Sprite>();
         maskCollider = Get<Collider>();
         maskTween = Get<ColorTween>();
-        if (maskSprite != null)
-            maskSprite.Color = clear;
+        maskSprite.Alive()?.Color = clear;
         SetSprite(false);
         if (maskTween == null)
             return;
@@ -90,15 +87,7 @@ public class QorMaskAnimation : Component
         maskTween.Restart(forward);
     }
 
-    void SetSprite(bool on)
-    {
-        if (maskSprite != null)
-            maskSprite.Enabled = on;
-    }
+    void SetSprite(bool on) => maskSprite.Alive()?.Enabled = on;
 
-    void SetCollider(bool on)
-    {
-        if (maskCollider != null)
-            maskCollider.Enabled = on;
-    }
+    void SetCollider(bool on) => maskCollider.Alive()?.Enabled = on;
 }

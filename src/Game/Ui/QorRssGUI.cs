@@ -92,8 +92,7 @@ public partial class QorRssGUI : Component
             panel.Enabled = state;
         foreach (var area in RSSCollider)
             area.Enabled = state;
-        if (TickerBG != null)
-            TickerBG.Enabled = state;
+        TickerBG.Alive()?.Enabled = state;
     }
 
     public void NextRSS()

@@ -111,15 +111,10 @@ public class QorSkillDetailDialog : Component
     protected override void CreationStep()
     {
         pTween.Enabled = false;
-        if (pTween2 != null)
-            pTween2.Enabled = false;
+        pTween2.Alive()?.Enabled = false;
     }
 
-    static void Write(Label? label, int text)
-    {
-        if (label != null)
-            label.Text = QorDataTableManager.Instance.GetText(text);
-    }
+    static void Write(Label? label, int text) => label.Alive()?.Text = QorDataTableManager.Instance.GetText(text);
 
     void ShowReward(Sprite? place, int item, int count)
     {

@@ -53,10 +53,8 @@ public class QorWindowBase : Component
         Transform.LocalScale = Vector3.One;
         if (PositionBase != null && PositionBase != Object)
             PositionBase.Transform.Position = Vector3.Zero;
-        if (ScaleBase != null)
-            ScaleBase.Transform.LocalScale = Vector3.One;
-        if (RotationBase != null)
-            RotationBase.Transform.LocalEuler = Vector3.Zero;
+        ScaleBase.Alive()?.Transform.LocalScale = Vector3.One;
+        RotationBase.Alive()?.Transform.LocalEuler = Vector3.Zero;
 
         tScale.Alive()?.Enabled = false;
         tPosition.Alive()?.Enabled = false;
@@ -94,14 +92,12 @@ public class QorWindowBase : Component
             CallLater(nameof(EnabledCamera), EnableTime);
         if (tScale != null)
         {
-            if (ScaleBase != null)
-                ScaleBase.Transform.LocalScale = new(NoSize);
+            ScaleBase.Alive()?.Transform.LocalScale = new(NoSize);
             tScale.Restart();
         }
         if (tPosition != null)
         {
-            if (PositionBase != null)
-                PositionBase.Transform.Position = tPosition.From;
+            PositionBase.Alive()?.Transform.Position = tPosition.From;
             tPosition.Restart();
         }
         tColorRoot.Alive()?.Play(true);

@@ -74,8 +74,7 @@ public class QorCostOffPopUp : Component
             _ => RECIPE_DRAW_TYPE.ONE,
         };
         foreach (var label in (ReadOnlySpan<Label?>)[OffLabel, OffLabel_1, OffLabel_2])
-            if (label != null)
-                label.Transform.LocalScale = new Vector3(20, 20, 1);
+            label.Alive()?.Transform.LocalScale = new Vector3(20, 20, 1);
         SetLabel();
         SetDrawStatus(isDraw);
     }

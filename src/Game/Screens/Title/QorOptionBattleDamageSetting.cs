@@ -5,10 +5,7 @@ public class QorOptionBattleDamageSetting : OptionBoxPage
 {
     public CheckBox checkBoxSystem;
 
-    public override void ProcessStart()
-    {
-        checkBoxSystem.IsChecked = Options.GetOptionBattleDamageSimple();
-    }
+    public override void ProcessStart() => checkBoxSystem.IsChecked = Options.GetOptionBattleDamageSimple();
 
     public void CheckSystem() => Options.SetOptionBattleDamageSimple(Number(checkBoxSystem));
 }

@@ -5,10 +5,7 @@ public class QorOptionCameraSetting : OptionBoxPage
 {
     public CheckBox checkBoxSystem;
 
-    public override void ProcessStart()
-    {
-        checkBoxSystem.IsChecked = Options.GetOptionCameraOut();
-    }
+    public override void ProcessStart() => checkBoxSystem.IsChecked = Options.GetOptionCameraOut();
 
     public void CheckSystem() => Options.SetOptionCameraOutSystem(Number(checkBoxSystem));
 }

@@ -22,6 +22,9 @@ internal static class RankWindow
     {
         var ranks = o.Child("Ranks").With<QorRankListController>(list => list.sManager = map);
         var window = ranks.Object;
+        // Between the ranks and what a tier drops.
+        map.DropItemWithStageList = DropWindow.Add(o, map);
+        ranks.ma = o.Mask("DropsMask", DropWindow.Z + 20, map.DropItemWithStageList, nameof(QorDropItemWithStageList.TapBackButton));
         // Below the way back.
         (ranks.DefaultOffsetPos, ranks.HeightOffsetPos) = (new(0, -16, 0), new(0, 76, 0));
         // Behind the card: it closes the list. The card itself lets nothing through.

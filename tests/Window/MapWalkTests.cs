@@ -69,6 +69,35 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void A_rank_tells_what_it_drops_and_each_thing_where_it_is_found()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        game.Tap("101Button");
+        game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
+        Run.Seconds(1);
+        game.Touch("TapDropItemListWithStageButtonForRankList");
+        Run.Seconds(1);
+        var drops = map.DropItemWithStageList!;
+        var found = drops.Items.Count(cell => cell.IsFound);
+        Assert.InRange(found, 0, drops.Items.Count - 1);
+        game.Touch("TapMissing");
+        Assert.Equal(drops.Items.Count - found, drops.Items.Count(cell => cell.Object.Active));
+
+        // The way back leaves one window after the other.
+        game.Touch("TapCell");
+        Run.Seconds(1);
+        Assert.True(map.ItemRoutePopUp!.Object.Active);
+        map.sMenuController.inputBackButtonEvent();
+        Run.Seconds(1);
+        Assert.Equal((false, STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK), (map.ItemRoutePopUp.Object.Active, map.StagePhase));
+        map.sMenuController.inputBackButtonEvent();
+        Run.Seconds(1);
+        Assert.Equal(STAGE_PHASE.RANK_LIST, map.StagePhase);
+        Assert.Empty(drops.Items);
+    }
+
+    [Fact]
     public void Who_comes_back_without_a_connection_can_try_again_and_finds_what_was_open()
     {
         game.EnterMap();

@@ -1,13 +1,39 @@
+using System.Collections;
+using System.Globalization;
+using Vantoria.Game.Features.Synthesis;
+
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Lists what the enemies of a stage drop.</summary>
-[StillToCome]
+/// <summary>Lists what the enemies of a stage drop. What the player has never held is a dark shape; a tap tells where an item is found.</summary>
 public class QorDropItemWithStageList : Component
 {
-    public QorMaskAnimation ma;
+    const int NothingFoundText = 2025007, AllFoundText = 2025008;
+
+    const float FadeTime = 0.3f, ClosingTime = 0.31f;
+
+    static readonly Color unknown = new(0.2f, 0.2f, 0.2f);
+
+    public QorStageSelectManager sManager;
+    public PositionTween tPosition;
+
+    /// <summary>One for each way of looking at the list.</summary>
+    public ImageButton[] Tabs = [];
+
+    public Template CellPrefab;
+    public Grid Cells;
+    public DraggablePanel Scroll;
+
+    /// <summary>The share of the items that the player has found, and what stands there when a tab is empty.</summary>
+    public Label lAcquisition, EmptyMessageLabel;
 
     /// <summary>Where the way back leads.</summary>
     internal STAGE_PHASE OldPhase;
+
+    internal ViewMode currentViewMode;
+
+    internal readonly List<DropItemCell> Items = [];
+
+    LIST_TYPE listType;
 
     public enum LIST_TYPE
     {
@@ -15,7 +41,131 @@ public class QorDropItemWithStageList : Component
         RANK_LIST = 1,
     }
 
-    public void StartDrawDropItemWithStageList(LIST_TYPE listtype) { }
+    public enum ViewMode
+    {
+        ALL = 0,
+        NOT_GET = 1,
+        GET = 2,
+    }
 
-    public void TapBackButton() { }
+    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
+
+    protected override void CreationStep() => tPosition.Object.SetActive(false);
+
+    public void StartDrawDropItemWithStageList(LIST_TYPE listtype)
+    {
+        listType = listtype;
+        StopRoutine(nameof(WaitCloseDropItemList));
+        tPosition.Object.SetActive(true);
+        List<int> drops = listtype == LIST_TYPE.RANK_LIST ? Run.RankWorldMapDropItemIDList
+            : Run.WorldMapDropItemIDList.GetValueOrDefault(sManager.DorpItemWithStageID) ?? [];
+        RecycleIcons();
+        foreach (var item in drops)
+            Add(item);
+        // A share that is not whole must not read as if it were.
+        var tenths = Items.Count == 0 ? 0 : 1000 * Items.Count(cell => cell.IsFound) / Items.Count;
+        lAcquisition.Text = (tenths / 10f).ToString("0.#", CultureInfo.InvariantCulture) + "%";
+        Show(ViewMode.ALL);
+        tPosition.Play(true);
+    }
+
+    public void TapAll() => TapTab(ViewMode.ALL);
+
+    public void TapMissing() => TapTab(ViewMode.NOT_GET);
+
+    public void TapFound() => TapTab(ViewMode.GET);
+
+    public void TapBackButton()
+    {
+        if (sManager.ItemRoutePopUp.Alive() is { Object.ActiveSelf: true } route)
+        {
+            route.TapBackButton();
+            return;
+        }
+        if (tPosition.Enabled)
+            return;
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.No, 1, 1);
+        tPosition.Play(false);
+        sManager.UpdateDragStageState(true);
+        if (listType == LIST_TYPE.RANK_LIST)
+        {
+            (sManager.StagePhase, sManager.PopUpPhase, sManager.OldPhase) = (STAGE_PHASE.RANK_LIST, STAGE_PHASE.RANK_LIST, OldPhase);
+            if (sManager.RankListController.Alive() is { } ranks)
+                QorMaskManager.Instance.CloseMask(ranks.ma, FadeTime);
+        }
+        else
+        {
+            sManager.UpdateMask(false);
+            sManager.sController.ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);
+        }
+        sManager.sMenuController.SetWaitTapBackKey();
+        StartRoutine(nameof(WaitCloseDropItemList));
+    }
+
+    internal void ShowRoute(int item)
+    {
+        if (tPosition.Enabled || sManager.ItemRoutePopUp.Alive() is not { Object.ActiveSelf: false } route)
+            return;
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+        route.SetActive(true);
+        route.SetMaterialSetDialog(item, new QorMixedRouteTextData().getMixedItemRouteTextID(item, 0));
+    }
+
+    IEnumerator WaitCloseDropItemList()
+    {
+        yield return Wait.Seconds(ClosingTime);
+        RecycleIcons();
+        tPosition.Object.SetActive(false);
+    }
+
+    void TapTab(ViewMode mode)
+    {
+        if (mode == currentViewMode)
+            return;
+        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+        Show(mode);
+    }
+
+    void Show(ViewMode mode)
+    {
+        currentViewMode = mode;
+        for (var i = 0; i < Tabs.Length; i++)
+            Tabs[i].NormalSprite = i == (int)mode ? "bt_if_tab_b" : "bt_if_tab_a";
+        foreach (var cell in Items)
+            cell.Object.SetActive(mode == ViewMode.ALL || cell.IsFound == (mode == ViewMode.GET));
+        EmptyMessageLabel.Text = Items.Exists(cell => cell.Object.ActiveSelf) ? ""
+            : QorDataTableManager.Instance.GetText(mode == ViewMode.NOT_GET ? AllFoundText : NothingFoundText);
+        Cells.Reposition();
+        Scroll.ResetPosition();
+        Scroll.VerticalBar.Alive()?.Alpha = Scroll.CanMove ? 1 : 0;
+    }
+
+    void Add(int item)
+    {
+        var cell = Instantiate(CellPrefab, Cells.Transform)!.Get<DropItemCell>()!;
+        (cell.Item, cell.IsFound, cell.List) = (item, QorUserStatusManager.Instance.GetItemInfo(item) != null, this);
+        cell.Drag.Panel = Scroll;
+        Items.Add(cell);
+        if (QorIconPoolManager.Instance.CreateItemIcon(item, anime: false, newicon: false, level: -1, have: -1, use: -1, point: false, cell.Transform) is not { } made)
+            return;
+        (made.Transform.LocalPosition, made.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        var icon = cell.Icon = made.Get<QorItemIcon>()!;
+        icon.DisableZIcon();
+        icon.SetDisableAllText();
+        icon.DisableMaxSprite();
+        icon.SetColor(cell.IsFound ? Color.White : unknown);
+        // The cell takes the touches: it also drags the list.
+        icon.bCollider.Alive()?.Enabled = false;
+    }
+
+    void RecycleIcons()
+    {
+        foreach (var cell in Items)
+        {
+            if (cell.Icon != null)
+                QorIconPoolManager.Instance.RecycleItemIcon(cell.Icon.Object, isVisible: false);
+            Destroy(cell.Object);
+        }
+        Items.Clear();
+    }
 }

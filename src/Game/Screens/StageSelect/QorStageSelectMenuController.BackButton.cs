@@ -64,6 +64,9 @@ public partial class QorStageSelectMenuController
                 sManager.EventBannerListController.Alive()?.CloseEventBannerListController();
                 ToMap();
                 return true;
+            case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK:
+                sManager.DropItemWithStageList.Alive()?.TapBackButton();
+                return true;
             case STAGE_PHASE.FRONTIER_RANK_LIST:
                 if (sManager.FrontierRankList.Alive() is { DrawFrontierBonusList: true } ranks)
                 {

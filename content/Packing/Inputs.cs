@@ -35,6 +35,13 @@ internal sealed class Inputs(string contentFolder) : IDisposable
         }
     }
 
+    /// <summary>What every painted picture is made with.</summary>
+    public void AddPainting()
+    {
+        AddFile("Art/Canvas.cs");
+        AddFile("Art/Shape.cs");
+    }
+
     /// <summary>How the engine stores templates, meshes, clips and pictures: enough for art, and it changes seldom.</summary>
     public void AddStoredForms() => Add(storedForms.GetOrAdd(contentFolder, static folder =>
     {

@@ -197,11 +197,8 @@ internal static class OtherScreen
 
     static void Explains(this SceneObject o, int title, float y) => o.Text("Explanation", Explanations + title, 0, y, 22, Ink.Soft, 490, 2);
 
-    static SceneObject Says(this SceneObject o, Look look, int text, float x, float y, float width, Component target, string call)
-    {
-        var button = o.Button(call, look, Texts + text, x, y, width, target, call);
-        return button;
-    }
+    static SceneObject Says(this SceneObject o, Look look, int text, float x, float y, float width, Component target, string call) =>
+        o.Button(call, look, Texts + text, x, y, width, target, call);
 
     static QorOtherMainScene.OtherEntry Links<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T>? set, params (int Text, string Call)[] links)
         where T : QorOtherBase => Page<T>(type, back, title, (page, o) =>
@@ -213,8 +210,11 @@ internal static class OtherScreen
         var step = Math.Min(widestStep, room / lines);
         o.Box("paper", 0, 0, 580, lines * step + 40, -10);
         for (var i = 0; i < links.Length; i++)
-            // One that is left over stands in the middle.
-            o.Says(LookOf(links[i].Call), links[i].Text, i % columns == 0 && i == links.Length - 1 ? 0 : i % columns * 276 - 138, step * ((lines - 1) / 2f - i / columns), 260, page, links[i].Call);
+        {
+            var isLeftOver = i % columns == 0 && i == links.Length - 1;
+            var x = isLeftOver ? 0 : i % columns * 276 - 138;
+            o.Says(LookOf(links[i].Call), links[i].Text, x, step * ((lines - 1) / 2f - i / columns), 260, page, links[i].Call);
+        }
     });
 
     /// <summary>What ends something looks like it.</summary>

@@ -26,8 +26,7 @@ internal static class EventIsle
     {
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFile("Art/Scenery/Props.cs");
-        inputs.AddFile("Art/Canvas.cs");
-        inputs.AddFile("Art/Shape.cs");
+        inputs.AddPainting();
         inputs.AddFiles("Screens", "IsleMap*.cs");
         inputs.AddFile("Kit.cs");
         inputs.AddFile("World/Stages.cs");

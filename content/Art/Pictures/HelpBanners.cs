@@ -25,8 +25,7 @@ internal static class HelpBanners
     {
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFiles("Art/Figures", "*.cs");
-        inputs.AddFile("Art/Canvas.cs");
-        inputs.AddFile("Art/Shape.cs");
+        inputs.AddPainting();
         inputs.AddStoredForms();
     }, outputs => outputs.Bundle(IconAtlas.Make("P_HelpListAtlas", [.. banners.Select(banner => (banner.Name, Paint(banner.High, banner.Low, banner.Picture)))])));
 

@@ -153,8 +153,7 @@ internal static class HudArt
         inputs.AddFile("Fonts/Rounded-ExtraBold.ttf");
         inputs.AddFile("Art/Pictures/HudArt.cs");
         inputs.AddFile("Art/Pictures/IconAtlas.cs");
-        inputs.AddFile("Art/Canvas.cs");
-        inputs.AddFile("Art/Shape.cs");
+        inputs.AddPainting();
         inputs.AddStoredForms();
     }, outputs =>
     {

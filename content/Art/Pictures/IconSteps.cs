@@ -121,7 +121,7 @@ internal static class IconSteps
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFiles("Art/Modelling", "*.cs");
         inputs.AddFile("Art/FacePainter.cs");
-        inputs.AddFile("Art/Canvas.cs");
+        inputs.AddPainting();
         foreach (var list in (ReadOnlySpan<string>)["Units", "Items", "Dresses", "Pets"])
             inputs.AddFile($"World/{list}.cs");
         inputs.AddStoredForms();

@@ -12,8 +12,7 @@ internal static class MapArt
     {
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFile("Art/Scenery/Props.cs");
-        inputs.AddFile("Art/Canvas.cs");
-        inputs.AddFile("Art/Shape.cs");
+        inputs.AddPainting();
         inputs.AddFiles("Screens", "IsleMap*.cs");
         inputs.AddFile("Kit.cs");
         inputs.AddFiles("../src/Game/Screens/StageMap", "*.cs");

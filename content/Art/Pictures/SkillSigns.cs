@@ -31,7 +31,7 @@ internal static class SkillSigns
         inputs.AddFiles("Art/Pictures", "*.cs");
         foreach (var list in (ReadOnlySpan<string>)["Units", "Pets", "Dresses"])
             inputs.AddFile($"World/{list}.cs");
-        inputs.AddFile("Art/Canvas.cs");
+        inputs.AddPainting();
         inputs.AddStoredForms();
     }, outputs =>
     {

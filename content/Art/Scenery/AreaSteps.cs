@@ -13,8 +13,7 @@ internal static class AreaSteps
     public static IEnumerable<PackStep> All() => Stages.Areas.Select(area => new PackStep(BundleName(area.Id), inputs =>
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
-        inputs.AddFile("Art/Canvas.cs");
-        inputs.AddFile("Art/Shape.cs");
+        inputs.AddPainting();
         inputs.AddStoredForms();
         foreach (var stage in Of(area))
             inputs.Add($"{stage.Id} {WavesOf(stage)}");

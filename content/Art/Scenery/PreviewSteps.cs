@@ -22,8 +22,7 @@ internal static class PreviewSteps
     public static PackStep Step => new(Bundle, inputs =>
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
-        inputs.AddFile("Art/Canvas.cs");
-        inputs.AddFile("Art/Shape.cs");
+        inputs.AddPainting();
         inputs.AddFile("World/Units.cs");
         inputs.AddStoredForms();
     }, outputs =>

@@ -100,8 +100,8 @@ public partial class QorAvatar
     {
         if (alphaFadeAnimation == null && alphaFadeAnimation2 == null)
             return false;
-        var alpha = Advance(ref alphaFadeAnimation, AvatarModelColorAnimationType.AlphaFade1)
-            * Advance(ref alphaFadeAnimation2, AvatarModelColorAnimationType.AlphaFade2);
+        var alpha = Advance(ref alphaFadeAnimation, 1f, AvatarModelColorAnimationType.AlphaFade1)
+            * Advance(ref alphaFadeAnimation2, 1f, AvatarModelColorAnimationType.AlphaFade2);
         if (alpha == nowModelAlpha)
             return false;
 
@@ -113,22 +113,9 @@ public partial class QorAvatar
         return true;
     }
 
-    /// <summary>An empty place counts as fully there.</summary>
-    float Advance(ref QorAnimeLinearFloat? fade, AvatarModelColorAnimationType type)
-    {
-        if (fade == null)
-            return 1;
-        var goesOn = fade.Update();
-        var value = fade.getValue();
-        if (!goesOn)
-        {
-            fade = null;
-            GetBattleController()?.NotifyAvatarModelColorAnimation(type);
-        }
-        return value;
-    }
-
-    Color Advance(ref QorAnimeColorBase? animation, Color present, AvatarModelColorAnimationType type)
+    /// <param name="present">Without an animation the value stays at this.</param>
+    TValue Advance<TAnime, TValue>(ref TAnime? animation, TValue present, AvatarModelColorAnimationType type)
+        where TAnime : QorAnimeBase<TValue> where TValue : struct
     {
         if (animation == null)
             return present;

@@ -158,8 +158,7 @@ public partial class QorAvatarRequest
                 continue;
             }
             costumeQueue.RemoveAt(i);
-            SetRendererColorAnimation(step.isBody, step.rendererIndex, step.sortingOrder, step.targetColor, step.animationTime,
-                step.animationTarget, step.colorAnimationType);
+            SetRendererColorAnimation(step);
         }
 
         var hasChanged = false;
@@ -169,19 +168,18 @@ public partial class QorAvatarRequest
             RefreshCostumeColor(true);
     }
 
-    void SetRendererColorAnimation(bool isbody, int renIndex, int sortingOrder, Color col, float animeTime,
-        CostumeAnimationTarget animeTarget, CostumeAnimationType animeType)
+    void SetRendererColorAnimation(CostumeQueue step)
     {
-        if (!isbody || InfoAt(renIndex) is not { } info)
+        if (!step.isBody || InfoAt(step.rendererIndex) is not { } info)
             return;
-        GetBodyRenderer(renIndex)?.SortingOrder = sortingOrder;
-        if (animeTime < Instant || animeType == CostumeAnimationType.None)
+        GetBodyRenderer(step.rendererIndex)?.SortingOrder = step.sortingOrder;
+        if (step.animationTime < Instant || step.colorAnimationType == CostumeAnimationType.None)
         {
-            info.Set(animeTarget, col);
+            info.Set(step.animationTarget, step.targetColor);
             RefreshCostumeColor(true);
         }
         else
-            info.Start(animeTarget, col, animeTime, animeType == CostumeAnimationType.Curve);
+            info.Start(step.animationTarget, step.targetColor, step.animationTime, step.colorAnimationType == CostumeAnimationType.Curve);
     }
 
     public void RefreshCostumeColor(bool changeEnabled)

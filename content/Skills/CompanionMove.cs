@@ -1,0 +1,146 @@
+using Vantoria.Content.World;
+using Order = Vantoria.Game.Battle.Skills.QorSkillAreaTargetElement2.TargetSelectMode;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>What a companion does in its skill, by its pattern.</summary>
+internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power, float reach)
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>When the blows of the clips touch.</summary>
+    const float Sweep = .33f, Slam = .58f;
+
+    /// <summary>Where a wall stands, from whoever raises it: nearer it would be in the way of the party.</summary>
+    const float BehindFoes = 7.5f;
+
+    string Own(string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
+
+    public void Fill()
+    {
+        switch (unit.Pattern)
+        {
+            case SkillPattern.Blast:
+                Pounds(0);
+                skill.Strikes(Slam, 3 * reach, 1.5f * power, CommonSkills.StruckHard).From(Middle);
+                break;
+            case SkillPattern.Line:
+                Runs();
+                break;
+            case SkillPattern.Ring:
+                Spins();
+                break;
+            case SkillPattern.Rain:
+                skill.Motion(0, "attack2");
+                skill.Shows(.2f, Own("Cast"), Middle);
+                skill.Sound(.2f, "P_SE_Whoosh_1");
+                Calls(.4f, 5, 9 * reach, .42f * power, Order.Random1);
+                break;
+            case SkillPattern.Homing:
+                skill.Motion(0, "attack3");
+                skill.Shows(.1f, Own("Cast"), Middle);
+                Calls(.2f, 3, 12 * reach, .6f * power, Order.NearToFar);
+                break;
+            case SkillPattern.Shove:
+                Touches("attack2", Slam, "P_SE_Whoosh_3", 3.4f);
+                break;
+            case SkillPattern.Pull:
+                Touches("attack1", Sweep, "P_SE_Whoosh_1", 5);
+                break;
+            case SkillPattern.Poison or SkillPattern.TimeStop:
+                Touches("attack1", Sweep, "P_SE_Whoosh_1", 3.4f);
+                break;
+            case SkillPattern.Leap:
+                Leaps();
+                break;
+            case SkillPattern.Heal:
+                Heals();
+                break;
+            case SkillPattern.Wall:
+                RaisesWall();
+                break;
+        }
+    }
+
+    void Pounds(float ahead)
+    {
+        skill.Motion(0, "attack2");
+        skill.Sound(Slam - .1f, "P_SE_Whoosh_3");
+        skill.Shows(Slam, Own("Cast"), Middle, ahead);
+        skill.Quake(Slam, .2f);
+    }
+
+    /// <summary>Something runs ahead of the unit and strikes all that it passes.</summary>
+    void Runs()
+    {
+        const float seconds = .45f;
+        skill.Motion(0, "attack1");
+        skill.Sound(Sweep, "P_SE_Whoosh_2");
+        skill.Shows(Sweep, Own("Cast"), Middle, .5f);
+        var run = skill.At<QorSkillMovingHitElement2>(Sweep, hit => (hit.keepTime, hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName,
+            hit.weakHitSkillAssetName, hit.itemHit, hit.hitSkillPosition) =
+            (seconds, 1.1f, 1.25f * power, CommonSkills.Struck, CommonSkills.StruckWeak, true, HitSkillPos.HitPoint)).From(Middle);
+        run.Object.With<ClipPlayer>(player => player.Clips = [player.Default = new()
+        {
+            Name = skill.Name,
+            Length = seconds,
+            Wrap = WrapMode.ClampForever,
+            Tracks = [new() { Target = "position", Curves = [Curve.Constant(0), Curve.Constant(Middle), Curve.Line(0, 0, seconds, 9 * reach)] }],
+        }]);
+    }
+
+    void Spins()
+    {
+        skill.Motion(0, "attack1");
+        skill.Sound(Sweep, "P_SE_Gift_Ring");
+        skill.Shows(Sweep, Own("Cast"), Middle);
+        skill.Every<QorSkillSphereHitElement2>(.18f, 3, Sweep + .05f, ring =>
+            (ring.hitRadius, ring.atkPowerRate, ring.normalHitSkillAssetName, ring.weakHitSkillAssetName, ring.hitSkillPosition) =
+                (4 * reach, .5f * power, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(Middle);
+    }
+
+    void Calls(float time, int count, float area, float strength, Order order) =>
+        skill.Every<QorSkillAreaTargetElement2>(.12f, count, time, call =>
+            (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode) = (area, [Own("Rain")], order));
+
+    /// <summary>What follows from it is done by the skill that runs on whom it strikes.</summary>
+    void Touches(string clip, float time, string sound, float radius)
+    {
+        skill.Motion(0, clip);
+        skill.Sound(time - .1f, sound);
+        skill.Shows(time, Own("Cast"), Middle, 1);
+        skill.Strikes(time, radius * reach, power, Own("Struck")).From(Middle, 1);
+    }
+
+    void Leaps()
+    {
+        const float height = 3.2f, landing = .68f;
+        skill.Motion(0, "jump", WrapMode.Loop);
+        skill.Motion(.72f, "land");
+        skill.At<QorSkillMovingElement2>(0, up => (up.movingPosition, up.hokanTime) = (new(0, height, 0), .4f));
+        skill.At<QorSkillMovingElement2>(.45f, down => (down.movingPosition, down.hokanTime) = (new(0, -height, 0), .22f));
+        skill.Shows(0, "Puff", .1f);
+        skill.Sound(.45f, "P_SE_Whoosh_3");
+        skill.Shows(landing, Own("Cast"), .3f);
+        skill.Quake(landing, .3f);
+        skill.Strikes(landing, 3.2f * reach, 1.5f * power, CommonSkills.StruckHard).From(.5f);
+    }
+
+    void Heals()
+    {
+        skill.Motion(0, "win");
+        skill.Shows(.3f, Own("Cast"), Middle);
+        skill.At<QorSkillSphereHitElement2>(.4f, heal =>
+            (heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName, heal.hitSkillPosition) =
+                (12, Own("Struck"), Own("Struck"), HitSkillPos.HitCharacterCenter)).From(Middle);
+    }
+
+    void RaisesWall()
+    {
+        Pounds(1);
+        skill.Shows(Slam, "Puff", .2f, BehindFoes);
+        skill.Strikes(Slam, 2.8f * reach, 1.2f * power, CommonSkills.StruckHard).From(Middle, 1);
+        skill.At<QorSkillSpawnElement2>(Slam, wall => (wall.spawnAssetNames, wall.positionAdjustMode) =
+            ([Own("Wall")], QorSkillSpawnElement2.PositionAdjustMode.Princess)).From(0, BehindFoes);
+    }
+}

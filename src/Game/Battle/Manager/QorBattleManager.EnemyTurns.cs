@@ -34,18 +34,8 @@ public partial class QorBattleManager
         var hasAttacked = false;
         for (var order = 0; order <= LastAttackOrder; order++)
         {
-            attackers.Clear();
-            foreach (var entry in enemyUnits.ToArray())
-            {
-                if (entry.Alive() is not { } enemy || enemy.atkOrder != order || !enemy.Check2ndSkillExec())
-                    continue;
-                enemy.AddBattleTurn();
-                if (enemy.battleTurn < firstTurn)
-                    continue;
-                ShowAllCharacters(enemy.Transform);
-                attackers.Add((enemy, StartRoutine(nameof(runEnemy2ndAttack), runEnemy2ndAttack(enemy))));
-                hasAttacked = true;
-            }
+            StartAttacks(order, firstTurn);
+            hasAttacked |= attackers.Count > 0;
             yield return null;
             for (var i = 0; i < attackers.Count; i++)
             {
@@ -64,6 +54,22 @@ public partial class QorBattleManager
             yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(group));
         if (hasAttacked)
             yield return Wait.Seconds(enemyToPlayerIntervalTime);
+    }
+
+    /// <summary>Enemies of one order attack together.</summary>
+    void StartAttacks(int order, int firstTurn)
+    {
+        attackers.Clear();
+        foreach (var entry in enemyUnits.ToArray())
+        {
+            if (entry.Alive() is not { } enemy || enemy.atkOrder != order || !enemy.Check2ndSkillExec())
+                continue;
+            enemy.AddBattleTurn();
+            if (enemy.battleTurn < firstTurn)
+                continue;
+            ShowAllCharacters(enemy.Transform);
+            attackers.Add((enemy, StartRoutine(nameof(runEnemy2ndAttack), runEnemy2ndAttack(enemy))));
+        }
     }
 
     internal IEnumerator runEnemy2ndAttack(QorBattleController2 bc)

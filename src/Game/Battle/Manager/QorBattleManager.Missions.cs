@@ -20,40 +20,32 @@ public partial class QorBattleManager
         var battle = BattleRecord;
         for (var i = 0; i < QorBattleData2.MissionMax; i++)
         {
-            var goal = battle.missionValues?[i] ?? 0;
-            var isFree = goal < 1;
-            var isComplete = false;
-            switch ((Mission?)battle.missions?[i])
-            {
-                case Mission.StageClear:
-                    isComplete = true;
-                    break;
-                case Mission.ShotCount:
-                    (zuboCount, zuboMission) = (battle.GetTotalShotCount(false), goal);
-                    isComplete = isFree || zuboCount <= goal;
-                    break;
-                case Mission.GetCoin:
-                    var crowns = battle.GetTotalCrownCount();
-                    coinPercent = isFree ? 100 : Math.Clamp(crowns * 100 / goal, 0, 100);
-                    isComplete = isFree || crowns >= goal;
-                    break;
-                case Mission.NoDead:
-                    isComplete = isFree || battle.isPlayerUnitsNoDead;
-                    break;
-                case Mission.ClearTime:
-                    // 0 was never measured.
-                    isComplete = isFree || Run.SelectStageClearTime > 0 && Run.SelectStageClearTime <= goal;
-                    break;
-                case Mission.LowDamageClear:
-                    isComplete = isFree || CheckDamageMissionClear() <= goal;
-                    if (!isFree)
-                        battleStageGUI.Alive()?.ShowDamgeStockLabel(false);
-                    break;
-            }
-            if (isComplete)
+            var (mission, goal) = ((Mission?)battle.missions?[i], battle.missionValues?[i] ?? 0);
+            if (mission == Mission.ShotCount)
+                (zuboCount, zuboMission) = (battle.GetTotalShotCount(false), goal);
+            else if (mission == Mission.GetCoin)
+                coinPercent = goal < 1 ? 100 : Math.Clamp(battle.GetTotalCrownCount() * 100 / goal, 0, 100);
+            else if (mission == Mission.LowDamageClear && goal >= 1)
+                battleStageGUI.Alive()?.ShowDamgeStockLabel(false);
+            if (IsComplete(mission, goal))
                 battle.completeMissions?[i] = 1;
         }
     }
+
+    /// <param name="goal">Below 1 the mission is given away.</param>
+    bool IsComplete(Mission? mission, int goal) => mission switch
+    {
+        null => false,
+        Mission.StageClear => true,
+        _ when !Enum.IsDefined(mission.Value) => false,
+        _ when goal < 1 => true,
+        Mission.ShotCount => BattleRecord.GetTotalShotCount(false) <= goal,
+        Mission.GetCoin => BattleRecord.GetTotalCrownCount() >= goal,
+        Mission.NoDead => BattleRecord.isPlayerUnitsNoDead,
+        // 0 was never measured.
+        Mission.ClearTime => Run.SelectStageClearTime > 0 && Run.SelectStageClearTime <= goal,
+        _ => CheckDamageMissionClear() <= goal,
+    };
 
     /// <summary>Percent of its hit points that the party has lost.</summary>
     public float CheckDamageMissionClear()

@@ -74,21 +74,8 @@ public partial class QorBattleManager
         for (var row = 0; row < areas.GetDataCount(); row++)
         {
             var area = areas.GetIntFromIndex(row, "id");
-            var clear = new int[StagesOfArea][];
-            for (var stage = 0; stage < StagesOfArea; stage++)
-                clear[stage] = new int[RanksOfStage];
-            for (var stage = 1; stage <= Math.Min(areas.GetIntFromIndex(row, "stage_num"), StagesOfArea); stage++)
-            {
-                if (Player.GetStageClearData(area * 100 + stage) is not { Open: true } known)
-                    break;
-                for (var rank = 0; rank < Math.Min(known.Mission.Count, RanksOfStage); rank++)
-                {
-                    if (known.Mission[rank] is not [not 0, not 0, not 0, ..])
-                        continue;
-                    clear[stage - 1][rank] = 1;
-                    total++;
-                }
-            }
+            var clear = ClearedRanks(area, areas.GetIntFromIndex(row, "stage_num"));
+            total += clear.Sum(ranks => ranks.Sum());
             foreach (var (condition, ranks) in (ReadOnlySpan<(Condition, int)>)
                 [(Condition.ClaerAreaAllStageStart3, 5), (Condition.ClaerAreaAllStageRank10Start3, 10), (Condition.ClaerAreaAllStageRank15Start3, 15)])
             {
@@ -97,6 +84,20 @@ public partial class QorBattleManager
             }
         }
         Quests.CheckQuestNewClearedByCondition(Condition.ClaerStageCount, total, CompareType.MoreThanAndEqual);
+    }
+
+    /// <summary>By stage and rank: 1 for one that was cleared with all its missions.</summary>
+    static int[][] ClearedRanks(int area, int stages)
+    {
+        int[][] clear = [.. Enumerable.Range(0, StagesOfArea).Select(_ => new int[RanksOfStage])];
+        for (var stage = 1; stage <= Math.Min(stages, StagesOfArea); stage++)
+        {
+            if (Player.GetStageClearData(area * 100 + stage) is not { Open: true } known)
+                break;
+            for (var rank = 0; rank < Math.Min(known.Mission.Count, RanksOfStage); rank++)
+                clear[stage - 1][rank] = known.Mission[rank] is [not 0, not 0, not 0, ..] ? 1 : 0;
+        }
+        return clear;
     }
 
     static void CheckMasteredEquipment()

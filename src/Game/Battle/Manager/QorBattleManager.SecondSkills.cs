@@ -10,15 +10,7 @@ public partial class QorBattleManager
         if (playerUnits.Count == 0)
             yield break;
         var latest = GetLatestPlayerOrder();
-        foreach (var entry in summonUnits)
-        {
-            if (entry.Alive() is QorSummonBattleController2 { IsOverWriteObject: true } summon
-                && QorSkillPoolManager.Instance.Alive()?.GetBattleController(summon.GetTopOwnerID()) is QorPlayerBattleController2 owner
-                && owner.Check2ndSkillExec())
-            {
-                summon.atkOrder = owner.atkOrder;
-            }
-        }
+        OrderOverwritingSummons();
         yield return StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(latest));
 
         for (var order = 0; order < shotCount; order++)
@@ -30,6 +22,15 @@ public partial class QorBattleManager
         var hasWaited = false;
         for (var order = 0; order < shotCount; order++)
         {
+            yield return PlayOneMoreOfOrder(order);
+            if (order != latest)
+                yield return PlaySummons(createSummonAttackList(order, UnitType.Player, 0));
+        }
+        yield return StartRoutine(nameof(startAbsorptionDeBuffSkill), startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
+        yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
+
+        IEnumerator PlayOneMoreOfOrder(int order)
+        {
             foreach (var entry in playerUnits.ToArray())
             {
                 if (entry.Alive() is not QorPlayerBattleController2 unit || unit.atkOrder != order || !unit.CheckOneMoreAttack())
@@ -37,34 +38,40 @@ public partial class QorBattleManager
                 if (!hasWaited)
                     yield return StartRoutine(nameof(startWaitAllPlayerAction), startWaitAllPlayerAction());
                 hasWaited = true;
-                if (unit.CheckDirLock())
-                {
+                // Free to turn again, it needs a moment to face its target.
+                var wasHeld = unit.CheckDirLock();
+                if (wasHeld)
                     unit.ResetDirLockTime();
-                    yield return Wait.Seconds(0.5f);
-                }
-                else
-                {
-                    yield return Wait.Seconds(0.1f);
-                }
+                yield return Wait.Seconds(wasHeld ? 0.5f : 0.1f);
                 if (unit.Alive() is null)
                     continue;
                 UseOneMoreAttack(unit);
                 if (!CountTurn(unit))
                     continue;
                 yield return PlaySecondSkill(unit, oneMore: true);
-                break;
+                yield break;
             }
-            if (order != latest)
-                yield return PlaySummons(createSummonAttackList(order, UnitType.Player, 0));
         }
-        yield return StartRoutine(nameof(startAbsorptionDeBuffSkill), startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
-        yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
     }
 
     public void ResetPlayerCharacterSkillSecondForce(bool flg)
     {
         foreach (var unit in playerUnits)
             unit.Alive()?.ResetSkillSecondForce(flg);
+    }
+
+    /// <summary>A summon that replaces its owner acts when its owner would.</summary>
+    void OrderOverwritingSummons()
+    {
+        foreach (var entry in summonUnits)
+        {
+            if (entry.Alive() is QorSummonBattleController2 { IsOverWriteObject: true } summon
+                && QorSkillPoolManager.Instance.Alive()?.GetBattleController(summon.GetTopOwnerID()) is QorPlayerBattleController2 owner
+                && owner.Check2ndSkillExec())
+            {
+                summon.atkOrder = owner.atkOrder;
+            }
+        }
     }
 
     IEnumerator PlayFirstOfOrder(int order)

@@ -10,36 +10,38 @@ public partial class QorBattleManager
 
     internal IEnumerator startSupporter2ndSkill()
     {
-        var isFirst = true;
-        foreach (var oneMore in (bool[])[false, true])
+        var hasBegun = false;
+        foreach (var unit in supporterUnits.ToArray())
+            yield return Act(unit, oneMore: false);
+
+        var hasWaited = false;
+        foreach (var entry in supporterUnits.ToArray())
         {
-            var hasWaited = false;
-            foreach (var entry in supporterUnits.ToArray())
-            {
-                if (entry.Alive() is not { } unit || oneMore && !unit.CheckOneMoreAttack())
-                    continue;
-                if (oneMore)
-                {
-                    if (!hasWaited)
-                        yield return Wait.Seconds(supporterToPlayerIntervalTime);
-                    hasWaited = true;
-                    if (unit.Alive() is null)
-                        continue;
-                    UseOneMoreAttack(unit);
-                }
-                if (!unit.Check2ndSkillExec())
-                    continue;
-                unit.DeleteFeature(UnitFeature.OneMoreAttack);
-                unit.AddBattleTurn();
-                // Unlike those that were shot they act from their first turn on.
-                if (unit.battleTurn < 1)
-                    continue;
-                if (isFirst)
-                    yield return PrepareSupporter(nowStageScr.Alive()?.supporterStartControll, unit);
-                isFirst = false;
-                yield return PrepareSupporter(nowStageScr.Alive()?.supporterActionControll, unit);
-                yield return PlaySupporter(unit, oneMore);
-            }
+            if (entry.Alive()?.CheckOneMoreAttack() != true)
+                continue;
+            if (!hasWaited)
+                yield return Wait.Seconds(supporterToPlayerIntervalTime);
+            hasWaited = true;
+            if (entry.Alive() is not { } unit)
+                continue;
+            UseOneMoreAttack(unit);
+            yield return Act(unit, oneMore: true);
+        }
+
+        IEnumerator Act(QorBattleController2? entry, bool oneMore)
+        {
+            if (entry.Alive() is not { } unit || !unit.Check2ndSkillExec())
+                yield break;
+            unit.DeleteFeature(UnitFeature.OneMoreAttack);
+            unit.AddBattleTurn();
+            // Unlike those that were shot they act from their first turn on.
+            if (unit.battleTurn < 1)
+                yield break;
+            if (!hasBegun)
+                yield return PrepareSupporter(nowStageScr.Alive()?.supporterStartControll, unit);
+            hasBegun = true;
+            yield return PrepareSupporter(nowStageScr.Alive()?.supporterActionControll, unit);
+            yield return PlaySupporter(unit, oneMore);
         }
     }
 

@@ -156,21 +156,27 @@ public partial class QorBattleManager
             if (unit.IsRunning() && HasTurnEndSkill(buff))
             {
                 if (!isSeen)
-                {
-                    unit.AdjustBattleCamera(group == TurnEndBuffUnitType.Enemy ? CameraMode.AllEnemyAndCharacter : CameraMode.AllPlayerAndCharacter,
-                        0.3f, 0, null, false, false, Qor2DCameraController.EndLimitMode.None, false);
-                }
+                    ShowWithSide(unit, group);
                 isSeen = true;
-                var skill = unit.mySkillManager.Alive()?.ExecParallelAssetPoolSkill(unit.GetTargetPoint(), Quaternion.Identity, 0, 0,
-                    buff.buffTurnEndSkillName, buff.BuffValue, buff.GetAttributeType(), PartsType.Body, false, 1, 0, Chance.Sure, 0, false);
-                if (skill.Alive()?.Get<QorSkill2>() is { } running)
-                    yield return Wait.Seconds(Math.Clamp(running.intervalTime, ShortestTurnEndSkill, LongestTurnEndSkill));
+                yield return PlayTurnEndSkill(unit, buff);
             }
             if (unit.Alive()?.IsRunning() != true)
                 yield break;
             if (buff.CheckEndTurnImmediate())
                 unit.DeleteSkillBuff(buff, true);
         }
+    }
+
+    static void ShowWithSide(QorBattleController2 unit, TurnEndBuffUnitType group) => unit.AdjustBattleCamera(
+        group == TurnEndBuffUnitType.Enemy ? CameraMode.AllEnemyAndCharacter : CameraMode.AllPlayerAndCharacter,
+        0.3f, 0, null, false, false, Qor2DCameraController.EndLimitMode.None, false);
+
+    static IEnumerator PlayTurnEndSkill(QorBattleController2 unit, QorBuff2 buff)
+    {
+        var skill = unit.mySkillManager.Alive()?.ExecParallelAssetPoolSkill(unit.GetTargetPoint(), Quaternion.Identity, 0, 0,
+            buff.buffTurnEndSkillName, buff.BuffValue, buff.GetAttributeType(), PartsType.Body, false, 1, 0, Chance.Sure, 0, false);
+        if (skill.Alive()?.Get<QorSkill2>() is { } running)
+            yield return Wait.Seconds(Math.Clamp(running.intervalTime, ShortestTurnEndSkill, LongestTurnEndSkill));
     }
 
     /// <summary>Some wait for their moment.</summary>

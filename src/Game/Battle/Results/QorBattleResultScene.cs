@@ -119,16 +119,7 @@ public partial class QorBattleResultScene : QorSceneBase
 
     IEnumerator startScene()
     {
-        if (QorPatchManager.Instance.Alive() is { } patches)
-        {
-            foreach (var name in preloadAssetBundles)
-            {
-                if (name != "")
-                    patches.LoadAssetBundleObject(Object, name, false);
-            }
-            while (!patches.IsDoneAssetBundleObject(Object))
-                yield return Wait.Seconds(0.1f);
-        }
+        yield return Preload();
         QorBattleResume.Instance.Alive()?.EndResumeProcess(Player.SelectSlot);
         Battle?.ResumeSnapshot(true, true);
 
@@ -156,6 +147,19 @@ public partial class QorBattleResultScene : QorSceneBase
         if (!Player.GetTutorialsList(TutorialsType2.StartTutorial))
             QorPopUpManager.Instance.Alive()?.DrawHelp(FirstResultHelp, CloseTutorial);
         FinishResultSceneInit = true;
+    }
+
+    IEnumerator Preload()
+    {
+        if (QorPatchManager.Instance.Alive() is not { } patches)
+            yield break;
+        foreach (var name in preloadAssetBundles)
+        {
+            if (name != "")
+                patches.LoadAssetBundleObject(Object, name, false);
+        }
+        while (!patches.IsDoneAssetBundleObject(Object))
+            yield return Wait.Seconds(0.1f);
     }
 
     void LayOut()

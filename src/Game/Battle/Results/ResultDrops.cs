@@ -82,23 +82,7 @@ internal sealed class ResultDrops
         foreach (var wave in record.waveDatas ?? [])
         {
             for (var enemy = 0; enemy < wave.enemyPops.Length; enemy++)
-            {
-                var pop = wave.enemyPops[enemy];
-                for (var i = 0; i < pop.getinfo.Length; i++)
-                {
-                    if (pop.getinfo[i] == 0)
-                        continue;
-                    QorDynamicStatusManager.DivideDropItemKindAndId(pop.dropinfo[i], out var kind, out var id);
-                    if (id == 0)
-                        id = stageExp;
-                    if (IsBox(kind))
-                        boxCount++;
-                    if (kind == DropItemType.ThiefBox)
-                        hasThief = true;
-                    SeenOf(kind)?.Add(id);
-                    QueueOf(kind)?.Add(new(enemy, i, id, kind));
-                }
-            }
+                AddDropsOf(wave.enemyPops[enemy], enemy);
         }
         if (battle == null)
             return;
@@ -111,6 +95,24 @@ internal sealed class ResultDrops
             told.Clear();
             if (isReplaced)
                 told.AddRange(seen);
+        }
+    }
+
+    void AddDropsOf(EnemyPopInfo2 pop, int enemy)
+    {
+        for (var i = 0; i < pop.getinfo.Length; i++)
+        {
+            if (pop.getinfo[i] == 0)
+                continue;
+            QorDynamicStatusManager.DivideDropItemKindAndId(pop.dropinfo[i], out var kind, out var id);
+            if (id == 0)
+                id = stageExp;
+            if (IsBox(kind))
+                boxCount++;
+            if (kind == DropItemType.ThiefBox)
+                hasThief = true;
+            SeenOf(kind)?.Add(id);
+            QueueOf(kind)?.Add(new(enemy, i, id, kind));
         }
     }
 

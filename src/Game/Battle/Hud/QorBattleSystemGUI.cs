@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Hud;
 
 /// <summary>The announcements of a battle: what strengthens the party, waves, bosses, and the hand that shows how to pull.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Slot = Vantoria.Game.Features.Equipment.QorItemEquipPrincessStatus.PRINCESS_TYPE;
 
 namespace Vantoria.Game.Battle.Manager;
 
@@ -9,8 +8,6 @@ public partial class QorBattleManager
     /// <summary>A dress of the princess makes donuts stronger, by this rate.</summary>
     internal bool isDressDonutPowerUp;
     internal float DressDonutPowerUpRate = 1;
-
-    internal bool initErrorDialogClose;
 
     internal IEnumerator startInitState()
     {
@@ -243,117 +240,5 @@ public partial class QorBattleManager
     {
         QorFadeSingleton.Instance?.FadeIn(1);
         QorPopUpManager.Instance?.DrawWaitCircle(false);
-    }
-
-    IEnumerator RecoverBattle()
-    {
-        resumeRecoveryFlag = false;
-        if (!TryRecover(PutBattleBack))
-            yield break;
-        ShowGauges();
-        yield return Wait.Seconds(1);
-
-        var resume = QorBattleResume.Instance;
-        if (resume.CheckResumeError())
-            Log.Warn(Tables.GetText((int)resume.GetResumeError()));
-        UpdateDeckEffectDatas();
-        SetNpcPlusNum();
-        Uncover();
-        var mode = (QorBattleResume.ResumeMode)resume.GetResumeMode();
-        if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
-        {
-            if (mode >= QorBattleResume.ResumeMode.BattleExBossWindow || IsExWaveBattle())
-                clearTime.ResumeStageClearTime();
-            else
-                clearTime.DisabledClearTime();
-        }
-        GoOn(mode);
-    }
-
-    void PutBattleBack()
-    {
-        var resume = QorBattleResume.Instance;
-        ResumeRecoveryDataMember();
-        var spent = totalPayWaveContinueTicketCount + userContinueTicketNum;
-        if (Player.ContinueTicketNum >= spent)
-            Player.ContinueTicketNum -= spent;
-        EventStageisSecond = resume.GetEventStageisSecond();
-        if (EventStageisSecond)
-            Player.setTicket(true, -1);
-        RecoverPossessions(resume);
-        resumeRecoveryCharacter();
-        resumeRecoveryGUI();
-    }
-
-    /// <summary>To where the battle was interrupted.</summary>
-    void GoOn(QorBattleResume.ResumeMode mode)
-    {
-        switch (mode)
-        {
-            case QorBattleResume.ResumeMode.BattleRunning or QorBattleResume.ResumeMode.BattleEnter or QorBattleResume.ResumeMode.BattleExBossWindow
-                or QorBattleResume.ResumeMode.BattlePayWaveWindow:
-                changeBattleState(BattleState.Enter);
-                break;
-            case QorBattleResume.ResumeMode.BattleWaveEnter:
-                firstWaveEndFlag = true;
-                playBattleBgm(nowWaveIndex);
-                changeBattleState(BattleState.NextWave);
-                break;
-            case QorBattleResume.ResumeMode.BattleLoseWindow:
-                playBattleBgm(nowWaveIndex);
-                dispAllStageUnits(null, true);
-                changeBattleState(BattleState.Lose);
-                break;
-            case QorBattleResume.ResumeMode.BattleWin:
-                resultWin = true;
-                if (battleStageGUI.Alive() is { } stageWindow)
-                {
-                    stageWindow.ShowWindow(true);
-                    stageWindow.SetPanelZ(true);
-                    stageWindow.StartAnimation(true);
-                }
-                QorSoundManager2.Instance?.StopBgm(0.5f);
-                changeBattleState(BattleState.Win);
-                break;
-        }
-    }
-
-    /// <summary>Tells developers of enemies that a stage names and that do not exist.</summary>
-    void ReportMissingEnemies()
-    {
-        if (nowWaveScr.Alive() is not { } waves)
-        {
-            Log.Error("ステージデータが読み込まれていません");
-            return;
-        }
-        List<int> waveIds = [], popIds = [], enemyIds = [];
-        var isSubjugation = Run.subjugationData.IsSubjugation();
-        foreach (var stage in waves.waveStages)
-        {
-            if (isSubjugation)
-                stage.CheckSubjugationNotEnemyError(waveIds, popIds, enemyIds);
-            else
-                stage.CheckNotEnemyError(waveIds, popIds, enemyIds);
-        }
-        if (waveIds.Count == 0)
-            return;
-        var lines = waveIds.Select((wave, i) => $"Wave:{wave} popID:{popIds[i]} enemyID:{enemyIds[i]}");
-        QorPopUpManager.Instance?.CreateDialog(DialogType.OK, ErrorCallBack, 20000103, [string.Join('\n', lines)]);
-    }
-
-    /// <summary>Tells the player that the battle cannot begin, then starts the game again.</summary>
-    internal IEnumerator StartBattleInitErrorDialog(int messageNo, bool deleteBattleResume)
-    {
-        initErrorDialogClose = false;
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, initErrorDialogMessage, messageNo, null);
-        while (!initErrorDialogClose)
-            yield return null;
-        QorSceneManager.Instance.GameRestart(deleteBattleResume, QorSceneManager.RestartType.Title);
-    }
-
-    internal void initErrorDialogMessage(CallBackType Type)
-    {
-        QorPopUpManager.Instance.RemoveDialog();
-        initErrorDialogClose = true;
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Manager;
 
 // What units, skills and the stage report, and what follows from it: the record, the numbers on the screen, what is dropped.

@@ -1,8 +1,12 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Manager;
 
-// Nobody fights with a job, a level or equipment that there is not.
+// Nobody fights with a job, a level or equipment that there is not, nor against an enemy that does not exist.
 public partial class QorBattleManager
 {
+    internal bool initErrorDialogClose;
+
     /// <summary>False for data that was tampered with or is out of date.</summary>
     public bool CheckBattleInitData()
     {
@@ -40,4 +44,43 @@ public partial class QorBattleManager
 
     /// <summary>Nothing equipped is fine too.</summary>
     internal bool checkItemInventory(int itemid) => itemid == 0 || Player.GetItemNumInfo(itemid) > 0 && Tables.ContainsId(Items, itemid);
+
+    /// <summary>Tells developers of enemies that a stage names and that do not exist.</summary>
+    void ReportMissingEnemies()
+    {
+        if (nowWaveScr.Alive() is not { } waves)
+        {
+            Log.Error("ステージデータが読み込まれていません");
+            return;
+        }
+        List<int> waveIds = [], popIds = [], enemyIds = [];
+        var isSubjugation = Run.subjugationData.IsSubjugation();
+        foreach (var stage in waves.waveStages)
+        {
+            if (isSubjugation)
+                stage.CheckSubjugationNotEnemyError(waveIds, popIds, enemyIds);
+            else
+                stage.CheckNotEnemyError(waveIds, popIds, enemyIds);
+        }
+        if (waveIds.Count == 0)
+            return;
+        var lines = waveIds.Select((wave, i) => $"Wave:{wave} popID:{popIds[i]} enemyID:{enemyIds[i]}");
+        QorPopUpManager.Instance?.CreateDialog(DialogType.OK, ErrorCallBack, 20000103, [string.Join('\n', lines)]);
+    }
+
+    /// <summary>Tells the player that the battle cannot begin, then starts the game again.</summary>
+    internal IEnumerator StartBattleInitErrorDialog(int messageNo, bool deleteBattleResume)
+    {
+        initErrorDialogClose = false;
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, initErrorDialogMessage, messageNo, null);
+        while (!initErrorDialogClose)
+            yield return null;
+        QorSceneManager.Instance.GameRestart(deleteBattleResume, QorSceneManager.RestartType.Title);
+    }
+
+    internal void initErrorDialogMessage(CallBackType Type)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        initErrorDialogClose = true;
+    }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Manager;
 
 // How the party comes out of one wave and into the next.

@@ -135,38 +135,6 @@ public partial class QorBattleManager
         StartRoutine(nameof(startRetryBattle2), startRetryBattle2());
     }
 
-    /// <param name="powerUpFlag">Paid with red tickets, which makes the party stronger.</param>
-    public void ContinueBattle(bool powerUpFlag)
-    {
-        StopRoutines();
-        battleState = BattleState.None;
-        battleStageGUI.Alive()?.ShowWindow(false);
-        battleHpManagerGUI.Alive()?.ShowWindow(false);
-        if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
-        {
-            if (clearTime.GetDisabledClearTimeFlag())
-                clearTime.ShowWindow(true);
-            else
-                clearTime.ReStartMeasurement();
-        }
-        MissonFlagSet();
-        StartRoutine(nameof(continueProcess), continueProcess(powerUpFlag));
-    }
-
-    /// <summary>The stage's missions, as the battle was planned.</summary>
-    internal void MissonFlagSet()
-    {
-        if (BattleRecord.BattlePlanningHash?.GetValueOrDefault("missions") is not JsonList planned || BattleRecord.missions is not { } missions)
-            return;
-        Log.Write("missions.Count = " + planned.Count);
-        for (var i = 0; i < Math.Min(planned.Count, missions.Length); i++)
-        {
-            missions[i] = Convert.ToInt32(planned[i]);
-            if (missions[i] == (int)Mission.LowDamageClear)
-                battleMenuMissionGUI.Alive()?.isMissionLowDamageClear = true;
-        }
-    }
-
     public void EndBattle() => StartAlone(nameof(endProcess), endProcess);
 
     // Whatever ran for the battle must not go on beside it.

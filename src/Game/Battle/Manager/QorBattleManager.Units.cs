@@ -1,14 +1,9 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Manager;
 
 // The units of the battle, by kind and in the order in which they came.
 public partial class QorBattleManager
 {
     const float PrincessScale = 1.25f;
-
-    /// <summary>Builds the models of the party, the princess, the friend and the pets.</summary>
-    public QorBattleCharacter bchara;
 
     internal QorPrincessBattleController2? princessUnit;
 
@@ -202,111 +197,6 @@ public partial class QorBattleManager
 
     public QorBattleController2? GetFriendBattleController() => playerUnits.Find(unit => unit.Alive()?.Name is "friend" or "friendT");
 
-    /// <summary>A unit of the party gives its place to the form that it turns into.</summary>
-    public void SetupTransformPlayer(QorPlayerBattleController2 beforeBc, QorPlayerBattleController2 afterBc, bool invisibleStart, string? afterSkillName,
-        float offsetY)
-    {
-        var index = SearchPlayerUnitIndex(beforeBc);
-        if (index < 0)
-            return;
-        var mode = beforeBc.GetNowMode();
-        afterBc.Transform.Parent = battleObjectsNode;
-        afterBc.CopyBattleParamater(beforeBc, offsetY);
-        afterBc.ResetSkillSecondForce(true);
-        beforeBc.SetNowMode(CharaMode.Transform);
-        beforeBc.ResetAllSkillBuff(true);
-        playerUnits[index] = afterBc;
-        beforeBc.GetSkillManager()?.EndHitStop();
-        afterBc.GetSkillManager()?.EndHitStop();
-        beforeBc.Object.SetActive(false);
-        afterBc.Object.SetActiveTree(true);
-        CopyCharacterComponent(beforeBc, afterBc);
-        GoOnAs(afterBc, beforeBc, mode);
-
-        if (nowShotPlayer == beforeBc)
-            nowShotPlayer = afterBc;
-        battleHpManagerGUI.Alive()?.ChangeCharacterHp(beforeBc.GetID(), afterBc);
-        afterBc.RestartSkillBuff(true);
-        afterBc.unitFeature = beforeBc.unitFeature;
-        beforeBc.GetMyPet()?.ChangeMyMaster(afterBc);
-
-        afterBc.SetAlphaAnimation(0, 0, false);
-        if (!invisibleStart)
-            afterBc.SetAlphaAnimation(1, 0.5f, false);
-        afterBc.GetAvatar()?.StartBlink();
-        if (!string.IsNullOrEmpty(afterSkillName))
-            afterBc.GoDirectSkill(afterSkillName);
-    }
-
-    /// <summary>What the unit was about goes on in its new form.</summary>
-    static void GoOnAs(QorPlayerBattleController2 after, QorPlayerBattleController2 before, CharaMode mode)
-    {
-        if (mode == CharaMode.Dead)
-        {
-            after.SetDeadMode();
-            return;
-        }
-        after.SetLiveMode();
-        switch (mode)
-        {
-            case CharaMode.TapSkill:
-                after.SetDirMode(DirMode.Right, true);
-                after.SetNowMode(CharaMode.TapSkill);
-                break;
-            case CharaMode.SecondSkill:
-                after.SetDirMode(before.GetDirMode(), true);
-                after.FixedTargetLeftRightTransform(before.GetEnemyTargetPoint());
-                after.SetNowMode(CharaMode.SecondSkill);
-                break;
-            default:
-                after.SetNowMode(CharaMode.Standby);
-                break;
-        }
-    }
-
-    /// <summary>Hands on how often a unit can still stand up again.</summary>
-    public void CopyCharacterComponent(QorPlayerBattleController2 srcBc, QorPlayerBattleController2 dstBc)
-    {
-        if (srcBc.GetReviveController() is not { } left)
-            return;
-        if (dstBc.GetReviveController() is { } own)
-        {
-            own.CurrentRevivalCount = left.CurrentRevivalCount;
-        }
-        else if (dstBc.IsActive())
-        {
-            var added = dstBc.Object.Add<QorReviveComponent>();
-            if (dstBc.GetReviveController() is { } revive)
-            {
-                added.Init(left.SpriteRevivalType);
-                revive.CurrentRevivalCount = left.CurrentRevivalCount;
-            }
-            else
-            {
-                Destroy(added);
-            }
-        }
-        if (srcBc.Object.Get<QorReviveComponent>() is { } old)
-            Destroy(old);
-    }
-
-    public void LoadAllPlayerAndPrincess(bool loadNpc)
-    {
-        if (Player.UsePrincessAppearance)
-            UpdatePrincessAppearanceAvatar(Player.PrincessAppearanceDress, Player.PrincessAppearanceGoods[0], Player.PrincessAppearanceGoods[1]);
-        else
-            UpdatePrincessAvatar();
-        UpdatePlayerAvatar();
-        if (loadNpc)
-            UpdateNpcAvatar();
-    }
-
-    public IEnumerator WaitPlayerPrincessNpcFriendCharacter()
-    {
-        if (bchara.Alive() is { } builder)
-            yield return StartRoutine(builder.WaitPlayerPrincessNpcFriendCharacter());
-    }
-
     /// <summary>The entrances are over: everybody stands where the battle begins.</summary>
     /// <param name="boss">Has shown itself already.</param>
     internal void dispAllStageUnits(QorBattleController2? boss, bool resumeRecovery)
@@ -332,25 +222,4 @@ public partial class QorBattleManager
             return true;
         }
     }
-
-    // Screens outside battle tell what has changed. A run without figures has no builder.
-
-    public void UpdatePrincessAvatar() => bchara.Alive()?.CreatePrincessAvatar();
-
-    public void UpdatePrincessAppearanceAvatar(int princessItemId, int princessAcceId1, int princessAcceId2) =>
-        bchara.Alive()?.CreatePrincessAppearanceAvatar(princessItemId, princessAcceId1, princessAcceId2);
-
-    /// <summary>Gives the player's figure the weapon that the player's character has now.</summary>
-    public void UpdatePlayerAvatar() => bchara.Alive()?.CreatePlayerAvatar();
-
-    /// <summary>Tells the player's figure that a skill has a new level.</summary>
-    public void UpdatePlayerSkillLevel() => bchara.Alive()?.UpdatePlayerSkillLevel();
-
-    public void UpdatePlayerName() => bchara.Alive()?.UpdatePlayerName();
-
-    public void UpdatePlayerParam() => bchara.Alive()?.UpdatePlayerParam();
-
-    public void UpdateNpcAvatar() => bchara.Alive()?.CreatePlayerNpcParty();
-
-    public void UpdateNpcStatus() => bchara.Alive()?.UpdateNpcStatus();
 }

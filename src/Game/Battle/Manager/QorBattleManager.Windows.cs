@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Manager;
 
 // The windows of the battle. Any of them may be missing: a battle runs without a screen too.

@@ -1,0 +1,194 @@
+using System.Collections;
+using PrincessType = Vantoria.Game.Battle.Units.QorPrincessBattleController2.PrincessType;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// A lost battle is continued: the party is made anew, while enemies, stage and wave stay.
+public partial class QorBattleManager
+{
+    /// <summary>What a member keeps when the battle is continued.</summary>
+    /// <param name="Revivals">Below 0 it had no lives to keep.</param>
+    readonly record struct ContinuedUnit(bool IsGrown, QorReviveController.SpriteRevivalTypes Icon, int Revivals, float RevivalValue)
+    {
+        public static ContinuedUnit Of(QorBattleController2 entry, bool powerUp)
+        {
+            if (entry.Alive() is not QorPlayerBattleController2 unit)
+                return new(powerUp, QorReviveController.SpriteRevivalTypes.None, -1, 0);
+            var kept = new ContinuedUnit(powerUp || unit.powerUpSweets, QorReviveController.SpriteRevivalTypes.None, -1, 0);
+            // What only the other form had would be lost: the one that was brought into battle comes back.
+            if (unit.GetTransformOwnerPlayerBattleController() is not { } owner || owner == unit)
+                return kept;
+            if (unit.GetReviveController() is { } lives)
+                kept = kept with { Icon = lives.SpriteRevivalType, Revivals = lives.CurrentRevivalCount, RevivalValue = lives.CurrentRevivalValue };
+            owner.CopySkillBuff(unit, false);
+            return kept;
+        }
+    }
+
+    /// <summary>Continues for a premium ticket, or for nothing when the tutorial gives it.</summary>
+    internal IEnumerator continueOkProcess()
+    {
+        if (tutorialFreeContinue)
+        {
+            yield return StartRoutine(nameof(startTutorialSendServer), startTutorialSendServer());
+            tutorialFreeContinue = false;
+            ContinueBattle(true);
+            yield break;
+        }
+        if (Player.getTicket(true) < 1)
+        {
+            Refuse(NotEnoughTicketsText);
+            yield break;
+        }
+        yield return Wait.Seconds(PayDelay);
+        PayPremiumTickets(1);
+        usePremiumTicketNum++;
+        ShowTicketsAndClose(Player.getTicket(true));
+        ContinueBattle(true);
+    }
+
+    internal IEnumerator continueTicketOkProcess()
+    {
+        if (Player.ContinueTicketNum <= 0)
+        {
+            Refuse(NoContinueTicketText);
+            yield break;
+        }
+        yield return Wait.Seconds(PayDelay);
+        Player.ContinueTicketNum--;
+        userContinueTicketNum++;
+        ShowTicketsAndClose(Player.getTicket(true));
+        ContinueBattle(false);
+    }
+
+    /// <param name="powerUpFlag">Paid with red tickets, which makes the party stronger.</param>
+    public void ContinueBattle(bool powerUpFlag)
+    {
+        StopRoutines();
+        battleState = BattleState.None;
+        battleStageGUI.Alive()?.ShowWindow(false);
+        battleHpManagerGUI.Alive()?.ShowWindow(false);
+        if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
+        {
+            if (clearTime.GetDisabledClearTimeFlag())
+                clearTime.ShowWindow(true);
+            else
+                clearTime.ReStartMeasurement();
+        }
+        MissonFlagSet();
+        StartRoutine(nameof(continueProcess), continueProcess(powerUpFlag));
+    }
+
+    /// <summary>The stage's missions, as the battle was planned.</summary>
+    internal void MissonFlagSet()
+    {
+        if (BattleRecord.BattlePlanningHash?.GetValueOrDefault("missions") is not JsonList planned || BattleRecord.missions is not { } missions)
+            return;
+        Log.Write("missions.Count = " + planned.Count);
+        for (var i = 0; i < Math.Min(planned.Count, missions.Length); i++)
+        {
+            missions[i] = Convert.ToInt32(planned[i]);
+            if (missions[i] == (int)Mission.LowDamageClear)
+                battleMenuMissionGUI.Alive()?.isMissionLowDamageClear = true;
+        }
+    }
+
+    /// <summary>The party is made anew; enemies, stage and wave stay.</summary>
+    internal IEnumerator continueProcess(bool powerUpFlag)
+    {
+        QorPrincessVoiceManager.Instance.Alive()?.PlayBattleContinueVoice(1, 1);
+        if (powerUpFlag)
+        {
+            battlePrincessSkillGUI.Alive()?.ChangeActiveSkillButton(PrincessType.Player);
+            battlePrincessSkillGUI.Alive()?.ChangeActiveSkillButton(PrincessType.Friend);
+            BattleNpcSkillSubKickCountInit();
+        }
+        var before = playerUnits.ConvertAll(unit => ContinuedUnit.Of(unit, powerUpFlag));
+        if (resumeRecoveryTurn)
+            GoEnterSkillByGimmicks();
+        resumeRecoveryTurn = false;
+        resetAllPlayerSkillBuffAtContinue();
+
+        IQorPotGimmickContinue[] pots = [.. gimmickUnits.Select(unit => unit.Alive()).OfType<IQorPotGimmickContinue>()];
+        foreach (var pot in pots)
+            pot.StartContinue();
+        if (pots.Length > 0)
+            yield return Wait.PhysicsStep;
+        snedBattleContinueToAllPlayer(powerUpFlag);
+        inactiveAllPlayer();
+        inactiveFriend();
+        foreach (var pot in pots)
+            pot.EndContinue();
+
+        ForgetParty();
+        totalContinueCount++;
+        battleContinueCount++;
+        if (IsScoreAttackBattle())
+            BattleRecord.ultimateInfo.AddContinueCount();
+        ShowArrow(false);
+        loadBattleStagePrincessResource();
+        yield return StartRoutine(loadBattleStagePlayerResource());
+        SetInstallationEquipParam();
+        for (var i = 0; i < playerUnits.Count; i++)
+        {
+            if (playerUnits[i].Alive() is QorPlayerBattleController2 unit)
+                TakeOver(unit, before.ElementAtOrDefault(i), powerUpFlag ? PowerUpType.ContinueMax : PowerUpType.Continue);
+        }
+        WakeParty();
+        resetAllPlayerSkillBuffAtContinue();
+        foreach (var unit in playerUnits)
+            unit.Alive()?.RestartSkillBuffReStart();
+
+        SetCameraControl(true);
+        dispMask(false);
+        continueFlag = true;
+        ClearPauseButtonInvisibleCount();
+        nowWaveScr.Alive()?.NotifyBattleContinue();
+        ReCreateNPCBuffList(false);
+        battleMenuMissionGUI.Alive()?.SetContinueTimePosition();
+        battlePhase = BattlePhase.Shot;
+        changeBattleState(BattleState.Battle);
+    }
+
+    void ForgetParty()
+    {
+        foreach (var thing in FieldObjects())
+        {
+            if (thing.Get<QorExBulletBattleController>() != null)
+                QorObjectPoolManager.Instance.Alive()?.Despawn(thing);
+        }
+        battleRouletteGUI.Alive()?.AllDelIcon();
+        playerUnits.Clear();
+        petUnits.Clear();
+        nowShotPlayer = null;
+        battleCameraScr.NotifyContinueProcess();
+        InitializeToaruEndymionStage();
+    }
+
+    void TakeOver(QorPlayerBattleController2 unit, ContinuedUnit before, PowerUpType growth)
+    {
+        if (before.IsGrown)
+        {
+            unit.StartBodyScalingIn(growth, true);
+            // It must not stand in the ground.
+            unit.Transform.Position += new Vector3(0, MathF.Max(unit.Transform.LocalScale.X - 1, 0) * unit.colliderHeight, 0);
+        }
+        if (before.Icon == QorReviveController.SpriteRevivalTypes.None)
+            return;
+        var added = unit.Object.Add<QorReviveComponent>();
+        if (unit.GetReviveController() is not { } lives)
+        {
+            Destroy(added);
+            return;
+        }
+        (lives.SpriteRevivalType, lives.CurrentRevivalCount, lives.CurrentRevivalValue) = (before.Icon, before.Revivals, before.RevivalValue);
+        battleHpManagerGUI.Alive()?.SetRevivalNumber(unit.GetID(), before.Revivals, true);
+    }
+
+    internal void snedBattleContinueToAllPlayer(bool powerUpFlag) => TellParty(unit => unit.NotifyBattleContinue(powerUpFlag));
+
+    internal IEnumerator startContinueState()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// The figures of the player's side. Screens outside battle tell what has changed; a run without figures has no builder.
+public partial class QorBattleManager
+{
+    /// <summary>Builds the models of the party, the princess, the friend and the pets.</summary>
+    public QorBattleCharacter bchara;
+
+    public void LoadAllPlayerAndPrincess(bool loadNpc)
+    {
+        if (Player.UsePrincessAppearance)
+            UpdatePrincessAppearanceAvatar(Player.PrincessAppearanceDress, Player.PrincessAppearanceGoods[0], Player.PrincessAppearanceGoods[1]);
+        else
+            UpdatePrincessAvatar();
+        UpdatePlayerAvatar();
+        if (loadNpc)
+            UpdateNpcAvatar();
+    }
+
+    public IEnumerator WaitPlayerPrincessNpcFriendCharacter()
+    {
+        if (bchara.Alive() is { } builder)
+            yield return StartRoutine(builder.WaitPlayerPrincessNpcFriendCharacter());
+    }
+
+    public void UpdatePrincessAvatar() => bchara.Alive()?.CreatePrincessAvatar();
+
+    public void UpdatePrincessAppearanceAvatar(int princessItemId, int princessAcceId1, int princessAcceId2) =>
+        bchara.Alive()?.CreatePrincessAppearanceAvatar(princessItemId, princessAcceId1, princessAcceId2);
+
+    /// <summary>Gives the player's figure the weapon that the player's character has now.</summary>
+    public void UpdatePlayerAvatar() => bchara.Alive()?.CreatePlayerAvatar();
+
+    /// <summary>Tells the player's figure that a skill has a new level.</summary>
+    public void UpdatePlayerSkillLevel() => bchara.Alive()?.UpdatePlayerSkillLevel();
+
+    public void UpdatePlayerName() => bchara.Alive()?.UpdatePlayerName();
+
+    public void UpdatePlayerParam() => bchara.Alive()?.UpdatePlayerParam();
+
+    public void UpdateNpcAvatar() => bchara.Alive()?.CreatePlayerNpcParty();
+
+    public void UpdateNpcStatus() => bchara.Alive()?.UpdateNpcStatus();
+}

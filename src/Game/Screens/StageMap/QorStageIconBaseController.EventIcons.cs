@@ -15,7 +15,7 @@ public partial class QorStageIconBaseController
 
     IEnumerator CreateIcon(EventStage stage, int id)
     {
-        yield return StartRoutine(LoadAsset(EventAsset + id));
+        yield return LoadAsset(EventAsset + id);
         if (Instantiate(Loaded(EventAsset + id), Map.EventBase.Transform) is not { } made || made.Get<QorStageIcon>() is not { } icon)
             yield break;
         sManager.DestroyEventList.Add(made);
@@ -30,12 +30,12 @@ public partial class QorStageIconBaseController
 
         if (icon.EventModelBase.Alive() is { } ground && ModelOf(id) is not "" and var model)
         {
-            yield return StartRoutine(LoadAsset(model));
+            yield return LoadAsset(model);
             AddModel(icon, Instantiate(Loaded(model), ground.Transform), ModelSize(stage, id));
         }
         if (icon.AtlasName != "")
         {
-            yield return StartRoutine(LoadAsset(icon.AtlasName));
+            yield return LoadAsset(icon.AtlasName);
             if (QorPatchManager.Instance.GetAssetBundleObject(Object, icon.AtlasName) is Atlas atlas)
                 icon.SetUIAtlas(atlas);
         }

@@ -56,7 +56,7 @@ public partial class QorStageIconBaseController
                 continue;
             sManager.AllEventStageIDList.Add(stage.ID);
             if (IconFor(stage) is > 0 and var icon)
-                yield return StartRoutine(CreateIcon(stage, icon));
+                yield return CreateIcon(stage, icon);
         }
         SetStagePosition();
         foreach (var stage in stages)

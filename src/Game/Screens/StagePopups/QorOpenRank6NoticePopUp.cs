@@ -110,7 +110,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
     {
         isSkipList = true;
         sManager.sMenuController.SetWaitTapBackKey();
-        yield return StartRoutine(SlideOut(tPosition[0]));
+        yield return SlideOut(tPosition[0]);
         foreach (var stage in Opened)
         {
             var row = Instantiate(SkipListObjectPrefab, SkipListRoot.Transform)!.At(-25, 150 - SkipScrList.Count * 120, -50);
@@ -125,7 +125,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
     IEnumerator CloseList()
     {
         sManager.sMenuController.SetWaitTapBackKey();
-        yield return StartRoutine(SlideOut(tPosition[1]));
+        yield return SlideOut(tPosition[1]);
         foreach (var row in SkipScrList)
             Destroy(row);
         SkipScrList.Clear();

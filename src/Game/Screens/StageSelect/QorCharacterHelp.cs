@@ -102,7 +102,7 @@ public partial class QorCharacterHelp : QorSceneBase
     {
         DrawAddScene();
         yield return Wait.PhysicsStep;
-        yield return StartRoutine(LoadPlayerIcons());
+        yield return LoadPlayerIcons();
         TapTab(FirstTab());
         yield return Wait.PhysicsStep;
         Fades.FadeIn(Run.FadeTime);

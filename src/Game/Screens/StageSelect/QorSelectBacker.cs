@@ -172,20 +172,7 @@ public partial class QorSelectBacker : Component
             (EmptyFriendBase.SelectBacker, EmptyFriendBase.FunctionName) = (this, nameof(TapFriendButton));
         }
         if (ScrList.Count == 0)
-        {
-            bool isSlow = QorQualityManager.Instance.Alive()?.CheckLowPerformance() == true;
-            foreach (var helper in Run.HelperList?.Tables() ?? [])
-            {
-                var row = Row(FriendBasePrefab).Get<QorFriendBase>()!;
-                (row.SelectBacker, row.FunctionName) = (this, nameof(TapFriendButton));
-                row.SetMyData(helper);
-                row.EnabledSet();
-                ScrList.Add(row);
-                if (isSlow)
-                    yield return Wait.Seconds(0.01f);
-            }
-            SortList();
-        }
+            yield return AddHelpers();
         else
             foreach (var row in ScrList)
             {
@@ -198,6 +185,22 @@ public partial class QorSelectBacker : Component
         SortButton.SetActive(!isTutorial);
         ShowFilterButton();
         CountDown.Alive()?.Show(Run.SelectStageID);
+    }
+
+    IEnumerator AddHelpers()
+    {
+        bool isSlow = QorQualityManager.Instance.Alive()?.CheckLowPerformance() == true;
+        foreach (var helper in Run.HelperList?.Tables() ?? [])
+        {
+            var row = Row(FriendBasePrefab).Get<QorFriendBase>()!;
+            (row.SelectBacker, row.FunctionName) = (this, nameof(TapFriendButton));
+            row.SetMyData(helper);
+            row.EnabledSet();
+            ScrList.Add(row);
+            if (isSlow)
+                yield return Wait.Seconds(0.01f);
+        }
+        SortList();
     }
 
     SceneObject Row(Template template) => Instantiate(template, Offset.Transform)!;

@@ -21,7 +21,7 @@ public partial class QorStageSelectBattle
         PrepareLeaving();
         var fades = QorFadeSingleton.Instance;
         yield return fades.StartRoutine(fades.WaitTipsOut(Run.FadeTime, true));
-        yield return StartRoutine(WarnOfDownload());
+        yield return WarnOfDownload();
 
         sManager.TreasureChallengeSystemController.Alive()?.InitTreasureChallengeButtonRotation();
         QorPopUpManager.Instance.DrawWaitCircle(true);

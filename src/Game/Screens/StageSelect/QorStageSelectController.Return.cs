@@ -34,8 +34,8 @@ public partial class QorStageSelectController
             sManager.sDecision.CheckDrawItemMasterNotice(true);
         }
         LastInit();
-        yield return StartRoutine(WaitResumeCheck());
-        yield return StartRoutine(ReleaseAddScene());
+        yield return WaitResumeCheck();
+        yield return ReleaseAddScene();
     }
 
     /// <summary>What a tutorial or another screen had put off.</summary>

@@ -36,16 +36,16 @@ public partial class QorStageSelectController
         sManager.sTutorialManager.CheckTutorial();
         Rules.CheckOpenTechnicalBattle(sManager);
         Rules.CheckOpenUltimateBattle(sManager);
-        yield return StartRoutine(BuildMap());
-        yield return StartRoutine(LoadVoices());
-        yield return StartRoutine(FillEdges());
+        yield return BuildMap();
+        yield return LoadVoices();
+        yield return FillEdges();
 
         while (!LoadCheck())
             yield return null;
         sManager.sDecision.CheckStageSelectEffect(false);
         if (Run.isCasinoResume && ResumeCasino())
             yield break;
-        yield return StartRoutine(RestoreMapType());
+        yield return RestoreMapType();
 
         sManager.StartFadeIn();
         sManager.InitStageSelect = false;
@@ -60,7 +60,7 @@ public partial class QorStageSelectController
         Run.SetWorlMapEventBuffStageID();
         Run.SetWorlMapDropItemListStageID();
         icons.InitStageIcon();
-        yield return StartRoutine(CreateVisitors());
+        yield return CreateVisitors();
 
         sManager.Timer = 0;
         var model = sManager.sModel;
@@ -192,7 +192,7 @@ public partial class QorStageSelectController
         switch (sManager.DrawMapType)
         {
             case DRAW_MAP_TYPE.P_AREA_SELECT:
-                yield return StartRoutine(WaitPlanetAreaSelectProcessing(true, KeptPlace.PlanetArea));
+                yield return WaitPlanetAreaSelectProcessing(true, KeptPlace.PlanetArea);
                 break;
             case DRAW_MAP_TYPE.UNIVERSE:
                 sManager.PlanetAreaSelectRoot.Alive()?.SetActive(false);

@@ -23,12 +23,12 @@ public partial class QorStageSelectController
         KeepMapType();
         var isPlanets = sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE;
         if (isPlanets)
-            yield return StartRoutine(WaitDownloadQuestion(QorGenericFunction.LOADING_TYPE.FRONTIER));
+            yield return WaitDownloadQuestion(QorGenericFunction.LOADING_TYPE.FRONTIER);
         UpdateChangeWorldUI(!isPlanets);
         if (!init)
             Rules.ChangeWorldMapBGM(true, null, false);
         if (isPlanets)
-            yield return StartRoutine(LoadPlanets());
+            yield return LoadPlanets();
 
         if (!init)
             Fades.FadeIn(Run.FadeTime);
@@ -75,14 +75,14 @@ public partial class QorStageSelectController
         {
             if (!init)
                 PlayPlanetMusic(AreaMusic);
-            yield return StartRoutine(ShowPlanetArea(areaId));
+            yield return ShowPlanetArea(areaId);
         }
         // Also after an area that could not be shown.
         if (sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE)
         {
             if (!init)
                 PlayPlanetMusic(GalaxyMusic);
-            yield return StartRoutine(WaitMoveWorldProcessing(true));
+            yield return WaitMoveWorldProcessing(true);
             menu.resourceLoadWait = true;
         }
 

@@ -259,7 +259,7 @@ public partial class QorStageSelectController : Component
         sManager.sResumeController.CheckDisabledScene();
         sManager.sMiscellaneous.EndSceneMoveFunc();
         if (scene == SCENE.CASINO_SLOT)
-            yield return StartRoutine(WaitDownloadQuestion(QorGenericFunction.LOADING_TYPE.CASION_SLOT));
+            yield return WaitDownloadQuestion(QorGenericFunction.LOADING_TYPE.CASION_SLOT);
         QorSceneManager.Instance.AddingScene(scene);
     }
 

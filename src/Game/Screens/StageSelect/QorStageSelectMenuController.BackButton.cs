@@ -26,60 +26,44 @@ public partial class QorStageSelectMenuController
     {
         switch (sManager.StagePhase)
         {
-            case STAGE_PHASE.EVENT_STAGE_LIST:
-                UncoverMap();
-                sManager.EventStageList.Alive()?.DisabledEvenstStageList();
-                ToMap();
-                return true;
-            case STAGE_PHASE.STAGE_SELECT_LIST:
-                return LeaveStageList(type);
-            case STAGE_PHASE.STAGE_SELECT_COMPOSITE:
-                return LeaveCompositeList(type);
-            case STAGE_PHASE.RANK_LIST:
-                LeaveRankList(type);
-                return true;
-            case STAGE_PHASE.SELECT_BACKER:
-                return LeaveHelpers(type);
-            case STAGE_PHASE.PARTY_INFO:
-                return LeaveParty();
+            case STAGE_PHASE.STAGE_SELECT_LIST: return LeaveStageList(type);
+            case STAGE_PHASE.STAGE_SELECT_COMPOSITE: return LeaveCompositeList(type);
+            case STAGE_PHASE.SELECT_BACKER: return LeaveHelpers(type);
+            case STAGE_PHASE.PARTY_INFO: return LeaveParty();
+            case STAGE_PHASE.EVENT_BANNER_INFO when sManager.EventBannerListController.Alive() is { isOpenDetail: true }: return false;
+
+            case STAGE_PHASE.EVENT_BANNER_INFO: CloseToMap(() => sManager.EventBannerListController.Alive()?.CloseEventBannerListController()); break;
+            case STAGE_PHASE.EVENT_STAGE_LIST: CloseToMap(() => sManager.EventStageList.Alive()?.DisabledEvenstStageList()); break;
+            case STAGE_PHASE.RANK_LIST: LeaveRankList(type); break;
+            case STAGE_PHASE.FRONTIER_RANK_LIST: LeavePlanetRanks(); break;
+            case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
             case STAGE_PHASE.LIMIT_STAGE_CHECK or STAGE_PHASE.KAKUSEI_MATERIAL_FLOOR_CHECK:
                 sManager.FirstBillingCampaignInfoPopUp.Alive()?.DisabledFirstBillingCampaignInfoPopUp();
-                if (type == TapBackButtonType.NONE)
-                    To(STAGE_PHASE.EVENT_STAGE_LIST);
-                else
-                    ToMap();
-                return true;
+                ToEventsOrMap(toEvents: type == TapBackButtonType.NONE);
+                break;
             case STAGE_PHASE.SUBJUGATION_INFO:
                 UncoverMap();
                 sManager.SubjugationInfoPopUp.Alive()?.CloseSubjugationInfoPopUp();
-                if (type == TapBackButtonType.NONE && (Record.isPassageEventStageList || sManager.OldPhase == STAGE_PHASE.EVENT_STAGE_LIST))
-                    To(STAGE_PHASE.EVENT_STAGE_LIST);
-                else
-                    ToMap();
-                return true;
-            case STAGE_PHASE.EVENT_BANNER_INFO:
-                if (sManager.EventBannerListController.Alive() is { isOpenDetail: true })
-                    return false;
-                UncoverMap();
-                sManager.EventBannerListController.Alive()?.CloseEventBannerListController();
-                ToMap();
-                return true;
-            case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK:
-                sManager.DropItemWithStageList.Alive()?.TapBackButton();
-                return true;
-            case STAGE_PHASE.FRONTIER_RANK_LIST:
-                if (sManager.FrontierRankList.Alive() is { DrawFrontierBonusList: true } ranks)
-                {
-                    ranks.CloseBonusText();
-                    return true;
-                }
-                UncoverMap();
-                sManager.FrontierRankList.Alive()?.DisabledRankList();
-                ToMap();
-                return true;
-            default:
-                return true;
+                ToEventsOrMap(toEvents: type == TapBackButtonType.NONE
+                    && (Record.isPassageEventStageList || sManager.OldPhase == STAGE_PHASE.EVENT_STAGE_LIST));
+                break;
         }
+        return true;
+    }
+
+    void CloseToMap(Action close)
+    {
+        UncoverMap();
+        close();
+        ToMap();
+    }
+
+    void LeavePlanetRanks()
+    {
+        if (sManager.FrontierRankList.Alive() is { DrawFrontierBonusList: true } ranks)
+            ranks.CloseBonusText();
+        else
+            CloseToMap(() => sManager.FrontierRankList.Alive()?.DisabledRankList());
     }
 
     void UncoverMap()
@@ -102,12 +86,17 @@ public partial class QorStageSelectMenuController
     /// <summary>A tap beside the list leaves everything; the button leads back to the list of all events, if it was open before.</summary>
     void ToEventsOrMap(TapBackButtonType type)
     {
-        var isToMap = type == TapBackButtonType.MASK_AREA || sManager.OldPhase != STAGE_PHASE.EVENT_STAGE_LIST;
-        sManager.UpdateMask(!isToMap);
-        if (isToMap)
-            ToMap();
-        else
+        var toEvents = type != TapBackButtonType.MASK_AREA && sManager.OldPhase == STAGE_PHASE.EVENT_STAGE_LIST;
+        sManager.UpdateMask(toEvents);
+        ToEventsOrMap(toEvents);
+    }
+
+    void ToEventsOrMap(bool toEvents)
+    {
+        if (toEvents)
             To(STAGE_PHASE.EVENT_STAGE_LIST);
+        else
+            ToMap();
     }
 
     bool LeaveStageList(TapBackButtonType type)

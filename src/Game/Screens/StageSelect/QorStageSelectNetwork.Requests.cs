@@ -99,7 +99,7 @@ public partial class QorStageSelectNetwork
 
     IEnumerator UpdateParamforChangeSelectDeck()
     {
-        yield return StartRoutine(DressParty());
+        yield return DressParty();
         sManager.PartyVerification.Alive()?.MoveToAtherScene = false;
         sManager.sModel.SetStartStagePotition();
         sManager.MenuPanelController.Alive()?.UpdateParamater();
@@ -114,7 +114,7 @@ public partial class QorStageSelectNetwork
 
     IEnumerator UpdateParamforChangeSelectDeck2()
     {
-        yield return StartRoutine(DressParty());
+        yield return DressParty();
         sManager.sModel.SetStartStagePotition();
         if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT)
             sManager.PlanetAreaSelectController.Alive()?.PutAvater();

@@ -59,6 +59,8 @@ internal static class BattleWorld
         battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime = battle.gimmickToPlayerIntervalTime = .2f;
         battle.nextTurnCameraIntervalTime = .3f;
         battle.turnChangeCameraMoveTime = .25f;
+        // One sees the last of the Hush burst, and the party is glad.
+        battle.playerWinIntervalTime = .4f;
         // The missions are still there when the first companion can be pulled back.
         // The wave is named while the last of the cover goes.
         battle.firstWaveTelopDelayTime = .4f;

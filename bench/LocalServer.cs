@@ -24,7 +24,7 @@ sealed class LocalServer() : Benchmark($"{Players * Requests} requests of {Playe
 
     public override void Prepare()
     {
-        var world = Path.Combine(OutFolder(), "world");
+        var world = Path.Combine(PackedWorld.Folder, "world");
         server = GameServer.Start(new ServerOptions(world, "", Path.Combine(folder, "players.db"), 0, WaveSeconds: 0)).Result;
         var protocol = Protocol.Read(Path.Combine(world, "protocol.json"));
         clients = [.. Enumerable.Range(1, Players).Select(i => new Client(server.Address, $"bench{i}-1", protocol))];
@@ -53,7 +53,7 @@ sealed class LocalServer() : Benchmark($"{Players * Requests} requests of {Playe
         server.Stop().Wait();
         Directory.Delete(folder, true);
         answers.Sort();
-        Console.WriteLine($"99 of 100 requests were answered within {answers[answers.Count * 99 / 100]:0.0} ms (mark {LongestAnswer}), the median within {answers[answers.Count / 2]:0.0} ms");
+        Console.Error.WriteLine($"99 of 100 requests were answered within {answers[answers.Count * 99 / 100]:0.0} ms (mark {LongestAnswer}), the median within {answers[answers.Count / 2]:0.0} ms");
     }
 
     async Task Play(int player)
@@ -82,13 +82,5 @@ sealed class LocalServer() : Benchmark($"{Players * Requests} requests of {Playe
         }
         lock (answers)
             answers.AddRange(times);
-    }
-
-    static string OutFolder()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (File.Exists(Path.Combine(folder.FullName, "out", "world", "protocol.json")))
-                return Path.Combine(folder.FullName, "out");
-        throw new DirectoryNotFoundException("No packed world: run 'dotnet run --project content' first.");
     }
 }

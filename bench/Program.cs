@@ -30,8 +30,10 @@ if (benchmarks.Count == 0)
     return 2;
 }
 
-// The table comes last, below what the engine has to say.
+var screen = Console.Out;
+Console.SetOut(new ErrorsOnly(screen));
 var results = benchmarks.ConvertAll(Measurement.Of);
+Console.SetOut(screen);
 int width = results.Max(m => m.What.Length);
 Console.WriteLine($"{"".PadRight(width)}  {"ms",9}  {"plain ms",9}  {"ratio",7}  {"mark ms",8}  {"bytes",9}");
 foreach (var m in results)

@@ -1,4 +1,3 @@
-using Vantoria.Content;
 using Vantoria.Content.Preview;
 
 namespace Vantoria.Bench.Battle;
@@ -23,7 +22,7 @@ abstract class PackedBattle(string what, double mark) : Benchmark(what, mark)
         Console.SetOut(TextWriter.Null);
         try
         {
-            ground = new BattleGround(Path.Combine(ContentBuild.FindFolder(), "..", "out"), stage);
+            ground = new BattleGround(PackedWorld.Folder, stage);
         }
         finally
         {

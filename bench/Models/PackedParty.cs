@@ -1,6 +1,4 @@
 using Vantoria.Content;
-using Vantoria.Content.Art.Toys;
-using Vantoria.Content.Packing;
 using Vantoria.Content.Preview;
 
 namespace Vantoria.Bench.Models;
@@ -17,10 +15,10 @@ abstract class PackedParty(string what, double mark) : RunBenchmark(what, mark)
     public override void Prepare()
     {
         base.Prepare();
-        var folder = Path.Combine(AppContext.BaseDirectory, "party");
-        new Packer(ContentBuild.FindFolder(), folder).Run(
-            [UnitRoots.PresetStep, .. UnitSteps.All().Where(step => Array.Exists(Sets, set => Array.IndexOf(set, step.Name) >= 0))]);
-        party = new Party(folder);
+        // Their skills come with them, and look for both.
+        Run.Make<QorSkillPoolManager>();
+        Run.Make<QorBattleManager>();
+        party = new Party(PackedWorld.Folder);
         party.Add("Tam");
         party.Add("Wren");
         AddMember();

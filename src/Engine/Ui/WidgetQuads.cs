@@ -50,7 +50,8 @@ sealed class WidgetQuads
     public ref Quad Add(GlyphPage? page, float outline = 0)
     {
         if (Count == items.Length)
-            Resize(Count switch { 0 => 1, < 9 => 9, _ => Count * 2 });
+            // A number with one digit will soon have more.
+            Resize(Count switch { 0 when page == null => 1, < 9 => 9, _ => Count * 2 });
         ref var quad = ref items[Count++];
         (quad.Page, quad.Outline) = (page, outline);
         if (page != null)

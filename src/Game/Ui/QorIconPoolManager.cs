@@ -30,6 +30,7 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
         if (icon.Get<QorItemIcon>() is { } item)
         {
             item.Enabled = true;
+            item.bCollider.Alive()?.Enabled = true;
             item.AllErase();
             item.Init(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, box_type);
             item.changeComit(false);
@@ -74,7 +75,8 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
     {
         item.iconSprite.Atlas = null;
         item.iconSprite.Enabled = false;
-        item.bCollider.Alive()?.Enabled = true;
+        // Outside of the screens it would be taken for a thing of the battle's world.
+        item.bCollider.Alive()?.Enabled = false;
         item.SetIconClick(null, "");
         item.SetIconDown(null, "");
         item.SetColor(Color.White);

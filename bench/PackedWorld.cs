@@ -1,0 +1,16 @@
+namespace Vantoria.Bench;
+
+/// <summary>The world as the content program packs it for the game and its server.</summary>
+static class PackedWorld
+{
+    public static string Folder
+    {
+        get
+        {
+            for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+                if (File.Exists(Path.Combine(folder.FullName, "out", "world", "protocol.json")))
+                    return Path.Combine(folder.FullName, "out");
+            throw new DirectoryNotFoundException("No packed world: run 'dotnet run --project content' first.");
+        }
+    }
+}

@@ -190,11 +190,14 @@ internal static class Kit
     public static Grid Grid(this SceneObject o, string name, int perLine, float cellWidth, float cellHeight) =>
         o.Child(name).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight, g.HideInactive) = (perLine, cellWidth, cellHeight, true));
 
+    /// <summary>What lies outside is not seen.</summary>
+    public static Panel Cuts(this SceneObject o, Vector4 range, Vector2 softness = default) =>
+        o.With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, range, softness));
+
     /// <summary>A window that stands still, with a root that the player moves, and a bar beside it.</summary>
     public static ListParts List(this SceneObject o, string name, float x, float y, float w, float h, bool horizontal = false)
     {
-        var panel = o.Child(name).At(x, y).With<Panel>(p =>
-            (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, 0, w, h), horizontal ? new(12, 0) : new(0, 12)));
+        var panel = o.Child(name).At(x, y).Cuts(new(0, 0, w, h), horizontal ? new(12, 0) : new(0, 12));
         var root = panel.Object.Child("Root");
         // Behind the rows, which take their own touches.
         var dragArea = panel.Object.Child("Drag").At(0, 0, 1).With<BoxCollider>(c => c.Size = new(w, h, 1));
@@ -226,24 +229,6 @@ internal static class Kit
         sheet.With<ColorTween>(t => t.Enabled = false);
         return sheet.With<QorMaskAnimation>();
     }
-
-    /// <summary>From nothing to its size; windows close by playing it backwards.</summary>
-    public static ScaleTween PopIn(this SceneObject o, float seconds = 0.2f) => o.With<ScaleTween>(t =>
-        (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0.001f), Vector3.One, seconds, TweenMethod.EaseOut, false));
-
-    /// <summary>To where it stands.</summary>
-    public static PositionTween SlideIn(this SceneObject o, float fromX, float fromY, float seconds = 0.3f) => o.With<PositionTween>(t =>
-    {
-        t.To = o.Transform.LocalPosition;
-        (t.From, t.Duration, t.Method, t.Enabled) = (t.To + new Vector3(fromX, fromY, 0), seconds, TweenMethod.EaseOut, false);
-    });
-
-    /// <summary>A mark that swells and shrinks once the screen enables the tween.</summary>
-    public static ScaleTween Pulse(this Widget widget) => widget.Object.With<ScaleTween>(t =>
-    {
-        t.From = widget.Transform.LocalScale;
-        (t.To, t.Duration, t.Style, t.Method, t.Enabled) = (t.From * new Vector3(1.15f, 1.15f, 1), 0.5f, TweenStyle.PingPong, TweenMethod.EaseInOut, false);
-    });
 
     /// <summary>For a thing whose local position the screen's code sets: that position is where it stands now.</summary>
     public static T Lands<T>(this T part, float x, float y, float z = 0) where T : Component

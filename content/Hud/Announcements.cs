@@ -40,7 +40,7 @@ internal static class Announcements
         wave.waveLabel = wave.Object.Text("Text", "", 0, 0, size, Ink.White, 330);
         // Below the words, which are shown for this moment only: nothing flutters unseen.
         var cloth = wave.waveLabel.Object.Child("Cloth").At(0, 0).Scaled(1 / size, 1 / size);
-        Sway(wave.waveLabel.Object, 1.6f, 0.8f);
+        wave.waveLabel.Object.Swings(1.6f, 0.8f);
         cloth.Bare<Sprite>("wave_cloth", (HudArt.WaveRope - HudArt.Margin) / 2, 0, HudArt.WaveClothWidth + HudArt.WaveRope + HudArt.Margin, 74 + 4 * HudArt.Margin, 0);
         Gull(cloth.Child("Gull").At(HudArt.WaveClothWidth / 2 + HudArt.WaveRope + 48, 8));
         wave.labelInTween = Slide(wave.Object, -Outside, 0, TweenMethod.EaseOut);
@@ -57,16 +57,13 @@ internal static class Announcements
         gull.Transform.LocalScale = new(1.35f, 1.35f, 1);
         var shoulder = gull.Child("Shoulder").At(-4, 2);
         shoulder.Piece("gull_wing", -6, 15, 34, 44, 3);
-        shoulder.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) = (new(0, 0, 18), new(0, 0, 74), 0.16f, TweenStyle.PingPong, TweenMethod.EaseInOut));
+        shoulder.Swings(new(0, 0, 18), new(0, 0, 74), 0.16f);
     }
-
-    static void Sway(SceneObject o, float degrees, float seconds) => o.With<RotationTween>(t =>
-        (t.From, t.To, t.Duration, t.Style, t.Method) = (new(0, 0, -degrees), new(0, 0, degrees), seconds, TweenStyle.PingPong, TweenMethod.EaseInOut));
 
     static PositionTween Slide(SceneObject o, float from, float to, TweenMethod method)
     {
         var y = o.Transform.LocalPosition.Y;
-        return o.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(from, y, 0), new(to, y, 0), 0.3f, method, false));
+        return o.Slides(new(from, y, 0), new(to, y, 0), 0.3f, method);
     }
 
     /// <summary>Two tapes of red felt that run across the screen, and a word between them. Before an extra boss two more lie across.</summary>
@@ -103,8 +100,7 @@ internal static class Announcements
             strip.Bare<Sprite>("warning_tape", x, 0, step + 1, 40 + 2 * HudArt.Margin, 1, "Felt" + x);
             strip.Text("Word" + x, ("WATCH OUT", "ちゅうい"), x + 18, 1, 22, Ink.White);
         }
-        tape.posInTween = strip.With<PositionTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(way * 2400, 0, 0), Vector3.Zero, 0.35f, TweenMethod.EaseOut, false));
+        tape.posInTween = strip.Slides(new(way * 2400, 0, 0), Vector3.Zero, 0.35f);
         (tape.posInTween.EventReceiver, tape.posInTween.CallWhenFinished) = (tape.Object, nameof(tape.FinishIn));
         tape.posLoopTween = strip.With<PositionTween>(t =>
             (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
@@ -116,7 +112,7 @@ internal static class Announcements
     {
         panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
         panel.bed.Object.Off();
-        panel.bedTween = panel.bed.Object.With<AlphaTween>(t => (t.To, t.Duration, t.Enabled) = (0.92f, 0.3f, false));
+        panel.bedTween = panel.bed.Object.Fades(0, 0.92f, 0.3f);
         panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
         panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 540 : 250, 8);
         panel.buffLabel.Object.Off();

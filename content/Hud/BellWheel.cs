@@ -16,8 +16,7 @@ internal static class BellWheel
         var wheel = screen.Edge("WheelEdge", AnchorSide.TopLeft).Child("Wheel").With<QorBattleRouletteGUI>();
         var o = wheel.Object;
         wheel.startPos = new(-420, 300, 0);
-        wheel.panelTween = o.With<PositionTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (wheel.startPos, Vector3.Zero, 0.25f, TweenMethod.EaseOut, false));
+        wheel.panelTween = o.Slides(wheel.startPos, Vector3.Zero, 0.25f);
         wheel.forLongDisplaySprite = o.Bare<Sprite>("wheel", 0, 0, 226, 226, 0, "Back");
         wheel.forLongDisplaySprite.Pivot = Pivot.TopLeft;
         wheel.rouletteCollider = o.Child("TouchArea").With<SphereCollider>(area => area.Radius = 208);

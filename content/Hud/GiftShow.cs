@@ -17,11 +17,10 @@ internal static class GiftShow
         var mask = o.Pic("white", 0, 0, 3000, 3000, name: "Mask").Object.At(0, 0, MaskZ);
         mask.Get<Sprite>()!.Color = Kit.Rgb(0x2B1B2E) with { A = 0 };
         mask.With<BoxCollider>();
-        (show.MaskObject, show.MaskObjectTween) = (mask, mask.With<AlphaTween>(t => (t.To, t.Duration, t.Enabled) = (0.72f, 0.3f, false)));
+        (show.MaskObject, show.MaskObjectTween) = (mask, mask.Fades(0, 0.72f, 0.3f));
 
         var body = o.Child("Body").At(0, 0, Z);
-        show.endMoveTweener = body.With<PositionTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, 0, Z), new(0, 1100, Z), 0.45f, TweenMethod.EaseIn, false));
+        show.endMoveTweener = body.Slides(new(0, 0, Z), new(0, 1100, Z), 0.45f, TweenMethod.EaseIn);
         var card = body.Child("Card");
         show.messageGetOfItemSprite = card.Box("paper", 0, -16, 430, 350, -10);
         show.messageGetOfItemTweener = card.SlideIn(1400, 0, 0.35f);
@@ -50,7 +49,7 @@ internal static class GiftShow
         show.StarSprite = [.. show.starObjects.Select(star => star!.Piece("ic_itemget_star", 0, 0, 44, 44, 6, "Picture"))];
         foreach (var star in show.starObjects)
         {
-            star!.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0.001f), Vector3.One, 0.25f, TweenMethod.BounceOut, false));
+            star!.Grows(new(0.001f), Vector3.One, 0.25f, TweenMethod.BounceOut);
             star!.With<QorSkillManager2>();
         }
         show.starSkillAssetPath = CommonSkills.Star;

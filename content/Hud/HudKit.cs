@@ -42,8 +42,7 @@ internal static class HudKit
         return label.Object.With<QorNumberAnimationGUI>(number =>
         {
             number.label = label;
-            number.sclTween = label.Object.With<ScaleTween>(t =>
-                (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(size, size, 1), new(size * 1.25f, size * 1.25f, 1), 0.12f, TweenMethod.EaseOut, false));
+            number.sclTween = label.Object.Grows(new(size, size, 1), new(size * 1.25f, size * 1.25f, 1), 0.12f);
         });
     }
 

@@ -22,8 +22,7 @@ internal static class PauseBuffs
             const float side = 14;
             list.Object.Box("paper", 0, 0, Width, Height, -10);
             var clip = list.Object.Child("Rows").At(0, (Height - RowHeight) / 2 - side);
-            clip.With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) =
-                (Clipping.Soft, new(0, side + (RowHeight - Height) / 2, Width - side, Height - 2 * side + 4), new(0, 6)));
+            clip.Cuts(new(0, side + (RowHeight - Height) / 2, Width - side, Height - 2 * side + 4), new(0, 6));
             list.listPanel = clip.With<DraggablePanel>(drag => drag.OnlyIfNeeded = true);
             list.intervalHeight = RowHeight;
             // Behind the rows, which take no touches.

@@ -30,7 +30,7 @@ internal static class ReactionGauge
         var left = leftEnd.Fill("Left", 0, Height, 0xE8473F);
         var flash = leftEnd.Fill("Flash", 0, Height, 0xFFF6DC, 2);
         flash.Alpha = 0;
-        gauge.flashTweenAlpha = flash.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (0.85f, 0, 0.25f, false));
+        gauge.flashTweenAlpha = flash.Object.Fades(0.85f, 0, 0.25f);
         gauge.hpSlider = o.With<Slider>(s => (s.Foreground, s.FullSize, s.Value) = (left.Transform, new(Width, Height), 1));
 
         gauge.sizeAdjustTargets = [frame.Transform, .. Shadows(gauge, leftEnd)];

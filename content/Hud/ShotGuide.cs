@@ -35,7 +35,7 @@ internal static class ShotGuide
         var ring = o.Faced().Scaled(Scale, Scale).Child("Ring");
         mark.weakSprites = [ring.Piece("aim_ring", 0, 0, 56, 56)];
         mark.weakLabel = ring.Text("Text", "", 0, -36, 17, Ink.Number);
-        mark.sclTween = ring.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(2.4f, 2.4f, 1), Vector3.One, 0.25f, TweenMethod.EaseOut, false));
+        mark.sclTween = ring.Grows(new(2.4f, 2.4f, 1), Vector3.One, 0.25f);
     });
 
     /// <summary>The battle is seen from the side.</summary>

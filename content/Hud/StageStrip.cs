@@ -84,8 +84,9 @@ internal static class StageStrip
         frame.Pivot = Pivot.Left;
         var bar = stage.hpGUI!.anniv17HpAnimation = Bar(o, "Bar", o.Fill("Opened", 0, 17, 0xFFC63E));
         (bar.hpFrame, bar.hpFrameRim) = (frame.Transform, rim);
-        stage.anniv17PresentBox = [.. Enumerable.Range(0, count).Select(i => o.Pic("ic_presentbox09", 0, 3, size, size, 4, "Present" + i).Object.With<ScaleTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(size, size, 1), new(size * 1.5f, size * 1.5f, 1), 0.45f, TweenMethod.BounceIn, false)))];
+        stage.anniv17PresentBox = [.. Enumerable.Range(0, count).Select(i =>
+            o.Pic("ic_presentbox09", 0, 3, size, size, 4, "Present" + i).Object
+                .Grows(new(size, size, 1), new(size * 1.5f, size * 1.5f, 1), 0.45f, TweenMethod.BounceIn))];
         stage.anniv17Partitions = [.. Enumerable.Range(1, count - 1).Select(i =>
         {
             var line = o.Pic("white", 0, 0, 2, 17, 2, "Line" + i);

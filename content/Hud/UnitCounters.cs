@@ -76,7 +76,7 @@ internal static class UnitCounters
             return new()
             {
                 root = o, sprite = crack, count = turns,
-                pop = o.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(1.8f, 1.8f, 1), Vector3.One, 0.25f, TweenMethod.EaseOut, false)),
+                pop = o.Grows(new(1.8f, 1.8f, 1), Vector3.One, 0.25f),
             };
         }
     }

@@ -89,8 +89,7 @@ internal static class Interface
 
         // Rolled down in front of the map, where it takes the touches too; then its pattern wanders.
         var roll = o.Child("AddOn").At(0, BackSize, AddBackZ);
-        scenes.TPositon = roll.With<PositionTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, BackSize, AddBackZ), new(0, 0, AddBackZ), 0.15f, TweenMethod.EaseOut, false));
+        scenes.TPositon = roll.Slides(new(0, BackSize, AddBackZ), new(0, 0, AddBackZ), 0.15f);
         roll.With<BoxCollider>(area => area.Size = new(BackSize, BackSize, 1));
         var pattern = roll.Child("Pattern");
         scenes.BGMoveTween = pattern.With<PositionTween>(t =>

@@ -21,7 +21,7 @@ internal static class ItemIcons
         icon.itemNumDraw = o.Text("Count", "", 44, -44, 26, Ink.Number, pivot: Pivot.BottomRight);
         var mark = o.Child("New").At(36, 38);
         icon.newSprite = mark.Box("badge_new", 0, 0, 24, 24, 6);
-        icon.newTween = mark.With<ScaleTween>(pop => (pop.From, pop.To, pop.Duration, pop.Enabled) = (new(0.001f), new(1.2f, 1.2f, 1), .3f, false));
+        icon.newTween = mark.Grows(new(0.001f), new(1.2f, 1.2f, 1), .3f, TweenMethod.Linear);
         icon.CheckIcon = o.Pic("check", 30, 30, 40, 40, 6, "Chosen");
         icon.GrayMask = o.Box("pill", 0, 0, Side, Side, 5, "Grey");
         icon.SelectFrame = o.Box("slot", 0, 0, Side + 8, Side + 8, 1, "Frame");

@@ -29,8 +29,7 @@ internal static class NoticePanel
             (by.scaleStretch, by.scaleH, by.scaleV) = (true, new(Lying, Lying, 1), new(Upright, Upright, 1))));
 
         sheet.Child("Paper").At(0, Middle).Window(Width + 80, Height + 66, ("Notice", "お知らせ"));
-        notice._textPopupPanel = sheet.Child("Text").At(-430, 196).With<Panel>(panel =>
-            (panel.Clipping, panel.ClipRange, panel.ClipSoftness) = (Clipping.Soft, new(430, -236, Width, Height), new(0, 12)));
+        notice._textPopupPanel = sheet.Child("Text").At(-430, 196).Cuts(new(430, -236, Width, Height), new(0, 12));
         notice._textPopupLabel = notice._textPopupPanel.Object.Text("Label", "", 0, -8, LetterSize, pivot: Pivot.TopLeft);
         (notice._textPopupLabel.LineWidth, notice._textPopupLabel.MaxLines) = (850, 0);
         notice._cautionScrollBar = sheet.ScrollBar(Width / 2 + 14, Middle, Height);

@@ -22,7 +22,7 @@ internal static class ClearWindow
         Buttons(window, body.Child("Buttons").Both(0, -228, 0, -425));
         DropIncreasePage.Add(o, window);
         window.ticketGetPerformPrefab = GiftShow.Template();
-        window.EndTween = body.With<PositionTween>(t => (t.To, t.Duration, t.Method, t.Enabled) = (new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn, false));
+        window.EndTween = body.Slides(default, new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn);
         window.Seal(body.PopIn(0.3f));
     }
 
@@ -125,7 +125,7 @@ internal static class ClearWindow
         row.Box("well", 0, 0, Inner, 48);
         var star = row.Pic(MissionText.UnlitStar, 28 - Inner / 2, 0, 42, 42);
         // Lights up with a jump.
-        star.Object.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(84, 84, 1), new(42, 42, 1), 0.35f, TweenMethod.BounceOut, false));
+        star.Object.Grows(new(84, 84, 1), new(42, 42, 1), 0.35f, TweenMethod.BounceOut);
         return (star, row.Text("Text", "", 58 - Inner / 2, 0, 20, Ink.Body, Inner - 74, 2, Pivot.Left));
     }
 

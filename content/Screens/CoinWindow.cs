@@ -14,8 +14,7 @@ internal static class CoinWindow
     {
         var price = o.Child("Price").At(0, 0, WindowZ).With<QorNeedCoinPopUp>(window => window.sManager = map);
         var slide = price.Object.Child("Slide").At(0, -900);
-        price.tPosition = slide.With<PositionTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, -900, 0), default, 0.3f, TweenMethod.EaseOut, false));
+        price.tPosition = slide.Slides(new(0, -900, 0), default, 0.3f);
         price.Panel = [slide.With<Panel>()];
         slide.Window(Width, Height, ("This stage costs", "入場に必要なもの"));
         var card = slide.Child("Back").At(0, 0, 5).With<BoxCollider>(area => area.Size = new(Width, Height, 1));

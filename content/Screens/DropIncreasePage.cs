@@ -49,7 +49,7 @@ internal static class DropIncreasePage
     {
         const float top = 82, height = 180;
         o.Box("well", 0, top, Inner, height, -9);
-        page.gridPanel = o.Child("Items").At(0, top).With<Panel>(p => (p.Clipping, p.ClipRange) = (Clipping.Soft, new(0, 0, Inner - 4, height - 8)));
+        page.gridPanel = o.Child("Items").At(0, top).Cuts(new(0, 0, Inner - 4, height - 8));
         page.gridPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
         page.grid = page.gridPanel.Object.Child("Grid").At(-2 * Cell, height / 2 - Cell / 2 - 6).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (5, Cell, Cell));
         page.treasurePanelPrefab = BattleWindows.Piece("P_IncreasedItem", item => item.With<QorDropIncreaseItemIconGUI>(icon =>

@@ -35,7 +35,7 @@ internal static partial class IsleMap
         var size = bell.Size / IsleLife.BellSize;
         var hook = isle.Child("Bell").At(bell.X, bell.Y + bell.Size * 1.2f);
         hook.Mark(marks, "bell", 0, -bell.Size * 1.2f, 80 * size, 88 * size, depth: 2);
-        Swing(hook, 6, 1.7f);
+        hook.Swings(6, 1.7f);
     }
 
     static void Smoke(SceneObject isle, Atlas marks, (float X, float Y) place)
@@ -59,7 +59,7 @@ internal static partial class IsleMap
         isle.Mark(marks, "pole", place.X, place.Y + 31, 12, 66, depth: 1, name: "Pole");
         var cloth = isle.Child("Flag").At(place.X + 2, place.Y + 46);
         cloth.Mark(marks, "flag", 19, 0, 42, 28, depth: 2);
-        Swing(cloth, 8, random.Range(.6f, .9f));
+        cloth.Swings(8, random.Range(.6f, .9f));
         cloth.With<ScaleTween>(wave => (wave.From, wave.To, wave.Duration, wave.Style, wave.Method) =
             (Vector3.One, new(.8f, 1.06f, 1), random.Range(.35f, .5f), TweenStyle.PingPong, TweenMethod.EaseInOut));
     }
@@ -84,10 +84,6 @@ internal static partial class IsleMap
         light.Object.With<AlphaTween>(burn => (burn.From, burn.To, burn.Duration, burn.Style, burn.Method) =
             (least, most, seconds, TweenStyle.PingPong, TweenMethod.EaseInOut));
     }
-
-    internal static void Swing(SceneObject o, float degrees, float seconds) => o.With<RotationTween>(swing =>
-        (swing.From, swing.To, swing.Duration, swing.Style, swing.Method) =
-            (new(0, 0, -degrees), new(0, 0, degrees), seconds, TweenStyle.PingPong, TweenMethod.EaseInOut));
 
     internal static PositionTween Drift(SceneObject o, float x, float y, float seconds, TweenStyle style) => o.With<PositionTween>(drift =>
     {

@@ -108,8 +108,7 @@ internal static partial class IsleMap
         });
         var picture = o.Mark(marks, icon.OpenSprite, 0, 0, size, size, name: "Image");
         icon.ImageBase = picture.Object;
-        icon.ImageBaseScale = picture.Object.With<ScaleTween>(pop =>
-            (pop.From, pop.To, pop.Duration, pop.Method, pop.Enabled) = (new(0.001f), new(size, size, 1), 0.4f, TweenMethod.BounceIn, false));
+        icon.ImageBaseScale = picture.Object.Grows(new(0.001f), new(size, size, 1), 0.4f, TweenMethod.BounceIn);
         icon.Stars = [.. Enumerable.Range(-1, 3).Select(i => o.Mark(marks, "star_empty", i * 21, -size * .5f - (i == 0 ? 5 : 1), 26, 26, depth: 2, name: "Star" + i))];
 
         var touch = o.Child(stage.Id + "Button").At(0, 0, -1);

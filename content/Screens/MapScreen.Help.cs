@@ -28,7 +28,7 @@ internal static partial class MapScreen
             head.Ribbon(700, 0, ("Help", "ヘルプ"));
             head.Button("Close", Look.Back, "×", 0, 0, 60, ways, nameof(ways.HelpOpenClose)).Both(312, -10, 262, -10);
             var window = list.Root.Child("List");
-            list.ClipPanel = window.With<Panel>(cut => (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, 25, 600, 460), new(0, 10)));
+            list.ClipPanel = window.Cuts(new(0, 25, 600, 460), new(0, 10));
             list.DraggablePanel = window.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
             list.Offset = window.Child("Banners");
             // Whatever lies behind the list can't be pressed through it.

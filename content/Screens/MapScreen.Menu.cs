@@ -24,7 +24,7 @@ internal static partial class MapScreen
         var corner = map.AllAnchor[0].Object;
         map.MenuButton = corner.Child("Menu").At(0, 0, EdgeZ);
         var place = map.MenuButton.Child("Place");
-        map.MenuAwayTween = place.With<PositionTween>(away => (away.To, away.Duration, away.Enabled) = (new(-260, 0, 0), 0.2f, false));
+        map.MenuAwayTween = place.Slides(default, new(-260, 0, 0), 0.2f, TweenMethod.Linear);
         var button = place.Button("Button", Look.Go, MenuCaption, 92, -42, 150, ways, nameof(ways.TapMenuOpenButton), 60);
         map.WorldMapMenuButton = [map.MenuButton];
 
@@ -35,8 +35,7 @@ internal static partial class MapScreen
         // It grows out of its button's corner.
         var grown = body.Child("Grown");
         panel.tPosition = grown.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.2f, TweenMethod.EaseOut, false));
-        panel.tScale = grown.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) =
-            (new(0.01f, 0.01f, 1), Vector3.One, 0.2f, TweenMethod.EaseOut, false));
+        panel.tScale = grown.Grows(new(0.01f, 0.01f, 1), Vector3.One, 0.2f);
         // Its edges keep their shape: the paper takes another size, and is not drawn out.
         grown.Box("paper", 0, 6, 680, 560, -5).Object.With<QorScreenRotationStretch>(fit =>
             (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =

@@ -39,8 +39,7 @@ internal static partial class MapScreen
         list.DressFilterButton.Both(100, 196, -14, 196);
         Filter(o, list);
 
-        list.MainPanel = o.Child("List").At(0, top).With<Panel>(cut =>
-            (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, -215, width, 430), new(0, 12)));
+        list.MainPanel = o.Child("List").At(0, top).Cuts(new(0, -215, width, 430), new(0, 12));
         list.DraggablePanel = list.MainPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
         list.DragArea = o.Child("Drag").At(0, top - 215, 4).With<BoxCollider>(area => area.Size = new(width, 430, 1));
         list.DragArea.Object.With<DragContents>(drag => drag.Panel = list.DraggablePanel);

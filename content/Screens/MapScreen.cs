@@ -119,8 +119,7 @@ internal static partial class MapScreen
         const float hidden = -700;
         var corner = o.Edge("BackEdge", AnchorSide.TopLeft).At(0, 0, BackZ);
         var slide = corner.Child("Slide").At(hidden, 0);
-        map.BackButtonTween = slide.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) =
-            (new(hidden, 0, 0), default, 0.3f, TweenMethod.EaseOut, false));
+        map.BackButtonTween = slide.Slides(new(hidden, 0, 0), default, 0.3f);
         slide.Button("Back", Look.Back, "◀", 64, -42, 76, map.sMenuController, nameof(QorStageSelectMenuController.TapBackButton));
         var plate = slide.Child("Plate").At(110, -42);
         map.BackButtonScr = plate.With<QorBackButton>(back =>

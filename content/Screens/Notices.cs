@@ -171,7 +171,7 @@ internal static class Notices
         var list = notice.Object.Child("All").At(0, Hidden);
         list.Window(600, 540, ("Now open", "開放されました"));
         list.Child("Ground").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(600, 540, 1));
-        notice.SkipListPanel = list.Child("List").With<Panel>(cut => (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, 20, listWidth, listHeight), new(0, 10)));
+        notice.SkipListPanel = list.Child("List").Cuts(new(0, 20, listWidth, listHeight), new(0, 10));
         notice.DraggablePanel = notice.SkipListPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
         notice.SkipListRoot = notice.SkipListPanel.Object.Child("Rows");
         notice.ScrollCollider = list.Child("Drag").At(0, 20, -1).With<BoxCollider>(area => area.Size = new(listWidth, listHeight, 1));
@@ -204,6 +204,5 @@ internal static class Notices
         return Slide(slide);
     }
 
-    static PositionTween Slide(SceneObject o) => o.With<PositionTween>(t =>
-        (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, Hidden, 0), default, 0.3f, TweenMethod.EaseOut, false));
+    static PositionTween Slide(SceneObject o) => o.Slides(new(0, Hidden, 0), default, 0.3f);
 }

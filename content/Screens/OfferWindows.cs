@@ -127,5 +127,5 @@ internal static class OfferWindows
     }
 
     static PositionTween Way(SceneObject o, float from, float to) =>
-        o.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(from, 0, 0), new(to, 0, 0), 0.3f, TweenMethod.EaseInOut, false));
+        o.Slides(new(from, 0, 0), new(to, 0, 0), 0.3f, TweenMethod.EaseInOut);
 }

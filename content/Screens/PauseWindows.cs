@@ -27,7 +27,7 @@ internal static class PauseWindows
         var area = o.Child("Touch");
         area.Touch(size, size, window, nameof(window.TapMaskScreen));
         area.Hear(ButtonTrigger.OnPress, window, nameof(window.SceneTap));
-        window.Seal(sheet.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (0, 0.6f, 0.2f, false)));
+        window.Seal(sheet.Object.Fades(0, 0.6f, 0.2f));
     }
 
     public static void Menu(SceneObject o, bool upright)
@@ -74,7 +74,7 @@ internal static class PauseWindows
         popup.RootObj.Window(width, height, 2005207).Says(2005207);
         popup.tweenPosition = popup.RootObj.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
             (new(0, far, 0), Vector3.Zero, 0.3f, TweenMethod.EaseOut, false, o, nameof(popup.OnTweenEnd)));
-        var list = popup.RootObj.Child("Window").With<Panel>(p => (p.Clipping, p.ClipRange) = (Clipping.Soft, new(0, 20, width - 30, height - 100)));
+        var list = popup.RootObj.Child("Window").Cuts(new(0, 20, width - 30, height - 100));
         popup.dragPanel = list.Object.With<DraggablePanel>(drag => drag.Scale = Vector2.UnitY);
         var texts = list.Object;
         (popup.Puzzle_Power_Label, popup.BonusListText) = (Line("Header", 26), Line("Text", 22));
@@ -92,8 +92,7 @@ internal static class PauseWindows
         })];
         popup.BackButtonObj = o.Child("Back").At(0, -far, -5).Off();
         popup.BackButtonObj.Press("Button", Look.Back, 2002061, 0, 0, 200, popup, nameof(popup.OnCloseButton));
-        popup.backButtonTweenPosition = popup.BackButtonObj.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) =
-            (new(0, -far, -5), new(0, -height / 2 + 40, -5), 0.3f, TweenMethod.EaseOut, false));
+        popup.backButtonTweenPosition = popup.BackButtonObj.Slides(new(0, -far, -5), new(0, -height / 2 + 40, -5), 0.3f);
         return popup;
 
         Label Line(string name, float size) => texts.Text(name, "", -225, 174, size, Ink.Body, pivot: Pivot.TopLeft);

@@ -39,8 +39,7 @@ internal static class RankWindow
         ranks.HitBolck = [.. ranks.Papers.Select(paper => paper.Get<BoxCollider>()!)];
         ranks.StageName = ranks.Offset.Child("Heading").At(0, 0, 4).Both(0, 0, 0, UprightTop - Top).Ribbon(Width, Top, "");
 
-        ranks.OffsetPanel = ranks.Offset.Child("Tiers").With<Panel>(cut =>
-            (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, ranks.NormalClipRange, new(0, 10)));
+        ranks.OffsetPanel = ranks.Offset.Child("Tiers").Cuts(ranks.NormalClipRange, new(0, 10));
         ranks.DraggablePanel = ranks.OffsetPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
         AddTiers(ranks);
 

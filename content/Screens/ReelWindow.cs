@@ -38,7 +38,7 @@ internal static class ReelWindow
         o.Box("narabijun", 0, 0, DrumWidth - 6, DigitHeight + 4, 1, "Band");
         o.Touch(DrumWidth, Seen, drum, nameof(drum.ReelTap), ButtonTrigger.OnPress);
 
-        var window = o.Child("Seen").With<Panel>(cut => (cut.Clipping, cut.ClipRange, cut.ClipSoftness) = (Clipping.Soft, new(0, 0, DrumWidth, Seen), new(0, 36)));
+        var window = o.Child("Seen").Cuts(new(0, 0, DrumWidth, Seen), new(0, 36));
         drum.ListOffset = window.Object.Child("Strip");
         drum.NumberSize = DigitHeight;
         drum.ListRange = drum.ListOffset.With<QorRangeSpecification>(range =>

@@ -15,7 +15,7 @@ internal static partial class ResultScreen
             var sheet = mask.Pic("white", 0, 0, 3000, 3000);
             (sheet.Color, sheet.Alpha) = (Kit.Rgb(0x2B1B2E), 0);
             mask.Child("Touch").With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
-            cutIns.maskTween = sheet.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (0, 0.6f, 0.25f, false));
+            cutIns.maskTween = sheet.Object.Fades(0, 0.6f, 0.25f);
         }).At(0, 0, 50).Off();
 
         var levelUp = o.Child("LevelUp").With<QorBattleResultLevelUpController>();
@@ -67,7 +67,7 @@ internal static partial class ResultScreen
         });
 
         PositionTween Way(Vector3 start, Vector3 end, TweenMethod method) =>
-            part.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (start, end, 0.25f, method, false));
+            part.Slides(start, end, 0.25f, method);
     }
 
     static MasterLayout Layout(SceneObject o)

@@ -78,8 +78,7 @@ internal static partial class ResultScreen
 
         // On the page, which is there from the start: what is opened while the list comes in must not be told twice.
         var list = o.With<QorResultTreasureListController>();
-        list.gridPanel = window.Child("Panel").At(0, Cell / 2).With<Panel>(p =>
-            (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, -Cell / 2, width + 8, height + 4), new(0, 6)));
+        list.gridPanel = window.Child("Panel").At(0, Cell / 2).Cuts(new(0, -Cell / 2, width + 8, height + 4), new(0, 6));
         (list.panelX, list.panelZ, list.rowMargin) = (0, 0, Cell / 2 + 2);
         list.grid = list.gridPanel.Object.Child("Grid").At(left, 0).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));
         list.treasurePanelPrefab = BattleWindows.Piece("P_ResultItem", item => Item(item, 134, "mark_new"));

@@ -26,8 +26,7 @@ internal static partial class ResultScreen
         o.Back(Backs.Quilt, BackSize, -20);
         var cutIns = o.Child("CutIns").At(0, 0, CutInZ).With<QorBattleResultCutInController>();
         var contents = o.Child("Pages").At(0, 0, PageZ);
-        var slide = contents.With<PositionTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, 0, PageZ), new(-PageStep, 0, PageZ), 0.5f, TweenMethod.EaseInOut, false));
+        var slide = contents.Slides(new(0, 0, PageZ), new(-PageStep, 0, PageZ), 0.5f, TweenMethod.EaseInOut);
 
         var page = Experience(contents.Child("Experience"), scene, cutIns);
         var treasures = Treasures(contents.Child("Treasures").At(PageStep, 0), scene, o.Child("Reveal").At(0, 0, RevealZ).Transform);
@@ -66,7 +65,7 @@ internal static partial class ResultScreen
         var buttons = Buttons(page, o.Child("Buttons").Both(0, -272, 0, -466), 2005242, nameof(page.getAllAction), nameof(page.getRetryAction));
         (page.ButtonImage, page.ButtonCollider) = ([.. buttons.Select(button => Face(button))], [.. buttons.Select(button => button.Get<BoxCollider>()!)]);
         var row = page.allButtonObject!.Transform.Parent!.Object;
-        page.buttonsLeave = row.With<PositionTween>(t => (t.To, t.Duration, t.Method, t.Enabled) = (new(0, -200, 0), 0.25f, TweenMethod.EaseIn, false));
+        page.buttonsLeave = row.Slides(default, new(0, -200, 0), 0.25f, TweenMethod.EaseIn);
         return page;
     }
 
@@ -137,8 +136,7 @@ internal static partial class ResultScreen
         stack.Mask = cutIns.Object;
 
         stack.itemIcon = Item(o.Child("Item").At(0, -62), 72, "mark_max");
-        stack.itemTween = stack.itemIcon.Object.With<ScaleTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(1.2f, 1.2f, 1), Vector3.One, 0.2f, TweenMethod.EaseOut, false));
+        stack.itemTween = stack.itemIcon.Object.Grows(new(1.2f, 1.2f, 1), Vector3.One, 0.2f);
         o.Text("Caption", caption, 0, -110, 18, Ink.Soft, width - 24).Says(caption);
         // On the green of a full gauge.
         stack.maxColor = Kit.Rgb(0xFFE27A);
@@ -168,7 +166,7 @@ internal static partial class ResultScreen
     static T Stack<T>(SceneObject o, float y, float width) where T : QorResultController
     {
         const float bottom = -30, top = 200;
-        var window = o.Child("Window").With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, (top + bottom) / 2, width - 12, top - bottom), new(0, 10)));
+        var window = o.Child("Window").Cuts(new(0, (top + bottom) / 2, width - 12, top - bottom), new(0, 10));
         var stack = window.Object.Child("Stack").At(0, y).With<T>();
         (stack.base_point_z, stack.between_length, stack.arrivalSounds) = (0, 46, chimes);
         return stack;

@@ -115,7 +115,7 @@ internal static class ScoreWindows
     }
 
     static ScaleTween Appear(SceneObject o, Vector3 size) =>
-        o.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (size * new Vector3(2, 2, 1), size, 0.4f, TweenMethod.BounceOut, false));
+        o.Grows(size * new Vector3(2, 2, 1), size, 0.4f, TweenMethod.BounceOut);
 
     static ScaleTween Swell(SceneObject o, Vector3 size) =>
         o.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method, t.Enabled) = (size, size * new Vector3(1.1f, 1.1f, 1), 0.5f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));

@@ -99,7 +99,7 @@ internal static class ScreenParts
     /// <summary>A window whose contents the player drags. What is put in takes along <see cref="DragContents"/>.</summary>
     public static DraggablePanel Scrolled(this SceneObject o, string name, float x, float y, float width, float height)
     {
-        var panel = o.Child(name).At(x, y).With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, new(0, 0, width, height), new(0, 12)));
+        var panel = o.Child(name).At(x, y).Cuts(new(0, 0, width, height), new(0, 12));
         var drag = panel.Object.With<DraggablePanel>(d => d.OnlyIfNeeded = true);
         o.Child(name + "Drag").At(x, y, 1).With<BoxCollider>(area => area.Size = new(width - 40, height, 1)).Object.With<DragContents>(c => c.Panel = drag);
         return drag;

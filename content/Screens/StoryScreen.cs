@@ -88,7 +88,7 @@ internal static class StoryScreen
         var picture = o.Painting(name, 0, 0, larger.X, larger.Y, z);
         picture.Get<Sprite>()!.Color = Color.White with { A = 0 };
         picture.With<ColorTween>(fade => (fade.From, fade.To, fade.Duration, fade.Enabled) = (Color.White with { A = 0 }, Color.White, time, false));
-        picture.With<ScaleTween>(settle => (settle.From, settle.To, settle.Duration, settle.Method, settle.Enabled) = (larger, size, time, TweenMethod.EaseOut, false));
+        picture.Grows(larger, size, time);
         if (isKnock)
             picture.With<RotationTween>(fall => (fall.From, fall.Duration, fall.Method, fall.Enabled) = (new(0, 0, KnockTilt), time, TweenMethod.EaseOut, false));
         return new() { Parts = picture, ColorEndTime = time, ScaleEndTime = time, RotationEndTime = time, TotalEndTime = FadeTime };

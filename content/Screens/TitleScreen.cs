@@ -76,7 +76,7 @@ internal static class TitleScreen
             float size = random.Range(9f, 17f), seconds = random.Range(13f, 24f);
             var petal = o.Child("Petal" + i).At(random.Range(-1150f, 650f), 760);
             petal.Pic("white", 0, 0, size, size * .6f).Color = Kit.Rgb(i % 3 == 0 ? 0xFFF3E0 : 0xFFB9C8) with { A = .9f };
-            IsleMap.Swing(petal, random.Range(40f, 80f), random.Range(1.3f, 2.4f));
+            petal.Swings(random.Range(40f, 80f), random.Range(1.3f, 2.4f));
             IsleMap.Drift(petal, random.Range(300f, 700f), -1520, seconds, TweenStyle.Loop).Delay = seconds * i / count;
         }
     }

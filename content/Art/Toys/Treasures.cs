@@ -64,7 +64,7 @@ internal static class Treasures
         model.With<MeshHolder>(holder => holder.SharedMesh = mesh);
         model.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
         if (turns)
-            model.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) = (new(0, 40, 0), new(0, 140, 0), .9f, TweenStyle.PingPong, TweenMethod.EaseInOut));
+            model.Swings(new(0, 40, 0), new(0, 140, 0), .9f);
     }
 
     static Mesh Ball(string name, int color) => Shape(name, m => m.Yarn(color).Ball(V(0, 0, 0), V(.30f, .30f, .30f)).Ring(V(0, 0, 0), .29f, .03f, Turned(30, 0, 20))

@@ -96,7 +96,7 @@ public partial class QorGenericFunction
     static int FirstNewAttribute => QorBattleManager.Instance.Alive()?.NewAttributeTypeMinId ?? 100;
 
     // The icons of these evolved jobs stand with another job.
-    static int ShownJob(int id) => id is >= 800 and <= 9999 && !IsHeroOrDouwa(id) ? id - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF : id;
+    static int ShownJob(int id) => id is >= EvolvedLater and <= 9999 && !IsHeroOrDouwa(id) ? id - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF : id;
 
     static bool FindElementWeapon(int weapon, int? job)
     {

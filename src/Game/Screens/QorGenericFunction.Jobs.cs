@@ -8,6 +8,9 @@ public partial class QorGenericFunction
     /// <summary>An evolved job has the id of its base job and this.</summary>
     const int Evolved = EVOLVE_JOB_ID_BASE;
 
+    /// <summary>The same for jobs from 200 on, where there was no more room.</summary>
+    const int EvolvedLater = Evolved + EVOLVE_HERO_NPC_CATEGORY_DIFF;
+
     /// <summary>Jobs that do not count as normal ones, whatever their row says.</summary>
     internal readonly int[] IrregularJobs = [229, 259, 276];
 
@@ -38,7 +41,7 @@ public partial class QorGenericFunction
     public bool IrregularNormalJobChk(int jobId) => Array.IndexOf(IrregularJobs, jobId) >= 0;
 
     /// <summary>The member from which a transmigrated job came.</summary>
-    public int ChangeTransJobIDtoNormalJobID(int job) => !CheckTransJobCategory(job) ? job : job > 800 ? job - 800 : job - Evolved;
+    public int ChangeTransJobIDtoNormalJobID(int job) => !CheckTransJobCategory(job) ? job : job - (job > EvolvedLater ? EvolvedLater : Evolved);
 
     public bool CheckTransJobCategory(int job) => job > Run.MaxOriginalNPCID && !IsHeroOrDouwa(job);
 

@@ -8,6 +8,9 @@ public partial class QorGenericFunction
     /// <summary>Stands for a member that can't be received any more when the achievement names no coin of its own.</summary>
     const int SubstituteCoin = 960003, NoCoin = 99999999;
 
+    /// <summary>A job has two evolution weapons of each rank; their ids follow from its own.</summary>
+    const int WeaponsOfJob = 10_000, FirstEvolutionWeapon = 2_005_100, SecondEvolutionWeapon = 100;
+
     static readonly NumberedColumns memberWeaponColumns = new("npc_weapon_");
     static readonly NumberedColumns groupColumns = new("group_", "D2"), groupMemberColumns = new("chara_", "D2");
 
@@ -82,9 +85,9 @@ public partial class QorGenericFunction
     {
         if (User.GetItemInfo(ChangeTransJobIDtoNormalJobID(job)) is not { } member)
             return false;
-        int first = job * 10_000 + 2_005_100;
+        int first = job * WeaponsOfJob + FirstEvolutionWeapon;
         for (int rank = 0; rank < Run.EvolutionWeaponNumByRank; rank++)
-            if (IsOpen(first + rank) || IsOpen(first + 100 + rank))
+            if (IsOpen(first + rank) || IsOpen(first + SecondEvolutionWeapon + rank))
                 return true;
         return false;
 

@@ -5,6 +5,9 @@ public partial class QorGeneralCharacterInfo
 {
     const int StartLevel = 1, ShownSkillLevel = 5;
 
+    /// <summary>The member whose skill has the longest name.</summary>
+    const int LongestSkillName = 273;
+
     internal QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicInfoPlusScr;
 
     static QorDataTableManager Tables => QorDataTableManager.Instance;
@@ -28,7 +31,7 @@ public partial class QorGeneralCharacterInfo
         skillLV = IsOwned ? Rules.GetNPCSkillLevel(JobID, level) : ShownSkillLevel;
         SkillLV.Text = "Lv" + skillLV;
         SKillName.Text = skillDetailName = Rules.GetSkillName(JobID, ItemID);
-        SKillName.Transform.LocalScale = new(JobID == 273 ? 20 : 22, JobID == 273 ? 21 : 22, 21);
+        SKillName.Transform.LocalScale = JobID == LongestSkillName ? new(20, 21, 21) : new(22, 22, 21);
         ShowStrength(level);
         ShowAttribute();
         // There may be no stage for it among the downloads.

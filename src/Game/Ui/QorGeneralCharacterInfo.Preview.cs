@@ -16,7 +16,7 @@ public partial class QorGeneralCharacterInfo
             return;
         DrawSkillPreVirw = true;
         ShowSkillName(ItemID, 0);
-        SkillLabel.Transform.LocalScale = JobID switch { 269 or 288 => new(33, 33, 1), 273 => new(31, 33, 1), _ => new(34, 34, 1) };
+        SkillLabel.Transform.LocalScale = JobID switch { 269 or 288 => new(33, 33, 1), LongestSkillName => new(31, 33, 1), _ => new(34, 34, 1) };
         // The figure would stand before the picture.
         TopObject.SetActive(false);
         ShowPreviewParts(true);

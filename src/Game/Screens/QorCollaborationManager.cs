@@ -36,7 +36,7 @@ public class QorCollaborationManager : Component
     /// <summary>Only once for each launch.</summary>
     public bool CheckLaunchFromCustomUrlScheme(string hostName)
     {
-        int mark = Preferences.GetInt(hostName);
+        var mark = Preferences.GetInt(hostName);
         Preferences.Delete(hostName);
         return mark == 1;
     }

@@ -123,7 +123,7 @@ public partial class QorDynamicStatusManager
     /// <summary>Takes a drop value apart, in which the server and the tables pack the kind of a drop and its item.</summary>
     public static void DivideDropItemKindAndId(int _dropValue, out DropItemType _kind, out int _itemId)
     {
-        int unit = _dropValue < 10_000_000 ? 1_000_000 : 10_000_000;
+        var unit = _dropValue < 10_000_000 ? 1_000_000 : 10_000_000;
         _kind = (DropItemType)(_dropValue / unit);
         _itemId = _dropValue % unit;
     }

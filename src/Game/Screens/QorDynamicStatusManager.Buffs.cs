@@ -53,10 +53,10 @@ public partial class QorDynamicStatusManager
         if (TableOf("worldmap_event_buff_datas") is not { } table)
             return;
 
-        foreach (int row in Rows(table))
+        foreach (var row in Rows(table))
         {
-            int id = table.GetIntFromIndex(row, "id");
-            int stage = id / StageUnit;
+            var id = table.GetIntFromIndex(row, "id");
+            var stage = id / StageUnit;
             if (table.GetIntFromIndex(row, "holding") == 0 || !CheckEventBuffStageIsOpen(stage, id % StageUnit))
                 continue;
             AddOnce(WorldMapEventBuffStageIDList, stage);
@@ -71,11 +71,11 @@ public partial class QorDynamicStatusManager
         if (TableOf("world_map_drop_item_list") is not { } table)
             return;
 
-        foreach (int row in Rows(table))
+        foreach (var row in Rows(table))
         {
-            int id = table.GetIntFromIndex(row, "id");
-            int stage = id / StageUnit;
-            int area = id / AreaUnit;
+            var id = table.GetIntFromIndex(row, "id");
+            var stage = id / StageUnit;
+            var area = id / AreaUnit;
             if (table.GetIntFromIndex(row, "dflg") == 0 || !CheckEventBuffStageIsOpen(stage, id % StageUnit))
                 continue;
             AddOnce(WorldMapDropItemListStageIDList, stage);
@@ -95,15 +95,15 @@ public partial class QorDynamicStatusManager
     public void SetEventStageGains(int stage, int icon)
     {
         if (TableOf("worldmap_event_buff_datas") is { } buffs)
-            foreach (int id in WorldMapEventBuffDataIDList.GetValueOrDefault(stage) ?? [])
+            foreach (var id in WorldMapEventBuffDataIDList.GetValueOrDefault(stage) ?? [])
             {
                 SetBuffTypes(buffs, id, icon);
-                foreach (int type in WorldMapEventBuffSmallCategoryList.GetValueOrDefault(id) ?? [])
+                foreach (var type in WorldMapEventBuffSmallCategoryList.GetValueOrDefault(id) ?? [])
                     if (type != ExBattleBuff)
                         AddOnce(ListOf(WorldMapEventBuffLargeCategoryListEachStageID, stage), ChangeWorldMapEventBuffTypeToLeargCategory(type));
             }
         if (TableOf("world_map_drop_item_list") is { } drops)
-            foreach (int id in WorldMapDropItemListDataIDList.GetValueOrDefault(stage) ?? [])
+            foreach (var id in WorldMapDropItemListDataIDList.GetValueOrDefault(stage) ?? [])
                 AddDropItems(drops, id, WorldMapDropItemIDList, icon);
     }
 
@@ -113,8 +113,8 @@ public partial class QorDynamicStatusManager
         if (TableOf("areadata") is null || TableOf("stagedatas") is null)
             return false;
 
-        bool isEvent = IsEventStage(sid);
-        int area = sid / 100;
+        var isEvent = IsEventStage(sid);
+        var area = sid / 100;
         if (!isEvent && !OpenAreaList.Contains(area))
             return false;
         return battletype switch
@@ -151,7 +151,7 @@ public partial class QorDynamicStatusManager
         if (!ht.ContainsKey("stage_id"))
             return;
 
-        int stage = ht.Int("stage_id");
+        var stage = ht.Int("stage_id");
         var info = SSSBonusStageInfoList.TryGetValue(stage, out var known) ? known : SSSBonusStageInfoList[stage] = new();
         info.stage_id = stage;
         ht.Read("onsn", ref info.open_need_sweets_num);
@@ -168,7 +168,7 @@ public partial class QorDynamicStatusManager
         if (!ht.ContainsKey("pid"))
             return;
 
-        int planet = ht.Int("pid");
+        var planet = ht.Int("pid");
         var info = SSSFriendBonusInfoList.TryGetValue(planet, out var known) ? known : SSSFriendBonusInfoList[planet] = new();
         info.planet_id = planet;
         ht.Read("bfc", ref info.bonus_friend_count);
@@ -184,9 +184,9 @@ public partial class QorDynamicStatusManager
 
     void SetBuffTypes(QorTableData table, int id, int place)
     {
-        for (int type = 1; type < WorldMapEventBuffDataKeyList.Length; type++)
+        for (var type = 1; type < WorldMapEventBuffDataKeyList.Length; type++)
         {
-            bool isOn = type == ExBattleBuff
+            var isOn = type == ExBattleBuff
                 ? Rules.CheckExBattleStage(id / StageUnit)
                 : table.GetIntFromId(id, WorldMapEventBuffDataKeyList[type]) != 0;
             if (!isOn)
@@ -199,7 +199,7 @@ public partial class QorDynamicStatusManager
 
     void AddDropItems(QorTableData table, int id, Dictionary<int, List<int>> items, int place)
     {
-        for (int n = 1; n <= DropItemListMaxNum && table.GetIntFromId(id, "item_id_" + n) is not 0 and var item; n++)
+        for (var n = 1; n <= DropItemListMaxNum && table.GetIntFromId(id, "item_id_" + n) is not 0 and var item; n++)
             AddOnce(ListOf(items, place), item);
     }
 }

@@ -69,11 +69,11 @@ public partial class QorDynamicStatusManager
 
     public void SetVampireDrainAtkPowerRate()
     {
-        for (int row = 0; row < VampireAtkPowerRate.Length; row++)
+        for (var row = 0; row < VampireAtkPowerRate.Length; row++)
         {
-            string[] parts = TextOf(800000929 + row).Split('$');
-            for (int i = 0; i < parts.Length && i < VampireAtkPowerRate[row].Length; i++)
-                if (float.TryParse(parts[i], CultureInfo.InvariantCulture, out float rate))
+            var parts = TextOf(800000929 + row).Split('$');
+            for (var i = 0; i < parts.Length && i < VampireAtkPowerRate[row].Length; i++)
+                if (float.TryParse(parts[i], CultureInfo.InvariantCulture, out var rate))
                     VampireAtkPowerRate[row][i] = rate;
         }
     }
@@ -125,9 +125,9 @@ public partial class QorDynamicStatusManager
         if (TableOf("mst_limit_ranking_datas") is not { } table)
             return;
 
-        foreach (int row in Rows(table).Where(row => table.GetIntFromIndex(row, "mflg") > 0))
+        foreach (var row in Rows(table).Where(row => table.GetIntFromIndex(row, "mflg") > 0))
         {
-            int id = table.GetIntFromIndex(row, "id");
+            var id = table.GetIntFromIndex(row, "id");
             InSessionLimitRankingIDList.TryAdd(table.GetIntFromIndex(row, "stage_id"), id);
             if (InSessionLimitRankingID < 1)
                 InSessionLimitRankingID = id;
@@ -146,8 +146,8 @@ public partial class QorDynamicStatusManager
         if (TableOf("characteristic_list_datas", "id") is not { } table)
             return;
 
-        foreach (int row in Rows(table))
-            for (int n = 1; n <= Abilities; n++)
+        foreach (var row in Rows(table))
+            for (var n = 1; n <= Abilities; n++)
                 if (table.GetIntFromIndex(row, "abi_" + n) is > 0 and var ability)
                     ListOf(CharaIDDictionaryFromCharacteristicID, ability).Add(table.GetIntFromIndex(row, "id"));
     }
@@ -158,7 +158,7 @@ public partial class QorDynamicStatusManager
         if (TableOf("mst_item_qz_value_datas", "id", "item_id", "qz_val") is not { } table)
             return;
 
-        foreach (int row in Rows(table))
+        foreach (var row in Rows(table))
             QZValueDictionaryFromItemID[table.GetIntFromIndex(row, "item_id")] = table.GetIntFromIndex(row, "qz_val");
     }
 
@@ -171,9 +171,9 @@ public partial class QorDynamicStatusManager
         static void Fill(Dictionary<int, int> places, int filter)
         {
             places.Clear();
-            for (int n = 1; n <= FilterJobs; n++)
+            for (var n = 1; n <= FilterJobs; n++)
             {
-                int job = Tables.GetIntFromLabel("member_filter_datas", filter, "data_" + n);
+                var job = Tables.GetIntFromLabel("member_filter_datas", filter, "data_" + n);
                 if (job <= 0)
                     return;
                 places[job] = n;
@@ -191,7 +191,7 @@ public partial class QorDynamicStatusManager
             BossFilter => BossFilterSortIDDictionary,
             _ => null,
         };
-        return places?.TryGetValue(jobId, out int place) == true ? place : 999;
+        return places?.TryGetValue(jobId, out var place) == true ? place : 999;
     }
 
     public void SetRewardIDListFromStageID()
@@ -200,7 +200,7 @@ public partial class QorDynamicStatusManager
         if (TableOf("mst_rewards", "mStageID1", "mflg", "reward_id") is not { } table)
             return;
 
-        foreach (int row in Rows(table).Where(row => table.GetIntFromIndex(row, "mflg") == 1))
+        foreach (var row in Rows(table).Where(row => table.GetIntFromIndex(row, "mflg") == 1))
             AddOnce(ListOf(RewardIDListFromStageID, table.GetIntFromIndex(row, "mStageID1")), table.GetIntFromIndex(row, "reward_id"));
     }
 
@@ -215,7 +215,7 @@ public partial class QorDynamicStatusManager
             .Where(row => table.GetIntFromIndex(row, "mflg") == 1)
             .OrderBy(row => table.GetIntFromIndex(row, "sort"))
             .ThenBy(row => table.GetIntFromIndex(row, "id"));
-        foreach (int row in banners)
+        foreach (var row in banners)
         {
             var banner = new QorEventBannerSortClass { ID = table.GetIntFromIndex(row, "id"), sortID = table.GetIntFromIndex(row, "sort") };
             if (table.GetIntFromIndex(row, "type") is < 2 or > 7)
@@ -248,9 +248,9 @@ public partial class QorDynamicStatusManager
         if (TableOf("itemdatas") is not { } table)
             return;
 
-        foreach (int row in Rows(table))
+        foreach (var row in Rows(table))
         {
-            int category = table.GetIntFromIndex(row, "category");
+            var category = table.GetIntFromIndex(row, "category");
             var weapons = (ItemCategory)category switch
             {
                 >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX => PlayerEvolutionWeaponIDList,
@@ -268,7 +268,7 @@ public partial class QorDynamicStatusManager
         if (TableOf("mst_frontier_item_unions", "id", "item_id", "planet_id") is not { } table)
             return;
 
-        foreach (int row in Rows(table))
+        foreach (var row in Rows(table))
             FrontierExChageIDList[FrontierKey(table.GetIntFromIndex(row, "item_id"), table.GetIntFromIndex(row, "planet_id"))] =
                 table.GetIntFromIndex(row, "id");
     }
@@ -278,7 +278,7 @@ public partial class QorDynamicStatusManager
     static string TextOf(int id) => Tables.GetText(id);
 
     /// <summary>0 for a text that is none.</summary>
-    static int NumberOfText(int id) => int.TryParse(TextOf(id), out int number) ? number : 0;
+    static int NumberOfText(int id) => int.TryParse(TextOf(id), out var number) ? number : 0;
 
     /// <summary>Some texts are switches: "1" is on.</summary>
     internal static bool IsSwitchedOn(int text) => NumberOfText(text) == 1;
@@ -289,7 +289,7 @@ public partial class QorDynamicStatusManager
     static QorTableData? TableOf(string name, params ReadOnlySpan<string> columns)
     {
         var table = Tables.GetTableData(name);
-        foreach (string column in columns)
+        foreach (var column in columns)
             if (table == null || !table.ContainsKey(column))
                 return null;
         return table;

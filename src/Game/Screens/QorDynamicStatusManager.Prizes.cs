@@ -84,11 +84,11 @@ public partial class QorDynamicStatusManager
             MaterialID = [],
             MaterialNum = [],
         };
-        if (!FrontierExChageIDList.TryGetValue(FrontierKey(prize.ItemID, prize.planetID), out int union))
+        if (!FrontierExChageIDList.TryGetValue(FrontierKey(prize.ItemID, prize.planetID), out var union))
             return prize;
 
         const string table = "mst_frontier_item_unions";
-        for (int n = 1; n <= MaxMaterials && Tables.GetIntFromLabel(table, union, "mid_" + n) is not 0 and var material; n++)
+        for (var n = 1; n <= MaxMaterials && Tables.GetIntFromLabel(table, union, "mid_" + n) is not 0 and var material; n++)
         {
             prize.MaterialID.Add(material);
             prize.MaterialNum.Add(Tables.GetIntFromLabel(table, union, "mnum_" + n));

@@ -37,7 +37,7 @@ public partial class QorDynamicStatusManager
             Exchange(new(before, Writes: false));
             return false;
         }
-        if (IsDamageTrialStage() && long.TryParse(ht.GetValueOrDefault(DamageTrialKey)?.ToString(), out long damage))
+        if (IsDamageTrialStage() && long.TryParse(ht.GetValueOrDefault(DamageTrialKey)?.ToString(), out var damage))
             UpdateDamageTrialMaxDamage(damage);
         return true;
     }

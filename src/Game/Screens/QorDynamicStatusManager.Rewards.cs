@@ -67,7 +67,7 @@ public partial class QorDynamicStatusManager
         if (id <= 0 || ClearRewardList.Exists(reward => reward.RewardID == id) || Tables.GetIntFromLabel(rewards, id, "mflg") <= 0)
             return;
 
-        int item = Tables.GetIntFromLabel(rewards, id, "item_id_1");
+        var item = Tables.GetIntFromLabel(rewards, id, "item_id_1");
         ClearRewardList.Add(new()
         {
             RewardID = id,
@@ -83,7 +83,7 @@ public partial class QorDynamicStatusManager
             || (!debugAchievement && Tables.GetIntFromLabel(Achievements, id, "mflg") <= 0))
             return;
 
-        int next = Tables.GetIntFromLabel(Achievements, id, "next");
+        var next = Tables.GetIntFromLabel(Achievements, id, "next");
         var achievement = AchievementOf(id);
         achievement.Plus10 = IsCompleteMember(achievement.ItemID, AlreadySetNewGetEffectItemIDList);
         achievement.NextPlus10 = Tables.ContainsId(Achievements, next)
@@ -121,9 +121,9 @@ public partial class QorDynamicStatusManager
     public void CheckHavePlayerTransWeapon()
     {
         HavePlayerTransWeapon.Clear();
-        foreach (int item in User.InventoryInfoDict.Keys.Where(item => Tables.ContainsId("itemdatas", item)))
+        foreach (var item in User.InventoryInfoDict.Keys.Where(item => Tables.ContainsId("itemdatas", item)))
         {
-            int category = CategoryOf(item);
+            var category = CategoryOf(item);
             if (category > MaxOriginalNPCID && Rules.CategoryCheck(category) && Rules.CheckWeaponCategory(category))
                 AddOnce(HavePlayerTransWeapon, category);
         }
@@ -146,7 +146,7 @@ public partial class QorDynamicStatusManager
 
     void SetClearRewardData(JsonList rewards, JsonList items)
     {
-        foreach (int id in rewards.Ints())
+        foreach (var id in rewards.Ints())
         {
             SetClearRewardID(id);
             SetNewGetEffectItemIDListFromRewardDialog(id);
@@ -172,7 +172,7 @@ public partial class QorDynamicStatusManager
         ClearAchievementList.Sort(order);
 
         SetItemData(items);
-        foreach (int item in items.Tables().Select(item => item.Int("item_id")).Where(CanBeKept))
+        foreach (var item in items.Tables().Select(item => item.Int("item_id")).Where(CanBeKept))
             if (Rules.CheckTransJobCategory(CategoryOf(item)))
                 AddOnce(HavePlayerTransWeapon, CategoryOf(item));
     }
@@ -194,7 +194,7 @@ public partial class QorDynamicStatusManager
 
     static IEnumerable<int> ItemsOf(string table, int id)
     {
-        for (int n = 1; Tables.ContainsKey(table, "item_id_" + n) && Tables.GetIntFromLabel(table, id, "item_id_" + n) is not 0 and var item; n++)
+        for (var n = 1; Tables.ContainsKey(table, "item_id_" + n) && Tables.GetIntFromLabel(table, id, "item_id_" + n) is not 0 and var item; n++)
             yield return item;
     }
 
@@ -205,9 +205,9 @@ public partial class QorDynamicStatusManager
             return;
 
         List<T> items = [];
-        foreach (int item in ItemsOf(table, id).TakeWhile(item => Rules.CheckStackItem(CategoryOf(item))))
+        foreach (var item in ItemsOf(table, id).TakeWhile(item => Rules.CheckStackItem(CategoryOf(item))))
         {
-            int copies = Copies(item, given);
+            var copies = Copies(item, given);
             if (copies > 0 && item > LastMemberID)
                 continue;
             marks[id] = items;

@@ -142,7 +142,7 @@ public partial class QorDynamicStatusManager
         // Less is a finger that rests.
         if (Math.Abs(x) < 1)
             return 0;
-        float degrees = QorOptionSettings.Instance?.GetOptionFrameRate(isBattle: false) == true ? 2 * ModelRotationVal : ModelRotationVal;
+        var degrees = QorOptionSettings.Instance?.GetOptionFrameRate(isBattle: false) == true ? 2 * ModelRotationVal : ModelRotationVal;
         return x < 0 ? -degrees : degrees;
     }
 
@@ -155,7 +155,7 @@ public partial class QorDynamicStatusManager
 
     static string OfAttribute(int id, string[] names, string[] newNames)
     {
-        int newId = id - (QorBattleManager.Instance?.NewAttributeTypeMinId ?? QorBattleManager.FirstNewAttribute);
+        var newId = id - (QorBattleManager.Instance?.NewAttributeTypeMinId ?? QorBattleManager.FirstNewAttribute);
         if (newId < 0)
             return names[id];
         return newId < newNames.Length ? newNames[newId] : names[0];

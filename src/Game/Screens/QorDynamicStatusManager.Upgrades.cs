@@ -84,7 +84,7 @@ public partial class QorDynamicStatusManager
 
     public bool GetUpgradeBallGetFlag(int _itemId)
     {
-        if (!UpgradeBallGetFlags.TryGetValue(_itemId, out bool isGot))
+        if (!UpgradeBallGetFlags.TryGetValue(_itemId, out var isGot))
             UpgradeBallGetFlags[_itemId] = isGot = QorCryptPlayerPrefs.Instance.GetIntCrypt(UpgradeBallKey(_itemId)) > 0;
         return isGot;
     }
@@ -127,7 +127,7 @@ public partial class QorDynamicStatusManager
 
     static (bool IsOn, int Percent) CostOffOfServer(JsonTable reply, string key)
     {
-        int percent = reply.GetValueOrDefault(key) switch
+        var percent = reply.GetValueOrDefault(key) switch
         {
             int plain => plain,
             string scrambled => Rules.GetCoinRatio(Rules.RatioDecript(scrambled), 0),

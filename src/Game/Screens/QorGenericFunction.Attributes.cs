@@ -15,12 +15,12 @@ public partial class QorGenericFunction
         attribute = 0;
         if (!IsCharaPlusOver11(jobId) || Tables.GetTableData(ElementWeapons) is not { } weapons)
             return false;
-        int plus = PlusOf(jobId);
-        for (int row = 0; row < weapons.dataCount; row++)
+        var plus = PlusOf(jobId);
+        for (var row = 0; row < weapons.dataCount; row++)
         {
             if (weapons.GetIntFromIndex(row, "job_id") != jobId || weapons.GetIntFromIndex(row, "item_weapon_id") != weaponId)
                 continue;
-            int needed = weapons.GetIntFromIndex(row, "plus_cap_min");
+            var needed = weapons.GetIntFromIndex(row, "plus_cap_min");
             if (needed <= 0 || plus < needed)
                 continue;
             attribute = weapons.GetIntFromIndex(row, "attribute");
@@ -35,9 +35,9 @@ public partial class QorGenericFunction
 
     public int GetCharaAttributeIDByJobAndWeapon(int id, int weaponId, bool isNpc)
     {
-        if (!TryValue(AllowedItems, id, "attribute", out int own))
+        if (!TryValue(AllowedItems, id, "attribute", out var own))
             return 0;
-        return isNpc && CanEquipElementWeapons(id, weaponId, out int attribute) ? attribute : own;
+        return isNpc && CanEquipElementWeapons(id, weaponId, out var attribute) ? attribute : own;
     }
 
     public string GetCharaAttribute(int id) => Run.zName(GetCharaAttributeID(id));
@@ -54,7 +54,7 @@ public partial class QorGenericFunction
     public bool IsNewAttributeMultiType(int attributeType) =>
         !IsNewAttributeType(attributeType) && Tables.GetIntFromLabel(NewAttributes, attributeType, "previous_boss_stage_id") == 1;
 
-    public bool IsNewAttributeTypeAtJob(int id) => TryValue(AllowedItems, id, "attribute", out int own) && IsNewAttributeType(own);
+    public bool IsNewAttributeTypeAtJob(int id) => TryValue(AllowedItems, id, "attribute", out var own) && IsNewAttributeType(own);
 
     public bool IsNewAttributeTypeAtJobAndWeapon(int id, int weaponId) =>
         TryValue(AllowedItems, id, "attribute", out _) && CanEquipElementWeapons(id, weaponId);
@@ -68,8 +68,8 @@ public partial class QorGenericFunction
             return true;
         if (Tables.GetTableData(NewAttributes) is not { } attributes)
             return false;
-        int columns = QorBattleManager.Instance.Alive()?.NewAttributeSettingDataColumnCount ?? 32;
-        for (int i = 1; i <= columns; i++)
+        var columns = QorBattleManager.Instance.Alive()?.NewAttributeSettingDataColumnCount ?? 32;
+        for (var i = 1; i <= columns; i++)
             if (attributes.GetIntFromId(def, targetColumns[i]) == atk)
                 return true;
         return false;
@@ -82,7 +82,7 @@ public partial class QorGenericFunction
     public bool HasSpecialSkillData(int weaponId, out int attribute, out int plusCapMin)
     {
         attribute = plusCapMin = 0;
-        int row = weaponId < 0 ? -1 : Tables.ContainsIntData(ElementWeapons, "item_weapon_id", weaponId);
+        var row = weaponId < 0 ? -1 : Tables.ContainsIntData(ElementWeapons, "item_weapon_id", weaponId);
         if (row < 0)
             return false;
         var weapons = Tables.GetTableData(ElementWeapons)!;
@@ -102,7 +102,7 @@ public partial class QorGenericFunction
     {
         if (Tables.GetTableData(ElementWeapons) is not { } weapons)
             return false;
-        for (int row = 0; row < weapons.dataCount; row++)
+        for (var row = 0; row < weapons.dataCount; row++)
             if (weapons.GetIntFromIndex(row, "item_weapon_id") == weapon && weapons.GetIntFromIndex(row, "attribute") >= FirstNewAttribute
                 && (job == null || weapons.GetIntFromIndex(row, "job_id") == job))
                 return true;

@@ -9,7 +9,7 @@ public partial class QorGenericFunction
     {
         if (!Tables.ContainsId(Achievements, id))
             return "";
-        int name = Tables.GetIntFromLabel(Achievements, id, "mGetNameTxtID");
+        var name = Tables.GetIntFromLabel(Achievements, id, "mGetNameTxtID");
         return Tables.GetText(name >= User.MinTitleID && name <= User.MaxTitleID ? name : User.DefaultTitleID);
     }
 
@@ -48,7 +48,7 @@ public partial class QorGenericFunction
     {
         if (!IsSSSHeroJobID(jobId) || Tables.GetTableData("mst_sss_herobonus") is not { } bonuses)
             return 0;
-        for (int row = 0; row < bonuses.dataCount; row++)
+        for (var row = 0; row < bonuses.dataCount; row++)
             if (bonuses.GetIntFromIndex(row, "planet_id") == planetId && bonuses.GetIntFromIndex(row, "job_id") == jobId)
                 return bonuses.GetIntFromIndex(row, "bonus");
         return 0;
@@ -60,7 +60,7 @@ public partial class QorGenericFunction
     {
         if (friendCount <= 0 || Tables.GetTableData("mst_sss_friendbonus") is not { } bonuses)
             return 0;
-        for (int row = 0; row < bonuses.dataCount; row++)
+        for (var row = 0; row < bonuses.dataCount; row++)
             if (bonuses.GetIntFromIndex(row, "planet_id") == planetId
                 && friendCount >= bonuses.GetIntFromIndex(row, "low") && friendCount <= bonuses.GetIntFromIndex(row, "up"))
                 return bonuses.GetIntFromIndex(row, "bonus");
@@ -72,10 +72,10 @@ public partial class QorGenericFunction
     static List<int> PutLast(List<int> list, params ReadOnlySpan<int> last)
     {
         var sorted = new List<int>(list.Count);
-        foreach (int value in list)
+        foreach (var value in list)
             if (!last.Contains(value))
                 sorted.Add(value);
-        foreach (int value in last)
+        foreach (var value in last)
             if (list.Contains(value))
                 sorted.Add(value);
         return sorted;

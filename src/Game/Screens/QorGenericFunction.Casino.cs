@@ -29,7 +29,7 @@ public partial class QorGenericFunction
     /// <summary>Whether a campaign runs, and the text that tells of it.</summary>
     public bool CheckInSessionCasinoCampain(out int text, int StageID)
     {
-        bool runs = OfCasino(StageID, casinoCampaignFlags) is > 0 and var flag && ToInt(Tables.GetText(flag)) == 1;
+        var runs = OfCasino(StageID, casinoCampaignFlags) is > 0 and var flag && ToInt(Tables.GetText(flag)) == 1;
         text = runs ? OfCasino(StageID, casinoCampaignTexts) : 0;
         return runs;
     }
@@ -39,7 +39,7 @@ public partial class QorGenericFunction
     /// <summary>Whether an entry is open (1) and its name in the menu; the list is the parameter of the dialog that says that it is closed.</summary>
     public JsonList CasinoAdmissionLimitCheck(int stageID, out int flg, out string stage)
     {
-        int entry = Math.Max(Array.IndexOf(casinoStages, stageID), 0);
+        var entry = Math.Max(Array.IndexOf(casinoStages, stageID), 0);
         flg = ToInt(Tables.GetText(CasinoAdmissionLimitCheckID[entry]));
         stage = CasinoStageIDText[entry];
         return [Tables.GetText(CasinoAdmissionLimitTextID[entry])];

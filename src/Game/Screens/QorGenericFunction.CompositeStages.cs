@@ -12,7 +12,7 @@ public partial class QorGenericFunction
     {
         var found = new List<int>();
         if (Tables.GetTableData(CompositeStages) is { } rows)
-            for (int row = 0; row < rows.dataCount; row++)
+            for (var row = 0; row < rows.dataCount; row++)
                 if (rows.GetIntFromIndex(row, "parent_stage_id") == stageID && rows.GetIntFromIndex(row, "group_id") is not 0 and var group)
                     found.Add(group);
         return found;
@@ -31,7 +31,7 @@ public partial class QorGenericFunction
     public int GetCompositStageDataParentID(int cStageId)
     {
         if (Tables.GetTableData(CompositeStages) is { } rows)
-            for (int row = 0; row < rows.dataCount; row++)
+            for (var row = 0; row < rows.dataCount; row++)
                 if (IsChild(rows, row, cStageId))
                     return rows.GetIntFromIndex(row, "parent_stage_id");
         return 0;
@@ -48,7 +48,7 @@ public partial class QorGenericFunction
     public bool CheckLimitedTimeOfferChildID(int cStageId)
     {
         if (Tables.GetTableData(CompositeStages) is { } rows)
-            for (int row = 0; row < rows.dataCount; row++)
+            for (var row = 0; row < rows.dataCount; row++)
                 if (rows.GetIntFromIndex(row, "limit_flag") > 0 && IsChild(rows, row, cStageId))
                     return true;
         return false;
@@ -63,7 +63,7 @@ public partial class QorGenericFunction
     static int FirstRow(int stage, int group)
     {
         if (Tables.GetTableData(CompositeStages) is { } rows)
-            for (int row = 0; row < rows.dataCount; row++)
+            for (var row = 0; row < rows.dataCount; row++)
                 if (IsGroup(rows, row, stage, group))
                     return row;
         return -1;
@@ -72,7 +72,7 @@ public partial class QorGenericFunction
     static int LastRow(int stage, int group)
     {
         if (Tables.GetTableData(CompositeStages) is { } rows)
-            for (int row = rows.dataCount - 1; row >= 0; row--)
+            for (var row = rows.dataCount - 1; row >= 0; row--)
                 if (IsGroup(rows, row, stage, group))
                     return row;
         return -1;

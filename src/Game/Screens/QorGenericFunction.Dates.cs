@@ -11,7 +11,7 @@ public partial class QorGenericFunction
     public void SetTimeOffset(bool _offset)
     {
         var text = _offset ? Run.OffsetNowServerTimeSecond : Run.NowServerTimeSecond;
-        int offset = 0;
+        var offset = 0;
         if (!string.IsNullOrEmpty(text))
         {
             if (!TryStamp(text, out var server))
@@ -30,10 +30,10 @@ public partial class QorGenericFunction
     public DateTime GetOffsetNowClientTime() => Clock.Local.AddSeconds(OffsetTimeOffset);
 
     /// <summary>Seconds since a time written as 2026-12-24 18:00:00; -1 when there is none.</summary>
-    public int TimeComparison(string _time) => TryPast(_time, out long seconds) ? (int)(Seconds(GetNowClientTime()) - seconds) : -1;
+    public int TimeComparison(string _time) => TryPast(_time, out var seconds) ? (int)(Seconds(GetNowClientTime()) - seconds) : -1;
 
     /// <summary>The same kind of time in seconds since 1970; -1 when there is none.</summary>
-    public int ConvertTimeString(string _time) => TryPast(_time, out long seconds) ? (int)seconds : -1;
+    public int ConvertTimeString(string _time) => TryPast(_time, out var seconds) ? (int)seconds : -1;
 
     /// <summary>How long ago, in words.</summary>
     public string CreateTimeComparisonText(int _time) => _time switch
@@ -49,7 +49,7 @@ public partial class QorGenericFunction
     };
 
     /// <summary>The server's country is nine hours ahead.</summary>
-    public DateTime UnixTimeToDateTime(string text) => DateTime.UnixEpoch.AddSeconds((long.TryParse(text, out long unix) ? unix : 0) + 32_400);
+    public DateTime UnixTimeToDateTime(string text) => DateTime.UnixEpoch.AddSeconds((long.TryParse(text, out var unix) ? unix : 0) + 32_400);
 
     /// <summary>Reads twelve digits; anything else is long past.</summary>
     public void getDate(string? date, out int year, out int month, out int day, out int hour, out int min)
@@ -103,7 +103,7 @@ public partial class QorGenericFunction
     {
         if (Tables.GetStringFromLabel("mst_collect_itemdatas", itemId, "mCollecDate") is not { } date || date is "" or "0")
             return false;
-        getDate(date, out int year, out int month, out int day, out int hour, out int minute);
+        getDate(date, out var year, out var month, out var day, out var hour, out var minute);
         return GetOffsetReainingTime(year, month, day, hour, minute, 0) <= 0;
     }
 
@@ -120,11 +120,11 @@ public partial class QorGenericFunction
     public void SetEventStageLocalNotificationData(JsonTable ht, string key)
     {
         var parts = (ht.Text(key) ?? "").Split(',');
-        if (!int.TryParse(parts[0], out int date))
+        if (!int.TryParse(parts[0], out var date))
             return;
-        for (int i = 1; i + 1 < parts.Length; i += 2)
+        for (var i = 1; i + 1 < parts.Length; i += 2)
         {
-            if (!int.TryParse(parts[i], out int stage))
+            if (!int.TryParse(parts[i], out var stage))
                 return;
             Run.EventStageNotificationList.Add(new QorFreeWordNotificationClass
             {

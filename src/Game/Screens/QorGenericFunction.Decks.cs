@@ -39,12 +39,12 @@ public partial class QorGenericFunction
             return;
         foreach (var row in arr)
         {
-            int id = (row as JsonTable)?.Int("deck_id") ?? 0;
+            var id = (row as JsonTable)?.Int("deck_id") ?? 0;
             if (id < 1 || id > decks.Length)
                 continue;
             var (ht, deck) = ((JsonTable)row!, decks[id - 1]);
             deck.DeckID = id;
-            for (int i = 0; i < deck.NpcIDs.Length; i++)
+            for (var i = 0; i < deck.NpcIDs.Length; i++)
                 ht.Read(partyKeys[i], ref deck.NpcIDs[i]);
             ht.Read("weapon", ref deck.WeaponID);
             ht.Read("acces", ref deck.AccesID);
@@ -91,7 +91,7 @@ public partial class QorGenericFunction
     {
         foreach (var ht in arr?.Tables() ?? [])
         {
-            int id = (int)ht["item_id"]!;
+            var id = (int)ht["item_id"]!;
             User.SetItemInfo(id, new QorInventoryInfo(id, (int)ht["item_level"]!, (int)ht["item_num"]!, (int)ht["item_exp"]!,
                 (int)ht["master_flg"]!, (int)ht["item_gage"]!));
         }
@@ -100,7 +100,7 @@ public partial class QorGenericFunction
     /// <summary>Stores an item that the player got.</summary>
     public void SetGetItemInfo(JsonTable h)
     {
-        int id = (int)h["item_id"]!;
+        var id = (int)h["item_id"]!;
         if (IsInventoryItem(id))
             SaveItem(id, h);
     }
@@ -108,13 +108,13 @@ public partial class QorGenericFunction
     /// <summary>Stores an item that came with the news and notes it for the reward screens; tells whether the player had none before.</summary>
     public bool SetGetItemInfoForGetNewsList(JsonTable h)
     {
-        int id = (int)h["item_id"]!;
+        var id = (int)h["item_id"]!;
         if (!IsInventoryItem(id))
             return false;
 
-        int category = CategoryOf(id);
-        bool isNew = User.GetItemInfo(id) == null;
-        int before = category == 0 && id <= 10_000 ? User.GetItemNumInfo(id) : 0;
+        var category = CategoryOf(id);
+        var isNew = User.GetItemInfo(id) == null;
+        var before = category == 0 && id <= 10_000 ? User.GetItemNumInfo(id) : 0;
         SaveItem(id, h);
         // Evolved members are not shown as new.
         if (id is >= 600 and <= 689)
@@ -158,7 +158,7 @@ public partial class QorGenericFunction
     public void NoteMastersTold(int index)
     {
         var deck = User.GetDeckInfo(index);
-        foreach (int item in (ReadOnlySpan<int>)[deck.WeaponID, deck.AccesID, deck.DressID, deck.PrincessAccesID[0]])
+        foreach (var item in (ReadOnlySpan<int>)[deck.WeaponID, deck.AccesID, deck.DressID, deck.PrincessAccesID[0]])
             if (User.GetItemInfo(item) is { itemMaster: 1 })
                 Preferences.SetInt(ToldKey(item), 1);
     }

@@ -21,28 +21,28 @@ public partial class QorGenericFunction
 
     public Vector3 DifferenceGUI(Vector3 Pos, SCREEN_ACPECT Type)
     {
-        float difference = Difference(Type);
+        var difference = Difference(Type);
         if (IsAsDesigned(difference))
             return Pos;
 
-        bool isNarrow = ScreenAcpect < 1.5f;
+        var isNarrow = ScreenAcpect < 1.5f;
         if (Type == SCREEN_ACPECT.VERTICAL)
         {
-            int half = (int)(isNarrow ? DifferenceV * VirtualHeight : DifferenceH * VirtualWidth) / 2;
+            var half = (int)(isNarrow ? DifferenceV * VirtualHeight : DifferenceH * VirtualWidth) / 2;
             return Pos with { Y = Outwards(Pos.Y, half - difference * half) };
         }
-        int halfWidth = (int)(isNarrow ? DifferenceH * VirtualWidth : VirtualWidth) / 2;
+        var halfWidth = (int)(isNarrow ? DifferenceH * VirtualWidth : VirtualWidth) / 2;
         return Pos with { X = Outwards(Pos.X, difference * halfWidth - halfWidth) };
     }
 
     /// <summary>The same for one coordinate along the long side.</summary>
     public float DifferenceGUI(float Pos)
     {
-        float difference = GetDifference();
+        var difference = GetDifference();
         if (IsAsDesigned(difference))
             return Pos;
-        int half = (int)(IsUpright ? DifferenceH * VirtualWidth : VirtualWidth) / 2;
-        float offset = half - difference * half;
+        var half = (int)(IsUpright ? DifferenceH * VirtualWidth : VirtualWidth) / 2;
+        var offset = half - difference * half;
         return Outwards(Pos, IsUpright ? offset : -offset);
     }
 
@@ -90,8 +90,8 @@ public partial class QorGenericFunction
     public void AdjustmentTextFontSize(Label label, float fontsize, float baseSize, float minfontSize)
     {
         var font = label.Font != null ? label.Font : Font.BuiltIn;
-        float width = font.PrintedSize(label.Text).X;
-        float fitting = baseSize / width;
+        var width = font.PrintedSize(label.Text).X;
+        var fitting = baseSize / width;
         label.Transform.LocalScale = width * fontsize <= baseSize
             ? new Vector3(fontsize, fontsize, 1)
             : new Vector3(fitting, Math.Max(fitting, minfontSize), 1);
@@ -102,9 +102,9 @@ public partial class QorGenericFunction
     {
         int limit = 2 * (IsUpright ? _v : _h), width = 0;
         var lines = new StringBuilder(text.Length + 16);
-        for (int i = 0; i < text.Length; i++)
+        for (var i = 0; i < text.Length; i++)
         {
-            char c = text[i];
+            var c = text[i];
             if (c == '[')
             {
                 i = CopyTag(text, i, lines);
@@ -135,7 +135,7 @@ public partial class QorGenericFunction
     /// <returns>Where it ends.</returns>
     static int CopyTag(string text, int start, StringBuilder lines)
     {
-        int end = text.IndexOf(']', start) is >= 0 and var found ? found : text.Length - 1;
+        var end = text.IndexOf(']', start) is >= 0 and var found ? found : text.Length - 1;
         lines.Append(text, start, end - start + 1);
         return end;
     }
@@ -154,7 +154,7 @@ public partial class QorGenericFunction
     /// <summary>Some job titles are too long for their plate.</summary>
     public void UpdateJobTitleFontSize(Label JobTitle, int JobID)
     {
-        int size = JobID switch
+        var size = JobID switch
         {
             258 => 14,
             647 or 651 => 15,
@@ -169,7 +169,7 @@ public partial class QorGenericFunction
             _ => 25,
         };
         // The longest four are only narrower.
-        bool isSqueezed = JobID is 258 or 647 or 651 or 662;
+        var isSqueezed = JobID is 258 or 647 or 651 or 662;
         JobTitle.Transform.LocalScale = isSqueezed ? new Vector3(size, 20, 20) : new Vector3(size);
     }
 

@@ -80,7 +80,7 @@ public partial class QorGenericFunction
         if (!image.Enabled)
             return;
         image.SpriteName = Tables.GetStringFromLabel(Dresses, id, "sub_param_icon") ?? "";
-        int width = image.SpriteName.Contains('1') ? 43 : image.SpriteName.Contains('2') ? 68 : 93;
+        var width = image.SpriteName.Contains('1') ? 43 : image.SpriteName.Contains('2') ? 68 : 93;
         image.Transform.LocalScale = new Vector3(width * val, 44 * val, val);
     }
 
@@ -95,7 +95,7 @@ public partial class QorGenericFunction
     /// <summary>What a search support item does; times are stored in minutes and shown in hours.</summary>
     public string CreateParamaterText(QorTableData tdata, int ID)
     {
-        int value = tdata.GetIntFromId(ID, "val");
+        var value = tdata.GetIntFromId(ID, "val");
         return TextWith(tdata.GetIntFromId(ID, "text"), tdata.GetIntFromId(ID, "type") == 1 ? value / 60 : value);
     }
 
@@ -112,7 +112,7 @@ public partial class QorGenericFunction
         else if (!patch || Run.ItemUpGradeCostOffVal != ByItem)
             popup.SetPercent(ItemDiscount(patch), true);
         else if (HasItemValue(itemID, "rank")
-            && TryValue("mst_item_upgrade_ratio", CategoryOf(itemID), itemRatioColumns[ItemValue(itemID, "rank") + 1], out int percent))
+            && TryValue("mst_item_upgrade_ratio", CategoryOf(itemID), itemRatioColumns[ItemValue(itemID, "rank") + 1], out var percent))
             popup.SetPercent(percent, true);
     }
 
@@ -137,7 +137,7 @@ public partial class QorGenericFunction
             popup.ErasePercent();
         else if (!patch || Run.PetUpGradeCostOffVal != ByItem)
             popup.SetPercent(Run.PetUpGradeCostOffVal, true);
-        else if (TryValue(SupporterLevels, Tables.GetSupporterDataID(itemID, 1), "cost_ratio", out int percent))
+        else if (TryValue(SupporterLevels, Tables.GetSupporterDataID(itemID, 1), "cost_ratio", out var percent))
             popup.SetPercent(percent, true);
     }
 
@@ -151,7 +151,7 @@ public partial class QorGenericFunction
     {
         if (rank >= 10)
             return;
-        int star = rank switch
+        var star = rank switch
         {
             < 5 => 0,
             5 => 1,
@@ -168,7 +168,7 @@ public partial class QorGenericFunction
         (mainlabel.Color, mainlabel2.Color, sublabel.Color) = (mainColor, mainColor, subColor);
         ShowDressMain(id, lv, main, mainlabel);
 
-        int value = Tables.GetIntFromLabel(DressLooks, id, secondPowerColumns[lv]);
+        var value = Tables.GetIntFromLabel(DressLooks, id, secondPowerColumns[lv]);
         if (value >= 1)
             ShowMain(main2, Tables.GetIntFromLabel(DressLooks, id, "pow2_type"), mainlabel2, value);
         else
@@ -182,7 +182,7 @@ public partial class QorGenericFunction
 
     static void ShowDressMain(int id, int lv, Sprite main, Label label)
     {
-        int value = ItemValue(id, powerColumns[lv]);
+        var value = ItemValue(id, powerColumns[lv]);
         if (value < 1)
             ShowNothing(main, label, NothingText);
         else
@@ -191,7 +191,7 @@ public partial class QorGenericFunction
 
     static void ShowDressSub(int id, Sprite sub, Label label)
     {
-        int type = DressValue(id, "sub_pow_type");
+        var type = DressValue(id, "sub_pow_type");
         if (type < 1)
             ShowNothing(sub, label, NothingText);
         else

@@ -20,7 +20,7 @@ public partial class QorGenericFunction
     public JsonTable? GetEventStageData(int sID)
     {
         var stages = Run.StageEventData;
-        for (int i = (stages?.Count ?? 0) - 1; i >= 0; i--)
+        for (var i = (stages?.Count ?? 0) - 1; i >= 0; i--)
             if (stages![i] is JsonTable stage && stage.Int("stage_id") == sID)
                 return stage;
         return null;

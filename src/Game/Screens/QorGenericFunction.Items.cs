@@ -31,16 +31,16 @@ public partial class QorGenericFunction
     {
         if (Tables.GetTableData(Recipes) is not { } recipes || !recipes.ContainsId(_id) || User.Gold < recipes.GetIntFromId(_id, "need_coin"))
             return false;
-        for (int n = 1; n <= MaterialsOfRecipe; n++)
+        for (var n = 1; n <= MaterialsOfRecipe; n++)
         {
             if (!recipes.ContainsKey(materialColumns[n]) || !recipes.ContainsKey(materialNumColumns[n]))
                 return false;
-            int material = recipes.GetIntFromId(_id, materialColumns[n]);
+            var material = recipes.GetIntFromId(_id, materialColumns[n]);
             if (material == 0)
                 return true;
             if (!Tables.ContainsId("itemdatas", material) || User.GetItemInfo(material) is not { } owned)
                 return false;
-            int free = CheckAllSellItem(CategoryOf(material)) ? owned.itemNum : owned.itemNum - 1;
+            var free = CheckAllSellItem(CategoryOf(material)) ? owned.itemNum : owned.itemNum - 1;
             if (free < recipes.GetIntFromId(_id, materialNumColumns[n]))
                 return false;
         }
@@ -52,7 +52,7 @@ public partial class QorGenericFunction
     {
         if (Tables.GetTableData(Recipes) is not { } recipes || User.GetItemInfo(recipes.GetIntFromId(rid, "rid")) is not { } result)
             return false;
-        int great = recipes.GetIntFromId(rid, greatResultColumns[1]);
+        var great = recipes.GetIntFromId(rid, greatResultColumns[1]);
         if (great == 0)
             return true;
         return IsDressWithVariants(recipes, rid, result)
@@ -69,7 +69,7 @@ public partial class QorGenericFunction
             return HasAllVariants(recipes, rid, mustBeUpgraded: true);
         if (SupporterCategoryCheck(CategoryOf(result.itemId)))
             return result.itemLevel >= GetSupporterMaxLevel(ItemValue(result.itemId, "rank"));
-        int great = recipes.GetIntFromId(rid, greatResultColumns[1]);
+        var great = recipes.GetIntFromId(rid, greatResultColumns[1]);
         return IsFullyUpgraded(result) && (great == 0 || IsFullyUpgraded(User.GetItemInfo(great)));
     }
 
@@ -84,7 +84,7 @@ public partial class QorGenericFunction
         bool percent, out int data_value, bool contains_key_check, int check_category, float value_rate, string get_vaule_key_name)
     {
         data_value = 0;
-        bool isKnown = data_type is not (DataType.None or DataType.Max);
+        var isKnown = data_type is not (DataType.None or DataType.Max);
         if (tdata == null)
         {
             if (isKnown)
@@ -121,7 +121,7 @@ public partial class QorGenericFunction
 
     static bool HasAllVariants(QorTableData recipes, int recipe, bool mustBeUpgraded)
     {
-        for (int n = 1; n <= GreatResultsOfRecipe; n++)
+        for (var n = 1; n <= GreatResultsOfRecipe; n++)
             if (User.GetItemInfo(recipes.GetIntFromId(recipe, greatResultColumns[n])) is not { } item || mustBeUpgraded && !IsFullyUpgraded(item))
                 return false;
         return true;

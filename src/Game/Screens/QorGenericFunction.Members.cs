@@ -53,7 +53,7 @@ public partial class QorGenericFunction
         forceid = Tables.ContainsId("itemdatas", id) && CategoryOf(id) == 0 && User.GetItemNumInfo(id) >= Run.MaxNPCDoubleCount;
         if (!forceid)
             return id;
-        int coin = Tables.GetIntFromLabel(Achievements, acievementId, "npc_coin_id");
+        var coin = Tables.GetIntFromLabel(Achievements, acievementId, "npc_coin_id");
         return coin == NoCoin ? SubstituteCoin : coin;
     }
 
@@ -67,7 +67,7 @@ public partial class QorGenericFunction
     /// <summary>Whether a member of a level may take an evolution weapon.</summary>
     public bool CheckLevelLimit(int itemId, int LV)
     {
-        int ranks = LV switch
+        var ranks = LV switch
         {
             < 60 => 0,
             < 100 => 4,
@@ -85,8 +85,8 @@ public partial class QorGenericFunction
     {
         if (User.GetItemInfo(ChangeTransJobIDtoNormalJobID(job)) is not { } member)
             return false;
-        int first = job * WeaponsOfJob + FirstEvolutionWeapon;
-        for (int rank = 0; rank < Run.EvolutionWeaponNumByRank; rank++)
+        var first = job * WeaponsOfJob + FirstEvolutionWeapon;
+        for (var rank = 0; rank < Run.EvolutionWeaponNumByRank; rank++)
             if (IsOpen(first + rank) || IsOpen(first + SecondEvolutionWeapon + rank))
                 return true;
         return false;
@@ -98,7 +98,7 @@ public partial class QorGenericFunction
     public bool CheckNPCEvolutionPossible(int npcID, out int lv)
     {
         var member = CheckTransJobCategory(npcID) ? User.GetItemInfo(npcID) : null;
-        bool isPossible = member != null && CheckEquipPossibleMemberEvolutionWeapon(npcID);
+        var isPossible = member != null && CheckEquipPossibleMemberEvolutionWeapon(npcID);
         lv = isPossible ? member!.itemLevel : 0;
         return isPossible;
     }
@@ -106,7 +106,7 @@ public partial class QorGenericFunction
     public bool CheckHavePlayerEvolutionWeapon(int job)
     {
         if (Run.PlayerEvolutionWeaponIDList.TryGetValue(job, out var weapons))
-            foreach (int weapon in weapons)
+            foreach (var weapon in weapons)
                 if (User.GetItemInfo(weapon) != null)
                     return true;
         return false;
@@ -115,7 +115,7 @@ public partial class QorGenericFunction
     /// <summary>How many different weapons of a job the player owns.</summary>
     public int CountNormalWeaponByJob(int jobId)
     {
-        int category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id");
+        var category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id");
         if (category == 0)
             category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id_2");
         return category == 0 || !CategoryCheck(category) ? 0 : User.CountOwnedItems(category);
@@ -127,10 +127,10 @@ public partial class QorGenericFunction
         var members = new List<int>();
         if (Tables.GetTableData("mst_plusone_datas") is not { } items || Tables.GetTableData("mst_plusone_group_datas") is not { } groups)
             return members;
-        for (int g = 1; g <= 10; g++)
+        for (var g = 1; g <= 10; g++)
         {
-            int group = items.GetIntFromId(_id, groupColumns[g]);
-            for (int k = 1; group > 0 && k <= 20; k++)
+            var group = items.GetIntFromId(_id, groupColumns[g]);
+            for (var k = 1; group > 0 && k <= 20; k++)
                 if (groups.GetIntFromId(group, groupMemberColumns[k]) is > 0 and var member)
                     members.Add(member);
         }

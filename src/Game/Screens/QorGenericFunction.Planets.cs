@@ -13,14 +13,14 @@ public partial class QorGenericFunction
     public void StageIDToGalaxyAndPlanetIndex(int stageId, out int galaxyId, out int planetIndex)
     {
         Span<char> digits = stackalloc char[11];
-        stageId.TryFormat(digits, out int length);
+        stageId.TryFormat(digits, out var length);
         (galaxyId, planetIndex) = length > 5 ? (ToInt(digits[1..4]), ToInt(digits[4..6])) : (0, 0);
     }
 
     public int GetPlanetIdFromStageId(int stageId)
     {
         Span<char> digits = stackalloc char[11];
-        stageId.TryFormat(digits, out int length);
+        stageId.TryFormat(digits, out var length);
         return length < 4 ? 0 : 300_100 + 100 * ToInt(digits[1..2]) + ToInt(digits[2..3]);
     }
 
@@ -28,7 +28,7 @@ public partial class QorGenericFunction
     public int GetPlanetId(int stageID)
     {
         if (Tables.GetTableData(Planets) is { } planets)
-            for (int row = 0; row < planets.dataCount; row++)
+            for (var row = 0; row < planets.dataCount; row++)
                 if (FirstThreeDigits(planets.GetIntFromIndex(row, "bonus_stage_id")) is >= 100 and var first && first == FirstThreeDigits(stageID))
                     return planets.GetIntFromIndex(row, "planet_id");
         return -1;

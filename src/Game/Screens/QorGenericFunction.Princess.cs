@@ -28,15 +28,15 @@ public partial class QorGenericFunction
     public int GetPrincessRotation(int _id) => Tables.GetIntFromLabel(DressLooks, _id, "rotation");
 
     /// <summary>Whether accessories are seen on the dress.</summary>
-    public bool CheckSetOsyareGoods(int _id) => !TryValue(DressLooks, _id, "goods_flg", out int shows) || shows != 0;
+    public bool CheckSetOsyareGoods(int _id) => !TryValue(DressLooks, _id, "goods_flg", out var shows) || shows != 0;
 
     public string GetPrincessSkillName(int _id) => TextOf(PrincessSkills, _id, "skill_text_id");
 
     /// <summary>How many kicks come before the skill; -1 for no skill.</summary>
-    public int GetPrincessSkillNeedKickCount(int _id, int _lv) => TryValue(PrincessSkills, _id, kickColumns[_lv], out int kicks) ? kicks : -1;
+    public int GetPrincessSkillNeedKickCount(int _id, int _lv) => TryValue(PrincessSkills, _id, kickColumns[_lv], out var kicks) ? kicks : -1;
 
     public string GetPrincessSkillIconName(int _id) =>
-        TryValue(PrincessSkills, _id, "icon_id", out int icon) ? $"princess_skill_{icon:D6}" : "";
+        TryValue(PrincessSkills, _id, "icon_id", out var icon) ? $"princess_skill_{icon:D6}" : "";
 
     public void SetPrincessSkillIconImage(Sprite sprite, int _id) => ShowSkillIcon(sprite, GetPrincessSkillIconName(_id));
 
@@ -59,7 +59,7 @@ public partial class QorGenericFunction
 
     /// <summary>What must be done before the first or the second level of a dream; -1 for no dream.</summary>
     public int GetPrincessDreamNeedConditionCount(int _id, int _level) =>
-        TryValue(Dreams, _id, _level == 0 ? "condition_num1" : "condition_num2", out int count) ? count : -1;
+        TryValue(Dreams, _id, _level == 0 ? "condition_num1" : "condition_num2", out var count) ? count : -1;
 
     public string GetPrincessDreamIconName(int _id, int _level) =>
         Tables.GetStringFromLabel(Dreams, _id, _level == 0 ? "param_icon1" : "param_icon2") is { } icon ? "princess_dream_" + icon : "";
@@ -74,7 +74,7 @@ public partial class QorGenericFunction
 
     static void Show(Sprite sprite, string name) => (sprite.SpriteName, sprite.Enabled) = (name, true);
 
-    static string TextOf(string table, int id, string column) => TryValue(table, id, column, out int text) ? Tables.GetText(text) : "";
+    static string TextOf(string table, int id, string column) => TryValue(table, id, column, out var text) ? Tables.GetText(text) : "";
 
     /// <summary>Tells a missing cell from a 0.</summary>
     static bool TryValue(string table, int id, string column, out int value)

@@ -35,8 +35,8 @@ public partial class QorGenericFunction
     /// <summary>The first grade whose threshold the percentile does not pass, else the last.</summary>
     public int GetRankingIDIndex(int myPercent)
     {
-        int last = LimitRankPercnetIDTable.GetLength(0) - 1;
-        for (int grade = 0; grade < last; grade++)
+        var last = LimitRankPercnetIDTable.GetLength(0) - 1;
+        for (var grade = 0; grade < last; grade++)
             if (Tables.GetIntFromLabel("limit_rank_percnet_datas", Run.RankingPercnetDataIndex, LimitRankPercnetIDTable[grade, 2]) >= myPercent)
                 return grade;
         return last;

@@ -22,7 +22,7 @@ public partial class QorGenericFunction
         if (code.Length != FriendCodeOrder.Length)
             return code;
         Span<char> shown = stackalloc char[code.Length];
-        for (int i = 0; i < shown.Length; i++)
+        for (var i = 0; i < shown.Length; i++)
             shown[i] = code[FriendCodeOrder[i]];
         return new string(shown);
     }
@@ -33,7 +33,7 @@ public partial class QorGenericFunction
         if (code.Length != FriendCodeOrder.Length)
             return code;
         Span<char> known = stackalloc char[code.Length];
-        for (int i = 0; i < known.Length; i++)
+        for (var i = 0; i < known.Length; i++)
             known[FriendCodeOrder[i]] = code[i];
         return new string(known);
     }

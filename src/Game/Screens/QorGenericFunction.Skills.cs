@@ -14,12 +14,12 @@ public partial class QorGenericFunction
         var form = FormOf(jobId, equipItemId);
         if (previewLoopIndex >= 0)
             form += previewLoopIndex;
-        int row = jobId * 100 + 1;
-        if (!TryValue(Skills, row, "text" + form, out int text) && previewLoopIndex < 0)
+        var row = jobId * 100 + 1;
+        if (!TryValue(Skills, row, "text" + form, out var text) && previewLoopIndex < 0)
             text = -1;
         // A preview has a name of its own only when it shows the skill in several forms.
         else if (text < 1 && form.Length > 0)
-            text = TryValue(Skills, row, "text", out int plain) ? plain : -1;
+            text = TryValue(Skills, row, "text", out var plain) ? plain : -1;
         if (equipItemId > 0 && Tables.GetIntFromLabel(SkillChanges, equipItemId, "name_text_id") is >= 1 and var changed)
             text = changed;
         return Tables.GetText(text);

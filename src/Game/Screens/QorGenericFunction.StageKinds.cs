@@ -38,7 +38,7 @@ public partial class QorGenericFunction
 
     public int GetFixedDeckFriendLevel(int lv, string key, int stageID, out bool fix)
     {
-        int level = Run.SelectFixedDeckStage ? Tables.GetIntFromLabel(FixedDecks, stageID, key) : 0;
+        var level = Run.SelectFixedDeckStage ? Tables.GetIntFromLabel(FixedDecks, stageID, key) : 0;
         fix = level != 0;
         if (!fix)
             return lv;
@@ -52,7 +52,7 @@ public partial class QorGenericFunction
 
     public int GetLevelByFixedDeckStageType(FixedDeckStageLevelType fixedDeckStageLevelType, int fixedLevel, int nowLevel)
     {
-        bool counts = fixedLevel > 0 && (fixedDeckStageLevelType == FixedDeckStageLevelType.Fixed
+        var counts = fixedLevel > 0 && (fixedDeckStageLevelType == FixedDeckStageLevelType.Fixed
             || fixedDeckStageLevelType == FixedDeckStageLevelType.Variation && fixedLevel < nowLevel);
         return counts ? fixedLevel : nowLevel;
     }
@@ -69,7 +69,7 @@ public partial class QorGenericFunction
     public int CheckAppearanceDressFixedStage()
     {
         var stages = Tables.GetText(800001806).Split('$');
-        int place = Array.FindIndex(stages, stage => int.TryParse(stage, out int id) && id == Run.SelectStageID);
+        var place = Array.FindIndex(stages, stage => int.TryParse(stage, out var id) && id == Run.SelectStageID);
         return place < 0 ? 0 : ToInt(Tables.GetText(800001807).Split('$').ElementAtOrDefault(place));
     }
 

@@ -25,7 +25,7 @@ public partial class QorGenericFunction
             ReportClearedAreas();
         }
 
-        int area = Run.SelectStageID / 100;
+        var area = Run.SelectStageID / 100;
         if (!Tables.ContainsId(Areas, area))
             return;
         if (IsRankMastered(area, LastTechnicalRank))
@@ -50,12 +50,12 @@ public partial class QorGenericFunction
     {
         var notices = sManager.TechnicalBattleOoenNoticeList;
         notices.Clear();
-        for (int area = 1; area <= Run.MaxAreaNum; area++)
+        for (var area = 1; area <= Run.MaxAreaNum; area++)
             if (AreaValue(area, "open_technical") != 0 && IsAnnounced(area * 100 + 1, "open_flg_rank6", "open_rank6_text")
                 && Run.OpenSurvivalBattle.Contains(area) && !User.GetTechnicalBattleOoenNotice(area))
                 notices.Add(area);
 
-        foreach (int stage in RankedEventStages())
+        foreach (var stage in RankedEventStages())
         {
             Run.OpenSuddenlyTecnicalFlag |= HasSuddenTechnicalBattle(stage);
             if (!IsAnnounced(stage, "open_flg_rank6", "open_rank6_text") || User.GetStageClearData(stage) is not { OpenRank: > LastOrdinaryRank })
@@ -73,13 +73,13 @@ public partial class QorGenericFunction
     {
         var notices = sManager.UltimateBattleOoenNoticeList;
         notices.Clear();
-        for (int area = 1; area <= Run.MaxAreaNum; area++)
-            for (int stage = area * 100 + 1; AreaValue(area, "open_ultimate") != 0 && stage <= area * 100 + StagesOfArea; stage++)
+        for (var area = 1; area <= Run.MaxAreaNum; area++)
+            for (var stage = area * 100 + 1; AreaValue(area, "open_ultimate") != 0 && stage <= area * 100 + StagesOfArea; stage++)
                 if (IsAnnounced(stage, "open_flg_rank11", "open_rank11_text") && Run.OpenUltimateBattle.Contains(stage)
                     && !User.GetUltimateBattleOoenNotice(stage))
                     notices.Add(stage);
 
-        foreach (int stage in RankedEventStages())
+        foreach (var stage in RankedEventStages())
         {
             if (!IsAnnounced(stage, "open_flg_rank11", "open_rank11_text") || User.GetStageClearData(stage) is not { OpenRank: > LastTechnicalRank })
                 continue;
@@ -92,7 +92,7 @@ public partial class QorGenericFunction
 
     public int GetMaxStageRank(int sID)
     {
-        int rank = StageValue(sID, "open_flg_rank11") == 1 ? LastUltimateRank
+        var rank = StageValue(sID, "open_flg_rank11") == 1 ? LastUltimateRank
             : StageValue(sID, "open_flg_rank6") == 1 ? LastTechnicalRank
             : LastOrdinaryRank;
         var adjuster = QorStageAdjuster.Instance;
@@ -107,8 +107,8 @@ public partial class QorGenericFunction
         int ranks = GetMaxStageRank(sID), done = 0;
         if (ranks <= 0)
             return 0;
-        for (int rank = 0; rank < Math.Min(ranks, stage.Mission.Count); rank++)
-            for (int mission = 0; mission < Math.Min(3, stage.Mission[rank].Count); mission++)
+        for (var rank = 0; rank < Math.Min(ranks, stage.Mission.Count); rank++)
+            for (var mission = 0; mission < Math.Min(3, stage.Mission[rank].Count); mission++)
                 done += stage.Mission[rank][mission] != 0 ? 1 : 0;
         return (int)((float)done / (ranks * 3) * 100);
     }
@@ -126,8 +126,8 @@ public partial class QorGenericFunction
     {
         if (Tables.GetTableData(Achievements) is not { } achievements)
             return UltimateScoreRank.RankC;
-        int target = 0;
-        for (int row = 0; row < achievements.dataCount; row++)
+        var target = 0;
+        for (var row = 0; row < achievements.dataCount; row++)
             if (achievements.GetIntFromIndex(row, "condition1_num_1") == sID && achievements.GetIntFromIndex(row, "type") == (int)AchievementType.Stage
                 && achievements.GetIntFromIndex(row, "condition1") == 2 && achievements.GetIntFromIndex(row, "next") == 0)
             {
@@ -144,7 +144,7 @@ public partial class QorGenericFunction
 
     static void NoteOpening(int stage, int rank)
     {
-        int played = Run.SelectStageID;
+        var played = Run.SelectStageID;
         if (stage == played)
         {
             // The first ranks of the technical and the ultimate battle have announcements of their own.
@@ -167,7 +167,7 @@ public partial class QorGenericFunction
     {
         if (Tables.GetTableData(Areas) is not { } areas)
             return;
-        for (int row = 0; row < areas.dataCount; row++)
+        for (var row = 0; row < areas.dataCount; row++)
         {
             int area = areas.GetIntFromIndex(row, "id"), last = area * 100 + areas.GetIntFromIndex(row, "stage_num");
             if (User.GetStageClearData(last) is { Clear: 1 })
@@ -177,7 +177,7 @@ public partial class QorGenericFunction
 
     static bool IsRankMastered(int area, int rank)
     {
-        for (int n = 1; n <= StageNum(area); n++)
+        for (var n = 1; n <= StageNum(area); n++)
             if (FirstMission(area * 100 + n, rank) != 1)
                 return false;
         return true;

@@ -12,7 +12,7 @@ public partial class QorGenericFunction
     /// <summary>Normal stages, and the battles that their missions open.</summary>
     public void SetStageStatusStr(JsonList? arr)
     {
-        int rankBefore = 0;
+        var rankBefore = 0;
         foreach (var stage in arr?.Tables() ?? [])
         {
             int id = 0, cleared = 0, rank = 0;
@@ -47,7 +47,7 @@ public partial class QorGenericFunction
     {
         foreach (var stage in arr?.Tables() ?? [])
         {
-            int id = 0;
+            var id = 0;
             if (!stage.Read("stage_id", ref id))
                 continue;
             User.SetStageClearData(id, stage.Int("cleare"), stage.Int("open_rank"), RatioCoinComvartintFromfloat(stage, 100, "ratio_coin"),
@@ -60,10 +60,10 @@ public partial class QorGenericFunction
     public void SetNormalStageCoinRatio(string ratio)
     {
         var text = DecriptAndRemoveKey(ratio);
-        int place = 0;
+        var place = 0;
         foreach (var part in text.AsSpan().Split('@'))
         {
-            if (int.TryParse(text.AsSpan(part), out int tenths))
+            if (int.TryParse(text.AsSpan(part), out var tenths))
                 User.SetStageClearData((place / StagesOfArea + 1) * 100 + place % StagesOfArea + 1, -1, -1, tenths * 10, -1, -1);
             place++;
         }
@@ -78,7 +78,7 @@ public partial class QorGenericFunction
         _ => 100,
     };
 
-    public int GetCoinRatio(string str, int val) => int.TryParse(RemoveKey(str), out int ratio) ? ratio : val;
+    public int GetCoinRatio(string str, int val) => int.TryParse(RemoveKey(str), out var ratio) ? ratio : val;
 
     /// <summary>Remembers for the save slot that a technical battle was open once.</summary>
     public void SaveOpenTecnicalBattleFlag()
@@ -91,8 +91,8 @@ public partial class QorGenericFunction
 
     public void CheckOpenSuddenlyTecnical()
     {
-        for (int area = 1; area <= Run.MaxAreaNum && !Run.OpenSuddenlyTecnicalFlag; area++)
-            for (int n = 1; n <= StageNum(area); n++)
+        for (var area = 1; area <= Run.MaxAreaNum && !Run.OpenSuddenlyTecnicalFlag; area++)
+            for (var n = 1; n <= StageNum(area); n++)
                 Run.OpenSuddenlyTecnicalFlag |= HasSuddenTechnicalBattle(area * 100 + n);
     }
 
@@ -121,7 +121,7 @@ public partial class QorGenericFunction
 
     static void NoteOpenStage(int id)
     {
-        int area = id / 100;
+        var area = id / 100;
         if (!Run.OpenAreaList.Contains(area))
             Run.OpenAreaList.Add(area);
         if (!Run.OpenStageList.TryGetValue(area, out var stages))
@@ -139,7 +139,7 @@ public partial class QorGenericFunction
         SetMissions(id, stage, areIgnored: type == EventStageType.DamageTrial);
         User.SetEventType(id, (int)type);
 
-        int value = 0;
+        var value = 0;
         if (stage.Text("end_time") is { } end)
             User.SetStageEndTime(id, end);
         if (stage.Read("group_type", ref value))
@@ -164,7 +164,7 @@ public partial class QorGenericFunction
 
         if (type == EventStageType.DamageTrial)
         {
-            if (stage.Text("md") is { } damage && long.TryParse(DecriptAndRemoveKey(damage), out long most))
+            if (stage.Text("md") is { } damage && long.TryParse(DecriptAndRemoveKey(damage), out var most))
                 Run.UpdateDamageTrialMaxDamage(most);
         }
         else if (type == EventStageType.CoinDungeon && stage.Int("time_limit") > 0 && stage.Int("second_time") > 0)
@@ -176,7 +176,7 @@ public partial class QorGenericFunction
     // The technical battle of an area opens when the last ordinary rank of all its stages is done.
     static void OpenTechnicalBattles(int rankBefore)
     {
-        for (int area = 1; area <= Run.MaxAreaNum; area++)
+        for (var area = 1; area <= Run.MaxAreaNum; area++)
         {
             if (AreaValue(area, "open_technical") == 0 || StageValue(area * 100 + 1, "open_flg_rank6") == 0
                 || Run.OpenSurvivalBattle.Contains(area) || !IsRankDone(area, LastOrdinaryRank))
@@ -189,7 +189,7 @@ public partial class QorGenericFunction
 
     static bool IsRankDone(int area, int rank)
     {
-        for (int n = 1; n <= StageNum(area); n++)
+        for (var n = 1; n <= StageNum(area); n++)
             if (FirstMission(area * 100 + n, rank) <= 0)
                 return false;
         return true;
@@ -197,11 +197,11 @@ public partial class QorGenericFunction
 
     static void OpenUltimateBattles(int rankBefore)
     {
-        for (int area = 1; area <= Run.MaxAreaNum; area++)
+        for (var area = 1; area <= Run.MaxAreaNum; area++)
         {
             if (AreaValue(area, "open_ultimate") == 0)
                 continue;
-            for (int stage = area * 100 + 1; stage <= area * 100 + StagesOfArea; stage++)
+            for (var stage = area * 100 + 1; stage <= area * 100 + StagesOfArea; stage++)
             {
                 if (StageValue(stage, "open_flg_rank11") == 0 || FirstMission(stage, LastTechnicalRank) <= 0
                     || Run.OpenUltimateBattle.Contains(stage))

@@ -21,8 +21,8 @@ public partial class QorGenericFunction
     {
         if (Tables.GetTableData(SupporterLevels) is not { } levels)
             return 0;
-        int sum = 0;
-        for (int level = 1; level <= _lv; level++)
+        var sum = 0;
+        for (var level = 1; level <= _lv; level++)
             sum += levels.GetIntFromId(Tables.GetSupporterDataID(_id, level), _isAtk ? "add_atk" : "add_hp");
         return sum;
     }
@@ -32,19 +32,19 @@ public partial class QorGenericFunction
 
     public string GetSupporterType(int _id)
     {
-        int row = Tables.GetSupporterDataID(_id);
+        var row = Tables.GetSupporterDataID(_id);
         return Tables.ContainsId(SupporterLevels, row) ? Tables.GetText(Tables.GetIntFromLabel(SupporterLevels, row, "type_text_id")) : "";
     }
 
     public int GetSupporterSkillLevel(int _id, int _lv)
     {
-        int row = Tables.GetSupporterDataID(_id, _lv);
+        var row = Tables.GetSupporterDataID(_id, _lv);
         return _id > 0 && _lv > 0 && Tables.ContainsId(SupporterLevels, row) ? Tables.GetIntFromLabel(SupporterLevels, row, "skilllv") : 1;
     }
 
     public string GetSupporterSkillIcon(int ID, int lv)
     {
-        int row = Tables.GetSupporterDataID(ID, lv);
+        var row = Tables.GetSupporterDataID(ID, lv);
         return Tables.ContainsId(SupporterLevels, row) ? $"pskill_{Tables.GetIntFromLabel(SupporterLevels, row, "skill_icon_id"):D6}" : "";
     }
 
@@ -59,13 +59,13 @@ public partial class QorGenericFunction
         var name = Tables.GetText(SupporterValue(supID, supLV, "skill_name_id"));
         if (!needEf || !CheckSupporterHaveEffectSkill(supID))
             return name;
-        return TryPower(supID, supLV, out int power) ? name.Replace("%d", power.ToString()) : "";
+        return TryPower(supID, supLV, out var power) ? name.Replace("%d", power.ToString()) : "";
     }
 
     public string GetSupporterSkillEffect(int supID, int supLV)
     {
-        int effect = EffectOf(supID);
-        if (effect == 0 || !TryPower(supID, supLV, out int power))
+        var effect = EffectOf(supID);
+        if (effect == 0 || !TryPower(supID, supLV, out var power))
             return "-";
         return effect == (int)QorPrincessEquipItem.MainEffectType.IntrusionChanceUp ? $"{power}%" : $"+{power}";
     }
@@ -81,7 +81,7 @@ public partial class QorGenericFunction
     {
         var name = GetSupporterSkillName(supID, supLV);
         // Effects have no level, but for those of two supporters.
-        bool showsLevel = needLV && (!CheckSupporterHaveEffectSkill(supID) || supID is 2603024 or 2603025);
+        var showsLevel = needLV && (!CheckSupporterHaveEffectSkill(supID) || supID is 2603024 or 2603025);
         return showsLevel ? $"{name} {TextWith(2000001, SupporterValue(supID, supLV, "skilllv"))}" : name;
     }
 
@@ -120,7 +120,7 @@ public partial class QorGenericFunction
 
     static bool TryPower(int supporter, int level, out int power)
     {
-        int skill = SupporterValue(supporter, level, "skilllv");
+        var skill = SupporterValue(supporter, level, "skilllv");
         power = skill is >= 1 and <= 5 ? ItemValue(supporter, powerColumns[skill]) : 0;
         return skill is >= 1 and <= 5;
     }

@@ -45,7 +45,7 @@ public partial class QorGenericFunction
     public QorFriendStatusClass.FriendStatusStr SetFriendStatusStr(JsonTable ht)
     {
         var friend = new QorFriendStatusClass.FriendStatusStr();
-        int code = 0;
+        var code = 0;
         if (ht.Read("friend_cd", ref code))
             friend.FriendCode = code.ToString();
         friend.UserName = ht.Text("user_name") ?? "";
@@ -68,7 +68,7 @@ public partial class QorGenericFunction
     {
         if (Tables.GetTableData("ngworddata") is not { } words)
             return false;
-        for (int row = 0; row < words.dataCount; row++)
+        for (var row = 0; row < words.dataCount; row++)
             // Every name contains the empty word.
             if (words.GetStringFromIndex(row, "word") is { Length: > 0 } word && text.Contains(word, StringComparison.OrdinalIgnoreCase))
                 return true;
@@ -84,7 +84,7 @@ public partial class QorGenericFunction
     /// <summary>Cuts after so many decimals.</summary>
     public double ToRoundDown(double dValue, int iDigits)
     {
-        double power = Math.Pow(10, iDigits);
+        var power = Math.Pow(10, iDigits);
         return Math.Truncate(dValue * power) / power;
     }
 
@@ -96,10 +96,10 @@ public partial class QorGenericFunction
         if (string.IsNullOrEmpty(str))
             return "";
         var text = new StringBuilder(str.Length);
-        for (int i = 0; i < str.Length; i++)
+        for (var i = 0; i < str.Length; i++)
         {
             if (string.CompareOrdinal(str, i, "&#x", 0, 3) == 0 && i + 8 <= str.Length
-                && ushort.TryParse(str.AsSpan(i + 3, 4), NumberStyles.AllowHexSpecifier, null, out ushort character))
+                && ushort.TryParse(str.AsSpan(i + 3, 4), NumberStyles.AllowHexSpecifier, null, out var character))
             {
                 text.Append((char)character);
                 i += 7;
@@ -113,9 +113,9 @@ public partial class QorGenericFunction
     /// <summary>Points of a cubic curve, first and last included.</summary>
     public List<Vector2> getBezierCurvePointList(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3, int DIVIDE)
     {
-        int count = DIVIDE < 1 ? 2 : DIVIDE;
+        var count = DIVIDE < 1 ? 2 : DIVIDE;
         var points = new List<Vector2>(count);
-        for (int i = 0; count > 1 && i < count; i++)
+        for (var i = 0; count > 1 && i < count; i++)
         {
             float t = i / (count - 1f), u = 1 - t;
             points.Add(u * u * u * p0 + 3 * t * u * u * p1 + 3 * t * t * u * p2 + t * t * t * p3);
@@ -132,14 +132,14 @@ public partial class QorGenericFunction
     static Vector2 Flat(Vector3 p) => new(p.X, p.Y);
 
     /// <summary>0 for what is no number.</summary>
-    static int ToInt(ReadOnlySpan<char> text) => int.TryParse(text, out int number) ? number : 0;
+    static int ToInt(ReadOnlySpan<char> text) => int.TryParse(text, out var number) ? number : 0;
 
     /// <summary>The numbers of a text that lists them between dollar signs.</summary>
     internal static List<int> Listed(string? text)
     {
         var numbers = new List<int>();
         foreach (var part in text.AsSpan().Split('$'))
-            if (int.TryParse(text.AsSpan(part), out int number))
+            if (int.TryParse(text.AsSpan(part), out var number))
                 numbers.Add(number);
         return numbers;
     }
@@ -147,7 +147,7 @@ public partial class QorGenericFunction
     static bool IsListed(string? text, int wanted)
     {
         foreach (var part in text.AsSpan().Split('$'))
-            if (int.TryParse(text.AsSpan(part), out int number) && number == wanted)
+            if (int.TryParse(text.AsSpan(part), out var number) && number == wanted)
                 return true;
         return false;
     }

@@ -104,7 +104,7 @@ public partial class QorGenericFunction : Component
     internal void MeasureScreen(int width, int height)
     {
         (RealWidth, RealHeight) = width < height ? (height, width) : (width, height);
-        int shrink = Math.Min(RealWidth / (int)VirtualWidth, RealHeight / (int)VirtualHeight);
+        var shrink = Math.Min(RealWidth / (int)VirtualWidth, RealHeight / (int)VirtualHeight);
         (Width, Height) = shrink >= 2 ? (RealWidth / shrink, RealHeight / shrink) : (RealWidth, RealHeight);
 
         ScreenAcpect = (float)Width / Height;

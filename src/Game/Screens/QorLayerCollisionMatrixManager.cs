@@ -17,7 +17,7 @@ public class QorLayerCollisionMatrixManager
     public void SetOriginalLayerCollisionMatrixDatas()
     {
         // Backwards: a pair may have been changed in both orders.
-        for (int i = m_OriginalDatas.Count - 1; i >= 0; i--)
+        for (var i = m_OriginalDatas.Count - 1; i >= 0; i--)
         {
             var data = m_OriginalDatas[i];
             PhysicsWorld.IgnoreLayers((int)data.Layer1, (int)data.Layer2, data.Ignore);

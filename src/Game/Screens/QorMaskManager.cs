@@ -36,7 +36,7 @@ public class QorMaskManager : Component
     {
         instance = this;
         maskAnimations = new QorMaskAnimation?[maskObjects.Length];
-        for (int type = 0; type < maskObjects.Length; type++)
+        for (var type = 0; type < maskObjects.Length; type++)
         {
             if (maskObjects[type].Alive() is not { } mask)
                 continue;

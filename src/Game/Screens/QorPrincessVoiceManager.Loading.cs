@@ -44,7 +44,7 @@ public partial class QorPrincessVoiceManager
         if (!CheckNoDataProblem(dress, out var group))
             yield break;
         // Another dress may be asked for while this one's clips arrive.
-        for (int slot = BattleStart; slot <= PrincessSkillkeyNameIndex && SelectDressID == dress; slot++)
+        for (var slot = BattleStart; slot <= PrincessSkillkeyNameIndex && SelectDressID == dress; slot++)
             yield return LoadAudioClip(slot, group);
     }
 

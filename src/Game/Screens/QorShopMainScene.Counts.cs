@@ -41,7 +41,7 @@ public partial class QorShopMainScene
 
     public void EraseHammerGUI()
     {
-        for (int variant = 0; variant < 2; variant++)
+        for (var variant = 0; variant < 2; variant++)
             ShowHammers(variant, isShown: false);
     }
 

@@ -58,7 +58,7 @@ public class QorSpecialItemBGMManager : Component
         EquipSpecialItemID = OldEquipSpecialItemID = None;
         if (QorDataTableManager.Instance.GetTableData(Table) is not { } items)
             return;
-        for (int row = 0; row < items.GetDataCount(); row++)
+        for (var row = 0; row < items.GetDataCount(); row++)
             if (items.GetIntFromIndex(row, "id") is > 0 and var id)
                 SpecialItemIDList.Add(id);
     }
@@ -177,7 +177,7 @@ public class QorSpecialItemBGMManager : Component
         bgmIDList.Clear();
         if (QorDataTableManager.Instance.GetTableData(Table) is not { } items)
             return;
-        for (int k = 1; k <= MostTracks; k++)
+        for (var k = 1; k <= MostTracks; k++)
         {
             var end = items.GetStringFromId(item, "end_date_" + k);
             if (end is not (null or NoDate) && CheckEndDate(end) && items.GetStringFromId(item, "bgm_" + k) is { } track)
@@ -193,7 +193,7 @@ public class QorSpecialItemBGMManager : Component
     int Find(int[]? items)
     {
         items ??= QorUserStatusManager.Instance is { CharaInfo: { } character } ? character.princessAcceItemId : [];
-        foreach (int item in items.AsSpan(0, Math.Min(2, items.Length)))
+        foreach (var item in items.AsSpan(0, Math.Min(2, items.Length)))
             if (SpecialItemIDList.Contains(item))
                 return item;
         return None;

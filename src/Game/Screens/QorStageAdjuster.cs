@@ -22,8 +22,8 @@ public class QorStageAdjuster
         var ranks = QorDataTableManager.Instance.GetText(AdjustRankInformations).Split('$');
         if (stages.Length != ranks.Length)
             return;
-        for (int i = 0; i < stages.Length; i++)
-            if (int.TryParse(stages[i], out int stage) && int.TryParse(ranks[i], out int rank) && stage > 0 && rank > 0)
+        for (var i = 0; i < stages.Length; i++)
+            if (int.TryParse(stages[i], out var stage) && int.TryParse(ranks[i], out var rank) && stage > 0 && rank > 0)
                 mRankLimitDatas[stage] = rank;
     }
 
@@ -34,8 +34,8 @@ public class QorStageAdjuster
     /// <summary>Every row stands in the middle; a rank that is not shown takes no place.</summary>
     public void adjustPositionLevelBases(ref QorLevelBase[] bases)
     {
-        float x = RowStart(bases, 0);
-        for (int i = 0; i < bases.Length; i++)
+        var x = RowStart(bases, 0);
+        for (var i = 0; i < bases.Length; i++)
         {
             if (bases[i].Object.Active)
             {
@@ -53,8 +53,8 @@ public class QorStageAdjuster
     {
         if (end - start <= 0 || end >= bases.Length)
             return 0;
-        int shown = 0;
-        for (int i = start; i <= end; i++)
+        var shown = 0;
+        for (var i = start; i <= end; i++)
             if (bases[i].Object.Active)
                 shown++;
         return shown == 0 ? 0 : MinWidth * (shown - 1);

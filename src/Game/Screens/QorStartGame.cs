@@ -50,7 +50,7 @@ public class QorStartGame : Component
             return;
         }
         player.setUIID(id);
-        for (int slot = 0; slot < player.LoginID.Length; slot++)
+        for (var slot = 0; slot < player.LoginID.Length; slot++)
             player.setLoginID($"{id}-{slot + 1}", slot);
         QorCryptPlayerPrefs.Instance.Alive()?.SetCryptKey(id);
     }

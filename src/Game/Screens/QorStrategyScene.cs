@@ -109,7 +109,7 @@ public class QorStrategyScene : TaughtMenuScene
     public void UpdateTutorials()
     {
         EraseTutorials();
-        for (int i = 0; i < TutorialsCross.Length; i++)
+        for (var i = 0; i < TutorialsCross.Length; i++)
         {
             TutorialsCross[i].Alive()?.Enabled = i != TutorialsStep;
             if (i < TopMenuCollider.Length)

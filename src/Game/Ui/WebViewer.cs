@@ -73,7 +73,7 @@ public class WebViewer : Component
     public void UpdateinlineWebView()
     {
         var rules = QorGenericFunction.Instance;
-        bool isUpright = QorSceneManager.IsUpright;
+        var isUpright = QorSceneManager.IsUpright;
         int longSide = Math.Max(Screen.Width, Screen.Height), shortSide = Math.Min(Screen.Width, Screen.Height);
         var (width, height) = isUpright ? (shortSide, longSide) : (longSide, shortSide);
         var (designWidth, designHeight) = isUpright ? (rules.VirtualHeight, rules.VirtualWidth) : (rules.VirtualWidth, rules.VirtualHeight);

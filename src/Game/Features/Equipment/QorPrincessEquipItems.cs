@@ -37,7 +37,7 @@ public class QorPrincessEquipItems
 
     public int getMainValue(QorPrincessEquipItem.MainEffectType type)
     {
-        int sum = 0;
+        var sum = 0;
         foreach (var item in mPrincessEquipItems.Values)
             if (item.MainType == type)
                 sum += item.MainValue;
@@ -46,7 +46,7 @@ public class QorPrincessEquipItems
 
     public int getSubValue(QorPrincessEquipItem.SubEffectType type)
     {
-        int sum = 0;
+        var sum = 0;
         foreach (var item in mPrincessEquipItems.Values)
             if (item.SubType == type)
                 sum += item.SubValue;

@@ -17,9 +17,9 @@ internal static class OwnRow
         Dress(character);
         character["chara_p_acc1"] = User.GetPrincessAcceItemId(0);
         character["chara_p_acc2"] = User.GetPrincessAcceItemId(1);
-        int deck = QorDynamicStatusManager.Instance.SelectDeck - 1;
+        var deck = QorDynamicStatusManager.Instance.SelectDeck - 1;
         if (withParty && User.DeckInfo is { } decks && (uint)deck < decks.Length)
-            for (int i = 0; i < decks[deck].NpcIDs.Length; i++)
+            for (var i = 0; i < decks[deck].NpcIDs.Length; i++)
                 character[$"chara_party_{i + 1}"] = decks[deck].NpcIDs[i];
 
         JsonTable row = new() { ["rank"] = LastRank, ["value"] = value, ["chara_data"] = character };

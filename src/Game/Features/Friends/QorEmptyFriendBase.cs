@@ -19,7 +19,7 @@ public class QorEmptyFriendBase : Component
     protected override void CreationStep()
     {
         EmptyData = new() { ["user_name"] = "" };
-        foreach (string number in numbers)
+        foreach (var number in numbers)
             EmptyData[number] = 0;
     }
 

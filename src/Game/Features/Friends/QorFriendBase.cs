@@ -146,9 +146,9 @@ public partial class QorFriendBase : Component
     /// <param name="isDress">What the helper wears; else how strong they are.</param>
     public void ChangeDispNoAnim(bool isDress)
     {
-        for (int i = 0; i < ParamPanel.Length; i++)
+        for (var i = 0; i < ParamPanel.Length; i++)
         {
-            bool on = i < 2 == isDress;
+            var on = i < 2 == isDress;
             ParamPanel[i].Enabled = on;
             MoveTo(ParamPanel[i].Object, on ? i % 2 == 0 ? 22 : -3 : 0);
         }
@@ -181,7 +181,7 @@ public partial class QorFriendBase : Component
     public void UpdateParamPanelType(int _type)
     {
         type = _type;
-        for (int i = 0; i < ParamPanel.Length; i++)
+        for (var i = 0; i < ParamPanel.Length; i++)
             ParamPanel[i].Enabled = i == type;
     }
 
@@ -237,13 +237,13 @@ public partial class QorFriendBase : Component
 
     void ShowName(string name)
     {
-        bool isFriend = FriendFlag == OfFriend;
+        var isFriend = FriendFlag == OfFriend;
         isNotOsusume = FriendFlag != OfRecommended;
         CharacterName.Text = $"[{(isFriend ? "64ff50" : "ff5a4b")}]{name}[-]";
         FriendPoint.Text = isFriend ? FriendData.Int("get_point").ToString() : "";
-        for (int i = 0; i < TicketSprite.Length; i++)
+        for (var i = 0; i < TicketSprite.Length; i++)
             TicketSprite[i].Enabled = isFriend && i > 0;
-        int more = isNotOsusume ? Math.Max(name.Length - MAX_DISP_CHARACTERNAME_LENGTH, 0) : 0;
+        var more = isNotOsusume ? Math.Max(name.Length - MAX_DISP_CHARACTERNAME_LENGTH, 0) : 0;
         CharacterName.Transform.LocalPosition = CharacterNamePos + new Vector3(more * LetterWidth, 0, 0);
         CharacterName.Transform.LocalScale = isNotOsusume ? new(17, 18, 1) : new(16, 17, 1);
     }
@@ -268,7 +268,7 @@ public partial class QorFriendBase : Component
     /// <summary>The text of a thing with its value, or that there is none.</summary>
     internal static string Bonus(string texts, int item, string text, string values, string value)
     {
-        int power = Tables.ContainsId(texts, item) ? Tables.GetIntFromLabel(values, item, value) : 0;
+        var power = Tables.ContainsId(texts, item) ? Tables.GetIntFromLabel(values, item, value) : 0;
         return power < 1 ? None : Tables.GetText(Tables.GetIntFromLabel(texts, item, text)).Replace("%d", power.ToString());
     }
 

@@ -55,7 +55,7 @@ public class QorMixedResultData
     // These also come as texts.
     static void ReadNumber(JsonTable table, string key, ref long to)
     {
-        if (long.TryParse(table.GetValueOrDefault(key)?.ToString(), out long number))
+        if (long.TryParse(table.GetValueOrDefault(key)?.ToString(), out var number))
             to = number;
     }
 }

@@ -26,11 +26,11 @@ public class QorMixedRouteTextData
         if (itemid < 0 || Tables.GetTableData(Drops) is not { } drops)
             return routes;
         routes.itemid = itemid;
-        for (int row = 0; row < drops.GetDataCount(); row++)
+        for (var row = 0; row < drops.GetDataCount(); row++)
         {
             if (drops.GetIntFromIndex(row, "dflg") == 0 || !HasItem(drops, row, itemid))
                 continue;
-            int id = drops.GetIntFromIndex(row, "id");
+            var id = drops.GetIntFromIndex(row, "id");
             routes.textid.Add(Tables.GetIntFromLabel("stagedatas", id / StageUnit, "stage_name_id"));
             routes.rankid.Add(id % StageUnit);
         }
@@ -56,7 +56,7 @@ public class QorMixedRouteTextData
         if (textid.Count == 0)
             return $"\n{Tables.GetText(noPlace)}\n";
         var text = new StringBuilder($"\n{Tables.GetText(foundAt)}\n");
-        for (int i = 0; i < textid.Count; i++)
+        for (var i = 0; i < textid.Count; i++)
         {
             if (!IsTextIDActive(i))
                 continue;
@@ -69,7 +69,7 @@ public class QorMixedRouteTextData
 
     bool HasItem(QorTableData drops, int row, int item)
     {
-        for (int i = 1; i <= DropItemListMaxNum && drops.GetIntFromIndex(row, "item_id_" + i) is not 0 and var dropped; i++)
+        for (var i = 1; i <= DropItemListMaxNum && drops.GetIntFromIndex(row, "item_id_" + i) is not 0 and var dropped; i++)
             if (dropped == item)
                 return true;
         return false;

@@ -49,7 +49,7 @@ public class UpgradeResultDataForHammer
         if (hammers.Text("ihmn")?.Split(',') is [var iron, var ofEvent, ..])
             (user.IronHammerCanUseCount, user.EventIronHammerCanUseCount) = (Number(iron), Number(ofEvent));
         if (hammers.Text("ihmrt") is { Length: > 0 } time)
-            user.IronHammerResetTime = long.TryParse(time, out long reset) ? reset : 0;
+            user.IronHammerResetTime = long.TryParse(time, out var reset) ? reset : 0;
         if (hammers.Read("evinf", ref user.IronHammerEventInfo))
             QorDynamicStatusManager.Instance.ItemEquipUpGradeHammerEvent = user.IronHammerEventInfo != 0;
     }
@@ -72,7 +72,7 @@ public class UpgradeResultDataForHammer
         return materials;
     }
 
-    static int Number(string? text) => int.TryParse(text, out int number) ? number : 0;
+    static int Number(string? text) => int.TryParse(text, out var number) ? number : 0;
 
     /// <summary>An item as the player has it after the upgrade.</summary>
     public class RefiningItem

@@ -49,7 +49,7 @@ public class QorLevelBase : Component
     /// <param name="lv">The rank, from 0.</param>
     public void UpdateBase(int sID, int lv, StageTiers tiers)
     {
-        int tier = lv / QorRankListController.TecnicalStart;
+        var tier = lv / QorRankListController.TecnicalStart;
         MissionClear = false;
         Base.Enabled = true;
         if (!tiers.Has(tier))
@@ -68,8 +68,8 @@ public class QorLevelBase : Component
         UpdateRecommendationLevel(sID, lv);
 
         var missions = openFlg ? stage!.Mission.ElementAtOrDefault(lv) : null;
-        int done = 0;
-        for (int i = 0; i < Star.Length; i++)
+        var done = 0;
+        for (var i = 0; i < Star.Length; i++)
         {
             Star[i].Enabled = missions != null && i < missions.Count && missions[i] != 0;
             done += Star[i].Enabled ? 1 : 0;
@@ -101,18 +101,18 @@ public class QorLevelBase : Component
     /// <summary>The level of the stage's strongest enemy.</summary>
     public void UpdateRecommendationLevel(int sID, int lv)
     {
-        int boss = Tables.GetIntFromLabel("stagedatas", sID, "stage_boss_id");
+        var boss = Tables.GetIntFromLabel("stagedatas", sID, "stage_boss_id");
         if (boss == 0)
         {
             LevelLabel.Text = Tables.GetText(AnyLevelText);
             LevelLabel.Enabled = true;
             return;
         }
-        string column = "lv_rank" + (lv + 1);
+        var column = "lv_rank" + (lv + 1);
         if (boss < 0 || !Tables.ContainsId("enemys", boss) || !Tables.ContainsKey("enemys", column))
             return;
-        int level = Tables.GetIntFromLabel("enemys", boss, column);
-        float size = level > 999 ? smallSize : originsize;
+        var level = Tables.GetIntFromLabel("enemys", boss, column);
+        var size = level > 999 ? smallSize : originsize;
         LevelLabel.Transform.LocalScale = LevelLabel.Transform.LocalScale with { X = size, Y = size };
         LevelLabel.Text = "Lv " + level;
         LevelLabel.Enabled = true;
@@ -135,7 +135,7 @@ public class QorLevelBase : Component
     {
         if (!openFlg || TapStartTime < 0)
             return;
-        bool isTap = Time.SteadyNow - TapStartTime <= JudgeTapSecond;
+        var isTap = Time.SteadyNow - TapStartTime <= JudgeTapSecond;
         TapStartTime = -1;
         if (!isTap)
             return;

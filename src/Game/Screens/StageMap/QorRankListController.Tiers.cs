@@ -56,9 +56,9 @@ public partial class QorRankListController
     /// <summary>Whether extra battles can occur on a tier.</summary>
     public bool CheckExBattleRankListBG(int tier)
     {
-        bool isEvent = Stage >= User.StartEventStageID;
-        int place = isEvent ? Stage : Stage / 100;
-        bool isOpen = tier switch
+        var isEvent = Stage >= User.StartEventStageID;
+        var place = isEvent ? Stage : Stage / 100;
+        var isOpen = tier switch
         {
             0 => true,
             1 => tiers.HasTechnical && Run.OpenSurvivalBattle.Contains(place),
@@ -76,10 +76,10 @@ public partial class QorRankListController
     void SetRankListPosition()
     {
         buffRows = 0;
-        for (int tier = 0; tier < BattlTypeRoot.Length; tier++)
+        for (var tier = 0; tier < BattlTypeRoot.Length; tier++)
         {
-            bool drawn = tiers.Has(tier);
-            bool buffs = IsTutorialOver && (Run.WorldMapEventBuffSmallCategoryList.ContainsKey(KeyOf(Stage, tier))
+            var drawn = tiers.Has(tier);
+            var buffs = IsTutorialOver && (Run.WorldMapEventBuffSmallCategoryList.ContainsKey(KeyOf(Stage, tier))
                 || CheckExBattleRankListBG(tier));
             RankBGNoLine[tier].SetActive(drawn && !buffs);
             RankBGLineOn[tier].SetActive(drawn && buffs);
@@ -98,7 +98,7 @@ public partial class QorRankListController
     void StandTiers()
     {
         float y = 0;
-        for (int tier = 0; tier < BattlTypeRoot.Length; tier++)
+        for (var tier = 0; tier < BattlTypeRoot.Length; tier++)
         {
             BattlTypeRoot[tier].Transform.LocalPosition = new(0, y, 0);
             y -= HeightOf(tier);
@@ -107,7 +107,7 @@ public partial class QorRankListController
 
     void StandFound()
     {
-        for (int tier = 0; tier < ItemCountRoot.Length; tier++)
+        for (var tier = 0; tier < ItemCountRoot.Length; tier++)
             ItemCountRoot[tier].Transform.LocalPosition =
                 new(IsUpright && DropItemListWithStageButton[tier].Object.ActiveSelf ? FoundPlaceBesideButton : FoundPlace, 0, 0);
     }
@@ -117,13 +117,13 @@ public partial class QorRankListController
     void StandRanks()
     {
         QorStageAdjuster.Instance.adjustPositionLevelBases(ref LevelBase);
-        for (int first = 0; first < LevelBase.Length; first += TecnicalStart)
+        for (var first = 0; first < LevelBase.Length; first += TecnicalStart)
         {
             var tier = LevelBase.AsSpan(first, Math.Min(TecnicalStart, LevelBase.Length - first));
-            int shown = 0;
+            var shown = 0;
             foreach (var rank in tier)
                 shown += rank.Object.ActiveSelf ? 1 : 0;
-            for (int i = 0; i < tier.Length; i++)
+            for (var i = 0; i < tier.Length; i++)
             {
                 var node = tier[i].Transform;
                 if (!IsUpright)
@@ -132,7 +132,7 @@ public partial class QorRankListController
                     continue;
                 }
                 int row = i / UprightRow, inRow = Math.Min(shown - row * UprightRow, UprightRow);
-                float x = (i % UprightRow - (inRow - 1) / 2f) * QorStageAdjuster.MinWidth;
+                var x = (i % UprightRow - (inRow - 1) / 2f) * QorStageAdjuster.MinWidth;
                 node.LocalPosition = new(x, RankHeight - row * RowHeight, node.LocalPosition.Z);
             }
         }
@@ -160,7 +160,7 @@ public partial class QorRankListController
     /// <summary>The tier is seen whole, with as much as fits of those above it.</summary>
     void BeginUpright(int tier)
     {
-        float y = Math.Max(HeightOf(tier) - BattlTypeRoot[tier].Transform.LocalPosition.Y - UprightClipRange.W, 0);
+        var y = Math.Max(HeightOf(tier) - BattlTypeRoot[tier].Transform.LocalPosition.Y - UprightClipRange.W, 0);
         OffsetPanel.Transform.LocalPosition = new(0, y, 0);
         OffsetPanel.ClipRange = UprightClipRange with { Y = UprightClipRange.Y - y };
     }
@@ -170,7 +170,7 @@ public partial class QorRankListController
         RecycleEventBuffIcon();
         if (!IsTutorialOver)
             return;
-        for (int tier = 0; tier < EventBuffIconRoot.Length; tier++)
+        for (var tier = 0; tier < EventBuffIconRoot.Length; tier++)
         {
             if (Run.WorldMapEventBuffSmallCategoryList.GetValueOrDefault(KeyOf(Stage, tier)) is { Count: > 0 } kinds)
             {
@@ -184,8 +184,8 @@ public partial class QorRankListController
 
     void AddBuffIcons(int tier, List<int> kinds)
     {
-        float x = -(kinds.Count - 1) * BuffSpace / 2f;
-        foreach (int kind in kinds)
+        var x = -(kinds.Count - 1) * BuffSpace / 2f;
+        foreach (var kind in kinds)
         {
             var icon = QorWorldMapEventBuffIconPoolManager.Instance.CreateWorldMapEventBuffIcon();
             if (icon != null && icon.Get<QorWorldMapEventBuffIcon>() is { } script)
@@ -213,7 +213,7 @@ public partial class QorRankListController
     {
         TempWorldMapDropItemIDList.Clear();
         Run.RankWorldMapDropItemIDList = [];
-        for (int tier = 0; tier < ItemCountRoot.Length; tier++)
+        for (var tier = 0; tier < ItemCountRoot.Length; tier++)
         {
             var button = DropItemListWithStageButton[tier];
             ItemCountRoot[tier].SetActive(false);
@@ -223,7 +223,7 @@ public partial class QorRankListController
             TempWorldMapDropItemIDList[KeyOf(Stage, tier)] = drops;
             if (drops.Count == 0)
                 continue;
-            int owned = drops.Count(item => User.GetItemInfo(item) != null);
+            var owned = drops.Count(item => User.GetItemInfo(item) != null);
             ItemCountRoot[tier].SetActive(true);
             ItemCountLabel[tier].Text = ((int)((float)owned / drops.Count * 100)).ToString();
             if (!IsTutorialOver || sManager.DropItemWithStageList == null)
@@ -236,8 +236,8 @@ public partial class QorRankListController
 
     void UpdateTargetItemIcon()
     {
-        int target = QorOptionSettings.Instance.GetTargetItemId();
-        for (int tier = 0; tier < TargetIcon.Length; tier++)
+        var target = QorOptionSettings.Instance.GetTargetItemId();
+        for (var tier = 0; tier < TargetIcon.Length; tier++)
             TargetIcon[tier].SetActive(target >= 1 && DropsOf(tier)?.Contains(target) == true);
     }
 
@@ -245,11 +245,11 @@ public partial class QorRankListController
     List<int>? DropsOf(int tier)
     {
         const string drops = "world_map_drop_item_list";
-        int key = KeyOf(Stage, tier);
+        var key = KeyOf(Stage, tier);
         if (Tables.GetIntFromLabel(drops, key, "dflg") != 1)
             return null;
         List<int> items = [];
-        for (int i = 1; i <= Run.DropItemListMaxNum && Tables.GetIntFromLabel(drops, key, "item_id_" + i) is not 0 and var item; i++)
+        for (var i = 1; i <= Run.DropItemListMaxNum && Tables.GetIntFromLabel(drops, key, "item_id_" + i) is not 0 and var item; i++)
             if (!items.Contains(item))
                 items.Add(item);
         return items;

@@ -155,8 +155,8 @@ public partial class QorRankListController : Component
         ShowTitle(1, tiers.HasTechnical && !limits.isRankLimited(Stage, TecnicalStart));
         ShowTitle(2, tiers.HasUltimate && !limits.isRankLimited(Stage, UltimateStart));
 
-        int ranks = Math.Min((tiers.Highest + 1) * TecnicalStart, limits.getLimitRank(Stage));
-        for (int i = 0; i < LevelBase.Length; i++)
+        var ranks = Math.Min((tiers.Highest + 1) * TecnicalStart, limits.getLimitRank(Stage));
+        for (var i = 0; i < LevelBase.Length; i++)
         {
             LevelBase[i].EraseBase();
             LevelBase[i].Object.SetActive(i < ranks);
@@ -169,7 +169,7 @@ public partial class QorRankListController : Component
             drag.Enabled = !isLow;
 
         UpdatePerfectClearBonus(ranks);
-        int score = (int)Rules.GetUltimateScoreRank(Stage, User.GetStageClearData(Stage)?.HighScore ?? 0);
+        var score = (int)Rules.GetUltimateScoreRank(Stage, User.GetStageClearData(Stage)?.HighScore ?? 0);
         ScoreS.Enabled = score < RankSpriteName.Length;
         if (ScoreS.Enabled)
             ScoreS.SpriteName = RankSpriteName[score];
@@ -204,7 +204,7 @@ public partial class QorRankListController : Component
             level.EraseBase();
         foreach (var icon in ItemIconScript)
             icon.Object.SetActive(false);
-        for (int tier = 0; tier < TitleObj.Length; tier++)
+        for (var tier = 0; tier < TitleObj.Length; tier++)
             ShowTitle(tier, false);
         DraggablePanel.DisableSpring();
         Object.SetActive(false);
@@ -213,7 +213,7 @@ public partial class QorRankListController : Component
     /// <summary>The next rank after the one just played opens before the player's eyes.</summary>
     public void OpenLevelBaseStart()
     {
-        int next = Run.SelectStageLV;
+        var next = Run.SelectStageLV;
         if (next >= LevelBase.Length)
             return;
         DraggablePanel.Enabled = false;
@@ -244,10 +244,10 @@ public partial class QorRankListController : Component
     public void TapPCBButton()
     {
         paramtype = 1 - paramtype;
-        for (int i = 0; i < ItemIconScript.Count; i++)
+        for (var i = 0; i < ItemIconScript.Count; i++)
         {
             var icon = ItemIconScript[i];
-            bool show = paramtype == 1 && LevelBase[i].Object.ActiveSelf;
+            var show = paramtype == 1 && LevelBase[i].Object.ActiveSelf;
             icon.Object.SetActive(show);
             icon.iconSprite.Enabled = show;
             icon.levelLabel.Alive()?.Enabled = show && !LevelBase[i].MissionClear;
@@ -260,7 +260,7 @@ public partial class QorRankListController : Component
 
     public void ClickDragArea()
     {
-        bool isTap = TapStartTime >= 0 && Time.SteadyNow - TapStartTime <= JudgeTapSecond;
+        var isTap = TapStartTime >= 0 && Time.SteadyNow - TapStartTime <= JudgeTapSecond;
         TapStartTime = -1;
         if (!isTap)
             return;
@@ -290,10 +290,10 @@ public partial class QorRankListController : Component
 
     void FitScreen()
     {
-        float fit = IsUpright && UiRoot.Of(Transform) is { } root ? Math.Min(root.ManualHeight / UprightHeight, 1) : 1;
-        float size = fit * (IsUpright ? UprightSize : SidewaysSize);
+        var fit = IsUpright && UiRoot.Of(Transform) is { } root ? Math.Min(root.ManualHeight / UprightHeight, 1) : 1;
+        var size = fit * (IsUpright ? UprightSize : SidewaysSize);
         (Offset.Transform.LocalPosition, Offset.Transform.LocalScale) = ((IsUpright ? HeightOffsetPos : DefaultOffsetPos) * fit, new(size, size, 1));
-        for (int i = 0; i < Papers.Length; i++)
+        for (var i = 0; i < Papers.Length; i++)
             Papers[i].SetActive(i == 0 == isLow);
         Place.Alive()?.Transform.LocalPosition = new(0, isLow ? fit * (IsUpright ? LowPlaceUpright : LowPlace) : 0, 0);
     }
@@ -325,7 +325,7 @@ public partial class QorRankListController : Component
     /// <summary>What is given for all missions of a rank.</summary>
     void UpdatePerfectClearBonus(int ranks)
     {
-        for (int i = 0; i < ItemIconScript.Count; i++)
+        for (var i = 0; i < ItemIconScript.Count; i++)
         {
             var icon = ItemIconScript[i];
             icon.bCollider.Alive()?.Enabled = false;

@@ -18,9 +18,9 @@ public partial class QorStageIcon
     void ShowState(bool state)
     {
         Closed.Alive()?.SetActive(!state);
-        int done = state ? MissionsDone(StageID) : 0;
+        var done = state ? MissionsDone(StageID) : 0;
         Goal.Alive()?.SetActive(state && done == 0 && (IsEvent || StageID % 100 == 1 || MissionsDone(StageID - 1) > 0));
-        for (int i = 0; i < Stars.Length; i++)
+        for (var i = 0; i < Stars.Length; i++)
         {
             Stars[i].Enabled = done > 0;
             Stars[i].SpriteName = i < done ? "star_full" : "star_empty";
@@ -31,7 +31,7 @@ public partial class QorStageIcon
 
     static int MissionsDone(int stage)
     {
-        int most = 0;
+        var most = 0;
         foreach (var rank in QorUserStatusManager.Instance.GetStageClearData(stage)?.Mission ?? [])
             most = Math.Max(most, rank.Count(mission => mission != 0));
         return most;

@@ -153,7 +153,7 @@ public partial class QorStageIcon : Component
         if (!IsEvent)
             return;
         AllEfectErase();
-        int aspect = QorSceneManager.IsUpright ? 1 : 0;
+        var aspect = QorSceneManager.IsUpright ? 1 : 0;
         if (!state || AreaIconController != null && !AreaIconController.DrawState)
             return;
         Effect[aspect].Alive()?.SetActive(true);
@@ -171,7 +171,7 @@ public partial class QorStageIcon : Component
 
     public void SetUIAtlas(Atlas atlas)
     {
-        for (int i = 0; i < Sprite.Length; i++)
+        for (var i = 0; i < Sprite.Length; i++)
             (Sprite[i].Atlas, Sprite[i].SpriteName) = (atlas, SpriteName[i]);
     }
 

@@ -79,7 +79,7 @@ public partial class QorStageIconBase : Component
         EventAreaIconController.Clear();
         SearchPointDic.Clear();
         foreach (var point in SearchPoint)
-            if (int.TryParse(point.Name.Replace("SearchPoint", ""), out int destination))
+            if (int.TryParse(point.Name.Replace("SearchPoint", ""), out var destination))
                 SearchPointDic[destination] = point;
     }
 
@@ -106,8 +106,8 @@ public partial class QorStageIconBase : Component
     public void ChangeStageAreaColor()
     {
         var run = QorDynamicStatusManager.Instance;
-        int opening = run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA ? run.OpenStageID / 100 : 0;
-        for (int area = 1; area <= Math.Min(run.MaxAreaNum, AreaMatrrial.Count); area++)
+        var opening = run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA ? run.OpenStageID / 100 : 0;
+        for (var area = 1; area <= Math.Min(run.MaxAreaNum, AreaMatrrial.Count); area++)
             SetAreaColor(area, area != opening && run.OpenAreaList.Contains(area) ? DrawColor : EraseColor);
     }
 

@@ -46,7 +46,7 @@ public partial class QorStageIconBaseController
         Map.EventStageIconTable[id.ToString()] = icon;
         sManager.EventStageIDList.Add(id);
         AddLimit(stage, icon);
-        int sort = Tables.GetIntFromLabel("stagedatas", id, "event_sort");
+        var sort = Tables.GetIntFromLabel("stagedatas", id, "event_sort");
         if (!eventsBySort.TryGetValue(sort, out var place))
             eventsBySort[sort] = place = [];
         place.Add(id);
@@ -81,7 +81,7 @@ public partial class QorStageIconBaseController
     {
         bool isCoin = stage.Type == EventStageType.CoinDungeon, isCounted = stage is { Type: EventStageType.ClearTwoTime, Group: 0 };
         var told = isCoin ? Run.PurchaseCoinDungeonData : stage.Told;
-        bool isTold = stage.Group == 0
+        var isTold = stage.Group == 0
             ? isCoin || plainEvents.Contains(stage.Type)
             : Rules.CheckGroupStageType(stage.Group) is GroupStageType.Challenge or GroupStageType.CandyCastle;
         if (!isTold || told == null || !isCounted && !told.ContainsKey("time_limit"))
@@ -105,7 +105,7 @@ public partial class QorStageIconBaseController
 
     static string PlaysLeft(JsonTable told)
     {
-        int left = Rules.GetMaxCountsAtClearTwoTimeStage(told) - Math.Max(Rules.GetPlayCountAtClearTwoTimeStage(told), 0);
+        var left = Rules.GetMaxCountsAtClearTwoTimeStage(told) - Math.Max(Rules.GetPlayCountAtClearTwoTimeStage(told), 0);
         return left > 0 ? Tables.GetText(PlaysLeftText).Replace("%d", left.ToString()) : Tables.GetText(NoPlaysText);
     }
 
@@ -115,7 +115,7 @@ public partial class QorStageIconBaseController
         {
             var place = new Vector3(-QorStageIconBase.Pitch * (EventStageIDList.Count + 1), 0, 0);
             EventStageIDList.Add(ids);
-            foreach (int id in ids)
+            foreach (var id in ids)
             {
                 var icon = Map.EventStageIconTable[id.ToString()];
                 icon.Transform.LocalPosition = place;

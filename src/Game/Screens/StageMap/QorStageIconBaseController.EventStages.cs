@@ -88,7 +88,7 @@ public partial class QorStageIconBaseController
 
     bool IsOnMap(EventStage stage, HashSet<int> islesInPlay)
     {
-        int id = stage.ID;
+        var id = stage.ID;
         if (Rules.CheckEldraIsLandStageByStageID(id) && !Rules.CheckCreateEldraIsLand()
             || Rules.CheckChoiStarEggIsLandStageByStageID(id) && !Rules.CheckCreateChoiStarEggIsLand()
             || stage.IsPlayedOut && !StaysWhenPlayedOut(stage, islesInPlay))
@@ -113,7 +113,7 @@ public partial class QorStageIconBaseController
     /// <returns>The icon to be made for it; 0 when it has none or shares one that stands already.</returns>
     int IconFor(EventStage stage)
     {
-        int id = stage.ID;
+        var id = stage.ID;
         if (stage.Group != 0)
             return IsleFor(id, stage.Group);
         if (plainEvents.Contains(stage.Type))
@@ -148,7 +148,7 @@ public partial class QorStageIconBaseController
     /// <summary>Known only when all of them are there: the last stage of a rotation stands for it.</summary>
     int IconOf(EventStage stage)
     {
-        int id = stage.ID;
+        var id = stage.ID;
         return stage.Type switch
         {
             EventStageType.Guerrilla => sManager.LimitStageTopID,
@@ -164,7 +164,7 @@ public partial class QorStageIconBaseController
     /// <summary>Stages of a rotation: only those with a model stand on the map, the others are found in their list.</summary>
     int ListedIcon(EventStage stage)
     {
-        int id = stage.ID;
+        var id = stage.ID;
         bool isListed = stage.Type == EventStageType.Normal || stage.Week > 0 || IsPreView(id), isShown = !isListed || ModelOf(id) != "";
         switch (stage.Type)
         {

@@ -33,7 +33,7 @@ public partial class QorStageIconBaseController : Component
     /// <summary>Opens and closes the stages as the player has reached them. The one that opens now stays closed until its effect.</summary>
     public void InitStageIcon()
     {
-        for (int i = Run.MaxAreaNum; i < Map.AreaTrans.Count; i++)
+        for (var i = Run.MaxAreaNum; i < Map.AreaTrans.Count; i++)
             Map.AreaIconController.ElementAtOrDefault(i).Alive()?.DisableObject();
         foreach (var stage in User.GetAllStageClearData()!.Values)
         {
@@ -102,7 +102,7 @@ public partial class QorStageIconBaseController : Component
 
     public void InitSubjugationStage()
     {
-        bool isThere = sManager.SubjugationStageIDList.Count > 0;
+        var isThere = sManager.SubjugationStageIDList.Count > 0;
         sManager.SubjugationRoot.Alive()?.SetActive(isThere);
         if (!isThere)
             return;
@@ -113,7 +113,7 @@ public partial class QorStageIconBaseController : Component
 
     public void InitEventBanner()
     {
-        bool isThere = Run.WorldMapBannerDataIDList is { Count: > 0 } && User.GetTutorialsList(TutorialsType2.FinishTutorial);
+        var isThere = Run.WorldMapBannerDataIDList is { Count: > 0 } && User.GetTutorialsList(TutorialsType2.FinishTutorial);
         sManager.WorldMapEventBanner.Alive()?.Object.SetActive(isThere);
         if (!isThere)
             return;

@@ -21,7 +21,7 @@ public partial class QorStageIconBaseMoveManager
         if (!StageSelectStateCheck() || sManager.MapleShipAvaterList.Count == 0)
             return;
         ResetFocusTreasureShip();
-        int index = Search(focusedMapleShipIndex, i => sManager.MapleShipAvaterList.ContainsKey(i + 1));
+        var index = Search(focusedMapleShipIndex, i => sManager.MapleShipAvaterList.ContainsKey(i + 1));
         focusedMapleShipIndex = Math.Max(index - 1, -1);
         if (index >= 0)
             JumpTo(Areas[index]);
@@ -46,7 +46,7 @@ public partial class QorStageIconBaseMoveManager
         (isFocusedEventTreasureShip, isFocusedDreamCircusShip) = (isEvent, isDream);
         ResetFocusMapleShip();
 
-        int index = Search(focusedTreasureShipIndex, i => sManager.TreasureShipArea.ContainsKey(i + 1)
+        var index = Search(focusedTreasureShipIndex, i => sManager.TreasureShipArea.ContainsKey(i + 1)
             && sManager.TreasureShipList.Keys.Any(ship => sManager.IsTreasureShip(ship, isEvent, isDream, i + 1)));
         focusedTreasureShipIndex = Math.Max(index - 1, -1);
         if (index >= 0)
@@ -57,11 +57,11 @@ public partial class QorStageIconBaseMoveManager
     /// <summary>Downwards from a place, and once more from the top; -1 when there is none.</summary>
     int Search(int from, Predicate<int> isThere)
     {
-        int last = Areas.Count - 1;
-        for (int i = from < 0 ? last : from; i >= 0; i--)
+        var last = Areas.Count - 1;
+        for (var i = from < 0 ? last : from; i >= 0; i--)
             if (isThere(i))
                 return i;
-        for (int i = last; i >= 0; i--)
+        for (var i = last; i >= 0; i--)
             if (isThere(i))
                 return i;
         return -1;

@@ -124,7 +124,7 @@ public partial class QorStageIconBaseMoveManager : Component
     {
         if (sManager.sTutorialManager.IsTutorial)
             return;
-        bool isWorld = sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
+        var isWorld = sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
         sManager.cursorRight.Alive()?.SetActive(isWorld && NowArea + 1 < MaxArea);
         sManager.cursorLeft.Alive()?.SetActive(isWorld && MinArea < NowArea);
     }
@@ -270,7 +270,7 @@ public partial class QorStageIconBaseMoveManager : Component
     /// <summary>What stands nearest to the middle of the screen is where the strip will rest.</summary>
     void CheckNearGUI()
     {
-        float nearest = 1e10f;
+        var nearest = 1e10f;
         foreach (var thing in GUIList)
         {
             if (thing == null || !thing.Active || thing.Transform.Position.LengthSquared() >= nearest)

@@ -49,7 +49,7 @@ public partial class QorAreaIconController : Component
                 DisableObject();
             return;
         }
-        bool visible = IsInView();
+        var visible = IsInView();
         if (visible != DrawState)
             SetStateObject(visible);
     }
@@ -116,7 +116,7 @@ public partial class QorAreaIconController : Component
         var space = isEvent ? Transform.Parent! : Transform;
         var camera = QorSceneManager.Instance.UICamera;
         var centre = Center.LocalPosition;
-        for (int side = -1; side <= 1; side++)
+        for (var side = -1; side <= 1; side++)
             if (camera.WorldToViewport(space.ToWorld(centre with { X = centre.X + side * HalfWidth })).X is >= 0 and <= 1)
                 return true;
         return false;
@@ -140,7 +140,7 @@ public partial class QorAreaIconController : Component
         foreach (var ship in ships)
         {
             // Hidden on its way, it would never arrive.
-            if (!state && ship.Get<PositionTween>() is { Enabled: true } && int.TryParse(ship.Name.Replace(ShipName, ""), out int number) && number > 0)
+            if (!state && ship.Get<PositionTween>() is { Enabled: true } && int.TryParse(ship.Name.Replace(ShipName, ""), out var number) && number > 0)
                 Manager.TreasureShipController.Alive()?.StopRemainingMoveShip(number);
             ship.Object.SetActive(state);
         }

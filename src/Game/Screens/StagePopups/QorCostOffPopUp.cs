@@ -100,7 +100,7 @@ public class QorCostOffPopUp : Component
     /// <summary>Shows or hides the form in use.</summary>
     public void SetDrawStatus(bool _draw)
     {
-        bool one = _draw && RecipeDrawType == RECIPE_DRAW_TYPE.ONE;
+        var one = _draw && RecipeDrawType == RECIPE_DRAW_TYPE.ONE;
         if (OneObject != null)
             OneObject.SetActive(one);
         else

@@ -42,7 +42,7 @@ public class QorFriendBoostInfo : Component
     /// <param name="one">Only the third.</param>
     public void SetDrawParamIcon(bool one)
     {
-        for (int i = 0; i < ParamIcon.Length; i++)
+        for (var i = 0; i < ParamIcon.Length; i++)
             ParamIcon[i].Enabled = i == 2 == one;
     }
 }

@@ -74,7 +74,7 @@ public class QorItemRoutePopUp : Component
     void ShowItem()
     {
         ItemName.Text = QorDataTableManager.Instance.GetItemNameFromID(SelectItemID);
-        int owned = QorNeedCoinPopUp.CountFree(SelectItemID);
+        var owned = QorNeedCoinPopUp.CountFree(SelectItemID);
         if (SelectItemIconScr.Alive() is { } icon)
         {
             icon.Init(SelectItemID, anime: false, newicon: false, level: 0, owned, use: -1, point: false, have_use_num_check: true, exp: false,

@@ -55,7 +55,7 @@ public partial class QorNeedCoinPopUp
 
     void ShowMaterials()
     {
-        bool isNeeded = mode == Mode.Material;
+        var isNeeded = mode == Mode.Material;
         MaterialInfo.SetActive(isNeeded);
         PriceInfo.SetActive(!isNeeded);
         tInfoBG.SetActive(!isNeeded);
@@ -68,16 +68,16 @@ public partial class QorNeedCoinPopUp
                 Destroy(icon.Object);
         if (Tables.GetTableData(Materials) is not { } table || table.ContainsIntData("stage_id", Run.SelectStageID) is not (>= 0 and var row))
             return;
-        int slot = 0;
-        for (int i = 1; i <= MaterialIconTransform.Length; i++)
+        var slot = 0;
+        for (var i = 1; i <= MaterialIconTransform.Length; i++)
             if (table.GetIntFromIndex(row, "item_id_" + i) is > 0 and var item)
                 ShowMaterial(MaterialIconTransform[slot++], item, table.GetIntFromIndex(row, "item_num_" + i));
     }
 
     void ShowMaterial(Transform place, int item, int needed)
     {
-        int owned = CountFree(item);
-        bool isShort = owned < needed;
+        var owned = CountFree(item);
+        var isShort = owned < needed;
         IsShortageMaterial |= isShort;
         if (QorIconPoolManager.Instance.CreateItemIcon(item, anime: false, newicon: false, level: 0, needed, owned, point: false, place,
                 have_use_num_check: false, targetItem: false) is not { } o

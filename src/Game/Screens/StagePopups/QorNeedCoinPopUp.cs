@@ -99,10 +99,10 @@ public partial class QorNeedCoinPopUp : MapNotice
         if (WaitTapAction || tPosition.Enabled)
             return;
         StartWaitTapAction(TapLock);
-        int member = sManager.StageNeedNPC;
+        var member = sManager.StageNeedNPC;
         if (member != -1 && !sManager.sBattle.HasMember(member))
         {
-            bool isEvolved = Rules.CheckTransJobCategory(member);
+            var isEvolved = Rules.CheckTransJobCategory(member);
             Refuse(isEvolved ? MissingEvolvedMember : MissingMember, isEvolved ? [Tables.GetText(member)] : null);
         }
         else if (mode == Mode.Material && IsShortageMaterial)
@@ -133,7 +133,7 @@ public partial class QorNeedCoinPopUp : MapNotice
         if (tPosition.Enabled || ItemRouteDialog.Alive() is { Object.Active: true })
             return;
         Run.SetRetryStage(0, 0);
-        bool toMap = type == TapBackButtonType.MASK_AREA || Run.SelectSubjugationEnemyID < 1;
+        var toMap = type == TapBackButtonType.MASK_AREA || Run.SelectSubjugationEnemyID < 1;
         StartRoutine(CloseNeedPopUp(toMap, type));
         if (!toMap)
             StartRoutine(BackToSubjugationInfo());
@@ -156,11 +156,11 @@ public partial class QorNeedCoinPopUp : MapNotice
     IEnumerator CloseNeedPopUp(bool isSelectStage, TapBackButtonType type)
     {
         var back = sManager.sController.eventReturn;
-        bool isKey = isSelectStage && type == TapBackButtonType.NONE;
-        bool toRanks = isKey && back.IsSetEventStageButtonID()
+        var isKey = isSelectStage && type == TapBackButtonType.NONE;
+        var toRanks = isKey && back.IsSetEventStageButtonID()
             && back.beforeNeedCoinPhase is STAGE_PHASE.RANK_LIST or STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST or STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM
                 or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE;
-        bool toSubjugation = isKey && back.beforeNeedCoinPhase == STAGE_PHASE.SUBJUGATION_INFO;
+        var toSubjugation = isKey && back.beforeNeedCoinPhase == STAGE_PHASE.SUBJUGATION_INFO;
         if (isSelectStage && !toRanks && !toSubjugation)
             sManager.sController.ReturnToMap();
 
@@ -192,7 +192,7 @@ public partial class QorNeedCoinPopUp : MapNotice
 
     void ShowPrice(long coins)
     {
-        bool isTicket = mode is Mode.Ticket or Mode.TicketOnly;
+        var isTicket = mode is Mode.Ticket or Mode.TicketOnly;
         foreach (var icon in IconTicket)
             icon.Enabled = isTicket;
         if (mode != Mode.TicketOnly)
@@ -208,7 +208,7 @@ public partial class QorNeedCoinPopUp : MapNotice
 
     void ShowStage()
     {
-        int stage = Run.SelectStageID;
+        var stage = Run.SelectStageID;
         InfoLabel.Text = Tables.GetText(Tables.GetIntFromLabel(Stages, stage, mode == Mode.Ticket ? "event_stage_text_second" : "event_stage_text"));
         var record = User.GetStageClearData(stage);
         if (mode == Mode.Coin && record is { RatioEnt: not 0 })
@@ -228,7 +228,7 @@ public partial class QorNeedCoinPopUp : MapNotice
         var danger = QorBattleExBossGUI.GetDangerType(false, boss, false);
         if (!QorBattleExBossGUI.ShowDanger(Denger, danger))
             return;
-        float y = mode != Mode.Material ? -173.5f : danger == QorBattleExBossGUI.DangerTypes.Danger ? -190 : -201;
+        var y = mode != Mode.Material ? -173.5f : danger == QorBattleExBossGUI.DangerTypes.Danger ? -190 : -201;
         Denger.Transform.LocalPosition = Denger.Transform.LocalPosition with { Y = y };
     }
 }

@@ -75,7 +75,7 @@ public partial class QorTimeLimit : Component
             return;
         if (!IsOpenWhilePlayed)
             SetText(StartLimit - (Now - StartTime) / 60);
-        else if (CheckEnd(out int minutes, out _))
+        else if (CheckEnd(out var minutes, out _))
             SetText(minutes);
     }
 
@@ -85,7 +85,7 @@ public partial class QorTimeLimit : Component
     public int GetSelectStageRemainingTime()
     {
         if (IsOpenWhilePlayed)
-            return CheckEnd(out _, out int seconds) ? seconds : MaxTime * 60;
+            return CheckEnd(out _, out var seconds) ? seconds : MaxTime * 60;
         return Math.Max(NowRemainingTime * 60 - (int)sManager.Timer, 0);
     }
 
@@ -99,7 +99,7 @@ public partial class QorTimeLimit : Component
     {
         if (isGuerrilla || isCoinDungeon)
             return remaining;
-        if (isPlayTimeLimit && CheckEnd(out int minutes, out _))
+        if (isPlayTimeLimit && CheckEnd(out var minutes, out _))
             return minutes;
         // The server counted when the map began to load.
         return IsOpenWhilePlayed ? remaining : remaining - (StartTime - (int)QorGenericFunction.Seconds(sManager.WorldMapInitStartTime)) / 60;

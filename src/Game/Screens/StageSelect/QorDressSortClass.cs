@@ -23,10 +23,10 @@ public class QorDressSortClass(QorSelectBacker selectBacker)
     (int Power, int Score, int Code) KeyOf(QorFriendBase row)
     {
         int dress = row.FriendData.Int("princess_id"), code = row.FriendCode;
-        int power = Tables.GetIntFromLabel("itemdatas", dress, "power_lv" + row.FriendData.Int("princess_level"));
-        int type = Tables.GetIntFromLabel("mst_princess_datas", dress, "pow_type");
+        var power = Tables.GetIntFromLabel("itemdatas", dress, "power_lv" + row.FriendData.Int("princess_level"));
+        var type = Tables.GetIntFromLabel("mst_princess_datas", dress, "pow_type");
         var filter = selectBacker.dressFilterPopup;
-        bool isOpen = filter == null || filter.IsFilterAllEnable();
+        var isOpen = filter == null || filter.IsFilterAllEnable();
         if (!selectBacker.IsFriendSortCache(code) && (isOpen || power != 0))
             selectBacker.SetFriendSortCache(code, isOpen || filter!.isFilter(type, SecondTypeOf(dress)));
         return power == 0 ? (0, 0, code) : (power, Score(TypePower.ElementAtOrDefault(type), selectBacker.GetFriendSortCache(code)), code);

@@ -61,8 +61,8 @@ public partial class QorPartyVerification
     public void UpdatePartyData()
     {
         var deck = GetSelectDeck();
-        bool hasLeader = deck.WeaponID >= 1;
-        int job = hasLeader ? LeaderJob : 0;
+        var hasLeader = deck.WeaponID >= 1;
+        var job = hasLeader ? LeaderJob : 0;
         DeckNO.Text = Tables.GetText(DeckText).Replace("%d", (NowIndex + 1).ToString());
         // Decks without a name of their own are called by their number, which stands there already.
         DeckName.Text = User.HasDeckName(NowIndex) ? User.LoadDeckNamePlayerPrefs(NowIndex) : "";
@@ -76,7 +76,7 @@ public partial class QorPartyVerification
             (PlayerAtk.Text, PlayerHP.Text, CharaIcon[0].iconLabel!.Text) = ("-", "-", "-");
 
         int Level(int item) => User.GetItemInfo(item)?.itemLevel ?? 0;
-        int goods = deck.PrincessAccesID[0];
+        var goods = deck.PrincessAccesID[0];
         ShowDress(PlayerPrincessDressParam, deck.DressID, Level(deck.DressID), isOwn: true);
         ShowDress(PlayerPrincessAccessory1Param, goods, Level(goods), isOwn: true);
         ShowAccessory(PlayerMyAccessory1Param, deck.AccesID, Level(deck.AccesID), isOwn: true);
@@ -89,14 +89,14 @@ public partial class QorPartyVerification
 
     public void UpdateNPCInfo()
     {
-        for (int place = 0; place < Members; place++)
+        for (var place = 0; place < Members; place++)
         {
             var icon = CharaIcon[place + 1];
-            int own = GetSelectDeck().NpcIDs[place], member = MemberAt(place, out bool isFixed);
+            int own = GetSelectDeck().NpcIDs[place], member = MemberAt(place, out var isFixed);
             FixedSPrite[place].Enabled = isFixed;
             icon.CharaID = own;
             ShowFace(icon, member, isNpc: true, OwnFrame, BanKakuseiSPrite[place + 1]);
-            int weapon = member < 1 ? 0 : Rules.GetNPCWeapon(member, User.GetItemInfo(member)?.itemLevel ?? 1);
+            var weapon = member < 1 ? 0 : Rules.GetNPCWeapon(member, User.GetItemInfo(member)?.itemLevel ?? 1);
             icon.Object.Get<StandingFigure>()?.Show(member, weapon, isMember: true);
             if (own < 1)
                 icon.iconLabel!.Text = "-";
@@ -109,7 +109,7 @@ public partial class QorPartyVerification
     {
         var (helper, icon) = (FriendData, CharaIcon[5]);
         int job = helper.Int("job_id"), atk = helper.Int("atk"), hp = helper.Int("hp");
-        bool isMember = QorBattleRouletteIcon.LooksLikeMember(job);
+        var isMember = QorBattleRouletteIcon.LooksLikeMember(job);
         Helper.SetActive(job != 0);
         NoHelper.SetActive(job == 0);
         ShowFace(icon, job, isMember, HelperFrame, null);
@@ -124,7 +124,7 @@ public partial class QorPartyVerification
         (FriendAtk.Text, FriendHP.Text) = (atk.ToString(), hp.ToString());
         FriendAtk.Color = FriendHP.Color = icon.iconLabel!.Color;
 
-        int dress = helper.Int("princess_id");
+        var dress = helper.Int("princess_id");
         ShowDress(FriendPrincessDressParam, dress, helper.Int("princess_level"), isOwn: false);
         FriendPrincessAccessory1Param.MainLabel.Text = Tables.GetText(HiddenText);
         ShowAccessory(FriendMyAccessory1Param, helper.Int("acce_id"), helper.Int("acce_level"), isOwn: false);
@@ -144,7 +144,7 @@ public partial class QorPartyVerification
     static void ShowDress(QorPrincessParam place, int dress, int level, bool isOwn)
     {
         const string dresses = "mst_princess_datas", great = "mst_expower_itemdatas";
-        string second = Rules.CheckItemRankIsOver9(dress) ? QorFriendBase.Bonus(great, dress, "param2_text", great, "power2_lv" + level) : None;
+        var second = Rules.CheckItemRankIsOver9(dress) ? QorFriendBase.Bonus(great, dress, "param2_text", great, "power2_lv" + level) : None;
         place.Show(QorFriendBase.Bonus(dresses, dress, "param_text", "itemdatas", "power_lv" + level), second, isOwn ? SubEffectOf(dresses, dress) : None);
     }
 
@@ -184,9 +184,9 @@ public partial class QorPartyVerification
 
     void ShowFace(QorBattleRouletteIcon icon, int job, bool isNpc, int frame, Sprite? ban)
     {
-        bool isBanned = job > 0 && Rules.IsRefused(job);
-        int weapon = isNpc ? User.GetNPCWeaponInfo(job)?.Weapon ?? 0 : 0;
-        if (weapon > 0 && Rules.CanEquipElementWeapons(job, weapon, out int element))
+        var isBanned = job > 0 && Rules.IsRefused(job);
+        var weapon = isNpc ? User.GetNPCWeaponInfo(job)?.Weapon ?? 0 : 0;
+        if (weapon > 0 && Rules.CanEquipElementWeapons(job, weapon, out var element))
             icon.SetIconElementJob(job, element);
         else
             icon.SetIconJob(job, isNpc);
@@ -200,7 +200,7 @@ public partial class QorPartyVerification
     /// <summary>A level that the stage gives has a colour of its own.</summary>
     int ShowLevel(QorBattleRouletteIcon icon, string column, int level)
     {
-        level = Rules.GetFixedDeckFriendLevel(level, column, Run.SelectStageID, out bool isFixed);
+        level = Rules.GetFixedDeckFriendLevel(level, column, Run.SelectStageID, out var isFixed);
         icon.SetLevel(level);
         icon.iconLabel!.Color = isFixed ? FixedColor : Color.White;
         return level;
@@ -208,7 +208,7 @@ public partial class QorPartyVerification
 
     int MemberAt(int place, out bool isFixed)
     {
-        int given = Run.SelectFixedDeckStage ? Tables.GetIntFromLabel(FixedDecks, Run.SelectStageID, $"chara_{place + 1}_id") : 0;
+        var given = Run.SelectFixedDeckStage ? Tables.GetIntFromLabel(FixedDecks, Run.SelectStageID, $"chara_{place + 1}_id") : 0;
         isFixed = given != 0;
         return isFixed ? given : GetSelectDeck().NpcIDs[place];
     }

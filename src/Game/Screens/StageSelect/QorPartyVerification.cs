@@ -168,7 +168,7 @@ public partial class QorPartyVerification : Component
 
     public void UpdateFriendBoost()
     {
-        bool isBoosted = QorFriendBoostInfo.IsBoosted(Run.SelectStageID);
+        var isBoosted = QorFriendBoostInfo.IsBoosted(Run.SelectStageID);
         FriendBoostInfoRoot.SetActive(isBoosted);
         if (isBoosted)
             FriendBoostInfo.SetFriendBoostInfo(Run.SelectStageID);
@@ -214,7 +214,7 @@ public partial class QorPartyVerification : Component
         StageLabel.Text = WaveNumLabel.Text = BuffLabel.Text = "";
         foreach (var star in MissionStar)
             star.Enabled = false;
-        int stage = Run.SelectStageID;
+        var stage = Run.SelectStageID;
         if (!Tables.ContainsId(Stages, stage))
             return;
         StageLabel.Text = NameOf(stage);
@@ -228,11 +228,11 @@ public partial class QorPartyVerification : Component
     static string NameOf(int stage)
     {
         const int longNames = 10_000_000;
-        int enemy = Run.SelectSubjugationEnemyID;
+        var enemy = Run.SelectSubjugationEnemyID;
         if (enemy != 0)
             return Tables.GetText(Tables.GetIntFromLabel("mst_subjugation_enemys", enemy, "enemydata_text_id"))
                 .Replace("%d", Run.SelectSubjugationEnemyLV.ToString());
-        int name = Tables.GetIntFromLabel(Stages, stage, "stage_name_id");
+        var name = Tables.GetIntFromLabel(Stages, stage, "stage_name_id");
         return Tables.GetText(name + longNames) is { Length: > 0 } special ? special : Tables.GetText(name);
     }
 
@@ -242,7 +242,7 @@ public partial class QorPartyVerification : Component
             || Run.SelectStageEventType is EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.DamageTrial
             || User.GetStageClearData(stage)?.Mission.ElementAtOrDefault(Run.SelectStageLV - 1) is not { } missions)
             return;
-        for (int i = 0; i < Math.Min(MissionStar.Length, missions.Count); i++)
+        for (var i = 0; i < Math.Min(MissionStar.Length, missions.Count); i++)
             (MissionStar[i].SpriteName, MissionStar[i].Enabled) = (missions[i] == 1 ? DoneStar : OpenStar, true);
     }
 
@@ -261,7 +261,7 @@ public partial class QorPartyVerification : Component
     /// <summary>On the first ranks of the first area the way of a shot is shown for nothing.</summary>
     void ShowTicketRow()
     {
-        bool isFree = Run.SelectStageID / 100 == 1 && Run.SelectStageLV == 1;
+        var isFree = Run.SelectStageID / 100 == 1 && Run.SelectStageLV == 1;
         NaviTicketRoot.SetActive(!isFree);
         NavigationTicketCollider.Enabled = User.NavigatingTicketNum > 0;
         UpdateNavigationTicketButton(!isFree && NaviCheckBox.IsChecked);
@@ -270,7 +270,7 @@ public partial class QorPartyVerification : Component
     void ShowPanel(int shown)
     {
         type = shown;
-        for (int i = 0; i < ParamPanel.Length; i++)
+        for (var i = 0; i < ParamPanel.Length; i++)
             ParamPanel[i].Enabled = i == shown;
     }
 

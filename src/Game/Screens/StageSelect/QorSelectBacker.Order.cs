@@ -105,7 +105,7 @@ public partial class QorSelectBacker
     /// <summary>Two columns, or one when the screen is held upright; the recommended helper and the choice of nobody above them.</summary>
     void SetPos()
     {
-        int columns = IsUpright ? 1 : 2;
+        var columns = IsUpright ? 1 : 2;
         // One column leaves room for larger rows.
         float width = RowWidth * columns, size = IsUpright ? 1.3f : 1, y = 0;
         if (NPCFriendBase != null)
@@ -118,7 +118,7 @@ public partial class QorSelectBacker
             EmptyFriendBase.Transform.LocalPosition = new(0, y - EmptyHeight / 2, 0);
             y -= EmptyHeight;
         }
-        for (int i = 0; i < ScrList.Count; i++)
+        for (var i = 0; i < ScrList.Count; i++)
         {
             ScrList[i].Transform.LocalPosition = new((i % columns + 0.5f) * RowWidth - width / 2, y - (i / columns + 0.5f) * RowHeight * size, 0);
             ScrList[i].Transform.LocalScale = new(size, size, 1);

@@ -28,13 +28,13 @@ public partial class QorSelectBacker
     internal int GetMhsid()
     {
         spWeaponId = 0;
-        int job = Run.Mejpsh?.Tables().LastOrDefault(entry => entry.Int("sid") == Run.SelectStageID)?.Int("jid") ?? 0;
+        var job = Run.Mejpsh?.Tables().LastOrDefault(entry => entry.Int("sid") == Run.SelectStageID)?.Int("jid") ?? 0;
         if (job > FirstWeapon)
             (spWeaponId, job) = (job, job / FirstWeapon);
         if (job == 0 || Tables.GetTableData(SpecialHelpers) is not { } helpers)
             return 0;
-        int found = 0;
-        for (int row = 0; row < helpers.dataCount; row++)
+        var found = 0;
+        for (var row = 0; row < helpers.dataCount; row++)
         {
             if (helpers.GetIntFromIndex(row, "job_id") != job)
                 continue;
@@ -57,7 +57,7 @@ public partial class QorSelectBacker
             ["friend_flg"] = 2,
             ["get_point"] = 0,
         };
-        foreach (string column in copied)
+        foreach (var column in copied)
             helper[column] = Tables.GetIntFromLabel(SpecialHelpers, hID, column);
         foreach (var (item, level, own) in things)
         {
@@ -70,7 +70,7 @@ public partial class QorSelectBacker
 
     void AddRecommended()
     {
-        bool isTired = helpID == 0 && Run.RecommendedBackerRemainingNumber < 1;
+        var isTired = helpID == 0 && Run.RecommendedBackerRemainingNumber < 1;
         if (GetRecommendedBackerData(helpID) is not { Count: > 0 } helper || isTired && !CheckNPCFriendResetTime())
             return;
         if (helpID != 0 && spWeaponId != 0)

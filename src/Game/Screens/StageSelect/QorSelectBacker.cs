@@ -145,10 +145,10 @@ public partial class QorSelectBacker : Component
     public bool CheckNPCFriendResetTime()
     {
         const int hourText = 4000316, windowText = 4000317;
-        int window = Tables.GetText(windowText) is var text && int.TryParse(text, out int minutes) ? minutes : 0;
+        var window = Tables.GetText(windowText) is var text && int.TryParse(text, out var minutes) ? minutes : 0;
         var now = Rules.GetOffsetNowClientTime();
-        int.TryParse(Tables.GetText(hourText), out int hour);
-        int passed = (int)(now.AddMinutes(window) - now.Date.AddHours(hour)).TotalMinutes;
+        int.TryParse(Tables.GetText(hourText), out var hour);
+        var passed = (int)(now.AddMinutes(window) - now.Date.AddHours(hour)).TotalMinutes;
         return passed < 1 || passed >= window;
     }
 
@@ -162,7 +162,7 @@ public partial class QorSelectBacker : Component
     IEnumerator CreateFriendList()
     {
         StageLabel.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "stage_name_id"));
-        bool isTutorial = CheckTutorial();
+        var isTutorial = CheckTutorial();
         RemoveRecommended();
         if (!isTutorial)
         {
@@ -189,7 +189,7 @@ public partial class QorSelectBacker : Component
 
     IEnumerator AddHelpers()
     {
-        bool isSlow = QorQualityManager.Instance.Alive()?.CheckLowPerformance() == true;
+        var isSlow = QorQualityManager.Instance.Alive()?.CheckLowPerformance() == true;
         foreach (var helper in Run.HelperList?.Tables() ?? [])
         {
             var row = Row(FriendBasePrefab).Get<QorFriendBase>()!;

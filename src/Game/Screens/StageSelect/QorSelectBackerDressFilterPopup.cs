@@ -37,14 +37,14 @@ public class QorSelectBackerDressFilterPopup : Component
 
     public void SetDressSortSetting(int bits)
     {
-        for (int i = 0; i < dressSortSettings.Length; i++)
+        for (var i = 0; i < dressSortSettings.Length; i++)
             dressSortSettings[i] = (bits & 1) != 0 || (bits >> i & 1) != 0;
     }
 
     public int GetDressSortSetting(bool[] switches)
     {
-        int bits = 0;
-        for (int i = 0; i < switches.Length; i++)
+        var bits = 0;
+        for (var i = 0; i < switches.Length; i++)
             bits |= switches[i] ? 1 << i : 0;
         return bits;
     }
@@ -53,7 +53,7 @@ public class QorSelectBackerDressFilterPopup : Component
 
     public bool isFilter(int type, int secondType)
     {
-        for (int i = 0; i < effects.Length; i++)
+        for (var i = 0; i < effects.Length; i++)
             if (dressSortSettings[i] && (i == All || effects[i] == type || effects[i] == secondType))
                 return true;
         return false;
@@ -88,7 +88,7 @@ public class QorSelectBackerDressFilterPopup : Component
 
     public void UpdateFilterButtons()
     {
-        for (int i = 0; i < ButtonsBG.Length; i++)
+        for (var i = 0; i < ButtonsBG.Length; i++)
         {
             if (ButtonsBG[i] == null)
                 continue;

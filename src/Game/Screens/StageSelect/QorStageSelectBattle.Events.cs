@@ -19,7 +19,7 @@ public partial class QorStageSelectBattle
     /// <summary>True when the stage can't be chosen.</summary>
     public bool TapEventStageIDButtonLocal(string id, bool isFromList, bool isFirst)
     {
-        int stage = IdOf(id, "Button");
+        var stage = IdOf(id, "Button");
         if (isFirst && !sManager.sMiscellaneous.CheckActiveStage(ListOf(stage) is { } list ? list.Top : stage))
             return true;
         sManager.SelectStageID = stage;
@@ -50,7 +50,7 @@ public partial class QorStageSelectBattle
     /// <summary>Opens a list when the selected button stands for one.</summary>
     public bool CheckWeekLimitStage()
     {
-        int selected = sManager.SelectStageID;
+        var selected = sManager.SelectStageID;
         if ((selected == sManager.CoinDungeonStageTopID && selected != 0 ? ListOf(sManager.CoinDungeonButtonID) : ListOf(selected)) is not { } list)
             return false;
         sManager.ListStageType = list.Type;

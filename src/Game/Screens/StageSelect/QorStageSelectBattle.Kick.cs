@@ -64,7 +64,7 @@ public partial class QorStageSelectBattle
             sManager.sController.ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);
             return false;
         }
-        int member = sManager.StageNeedNPC;
+        var member = sManager.StageNeedNPC;
         if (member != -1 && !HasMember(member))
         {
             if (Rules.CheckTransJobCategory(member))
@@ -96,7 +96,7 @@ public partial class QorStageSelectBattle
     {
         if (!User.GetTutorialsList(TutorialsType2.FinishTutorial))
             return false;
-        Rules.CheckCurrnetEquipItemMaster(out bool weapon, out bool accessory, out bool dress, out bool goods, index);
+        Rules.CheckCurrnetEquipItemMaster(out var weapon, out var accessory, out var dress, out var goods, index);
         if (!weapon && !accessory && !dress && !goods)
             return false;
         sManager.sPopUpController.startItemMasterNotice(false, index);
@@ -160,7 +160,7 @@ public partial class QorStageSelectBattle
         if (!Party.isStageStartBan)
             return false;
         var limit = Rules.GetLimitJobStageType(Run.SelectStageID);
-        int text = Run.SelectStageEventType == EventStageType.BanKakusei || limit == StageLimitType.BAN_KAKUSEI ? NoEvolvedMembers
+        var text = Run.SelectStageEventType == EventStageType.BanKakusei || limit == StageLimitType.BAN_KAKUSEI ? NoEvolvedMembers
             : limit == StageLimitType.NORMAL_ONLY ? OnlyOwnMembers
             : 0;
         if (text != 0)

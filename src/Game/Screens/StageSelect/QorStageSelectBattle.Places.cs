@@ -43,7 +43,7 @@ public partial class QorStageSelectBattle
         (sManager.PopUpPhase, sManager.StagePhase, sManager.OldPhase) = (STAGE_PHASE.NONE, STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.SELECT_STAGE);
         if (sManager.IsResume || sManager.StageIconBaseMoveManager.MoveStage)
             return;
-        var message = Rules.CasinoAdmissionLimitCheck(stage, out int isOpen, out string menu);
+        var message = Rules.CasinoAdmissionLimitCheck(stage, out var isOpen, out var menu);
         if (isOpen != 1)
         {
             QorPopUpManager.Instance.CreateDialog(DialogType.OK, CasinoEnterError, CasinoClosed, message);
@@ -64,7 +64,7 @@ public partial class QorStageSelectBattle
     {
         int ship = IdOf(id, "Button"), area = ship / 100;
         if (checkActive && !sManager.sMiscellaneous.CheckActiveStage(area) || !Run.OpenAreaList.Contains(area)
-            || !sManager.MapleShipStageIDList.TryGetValue(area, out int stage) || Tutorial.TutorialStageCheck())
+            || !sManager.MapleShipStageIDList.TryGetValue(area, out var stage) || Tutorial.TutorialStageCheck())
             return;
         InitValue();
         sManager.SelectStageID = ship;
@@ -84,7 +84,7 @@ public partial class QorStageSelectBattle
 
     public void SetMapleShipModelPos()
     {
-        int ship = sManager.SelectStageID;
+        var ship = sManager.SelectStageID;
         if (ship < User.StartEventStageID && sManager.AllAreaIconController.TryGetValue(ship / 100, out var area)
             && area.GetMapleShipData() is { } data)
             sManager.sModel.CheckMapleShipModelPos(data.mapleShipIcon);

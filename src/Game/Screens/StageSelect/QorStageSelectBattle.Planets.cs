@@ -37,7 +37,7 @@ public partial class QorStageSelectBattle
             return;
         checkRatio();
         SetFrontierModelPos();
-        int selected = sManager.SelectStageID;
+        var selected = sManager.SelectStageID;
         User.SetSelectStageID(selected);
         InitSpecialBattleData();
         Run.SelectStageID = selected;
@@ -68,7 +68,7 @@ public partial class QorStageSelectBattle
         if (GetBonusInfo() is not { } bonus || sManager.PlanetAreaSelectController.Alive() is not { } area)
             return;
         var left = area.remineTime;
-        bool isReleased = bonus.release_remaining_time == -1;
+        var isReleased = bonus.release_remaining_time == -1;
         if (isReleased && bonus.remaining_challenges_num > 0)
             return;
         string text;
@@ -77,7 +77,7 @@ public partial class QorStageSelectBattle
                 Tables.GetText(SecondsText).Replace("%d", left.secondTime.ToString())));
         else
         {
-            string sweets = Tables.GetText(Tables.GetIntFromLabel("planet_datas", Planet, "sweets_text_id"));
+            var sweets = Tables.GetText(Tables.GetIntFromLabel("planet_datas", Planet, "sweets_text_id"));
             text = Tables.GetText(GatherText).Replace("%d1", sweets).Replace("%d2", "★5" + sweets)
                 .Replace("%d3", Tables.GetIntFromLabel("mst_sss_sweets_point", BonusStage / 1000, "sweets_point_5").ToString())
                 .Replace("%d4", $"{bonus.now_sweets_num:#,0}/{bonus.open_need_sweets_num:#,0}")
@@ -130,7 +130,7 @@ public partial class QorStageSelectBattle
 
     public void TapFrontierStageStartButtonInternal(string id)
     {
-        int rank = Run.SelectStageLV = IdOf(id, "FrontierLevelBase");
+        var rank = Run.SelectStageLV = IdOf(id, "FrontierLevelBase");
         if (rank != 1)
             Run.SelectStory = "";
         GoOnWithRank(rank);

@@ -46,7 +46,7 @@ public partial class QorStageSelectBattle : Component
     /// <param name="isEventRet">The player comes back to the stage: a ship or a raid shows its ranks and doesn't start.</param>
     public bool TapStageButtonLocal(string id, bool isFirst, bool isEventRet)
     {
-        int stage = IdOf(id, "Button");
+        var stage = IdOf(id, "Button");
         if (stage != SpecialRaid ? !sManager.sMiscellaneous.CheckActiveStage(stage / 100) : isFirst && !sManager.sMiscellaneous.CheckActiveStage(1))
             return true;
         sManager.SelectStageID = stage;
@@ -125,7 +125,7 @@ public partial class QorStageSelectBattle : Component
         var back = sManager.sController.eventReturn;
         if (!back.IsSetEventStageButtonID())
             return;
-        bool refused = back.eventStageButtonIsNormal
+        var refused = back.eventStageButtonIsNormal
             ? TapStageButtonLocal(back.eventStageButtonID, back.eventStageButtonIsFirst, true)
             : TapEventStageIDButtonLocal(back.eventStageButtonID, back.eventStageButtonIsFromList, back.eventStageButtonIsFirst);
         if (refused)
@@ -134,7 +134,7 @@ public partial class QorStageSelectBattle : Component
 
     public void UpdateRankList()
     {
-        int stage = sManager.SelectStageID;
+        var stage = sManager.SelectStageID;
         if (stage <= 0)
             return;
         var tiers = TiersOf(stage);
@@ -161,7 +161,7 @@ public partial class QorStageSelectBattle : Component
             Run.SelectStory = "";
         else if (Tables.ContainsId(Stages, stage))
         {
-            string story = Tables.GetStringFromLabel(Stages, stage, "story_before") ?? "none";
+            var story = Tables.GetStringFromLabel(Stages, stage, "story_before") ?? "none";
             Run.SelectStory = story == "none" ? "" : story;
             Run.isAfterBattle &= Run.SelectStory == "";
         }
@@ -223,7 +223,7 @@ public partial class QorStageSelectBattle : Component
     /// <summary>Whether the stage asks for a certain member.</summary>
     public bool CheckNeedNPC()
     {
-        int member = Tables.GetIntFromLabel(Stages, Run.SelectStageID, "need_npc_id");
+        var member = Tables.GetIntFromLabel(Stages, Run.SelectStageID, "need_npc_id");
         if (member == 0)
             return false;
         sManager.StageNeedNPC = member;
@@ -232,14 +232,14 @@ public partial class QorStageSelectBattle : Component
 
     public bool CheckNeedCoin(int rank)
     {
-        int stage = Run.SelectStageID;
+        var stage = Run.SelectStageID;
         if (Rules.GetBattleType(stage) == BattleType.CheckerBasters)
         {
             // It costs materials, which the same pop-up shows.
             CheckEventStageIsSecond(0);
             return true;
         }
-        int price = Tables.GetIntFromLabel(Stages, stage, "need_coin_rank" + rank);
+        var price = Tables.GetIntFromLabel(Stages, stage, "need_coin_rank" + rank);
         if (User.GetStageClearData(stage) is { } record)
             price -= (int)((long)price * record.RatioEnt / 100);
         if (price == 0)
@@ -264,7 +264,7 @@ public partial class QorStageSelectBattle : Component
     static bool IsOpen(int stage) => User.GetStageClearData(stage) is { Open: true };
 
     /// <summary>Names of icons and ranks hold their number.</summary>
-    static int IdOf(string name, string prefix) => int.TryParse(name.Replace(prefix, ""), out int id) ? id : 0;
+    static int IdOf(string name, string prefix) => int.TryParse(name.Replace(prefix, ""), out var id) ? id : 0;
 
     bool CanTapMap() =>
         !sManager.IsResume && !sManager.StageIconBaseMoveManager.MoveStage && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE

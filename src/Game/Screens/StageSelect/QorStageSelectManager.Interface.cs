@@ -38,7 +38,7 @@ public partial class QorStageSelectManager
         if (GetSelectStageTimeLimitSrc() is not { } limit)
             return 0;
         // What ends a stage of its own that can be played only so often is the last play.
-        bool endsByPlays = QorGenericFunction.Instance.GetEventStageData(Run.SelectStageID) is { } stage
+        var endsByPlays = QorGenericFunction.Instance.GetEventStageData(Run.SelectStageID) is { } stage
             && stage.Int("group_type", -1) == 0 && stage.Int("event_type") == (int)EventStageType.ClearTwoTime;
         return endsByPlays ? 0 : limit.GetSelectStageRemainingTime();
     }
@@ -120,7 +120,7 @@ public partial class QorStageSelectManager
     /// <summary>Whatever is open is laid out anew.</summary>
     public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
-        bool isUpright = acpect == SCREEN_ACPECT.VERTICAL;
+        var isUpright = acpect == SCREEN_ACPECT.VERTICAL;
         GUIType = isUpright ? 1 : 0;
         UpdateRotation(!isUpright);
         sController.ChangeScreenRotation();

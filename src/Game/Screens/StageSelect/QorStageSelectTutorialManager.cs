@@ -63,7 +63,7 @@ public partial class QorStageSelectTutorialManager : Component
         isTutorial = TutorialsType != TutorialsType2.None;
         PrepareTutorial();
         var isLearned = User.GetTutorialsList(TutorialsType2.FinishTutorial);
-        bool isAboutPlanets = TutorialsType == TutorialsType2.FinFrontierTutorial;
+        var isAboutPlanets = TutorialsType == TutorialsType2.FinFrontierTutorial;
         if (isAboutPlanets || !isLearned)
         {
             sManager.DrawMapType = isAboutPlanets && Run.isFrontierTutorial ? DRAW_MAP_TYPE.UNIVERSE : DRAW_MAP_TYPE.WORLD_MAP;

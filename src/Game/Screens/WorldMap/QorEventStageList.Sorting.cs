@@ -102,7 +102,7 @@ public partial class QorEventStageList
             }
         }
 
-        for (int area = 1; area <= Run.MaxAreaNum && Run.OpenAreaList.Contains(area); area++)
+        for (var area = 1; area <= Run.MaxAreaNum && Run.OpenAreaList.Contains(area); area++)
             AreaIDList.Add(new() { stageID = area, sortID = area, TimeLimit = -1 });
         ListPlanets();
     }
@@ -112,11 +112,11 @@ public partial class QorEventStageList
 
     public void SetGroupID(int ID, int type, int TimeLimit)
     {
-        int value = Rules.GetEventStageData(ID)?.Int("group_type") ?? 0;
+        var value = Rules.GetEventStageData(ID)?.Int("group_type") ?? 0;
         if (value < 1 || type == (int)EventStageType.Guerrilla && TimeLimit < 1)
             return;
         var kind = Rules.CheckGroupStageType(value);
-        int number = Rules.CheckGroupStageNO(kind, value);
+        var number = Rules.CheckGroupStageNO(kind, value);
         var (stages, order) = SectionOf(kind, number);
         if (!stages.TryGetValue(number, out var group))
             stages[number] = group = [];
@@ -200,14 +200,14 @@ public partial class QorEventStageList
     {
         if (!Tables.ContainsId("stagedatas", id))
             return 0;
-        int unit = Tables.GetIntFromLabel("stagedatas", id, "need_npc_id");
+        var unit = Tables.GetIntFromLabel("stagedatas", id, "need_npc_id");
         if (type == (int)EventStageType.Normal && IsPreview(id))
             unit = Array.IndexOf(NewPreViewStageIDList, id) is >= 0 and var place ? NewPreViewStageJobIDList[place] + UnitItems : id - FirstUnitPreview;
         else if (type == (int)EventStageType.Normal && IsAwakening(id))
             unit = id / 100 - FirstAwakening;
         if (unit <= 0)
             return id;
-        int sort = Tables.GetIntFromLabel("itemdatas", unit, "sort");
+        var sort = Tables.GetIntFromLabel("itemdatas", unit, "sort");
         return Rules.CheckTransJobCategory(unit) ? sort : sort + AfterOldJobs;
     }
 
@@ -215,10 +215,10 @@ public partial class QorEventStageList
     {
         if (Tables.GetTableData("planet_datas") is not { } planets)
             return;
-        for (int row = 0; row < planets.dataCount; row++)
+        for (var row = 0; row < planets.dataCount; row++)
         {
-            int planet = planets.GetIntFromIndex(row, "planet_id");
-            Rules.StageIDToGalaxyAndPlanetIndex(planet, out int galaxy, out int index);
+            var planet = planets.GetIntFromIndex(row, "planet_id");
+            Rules.StageIDToGalaxyAndPlanetIndex(planet, out var galaxy, out var index);
             if (planets.GetIntFromIndex(row, "open_flg") != 1 || Tables.GetIntFromLabel("galaxy_datas", galaxy, "open_flg") == 0
                 || !IsWon(planets.GetIntFromIndex(row, "previous_boss_stage_id")))
                 continue;

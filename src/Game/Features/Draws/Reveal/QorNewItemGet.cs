@@ -41,7 +41,7 @@ public class QorNewItemGet : Component
         QorIconManager2.Instance.Alive()?.ApplyIcon(icon, tables.GetIntFromLabel("itemdatas", itemId, "icon"));
         nameLabel.Alive()?.Text = tables.GetItemNameFromID(itemId);
         var rank = tables.GetIntFromLabel("itemdatas", itemId, "rank");
-        for (int i = 0; i < stars.Length; i++)
+        for (var i = 0; i < stars.Length; i++)
         {
             if (stars[i].Alive() is not { } star)
                 continue;

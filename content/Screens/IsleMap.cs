@@ -130,7 +130,9 @@ internal static partial class IsleMap
         float Room(Vector2 camp)
         {
             var others = isle.Way.Where((_, i) => i != stage).Min(other => ((here + camp - other) / new Vector2(1.1f, 1)).Length());
-            return Math.Min(others, 130) + Math.Min(-isle.Land.At(here + camp), 40) * 1.5f;
+            // Held upright, the screen ends beside the isle.
+            var outside = Math.Max(Math.Abs((here + camp).X) - 440, 0);
+            return Math.Min(others, 130) + Math.Min(-isle.Land.At(here + camp), 40) * 1.5f - outside * 2;
         }
     }
 

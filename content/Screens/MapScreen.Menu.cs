@@ -128,6 +128,10 @@ internal static partial class MapScreen
         const float step = 124;
         panel.Companions = o;
         o.Box("well", 0, 0, 532, 136, -4);
+        panel.CompanionNames = o.Child("Words");
+        panel.CompanionNames.Box("well", 0, 0, 532, 214, -5);
+        panel.CompanionNames.Text("Caption", ("Riding along", "いっしょに行く仲間"), 0, 82, 20, Ink.Soft, 500);
+        panel.CompanionName = [.. Enumerable.Range(0, 4).Select(i => panel.CompanionNames.Text("Name" + i, "", (i - 1.5f) * step, -76, 20, Ink.Body, step - 8))];
         panel.CompanionFaces = [.. Enumerable.Range(0, 4).Select(i => o.Child("Face" + i).At((i - 1.5f) * step, 0).Portrait(112))];
     }
 }

@@ -27,7 +27,7 @@ internal static class Stages
 
     public static readonly StageDef[] All =
     [
-        new(101, ("First Knock", "はじめのひと当て"), Items.RedTicket, [[Mothling, Mothling], [Mothling, null, Mothling], [Mossling, Mothling]]),
+        new(101, ("First Knock", "はじめのひと打ち"), Items.RedTicket, [[Mothling, Mothling], [Mothling, null, Mothling], [Mossling, Mothling]]),
         new(102, ("Crates and Ropes", "木箱と綱"), Items.SmallStone, [[Mothling, Mothling], [Mossling, Mothling], [Mossling, null, Mossling]]),
         new(103, ("Gull Steps", "かもめの階段"), 2510001, [[Mossling, Mothling], [Mothling, Mossling.Or(Buttoncap)], [Buttoncap, Mothling]]),
         new(104, ("The Leaning Crane", "傾いた起重機"), Items.WhiteTicket, [[Mothling, Mothling, Mothling], [Buttoncap, Mossling], [Buttoncap, null, Buttoncap]]),

@@ -82,6 +82,7 @@ public partial class QorMenuPanelController
         if (Companions.Alive() is not { } party)
             return;
         party.SetActive(free > 0);
+        CompanionNames.Alive()?.SetActive(free > 1);
         if (free > 0)
             party.Transform.LocalPosition = new(0, buttonYPos[IsUpright ? 1 : 0].Take(free).Average(), 0);
     }

@@ -12,6 +12,10 @@ public partial class QorMenuPanelController
     public SceneObject? Companions;
     public QorBattleRouletteIcon[] CompanionFaces = [];
 
+    /// <summary>Told where there is room.</summary>
+    public SceneObject? CompanionNames;
+    public Label[] CompanionName = [];
+
     /// <summary>Stay on the map while the menu is closed.</summary>
     public Label? MapGold, MapTickets;
 
@@ -50,6 +54,7 @@ public partial class QorMenuPanelController
         {
             var (face, member) = (CompanionFaces[place], User.CharaInfo?.partyNpcIds[place] ?? 0);
             (face.iconSprite!.Enabled, face.iconLabel!.Enabled) = (member > 0, member > 0);
+            CompanionName[place].Text = member > 0 ? QorDataTableManager.Instance.GetItemNameFromID(member) : "";
             if (member <= 0)
                 continue;
             face.SetIconJob(member, true);

@@ -1,4 +1,4 @@
-using Vantoria.Game.Battle.Cameras.Tests;
+using Vantoria.Game.Battle.Trials;
 
 namespace Vantoria.Game.Tests.Battle;
 

@@ -1,5 +1,5 @@
-using static Vantoria.Game.Battle.Cameras.Records.QorCriticalData.Type;
-using static Vantoria.Game.Battle.Cameras.Records.QorReduceCriticalData.ReduceCriticalTypes;
+using static Vantoria.Game.Battle.Units.Hits.QorCriticalData.Type;
+using static Vantoria.Game.Battle.Units.Hits.QorReduceCriticalData.ReduceCriticalTypes;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 

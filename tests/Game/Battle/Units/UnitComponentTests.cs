@@ -1,4 +1,4 @@
-using Vantoria.Game.Battle.Cameras.Records;
+using Vantoria.Game.Battle.Units.Hits;
 using Vantoria.Game.Battle.Hud;
 
 namespace Vantoria.Game.Tests.Battle.Units;

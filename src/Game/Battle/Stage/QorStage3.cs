@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras;
+namespace Vantoria.Game.Battle.Stage;
 
 /// <summary>The stage of a wave after which parts of it glide away and the camera visits some places before the next one.</summary>
 public class QorStage3 : QorStage2

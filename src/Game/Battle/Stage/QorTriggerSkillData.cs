@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras;
+namespace Vantoria.Game.Battle.Stage;
 
 /// <summary>Skills that a stage lets units play between two waves.</summary>
 public class QorTriggerSkillData

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Stage;
+namespace Vantoria.Game.Battle.Units;
 
 /// <summary>While its unit has the effect of revenge, it answers hits that it survives.</summary>
 public partial class QorRevengeSystemComponent : QorCharacterComponentBase

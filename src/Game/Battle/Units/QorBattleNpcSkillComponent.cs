@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras;
+namespace Vantoria.Game.Battle.Units;
 
 /// <summary>A skill that the player may ask of a unit once some turns have passed since the last time.</summary>
 public class QorBattleNpcSkillComponent : QorCharacterComponentBase

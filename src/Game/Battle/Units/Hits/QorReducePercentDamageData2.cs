@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Units.Hits;
 
 /// <summary>A unit that takes another amount of percent damage.</summary>
 public class QorReducePercentDamageData2 : Component

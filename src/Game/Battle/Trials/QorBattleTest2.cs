@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Battle.Cameras.Tests;
+namespace Vantoria.Game.Battle.Trials;
 
 /// <summary>
 /// Starts a battle without title, login and server: fills in a player and a friend from the settings of the scene, and plans the battle

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Units.Hits;
 
 /// <summary>
 /// One hit on its way to the struck unit. Passed as a copy, so the unit may change it as it works the hit out; the critical roll, the

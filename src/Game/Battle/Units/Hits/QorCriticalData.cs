@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Units.Hits;
 
 /// <summary>Whether a hit is critical; rolled when it is made.</summary>
 public class QorCriticalData

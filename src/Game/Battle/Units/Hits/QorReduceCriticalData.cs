@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Units.Hits;
 
 /// <summary>A unit that takes less from critical hits.</summary>
 public class QorReduceCriticalData : Component

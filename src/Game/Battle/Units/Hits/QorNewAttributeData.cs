@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Units.Hits;
 
 /// <summary>The light or dark attribute of a hit.</summary>
 public class QorNewAttributeData(int newAttributeType, bool isMulti = false, bool isStrong = false, bool isWeak = false)

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Battle.Cameras.Tests;
+namespace Vantoria.Game.Battle.Trials;
 
 /// <summary>Starts a battle as <see cref="QorBattleTest2"/> does, with all that a party can wear by now.</summary>
 public class QorBattleTest3 : QorBattleTest2

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Units.Hits;
 
 /// <summary>Options that a skill's damage passes along with its hits.</summary>
 public class QorExtraDamageData

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Units.Hits;
 
 /// <summary>What a hit did to the unit that it struck.</summary>
 public readonly struct QorDamageData(bool isSuccessDamage, float damageValue, float attributeDamageValue, NotifyBlockType notifyBlockType)

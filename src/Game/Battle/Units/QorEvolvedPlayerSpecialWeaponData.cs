@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Systems;
+namespace Vantoria.Game.Battle.Units;
 
 /// <summary>The special weapon of an evolved unit.</summary>
 public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Battle.Cameras;
+namespace Vantoria.Game.Battle.Stage;
 
 /// <summary>Throws things through the scenery, such as falling stars: for the eye only.</summary>
 public class QorStageBulletSpawn : Component

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras;
+namespace Vantoria.Game.Battle.Stage;
 
 /// <summary>Turns from which a stage's enemies and gimmicks attack, and a line more on its wave label.</summary>
 public class QorWaveStageExtensionData : Component

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Units.Hits;
 
 /// <summary>Which of several struck units is hit first: the highest.</summary>
 public class QorHitPriorityData : Component

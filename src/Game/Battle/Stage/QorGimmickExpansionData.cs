@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Stage;
 
 /// <summary>A gimmick whose strength goes by the level of the chosen enemy.</summary>
 public class QorGimmickExpansionData : Component

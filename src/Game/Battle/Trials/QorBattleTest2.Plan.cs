@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Tests;
+namespace Vantoria.Game.Battle.Trials;
 
 // Draws enemies, coins and drops, as the server does it for a real battle.
 public partial class QorBattleTest2

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Stage;
+namespace Vantoria.Game.Battle.Units;
 
 /// <summary>An enemy that stands up again several times.</summary>
 public partial class QorRevivalEnemyBattleController : QorEnemyBattleController2

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Stage;
 
 /// <summary>How strong the gimmicks of a subjugation are at the chosen level.</summary>
 public class QorSubjugationGimmickData

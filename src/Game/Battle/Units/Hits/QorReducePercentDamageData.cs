@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Records;
+namespace Vantoria.Game.Battle.Units.Hits;
 
 /// <summary>A unit that takes another amount of percent damage. Kept for the templates that have it; new ones take the second kind.</summary>
 public class QorReducePercentDamageData : Component

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Systems;
+namespace Vantoria.Game.Battle.Units;
 
 /// <summary>What a unit can do with the weapon that is made for it.</summary>
 public partial class QorSpecialWeaponData : Component

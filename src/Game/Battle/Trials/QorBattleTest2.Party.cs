@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras.Tests;
+namespace Vantoria.Game.Battle.Trials;
 
 // The player, the members and the friend as the scene sets them.
 public partial class QorBattleTest2

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Cameras;
+namespace Vantoria.Game.Battle.Stage;
 
 /// <summary>Lets its object glide from one place to another.</summary>
 public class QorTransformController : Component

@@ -46,7 +46,7 @@ internal static class LossWindows
             card.Space();
             var buttons = card.Strip("Buttons", 64);
             // The code moves them 200 to the sides.
-            const float width = 176;
+            const float width = 168;
             window.okButtonObject = buttons.Press("Red", Look.Go, 2005224, -200, 0, width, window, nameof(window.TapOkButton));
             window.challengeTicketContinueButtonObject = buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, width, window, nameof(window.TapContinueOkButton));
             window.cancelButtonObject = buttons.Press("Stop", Look.Quiet, 2005226, 200, 0, width, window, nameof(window.TapCancelButton));

@@ -141,7 +141,8 @@ internal static class Kit
     }
 
     /// <summary>With a target the player can move it.</summary>
-    public static Slider Gauge(this SceneObject o, string name, float x, float y, float w, int fill, float h = 22, Component? target = null, string call = "") =>
+    public static Slider Gauge(this SceneObject o, string name, float x, float y, float w, int fill, float h = 22,
+        Component? target = null, string call = "") =>
         o.Child(name).At(x, y).With<Slider>(s =>
         {
             s.Object.Box("bar", 0, 0, w, h);

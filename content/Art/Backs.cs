@@ -34,7 +34,8 @@ internal static class Backs
     {
         const int size = 192;
         var canvas = Sheet(size, 0x3A2B5C);
-        foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-58, 50, 7), (34, 66, 3), (62, -12, 5), (-20, -6, 2.5f), (-66, -58, 4), (18, -64, 6)])
+        foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-58, 50, 7), (34, 66, 3), (62, -12, 5), (-20, -6, 2.5f),
+            (-66, -58, 4), (18, -64, 6)])
             canvas.Fill(Shape.Star(x, y, r, r * 0.45f, 5, 0.5f), 0xFFE9A8, 0.85f);
         return canvas;
     }

@@ -70,9 +70,12 @@ internal static class TipPictures
     {
         const float keel = Ground + 8;
         canvas.Wood(Shape.Box(X, keel + 150, 14, 250, 5), 0xC07B42, shadow: 6)
-            .Felt(Shape.Polygon(10, new(X + 18, keel + 78), new(X + 18, keel + 262), new(X + 138, keel + 92)), 0xFFF8E8, 0xF1D9A8, shadow: 8, along: p => p.Y)
-            .Felt(Shape.Polygon(8, new(X - 18, keel + 84), new(X - 18, keel + 226), new(X - 104, keel + 94)), 0xF27A5E, 0xC9443A, shadow: 8, along: p => p.Y)
-            .Wood(Shape.Polygon(12, new(X - 158, keel + 62), new(X + 158, keel + 62), new(X + 102, keel + 6), new(X - 102, keel + 6)), 0xB06A38, shadow: 12)
+            .Felt(Shape.Polygon(10, new(X + 18, keel + 78), new(X + 18, keel + 262), new(X + 138, keel + 92)), 0xFFF8E8, 0xF1D9A8,
+                shadow: 8, along: p => p.Y)
+            .Felt(Shape.Polygon(8, new(X - 18, keel + 84), new(X - 18, keel + 226), new(X - 104, keel + 94)), 0xF27A5E, 0xC9443A,
+                shadow: 8, along: p => p.Y)
+            .Wood(Shape.Polygon(12, new(X - 158, keel + 62), new(X + 158, keel + 62), new(X + 102, keel + 6),
+                new(X - 102, keel + 6)), 0xB06A38, shadow: 12)
             .Bell(X + 172, keel + 46, 20);
     }
 
@@ -91,11 +94,14 @@ internal static class TipPictures
     static void Anvil(Canvas canvas)
     {
         const int iron = 0x6E6A92;
-        canvas.Felt(Shape.Polygon(10, new(X - 74, Ground + 6), new(X + 74, Ground + 6), new(X + 38, Ground + 72), new(X - 38, Ground + 72)), iron, 0x4A4470, shadow: 10)
-            .Felt(Shape.Polygon(12, new(X - 130, Ground + 134), new(X + 118, Ground + 134), new(X + 96, Ground + 80), new(X - 56, Ground + 80)), iron + 0x181818, iron, shadow: 10)
+        canvas.Felt(Shape.Polygon(10, new(X - 74, Ground + 6), new(X + 74, Ground + 6), new(X + 38, Ground + 72), new(X - 38, Ground + 72)),
+            iron, 0x4A4470, shadow: 10)
+            .Felt(Shape.Polygon(12, new(X - 130, Ground + 134), new(X + 118, Ground + 134), new(X + 96, Ground + 80), new(X - 56, Ground + 80)),
+                iron + 0x181818, iron, shadow: 10)
             .Brass(Shape.Box(X + 16, Ground + 156, 150, 16, 6), 0xFFB04A)
             .Wood(Shape.Box(X + 74, Ground + 246, 20, 150, 8).Turned(-38, X + 74, Ground + 246), 0xC07B42, shadow: 8)
-            .Felt(Shape.Box(X + 26, Ground + 204, 96, 58, 14).Turned(-38, X + 26, Ground + 204), 0xF27A5E, 0xC9443A, shadow: 10, along: p => p.X + p.Y);
+            .Felt(Shape.Box(X + 26, Ground + 204, 96, 58, 14).Turned(-38, X + 26, Ground + 204), 0xF27A5E, 0xC9443A,
+                shadow: 10, along: p => p.X + p.Y);
         for (var spark = 0; spark < 9; spark++)
             canvas.Fill(Shape.Circle(X - 120 + spark * 33, Ground + 190 + 46 * Sin(spark * 2.3f), 4 + spark % 3), 0xFFE08A, 0.95f, 2);
     }
@@ -149,7 +155,8 @@ internal static class TipPictures
         | Shape.Box(x, y - 16 * size, 190 * size, 38 * size, 18 * size), 0xFFFFFF, color, rim: 12 * size, relief: 0.5f);
 
     static void Isle(Canvas canvas, float x, float y, float size, int grass, int shade) => canvas
-        .Felt(Shape.Polygon(10 * size, new(x - 78 * size, y), new(x + 78 * size, y), new(x + 12 * size, y - 96 * size), new(x - 16 * size, y - 80 * size)),
+        .Felt(Shape.Polygon(10 * size, new(x - 78 * size, y), new(x + 78 * size, y), new(x + 12 * size, y - 96 * size),
+            new(x - 16 * size, y - 80 * size)),
             Mixed(0xA87850, shade), shade, relief: 0.4f)
         .Felt(Shape.Box(x, y + 6 * size, 196 * size, 34 * size, 16 * size), grass, shade, relief: 0.6f);
 

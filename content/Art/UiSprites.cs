@@ -56,7 +56,8 @@ internal static class UiSprites
         Network(sheet, "network_a", 0xFFB52E);
         Network(sheet, "network_b", 0xE8607E);
         // Under the names of traits.
-        foreach (var (color, paint) in (ReadOnlySpan<(string, int)>)[("purple", 0xA06AD0), ("yellow", 0xF2B830), ("blue", 0x3D9CD8), ("green", 0x5BB04A), ("red", 0xE5584A)])
+        foreach (var (color, paint) in (ReadOnlySpan<(string, int)>)[("purple", 0xA06AD0), ("yellow", 0xF2B830), ("blue", 0x3D9CD8),
+            ("green", 0x5BB04A), ("red", 0xE5584A)])
             Plain(sheet, "line_" + color, 12, 4, paint);
         // Choices of the sort windows: taken, and not.
         Plain(sheet, "omakase_sentaku", 76, 30, 0xFFD27A, line: 4, lineColor: 0xC9501A);
@@ -168,7 +169,8 @@ internal static class UiSprites
     {
         const int side = 72;
         Vector2 middle = new(side / 2f, side / 2f + 2);
-        Vector2[] others = [.. Enumerable.Range(0, 3).Select(i => middle + 23 * new Vector2(MathF.Sin(i * MathF.Tau / 3), -MathF.Cos(i * MathF.Tau / 3)))];
+        Vector2[] others = [.. Enumerable.Range(0, 3)
+            .Select(i => middle + 23 * new Vector2(MathF.Sin(i * MathF.Tau / 3), -MathF.Cos(i * MathF.Tau / 3)))];
         var ties = Array.ConvertAll(others, other => Shape.Line(middle.X, middle.Y, other.X, other.Y, 3, 3));
         sheet.Add(name, side, side, 0, at =>
         {

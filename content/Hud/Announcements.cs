@@ -26,7 +26,8 @@ internal static class Announcements
         all.specialStageDressBuffGUI = Buffs(o, "DressBuffs");
         all.stageGUI = Buffs(o, "StageRule");
         all.deckEffectGUI = [Buffs(o, "DeckEffects0"), Buffs(o, "DeckEffects1")];
-        all.freeLabel = o.Child("Message").With<QorFreeLabelGUI>(line => line.textLabel = line.Object.Text("Text", "", 0, 128, 28, Ink.White, 800, 2));
+        all.freeLabel = o.Child("Message").With<QorFreeLabelGUI>(line =>
+            line.textLabel = line.Object.Text("Text", "", 0, 128, 28, Ink.White, 800, 2));
         all.tutorialGUI = Hand(screen.Edge("Hand", AnchorSide.Bottom));
         Clock(screen);
         // Not collected as a window: each part shows and hides itself.
@@ -41,7 +42,8 @@ internal static class Announcements
         // Below the words, which are shown for this moment only: nothing flutters unseen.
         var cloth = wave.waveLabel.Object.Child("Cloth").At(0, 0).Scaled(1 / size, 1 / size);
         wave.waveLabel.Object.Swings(1.6f, 0.8f);
-        cloth.Bare<Sprite>("wave_cloth", (HudArt.WaveRope - HudArt.Margin) / 2, 0, HudArt.WaveClothWidth + HudArt.WaveRope + HudArt.Margin, 74 + 4 * HudArt.Margin, 0);
+        cloth.Bare<Sprite>("wave_cloth", (HudArt.WaveRope - HudArt.Margin) / 2, 0, HudArt.WaveClothWidth + HudArt.WaveRope + HudArt.Margin,
+            74 + 4 * HudArt.Margin, 0);
         Gull(cloth.Child("Gull").At(HudArt.WaveClothWidth / 2 + HudArt.WaveRope + 48, 8));
         wave.labelInTween = Slide(wave.Object, -Outside, 0, TweenMethod.EaseOut);
         wave.labelOutTween = Slide(wave.Object, 0, Outside, TweenMethod.EaseIn);
@@ -88,37 +90,39 @@ internal static class Announcements
     }
 
     /// <param name="slope">Degrees; 0 for those that frame the words.</param>
-    static QorWaveBossGUI Tape(SceneObject o, string name, float way, float slope = 0) => o.Child(name).At(0, slope == 0 ? way * 86 : 0, slope == 0 ? 0 : 1).With<QorWaveBossGUI>(tape =>
-    {
-        (tape.rotationBase, tape.rotationMin, tape.rotationMax) = (slope, slope, slope * 1.2f);
-        const float step = HudArt.WarningTapeStep, half = 5 * step;
-        var strip = tape.Object.Child("Strip");
-        tape.scrollTransform = strip.Transform;
-        for (var x = -half; x <= half; x += step)
+    static QorWaveBossGUI Tape(SceneObject o, string name, float way, float slope = 0) =>
+        o.Child(name).At(0, slope == 0 ? way * 86 : 0, slope == 0 ? 0 : 1).With<QorWaveBossGUI>(tape =>
         {
-            // A little too long: no gap is seen between two.
-            strip.Bare<Sprite>("warning_tape", x, 0, step + 1, 40 + 2 * HudArt.Margin, 1, "Felt" + x);
-            strip.Text("Word" + x, ("WATCH OUT", "ちゅうい"), x + 18, 1, 22, Ink.White);
-        }
-        tape.posInTween = strip.Slides(new(way * 2400, 0, 0), Vector3.Zero, 0.35f);
-        (tape.posInTween.EventReceiver, tape.posInTween.CallWhenFinished) = (tape.Object, nameof(tape.FinishIn));
-        tape.posLoopTween = strip.With<PositionTween>(t =>
-            (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
-    });
+            (tape.rotationBase, tape.rotationMin, tape.rotationMax) = (slope, slope, slope * 1.2f);
+            const float step = HudArt.WarningTapeStep, half = 5 * step;
+            var strip = tape.Object.Child("Strip");
+            tape.scrollTransform = strip.Transform;
+            for (var x = -half; x <= half; x += step)
+            {
+                // A little too long: no gap is seen between two.
+                strip.Bare<Sprite>("warning_tape", x, 0, step + 1, 40 + 2 * HudArt.Margin, 1, "Felt" + x);
+                strip.Text("Word" + x, ("WATCH OUT", "ちゅうい"), x + 18, 1, 22, Ink.White);
+            }
+            tape.posInTween = strip.Slides(new(way * 2400, 0, 0), Vector3.Zero, 0.35f);
+            (tape.posInTween.EventReceiver, tape.posInTween.CallWhenFinished) = (tape.Object, nameof(tape.FinishIn));
+            tape.posLoopTween = strip.With<PositionTween>(t =>
+                (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
+        });
 
     /// <summary>High in the sky, where the first kicks pass below them, and beside the sign of whose turn it is; upright over the ground.</summary>
     /// <param name="side">-1 and 1 for two that stand side by side.</param>
-    static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) => o.Child(name).Both(165 + 150 * side, 176, 150 * side, -340).With<QorBuffLabelGUI>(panel =>
-    {
-        panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
-        panel.bed.Object.Off();
-        panel.bedTween = panel.bed.Object.Fades(0, 0.92f, 0.3f);
-        panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
-        panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 540 : 250, 8);
-        panel.buffLabel.Object.Off();
-        panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
-        panel.buffScaleTween = panel.Object.PopIn();
-    });
+    static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) =>
+        o.Child(name).Both(165 + 150 * side, 176, 150 * side, -340).With<QorBuffLabelGUI>(panel =>
+        {
+            panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
+            panel.bed.Object.Off();
+            panel.bedTween = panel.bed.Object.Fades(0, 0.92f, 0.3f);
+            panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
+            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 540 : 250, 8);
+            panel.buffLabel.Object.Off();
+            panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
+            panel.buffScaleTween = panel.Object.PopIn();
+        });
 
     static QorBattleTutorialGUI Hand(SceneObject edge) => edge.Child("Finger").With<QorBattleTutorialGUI>(hand =>
     {

@@ -17,8 +17,10 @@ internal static class Balloons
         balloon.m_TextLabel = o.Text("Text", "", 0, 1, 24, Ink.Body);
         balloon.m_BalloonEmotionSprite = o.Piece("mood_happy", 0, 0, 34, 34, 4, "Mood");
         balloon.m_BalloonEmotionOriginalLocalScale = balloon.m_BalloonEmotionSprite.Transform.LocalScale;
-        balloon.m_TBalloonEmotionScale = balloon.m_BalloonEmotionSprite.Object.With<ScaleTween>(swell => (swell.Method, swell.Enabled) = (TweenMethod.EaseOut, false));
-        balloon.m_TBalloonEmotionPosition = balloon.m_BalloonEmotionSprite.Object.With<PositionTween>(drop => (drop.Duration, drop.Method, drop.Enabled) = (0.3f, TweenMethod.EaseIn, false));
+        balloon.m_TBalloonEmotionScale = balloon.m_BalloonEmotionSprite.Object.With<ScaleTween>(swell =>
+            (swell.Method, swell.Enabled) = (TweenMethod.EaseOut, false));
+        balloon.m_TBalloonEmotionPosition = balloon.m_BalloonEmotionSprite.Object.With<PositionTween>(drop =>
+            (drop.Duration, drop.Method, drop.Enabled) = (0.3f, TweenMethod.EaseIn, false));
         // By kind: none, with a tail, at the lower edge, there without a box, without a tail.
         balloon.m_DialogBoxSpriteNames = ["", "speech", "speech", "", "speech"];
         balloon.m_BalloonEmotionSpriteNames = ["", "mood_anger", "mood_surprise", "mood_happy", "mood_sweat"];

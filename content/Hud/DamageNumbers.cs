@@ -16,7 +16,8 @@ internal static class DamageNumbers
             (numbers.atlas, numbers.Pivot, numbers.Depth) = (HudKit.Art, Pivot.TopLeft, 10);
             (numbers.goodDamageColor, numbers.badDamageColor) = (Kit.Rgb(0xFFC63E), Kit.Rgb(0xA8B8D8));
         });
-        window.m_BreakBuffSpriteNames = [.. UnitBars.Broken.Select(sign => new QorBattleDamageManagerGUI.BreakBuffSpriteName { m_BuffType = sign.Effect, m_SpriteName = sign.Sign })];
+        window.m_BreakBuffSpriteNames = [.. UnitBars.Broken.Select(sign =>
+            new QorBattleDamageManagerGUI.BreakBuffSpriteName { m_BuffType = sign.Effect, m_SpriteName = sign.Sign })];
         window.editorSetup();
     }
 }

@@ -54,7 +54,8 @@ internal static class DressSkills
             window.nextKickNum = card.Text("Next", "", 1, 22, Ink.Soft);
             var buttons = card.Strip("Buttons", 70);
             buttons.Press("Back", Look.Back, BackText, -buttonWidth / 2 - 12, 0, buttonWidth, window, nameof(window.TapCancelButton));
-            (window.okButton, window.pekeSprite) = buttons.Choice("Use", Look.Go, UseText, buttonWidth / 2 + 12, 0, buttonWidth, window, nameof(window.TapOkButton));
+            (window.okButton, window.pekeSprite) =
+                buttons.Choice("Use", Look.Go, UseText, buttonWidth / 2 + 12, 0, buttonWidth, window, nameof(window.TapOkButton));
             card.Ground();
             window.okButtonLabel = window.okButton.GetBelow<Label>(inactive: true);
         });

@@ -24,7 +24,8 @@ internal static class HudKit
         o.Bare<SlicedSprite>(sprite, x, y, w + 2 * HudArt.Margin, h + 2 * HudArt.Margin, depth, name);
 
     /// <summary>A piece without a shadow.</summary>
-    public static T Bare<T>(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) where T : Sprite =>
+    public static T Bare<T>(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2,
+        string? name = null) where T : Sprite =>
         o.Child(name ?? sprite).At(x, y).Scaled(w, h).With<T>(s => (s.Atlas, s.SpriteName, s.Depth) = (Art, sprite, depth));
 
     /// <summary>The content of a bar, which grows from its left end.</summary>

@@ -22,7 +22,8 @@ internal static class MemberSkills
     {
         const float width = 540, buttonWidth = 200, step = 96;
         var window = o.With<QorBattleNpcSkillGUIWindow>();
-        string[] calls = [nameof(window.TapSkillButton1), nameof(window.TapSkillButton2), nameof(window.TapSkillButton3), nameof(window.TapSkillButton4),
+        string[] calls = [nameof(window.TapSkillButton1), nameof(window.TapSkillButton2), nameof(window.TapSkillButton3),
+            nameof(window.TapSkillButton4),
             nameof(window.TapSkillButton5)];
         window.Folded(nameof(window.OnSkillWindowTweenFinish)).Card(width, "", card =>
         {
@@ -36,7 +37,8 @@ internal static class MemberSkills
             window.nextKickNum = card.Text("Next", "", 1, 22, Ink.Soft);
             var buttons = card.Strip("Buttons", 70);
             buttons.Press("Back", Look.Back, BackText, -buttonWidth / 2 - 12, 0, buttonWidth, window, nameof(window.TapCancelButton));
-            (window.okButton, window.pekeSprite) = buttons.Choice("Use", Look.Go, UseText, buttonWidth / 2 + 12, 0, buttonWidth, window, nameof(window.TapOkButton));
+            (window.okButton, window.pekeSprite) =
+                buttons.Choice("Use", Look.Go, UseText, buttonWidth / 2 + 12, 0, buttonWidth, window, nameof(window.TapOkButton));
             card.Ground();
         });
     }

@@ -39,7 +39,8 @@ internal static class PauseBuffs
         row.ItemIcon = o.Pic("", icon, 0, 40, 40, name: "Item");
         row.PrincessSkillIcon = o.Pic("", icon, 0, 40, 40, name: "Skill");
         row.PrincessSkillAttribute = o.Bare<Sprite>("", icon + 14, -12, 20, 20, 4, "Attribute");
-        row.CharaIcon = o.Child("Face").At(icon, 0).With<QorBattleRouletteIcon>(face => face.iconSprite = face.Object.Bare<Sprite>("", 0, 0, 42, 42, 3, "Picture"));
+        row.CharaIcon = o.Child("Face").At(icon, 0)
+            .With<QorBattleRouletteIcon>(face => face.iconSprite = face.Object.Bare<Sprite>("", 0, 0, 42, 42, 3, "Picture"));
         row.ItemName = o.Text("Name", "", text, 11, 15, Ink.White, room, pivot: Pivot.Left);
         row.ItemParam = o.Text("Effect", "", text, -8, 19, Ink.White, room, pivot: Pivot.Left);
         row.NotLabel = o.Text("Nothing", ("Nothing strengthens the party", "強化はありません"), 0, 0, 20, Ink.Soft, RowWidth).Object;

@@ -50,7 +50,8 @@ internal static class ReactionGauge
     static GaugeMotion Shaking(SceneObject body)
     {
         var steps = new List<GaugeStep>();
-        foreach (var (kind, height, times) in ((ActionType, float, int)[])[(ActionType.Small, 2, 2), (ActionType.Medium, 5, 4), (ActionType.Large, 9, 6)])
+        foreach (var (kind, height, times) in ((ActionType, float, int)[])[(ActionType.Small, 2, 2), (ActionType.Medium, 5, 4),
+            (ActionType.Large, 9, 6)])
         {
             var from = Vector3.Zero;
             for (var i = 0; i <= times; i++)
@@ -71,7 +72,8 @@ internal static class ReactionGauge
         {
             picture = face, steps = [new() { sprite = "hush_calm", duration = 2.6f }, new() { sprite = "hush_blink", duration = 0.14f }],
         };
-        gauge.damageFace = new() { picture = face, steps = [.. Lengths(0.3f, 0.6f, 1.1f).Select(step => { step.sprite = "hush_hurt"; return step; })] };
+        gauge.damageFace = new()
+            { picture = face, steps = [.. Lengths(0.3f, 0.6f, 1.1f).Select(step => { step.sprite = "hush_hurt"; return step; })] };
         gauge.deadFaceSpriteName = "hush_gone";
         var size = new Vector3(FaceSize, FaceSize, 1);
         gauge.actionMotions.Add(new()
@@ -108,12 +110,14 @@ internal static class ReactionGauge
             gauge.shadowMotions.Add(new()
             {
                 tween = shadow.Object.With<AlphaTween>(t => t.Enabled = false),
-                steps = [new() { from = new(0.7f, 0, 0), to = new(0.5f, 0, 0), duration = 0.15f }, new() { from = new(0.5f, 0, 0), duration = 0.35f }],
+                steps = [new() { from = new(0.7f, 0, 0), to = new(0.5f, 0, 0), duration = 0.15f },
+                    new() { from = new(0.5f, 0, 0), duration = 0.35f }],
             });
             gauge.shadowMotions.Add(new()
             {
                 tween = shadow.Object.With<RotationTween>(t => t.Enabled = false),
-                steps = [new() { from = new(0, 0, turn), to = new(0, 0, -turn), duration = 0.25f }, new() { from = new(0, 0, -turn), duration = 0.25f }],
+                steps = [new() { from = new(0, 0, turn), to = new(0, 0, -turn), duration = 0.25f },
+                    new() { from = new(0, 0, -turn), duration = 0.25f }],
             });
         }
         return shadows;
@@ -127,7 +131,8 @@ internal static class ReactionGauge
         for (var i = 0; i < count; i++)
         {
             var spark = gauge.rootDamageAction.Child("Spark" + i).Off();
-            var (picture, light) = (spark.Bare<Sprite>("hit", 0, 0, 52, 52, Over + 1, "Star"), spark.Bare<Sprite>("hit", 0, 0, 70, 70, Over + 1, "Light"));
+            var (picture, light) =
+                (spark.Bare<Sprite>("hit", 0, 0, 52, 52, Over + 1, "Star"), spark.Bare<Sprite>("hit", 0, 0, 70, 70, Over + 1, "Light"));
             light.Color = Kit.Rgb(0xFFF6DC);
             gauge.hitEffects[i] = spark.With<QorTotalHPHitEffect>(effect =>
             {
@@ -154,7 +159,8 @@ internal static class ReactionGauge
             {
                 sparks.Add(new()
                 {
-                    useIndex = i, startTime = i == 0 ? 0 : 0.05f, usageType = kind, position = new(cos * 24, sin * 24, 0), direction = new(0, 0, degrees[i]),
+                    useIndex = i, startTime = i == 0 ? 0 : 0.05f, usageType = kind, position = new(cos * 24, sin * 24, 0),
+                    direction = new(0, 0, degrees[i]),
                 });
             }
         }

@@ -11,7 +11,8 @@ internal static class ShotWidgets
     static readonly Vector3 above = new(0, 96, 0);
 
     static readonly (string Controller, Kind Kind)[] users =
-        [("QorAxePlayerBattleController", Kind.Roulette), ("QorHawkManPlayerBattleController", Kind.SkillSwitch), ("Qor644PlayerBattleController", Kind.SkillSwitch2)];
+        [("QorAxePlayerBattleController", Kind.Roulette), ("QorHawkManPlayerBattleController", Kind.SkillSwitch),
+            ("Qor644PlayerBattleController", Kind.SkillSwitch2)];
 
     /// <summary>By the result.</summary>
     static readonly int[] colors = [0x7A9AC8, 0x6DB53E, 0xFFB02E];
@@ -37,7 +38,8 @@ internal static class ShotWidgets
         var dial = o.With<QorBattleShotRouletteGUI>();
         var root = Root(dial);
         (dial.spriteBase, dial.baseScaleTween, dial.baseAlphaTween) = Face(root);
-        dial.fieldPartsArray = [.. HudArt.DialFields.Select((arc, result) => Field<ShotDial.FieldParts>(root, result, (ShotRouletteResult)result, 0))];
+        dial.fieldPartsArray =
+            [.. HudArt.DialFields.Select((arc, result) => Field<ShotDial.FieldParts>(root, result, (ShotRouletteResult)result, 0))];
         Finish(dial, root);
     });
 
@@ -49,7 +51,8 @@ internal static class ShotWidgets
         dial.RoulettePanels =
         [
             Panel("Kind", (2, ShotRouletteResult.Excellent, 0), (1, ShotRouletteResult.Good, 0), (0, ShotRouletteResult.Normal, 0)),
-            Panel("Bold", (1, ShotRouletteResult.Normal, 0), (1, ShotRouletteResult.Normal, 180), (2, ShotRouletteResult.Excellent, 0), (2, ShotRouletteResult.Excellent, 180)),
+            Panel("Bold", (1, ShotRouletteResult.Normal, 0), (1, ShotRouletteResult.Normal, 180), (2, ShotRouletteResult.Excellent, 0),
+                (2, ShotRouletteResult.Excellent, 180)),
         ];
         Finish(dial, root);
 
@@ -146,7 +149,8 @@ internal static class ShotWidgets
             {
                 symbolIconName = "choice_" + sign, symbolIconBaseName = "face_none", symbolAddIconName = "choice_" + sign,
                 balloonRootObject = chosen, baseRoot = other,
-                balloonTweeners = [Sleeping<ScaleTween>(chosen, 0.15f, t => (t.From, t.To, t.Method) = (new(0.6f, 0.6f, 1), Vector3.One, TweenMethod.EaseOut))],
+                balloonTweeners = [Sleeping<ScaleTween>(chosen, 0.15f, t =>
+                    (t.From, t.To, t.Method) = (new(0.6f, 0.6f, 1), Vector3.One, TweenMethod.EaseOut))],
             };
         })];
 
@@ -155,7 +159,8 @@ internal static class ShotWidgets
         choice.fixedSymbolSpriteBase = large2.Piece("face_none", 0, 0, 84, 84, 0, "Base");
         choice.fixedSymbolSprite = large2.Piece("choice_" + signs[0], 0, 0, 62, 62, 2, "Sign");
         choice.fixedSymbolSpriteAdd = large2.Piece("choice_" + signs[0], 0, 0, 62, 62, 3, "Light");
-        choice.selectedTweeners = [Sleeping<ScaleTween>(large2, 0.15f, t => (t.From, t.To, t.Method) = (new(0.5f, 0.5f, 1), Vector3.One, TweenMethod.EaseOut))];
+        choice.selectedTweeners =
+            [Sleeping<ScaleTween>(large2, 0.15f, t => (t.From, t.To, t.Method) = (new(0.5f, 0.5f, 1), Vector3.One, TweenMethod.EaseOut))];
         var light = choice.fixedSymbolSpriteAdd.Transform.LocalScale;
         choice.fixedTweeners =
         [

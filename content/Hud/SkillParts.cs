@@ -36,8 +36,10 @@ internal static class SkillParts
         return (area, flash.Object.With<QorTweenValuToOnUpdate>(ring =>
         {
             ring.Target = flash;
-            (ring.UseScale, ring.ScaleFrom, ring.ScaleTo, ring.ScaleTime, ring.ScaleLooptype) = (true, 84, 122, 1.2f, QorTweenValuToOnUpdate.Looptype.Loop);
-            (ring.UseAlpha, ring.AlphaFrom, ring.AlphaTo, ring.AlphaTime, ring.AlphaLooptype) = (true, 1, 0, 1.2f, QorTweenValuToOnUpdate.Looptype.Loop);
+            (ring.UseScale, ring.ScaleFrom, ring.ScaleTo, ring.ScaleTime, ring.ScaleLooptype) =
+                (true, 84, 122, 1.2f, QorTweenValuToOnUpdate.Looptype.Loop);
+            (ring.UseAlpha, ring.AlphaFrom, ring.AlphaTo, ring.AlphaTime, ring.AlphaLooptype) =
+                (true, 1, 0, 1.2f, QorTweenValuToOnUpdate.Looptype.Loop);
         }));
     }
 

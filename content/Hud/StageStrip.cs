@@ -63,7 +63,8 @@ internal static class StageStrip
         var left = board.Fill("Left", 0, height, 0xE8473F, 2);
         stage.hpGUI = strip.Child("Gauge").With<QorBattleHpGUI>(gauge =>
         {
-            (gauge.hpSliderTransform, gauge.labelObjectTransform, gauge.messageBoardTransform) = (gauge.Transform, leftEnd.Transform, board.Transform);
+            (gauge.hpSliderTransform, gauge.labelObjectTransform, gauge.messageBoardTransform) =
+                (gauge.Transform, leftEnd.Transform, board.Transform);
             gauge.nameLabel = leftEnd.Text("Name", "", 150, 1, 17, Ink.White);
             gauge.hpAnimation = Bar(gauge.Object, "Bar", left);
             (gauge.hpAnimation.hpFrame, gauge.hpAnimation.hpFrameRim) = (frame.Transform, rim);

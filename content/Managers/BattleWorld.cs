@@ -56,7 +56,8 @@ internal static class BattleWorld
     static void Hurry(QorBattleManager battle)
     {
         battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .1f;
-        battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime = battle.gimmickToPlayerIntervalTime = .2f;
+        battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime =
+            battle.gimmickToPlayerIntervalTime = .2f;
         battle.nextTurnCameraIntervalTime = .3f;
         battle.turnChangeCameraMoveTime = .25f;
         // One sees the last of the Hush burst, and the party is glad.
@@ -85,13 +86,15 @@ internal static class BattleWorld
         const float radius = 68, room = 72;
         const float turn = MathF.Tau / stitches, half = turn * .3f;
         var seam = Enumerable.Range(0, stitches).Select(i => Shape.Line(
-            radius * MathF.Cos(i * turn - half), radius * MathF.Sin(i * turn - half), radius * MathF.Cos(i * turn + half), radius * MathF.Sin(i * turn + half), .7f, .7f))
+            radius * MathF.Cos(i * turn - half), radius * MathF.Sin(i * turn - half), radius * MathF.Cos(i * turn + half),
+            radius * MathF.Sin(i * turn + half), .7f, .7f))
             .Aggregate((a, b) => a | b);
         var canvas = new Canvas(-room, -room, room, room, 4).Fill(seam.Grown(.7f), Canvas.Ink, .5f).Fill(seam, 0xFFFFFF);
         var reach = o.Child("Reach");
         var corner = new Vector2(longest * room / radius);
         Picture(reach, "reach", canvas, -corner, corner);
-        reach.With<PullReach>(ring => (ring.stitches, ring.open, ring.full) = (reach.Get<MeshRenderer>()!, Color.White with { A = .6f }, Kit.Rgb(0xFFD54A)));
+        reach.With<PullReach>(ring => (ring.stitches, ring.open, ring.full) =
+            (reach.Get<MeshRenderer>()!, Color.White with { A = .6f }, Kit.Rgb(0xFFD54A)));
     }
 
     static void Picture(SceneObject o, string name, Canvas canvas, Vector2 from, Vector2 to)

@@ -22,7 +22,8 @@ internal static class Dialogs
 
     public static IEnumerable<Template> All() => [YesNo("Question"), Ok("Answer"), Delete()];
 
-    static Template YesNo(string name) => Dialog<QorDialogYesNO>(name, (dialog, card) => (dialog.NOButton, dialog.OKButton) = Ask(dialog, card, nameof(dialog.TapNo), nameof(dialog.TapYes)));
+    static Template YesNo(string name) => Dialog<QorDialogYesNO>(name, (dialog, card) =>
+        (dialog.NOButton, dialog.OKButton) = Ask(dialog, card, nameof(dialog.TapNo), nameof(dialog.TapYes)));
 
     /// <param name="outside">A tap beside the card answers, too.</param>
     static Template Ok(string name, bool outside = false) => Dialog<QorDialogOK>(name, (dialog, card) =>

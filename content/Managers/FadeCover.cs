@@ -3,7 +3,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Managers;
 
-/// <summary>What covers the screen while it changes. It has a camera and a root of its own, in front of every screen and behind the pop-ups.</summary>
+/// <summary>What covers the screen while it changes, in front of every screen and behind the pop-ups: it has a camera of its own.</summary>
 internal static class FadeCover
 {
     /// <summary>Between the cameras of the screens and that of the pop-ups.</summary>
@@ -43,7 +43,8 @@ internal static class FadeCover
         Renderer Sheet(string name, float x, float y, float w, float h) => root.Child(name).At(x, y).Scaled(w, h).With<MeshRenderer>(sheet =>
         {
             sheet.Object.With<MeshHolder>(holder => holder.SharedMesh = Quad);
-            sheet.SharedMaterial = new Material(Shader.Find("Effect/Blend")!) { Name = "fade_" + name, MainTexture = fades.blackTexture, Color = Color.Clear };
+            sheet.SharedMaterial = new Material(Shader.Find("Effect/Blend")!)
+                { Name = "fade_" + name, MainTexture = fades.blackTexture, Color = Color.Clear };
         });
         const float sideways = (Width + Beyond) / 2, upwards = (Height + Beyond) / 2;
         fades.fadeRenderer = Sheet("Picture", 0, 0, Width, Height);

@@ -33,12 +33,15 @@ internal static class NoticePanel
         notice._textPopupLabel = notice._textPopupPanel.Object.Text("Label", "", 0, -8, LetterSize, pivot: Pivot.TopLeft);
         (notice._textPopupLabel.LineWidth, notice._textPopupLabel.MaxLines) = (850, 0);
         notice._cautionScrollBar = sheet.ScrollBar(Width / 2 + 14, Middle, Height);
-        var drag = notice._textPopupPanel.Object.With<DraggablePanel>(panel => (panel.VerticalBar, panel.OnlyIfNeeded) = (notice._cautionScrollBar, true));
-        sheet.Child("Drag").At(-10, Middle, 1).With<BoxCollider>(area => area.Size = new(Width - 20, Height, 1)).Object.With<DragContents>(c => c.Panel = drag);
+        var drag = notice._textPopupPanel.Object.With<DraggablePanel>(panel =>
+            (panel.VerticalBar, panel.OnlyIfNeeded) = (notice._cautionScrollBar, true));
+        sheet.Child("Drag").At(-10, Middle, 1)
+            .With<BoxCollider>(area => area.Size = new(Width - 20, Height, 1)).Object.With<DragContents>(c => c.Panel = drag);
 
         var corner = slide.Child("Corner").At(330, 236, -1).With<QorScreenRotationStretch>(by =>
             (by.positoinStretch, by.positionH, by.positionV) = (true, new(330, 236, -1), new(0, -232, -1)));
-        notice._cautionBackButtonTween = corner.Object.Button("Close", Look.Back, ("Close", "閉じる"), 0, 0, 160, notice, nameof(notice.TapCautionBackButton))
+        notice._cautionBackButtonTween = corner.Object.Button("Close", Look.Back, ("Close", "閉じる"), 0, 0, 160, notice,
+            nameof(notice.TapCautionBackButton))
             .SlideIn(0, -60);
         return notice;
     }

@@ -30,7 +30,8 @@ internal static class FileSteps
             string Constant(string name) => protocol.RootElement.GetProperty(name).GetString()!;
             var plain = Encoding.UTF8.GetBytes(Constant("ServerURL"));
             var once = Mix(plain, "", Constant("PAN_JOB_DEC"));
-            outputs.Write("patch/GameServer/GameServerURL.txt", Encoding.ASCII.GetBytes(Convert.ToBase64String(Mix(once, Constant("TITLE_REC"), Constant("PAD_KEY_ADD")))));
+            outputs.Write("patch/GameServer/GameServerURL.txt",
+                Encoding.ASCII.GetBytes(Convert.ToBase64String(Mix(once, Constant("TITLE_REC"), Constant("PAD_KEY_ADD")))));
         });
 
     /// <summary>Where the key has ended, the first letter of the rest is used.</summary>

@@ -25,10 +25,11 @@ internal sealed class Inputs(string contentFolder) : IDisposable
     /// <summary>A file of the content folder.</summary>
     public void AddFile(string path) => Add(File.ReadAllBytes(Path.Combine(contentFolder, path)));
 
-    /// <summary>Files of a folder in the content folder and below, sources as well: AddFiles("Figures", "*.cs") redoes a step when its drawing code changes.</summary>
+    /// <summary>Files of a content folder and below, sources as well: with "*.cs" a step is redone when its drawing code changes.</summary>
     public void AddFiles(string folder, string pattern)
     {
-        foreach (var path in Directory.GetFiles(Path.Combine(contentFolder, folder), pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (var path in Directory.GetFiles(Path.Combine(contentFolder, folder), pattern, SearchOption.AllDirectories)
+            .Order(StringComparer.Ordinal))
         {
             Add(Path.GetRelativePath(contentFolder, path));
             Add(File.ReadAllBytes(path));

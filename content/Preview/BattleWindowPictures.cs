@@ -59,7 +59,8 @@ internal static class BattleWindowPictures
             if (window.targetScreenRotation != QorBattleGUIBase.ScreenRotation.All)
             {
                 var isUpright = window.targetScreenRotation == QorBattleGUIBase.ScreenRotation.V;
-                o.With<QorScreenRotationStretch>(s => (s.activeSwitch, s.activeTarget, s.activeH, s.activeV) = (true, window.Object, !isUpright, isUpright));
+                o.With<QorScreenRotationStretch>(s => (s.activeSwitch, s.activeTarget, s.activeH, s.activeV) =
+                    (true, window.Object, !isUpright, isUpright));
             }
             if (window is QorBattleExShipBonusGUI offer)
                 offer.myActive = true;

@@ -7,9 +7,10 @@ namespace Vantoria.Content.Preview;
 /// <param name="Faults">Errors that were logged.</param>
 /// <param name="Length">Seconds of the game, from the first wave on.</param>
 /// <param name="Took">Seconds in which they were played.</param>
-internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, IReadOnlyList<string> Faults, float Length, float Took);
+internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, IReadOnlyList<string> Faults,
+    float Length, float Took);
 
-/// <summary>One battle of the packed world, played from beginning to end without a server and, if nobody films it, much faster than real time.</summary>
+/// <summary>One whole battle of the packed world, played without a server and, if nobody films it, much faster than real time.</summary>
 /// <param name="level">Of the party; 0 for one that suits the stage.</param>
 internal sealed class Bout(string outFolder, int stage, int level, float spread, int seed)
 {

@@ -10,8 +10,10 @@ internal static class Gallery
 {
     public static Template[] All() =>
     [
-        Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(), BattleScreen("BattleHud", HudTrial.GaugeKind.Plain), BattleScreen("BattleHudBoss", HudTrial.GaugeKind.Boss),
-        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), SeldomMet(), .. MapNotices.All(), .. Dialogs.All(), .. PatchTools.All(),
+        Message(), Parts(), List(), Fades(), Tip(), Notice(), SoundPanel(), Dressing(), Skills(), Flow(),
+        BattleScreen("BattleHud", HudTrial.GaugeKind.Plain), BattleScreen("BattleHudBoss", HudTrial.GaugeKind.Boss),
+        BattleScreen("BattleHudPresents", HudTrial.GaugeKind.Presents), Shots(), SeldomMet(), .. MapNotices.All(),
+        .. Dialogs.All(), .. PatchTools.All(),
         .. BattleWindowPictures.All(),
         .. WidgetPictures.All(),
         .. NetworkPictures.All(),
@@ -41,7 +43,8 @@ internal static class Gallery
         count.Button("More", Look.Blue, "＋", 92, 0, 56, screen, "");
         count.Counter("Coins", "star", card.Inner / 2 - 58, 0, 116);
 
-        card.Buttons(screen, ("Back", Look.Back, ("Back", "もどる"), ""), ("Choose", Look.Ok, ("Choose", "えらぶ"), ""), ("Go", Look.Go, ("Set out!", "出発する！"), ""));
+        card.Buttons(screen, ("Back", Look.Back, ("Back", "もどる"), ""), ("Choose", Look.Ok, ("Choose", "えらぶ"), ""),
+            ("Go", Look.Go, ("Set out!", "出発する！"), ""));
     });
 
     /// <summary>Every way to cover the screen, to be tried with "show".</summary>
@@ -52,13 +55,15 @@ internal static class Gallery
         FadeCover.Build(cover);
         var fades = cover.Get<QorFadeSingleton>()!;
         // No table of texts is loaded here, so the words stand in the tip itself.
-        ScreenText title = ("Quiet paths", "しずかな道"), message = ("The warm patch on the Hush is where it hums: aim there.", "しじまは、あたたかく光るところをねらいましょう。");
+        ScreenText title = ("Quiet paths", "しずかな道"),
+            message = ("The warm patch on the Hush is where it hums: aim there.", "しじまは、あたたかく光るところをねらいましょう。");
         fades.tableText = new TextAsset(Encoding.UTF8.GetBytes($$"""
             [{"tips_id":1,"enable_flg":1,"start_date":"2000-01-01","end_date":"2099-12-31","display_minlv":1,"display_maxlv":999,"prob":1,"pict_no":1,
             "tips_title":"{{title}}","tips_message":"{{message}}"}]
             """)) { Name = "tip" };
         var trial = o.With<FadeTrial>(t => t.fades = fades);
-        o.Buttons(0, 0, Kit.CardWidth, trial, ("Black", Look.Blue, ("Black", "黒"), nameof(trial.Black)), ("White", Look.Blue, ("White", "白"), nameof(trial.White)),
+        o.Buttons(0, 0, Kit.CardWidth, trial, ("Black", Look.Blue, ("Black", "黒"), nameof(trial.Black)),
+            ("White", Look.Blue, ("White", "白"), nameof(trial.White)),
             ("Tip", Look.Go, ("Tip", "ヒント"), nameof(trial.Tip)));
     });
 
@@ -96,8 +101,10 @@ internal static class Gallery
     {
         Sounds.Build(o.Child("Sounds"));
         var trial = o.With<ShotWidgetTrial>(trial => trial.widgets = [.. ShotWidgets.All]);
-        o.Buttons(0, -180, Kit.CardWidth, trial, ("Pull", Look.Go, ("Pull", "引く"), nameof(trial.Pull)), ("LetGo", Look.Ok, ("Let go", "放す"), nameof(trial.LetGo)));
-        o.Buttons(0, -250, Kit.CardWidth, trial, ("GiveUp", Look.Blue, ("Give up", "やめる"), nameof(trial.GiveUp)), ("Next", Look.Blue, ("Next", "つぎ"), nameof(trial.Next)));
+        o.Buttons(0, -180, Kit.CardWidth, trial, ("Pull", Look.Go, ("Pull", "引く"), nameof(trial.Pull)),
+            ("LetGo", Look.Ok, ("Let go", "放す"), nameof(trial.LetGo)));
+        o.Buttons(0, -250, Kit.CardWidth, trial, ("GiveUp", Look.Blue, ("Give up", "やめる"), nameof(trial.GiveUp)),
+            ("Next", Look.Blue, ("Next", "つぎ"), nameof(trial.Next)));
     });
 
     /// <summary>A gift, cards, the hand that shows how to pull, the clock.</summary>
@@ -112,9 +119,12 @@ internal static class Gallery
         var screen = o.Child("Screen", Announcements.Build);
         var trial = o.With<HudPartsTrial>();
         (trial.gift, trial.cards) = (GiftShow.Template(), Cards.Template());
-        (trial.hand, trial.clock) = (screen.GetBelow<QorBattleTutorialGUI>(inactive: true), screen.GetBelow<QorBattleStageCrearTimeGUI>(inactive: true));
-        o.Buttons(0, -180, Kit.CardWidth, trial, ("Gift", Look.Go, ("Gift", "おくりもの"), nameof(trial.ShowGift)), ("Cards", Look.Ok, ("Cards", "カード"), nameof(trial.DealCards)));
-        o.Buttons(0, -250, Kit.CardWidth, trial, ("Hand", Look.Blue, ("Hand", "手"), nameof(trial.ShowHand)), ("Clock", Look.Blue, ("Clock", "時計"), nameof(trial.RunClock)));
+        (trial.hand, trial.clock) =
+            (screen.GetBelow<QorBattleTutorialGUI>(inactive: true), screen.GetBelow<QorBattleStageCrearTimeGUI>(inactive: true));
+        o.Buttons(0, -180, Kit.CardWidth, trial, ("Gift", Look.Go, ("Gift", "おくりもの"), nameof(trial.ShowGift)),
+            ("Cards", Look.Ok, ("Cards", "カード"), nameof(trial.DealCards)));
+        o.Buttons(0, -250, Kit.CardWidth, trial, ("Hand", Look.Blue, ("Hand", "手"), nameof(trial.ShowHand)),
+            ("Clock", Look.Blue, ("Clock", "時計"), nameof(trial.RunClock)));
     });
 
     /// <summary>Three screens with all that lies around them, to be switched with "show".</summary>
@@ -128,7 +138,8 @@ internal static class Gallery
         rules.PopUpCamera = Interface.Build(world, new Dictionary<QorSceneManager.SCENE, Template>
         {
             [QorSceneManager.SCENE.TITLE] = Screen("Title", false, ("Map", nameof(FlowTrial.GoMap)), ("Circle", nameof(FlowTrial.ShowCircle))),
-            [QorSceneManager.SCENE.STAGE_SELECT] = Screen("Map", false, ("Profile", nameof(FlowTrial.OpenProfile)), ("Nothing", nameof(FlowTrial.OpenNothing)),
+            [QorSceneManager.SCENE.STAGE_SELECT] = Screen("Map", false, ("Profile", nameof(FlowTrial.OpenProfile)),
+                ("Nothing", nameof(FlowTrial.OpenNothing)),
                 ("Title", nameof(FlowTrial.GoTitle))),
             [QorSceneManager.SCENE.PROFILE] = Screen("Profile", true, ("Close", nameof(FlowTrial.Close)), ("Notice", nameof(FlowTrial.ShowNotice))),
         }).PopUps;
@@ -162,7 +173,8 @@ internal static class Gallery
         o.Buttons(-20, -200, Kit.CardWidth, trial, ("Body", Look.Blue, ("Body", "体"), nameof(trial.NextBody)),
             ("Clothes", Look.Blue, ("Clothes", "服"), nameof(trial.NextClothes)), ("Tool", Look.Blue, ("Tool", "道具"), nameof(trial.NextTool)));
         o.Buttons(-20, -260, Kit.CardWidth, trial, ("Mood", Look.Go, ("Mood", "顔"), nameof(trial.NextMood)),
-            ("Dye", Look.Go, ("Dye", "染め"), nameof(trial.NextDye)), ("Fade", Look.Go, ("Fade", "透明"), nameof(trial.Fade)), ("Move", Look.Go, ("Move", "動き"), nameof(trial.NextClip)));
+            ("Dye", Look.Go, ("Dye", "染め"), nameof(trial.NextDye)), ("Fade", Look.Go, ("Fade", "透明"), nameof(trial.Fade)),
+            ("Move", Look.Go, ("Move", "動き"), nameof(trial.NextClip)));
     });
 
     /// <summary>Skills as they are seen in a battle.</summary>
@@ -173,7 +185,8 @@ internal static class Gallery
         stage.With<QorSkillPoolManager>();
         Sounds.Build(stage.Child("Sounds"));
         var trial = stage.With<SkillTrial>();
-        o.Buttons(-20, -260, Kit.CardWidth, trial, ("Play", Look.Go, ("Play", "出す"), nameof(trial.Play)), ("Halt", Look.Blue, ("Halt", "止める"), nameof(trial.Halt)));
+        o.Buttons(-20, -260, Kit.CardWidth, trial, ("Play", Look.Go, ("Play", "出す"), nameof(trial.Play)),
+            ("Halt", Look.Blue, ("Halt", "止める"), nameof(trial.Halt)));
     });
 
     /// <summary>Where figures are seen as in a battle: far below the screen, whose camera would see them too.</summary>
@@ -197,7 +210,8 @@ internal static class Gallery
         var screen = o.With<Panel>();
         o.Window(width + 48, height + 40, ("Companions", "なかま一覧"));
         for (var i = 0; i < 3; i++)
-            o.Tab("Tab" + i, i switch { 0 => ("New", "新着"), 1 => ("Friends", "フレンド"), _ => ("Gifts", "プレゼント") }, -170 + i * 170, height / 2 + 74, 160, screen, "");
+            o.Tab("Tab" + i, i switch { 0 => ("New", "新着"), 1 => ("Friends", "フレンド"), _ => ("Gifts", "プレゼント") }, -170 + i * 170,
+                height / 2 + 74, 160, screen, "");
         var list = o.List("Rows", -8, -8, width - 24, height - 16);
         list.Bar.BarSize = 0.5f;
         var rows = list.Root.At(0, height / 2 - 64).Grid("Grid", 1, 0, 92);

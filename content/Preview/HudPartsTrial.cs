@@ -15,8 +15,9 @@ public class HudPartsTrial : Component, ICardDealer
 
     public int[] reSelectCards => [5, 3, 2, 1, 0];
 
-    protected internal override void StartStep() => QorDataTableManager.Instance.LoadTextTable("itemdatas", "id", new TextAsset(Encoding.UTF8.GetBytes(
-        $$"""[{"id":{{Ticket}},"icon":1,"category":94,"clearance":12,"rank":4}]""")));
+    protected internal override void StartStep() =>
+        QorDataTableManager.Instance.LoadTextTable("itemdatas", "id", new TextAsset(Encoding.UTF8.GetBytes(
+            $$"""[{"id":{{Ticket}},"icon":1,"category":94,"clearance":12,"rank":4}]""")));
 
     public void ShowArrival(Vector3 position) { }
 

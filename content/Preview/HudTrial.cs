@@ -63,14 +63,16 @@ public class HudTrial : Component
     {
         var battle = new SceneObject("Battle").With<QorBattleManager>(b => b.Enabled = false);
         battle.battleCameraScr = battle.Object.With<Qor2DCameraController>(c => c.Enabled = false);
-        battle.battleCameraScr.nowCamera = new SceneObject("Eye").At(0, 0, -50).With<Camera>(eye => (eye.Orthographic, eye.Size, eye.Enabled) = (true, 5, false));
+        battle.battleCameraScr.nowCamera = new SceneObject("Eye").At(0, 0, -50)
+            .With<Camera>(eye => (eye.Orthographic, eye.Size, eye.Enabled) = (true, 5, false));
         var window = Object.GetBelow<QorBattleDamageManagerGUI>()!;
         for (var i = 0; ; i++)
         {
             yield return Wait.Seconds(1.2f);
             var type = (QorCriticalData.Type)(i % 4);
             Vector3 place = new(i % 3 * 3 - 3, i % 2 - 1, 0);
-            window.AddDamage(null, (QorBattleDamageGUI.DamageType)(i % 3), 940 * (i % 7 + 1), 0, place, new() { type = type }, QorBattleDamageGUI.AnimeType.None, i % 5 == 4);
+            window.AddDamage(null, (QorBattleDamageGUI.DamageType)(i % 3), 940 * (i % 7 + 1), 0, place, new() { type = type },
+                QorBattleDamageGUI.AnimeType.None, i % 5 == 4);
             window.AddBlock(place + new Vector3(2, -2, 0));
             window.AddBreakBuff(place + new Vector3(-2, -2, 0), BuffType.AttackUp);
             stage.AddHp(stage.nowHp < 2_000 ? 12_000 : -400 * (i % 4 + 1));
@@ -91,7 +93,8 @@ public class HudTrial : Component
             .Select((type, i) => new QorBuff2 { buffType = type, restTurn = i + 1, repeatCount = 12 })], null);
     }
 
-    static void Bar(QorBattleHpManagerGUI bars, int id, string name, QorBattleHpGUI.HpType type, QorBattleHpGUI.RareType rare, int attribute, float x, float y, float share)
+    static void Bar(QorBattleHpManagerGUI bars, int id, string name, QorBattleHpGUI.HpType type, QorBattleHpGUI.RareType rare, int attribute,
+        float x, float y, float share)
     {
         bars.AddCharacterHp(id, name, type, true, rare, 0, (AttributeType)attribute, null, 0);
         var bar = bars.GetBattleHpGUI(id)!;

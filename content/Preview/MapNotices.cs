@@ -7,7 +7,8 @@ internal static class MapNotices
     {
         // The map itself is never opened: its code would hide them.
         var map = Kit.Other("Map").With<QorStageSelectManager>();
-        (map.sPopUpController, map.sMenuController) = (map.Object.With<QorStageSelectPopUpController>(), map.Object.With<QorStageSelectMenuController>());
+        (map.sPopUpController, map.sMenuController) =
+            (map.Object.With<QorStageSelectPopUpController>(), map.Object.With<QorStageSelectMenuController>());
         Screens.Notices.Add(map.Object, map);
         return [.. map.GetAllBelow<MapNotice>(inactive: true).SelectMany(notice => notice.GetAllBelow<PositionTween>(inactive: true)
             .Select((slide, place) => Alone(slide.Object, notice.GetType().Name[3..] + (place == 0 ? "" : "Second")))), .. Prices(map)];

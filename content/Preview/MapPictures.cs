@@ -23,7 +23,10 @@ internal static class MapPictures
             var map = Objects.Instantiate(bundle.Load<Template>("P_StageIconBase"), scale.Transform)!.Get<QorStageIconBase>()!;
             player.StageDataList = [];
             foreach (var stage in Stages.All)
-                player.StageDataList[stage.Id.ToString()] = new() { StageID = stage.Id, Mission = [[stage.Id < Goal ? 1 : 0, stage.Id < Goal - 1 ? 1 : 0, stage.Id % 3 == 0 && stage.Id < Goal ? 1 : 0]] };
+            {
+                int[] stars = [stage.Id < Goal ? 1 : 0, stage.Id < Goal - 1 ? 1 : 0, stage.Id % 3 == 0 && stage.Id < Goal ? 1 : 0];
+                player.StageDataList[stage.Id.ToString()] = new() { StageID = stage.Id, Mission = [[.. stars]] };
+            }
             foreach (var icon in map.mStageIcon)
                 icon.UpdateImageState(icon.StageID <= Goal);
             for (var area = 3; area <= Stages.Areas.Length; area++)

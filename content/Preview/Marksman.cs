@@ -128,7 +128,8 @@ internal sealed class Marksman(float spread, int seed)
         var gravity = -PhysicsWorld.Gravity.Y;
         (float, float)? blocked = null;
         // Friends stop a flat shot, too; if they stand everywhere, one of them is bumped.
-        foreach (var (isHigh, obstacles) in (ReadOnlySpan<(bool, int)>)[(false, walls | friends), (true, walls | friends), (false, walls), (true, walls)])
+        foreach (var (isHigh, obstacles) in (ReadOnlySpan<(bool, int)>)[(false, walls | friends), (true, walls | friends),
+            (false, walls), (true, walls)])
         {
             foreach (var pull in pulls)
             {

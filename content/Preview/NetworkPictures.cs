@@ -51,19 +51,24 @@ internal static class NetworkPictures
         world.With<QorCryptPlayerPrefs>(store => (store.cryptKey, store.fixedKey) = (new('a', 24), new('b', 24)));
         world.With<QorOptionSettings>();
         world.With<QorUserStatusManager>();
-        world.With<QorSecurityManager>(security => (security.TITLE_REC, security.PAD_KEY_ADD, security.PAN_JOB_DEC, security.DELATE_MAX_LEN) = ("title", "pad", "job", "KEY"));
+        world.With<QorSecurityManager>(security =>
+            (security.TITLE_REC, security.PAD_KEY_ADD, security.PAN_JOB_DEC, security.DELATE_MAX_LEN) = ("title", "pad", "job", "KEY"));
         world.With<QorNetWorkManager>();
         Sounds.Build(o.Child("Sounds"));
-        rules.PopUpCamera = Interface.Build(world, new Dictionary<QorSceneManager.SCENE, Template> { [QorSceneManager.SCENE.TITLE] = Trial() }).PopUps;
+        rules.PopUpCamera = Interface.Build(world,
+            new Dictionary<QorSceneManager.SCENE, Template> { [QorSceneManager.SCENE.TITLE] = Trial() }).PopUps;
         world.With<FlowStart>();
 
         static Template Trial() => Author.Template("NetworkTrial", screen =>
         {
-            int[] used = [2014016, 2014017, 2014036, 2014037, 2014038, 2014039, 2014040, 2014041, 4000054, 4000055, 4000056, 4000057, 4000060, 4000061, 4000128, 20000004, 20000005, 20000061];
+            int[] used = [2014016, 2014017, 2014036, 2014037, 2014038, 2014039, 2014040, 2014041, 4000054, 4000055, 4000056, 4000057, 4000060,
+                4000061, 4000128, 20000004, 20000005, 20000061];
             var trial = screen.With<NetworkTrial>();
-            trial.texts = JsonSerializer.Serialize(used.Select(id => new { id, mText_JPN = ((ScreenText)id).Japanese, mText_ENG = ((ScreenText)id).English }));
+            trial.texts = JsonSerializer.Serialize(used.Select(id =>
+                new { id, mText_JPN = ((ScreenText)id).Japanese, mText_ENG = ((ScreenText)id).English }));
             var window = screen.Child("Window");
-            window.Buttons(0, 0, Kit.CardWidth, trial, ("First", Look.Blue, NetworkWindows.First, nameof(trial.First)), ("Second", Look.Blue, NetworkWindows.Second, nameof(trial.Second)));
+            window.Buttons(0, 0, Kit.CardWidth, trial, ("First", Look.Blue, NetworkWindows.First, nameof(trial.First)),
+                ("Second", Look.Blue, NetworkWindows.Second, nameof(trial.Second)));
             trial.links = NetworkWindows.Fill(window.Child("Links"), screen);
             screen.SetLayerTree((int)Layer.UI2D);
         });
@@ -73,7 +78,8 @@ internal static class NetworkPictures
     {
         var links = NetworkWindows.Fill(o.Child("Links"), o);
         var slides = fill(links);
-        foreach (var window in (ReadOnlySpan<PositionTween>)[links.SNSTween, links.InviteTween, links.Results.ResultFriendTween, links.Invite.InviteTween])
+        foreach (var window in (ReadOnlySpan<PositionTween>)[links.SNSTween, links.InviteTween, links.Results.ResultFriendTween,
+            links.Invite.InviteTween])
             window.Object.SetActive(slides.Contains(window));
         o.With<OpenedWindow>(open => open.Slides = slides);
     });

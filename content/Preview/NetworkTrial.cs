@@ -40,6 +40,7 @@ internal sealed class NetworkTrial : FlowTrial
 
     sealed class MadeUpAccounts : SocialAccounts
     {
-        public override SocialAccount? Find(string network) => new("1", "robin", [.. NetworkPictures.Friends.Select(friend => new SocialFriend(friend, friend))]);
+        public override SocialAccount? Find(string network) =>
+            new("1", "robin", [.. NetworkPictures.Friends.Select(friend => new SocialFriend(friend, friend))]);
     }
 }

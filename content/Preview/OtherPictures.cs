@@ -12,7 +12,8 @@ internal static class OtherPictures
         var title = heading.TitleLabel!.Text = ((ScreenText)entry.otherTitleId).ToString();
         // As wide as the game makes it: letters of Japanese count twice.
         var plate = heading.TitleBase!.Transform;
-        plate.LocalScale = plate.LocalScale with { X = heading.DefaultTitleSize + heading.DefaultTitleNum * title.Sum(letter => letter < 0x100 ? 1 : 2) };
+        plate.LocalScale = plate.LocalScale with
+            { X = heading.DefaultTitleSize + heading.DefaultTitleNum * title.Sum(letter => letter < 0x100 ? 1 : 2) };
         return page;
     });
 }

@@ -29,7 +29,8 @@ internal sealed class PackedToys(string outFolder)
             return warden;
         }
         var bundle = Enemies.All.FirstOrDefault(enemy => enemy.Name.En == name)?.Model
-            ?? CreatureSteps.PetName(Pets.All.FirstOrDefault(pet => pet.Name.En == name)?.Id ?? throw new KeyNotFoundException($"There is no {name}"));
+            ?? CreatureSteps.PetName(Pets.All.FirstOrDefault(pet => pet.Name.En == name)?.Id
+                ?? throw new KeyNotFoundException($"There is no {name}"));
         return Load(bundle, parent);
     }
 

@@ -89,7 +89,8 @@ internal static class PartyPicture
         for (var i = 0; i < dresses.Length; i++)
             party.AddWarden(dresses[i], [goods[i % goods.Length], goods[(i + 3) % goods.Length]], Spot(i % 8, i / 8));
         party.WaitUntilDressed();
-        string[] creatures = [Enemies.All[0].Model, Enemies.All[4].Model, CreatureSteps.PetName(Pets.All[0].Id), CreatureSteps.PetName(Pets.All[3].Id)];
+        string[] creatures = [Enemies.All[0].Model, Enemies.All[4].Model, CreatureSteps.PetName(Pets.All[0].Id),
+            CreatureSteps.PetName(Pets.All[3].Id)];
         for (var i = 0; i < creatures.Length; i++)
         {
             party.AddCreature(creatures[i], Spot(4 + i, 1));
@@ -113,7 +114,8 @@ internal static class PartyPicture
     static Picture Photograph()
     {
         var target = new RenderTexture(Width, Height);
-        new SceneObject("Camera").At(50, RowHeight * .92f, 0).Turned(0, 270, 0).With<Camera>(camera => (camera.Orthographic, camera.Size, camera.Clear,
+        new SceneObject("Camera").At(50, RowHeight * .92f, 0).Turned(0, 270, 0)
+            .With<Camera>(camera => (camera.Orthographic, camera.Size, camera.Clear,
             camera.Background, camera.Target) = (true, RowHeight, ClearMode.Color, Kit.Rgb(0xE8CFA4), target));
         Host.StepFrame();
         Host.StepFrame();

@@ -27,7 +27,8 @@ internal static class PatchTools
     static Template ByButtons() => Author.Template("OneBundle", o =>
     {
         var sheet = o.Child("Cube").Scaled(300, 200).With<MeshRenderer>(r =>
-            r.SharedMaterial = new Material(Shader.Find("Effect/Blend")!) { Name = "patch_test", MainTexture = TipPictures.Texture(1), Color = Color.White });
+            r.SharedMaterial = new Material(Shader.Find("Effect/Blend")!)
+                { Name = "patch_test", MainTexture = TipPictures.Texture(1), Color = Color.White });
         sheet.Object.With<MeshHolder>(holder => holder.SharedMesh = FadeCover.Quad);
         sheet.Object.With<QorRotateCube>();
         o.With<QorPatchTest>(test => (test.cubeRenderer, test.skillPath) = (sheet, "P_20000000"));
@@ -43,7 +44,9 @@ internal static class PatchTools
         tool.ContentRoot = rows.Transform;
         tool.resultBaseText = rows.Object.Text("Row", "", 0, 0, 18, width: card.Inner);
         card.Buttons(tool, ("Android", Look.Blue, "Android", nameof(tool.OnAndroidButton)), ("iOS", Look.Blue, "iOS", nameof(tool.OniOSButton)),
-            ("St1", Look.Blue, "St1", nameof(tool.OnSt1Button)), ("St2", Look.Blue, "St2", nameof(tool.OnSt2Button)), ("St4", Look.Blue, "St4", nameof(tool.OnSt4Button)));
-        card.Buttons(tool, ("Latest", Look.Go, ("Latest", "最新"), nameof(tool.OnCheckStartButton)), ("All", Look.Go, ("All", "すべて"), nameof(tool.OnAllCheckStartButton)));
+            ("St1", Look.Blue, "St1", nameof(tool.OnSt1Button)), ("St2", Look.Blue, "St2", nameof(tool.OnSt2Button)),
+            ("St4", Look.Blue, "St4", nameof(tool.OnSt4Button)));
+        card.Buttons(tool, ("Latest", Look.Go, ("Latest", "最新"), nameof(tool.OnCheckStartButton)),
+            ("All", Look.Go, ("All", "すべて"), nameof(tool.OnAllCheckStartButton)));
     });
 }

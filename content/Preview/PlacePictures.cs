@@ -60,7 +60,8 @@ internal static class PlacePictures
 
         var target = isUpright ? new RenderTexture(Short, Long) : new RenderTexture(Long, Short);
         cast.Child("Camera").At(50, Middle, 0).Turned(0, 270, 0).With<Camera>(camera =>
-            (camera.Orthographic, camera.Size, camera.Clear, camera.Target) = (true, isUpright ? Size + UprightMargin : Size, ClearMode.Color, target));
+            (camera.Orthographic, camera.Size, camera.Clear, camera.Target) =
+                (true, isUpright ? Size + UprightMargin : Size, ClearMode.Color, target));
         Host.StepFrame();
         Host.StepFrame();
         var picture = Picture.FromTexture(target);

@@ -5,7 +5,8 @@ public class ResultTrial : Component
 {
     const int Weapon = 100, Accessory = 101, Dress = 102, Goods = 103;
 
-    static readonly string items = "[" + string.Join(',', Enumerable.Range(Weapon, 30).Select(id => $$"""{"id":{{id}},"icon":{{id}},"category":{{(id == Weapon ? 1 : 97)}},"clearance":120,"rank":2,"expball_lv0":90,"expball_lv1":90}""")) + "]";
+    static readonly string items = "[" + string.Join(',', Enumerable.Range(Weapon, 30).Select(id =>
+        $$"""{"id":{{id}},"icon":{{id}},"category":{{(id == Weapon ? 1 : 97)}},"clearance":120,"rank":2,"expball_lv0":90,"expball_lv1":90}""")) + "]";
 
     protected internal override void StartStep()
     {
@@ -19,7 +20,8 @@ public class ResultTrial : Component
         player.Gold = 12_340;
         player.CharaInfo = new()
         {
-            charaLevel = 12, charaExp = 300, charaAtk = 143, charaHp = 820, charaJob = 1, weaponItemId = Weapon, acceItemId = Accessory, princessItemId = Dress,
+            charaLevel = 12, charaExp = 300, charaAtk = 143, charaHp = 820, charaJob = 1, weaponItemId = Weapon,
+            acceItemId = Accessory, princessItemId = Dress,
             princessAcceItemId = [Goods, 0],
         };
         foreach (var id in (ReadOnlySpan<int>)[Weapon, Accessory, Dress, Goods])
@@ -43,14 +45,16 @@ public class ResultTrial : Component
         Object.GetBelow<QorBattleResultScene>(inactive: true)!.FinishResultSceneInit = true;
     }
 
-    static void Load(string table, string key, string rows) => QorDataTableManager.Instance.LoadTextTable(table, key, new TextAsset(Encoding.UTF8.GetBytes(rows)));
+    static void Load(string table, string key, string rows) =>
+        QorDataTableManager.Instance.LoadTextTable(table, key, new TextAsset(Encoding.UTF8.GetBytes(rows)));
 
     static void Drop(EnemyPopInfo2 enemy, DropItemType kind, int count)
     {
         enemy.enemyID = 1;
         for (int i = 0; i < count; i++)
         {
-            var id = kind is DropItemType.ExpWeapon or DropItemType.ExpAcce or DropItemType.ExpPrincess or DropItemType.ExpPrincessAcce ? 10 : 110 + i + (int)kind;
+            var id = kind is DropItemType.ExpWeapon or DropItemType.ExpAcce or DropItemType.ExpPrincess or DropItemType.ExpPrincessAcce
+                ? 10 : 110 + i + (int)kind;
             enemy.dropinfo[i] = (int)kind * ((int)kind < 10 ? 1_000_000 : 10_000_000) + id;
             enemy.getinfo[i] = 1;
         }

@@ -21,7 +21,8 @@ internal static class Sparring
         var level = (int)numbers.ElementAtOrDefault(0);
         if (which.Length == 3 && int.TryParse(which, out var stage))
         {
-            var result = new Bout(outFolder, stage, level, spread, 1) { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1) }.Play();
+            var result = new Bout(outFolder, stage, level, spread, 1)
+                { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1) }.Play();
             Console.WriteLine(Row(result));
             return 0;
         }
@@ -54,11 +55,12 @@ internal static class Sparring
         }
         foreach (var fault in results.SelectMany(result => result.Faults).Distinct())
             screen.WriteLine(fault);
-        screen.WriteLine($"{results.Count(result => result.IsWon)} of {results.Count} won, {results.Sum(result => result.Length) / results.Sum(result => result.Took):0} times as fast as real time");
+        var speed = results.Sum(result => result.Length) / results.Sum(result => result.Took);
+        screen.WriteLine($"{results.Count(result => result.IsWon)} of {results.Count} won, {speed:0} times as fast as real time");
         return results.Exists(result => !result.IsOver || result.Faults.Count > 0) ? 1 : 0;
     }
 
     static string Row(BoutResult result) =>
-        $"{result.Stage,5} {result.Level,5}  {(result.IsWon ? "won" : result.IsOver ? "lost" : "stuck"),-6} {result.Shots,6} {result.Health,8:0%} {result.Faults.Count,7} "
-        + $"{result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
+        $"{result.Stage,5} {result.Level,5}  {(result.IsWon ? "won" : result.IsOver ? "lost" : "stuck"),-6} {result.Shots,6} "
+        + $"{result.Health,8:0%} {result.Faults.Count,7} {result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
 }

@@ -22,7 +22,7 @@ internal static class TemplatePictures
         GameAssemblies = [typeof(GameAssembly).Assembly, typeof(Gallery).Assembly],
     };
 
-    /// <summary>One picture for each template of the gallery, or only for those that are named. Needs a graphics card or its software stand-in.</summary>
+    /// <summary>A picture of each template of the gallery, or of those that are named. Needs a graphics card or its software stand-in.</summary>
     public static int Run(string contentFolder, string outFolder, string[] names)
     {
         var wanted = Array.FindAll(Gallery.Named(), template => names.Contains(template.Name));
@@ -52,7 +52,8 @@ internal static class TemplatePictures
         root.Object.Add<QorInputManager>();
         // What a screen loads while it runs comes out of the packed files, when there are any.
         var patches = root.Object.With<QorPatchManager>();
-        (patches.SaleUrl, patches.loadingResourcePatchList) = (new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri, false);
+        (patches.SaleUrl, patches.loadingResourcePatchList) =
+            (new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri, false);
         Sounds.Build(root.Object.Child("Sounds"));
         (patches.onceDispLayer, camera.Mask) = ((int)Layer.SkillWarmUp, camera.Mask & ~(1 << (int)Layer.SkillWarmUp));
         var screen = Objects.Instantiate(Packed(contentFolder, found).Single(), root);
@@ -115,7 +116,8 @@ internal static class TemplatePictures
         // The shorter side is 614 design units in both aspects.
         var root = new SceneObject("Root").With<UiRoot>(r => r.ManualHeight = 614 * height / Math.Min(width, height));
         // Parts of a screen lay themselves out by what it says.
-        root.Object.With<QorSceneManager>().ScreenAcpect = height > width ? QorSceneManager.SCREEN_ACPECT.VERTICAL : QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
+        root.Object.With<QorSceneManager>().ScreenAcpect = height > width
+            ? QorSceneManager.SCREEN_ACPECT.VERTICAL : QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
         var camera = new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
             (c.Orthographic, c.Size, c.Far, c.Clear, c.Background) = (true, 1, 200, ClearMode.Color, sky));
         return (root.Transform, camera);

@@ -78,7 +78,8 @@ internal static class TemplateRemarks
         if (panel.Alive() is not { Clipping: not Clipping.None, ClipRange: { Z: > 0, W: > 0 } cut })
             return (new(float.MinValue), new(float.MaxValue));
         var toScreen = panel!.Transform.LocalToWorld * toRoot;
-        Vector3 from = Vector3.Transform(new(cut.X - cut.Z / 2, cut.Y - cut.W / 2, 0), toScreen), to = Vector3.Transform(new(cut.X + cut.Z / 2, cut.Y + cut.W / 2, 0), toScreen);
+        Vector3 from = Vector3.Transform(new(cut.X - cut.Z / 2, cut.Y - cut.W / 2, 0), toScreen),
+            to = Vector3.Transform(new(cut.X + cut.Z / 2, cut.Y + cut.W / 2, 0), toScreen);
         return (new(from.X, from.Y), new(to.X, to.Y));
     }
 

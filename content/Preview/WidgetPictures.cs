@@ -14,7 +14,8 @@ internal static class WidgetPictures
     {
         var help = HelpWindow.Build(o.Child("Viewer"));
         // Not the material of the viewer that the other screens of the gallery have.
-        help.ImageMaterial.SharedMaterial = new(help.ImageMaterial.SharedMaterial!) { Name = "help_shown", MainTexture = HelpPictures.Texture(HelpPicture.Kick) };
+        help.ImageMaterial.SharedMaterial = new(help.ImageMaterial.SharedMaterial!)
+            { Name = "help_shown", MainTexture = HelpPictures.Texture(HelpPicture.Kick) };
         Say(help.Text, ("Touch a companion, pull back and let go. It flies the other way.", "仲間にふれて引っぱり、はなします。反対へ飛んでいきます。"));
         help.PageNum.Text = "1/3";
         o.With<OpenedWindow>(open => (open.Shown, open.Pops) = ([help.Object], [help.tScale]));
@@ -24,7 +25,8 @@ internal static class WidgetPictures
     {
         var dialog = SkillDetailWindow.Build(o);
         Say(dialog.Title, ("Long Push", "ひと押し"));
-        Say(dialog.Text, ("Pushes everybody ahead to the edge of the field, and rings twice for those who hit a wall.", "前にいるみんなを端まで押しやります。壁に当たると、もう一度ひびきます。"));
+        Say(dialog.Text, ("Pushes everybody ahead to the edge of the field, and rings twice for those who hit a wall.",
+            "前にいるみんなを端まで押しやります。壁に当たると、もう一度ひびきます。"));
         dialog.pTween2!.Object.Off();
         o.With<OpenedWindow>(open => open.Slides = [dialog.pTween]);
     });

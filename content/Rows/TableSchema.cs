@@ -8,7 +8,10 @@ internal enum ColumnType
     Float = 2,
 }
 
-/// <param name="Refers">The table that holds the row named by a cell; "text" for any text, "asset" for an asset path, "layout" for a stage layout; empty for a plain value.</param>
+/// <param name="Refers">
+/// The table that holds the row named by a cell; "text" for any text, "asset" for an asset path, "layout" for a stage layout; empty for a
+/// plain value.
+/// </param>
 internal sealed record Column(string Name, ColumnType Type, string Refers);
 
 /// <summary>The columns of one table. The first is the key.</summary>

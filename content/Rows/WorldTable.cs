@@ -106,7 +106,8 @@ internal sealed class WorldTable(TableSchema schema)
         if (position < 0)
             problems.Add(new Problem(source, "-", name[0], $"{Schema.Name} has no such column"));
         else if (name.Length != 2 || !name[1].Equals(Schema.Columns[position].Type.ToString(), StringComparison.OrdinalIgnoreCase))
-            problems.Add(new Problem(source, "-", name[0], $"must be headed {name[0]}:{Schema.Columns[position].Type.ToString().ToLowerInvariant()}"));
+            problems.Add(new Problem(source, "-", name[0],
+                $"must be headed {name[0]}:{Schema.Columns[position].Type.ToString().ToLowerInvariant()}"));
         return position;
     }
 

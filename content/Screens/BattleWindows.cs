@@ -44,7 +44,8 @@ internal static class BattleWindows
     });
 
     /// <summary>A button whose words follow the player's language.</summary>
-    public static SceneObject Press(this SceneObject o, string name, Look look, int text, float x, float y, float w, Component target, string call, float h = 60)
+    public static SceneObject Press(this SceneObject o, string name, Look look, int text, float x, float y, float w, Component target,
+        string call, float h = 60)
     {
         var button = o.Button(name, look, text, x, y, w, target, call, h);
         button.GetBelow<Label>(inactive: true)!.Says(text);
@@ -53,7 +54,8 @@ internal static class BattleWindows
     }
 
     /// <summary>A button with the pale one that stands in its place while it cannot be used.</summary>
-    public static (Collider Button, SceneObject Cross) Choice(this SceneObject o, string name, Look look, int text, float x, float y, float w, Component target, string call)
+    public static (Collider Button, SceneObject Cross) Choice(this SceneObject o, string name, Look look, int text, float x, float y, float w,
+        Component target, string call)
     {
         var button = o.Press(name, look, text, x, y, w, target, call);
         var cross = o.Child(name + "Off", off =>

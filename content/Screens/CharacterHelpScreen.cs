@@ -113,7 +113,8 @@ internal static class CharacterHelpScreen
         {
             var step = width / 4;
             // The game sets the way back to the middle of its place.
-            return o.Child("Place" + place).At(step * (place - 1.5f), middle - height / 2 - band - 12 - row / 2).Button(name, look, text, 0, 0, step - 12, show, call, 54);
+            return o.Child("Place" + place).At(step * (place - 1.5f), middle - height / 2 - band - 12 - row / 2)
+                .Button(name, look, text, 0, 0, step - 12, show, call, 54);
         }
     }));
 

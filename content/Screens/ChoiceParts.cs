@@ -11,12 +11,14 @@ internal static class ChoiceParts
     internal readonly record struct Choices(Sprite[] Backs, Sprite[] Marks, Label[] Texts, Collider[] Areas);
 
     /// <param name="top">Middle of the first line.</param>
-    public static Choices Choose(this SceneObject o, float top, float width, int perLine, Component target, string call, params (string Name, ScreenText Text)[] buttons)
+    public static Choices Choose(this SceneObject o, float top, float width, int perLine, Component target, string call,
+        params (string Name, ScreenText Text)[] buttons)
     {
         var w = (width - Gap * (perLine - 1)) / perLine;
         var made = buttons.Select((button, i) =>
             o.Choice(button.Name, button.Text, (i % perLine - (perLine - 1) / 2f) * (w + Gap), top - i / perLine * Pitch, w, target, call)).ToArray();
-        return new([.. made.Select(part => part.Back)], [.. made.Select(part => part.Mark)], [.. made.Select(part => part.Text)], [.. made.Select(part => part.Area)]);
+        return new([.. made.Select(part => part.Back)], [.. made.Select(part => part.Mark)], [.. made.Select(part => part.Text)],
+            [.. made.Select(part => part.Area)]);
     }
 
     public static Label Caption(this SceneObject o, string name, ScreenText text, float width, float y) =>
@@ -24,7 +26,8 @@ internal static class ChoiceParts
 
     /// <summary>A list with a bar beside it.</summary>
     /// <param name="middle">The middle of what is seen, measured from the place of what moves.</param>
-    public static (DraggablePanel List, ScrollBar Bar) ScrolledByBar(this SceneObject o, string name, float y, float width, float height, float middle = 0)
+    public static (DraggablePanel List, ScrollBar Bar) ScrolledByBar(this SceneObject o, string name, float y, float width,
+        float height, float middle = 0)
     {
         var list = o.Scrolled(name, 0, y, width, height);
         list.Object.At(0, y - middle).Get<Panel>()!.ClipRange = new(0, middle, width, height);
@@ -44,7 +47,8 @@ internal static class ChoiceParts
             area.Object.With<DragContents>(drag => drag.Panel = list);
     }
 
-    static (SlicedSprite Back, Sprite Mark, Label Text, Collider Area) Choice(this SceneObject o, string name, ScreenText text, float x, float y, float w,
+    static (SlicedSprite Back, Sprite Mark, Label Text, Collider Area) Choice(this SceneObject o, string name, ScreenText text,
+        float x, float y, float w,
         Component target, string call)
     {
         var button = o.Child(name).At(x, y);

@@ -32,7 +32,8 @@ internal static class ClearWindow
         (window.Star01, window.Mission01) = Mission(o, "Mission1", 128);
         (window.Star02, window.Mission02) = Mission(o, "Mission2", 74);
         (window.Star03, window.Mission03) = Mission(o, "Mission3", 20);
-        (window.starSkillManager01, window.starSkillManager02, window.starSkillManager03) = (Rings(window.Star01), Rings(window.Star02), Rings(window.Star03));
+        (window.starSkillManager01, window.starSkillManager02, window.starSkillManager03) =
+            (Rings(window.Star01), Rings(window.Star02), Rings(window.Star03));
         window.starSkillAssetPath = CommonSkills.Star;
 
         window.KickLabel = Count(o, "Kicks", ("Kicks", "キック"), -Inner / 4);
@@ -60,7 +61,8 @@ internal static class ClearWindow
         // The colours of the names are made for dark ground.
         o.Box("well", 0, -32, Inner, 182).Color = Kit.Rgb(0x6A5260);
         o.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン記録"), 0, 43, 18, Ink.White, Inner - 24);
-        window.playerRankerUIGrid = o.Child("Ranking").At(0, 10).With<Grid>(g => (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row + 2, true, true));
+        window.playerRankerUIGrid = o.Child("Ranking").At(0, 10).With<Grid>(g =>
+            (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row + 2, true, true));
         window.battleRankerTransform = window.playerRankerUIGrid.Transform;
         window.battleRankerPrefab = BattleWindows.Piece("P_BattleRanker", row => Ranker(row));
         var own = o.Child("Own").At(0, -144);
@@ -94,7 +96,8 @@ internal static class ClearWindow
         window.iconRoot = bonus.Child("Icon").Transform;
         window.labelTicketClearance = bonus.Text("Count", "", 22, -26, 20, Ink.Number);
         window.ticketTween = bonus.PopIn(0.3f);
-        (window.whiteTicketSpriteName, window.redTicketSpriteName, window.continueTicketSpriteName) = ("ic_ticket_white", "ic_ticket_red", "ic_ticket_continue");
+        (window.whiteTicketSpriteName, window.redTicketSpriteName, window.continueTicketSpriteName) =
+            ("ic_ticket_white", "ic_ticket_red", "ic_ticket_continue");
     }
 
     static void Buttons(QorBattleClearGUI window, SceneObject o)
@@ -103,7 +106,8 @@ internal static class ClearWindow
         o = o.Child("Row");
         window.buttonRow = o.Transform;
         window.dropIncreaseButton = o.Child("Increase").At(-step, 0);
-        window.dIButtonObject = window.dropIncreaseButton.Press("Button", Look.Ok, 2005113, 0, 0, width, window, nameof(window.TapDropIncereaseButton));
+        window.dIButtonObject = window.dropIncreaseButton.Press("Button", Look.Ok, 2005113, 0, 0, width, window,
+            nameof(window.TapDropIncereaseButton));
         window.dropIncreaseButtonScaleTween = window.dropIncreaseButton.PopIn();
         window.dIAfterLabel = o.Text("Increased", "", -step, 0, 34, Ink.Number);
         window.retryButton = o.Press("Retry", Look.Blue, 2005233, step, 0, width, window, nameof(window.TapRetryButton));

@@ -26,9 +26,11 @@ internal static class CoinWindow
         price.InfoLabel = slide.Text("Info", "", 0, -34, 22, Ink.Body, Width - 90, 3);
 
         price.MaterialInfo = slide.Child("Materials").At(0, 72);
-        price.MaterialIconTransform = [.. Enumerable.Range(0, 4).Select(i => price.MaterialInfo.Child("Material" + i).At(-165 + i * 110, 0).Transform)];
+        price.MaterialIconTransform = [.. Enumerable.Range(0, 4)
+            .Select(i => price.MaterialInfo.Child("Material" + i).At(-165 + i * 110, 0).Transform)];
         price.ItemRouteDialog = ItemRouteWindow.Add(o, RouteZ);
-        var buttons = slide.Buttons(0, -132, Width - 60, price, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(price.TapCancelButton)), ("OK", Look.Go, "OK", nameof(price.TapOKButton)));
+        var buttons = slide.Buttons(0, -132, Width - 60, price, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(price.TapCancelButton)),
+            ("OK", Look.Go, "OK", nameof(price.TapOKButton)));
         price.OKButtonCross = buttons[1].Box("btn_quiet", 0, 0, 236, 60, 6, "Barred");
         price.bCollider = [card, buttons[1].Get<BoxCollider>()!, buttons[0].Get<BoxCollider>()!];
         return price;

@@ -40,7 +40,8 @@ internal static class DropIncreasePage
             row.Box("well", 0, 0, Inner, 60);
             row.Pic(sprite, 30 - Inner / 2, 0, 42, 42);
             row.Text("Caption", caption, 62 - Inner / 2, 13, 18, Ink.Soft, 150, pivot: Pivot.Left).Says(caption);
-            return (row.Text("Had", "", 62 - Inner / 2, -12, 20, Ink.Soft, pivot: Pivot.Left), row.Text("Gets", "", Inner / 2 - 14, -10, 25, Ink.Body, pivot: Pivot.Right),
+            return (row.Text("Had", "", 62 - Inner / 2, -12, 20, Ink.Soft, pivot: Pivot.Left),
+                row.Text("Gets", "", Inner / 2 - 14, -10, 25, Ink.Body, pivot: Pivot.Right),
                 row.Text("Rate", "", Inner / 2 - 14, 16, 18, Ink.Number, pivot: Pivot.Right));
         }
     }
@@ -51,7 +52,8 @@ internal static class DropIncreasePage
         o.Box("well", 0, top, Inner, height, -9);
         page.gridPanel = o.Child("Items").At(0, top).Cuts(new(0, 0, Inner - 4, height - 8));
         page.gridPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
-        page.grid = page.gridPanel.Object.Child("Grid").At(-2 * Cell, height / 2 - Cell / 2 - 6).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (5, Cell, Cell));
+        page.grid = page.gridPanel.Object.Child("Grid").At(-2 * Cell, height / 2 - Cell / 2 - 6)
+            .With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (5, Cell, Cell));
         page.treasurePanelPrefab = BattleWindows.Piece("P_IncreasedItem", item => item.With<QorDropIncreaseItemIconGUI>(icon =>
         {
             item.Box("slot", 0, 0, 136, 136);
@@ -86,7 +88,8 @@ internal static class DropIncreasePage
         {
             question.titleLabel = body.Heading;
             question.messageLabel = body.Message("Message", "", 2);
-            page._gobjKaiTokuBtn = body.Strip("About", 56).Press("Button", Look.Blue, 2005227, 0, 0, 260, question, nameof(question.OnClickKaiTokuBtn), 48);
+            page._gobjKaiTokuBtn = body.Strip("About", 56)
+                .Press("Button", Look.Blue, 2005227, 0, 0, 260, question, nameof(question.OnClickKaiTokuBtn), 48);
             var buttons = body.Strip("Buttons", 66);
             buttons.Press("No", Look.Quiet, 2005226, -112, 0, 208, question, nameof(question.TapCancelButton));
             buttons.Press("Yes", Look.Go, 2005224, 112, 0, 208, question, nameof(question.TapOKButton));

@@ -10,30 +10,32 @@ internal static partial class IsleMap
     static readonly Vector2 Camp = new(-104, 26);
 
     /// <param name="isGuide">Somebody explains there what these isles are.</param>
-    public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks, bool isGuide) => Author.Template("EventStage_" + stage.Id, o =>
-    {
-        var icon = o.With<QorStageIcon>();
-        var shown = icon.AreaIconController = o.With<QorAreaIconController>();
-        (shown.isEvent, shown.Center, shown.EventStageIcon) = (true, o.Transform, icon);
-
-        // The strip carries its areas higher than these icons.
-        var body = o.Child("Body").At(0, QorStageIconBase.RowHeight);
-        Ground(body, painting);
-        Clouds(body, marks, stage.Id);
-        Life(body, marks, isle.Life, stage.Id);
-        var sign = Sign(body, marks, stage.Name, StageRows.NameTexts + stage.Id, 290);
-        if (isGuide)
+    public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks, bool isGuide) =>
+        Author.Template("EventStage_" + stage.Id, o =>
         {
-            var guide = sign.Child("Guide").At(226, 0, -1);
-            guide.Mark(marks, "stage_event", 0, 0, 82, 82);
-            guide.Text("Sign", "?", 0, 1, 32, Ink.White);
-            guide.Touch(76, 76, icon, nameof(icon.TapGuideButton));
-        }
-        var place = isle.Way[^1] * Size;
-        Stage(body.Child("Stage").At(place.X, place.Y, StageZ), icon, stage, marks, icon, nameof(icon.PressScreen), nameof(icon.TapEventStageButton));
-        var camp = place + Camp - PartyMiddle;
-        icon.StandPoint = o.Child("StandPoint").At(camp.X, camp.Y + QorStageIconBase.RowHeight);
-        shown.ObjectList = [body.Transform];
-        o.SetLayerTree((int)Layer.UI2D);
-    });
+            var icon = o.With<QorStageIcon>();
+            var shown = icon.AreaIconController = o.With<QorAreaIconController>();
+            (shown.isEvent, shown.Center, shown.EventStageIcon) = (true, o.Transform, icon);
+
+            // The strip carries its areas higher than these icons.
+            var body = o.Child("Body").At(0, QorStageIconBase.RowHeight);
+            Ground(body, painting);
+            Clouds(body, marks, stage.Id);
+            Life(body, marks, isle.Life, stage.Id);
+            var sign = Sign(body, marks, stage.Name, StageRows.NameTexts + stage.Id, 290);
+            if (isGuide)
+            {
+                var guide = sign.Child("Guide").At(226, 0, -1);
+                guide.Mark(marks, "stage_event", 0, 0, 82, 82);
+                guide.Text("Sign", "?", 0, 1, 32, Ink.White);
+                guide.Touch(76, 76, icon, nameof(icon.TapGuideButton));
+            }
+            var place = isle.Way[^1] * Size;
+            Stage(body.Child("Stage").At(place.X, place.Y, StageZ), icon, stage, marks, icon, nameof(icon.PressScreen),
+                nameof(icon.TapEventStageButton));
+            var camp = place + Camp - PartyMiddle;
+            icon.StandPoint = o.Child("StandPoint").At(camp.X, camp.Y + QorStageIconBase.RowHeight);
+            shown.ObjectList = [body.Transform];
+            o.SetLayerTree((int)Layer.UI2D);
+        });
 }

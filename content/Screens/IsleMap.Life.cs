@@ -48,7 +48,8 @@ internal static partial class IsleMap
             puff.Alpha = 0;
             var delay = seconds * i / puffs;
             Drift(puff.Object, 26, 74, seconds, TweenStyle.Loop).Delay = delay;
-            puff.Object.With<AlphaTween>(fade => (fade.From, fade.To, fade.Duration, fade.Style, fade.Delay) = (.95f, 0, seconds, TweenStyle.Loop, delay));
+            puff.Object.With<AlphaTween>(fade => (fade.From, fade.To, fade.Duration, fade.Style, fade.Delay) =
+                (.95f, 0, seconds, TweenStyle.Loop, delay));
             puff.Object.With<ScaleTween>(grow => (grow.From, grow.To, grow.Duration, grow.Style, grow.Delay) =
                 (new(34, 34, 1), new(96, 96, 1), seconds, TweenStyle.Loop, delay));
         }

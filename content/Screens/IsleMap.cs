@@ -34,7 +34,8 @@ internal static partial class IsleMap
         o.Child("Sky").At(0, 0, SkyZ).With<MapSky>().Object.Child("Picture").Scaled(3400, 2222)
             .With<Sprite>(sky => (sky.Atlas, sky.SpriteName) = (new() { Name = "map_sky" }, "map_sky"));
         foreach (var area in Stages.Areas)
-            Area(o.Child("Area" + area.Id).At(QorStageIconBase.Pitch * (area.Id - 1), QorStageIconBase.RowHeight), map, area, isles[area.Id - 1], marks);
+            Area(o.Child("Area" + area.Id).At(QorStageIconBase.Pitch * (area.Id - 1), QorStageIconBase.RowHeight), map, area,
+                isles[area.Id - 1], marks);
         o.SetLayerTree((int)Layer.UI2D);
     });
 
@@ -60,7 +61,8 @@ internal static partial class IsleMap
         var isle = MapIsle.All[area.Id - 1];
         foreach (var stage in Stages.All.Where(stage => stage.Area == area.Id))
         {
-            var icon = stages.Child("StageIcon" + stage.Id).At(isle.Way[stage.Number - 1].X * Size, isle.Way[stage.Number - 1].Y * Size).With<QorStageIcon>();
+            var icon = stages.Child("StageIcon" + stage.Id)
+                .At(isle.Way[stage.Number - 1].X * Size, isle.Way[stage.Number - 1].Y * Size).With<QorStageIcon>();
             Stage(icon.Object, icon, stage, marks, map, nameof(map.PressScreen), nameof(map.TapStageButton));
             icon.StageNumber = icon.Object.Text("Number", stage.Number.ToString(), 0, (stage.Boss != null ? 50 : 39) + 2, 24, Ink.White);
             var camp = CampAt(isle, stage.Number - 1);
@@ -109,7 +111,8 @@ internal static partial class IsleMap
         var picture = o.Mark(marks, icon.OpenSprite, 0, 0, size, size, name: "Image");
         icon.ImageBase = picture.Object;
         icon.ImageBaseScale = picture.Object.Grows(new(0.001f), new(size, size, 1), 0.4f, TweenMethod.BounceIn);
-        icon.Stars = [.. Enumerable.Range(-1, 3).Select(i => o.Mark(marks, "star_empty", i * 21, -size * .5f - (i == 0 ? 5 : 1), 26, 26, depth: 2, name: "Star" + i))];
+        icon.Stars = [.. Enumerable.Range(-1, 3)
+            .Select(i => o.Mark(marks, "star_empty", i * 21, -size * .5f - (i == 0 ? 5 : 1), 26, 26, depth: 2, name: "Star" + i))];
 
         var touch = o.Child(stage.Id + "Button").At(0, 0, -1);
         icon.bCollider = touch.Touch(size + 8, size + 8, target, press, ButtonTrigger.OnPress);
@@ -125,7 +128,8 @@ internal static partial class IsleMap
         const float width = 114, height = 106, corner = 1.25f;
         var here = isle.Way[stage];
         return Enumerable.Range(0, directions).Select(i => MathF.Tau * i / directions)
-            .Select(turn => Vector2.Clamp(new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * corner, -Vector2.One, Vector2.One) * new Vector2(width, height)).MaxBy(Room);
+            .Select(turn => new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * corner)
+            .Select(way => Vector2.Clamp(way, -Vector2.One, Vector2.One) * new Vector2(width, height)).MaxBy(Room);
 
         float Room(Vector2 camp)
         {
@@ -143,7 +147,8 @@ internal static partial class IsleMap
         for (var i = 0; i < 5; i++)
         {
             var isInFront = i == 4;
-            var cloud = o.Child("Cloud" + i).At(random.Range(-560f, 560f), isInFront ? -330 : random.Range(-300f, 330f), isInFront ? FrontCloudZ : CloudZ);
+            var cloud = o.Child("Cloud" + i).At(random.Range(-560f, 560f), isInFront ? -330 : random.Range(-300f, 330f),
+                isInFront ? FrontCloudZ : CloudZ);
             var size = random.Range(.7f, 1.3f) * (isInFront ? 1.5f : 1);
             cloud.Mark(marks, "cloud", 0, 0, 320 * size, 160 * size).Alpha = isInFront ? .85f : .7f;
             cloud.With<PositionTween>(drift =>

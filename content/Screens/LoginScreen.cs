@@ -77,7 +77,8 @@ internal static class LoginScreen
         slots.Shield(560, 300);
         login.TakeoverSlotNames = new Label[QorUserData.SLOTS];
         for (var i = 1; i <= QorUserData.SLOTS; i++)
-            login.TakeoverSlotNames[i - 1] = slots.Button("Slot" + i, Look.Blue, i.ToString(), 0, 142 - 76 * i, 400, login, nameof(login.TapSlotSelect)).GetBelow<Label>()!;
+            login.TakeoverSlotNames[i - 1] = slots.Button("Slot" + i, Look.Blue, i.ToString(), 0, 142 - 76 * i, 400, login,
+                nameof(login.TapSlotSelect)).GetBelow<Label>()!;
 
         var codes = login.mTakeoverRoot = o.Child("Codes");
         login.mTakeoverTweenIn = codes.SlideIn(1700, 0);

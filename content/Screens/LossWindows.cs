@@ -19,9 +19,12 @@ internal static class LossWindows
             card.Space();
             var buttons = card.Strip("Buttons", 64);
             const float step = 180, width = 168;
-            (window.worldButtonCollider, window.worldCrossObject) = buttons.Choice("World", Look.Quiet, 2005214, -step, 0, width, window, nameof(window.TapWorldButton));
-            (window.retryButtonCollider, window.retryCrossObject) = buttons.Choice("Retry", Look.Blue, 2005213, 0, 0, width, window, nameof(window.TapRetryButton));
-            (window.continueButtonCollider, window.continueCrossObject) = buttons.Choice("Continue", Look.Go, 2005212, step, 0, width, window, nameof(window.TapContinueButton));
+            (window.worldButtonCollider, window.worldCrossObject) =
+                buttons.Choice("World", Look.Quiet, 2005214, -step, 0, width, window, nameof(window.TapWorldButton));
+            (window.retryButtonCollider, window.retryCrossObject) =
+                buttons.Choice("Retry", Look.Blue, 2005213, 0, 0, width, window, nameof(window.TapRetryButton));
+            (window.continueButtonCollider, window.continueCrossObject) =
+                buttons.Choice("Continue", Look.Go, 2005212, step, 0, width, window, nameof(window.TapContinueButton));
         });
         window.autoClose = true;
         window.Seal(body.PopIn());
@@ -48,7 +51,8 @@ internal static class LossWindows
             // The code moves them 200 to the sides.
             const float width = 168;
             window.okButtonObject = buttons.Press("Red", Look.Go, 2005224, -200, 0, width, window, nameof(window.TapOkButton));
-            window.challengeTicketContinueButtonObject = buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, width, window, nameof(window.TapContinueOkButton));
+            window.challengeTicketContinueButtonObject =
+                buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, width, window, nameof(window.TapContinueOkButton));
             window.cancelButtonObject = buttons.Press("Stop", Look.Quiet, 2005226, 200, 0, width, window, nameof(window.TapCancelButton));
             card.Strip("About", 56).Press("Button", Look.Blue, 2005227, 0, 0, 260, window, nameof(window.OnClickKaiTokuBtn), 48);
         });
@@ -72,7 +76,8 @@ internal static class LossWindows
             var picture = at.Pic(sprite, x - 54, 0, 40, 40, name: "Ticket" + index);
             var times = at.Text("Times" + index, "×", x - 22, 0, 22, Ink.Soft);
             var number = at.Text("Number" + index, "", x + 28, 0, 26, Ink.Body);
-            window.ticketBoxs[index] = new() { BgSprite = back.Object, TicketSprite = picture.Object, PekeSprite = times.Object, TicketNumberLabel = number.Object };
+            window.ticketBoxs[index] = new()
+                { BgSprite = back.Object, TicketSprite = picture.Object, PekeSprite = times.Object, TicketNumberLabel = number.Object };
             return number;
         }
     }

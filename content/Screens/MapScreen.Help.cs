@@ -22,8 +22,9 @@ internal static partial class MapScreen
             (list.StartYPos, list.YDiff) = (140, -206);
             list.Root = list.Object.Child("Root");
             var paper = list.Root.Box("paper", 0, 22, 700, 500, -10).Object;
-            paper.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
-                (true, new(0, 22, 2), new(0, 0, 2), true, new(700, 500, 1), new(606, 760, 1)));
+            paper.With<QorScreenRotationStretch>(fit =>
+                (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
+                    (true, new(0, 22, 2), new(0, 0, 2), true, new(700, 500, 1), new(606, 760, 1)));
             var head = list.Root.Child("Head").At(0, 0, -60).Both(0, 270, 0, 378);
             head.Ribbon(700, 0, ("Help", "ヘルプ"));
             head.Button("Close", Look.Back, "×", 0, 0, 60, ways, nameof(ways.HelpOpenClose)).Both(312, -10, 262, -10);

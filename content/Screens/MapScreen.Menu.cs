@@ -30,7 +30,8 @@ internal static partial class MapScreen
 
         var panel = o.Child("MenuPanel").At(0, 0, WindowZ).With<QorMenuPanelController>(part => part.sManager = map);
         map.MenuPanelController = panel;
-        (panel.MenuButton, panel.MenuButtonLabel, panel.MenuButtonSound) = (map.MenuButton, button.GetBelow<Label>()!, button.Get<QorUIButtonSound>());
+        (panel.MenuButton, panel.MenuButtonLabel, panel.MenuButtonSound) =
+            (map.MenuButton, button.GetBelow<Label>()!, button.Get<QorUIButtonSound>());
         var body = panel.MenuPanel = panel.Object.Child("Body");
         // It grows out of its button's corner.
         var grown = body.Child("Grown");
@@ -51,7 +52,8 @@ internal static partial class MapScreen
         (panel.OtherPanel, panel.OtherCollider) = Buttons(grown, MENU_TYPE.OTHER, ways);
         (panel.ItemPanel, panel.ItemCollider) = Buttons(grown, MENU_TYPE.ITEM, ways);
         (panel.FriendPanel, panel.FriendCollider) = Buttons(grown, MENU_TYPE.FRIEND, ways);
-        panel.TopButtonScale = [.. new[] { panel.MainPanel, panel.SubPanel, panel.OtherPanel }.SelectMany(row => row).Select(way => way.Object.PopIn())];
+        panel.TopButtonScale = [.. new[] { panel.MainPanel, panel.SubPanel, panel.OtherPanel }.SelectMany(row => row)
+            .Select(way => way.Object.PopIn())];
         panel.ItemButtonScale = [.. panel.ItemPanel.Select(item => item.Object.PopIn())];
         panel.FriendButtonScale = [.. panel.FriendPanel.Select(friend => friend.Object.PopIn())];
         for (var i = 0; i < panel.FriendPanel.Length; i++)
@@ -63,7 +65,8 @@ internal static partial class MapScreen
         panel.MixedItemNumLabel = [.. crafts.Select(badge => badge.Count)];
     }
 
-    static SceneObject ButtonOf(MENU_TYPE type, Panel[] buttons, string name) => buttons[Array.FindIndex(menu[type], entry => entry.Name == name)].Object;
+    static SceneObject ButtonOf(MENU_TYPE type, Panel[] buttons, string name) =>
+        buttons[Array.FindIndex(menu[type], entry => entry.Name == name)].Object;
 
     /// <summary>How many things wait behind a button.</summary>
     static (Sprite Back, Label Count) Waiting(SceneObject button)

@@ -27,15 +27,17 @@ internal static partial class MapScreen
         const float width = 800, height = 510, top = 170;
         var list = o.With<QorSelectBacker>(helpers => helpers.sManager = map);
         var paper = o.Box("paper", 0, -30, width + 40, height, -10);
-        paper.Object.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
-            (true, new(0, -30, 0), new(0, -76, 0), true, paper.Transform.LocalScale, new(598, height + 188, 1)));
+        paper.Object.With<QorScreenRotationStretch>(fit =>
+            (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
+                (true, new(0, -30, 0), new(0, -76, 0), true, paper.Transform.LocalScale, new(598, height + 188, 1)));
         list.LabelPanel = o.Child("Head").With<Panel>();
         list.StageLabel = list.LabelPanel.Object.Text("Stage", "", -370, 196, 26, Ink.Body, 380, pivot: Pivot.Left);
         list.StageLabel.Object.Both(-370, 196, -272, 242);
         list.SortButton = list.LabelPanel.Object.Button("Sort", Look.Quiet, "", 280, 196, 210, list, nameof(list.TapSortButton), 46);
         list.SortButton.Both(280, 196, 166, 196);
         list.SortButtonLabel = list.SortButton.GetBelow<Label>()!;
-        list.DressFilterButton = list.LabelPanel.Object.Button("Choose", Look.Blue, ("Dresses", "衣装"), 100, 196, 130, list, nameof(list.TapDressFilterButton), 46);
+        list.DressFilterButton = list.LabelPanel.Object.Button("Choose", Look.Blue, ("Dresses", "衣装"), 100, 196, 130, list,
+            nameof(list.TapDressFilterButton), 46);
         list.DressFilterButton.Both(100, 196, -14, 196);
         Filter(o, list);
 
@@ -87,7 +89,8 @@ internal static partial class MapScreen
         row.PrincessSkillName.Object.Off();
         return row;
 
-        Label Line(int panel, string name) => row.ParamPanel[panel].Object.Text(name, "", left + 106, 0, 16, Ink.Soft, width - 116, pivot: Pivot.Left);
+        Label Line(int panel, string name) =>
+            row.ParamPanel[panel].Object.Text(name, "", left + 106, 0, 16, Ink.Soft, width - 116, pivot: Pivot.Left);
     }
 
     static void Recommended(SceneObject o)
@@ -104,7 +107,8 @@ internal static partial class MapScreen
         row.HelpLabel = side.Text("Help", ("Recommended", "おすすめ"), 0, 54, 26, Ink.White, 170);
         row.KakuseiHelpLabel = side.Text("Awakening", ("Awakens here", "ここで目覚める"), 0, 54, 26, Ink.White, 170);
         row.JobName = side.Text("Job", "", 0, 24, 22, Ink.White, 170);
-        side.Child("Show").At(0, -14, -4).Button("Skill", Look.Blue, ("See the skill", "技を見る"), 0, 0, 150, row, nameof(row.TapSkillPreviewButton), 38);
+        side.Child("Show").At(0, -14, -4).Button("Skill", Look.Blue, ("See the skill", "技を見る"), 0, 0, 150, row,
+            nameof(row.TapSkillPreviewButton), 38);
         row.SkillPreviewPrefab = SkillShowWindow.Template;
         row.NokoriCountText = side.Text("LeftCaption", ("Left today", "今日の残り"), 34, -56, 20, Ink.White, 116, pivot: Pivot.Right);
         row.RemainingNumber = side.Text("Left", "", 46, -54, 30, Ink.Number, pivot: Pivot.Left);
@@ -180,15 +184,18 @@ internal static partial class MapScreen
         ];
 
         var foot = p.Child("Foot").Both(0, -250, 0, -396);
-        var kick = foot.Child("Go").Both(300, 0, 152, 0).Upright(.96f).Button("Kick", Look.Go, ("Set out!", "出発！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
+        var kick = foot.Child("Go").Both(300, 0, 152, 0).Upright(.96f)
+            .Button("Kick", Look.Go, ("Set out!", "出発！"), 0, 0, 290, battle, nameof(battle.TapKickButton), 84);
         map.sTutorialManager.KickButton = kick;
         check.BanKakuseiButtonSPrite = kick.Box("btn_quiet", 0, 0, 290, 84, 6, "Barred");
         check.BanKakuseiButtonSPrite.Alpha = .7f;
-        var change = foot.Child("Change").Both(-330, 0, 152, 84).Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
+        var change = foot.Child("Change").Both(-330, 0, 152, 84)
+            .Button("Party", Look.Blue, ("Party", "パーティー"), 0, 0, 170, check, nameof(check.EquipClick));
         check.ChangeButton = change;
         check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 152, 256).Upright(.8f);
         check.NaviTicketRoot.Box("row", 0, -6, 350, 84, -5);
-        check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the way of the shot", "ショットの道すじを見る"), 0, 8, 320, check, nameof(check.TapUseNavigationButton));
+        check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the way of the shot", "ショットの道すじを見る"), 0, 8, 320, check,
+            nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
 
@@ -211,7 +218,8 @@ internal static partial class MapScreen
         {
             boost.Root = boost.Object;
             Box(boost.Object, nameof(check.TapFriendBoost));
-            boost.ParamIcon = [.. Enumerable.Range(0, 3).Select(i => boost.Object.Pic(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -140 + i % 2 * 36, 0, 34, 34, name: "Kind" + i))];
+            boost.ParamIcon = [.. Enumerable.Range(0, 3)
+                .Select(i => boost.Object.Pic(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -140 + i % 2 * 36, 0, 34, 34, name: "Kind" + i))];
             (boost.Ratio, boost.TotalPoint) = Figures(boost.Object);
         });
         var planet = o.Child("Planet");
@@ -240,14 +248,16 @@ internal static partial class MapScreen
         check.DeckNO = o.Text("Number", "", left, 172, 22, Ink.Soft, 90, pivot: Pivot.Left);
         check.DeckName = o.Text("Name", "", left + 96, 172, 22, Ink.Body, 240, pivot: Pivot.Left);
         check.DressHelpButton = o.HelpButton(-left, 164, Helps.Dresses);
-        check.CharaIcon = [.. Enumerable.Range(0, 5).Select(i => o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 94).Portrait(i == 0 ? 104 : 82))];
+        check.CharaIcon = [.. Enumerable.Range(0, 5)
+            .Select(i => o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 94).Portrait(i == 0 ? 104 : 82))];
         foreach (var face in check.CharaIcon)
             Stands(face, face == check.CharaIcon[0] ? 50 : 41);
         check.MemberInfoPrefab = MemberPanel.Template;
         foreach (var face in check.CharaIcon.Skip(1))
             Held(face, check);
         check.BanKakuseiSPrite = [.. check.CharaIcon.Select(face => Barred(face.Object))];
-        check.FixedSPrite = [.. check.CharaIcon.Skip(1).Select(face => face.Object.Child("Fixed").At(0, 0, MarksZ).Pic("star", -30, 30, 28, 28, 5, "Given"))];
+        check.FixedSPrite = [.. check.CharaIcon.Skip(1)
+            .Select(face => face.Object.Child("Fixed").At(0, 0, MarksZ).Pic("star", -30, 30, 28, 28, 5, "Given"))];
 
         o.Text("AtkCaption", ("Attack", "攻撃"), left, 22, 18, Ink.Soft, pivot: Pivot.Left);
         check.PlayerAtk = Dark(o, "Atk", -60, 24);
@@ -291,7 +301,8 @@ internal static partial class MapScreen
         (face.ClickTarget, face.functionNameClick) = (check.Object, nameof(check.HoldMember));
         face.buttonHoldPress = face.Object.With<QorCasinoButtonHoldPress>(hold =>
         {
-            (hold.target, hold.functionNamePress, hold.functionNameRelease) = (face.Object, nameof(face.PressCharaIcon), nameof(face.ReleaseCharaIcon));
+            (hold.target, hold.functionNamePress, hold.functionNameRelease) =
+                (face.Object, nameof(face.PressCharaIcon), nameof(face.ReleaseCharaIcon));
             hold.boxColider = face.Object.With<BoxCollider>(area => area.Size = new(size, size, 1));
         });
     }
@@ -300,7 +311,8 @@ internal static partial class MapScreen
     {
         card.Box("paper", 0, 0, 306, 386, -10);
         card.Text("Caption", ("Helper", "助っ人"), 0, 164, 22, Ink.Soft);
-        check.NoHelper = card.Text("Nobody", ("Nobody comes along.\nGo back to choose a helper.", "今回は助っ人なし。\n戻ると選べます。"), 0, 0, 20, Ink.Soft, 260, lines: 4).Object;
+        check.NoHelper = card.Text("Nobody", ("Nobody comes along.\nGo back to choose a helper.", "今回は助っ人なし。\n戻ると選べます。"), 0, 0, 20,
+            Ink.Soft, 260, lines: 4).Object;
         var o = check.Helper = card.Child("Chosen");
         var face = o.Child("Face").At(-82, 90).Portrait(104);
         face.Object.Touch(110, 110, check, nameof(check.HelperClick));

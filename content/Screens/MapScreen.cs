@@ -69,7 +69,8 @@ internal static partial class MapScreen
         {
             limit.LimitBG = o.Box("pill", 0, 0, 132, 28);
             limit.LimitLabel = o.Text("Text", "", 0, 1, 16, Ink.White, 122);
-            limit.tPosition = o.With<PositionTween>(bob => (bob.Duration, bob.Style, bob.Method, bob.Enabled) = (0.9f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
+            limit.tPosition = o.With<PositionTween>(bob =>
+                (bob.Duration, bob.Style, bob.Method, bob.Enabled) = (0.9f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
         });
         o.SetLayerTree((int)Layer.UI2D);
     });

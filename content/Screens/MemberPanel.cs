@@ -65,7 +65,8 @@ internal static class MemberPanel
 
         o.Text("TraitCaption", ("Hold one down to read about it", "長くふれると説明が出ます"), 0, top - 244, 17, Ink.Soft, -2 * Left);
         const float first = top - 280;
-        (panel.CharacteristicInfoRoot, panel.CharacteristicInfoPlusRoot) = (o.Child("Traits").At(Left + 76, first), o.Child("LaterTraits").At(-Left - 76, first));
+        (panel.CharacteristicInfoRoot, panel.CharacteristicInfoPlusRoot) =
+            (o.Child("Traits").At(Left + 76, first), o.Child("LaterTraits").At(-Left - 76, first));
         (panel.CharacteristicInfoPrafab, panel.SkillDetailPrefab) = (TraitParts.List, SkillDetailWindow.OverSkill);
 
         Label Value(string name, ScreenText caption, float x)
@@ -84,7 +85,8 @@ internal static class MemberPanel
         panel.SkillPreViewTrans = root.Transform;
         var over = root.Child("Over").With<Panel>();
         panel.SkillLabel = over.Object.Text("Name", "", 0, height / 2 + 30, 34, Ink.White, width);
-        panel.DetailButton = over.Object.Button("Words", Look.Blue, ("What it does", "説明"), 0, -height / 2 - 84, 220, panel, nameof(panel.TapSkillDetailButton));
+        panel.DetailButton = over.Object.Button("Words", Look.Blue, ("What it does", "説明"), 0, -height / 2 - 84, 220, panel,
+            nameof(panel.TapSkillDetailButton));
         panel.SkillPreviewRss = Ticker(over.Object.Child("Ticker").At(0, -height / 2 - 28), width);
 
         var ends = root.Child("End").At(0, 0, 20).Touch(3000, 3000, panel, nameof(panel.TouchSkillPreviewPause));

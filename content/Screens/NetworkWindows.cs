@@ -23,12 +23,13 @@ internal static class NetworkWindows
     });
 
     /// <summary>One for each network, side by side.</summary>
-    public static NetworkButtons Buttons(SceneObject o, float y, Look look, float width, Component target, string first, string second) => o.With<NetworkButtons>(buttons =>
-    {
-        buttons.Place = width / 2 + 5;
-        buttons.TwitterButton = o.Button("First", look, First, -buttons.Place, y, width, target, first).MarkedBy("network_a", width);
-        buttons.FacebookButton = o.Button("Second", look, Second, buttons.Place, y, width, target, second).MarkedBy("network_b", width);
-    });
+    public static NetworkButtons Buttons(SceneObject o, float y, Look look, float width, Component target, string first, string second) =>
+        o.With<NetworkButtons>(buttons =>
+        {
+            buttons.Place = width / 2 + 5;
+            buttons.TwitterButton = o.Button("First", look, First, -buttons.Place, y, width, target, first).MarkedBy("network_a", width);
+            buttons.FacebookButton = o.Button("Second", look, Second, buttons.Place, y, width, target, second).MarkedBy("network_b", width);
+        });
 
     /// <summary>Two colours instead of anybody's sign.</summary>
     static SceneObject MarkedBy(this SceneObject button, string icon, float width)
@@ -50,7 +51,8 @@ internal static class NetworkWindows
         question.Profile = links;
         question.TitleLabel = o.Window(Width, 270, "");
         question.TextLabel = o.Text("Text", "", 0, 34, 26, width: Width - 80, lines: 3);
-        var buttons = o.Buttons(0, -74, Width - 60, question, ("Cancel", Look.Quiet, Cancel, nameof(question.TapCancelButton)), ("Yes", Look.Go, Yes, nameof(question.TapOkButton)));
+        var buttons = o.Buttons(0, -74, Width - 60, question, ("Cancel", Look.Quiet, Cancel, nameof(question.TapCancelButton)),
+            ("Yes", Look.Go, Yes, nameof(question.TapOkButton)));
         (question.ChancelButton, question.OKButton) = (buttons[0].Get<BoxCollider>()!, buttons[1].Get<BoxCollider>()!);
         return (question, o.Waits());
     }
@@ -77,7 +79,8 @@ internal static class NetworkWindows
         list.InviteName = letter.Text("Name", "", 0, 92, 26, width: Width - 80);
         letter.Box("well", 0, 10, Width - 70, 110);
         list.InviteMessage = letter.Text("Message", "", 0, 10, 24, width: Width - 110, lines: 3);
-        letter.Buttons(0, -104, Width - 80, list, ("Cancel", Look.Quiet, Cancel, nameof(list.TapCancelButton)), ("Copy", Look.Go, Copy, nameof(list.TapOKButton)));
+        letter.Buttons(0, -104, Width - 80, list, ("Cancel", Look.Quiet, Cancel, nameof(list.TapCancelButton)),
+            ("Copy", Look.Go, Copy, nameof(list.TapOKButton)));
         list.InviteTween = letter.Waits();
         return (list, o.Waits());
     }
@@ -91,7 +94,8 @@ internal static class NetworkWindows
         row.AccountName = o.Text("Name", "", 24 - width / 2, 0, 26, width: width - button - 54, pivot: Pivot.Left);
         var invite = o.Button("Invite", Look.Ok, "", place, 0, button, row, nameof(row.TapInviteButton), 54).At(place, 0, -1);
         invite.With<DragContents>();
-        (row.InviteButtonLabel, row.InviteButtonBG, row.bCollider) = (invite.GetBelow<Label>()!, invite.Get<ImageButton>()!, invite.Get<BoxCollider>()!);
+        (row.InviteButtonLabel, row.InviteButtonBG, row.bCollider) =
+            (invite.GetBelow<Label>()!, invite.Get<ImageButton>()!, invite.Get<BoxCollider>()!);
         return row;
     }
 

@@ -58,11 +58,12 @@ internal static class Notices
             (notice.titleLabel, notice.messageLabel) = (card.Heading, card.Message("Text", "", 4));
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCancelButton)));
         }));
-        map.QorBonusStageWaitingPopUp = Notice<QorBonusStageWaitingPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Honey chamber", "蜜の間"), card =>
-        {
-            notice.popupTextLabel = card.Message("Text", "", 4);
-            card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapOkButton)));
-        }));
+        map.QorBonusStageWaitingPopUp = Notice<QorBonusStageWaitingPopUp>(o, map, notice =>
+            notice.tPosition = Card(notice, ("Honey chamber", "蜜の間"), card =>
+            {
+                notice.popupTextLabel = card.Message("Text", "", 4);
+                card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapOkButton)));
+            }));
         map.MedalGetPopUp = Notice<QorMedalGetPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Welcome!", "ようこそ！"), card =>
         {
             notice.Title = card.Heading;
@@ -84,12 +85,13 @@ internal static class Notices
             notice.ChargedTicket = [have.Pic("ic_ticket_red", 120, 0, 40, 40)];
             Ways(card, notice, ring, nameof(notice.TapOKButton), nameof(notice.TapCancelButton));
         }));
-        map.PremiumSlotLimitPopUp = Notice<QorPremiumSlotLimitPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Ending soon", "まもなく終了"), card =>
-        {
-            notice.Text = card.Message("Text", "", 4);
-            Ways(card, notice, ring, nameof(notice.TapSlotGotoButton), nameof(notice.TapSlotOKButton));
-            notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
-        }));
+        map.PremiumSlotLimitPopUp = Notice<QorPremiumSlotLimitPopUp>(o, map, notice =>
+            notice.tPosition = Card(notice, ("Ending soon", "まもなく終了"), card =>
+            {
+                notice.Text = card.Message("Text", "", 4);
+                Ways(card, notice, ring, nameof(notice.TapSlotGotoButton), nameof(notice.TapSlotOKButton));
+                notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
+            }));
         map.SlotRedrawRedumePopUp = Notice<QorSlotRedrawRedumePopUp>(o, map, notice => notice.tPosition = Card(notice, "", card =>
         {
             (notice.TitleLabel, notice.MessageLabel) = (card.Heading, card.Message("Text", "", 3));
@@ -99,27 +101,30 @@ internal static class Notices
 
     static void BeforeBattles(SceneObject o, QorStageSelectManager map)
     {
-        map.ItemMasterNotificationPopUp = Notice<QorItemMasterNotificationPopUp>(o, map, notice => notice.tPosition = Card(notice, ("Mastered!", "極めました！"), card =>
-        {
-            notice.Text = card.Message("Text", "", 3);
-            notice.EquipButtonText = Ways(card, notice, "", nameof(notice.TapEauipButton), nameof(notice.TapOKButton));
-            notice.NotificationCheck = Hide(card, notice, nameof(notice.TapNoticeCheckButton));
-            notice.NoticeCheckButton = notice.NotificationCheck.Transform.Parent!.Object;
-        }));
-        map.StageConnectNotificationPopUp = Notice<QorStageConnectNotificationPopUp>(o, map, notice => notice.mTwwen = Card(notice, ("Only once", "一度きり"), card =>
-        {
-            notice.Text = card.Message("Text", "", 4);
-            card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCancelButton)),
-                ("Go", Look.Go, ("Set out", "出発"), nameof(notice.TapChallengeButton)));
-        }));
-        map.PurchaseStagePopUp = Notice<QorPurchaseStagePopUp>(o, map, notice => notice.tPosition = Card(notice, ("Open for a while", "しばらく開ける"), card =>
-        {
-            notice.InfoText = card.Message("Text", "", 3);
-            notice.NeedCoinLabel = card.Value("Price", ("Coins needed", "必要コイン"), "");
-            notice.HaveCoinLavel = card.Value("Coins", ("Your coins", "所持コイン"), "");
-            card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCancelButton)),
-                ("Pay", Look.Go, ("Open", "開ける"), nameof(notice.TapOKButton)));
-        }));
+        map.ItemMasterNotificationPopUp = Notice<QorItemMasterNotificationPopUp>(o, map, notice =>
+            notice.tPosition = Card(notice, ("Mastered!", "極めました！"), card =>
+            {
+                notice.Text = card.Message("Text", "", 3);
+                notice.EquipButtonText = Ways(card, notice, "", nameof(notice.TapEauipButton), nameof(notice.TapOKButton));
+                notice.NotificationCheck = Hide(card, notice, nameof(notice.TapNoticeCheckButton));
+                notice.NoticeCheckButton = notice.NotificationCheck.Transform.Parent!.Object;
+            }));
+        map.StageConnectNotificationPopUp = Notice<QorStageConnectNotificationPopUp>(o, map, notice =>
+            notice.mTwwen = Card(notice, ("Only once", "一度きり"), card =>
+            {
+                notice.Text = card.Message("Text", "", 4);
+                card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCancelButton)),
+                    ("Go", Look.Go, ("Set out", "出発"), nameof(notice.TapChallengeButton)));
+            }));
+        map.PurchaseStagePopUp = Notice<QorPurchaseStagePopUp>(o, map, notice =>
+            notice.tPosition = Card(notice, ("Open for a while", "しばらく開ける"), card =>
+            {
+                notice.InfoText = card.Message("Text", "", 3);
+                notice.NeedCoinLabel = card.Value("Price", ("Coins needed", "必要コイン"), "");
+                notice.HaveCoinLavel = card.Value("Coins", ("Your coins", "所持コイン"), "");
+                card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCancelButton)),
+                    ("Pay", Look.Go, ("Open", "開ける"), nameof(notice.TapOKButton)));
+            }));
         map.npcFriendCountResetPopup = Notice<QorNPCFriendCountResetPopup>(o, map, notice =>
         {
             notice.tPosition = Card(notice, ("Ask again", "もう一度頼む"), card =>
@@ -186,11 +191,12 @@ internal static class Notices
         notice.tPosition = [told, Slide(list)];
     }
 
-    static T Notice<T>(SceneObject o, QorStageSelectManager map, Action<T> fill) where T : MapNotice => o.Child(typeof(T).Name).At(0, 0, Z).With<T>(notice =>
-    {
-        notice.sManager = map;
-        fill(notice);
-    });
+    static T Notice<T>(SceneObject o, QorStageSelectManager map, Action<T> fill) where T : MapNotice =>
+        o.Child(typeof(T).Name).At(0, 0, Z).With<T>(notice =>
+        {
+            notice.sManager = map;
+            fill(notice);
+        });
 
     /// <summary>Comes from below; nothing behind it can be pressed through it.</summary>
     static PositionTween Card(MapNotice notice, ScreenText heading, Action<Card> fill)

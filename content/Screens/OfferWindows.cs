@@ -22,7 +22,8 @@ internal static class OfferWindows
             var items = card.Strip("Items", 132);
             (window.itemObject1, window.itemIcon1, window.itemNameLabel1, window.subParam1) = Item(items, "First", -120);
             (window.itemObject2, window.itemIcon2, window.itemNameLabel2, window.subParam2) = Item(items, "Second", 120);
-            window.nextButtonBox = card.Strip("Next", 66).Press("Button", Look.Go, 2005232, 0, 0, 220, window, nameof(window.TapNextButton)).Get<BoxCollider>();
+            window.nextButtonBox = card.Strip("Next", 66)
+                .Press("Button", Look.Go, 2005232, 0, 0, 220, window, nameof(window.TapNextButton)).Get<BoxCollider>();
         });
         window.window1Tween = Way(window.window1, 0, -Beside);
 
@@ -32,7 +33,8 @@ internal static class OfferWindows
             card.Heading.Says(2005281);
             card.Text("Text", 2005283, 2).Says(2005283);
             var buttons = card.Strip("Buttons", 66);
-            window.cancelButtonBox = buttons.Press("No", Look.Quiet, 2005284, -120, 0, 220, window, nameof(window.TapCancelButton)).Get<BoxCollider>();
+            window.cancelButtonBox = buttons.Press("No", Look.Quiet, 2005284, -120, 0, 220, window,
+                nameof(window.TapCancelButton)).Get<BoxCollider>();
             window.okButtonBox = buttons.Press("Yes", Look.Go, 2005285, 120, 0, 220, window, nameof(window.TapOkButton)).Get<BoxCollider>();
         });
         window.window2Tween = Way(window.window2.At(Beside, 0).Off(), Beside, 0);
@@ -75,9 +77,11 @@ internal static class OfferWindows
             card.Heading.Says(2008029);
             window.labelTiaraAllGetCoinNum2 = card.Counter("Coins");
             var row = card.Strip("Count", 68);
-            window.window2ButtonBoxList[(int)ButtonBox.MINUS] = row.Button("Less", Look.Blue, "－", -200, 0, 64, window, nameof(window.TapMinusButton)).Get<Collider>();
+            window.window2ButtonBoxList[(int)ButtonBox.MINUS] =
+                row.Button("Less", Look.Blue, "－", -200, 0, 64, window, nameof(window.TapMinusButton)).Get<Collider>();
             window.labelUseNum2 = row.Text("Text", "", 0, 0, 28, Ink.Body, 300);
-            window.window2ButtonBoxList[(int)ButtonBox.PLUS] = row.Button("More", Look.Blue, "＋", 200, 0, 64, window, nameof(window.TapPlusButton)).Get<Collider>();
+            window.window2ButtonBoxList[(int)ButtonBox.PLUS] =
+                row.Button("More", Look.Blue, "＋", 200, 0, 64, window, nameof(window.TapPlusButton)).Get<Collider>();
             window.labelUseTicketSetMax = card.Text("Max", "", size: 20, ink: Ink.Soft);
             window.window2ButtonBoxList[(int)ButtonBox.CHALLENGE] =
                 card.Strip("Buttons", 66).Press("Go", Look.Go, 2008029, 0, 0, 220, window, nameof(window.TapChallengeButton)).Get<Collider>();
@@ -115,7 +119,8 @@ internal static class OfferWindows
             var row = card.Strip(name, 44);
             row.Pic("ic_ticket_red", 10, 0, 36, 36);
             row.Pic("ic_ticket_continue", 140, 0, 36, 36);
-            return (row.Text("Caption", "", -card.Inner / 2, 0, 22, Ink.Soft, 220, pivot: Pivot.Left), row.Text("Red", "", 60, 0, 24), row.Text("Other", "", 190, 0, 24));
+            return (row.Text("Caption", "", -card.Inner / 2, 0, 22, Ink.Soft, 220, pivot: Pivot.Left), row.Text("Red", "", 60, 0, 24),
+                row.Text("Other", "", 190, 0, 24));
         }
     }
 
@@ -123,7 +128,8 @@ internal static class OfferWindows
     {
         var item = o.Child(name).At(x, 0);
         item.Box("slot", 0, 18, 84, 84);
-        return (item, item.Pic("", 0, 18, 74, 74, name: "Picture"), item.Text("Name", "", 0, -44, 20, Ink.Body, 220), item.Pic("", 34, -12, 26, 26, 3, "Raises"));
+        return (item, item.Pic("", 0, 18, 74, 74, name: "Picture"), item.Text("Name", "", 0, -44, 20, Ink.Body, 220),
+            item.Pic("", 34, -12, 26, 26, 3, "Raises"));
     }
 
     static PositionTween Way(SceneObject o, float from, float to) =>

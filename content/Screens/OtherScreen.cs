@@ -36,7 +36,8 @@ internal static class OtherScreen
     public static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
     [
         .. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Page<QorOtherProfile>(OT_PROFILE, OT_TOP, 2, ProfilePage.Fill),
-        Page<QorOtherHowToPlay>(OT_HOWTOPLAY, OT_TOP, 24, HelpList.Fill), Words<QorCopyRight>(OT_COPYRIGHT, 26, 96), Words<QorOtherCredit>(OT_CREDIT, 7, 73),
+        Page<QorOtherHowToPlay>(OT_HOWTOPLAY, OT_TOP, 24, HelpList.Fill), Words<QorCopyRight>(OT_COPYRIGHT, 26, 96),
+        Words<QorOtherCredit>(OT_CREDIT, 7, 73),
     ];
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Menus() =>
@@ -45,27 +46,33 @@ internal static class OtherScreen
         {
             page.WebViewerPrefab = WebPage.Template;
             page.FAQURL = page.InquiryURL = "http://127.0.0.1:8620/pages/faq.html";
-        }, (2, nameof(QorOtherScene.TapProfile)), (1, nameof(QorOtherScene.TapOption)), (24, nameof(QorOtherScene.TapHowToPlay)), (25, nameof(QorOtherScene.TapNewInfo)),
-            (3, nameof(QorOtherScene.TapFAQ)), (4, nameof(QorOtherScene.TapTakeover)), (5, nameof(QorOtherScene.TapRulu)),
-            (6, nameof(QorOtherScene.TapPrivacy)), (27, nameof(QorOtherScene.TapSprcific)), (26, nameof(QorOtherScene.TapCopyRight)),
-            (7, nameof(QorOtherScene.TapCredit)), (8, nameof(QorOtherScene.TapDataDelete)), (9, nameof(QorOtherScene.TapTitle))),
+        }, (2, nameof(QorOtherScene.TapProfile)), (1, nameof(QorOtherScene.TapOption)), (24, nameof(QorOtherScene.TapHowToPlay)),
+            (25, nameof(QorOtherScene.TapNewInfo)), (3, nameof(QorOtherScene.TapFAQ)), (4, nameof(QorOtherScene.TapTakeover)),
+            (5, nameof(QorOtherScene.TapRulu)), (6, nameof(QorOtherScene.TapPrivacy)), (27, nameof(QorOtherScene.TapSprcific)),
+            (26, nameof(QorOtherScene.TapCopyRight)), (7, nameof(QorOtherScene.TapCredit)), (8, nameof(QorOtherScene.TapDataDelete)),
+            (9, nameof(QorOtherScene.TapTitle))),
         Links<QorOptionTop>(OT_OPTION_TOP, OT_TOP, 1, null, (10, nameof(QorOptionTop.TapSound)), (11, nameof(QorOptionTop.TapScreenSettings)),
             (12, nameof(QorOptionTop.TapNoticeSettings)), (13, nameof(QorOptionTop.TapLanguage))),
         Links<QorScreenSettings>(OT_SCREEN_SETTINGS, OT_OPTION_TOP, 11, null,
-            (14, nameof(QorScreenSettings.TapScreenRotation)), (15, nameof(QorScreenSettings.TapFrameRate)), (16, nameof(QorScreenSettings.TapCameraSetting)),
-            (17, nameof(QorScreenSettings.BattleDamageSimpleSetting)), (18, nameof(QorScreenSettings.StageSelectUISetting)), (19, nameof(QorScreenSettings.OnSlotSetting))),
-        Links<QorLocalNoticeSettings>(OT_LOCAL_NOTICE_SETTINGS, OT_NOTICE_SETTINGS, 20, null, (21, nameof(QorLocalNoticeSettings.TapLoginBonusSettings)),
-            (22, nameof(QorLocalNoticeSettings.TapEventStageNotificationSettings)), (23, nameof(QorLocalNoticeSettings.TapOtherNotificationSettings))),
+            (14, nameof(QorScreenSettings.TapScreenRotation)), (15, nameof(QorScreenSettings.TapFrameRate)),
+            (16, nameof(QorScreenSettings.TapCameraSetting)), (17, nameof(QorScreenSettings.BattleDamageSimpleSetting)),
+            (18, nameof(QorScreenSettings.StageSelectUISetting)), (19, nameof(QorScreenSettings.OnSlotSetting))),
+        Links<QorLocalNoticeSettings>(OT_LOCAL_NOTICE_SETTINGS, OT_NOTICE_SETTINGS, 20, null,
+            (21, nameof(QorLocalNoticeSettings.TapLoginBonusSettings)), (22, nameof(QorLocalNoticeSettings.TapEventStageNotificationSettings)),
+            (23, nameof(QorLocalNoticeSettings.TapOtherNotificationSettings))),
         // In the order that the page's code knows.
-        List<QorNoticeSettings>(OT_NOTICE_SETTINGS, OT_OPTION_TOP, 12, (97, nameof(QorNoticeSettings.TapRSS)), (44, nameof(QorNoticeSettings.TapNoticeUnionItem)),
+        List<QorNoticeSettings>(OT_NOTICE_SETTINGS, OT_OPTION_TOP, 12,
+            (97, nameof(QorNoticeSettings.TapRSS)), (44, nameof(QorNoticeSettings.TapNoticeUnionItem)),
             (20, nameof(QorNoticeSettings.TapLocalNoticeSettings)), (45, nameof(QorNoticeSettings.TapItemMasterNoticeButton)),
             (53, nameof(QorNoticeSettings.TapEquipRecommendNoticeSetting)), (46, nameof(QorNoticeSettings.TapExpGrantConfirmationSettings)),
             (47, nameof(QorNoticeSettings.TapLowRareUpgradeConfirmSetting)), (48, nameof(QorNoticeSettings.TapFrontierMoveWorldConfirmSetting)),
             (49, nameof(QorNoticeSettings.TapFriendHeplBonusShowSetting)), (50, nameof(QorNoticeSettings.TapSlotInfoShowSetting)),
             (51, nameof(QorNoticeSettings.TapEndSearchShowSetting)), (52, nameof(QorNoticeSettings.TapSSSBonusStageSetting))),
         List<QorEquipRecommendNoticeSettings>(OT_EQUIP_RECOMMEND_NOTICE_SETTING, OT_NOTICE_SETTINGS, 53,
-            (67, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemList)), (68, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemDrop)),
-            (69, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemDropDeck)), (70, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendIntrusionBattle)),
+            (67, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemList)),
+            (68, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemDrop)),
+            (69, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemDropDeck)),
+            (70, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendIntrusionBattle)),
             (71, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendIntrusionBattleItem)),
             (72, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendIntrusionBattleDeck))),
     ];
@@ -74,17 +81,21 @@ internal static class OtherScreen
     [
         Boxes<QorOptionLanguage>(OT_OPTION_LANGUAGE, OT_OPTION_TOP, 13, true,
             (p, b) => (p.checkBoxJapan, p.checkBoxEnglish, p.checkBoxKoria, p.checkBoxChaina1, p.checkBoxChaina2) = (b[0], b[1], b[2], b[3], b[4]),
-            (28, nameof(QorOptionLanguage.TapLanguageJapan)), (29, nameof(QorOptionLanguage.TapLanguageEnglish)), (92, nameof(QorOptionLanguage.TapLanguageKoria)),
-            (93, nameof(QorOptionLanguage.TapLanguageChaina1)), (94, nameof(QorOptionLanguage.TapLanguageChaina2))),
+            (28, nameof(QorOptionLanguage.TapLanguageJapan)), (29, nameof(QorOptionLanguage.TapLanguageEnglish)),
+            (92, nameof(QorOptionLanguage.TapLanguageKoria)), (93, nameof(QorOptionLanguage.TapLanguageChaina1)),
+            (94, nameof(QorOptionLanguage.TapLanguageChaina2))),
         Boxes<QorOptionScreenRotation>(OT_OPTION_SCREEN_ROTATION, OT_SCREEN_SETTINGS, 14, true,
-            (p, b) => (p.checkBoxHorizontal, p.checkBoxVertical, p.checkBoxAuto) = (b[0], b[1], b[2]), (33, nameof(QorOptionScreenRotation.CheckHorizontal)),
-            (34, nameof(QorOptionScreenRotation.CheckVertical)), (35, nameof(QorOptionScreenRotation.CheckAuto))),
+            (p, b) => (p.checkBoxHorizontal, p.checkBoxVertical, p.checkBoxAuto) = (b[0], b[1], b[2]),
+            (33, nameof(QorOptionScreenRotation.CheckHorizontal)), (34, nameof(QorOptionScreenRotation.CheckVertical)),
+            (35, nameof(QorOptionScreenRotation.CheckAuto))),
         Boxes<QorOptionFrameRate>(OT_FRAME_RATE, OT_SCREEN_SETTINGS, 15, false, (p, b) => (p.checkBoxSystem, p.checkBoxBattle) = (b[0], b[1]),
             (36, nameof(QorOptionFrameRate.CheckSystem)), (37, nameof(QorOptionFrameRate.CheckBattle))),
-        Boxes<QorOptionCameraSetting>(OT_CAMERA_SETTING, OT_SCREEN_SETTINGS, 16, false, (p, b) => p.checkBoxSystem = b[0], (38, nameof(QorOptionCameraSetting.CheckSystem))),
+        Boxes<QorOptionCameraSetting>(OT_CAMERA_SETTING, OT_SCREEN_SETTINGS, 16, false, (p, b) => p.checkBoxSystem = b[0],
+            (38, nameof(QorOptionCameraSetting.CheckSystem))),
         Boxes<QorOptionBattleDamageSetting>(OT_BATTLE_DAMAGE_SIMPLE_SETTING, OT_SCREEN_SETTINGS, 17, false, (p, b) => p.checkBoxSystem = b[0],
             (39, nameof(QorOptionBattleDamageSetting.CheckSystem))),
-        Boxes<QorOptionStageSelectUISetting>(OT_STAGE_SELECT_UI_SETTING, OT_SCREEN_SETTINGS, 18, false, (p, b) => (p.checkBoxSystem, p.checkBoxRetryButton) = (b[0], b[1]),
+        Boxes<QorOptionStageSelectUISetting>(OT_STAGE_SELECT_UI_SETTING, OT_SCREEN_SETTINGS, 18, false,
+            (p, b) => (p.checkBoxSystem, p.checkBoxRetryButton) = (b[0], b[1]),
             (40, nameof(QorOptionStageSelectUISetting.CheckSystem)), (41, nameof(QorOptionStageSelectUISetting.CheckRetruButton))),
         Boxes<QorOptionSlotSkipSetting>(OT_SLOT_SKIP_SETTING, OT_SCREEN_SETTINGS, 19, false, (p, b) =>
         {
@@ -107,14 +118,18 @@ internal static class OtherScreen
         Switch<QorOptionItemMasterNotice>(OT_ITEM_MASTER_NOTICE, 45), Switch<QorOptionExpGrantConfimation>(OT_EXP_GRANT_CONFIRMATION_SETTINGS, 46),
         Switch<QorOptionLowRareItemUpgradeConfirmSetting>(OT_LOWRARE_ITEM_UPGRADE_CONFIRM_SETTING, 47),
         Switch<QorOptionFrontierMoveWorldConfirmSetting>(OT_FRONTIER_MOVE_WORLD_CONFIRM_SETTING, 48),
-        Switch<QorOptionFriendHelpBonusShowSetting>(OT_FRIEND_HELP_BONUS_SHOW_SETTING, 49), Switch<QorOptionSlotInfoShowSetting>(OT_SLOT_INFO_SHOW_SETTING, 50),
-        Switch<QorOptionEndSearchShowSetting>(OT_END_SEARCH_SHOW_SETTING, 51), Switch<QorOptionSSSBonusStageCheckSetting>(OT_SSS_BONS_STAGE_SETTING, 52),
+        Switch<QorOptionFriendHelpBonusShowSetting>(OT_FRIEND_HELP_BONUS_SHOW_SETTING, 49),
+        Switch<QorOptionSlotInfoShowSetting>(OT_SLOT_INFO_SHOW_SETTING, 50),
+        Switch<QorOptionEndSearchShowSetting>(OT_END_SEARCH_SHOW_SETTING, 51),
+        Switch<QorOptionSSSBonusStageCheckSetting>(OT_SSS_BONS_STAGE_SETTING, 52),
         Switch<QorOptionEquipRecommendItemListNotice>(OT_EQUIP_RECOMMEND_ITEM_LIST_SETTING, 67, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
         Switch<QorOptionEquipRecommendItemDropNotice>(OT_EQUIP_RECOMMEND_ITEM_DROP_SETTING, 68, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
         Switch<QorOptionEquipRecommendItemDropDeckNotice>(OT_EQUIP_RECOMMEND_ITEM_DROP_DECK_SETTING, 69, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
         Switch<QorOptionEquipRecommendIntrusionBattleNotice>(OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_SETTING, 70, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
-        Switch<QorOptionEquipRecommendIntrusionBattleItemNotice>(OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_ITEM_SETTING, 71, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
-        Switch<QorOptionEquipRecommendIntrusionBattleDeckNotice>(OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_DECK_SETTING, 72, OT_EQUIP_RECOMMEND_NOTICE_SETTING),
+        Switch<QorOptionEquipRecommendIntrusionBattleItemNotice>(OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_ITEM_SETTING, 71,
+            OT_EQUIP_RECOMMEND_NOTICE_SETTING),
+        Switch<QorOptionEquipRecommendIntrusionBattleDeckNotice>(OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_DECK_SETTING, 72,
+            OT_EQUIP_RECOMMEND_NOTICE_SETTING),
     ];
 
     static QorOtherMainScene.OtherEntry Sound() => Page<QorOptionSound>(OT_OPTION_SOUND, OT_OPTION_TOP, 10, (page, o) =>
@@ -175,13 +190,15 @@ internal static class OtherScreen
         static (BoxCollider, Label) Parts(SceneObject button) => (button.Get<BoxCollider>()!, button.GetBelow<Label>()!);
     }
 
-    static QorOtherMainScene.OtherEntry Words<T>(OTHER_TYPE type, int title, int text) where T : QorOtherBase => Page<T>(type, OT_TOP, title, (page, o) =>
-    {
-        o.Box("paper", 0, 0, 570, 250, -10);
-        o.Text("Text", Texts + text, 0, 0, 26, width: 500, lines: 6);
-    });
+    static QorOtherMainScene.OtherEntry Words<T>(OTHER_TYPE type, int title, int text) where T : QorOtherBase =>
+        Page<T>(type, OT_TOP, title, (page, o) =>
+        {
+            o.Box("paper", 0, 0, 570, 250, -10);
+            o.Text("Text", Texts + text, 0, 0, 26, width: 500, lines: 6);
+        });
 
-    static QorOtherMainScene.OtherEntry Page<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, SceneObject> fill) where T : QorOtherBase => new()
+    static QorOtherMainScene.OtherEntry Page<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, SceneObject> fill)
+        where T : QorOtherBase => new()
     {
         otherType = type,
         otherTitleId = Texts + title,
@@ -225,7 +242,8 @@ internal static class OtherScreen
         _ => Look.Blue,
     };
 
-    static QorOtherMainScene.OtherEntry List<T>(OTHER_TYPE type, OTHER_TYPE back, int title, params (int Text, string Call)[] links) where T : OptionListPage =>
+    static QorOtherMainScene.OtherEntry List<T>(OTHER_TYPE type, OTHER_TYPE back, int title, params (int Text, string Call)[] links)
+        where T : OptionListPage =>
         Page<T>(type, back, title, (page, o) =>
         {
             const float width = 560, height = 470;
@@ -242,7 +260,8 @@ internal static class OtherScreen
         });
 
     /// <param name="isOneOf">Ticking one clears the others.</param>
-    static QorOtherMainScene.OtherEntry Boxes<T>(OTHER_TYPE type, OTHER_TYPE back, int title, bool isOneOf, Action<T, CheckBox[]> keep, params (int Text, string Call)[] boxes)
+    static QorOtherMainScene.OtherEntry Boxes<T>(OTHER_TYPE type, OTHER_TYPE back, int title, bool isOneOf, Action<T, CheckBox[]> keep,
+        params (int Text, string Call)[] boxes)
         where T : QorOtherBase => Page<T>(type, back, title, (page, o) =>
     {
         const float room = 84, widestStep = 76, height = 330;
@@ -269,7 +288,8 @@ internal static class OtherScreen
             (page.GObjectButtonOff, page.ColliderButtonOff) = Button(Off, Look.Quiet, nameof(page.TapButtonOff));
             (page.GObjectButtonOn, page.ColliderButtonOn) = Button(On, Look.Ok, nameof(page.TapButtonOn));
             if (page is OptionDeckNoticePage deck)
-                (deck.buttonSpriteOff, deck.buttonSpriteOn) = (page.GObjectButtonOff.GetBelow<SlicedSprite>()!, page.GObjectButtonOn.GetBelow<SlicedSprite>()!);
+                (deck.buttonSpriteOff, deck.buttonSpriteOn) =
+                    (page.GObjectButtonOff.GetBelow<SlicedSprite>()!, page.GObjectButtonOn.GetBelow<SlicedSprite>()!);
 
             (SceneObject, BoxCollider) Button(int text, Look look, string call)
             {

@@ -49,7 +49,8 @@ internal static class PauseWindows
         Help(o.Child("Help").At(0, 0, -30), window);
         window.banner = PauseBuffs.Build(o, upright);
         // Below the other cards, as few stages have it.
-        window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, upright ? -388 : -206, 200, window, nameof(window.ShowFrontierBonusPopup)).Off();
+        window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, upright ? -388 : -206, 200, window,
+            nameof(window.ShowFrontierBonusPopup)).Off();
         window.FrontierBonusPopup = Bonuses(o.Child("Bonuses").At(0, 0, -20), window);
         window.Seal(body.PopIn());
     }
@@ -72,13 +73,15 @@ internal static class PauseWindows
         popup.parentMenu = menu;
         popup.RootObj = o.Child("List").At(0, far).Off();
         popup.RootObj.Window(width, height, 2005207).Says(2005207);
-        popup.tweenPosition = popup.RootObj.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
-            (new(0, far, 0), Vector3.Zero, 0.3f, TweenMethod.EaseOut, false, o, nameof(popup.OnTweenEnd)));
+        popup.tweenPosition = popup.RootObj.With<PositionTween>(t =>
+            (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
+                (new(0, far, 0), Vector3.Zero, 0.3f, TweenMethod.EaseOut, false, o, nameof(popup.OnTweenEnd)));
         var list = popup.RootObj.Child("Window").Cuts(new(0, 20, width - 30, height - 100));
         popup.dragPanel = list.Object.With<DraggablePanel>(drag => drag.Scale = Vector2.UnitY);
         var texts = list.Object;
         (popup.Puzzle_Power_Label, popup.BonusListText) = (Line("Header", 26), Line("Text", 22));
-        (popup.Boss_Puzzle_Power_LabelUnder, popup.BonusListTextLabelUnder, popup.BossTecHeaderLabel) = (Line("Header2", 26), Line("Text2", 22), Line("FeatHeader", 26));
+        (popup.Boss_Puzzle_Power_LabelUnder, popup.BonusListTextLabelUnder, popup.BossTecHeaderLabel) =
+            (Line("Header2", 26), Line("Text2", 22), Line("FeatHeader", 26));
         foreach (var label in (ReadOnlySpan<Label>)[popup.Boss_Puzzle_Power_LabelUnder, popup.BonusListTextLabelUnder, popup.BossTecHeaderLabel])
             label.Object.SetActive(false);
         popup.TecBonusLines = [.. Enumerable.Range(0, QorBattleData2.FrontierBonusNum).Select(i =>
@@ -102,7 +105,8 @@ internal static class PauseWindows
     {
         var window = o.With<QorBattleMenuMissionGUI>();
         // Above the list of what strengthens the party.
-        (window.NormalMissionPosition, window.AttributeMissionPosition, window.savepositionV) = (new(-140, 100, 0), new(-230, 100, 0), new(0, 268, 0));
+        (window.NormalMissionPosition, window.AttributeMissionPosition, window.savepositionV) =
+            (new(-140, 100, 0), new(-230, 100, 0), new(0, 268, 0));
         var root = o.Child("Root").Both(window.NormalMissionPosition.X, window.NormalMissionPosition.Y, 0, window.savepositionV.Y);
         window.battlePauseMenuRoot = root.Get<QorScreenRotationStretch>();
         var body = root.Child("Window");
@@ -132,6 +136,7 @@ internal static class PauseWindows
     {
         var row = card.Strip(name, 48);
         row.Box("well", 0, 0, card.Inner, 46);
-        return (row, row.Pic(MissionText.UnlitStar, 26 - card.Inner / 2, 0, 36, 36), row.Text("Text", "", 52 - card.Inner / 2, 0, 21, Ink.Body, card.Inner - 68, 2, Pivot.Left));
+        return (row, row.Pic(MissionText.UnlitStar, 26 - card.Inner / 2, 0, 36, 36),
+            row.Text("Text", "", 52 - card.Inner / 2, 0, 21, Ink.Body, card.Inner - 68, 2, Pivot.Left));
     }
 }

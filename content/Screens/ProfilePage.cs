@@ -3,8 +3,10 @@ namespace Vantoria.Content.Screens;
 /// <summary>The player's card in the Other menu, side by side or one below the other, and the windows that it opens.</summary>
 internal static class ProfilePage
 {
-    const int Level = 2095178, Attack = 2095179, Health = 2095180, ChangeName = 2095181, KeepCodes = 2095182, NoTitles = 2095183, NewName = 2095184, Take = 2095185;
-    const int Cancel = 2095176, Titles = 2014022, FriendCode = 2000000207, PassCode = 2000000208, Show = 2000000214, Copy = 2000000215, Close = 2002049;
+    const int Level = 2095178, Attack = 2095179, Health = 2095180, ChangeName = 2095181, KeepCodes = 2095182, NoTitles = 2095183,
+        NewName = 2095184, Take = 2095185;
+    const int Cancel = 2095176, Titles = 2014022, FriendCode = 2000000207, PassCode = 2000000208, Show = 2000000214,
+        Copy = 2000000215, Close = 2002049;
 
     const float Width = 420, Height = 350, WindowZ = -70, Hidden = -900;
 
@@ -18,14 +20,15 @@ internal static class ProfilePage
         // Only one is there at a time.
         page.MyStatus_V.Object.Off();
 
-        QorProfileMyStatus Card(string way, Vector2 player, Vector2 codes, float networks, float buttons) => o.Child(way).With<QorProfileMyStatus>(card =>
-        {
-            (card.endCallObject, card.WindowParent, card.NameChangeTemplate, card.HornorTemplate) = (page.Object, windows, name, titles);
-            Player(card.Object.Child("Player").At(player.X, player.Y), card);
-            Codes(card.Object.Child("Codes").At(codes.X, codes.Y), card);
-            card.Links = page.Links;
-            Networks(card.Object.Child("Networks").At(0, networks), card, buttons);
-        });
+        QorProfileMyStatus Card(string way, Vector2 player, Vector2 codes, float networks, float buttons) =>
+            o.Child(way).With<QorProfileMyStatus>(card =>
+            {
+                (card.endCallObject, card.WindowParent, card.NameChangeTemplate, card.HornorTemplate) = (page.Object, windows, name, titles);
+                Player(card.Object.Child("Player").At(player.X, player.Y), card);
+                Codes(card.Object.Child("Codes").At(codes.X, codes.Y), card);
+                card.Links = page.Links;
+                Networks(card.Object.Child("Networks").At(0, networks), card, buttons);
+            });
     }
 
     static void Player(SceneObject o, QorProfileMyStatus card)
@@ -36,7 +39,8 @@ internal static class ProfilePage
         card.Level = Value("Level", Level, 44);
         card.Atk = Value("Attack", Attack, 8);
         card.HP = Value("Health", Health, -28);
-        o.Buttons(0, -108, Width - 48, card, ("ChangeName", Look.Blue, ChangeName, nameof(card.TapNameChangeButton)), ("Titles", Look.Blue, Titles, nameof(card.TapHornorButton)));
+        o.Buttons(0, -108, Width - 48, card, ("ChangeName", Look.Blue, ChangeName, nameof(card.TapNameChangeButton)),
+            ("Titles", Look.Blue, Titles, nameof(card.TapHornorButton)));
 
         Label Value(string name, int caption, float y)
         {
@@ -69,7 +73,8 @@ internal static class ProfilePage
     {
         o.Window(560, 250, NewName);
         name.NameInput = o.Input("Name", 0, 34, 440, 12, name, "");
-        o.Buttons(0, -64, 500, name, ("Cancel", Look.Quiet, Cancel, nameof(name.TapBackButton)), ("Take", Look.Go, Take, nameof(name.TapNameChangeOK)));
+        o.Buttons(0, -64, 500, name, ("Cancel", Look.Quiet, Cancel, nameof(name.TapBackButton)),
+            ("Take", Look.Go, Take, nameof(name.TapNameChangeOK)));
     });
 
     static Template TitleWindow() => Window<QorProfileHornor>("TitleWindow", (titles, o) =>

@@ -48,7 +48,8 @@ internal static class RankWindow
         var bonus = head.Button("Bonus", Look.Quiet, "", 312, 0, 192, ranks, nameof(ranks.TapPCBButton), 40);
         bonus.Both(312, 0, 160, 0);
         (ranks.PCBButtonLabel, ranks.PCBButtonCollider) = (bonus.GetBelow<Label>()!, bonus.Get<BoxCollider>()!);
-        ranks.AchivementButton = head.Button("Feats", Look.Blue, ("Feats", "実績"), -342, 0, 130, ranks, nameof(ranks.TapAchievementButton), 40).Both(-342, 0, -190, 0);
+        ranks.AchivementButton = head.Button("Feats", Look.Blue, ("Feats", "実績"), -342, 0, 130, ranks, nameof(ranks.TapAchievementButton),
+            40).Both(-342, 0, -190, 0);
         ranks.ScoreS = Hidden(head.Pic("ic_rankS_big", -250, 2, 44, 44, name: "Score"));
         ranks.ScoreS.Object.Both(-250, 2, -96, 2);
         ranks.RankSpriteName = ["ic_rankS_big", "ic_rankA_big", "ic_rankB_big", "ic_rankC_big"];
@@ -64,7 +65,8 @@ internal static class RankWindow
     }
 
     /// <summary>Narrower and higher on an upright screen.</summary>
-    internal static SceneObject Ground(SceneObject o, string sprite, string name, Vector2 size, float y, Vector2 upright, float uprightY, int depth, float z = 0)
+    internal static SceneObject Ground(SceneObject o, string sprite, string name, Vector2 size, float y, Vector2 upright,
+        float uprightY, int depth, float z = 0)
     {
         var ground = o.Box(sprite, 0, y, size.X, size.Y, depth, name).Object.At(0, y, z).Both(0, y, 0, uprightY);
         var fit = ground.Get<QorScreenRotationStretch>()!;
@@ -76,7 +78,8 @@ internal static class RankWindow
     {
         var (title, section, row, buffs) = (new SceneObject[Tiers], new SceneObject[Tiers], new SceneObject[Tiers], new SceneObject[Tiers]);
         var (plain, line, star1, star2) = (new SceneObject[Tiers], new SceneObject[Tiers], new SceneObject[Tiers], new SceneObject[Tiers]);
-        var (found, share, drops, wanted) = (new SceneObject[Tiers], new Label[Tiers], new QorDropItemListWithStageButton[Tiers], new SceneObject[Tiers]);
+        var (found, share, drops, wanted) =
+            (new SceneObject[Tiers], new Label[Tiers], new QorDropItemListWithStageButton[Tiers], new SceneObject[Tiers]);
         List<QorLevelBase> cells = [];
         for (var tier = 0; tier < Tiers; tier++)
         {
@@ -97,7 +100,8 @@ internal static class RankWindow
             share[tier] = found[tier].Text("Share", "", 190, 1, 24, Ink.Body, 60, pivot: Pivot.Right);
             found[tier].Text("Percent", "%", 194, 0, 20, Ink.Soft, pivot: Pivot.Left);
             drops[tier] = foot.Child("Drops").Both(332, 0, 168, 0).With<QorDropItemListWithStageButton>();
-            drops[tier].Object.Button("Button", Look.Blue, ("Drops", "ドロップ"), 0, 0, 150, drops[tier], nameof(QorDropItemListWithStageButton.TapDropItemListWithStageButtonForRankList), 44);
+            drops[tier].Object.Button("Button", Look.Blue, ("Drops", "ドロップ"), 0, 0, 150, drops[tier],
+                nameof(QorDropItemListWithStageButton.TapDropItemListWithStageButtonForRankList), 44);
             wanted[tier] = foot.Pic("star", 244, 0, 34, 34, name: "Wanted").Object.Both(244, 0, 72, 0).Off();
 
             SceneObject Well(string name, float y, float height) => Ground(root, "well", name, new(848, height), y,
@@ -115,28 +119,29 @@ internal static class RankWindow
         ranks.DragObject = [.. cells.Select(cell => cell.Object.With<DragContents>(drag => drag.Panel = ranks.DraggablePanel))];
     }
 
-    static QorLevelBase Cell(SceneObject o, QorRankListController ranks, int rank) => o.Child("LevelBase" + rank).At(0, RankHeight).With<QorLevelBase>(cell =>
-    {
-        var c = cell.Object;
-        cell.sManager = ranks.sManager;
-        (cell.BaseName, cell.BaseName6, cell.BaseName11) = ("btn_ok", "btn_blue", "btn_back");
-        cell.bCollider = c.Touch(CellWidth, CellHeight, cell, nameof(cell.TapLevelBaseList), ButtonTrigger.OnPress);
-        c.Hear(ButtonTrigger.OnClick, cell, nameof(cell.TapStageStartButton));
-        cell.Base = c.Box("btn_ok", 0, 0, CellWidth, CellHeight, 0, "Base");
-        // Numbers are letters here, not pictures.
-        cell.Number = c.Pic("", 0, 0, 1, 1, name: "Number");
-        c.Text("Rank", rank.ToString(), 0, 55, 48, Ink.White);
-        cell.Rank = c.Box("pill", 0, 16, 104, 30, 1, "LevelBack");
-        cell.LevelLabel = c.Text("Level", "", 0, 17, 24, Ink.White);
-        for (var i = -1; i <= 1; i++)
-            c.Pic("ic_mission_star01_a", i * 34, -15, 32, 32, 1, "Place" + (i + 2)).Alpha = .55f;
-        cell.Star = [.. Enumerable.Range(-1, 3).Select(i => c.Pic("star", i * 34, -15, 32, 32, 2, "Star" + (i + 2)))];
-        cell.BaseMask = c.Box("btn_quiet", 0, 0, CellWidth, CellHeight, 4, "Closed");
-        cell.BaseMask.Color = new(.55f, .5f, .6f, .72f);
-        cell.New = c.Box("badge", 62, 72, 30, 30, 5, "New");
-        cell.tScale = cell.New.Pulse();
-        cell.tRotation = c.With<RotationTween>(turn => (turn.To, turn.Duration, turn.Enabled) = (new(0, 90, 0), .3f, false));
-    });
+    static QorLevelBase Cell(SceneObject o, QorRankListController ranks, int rank) =>
+        o.Child("LevelBase" + rank).At(0, RankHeight).With<QorLevelBase>(cell =>
+        {
+            var c = cell.Object;
+            cell.sManager = ranks.sManager;
+            (cell.BaseName, cell.BaseName6, cell.BaseName11) = ("btn_ok", "btn_blue", "btn_back");
+            cell.bCollider = c.Touch(CellWidth, CellHeight, cell, nameof(cell.TapLevelBaseList), ButtonTrigger.OnPress);
+            c.Hear(ButtonTrigger.OnClick, cell, nameof(cell.TapStageStartButton));
+            cell.Base = c.Box("btn_ok", 0, 0, CellWidth, CellHeight, 0, "Base");
+            // Numbers are letters here, not pictures.
+            cell.Number = c.Pic("", 0, 0, 1, 1, name: "Number");
+            c.Text("Rank", rank.ToString(), 0, 55, 48, Ink.White);
+            cell.Rank = c.Box("pill", 0, 16, 104, 30, 1, "LevelBack");
+            cell.LevelLabel = c.Text("Level", "", 0, 17, 24, Ink.White);
+            for (var i = -1; i <= 1; i++)
+                c.Pic("ic_mission_star01_a", i * 34, -15, 32, 32, 1, "Place" + (i + 2)).Alpha = .55f;
+            cell.Star = [.. Enumerable.Range(-1, 3).Select(i => c.Pic("star", i * 34, -15, 32, 32, 2, "Star" + (i + 2)))];
+            cell.BaseMask = c.Box("btn_quiet", 0, 0, CellWidth, CellHeight, 4, "Closed");
+            cell.BaseMask.Color = new(.55f, .5f, .6f, .72f);
+            cell.New = c.Box("badge", 62, 72, 30, 30, 5, "New");
+            cell.tScale = cell.New.Pulse();
+            cell.tRotation = c.With<RotationTween>(turn => (turn.To, turn.Duration, turn.Enabled) = (new(0, 90, 0), .3f, false));
+        });
 
     static Sprite Hidden(Sprite sprite)
     {

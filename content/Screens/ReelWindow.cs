@@ -24,7 +24,8 @@ internal static class ReelWindow
         {
             var drums = card.Strip("Drums", Seen + 8);
             reel.ReelScr = [Drum(drums.Child("Tens").At(-DrumWidth / 2 - 4, 0)), Drum(drums.Child("Ones").At(DrumWidth / 2 + 4, 0))];
-            card.Buttons(reel, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(reel.TapCancelButton)), ("OK", Look.Go, "OK", nameof(reel.TapOKButton)));
+            card.Buttons(reel, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(reel.TapCancelButton)),
+                ("OK", Look.Go, "OK", nameof(reel.TapOKButton)));
         });
         reel.DramReelTweeen = window.WaitsBelow();
         return reel;
@@ -42,7 +43,8 @@ internal static class ReelWindow
         drum.ListOffset = window.Object.Child("Strip");
         drum.NumberSize = DigitHeight;
         drum.ListRange = drum.ListOffset.With<QorRangeSpecification>(range =>
-            (range.RangeType, range.ListType, range.RangeSize) = (QorRangeSpecification.RANGETYPE.List, QorRangeSpecification.LISTTYPE.Y, new(DrumWidth, DigitHeight)));
+            (range.RangeType, range.ListType, range.RangeSize) =
+                (QorRangeSpecification.RANGETYPE.List, QorRangeSpecification.LISTTYPE.Y, new(DrumWidth, DigitHeight)));
         const int digits = 10;
         drum.NumberImage = [.. Enumerable.Range(0, digits).Select(digit =>
         {
@@ -50,7 +52,8 @@ internal static class ReelWindow
             picture.Object.With<QorRangeGUI>(row => row.CheckMaxScale());
             return picture;
         })];
-        drum.Decoration = [.. Enumerable.Range(0, digits).Select(digit => drum.ListOffset.Pic("thumb", 0, -digit * DigitHeight, 16, 16, name: "Blank" + digit))];
+        drum.Decoration = [.. Enumerable.Range(0, digits)
+            .Select(digit => drum.ListOffset.Pic("thumb", 0, -digit * DigitHeight, 16, 16, name: "Blank" + digit))];
         return drum;
     }
 }

@@ -10,12 +10,14 @@ internal static partial class ResultScreen
 
     static readonly (TreasureType Type, string Sprite)[] looks =
     [
-        (TreasureType.cheap, "ic_treasurebox01"), (TreasureType.normal, "ic_treasurebox02"), (TreasureType.rich, "ic_treasurebox03"), (TreasureType.evoRich, "ic_treasurebox03"),
-        (TreasureType.rainbow, "ic_char_hime"), (TreasureType.thief, "ic_treasurebox04"), (TreasureType.jewel, "ic_treasurebox05"), (TreasureType.platinum, "ic_treasurebox07"),
-        (TreasureType.ragBag, "ic_treasurebox06"), (TreasureType.ancient, "ic_treasurebox08"), (TreasureType.ancientPresent, "ic_presentbox09"),
-        (TreasureType.ancientEgg01, "ic_treasurebox_egg01"), (TreasureType.ancientEgg02, "ic_treasurebox_egg02"), (TreasureType.evoPlatinum, "ic_treasurebox07"),
-        (TreasureType.evoJewel, "ic_treasurebox05"), (TreasureType.evoragBag, "ic_treasurebox06"), (TreasureType.rare10DressDrop, "ic_dress_princess_dream"),
-        (TreasureType.plusForcedThief, "ic_treasurebox04"), (TreasureType.plusRagbag, "ic_treasurebox06"), (TreasureType.plusJewel, "ic_treasurebox05"),
+        (TreasureType.cheap, "ic_treasurebox01"), (TreasureType.normal, "ic_treasurebox02"), (TreasureType.rich, "ic_treasurebox03"),
+        (TreasureType.evoRich, "ic_treasurebox03"), (TreasureType.rainbow, "ic_char_hime"), (TreasureType.thief, "ic_treasurebox04"),
+        (TreasureType.jewel, "ic_treasurebox05"), (TreasureType.platinum, "ic_treasurebox07"), (TreasureType.ragBag, "ic_treasurebox06"),
+        (TreasureType.ancient, "ic_treasurebox08"), (TreasureType.ancientPresent, "ic_presentbox09"),
+        (TreasureType.ancientEgg01, "ic_treasurebox_egg01"), (TreasureType.ancientEgg02, "ic_treasurebox_egg02"),
+        (TreasureType.evoPlatinum, "ic_treasurebox07"), (TreasureType.evoJewel, "ic_treasurebox05"), (TreasureType.evoragBag, "ic_treasurebox06"),
+        (TreasureType.rare10DressDrop, "ic_dress_princess_dream"), (TreasureType.plusForcedThief, "ic_treasurebox04"),
+        (TreasureType.plusRagbag, "ic_treasurebox06"), (TreasureType.plusJewel, "ic_treasurebox05"),
         (TreasureType.plusplatinum, "ic_treasurebox07"), (TreasureType.doubleThief, "ic_treasurebox04"),
     ];
 
@@ -52,7 +54,8 @@ internal static partial class ResultScreen
             (stack.listController, stack.effectTargetLT, stack.effectTargetRB) = (list, first, last);
             (stack.newItemGetParentTransform, stack.newItemGetPrefab) = (reveals, Reveal());
             stack.btnLabel = column.Text("State", "", 0, -56, 18, Ink.Soft);
-            Hold(stack, column, -98, width - 12, nameof(stack.pressAction), nameof(stack.releaseAction), looks.First(look => look.Type == types[0]).Sprite);
+            Hold(stack, column, -98, width - 12, nameof(stack.pressAction), nameof(stack.releaseAction),
+                looks.First(look => look.Type == types[0]).Sprite);
             return stack;
         }
     }
@@ -80,7 +83,8 @@ internal static partial class ResultScreen
         var list = o.With<QorResultTreasureListController>();
         list.gridPanel = window.Child("Panel").At(0, Cell / 2).Cuts(new(0, -Cell / 2, width + 8, height + 4), new(0, 6));
         (list.panelX, list.panelZ, list.rowMargin) = (0, 0, Cell / 2 + 2);
-        list.grid = list.gridPanel.Object.Child("Grid").At(left, 0).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));
+        list.grid = list.gridPanel.Object.Child("Grid").At(left, 0)
+            .With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));
         list.treasurePanelPrefab = BattleWindows.Piece("P_ResultItem", item => Item(item, 134, "mark_new"));
         place.Text("Worth", ("Worth", "ねうち"), -width / 2, -height / 2 - 22, 22, Ink.Soft, 120, pivot: Pivot.Left);
         list.coinAnim = Counts(place.Counter("Coins", "ic_coin", width / 2 - 130, -height / 2 - 22, 260));

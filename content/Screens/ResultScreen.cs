@@ -57,13 +57,18 @@ internal static partial class ResultScreen
         // Its colour is all that is wanted.
         master.Object.Get<Sprite>()!.Enabled = false;
 
-        page.weaponController = Row(page, ResultType.weapon, PrincessDressSubPowType.WEAPON_EXP_BALL_UP, "ic_result_ball_weapon01", 2005236, -108, -222, cutIns, master);
-        page.acceController = Row(page, ResultType.acce, PrincessDressSubPowType.ACCSE_EXP_BALL_UP, "ic_result_ball_acc01", 2005237, 50, -74, cutIns, master);
-        page.princeController = Row(page, ResultType.prince, PrincessDressSubPowType.DRESS_EXP_BALL_UP, "ic_result_ball_princess01", 2005238, 208, 74, cutIns, master);
-        page.princeAcceController = Row(page, ResultType.princeAcce, PrincessDressSubPowType.GOODS_EXP_BALL_UP, "ic_result_ball_princess_acc", 2005239, 366, 222, cutIns, master);
+        page.weaponController = Row(page, ResultType.weapon, PrincessDressSubPowType.WEAPON_EXP_BALL_UP, "ic_result_ball_weapon01", 2005236,
+            -108, -222, cutIns, master);
+        page.acceController = Row(page, ResultType.acce, PrincessDressSubPowType.ACCSE_EXP_BALL_UP, "ic_result_ball_acc01", 2005237,
+            50, -74, cutIns, master);
+        page.princeController = Row(page, ResultType.prince, PrincessDressSubPowType.DRESS_EXP_BALL_UP, "ic_result_ball_princess01", 2005238,
+            208, 74, cutIns, master);
+        page.princeAcceController = Row(page, ResultType.princeAcce, PrincessDressSubPowType.GOODS_EXP_BALL_UP, "ic_result_ball_princess_acc",
+            2005239, 366, 222, cutIns, master);
 
         var buttons = Buttons(page, o.Child("Buttons").Both(0, -272, 0, -466), 2005242, nameof(page.getAllAction), nameof(page.getRetryAction));
-        (page.ButtonImage, page.ButtonCollider) = ([.. buttons.Select(button => Face(button))], [.. buttons.Select(button => button.Get<BoxCollider>()!)]);
+        (page.ButtonImage, page.ButtonCollider) =
+            ([.. buttons.Select(button => Face(button))], [.. buttons.Select(button => button.Get<BoxCollider>()!)]);
         var row = page.allButtonObject!.Transform.Parent!.Object;
         page.buttonsLeave = row.Slides(default, new(0, -200, 0), 0.25f, TweenMethod.EaseIn);
         return page;
@@ -123,14 +128,16 @@ internal static partial class ResultScreen
     }
 
     /// <summary>Balls that sink towards the thing that takes them; its button is held.</summary>
-    static QorResultIconController Row(QorBattleResultController page, ResultType type, PrincessDressSubPowType raised, string ball, int caption, float hx, float vx,
+    static QorResultIconController Row(QorBattleResultController page, ResultType type, PrincessDressSubPowType raised, string ball,
+        int caption, float hx, float vx,
         QorBattleResultCutInController cutIns, ColorTween glow)
     {
         const float width = 142, height = 424;
         var o = page.Object.Child(type.ToString()).Both(hx, -24, vx, 30);
         o.Box("paper", 0, 0, width, height, -10);
         var stack = Stack<QorResultIconController>(o, 98, width);
-        (stack.type, stack.mySubType, stack.cutInController, stack.playerExpController, stack.resultController) = (type, raised, cutIns, page.expController, page);
+        (stack.type, stack.mySubType, stack.cutInController, stack.playerExpController, stack.resultController) =
+            (type, raised, cutIns, page.expController, page);
         stack.iconPrefab = Ball("P_" + ball, ball);
         (stack.movePrefab, stack.flightTime) = (Flight(), 1);
         stack.Mask = cutIns.Object;
@@ -150,7 +157,8 @@ internal static partial class ResultScreen
         stack.poolEXPGUI = Counts(pool.Text("Count", "", width / 2 - 14, 0, 18, Ink.Body, pivot: Pivot.Right));
         Hold(stack, o, -188, width - 18, nameof(stack.pressAction), nameof(stack.releaseAction), ball);
 
-        (stack.effectEndPosTarget, stack.effectEndPosBank, stack.effectEndPosCoin) = (stack.itemIcon.Transform, pool.Transform, page.playerCoinGUI!.Transform.Parent!);
+        (stack.effectEndPosTarget, stack.effectEndPosBank, stack.effectEndPosCoin) =
+            (stack.itemIcon.Transform, pool.Transform, page.playerCoinGUI!.Transform.Parent!);
         stack.subParent = o.Child("Badge").At(0, 212).Transform;
         stack.subParamPrefab = Badge();
         stack.myRoute = o.Child("Route", way => way.With<QorResultExpRoute>(r =>
@@ -216,7 +224,8 @@ internal static partial class ResultScreen
         flight.burst = o.Child("Burst").Off();
         var flash = flight.burst.Pic("star", 0, 0, 0.1f, 0.1f, 6);
         flash.Additive = true;
-        flash.Object.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method) = (new(0.1f, 0.1f, 1), new(0.34f, 0.34f, 1), 0.3f, TweenMethod.EaseOut));
+        flash.Object.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method) =
+            (new(0.1f, 0.1f, 1), new(0.34f, 0.34f, 1), 0.3f, TweenMethod.EaseOut));
         flash.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration) = (0.9f, 0, 0.3f));
     });
 

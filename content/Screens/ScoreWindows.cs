@@ -63,7 +63,8 @@ internal static class ScoreWindows
         var cell = upright ? 104f : 124;
         var window = o.With<QorBattleMvpBounusGUI>();
         window.targetScreenRotation = upright ? QorBattleGUIBase.ScreenRotation.V : QorBattleGUIBase.ScreenRotation.H;
-        var (scores, items, counts) = (ScoreBonuses.All.Select(gift => gift.Score), ScoreBonuses.All.Select(gift => gift.Item), ScoreBonuses.All.Select(gift => gift.Count));
+        var (scores, items, counts) =
+            (ScoreBonuses.All.Select(gift => gift.Score), ScoreBonuses.All.Select(gift => gift.Item), ScoreBonuses.All.Select(gift => gift.Count));
         (window.bounusItemHearts, window.bounusItemIds, window.bounusItemNums) = ([.. scores], [.. items], [.. counts]);
         var body = o.Child("Window");
         body.Card(columns * cell + 64, 2005293, card =>
@@ -72,7 +73,8 @@ internal static class ScoreWindows
             card.Space(4);
             SceneObject[] rows = [card.Strip("First", 130), card.Strip("Second", 130)];
             var gifts = ScoreBonuses.All.Select((_, i) => Gift(rows[i / columns].Child("Gift" + i).At((i % columns - 2) * cell, 0))).ToArray();
-            (window.iconScrs, window.scoreScrs, window.starScrs) = ([.. gifts.Select(gift => gift.Icon)], [.. gifts.Select(gift => gift.Score)], [.. gifts.Select(gift => gift.Star)]);
+            (window.iconScrs, window.scoreScrs, window.starScrs) =
+                ([.. gifts.Select(gift => gift.Icon)], [.. gifts.Select(gift => gift.Score)], [.. gifts.Select(gift => gift.Star)]);
             card.Strip("Next", 66).Press("Button", Look.Go, 2005232, 0, 0, 220, window, nameof(window.TapNextButton));
         });
         var won = body.Child("Won").At(0, 0, -10);
@@ -89,14 +91,17 @@ internal static class ScoreWindows
         var icon = Icon(o, 20, 80);
         var star = o.Pic(MissionText.UnlitStar, -34, 52, 38, 38, 4);
         var plate = o.Child("Score").At(0, -44);
-        var score = plate.With<QorBounusScoreGUI>(number => (number.fontSize, number.centerTransform) = (11, plate.Child("Middle").At(-48, 0).Transform));
+        var score = plate.With<QorBounusScoreGUI>(number =>
+            (number.fontSize, number.centerTransform) = (11, plate.Child("Middle").At(-48, 0).Transform));
         score.backSprite = score.centerTransform.Object.Box("pill", 0, 0, 96, 28);
         score.backSprite.Pivot = Pivot.Left;
         score.numberLabel = score.centerTransform.Object.Text("Number", "", 12, 1, 19, Ink.White, pivot: Pivot.Left);
-        return (icon, score, o.With<QorBounusStarGUI>(lit => (lit.starSprite, lit.changeSpriteName, lit.eraseSpriteName) = ([star], MissionText.LitStar, MissionText.UnlitStar)));
+        return (icon, score, o.With<QorBounusStarGUI>(lit =>
+            (lit.starSprite, lit.changeSpriteName, lit.eraseSpriteName) = ([star], MissionText.LitStar, MissionText.UnlitStar)));
     }
 
-    static QorItemIconGUI Icon(SceneObject o, float y, float size) => o.With<QorItemIconGUI>(icon => icon.iconSprite = o.Pic("", 0, y, size, size, name: "Picture"));
+    static QorItemIconGUI Icon(SceneObject o, float y, float size) =>
+        o.With<QorItemIconGUI>(icon => icon.iconSprite = o.Pic("", 0, y, size, size, name: "Picture"));
 
     static (Label Text, QorNumberAnimationGUI Counter) Damage(Card card, string name, int caption, float size)
     {
@@ -118,7 +123,8 @@ internal static class ScoreWindows
         o.Grows(size * new Vector3(2, 2, 1), size, 0.4f, TweenMethod.BounceOut);
 
     static ScaleTween Swell(SceneObject o, Vector3 size) =>
-        o.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method, t.Enabled) = (size, size * new Vector3(1.1f, 1.1f, 1), 0.5f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
+        o.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method, t.Enabled) =
+            (size, size * new Vector3(1.1f, 1.1f, 1), 0.5f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
 
     static (SceneObject Button, ScaleTween Tween) Next(Card card, Component window, string call)
     {

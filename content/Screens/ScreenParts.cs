@@ -73,7 +73,8 @@ internal static class ScreenParts
     }
 
     /// <summary>A tap between the buttons of a window is none beside it.</summary>
-    public static void Shield(this SceneObject o, float w, float h) => o.Child("Shield").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(w, h, 1));
+    public static void Shield(this SceneObject o, float w, float h) =>
+        o.Child("Shield").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(w, h, 1));
 
     /// <summary>Waits below the screen, however it is held, until the tween is played.</summary>
     public static PositionTween WaitsBelow(this SceneObject o)
@@ -101,7 +102,8 @@ internal static class ScreenParts
     {
         var panel = o.Child(name).At(x, y).Cuts(new(0, 0, width, height), new(0, 12));
         var drag = panel.Object.With<DraggablePanel>(d => d.OnlyIfNeeded = true);
-        o.Child(name + "Drag").At(x, y, 1).With<BoxCollider>(area => area.Size = new(width - 40, height, 1)).Object.With<DragContents>(c => c.Panel = drag);
+        o.Child(name + "Drag").At(x, y, 1)
+            .With<BoxCollider>(area => area.Size = new(width - 40, height, 1)).Object.With<DragContents>(c => c.Panel = drag);
         return drag;
     }
 

@@ -28,7 +28,8 @@ internal static class SortWindow
 
     static readonly (string, ScreenText)[] goodsEffects =
     [
-        ("EffectAll_GOODS", ("All", "すべて")), ("ATKUP_GOODS", ("Attack", "攻撃")), ("JewelUp_GOODS", ("Jewel boxes", "宝石箱")), ("HPUp_GOODS", ("Health", "HP")),
+        ("EffectAll_GOODS", ("All", "すべて")), ("ATKUP_GOODS", ("Attack", "攻撃")), ("JewelUp_GOODS", ("Jewel boxes", "宝石箱")),
+        ("HPUp_GOODS", ("Health", "HP")),
         ("NoEffect_GOODS", ("None", "効果なし")),
     ];
 
@@ -90,7 +91,8 @@ internal static class SortWindow
 
         sort.OptionRoot = list.Child("Option").At(0, last);
         sort.OptionLabel = sort.OptionRoot.Caption("Caption", "", Inner, 0);
-        var option = sort.OptionRoot.Choose(-38, Inner, 2, sort, tap, ("EffectExists_Enable", ("With", "あり")), ("EffectExists_Disable", ("Without", "なし")));
+        var option = sort.OptionRoot.Choose(-38, Inner, 2, sort, tap, ("EffectExists_Enable", ("With", "あり")),
+            ("EffectExists_Disable", ("Without", "なし")));
 
         (sort.DressRoot, var dress) = Effects("Dress", below, effects);
         (sort.AccseRoot, var accessory) = Effects("Accessory", last, accessoryEffects);

@@ -34,7 +34,8 @@ internal static class StoryScreen
 
     public static readonly Story[] Stories =
     [
-        new(World.Stories.Opening, World.Stories.OpeningTitle, StoryArt.Opening), new(World.Stories.FirstBell, World.Stories.FirstBellTitle, StoryArt.FirstBell),
+        new(World.Stories.Opening, World.Stories.OpeningTitle, StoryArt.Opening),
+        new(World.Stories.FirstBell, World.Stories.FirstBellTitle, StoryArt.FirstBell),
     ];
 
     public static IEnumerable<PackStep> Steps => Stories.Select(Step);
@@ -90,7 +91,8 @@ internal static class StoryScreen
         picture.With<ColorTween>(fade => (fade.From, fade.To, fade.Duration, fade.Enabled) = (Color.White with { A = 0 }, Color.White, time, false));
         picture.Grows(larger, size, time);
         if (isKnock)
-            picture.With<RotationTween>(fall => (fall.From, fall.Duration, fall.Method, fall.Enabled) = (new(0, 0, KnockTilt), time, TweenMethod.EaseOut, false));
+            picture.With<RotationTween>(fall => (fall.From, fall.Duration, fall.Method, fall.Enabled) =
+                (new(0, 0, KnockTilt), time, TweenMethod.EaseOut, false));
         return new() { Parts = picture, ColorEndTime = time, ScaleEndTime = time, RotationEndTime = time, TotalEndTime = FadeTime };
     }
 

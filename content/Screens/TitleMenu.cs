@@ -4,7 +4,8 @@ namespace Vantoria.Content.Screens;
 internal static class TitleMenu
 {
     const int Menu = 2000000202, Codes = 2000000210, Mend = 2000000151, Delete = 2000000211, DeletionCode = 2000000212, Language = 2000000213;
-    const int Show = 2000000214, Copy = 2000000215, Warning = 2000000216, Yes = 2000000110, No = 2000000111, FriendCode = 2000000207, PassCode = 2000000208, Close = 2000000217;
+    const int Show = 2000000214, Copy = 2000000215, Warning = 2000000216, Yes = 2000000110, No = 2000000111, FriendCode = 2000000207,
+        PassCode = 2000000208, Close = 2000000217;
 
     const float MaskZ = -600, PageZ = -700, Hidden = -1700;
 
@@ -24,7 +25,8 @@ internal static class TitleMenu
         var menu = Page<QorTitleMenu>("Menu");
         (title.TitleMenu, menu.maskMessage) = (menu, tap);
         tap.Target = menu.Object;
-        var open = o.Edge("MenuCorner", AnchorSide.BottomLeft).Button("Open", Look.Quiet, Menu, 98, 46, 150, menu, nameof(menu.TapOpenMenuButton), 50);
+        var open = o.Edge("MenuCorner", AnchorSide.BottomLeft)
+            .Button("Open", Look.Quiet, Menu, 98, 46, 150, menu, nameof(menu.TapOpenMenuButton), 50);
 
         var card = menu.pTween!.Object;
         card.Window(480, 460, Menu);
@@ -32,7 +34,8 @@ internal static class TitleMenu
         (string Name, Look Look, int Text, string Call)[] entries =
         [
             ("Codes", Look.Blue, Codes, nameof(menu.TapIDCheckButton)), ("Mend", Look.Blue, Mend, nameof(menu.TapDataRecoveryButton)),
-            ("Language", Look.Blue, Language, nameof(menu.TapLanguageButton)), ("DeletionCode", Look.Quiet, DeletionCode, nameof(menu.TapGetDelPassCodeButton)),
+            ("Language", Look.Blue, Language, nameof(menu.TapLanguageButton)),
+            ("DeletionCode", Look.Quiet, DeletionCode, nameof(menu.TapGetDelPassCodeButton)),
             ("Delete", Look.Back, Delete, nameof(menu.TapUserDeleteButton)),
         ];
         for (var i = 0; i < entries.Length; i++)

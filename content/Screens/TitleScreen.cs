@@ -40,7 +40,8 @@ internal static class TitleScreen
             title.LoadingBar.Object.Off();
         });
         title.StartImagePos = [new(0, 42, 0), new(0, 130, 0)];
-        title.MoreButton = o.Edge("BottomRight", AnchorSide.BottomRight).Button("More", Look.Quiet, News, 0, 0, 150, title, nameof(title.TapMore), 50);
+        title.MoreButton = o.Edge("BottomRight", AnchorSide.BottomRight)
+            .Button("More", Look.Quiet, News, 0, 0, 150, title, nameof(title.TapMore), 50);
         title.MoreTween = title.MoreButton.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.2f, TweenMethod.EaseOut, false));
         title.MoreImagePos = [new(-98, 46, 0), new(-98, 46, 0)];
         title.MoreImageTweenPos = [new(-98, -60, 0), new(-98, -60, 0)];

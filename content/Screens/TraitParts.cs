@@ -28,7 +28,8 @@ internal static class TraitParts
         icon.CharacteristicInfoTextPrefab = Bubble();
     }
 
-    public static Template List { get; } = Author.Template(nameof(QorCharacteristicInfo), o => o.With<QorCharacteristicInfo>(list => list.yInterval = 46));
+    public static Template List { get; } = Author.Template(nameof(QorCharacteristicInfo), o =>
+        o.With<QorCharacteristicInfo>(list => list.yInterval = 46));
 
     /// <summary>It unfolds upwards, from the pointer on the icon below.</summary>
     static Template Bubble() => Author.Template(nameof(QorCharacteristicInfoText), o =>

@@ -34,7 +34,9 @@ internal static class BattleTest
     static IEnumerable<Dictionary<string, object>> Rows(WorldTable table)
     {
         Row[] rows = [.. table.Rows];
-        var columns = table.Schema.Columns.Select((column, i) => (column.Name, Place: i)).Where(column => Array.Exists(rows, row => row[column.Place].Int != 0)).ToArray();
-        return rows.Select((row, i) => columns.Where(column => i == 0 || row[column.Place].Int != 0).ToDictionary(column => column.Name, column => (object)row[column.Place].Int));
+        var columns = table.Schema.Columns.Select((column, i) => (column.Name, Place: i))
+            .Where(column => Array.Exists(rows, row => row[column.Place].Int != 0)).ToArray();
+        return rows.Select((row, i) => columns.Where(column => i == 0 || row[column.Place].Int != 0)
+            .ToDictionary(column => column.Name, column => (object)row[column.Place].Int));
     }
 }

@@ -24,7 +24,8 @@ internal static class ProtocolManagers
             {
                 network.ServerURL = Text("ServerURL");
                 // Servers to try the game on take the other places; this world has none.
-                network.serverUrlDefine = network.serverUrlDefineHTTPS = [.. Enumerable.Repeat(network.ServerURL, Enum.GetValues<QorNetWorkVariable.StagingType>().Length)];
+                network.serverUrlDefine = network.serverUrlDefineHTTPS =
+                    [.. Enumerable.Repeat(network.ServerURL, Enum.GetValues<QorNetWorkVariable.StagingType>().Length)];
             });
         });
     }

@@ -14,16 +14,18 @@ internal static partial class BattleEffects
 
     static readonly Color warm = new(1, .86f, .45f), paper = new(1, .97f, .86f);
 
-    static readonly Lazy<(Material Glow, Material Ray, Material Star, Material Wool, Material Thread, Material Loop, Material Note)> pictures = new(() =>
-    (
-        Ink("glow", true, c => c.Glow(0, 0, 15, 15, 0xFFFFFF, 1)),
-        Ink("ray", true, c => c.Fill(Shape.Oval(0, 0, 15, 2.6f), 0xFFFFFF, 1, 1.2f)),
-        Ink("star", false, c => c.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1)),
-        Ink("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1)),
-        Ink("thread", false, c => c.Fill(Shape.Box(0, 0, 40, 20), 0xFFFFFF, 1, 6)),
-        Ink("loop", false, c => c.Fill(Shape.Circle(0, 0, 14.5f) - Shape.Circle(0, 0, 13.2f), 0xFFFFFF, 1, .8f)),
-        Ink("note", false, c => c.Fill(Shape.Oval(-4, -8, 5.5f, 4.2f, 20) | Shape.Box(.6f, 1, 2, 19) | Shape.Line(.6f, 10, 8, 4, 2.4f, .8f), 0xFFFFFF, 1, .8f))
-    ));
+    static readonly Lazy<(Material Glow, Material Ray, Material Star, Material Wool, Material Thread, Material Loop, Material Note)> pictures =
+        new(() =>
+        (
+            Ink("glow", true, c => c.Glow(0, 0, 15, 15, 0xFFFFFF, 1)),
+            Ink("ray", true, c => c.Fill(Shape.Oval(0, 0, 15, 2.6f), 0xFFFFFF, 1, 1.2f)),
+            Ink("star", false, c => c.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1)),
+            Ink("wool", false, c => c.Glow(0, 0, 13, 13, 0xFFFFFF, .5f).Fill(Shape.Oval(0, 0, 8, 7), 0xFFFFFF, 1, 1)),
+            Ink("thread", false, c => c.Fill(Shape.Box(0, 0, 40, 20), 0xFFFFFF, 1, 6)),
+            Ink("loop", false, c => c.Fill(Shape.Circle(0, 0, 14.5f) - Shape.Circle(0, 0, 13.2f), 0xFFFFFF, 1, .8f)),
+            Ink("note", false, c =>
+                c.Fill(Shape.Oval(-4, -8, 5.5f, 4.2f, 20) | Shape.Box(.6f, 1, 2, 19) | Shape.Line(.6f, 10, 8, 4, 2.4f, .8f), 0xFFFFFF, 1, .8f))
+        ));
 
     /// <summary>What a thrown toy draws behind itself: as dense as it is fast.</summary>
     public static void AddTrail(SceneObject o)
@@ -48,10 +50,12 @@ internal static partial class BattleEffects
     public static Template[] All() =>
     [
         Hit("Spark", 1, 7), Hit("Crack", 1.35f, 12), Hit("Peal", 1.8f, 18),
-        Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)), Puffs("Dust", 16, 2.6f, new(.74f, .7f, .86f)), Gone(), Confetti(), Greeting(), Threat("Threat", 1), Threat("Menace", 2.6f),
+        Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)),
+        Puffs("Dust", 16, 2.6f, new(.74f, .7f, .86f)), Gone(), Confetti(), Greeting(), Threat("Threat", 1), Threat("Menace", 2.6f),
         Rings("Ring", 3, 5, warm), Rings("Toll", 5, 9, new(.7f, .95f, 1)), Rings("Wave", 1, 3, new(.6f, .9f, 1)),
         Rise("Heal", new(.55f, .95f, .45f)), Rise("Rise", warm), Rise("Sink", new(.55f, .45f, .8f)), Rise("Venom", new(.65f, .4f, .85f)),
-        Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)), Fall("Leaf", new(.5f, .85f, .35f)),
+        Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)),
+        Fall("Leaf", new(.5f, .85f, .35f)),
     ];
 
     /// <summary>For the interface.</summary>
@@ -72,9 +76,11 @@ internal static partial class BattleEffects
         Add(o, "Rings", pictures.Value.Loop, 1, 12 * Beat, 2.4f * size, p =>
         {
             (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (warm, Grows(), Fades());
-            p.Bursts = [new() { Min = 1, Max = 1, Time = 2 * Beat }, new() { Min = 1, Max = 1, Time = 4.5f * Beat }, new() { Min = 1, Max = 1, Time = 7 * Beat }];
+            p.Bursts = [new() { Min = 1, Max = 1, Time = 2 * Beat }, new() { Min = 1, Max = 1, Time = 4.5f * Beat },
+                new() { Min = 1, Max = 1, Time = 7 * Beat }];
         });
-        foreach (var (kind, picture, color) in (ReadOnlySpan<(string, Material, Color)>)[("Wool", pictures.Value.Wool, paper), ("Stars", pictures.Value.Star, warm)])
+        foreach (var (kind, picture, color) in (ReadOnlySpan<(string, Material, Color)>)[("Wool", pictures.Value.Wool, paper),
+            ("Stars", pictures.Value.Star, warm)])
             Add(o, kind, picture, scraps / 2 + 1, 34 * Beat, .34f * size, p => Scatter(p, size, color));
     });
 
@@ -92,7 +98,8 @@ internal static partial class BattleEffects
         Add(o, "Wool", pictures.Value.Wool, count, .55f, .6f, p =>
         {
             (p.Shape, p.Radius, p.InWorld, p.Drag) = (EmitShape.Circle, .25f, true, 3);
-            (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(reach, reach * 2.2f), MinMax.Between(.3f, .3f + reach * .3f), MinMax.Between(.35f, .7f));
+            (p.StartSpeed, p.StartSize, p.StartLifetime) =
+                (MinMax.Between(reach, reach * 2.2f), MinMax.Between(.3f, .3f + reach * .3f), MinMax.Between(.35f, .7f));
             (p.StartColor, p.StartColor2, p.ColorOverLife, p.SizeOverLife) = (color, color, Fades(), Grows());
         });
 
@@ -119,7 +126,8 @@ internal static partial class BattleEffects
     {
         var up = o.Child("Up").Turned(-90, 0, 0);
         foreach (var (name, picture, deep, light) in (ReadOnlySpan<(string, Material, Color, Color)>)
-            [("Wool", pictures.Value.Wool, new(1, .4f, .35f), new(1, .85f, .3f)), ("Notes", pictures.Value.Note, new(.3f, .65f, 1), new(.5f, .9f, .45f))])
+            [("Wool", pictures.Value.Wool, new(1, .4f, .35f), new(1, .85f, .3f)),
+                ("Notes", pictures.Value.Note, new(.3f, .65f, 1), new(.5f, .9f, .45f))])
         {
             Add(up, name, picture, 8, 1.6f, .4f, p =>
             {

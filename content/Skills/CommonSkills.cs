@@ -32,15 +32,18 @@ internal static class CommonSkills
     [
         Step("P_Common", () =>
         [
-            Blow("Struck", "Spark", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "Crack", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
+            Blow("Struck", "Spark", "P_SE_Hit_Light_1", stop: .075f, push: .25f),
+            Blow("StruckHard", "Crack", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "Peal", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit(), .. BattleEffects.All(),
             Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
             .. Treasures.OnStage,
         ]),
-        Step("P_GUI_Skill", () => [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Win(), Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
+        Step("P_GUI_Skill", () =>
+            [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
+        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Win(),
+            Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
@@ -105,7 +108,8 @@ internal static class CommonSkills
         skill.Motion(0, "dead", WrapMode.ClampForever);
         skill.Face(0, QorAvatar.LooksType.Hurt, 0);
         skill.Quake(0, .15f, end);
-        foreach (var (time, y, z, sound) in (ReadOnlySpan<(float, float, float, string)>)[(.3f, 2.6f, -.8f, "P_SE_Hit_Weak_1"), (.65f, 1.2f, .9f, "P_SE_Hit_Weak_2"), (1, 2, .1f, "P_SE_Hit_Weak_1"), (1.3f, .9f, -.7f, "P_SE_Hit_Weak_2")])
+        foreach (var (time, y, z, sound) in (ReadOnlySpan<(float, float, float, string)>)[(.3f, 2.6f, -.8f, "P_SE_Hit_Weak_1"),
+            (.65f, 1.2f, .9f, "P_SE_Hit_Weak_2"), (1, 2, .1f, "P_SE_Hit_Weak_1"), (1.3f, .9f, -.7f, "P_SE_Hit_Weak_2")])
         {
             skill.Shows(time, "Crack", y, z).offsetX = before;
             skill.Sound(time, sound);
@@ -193,7 +197,8 @@ internal static class CommonSkills
         skill.Sound(0, "P_SE_Buff");
         skill.Shows(0, "Rise", .6f);
         skill.At<QorSkillBattleChatElement>(0, says => says.m_BattleChatGUIData =
-            new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [CallText], 1.8f, new(0, 4.4f, -1.5f), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
+            new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [CallText], 1.8f, new(0, 4.4f, -1.5f), null)
+                { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
         skill.At<QorSkillSummonPrincessOrderUnitElement>(.3f);
     });
 

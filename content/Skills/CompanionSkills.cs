@@ -55,7 +55,8 @@ internal static class CompanionSkills
         [
             SkillKit.Skill("Rain", .8f, skill =>
             {
-                skill.Shows(0, unit.Pattern == SkillPattern.Homing ? Bundle(unit.Job) + ":Seek" : Falls(unit), unit.Pattern == SkillPattern.Homing ? Middle : 0);
+                skill.Shows(0, unit.Pattern == SkillPattern.Homing ? Bundle(unit.Job) + ":Seek" : Falls(unit),
+                    unit.Pattern == SkillPattern.Homing ? Middle : 0);
                 skill.Strikes(.35f, 1.1f, .5f, CommonSkills.Struck);
             }, skill => skill.hitEnemy = true),
             .. unit.Pattern == SkillPattern.Homing ? (Template[])[BattleEffects.Seek("Seek", unit.Attribute)] : [],

@@ -8,15 +8,16 @@ internal static class SkillKit
 {
     /// <param name="name">Of a bundle, or of an asset in one.</param>
     /// <param name="seconds">After which it ends.</param>
-    public static Template Skill(string name, float seconds, Action<SceneObject> elements, Action<QorSkill2>? set = null) => Author.Template(name, o =>
-    {
-        o.With<QorSkill2>(skill =>
+    public static Template Skill(string name, float seconds, Action<SceneObject> elements, Action<QorSkill2>? set = null) =>
+        Author.Template(name, o =>
         {
-            skill.endTime = seconds;
-            set?.Invoke(skill);
+            o.With<QorSkill2>(skill =>
+            {
+                skill.endTime = seconds;
+                set?.Invoke(skill);
+            });
+            elements(o);
         });
-        elements(o);
-    });
 
     /// <summary>An element that runs once, at a second of the skill's clock.</summary>
     public static T At<T>(this SceneObject skill, float time, Action<T>? set = null) where T : QorSkillBaseElement2 =>
@@ -53,7 +54,8 @@ internal static class SkillKit
 
     /// <summary>An effect that all share, or with its bundle's name one of the skill's own.</summary>
     public static QorSkillParticleElement2 Shows(this SceneObject skill, float time, string effect, float y = 0, float z = 0) =>
-        skill.At<QorSkillParticleElement2>(time, particles => particles.particleName = effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}").From(y, z);
+        skill.At<QorSkillParticleElement2>(time,
+            particles => particles.particleName = effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}").From(y, z);
 
     public static void Quake(this SceneObject skill, float time, float range, float seconds = .4f) =>
         skill.At<QorSkillQuakeElement2>(time, quake => (quake.quakeRange, quake.quakeTime) = (range, seconds));

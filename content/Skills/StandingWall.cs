@@ -24,7 +24,8 @@ internal static class StandingWall
             var shift = row % 2 * .16f - .08f;
             for (var i = -1; i < 2; i += 2)
                 m.Felt(dice.Range(0, 3) switch { 0 => 0x9AA0B0, 1 => 0xB8B4AC, _ => 0x868CA4 })
-                    .Box(V(i * .17f + shift, .2f + row * .4f, dice.Range(-.05f, .05f)), V(.18f, .19f, .30f), .08f, .05f, Turned(0, 0, dice.Range(-4f, 4f)));
+                    .Box(V(i * .17f + shift, .2f + row * .4f, dice.Range(-.05f, .05f)), V(.18f, .19f, .30f), .08f, .05f,
+                        Turned(0, 0, dice.Range(-4f, 4f)));
         }
         m.Yarn(0x7FB04A).Ball(V(.04f, 2.40f, 0), V(.34f, .08f, .28f));
         return m.Build().ToMesh("standing_wall");
@@ -43,7 +44,8 @@ internal static class StandingWall
         model.With<MeshHolder>(holder => holder.SharedMesh = shape.Value);
         model.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
         o.With<QorSkillManager2>();
-        o.With<QorSummonBattleController2>(wall => (wall.floorCollider, wall.destroyTurnCount, wall.forceMuteki, wall.dontUseGravity, wall.myAssetPath, wall.deadSkillName) =
-            (stones, Turns, true, true, path, CommonSkills.Taken));
+        o.With<QorSummonBattleController2>(wall =>
+            (wall.floorCollider, wall.destroyTurnCount, wall.forceMuteki, wall.dontUseGravity, wall.myAssetPath, wall.deadSkillName) =
+                (stones, Turns, true, true, path, CommonSkills.Taken));
     });
 }

@@ -38,7 +38,8 @@ internal static class StarShower
         o.Child("Stars").With<ParticleSystem>(stars =>
         {
             (stars.Loop, stars.Rate, stars.Bursts) = (false, 0, [new() { Min = count, Max = count }]);
-            (stars.StartLifetime, stars.StartSpeed, stars.StartSize) = (MinMax.Between(.4f, .7f), MinMax.Between(3, 7), MinMax.Between(size / 2, size));
+            (stars.StartLifetime, stars.StartSpeed, stars.StartSize) =
+                (MinMax.Between(.4f, .7f), MinMax.Between(3, 7), MinMax.Between(size / 2, size));
             (stars.StartColor, stars.StartColor2, stars.Drag) = (new(1, .8f, .3f), new(1, .5f, .6f), 2);
             (stars.Shape, stars.Radius, stars.InWorld) = (EmitShape.Sphere, .3f, true);
         }).Get<ParticleRenderer>()!.SharedMaterial = glow);

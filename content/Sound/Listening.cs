@@ -28,7 +28,8 @@ internal static class Listening
             Console.WriteLine($"{sounding.Name,-30} {sound.Length / (float)Mixing.Rate,6:0.00} s  {measures}");
 
         PianoRolls.Draw(scores, Path.Combine(outFolder, "pianorolls.png"));
-        EffectSheet.Draw([.. heard.Where(h => h.sounding.Source.StartsWith("Effects")).Select(h => (h.sounding.Name, h.sound))], Path.Combine(outFolder, "effects.png"));
+        EffectSheet.Draw([.. heard.Where(h => h.sounding.Source.StartsWith("Effects")).Select(h => (h.sounding.Name, h.sound))],
+            Path.Combine(outFolder, "effects.png"));
         return 0;
     }
 

@@ -192,8 +192,10 @@ internal static partial class Hush
             c.M.Yarn(0xD8603A).Ring(V(0, 2.02f, .04f), .38f, .12f, Turned(-8, 0, 0)).Cone(V(-.2f, 1.98f, .34f), V(-.30f, 1.64f, .40f), .09f, .11f);
             foreach (var x in Creature.Sides)
                 // bellows
-                c.M.At("Wing" + (x < 0 ? "L" : "R")).Felt(0x9A5A42).Ball(V(x * .84f, 2.46f, -.12f), V(.46f, .30f, .05f), .05f, Turned(0, x * 20, x * 30))
-                    .Cone(V(x * .44f, 2.34f, -.10f), V(x * 1.22f, 2.72f, -.16f), .05f, .04f).Cone(V(x * .44f, 2.26f, -.10f), V(x * 1.26f, 2.36f, -.16f), .05f, .04f);
+                c.M.At("Wing" + (x < 0 ? "L" : "R")).Felt(0x9A5A42)
+                    .Ball(V(x * .84f, 2.46f, -.12f), V(.46f, .30f, .05f), .05f, Turned(0, x * 20, x * 30))
+                    .Cone(V(x * .44f, 2.34f, -.10f), V(x * 1.22f, 2.72f, -.16f), .05f, .04f)
+                    .Cone(V(x * .44f, 2.26f, -.10f), V(x * 1.26f, 2.36f, -.16f), .05f, .04f);
             c.M.At("HairTip").Felt(0xFF8A2E).Cone(V(0, 2.88f, 0), V(.06f, 3.18f, 0), .09f, .02f).Lit(1.2f);
             c.Patch(V(.16f, 1.96f, .44f), .09f);
         }, Air: 1.7f),

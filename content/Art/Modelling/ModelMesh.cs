@@ -19,5 +19,6 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
     };
 
     static uint Times(uint packed, Color color) =>
-        (uint)((packed & 255) * color.R) | (uint)((packed >> 8 & 255) * color.G) << 8 | (uint)((packed >> 16 & 255) * color.B) << 16 | packed & 0xFF000000;
+        (uint)((packed & 255) * color.R) | (uint)((packed >> 8 & 255) * color.G) << 8
+            | (uint)((packed >> 16 & 255) * color.B) << 16 | packed & 0xFF000000;
 }

@@ -18,7 +18,8 @@ internal static class EventIsle
             new((150, 96, 22), Smoke: [(-132, 104)], Flags: [(-40, -128), (196, -52), (-236, 10)]), Meadow),
         [10002] = new(Shape.Oval(-40, -30, 260, 130).Melt(Shape.Oval(90, 30, 200, 120), 60),
             (0xC8D8A0, 0x6FA88A, 0x3E6E72, 0x4A4658), [new(-190, -80), new(-110, -50), new(60, -40)],
-            new((-150, 60, 20), Smoke: [], Flags: [], Lights: [(-90, 40), (-20, 96), (60, 70), (130, 96), (180, 10), (-200, -10), (10, -120), (120, -90)],
+            new((-150, 60, 20), Smoke: [], Flags: [],
+                Lights: [(-90, 40), (-20, 96), (60, 70), (130, 96), (180, 10), (-200, -10), (10, -120), (120, -90)],
                 Glints: [(20, 44), (90, 36)]), Pond),
     };
 
@@ -38,7 +39,8 @@ internal static class EventIsle
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font };
         var marks = MapArt.Marks("event_marks");
         foreach (var (stage, _, _, _) in Stages.Events)
-            bundle.Add(IsleMap.Event(stage, isles[stage.Id], MapArt.TextureOf("event_" + stage.Id, isles[stage.Id].Paint()), marks, stage == Stages.Events[0].Stage));
+            bundle.Add(IsleMap.Event(stage, isles[stage.Id], MapArt.TextureOf("event_" + stage.Id, isles[stage.Id].Paint()), marks,
+                stage == Stages.Events[0].Stage));
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
@@ -49,7 +51,8 @@ internal static class EventIsle
         c.Bushes(-120, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(210, 40, .6f), (236, 20, .5f), (20, 84, .56f)])
             c.Tree(x, y, size, 0x7FC05A, 0x9A6238);
-        foreach (var (x, y, color, size) in (ReadOnlySpan<(float, float, int, float)>)[(-236, 176, 0xE8607E, 1), (168, 206, 0x3E9AC8, .8f), (262, 158, 0xF2A23A, .7f)])
+        foreach (var (x, y, color, size) in (ReadOnlySpan<(float, float, int, float)>)[(-236, 176, 0xE8607E, 1), (168, 206, 0x3E9AC8, .8f),
+            (262, 158, 0xF2A23A, .7f)])
             Kite(c, x, y, color, size);
     }
 
@@ -57,7 +60,8 @@ internal static class EventIsle
     static void Kite(Canvas c, float x, float y, int color, float size)
     {
         c.Fill(Shape.Path(1.2f, 1.2f, new(x, y - 34 * size), new(x - 14, y - 70), new(x - 34, y - 104)), 0xFFFFFF, .8f)
-            .Wool(Shape.Polygon(3, new(x, y + 36 * size), new(x + 26 * size, y + 4 * size), new(x, y - 36 * size), new(x - 26 * size, y + 4 * size)), color, 4, 3, 1.6f)
+            .Wool(Shape.Polygon(3, new(x, y + 36 * size), new(x + 26 * size, y + 4 * size), new(x, y - 36 * size),
+                new(x - 26 * size, y + 4 * size)), color, 4, 3, 1.6f)
             .Fill(Shape.Line(x, y + 32 * size, x, y - 32 * size, 1.4f, 1.4f), 0xFFF3DC);
     }
 

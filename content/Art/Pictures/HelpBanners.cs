@@ -27,7 +27,8 @@ internal static class HelpBanners
         inputs.AddFiles("Art/Figures", "*.cs");
         inputs.AddPainting();
         inputs.AddStoredForms();
-    }, outputs => outputs.Bundle(IconAtlas.Make("P_HelpListAtlas", [.. banners.Select(banner => (banner.Name, Paint(banner.High, banner.Low, banner.Picture)))])));
+    }, outputs => outputs.Bundle(IconAtlas.Make("P_HelpListAtlas",
+        [.. banners.Select(banner => (banner.Name, Paint(banner.High, banner.Low, banner.Picture)))])));
 
     static Canvas Paint(int high, int low, Action<Canvas> picture)
     {

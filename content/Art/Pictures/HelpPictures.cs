@@ -25,7 +25,8 @@ internal static class HelpPictures
         {
             c.Companion("Tam", -96, 118).Foe("P_Mothling", 176, 78);
             // The finger has pulled him back; he will fly the other way.
-            c.Fill(Shape.Circle(-206, -58, 27).Outline(3), Way, .9f).Fill(Shape.Circle(-206, -58, 14), Way, .95f).Dots(new(-184, -46), new(-124, -20), 4);
+            c.Fill(Shape.Circle(-206, -58, 27).Outline(3), Way, .9f).Fill(Shape.Circle(-206, -58, 14), Way, .95f)
+                .Dots(new(-184, -46), new(-124, -20), 4);
             c.Dots(new(-60, 2), new(112, -12), 9);
         },
         [Walls] = c =>
@@ -116,9 +117,11 @@ internal static class HelpPictures
 
     static Canvas Companion(this Canvas c, string name, float x, float size) => c.Toy(Portrait.Figure(Trades.Of(name)), x, size);
 
-    static Canvas Foe(this Canvas c, string model, float x, float size) => c.Toy(Portrait.Creature(Hush.Of(model), Portrait.Placed(left: true)), x, size);
+    static Canvas Foe(this Canvas c, string model, float x, float size) =>
+        c.Toy(Portrait.Creature(Hush.Of(model), Portrait.Placed(left: true)), x, size);
 
-    static Canvas Item(this Canvas c, Action<Modelling.Model> make, float x, float size, float tilt = -8) => c.Toy(Portrait.Thing(make, tilt), x, size);
+    static Canvas Item(this Canvas c, Action<Modelling.Model> make, float x, float size, float tilt = -8) =>
+        c.Toy(Portrait.Thing(make, tilt), x, size);
 
     /// <summary>On the ground, with its shadow.</summary>
     /// <param name="largest">Height or width, whichever is more.</param>
@@ -131,7 +134,8 @@ internal static class HelpPictures
         const float room = 1.06f;
         var (middle, half) = ((toy.High + toy.Low) / 2, size * room / 2);
         var drawn = toy.Draw(middle - half, middle + half, (int)(width * room * Density), (int)(height * room * Density), 2);
-        return c.Fill(Shape.Oval(x, Ground, width * .42f, 8), Canvas.Shade, .3f, 6).Lay(drawn, x, Ground + height / 2 - 2, width * room, height * room);
+        return c.Fill(Shape.Oval(x, Ground, width * .42f, 8), Canvas.Shade, .3f, 6)
+            .Lay(drawn, x, Ground + height / 2 - 2, width * room, height * room);
     }
 
     static void Dots(this Canvas c, Vector2 from, Vector2 to, int count)

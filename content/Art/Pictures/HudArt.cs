@@ -54,10 +54,12 @@ internal static class HudArt
     static IEnumerable<(string Name, string Same)> Aliases =>
     [
         .. new[] { "00", "01", "02", "03", "05", "101", "102" }.Select(id => ("zga_bar_" + id, "fill")),
-        ("ic_attack_up", "effect_attack_up"), ("ic_defense_up", "effect_defence_up"), ("ic_eva_at", "effect_field"), ("ic_lucky_system", "effect_luck"),
+        ("ic_attack_up", "effect_attack_up"), ("ic_defense_up", "effect_defence_up"), ("ic_eva_at", "effect_field"),
+        ("ic_lucky_system", "effect_luck"),
         ("ic_reduce_attribute_1", "sign_light"), ("ic_reduce_attribute_2", "sign_dark"),
         ("zga_base", "unit_bar"), ("zga_base_100", "unit_bar"),
-        .. attributes.SelectMany(a => new[] { "zicon_s_", "zicon_", "zicon_m_" }.Select(kind => (kind + (a.Id < 100 ? "0" : "") + a.Id, "sign_" + a.Name))),
+        .. attributes.SelectMany(a => new[] { "zicon_s_", "zicon_", "zicon_m_" }.Select(kind =>
+            (kind + (a.Id < 100 ? "0" : "") + a.Id, "sign_" + a.Name))),
         ("bg_battle_roulet", "wheel"), ("bg_battle_roulet_02", "wheel"), ("ic_weak", "aim_ring"),
     ];
 
@@ -88,19 +90,24 @@ internal static class HudArt
         ("small_giant", 0xD8E0A0, 0x7A8E3E, Shape.Polygon(.8f, new(-6.6f, -4), new(0, 4), new(6.6f, -4))),
         ("adversity", 0xFFE46A, 0xD87A1E, Shape.Polygon(.5f, new(2, 7.4f), new(-5, -1), new(-.6f, -1), new(-2, -7.4f), new(5, 1.4f), new(.6f, 1.4f))),
         ("guts", 0xFFA88A, 0xC8482E, Shape.Line(0, 6.4f, 0, -.6f, 2.2f, 1.4f) | Shape.Circle(0, -5.4f, 1.8f)),
-        ("luck", 0xB8F09A, 0x3E9A4E, Shape.Circle(-2.8f, 2.8f, 3) | Shape.Circle(2.8f, 2.8f, 3) | Shape.Circle(-2.8f, -2.8f, 3) | Shape.Circle(2.8f, -2.8f, 3)),
+        ("luck", 0xB8F09A, 0x3E9A4E, Shape.Circle(-2.8f, 2.8f, 3) | Shape.Circle(2.8f, 2.8f, 3) | Shape.Circle(-2.8f, -2.8f, 3)
+            | Shape.Circle(2.8f, -2.8f, 3)),
         ("coin", 0xFFF0A0, 0xD8982E, Shape.Circle(0, 0, 6.6f) - Shape.Box(0, 0, 4, 4, .4f)),
         ("tool", 0xD0C0B0, 0x7A6454, Shape.Box(0, 4, 12, 5, 1.4f) | Shape.Box(0, -2.4f, 2.8f, 10, 1)),
         ("sweet", 0xFFD0E4, 0xD06A9A, Shape.Box(0, 3.4f, 13, 4.6f, 2.3f) | Shape.Box(0, -3.4f, 13, 4.6f, 2.3f)),
-        ("power", 0xFFB08A, 0xD0422E, Shape.Path(1.5f, 1.5f, new(-5, .6f), new(0, 5.4f), new(5, .6f)) | Shape.Path(1.5f, 1.5f, new(-5, -5), new(0, -.2f), new(5, -5))),
+        ("power", 0xFFB08A, 0xD0422E, Shape.Path(1.5f, 1.5f, new(-5, .6f), new(0, 5.4f), new(5, .6f))
+            | Shape.Path(1.5f, 1.5f, new(-5, -5), new(0, -.2f), new(5, -5))),
         ("soft", 0xF4F0FF, 0xA89AD0, Shape.Circle(-3.6f, -1.4f, 3.6f) | Shape.Circle(3.6f, -1.4f, 3.6f) | Shape.Circle(0, 2, 4.2f)),
         ("clash", 0xFFE0A0, 0xE0602E, Shape.Star(0, 0, 8, 3.4f, 8, .3f)),
         ("bond", 0xFFC8D8, 0xC8507A, Shape.Circle(-2.8f, 0, 3.8f).Outline(1.1f) | Shape.Circle(2.8f, 0, 3.8f).Outline(1.1f)),
         ("spirit", 0xA8F0FF, 0x2E8AB8, Shape.Polygon(.4f, new(0, 7.6f), new(5, 0), new(0, -7.6f), new(-5, 0))),
-        ("undead", 0xC8C0D8, 0x5E5478, (Shape.Circle(0, 1.4f, 5.6f) | Shape.Box(0, -3, 11.2f, 7, 1)) - Shape.Circle(-2.2f, 1.4f, 1.4f) - Shape.Circle(2.2f, 1.4f, 1.4f)),
+        ("undead", 0xC8C0D8, 0x5E5478, (Shape.Circle(0, 1.4f, 5.6f) | Shape.Box(0, -3, 11.2f, 7, 1)) - Shape.Circle(-2.2f, 1.4f, 1.4f)
+            - Shape.Circle(2.2f, 1.4f, 1.4f)),
         ("no_critical", 0xD8D0B0, 0x7A7048, Shape.Star(0, 0, 8, 2.6f, 4, .4f) - Shape.Line(-6, -6, 6, 6, 1.3f, 1.3f)),
-        ("no_percent", 0xB8D0D8, 0x4A707E, Shape.Circle(-3.4f, 3.4f, 2.2f) | Shape.Circle(3.4f, -3.4f, 2.2f) | Shape.Line(-4.6f, -5, 4.6f, 5, .9f, .9f)),
-        ("skill_only", 0xE0B0FF, 0x7A3EB8, Shape.Circle(-2.4f, -4, 2.8f) | Shape.Box(0, .6f, 1.8f, 10, .6f) | Shape.Line(.4f, 5, 5, 2.4f, 1.2f, 1.2f)),
+        ("no_percent", 0xB8D0D8, 0x4A707E, Shape.Circle(-3.4f, 3.4f, 2.2f) | Shape.Circle(3.4f, -3.4f, 2.2f)
+            | Shape.Line(-4.6f, -5, 4.6f, 5, .9f, .9f)),
+        ("skill_only", 0xE0B0FF, 0x7A3EB8, Shape.Circle(-2.4f, -4, 2.8f) | Shape.Box(0, .6f, 1.8f, 10, .6f)
+            | Shape.Line(.4f, 5, 5, 2.4f, 1.2f, 1.2f)),
         ("tale", 0xFFE8C0, 0xA8704A, Shape.Box(-3.4f, 0, 6, 10, .8f) | Shape.Box(3.4f, 0, 6, 10, .8f)),
         ("broken", 0xE0D0C8, 0x7A4E4A, Shape.Circle(0, 0, 6.6f) - Crack(1.2f)),
     ];
@@ -108,7 +115,8 @@ internal static class HudArt
     /// <summary>Marks at the corner of what somebody says.</summary>
     static readonly (string Name, int High, int Low, Shape Sign)[] moods =
     [
-        ("anger", 0xFF8A6A, 0xD8342E, Shape.Star(0, 0, 14, 6, 8, .8f)), ("surprise", 0xFFE46A, 0xF0982E, Shape.Line(0, 12, 0, -2, 4.6f, 2.6f) | Shape.Circle(0, -10, 3.4f)),
+        ("anger", 0xFF8A6A, 0xD8342E, Shape.Star(0, 0, 14, 6, 8, .8f)),
+        ("surprise", 0xFFE46A, 0xF0982E, Shape.Line(0, 12, 0, -2, 4.6f, 2.6f) | Shape.Circle(0, -10, 3.4f)),
         // It turns about: a large and a small flower.
         ("happy", 0xFFB0C8, 0xE85A8A, Flower(-3.4f, -3.4f, 11.6f) | Flower(9.6f, 9.6f, 6.4f)),
         ("sweat", 0xC8F0FF, 0x4AA8E0, Shape.Circle(0, -4, 7.4f).Melt(Shape.Line(0, 0, 0, 13, 5, .4f), 2)),
@@ -133,15 +141,18 @@ internal static class HudArt
     ];
 
     /// <summary>By how rare the thing is.</summary>
-    static readonly (int High, int Low)[] stars = [(0xFFF3A8, 0xFFB52E), (0xFFC0A0, 0xF0622E), (0xFFC8DC, 0xE85A8A), (0xC8F0FF, 0x4AA8E0), (0xE8D0FF, 0x9A6AE0)];
+    static readonly (int High, int Low)[] stars =
+        [(0xFFF3A8, 0xFFB52E), (0xFFC0A0, 0xF0622E), (0xFFC8DC, 0xE85A8A), (0xC8F0FF, 0x4AA8E0), (0xE8D0FF, 0x9A6AE0)];
 
     /// <summary>What a gambler deals, named as the game names the kinds.</summary>
     static readonly (string Name, int High, int Low, int Metal, Shape Sign)[] cards =
     [
-        ("nomal", 0xB8E0C0, 0x5A9A7A, 0xB8743E, Shape.Circle(0, 0, 13).Outline(3.4f)), ("gold", 0xFFE08A, 0xE09A2E, 0xFFF0A8, Shape.Star(0, 0, 21, 10, 5, 1.6f)),
+        ("nomal", 0xB8E0C0, 0x5A9A7A, 0xB8743E, Shape.Circle(0, 0, 13).Outline(3.4f)),
+        ("gold", 0xFFE08A, 0xE09A2E, 0xFFF0A8, Shape.Star(0, 0, 21, 10, 5, 1.6f)),
         ("platinum", 0xE8F0FA, 0x8FA4C0, 0xFFFFFF, Shape.Polygon(2, new(0, 20), new(15, 0), new(0, -20), new(-15, 0))),
         ("black", 0x6A5A78, 0x2E2038, 0xFFC63E, Shape.Circle(0, 0, 18) - Shape.Circle(8, 6, 15)),
-        ("Royal", 0xF0827A, 0xA82840, 0xFFC63E, Shape.Polygon(1.4f, new(-18, -12), new(-20, 12), new(-9, 2), new(0, 17), new(9, 2), new(20, 12), new(18, -12))),
+        ("Royal", 0xF0827A, 0xA82840, 0xFFC63E, Shape.Polygon(1.4f, new(-18, -12), new(-20, 12), new(-9, 2), new(0, 17), new(9, 2),
+            new(20, 12), new(18, -12))),
         ("Infinity", 0xB8A0F0, 0x5A3AA8, 0xFFF0A8, Shape.Circle(-9, 0, 8).Outline(3) | Shape.Circle(9, 0, 8).Outline(3)),
     ];
 
@@ -172,7 +183,8 @@ internal static class HudArt
                 .Select(line => (line.Name, Written(letters, line.Text, word.High, word.Low, word.Line, room: 5), 0f)))]);
         var known = sprites.ToDictionary(sprite => sprite.Name);
         UiAssets.AddAtlas(bundle, Name, picture, 1 / Density,
-            [.. sprites, .. Aliases.Select(alias => new AtlasSprite { Name = alias.Name, Outer = known[alias.Same].Outer, Inner = known[alias.Same].Inner })]);
+            [.. sprites, .. Aliases.Select(alias => new AtlasSprite
+                { Name = alias.Name, Outer = known[alias.Same].Outer, Inner = known[alias.Same].Inner })]);
     }
 
     /// <summary>All of one height, so that they stand on one line.</summary>
@@ -228,10 +240,12 @@ internal static class HudArt
         yield return ("gull_wing", New(34, 44).Felt(Wing(), 0xFFFFFF, 0xC8D8F0, 3, ink: 2), 0);
         yield return ("warning_tape", WarningTape(), 0);
         foreach (var (whose, felt) in ((string, int)[])[("blue", 0x3E5488), ("green", 0x3A6E50), ("red", 0x8A3F4A)])
-            yield return ("bg_battle_buff_list_" + whose, New(404, 46).Wool(Shape.Box(0, 0, 404, 46, 14), felt, 3, along: Around(404, 46), inset: 4.5f), 26);
+            yield return ("bg_battle_buff_list_" + whose,
+                New(404, 46).Wool(Shape.Box(0, 0, 404, 46, 14), felt, 3, along: Around(404, 46), inset: 4.5f), 26);
         foreach (var mood in (string[])["calm", "blink", "hurt", "gone"])
             yield return ("hush_" + mood, Hush(mood), 0);
-        yield return ("hit", New(60, 60).Fill(Shape.Star(0, 0, 29, 10, 8, 1).Grown(1), 0xF0662E).Fade(Shape.Star(0, 0, 26, 8, 8, 1), 0xFFFDF0, 0xFFD65A), 0);
+        yield return ("hit", New(60, 60).Fill(Shape.Star(0, 0, 29, 10, 8, 1).Grown(1), 0xF0662E)
+            .Fade(Shape.Star(0, 0, 26, 8, 8, 1), 0xFFFDF0, 0xFFD65A), 0);
         yield return ("fill", new Canvas(-18, -9, 18, 9, Density) { Grain = .7f }.Felt(Shape.Box(0, 0, 35, 17, 8), 0xFFFFFF, 0xB8B0B8, 5), 10);
         yield return ("unit_bar", New(78, 13).Fill(Shape.Box(0, 0, 78, 13, 6.5f), Canvas.Ink).Fill(Shape.Box(0, 0, 74, 9, 4.5f), 0x2E1A28), 16);
         yield return ("bed", Bed(148, 34, 0x4E3348), 26);
@@ -246,7 +260,8 @@ internal static class HudArt
         yield return ("ready", Round(15, 0xFFD65A, 0xF09A2E, 0xB8601A), 0);
         yield return ("speech", New(90, 54).Shadow(Shape.Box(0, 0, 90, 54, 18), 0, -4, 7, .32f).Fill(Shape.Box(0, 0, 90, 54, 18), Canvas.Ink)
             .Felt(Shape.Box(0, 0, 86, 50, 16), 0xFFFDF4, 0xFBEBD0, 4, relief: .4f), 32);
-        yield return ("speech_tail", New(26, 30).Fill(Shape.Line(0, 8, 0, -12, 9, 1.4f), Canvas.Ink).Fill(Shape.Line(0, 10, 0, -8, 7, .4f), 0xFBEBD0), 0);
+        yield return ("speech_tail", New(26, 30).Fill(Shape.Line(0, 8, 0, -12, 9, 1.4f), Canvas.Ink)
+            .Fill(Shape.Line(0, 10, 0, -8, 7, .4f), 0xFBEBD0), 0);
         foreach (var (name, high, low, sign) in moods)
             yield return ("mood_" + name, New(34, 34).Fill(sign.Grown(2.2f), Canvas.Ink).Felt(sign, high, low, 3), 0);
         yield return ("strong", Arrow(1, 0xFFE46A, 0xF08A2E), 0);
@@ -262,10 +277,13 @@ internal static class HudArt
             .Fill(Shape.Circle(0, 0, 4), 0xFFF3A8), 0);
         yield return ("ic_weak_02", New(56, 56).Brass(Shape.Circle(0, 0, 22).Outline(4.4f), 0xF0522E, ink: 1.8f)
             .Fill(Shape.Star(0, 0, 13, 5.4f, 4, .6f), 0x7A1420).Fill(Shape.Star(0, 0, 10.4f, 4, 4, .6f), 0xFFE46A), 0);
-        yield return ("dial", New(DialSize, DialSize).Shadow(Shape.Circle(0, 0, DialSize / 2), 0, -4, 8, .4f).Fill(Shape.Circle(0, 0, DialSize / 2), Canvas.Ink)
-            .Wood(Shape.Circle(0, 0, DialSize / 2 - 2), 0xD29A5A, 4).Fill(Shape.Circle(0, 0, 57), Canvas.Ink).Felt(Shape.Circle(0, 0, 33), 0x3E8A8E, 0x2A5F72, 5), 0);
+        yield return ("dial", New(DialSize, DialSize).Shadow(Shape.Circle(0, 0, DialSize / 2), 0, -4, 8, .4f)
+            .Fill(Shape.Circle(0, 0, DialSize / 2), Canvas.Ink)
+            .Wood(Shape.Circle(0, 0, DialSize / 2 - 2), 0xD29A5A, 4).Fill(Shape.Circle(0, 0, 57), Canvas.Ink)
+            .Felt(Shape.Circle(0, 0, 33), 0x3E8A8E, 0x2A5F72, 5), 0);
         for (var i = 0; i < DialFields.Length; i++)
-            yield return ("dial_field" + i, New(DialSize, DialSize).Felt(Arc(45, 9, DialFields[i].From + 12, DialFields[i].To - 12), 0xFFFFFF, 0xE8E0E0, 3), 0);
+            yield return ("dial_field" + i, New(DialSize, DialSize)
+                .Felt(Arc(45, 9, DialFields[i].From + 12, DialFields[i].To - 12), 0xFFFFFF, 0xE8E0E0, 3), 0);
         yield return ("dial_hand", New(DialSize, DialSize).Brass(Shape.Polygon(1.5f, new(0, 62), new(7, 40), new(4, 0), new(-4, 0), new(-7, 40))
             | Shape.Circle(0, 0, 9), 0xFFC63E, ink: 1.8f), 0);
         foreach (var (name, high, low, sign) in choices)
@@ -283,15 +301,18 @@ internal static class HudArt
         {
             yield return (name, new Canvas(-54, -75, 54, 75, Density) { Grain = .75f }.Fill(Shape.Box(0, 0, 106, 148, 13), Canvas.Ink)
                 .Felt(Shape.Box(0, 0, 101, 143, 11), high, low, 5, along: Around(101, 143), inset: 7)
-                .Brass(Shape.Circle(0, 4, 34).Outline(2.6f), metal, ink: 1.4f).Fill(sign.Moved(0, 4).Grown(2), Canvas.Ink).Felt(sign.Moved(0, 4), 0xFFFFFF, 0xFFE8C0, 3), 0);
+                .Brass(Shape.Circle(0, 4, 34).Outline(2.6f), metal, ink: 1.4f).Fill(sign.Moved(0, 4).Grown(2), Canvas.Ink)
+                .Felt(sign.Moved(0, 4), 0xFFFFFF, 0xFFE8C0, 3), 0);
         }
-        yield return ("beats", New(22, 22).Felt(Shape.Polygon(2, new(-4, 9), new(8, 0), new(-4, -9)) | Shape.Box(-6, 0, 8, 7, 1), 0xFFE46A, 0xF08A2E, 2, ink: 1.8f), 0);
+        yield return ("beats", New(22, 22).Felt(Shape.Polygon(2, new(-4, 9), new(8, 0), new(-4, -9)) | Shape.Box(-6, 0, 8, 7, 1), 0xFFE46A,
+            0xF08A2E, 2, ink: 1.8f), 0);
         yield return ("bead_cream", New(20, 20).Fill(Shape.Circle(0, 0, 8), Canvas.Ink).Felt(Shape.Circle(0, 0, 6.4f), 0xFFFFFF, 0xFFE8C0, 4), 0);
         yield return ("bead_gold", New(20, 20).Fill(Shape.Circle(0, 0, 8), Canvas.Ink).Brass(Shape.Circle(0, 0, 6.4f), 0xFFC63E), 0);
     }
 
     static Shape Flower(float x, float y, float r) => Enumerable.Range(0, 5).Select(i => SinCos(i * PI * 2 / 5))
-        .Select(way => Shape.Circle(x + way.Sin * r * .56f, y + way.Cos * r * .56f, r * .44f)).Aggregate((a, b) => a | b) - Shape.Circle(x, y, r * .2f);
+        .Select(way => Shape.Circle(x + way.Sin * r * .56f, y + way.Cos * r * .56f, r * .44f))
+        .Aggregate((a, b) => a | b) - Shape.Circle(x, y, r * .2f);
 
     public const float DialSize = 132;
 
@@ -402,7 +423,8 @@ internal static class HudArt
             .Shadow(cloth, 2, -6, 8, .38f)
             .Fill(Shape.Path(2.6f, 2.6f, new(w / 2 - 6, 26), new(w / 2 + 34, 4), new(w / 2 - 6, -22)), Canvas.Ink)
             .Wool(Shape.Path(1.4f, 1.4f, new(w / 2 - 6, 26), new(w / 2 + 34, 4), new(w / 2 - 6, -22)), 0xFFF1D6, 1)
-            .Fill(Shape.Line(w / 2 + 32, 4, w / 2 + WaveRope, 6, 2.6f, 2.6f), Canvas.Ink).Wool(Shape.Line(w / 2 + 32, 4, w / 2 + WaveRope, 6, 1.4f, 1.4f), 0xFFF1D6, 1)
+            .Fill(Shape.Line(w / 2 + 32, 4, w / 2 + WaveRope, 6, 2.6f, 2.6f), Canvas.Ink)
+            .Wool(Shape.Line(w / 2 + 32, 4, w / 2 + WaveRope, 6, 1.4f, 1.4f), 0xFFF1D6, 1)
             .Felt(cloth, 0xF2705A, 0xC23A4E, 5, along: p => p.X + p.Y, inset: 17, ink: 2.2f)
             .Wool(hem & cloth.Grown(-.6f), 0xFFF1D6, 2)
             .Brass(Shape.Circle(w / 2 - 9, 25 + Wind(w / 2 - 9), 4), ink: 1.3f).Brass(Shape.Circle(w / 2 - 9, -21 + Wind(w / 2 - 9), 4), ink: 1.3f);
@@ -414,7 +436,8 @@ internal static class HudArt
     static Canvas Gull()
     {
         var body = Shape.Oval(-4, -4, 25, 13.5f, 12).Melt(Shape.Circle(19, 7, 11.5f), 6);
-        return New(92, 50).Felt(Shape.Polygon(2, new(-20, -4), new(-42, 0), new(-38, -8), new(-40, -15), new(-18, -14)), 0xC8D8F0, 0x9AB0D8, 3, ink: 2)
+        return New(92, 50).Felt(Shape.Polygon(2, new(-20, -4), new(-42, 0), new(-38, -8), new(-40, -15), new(-18, -14)),
+            0xC8D8F0, 0x9AB0D8, 3, ink: 2)
             .Felt(Shape.Polygon(1.4f, new(28, 10), new(42, 5), new(28, 1)), 0xFFC05A, 0xE0722E, 2, ink: 1.8f)
             .Felt(body, 0xFFFFFF, 0xDCE6F6, 4, ink: 2)
             .Fill(Shape.Circle(23, 9.5f, 2.1f), Canvas.Ink).Fill(Shape.Circle(17.5f, 4, 2.8f), 0xF59A8A, .7f)
@@ -439,7 +462,8 @@ internal static class HudArt
     static Canvas Hush(string mood)
     {
         const float r = 26;
-        var face = FaceRing(r, 0xFFE0D0, 0xE2483F, 0x8A2A34).Felt(Shape.Oval(0, -3, 16, 14, 0), mood == "gone" ? 0xB8B4C8 : 0xB49AD8, mood == "gone" ? 0x8A869A : 0x7A5FA8, 4, ink: 1.6f)
+        var face = FaceRing(r, 0xFFE0D0, 0xE2483F, 0x8A2A34)
+            .Felt(Shape.Oval(0, -3, 16, 14, 0), mood == "gone" ? 0xB8B4C8 : 0xB49AD8, mood == "gone" ? 0x8A869A : 0x7A5FA8, 4, ink: 1.6f)
             .Felt(Shape.Box(0, 9, 25, 7, 3.5f), 0xFFD65A, 0xE8982E, 2, ink: 1.4f);
         foreach (var side in sides)
         {
@@ -449,7 +473,8 @@ internal static class HudArt
             else if (mood == "blink")
                 face.Fill(Shape.Line(x - 3.6f, -3.4f, x + 3.6f, -3.4f, 1.1f, 1.1f), Canvas.Ink);
             else if (mood == "hurt")
-                face.Fill(Shape.Line(x + side * 3.4f, 0, x - side * 2.6f, -3.4f, 1.2f, 1.2f) | Shape.Line(x + side * 3.4f, -6.8f, x - side * 2.6f, -3.4f, 1.2f, 1.2f), Canvas.Ink);
+                face.Fill(Shape.Line(x + side * 3.4f, 0, x - side * 2.6f, -3.4f, 1.2f, 1.2f)
+                    | Shape.Line(x + side * 3.4f, -6.8f, x - side * 2.6f, -3.4f, 1.2f, 1.2f), Canvas.Ink);
             else
                 face.Fill(Shape.Line(x - 3, -.4f, x + 3, -6.4f, 1.1f, 1.1f) | Shape.Line(x - 3, -6.4f, x + 3, -.4f, 1.1f, 1.1f), Canvas.Ink);
         }
@@ -477,7 +502,8 @@ internal static class HudArt
 
     static Shape Shield() => Shape.Polygon(1.4f, new(-6, 5.6f), new(6, 5.6f), new(5, -2), new(0, -7), new(-5, -2));
 
-    static Shape Heart() => Shape.Circle(-2.9f, 2, 3.5f) | Shape.Circle(2.9f, 2, 3.5f) | Shape.Polygon(.6f, new(-5.9f, .2f), new(5.9f, .2f), new(0, -6.8f));
+    static Shape Heart() => Shape.Circle(-2.9f, 2, 3.5f) | Shape.Circle(2.9f, 2, 3.5f)
+        | Shape.Polygon(.6f, new(-5.9f, .2f), new(5.9f, .2f), new(0, -6.8f));
 
     /// <summary>The pointing hand by itself: a screen that shows nothing else from here does not wait for the whole picture.</summary>
     public static Atlas HandAlone() => IconAtlas.Make("hand", 1 / Density, Hands());

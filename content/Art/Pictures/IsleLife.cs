@@ -17,7 +17,8 @@ internal sealed record IsleLife((float X, float Y, float Size) Bell, (float X, f
     public static IEnumerable<(string Name, Canvas Picture, float Turn)> Paint() =>
     [
         ("bell", PaintBell(), 0), ("boat", PaintBoat(), 0), ("bird", PaintBird(), 0), ("flag", PaintFlag(), 0), ("pole", PaintPole(), 0),
-        ("puff", Soft(24, 1), 0), ("glow", Soft(40, 1), 0), ("glint", new Canvas(-12, -12, 12, 12, 2).Fill(Shape.Star(0, 0, 10, 2.4f, 4, .6f), 0xFFFFFF), 0),
+        ("puff", Soft(24, 1), 0), ("glow", Soft(40, 1), 0),
+        ("glint", new Canvas(-12, -12, 12, 12, 2).Fill(Shape.Star(0, 0, 10, 2.4f, 4, .6f), 0xFFFFFF), 0),
     ];
 
     static Canvas PaintBell()
@@ -42,5 +43,6 @@ internal sealed record IsleLife((float X, float Y, float Size) Bell, (float X, f
     static Canvas PaintPole() => new Canvas(-6, -2, 6, 64, 2).Wood(Shape.Box(0, 29, 4.6f, 58, 2), 0xB8743E, 2, 4, degrees: 90, ink: 1.2f)
         .Brass(Shape.Circle(0, 59, 3.4f), 0xFFC63E, ink: 1);
 
-    static Canvas Soft(float radius, float alpha) => new Canvas(-radius, -radius, radius, radius, 1).Fill(Shape.Circle(0, 0, radius * .45f), 0xFFFFFF, alpha, radius * .5f);
+    static Canvas Soft(float radius, float alpha) =>
+        new Canvas(-radius, -radius, radius, radius, 1).Fill(Shape.Circle(0, 0, radius * .45f), 0xFFFFFF, alpha, radius * .5f);
 }

@@ -7,7 +7,8 @@ namespace Vantoria.Content.Art.Pictures;
 /// <param name="Way">Where its stages are, in their order.</param>
 /// <param name="Life">What moves there.</param>
 /// <param name="Furnish">Adds what stands there, from far to near.</param>
-internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Root) Colors, Vector2[] Way, IsleLife Life, Action<Canvas, Shape> Furnish)
+internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Root) Colors, Vector2[] Way, IsleLife Life,
+    Action<Canvas, Shape> Furnish)
 {
     public const float Width = 1320, Height = 760;
 
@@ -193,7 +194,8 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
     }
 
     /// <summary>A shadow on the turf, away from the sun.</summary>
-    static void Cast(Canvas c, float x, float y, float width) => c.Fill(Shape.Oval(x + width * .24f, y, width * .66f, 5 + width * .07f), 0x1E2A3E, .34f, 6);
+    static void Cast(Canvas c, float x, float y, float width) =>
+        c.Fill(Shape.Oval(x + width * .24f, y, width * .66f, 5 + width * .07f), 0x1E2A3E, .34f, 6);
 
     static void Pond(Canvas c, float x, float y, float rx, float ry, int high, int low)
     {

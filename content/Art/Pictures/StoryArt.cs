@@ -18,7 +18,8 @@ internal static class StoryArt
 
     static readonly ScreenText oriane = ("Oriane", "オリアン"), tam = ("Tam", "タム");
 
-    public static readonly StoryPage[] Opening = [new(Ringing), new(Silence), new(Asking, oriane), new(Answer, tam), new(Flight, oriane, IsKnock: true)];
+    public static readonly StoryPage[] Opening =
+        [new(Ringing), new(Silence), new(Asking, oriane), new(Answer, tam), new(Flight, oriane, IsKnock: true)];
 
     public static readonly StoryPage[] FirstBell = [new(Freed, IsKnock: true), new(Listening, tam), new(Onwards, oriane)];
 
@@ -42,7 +43,8 @@ internal static class StoryArt
     static Canvas Onwards() => Page(new Dawn(), Hill, toys =>
     {
         Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-1.2f, 2, 1.5f), onto: toys);
-        foreach (var (name, x, y) in (ReadOnlySpan<(string, float, float)>)[("Thistle", -5.4f, 1.7f), ("Sorrel", -3.6f, 1.9f), ("Tam", 1.3f, 2), ("Moss", 3.7f, 1.9f)])
+        foreach (var (name, x, y) in (ReadOnlySpan<(string, float, float)>)[("Thistle", -5.4f, 1.7f), ("Sorrel", -3.6f, 1.9f),
+            ("Tam", 1.3f, 2), ("Moss", 3.7f, 1.9f)])
             Happy(toys, name, Portrait.Placed(x, y, 1.25f));
         Hush(toys, "P_Mothling", 5.6f, 2, 1.1f, left: true);
     }, far: canvas => Sound(canvas, 0, 310, 220));
@@ -62,7 +64,8 @@ internal static class StoryArt
     /// <summary>The same bell on a grey morning.</summary>
     static Canvas Silence() => Page(new Dawn(), Hill, toys =>
     {
-        foreach (var (model, x, scale) in (ReadOnlySpan<(string, float, float)>)[("P_Mothling", -5.8f, 1.1f), ("P_Buttoncap", -3.1f, 1.3f), ("P_Mossling", 0, 1.6f),
+        foreach (var (model, x, scale) in (ReadOnlySpan<(string, float, float)>)[("P_Mothling", -5.8f, 1.1f),
+            ("P_Buttoncap", -3.1f, 1.3f), ("P_Mossling", 0, 1.6f),
             ("P_Mothling", 3.1f, 1.3f), ("P_Buttoncap", 5.7f, 1.1f)])
             Hush(toys, model, x, 2.1f - x * x * .01f, scale, left: x > 0);
     }, near: canvas => canvas.Haze(0x5A5E8E, .5f));
@@ -77,7 +80,8 @@ internal static class StoryArt
     static Canvas Answer() => Page(new Quay(), Path, toys =>
     {
         Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-5, -.1f, 1.5f), onto: toys);
-        foreach (var (name, x, scale) in (ReadOnlySpan<(string, float, float)>)[("Tam", -1.9f, 1.25f), ("Sorrel", .4f, 1.3f), ("Thistle", 2.7f, 1.25f), ("Moss", 5, 1.3f)])
+        foreach (var (name, x, scale) in (ReadOnlySpan<(string, float, float)>)[("Tam", -1.9f, 1.25f), ("Sorrel", .4f, 1.3f),
+            ("Thistle", 2.7f, 1.25f), ("Moss", 5, 1.3f)])
             Happy(toys, name, Portrait.Placed(x, -.1f, scale, left: true));
     });
 

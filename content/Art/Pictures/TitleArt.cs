@@ -119,8 +119,10 @@ internal static class TitleArt
     {
         const float width = 300, height = 92, page = .36f;
         var card = Shape.Box(0, 0, width, height, 20);
-        return new Canvas(-width / 2 - 6, -height / 2 - 10, width / 2 + 6, height / 2 + 6, 2).Shadow(card, 1, -4, 5, .4f).Fill(card.Grown(3.5f), Canvas.Ink)
-            .Fill(card.Grown(1), 0xFFF8E8).Lay(StoryArt.Flight(), -58, -6, StoryArt.Width * page, StoryArt.Height * page, Shape.Box(0, 0, width - 8, height - 8, 16));
+        return new Canvas(-width / 2 - 6, -height / 2 - 10, width / 2 + 6, height / 2 + 6, 2).Shadow(card, 1, -4, 5, .4f)
+            .Fill(card.Grown(3.5f), Canvas.Ink)
+            .Fill(card.Grown(1), 0xFFF8E8).Lay(StoryArt.Flight(), -58, -6, StoryArt.Width * page, StoryArt.Height * page,
+                Shape.Box(0, 0, width - 8, height - 8, 16));
     }
 
     /// <summary>Height of the far hill, in points.</summary>

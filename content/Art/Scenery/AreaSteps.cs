@@ -46,7 +46,8 @@ internal static class AreaSteps
     static int WavesOf(StageDef stage) => stage.Waves.Length + (stage.Extra == null ? 0 : 1);
 
     static QorStage2.WavePopupType CallOf(StageDef stage, int wave) =>
-        wave > stage.Waves.Length ? QorStage2.WavePopupType.ExBoss : stage.HasBoss(wave) ? QorStage2.WavePopupType.Boss : QorStage2.WavePopupType.Normal;
+        wave > stage.Waves.Length ? QorStage2.WavePopupType.ExBoss
+        : stage.HasBoss(wave) ? QorStage2.WavePopupType.Boss : QorStage2.WavePopupType.Normal;
 
     /// <summary>
     /// The root of a stage with its scenery; <see cref="PlaceRules"/> adds what a battle needs beside it.

@@ -23,7 +23,8 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     readonly (Depth Depth, Mesh Mesh, Material Material)[] sheets = [.. landscape.Sheets.Select((sheet, i) =>
     {
         var name = $"{area} {sheet.Depth}{i}";
-        return (sheet.Depth, MeshOf(sheet.Canvas, name, isSky: sheet.Depth == Depth.Sky, isGround: sheet.Depth == Depth.Ground), MaterialOf(sheet.Canvas, name, sheet.Depth == Depth.Leaves ? BeforeFigures : -1));
+        return (sheet.Depth, MeshOf(sheet.Canvas, name, isSky: sheet.Depth == Depth.Sky, isGround: sheet.Depth == Depth.Ground),
+            MaterialOf(sheet.Canvas, name, sheet.Depth == Depth.Leaves ? BeforeFigures : -1));
     })];
 
     readonly (Mesh Mesh, Material Material)[] boards = [.. BoardWidths.Select(width =>

@@ -165,9 +165,11 @@ internal static class Props
         {
             float top = -122 - layer * 84, wave = layer == 0 ? 2 : 9, length = 61 + layer * 13;
             color = Darker(color);
-            c.Felt(Shape.Hill(x => top + Sin(x / length) * wave, -800, 800, -480, top + 12), color, Darker(color), 9, layer == 0 ? 0 : 9, along: p => p.X, inset: 9);
+            c.Felt(Shape.Hill(x => top + Sin(x / length) * wave, -800, 800, -480, top + 12), color, Darker(color), 9, layer == 0 ? 0 : 9,
+                along: p => p.X, inset: 9);
             for (var i = 0; i < 14 - layer * 5; i++)
-                c.Wool(Shape.Oval(-700 + i * (100 + layer * 60) + random.Range(-30f, 30f), top - random.Range(34f, 62f), random.Range(8f, 13f), random.Range(7f, 10f)),
+                c.Wool(Shape.Oval(-700 + i * (100 + layer * 60) + random.Range(-30f, 30f), top - random.Range(34f, 62f),
+                    random.Range(8f, 13f), random.Range(7f, 10f)),
                     Darker(finds[i % finds.Length]), 6, 5);
         }
     }

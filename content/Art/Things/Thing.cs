@@ -27,7 +27,8 @@ internal static partial class Thing
             for (var i = 0; i < 8; i++)
                 m.Felt(cloth).Cone(V(0, .26f, 0), V(Sin(i * PI / 4) * .22f, .44f, Cos(i * PI / 4) * .18f), .09f, .10f);
             m.Yarn(Red).Ring(V(0, .27f, 0), .16f, .05f);
-            m.Metal(Brass).Star(V(0, -.14f, .35f), .15f).Skirt(V(.36f, -.42f, .22f), .04f, .15f, .15f, .02f).Skirt(V(.38f, -.35f, .22f), .04f, .15f, .15f, .02f)
+            m.Metal(Brass).Star(V(0, -.14f, .35f), .15f).Skirt(V(.36f, -.42f, .22f), .04f, .15f, .15f, .02f)
+                .Skirt(V(.38f, -.35f, .22f), .04f, .15f, .15f, .02f)
                 .Skirt(V(.22f, -.34f, .40f), .035f, .14f, .14f, .02f, Turned(64, 0, -14));
         },
         [960002] = m =>

@@ -19,7 +19,8 @@ internal static class Fighters
         (unit.normalDamageSkillName, unit.deadSkillName) = (Own("Hurt"), Own("Dead"));
         unit.forwardStepSkillName = Own("Step");
         unit.enemySeartchBoxs = [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
-            (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, 3.4f)), 6)];
+            (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) =
+                (0, 1, 14, 0, 3.4f)), 6)];
         unit.tapSkillNames = CompanionSkills.Names(job, "Tap");
         unit.normalSkillNames = [.. CompanionSkills.Names(job, "Turn")];
         if (Units.All[job - 1].CallTurns is > 0 and var turns)

@@ -10,15 +10,18 @@ internal static class Treasures
 {
     const int Brass = 0xF6BE3E, Triangles = 260;
 
-    static readonly Lazy<Mesh> coin = Shape("coin", m => m.Metal(Brass).Skirt(V(0, 0, 0), .06f, .40f, .40f, .05f, Turned(90, 0, 0)).Ring(V(0, 0, .03f), .32f, .045f, Turned(90, 0, 0))
-        .Ball(V(0, .02f, .05f), V(.12f, .14f, .05f)));
+    static readonly Lazy<Mesh> coin = Shape("coin", m =>
+        m.Metal(Brass).Skirt(V(0, 0, 0), .06f, .40f, .40f, .05f, Turned(90, 0, 0)).Ring(V(0, 0, .03f), .32f, .045f, Turned(90, 0, 0))
+            .Ball(V(0, .02f, .05f), V(.12f, .14f, .05f)));
 
-    static readonly Lazy<Mesh> tiara = Shape("tiara", m => m.Metal(Brass).Ring(V(0, -.1f, 0), .34f, .07f).Cone(V(0, 0, .3f), V(0, .34f, .3f), .12f, .05f)
-        .Cone(V(-.26f, 0, .18f), V(-.32f, .24f, .2f), .1f, .04f).Cone(V(.26f, 0, .18f), V(.32f, .24f, .2f), .1f, .04f));
+    static readonly Lazy<Mesh> tiara = Shape("tiara", m =>
+        m.Metal(Brass).Ring(V(0, -.1f, 0), .34f, .07f).Cone(V(0, 0, .3f), V(0, .34f, .3f), .12f, .05f)
+            .Cone(V(-.26f, 0, .18f), V(-.32f, .24f, .2f), .1f, .04f).Cone(V(.26f, 0, .18f), V(.32f, .24f, .2f), .1f, .04f));
 
     /// <summary>Coins on the stage, for the bundle that all battles share.</summary>
     public static IEnumerable<Template> OnStage =>
-        [Lying("StageCoinA", coin.Value, .85f, StageCoin.TypeA), Lying("StageCoinB", coin.Value, 1.25f, StageCoin.TypeB), Lying("StageTiara", tiara.Value, 1, StageCoin.Tiara)];
+        [Lying("StageCoinA", coin.Value, .85f, StageCoin.TypeA), Lying("StageCoinB", coin.Value, 1.25f, StageCoin.TypeB),
+            Lying("StageTiara", tiara.Value, 1, StageCoin.Tiara)];
 
     /// <summary>By the kind of the drop.</summary>
     public static SceneObject?[] Drops()
@@ -26,10 +29,12 @@ internal static class Treasures
         var drops = new SceneObject?[(int)DropItemType.AncientBoxEgg02 + 1];
         foreach (var (kind, mesh) in (ReadOnlySpan<(DropItemType, Mesh)>)
         [
-            (DropItemType.ExpWeapon, Ball("wool_red", 0xE8584A)), (DropItemType.ExpAcce, Ball("wool_blue", 0x4EA0E0)), (DropItemType.ExpPrincess, Ball("wool_pink", 0xF08AB0)),
-            (DropItemType.ExpPrincessAcce, Ball("wool_violet", 0xA06AD0)), (DropItemType.Coin, coin.Value), (DropItemType.WoodBox, Box("wood", 0xB8743E, 0x8A5A34)),
-            (DropItemType.SilverBox, Box("silver", 0x8AA4C8, 0xE0E8F4)), (DropItemType.GoldBox, Box("gold", 0xE89A2E, 0xFFE08A)), (DropItemType.RainbowBox, Box("rainbow", 0xE8607A, 0x6AD0E8)),
-            (DropItemType.ThiefBox, Box("thief", 0x5A4A6A, 0xA06AD0)), (DropItemType.JewelBox, Box("jewel", 0xC83E6A, 0xFFC0D8)), (DropItemType.RagBag, Ball("rag", 0xC8A878)),
+            (DropItemType.ExpWeapon, Ball("wool_red", 0xE8584A)), (DropItemType.ExpAcce, Ball("wool_blue", 0x4EA0E0)),
+            (DropItemType.ExpPrincess, Ball("wool_pink", 0xF08AB0)), (DropItemType.ExpPrincessAcce, Ball("wool_violet", 0xA06AD0)),
+            (DropItemType.Coin, coin.Value), (DropItemType.WoodBox, Box("wood", 0xB8743E, 0x8A5A34)),
+            (DropItemType.SilverBox, Box("silver", 0x8AA4C8, 0xE0E8F4)), (DropItemType.GoldBox, Box("gold", 0xE89A2E, 0xFFE08A)),
+            (DropItemType.RainbowBox, Box("rainbow", 0xE8607A, 0x6AD0E8)), (DropItemType.ThiefBox, Box("thief", 0x5A4A6A, 0xA06AD0)),
+            (DropItemType.JewelBox, Box("jewel", 0xC83E6A, 0xFFC0D8)), (DropItemType.RagBag, Ball("rag", 0xC8A878)),
             (DropItemType.PlatinumBox, Box("platinum", 0xD8E0E8, 0x6AC0C8)),
         ])
             drops[(int)kind] = Dropped(kind, mesh);
@@ -51,7 +56,8 @@ internal static class Treasures
         // It rolls among the fighters without pushing anybody.
         o.Layer = (int)Layer.NoHit;
         o.With<RigidBody>(body => body.Freeze = Freeze.PositionX | Freeze.RotationY | Freeze.RotationZ);
-        o.With<SphereCollider>(body => (body.Radius, body.Material) = (.3f, new() { Friction = .8f, Bounciness = .5f, BouncinessCombine = Combine.Maximum }));
+        o.With<SphereCollider>(body => (body.Radius, body.Material) =
+            (.3f, new() { Friction = .8f, Bounciness = .5f, BouncinessCombine = Combine.Maximum }));
         Show(o, mesh, kind == DropItemType.Coin ? .7f : .9f, turns: false);
         o.With<QorSkillManager2>();
         o.With<QorDropController2>(drop => (drop.dropType, drop.destroyTime) = (kind, 2.2f));
@@ -67,13 +73,15 @@ internal static class Treasures
             model.Swings(new(0, 40, 0), new(0, 140, 0), .9f);
     }
 
-    static Mesh Ball(string name, int color) => Shape(name, m => m.Yarn(color).Ball(V(0, 0, 0), V(.30f, .30f, .30f)).Ring(V(0, 0, 0), .29f, .03f, Turned(30, 0, 20))
-        .Ring(V(0, 0, 0), .29f, .03f, Turned(-50, 0, 10))).Value;
+    static Mesh Ball(string name, int color) =>
+        Shape(name, m => m.Yarn(color).Ball(V(0, 0, 0), V(.30f, .30f, .30f)).Ring(V(0, 0, 0), .29f, .03f, Turned(30, 0, 20))
+            .Ring(V(0, 0, 0), .29f, .03f, Turned(-50, 0, 10))).Value;
 
     static Mesh Box(string name, int wood, int metal) => Shape("box_" + name, m =>
     {
         m.Wood(wood).Box(V(0, -.08f, 0), V(.36f, .20f, .28f), .05f).Ball(V(0, .12f, 0), V(.37f, .20f, .28f));
-        m.Metal(metal).Box(V(0, .02f, .28f), V(.08f, .10f, .04f), .03f).Box(V(-.26f, 0, 0), V(.045f, .3f, .29f), .03f).Box(V(.26f, 0, 0), V(.045f, .3f, .29f), .03f);
+        m.Metal(metal).Box(V(0, .02f, .28f), V(.08f, .10f, .04f), .03f).Box(V(-.26f, 0, 0), V(.045f, .3f, .29f), .03f)
+            .Box(V(.26f, 0, 0), V(.045f, .3f, .29f), .03f);
     }).Value;
 
     static Lazy<Mesh> Shape(string name, Action<Model> recipe) => new(() =>

@@ -36,7 +36,8 @@ internal static class UnitRoots
     {
         outputs.Bundle(Presets,
         [
-            .. empty.Select(name => Make(name, fights: name.StartsWith("PresetPlayer") ? unit => Fighters.AddCompanion(unit, Units.All[0].Job) : Shots.AddKicker)),
+            .. empty.Select(name => Make(name,
+                fights: name.StartsWith("PresetPlayer") ? unit => Fighters.AddCompanion(unit, Units.All[0].Job) : Shots.AddKicker)),
             // One for the battle and one that shows its skill.
             .. Units.All.SelectMany(unit => ((string[])["", "_PreView"]).Select(use =>
                 Make(Fighters.PresetOf(unit.Job) + use, fights: o => Fighters.AddCompanion(o, unit.Job)))),

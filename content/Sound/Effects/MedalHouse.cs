@@ -7,7 +7,8 @@ namespace Vantoria.Content.Sound;
 internal static class MedalHouse
 {
     /// <summary>A pin that a wheel has brushed.</summary>
-    static float[] Pins(string notes, float apart) => Mix(Strike(WoodBars.Play, notes, 0.35f, apart), Strike(Bell.Little, notes, 0.15f, apart).Db(-12));
+    static float[] Pins(string notes, float apart) =>
+        Mix(Strike(WoodBars.Play, notes, 0.35f, apart), Strike(Bell.Little, notes, 0.15f, apart).Db(-12));
 
     /// <summary>A wheel falls into its notch.</summary>
     static float[] Stop => Mix(Drums.Clack(0, 0.8f), Drums.Frame(0, 0.7f).Db(-3), Strike(WoodBars.Play, "G3", 0.8f));

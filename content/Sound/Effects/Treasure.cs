@@ -20,7 +20,8 @@ internal static class Treasure
         if (rank >= 4)
             sound = Mix(sound, Mix(Strike(Bell.Great, "G3", 0.9f), Drums.Felt(0, 1), Strike(Bell.Hand, "B5 D6 G6", apart: 0.05f)).Later(0.83f));
         if (rank >= 5)
-            sound = Mix(sound, Mix(Strike(Bell.Hand, "D5 G5 B5 D6 G6 B5 D6 G6", apart: 0.09f), Strike(Bellows.Play, "G4 D5", apart: 0.4f)).Later(0.95f));
+            sound = Mix(sound, Mix(Strike(Bell.Hand, "D5 G5 B5 D6 G6 B5 D6 G6", apart: 0.09f),
+                Strike(Bellows.Play, "G4 D5", apart: 0.4f)).Later(0.95f));
         return sound;
     }
 

@@ -16,7 +16,8 @@ internal static class Drums
             float t = (float)i / Rate;
             turn += 2 * Math.PI * (66 + 46 * Exp(-t / 0.028f)) / Rate;
             float x = (float)turn;
-            sound[i] = (0.3f + 0.7f * force) * Smooth(Math.Min(1, t / 0.003f)) * Exp(-t / 0.11f) * (Sin(x) + 0.22f * Sin(2 * x) * Exp(-t / 0.05f)) * 0.9f;
+            sound[i] = (0.3f + 0.7f * force) * Smooth(Math.Min(1, t / 0.003f)) * Exp(-t / 0.11f)
+                * (Sin(x) + 0.22f * Sin(2 * x) * Exp(-t / 0.05f)) * 0.9f;
         }
         var felt = Air.Rush(0.06f, t => 420 - 200 * t, 0.9f, 3).Shaped(t => 0.20f * force * Swell(t, 0.1f));
         return Mix(sound, felt).Until(0.5f, 0.1f);
@@ -35,7 +36,8 @@ internal static class Drums
     public static float[] Shaker(float hertz, float force, float seconds = 1)
     {
         float length = 0.05f + 0.05f * force;
-        return Air.Rush(length, _ => 6200, 0.8f, 6 + (int)(force * 40)).Shaped(t => 0.34f * (0.2f + 0.8f * force) * Swell(t, 0.45f) * Swell(t, 0.45f));
+        return Air.Rush(length, _ => 6200, 0.8f, 6 + (int)(force * 40))
+            .Shaped(t => 0.34f * (0.2f + 0.8f * force) * Swell(t, 0.45f) * Swell(t, 0.45f));
     }
 
     /// <summary>Two sticks of pear wood.</summary>

@@ -151,9 +151,11 @@ internal static class Kit
             (s.Foreground, s.FullSize, s.Value) = (bar.Transform, new(w - 8, h - 8), 1);
             if (target == null)
                 return;
-            s.Thumb = s.Object.Box("btn_go", 0, 0, 44, 48, 2, "Thumb").Transform;
+            const float thumb = 44;
+            s.Thumb = s.Object.Box("btn_go", 0, 0, thumb, 48, 2, "Thumb").Transform;
+            s.Margin = thumb / 2;
             (s.EventReceiver, s.FunctionName) = (target.Object, call);
-            s.Object.With<BoxCollider>(c => c.Size = new(w, 56, 1));
+            s.Object.With<BoxCollider>(c => c.Size = new(w + thumb, 56, 1));
         });
 
     public static CheckBox Check(this SceneObject o, string name, ScreenText text, float x, float y, float w, Component target, string call) =>

@@ -54,6 +54,7 @@ public class ControlTests
         {
             (s.Steps, s.EventReceiver) = (5, window.Object);
             (s.Foreground, s.FullSize) = (s.Object.Child("fill").Transform, new(190, 10));
+            (s.Thumb, s.Margin) = (s.Object.Child("thumb").Transform, 20);
         });
         slider.Value = float.NaN;
         slider.Value = 0.4f;
@@ -64,6 +65,7 @@ public class ControlTests
 
         Assert.Equal(1, slider.Value);
         Assert.Equal("slide 1", window.Told);
+        Assert.Equal(80, slider.Thumb!.LocalPosition.X);                // all of it can be touched
     }
 
     [Fact]

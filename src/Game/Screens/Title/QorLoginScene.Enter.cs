@@ -22,12 +22,13 @@ public partial class QorLoginScene
     {
         var (fades, patches, avatars) = (QorFadeSingleton.Instance, QorPatchManager.Instance, QorAvatarManager.Instance);
         yield return fades.LoadTipsTable(true);
-        QorSoundManager2.Instance.Alive()?.StopBgm(MusicFade);
         if (NotFadeOut)
             yield return Wait.Seconds(0.01f);
         else
             yield return fades.WaitTipsOut(Run.FadeTime, true);
         yield return QorGenericFunction.Instance.WaitDownloadDialogCheck(QorGenericFunction.LOADING_TYPE.WORLD_MAP);
+        // Not before: the player may read the question above for a while.
+        QorSoundManager2.Instance.Alive()?.StopBgm(MusicFade);
 
         patches.noNetworkError = false;
         Player.LoadUserData();

@@ -141,7 +141,8 @@ internal static class Announcements
 
     static void Clock(SceneObject screen)
     {
-        var clock = screen.Edge("ClockEdge", AnchorSide.BottomRight).Child("Clock").At(-100, 36).With<QorBattleStageCrearTimeGUI>();
+        // On the right are the buttons of the skills when the screen is held upright.
+        var clock = screen.Edge("ClockEdge", AnchorSide.BottomLeft).Child("Clock").At(100, 36).With<QorBattleStageCrearTimeGUI>();
         clock.Object.Long("bed", 0, 0, 150, 34);
         clock.TimeLabel = clock.Object.Text("Time", "", 0, 1, 22, Ink.White, 130);
         (clock.digitSize, clock.wordSize, clock.closeStart) = (22, 17, true);

@@ -36,7 +36,7 @@ internal static partial class MapScreen
         list.SortButton = list.LabelPanel.Object.Button("Sort", Look.Quiet, "", 280, 196, 210, list, nameof(list.TapSortButton), 46);
         list.SortButton.Both(280, 196, 166, 196);
         list.SortButtonLabel = list.SortButton.GetBelow<Label>()!;
-        list.DressFilterButton = list.LabelPanel.Object.Button("Choose", Look.Blue, ("Dresses", "衣装"), 100, 196, 130, list,
+        list.DressFilterButton = list.LabelPanel.Object.Button("Choose", Look.Blue, ("Dresses", "絞りこみ"), 100, 196, 130, list,
             nameof(list.TapDressFilterButton), 46);
         list.DressFilterButton.Both(100, 196, -14, 196);
         Filter(o, list);

@@ -11,6 +11,10 @@ public class QorWorldMapEventBuffIcon : Component
 
     public Sprite Icon, BG, Flash;
     public SceneObject IoncRoot;
+
+    /// <summary>Among ranks an enemy who hides there is also told in words, and the mark moves aside for them.</summary>
+    public Label? Warning;
+    public Vector3 WarningPlace;
     public ScaleTween[] tScale = [];
     public RotationTween[] tRotation = [];
     public AlphaTween[] tAlpha = [];
@@ -43,6 +47,9 @@ public class QorWorldMapEventBuffIcon : Component
         Icon.SpriteName = (islarge ? LargeIconName : SmallIconName)[type];
         BG.SpriteName = !islarge && type <= LastDrop ? "ic_buff_detail_frame" : "ic_buff_category_frame";
         Flash.Enabled = false;
+        var warns = row == null && !islarge && type == (int)WorldMapEventBuffIconType.ex_boss_onoff;
+        Warning.Alive()?.Enabled = warns;
+        IoncRoot.Transform.LocalPosition = warns ? WarningPlace : Vector3.Zero;
     }
 
     /// <summary>Ends the flash.</summary>

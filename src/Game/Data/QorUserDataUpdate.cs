@@ -14,10 +14,6 @@ public partial class QorUserDataUpdate : QorUserData
 
     private protected static QorCryptPlayerPrefs Crypt => QorCryptPlayerPrefs.Instance;
 
-    private protected static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    private protected static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     int LoadFromSlot(string name, int missing = 0) => Preferences.GetInt(SlotKey(name), missing);
 
     /// <summary>At least as many values as <paramref name="size"/> says: earlier versions stored fewer.</summary>

@@ -7,12 +7,6 @@ public partial class QorNetWorkAPI : QorNetWorkVariable
 {
     internal const string passwordChars = "0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
-    private protected static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    private protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    private protected static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     /// <summary>Filler that makes requests of the same content look different.</summary>
     public string GenerateRandomString(int length) => RandomNumberGenerator.GetString(passwordChars, length);
 

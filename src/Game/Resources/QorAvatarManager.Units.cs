@@ -5,8 +5,6 @@ public partial class QorAvatarManager
 {
     const string PlayerPreset = "PresetPlayerEmpty";
 
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     public QorAvatar? CreatePlayerEmptyAvatar(string? avaname, int job, int weaponItemId, int skillLv, bool activeStart) =>
         CreatePlayerOrNpcEmptyAvatar(false, avaname, PresetOf(job, weaponItemId), job, weaponItemId, skillLv, activeStart);
 

@@ -28,5 +28,5 @@ public class QorAnalyticsManager : Component
     public void AnalyticsAddGenericEvent(string obj, string action, int value) { }
 
     /// <summary>In whole minutes.</summary>
-    public string CreatePlayTime() => (int)QorUserStatusManager.Instance.TotalPlayTime / 60 + "min";
+    public string CreatePlayTime() => (int)User.TotalPlayTime / 60 + "min";
 }

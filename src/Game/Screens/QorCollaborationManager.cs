@@ -20,8 +20,6 @@ public class QorCollaborationManager : Component
 
     public static QorCollaborationManager Instance => Objects.Only(ref instance);
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     public void InitAttributionSdk()
     {
         if (isAttributionInitEnd)

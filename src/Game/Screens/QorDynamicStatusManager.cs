@@ -9,12 +9,6 @@ public partial class QorDynamicStatusManager : Component
 
     public static QorDynamicStatusManager Instance => Objects.Only(ref instance);
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     protected override void CreationStep() => instance = this;
 
     /// <summary>Forgets the player when the login screen changes the save slot. Tuning and the lists made at login stay.</summary>

@@ -86,12 +86,6 @@ public partial class QorGenericFunction : Component
 
     public static QorGenericFunction Instance => Objects.Only(ref instance);
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     protected override void CreationStep()
     {
         instance = this;

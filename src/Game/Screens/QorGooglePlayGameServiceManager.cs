@@ -57,8 +57,8 @@ public class QorGooglePlayGameServiceManager : Component
     /// <summary>Reports the player's place in the ranking that came with the stages.</summary>
     public void ReportScore()
     {
-        var own = QorDynamicStatusManager.Instance.StageRanking?.Tables()
-            .FirstOrDefault(row => row.Text("user_name") == QorUserStatusManager.Instance.getUserName());
+        var own = Run.StageRanking?.Tables()
+            .FirstOrDefault(row => row.Text("user_name") == User.getUserName());
         long score = 0;
         if (own != null && own.Read("value", ref score) && score >= 1)
         {

@@ -131,8 +131,8 @@ public partial class QorPopUpManager
         if (PatchCountMax == 0)
             DrawNowLoading();
         else
-            NowLoading.Alive()?.Text = $"{QorDataTableManager.Instance.GetText(LoadingText)} {PatchCount}";
+            NowLoading.Alive()?.Text = $"{Tables.GetText(LoadingText)} {PatchCount}";
     }
 
-    void SetLine(int text) => NowLoading.Alive()?.Text = QorDataTableManager.Instance.GetText(text);
+    void SetLine(int text) => NowLoading.Alive()?.Text = Tables.GetText(text);
 }

@@ -25,7 +25,7 @@ public partial class QorPopUpManager : Component
     {
         instance = this;
         WaitCircle.Alive()?.SetActiveTree(false);
-        if (QorGenericFunction.Instance is { } rules)
+        if (Rules is { } rules)
             rules.setPopUpCamera(false);
     }
 
@@ -75,7 +75,7 @@ public partial class QorPopUpManager : Component
     /// <param name="colliderOnly">Blocks the touches without dimming anything.</param>
     public void DrawPopUpMask(bool state, bool colliderOnly)
     {
-        if (QorGenericFunction.Instance is { } rules)
+        if (Rules is { } rules)
             rules.setPopUpCamera(state);
         if (QorMaskManager.Instance is not { } masks)
             return;

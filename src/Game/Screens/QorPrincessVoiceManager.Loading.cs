@@ -23,16 +23,14 @@ public partial class QorPrincessVoiceManager
     /// <summary>Once the tables are loaded.</summary>
     public void InitData()
     {
-        var tables = QorDataTableManager.Instance;
-        (tdata, vdata) = (tables.GetTableData("mst_princess_datas"), tables.GetTableData("princess_voice_group_datas"));
+        (tdata, vdata) = (Tables.GetTableData("mst_princess_datas"), Tables.GetTableData("princess_voice_group_datas"));
         NoDataReadingProblemFlag = vdata != null && tdata != null && tdata.ContainsKey("voice_id");
     }
 
     /// <summary>Of the dress in which the player's princess is seen.</summary>
     public IEnumerator LoadAllPrincessVoice()
     {
-        var player = QorUserStatusManager.Instance;
-        yield return LoadAllPrincessVoice(player.UsePrincessAppearance ? player.PrincessAppearanceDress : player.GetPrincessItemId());
+        yield return LoadAllPrincessVoice(User.UsePrincessAppearance ? User.PrincessAppearanceDress : User.GetPrincessItemId());
     }
 
     public IEnumerator LoadAllPrincessVoice(int dress)

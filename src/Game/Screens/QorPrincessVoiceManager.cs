@@ -102,8 +102,7 @@ public partial class QorPrincessVoiceManager : Component
     /// <summary>The princess looks as if she wore another dress, one rare enough to have a voice.</summary>
     public bool CheckUsePrincessAppearance()
     {
-        var player = QorUserStatusManager.Instance;
-        return player.UsePrincessAppearance && QorGenericFunction.Instance.CheckItemRankIsOverNum(9, player.PrincessAppearanceDress);
+        return User.UsePrincessAppearance && Rules.CheckItemRankIsOverNum(9, User.PrincessAppearanceDress);
     }
 
     public bool CheckSetVoiceData() => id2src.Count > 0;

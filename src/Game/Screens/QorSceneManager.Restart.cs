@@ -14,7 +14,7 @@ public partial class QorSceneManager
         Log.Warn("Game Restart!!!");
         StopRoutines();
         CancelCalls();
-        if (deleteBattleResume && QorBattleResume.Instance is { } resume && QorUserStatusManager.Instance is { } player)
+        if (deleteBattleResume && QorBattleResume.Instance is { } resume && User is { } player)
             resume.Delete(player.SelectSlot);
         StartRoutine(Restart(restartType == RestartType.Logo ? "RestartLogo" : "Restart"));
     }
@@ -34,7 +34,7 @@ public partial class QorSceneManager
             patches.isAssetBundleUnloadTrue = true;
             patches.AllCancelAndClear();
         }
-        if (QorDataTableManager.Instance is { } tables)
+        if (Tables is { } tables)
             tables.RemoveAllTable();
         foreach (var leftover in ObjectsToDeleteWhenRestart)
         {

@@ -14,10 +14,10 @@ public partial class QorSceneManager
     }
 
     public int GetHorizonManualHeight() =>
-        QorFadeSingleton.FittingHeight(ShortSide, (float)LongSide / ShortSide, (float)QorGenericFunction.Instance.Width / QorGenericFunction.Instance.Height);
+        QorFadeSingleton.FittingHeight(ShortSide, (float)LongSide / ShortSide, (float)Rules.Width / Rules.Height);
 
     public int GetVerticalManualHeight() =>
-        QorFadeSingleton.FittingHeight(LongSide, (float)ShortSide / LongSide, (float)QorGenericFunction.Instance.Height / QorGenericFunction.Instance.Width);
+        QorFadeSingleton.FittingHeight(LongSide, (float)ShortSide / LongSide, (float)Rules.Height / Rules.Width);
 
     /// <summary>Lays everything out for the present aspect.</summary>
     public void ChangeScreenRation()

@@ -172,7 +172,7 @@ public partial class QorSceneManager
     {
         Log.Error($"The screen {id} {why}.");
         (isCreate, isRotationOK) = (false, true);
-        if (!isAdd || QorDynamicStatusManager.Instance is not { } run)
+        if (!isAdd || Run is not { } run)
             return;
         // The stage select has made way already: it comes back as if the screen had been closed.
         run.NextAddScene = SCENE.STAGE_SELECT;

@@ -15,9 +15,7 @@ public partial class QorShopMainScene
     internal int oldTicketNum, oldGoldHammerNum;
     internal float nextCheckTime;
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static int IronHammers => Player.IronHammerCanUseCount + Player.EventIronHammerCanUseCount;
+    static int IronHammers => User.IronHammerCanUseCount + User.EventIronHammerCanUseCount;
 
     static int Variant => QorSceneManager.IsUpright ? 1 : 0;
 
@@ -34,7 +32,7 @@ public partial class QorShopMainScene
         BackButton.Alive()?.Enabled = true;
         TicketLabel.ElementAtOrDefault(Variant).Alive()?.Enabled = true;
         TicketPanel.ElementAtOrDefault(Variant).Alive()?.Enabled = true;
-        redTicketNumberGUI.ElementAtOrDefault(Variant).Alive()?.SetNumber(Player.getTicket(true), true);
+        redTicketNumberGUI.ElementAtOrDefault(Variant).Alive()?.SetNumber(User.getTicket(true), true);
         if (Ticket.Alive() is { HasWebView: true } page)
             page.LayOutWebView();
     }
@@ -47,13 +45,13 @@ public partial class QorShopMainScene
 
     public void UpdateHammerGUI() => ShowHammers(Variant, isShown: true);
 
-    public void UpdateTicketDisp() => redTicketNumberGUI.ElementAtOrDefault(Variant).Alive()?.SetNumberAnime1(Player.getTicket(true), true);
+    public void UpdateTicketDisp() => redTicketNumberGUI.ElementAtOrDefault(Variant).Alive()?.SetNumberAnime1(User.getTicket(true), true);
 
     public void UpdateGoldHammerDisp()
     {
         if (goldHammerNumberGUI.ElementAtOrDefault(Variant).Alive() is not { } gold)
             return;
-        gold.SetNumberAnime1(Player.GoldHammerNum, true);
+        gold.SetNumberAnime1(User.GoldHammerNum, true);
         PlaceAt(gold, GoldX);
     }
 
@@ -65,7 +63,7 @@ public partial class QorShopMainScene
         IronHammerLabel.ElementAtOrDefault(variant).Alive()?.Enabled = isShown;
         if (goldHammerNumberGUI.ElementAtOrDefault(variant).Alive() is { } gold)
         {
-            gold.SetNumber(Player.GoldHammerNum, true);
+            gold.SetNumber(User.GoldHammerNum, true);
             PlaceAt(gold, GoldX);
         }
         if (ironHammerNumberGUI.ElementAtOrDefault(variant).Alive() is { } iron)
@@ -77,7 +75,7 @@ public partial class QorShopMainScene
 
     void RememberCounts()
     {
-        (oldTicketNum, oldGoldHammerNum) = (Player.getTicket(true), Player.GoldHammerNum);
+        (oldTicketNum, oldGoldHammerNum) = (User.getTicket(true), User.GoldHammerNum);
         nextCheckTime = nextCheckTimeInterval;
     }
 
@@ -86,9 +84,9 @@ public partial class QorShopMainScene
         nextCheckTime -= Time.Frame;
         if (nextCheckTime >= 0)
             return;
-        if (Player.getTicket(true) != oldTicketNum)
+        if (User.getTicket(true) != oldTicketNum)
             UpdateTicketDisp();
-        if (Player.GoldHammerNum != oldGoldHammerNum)
+        if (User.GoldHammerNum != oldGoldHammerNum)
             UpdateGoldHammerDisp();
         RememberCounts();
     }

@@ -12,8 +12,6 @@ public partial class QorShopMainScene : QorSceneBase
     public QorBackButton? BackButtonScr;
     public BoxCollider?[] MenuCollider = [];
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     static float FadeTime => Run.FadeTime;
 
     protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;

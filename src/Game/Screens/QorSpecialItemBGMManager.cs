@@ -56,7 +56,7 @@ public class QorSpecialItemBGMManager : Component
     {
         SpecialItemIDList.Clear();
         EquipSpecialItemID = OldEquipSpecialItemID = None;
-        if (QorDataTableManager.Instance.GetTableData(Table) is not { } items)
+        if (Tables.GetTableData(Table) is not { } items)
             return;
         for (var row = 0; row < items.GetDataCount(); row++)
             if (items.GetIntFromIndex(row, "id") is > 0 and var id)
@@ -175,7 +175,7 @@ public class QorSpecialItemBGMManager : Component
     void ChooseTracks(int item)
     {
         bgmIDList.Clear();
-        if (QorDataTableManager.Instance.GetTableData(Table) is not { } items)
+        if (Tables.GetTableData(Table) is not { } items)
             return;
         for (var k = 1; k <= MostTracks; k++)
         {
@@ -188,11 +188,11 @@ public class QorSpecialItemBGMManager : Component
     /// <summary>Year, month, day, hour and minute in twelve digits. What is no date has passed.</summary>
     static bool CheckEndDate(string end) =>
         DateTime.TryParseExact(end, "yyyyMMddHHmm", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
-        && QorGenericFunction.Instance.GetNowClientTime() <= date;
+        && Rules.GetNowClientTime() <= date;
 
     int Find(int[]? items)
     {
-        items ??= QorUserStatusManager.Instance is { CharaInfo: { } character } ? character.princessAcceItemId : [];
+        items ??= User is { CharaInfo: { } character } ? character.princessAcceItemId : [];
         foreach (var item in items.AsSpan(0, Math.Min(2, items.Length)))
             if (SpecialItemIDList.Contains(item))
                 return item;

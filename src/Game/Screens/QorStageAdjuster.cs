@@ -18,8 +18,8 @@ public class QorStageAdjuster
     public void initialize()
     {
         mRankLimitDatas.Clear();
-        var stages = QorDataTableManager.Instance.GetText(AdjustStageInformations).Split('$');
-        var ranks = QorDataTableManager.Instance.GetText(AdjustRankInformations).Split('$');
+        var stages = Tables.GetText(AdjustStageInformations).Split('$');
+        var ranks = Tables.GetText(AdjustRankInformations).Split('$');
         if (stages.Length != ranks.Length)
             return;
         for (var i = 0; i < stages.Length; i++)

@@ -18,7 +18,7 @@ public class QorStartGame : Component
         App.TargetFrameRate = frameRate;
         setShaderLOD();
         Screen.Orientation = Orientation.LandscapeLeft;
-        QorGenericFunction.Instance.Init();
+        Rules.Init();
     }
 
     protected override void StartStep()
@@ -26,7 +26,7 @@ public class QorStartGame : Component
         TdConsole.Instance.Alive()?.Initialize();
         QorQualityManager.Instance.Alive()?.SetPerformanceSetting();
         QorOptionSettings.Instance.Alive()?.GameStartReflection();
-        QorUserStatusManager.Instance.Alive()?.Init();
+        User.Alive()?.Init();
         QorPatchManager.Instance.noNetworkError = false;
         // While the caution is shown, it says when the title comes.
         if (Objects.Find("/CautionToTitleFlag") == null)
@@ -43,7 +43,7 @@ public class QorStartGame : Component
     /// <summary>Names this installation, and by it the three save slots, towards the server.</summary>
     public void CreateUIID()
     {
-        var (player, id) = (QorUserStatusManager.Instance, QorGenericFunction.Instance.CreateUIID());
+        var (player, id) = (User, Rules.CreateUIID());
         if (id == "")
         {
             QorPopUpManager.Instance.CreateDialog(DialogType.OK, ErrorCallBack, NoInstallId, null);

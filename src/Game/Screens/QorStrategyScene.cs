@@ -60,7 +60,7 @@ public class QorStrategyScene : TaughtMenuScene
     {
         if (SceneType != SCENETYPE.TOP)
             return;
-        if (QorDynamicStatusManager.Instance.OpenPartyScene)
+        if (Run.OpenPartyScene)
             SceneType = SCENETYPE.PARTY;
         else
             QorPopUpManager.Instance.CreateDialog(DialogType.OK, NotPartyMenber, NoPartyYet, null);

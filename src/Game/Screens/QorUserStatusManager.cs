@@ -63,7 +63,7 @@ public partial class QorUserStatusManager : QorUserDataUpdate
         for (var row = 0; row < stages.GetDataCount(); row++)
         {
             var stage = new StageStatusStr { StageID = stages.GetIntFromIndex(row, "stagedata_id"), RatioCoin = 100 };
-            for (var rank = 0; rank < QorDynamicStatusManager.Instance.MaxMissionNum; rank++)
+            for (var rank = 0; rank < Run.MaxMissionNum; rank++)
                 stage.Mission.Add([0, 0, 0]);
             StageDataList[stage.StageID.ToString()] = stage;
         }
@@ -84,7 +84,7 @@ public partial class QorUserStatusManager : QorUserDataUpdate
     public void CreateNPCWeaponInfo()
     {
         NPCWeaponInfo = [];
-        foreach (var id in QorDynamicStatusManager.Instance.CharacterIDList)
+        foreach (var id in Run.CharacterIDList)
             NPCWeaponInfo[id - 1] = new() { ID = id };
     }
 

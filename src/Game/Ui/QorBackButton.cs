@@ -17,8 +17,8 @@ public class QorBackButton : Component
 
     internal int TitleID;
 
-    public void SetTitleLabel(int titleID) => QorGenericFunction.Instance.UpdateLabelAndSpriteBase(
-        QorDataTableManager.Instance.GetText(titleID), TitleLabel, TitleBase.Alive()?.Transform, DefaultTitleSize, DefaultTitleNum);
+    public void SetTitleLabel(int titleID) => Rules.UpdateLabelAndSpriteBase(
+        Tables.GetText(titleID), TitleLabel, TitleBase.Alive()?.Transform, DefaultTitleSize, DefaultTitleNum);
 
     public void StartChangeEffect(int titleID)
     {

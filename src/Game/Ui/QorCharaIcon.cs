@@ -49,8 +49,6 @@ public class QorCharaIcon : Component
 
     public float pressTime { get; set; }
 
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     bool IsNear => Vector3.Distance(new(Input.Pointer, 0), pressPosition) < tapApprovalDistance;
 
     public void SetCharaIcon(int cID, int lv, Anchor? anchor, int weaponId)
@@ -64,11 +62,11 @@ public class QorCharaIcon : Component
             if (Rules.CanEquipElementWeapons(cID, weaponId, out var element))
                 icons.ApplyElementIcon(Icon, Rules.GetElementIconId(cID, element));
             else
-                icons.ApplyIcon(Icon, QorDataTableManager.Instance.GetIntFromLabel("itemdatas", cID, "icon"));
+                icons.ApplyIcon(Icon, Tables.GetIntFromLabel("itemdatas", cID, "icon"));
         }
         Level.Text = lv.ToString();
         Level.Enabled = true;
-        var copies = QorUserStatusManager.Instance.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(cID));
+        var copies = User.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(cID));
         Plus.Text = $"+{copies - 1}";
         Plus.Enabled = copies >= 2;
         ShowAttribute(weaponId);

@@ -57,14 +57,12 @@ public class QorCharacteristicIcon : Component
         CLEAR = 6,
     }
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public void SetCharacteristicIcon(int aid, LIST_TYPE type)
     {
         const string details = "characteristic_details_datas";
         ListType = type;
         Text.Text = Tables.GetText(Tables.GetIntFromLabel(details, aid, "name_text"));
-        QorGenericFunction.Instance.AdjustmentTextFontSize(Text, NameSize, NameWidth, SmallestName);
+        Rules.AdjustmentTextFontSize(Text, NameSize, NameWidth, SmallestName);
         infoTextID = Tables.GetIntFromLabel(details, aid, "info_text");
 
         var color = Tables.GetIntFromLabel(details, aid, "type");

@@ -15,10 +15,6 @@ public partial class QorCharacteristicInfo
     /// <summary>Its last trait opens with this many further copies.</summary>
     const int LateBloomer = 316, LateBloom = 5;
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     /// <summary>The row with the member's traits.</summary>
     public int CreateCharacteristicDataID(bool isPlayer)
     {
@@ -56,10 +52,10 @@ public partial class QorCharacteristicInfo
 
     /// <summary>Copies of the member beyond the first.</summary>
     static int PlusOf(int job, bool isRanking) => isRanking ? RankedPlus
-        : Math.Max(0, QorUserStatusManager.Instance.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(job)) - 1);
+        : Math.Max(0, User.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(job)) - 1);
 
     bool HasNewTraits(bool isPlayer, int plus) =>
-        !isPlayer && Rules.ChangeTransJobIDtoNormalJobID(JobID) == JobID && plus >= QorDynamicStatusManager.Instance.MaxNPCDoubleCount;
+        !isPlayer && Rules.ChangeTransJobIDtoNormalJobID(JobID) == JobID && plus >= Run.MaxNPCDoubleCount;
 
     void CreateCharacteristicIcon(int did, bool state, bool isPlayer, bool isFriend, bool isRanking)
     {

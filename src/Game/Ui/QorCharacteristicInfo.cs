@@ -52,7 +52,7 @@ public partial class QorCharacteristicInfo : Component
 
     /// <summary>With the weapon that the player's member has at its level.</summary>
     public void CreateCharacteristicInfo(int jobID, bool state) => CreateCharacteristicInfo(jobID,
-        Rules.GetNPCWeapon(jobID, QorUserStatusManager.Instance.GetItemInfo(jobID)?.itemLevel ?? 1), isPlayer: false, state, isFriend: false, isRanking: false);
+        Rules.GetNPCWeapon(jobID, User.GetItemInfo(jobID)?.itemLevel ?? 1), isPlayer: false, state, isFriend: false, isRanking: false);
 
     /// <param name="isDisablePlusVew">Locked traits leave their place empty.</param>
     public void CreateCharacteristicInfoPlus(int jobID, int weaponID, bool isPlayer, bool state, bool isFriend, bool isRanking, bool isDisablePlusVew) =>

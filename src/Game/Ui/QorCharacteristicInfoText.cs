@@ -32,11 +32,11 @@ public class QorCharacteristicInfoText : Component
     public void SetArrowPos(QorCharacteristicInfo.LIST_TYPE type) => ArrowRoot.LocalPosition = new(type == QorCharacteristicInfo.LIST_TYPE.TwoRows ? 80 : 0, 0, 0);
 
     /// <param name="isCreate">True folds the bubble up.</param>
-    public void StartCharacteristicInfoTextUpdate(int id, bool isCreate) => Show(QorDataTableManager.Instance.GetText(id), isCreate);
+    public void StartCharacteristicInfoTextUpdate(int id, bool isCreate) => Show(Tables.GetText(id), isCreate);
 
     /// <summary>Tells how many copies open the trait.</summary>
     public void StartCharacteristicPlusInfoTextUpdate(int plus, bool isCreate) =>
-        Show(QorDataTableManager.Instance.GetText(2008564).Replace("%s", plus.ToString()), isCreate);
+        Show(Tables.GetText(2008564).Replace("%s", plus.ToString()), isCreate);
 
     public void StopBubbleTweens()
     {

@@ -19,7 +19,7 @@ public class QorDialogBase : Component
     public void SetDialog(CallBack cb, int titleId, int textId, JsonList? param)
     {
         this.cb = cb;
-        Title.Text = QorDataTableManager.Instance.GetText(titleId);
+        Title.Text = Tables.GetText(titleId);
         Text.Text = QorDialogManager.MessageOf(textId, param);
     }
 
@@ -27,7 +27,7 @@ public class QorDialogBase : Component
     public void SetMessageDirectDialog(CallBack cb, int titleId, string text)
     {
         this.cb = cb;
-        Title.Text = titleId == 0 ? "" : QorDataTableManager.Instance.GetText(titleId);
+        Title.Text = titleId == 0 ? "" : Tables.GetText(titleId);
         Text.Text = text;
     }
 

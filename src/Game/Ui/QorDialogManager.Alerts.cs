@@ -38,9 +38,9 @@ public partial class QorDialogManager
     {
         var asks = type == DialogType.YES_NO;
         var yes = asks ? YesLabel : type == DialogType.NEXT ? NextLabel : OkLabel;
-        Device.Alerts.Show(QorDataTableManager.Instance.GetText(titleId), MessageOf(textId, param), yes, asks ? NoLabel : null,
+        Device.Alerts.Show(Tables.GetText(titleId), MessageOf(textId, param), yes, asks ? NoLabel : null,
             label => Interlocked.Exchange(ref buttonText, label));
     }
 
-    static string FirstText(int id, int other) => QorDataTableManager.Instance.GetText(id) is { Length: > 0 } text ? text : QorDataTableManager.Instance.GetText(other);
+    static string FirstText(int id, int other) => Tables.GetText(id) is { Length: > 0 } text ? text : Tables.GetText(other);
 }

@@ -131,7 +131,7 @@ public partial class QorDialogManager : Component
 
     internal static string MessageOf(int textId, JsonList? param)
     {
-        var text = QorDataTableManager.Instance.GetText(textId, param);
+        var text = Tables.GetText(textId, param);
         return App.IsDebugBuild && textId is >= FirstServerError and <= LastServerError ? $"{text}\n{textId}" : text;
     }
 

@@ -33,7 +33,7 @@ public class QorFontManager : Component
     public void SetFontAll(Label? Text, int ID, JsonList? param)
     {
         SetFont(Text);
-        Text.Alive()?.Text = QorDataTableManager.Instance.GetText(ID, param);
+        Text.Alive()?.Text = Tables.GetText(ID, param);
     }
 
     public void SetFontAll(SceneObject Obj, int ID, JsonList? param) => SetFontAll(Obj.Get<Label>(), ID, param);

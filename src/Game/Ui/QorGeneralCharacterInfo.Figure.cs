@@ -10,10 +10,6 @@ public partial class QorGeneralCharacterInfo
 
     internal QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicInfoPlusScr;
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     bool IsOwned => InfoType == INFO_TYPE.NOW;
 
     void CreateAvatar()

@@ -61,10 +61,6 @@ public partial class QorGeneralCharacterInfo : Component
 
     internal float pressTime { get; set; }
 
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
     public void SetCharaInfo(int jobID, INFO_TYPE type)

@@ -49,7 +49,7 @@ public partial class QorHelp
     void ShowText()
     {
         var id = Tables.GetIntFromLabel(HelpList, DataID, Column("text", NowIndex));
-        Text.Text = QorGenericFunction.Instance.UpdateIndentionText(Tables.GetHelpText(id), H_MAX, V_MAX);
+        Text.Text = Rules.UpdateIndentionText(Tables.GetHelpText(id), H_MAX, V_MAX);
     }
 
     void ShowSpeaker()

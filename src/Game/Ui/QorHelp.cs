@@ -57,8 +57,6 @@ public partial class QorHelp : Component
 
     internal string OldImage = "";
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static QorPatchManager Patches => QorPatchManager.Instance;
 
     static int Orientation => QorSceneManager.IsUpright ? 1 : 0;

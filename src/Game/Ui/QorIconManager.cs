@@ -28,8 +28,7 @@ public class QorIconManager : Component
 
     public SceneObject? CreateIcon(int ID)
     {
-        var tables = QorDataTableManager.Instance;
-        return tables.ContainsId("itemdatas", ID) ? CreateIconToID(tables.GetIntFromLabel("itemdatas", ID, "mIcon")) : null;
+        return Tables.ContainsId("itemdatas", ID) ? CreateIconToID(Tables.GetIntFromLabel("itemdatas", ID, "mIcon")) : null;
     }
 
     /// <summary>Its picture follows in one of the next frames.</summary>

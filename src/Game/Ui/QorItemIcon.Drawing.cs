@@ -94,7 +94,7 @@ public partial class QorItemIcon
     void ShowMastery()
     {
         DisableMaxSprite();
-        if (QorUserStatusManager.Instance?.GetItemInfo(iconId) is { itemMaster: 1 } owned
+        if (User?.GetItemInfo(iconId) is { itemMaster: 1 } owned
             && Category != (int)ItemCategory.FRONTIER_SWEETS && Rules.NonSaleCategoryCheck(Category))
             Show(owned.itemLevel < MaxLevel ? maxSprite : endSprite, true);
     }
@@ -114,7 +114,7 @@ public partial class QorItemIcon
             if (Tables.GetTableData("supporter_data") is { } pets && pets.ContainsId(row) && pets.ContainsKey("Attribute"))
             {
                 var attribute = pets.GetIntFromId(row, "Attribute");
-                ShowBadge(zIcon, atlas01, atlas02, Rules.IsNewAttributeType(attribute), QorDynamicStatusManager.Instance.zIcon(attribute));
+                ShowBadge(zIcon, atlas01, atlas02, Rules.IsNewAttributeType(attribute), Run.zIcon(attribute));
             }
         }
         else if (Category == (int)ItemCategory.CHARA)

@@ -151,7 +151,7 @@ public partial class QorItemIcon
     /// <summary>Only the beat: how bright all marks are is kept in one place.</summary>
     public void SetValue(float alpha)
     {
-        var shared = QorDynamicStatusManager.Instance.ItemMixedEventItemAlpha;
+        var shared = Run.ItemMixedEventItemAlpha;
         ItemMixedEventSprite.Alive()?.Alpha = shared;
         ItemMixedEventLabel.Alive()?.Alpha = shared;
     }
@@ -176,7 +176,7 @@ public partial class QorItemIcon
 
     bool IsEnough(QorInventoryInfo? owned)
     {
-        if (owned is null || HaveNum <= 0 || Rank <= 2 || QorUserStatusManager.Instance.GetLevel() < QorDynamicStatusManager.Instance.DrawItemUpGradeLevel
+        if (owned is null || HaveNum <= 0 || Rank <= 2 || User.GetLevel() < Run.DrawItemUpGradeLevel
             || owned.itemMaster == 1 && owned.itemLevel >= MaxLevel)
             return false;
         // Where every copy counts as one item, the last one stays.

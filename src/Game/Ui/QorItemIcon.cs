@@ -81,10 +81,6 @@ public partial class QorItemIcon : Component
     internal Transform myTransform;
     internal Panel? IconPanel;
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     protected override void CreationStep()
     {
         myTransform = Transform;

@@ -21,7 +21,7 @@ public class QorItemIconGUI : ResultItemIcon
         Show(maxSprite, false);
         Show(endSprite, false);
         // Materials learn nothing, so there is nothing of theirs to be full.
-        if (QorUserStatusManager.Instance?.GetItemInfo(iconId) is { } owned && Tables.ContainsId("itemdatas", iconId)
+        if (User?.GetItemInfo(iconId) is { } owned && Tables.ContainsId("itemdatas", iconId)
             && Tables.GetIntFromLabel("itemdatas", iconId, "expball_lv" + owned.itemLevel) is > 0 and var full && owned.itemExp >= full)
             Show(owned.itemLevel < MaxLevel ? maxSprite : endSprite, true);
     }

@@ -66,8 +66,6 @@ public partial class QorMemberSortController : Component
         LEVEL = 2,
     }
 
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     bool IsForm => SceneType == SCENE_TYPE.MEMBER_FORM;
 
     /// <summary>When it has closed, the parent hears the function with true, or with false when nothing was changed.</summary>

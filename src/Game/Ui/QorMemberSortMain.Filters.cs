@@ -66,12 +66,6 @@ public static partial class QorMemberSortMain
         MAX = 28,
     }
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     public static bool SetFilterState(QorNPCSortClass record) => Count(CheckFilter(record));
 
     /// <summary>In the list of recommended equipment only the recommended member passes.</summary>
@@ -178,7 +172,7 @@ public static partial class QorMemberSortMain
             return true;
 
         var job = Rules.ChangeTransJobIDtoNormalJobID(record.JobID);
-        var plus = Math.Max(QorUserStatusManager.Instance.GetItemNumInfo(job) - 1, 0);
+        var plus = Math.Max(User.GetItemNumInfo(job) - 1, 0);
         // With all its copies a member gets new traits.
         if (job == record.JobID && plus >= Run.MaxNPCDoubleCount && CheckNewCharacteristic(trait, NewTraitRow(job, record.Weapon, plus), NewTraits))
             return true;

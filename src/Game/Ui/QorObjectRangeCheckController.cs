@@ -22,7 +22,7 @@ public class QorObjectRangeCheckController : Component
     public Vector4 clipRange { get => mClipRange; set => mClipRange = value; }
 
     protected override void CreationStep() =>
-        ForcedOutage = !int.TryParse(QorDataTableManager.Instance.Alive()?.GetText(SwitchText), out var on) || on != 1;
+        ForcedOutage = !int.TryParse(Tables.Alive()?.GetText(SwitchText), out var on) || on != 1;
 
     protected override void LateStep()
     {

@@ -26,8 +26,6 @@ public class QorReelObject : Component
     internal bool DownInput, vMove, Adjustment, isflick;
     internal Vector3 velocity, MovePos, TapPos;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     public void SetReel(int num, int max)
     {
         (NowIndex, MaxIndex) = (num, max);

@@ -11,8 +11,6 @@ public partial class QorRssGUI
     internal bool SupporterRSS;
     internal int SupID, SupLV;
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
     /// <summary>Tells of the skill that the battle previews.</summary>

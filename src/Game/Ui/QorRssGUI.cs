@@ -134,7 +134,7 @@ public partial class QorRssGUI : Component
     {
         if (!clipScreen)
             return IsPortrait ? baseWidthV - clipDiffV : baseWidthH - clipDiffH;
-        float height = QorSceneManager.Instance.uiRoot!.ManualHeight, ratio = QorGenericFunction.Instance.ScreenAcpect;
+        float height = QorSceneManager.Instance.uiRoot!.ManualHeight, ratio = Rules.ScreenAcpect;
         return IsPortrait ? height / ratio : height * ratio;
     }
 

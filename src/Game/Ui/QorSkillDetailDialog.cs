@@ -33,8 +33,6 @@ public class QorSkillDetailDialog : Component
     internal QorPrincessDressSkillData pdsd = new();
     internal bool isHoshi10Dress;
 
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     public void OpenSkillDetailPopUp(int itemId, SceneObject? parent, string function) => OpenSkillDetailPopUp(itemId, parent, function, -1);
 
     /// <param name="function">The parent hears it when the dialog has closed, and takes it away.</param>
@@ -114,7 +112,7 @@ public class QorSkillDetailDialog : Component
         pTween2.Alive()?.Enabled = false;
     }
 
-    static void Write(Label? label, int text) => label.Alive()?.Text = QorDataTableManager.Instance.GetText(text);
+    static void Write(Label? label, int text) => label.Alive()?.Text = Tables.GetText(text);
 
     void ShowReward(Sprite? place, int item, int count)
     {

@@ -12,7 +12,7 @@ public class QorSkillIconManager : IconAtlases
     internal override Atlas?[]? Atlases => atlasArray;
 
     /// <summary>Some items give the skill of a job another icon.</summary>
-    public string CreateIconName(int iconId, int ItemID) => QorGenericFunction.Instance.GetSpecialSkillIcon(iconId, ItemID);
+    public string CreateIconName(int iconId, int ItemID) => Rules.GetSpecialSkillIcon(iconId, ItemID);
 
     /// <summary>True also when there is no such icon, which leaves the sprite as it was.</summary>
     public bool ApplyIcon(Sprite? sprite, int iconId, int ItemID)

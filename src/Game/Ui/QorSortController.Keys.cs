@@ -38,7 +38,7 @@ public partial class QorSortController
     int[] KeyTexts => SceneType switch
     {
         SCENE_TYPE.ITEM_UPGRADE => SortButtonTextIDPoint,
-        SCENE_TYPE.ITEM_SELL when QorDynamicStatusManager.Instance.OpenPointExchangeSystem => SortButtonTextIDQZ,
+        SCENE_TYPE.ITEM_SELL when Run.OpenPointExchangeSystem => SortButtonTextIDQZ,
         SCENE_TYPE.ITEM_SELL => SortButtonTextIDValue,
         _ => SortButtonTextIDPower,
     };

@@ -67,8 +67,6 @@ public partial class QorSortController : Component
         SORT_POPUP = 1,
     }
 
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     static QorMaskManager Masks => QorMaskManager.Instance;
 
     SceneObject Question => RootObject[(int)ROOT_TYPE.SORT_POPUP];
@@ -188,7 +186,7 @@ public partial class QorSortController : Component
         _ => FILTER_TYPE.ITEM_WEAPON + (int)items,
     };
 
-    static string Text(int id) => QorDataTableManager.Instance.GetText(id);
+    static string Text(int id) => Tables.GetText(id);
 
     void Refresh()
     {

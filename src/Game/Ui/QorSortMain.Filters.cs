@@ -86,7 +86,7 @@ public static partial class QorSortMain
 
     /// <summary>Asks the filter about an item of the list; the first answer about an id stays.</summary>
     public static void SetFilterState(QorItemClass item) =>
-        Keep(item, OnFavorite ? QorUserStatusManager.Instance.GetFavoriteItemIDList(ItemCategory, item.itemId) : CheckFilter(item));
+        Keep(item, OnFavorite ? User.GetFavoriteItemIDList(ItemCategory, item.itemId) : CheckFilter(item));
 
     /// <summary>In the list of recommended equipment the recommendation is the filter.</summary>
     public static void SetFilterStateForRecommend(QorItemClass item, bool isRecommendItem) => Keep(item, isRecommendItem);

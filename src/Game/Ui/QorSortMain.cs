@@ -63,10 +63,6 @@ public static partial class QorSortMain
         SELL_OTHER = 12,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     public static void SetSortSettings(ITEM_SORT_TYPE type, List<int> list) => (SortType, ItemFilterState) = (type, [.. list]);
 
     /// <summary>Begins a new list. Favourites are chosen after this.</summary>

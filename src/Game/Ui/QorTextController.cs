@@ -12,7 +12,7 @@ public class QorTextController : Component
     public virtual void UpdateText()
     {
         // Before the tables are there the label stays as it was designed.
-        if (TextID > 0 && Label != null && QorDataTableManager.Instance?.GetText(TextID) is { Length: > 0 } text)
+        if (TextID > 0 && Label != null && Tables?.GetText(TextID) is { Length: > 0 } text)
             Label.Text = text;
     }
 

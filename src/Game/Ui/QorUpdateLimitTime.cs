@@ -19,7 +19,7 @@ public class QorUpdateLimitTime : Component
 
     protected override void CreationStep()
     {
-        ato = QorDataTableManager.Instance.GetText(2002082) + " ";
-        fun = QorDataTableManager.Instance.GetText(2002085);
+        ato = Tables.GetText(2002082) + " ";
+        fun = Tables.GetText(2002085);
     }
 }

@@ -16,10 +16,6 @@ public abstract class ResultItemIcon : Component
     internal bool iconAnime, dispNew;
     internal Transform myTransform;
 
-    protected static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     public virtual void Init(int id, bool anime, bool newicon, int level)
     {
         (iconId, iconAnime, dispNew, dispLevel) = (id, anime, newicon, level);

@@ -56,7 +56,7 @@ public abstract class SkillPreview : Component
 
     protected void ShowSkillName(int equip, int variant, int level)
     {
-        detailSkillName = QorGenericFunction.Instance.GetSkillNamePreview(ShownJob, equip, variant);
+        detailSkillName = Rules.GetSkillNamePreview(ShownJob, equip, variant);
         NameLabel.Text = $"{detailSkillName}  [FF6600]Lv.{level}[-]";
     }
 }

@@ -72,11 +72,10 @@ public class WebViewer : Component
     /// <summary>The screen has turned.</summary>
     public void UpdateinlineWebView()
     {
-        var rules = QorGenericFunction.Instance;
         var isUpright = QorSceneManager.IsUpright;
         int longSide = Math.Max(Screen.Width, Screen.Height), shortSide = Math.Min(Screen.Width, Screen.Height);
         var (width, height) = isUpright ? (shortSide, longSide) : (longSide, shortSide);
-        var (designWidth, designHeight) = isUpright ? (rules.VirtualHeight, rules.VirtualWidth) : (rules.VirtualWidth, rules.VirtualHeight);
+        var (designWidth, designHeight) = isUpright ? (Rules.VirtualHeight, Rules.VirtualWidth) : (Rules.VirtualWidth, Rules.VirtualHeight);
         var (scaleX, scaleY) = (width / designWidth, height / designHeight);
         var place = rcRect[isUpright ? 1 : 0];
         int left = (int)(width / 2 - scaleX * place.X), top = (int)(height / 2 - scaleY * place.Y);

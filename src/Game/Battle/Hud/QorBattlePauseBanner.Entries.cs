@@ -12,12 +12,6 @@ public partial class QorBattlePauseBanner
     /// <summary>Ranks from which on a dress has a skill, and a dream.</summary>
     const int SkillRank = 8, DreamRank = 10;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     public void CreateBuffListData()
     {
         BuffList.Clear();

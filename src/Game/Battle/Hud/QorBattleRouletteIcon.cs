@@ -40,8 +40,6 @@ public partial class QorBattleRouletteIcon : Component
 
     static int QuestionIconNo => 1;
 
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     protected override void DisableStep()
     {
         targetBC.Alive()?.changeBuffEvent.Remove(UpdateShotWait);

@@ -45,8 +45,6 @@ public class QorBuffLabelGUI : Component
             (itemID, itemValue, viewSubEffect, isDressMain2, itemValue2, isMyAcce) = (id, val, sub, main2, val2, myAcce);
     }
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static QorBattleData2? Record => QorDynamicStatusManager.Instance.Alive()?.BattleData;
 
     public void StartEvent(int itemId, int itemValue, float disptime, bool viewSub, bool main2, int itemValue2) =>

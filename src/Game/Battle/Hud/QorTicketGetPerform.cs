@@ -46,10 +46,6 @@ public partial class QorTicketGetPerform : Component
     internal SceneObject? eventReceiver;
     internal string callWhenFinished = "";
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     /// <summary>Stars less one.</summary>
     public int Rank { get; private set; }
 

@@ -6,7 +6,7 @@ public partial class QorBattleManager
     /// <summary>Uses a ticket for the aiming guide when the player wants it and it isn't free.</summary>
     internal void setCostNavigatingTickets()
     {
-        if (useNavigatingTicket < 1 && !IsNavigationFree && Player.NavigatingTicketNum >= 1 && Run.UseNavigationTicket)
+        if (useNavigatingTicket < 1 && !IsNavigationFree && User.NavigatingTicketNum >= 1 && Run.UseNavigationTicket)
             useNavigatingTicket = 1;
     }
 

@@ -35,7 +35,7 @@ public partial class QorBattleManager
             ContinueBattle(true);
             yield break;
         }
-        if (Player.getTicket(true) < 1)
+        if (User.getTicket(true) < 1)
         {
             Refuse(NotEnoughTicketsText);
             yield break;
@@ -43,21 +43,21 @@ public partial class QorBattleManager
         yield return Wait.Seconds(PayDelay);
         PayPremiumTickets(1);
         usePremiumTicketNum++;
-        ShowTicketsAndClose(Player.getTicket(true));
+        ShowTicketsAndClose(User.getTicket(true));
         ContinueBattle(true);
     }
 
     internal IEnumerator continueTicketOkProcess()
     {
-        if (Player.ContinueTicketNum <= 0)
+        if (User.ContinueTicketNum <= 0)
         {
             Refuse(NoContinueTicketText);
             yield break;
         }
         yield return Wait.Seconds(PayDelay);
-        Player.ContinueTicketNum--;
+        User.ContinueTicketNum--;
         userContinueTicketNum++;
-        ShowTicketsAndClose(Player.getTicket(true));
+        ShowTicketsAndClose(User.getTicket(true));
         ContinueBattle(false);
     }
 

@@ -8,7 +8,7 @@ public partial class QorBattleManager
     public void UpdateDeckEffectDatas()
     {
         m_DeckEffectDatas.Clear();
-        if (Player?.CharaInfo is not { } hero || Tables == null || Run == null)
+        if (User?.CharaInfo is not { } hero || Tables == null || Run == null)
             return;
         Add(hero.charaJob, hero.charaName, isPlayer: true, isFriend: false);
         AddDouwaRedRidingHoodDeckEffectData();
@@ -52,10 +52,10 @@ public partial class QorBattleManager
     internal void SetNpcPlusNum()
     {
         characterPlusNum.Clear();
-        foreach (var job in Player.CharaInfo?.partyNpcIds ?? [])
+        foreach (var job in User.CharaInfo?.partyNpcIds ?? [])
         {
             if (job > 0)
-                characterPlusNum[job] = Math.Clamp(Player.GetItemNumInfo(job) - 1, 0, MaxPlusNum);
+                characterPlusNum[job] = Math.Clamp(User.GetItemNumInfo(job) - 1, 0, MaxPlusNum);
         }
     }
 

@@ -223,7 +223,7 @@ public partial class QorBattleManager
         if (asksForExWave && battleSystemGUI.Alive() is { } system)
         {
             if (boss.Alive() != null)
-                system.StartExBossLevelText(AdjustFixedDeckStagePlayerLevel(Player.GetLevel()), boss!.level);
+                system.StartExBossLevelText(AdjustFixedDeckStagePlayerLevel(User.GetLevel()), boss!.level);
             else if (IsBattleWaveType(BattleWaveType.HatsuneMiku))
                 system.StartExWaveText(popup, nowWaveIndex + 1, 0);
             yield return Wait.Seconds(exBossTelopWaitTime);

@@ -10,8 +10,8 @@ public partial class QorBattleManager
 
     public void LoadAllPlayerAndPrincess(bool loadNpc)
     {
-        if (Player.UsePrincessAppearance)
-            UpdatePrincessAppearanceAvatar(Player.PrincessAppearanceDress, Player.PrincessAppearanceGoods[0], Player.PrincessAppearanceGoods[1]);
+        if (User.UsePrincessAppearance)
+            UpdatePrincessAppearanceAvatar(User.PrincessAppearanceDress, User.PrincessAppearanceGoods[0], User.PrincessAppearanceGoods[1]);
         else
             UpdatePrincessAvatar();
         UpdatePlayerAvatar();

@@ -25,7 +25,7 @@ public partial class QorBattleManager
     /// <summary>The hero fights with the strength that the stage gives, in both forms.</summary>
     public void AdjustFixedDeckStagePlayerBattleControllerData()
     {
-        if (!IsFixedDeckStage() || AdjustFixedDeckStagePlayerCharacterInfo(Player.CharaInfo) is not { } hero)
+        if (!IsFixedDeckStage() || AdjustFixedDeckStagePlayerCharacterInfo(User.CharaInfo) is not { } hero)
             return;
         foreach (var name in (ReadOnlySpan<string>)["player", "playerT"])
         {

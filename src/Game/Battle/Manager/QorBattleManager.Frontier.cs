@@ -111,7 +111,7 @@ public partial class QorBattleManager
     void KeepFrontierResult()
     {
         var store = QorCryptPlayerPrefs.Instance;
-        var slot = Player.SelectSlot;
+        var slot = User.SelectSlot;
         var isFrontier = Run.SelectBattleType == BattleType.FrontierStage;
         store.SetInt("frbtlresult" + slot, isFrontier ? 1 : 0);
         if (!isFrontier)
@@ -127,7 +127,7 @@ public partial class QorBattleManager
         store.SetIntArray("frbtlrbns" + slot, battle.FrontierStageBonusList);
         store.SetInt("frbtlrzubo" + slot, shots);
         store.SetInt("frbtlrsfri" + slot, battle.FrontierFriendCount);
-        store.SetInt("frbtlpjid" + slot, Player.GetJobID());
+        store.SetInt("frbtlpjid" + slot, User.GetJobID());
         store.SetInt("frbtlfjid" + slot, Run.SelectFriendData?.Int("job_id") ?? 0);
     }
 
@@ -137,7 +137,7 @@ public partial class QorBattleManager
         if (kind is FrontierBattleType.Puzzle or FrontierBattleType.Bonus)
             SetFrontierAchieveFlag(Math.Max(shots - 1, 0), true);
         else if (kind == FrontierBattleType.Power
-            && Player.GetAtk() >= battle.FrontierPowerStageLowerLimit && Player.GetAtk() <= battle.FrontierPowerStageUpperLimit)
+            && User.GetAtk() >= battle.FrontierPowerStageLowerLimit && User.GetAtk() <= battle.FrontierPowerStageUpperLimit)
         {
             SetFrontierAchieveFlag(0, true);
         }

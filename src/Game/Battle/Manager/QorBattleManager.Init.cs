@@ -141,7 +141,7 @@ public partial class QorBattleManager
         var battle = BattleRecord;
         battle.ResetData();
         Run.GetBattleFreeTicket = Run.GetBattleRedTicket = false;
-        var ranks = Player.GetStageClearData(Run.SelectStageID)?.Mission;
+        var ranks = User.GetStageClearData(Run.SelectStageID)?.Mission;
         if (battle.oldCompleteMissions is { } complete && ranks?.ElementAtOrDefault(Run.SelectStageLV - 1) is { } achieved)
         {
             for (var i = 0; i < Math.Min(complete.Length, achieved.Count); i++)

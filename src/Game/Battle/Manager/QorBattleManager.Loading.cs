@@ -170,7 +170,7 @@ public partial class QorBattleManager
         if (setAvatar("friend", slot, UnitType.Player, true, PetId, "friend_pet") != null)
             slot.Z -= playerComaIntervalZ;
         yield return null;
-        foreach (var job in AdjustFixedDeckStageNpcJobIds(Player.CharaInfo?.partyNpcIds) ?? [])
+        foreach (var job in AdjustFixedDeckStageNpcJobIds(User.CharaInfo?.partyNpcIds) ?? [])
         {
             if (job < 1)
                 continue;
@@ -208,7 +208,7 @@ public partial class QorBattleManager
         }
 
         List<string> waiting = [];
-        princessSkillUnit = CreateSkillPrincessAvatar(true, Player.GetPrincessItemId(), PlayerSkillPrincess);
+        princessSkillUnit = CreateSkillPrincessAvatar(true, User.GetPrincessItemId(), PlayerSkillPrincess);
         if (princessSkillUnit != null)
             waiting.Add(PlayerSkillPrincess);
         princessSkillFriendUnit = CreateSkillPrincessAvatar(false, battle.GetFriendPrincessItemId(), FriendSkillPrincess);
@@ -236,7 +236,7 @@ public partial class QorBattleManager
         }
         if (waiting.Count > 0)
             yield return StartRoutine(bchara.waitCharacter(waiting));
-        yield return StartRoutine(voices.LoadAllPrincessVoice(Player.GetPrincessItemId()));
+        yield return StartRoutine(voices.LoadAllPrincessVoice(User.GetPrincessItemId()));
         yield return StartRoutine(voices.LoadFriendPrincessVoice(battle.GetFriendPrincessItemId()));
     }
 

@@ -93,7 +93,7 @@ public partial class QorBattleManager
 
     internal IEnumerator endProcess()
     {
-        QorBattleResume.Instance.Alive()?.EndResumeProcess(Player.SelectSlot);
+        QorBattleResume.Instance.Alive()?.EndResumeProcess(User.SelectSlot);
         if (!resultWin)
             QorSoundManager2.Instance.Alive()?.StopBgm(MusicFadeTime);
         QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);

@@ -62,7 +62,7 @@ public partial class QorBattleManager
                 break;
             case BattleMenu.NpcSkillWindowClose: CoverForSkillWindow(npcSkillWindowFlag = false); break;
 
-            case BattleMenu.DropIncreaseOpen: battleClearGUI.Alive()?.OpenDropIncerease(Player.getTicket(true)); break;
+            case BattleMenu.DropIncreaseOpen: battleClearGUI.Alive()?.OpenDropIncerease(User.getTicket(true)); break;
             case BattleMenu.DropIncreaseBack: battleClearGUI.Alive()?.CloseDropIncerease(); break;
             case BattleMenu.DropIncreaseTicketOk: StartRoutine(dropIncreaseOkProcess()); break;
             case BattleMenu.DropIncreaseBuyCancel: battleContinueGUI.Alive()?.CloseTicketShopSp(); break;
@@ -76,8 +76,8 @@ public partial class QorBattleManager
     /// <summary>Continue tickets that the player keeps after this battle.</summary>
     public int GetUseContinueTicketNum()
     {
-        var left = Player.ContinueTicketNum - totalPayWaveContinueTicketCount - userContinueTicketNum;
-        return left >= 0 ? left : Player.ContinueTicketNum;
+        var left = User.ContinueTicketNum - totalPayWaveContinueTicketCount - userContinueTicketNum;
+        return left >= 0 ? left : User.ContinueTicketNum;
     }
 
     internal void continueTicketZeroErrorDialogMessage(CallBackType type)
@@ -94,7 +94,7 @@ public partial class QorBattleManager
     internal IEnumerator dropIncreaseOkProcess()
     {
         var count = battleClearGUI.Alive()?.GetDropIncreaseUseTicket() ?? 0;
-        if (count < 1 || Player.getTicket(true) < count)
+        if (count < 1 || User.getTicket(true) < count)
         {
             battleClearGUI.Alive()?.dropIncreaseMain.Alive()?.Refuse();
             Refuse(NotEnoughTicketsText);
@@ -144,7 +144,7 @@ public partial class QorBattleManager
     void OpenContinueWindow()
     {
         battleContinueGUI.Alive()?.ShowWindow(true);
-        battleContinueGUI.Alive()?.SetTicketCount(Player.getTicket(true), false, true);
+        battleContinueGUI.Alive()?.SetTicketCount(User.getTicket(true), false, true);
     }
 
     void GoBackToLostBattle()
@@ -155,7 +155,7 @@ public partial class QorBattleManager
 
     void LeaveTicketShop()
     {
-        battleContinueGUI.Alive()?.SetTicketCount(Player.getTicket(true), false, true);
+        battleContinueGUI.Alive()?.SetTicketCount(User.getTicket(true), false, true);
         battleContinueGUI.Alive()?.CloseTicketShop();
     }
 
@@ -191,7 +191,7 @@ public partial class QorBattleManager
         battleContinueGUI.Alive()?.ShowWindow(sw);
     }
 
-    static void PayPremiumTickets(int count) => Player.saveTicket(true, Player.getTicket(true) - count);
+    static void PayPremiumTickets(int count) => User.saveTicket(true, User.getTicket(true) - count);
 
     void ShowTicketsAndClose(int count)
     {

@@ -21,7 +21,7 @@ public partial class QorBattleManager
     /// <summary>The music of the player's weapon, else of the first member whose weapon has one.</summary>
     string? GetWeaponMusic()
     {
-        if (Player.CharaInfo is not { } hero || Tables.GetText(OwnMusicStages).Split('$').Any(id => Number(id) == Run.SelectStageID))
+        if (User.CharaInfo is not { } hero || Tables.GetText(OwnMusicStages).Split('$').Any(id => Number(id) == Run.SelectStageID))
             return null;
         Dictionary<int, string> musicOf = [];
         foreach (var entry in Tables.GetText(WeaponMusic).Split('$'))
@@ -35,7 +35,7 @@ public partial class QorBattleManager
         var members = AdjustFixedDeckStageNpcJobIds(hero.partyNpcIds) ?? [];
         for (var i = 0; i < Math.Min(members.Length, QorCharacterInfo.PartySize); i++)
         {
-            var weapon = AdjustFixedDeckStageNpcWeaponItemId(members[i], Player.GetNPCWeaponInfo(members[i])?.Weapon ?? 0, AdjustFixedDeckStageNpcLevel(0, i));
+            var weapon = AdjustFixedDeckStageNpcWeaponItemId(members[i], User.GetNPCWeaponInfo(members[i])?.Weapon ?? 0, AdjustFixedDeckStageNpcLevel(0, i));
             if (musicOf.TryGetValue(weapon, out var music))
                 return Named(music);
         }

@@ -128,7 +128,7 @@ public partial class QorBattleManager
 
     internal void ApplySpecialStageAndDressBuff()
     {
-        if (Tables.GetTableData(StageDresses) is not { } table || Player.CharaInfo is not { } hero)
+        if (Tables.GetTableData(StageDresses) is not { } table || User.CharaInfo is not { } hero)
             return;
         var battle = BattleRecord;
         for (var row = 0; row < table.GetDataCount(); row++)

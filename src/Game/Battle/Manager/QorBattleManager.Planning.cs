@@ -29,7 +29,7 @@ public partial class QorBattleManager
 
         var friend = battle.friendInfo ??= new();
         friend.SetFriendData(Run.SelectFriendData);
-        var supporter = Player.GetSupporterItemId();
+        var supporter = User.GetSupporterItemId();
         QorNetWorkAPI.Instance.BattlePlanning((int)Run.SelectBattleType, Run.SelectStageID, Run.SelectStageLV, Run.SelectFriendCode,
             friend.princessItemId, friend.princessItemLv, friend.charaLevel, friend.princessAcceItemId[0], friend.princessAcceItemLv[0],
             friend.princessAcceItemId[1], friend.princessAcceItemLv[1], friend.charaJob, friend.skillLevel, Run.SelectFrinedSupporter,
@@ -98,8 +98,8 @@ public partial class QorBattleManager
         Run.ReGetStartGameData = false;
         QorNetWorkAPI.Instance.BattleAbort(abort.Token, abort.OtrToken, abort.BattleRetryCount, abort.NowWaveIndex, abort.UsePremiumTicketNum,
             abort.UserContinueTicketNum, abort.UsePayWaveTicket, abort.UseNavigatingTicket, abort.UseTiaraTicketBetNum, (int)abort.SelectBattleType,
-            battle.PlayerPrincessSkillCount, battle.FriendPrincessSkillCount, Player.GetPrincessItemId(), battle.GetFriendPrincessItemId(),
-            Player.GetLevel(), battle.GetFriendLevel(), FinBattleAbort);
+            battle.PlayerPrincessSkillCount, battle.FriendPrincessSkillCount, User.GetPrincessItemId(), battle.GetFriendPrincessItemId(),
+            User.GetLevel(), battle.GetFriendLevel(), FinBattleAbort);
         yield return WaitForServer(QorBattleData2.DataState.Result);
         EndStoredBattle();
     }
@@ -140,7 +140,7 @@ public partial class QorBattleManager
         if (QorBattleResume.Instance.Alive() is not { } stored)
             return;
         stored.Init();
-        stored.Delete(Player.SelectSlot);
+        stored.Delete(User.SelectSlot);
     }
 
     /// <summary>The server knows how the battle ended: it can't be taken up again.</summary>

@@ -53,7 +53,7 @@ public partial class QorBattleManager
         if (skillPreViewJobChangeTable.ElementAtOrDefault(job) is > 0 and var other)
             job = other;
         preViewStartSkillNo = skillNo;
-        preViewSuffix = Player.GetPreviewSuffix(job, equipItemID);
+        preViewSuffix = User.GetPreviewSuffix(job, equipItemID);
         preViewLoopCount = 1 + QorGenericFunction.Instance.GetSkillPreviewLoopCount(job, equipItemID);
         (nowStageID, nowStageLv, nowRankType) = (job, lv, BattleRankType.Normal);
         npcPreView = npc;

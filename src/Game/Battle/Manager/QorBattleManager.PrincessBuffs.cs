@@ -22,7 +22,7 @@ public partial class QorBattleManager
     static void FillPlayerBuffs(QorPrincessEquipItems buffs)
     {
         buffs.clear();
-        if (Player.CharaInfo is not { } character)
+        if (User.CharaInfo is not { } character)
             return;
         var dress = character.princessItemId;
         if (dress > 0)
@@ -31,7 +31,7 @@ public partial class QorBattleManager
             SetSecondEffect(buffs, dress, character.princessItemLv);
         if (character.princessAcceItemId[0] is > 0 and var goods)
             SetPrincessItem(buffs, Slot.ACCSE_1, goods, character.princessAcceItemLv[0]);
-        if (character.acceItemId is > 0 and var accessory && Player.GetItemNumInfo(accessory) > 0)
+        if (character.acceItemId is > 0 and var accessory && User.GetItemNumInfo(accessory) > 0)
             SetAccessory(buffs, accessory, character.acceItemLv);
     }
 

@@ -26,8 +26,8 @@ public partial class QorBattleManager
         CheckTotal(Condition.GetCoinNumber, result, "coin_total");
         CheckTotal(Condition.GetGoldenBoxNumber, result, "goldbox_total");
         CheckTotal(Condition.GetGemBoxNumber, result, "gembox_total");
-        Quests.CheckQuestNewClearedByCondition(Condition.UserLevel, Player.GetLevel(), CompareType.MoreThanAndEqual);
-        Quests.CheckQuestNewClearedByCondition(Condition.ItemMaxTimes, Player.GetAllItemMasterCount(), CompareType.MoreThanAndEqual);
+        Quests.CheckQuestNewClearedByCondition(Condition.UserLevel, User.GetLevel(), CompareType.MoreThanAndEqual);
+        Quests.CheckQuestNewClearedByCondition(Condition.ItemMaxTimes, User.GetAllItemMasterCount(), CompareType.MoreThanAndEqual);
         CheckMasteredEquipment();
         if (Run.SelectBattleResult == QorDynamicStatusManager.BattleResult.Win)
             CheckClearedStage(battle);
@@ -92,7 +92,7 @@ public partial class QorBattleManager
         int[][] clear = [.. Enumerable.Range(0, StagesOfArea).Select(_ => new int[RanksOfStage])];
         for (var stage = 1; stage <= Math.Min(stages, StagesOfArea); stage++)
         {
-            if (Player.GetStageClearData(area * 100 + stage) is not { Open: true } known)
+            if (User.GetStageClearData(area * 100 + stage) is not { Open: true } known)
                 break;
             for (var rank = 0; rank < Math.Min(known.Mission.Count, RanksOfStage); rank++)
                 clear[stage - 1][rank] = known.Mission[rank] is [not 0, not 0, not 0, ..] ? 1 : 0;
@@ -102,11 +102,11 @@ public partial class QorBattleManager
 
     static void CheckMasteredEquipment()
     {
-        if (Player.CharaInfo is not { } hero)
+        if (User.CharaInfo is not { } hero)
             return;
         foreach (var id in (ReadOnlySpan<int>)[hero.weaponItemId, hero.acceItemId, hero.princessItemId, .. hero.princessAcceItemId])
         {
-            if (Player.GetItemInfo(id) is { itemMaster: 1 } item && item.itemLevel >= QorUpGradeScene.MaxUpgradeLevel)
+            if (User.GetItemInfo(id) is { itemMaster: 1 } item && item.itemLevel >= QorUpGradeScene.MaxUpgradeLevel)
                 Quests.CheckQuestNewClearedByCondition(Condition.UpgradeItemMaxID, id, CompareType.Equal);
         }
     }
@@ -138,7 +138,7 @@ public partial class QorBattleManager
             Quests.CheckClearAnyStageAndJobAchivement(JobType.NO_KAKUSEI);
             Quests.CheckClearAnyStageAndJobAchivement(JobType.NO_KAKUSEI_STAGE_RANK);
         }
-        Quests.CheckClearAnyStageAndTargetJob(stage, QorGenericFunction.Instance.ChangeTransJobIDtoNormalJobID(Player.GetJobID()));
+        Quests.CheckClearAnyStageAndTargetJob(stage, QorGenericFunction.Instance.ChangeTransJobIDtoNormalJobID(User.GetJobID()));
     }
 
     internal bool CheckOnlyNormalJob() => JobsOfBattle(noHelper: -1).All(QorGenericFunction.Instance.CheckOnlyNormalJob);
@@ -147,5 +147,5 @@ public partial class QorBattleManager
         job >= FirstEvolvedJob && !QorGenericFunction.Instance.IsSSSHeroJobID(job) && !QorGenericFunction.Instance.IsDouwaJobID(job));
 
     static IEnumerable<int> JobsOfBattle(int noHelper) =>
-        [Player.GetJobID(), BattleRecord.friendInfo is { charaLevel: >= 1 } helper ? helper.charaJob : noHelper, .. Player.CharaInfo?.partyNpcIds ?? []];
+        [User.GetJobID(), BattleRecord.friendInfo is { charaLevel: >= 1 } helper ? helper.charaJob : noHelper, .. User.CharaInfo?.partyNpcIds ?? []];
 }

@@ -17,17 +17,17 @@ public partial class QorBattleManager
         store.StartResumeProcess();
         if (!TryRecover(TakeUpRecord))
             yield break;
-        Player.saveTicket(true, Player.getTicket(true) - usePremiumTicketNum - totalPayWaveTicketCount);
+        User.saveTicket(true, User.getTicket(true) - usePremiumTicketNum - totalPayWaveTicketCount);
         RecoverPossessions(store);
         changeBattleState(BattleState.Init);
     }
 
     static void RecoverPossessions(QorBattleResume store)
     {
-        Player.Gold = store.GetGoldCount();
-        Player.GoldHammerNum = store.GetGoldHammerCount();
-        Player.IronHammerCanUseCount = store.GetIronHammerCount();
-        Player.EventIronHammerCanUseCount = store.GetEventIronHammerCount();
+        User.Gold = store.GetGoldCount();
+        User.GoldHammerNum = store.GetGoldHammerCount();
+        User.IronHammerCanUseCount = store.GetIronHammerCount();
+        User.EventIronHammerCanUseCount = store.GetEventIronHammerCount();
     }
 
     void TakeUpRecord()
@@ -52,7 +52,7 @@ public partial class QorBattleManager
             Log.Error("The battle snapshot is damaged: " + e.Message);
         }
         resumeRecoveryFlag = resumeRecoveryTurn = false;
-        QorBattleResume.Instance.EndResumeProcess(Player.SelectSlot);
+        QorBattleResume.Instance.EndResumeProcess(User.SelectSlot);
         EndStoredBattle();
         StopRoutines();
         battleState = BattleState.None;
@@ -100,11 +100,11 @@ public partial class QorBattleManager
         var resume = QorBattleResume.Instance;
         ResumeRecoveryDataMember();
         var spent = totalPayWaveContinueTicketCount + userContinueTicketNum;
-        if (Player.ContinueTicketNum >= spent)
-            Player.ContinueTicketNum -= spent;
+        if (User.ContinueTicketNum >= spent)
+            User.ContinueTicketNum -= spent;
         EventStageisSecond = resume.GetEventStageisSecond();
         if (EventStageisSecond)
-            Player.setTicket(true, -1);
+            User.setTicket(true, -1);
         RecoverPossessions(resume);
         resumeRecoveryCharacter();
         resumeRecoveryGUI();

@@ -14,7 +14,7 @@ public partial class QorBattleManager
         var battle = BattleRecord;
         battle.state = QorBattleData2.DataState.Result;
         Run.GetBattleFreeTicket = Run.GetBattleRedTicket = Run.ReGetStartGameData = false;
-        (friendTicketCount, redTicketCount) = (Player.getTicket(false), Player.getTicket(true));
+        (friendTicketCount, redTicketCount) = (User.getTicket(false), User.getTicket(true));
 
         bool isEx = battle.CheckSelectExWave(), isTreasure = IsTreasureBattle(), hasSlot = battle.IndexGamblerSlot >= 1;
         var (gets, directs) = isTreasure ? (battle.GetDropGetsList(), battle.GetDirectDropCount())
@@ -76,9 +76,9 @@ public partial class QorBattleManager
             Run.ReGetStartGameData = true;
             return;
         }
-        if (Player.getTicket(false) > friendTicketCount)
+        if (User.getTicket(false) > friendTicketCount)
             Run.GetBattleFreeTicket = true;
-        if (Player.getTicket(true) > redTicketCount)
+        if (User.getTicket(true) > redTicketCount)
             Run.GetBattleRedTicket = true;
         if (Run.SelectBattleType != BattleType.NormalBattle)
             QorGenericFunction.Instance.SetEventStageStatusStrforBattleResult(result.List("stage_data"));
@@ -94,16 +94,16 @@ public partial class QorBattleManager
     {
         try
         {
-            long gold = Player.Gold, medals = Player.CasinoMedal;
+            long gold = User.Gold, medals = User.CasinoMedal;
             if (!result.Read("coin", ref gold))
                 throw new FormatException("no coin");
             result.Read("ml", ref medals);
-            (Player.Gold, Player.CasinoMedal) = (gold, medals);
-            Player.FriendPoint = result.Int("friend_point", Player.FriendPoint);
-            Player.saveTicket(true, result.Int("charged_ticket", Player.getTicket(true)));
-            Player.ContinueTicketNum = result.Int("cticket", Player.ContinueTicketNum);
-            Player.GoldTicketNum = result.Int("gticket", Player.GoldTicketNum);
-            Player.NavigatingTicketNum = result.Int("nticket", Player.NavigatingTicketNum);
+            (User.Gold, User.CasinoMedal) = (gold, medals);
+            User.FriendPoint = result.Int("friend_point", User.FriendPoint);
+            User.saveTicket(true, result.Int("charged_ticket", User.getTicket(true)));
+            User.ContinueTicketNum = result.Int("cticket", User.ContinueTicketNum);
+            User.GoldTicketNum = result.Int("gticket", User.GoldTicketNum);
+            User.NavigatingTicketNum = result.Int("nticket", User.NavigatingTicketNum);
             foreach (var member in result.List("chara_data")?.Tables() ?? [])
             {
                 TakeGrowth(member);
@@ -122,7 +122,7 @@ public partial class QorBattleManager
     static void TakeItems(JsonTable from)
     {
         foreach (var item in from.List("item")?.Tables() ?? [])
-            Player.SaveItemData(item.Int("item_id"), item.Int("item_level", -1), item.Int("item_num"), -1, -1, -1);
+            User.SaveItemData(item.Int("item_id"), item.Int("item_level", -1), item.Int("item_num"), -1, -1, -1);
     }
 
     /// <summary>Of the player's character and of what it wears. Each has a table of its own; some servers write its members beside its name.</summary>
@@ -131,10 +131,10 @@ public partial class QorBattleManager
         if (grown.ContainsKey("chara"))
         {
             var character = grown["chara"] as JsonTable ?? grown;
-            Player.SaveLevel(character.Int("chara_level"));
-            Player.SaveExp(character.Int("chara_exp"));
-            Player.SaveAtk(character.Int("chara_atk"));
-            Player.SaveHp(character.Int("chara_hp"));
+            User.SaveLevel(character.Int("chara_level"));
+            User.SaveExp(character.Int("chara_exp"));
+            User.SaveAtk(character.Int("chara_atk"));
+            User.SaveHp(character.Int("chara_hp"));
         }
         foreach (var (kind, id) in (ReadOnlySpan<(string, string)>)
             [("weapon", "weapon_item_id"), ("acce", "acce_item_id"), ("princess", "hime_item_id"), ("hacce", "hacce_item_id")])
@@ -142,7 +142,7 @@ public partial class QorBattleManager
             if (!grown.TryGetValue(kind, out var own))
                 continue;
             var worn = own as JsonTable ?? grown;
-            Player.SaveItemData(worn.Int(id), -1, -1, worn.Int("expball_count"), worn.Int("master_flg"), -1);
+            User.SaveItemData(worn.Int(id), -1, -1, worn.Int("expball_count"), worn.Int("master_flg"), -1);
         }
     }
 
@@ -152,7 +152,7 @@ public partial class QorBattleManager
         if (Run.GuerrillaBossNotificationStageID.Contains(Run.SelectStageID)
             && (BattleRecord.waveDatas ?? []).SelectMany(wave => wave.enemyPops).All(pop => pop.enemyID == 0 || pop.TotalHpForRecovery is 0 or -1))
         {
-            Player.CancelNotifications(EventStageNoticeType.GuerrillaBoss);
+            User.CancelNotifications(EventStageNoticeType.GuerrillaBoss);
         }
     }
 }

@@ -15,20 +15,20 @@ public partial class QorBattleManager
         if (state is BattleState.None or BattleState.LoseToWorld or BattleState.ResumeRecovery)
             return;
 
-        store.AddUserInfo(Player.getLoginID(), Player.AppVersion);
+        store.AddUserInfo(User.getLoginID(), User.AppVersion);
         store.AddStageInfo(Run.SelectStageID, Run.SelectStageLV, nowWaveIndex, Run.SelectBattleType, Run.SelectFriendCode, Run.SelectFriendFlag);
         store.AddBattleManagerData(this);
-        store.AddRedTicketCount(Player.getTicket(true));
+        store.AddRedTicketCount(User.getTicket(true));
         store.AddEventStageisSecond(EventStageisSecond);
-        store.AddGoldCount(Player.Gold);
-        store.AddGoldHammerCount(Player.GoldHammerNum);
-        store.AddIronHammerCount(Player.IronHammerCanUseCount);
-        store.AddEventIronHammerCount(Player.EventIronHammerCanUseCount);
+        store.AddGoldCount(User.Gold);
+        store.AddGoldHammerCount(User.GoldHammerNum);
+        store.AddIronHammerCount(User.IronHammerCanUseCount);
+        store.AddEventIronHammerCount(User.EventIronHammerCanUseCount);
         if (ModeOf(state) is { } mode)
             store.AddResumeMode(mode);
         store.AddDynamicStatusManagerData();
-        var party = Player.CharaInfo?.partyNpcIds ?? [];
-        store.AddDeckMemberInfo(Player.GetJobID(), Member(0), Member(1), Member(2), Member(3));
+        var party = User.CharaInfo?.partyNpcIds ?? [];
+        store.AddDeckMemberInfo(User.GetJobID(), Member(0), Member(1), Member(2), Member(3));
         if (drawStageClearTimeFlag)
             store.SetStageClearTime(Run.SelectStageClearTime);
         store.SetMeasurementClearTimeStage(drawStageClearTimeFlag);
@@ -37,7 +37,7 @@ public partial class QorBattleManager
 
         store.SettingFinish();
         if (store.savingForSnapshot && saving && CheckForceTutorialFinish())
-            store.Save(Player.SelectSlot);
+            store.Save(User.SelectSlot);
 
         int Member(int place) => party.ElementAtOrDefault(place);
     }

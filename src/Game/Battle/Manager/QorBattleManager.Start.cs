@@ -82,7 +82,7 @@ public partial class QorBattleManager
             or BattleType.CoinDungeon or BattleType.DamageTrial or BattleType.TowerCollapse or BattleType.ClearOneTimeConnection or BattleType.ClearTwoTime;
         if (!isPaid || Run.eventStagePrice <= 0)
             return;
-        Player.SetGold(-Run.eventStagePrice);
+        User.SetGold(-Run.eventStagePrice);
         Run.eventStagePrice = 0;
     }
 
@@ -92,7 +92,7 @@ public partial class QorBattleManager
         if (nowRankType == BattleRankType.Ultimate)
             score.LoadScoreRatio();
         score.ClearScore();
-        if (Player.GetStageClearData(stage) is { } reached)
+        if (User.GetStageClearData(stage) is { } reached)
             score.HishScore = reached.HighScore;
     }
 }

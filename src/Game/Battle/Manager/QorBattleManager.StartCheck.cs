@@ -18,7 +18,7 @@ public partial class QorBattleManager
     }
 
     internal bool checkPlayerCharacter() =>
-        Player.CharaInfo is { } hero
+        User.CharaInfo is { } hero
         && checkJob(hero.charaJob, hero.charaLevel)
         && hero.charaLevel <= Run.MaxCharaLV
         && checkItemInventory(hero.weaponItemId)
@@ -28,7 +28,7 @@ public partial class QorBattleManager
         && hero.partyNpcIds.Length >= QorCharacterInfo.PartySize
         && hero.partyNpcIds.Take(QorCharacterInfo.PartySize).All(CheckMember);
 
-    bool CheckMember(int job) => job != 0 && Player.GetItemInfo(job) is { itemLevel: >= 1 } member && checkJob(job, member.itemLevel);
+    bool CheckMember(int job) => job != 0 && User.GetItemInfo(job) is { itemLevel: >= 1 } member && checkJob(job, member.itemLevel);
 
     /// <summary>Nobody may come along too: then there is no level.</summary>
     internal bool checkHelperCharacter() => BattleRecord.friendInfo is { } helper
@@ -43,7 +43,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Nothing equipped is fine too.</summary>
-    internal bool checkItemInventory(int itemid) => itemid == 0 || Player.GetItemNumInfo(itemid) > 0 && Tables.ContainsId(Items, itemid);
+    internal bool checkItemInventory(int itemid) => itemid == 0 || User.GetItemNumInfo(itemid) > 0 && Tables.ContainsId(Items, itemid);
 
     /// <summary>Tells developers of enemies that a stage names and that do not exist.</summary>
     void ReportMissingEnemies()

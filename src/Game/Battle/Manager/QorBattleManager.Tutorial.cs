@@ -120,7 +120,7 @@ public partial class QorBattleManager
     /// <summary>Once for each player of the device.</summary>
     internal void LoadClientTutorialData()
     {
-        var player = Player.FriendCode;
+        var player = User.FriendCode;
         if (player == 0 || tutorialFriendCode != 0)
             return;
         clearClientTutorialData();
@@ -158,9 +158,9 @@ public partial class QorBattleManager
 
     static bool IsServerSave(int id) => id is >= 1 and <= LAST_SERVER_SAVE_ID;
 
-    public bool CheckForceTutorialFinish() => Player.GetTutorialsList(TutorialsType2.FinishTutorial);
+    public bool CheckForceTutorialFinish() => User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
-    public bool CheckTutorialFinish(int ttype) => Player.GetTutorialsList(ttype);
+    public bool CheckTutorialFinish(int ttype) => User.GetTutorialsList(ttype);
 
     public bool CheckTutorial() => tutorialType != 0;
 
@@ -182,7 +182,7 @@ public partial class QorBattleManager
     /// <param name="tdata">None for the tutorial of the first lost battle, which has steps of its own.</param>
     internal void startTutorial(int ttype, int tphase, TutorialData? tdata)
     {
-        if (tdata == null ? Player.GetTutorialsList(ttype) : tdata.isComplete || IsKnown(tdata.saveId))
+        if (tdata == null ? User.GetTutorialsList(ttype) : tdata.isComplete || IsKnown(tdata.saveId))
             return;
         (tutorialType, tutorialPhase, nowTutorialData) = (ttype, tphase, tdata);
         if (tdata == null)
@@ -190,7 +190,7 @@ public partial class QorBattleManager
         else
             StartTutorialStep(tdata);
 
-        bool IsKnown(int id) => IsServerSave(id) && Player.GetTutorialsList(id) || IsClientSave(id) && GetClientTutorialData(id);
+        bool IsKnown(int id) => IsServerSave(id) && User.GetTutorialsList(id) || IsClientSave(id) && GetClientTutorialData(id);
     }
 
     internal void startTutorialPhase(int p)

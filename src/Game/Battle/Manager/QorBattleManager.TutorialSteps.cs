@@ -200,7 +200,7 @@ public partial class QorBattleManager
 
     IEnumerator SaveTutorial(int type, NetWorkCallBack finish)
     {
-        Player.SetTutorialsList(type);
+        User.SetTutorialsList(type);
         tutorialServer = true;
         QorNetWorkManager.Instance.SaveUserTutorial(finish);
         while (tutorialServer)

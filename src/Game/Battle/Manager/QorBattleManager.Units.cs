@@ -99,7 +99,7 @@ public partial class QorBattleManager
         if (unit.disableNameGUI)
             return;
         var type = unit is QorEnemyBattleController2 { bossEnemy: true } boss ? boss.GetHpType() : QorBattleHpGUI.HpType.Enemy;
-        AddGauge(unit, type, unit.GetRare(), unit.level - AdjustFixedDeckStagePlayerLevel(Player.GetLevel()));
+        AddGauge(unit, type, unit.GetRare(), unit.level - AdjustFixedDeckStagePlayerLevel(User.GetLevel()));
     }
 
     void AddGauge(QorBattleController2 unit, QorBattleHpGUI.HpType type, int rare = 0, int levelDifference = 0) =>

@@ -26,7 +26,7 @@ public partial class QorBattleManager
         ship.SetAllActive(true);
         ship.Open(new()
         {
-            playerLevel = Player.GetLevel(),
+            playerLevel = User.GetLevel(),
             price = battle.GetStageTiaraValue(nowWaveIndex),
             allNum = battle.GetStageTiaraPutCount(),
             needTicketNum = battle.GetWavePayTicketCount(nowWaveIndex),
@@ -65,15 +65,15 @@ public partial class QorBattleManager
         yield return TakeBet(PaidWithRedTickets);
         PayPremiumTickets(useTiaraTicketBetNum);
         totalPayWaveTicketCount += useTiaraTicketBetNum;
-        EnterPaidWave(Player.getTicket(true));
+        EnterPaidWave(User.getTicket(true));
     }
 
     internal IEnumerator payWaveContinueTicketOkProcess()
     {
         yield return TakeBet(PaidWithContinueTickets);
-        Player.ContinueTicketNum -= useTiaraTicketBetNum;
+        User.ContinueTicketNum -= useTiaraTicketBetNum;
         totalPayWaveContinueTicketCount += useTiaraTicketBetNum;
-        EnterPaidWave(Player.ContinueTicketNum);
+        EnterPaidWave(User.ContinueTicketNum);
     }
 
     IEnumerator TakeBet(int payment)

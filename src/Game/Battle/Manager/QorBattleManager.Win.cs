@@ -78,7 +78,7 @@ public partial class QorBattleManager
     static void KeepResult(QorDynamicStatusManager.BattleResult result)
     {
         Run.SelectBattleResult = result;
-        Preferences.SetInt($"ssbr{Player.SelectSlot}", (int)result);
+        Preferences.SetInt($"ssbr{User.SelectSlot}", (int)result);
     }
 
     void ShowStageGuiInFront()

@@ -30,7 +30,7 @@ public partial class QorBattleManager
         }
         battleStageGUI.Alive()?.coinImageObj.Alive()?.SetActive(false);
         var coins = battle.GetTotalCoinValue();
-        Player.SetGold(coins);
+        User.SetGold(coins);
 
         var delay = LightStars(window, out var hasNew, out var areAll);
         var isRewarded = hasNew && areAll;
@@ -45,7 +45,7 @@ public partial class QorBattleManager
             while (window.Alive()?.TicketPeformFlag == true && !cancelClearGUI)
                 yield return Wait.Seconds(0.02f);
             reward = window.Alive()?.GetCoinCount() ?? 0;
-            Player.SetGold(reward);
+            User.SetGold(reward);
             window.Alive()?.missionGetCoin = (int)reward;
             window.Alive()?.EnableNextButton(true, true);
         }

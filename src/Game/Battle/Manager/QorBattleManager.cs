@@ -161,13 +161,7 @@ public partial class QorBattleManager : Component
 
     public static QorBattleManager Instance => Objects.Only(ref instance);
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     static QorBattleData2 BattleRecord => Run.BattleData;
-
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
 
     public int BattleTurn => battleTurn;
 

@@ -10,8 +10,6 @@ internal static class MissionText
     /// <summary>From the words of a mission with a value to those of the same one without.</summary>
     const int WithoutValue = 10;
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public static string Star(bool isLit) => isLit ? LitStar : UnlitStar;
 
     /// <summary>A dash for a mission without words.</summary>

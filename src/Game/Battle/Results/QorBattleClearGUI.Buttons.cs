@@ -43,7 +43,7 @@ public partial class QorBattleClearGUI
     /// <summary>This win offers to play the stage again.</summary>
     internal bool retryDispFlag;
 
-    static string RetryKey => "RetryFlg" + Player.SelectSlot;
+    static string RetryKey => "RetryFlg" + User.SelectSlot;
 
     static float FadeTime => Run.FadeTime;
 
@@ -129,7 +129,7 @@ public partial class QorBattleClearGUI
         coinGUI.SetNumber(coins * rate + missionGetCoin, true);
         if (rate > 1)
         {
-            Player.SetGold(coins * (rate - 1));
+            User.SetGold(coins * (rate - 1));
             AddRankingCoins(coins * (rate - 1));
         }
         foreach (var counter in ExpCounters)
@@ -175,10 +175,10 @@ public partial class QorBattleClearGUI
     /// <summary>Something that the player wears still takes experience from the pool.</summary>
     static bool IsGetOK()
     {
-        int[] worn = [Player.GetWeaponItemId(), Player.GetAcceItemId(), Player.GetPrincessItemId(), Player.GetPrincessAcceItemId(0)];
+        int[] worn = [User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId(), User.GetPrincessAcceItemId(0)];
         for (var i = 0; i < worn.Length; i++)
         {
-            if (BattleRecord.poolEXP[i] > 0 && worn[i] > 0 && Player.GetItemInfo(worn[i]) is { } owned
+            if (BattleRecord.poolEXP[i] > 0 && worn[i] > 0 && User.GetItemInfo(worn[i]) is { } owned
                 && owned.itemExp < Tables.GetIntFromLabel("itemdatas", worn[i], "expball_lv" + owned.itemLevel))
             {
                 return true;

@@ -46,7 +46,7 @@ public partial class QorBattleClearGUI
     /// <summary>What the worn dress raises, in whole times.</summary>
     internal static QorResultExpPow GetResultExpPow()
     {
-        var dress = Player.CharaInfo?.princessItemId ?? 0;
+        var dress = User.CharaInfo?.princessItemId ?? 0;
         return dress <= 0 ? new() : new()
         {
             mySubType = (PrincessDressSubPowType)Tables.GetIntFromLabel("mst_princess_datas", dress, "sub_pow_type"),

@@ -81,7 +81,7 @@ public partial class QorBattleClearGUI
         }
         else
         {
-            var category = Player.GetItemCategory(item);
+            var category = User.GetItemCategory(item);
             sprite = category switch
             {
                 (int)ItemCategory.ContinueTicket => continueTicketSpriteName,

@@ -34,7 +34,7 @@ public partial class QorBattleClearGUI
         foreach (var row in rankers)
             Destroy(row.Alive()?.Object);
         rankers = [];
-        playerName = Player.getUserName();
+        playerName = User.getUserName();
         playerRankingListScr = null;
         playerRank = 0;
 
@@ -43,7 +43,7 @@ public partial class QorBattleClearGUI
         var count = rankers.Count;
         if (playerRankingListScr == null)
         {
-            AddRanker(rankers.Count + 1, playerName, 0, Player.GetFriendCode(), false);
+            AddRanker(rankers.Count + 1, playerName, 0, User.GetFriendCode(), false);
             count = rankers.Count + 1;
         }
         for (; count < ShownRows; count++)
@@ -62,7 +62,7 @@ public partial class QorBattleClearGUI
     {
         if (Instantiate(battleRankerPrefab, battleRankerTransform) is not { } row)
             return;
-        var isPlayer = !empty && fdcode == Player.GetFriendCode();
+        var isPlayer = !empty && fdcode == User.GetFriendCode();
         if (row.Get<QorBattleRankerGUI>() is { } ranker)
         {
             var behind = rankers.FindIndex(other => other.coinCount < rcoin);

@@ -23,13 +23,7 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     static QorBattleData2 BattleRecord => Run.BattleData;
-
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
 
     public void Init(int kickCnt, int kickMax, int crownCnt, int crownMax, bool tiara = false)
     {

@@ -58,10 +58,6 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static bool IsHunt => QorDynamicStatusManager.Instance.subjugationData.IsSubjugation();
 
     static bool IsChase => QorDynamicStatusManager.Instance.IsChaseTreasureShipBattle();
@@ -71,8 +67,8 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
         // Only premium tickets continue a chase or a hunt.
         var onlyPremium = IsChase || IsHunt;
         Show(ticketCountGUI, ticketCount = num, anime);
-        Show(continueticketCountGUI, Player.ContinueTicketNum, anime);
-        CapLabel.Alive()?.Text = MissionText.Put(Tables.GetText(TotalText), onlyPremium ? ticketCount : ticketCount + Player.ContinueTicketNum);
+        Show(continueticketCountGUI, User.ContinueTicketNum, anime);
+        CapLabel.Alive()?.Text = MissionText.Put(Tables.GetText(TotalText), onlyPremium ? ticketCount : ticketCount + User.ContinueTicketNum);
         if (buttonCheck)
             okButtonObject.Alive()?.SetActiveTree(num >= 1);
 
@@ -119,7 +115,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
     protected override void StartStep()
     {
         Battle?.battleContinueGUI = this;
-        oldTicketNum = Player?.getTicket(true) ?? 0;
+        oldTicketNum = User?.getTicket(true) ?? 0;
         nextCheckTime = nextCheckTimeInterval;
         selectButtonInfo = SelectButtonInfo.None;
     }
@@ -137,7 +133,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
         if (nextCheckTime >= 0)
             return;
         nextCheckTime = nextCheckTimeInterval;
-        var tickets = Player?.getTicket(true) ?? oldTicketNum;
+        var tickets = User?.getTicket(true) ?? oldTicketNum;
         if (tickets != oldTicketNum)
             SetTicketCount(oldTicketNum = tickets, true, true);
     }

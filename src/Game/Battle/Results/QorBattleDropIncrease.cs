@@ -42,12 +42,6 @@ public partial class QorBattleDropIncrease : QorOtherBase
 
     public int RatePow => ratePow;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     Label[] Rates => [WeaponPow, AccsePow, DressPow, GoodsPow];
 
     bool IsBusy => isWindowMove || isPopupOpen;
@@ -60,7 +54,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
             completeInit = true;
         }
         dropIncreaseData = Run.BattleData.dropIncreaseData;
-        nowTicketNum = Player.getTicket(true);
+        nowTicketNum = User.getTicket(true);
         SetOpenDispInit();
         base.Init(mainScene);
     }
@@ -69,7 +63,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
     public void Refuse()
     {
         dropIncreaseData?.SetUseTicket(0);
-        nowTicketNum = Player.getTicket(true);
+        nowTicketNum = User.getTicket(true);
         SetOpenDispInit();
     }
 
@@ -86,7 +80,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
 
     public void StartTutrial()
     {
-        if (!Player.GetTutorialsList(TutorialsType2.DropIncrease))
+        if (!User.GetTutorialsList(TutorialsType2.DropIncrease))
             TapHelpButton();
     }
 
@@ -225,7 +219,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
 
     internal void CloseTutorial()
     {
-        Player.SetTutorialsList(TutorialsType2.DropIncrease);
+        User.SetTutorialsList(TutorialsType2.DropIncrease);
         QorNetWorkAPI.Instance.SaveUserTutorial(FinSaveUserTutorial);
     }
 
@@ -264,7 +258,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
     {
         var pools = Run.BattleData.poolEXP;
         (HeaderWeaponLabel.Text, HeaderAcceLabel.Text, HeaderDressLabel.Text, HeaderGoodsLabel.Text) = (pools[0].ToString(), pools[1].ToString(), pools[2].ToString(), pools[3].ToString());
-        HeaderCoinLabel.Text = Player.Gold.ToString();
+        HeaderCoinLabel.Text = User.Gold.ToString();
         foreach (var label in Rates)
             label.Text = "";
         CreateList();

@@ -38,10 +38,6 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public void Init()
     {
         ChoiceEnd = false;

@@ -102,11 +102,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    int Held => selectInfo == SelectInfo.BULE ? Player.ContinueTicketNum : Player.getTicket(true);
+    int Held => selectInfo == SelectInfo.BULE ? User.ContinueTicketNum : User.getTicket(true);
 
     public void SetAllActive(bool sw)
     {
@@ -161,12 +157,12 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     public string getSelectTitleStr() => Tables.GetText(selectInfo == SelectInfo.BULE ? titleLabelBuleTextID : titleLabelRedTextID);
 
-    public bool getBuleButtonAcitve() => Player.ContinueTicketNum > 0;
+    public bool getBuleButtonAcitve() => User.ContinueTicketNum > 0;
 
     public void TapRedTicketChallenge()
     {
         // The choice stays open for whoever has too few.
-        if (selectInfo == SelectInfo.NONE && Player.getTicket(true) >= tiaraParam.needTicketNum)
+        if (selectInfo == SelectInfo.NONE && User.getTicket(true) >= tiaraParam.needTicketNum)
             GoToBet(SelectInfo.RED);
     }
 

@@ -35,10 +35,6 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public void SetMissionClear(int stageid, int stagelv)
     {
         var record = Run.BattleData;

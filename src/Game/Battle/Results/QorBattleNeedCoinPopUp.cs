@@ -33,8 +33,6 @@ public class QorBattleNeedCoinPopUp : Component
         TicketOnly = 2,
     }
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public void SetUp(long coin, bool isSecond) => SetUp(coin, isSecond ? Mode.Ticket : Mode.Coin);
 
     public void SetUp(long coin, Mode mode)

@@ -15,8 +15,6 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     /// <summary>Shows another tip.</summary>
     public void SettingTips()
     {

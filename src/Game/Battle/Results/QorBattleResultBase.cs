@@ -25,8 +25,6 @@ public abstract class QorBattleResultBase : Component
     /// <summary>A touch may make it quicker.</summary>
     internal bool skipPermit;
 
-    protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     /// <summary>Takes everything that the page has.</summary>
     public void getAllAction()
     {

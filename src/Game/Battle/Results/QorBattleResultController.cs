@@ -36,8 +36,6 @@ public class QorBattleResultController : QorBattleResultBase
     /// <summary>The help on the pools is open; the rows wait.</summary>
     internal bool DrawBankTutorial;
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
     QorResultIconController?[] Rows => [weaponController, acceController, princeController, princeAcceController];
 
     public bool IsEmpty() => Array.TrueForAll(Rows, row => row.Alive()?.IsEmpty() != false);
@@ -68,7 +66,7 @@ public class QorBattleResultController : QorBattleResultBase
 
     /// <summary>With treasures the next page offers it, and after a win without drops it was offered before.</summary>
     public bool IsDisplayRetryCross() => QorBattleResultManager.Instance is { treasureBoxCount: >= 1 }
-        || Preferences.GetInt("RetryFlg" + Player.SelectSlot) == 1 || IsRetryForbidden();
+        || Preferences.GetInt("RetryFlg" + User.SelectSlot) == 1 || IsRetryForbidden();
 
     public void ChangeScreenRotation() { }
 
@@ -140,7 +138,7 @@ public class QorBattleResultController : QorBattleResultBase
 
     void InitPlayerAbility()
     {
-        if (Player.CharaInfo is not { } character)
+        if (User.CharaInfo is not { } character)
             return;
         (playerPower, playerHeart) = (character.charaAtk, character.charaHp);
         SetPlayerAbilityLabel(false);

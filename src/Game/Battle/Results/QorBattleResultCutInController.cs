@@ -21,8 +21,6 @@ public class QorBattleResultCutInController : Component
 
     internal readonly Queue<ST_BATTLE_RESULT_CUTIN_DATA> que = [];
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
     public void startLevelUp(int nowLevel, ClosedCutInDelegate? message) => que.Enqueue(new(nowLevel, message));
 
     public void startLevelUpMulti(int nowLevel, int addLevel, ClosedCutInDelegate? message) => que.Enqueue(new(nowLevel, addLevel, message));
@@ -77,15 +75,15 @@ public class QorBattleResultCutInController : Component
         }
         var item = next.type switch
         {
-            ResultType.weapon => Player.GetWeaponItemId(),
-            ResultType.acce => Player.GetAcceItemId(),
-            ResultType.prince => Player.GetPrincessItemId(),
-            ResultType.princeAcce => Player.GetPrincessAcceItemId(0),
+            ResultType.weapon => User.GetWeaponItemId(),
+            ResultType.acce => User.GetAcceItemId(),
+            ResultType.prince => User.GetPrincessItemId(),
+            ResultType.princeAcce => User.GetPrincessAcceItemId(0),
             _ => 0,
         };
         MasterResultTweenController.Alive()?.UpdateMaxState(next.isMax);
         if (masterController.Alive() is { } master)
-            master.startCutIn(next.type, Player.GetItemMasterBonus(item, true), closed, Player.GetItemMasterBonus(item, false));
+            master.startCutIn(next.type, User.GetItemMasterBonus(item, true), closed, User.GetItemMasterBonus(item, false));
         else
             closed();
     }
@@ -124,7 +122,7 @@ public class QorBattleResultCutInController : Component
     {
         MasterResultTweenController.Alive()?.UpdateMaxState(isMax);
         if (masterController.Alive() is { } panel)
-            panel.startCutInForItemGrant(type, Player.GetItemMasterBonus(item, true) * steps, whenClosed, Player.GetItemMasterBonus(item, false) * steps, item, before, before != null);
+            panel.startCutInForItemGrant(type, User.GetItemMasterBonus(item, true) * steps, whenClosed, User.GetItemMasterBonus(item, false) * steps, item, before, before != null);
         else
             whenClosed();
     }

@@ -18,7 +18,7 @@ public class QorBattleResultLevelUpController : ResultCutIn
     {
         ShowCharacter();
         var (attack, hp) = (Run.BfAtk + Run.AddbonusAtk, Run.BfHp + Run.AddbonusHp);
-        var isReborn = QorGenericFunction.Instance.CheckTransmigrationItem(Player.CharaInfo?.weaponItemId ?? 0);
+        var isReborn = QorGenericFunction.Instance.CheckTransmigrationItem(User.CharaInfo?.weaponItemId ?? 0);
         (AddAtk, AddHp) = (0, 0);
         for (var level = nowLevel; level < nowLevel + addLevel; level++)
         {

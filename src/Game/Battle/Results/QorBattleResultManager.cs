@@ -43,10 +43,6 @@ public class QorBattleResultManager : Component
 
     public static QorBattleResultManager Instance => Objects.Only(ref instance);
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public string UserName => userName;
 
     public string TitleName => titleName;
@@ -67,13 +63,13 @@ public class QorBattleResultManager : Component
 
     public void initialize()
     {
-        (userName, titleName) = (Player.getUserName(), Player.GetTitleName());
-        (userJob, userLevel, userExp) = (Player.GetJobID(), Player.GetLevel(), Player.GetExp());
+        (userName, titleName) = (User.getUserName(), User.GetTitleName());
+        (userJob, userLevel, userExp) = (User.GetJobID(), User.GetLevel(), User.GetExp());
         setMaxExp();
-        userCoin = Player.Gold;
+        userCoin = User.Gold;
 
         var run = QorDynamicStatusManager.Instance;
-        int[] worn = [Player.GetWeaponItemId(), Player.GetAcceItemId(), Player.GetPrincessItemId(), Player.GetPrincessAcceItemId(0)];
+        int[] worn = [User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId(), User.GetPrincessAcceItemId(0)];
         for (var i = 0; i < worn.Length; i++)
         {
             (itemIds[i], levels[i], exps[i], maxExps[i]) = (worn[i], getItemLevel(worn[i]), getItemExp(worn[i]), getItemMaxExp(worn[i]));
@@ -135,7 +131,7 @@ public class QorBattleResultManager : Component
 
     public int getItemMaxExp(int itemId) => itemId < 1 ? 0 : Tables.GetIntFromLabel("itemdatas", itemId, "expball_lv" + getItemLevel(itemId));
 
-    public QorInventoryInfo? getUserStatusManagerItemInfo(int itemId) => itemId < 1 ? null : Player.GetItemInfo(itemId);
+    public QorInventoryInfo? getUserStatusManagerItemInfo(int itemId) => itemId < 1 ? null : User.GetItemInfo(itemId);
 
     public QorDataTableManager getDataTableManager() => Tables;
 
@@ -214,7 +210,7 @@ public class QorBattleResultManager : Component
 
     /// <summary>Coins are never new.</summary>
     internal static bool IsNewToPlayer(int itemId) => itemId > 0 && Tables.ContainsId("itemdatas", itemId)
-        && !QorGenericFunction.Instance.CoinCategoryCheck(Tables.GetIntFromLabel("itemdatas", itemId, "category")) && Player.GetItemInfo(itemId) == null;
+        && !QorGenericFunction.Instance.CoinCategoryCheck(Tables.GetIntFromLabel("itemdatas", itemId, "category")) && User.GetItemInfo(itemId) == null;
 
     static void Fill(Queue<ST_BATTLE_RESULT_ITEM_DATA> queue, List<ST_BATTLE_RESULT_ITEM_DATA> drops)
     {

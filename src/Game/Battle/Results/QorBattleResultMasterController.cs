@@ -72,7 +72,7 @@ public class QorBattleResultMasterController : ResultCutIn
     internal void WaitTutorialsStart()
     {
         isAnime = false;
-        if (Player.GetTutorialsList(TutorialsType2.Battle1_3))
+        if (User.GetTutorialsList(TutorialsType2.Battle1_3))
             return;
         isAnime = true;
         QorPopUpManager.Instance.DrawHelp(MasterHelp, CloseTutorial);
@@ -80,7 +80,7 @@ public class QorBattleResultMasterController : ResultCutIn
 
     internal void CloseTutorial()
     {
-        Player.SetTutorialsList(TutorialsType2.Battle1_3);
+        User.SetTutorialsList(TutorialsType2.Battle1_3);
         isAnime = false;
     }
 
@@ -114,7 +114,7 @@ public class QorBattleResultMasterController : ResultCutIn
 
     protected override void Leave()
     {
-        if (QorBattleResultManager.Instance is { noNetwork: true } || Player.GetTutorialsList(TutorialsType2.Battle1_3))
+        if (QorBattleResultManager.Instance is { noNetwork: true } || User.GetTutorialsList(TutorialsType2.Battle1_3))
             return;
         isAnime = true;
         CallLater(nameof(WaitTutorialsStart), HelpDelay);
@@ -170,9 +170,9 @@ public class QorBattleResultMasterController : ResultCutIn
     /// <summary>Attack that a weapon, or hit points that an accessory, has won by its new level, if the player wears it.</summary>
     static (int Attack, int Hp) PowerOfLevels(QorInventoryInfo? before)
     {
-        if (before == null || Player.CharaInfo is not { } character)
+        if (before == null || User.CharaInfo is not { } character)
             return (0, 0);
-        var gain = Power(Player.GetItemInfo(before.itemId)?.itemLevel ?? 0) - Power(before.itemLevel);
+        var gain = Power(User.GetItemInfo(before.itemId)?.itemLevel ?? 0) - Power(before.itemLevel);
         return before.itemId == character.weaponItemId ? (gain, 0) : before.itemId == character.acceItemId ? (0, gain) : (0, 0);
 
         int Power(int level) => Tables.GetIntFromLabel("itemdatas", before.itemId, "power_lv" + level);

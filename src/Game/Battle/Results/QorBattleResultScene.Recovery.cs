@@ -12,12 +12,12 @@ public partial class QorBattleResultScene
         Run.Recovery(resume.resumeHt);
         Battle.ResumeRecoveryDataMember();
 
-        Player.saveTicket(true, resume.GetInt("red_ticket_count"));
-        Player.ContinueTicketNum = Battle.GetUseContinueTicketNum();
-        Player.Gold = resume.GetGoldCount();
-        Player.GoldHammerNum = resume.GetGoldHammerCount();
-        Player.IronHammerCanUseCount = resume.GetIronHammerCount();
-        Player.EventIronHammerCanUseCount = resume.GetEventIronHammerCount();
+        User.saveTicket(true, resume.GetInt("red_ticket_count"));
+        User.ContinueTicketNum = Battle.GetUseContinueTicketNum();
+        User.Gold = resume.GetGoldCount();
+        User.GoldHammerNum = resume.GetGoldHammerCount();
+        User.IronHammerCanUseCount = resume.GetIronHammerCount();
+        User.EventIronHammerCanUseCount = resume.GetEventIronHammerCount();
         RecoverExperienceBuffs();
     }
 
@@ -25,18 +25,18 @@ public partial class QorBattleResultScene
     void RecoverExperienceBuffs()
     {
         var record = Run.BattleData;
-        var members = Battle.AdjustFixedDeckStageNpcJobIds(Player.CharaInfo?.partyNpcIds) ?? [];
+        var members = Battle.AdjustFixedDeckStageNpcJobIds(User.CharaInfo?.partyNpcIds) ?? [];
         if (members.Length > 0)
             record.NpcBuffs = [];
         record.NpcBuffs ??= [];
         foreach (var job in members)
         {
             if (job > 0)
-                Add(job, Math.Clamp(Player.GetItemNumInfo(job) - 1, 0, 11), true);
+                Add(job, Math.Clamp(User.GetItemNumInfo(job) - 1, 0, 11), true);
         }
         if (record.GetFriendLevel() > 0)
             Add(record.GetFriendJobId(), 0, false);
-        Add(Player.GetJobID(), 0, false);
+        Add(User.GetJobID(), 0, false);
 
         void Add(int job, int plus, bool isNpc) => record.NpcBuffs.AddRange(QorNpcBuffBuilder.CreateExpUpBuff(job, plus, isNpc) ?? []);
     }

@@ -47,10 +47,6 @@ public partial class QorBattleResultScene : QorSceneBase
         public bool active;
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
     static QorBattleManager Battle => QorBattleManager.Instance;
 
     public override void SceneInit()
@@ -100,7 +96,7 @@ public partial class QorBattleResultScene : QorSceneBase
         QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STORY);
     }
 
-    internal void CloseTutorial() => Player.SetTutorialsList(TutorialsType2.StartTutorial);
+    internal void CloseTutorial() => User.SetTutorialsList(TutorialsType2.StartTutorial);
 
     /// <summary>Stories are told after the first rank, and after two stages of the sixth.</summary>
     internal static string StoryAfter(int stage, int rank) => (stage, rank) switch
@@ -113,14 +109,14 @@ public partial class QorBattleResultScene : QorSceneBase
 
     protected override void PauseStep(bool paused)
     {
-        if (paused && QorBattleResume.Instance is { } resume && Player is { } player && player.GetTutorialsList(TutorialsType2.FinishTutorial))
+        if (paused && QorBattleResume.Instance is { } resume && User is { } player && player.GetTutorialsList(TutorialsType2.FinishTutorial))
             resume.Save(player.SelectSlot);
     }
 
     IEnumerator startScene()
     {
         yield return Preload();
-        QorBattleResume.Instance.Alive()?.EndResumeProcess(Player.SelectSlot);
+        QorBattleResume.Instance.Alive()?.EndResumeProcess(User.SelectSlot);
         Battle?.ResumeSnapshot(true, true);
 
         var record = Run.BattleData;
@@ -144,7 +140,7 @@ public partial class QorBattleResultScene : QorSceneBase
         QorPopUpManager.Instance.Alive()?.DrawWaitCircle(false);
         QorFadeSingleton.Instance.Alive()?.FadeIn(Run.FadeTime);
         yield return Wait.Seconds(Run.FadeTime + AfterFade);
-        if (!Player.GetTutorialsList(TutorialsType2.StartTutorial))
+        if (!User.GetTutorialsList(TutorialsType2.StartTutorial))
             QorPopUpManager.Instance.Alive()?.DrawHelp(FirstResultHelp, CloseTutorial);
         FinishResultSceneInit = true;
     }

@@ -44,10 +44,6 @@ public partial class QorFrontierBattleBonusListPopup : Component
 
     public bool isShow => isShowPopup;
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     public void InitText()
     {
         isScrollEnable = false;

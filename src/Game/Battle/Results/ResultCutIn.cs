@@ -30,12 +30,6 @@ public abstract class ResultCutIn : Component
 
     internal PositionTween? openTitleTween, closeTitleTween, openStatusTween, closeStatusTween;
 
-    protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    protected static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    protected static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public bool IsAnimation() => isAnime || isAnimeStarAttack || isAnimeStarHp;
 
     public bool IsAnimationIsAnimeOnly() => isAnime;
@@ -117,7 +111,7 @@ public abstract class ResultCutIn : Component
 
     protected void ShowCharacter()
     {
-        var job = Player.CharaInfo?.charaJob ?? 0;
+        var job = User.CharaInfo?.charaJob ?? 0;
         characterIcon.Alive()?.SetIconJob(job, false);
         characterIcon.Alive()?.SetAttribute(QorGenericFunction.Instance.CheckOpenRank6() ? QorGenericFunction.Instance.GetCharaAttributeID(job) : -1);
     }

@@ -19,8 +19,6 @@ public class QorSkillPreViewPlayerPut : Component
 
     static QorAvatarManager Avatars => QorAvatarManager.Instance;
 
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     public QorPlayerBattleController2? GetBC() => bc;
 
     /// <param name="itemid">The weapon; 0 for the one that the job begins with.</param>

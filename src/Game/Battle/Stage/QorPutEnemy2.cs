@@ -60,7 +60,7 @@ public partial class QorPutEnemy2 : Component
             Log.Warn(PutPoint.UnknownEnemy + enemyid);
             yield break;
         }
-        if (Status.BattleData.GetEnemyPopInfo(waveIndex, popid) is not { } pop)
+        if (Run.BattleData.GetEnemyPopInfo(waveIndex, popid) is not { } pop)
         {
             Log.Warn($"ポップID[{popID}]の配置情報 enemyPopInfo2 がありません！->{enemyid}");
             yield break;
@@ -82,8 +82,6 @@ public partial class QorPutEnemy2 : Component
         }
         QorBattleManager.Instance.AddBattleObject(avatar.Object, UnitType.Enemy);
     }
-
-    static QorDynamicStatusManager Status => QorDynamicStatusManager.Instance;
 
     QorAvatar? Reuse()
     {
@@ -120,10 +118,10 @@ public partial class QorPutEnemy2 : Component
     /// <summary>As the chosen stage level wants it, or the level of a subjugation; gives the enemy's level.</summary>
     int SetStrength(QorEnemyBattleController2 unit, QorTableData enemies, int enemyid)
     {
-        var stageLevel = Status.SelectStageLV;
+        var stageLevel = Run.SelectStageLV;
         var strength = Strength.Of(enemies, enemyid, stageLevel);
-        if (Status.subjugationData.IsSubjugation())
-            strength = Strength.OfSubjugation(enemyid, Status.SelectSubjugationEnemyLV);
+        if (Run.subjugationData.IsSubjugation())
+            strength = Strength.OfSubjugation(enemyid, Run.SelectSubjugationEnemyLV);
         unit.SetStatus(strength.Level, Hp(strength.Hp), strength.Atk, strength.Def, Hp(strength.Parts1), Hp(strength.Parts2), Hp(strength.Parts3),
             enemies.GetIntFromId(enemyid, "reflect_rate"));
         return strength.Level;
@@ -187,7 +185,7 @@ public partial class QorPutEnemy2 : Component
 
         public static Strength OfSubjugation(int id, int level)
         {
-            var data = Status.subjugationData;
+            var data = Run.subjugationData;
             var hp = data.GetSubjugationEnemyHp(id, level);
             return new(level, hp, data.GetSubjugationEnemyAtk(id, level), data.GetSubjugationEnemyDef(id, level), hp / 3, hp / 3, hp / 3);
         }

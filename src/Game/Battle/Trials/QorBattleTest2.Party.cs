@@ -8,17 +8,17 @@ public partial class QorBattleTest2
     public virtual void setPlayerDebugData()
     {
         for (var slot = 0; slot < Slots; slot++)
-            Player.setUserName(playerName, slot);
-        Player.CharaInfo ??= new();
-        var chara = Player.CharaInfo;
+            User.setUserName(playerName, slot);
+        User.CharaInfo ??= new();
+        var chara = User.CharaInfo;
         (chara.charaName, chara.charaJob, chara.charaLevel) = (playerName, 0, playerLevel);
-        Player.SetWeaponItemId(playerWeaponItemId);
-        Player.SetAcceItemId(playerAcceItemId);
-        Player.SetPrincessItemId(playerPrincessItemId);
-        Player.SetSkillLevel([.. Enumerable.Repeat(playerWeaponItemLevel, SkillLevels)]);
-        Player.SetTSkillLevel([.. Enumerable.Repeat(playerWeaponItemLevel, SkillLevels)]);
-        Player.SetDouwaSkillLevel([.. Enumerable.Repeat(playerWeaponItemLevel, TaleSkillLevels)]);
-        Player.SetHSkillLevel([.. Enumerable.Repeat(1, TaleSkillLevels)]);
+        User.SetWeaponItemId(playerWeaponItemId);
+        User.SetAcceItemId(playerAcceItemId);
+        User.SetPrincessItemId(playerPrincessItemId);
+        User.SetSkillLevel([.. Enumerable.Repeat(playerWeaponItemLevel, SkillLevels)]);
+        User.SetTSkillLevel([.. Enumerable.Repeat(playerWeaponItemLevel, SkillLevels)]);
+        User.SetDouwaSkillLevel([.. Enumerable.Repeat(playerWeaponItemLevel, TaleSkillLevels)]);
+        User.SetHSkillLevel([.. Enumerable.Repeat(1, TaleSkillLevels)]);
         chara.partyNpcIds = Array.ConvertAll(Members, member => member.Job);
         (chara.charaAtk, chara.charaDef, chara.charaHp) = (playerAtk, playerDef, Math.Max(playerHp, 1));
         Own(playerWeaponItemId, playerWeaponItemLevel);
@@ -30,7 +30,7 @@ public partial class QorBattleTest2
         foreach (var (job, level, _, _) in Members)
             Own(job, level, 0);
         if (playerAtkHpAutoCalc)
-            Player.SavePlayerCharacterStatus();
+            User.SavePlayerCharacterStatus();
     }
 
     public virtual void setFriendDebugData()
@@ -41,12 +41,12 @@ public partial class QorBattleTest2
         (friend.princessItemId, friend.princessItemLv) = (friendPrincessItemId, friendPrincessItemLevel);
         friend.princessAcceItemId = [friendPrincessAcceItemId, friendPrincessAcceItemId];
         (friend.charaAtk, friend.charaDef, friend.charaHp) = (friendAtk, friendDef, friendHp);
-        friend.charaJob = Player.GetJobFromWeaponID(friendWeaponItemId);
+        friend.charaJob = User.GetJobFromWeaponID(friendWeaponItemId);
         friend.friendFlag = friendFlag;
         (Run.SelectFrinedSupporter, Run.SelectFrinedSupporterLV) = (friendSupporterID, friendSupporterLv);
         (Run.SelectFrinedSupporterAtk, Run.SelectFrinedSupporterHP) = (friendSupporterAtk, friendSupporterHP);
         if (friendAtkHpAutoCalc)
-            Player.SetOtherCharacterStatus(friend);
+            User.SetOtherCharacterStatus(friend);
     }
 
     public void setNpcDebugData()
@@ -79,6 +79,6 @@ public partial class QorBattleTest2
     protected static void Own(int item, int level, int count = 1)
     {
         if (item > 0)
-            Player.SetItemInfo(item, new(item, level, count, 0, 0, 0));
+            User.SetItemInfo(item, new(item, level, count, 0, 0, 0));
     }
 }

@@ -64,12 +64,6 @@ public partial class QorBattleTest2 : Component
     /// <summary>Tables that only the server has.</summary>
     public TextAsset? debugDropGroupData, debugStageDropData, debugStageLevelData, debugEnemyPopData, debugEnemyDropData;
 
-    protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    protected static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    protected static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     protected static QorBattleManager Battle => QorBattleManager.Instance;
 
     protected int StageId => testStageID + testAreaID * 100;
@@ -94,7 +88,7 @@ public partial class QorBattleTest2 : Component
             level = Math.Max(LevelsPerArea * testAreaID - 8, 1);
         playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;
         // Beginners may neither leave nor continue. Only others are asked at the next login to go on with their battle: not with this one.
-        Player.SetTutorialsListAll(AllLessons);
+        User.SetTutorialsListAll(AllLessons);
         QorBattleResume.Instance.savingForSnapshot = false;
         Enabled = true;
     }
@@ -115,9 +109,9 @@ public partial class QorBattleTest2 : Component
         yield return StartRoutine(LoadWorld());
         Run.SetCharacterIDList();
         yield return null;
-        Player.CreateNPCWeaponInfo();
+        User.CreateNPCWeaponInfo();
         setPlayerDebugData();
-        Player.saveTicket(true, ChargedTickets);
+        User.saveTicket(true, ChargedTickets);
         yield return StartRoutine(LoadSharedBundles());
         SelectStage();
         yield return StartRoutine(StartBattle());

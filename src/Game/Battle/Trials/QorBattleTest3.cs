@@ -35,16 +35,16 @@ public class QorBattleTest3 : QorBattleTest2
         Run.SetCharacterIDList();
         Battle.SetUpSpecialSkillDatas();
         yield return null;
-        Player.CreateNPCWeaponInfo();
+        User.CreateNPCWeaponInfo();
         setPlayerDebugData();
-        Player.saveTicket(true, ChargedTickets);
+        User.saveTicket(true, ChargedTickets);
         yield return StartRoutine(LoadSharedBundles());
         SelectStage();
         if (CheckPatchDownloadSize)
             Battle.SetCheckBattlePatchDownloadSize();
         yield return StartRoutine(WaitForPresets());
-        if (Player.SelectSlot < 0)
-            Player.SelectSlot = 0;
+        if (User.SelectSlot < 0)
+            User.SelectSlot = 0;
         yield return StartRoutine(StartBattle());
     }
 
@@ -62,8 +62,8 @@ public class QorBattleTest3 : QorBattleTest2
     public override void setPlayerDebugData()
     {
         base.setPlayerDebugData();
-        Player.SetPrincessAcceItemId(0, playerPrincessMainGoodsId);
-        Player.SetPrincessAcceItemId(1, playerPrincessSubGoodsId);
+        User.SetPrincessAcceItemId(0, playerPrincessMainGoodsId);
+        User.SetPrincessAcceItemId(1, playerPrincessSubGoodsId);
         Own(playerPrincessMainGoodsId, playerPrincessMainGoodsLevel);
         Own(playerPrincessSubGoodsId, playerPrincessSubGoodsLevel);
         var (weapons, copies) = ((int[])[npcWeapon1, npcWeapon2, npcWeapon3, npcWeapon4], (int[])[npcPlus1, npcPlus2, npcPlus3, npcPlus4]);
@@ -72,7 +72,7 @@ public class QorBattleTest3 : QorBattleTest2
             var (job, level, _, _) = Members[i];
             Own(job, level, copies[i] + 1);
             if (weapons[i] > 0)
-                Player.SetNPCWeaponInfo(job, weapons[i]);
+                User.SetNPCWeaponInfo(job, weapons[i]);
         }
     }
 
@@ -83,7 +83,7 @@ public class QorBattleTest3 : QorBattleTest2
             return;
         (friend.charaJob, friend.weaponItemId) = (friendWeaponItemId, 0);
         if (friendAtkHpAutoCalc)
-            Player.SetOtherCharacterStatus(friend);
+            User.SetOtherCharacterStatus(friend);
     }
 
     /// <summary>The other form of a unit is as strong as the first.</summary>

@@ -13,7 +13,7 @@ public partial class QorBattleCharacter
 
     public QorAvatar? CreatePrincessAvatar()
     {
-        if (Player.GetPlayerCharacterInfo() is not { } hero)
+        if (User.GetPlayerCharacterInfo() is not { } hero)
             return null;
         return CreatePrincessAppearanceAvatar(hero.princessItemId, hero.princessAcceItemId[0], hero.princessAcceItemId[1]);
     }
@@ -22,7 +22,7 @@ public partial class QorBattleCharacter
     {
         var wearsGoods = Rules.CheckSetOsyareGoods(princessItemId);
         return createAvatar(PrincessName, Rules.GetPrincessPresetName(princessItemId, QorGenericFunction.PRESET_TYPE.NORMAL),
-            Rules.GetPrincessBodyAssetName(princessItemId), [Player.GetPrincessDressModelID(princessItemId), Goods(princessAcceId1), Goods(princessAcceId2)]);
+            Rules.GetPrincessBodyAssetName(princessItemId), [User.GetPrincessDressModelID(princessItemId), Goods(princessAcceId1), Goods(princessAcceId2)]);
 
         string Goods(int id) => wearsGoods && id >= 1 ? "P_PA" + id : "";
     }
@@ -58,11 +58,11 @@ public partial class QorBattleCharacter
 
     public IEnumerator CreatePetAvatar()
     {
-        var pet = Player.GetSupporterItemId();
+        var pet = User.GetSupporterItemId();
         if (pet > 0)
         {
             yield return StartRoutine(Avatars.CreatePetEmptyAvatar(petAssetManageObject, PetName, pet, Vector3.Zero, Quaternion.Identity));
-            var level = Player.GetItemInfo(pet)?.itemLevel ?? 1;
+            var level = User.GetItemInfo(pet)?.itemLevel ?? 1;
             SettingPetAvatar(PetName, pet, level, Rules.GetSupporterPlusParam(pet, level, true, true), Rules.GetSupporterPlusParam(pet, level, false, true));
         }
 

@@ -12,7 +12,7 @@ public partial class QorBattleCharacter
 
     public QorAvatar? CreatePlayerAvatar()
     {
-        if (Player.GetPlayerCharacterInfo() is not { } hero)
+        if (User.GetPlayerCharacterInfo() is not { } hero)
             return null;
         var avatar = CreateHero(HeroName, GetPresetFromJob(hero.charaJob, hero.weaponItemId, 0, false, false), hero, hero.charaJob);
         CreateTransformAvatar(avatar, hero.charaJob, CharacterType.Player, hero, -1);
@@ -37,8 +37,8 @@ public partial class QorBattleCharacter
     /// <summary>In its other form it has the skill of its own job, not that of the form's.</summary>
     void TellHero(QorBattleController2 unit, QorCharacterInfo hero, int job)
     {
-        unit.SetCharacterName(Player.getUserName());
-        SetUp(unit, Strength.Of(hero), job, false, Player.GetSkillLevel(hero.charaJob - 1), UnitFeature.Player);
+        unit.SetCharacterName(User.getUserName());
+        SetUp(unit, Strength.Of(hero), job, false, User.GetSkillLevel(hero.charaJob - 1), UnitFeature.Player);
     }
 
     /// <summary>Members that stay are made anew; those that have left are gone afterwards.</summary>
@@ -46,7 +46,7 @@ public partial class QorBattleCharacter
     {
         string[] before = [.. npc2ava.Keys];
         npc2ava.Clear();
-        var jobs = Player.GetPlayerCharacterInfo()?.partyNpcIds;
+        var jobs = User.GetPlayerCharacterInfo()?.partyNpcIds;
         if (manager.Alive() is { } battle)
             jobs = battle.AdjustFixedDeckStageNpcJobIds(jobs);
         for (var place = 0; place < (jobs?.Length ?? 0); place++)
@@ -65,7 +65,7 @@ public partial class QorBattleCharacter
     {
         if (job <= 0)
             return null;
-        var level = Player.GetItemInfo(jobitemid)?.itemLevel ?? 0;
+        var level = User.GetItemInfo(jobitemid)?.itemLevel ?? 0;
         var ownWeapon = Rules.GetNPCWeapon(job, level);
         var weapon = ownWeapon;
         if (manager.Alive() is { } battle)
@@ -94,9 +94,9 @@ public partial class QorBattleCharacter
         int atk, def, hp;
         var transmigrated = Rules.CheckTransmigrationItem(weapon);
         if (fixedDeck)
-            Player.GetFixedMemberStatus(job, level, out atk, out def, out hp, weapon);
+            User.GetFixedMemberStatus(job, level, out atk, out def, out hp, weapon);
         else
-            Player.GetCharacterBaseStatus(job, level, out atk, out def, out hp, transmigrated);
+            User.GetCharacterBaseStatus(job, level, out atk, out def, out hp, transmigrated);
         var skillLevel = fixedDeck ? FixedDeckSkillLevel : Tables.GetIntFromLabel("levelups", level, transmigrated ? "t_npc_skilllv" : "npc_skilllv");
         SetUp(unit, new(level, hp, atk, def), job, true, skillLevel, UnitFeature.Npc);
     }
@@ -165,7 +165,7 @@ public partial class QorBattleCharacter
     {
         if (!IsFixedDeck || Run.Alive()?.SelectFriendData is not { } given)
             return new(friend.charaLevel, friend.charaHp, friend.charaAtk, 0);
-        var level = Player.GetFriendFixedDeckParamater(out var atk, out var hp, given);
+        var level = User.GetFriendFixedDeckParamater(out var atk, out var hp, given);
         return new(level, hp, atk, 0);
     }
 
@@ -200,7 +200,7 @@ public partial class QorBattleCharacter
 
     public void UpdatePlayerSkillLevel()
     {
-        if (Player.GetPlayerCharacterInfo() is not { } hero)
+        if (User.GetPlayerCharacterInfo() is not { } hero)
             return;
         if (UnitOf(HeroName) is { } unit)
             TellHero(unit, hero, hero.charaJob);
@@ -210,15 +210,15 @@ public partial class QorBattleCharacter
 
     public void UpdatePlayerName()
     {
-        UnitOf(HeroName)?.SetCharacterName(Player.getUserName());
-        UnitOf(HeroName + OtherForm)?.SetCharacterName(Player.getUserName());
+        UnitOf(HeroName)?.SetCharacterName(User.getUserName());
+        UnitOf(HeroName + OtherForm)?.SetCharacterName(User.getUserName());
     }
 
     public void UpdatePlayerParam()
     {
-        if (Player.GetPlayerCharacterInfo() is not { } hero)
+        if (User.GetPlayerCharacterInfo() is not { } hero)
             return;
-        Player.SetPlayerDeckCharacterStatus(hero);
+        User.SetPlayerDeckCharacterStatus(hero);
         var strength = Strength.Of(hero);
         foreach (var name in (ReadOnlySpan<string>)[HeroName, HeroName + OtherForm])
         {
@@ -229,7 +229,7 @@ public partial class QorBattleCharacter
 
     public void UpdateNpcStatus()
     {
-        foreach (var job in Player.GetPlayerCharacterInfo()?.partyNpcIds ?? [])
+        foreach (var job in User.GetPlayerCharacterInfo()?.partyNpcIds ?? [])
         {
             Update(job, job, true);
             if (Avatars.GetAvatar(NpcName(job, true), false) is QorTransformAvatar { transformAvatarType: TransformAvatarType.Owner } own)
@@ -238,7 +238,7 @@ public partial class QorBattleCharacter
 
         void Update(int job, int item, bool owner)
         {
-            var level = Player.GetItemInfo(item)?.itemLevel ?? 0;
+            var level = User.GetItemInfo(item)?.itemLevel ?? 0;
             if (job > 0 && UnitOf(NpcName(job, owner)) is { } unit)
                 TellNpc(unit, job, level, Rules.GetNPCWeapon(job, level), false);
         }

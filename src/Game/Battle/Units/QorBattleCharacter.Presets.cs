@@ -35,7 +35,7 @@ public partial class QorBattleCharacter
 
     /// <summary>As one of the player's members, with the weapon that it has; a preview and a friend have none of these.</summary>
     public string? GetPresetFromJob(int job, bool isPreview, bool isFriend) =>
-        FindPreset(job, isPreview || isFriend || job <= 0 ? null : Player.GetNPCWeaponInfo(job)?.Weapon);
+        FindPreset(job, isPreview || isFriend || job <= 0 ? null : User.GetNPCWeaponInfo(job)?.Weapon);
 
     public string? GetPresetFromJob(int job, int weaponId, int plusOne, bool isNpc, bool isPreview) => FindPreset(job, isNpc ? weaponId : null);
 

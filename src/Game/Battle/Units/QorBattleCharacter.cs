@@ -15,14 +15,6 @@ public partial class QorBattleCharacter : Component
 
     static QorAvatarManager Avatars => QorAvatarManager.Instance;
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     /// <summary>Given back at once; its body and its things are loaded later. It takes the place of a model with that name.</summary>
     public QorAvatar? createAvatar(string avatarName, string? presetName, string bodyAssetName, string[] equipAssetNames)
     {

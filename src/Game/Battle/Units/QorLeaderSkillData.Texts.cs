@@ -10,8 +10,6 @@ public partial class QorLeaderSkillData
 
     static readonly NumberedColumns dataColumns = new("data");
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public int GetSkillNameID(int itemWeaponId) => Cell(itemWeaponId, "name_text_id");
 
     public string GetSkillNameText(int itemWeaponId) => GetSkillNameID(itemWeaponId) is > 0 and var name ? Tables.GetText(name) : "";

@@ -48,8 +48,6 @@ public static class QorNpcBuffBuilder
         [Job.NightRuzidoz] = (Types.SevenSinRhitta, ItemID.SevenSinRhitta),
     };
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static QorBattleData2 Battle => QorDynamicStatusManager.Instance.BattleData;
 
     public static List<QorNpcBuff> Create(QorPlayerBattleController2? pbc)

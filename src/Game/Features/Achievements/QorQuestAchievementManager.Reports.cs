@@ -80,7 +80,7 @@ public partial class QorQuestAchievementManager
     {
         if (Table?.GetStringFromId(id, "mGpgsId") is not { } name || name is "" or "-" || !Table.ContainsKey("mDetailTxtID"))
             return;
-        QorLogManager.Instance.Alive()?.Log($"Call GPGS UnlockAchievement:{name} {QorDataTableManager.Instance.GetText(Table.GetIntFromId(id, "mDetailTxtID"))}");
+        QorLogManager.Instance.Alive()?.Log($"Call GPGS UnlockAchievement:{name} {Tables.GetText(Table.GetIntFromId(id, "mDetailTxtID"))}");
         QorGooglePlayGameServiceManager.Instance.Alive()?.UnlockAchievement(name);
     }
 

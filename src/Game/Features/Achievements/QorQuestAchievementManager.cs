@@ -9,13 +9,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
 
     const int MostLimited = 7;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorTableData? Table => QorDataTableManager.Instance.GetTableData(Achievements);
+    static QorTableData? Table => Tables.GetTableData(Achievements);
 
     /// <summary>After the server has told what was cleared before.</summary>
     public void SetCheckAchievementList()
@@ -41,7 +35,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
     {
         const int firstTicket = 950000, tickets = 100, ranks = 15;
         TicketGuideIDList.Clear();
-        if (QorDataTableManager.Instance.GetTableData("perfectclearbonus") is not { } bonuses)
+        if (Tables.GetTableData("perfectclearbonus") is not { } bonuses)
             return;
         for (var row = 0; row < bonuses.GetDataCount(); row++)
         {
@@ -102,7 +96,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
     /// <summary>A group is cleared with its last member.</summary>
     public void CheckAchivementGroupClear()
     {
-        if (QorDataTableManager.Instance.GetTableData(Groups) is not { } groups)
+        if (Tables.GetTableData(Groups) is not { } groups)
             return;
         List<int> cleared = [];
         for (var row = 0; row < groups.GetDataCount(); row++)

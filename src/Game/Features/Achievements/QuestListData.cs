@@ -13,7 +13,7 @@ public class QuestListData
         if (reply.GetValueOrDefault("clear_quest_ids") is not JsonList { Count: > 0 })
             return;
         if (reply.GetValueOrDefault("change_title_id") is int title)
-            QorUserStatusManager.Instance.TitleNameID = title;
+            User.TitleNameID = title;
         isValid = true;
     }
 }

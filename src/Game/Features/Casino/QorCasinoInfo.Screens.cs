@@ -18,14 +18,13 @@ public partial class QorCasinoInfo
     /// <summary>The screen that follows the shop is the one from which it was opened.</summary>
     public void SetSceneOfCasinoReturningFromTheTicketPurchase()
     {
-        var run = QorDynamicStatusManager.Instance;
-        run.NextAddScene = OldSceneType switch
+        Run.NextAddScene = OldSceneType switch
         {
             CHANGE_TYPE.ENTRANCE => SCENE.CASINO_ENTRANCE,
             CHANGE_TYPE.SLOT => SCENE.CASINO_SLOT,
             CHANGE_TYPE.POKER => SCENE.CASINO_POKER,
             CHANGE_TYPE.PRIZE => SCENE.CASINO_PRIZE,
-            _ => run.NextAddScene,
+            _ => Run.NextAddScene,
         };
     }
 }

@@ -31,7 +31,7 @@ public partial class QorCasinoInfo
 
     public void SetStaminaUpdateTime(string? text)
     {
-        if (QorGenericFunction.Instance.GetFreeWordNotificationYMD(text, out var time))
+        if (Rules.GetFreeWordNotificationYMD(text, out var time))
             staminaUpdateTime = time;
     }
 

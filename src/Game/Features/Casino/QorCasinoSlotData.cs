@@ -39,6 +39,6 @@ public partial class QorCasinoSlotData
     public void SetSlotResultString(string text)
     {
         if (text != "")
-            listSlotResult = [.. QorGenericFunction.Instance.RemoveKey(text).Split(',')];
+            listSlotResult = [.. Rules.RemoveKey(text).Split(',')];
     }
 }

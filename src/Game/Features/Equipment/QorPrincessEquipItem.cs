@@ -91,9 +91,9 @@ public class QorPrincessEquipItem
 
     static string ValueText(int type, int value, string multiplierFormat, int multiplierText) => type switch
     {
-        >= 1 and <= 4 => $"×{(value / 100f).ToString(multiplierFormat)}{QorDataTableManager.Instance.GetText(multiplierText)}",
+        >= 1 and <= 4 => $"×{(value / 100f).ToString(multiplierFormat)}{Tables.GetText(multiplierText)}",
         5 or 6 or 8 or 9 or 10 or (>= 12 and <= 15) => $"+{value}",
-        11 => $"+{value}{QorDataTableManager.Instance.GetText(4000210)}",
+        11 => $"+{value}{Tables.GetText(4000210)}",
         _ => "",
     };
 }

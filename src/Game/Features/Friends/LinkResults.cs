@@ -22,8 +22,6 @@ public class LinkResults : Component
     /// <summary>The list leaves, and the next one has not come yet.</summary>
     bool isBetween;
 
-    static QorDataTableManager Texts => QorDataTableManager.Instance;
-
     public void Begin(LinkedNetwork linked, Action whenEnded)
     {
         (network, ended, isResultPopUp) = (linked, whenEnded, true);
@@ -34,13 +32,13 @@ public class LinkResults : Component
     public void UpdateFriendResultList(int type)
     {
         isBetween = false;
-        ResultTitleLabel.Text = Texts.GetText(network.ResultText);
+        ResultTitleLabel.Text = Tables.GetText(network.ResultText);
         for (NextResultType = type; NextResultType <= LastType; NextResultType++)
         {
             var friends = Names(NextResultType);
             if (friends == "")
                 continue;
-            ResultLabel.Text = Texts.GetText(KindText + NextResultType);
+            ResultLabel.Text = Tables.GetText(KindText + NextResultType);
             ResultFriendLabel.Text = friends;
             List.ResetPosition();
             ResultFriendTween.Play();
@@ -82,9 +80,9 @@ public class LinkResults : Component
     string Names(int type)
     {
         var names = new StringBuilder();
-        foreach (var (name, result) in network.FriendNames.Zip(QorDynamicStatusManager.Instance.FriendResultList))
+        foreach (var (name, result) in network.FriendNames.Zip(Run.FriendResultList))
             if (result == type)
-                names.Append("[0a6eff]").Append(name).Append("[-]").Append(Texts.GetText(FriendText)).Append('\n');
+                names.Append("[0a6eff]").Append(name).Append("[-]").Append(Tables.GetText(FriendText)).Append('\n');
         return names.ToString();
     }
 }

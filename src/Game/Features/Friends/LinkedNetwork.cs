@@ -34,10 +34,6 @@ public abstract class LinkedNetwork
     /// <summary>There is nothing to offer to somebody who has no account there.</summary>
     public bool IsKnown => IsLinked || Account != null;
 
-    protected static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     protected static QorNetWorkAPI Server => QorNetWorkVariable.Instance;
 
     /// <summary>As the platform calls it.</summary>
@@ -83,13 +79,13 @@ public abstract class LinkedNetwork
 
     sealed class TwitterLink : LinkedNetwork
     {
-        public override string OwnName => Player.GetMyTwitterScreenName();
+        public override string OwnName => User.GetMyTwitterScreenName();
 
-        public override List<string> FriendIds => Player.GetOtherTwitterID();
+        public override List<string> FriendIds => User.GetOtherTwitterID();
 
-        public override List<string> FriendNames => Player.GetOtherTwitterScreenName();
+        public override List<string> FriendNames => User.GetOtherTwitterScreenName();
 
-        public override List<string> InvitedIds => Player.GetInviteTwitterID();
+        public override List<string> InvitedIds => User.GetInviteTwitterID();
 
         public override JsonList? NonPlayID => Run.MutualFollowerID;
 
@@ -109,24 +105,24 @@ public abstract class LinkedNetwork
 
         public override string KeyOf(string id, string name) => name;
 
-        public override void Forget() => Player.DeleteTwitterData();
+        public override void Forget() => User.DeleteTwitterData();
 
-        protected override void Keep(string id, string name) => Player.SetMyTwitterData(id, name, name);
+        protected override void Keep(string id, string name) => User.SetMyTwitterData(id, name, name);
 
-        protected override void KeepFriends(List<string> ids, List<string> names) => Player.SetOtherTwitterData(ids, [.. names], names);
+        protected override void KeepFriends(List<string> ids, List<string> names) => User.SetOtherTwitterData(ids, [.. names], names);
 
         protected override void Post(NetWorkCallBack answered) => Server.PostMutualFollower(answered);
     }
 
     sealed class FaceBookLink : LinkedNetwork
     {
-        public override string OwnName => Player.GetMyFaceBookName();
+        public override string OwnName => User.GetMyFaceBookName();
 
-        public override List<string> FriendIds => Player.GetFaceBookFriendID();
+        public override List<string> FriendIds => User.GetFaceBookFriendID();
 
-        public override List<string> FriendNames => Player.GetFaceBookFriendName();
+        public override List<string> FriendNames => User.GetFaceBookFriendName();
 
-        public override List<string> InvitedIds => Player.GetInviteFaceBookID();
+        public override List<string> InvitedIds => User.GetInviteFaceBookID();
 
         public override JsonList? NonPlayID => Run.FaceBookFriendID;
 
@@ -146,11 +142,11 @@ public abstract class LinkedNetwork
 
         public override string KeyOf(string id, string name) => id;
 
-        public override void Forget() => Player.DeleteFaceBookData();
+        public override void Forget() => User.DeleteFaceBookData();
 
-        protected override void Keep(string id, string name) => Player.SetMyFaceBookData(id, name);
+        protected override void Keep(string id, string name) => User.SetMyFaceBookData(id, name);
 
-        protected override void KeepFriends(List<string> ids, List<string> names) => Player.SetFaceBookFriendData(ids, names);
+        protected override void KeepFriends(List<string> ids, List<string> names) => User.SetFaceBookFriendData(ids, names);
 
         protected override void Post(NetWorkCallBack answered) => Server.PostFaceBookFriend(answered);
     }

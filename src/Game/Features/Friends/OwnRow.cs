@@ -6,8 +6,6 @@ internal static class OwnRow
     /// <summary>Stands behind all rows that the server has placed.</summary>
     const int LastRank = 10000;
 
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     public static JsonTable? In(JsonList rows) => rows.Tables().FirstOrDefault(row => row.Int("friend_cd", missing: -1) == User.GetFriendCode());
 
     /// <param name="value">As wide as in the other rows.</param>
@@ -17,7 +15,7 @@ internal static class OwnRow
         Dress(character);
         character["chara_p_acc1"] = User.GetPrincessAcceItemId(0);
         character["chara_p_acc2"] = User.GetPrincessAcceItemId(1);
-        var deck = QorDynamicStatusManager.Instance.SelectDeck - 1;
+        var deck = Run.SelectDeck - 1;
         if (withParty && User.DeckInfo is { } decks && (uint)deck < decks.Length)
             for (var i = 0; i < decks[deck].NpcIDs.Length; i++)
                 character[$"chara_party_{i + 1}"] = decks[deck].NpcIDs[i];

@@ -19,8 +19,6 @@ public abstract class ProfileWindow : Component
     /// <summary>The window leaves.</summary>
     internal bool EndFlag;
 
-    protected static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
     protected static QorPopUpManager PopUps => QorPopUpManager.Instance;
 
     protected virtual bool HearsBackKey => true;

@@ -56,12 +56,6 @@ public partial class QorFriendBase : Component
 
     Vector3 CharacterNamePos;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static string None => Tables.GetText(NoneText);
 
     int Job => FriendData.Int("job_id");

@@ -33,8 +33,6 @@ public class QorNPCFriendBase : Component
 
     internal bool DrawSkillPreView => srcSkillPrevie != null;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     public void SetMyData(JsonTable ht, int hID)
     {
         isKakuseiStage = hID != 0;
@@ -50,7 +48,7 @@ public class QorNPCFriendBase : Component
         FriendBase.SetMyData(ht);
         FriendBase.EnabledSet();
         RemainingNumber.Text = Run.RecommendedBackerRemainingNumber.ToString();
-        JobName.Text = QorGenericFunction.Instance.GetJobCategoryText(JobID);
+        JobName.Text = Rules.GetJobCategoryText(JobID);
     }
 
     public void UpdateMaskPanel(bool isShow) => MaskRoot.SetActive(isShow);

@@ -45,18 +45,18 @@ public class QorProfileHornor : ProfileWindow
     public void CreateParameter()
     {
         hornorList.Clear();
-        if (QorDataTableManager.Instance.GetTableData(Achievements) is not { } table)
+        if (Tables.GetTableData(Achievements) is not { } table)
             return;
-        foreach (var id in Player.GetClearAchievementList().Where(id => table.ContainsId(id) && table.GetIntFromId(id, "mGetNameTxtID") > 0)
+        foreach (var id in User.GetClearAchievementList().Where(id => table.ContainsId(id) && table.GetIntFromId(id, "mGetNameTxtID") > 0)
             .OrderBy(id => table.GetIntFromId(id, "sort")).ThenBy(id => id))
-            hornorList[id] = QorDataTableManager.Instance.GetText(table.GetIntFromId(id, "mGetNameTxtID"));
+            hornorList[id] = Tables.GetText(table.GetIntFromId(id, "mGetNameTxtID"));
     }
 
     protected override void StartStep()
     {
         if (isProfile)
             base.StartStep();
-        StartTitleNameId = ChangeTitleNameId = Player.GetTitleNameID();
+        StartTitleNameId = ChangeTitleNameId = User.GetTitleNameID();
         CreateParameter();
         for (var i = 0; i < hornorList.Count; i++)
         {
@@ -69,7 +69,7 @@ public class QorProfileHornor : ProfileWindow
     void Answer(ErrorCode answer, int title)
     {
         if (answer == ErrorCode.s_OK)
-            Player.SetTitleNameID(title);
+            User.SetTitleNameID(title);
         // The screen that holds the list does not wait for the server.
         if (this == null)
             return;

@@ -78,7 +78,7 @@ public class QorProfileInviteList : Component
             return;
         (SelectID, IsInvitePopup) = (id, true);
         InviteName.Text = name;
-        InviteMessage.Text = QorDataTableManager.Instance.GetText(MessageText)
+        InviteMessage.Text = Tables.GetText(MessageText)
             .Replace("%s", QorProfileMyStatus.ShownFriendCode).Replace("%n", Network.OwnName);
         InviteTween.Play();
         ma.StartMask(MaskTime, MaskAlpha);

@@ -16,7 +16,7 @@ public class QorProfileInviteMenu : Component
     public void Init(QorProfileInviteList list, string id, string name, bool isInvited)
     {
         (InviteList, ID, AccountName.Text) = (list, id, name);
-        InviteButtonLabel.Text = QorDataTableManager.Instance.GetText(isInvited ? InvitedText : InviteText);
+        InviteButtonLabel.Text = Tables.GetText(isInvited ? InvitedText : InviteText);
         InviteButtonBG.NormalSprite = isInvited ? "bt_invite01_c" : "bt_invite01_a";
         bCollider.Enabled = !isInvited;
     }

@@ -28,22 +28,18 @@ public class QorProfileMyStatus : Component
 
     /// <summary>As players tell and type it.</summary>
     public static string ShownFriendCode =>
-        int.Parse(Rules.ShuffleFriendCode(Player.GetFriendCode().ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
-
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
+        int.Parse(Rules.ShuffleFriendCode(User.GetFriendCode().ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
 
     public void SetMyData()
     {
         if (InitFlag)
             return;
         InitFlag = true;
-        PlayerName.Text = Player.getUserName();
-        Honor.Text = Player.GetTitleName();
-        Level.Text = Player.GetLevel().ToString(CultureInfo.InvariantCulture);
-        Atk.Text = Rules.PutACommaInNumbers(Player.GetAtk());
-        HP.Text = Rules.PutACommaInNumbers(Player.GetHp());
+        PlayerName.Text = User.getUserName();
+        Honor.Text = User.GetTitleName();
+        Level.Text = User.GetLevel().ToString(CultureInfo.InvariantCulture);
+        Atk.Text = Rules.PutACommaInNumbers(User.GetAtk());
+        HP.Text = Rules.PutACommaInNumbers(User.GetHp());
         ShowNetworks();
         InitTakeover();
     }
@@ -68,7 +64,7 @@ public class QorProfileMyStatus : Component
     public void TapTakeoverView() => QorNetWorkVariable.Instance.TakeoverView(answer =>
     {
         if (this != null && answer == ErrorCode.s_OK)
-            ShowPassCode(Player.GetFriendPassCode());
+            ShowPassCode(User.GetFriendPassCode());
     });
 
     public void TapHornorButton()
@@ -102,7 +98,7 @@ public class QorProfileMyStatus : Component
         Transform.LocalPosition = Transform.LocalPosition with { Y = any ? NetworkRoom : 0 };
 
         static void Name(SceneObject button, LinkedNetwork network) =>
-            button.GetBelow<Label>(inactive: true)!.Text = QorDataTableManager.Instance.GetText(network.IsLinked ? network.InviteText : network.NameText);
+            button.GetBelow<Label>(inactive: true)!.Text = Tables.GetText(network.IsLinked ? network.InviteText : network.NameText);
     }
 
     void ShowPassCode(string code)

@@ -19,7 +19,7 @@ public class QorProfileNameChange : ProfileWindow
             return;
         }
         ChangeName = NameInput.Text;
-        if (ChangeName == Player.getUserName())
+        if (ChangeName == User.getUserName())
         {
             EndProcess();
             return;
@@ -39,7 +39,7 @@ public class QorProfileNameChange : ProfileWindow
     protected override void StartStep()
     {
         base.StartStep();
-        NameInput.Text = Player.getUserName();
+        NameInput.Text = User.getUserName();
     }
 
     void MendName(CallBackType answer)
@@ -55,7 +55,7 @@ public class QorProfileNameChange : ProfileWindow
         NetworkFlag = false;
         if (answer != ErrorCode.s_OK)
             return;
-        Player.setUserName(ChangeName);
+        User.setUserName(ChangeName);
         QorBattleManager.Instance.Alive()?.UpdatePlayerAvatar();
         TellChange();
         EndProcess();

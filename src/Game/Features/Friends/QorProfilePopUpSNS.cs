@@ -16,8 +16,8 @@ public class QorProfilePopUpSNS : Component
 
     public void UpdateSNSPopUp()
     {
-        TitleLabel.Text = QorDataTableManager.Instance.GetText(Profile.Network.NameText);
-        TextLabel.Text = QorDataTableManager.Instance.GetText(Profile.Network.QuestionText);
+        TitleLabel.Text = Tables.GetText(Profile.Network.NameText);
+        TextLabel.Text = Tables.GetText(Profile.Network.QuestionText);
         IsSendNetwork = false;
         EnableButtons(true);
     }

@@ -18,8 +18,6 @@ public class QorMixedRouteTextData
 
     public int itemid { get; private set; }
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public QorMixedRouteTextData getMixedItemRouteTextID(int itemid, int index)
     {
         var routes = new QorMixedRouteTextData();

@@ -40,7 +40,7 @@ public class UpgradeResultDataForHammer
     {
         if (!reply.ContainsKey("hinf"))
             return;
-        var (hammers, user) = ((JsonTable)reply["hinf"]!, QorUserStatusManager.Instance);
+        var (hammers, user) = ((JsonTable)reply["hinf"]!, User);
 
         if (hammers.GetValueOrDefault("ghmn") is int count)
             user.GoldHammerNum = count;
@@ -51,7 +51,7 @@ public class UpgradeResultDataForHammer
         if (hammers.Text("ihmrt") is { Length: > 0 } time)
             user.IronHammerResetTime = long.TryParse(time, out var reset) ? reset : 0;
         if (hammers.Read("evinf", ref user.IronHammerEventInfo))
-            QorDynamicStatusManager.Instance.ItemEquipUpGradeHammerEvent = user.IronHammerEventInfo != 0;
+            Run.ItemEquipUpGradeHammerEvent = user.IronHammerEventInfo != 0;
     }
 
     // [id,level,count,gauge,experience,mastered],[...

@@ -42,10 +42,6 @@ public class QorLevelBase : Component
     /// <summary>-1 while nothing is pressed.</summary>
     internal float TapStartTime = -1;
 
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     /// <param name="lv">The rank, from 0.</param>
     public void UpdateBase(int sID, int lv, StageTiers tiers)
     {
@@ -151,7 +147,7 @@ public class QorLevelBase : Component
         QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
         yield return Wait.Seconds(step);
 
-        QorDynamicStatusManager.Instance.SelectBattleType = sManager.sBattle.GetEventStageType(stage);
+        Run.SelectBattleType = sManager.sBattle.GetEventStageType(stage);
         UpdateBase(stage, lv, sManager.sBattle.TiersOf(stage));
         bCollider.Enabled = BaseMask.Enabled = false;
         tRotation.Play(false);

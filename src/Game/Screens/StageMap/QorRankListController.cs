@@ -102,14 +102,6 @@ public partial class QorRankListController : Component
         MAX = 3,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static bool IsTutorialOver => User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
     int Stage => sManager.SelectStageID;

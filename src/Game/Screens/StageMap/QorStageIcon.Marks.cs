@@ -32,7 +32,7 @@ public partial class QorStageIcon
     static int MissionsDone(int stage)
     {
         var most = 0;
-        foreach (var rank in QorUserStatusManager.Instance.GetStageClearData(stage)?.Mission ?? [])
+        foreach (var rank in User.GetStageClearData(stage)?.Mission ?? [])
             most = Math.Max(most, rank.Count(mission => mission != 0));
         return most;
     }

@@ -66,7 +66,7 @@ public partial class QorStageIcon : Component
         public SceneObject?[] Effect = new SceneObject?[2];
     }
 
-    bool IsEvent => StageID >= QorUserStatusManager.Instance.StartEventStageID;
+    bool IsEvent => StageID >= User.StartEventStageID;
 
     public void Init(QorStageSelectManager manager) => sManager = manager;
 
@@ -117,12 +117,11 @@ public partial class QorStageIcon : Component
     public void CheckStageBuff()
     {
         const string times = "mst_buff_time";
-        var tables = QorDataTableManager.Instance;
-        if (!QorUserStatusManager.Instance.GetTutorialsList(TutorialsType2.FinishTutorial) || !tables.ContainsId(times, StageID))
+        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial) || !Tables.ContainsId(times, StageID))
             return;
 
-        var phase = (BUFF_TYPE)PhaseOf(Clock.Unix - tables.GetIntFromLabel(times, StageID, "epoc_start_time"),
-            Array.ConvertAll(buffTimes, column => tables.GetIntFromLabel(times, StageID, column)));
+        var phase = (BUFF_TYPE)PhaseOf(Clock.Unix - Tables.GetIntFromLabel(times, StageID, "epoc_start_time"),
+            Array.ConvertAll(buffTimes, column => Tables.GetIntFromLabel(times, StageID, column)));
         if (phase is not (BUFF_TYPE.COIN or BUFF_TYPE.DROP) || sManager.BuffIconPrefab == null)
             return;
         BuffType = phase;
@@ -165,7 +164,7 @@ public partial class QorStageIcon : Component
 
     public List<QorAvatar>? GetOnTreasureShip(int area) => sManager.TreasureShipArea.GetValueOrDefault(area);
 
-    public void CheckCoinDungeonEventMark() => SetCoinDungeonEventMark(QorDynamicStatusManager.Instance.PurchaseTimeLimitedStageFlag);
+    public void CheckCoinDungeonEventMark() => SetCoinDungeonEventMark(Run.PurchaseTimeLimitedStageFlag);
 
     public void SetCoinDungeonEventMark(bool state) => CoinDungeonEventMark.Alive()?.SetActive(state);
 

@@ -105,10 +105,9 @@ public partial class QorStageIconBase : Component
     /// <summary>An area that opens now stays grey until its effect.</summary>
     public void ChangeStageAreaColor()
     {
-        var run = QorDynamicStatusManager.Instance;
-        var opening = run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA ? run.OpenStageID / 100 : 0;
-        for (var area = 1; area <= Math.Min(run.MaxAreaNum, AreaMatrrial.Count); area++)
-            SetAreaColor(area, area != opening && run.OpenAreaList.Contains(area) ? DrawColor : EraseColor);
+        var opening = Run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA ? Run.OpenStageID / 100 : 0;
+        for (var area = 1; area <= Math.Min(Run.MaxAreaNum, AreaMatrrial.Count); area++)
+            SetAreaColor(area, area != opening && Run.OpenAreaList.Contains(area) ? DrawColor : EraseColor);
     }
 
     internal void SetAreaColor(int area, float grey)

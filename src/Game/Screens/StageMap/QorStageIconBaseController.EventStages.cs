@@ -21,10 +21,6 @@ public partial class QorStageIconBaseController
     /// <summary>Icons of one sort value share a place.</summary>
     readonly SortedDictionary<int, List<int>> eventsBySort = [];
 
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     /// <summary>An event stage as the server tells it.</summary>
     readonly record struct EventStage(JsonTable Told)
     {

@@ -10,10 +10,6 @@ public partial class QorStageIconBaseController : Component
 
     public QorStageSelectManager sManager;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     QorStageIconBase Map => sManager.StageIconBaseScript;
 
     public IEnumerator StartStageIconBaseLoad()

@@ -48,8 +48,6 @@ public partial class QorStageIconBaseMoveManager : Component
     /// <summary>The area on screen, from 0; negative ones are places of event stages.</summary>
     public int NowArea { get; set; }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     Transform Strip => sManager.StageIconBase.Transform;
 
     List<SceneObject> Areas => sManager.StageIconBaseScript.AreaTrans;
@@ -112,7 +110,7 @@ public partial class QorStageIconBaseMoveManager : Component
     {
         if (stageID == (int)SpecialRaidStageID.VAL)
             NowArea = 0;
-        else if (stageID < QorUserStatusManager.Instance.StartEventStageID)
+        else if (stageID < User.StartEventStageID)
             NowArea = stageID / 100 - 1;
         else if (sManager.EventStageIcon.TryGetValue(stageID.ToString(), out var stage) && stage.Alive()?.Get<QorStageIcon>() is { } icon)
             NowArea = (int)MathF.Round(icon.Transform.LocalPosition.X / Pitch);
@@ -182,7 +180,7 @@ public partial class QorStageIconBaseMoveManager : Component
             return;
         var place = stage.Transform.LocalPosition;
         SetDuration(ShipTime);
-        MovePos = MovePos with { X = -place.X, Y = ID < QorUserStatusManager.Instance.StartEventStageID ? -place.Y : -RowHeight };
+        MovePos = MovePos with { X = -place.X, Y = ID < User.StartEventStageID ? -place.Y : -RowHeight };
         TweenStageIcon();
         if (stage.Get<QorStageIcon>() is { } icon)
             sManager.sModel.CheckModelPos(icon);

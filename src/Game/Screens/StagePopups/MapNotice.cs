@@ -7,14 +7,6 @@ public abstract class MapNotice : Component
     public Panel[] Panel = [];
     public BoxCollider[] bCollider = [];
 
-    protected static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    protected static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    protected static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    protected static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     protected QorStageSelectPopUpController Ways => sManager.sPopUpController;
 
     protected QorStageSelectController Phases => sManager.sController;

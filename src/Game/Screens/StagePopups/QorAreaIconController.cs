@@ -43,7 +43,7 @@ public partial class QorAreaIconController : Component
     {
         if (!StartController || AreaNO != 1 && IsFirstTutorial())
             return;
-        if (AreaNO > QorDynamicStatusManager.Instance.MaxAreaNum)
+        if (AreaNO > Run.MaxAreaNum)
         {
             if (DrawState)
                 DisableObject();
@@ -109,7 +109,7 @@ public partial class QorAreaIconController : Component
 
     public QorMapleShipData? GetMapleShipData() => mapleShipData.Alive();
 
-    bool IsFirstTutorial() => Manager.sTutorialManager.isTutorial && !QorUserStatusManager.Instance.GetTutorialsList(TutorialsType2.FinishTutorial);
+    bool IsFirstTutorial() => Manager.sTutorialManager.isTutorial && !User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
     bool IsInView()
     {

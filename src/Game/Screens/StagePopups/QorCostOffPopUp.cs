@@ -115,9 +115,9 @@ public class QorCostOffPopUp : Component
 
     public void SetisRecipeDraw(bool _state) => isRecipeDraw = _state;
 
-    static string Text(int id, string number) => QorDataTableManager.Instance.GetText(id).Replace("%d", number);
+    static string Text(int id, string number) => Tables.GetText(id).Replace("%d", number);
 
-    static float Percent(int thousandths) => (float)QorGenericFunction.Instance.ToRoundDown(thousandths / 10.0, 1);
+    static float Percent(int thousandths) => (float)Rules.ToRoundDown(thousandths / 10.0, 1);
 
     void ShowOne(int text, string number, float scale, bool flashing)
     {

@@ -29,8 +29,6 @@ public class QorDropIncreaseConfirmPopup : Component
 
     internal bool maskClose, isKaiToku;
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     bool IsBusy => tPosition.Enabled || isKaiToku || isClosePopup;
 
     public void Setup(int ratePow)

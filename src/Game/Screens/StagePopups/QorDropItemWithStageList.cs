@@ -48,8 +48,6 @@ public class QorDropItemWithStageList : Component
         GET = 2,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     protected override void CreationStep() => tPosition.Object.SetActive(false);
 
     public void StartDrawDropItemWithStageList(LIST_TYPE listtype)
@@ -134,7 +132,7 @@ public class QorDropItemWithStageList : Component
         foreach (var cell in Items)
             cell.Object.SetActive(mode == ViewMode.ALL || cell.IsFound == (mode == ViewMode.GET));
         EmptyMessageLabel.Text = Items.Exists(cell => cell.Object.ActiveSelf) ? ""
-            : QorDataTableManager.Instance.GetText(mode == ViewMode.NOT_GET ? AllFoundText : NothingFoundText);
+            : Tables.GetText(mode == ViewMode.NOT_GET ? AllFoundText : NothingFoundText);
         Cells.Reposition();
         Scroll.ResetPosition();
         Scroll.VerticalBar.Alive()?.Alpha = Scroll.CanMove ? 1 : 0;
@@ -143,7 +141,7 @@ public class QorDropItemWithStageList : Component
     void Add(int item)
     {
         var cell = Instantiate(CellPrefab, Cells.Transform)!.Get<DropItemCell>()!;
-        (cell.Item, cell.IsFound, cell.List) = (item, QorUserStatusManager.Instance.GetItemInfo(item) != null, this);
+        (cell.Item, cell.IsFound, cell.List) = (item, User.GetItemInfo(item) != null, this);
         cell.Drag.Panel = Scroll;
         Items.Add(cell);
         if (QorIconPoolManager.Instance.CreateItemIcon(item, anime: false, newicon: false, level: -1, have: -1, use: -1, point: false, cell.Transform) is not { } made)

@@ -11,8 +11,6 @@ public class QorFriendBonusInfo : Component
 
     internal Action? btnClickCallback;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     protected override void CreationStep() => Root.SetActive(false);
 
     public void Init(int stageID, Action? btnClickCallback)
@@ -25,7 +23,7 @@ public class QorFriendBonusInfo : Component
         if (bonus == null)
             return;
         rateLabel.Text = $"+{bonus.GetBonus:G}%";
-        numLabel.Text = bonus.bonus_friend_count + QorDataTableManager.Instance.GetText(FriendsText);
+        numLabel.Text = bonus.bonus_friend_count + Tables.GetText(FriendsText);
     }
 
     public void ClickButton() => btnClickCallback?.Invoke();

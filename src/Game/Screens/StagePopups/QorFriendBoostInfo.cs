@@ -13,10 +13,6 @@ public class QorFriendBoostInfo : Component
     public Label Ratio, TotalPoint;
     public SceneObject Root;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public static bool IsBoosted(int stage) => Tables.ContainsId(Boosts, stage);
 
     public void SetFriendBoostInfo(int sID)

@@ -73,7 +73,7 @@ public class QorItemRoutePopUp : Component
 
     void ShowItem()
     {
-        ItemName.Text = QorDataTableManager.Instance.GetItemNameFromID(SelectItemID);
+        ItemName.Text = Tables.GetItemNameFromID(SelectItemID);
         var owned = QorNeedCoinPopUp.CountFree(SelectItemID);
         if (SelectItemIconScr.Alive() is { } icon)
         {

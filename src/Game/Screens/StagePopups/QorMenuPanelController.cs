@@ -56,12 +56,6 @@ public partial class QorMenuPanelController : Component
         FRIEND = 4,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static bool IsUpright => QorSceneManager.IsUpright;
 
     public MENU_STATE GetMenuState() => MenuState;
@@ -190,7 +184,7 @@ public partial class QorMenuPanelController : Component
     void SetState(MENU_STATE state)
     {
         MenuState = state;
-        MenuButtonLabel.Text = QorDataTableManager.Instance.GetText(captions[(int)state]);
+        MenuButtonLabel.Text = Tables.GetText(captions[(int)state]);
         MenuButtonSound.Alive()?.sePath = state == MENU_STATE.CLOSE ? ButtonSounds.Yes : ButtonSounds.No;
     }
 

@@ -20,10 +20,6 @@ public class QorSpecialRaidController : Component
     public QorStageSelectManager sManager;
     public float SpecialRaidZPos = -100;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     QorStageIcon? Icon => sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(IconName).Alive();
 
     public void CreateSpecialRaidStage()
@@ -45,7 +41,7 @@ public class QorSpecialRaidController : Component
     IEnumerator CreateSpecialRaidModel(int stage)
     {
         (sManager.SpecialRaidStageID, sManager.WaitCreateSpecialRaid) = (stage, true);
-        var name = QorDataTableManager.Instance.GetStringFromLabel(Stages, stage, ModelColumn);
+        var name = Tables.GetStringFromLabel(Stages, stage, ModelColumn);
         if (name is not (null or "" or "none"))
         {
             var avatars = QorAvatarManager.Instance;
@@ -63,7 +59,7 @@ public class QorSpecialRaidController : Component
         monster.Transform.LocalPosition = CreateSprcialRaidPos(Icon?.Transform.LocalPosition ?? default);
         monster.Object.SetLayerTree((int)Layer.UI2D);
         monster.SetScale(Size);
-        QorGenericFunction.Instance.RotateObject(monster.Object, turned);
+        Rules.RotateObject(monster.Object, turned);
         sManager.SpecialRaid = monster;
         if (sManager.AllAreaIconController.TryGetValue(1, out var area))
             area.SpecialRaid = monster;

@@ -32,8 +32,6 @@ public partial class QorTimeLimit : Component
     /// <summary>The end comes before the stage's time is used up.</summary>
     internal bool NearTheEndTime;
 
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static int Now => (int)QorGenericFunction.Seconds(Rules.GetOffsetNowClientTime());
 
     bool IsOpenWhilePlayed => isPlayTimeLimit && SecondTime != 1;
@@ -127,5 +125,5 @@ public partial class QorTimeLimit : Component
         tPosition.Enabled = true;
     }
 
-    static string Text(int id) => QorDataTableManager.Instance.GetText(id);
+    static string Text(int id) => Tables.GetText(id);
 }

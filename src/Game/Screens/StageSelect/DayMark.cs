@@ -8,7 +8,7 @@ readonly record struct DayMark(string Key, bool IsServerDay)
 
     public bool IsDue => Preferences.GetInt(Key) != Today;
 
-    int Today => (IsServerDay ? QorGenericFunction.Instance.GetOffsetNowClientTime() : QorGenericFunction.Instance.GetNowClientTime()).Day;
+    int Today => (IsServerDay ? Rules.GetOffsetNowClientTime() : Rules.GetNowClientTime()).Day;
 
     public void Set()
     {

@@ -32,7 +32,7 @@ static class KeptPlace
         set => Set("frontierOldOpenRank", value);
     }
 
-    static int Get(string key, int missing = 0) => QorCryptPlayerPrefs.Instance.GetInt(key + QorUserStatusManager.Instance.SelectSlot, missing);
+    static int Get(string key, int missing = 0) => QorCryptPlayerPrefs.Instance.GetInt(key + User.SelectSlot, missing);
 
-    static void Set(string key, int value) => QorCryptPlayerPrefs.Instance.SetInt(key + QorUserStatusManager.Instance.SelectSlot, value);
+    static void Set(string key, int value) => QorCryptPlayerPrefs.Instance.SetInt(key + User.SelectSlot, value);
 }

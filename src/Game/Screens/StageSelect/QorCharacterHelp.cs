@@ -44,14 +44,6 @@ public partial class QorCharacterHelp : QorSceneBase
         DOUWA = 8,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;
 
     /// <summary>0 in landscape, 1 in portrait.</summary>

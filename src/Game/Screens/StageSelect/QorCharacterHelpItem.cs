@@ -27,10 +27,6 @@ public class QorCharacterHelpItem : Component
 
     internal int ItemId, BtnTextId;
 
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public void OnClick()
     {
         if (CharacterHelp.Alive() is not { } help)
@@ -49,7 +45,7 @@ public class QorCharacterHelpItem : Component
             return;
         }
         QorIconManager2.Instance.ApplyIcon(IconSprite, items.GetIntFromId(itemId, "icon"));
-        var job = QorGenericFunction.Instance.GetJobCategoryText(itemId);
+        var job = Rules.GetJobCategoryText(itemId);
         var name = Tables.GetText(items.GetIntFromId(itemId, "text"));
         NameLabel.Text = $"{job}\n{name}";
         NameLabel.Transform.LocalScale = characterHelp != null
@@ -65,7 +61,7 @@ public class QorCharacterHelpItem : Component
         Begin(itemId, characterHelp, btnTextId);
         IconSprite.Atlas = atlas;
         IconSprite.SpriteName = $"icon_chr_{itemId:D2}{(genesis ? "_genesis" : "")}";
-        var job = QorGenericFunction.Instance.GetJobCategoryText(itemId);
+        var job = Rules.GetJobCategoryText(itemId);
         NameLabel.Text = job;
         if (characterHelp != null)
             NameLabel.Transform.LocalScale = new(CalcNameXScale(job, "", characterHelp.Grid.CellWidth), NameHeight, 1);

@@ -40,12 +40,6 @@ public class QorCharacterSkillPreView : SkillPreview
         Shinkakusei = 2,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     internal bool spWeaponPreview => spWeaponItemID > 0;
 
     protected override Label NameLabel => SkillNameLabel;

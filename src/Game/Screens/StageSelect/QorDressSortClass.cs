@@ -9,8 +9,6 @@ public class QorDressSortClass(QorSelectBacker selectBacker)
     /// <summary>By what the dress gives.</summary>
     protected static readonly int[] TypePower = [1000, 1001, 1005, 1002, 1007, 1003, 1004, 1006, 1115, 1215, 1010, 1011, 1012, 1013, 1014, 1015];
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     public int Compare(QorFriendBase x, QorFriendBase y)
     {
         var (a, b) = (KeyOf(x), KeyOf(y));
@@ -33,7 +31,7 @@ public class QorDressSortClass(QorSelectBacker selectBacker)
     }
 
     static int SecondTypeOf(int dress) =>
-        QorGenericFunction.Instance.CheckItemRankIsOver9(dress) && Tables.ContainsId("mst_expower_itemdatas", dress)
+        Rules.CheckItemRankIsOver9(dress) && Tables.ContainsId("mst_expower_itemdatas", dress)
             ? Tables.GetIntFromLabel("mst_expower_itemdatas", dress, "pow2_type")
             : -1;
 }

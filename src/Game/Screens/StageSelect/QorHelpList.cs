@@ -59,7 +59,7 @@ public class QorHelpList : Component
 
     static IEnumerable<QorHelpMenuInfo> Rows()
     {
-        if (QorDataTableManager.Instance.GetTableData(Table) is not { } table)
+        if (Tables.GetTableData(Table) is not { } table)
         {
             QorLogManager.Instance?.Log("攻略情報テーブルが参照できません");
             return [];

@@ -20,13 +20,11 @@ public class QorHelpMenu : Component
 
     bool IsCharacterHelp => OpenURL == CharacterHelpURL;
 
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     public void SetMenu(int textID, int bannerID, QorStageSelectManager manager)
     {
         (BannerID, sManager) = (bannerID, manager);
         UpdateExcramation();
-        TitleLabel.Alive()?.Text = QorDataTableManager.Instance.GetText(textID);
+        TitleLabel.Alive()?.Text = Tables.GetText(textID);
     }
 
     public void EnabledEvenstStageList()
@@ -59,7 +57,7 @@ public class QorHelpMenu : Component
             sManager.sMenuController.TapMenuButton("CharacterHelp");
             return;
         }
-        QorDynamicStatusManager.Instance.DrawCaptureInformationMark = false;
+        Run.DrawCaptureInformationMark = false;
         User.SetExclamationMarkID(BannerID);
         CampaignIcon.Alive()?.Enabled = false;
         sManager.sMiscellaneous.UpadteHelpButtonCampaignIcon(false);

@@ -79,14 +79,6 @@ public partial class QorPartyVerification : Component
         EQUIP_PRINCESS = 2,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static bool IsTutorialOver => User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
     bool IsInFront => sManager.StagePhase == STAGE_PHASE.PARTY_INFO;

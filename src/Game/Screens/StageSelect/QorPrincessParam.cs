@@ -10,7 +10,7 @@ public class QorPrincessParam : Component
 
     internal void Show(string main, string second, string other)
     {
-        var none = QorDataTableManager.Instance.GetText(4000052);
+        var none = Tables.GetText(4000052);
         MainLabel.Text = main;
         MainLabel2.Text = second == none ? "" : second;
         SubLabel.Text = other == none ? "" : other;

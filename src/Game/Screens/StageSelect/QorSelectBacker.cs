@@ -39,14 +39,6 @@ public partial class QorSelectBacker : Component
     /// <summary>The weapon with which that helper comes.</summary>
     internal int spWeaponId;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static bool IsUpright => QorSceneManager.IsUpright;
 
     bool IsDressOrder => SortType < 2;

@@ -33,8 +33,6 @@ public class QorSelectBackerDressFilterPopup : Component
 
     bool isMoving;
 
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     public void SetDressSortSetting(int bits)
     {
         for (var i = 0; i < dressSortSettings.Length; i++)

@@ -23,14 +23,6 @@ public partial class QorStageSelectBattle : Component
 
     internal bool loadingWarningDialogClose;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     QorStageSelectTutorialManager Tutorial => sManager.sTutorialManager;
 
     public void TapStageButton(SceneObject icon)

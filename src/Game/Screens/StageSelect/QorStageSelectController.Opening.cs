@@ -5,8 +5,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 // What each phase puts in front of the map.
 public partial class QorStageSelectController
 {
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static string Slot => User.SelectSlot.ToString();
 
     QorStageSelectPopUpController PopUps => sManager.sPopUpController;

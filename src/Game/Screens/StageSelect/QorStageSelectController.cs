@@ -105,12 +105,6 @@ public partial class QorStageSelectController : Component
         EQUIP_RECOMMEND_INTRUSION_BATTLE = 82,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;
 
     static QorMaskManager Masks => QorMaskManager.Instance;

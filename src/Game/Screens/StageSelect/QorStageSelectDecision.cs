@@ -18,14 +18,6 @@ public partial class QorStageSelectDecision : Component
     /// <summary>The last event stage opens its ranks again, so it stays recorded for a retry.</summary>
     internal bool isRetry;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static QorOptionSettings Options => QorOptionSettings.Instance;
 
     static QorQuestAchievementManager Achievements => QorQuestAchievementManager.Instance;

@@ -38,7 +38,7 @@ public partial class QorStageSelectManager
         if (GetSelectStageTimeLimitSrc() is not { } limit)
             return 0;
         // What ends a stage of its own that can be played only so often is the last play.
-        var endsByPlays = QorGenericFunction.Instance.GetEventStageData(Run.SelectStageID) is { } stage
+        var endsByPlays = Rules.GetEventStageData(Run.SelectStageID) is { } stage
             && stage.Int("group_type", -1) == 0 && stage.Int("event_type") == (int)EventStageType.ClearTwoTime;
         return endsByPlays ? 0 : limit.GetSelectStageRemainingTime();
     }
@@ -55,7 +55,7 @@ public partial class QorStageSelectManager
         MoveUniversButton.Alive()?.SetActive(!moveWorld && goUnivers);
         if (!moveWorld || MoveWorldSprite == null)
             return;
-        var open = QorGenericFunction.Instance.CheckOpenFrontierLevel();
+        var open = Rules.CheckOpenFrontierLevel();
         MoveWorldSprite.Color = open ? Color.White : new(0.5f, 0.5f, 0.5f);
         MoveWorldTween.Alive()?.Enabled = open;
         SetMoveWorldSprite(goUnivers);

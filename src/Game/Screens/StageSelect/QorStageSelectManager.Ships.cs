@@ -13,7 +13,7 @@ public partial class QorStageSelectManager
         if (ship == OrdinaryShip)
             return !isEventTreasureShip && !isDreamCircusShip;
         return isEventTreasureShip != isDreamCircusShip && ship is >= (int)StageCategory.TreasureShipMin and <= (int)StageCategory.TreasureShipMax
-            && QorGenericFunction.Instance.IsDreamCircusShipStageID(ship) == isDreamCircusShip;
+            && Rules.IsDreamCircusShipStageID(ship) == isDreamCircusShip;
     }
 
     public void InitializeEventTreasureShipButton(int count) => ShowShips(EventTreasureShipButton, count, Run.EventTreasureShipEvent);

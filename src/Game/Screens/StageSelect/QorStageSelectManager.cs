@@ -46,8 +46,6 @@ public partial class QorStageSelectManager : QorSceneBase
         P_AREA_SELECT = 2,
     }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     protected override void CreationStep()
     {
         ForgetTimerEvent();

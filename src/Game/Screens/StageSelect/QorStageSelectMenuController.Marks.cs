@@ -39,7 +39,7 @@ public partial class QorStageSelectMenuController
         sManager.SearchEventIcon.Alive()?.SetActive(!isSearching && Run.SearchEventFlag);
         (UpdateSerachIocn, Cnt, Type) = (isSearching && Run.SearchEventFlag, 0, 0);
         if (isSearching)
-            sManager.SearchStatusLabel.Alive()?.Text = QorDataTableManager.Instance.GetText(
+            sManager.SearchStatusLabel.Alive()?.Text = Tables.GetText(
                 sManager.sDecision.SearchTimeLeft() < 1 ? SearchDoneText : SearchingText);
     }
 

@@ -42,12 +42,6 @@ public partial class QorStageSelectMenuController : Component
     /// <summary>A world is loading: nobody leaves it meanwhile.</summary>
     internal bool resourceLoadWait;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static QorSoundManager2 Sounds => QorSoundManager2.Instance;
 
     QorStageSelectController Phases => sManager.sController;

@@ -10,14 +10,6 @@ public partial class QorStageSelectMiscellaneous : Component
     /// <summary>1 while the web page is a queued effect.</summary>
     public int BrowserOpenType { get; set; }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static QorOptionSettings Options => QorOptionSettings.Instance;
 
     public void UpadteHelpButtonCampaignIcon(bool state) => sManager.HelpButtonCampaignIcon.Alive()?.Enabled =

@@ -61,14 +61,6 @@ public partial class QorStageSelectModel : Component
     /// <summary>Whose figures were built last; 0 for none.</summary>
     internal int OldSupporterID, OldSearchSupporterID;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     static QorAvatarManager Figures => QorAvatarManager.Instance;
 
     static Pose PlayerPose => poses.GetValueOrDefault(User.GetJobID(), usual);

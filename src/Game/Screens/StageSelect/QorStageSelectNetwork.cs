@@ -15,12 +15,6 @@ public partial class QorStageSelectNetwork : Component
 
     static QorNetWorkManager Net => QorNetWorkManager.Instance;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
     static QorQuestAchievementManager Achievements => QorQuestAchievementManager.Instance;
 
     /// <summary>The map waits until <see cref="QorStageSelectManager.WaitInitAPI"/> is taken back.</summary>
@@ -89,7 +83,7 @@ public partial class QorStageSelectNetwork : Component
 
     void FinGetAchievementList(ErrorCode eCode)
     {
-        var isDue = int.TryParse(QorDataTableManager.Instance.GetText(FriendListInterval), out var interval)
+        var isDue = int.TryParse(Tables.GetText(FriendListInterval), out var interval)
             && (Run.LastGetFriendListTime == 0 || Run.LastGetFriendListTime + interval < Clock.Unix);
         if (!isDue)
         {

@@ -50,16 +50,16 @@ public partial class QorStageSelectPopUpController
     {
         bool weapon, accse, dress, princess;
         if (index == -1)
-            QorGenericFunction.Instance.CheckCurrnetEquipItemMaster(out weapon, out accse, out dress, out princess);
+            Rules.CheckCurrnetEquipItemMaster(out weapon, out accse, out dress, out princess);
         else
-            QorGenericFunction.Instance.CheckCurrnetEquipItemMaster(out weapon, out accse, out dress, out princess, index);
+            Rules.CheckCurrnetEquipItemMaster(out weapon, out accse, out dress, out princess, index);
         var isMastered = weapon || accse || dress || princess;
         if (isMastered && sManager.ItemMasterNotificationPopUp.Alive() is { } popUp)
         {
             QorMaskManager.Instance.OpenMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
             popUp.EnabledItemMasterNotificationPopUp();
             popUp.SetUpItemMasterNotificationPopUp(weapon, accse, dress, princess, isTask);
-            QorGenericFunction.Instance.NoteMastersTold(index == -1 ? Run.SelectDeck - 1 : index);
+            Rules.NoteMastersTold(index == -1 ? Run.SelectDeck - 1 : index);
         }
         else if (isTask || isMastered)
             LeaveItemMaster(isTask, gotoBattle: true);

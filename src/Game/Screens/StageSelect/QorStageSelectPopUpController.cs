@@ -26,10 +26,6 @@ public partial class QorStageSelectPopUpController : Component
     /// <summary>A second tap on what slides out would skip the next effect unseen.</summary>
     bool isLeaving;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     QorStageSelectController Phases => sManager.sController;
 
     void Open<T>(T? popUp, Action<T> setUp) where T : Component

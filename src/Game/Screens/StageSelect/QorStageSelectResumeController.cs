@@ -8,10 +8,6 @@ public class QorStageSelectResumeController : Component
 {
     public QorStageSelectManager sManager;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     QorStageSelectController Phases => sManager.sController;
 
     public void UpdateResumeScene()
@@ -26,7 +22,7 @@ public class QorStageSelectResumeController : Component
             return;
         sManager.NowResume = sManager.ResetHelperList = true;
         sManager.CreateCasinoStage = sManager.CreatecoinDungeonStage = false;
-        sManager.WorldMapInitStartTime = QorGenericFunction.Instance.GetOffsetNowClientTime();
+        sManager.WorldMapInitStartTime = Rules.GetOffsetNowClientTime();
         QorPopUpManager.Instance.UpdateCollider(true);
         CloseLists();
         if (sManager.ResultEffectDraw)

@@ -168,7 +168,7 @@ public partial class QorStageSelectTutorialManager
             {
                 AcievementID = achievement,
                 ItemID = item,
-                SortID = QorDataTableManager.Instance.GetIntFromLabel("mst_achievements", achievement, "sort"),
+                SortID = Tables.GetIntFromLabel("mst_achievements", achievement, "sort"),
             });
         Run.NewGetEffectItemIDListFromAchievementDialog[learnedRewards[1].Achievement] =
             [new() { itemID = FirstMemberItem }];

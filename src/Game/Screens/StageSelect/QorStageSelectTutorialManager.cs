@@ -47,10 +47,6 @@ public partial class QorStageSelectTutorialManager : Component
 
     public TutorialsType2 TutorialsType { get; set; }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     static QorNetWorkManager Net => QorNetWorkManager.Instance;
 
     QorStageSelectController Phases => sManager.sController;
@@ -86,7 +82,7 @@ public partial class QorStageSelectTutorialManager : Component
             (TutorialsType2.ItemMixed, level >= Run.ItemMixedLevel),
             (TutorialsType2.MemberEquip, level >= Run.NPCEquipChangeLevel - Run.NPCLvUpperLimit),
             (TutorialsType2.SearchSupporter, level >= Run.StartSearchLevel && User.GetClearAchievementList(SearchOpenAchievementID)),
-            (TutorialsType2.FinFrontierTutorial, sManager.PlanetAreaSelectController != null && QorGenericFunction.Instance.CheckOpenFrontierLevel()),
+            (TutorialsType2.FinFrontierTutorial, sManager.PlanetAreaSelectController != null && Rules.CheckOpenFrontierLevel()),
         ];
         return features.FirstOrDefault(feature => feature.IsOpen && !User.GetTutorialsList(feature.Type)).Type;
     }

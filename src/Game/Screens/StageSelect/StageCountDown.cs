@@ -16,7 +16,7 @@ public class StageCountDown : Component
     public void Show(int stage)
     {
         (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
-        Object.SetActive(QorGenericFunction.Instance.GetBattleType(stage) == BattleType.PlayTimeLimit);
+        Object.SetActive(Rules.GetBattleType(stage) == BattleType.PlayTimeLimit);
     }
 
     protected override void FrameStep()

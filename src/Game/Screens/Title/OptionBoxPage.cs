@@ -3,7 +3,5 @@ namespace Vantoria.Game.Screens.Title;
 /// <summary>A page of options with a box for each.</summary>
 public abstract class OptionBoxPage : QorOtherBase
 {
-    protected static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
     protected static int Number(CheckBox box) => box.IsChecked ? 1 : 0;
 }

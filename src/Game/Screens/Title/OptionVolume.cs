@@ -154,7 +154,7 @@ public class OptionVolume : Component
     {
         Options.ReflectionOptionBGM(isOn);
         if (isOn)
-            QorGenericFunction.Instance.ChangeWorldMapBGM(true, null, true);
+            Rules.ChangeWorldMapBGM(true, null, true);
         else
             QorSpecialItemBGMManager.Instance.Alive()?.StopAllBGMCoroutine();
     }

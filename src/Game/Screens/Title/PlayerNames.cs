@@ -9,7 +9,7 @@ public static class PlayerNames
     const int LongestName = 12;
 
     /// <summary>The text that tells why a name is not allowed; null for one that is.</summary>
-    public static int? Refusal(string name) => QorGenericFunction.Instance.NGWordCheck(name) ? RefusedWordText
+    public static int? Refusal(string name) => Rules.NGWordCheck(name) ? RefusedWordText
         : Width(name) is < 1 or > LongestName || string.IsNullOrWhiteSpace(name) ? BadLengthText
         : null;
 

@@ -25,7 +25,7 @@ public class QorGetDelPassCode : TitlePage
     {
         if (isNetworking)
             return;
-        if (string.IsNullOrEmpty(Player.getUIID()))
+        if (string.IsNullOrEmpty(User.getUIID()))
             ShowNoRecord();
         else if (!Device.Online)
             ShowNoConnection();
@@ -59,7 +59,7 @@ public class QorGetDelPassCode : TitlePage
         isNetworking = true;
         yield return AskServer(Server.SlotCheck);
         var isKnown = hasAnswer;
-        if (isKnown && Enumerable.Range(0, QorUserData.SLOTS).Any(Player.IsAnableUserData))
+        if (isKnown && Enumerable.Range(0, QorUserData.SLOTS).Any(User.IsAnableUserData))
         {
             yield return AskServer(Server.GetDelPassGp);
             if (!hasAnswer)
@@ -67,7 +67,7 @@ public class QorGetDelPassCode : TitlePage
                 isNetworking = false;
                 yield break;
             }
-            DelPassCode.Text = Player.TempDelPassCode;
+            DelPassCode.Text = User.TempDelPassCode;
             DelPassCode.Object.SetActive(true);
             DelPassCodeButton.SetActive(false);
         }

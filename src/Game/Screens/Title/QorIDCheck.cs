@@ -33,7 +33,7 @@ public class QorIDCheck : TitlePage
         isNetworking = true;
         if (!Device.Online)
             StartRoutine(ShowStored());
-        else if (string.IsNullOrEmpty(Player.getUIID()))
+        else if (string.IsNullOrEmpty(User.getUIID()))
             CreateUIID();
         else
             StartRoutine(GetFriendCodes());
@@ -53,15 +53,15 @@ public class QorIDCheck : TitlePage
 
     public void CreateUIID()
     {
-        var id = QorGenericFunction.Instance.CreateUIID();
+        var id = Rules.CreateUIID();
         if (id == "")
         {
             PopUps.CreateDialog(DialogType.OK, ErrorCallBack, NoInstallId, RecordsTitle, null);
             return;
         }
-        Player.setUIID(id);
+        User.setUIID(id);
         for (var slot = 0; slot < QorUserData.SLOTS; slot++)
-            Player.setLoginID($"{id}-{slot + 1}", slot);
+            User.setLoginID($"{id}-{slot + 1}", slot);
         QorCryptPlayerPrefs.Instance.Flash();
         QorCryptPlayerPrefs.Instance.SetCryptKey(id);
         isNetworking = true;
@@ -85,10 +85,10 @@ public class QorIDCheck : TitlePage
     {
         yield return LoadTexts();
         yield return AskServer(Server.SlotCheck);
-        var codes = QorDynamicStatusManager.Instance.FriendCodeList;
+        var codes = Run.FriendCodeList;
         for (var slot = 0; hasAnswer && slot < QorUserData.SLOTS; slot++)
         {
-            UserNameList[slot] = Player.IsAnableUserData(slot) ? Player.getUserName(slot) : "";
+            UserNameList[slot] = User.IsAnableUserData(slot) ? User.getUserName(slot) : "";
             FriendCodeList[slot] = UserNameList[slot] != "" && slot < codes.Count ? codes[slot] : 0;
         }
         FillRows();

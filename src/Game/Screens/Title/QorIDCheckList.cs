@@ -19,12 +19,12 @@ public class QorIDCheckList : TitlePage
 
     internal int fdCode;
 
-    string ShownCode => QorGenericFunction.Instance.ShuffleFriendCode(fdCode.ToString(CultureInfo.InvariantCulture));
+    string ShownCode => Rules.ShuffleFriendCode(fdCode.ToString(CultureInfo.InvariantCulture));
 
     public void InitIDCheckList(int code, string name)
     {
         fdCode = code;
-        SaveDataTitle.Text = QorDataTableManager.Instance.GetText(RecordText).Replace("%d", (ListNO + 1).ToString(CultureInfo.InvariantCulture));
+        SaveDataTitle.Text = Tables.GetText(RecordText).Replace("%d", (ListNO + 1).ToString(CultureInfo.InvariantCulture));
         Name2.Text = name;
         ID.Text = code > 0 ? ShownCode : "";
         foreach (var part in (ReadOnlySpan<SceneObject>)[IDTitle.Object, ButtonFriendCodeCopy, PasswardButton])
@@ -55,13 +55,13 @@ public class QorIDCheckList : TitlePage
     IEnumerator GetPassCode()
     {
         isNetworking = TitleScene.IDCheck!.isNetworking = true;
-        Player.SelectSlot = ListNO;
+        User.SelectSlot = ListNO;
         yield return AskServer(answer => Server.LoginForTitle(answer, ListNO, fdCode));
         if (hasAnswer)
             yield return AskServer(Server.TakeoverViewForTitle);
         if (hasAnswer)
         {
-            Passward.Text = Player.TempFriendPassCode;
+            Passward.Text = User.TempFriendPassCode;
             Passward.Object.SetActive(true);
             PasswardButton.SetActive(false);
         }

@@ -26,12 +26,12 @@ public partial class QorLoginScene
             yield return Wait.Seconds(0.01f);
         else
             yield return fades.WaitTipsOut(Run.FadeTime, true);
-        yield return QorGenericFunction.Instance.WaitDownloadDialogCheck(QorGenericFunction.LOADING_TYPE.WORLD_MAP);
+        yield return Rules.WaitDownloadDialogCheck(QorGenericFunction.LOADING_TYPE.WORLD_MAP);
         // Not before: the player may read the question above for a while.
         QorSoundManager2.Instance.Alive()?.StopBgm(MusicFade);
 
         patches.noNetworkError = false;
-        Player.LoadUserData();
+        User.LoadUserData();
         foreach (var icons in (ReadOnlySpan<IconAtlases?>)
             [QorIconManager2.Instance, QorEventStageIconManager.Instance, QorSkillIconManager.Instance, QorSubjugationIconManager.Instance])
             icons.Alive()?.Init();
@@ -82,44 +82,43 @@ public partial class QorLoginScene
     /// <summary>Lists that the tables give for every player.</summary>
     static void Prepare()
     {
-        var run = Run;
-        run.SetVampireDrainAtkPowerRate();
-        run.SetWeaponNGCategory();
-        run.SetWeaponCategory();
-        run.SetUpgradeCategory();
-        run.SetRecipeCategory();
-        run.SetNonSaleCategory();
-        run.SetMixedSucssesUpItemCategory();
-        run.SetUltimateMaterialCategory();
-        run.SetMemberTransmigrationCategory();
-        run.SetPlayerTransmigrationCategory();
-        run.SetPlayerTransmigrationRecipeID();
-        run.SetSupporterSpecialEvolutionMaterialID();
-        run.SetNotificationEventStageID();
-        run.MaxAreaNum = Number(AreasText, run.MaxAreaNum);
+        Run.SetVampireDrainAtkPowerRate();
+        Run.SetWeaponNGCategory();
+        Run.SetWeaponCategory();
+        Run.SetUpgradeCategory();
+        Run.SetRecipeCategory();
+        Run.SetNonSaleCategory();
+        Run.SetMixedSucssesUpItemCategory();
+        Run.SetUltimateMaterialCategory();
+        Run.SetMemberTransmigrationCategory();
+        Run.SetPlayerTransmigrationCategory();
+        Run.SetPlayerTransmigrationRecipeID();
+        Run.SetSupporterSpecialEvolutionMaterialID();
+        Run.SetNotificationEventStageID();
+        Run.MaxAreaNum = Number(AreasText, Run.MaxAreaNum);
         QorQuestAchievementManager.Instance.Alive()?.CheckStageClearAchivementList();
-        run.MaxExtensionDeckNum = Number(DecksText, run.MaxExtensionDeckNum);
-        run.SetCharacterIDList();
-        run.SetEvolutionPossibleSupporterList();
-        run.SetAdvertisementDisplayList();
-        run.CheckInSessionLimitRanking();
-        run.CheckOpenPointExchangeSystem();
-        run.CreateCharaIDDictionaryFromCharacteristicID();
-        run.CreateQZValueDictionaryFromItemID();
-        run.CreateFilterSortIDDictionary();
-        run.EvolutionWeaponNumByRank = Number(EvolutionText, 1);
-        run.SetRewardIDListFromStageID();
-        run.SetWorldMapEventBannerDataIDList();
-        run.CheckTreasureShipEvent();
-        run.CheckSearchEventFlag();
-        run.CheckItemMixedEventFlag();
-        run.CheckItemMixedEventItems();
-        run.CreateLeaderSkillHaveWeaponIDList();
-        run.CreateEvolutionWeaponIDList();
-        run.CreateFrontierExChangeIDList();
-        run.CheckOpenFrontierExchangeSystem();
+        Run.MaxExtensionDeckNum = Number(DecksText, Run.MaxExtensionDeckNum);
+        Run.SetCharacterIDList();
+        Run.SetEvolutionPossibleSupporterList();
+        Run.SetAdvertisementDisplayList();
+        Run.CheckInSessionLimitRanking();
+        Run.CheckOpenPointExchangeSystem();
+        Run.CreateCharaIDDictionaryFromCharacteristicID();
+        Run.CreateQZValueDictionaryFromItemID();
+        Run.CreateFilterSortIDDictionary();
+        Run.EvolutionWeaponNumByRank = Number(EvolutionText, 1);
+        Run.SetRewardIDListFromStageID();
+        Run.SetWorldMapEventBannerDataIDList();
+        Run.CheckTreasureShipEvent();
+        Run.CheckSearchEventFlag();
+        Run.CheckItemMixedEventFlag();
+        Run.CheckItemMixedEventItems();
+        Run.CreateLeaderSkillHaveWeaponIDList();
+        Run.CreateEvolutionWeaponIDList();
+        Run.CreateFrontierExChangeIDList();
+        Run.CheckOpenFrontierExchangeSystem();
 
         static int Number(int text, int missing) =>
-            int.TryParse(QorDataTableManager.Instance.GetText(text), CultureInfo.InvariantCulture, out var number) ? number : missing;
+            int.TryParse(Tables.GetText(text), CultureInfo.InvariantCulture, out var number) ? number : missing;
     }
 }

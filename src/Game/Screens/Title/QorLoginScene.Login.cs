@@ -8,7 +8,7 @@ public partial class QorLoginScene
     /// <param name="_finLogin">The server knows already.</param>
     internal void StartLogin(int _index, bool _finLogin)
     {
-        Player.SelectSlot = SlotIndex = _index;
+        User.SelectSlot = SlotIndex = _index;
         Options.SetLastSlot(_index);
         Prepare();
         SetColliderEnabled(false);
@@ -25,7 +25,7 @@ public partial class QorLoginScene
     {
         PopUps.RemoveDialog();
         var (resume, wantsIt) = (QorBattleResume.Instance, Type == CallBackType.YES);
-        if (resume.LoadAndConsistency(SlotIndex, Player.getLoginID(SlotIndex)))
+        if (resume.LoadAndConsistency(SlotIndex, User.getLoginID(SlotIndex)))
         {
             // Given up, it is still reported by the map.
             (Run.isBattleResume, Run.isBattleAbort) = (wantsIt, !wantsIt);

@@ -70,7 +70,7 @@ public partial class QorLoginScene
     /// <summary>Opens the window for the name of a new player.</summary>
     internal void StartRegist(int index)
     {
-        SlotIndex = Player.SelectSlot = index;
+        SlotIndex = User.SelectSlot = index;
         Options.SetTargetItemAndMixedRecipeId(0, 0, index);
         OpenNameInput();
     }
@@ -90,7 +90,7 @@ public partial class QorLoginScene
             UnlockNameInput();
             return;
         }
-        Player.setUserName(NewName, SlotIndex);
+        User.setUserName(NewName, SlotIndex);
         StartLogin(SlotIndex, false);
     }
 
@@ -109,7 +109,7 @@ public partial class QorLoginScene
             UnlockNameInput();
             return;
         }
-        Player.setUserName(NewName);
+        User.setUserName(NewName);
         StartLogin(SlotIndex, true);
     }
 
@@ -141,7 +141,7 @@ public partial class QorLoginScene
 
     void ProposeName()
     {
-        var name = QorDataTableManager.Instance.GetText(StartName + NameIndex);
+        var name = Tables.GetText(StartName + NameIndex);
         NameChangeLabel.Text = name;
         NameInput.Alive()?.Text = name;
     }
@@ -156,7 +156,7 @@ public partial class QorLoginScene
     // The server gives a deleted player's account to nobody: the slot gets a login id of its own again.
     void ForgetDeletedPlayer()
     {
-        Player.DeleteCharacterDataForLogin();
+        User.DeleteCharacterDataForLogin();
         DataResetFlg[SlotIndex] = false;
     }
 }

@@ -56,21 +56,21 @@ public partial class QorLoginScene
         if (StopAllTap || SceneMove || SLotName[index].Text == "")
             return;
         StopAllTap = SceneMove = true;
-        Player.SelectSlot = index;
+        User.SelectSlot = index;
         Server.Login(DeleateLoginCallBack, index);
     }
 
     internal void CreateUIID()
     {
-        var id = QorGenericFunction.Instance.CreateUIID();
+        var id = Rules.CreateUIID();
         if (id == "")
         {
             PopUps.CreateDialog(DialogType.OK, _ => Quit(), NoInstallId, null);
             return;
         }
-        Player.setUIID(id);
+        User.setUIID(id);
         for (var slot = 0; slot < QorUserData.SLOTS; slot++)
-            Player.setLoginID($"{id}-{slot + 1}", slot);
+            User.setLoginID($"{id}-{slot + 1}", slot);
         QorCryptPlayerPrefs.Instance.Flash();
         CheckSlot();
     }
@@ -82,8 +82,8 @@ public partial class QorLoginScene
         areSlotsKnown = eCode == ErrorCode.s_OK;
         for (var slot = 0; slot < QorUserData.SLOTS; slot++)
         {
-            var name = areSlotsKnown ? Player.getUserName(slot) : "";
-            DataResetFlg[slot] = name != "" && !Player.IsAnableUserData(slot);
+            var name = areSlotsKnown ? User.getUserName(slot) : "";
+            DataResetFlg[slot] = name != "" && !User.IsAnableUserData(slot);
             SLotName[slot].Text = DataResetFlg[slot] ? "" : name;
             SetSlotUI(slot);
         }
@@ -97,7 +97,7 @@ public partial class QorLoginScene
         var isUsed = SLotName[index].Text != "";
         SlotUI[index].SpriteName = SlotImageButton[index].NormalSprite = isUsed ? "bt_dataslot01_1_a" : "bt_dataslot01_1_c";
         SlotUI[index].Transform.LocalScale = isUsed ? SlotScale : NoSlotScale;
-        NoDataName[index].Text = isUsed ? "" : QorDataTableManager.Instance.GetText(EmptyText);
+        NoDataName[index].Text = isUsed ? "" : Tables.GetText(EmptyText);
         SlotStarObj[index].SetActive(isUsed);
     }
 

@@ -27,10 +27,6 @@ public partial class QorLoginScene : QorSceneBase
 
     internal bool WaitMaskTap;
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
 
     static QorNetWorkAPI Server => QorNetWorkVariable.Instance;
@@ -45,7 +41,7 @@ public partial class QorLoginScene : QorSceneBase
         SetColliderEnabled(false);
         BackButton.SetTitleLabel(ChooseTitle);
         TakeoverBackButton.Alive()?.SetTitleLabel(TakeoverTitle);
-        if (string.IsNullOrEmpty(Player.getUIID()))
+        if (string.IsNullOrEmpty(User.getUIID()))
             CreateUIID();
         else
             CheckSlot();
@@ -111,7 +107,7 @@ public partial class QorLoginScene : QorSceneBase
             GooglePlayGameObj.Alive()?.SetActive(false);
         HideTakeover();
         // Of the slot that was played last; the chosen one's is read when it is needed.
-        Player.ClearFriendCode();
+        User.ClearFriendCode();
         NameInputTop.SetActive(false);
     }
 

@@ -21,7 +21,7 @@ public class QorMagicpotSystem
         DoYouWantToConvertReally = 2002200,
     }
 
-    public long GetPoint() => QorUserStatusManager.Instance.MaterialPoint;
+    public long GetPoint() => User.MaterialPoint;
 
     public void ConvertItemToPoint(long convertPoint, long afterPoint, JsonTable convertItems, NetWorkCallBack callback)
     {

@@ -6,10 +6,6 @@ public class QorNoticeSettings : OptionListPage
     /// <summary>Opens the search for companions.</summary>
     const int SearchAchievement = 71;
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     public void TapRSS() => Go(OTHER_TYPE.OT_OPTION_RSS);
 
     public void TapNoticeUnionItem() => Go(OTHER_TYPE.OT_NOTICE_UNION_ITEM);
@@ -38,10 +34,10 @@ public class QorNoticeSettings : OptionListPage
     protected override bool IsShown(int button) => button switch
     {
         0 or 1 => false,
-        3 => Player.GetLevel() >= Run.ItemMasterControlOKLevel,
-        6 => Player.GetLevel() >= Run.DrawItemUpGradeLevel,
-        7 or 11 => QorGenericFunction.Instance.CheckOpenFrontierLevel(),
-        10 => Player.GetClearAchievementList(SearchAchievement),
+        3 => User.GetLevel() >= Run.ItemMasterControlOKLevel,
+        6 => User.GetLevel() >= Run.DrawItemUpGradeLevel,
+        7 or 11 => Rules.CheckOpenFrontierLevel(),
+        10 => User.GetClearAchievementList(SearchAchievement),
         _ => true,
     };
 }

@@ -5,7 +5,7 @@ public class QorOptionEnjoySlotSkipSetting : OptionBoxPage
 {
     public CheckBox checkBoxSystem;
 
-    public override void ProcessStart() => checkBoxSystem.IsChecked = Player.GetEnjoySlotSkipSetting();
+    public override void ProcessStart() => checkBoxSystem.IsChecked = User.GetEnjoySlotSkipSetting();
 
-    public void CheckSystem() => Player.SetEnjoySlotSkipSetting(checkBoxSystem.IsChecked);
+    public void CheckSystem() => User.SetEnjoySlotSkipSetting(checkBoxSystem.IsChecked);
 }

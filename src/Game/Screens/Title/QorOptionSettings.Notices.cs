@@ -68,7 +68,7 @@ public partial class QorOptionSettings
     {
         // Who wants to hear of it again should not wait for the next day.
         if (noticeUnionItem == 0 && flg != 0)
-            QorUserStatusManager.Instance.Alive()?.SetItemsCreatedAppealPopupDisplayTime(0);
+            User.Alive()?.SetItemsCreatedAppealPopupDisplayTime(0);
         Store("OptionNoticeUnionItem", noticeUnionItem = flg);
     }
 

@@ -119,11 +119,11 @@ public partial class QorOptionSettings
         noticeCPFull = Stored(nameof(noticeCPFull), 1);
     }
 
-    public void DeleateNotification(LoginBonusNotificationType type) => QorUserStatusManager.Instance.Alive()?.CancelNotifications(type);
+    public void DeleateNotification(LoginBonusNotificationType type) => User.Alive()?.CancelNotifications(type);
 
-    public void DeleateEventStageNotification(EventStageNoticeType type) => QorUserStatusManager.Instance.Alive()?.CancelNotifications(type);
+    public void DeleateEventStageNotification(EventStageNoticeType type) => User.Alive()?.CancelNotifications(type);
 
-    public void DeleateOtherNotification(OtherNotificationType type) => QorUserStatusManager.Instance.Alive()?.CancelNotifications(type);
+    public void DeleateOtherNotification(OtherNotificationType type) => User.Alive()?.CancelNotifications(type);
 
     // Whoever switches a kind off does not want the ones that are already on their way either.
     static void StoreNotice<T>(string key, int value, Action<T> cancel, T kind)

@@ -26,7 +26,7 @@ public partial class QorOptionSettings
     /// <summary>Until the player chooses: nobody can agree to terms in a language that he does not read. The game speaks Japanese and English.</summary>
     static LanguageType FirstLanguage => AndroidDeviceInfo.GetPreferredLanguageID() == (int)JPN ? JPN : Core.Enums.LanguageType.ENG;
 
-    int CurrentSlot => QorUserStatusManager.Instance?.SelectSlot is >= 0 and var slot ? slot : LastSlot;
+    int CurrentSlot => User?.SelectSlot is >= 0 and var slot ? slot : LastSlot;
 
     public void SetLastSlot(int slot)
     {
@@ -68,7 +68,7 @@ public partial class QorOptionSettings
     /// <summary>The text of the table with its parameters, which it marks %p0, %p1 and so on.</summary>
     public void SetFontAll(Label Text, int ID, JsonList? param)
     {
-        var text = QorDataTableManager.Instance.GetText(ID);
+        var text = Tables.GetText(ID);
         for (var i = 0; i < (param?.Count ?? 0); i++)
             text = text.Replace("%p" + i, Convert.ToString(param![i], CultureInfo.InvariantCulture));
         Text.Text = text;
@@ -83,7 +83,7 @@ public partial class QorOptionSettings
     /// <summary>Ticks as text; for a slot that has never seen the check: now.</summary>
     public string GetSSSBonusStageCheckTime(int slot, int index) =>
         index >= 0 && index < sssBonusStageCheckTime.Length && sssBonusStageCheckTime[index][slot] is not "" and var time
-            ? time : QorGenericFunction.Instance.GetOffsetNowClientTime().Ticks.ToString(CultureInfo.InvariantCulture);
+            ? time : Rules.GetOffsetNowClientTime().Ticks.ToString(CultureInfo.InvariantCulture);
 
     public void SetSSSBonusStageCheckTime(long time, int slot, int index)
     {

@@ -11,18 +11,18 @@ public class QorOptionSlotSkipSetting : OptionBoxPage
 
     public override void ProcessStart()
     {
-        checkBoxSlotSkip.IsChecked = Player.GetSlotSkipSetting();
-        checkBoxDispSlotResult.IsChecked = Player.GetDispSlotResultSetting();
+        checkBoxSlotSkip.IsChecked = User.GetSlotSkipSetting();
+        checkBoxDispSlotResult.IsChecked = User.GetDispSlotResultSetting();
         ShowResultBox();
     }
 
     public void CheckSlotSkip()
     {
-        Player.SetSlotSkipSetting(checkBoxSlotSkip.IsChecked);
+        User.SetSlotSkipSetting(checkBoxSlotSkip.IsChecked);
         ShowResultBox();
     }
 
-    public void CheckDispSlotResult() => Player.SetDispSlotResultSetting(checkBoxDispSlotResult.IsChecked);
+    public void CheckDispSlotResult() => User.SetDispSlotResultSetting(checkBoxDispSlotResult.IsChecked);
 
     void ShowResultBox()
     {

@@ -197,9 +197,9 @@ public class QorOtherBase : Component
         ProcessWaitStart();
     }
 
-    public void DeleteCharacterData() => QorUserStatusManager.Instance.DeleteCharacterData();
+    public void DeleteCharacterData() => User.DeleteCharacterData();
 
-    public void DeleteCharacterDataOfTakeOver() => QorUserStatusManager.Instance.DeleteCharacterDataOfTakeOver();
+    public void DeleteCharacterDataOfTakeOver() => User.DeleteCharacterDataOfTakeOver();
 
     protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
 

@@ -38,8 +38,6 @@ public class QorOtherDataDelete : QorOtherBase
 
     static bool IsTwitterLink => LinkedNetwork.Twitter.IsLinked;
 
-    static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
     static QorNetWorkAPI Server => QorNetWorkVariable.Instance;
 
     public override void ProcessStart() => CheckButtonActive();
@@ -89,7 +87,7 @@ public class QorOtherDataDelete : QorOtherBase
         var type = dataDeleteType == DATA_DELETE_TYPE.DDT_CHARACTER ? DialogType.DELETE_CHECK : DialogType.YES_NO;
         PopUps.CreateDialog(type, DialogCallBack, textId, null, out var dialog);
         if (dialog.Alive()?.Transform.FindBelow("Text")?.Object.Get<Label>() is { } label)
-            QorGenericFunction.Instance.AdjustmentTextFontSize(label, label.Transform.LocalScale.X, label.LineWidth, SmallestMessage);
+            Rules.AdjustmentTextFontSize(label, label.Transform.LocalScale.X, label.LineWidth, SmallestMessage);
     }
 
     public void DialogCallBack(CallBackType Type)
@@ -128,9 +126,9 @@ public class QorOtherDataDelete : QorOtherBase
             return;
         }
         if (done == DATA_DELETE_TYPE.DDT_FACEBOOK)
-            Player.DeleteFaceBookData();
+            User.DeleteFaceBookData();
         else if (done == DATA_DELETE_TYPE.DDT_TWITTER)
-            Player.DeleteTwitterData();
+            User.DeleteTwitterData();
         EnableButton(true);
         CheckButtonActive();
     }
@@ -139,7 +137,7 @@ public class QorOtherDataDelete : QorOtherBase
     {
         PopUps.RemoveDialog();
         OpenDialogFlag = false;
-        QorFadeSingleton.Instance.BlackOut(QorDynamicStatusManager.Instance.FadeTime);
+        QorFadeSingleton.Instance.BlackOut(Run.FadeTime);
         CallLater(nameof(TitleBack), LeavingTime);
     }
 

@@ -60,7 +60,7 @@ public class QorOtherHowToPlay : QorOtherBase
     public void CreateParameter()
     {
         howToPlayList.Clear();
-        if (QorDataTableManager.Instance is not { } texts || texts.GetTableData(HelpList) is not { } helps)
+        if (Tables is not { } texts || texts.GetTableData(HelpList) is not { } helps)
             return;
         var isForDevelopers = AllFlg && App.IsDebugBuild;
         foreach (var row in Enumerable.Range(0, helps.dataCount)

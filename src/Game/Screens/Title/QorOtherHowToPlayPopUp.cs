@@ -58,7 +58,7 @@ public class QorOtherHowToPlayPopUp : Component
         infoType = type;
         if (type != INFO_TYPE.TICKET)
             return;
-        TitleLabel.Text = QorDataTableManager.Instance.GetText(TicketTitle);
-        MainLabel.Text = QorDataTableManager.Instance.GetText(TicketText);
+        TitleLabel.Text = Tables.GetText(TicketTitle);
+        MainLabel.Text = Tables.GetText(TicketText);
     }
 }

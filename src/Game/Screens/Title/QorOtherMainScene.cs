@@ -29,8 +29,6 @@ public class QorOtherMainScene : QorSceneBase
 
     public QorOtherBase.OTHER_TYPE ProcessOtherType { get; private set; }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     public override void SceneInit()
     {
         ProcessOtherType = QorOtherBase.OTHER_TYPE.OT_TOP;

@@ -19,9 +19,7 @@ public class QorOtherScene : QorOtherBase
     /// <summary>The menu is being closed.</summary>
     public bool sceneMove { get; private set; }
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    public void TapNewInfo() => Web(QorDataTableManager.Instance.GetStringFromLabel("helpdata", 1, "open_url") ?? "");
+    public void TapNewInfo() => Web(Tables.GetStringFromLabel("helpdata", 1, "open_url") ?? "");
 
     public void TapFAQ() => Web(FAQURL);
 
@@ -123,7 +121,7 @@ public class QorOtherScene : QorOtherBase
             DrawWebView(address);
     }
 
-    static string Text(int id) => QorDataTableManager.Instance.GetText(id);
+    static string Text(int id) => Tables.GetText(id);
 
     IEnumerator Leave()
     {

@@ -42,7 +42,7 @@ public class QorOtherTakeoverScene : QorOtherBase
             return;
         }
         DeleteCharacterDataOfTakeOver();
-        QorFadeSingleton.Instance.BlackOut(QorDynamicStatusManager.Instance.FadeTime);
+        QorFadeSingleton.Instance.BlackOut(Run.FadeTime);
         CallLater(nameof(TitleBack), LeavingTime);
     }
 

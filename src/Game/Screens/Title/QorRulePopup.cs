@@ -26,8 +26,6 @@ public class QorRulePopup : Component
 
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
 
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
     bool AreRules => PopupType == POPUP_TYPE.RULES;
 
     int Heading => AreRules ? 800000900 : 800000903;

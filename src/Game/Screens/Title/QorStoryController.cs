@@ -25,7 +25,7 @@ public class QorStoryController : Component
 
     public void SceneRelease()
     {
-        QorGenericFunction.Instance.ChangeWorldMapBGM(true, null, true);
+        Rules.ChangeWorldMapBGM(true, null, true);
         player.Remove();
     }
 
@@ -54,7 +54,7 @@ public class QorStoryController : Component
         isRelease = WatchEnd = false;
         yield return QorFadeSingleton.Instance.WaitBlackOut(FadeTime);
         BG.Enabled = true;
-        yield return player.Load(QorDynamicStatusManager.Instance.SelectStory);
+        yield return player.Load(Run.SelectStory);
         if (player.StoryObject == null)
         {
             initWaitFlag = false;

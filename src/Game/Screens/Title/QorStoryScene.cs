@@ -19,8 +19,6 @@ public class QorStoryScene : QorSceneBase
 
     StoryPlayer player;
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     public override void SceneInit()
     {
         if (QorSpecialItemBGMManager.Instance is { } special)

@@ -48,7 +48,7 @@ public class QorTakeoverLogin : Component
         }
         NetworkFlag = true;
         mLoginScene.SetLoginAllColliderEnabled(false);
-        QorUserStatusManager.Instance.SelectSlot = mSelectSlotIndex;
+        User.SelectSlot = mSelectSlotIndex;
         QorOptionSettings.Instance.SetLastSlot(mSelectSlotIndex);
         fields.Send(NetworkTakeoverRun);
     }
@@ -61,8 +61,8 @@ public class QorTakeoverLogin : Component
             mLoginScene.SetLoginAllColliderEnabled(true);
             return;
         }
-        QorUserStatusManager.Instance.DeleteCharacterDataOfTakeOver();
-        QorFadeSingleton.Instance.BlackOut(QorDynamicStatusManager.Instance.FadeTime);
+        User.DeleteCharacterDataOfTakeOver();
+        QorFadeSingleton.Instance.BlackOut(Run.FadeTime);
         CallLater(nameof(TitleBack), LeavingTime);
     }
 

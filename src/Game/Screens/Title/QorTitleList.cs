@@ -44,12 +44,12 @@ public class QorTitleList : QorSceneBase
     {
         DrawAddScene();
         yield return Wait.Seconds(0.01f);
-        QorFadeSingleton.Instance.FadeIn(QorDynamicStatusManager.Instance.FadeTime);
+        QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
     }
 
     IEnumerator Leave()
     {
-        yield return QorFadeSingleton.Instance.WaitBlackOut(QorDynamicStatusManager.Instance.FadeTime);
+        yield return QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime);
         QorSceneManager.Instance.RemoveScene();
     }
 }

@@ -95,8 +95,8 @@ public class QorTitleMenu : TitlePage
     /// <summary>Every record of this device, also on the server. Nothing is lost before the third yes.</summary>
     public IEnumerator userDelete()
     {
-        yield return LoadData(Enumerable.Range(0, QorUserData.SLOTS).Any(slot => Player.getLoginID(slot) != ""));
-        if (!Enumerable.Range(0, QorUserData.SLOTS).Any(Player.IsAnableUserData))
+        yield return LoadData(Enumerable.Range(0, QorUserData.SLOTS).Any(slot => User.getLoginID(slot) != ""));
+        if (!Enumerable.Range(0, QorUserData.SLOTS).Any(User.IsAnableUserData))
         {
             yield return Ask(DialogType.OK, NothingToDelete);
             yield break;
@@ -120,11 +120,11 @@ public class QorTitleMenu : TitlePage
         if (callBackType != CallBackType.YES)
             yield break;
         IsLoading = true;
-        yield return Player.DeleteAllCharacterData();
+        yield return User.DeleteAllCharacterData();
         // After a refusal the title tells how far it came.
-        if (!Player.CheckResumeDeleteAllCharacterData())
+        if (!User.CheckResumeDeleteAllCharacterData())
             yield return Ask(DialogType.OK_AREA_OUTSIDE_TAP, Deleted);
-        QorFadeSingleton.Instance.BlackOut(QorDynamicStatusManager.Instance.FadeTime);
+        QorFadeSingleton.Instance.BlackOut(Run.FadeTime);
         yield return Wait.Seconds(1);
         QorSceneManager.Instance.GameRestart(true, QorSceneManager.RestartType.Title);
     }
@@ -133,7 +133,7 @@ public class QorTitleMenu : TitlePage
     public IEnumerator ResumeDeleteAllCharacterData()
     {
         yield return LoadData(true);
-        Player.CreateDialogFaildDeleteAllCharacterData();
+        User.CreateDialogFaildDeleteAllCharacterData();
     }
 
     IEnumerator Ask(DialogType type, int message)
@@ -141,7 +141,7 @@ public class QorTitleMenu : TitlePage
         isWaitDialog = true;
         PopUps.CreateDialog(type, TakeAnswer, message, DeleteTitle, null, out var dialog);
         if (dialog.Alive()?.Transform.FindBelow("Text")?.Object.Get<Label>() is { } label)
-            QorGenericFunction.Instance.AdjustmentTextFontSize(label, label.Transform.LocalScale.X, label.LineWidth, SmallestMessage);
+            Rules.AdjustmentTextFontSize(label, label.Transform.LocalScale.X, label.LineWidth, SmallestMessage);
         while (isWaitDialog)
             yield return null;
     }

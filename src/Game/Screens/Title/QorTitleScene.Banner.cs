@@ -108,7 +108,7 @@ public partial class QorTitleScene
         if (StartGame || openWebViewer)
             return;
         var id = SelectHT?.Int("banner_id") ?? (Run.MaintenanceBanner ? MaintenanceBannerId : OwnBannerId);
-        QorUserStatusManager.Instance.SetTapTitleBannerNum(id, Aspect);
+        User.SetTapTitleBannerNum(id, Aspect);
         if (URL == "")
             return;
         if (UseBrowser == 0)

@@ -16,8 +16,7 @@ public partial class QorTitleScene
         DebugInfoPanel.Alive()?.SetActive(!isProduction);
         if (isProduction || DebugInfoPanel == null)
             return;
-        var player = QorUserStatusManager.Instance;
-        AppVersion.Alive()?.Text = "AppVersion : " + player.AppVersion;
+        AppVersion.Alive()?.Text = "AppVersion : " + User.AppVersion;
         SubVersion.Alive()?.Text = "SubVersion : " + network.GetSubVersion();
         BuildVersion.Alive()?.Text = "Build Version : " + App.Version;
         GameServer.Alive()?.Text = "GameServer : " + network.ServerURL;
@@ -25,7 +24,7 @@ public partial class QorTitleScene
         SelectStaging.Alive()?.Text = "stg" + network.ST;
         CloudBuildInfo.Alive()?.Text = "Not Cloudbuild";
         for (var slot = 0; slot < LoginID.Length; slot++)
-            LoginID[slot].Alive()?.Text = $"LoginID-{slot + 1} : {player.getLoginID(slot)}";
+            LoginID[slot].Alive()?.Text = $"LoginID-{slot + 1} : {User.getLoginID(slot)}";
     }
 
     internal static bool IsProduction(QorNetWorkManager network) =>

@@ -67,7 +67,7 @@ public partial class QorTitleScene
 
     void FitName(bool isUpright)
     {
-        var (scenes, rules) = (QorSceneManager.Instance, QorGenericFunction.Instance);
+        var (scenes, rules) = (QorSceneManager.Instance, Rules);
         float longSide = rules.Width, shortSide = rules.Height, scale, height;
         if (isUpright)
         {

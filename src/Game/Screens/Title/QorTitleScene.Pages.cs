@@ -22,7 +22,7 @@ public partial class QorTitleScene
     {
         if (openWebViewer || tapScreenFlag)
             return;
-        QorUserStatusManager.Instance.SetTapMoreNum();
+        User.SetTapMoreNum();
         OpenWebView(Run.TarvikMobileURL);
     }
 

@@ -41,7 +41,7 @@ public partial class QorTitleScene
     {
         var network = QorNetWorkVariable.Instance;
         network.c_cKey = listKey;
-        var address = QorGenericFunction.Instance.RatioDecript(text).Split(',')[(int)network.ST];
+        var address = Rules.RatioDecript(text).Split(',')[(int)network.ST];
         network.ServerURL = address;
         QorCryptPlayerPrefs.Instance.SetStringCrypt(ServerKey, address);
     }

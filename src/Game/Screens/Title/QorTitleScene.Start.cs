@@ -97,7 +97,7 @@ public partial class QorTitleScene
         isLoadingPatch = true;
         yield return QorPatchManager.Instance.WaitCheckHashList();
         QorPatchManager.Instance.SetupQueryStringMode();
-        QorDataTableManager.Instance.LoadAllTable();
+        Tables.LoadAllTable();
         isLoadingPatch = false;
     }
 
@@ -114,7 +114,7 @@ public partial class QorTitleScene
         PopUps.DrawWaitCircleNonText(true);
         StartRoutine(ShowLoading());
 
-        var (patches, tables, options) = (QorPatchManager.Instance, QorDataTableManager.Instance, QorOptionSettings.Instance);
+        var (patches, tables, options) = (QorPatchManager.Instance, Tables, QorOptionSettings.Instance);
         yield return patches.WaitCheckHashList();
         patches.SetupQueryStringMode();
         tables.LoadAllTable();
@@ -142,7 +142,7 @@ public partial class QorTitleScene
     /// <summary>The first start downloads all tables, which takes a while.</summary>
     IEnumerator ShowLoading()
     {
-        var (tables, all) = (QorDataTableManager.Instance, QorDataTableManager.DataTablePrefabs.Length);
+        var (tables, all) = (Tables, QorDataTableManager.DataTablePrefabs.Length);
         if (tables.FinAllLoad || LoadingBar == null)
             yield break;
         StartCall.Alive()?.SetActive(false);

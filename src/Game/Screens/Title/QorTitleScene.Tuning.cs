@@ -27,16 +27,16 @@ public partial class QorTitleScene
             Read(OverCriticalText, text => Run.battleOverCriticalDamageRitu = Number(text));
             Read(SuperCriticalText, text => Run.battleSuperCriticalDamageRitu = Number(text));
             QorBattleManager.Instance.Alive()?.oneMoreAttackPowerRate =
-                QorDataTableManager.Instance.GetIntFromTextStartupData(OneMoreAttackText) * 0.01f;
+                Tables.GetIntFromTextStartupData(OneMoreAttackText) * 0.01f;
         });
         Guard("回避数値設定例外発生 ->", () => Read(BlockRateText, text => Run.battleBaseBlockRate = Number(text)));
-        QorBattleManager.Instance.Alive()?.disableTimeStopTheSearchGimmick = QorDataTableManager.Instance.GetText(SearchGimmickText) == "1";
+        QorBattleManager.Instance.Alive()?.disableTimeStopTheSearchGimmick = Tables.GetText(SearchGimmickText) == "1";
 
         static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
         static void Read(int id, Action<string> use)
         {
-            if (QorDataTableManager.Instance.GetText(id) is { Length: > 0 } text)
+            if (Tables.GetText(id) is { Length: > 0 } text)
                 use(text);
         }
 

@@ -24,8 +24,6 @@ public partial class QorTitleScene : QorSceneBase
 
     QorTextController[] textControllers = [];
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
 
     public override void SceneInit()
@@ -44,11 +42,10 @@ public partial class QorTitleScene : QorSceneBase
             CallLater(nameof(StartRotation), SettlingTime);
         }
 
-        var player = QorUserStatusManager.Instance;
-        VersionLabel.Alive()?.Text = QorDataTableManager.Instance.GetText(VersionText) + player.ViewAppVersion;
+        VersionLabel.Alive()?.Text = Tables.GetText(VersionText) + User.ViewAppVersion;
         for (var slot = 0; slot < FriednCodeList.Length; slot++)
-            FriednCodeList[slot] = player.GetFriendCode(slot);
-        if (TitleMenu != null && player.CheckResumeDeleteAllCharacterData())
+            FriednCodeList[slot] = User.GetFriendCode(slot);
+        if (TitleMenu != null && User.CheckResumeDeleteAllCharacterData())
             TitleMenu.StartRoutine(TitleMenu.ResumeDeleteAllCharacterData());
         QorGooglePlayGameServiceManager.Instance.Alive()?.AttemptSilentLoginGooglePlus();
     }
@@ -69,7 +66,7 @@ public partial class QorTitleScene : QorSceneBase
     protected override void CreationStep()
     {
         InitDebugInfo();
-        if (!QorUserStatusManager.Instance.UseGooglePlayGameService)
+        if (!User.UseGooglePlayGameService)
             GooglePlusButton.Alive()?.SetActive(false);
     }
 
@@ -108,10 +105,9 @@ public partial class QorTitleScene : QorSceneBase
     /// <summary>What the server takes this device for.</summary>
     static void SetTerminalType()
     {
-        var player = QorUserStatusManager.Instance;
-        if (player.TerminalType != TerminalType.NONE)
+        if (User.TerminalType != TerminalType.NONE)
             return;
         QorLogManager.Instance.Alive()?.Log("CheckTerminalType()");
-        player.setTerminalType(Device.ServesAs == DeviceKind.Android ? TerminalType.Android : TerminalType.WebPlayer);
+        User.setTerminalType(Device.ServesAs == DeviceKind.Android ? TerminalType.Android : TerminalType.WebPlayer);
     }
 }

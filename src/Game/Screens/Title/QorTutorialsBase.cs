@@ -31,9 +31,8 @@ public class QorTutorialsBase : Component
             QorPopUpManager.Instance.CloseHelp();
             return;
         }
-        var texts = QorDataTableManager.Instance;
-        Title.Text = texts.GetText(Data.Int("title"));
-        Text.Text = texts.GetText(Data.Int("text") + NowIndex);
+        Title.Text = Tables.GetText(Data.Int("title"));
+        Text.Text = Tables.GetText(Data.Int("text") + NowIndex);
         StartRoutine(ShowPicture($"{Data.Text("image")}-{NowIndex + 1}"));
     }
 

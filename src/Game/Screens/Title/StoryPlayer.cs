@@ -54,7 +54,7 @@ internal sealed class StoryPlayer(Component owner)
     void Fit()
     {
         aspect = QorSceneManager.Instance.ScreenAcpect;
-        var (width, height) = ((float)QorGenericFunction.Instance.Width, (float)QorGenericFunction.Instance.Height);
+        var (width, height) = ((float)Rules.Width, (float)Rules.Height);
         var scale = Math.Min(width / height / DesignAspect, 1);
         if (aspect == SCREEN_ACPECT.VERTICAL)
             scale *= height / width;

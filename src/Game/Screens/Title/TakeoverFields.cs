@@ -50,7 +50,7 @@ public class TakeoverFields
     internal void Send(NetWorkCallBack callback)
     {
         var digits = QorOtherAPI.ExtractsStringOfNumber(oldInputFriendCode);
-        var friend = int.Parse(QorGenericFunction.Instance.DecodeFriendCode(digits), CultureInfo.InvariantCulture);
+        var friend = int.Parse(Rules.DecodeFriendCode(digits), CultureInfo.InvariantCulture);
         var iv = QorOtherTripleDES.GenerateIV(VectorLength);
         QorNetWorkVariable.Instance.TakeoverRun(friend, QorOtherTripleDES.TripleDesEncode(oldInputFriendPassCode, iv), iv, callback);
     }

@@ -24,8 +24,6 @@ public abstract class TitlePage : Component
 
     protected static QorPopUpManager PopUps => QorPopUpManager.Instance;
 
-    protected static QorUserStatusManager Player => QorUserStatusManager.Instance;
-
     protected static QorNetWorkAPI Server => QorNetWorkVariable.Instance;
 
     public void EndSlide() => WaitTween = false;
@@ -50,8 +48,8 @@ public abstract class TitlePage : Component
     protected IEnumerator LoadTexts()
     {
         PopUps.DrawWaitCircleNonText(true);
-        QorDataTableManager.Instance.LoadAllTable();
-        yield return QorDataTableManager.Instance.WaitAllLoading();
+        Tables.LoadAllTable();
+        yield return Tables.WaitAllLoading();
         PopUps.DrawWaitCircleNonText(false);
         UpdateTexts(Object);
     }

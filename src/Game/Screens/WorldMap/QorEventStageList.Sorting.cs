@@ -44,14 +44,6 @@ public partial class QorEventStageList
     internal static readonly int[] NewPreViewStageIDList = [.. Enumerable.Range(90023, 14)],
         NewPreViewStageJobIDList = [2, 3, 4, 5, 6, 10, 11, 12, 18, 20, 21, 22, 43, 16];
 
-    static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
-
-    static QorGenericFunction Rules => QorGenericFunction.Instance;
-
-    static QorDataTableManager Tables => QorDataTableManager.Instance;
-
-    static QorUserStatusManager User => QorUserStatusManager.Instance;
-
     /// <summary>All but the galaxies.</summary>
     (Groups Stages, List<int> Order, List<List<SceneObject>> Icons)[] Sections =>
     [

@@ -35,7 +35,7 @@ public class QorNewItemGet : Component
     /// <returns>False when there is nothing to show.</returns>
     public bool Init(int itemId, bool useSkillPreview, bool autoDelete, bool blackMask)
     {
-        if (QorDataTableManager.Instance is not { } tables || !tables.ContainsId("itemdatas", itemId))
+        if (Tables is not { } tables || !tables.ContainsId("itemdatas", itemId))
             return false;
         deletes = autoDelete;
         QorIconManager2.Instance.Alive()?.ApplyIcon(icon, tables.GetIntFromLabel("itemdatas", itemId, "icon"));

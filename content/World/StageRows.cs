@@ -111,7 +111,9 @@ internal static class StageRows
         if (stage.Extra != null)
         {
             row["ex_prob"] = ExtraChance;
-            row["ex_boss_item_id1"] = Items.LostEcho;
+            // One of two for each five ranks.
+            foreach (var band in (ReadOnlySpan<int>)[1, 3, 5])
+                row["ex_boss_item_id" + band] = Items.LostEcho;
         }
     }
 

@@ -287,6 +287,31 @@ public class BattleTests
         Assert.Contains(false, withExtra);
     }
 
+    [Theory]
+    [InlineData(107, 1)]
+    [InlineData(207, 6)]
+    public async Task An_extra_boss_leaves_what_it_was_said_to_guard(int stage, int rank)
+    {
+        const int echo = 1030001;
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        JsonObject plan;
+        do
+            plan = await client.Ask("battleplanning", Reports.Entry(stage, rank));
+        while ((int)plan["battle_planning"]!["ex"]! == 0);
+        var before = await Echoes();
+        await client.Ask("battleresult", Reports.Won(plan));
+        Assert.Equal(0, client.Error);
+        Assert.True(await Echoes() > before);
+
+        async Task<int> Echoes()
+        {
+            var count = 0;
+            await server.Arrange(client, player => count = player.CountOf(echo));
+            return count;
+        }
+    }
+
     [Fact]
     public async Task Honey_of_a_planet_opens_its_bonus_stage()
     {

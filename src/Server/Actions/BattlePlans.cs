@@ -56,6 +56,8 @@ internal sealed class BattlePlans(Realm realm)
             }
             battle.Waves.Add(MakeWave(row, stage, wave, rank, withThief));
         }
+        if (battle.HasExtra && battle.Waves[^1].Foes is [var boss, ..])
+            Guard(boss, stage, rank);
         if (Raids.HasSecondToken(kind))
             battle.SecondToken = realm.NewToken();
         Raids.Resume(player, battle);
@@ -64,6 +66,16 @@ internal sealed class BattlePlans(Realm realm)
         if (party.Any(Gamblers.IsGambler))
             battle.Gamble = gamblers.Plan(() => Boxed(stage, GoldenBox), first.Int("stage_coin_price"));
         return battle;
+    }
+
+    /// <summary>What the player is told that an extra boss guards lies in the last boxes that it leaves behind.</summary>
+    void Guard(Foe boss, int stage, int rank)
+    {
+        var first = rank <= 5 ? 1 : rank <= 10 ? 3 : 5;
+        var slot = boss.HpDrops + boss.DeathDrops;
+        for (var number = first; number < first + 2 && slot > boss.HpDrops; number++)
+            if (World.Stages[stage].Int($"ex_boss_item_id{number}") is > 0 and var item)
+                boss.Drops[--slot] = Join(GoldenBox, item);
     }
 
     /// <summary>Kind and item in one number. Long items need the longer step.</summary>

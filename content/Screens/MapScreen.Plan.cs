@@ -194,7 +194,7 @@ internal static partial class MapScreen
         check.ChangeButton = change;
         check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 152, 256).Upright(.8f);
         check.NaviTicketRoot.Box("row", 0, -6, 350, 84, -5);
-        check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the way of the shot", "ショットの道すじを見る"), 0, 8, 320, check,
+        check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the aiming line", "ショットの道すじを見る"), 0, 8, 320, check,
             nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);

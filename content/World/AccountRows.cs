@@ -21,6 +21,8 @@ internal static class AccountRows
         first["charged_ticket"] = 5;
         first["friend_point"] = 10;
         first["cticket"] = 3;
+        // The line that shows where a shot flies is free on the first isle only: nobody shall lose it before knowing what it is worth.
+        first["nticket"] = 5;
         first["decks"] = 1;
         first["skill_level"] = 1;
         Wear(first, weapon: 10001, accessory: 0, dress: 980001, pet: 2500001);

@@ -39,7 +39,7 @@ internal static class Gallery
 
         var count = card.Strip("Count", 68);
         count.Button("Less", Look.Blue, "－", -card.Inner / 2 + 28, 0, 56, screen, "");
-        count.Gauge("Slider", -58, 0, 212, 0x3D9CD8, 26, screen).Value = 0.4f;
+        count.Gauge("Slider", -58, 0, 196, 0x3D9CD8, 26, screen).Value = 0.4f;
         count.Button("More", Look.Blue, "＋", 92, 0, 56, screen, "");
         count.Counter("Coins", "star", card.Inner / 2 - 58, 0, 116);
 

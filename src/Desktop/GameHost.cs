@@ -33,6 +33,7 @@ static class GameHost
         };
 
         Host.Start(options);
+        Foresight.Open();
         // The first screens are made for it; the game unlocks the others with the player's settings.
         Screen.Orientation = Orientation.LandscapeLeft;
         if (line.LaunchedFrom is { } partner)

@@ -33,6 +33,7 @@ public partial class QorBattleManager
         pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
         if (IsTakenUp(state) && QorBattleResume.Instance is { isResumeProcess: true } resume)
             resume.EndResumeProcess(QorUserStatusManager.Instance.SelectSlot);
+        Foresight.Begin(state);
         StartStateRoutine(state);
         OnChangedBattleState.Raise(state);
     }

@@ -121,6 +121,7 @@ public sealed class CutConnectionTests : IDisposable
     public void A_changed_name_stays(string answer)
     {
         EnterPage(OTHER_TYPE.OT_PROFILE);
+        QorOptionSettings.Instance.SetOptionBGMVOL(27);
         game.Touch("TapNameChangeButton");
         game.Run.Seconds(1);
         Objects.First<QorProfileNameChange>()!.NameInput.Text = "Mira";
@@ -134,6 +135,7 @@ public sealed class CutConnectionTests : IDisposable
         }
         game.EnterLogin();
         Assert.Equal("Mira", Objects.First<QorLoginScene>()!.SLotName[0].Text);
+        Assert.Equal(27, QorOptionSettings.Instance.GetOptionBGMVOL());
     }
 
     void EnterPage(OTHER_TYPE page)

@@ -28,6 +28,9 @@ public partial class QorCryptPlayerPrefs : Component
 
     protected override void QuitStep() => Flash();
 
+    /// <summary>Back at the title another store reads what this one has written.</summary>
+    protected override void DestructionStep() => Flash();
+
     public void SetInt(string key, int value) => key2str[key] = value.ToString();
 
     public int GetInt(string okey, int defaultValue = 0) => ToInt(Plain(key2str, okey), defaultValue);

@@ -52,7 +52,7 @@ public partial class QorMenuPanelController
     {
         for (var place = 0; place < CompanionFaces.Length; place++)
         {
-            var (face, member) = (CompanionFaces[place], User.CharaInfo?.partyNpcIds[place] ?? 0);
+            var (face, member) = (CompanionFaces[place], User.CharaInfo?.partyNpcIds.ElementAtOrDefault(place) ?? 0);
             (face.iconSprite!.Enabled, face.iconLabel!.Enabled) = (member > 0, member > 0);
             CompanionName[place].Text = member > 0 ? QorDataTableManager.Instance.GetItemNameFromID(member) : "";
             if (member <= 0)

@@ -14,7 +14,7 @@ public class QorBattleTutorialGUI : Component
     static readonly Vector3 middle = new(0.5f, 0.5f, 0);
 
     /// <summary>From the middle of the pulling hand.</summary>
-    static readonly Vector3 fingertip = new(-17, 41, 0);
+    static readonly Vector3 fingertip = new(-17, 24, 0);
 
     /// <summary>The first is the finger.</summary>
     public Sprite?[] partsGUI = [];

@@ -1,46 +1,16 @@
 namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>A background that colours the stage and leaves the units as they are.</summary>
-public class QorBattleHaganeBG : QorBattleCameraBG
+public class QorBattleHaganeBG : PlaneBG
 {
-    const string PlaneFade = "PlaneAlpha";
-
     public Color bgColor = Color.White;
-    public Renderer? planeRenderer;
-
-    /// <summary>How much of the camera's zoom the plane follows, from the size at which it was made.</summary>
-    public float scalingRatio = 1, scalingBaseCameraSize = 20;
-
-    /// <summary>Where the plane begins to slide, and how far for each unit that the camera travels.</summary>
-    public float startPlaneX, slidePlaneXSize = 1;
 
     /// <summary>Colours the stage.</summary>
     public bool bgAnime = true;
 
     public ColorInfo dispOnInfo = new(), dispOffInfo = new();
 
-    Vector3 nowScl;
-    float nowPosX, startZ;
-
-    protected override void CreationStep()
-    {
-        nowScl = Transform.LocalScale;
-        nowPosX = Transform.Position.X;
-        CameraBgPlane.SetAlpha(planeRenderer, 0);
-    }
-
-    protected override void LateStep()
-    {
-        if (targetCamera == null)
-            return;
-        if (targetCameraTransform == null)
-        {
-            targetCameraTransform = targetCamera.Transform;
-            startZ = targetCameraTransform.Position.Z;
-        }
-        CameraBgPlane.Zoom(Transform, targetCamera, scalingRatio, scalingBaseCameraSize, ref nowScl);
-        CameraBgPlane.Slide(Transform, startPlaneX, slidePlaneXSize, targetCameraTransform.Position.Z - startZ, ref nowPosX);
-    }
+    protected override void LateStep() => FollowCamera();
 
     public override void DispOn(float time, QorSkillManager2? sm, bool destroy)
     {
@@ -56,17 +26,7 @@ public class QorBattleHaganeBG : QorBattleCameraBG
 
     void setBgColor(bool sw, ColorInfo info)
     {
-        var alpha = sw ? 1 : 0;
-        if (info.planeAlphaTime < 0.01f)
-        {
-            Tween.Stop(Object, PlaneFade);
-            updatePlaneAlpha(alpha);
-        }
-        else
-        {
-            Fade(PlaneFade, CameraBgPlane.ColorOf(planeRenderer).A, alpha, info.planeAlphaTime, 0, info.planeAlphaEaseType, nameof(updatePlaneAlpha));
-        }
-
+        FadePlane(sw ? 1 : 0, info.planeAlphaTime, 0, info.planeAlphaEaseType);
         if (!bgAnime || QorBattleUltimateBG.WaveStage is not { } stage)
             return;
         if (sw)
@@ -74,8 +34,6 @@ public class QorBattleHaganeBG : QorBattleCameraBG
         else
             stage.EndBgValueAnimation(Id, info.bgAnimeTime, info.bgAnimeDelayTime, info.bgAnimeEaseType);
     }
-
-    void updatePlaneAlpha(float value) => CameraBgPlane.SetAlpha(planeRenderer, value);
 
     /// <summary>How the plane and the stage change; all times in seconds.</summary>
     public class ColorInfo

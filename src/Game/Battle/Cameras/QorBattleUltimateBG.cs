@@ -3,18 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>A background for a great attack: a plane fades in over the stage, whose own background and units can fade out meanwhile.</summary>
-public class QorBattleUltimateBG : QorBattleCameraBG
+public class QorBattleUltimateBG : PlaneBG
 {
-    const string PlaneFade = "PlaneAlpha";
-
-    public Renderer? planeRenderer;
-
-    /// <summary>How much of the camera's zoom the plane follows, from the size at which it was made.</summary>
-    public float scalingRatio = 1, scalingBaseCameraSize = 20;
-
-    /// <summary>Where the plane begins to slide, and how far for each unit that the camera travels.</summary>
-    public float startPlaneX, slidePlaneXSize = 1;
-
     /// <summary>The stage's own background fades out.</summary>
     public bool bgFade = true;
 
@@ -30,10 +20,6 @@ public class QorBattleUltimateBG : QorBattleCameraBG
     /// <summary>The unit that does not fade; 0 for none.</summary>
     protected int fadeTargetCharacterId;
 
-    protected Vector3 nowScl = Vector3.One;
-    protected float startZ;
-
-    float nowPosX;
     Vector3 quake;
 
     /// <summary>Who stays when the other units fade.</summary>
@@ -55,13 +41,6 @@ public class QorBattleUltimateBG : QorBattleCameraBG
         FadeTargetOnly = 2,
     }
 
-    protected override void CreationStep()
-    {
-        nowScl = Transform.LocalScale;
-        nowPosX = Transform.Position.X;
-        CameraBgPlane.SetAlpha(planeRenderer, 0);
-    }
-
     // After all units and the camera have moved.
     protected override void LateStep()
     {
@@ -79,26 +58,7 @@ public class QorBattleUltimateBG : QorBattleCameraBG
         Transform.Position += quake;
     }
 
-    protected virtual void updateBG()
-    {
-        if (!FindCamera())
-            return;
-        CameraBgPlane.Zoom(Transform, targetCamera!, scalingRatio, scalingBaseCameraSize, ref nowScl);
-        CameraBgPlane.Slide(Transform, startPlaneX, slidePlaneXSize, targetCameraTransform!.Position.Z - startZ, ref nowPosX);
-    }
-
-    /// <summary>Notes where the camera was at first.</summary>
-    protected bool FindCamera()
-    {
-        if (targetCamera == null)
-            return false;
-        if (targetCameraTransform == null)
-        {
-            targetCameraTransform = targetCamera.Transform;
-            startZ = targetCameraTransform.Position.Z;
-        }
-        return true;
-    }
+    protected virtual void updateBG() => FollowCamera();
 
     public override void DispOn(float time, QorSkillManager2? sm, bool destroy)
     {
@@ -138,15 +98,7 @@ public class QorBattleUltimateBG : QorBattleCameraBG
 
     void setAlpha(bool sw, float alpha, FadeInfo info)
     {
-        if (info.planeAlphaTime < 0.01f)
-        {
-            Tween.Stop(Object, PlaneFade);
-            UpdatePlaneAlpha(alpha);
-        }
-        else
-        {
-            Fade(PlaneFade, getNowPlaneColor().A, alpha, info.planeAlphaTime, info.planeAlphaDelayTime, info.planeAlphaEaseType, nameof(updatePlaneAlpha));
-        }
+        FadePlane(alpha, info.planeAlphaTime, info.planeAlphaDelayTime, info.planeAlphaEaseType);
 
         if (WaveStage is not { } stage)
             return;
@@ -174,12 +126,6 @@ public class QorBattleUltimateBG : QorBattleCameraBG
         else
             stage.EndBgValueAnimation(Id, info.bgColorTime, info.bgColorDelayTime, info.bgColorEaseType);
     }
-
-    protected virtual Color getNowPlaneColor() => CameraBgPlane.ColorOf(planeRenderer);
-
-    protected virtual void UpdatePlaneAlpha(float alpha) => CameraBgPlane.SetAlpha(planeRenderer, alpha);
-
-    void updatePlaneAlpha(float value) => UpdatePlaneAlpha(value);
 
     protected virtual void setCharacterFade(bool sw, FadeInfo colInfo)
     {

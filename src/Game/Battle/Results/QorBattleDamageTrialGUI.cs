@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Results;
 
 /// <summary>The result of a damage trial: what was dealt, and the best so far.</summary>
-public partial class QorBattleDamageTrialGUI : QorBattleGUIBase
+public partial class QorBattleDamageTrialGUI : NextButtonGUI
 {
     const float FirstDelay = 0.5f, PartDelay = 0.2f;
 
@@ -13,13 +13,10 @@ public partial class QorBattleDamageTrialGUI : QorBattleGUIBase
     /// <summary>The mark of a new best: it comes, and then it goes on moving.</summary>
     public ScaleTween? overHighDamageTweenFirst, overHighDamageTween;
 
-    public ScaleTween? NextButtonTween;
-    public SceneObject? NextButton;
-
     internal bool isOverDamage;
     internal long nowDamage, highDamage;
 
-    public bool nextButtonPermitFlag { get; private set; }
+    protected override BattleMenu Next => BattleMenu.DamageTrialNext;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
@@ -34,20 +31,6 @@ public partial class QorBattleDamageTrialGUI : QorBattleGUIBase
         else if (!isOverDamage)
             overHighDamageTween.Alive()?.Object.SetActive(false);
         StartRoutine(StartNumberEffect());
-    }
-
-    public void TapNextButton()
-    {
-        if (nextButtonPermitFlag)
-            pushButton(BattleMenu.DamageTrialNext, 0);
-    }
-
-    public void EnableNextButton(bool flag, bool anim)
-    {
-        NextButton.Alive()?.SetActive(flag);
-        if (anim)
-            NextButtonTween.Alive()?.Restart();
-        nextButtonPermitFlag = flag;
     }
 
     public IEnumerator StartNumberEffect()

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Results;
 
 /// <summary>The score of a score attack, counted part by part.</summary>
-public partial class QorBattleScoreGUI : QorBattleGUIBase
+public partial class QorBattleScoreGUI : NextButtonGUI
 {
     const float FirstDelay = 0.5f, PartDelay = 0.2f, RankDelay = 0.5f;
 
@@ -26,17 +26,17 @@ public partial class QorBattleScoreGUI : QorBattleGUIBase
     public ScaleTween? RankSTweenFirst, RankSTween;
     public QorSkillManager2? rankSkillManager;
     public string rankSkillAssetPath = "";
-    public SceneObject? NextButton;
-    public ScaleTween? NextButtonTween;
 
     /// <summary>Shows how the score came about, for balancing.</summary>
     public SceneObject? debugPanel;
     public Label? debugLabel;
 
     internal UltimateInfo ultimateInfo = new();
-    internal bool nextButtonPermitFlag, isOverScore, isRankS, isDebugUpdate;
+    internal bool isOverScore, isRankS, isDebugUpdate;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
+
+    protected override BattleMenu Next => BattleMenu.ScoreNext;
 
     public void Init()
     {
@@ -70,20 +70,6 @@ public partial class QorBattleScoreGUI : QorBattleGUIBase
         if (isDebugUpdate)
             base.ShowWindow(false);
         base.ShowWindow(sw);
-    }
-
-    public void EnableNextButton(bool flag, bool anim)
-    {
-        NextButton.Alive()?.SetActive(flag);
-        if (anim)
-            NextButtonTween.Alive()?.Restart();
-        nextButtonPermitFlag = flag;
-    }
-
-    public void TapNextButton()
-    {
-        if (nextButtonPermitFlag)
-            pushButton(BattleMenu.ScoreNext, 0);
     }
 
     public void ShowDebugPanelOnly()

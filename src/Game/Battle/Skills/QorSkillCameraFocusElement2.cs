@@ -1,11 +1,12 @@
 using CameraMode = Vantoria.Game.Battle.Cameras.QorBattleCameraFocusInfo.CameraMode;
 using EndLimitMode = Vantoria.Game.Battle.Cameras.Qor2DCameraController.EndLimitMode;
-using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Game.Battle.Skills;
 
-/// <summary>Turns the battle's camera to a place, a unit or a whole side.</summary>
-public class QorSkillCameraFocusElement2 : QorSkillBaseElement2
+/// <summary>
+/// Turns the battle's camera to a place, a unit or a whole side. A size above 1 is the camera's, below 0 the least one; else it keeps its own.
+/// </summary>
+public class QorSkillCameraFocusElement2 : FocusElement
 {
     /// <summary>How far a followed unit may be from the middle.</summary>
     const float FollowDistance = 5;
@@ -15,17 +16,9 @@ public class QorSkillCameraFocusElement2 : QorSkillBaseElement2
     /// <summary>Of the model; empty for the unit's middle.</summary>
     public string focusNodeName = "";
 
-    /// <summary>Above 1 the camera's size; below 0 the least one; else it keeps its own.</summary>
-    public float focusSize;
-
     /// <summary>Another size while the unit is big with sweets.</summary>
     public bool focusDoughnut;
     public float focusSizeByDoughnut;
-
-    /// <summary>Seconds of the move.</summary>
-    public float focusHokanTime = 0.5f;
-
-    public Vector3 focusOffset;
 
     /// <summary>The camera may leave its height, and the stage.</summary>
     public bool freeY, limitOff;
@@ -36,15 +29,6 @@ public class QorSkillCameraFocusElement2 : QorSkillBaseElement2
 
     /// <summary>Also in the preview of a skill.</summary>
     public bool enablePreView;
-
-    /// <summary>Also when another skill holds the camera.</summary>
-    public bool ignoreCameraLockCheck;
-
-    /// <summary>Not when the wave is over.</summary>
-    public bool ignoreBattleWin;
-
-    /// <summary>Seconds in which nobody else moves the camera.</summary>
-    public float cameraLockTime;
 
     public enum FocusMode
     {
@@ -72,32 +56,17 @@ public class QorSkillCameraFocusElement2 : QorSkillBaseElement2
 
     public override void RunElement()
     {
-        if (!onceFlag && !recoveryFlag && (!disableIfDead || parentBattleController.Alive()?.IsRunning() == true))
-            adjustCamera();
+        if (!disableIfDead || parentBattleController.Alive()?.IsRunning() == true)
+            base.RunElement();
     }
 
-    void adjustCamera()
+    protected override bool IsForPreviews => enablePreView;
+
+    protected override bool Turn(Qor2DCameraController camera, QorBattleController2 unit, float time)
     {
-        if (QorBattleManager.Instance.Alive() is not { } battle || battle.battleMode != QorBattleManager.BattleMode.Game && !enablePreView
-            || parentBattleController.Alive() is not { } unit)
-        {
-            return;
-        }
-        var camera = battle.battleCameraScr;
-        if (ignoreCameraLockCheck)
-            camera.ResetAutoCameraLockTime();
-        if (ignoreBattleWin && battle.battleState is State.Win or State.Lose or State.NextWave or State.SelectExWave or State.SelectPayWave)
-            return;
         // Whom the first run finds decides for all that follow.
         if (focusMode == FocusMode.TargetOrMyPositionNoTarget)
             focusMode = QorSkillPoolManager.Instance.Alive()?.GetBattleController(unit.GetEnemyTargetID()) == null ? FocusMode.MyPosition : FocusMode.Target;
-        if (Turn(camera, unit, Math.Max(focusHokanTime, 0)) && cameraLockTime > 0)
-            camera.SetAutoCameraLockTime(cameraLockTime);
-    }
-
-    /// <summary>False when there is nothing to look at.</summary>
-    bool Turn(Qor2DCameraController camera, QorBattleController2 unit, float time)
-    {
         switch (focusMode)
         {
             case FocusMode.None:

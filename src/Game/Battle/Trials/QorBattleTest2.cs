@@ -103,7 +103,7 @@ public partial class QorBattleTest2 : Component
             battle.setPlayerID(first.GetID());
     }
 
-    protected virtual IEnumerator battleTest()
+    IEnumerator battleTest()
     {
         yield return null;
         yield return StartRoutine(LoadWorld());
@@ -114,7 +114,13 @@ public partial class QorBattleTest2 : Component
         User.saveTicket(true, ChargedTickets);
         yield return StartRoutine(LoadSharedBundles());
         SelectStage();
+        yield return PrepareBattle();
         yield return StartRoutine(StartBattle());
+    }
+
+    protected virtual IEnumerator PrepareBattle()
+    {
+        yield break;
     }
 
     /// <summary>What the title screen loads, and the tables of the scene in place of the server.</summary>

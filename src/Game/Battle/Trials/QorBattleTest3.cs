@@ -28,24 +28,13 @@ public class QorBattleTest3 : QorBattleTest2
     public float BattleFriendBonus;
     public bool CheckPatchDownloadSize;
 
-    protected override IEnumerator battleTest()
+    protected override IEnumerator PrepareBattle()
     {
-        yield return null;
-        yield return StartRoutine(LoadWorld());
-        Run.SetCharacterIDList();
-        Battle.SetUpSpecialSkillDatas();
-        yield return null;
-        User.CreateNPCWeaponInfo();
-        setPlayerDebugData();
-        User.saveTicket(true, ChargedTickets);
-        yield return StartRoutine(LoadSharedBundles());
-        SelectStage();
         if (CheckPatchDownloadSize)
             Battle.SetCheckBattlePatchDownloadSize();
         yield return StartRoutine(WaitForPresets());
         if (User.SelectSlot < 0)
             User.SelectSlot = 0;
-        yield return StartRoutine(StartBattle());
     }
 
     protected override void SelectStage()
@@ -61,6 +50,8 @@ public class QorBattleTest3 : QorBattleTest2
 
     public override void setPlayerDebugData()
     {
+        // Members with a weapon of their own are stronger.
+        Battle.SetUpSpecialSkillDatas();
         base.setPlayerDebugData();
         User.SetPrincessAcceItemId(0, playerPrincessMainGoodsId);
         User.SetPrincessAcceItemId(1, playerPrincessSubGoodsId);

@@ -26,7 +26,8 @@ internal static class AccountRows
         first["decks"] = 1;
         first["skill_level"] = 1;
         Wear(first, weapon: 10001, accessory: 0, dress: 980001, pet: 2500001);
-        Own(tables, NewPlayer, [.. Units.FirstParty.Select(job => (job, 1, 1)), .. WeaponsOf(Units.FirstParty), (980001, 1, 0), (2500001, 1, 1), (Items.SmallStone, 5, 0), (2510001, 3, 0)]);
+        Own(tables, NewPlayer, [.. Units.FirstParty.Select(job => (job, 1, 1)), .. WeaponsOf(Units.FirstParty), (980001, 1, 0), (2500001, 1, 1),
+            (Items.SmallStone, 5, 0), (2510001, 3, 0)]);
 
         var rich = tables["accounts"].Add(Demo, Source);
         rich["user_name"] = "Demo";
@@ -57,12 +58,11 @@ internal static class AccountRows
     static IEnumerable<(int Item, int Count, int Level)> WeaponsOf(int[] jobs) =>
         Units.All.Where(unit => jobs.Contains(unit.Job)).Select(unit => (unit.WeaponId, 1, 0));
 
-    /// <summary>Members near the player's level, things half upgraded, materials by the dozen. Tickets and coins are counters, not things.</summary>
+    /// <summary>Members near the player's level, things half upgraded, materials by the dozen.</summary>
     static IEnumerable<(int Item, int Count, int Level)> Everything(TableSet tables) =>
         from item in tables["itemdatas"].Rows
         let category = (ItemCategory)item["category"].Int
-        where category is not (ItemCategory.GoldTicket or ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
-            or ItemCategory.SlotGold or ItemCategory.MEDAL or ItemCategory.HAMMER or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET)
+        where !IsCounter(category)
         select category switch
         {
             ItemCategory.CHARA => (item.Key, 2, 50),
@@ -71,6 +71,10 @@ internal static class AccountRows
             >= ItemCategory.SUPPORTER_UPGRADE_STONE and <= ItemCategory.MEMBER_PLUS_ONE => (item.Key, 99, 0),
             _ => (item.Key, 2, 3),
         };
+
+    static bool IsCounter(ItemCategory category) => category is ItemCategory.SlotGold or ItemCategory.MEDAL or ItemCategory.HAMMER
+        or ItemCategory.GoldTicket or ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
+        or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET;
 
     static void Own(TableSet tables, int account, (int Item, int Count, int Level)[] things)
     {

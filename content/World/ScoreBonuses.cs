@@ -27,7 +27,8 @@ internal static class ScoreBonuses
         {
             const int score = 2;
             var row = tables["mst_achievements"].Add(RatingIds + stage.Id, source);
-            (row["type"], row["condition1"], row["condition1_num_1"], row["condition1_num_2"]) = ((int)AchievementType.Stage, score, stage.Id, BestRank);
+            (row["type"], row["condition1"], row["condition1_num_1"], row["condition1_num_2"]) =
+                ((int)AchievementType.Stage, score, stage.Id, BestRank);
         }
     }
 }

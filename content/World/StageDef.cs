@@ -33,7 +33,8 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>Also names the bundle and object of the stage: area 1, stage 2 is WaveStage1-2 in P_Area01.</summary>
     public string Layout => $"{Area}-{Number}";
 
-    public IEnumerable<EnemyDef> Enemies => Waves.SelectMany(wave => wave).OfType<Pop>().SelectMany(pop => pop.Choices).Select(choice => choice.Enemy);
+    public IEnumerable<EnemyDef> Enemies => Waves.SelectMany(wave => wave).OfType<Pop>().SelectMany(pop => pop.Choices)
+        .Select(choice => choice.Enemy);
 
     public EnemyDef? Boss => Enemies.FirstOrDefault(enemy => enemy.Boss);
 
@@ -53,7 +54,8 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
 
 /// <summary>One area of the map and what its boxes hold.</summary>
 /// <param name="TopRank">Highest stage rank: 5, 10 or 15.</param>
-internal sealed record AreaDef(int Id, Words Name, int TopRank, (int Item, int Weight)[] WoodBox, (int Item, int Weight)[] SilverBox, (int Item, int Weight)[] GoldBox);
+internal sealed record AreaDef(int Id, Words Name, int TopRank, (int Item, int Weight)[] WoodBox, (int Item, int Weight)[] SilverBox,
+    (int Item, int Weight)[] GoldBox);
 
 /// <summary>A stage that comes and goes, on an isle beside the first area.</summary>
 /// <param name="FromHour">When it opens each day.</param>

@@ -25,7 +25,8 @@ internal static class StageRows
         foreach (var area in Stages.Areas)
         {
             texts.Add(NameTexts + area.Id, area.Name, $"Stages.cs, {area.Name.En}");
-            texts.Add(TechnicalTexts + area.Id, ($"Ranks 6 to 10 of {area.Name.En} are open!", $"{area.Name.Ja}でランク6から10に挑めます！"), $"Stages.cs, {area.Name.En}");
+            texts.Add(TechnicalTexts + area.Id, ($"Ranks 6 to 10 of {area.Name.En} are open!", $"{area.Name.Ja}でランク6から10に挑めます！"),
+                $"Stages.cs, {area.Name.En}");
             WriteArea(area, tables, $"Stages.cs, {area.Name.En}");
         }
 
@@ -44,7 +45,8 @@ internal static class StageRows
             {
                 texts.Add(PriceTexts + stage.Id, price.For, SourceOf(stage));
                 played["event_stage_text"] = PriceTexts + stage.Id;
-                played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.Areas.Single(area => area.Id == stage.Area).TopRank).Select(rank => price.Coins * rank));
+                played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.Areas.Single(area => area.Id == stage.Area).TopRank)
+                    .Select(rank => price.Coins * rank));
             }
             var row = tables["events"].Add(stage.Id, SourceOf(stage));
             (row["event_type"], row["from_hour"], row["hours"], row["discount"]) = ((int)type, hour, hours, Stages.Events[i].Discount);

@@ -27,7 +27,8 @@ internal static class UnitRows
             var source = $"Units.cs, {unit.Name.En}";
             WriteTexts(unit, texts, source);
             WriteUnit(unit, tables, source);
-            ItemRows.Write(new ItemDef(unit.WeaponId, unit.Weapon, unit.Rank, WeaponPower(unit.Rank), WeaponStep(unit.Rank), unit.Weapon.En), tables, texts, source);
+            ItemRows.Write(new ItemDef(unit.WeaponId, unit.Weapon, unit.Rank, WeaponPower(unit.Rank), WeaponStep(unit.Rank),
+                unit.Weapon.En), tables, texts, source);
         }
     }
 

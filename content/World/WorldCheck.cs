@@ -102,7 +102,8 @@ internal static partial class WorldCheck
             for (var wave = 1; wave <= stage["max_wave"].Int; wave++)
             {
                 if (!tables["stagelvs"].Has(stage.Key * 100 + wave) || !manned.Contains(stage.Key * 100 + wave))
-                    problems.Add(new Problem(stage.Source, $"stagedatas {stage.Key}", "max_wave", $"wave {wave} has no enemies or no row in stagelvs"));
+                    problems.Add(new Problem(stage.Source, $"stagedatas {stage.Key}", "max_wave",
+                        $"wave {wave} has no enemies or no row in stagelvs"));
             }
         }
     }
@@ -128,8 +129,9 @@ internal static partial class WorldCheck
     {
         foreach (var prize in tables["prizes"].Rows)
         {
-            if ((ItemCategory?)tables["itemdatas"].Find(prize["item_id"].Int)?["category"].Int is ItemCategory.ContinueTicket or ItemCategory.SlotLevelGold
-                or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.NAVIGATING_TICKET)
+            var category = (ItemCategory?)tables["itemdatas"].Find(prize["item_id"].Int)?["category"].Int;
+            if (category is ItemCategory.ContinueTicket or ItemCategory.SlotLevelGold or ItemCategory.FriendTicket
+                or ItemCategory.PremiumTicket or ItemCategory.NAVIGATING_TICKET)
                 problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "item_id", "the player would not see that he has it"));
         }
     }

@@ -43,7 +43,10 @@ internal sealed class SurfaceNet
     public bool Holds(Vector3 p, float deep) =>
         p.X > low.X && p.Y > low.Y && p.Z > low.Z && p.X < high.X && p.Y < high.Y && p.Z < high.Z && solid.Distance(p) < -deep;
 
-    public void Triangulate(List<Vector3> places, List<int> corners)
+    public void Triangulate(List<Vector3> places, List<int> corners) => Join(PlaceCorners(places), corners);
+
+    /// <returns>The corner in each cell; -1 where there is none.</returns>
+    int[] PlaceCorners(List<Vector3> places)
     {
         var cornerOf = new int[field.Length];
         Array.Fill(cornerOf, -1);
@@ -58,7 +61,12 @@ internal sealed class SurfaceNet
                     cornerOf[At(x, y, z)] = places.Count;
                     places.Add(place);
                 }
+        return cornerOf;
+    }
 
+    /// <summary>Wherever the surface crosses an edge of the grid, the corners of the four cells around it make two triangles.</summary>
+    void Join(int[] cornerOf, List<int> corners)
+    {
         for (var z = 1; z < nz - 1; z++)
             for (var y = 1; y < ny - 1; y++)
                 for (var x = 1; x < nx - 1; x++)

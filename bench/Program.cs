@@ -3,8 +3,11 @@ using Vantoria.Bench;
 
 // dotnet run -c Release --project bench [part of a name …] [--json FILE]
 // dotnet run -c Release --project bench start
+// dotnet run -c Release --project bench frames STAGE …
 if (args is ["start"])
     return StartTimes.Show();
+if (args is ["frames", .. var stages])
+    return LongFrames.Show(stages.Length > 0 ? stages : ["101"]);
 string? json = null;
 var words = new List<string>();
 for (int i = 0; i < args.Length; i++)

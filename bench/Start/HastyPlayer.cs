@@ -106,5 +106,12 @@ namespace Vantoria.Bench
 /// <summary>Begins in the program before its first line; the runtime finds it by this name.</summary>
 static class StartupHook
 {
-    public static void Initialize() => Vantoria.Bench.HastyPlayer.Begin();
+    public static void Initialize()
+    {
+        // With this option there is neither title nor map.
+        if (Environment.GetCommandLineArgs().Contains("--battle"))
+            Vantoria.Bench.FrameWatch.Begin();
+        else
+            Vantoria.Bench.HastyPlayer.Begin();
+    }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace Vantoria.Bench;
@@ -7,8 +6,6 @@ namespace Vantoria.Bench;
 static class StartTimes
 {
     const int Runs = 4;
-
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(3);
 
     static readonly (string What, string From, string To, double Mark)[] waits =
     [
@@ -41,31 +38,13 @@ static class StartTimes
     static Dictionary<string, double> Play(string home, int run)
     {
         Console.WriteLine(run == 0 ? "First start" : "Next start");
-        var start = new ProcessStartInfo("dotnet", [ProgramFile()]) { RedirectStandardOutput = true };
-        start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(HastyPlayer).Assembly.Location;
-        foreach (var place in (ReadOnlySpan<string>)["HOME", "XDG_CONFIG_HOME", "XDG_DATA_HOME"])
-            start.Environment[place] = home;
-        using var program = Process.Start(start)!;
-        using var end = new Timer(_ => program.Kill(), null, patience, Timeout.InfiniteTimeSpan);
         var reached = new Dictionary<string, double>();
-        while (program.StandardOutput.ReadLine() is { } line)
+        foreach (var line in HookedGame.Run(home, HastyPlayer.Mark))
         {
-            if (!line.StartsWith(HastyPlayer.Mark))
-                continue;
-            Console.WriteLine("  " + line[HastyPlayer.Mark.Length..]);
-            var words = line[HastyPlayer.Mark.Length..].Split(' ');
+            Console.WriteLine("  " + line);
+            var words = line.Split(' ');
             reached.TryAdd(words[0], double.Parse(words[1], CultureInfo.InvariantCulture));
         }
-        program.WaitForExit();
         return reached;
-    }
-
-    /// <summary>As ./play starts it.</summary>
-    static string ProgramFile()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (Path.Combine(folder.FullName, "out/game/Vantoria.dll") is var file && File.Exists(file))
-                return file;
-        throw new FileNotFoundException("The program has not been built: ./play does it.");
     }
 }

@@ -1,0 +1,109 @@
+using System.Diagnostics;
+using System.Runtime;
+using Vantoria.Engine.Drawing;
+using Vantoria.Window.Tests;
+using BattleState = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
+
+namespace Vantoria.Bench;
+
+/// <summary>
+/// Sits in the started program, plays its battle and tells which frames took longer than their neighbours: how much work each phase was, how
+/// long the garbage collector halted them, and how many methods were compiled meanwhile.
+/// </summary>
+static class FrameWatch
+{
+    public const string Mark = "Frame: ";
+
+    /// <summary>Frames before and after with which one is compared, and the milliseconds more that somebody notices.</summary>
+    const int Neighbours = 20;
+    const double Noticed = 8;
+
+    const float LongestBattle = 300, SecondsOfResult = 5;
+
+    static readonly FramePhase[] phases = Enum.GetValues<FramePhase>();
+    static readonly List<Frame> frames = [];
+    static readonly IEnumerator<bool> player = Play().GetEnumerator();
+
+    static double[] times = new double[phases.Length];
+    static double last;
+
+    /// <summary>The first steps of their phases, so each ends the one before.</summary>
+    public static void Begin()
+    {
+        foreach (var phase in phases)
+            Host.On(phase, () => Enter(phase));
+    }
+
+    static void Enter(FramePhase phase)
+    {
+        var now = ThreadClock.Milliseconds;
+        // The last phase lasts until the next frame begins.
+        times[((int)phase + phases.Length - 1) % phases.Length] = now - last;
+        last = now;
+        if (phase == FramePhase.Input)
+            Keep();
+        else if (phase == FramePhase.End && !player.MoveNext())
+            Tell();
+    }
+
+    static void Keep()
+    {
+        var (state, wave) = (BattleState.None, 0);
+        // What a cover hides may take its time.
+        if (!DrawPhase.IsWaiting && QorBattleManager.Instance.Alive() is { } battle)
+            (state, wave) = (battle.battleState, battle.nowWaveIndex + 1);
+        frames.Add(new(times, GC.GetTotalPauseDuration(), JitInfo.GetCompiledMethodCount(currentThread: true), Time.RealNow, state, wave));
+        times = new double[phases.Length];
+    }
+
+    /// <summary>Shoots at the nearest enemy and asks for the skill on the way, until the result has been seen.</summary>
+    static IEnumerable<bool> Play()
+    {
+        for (var end = LongestBattle; Time.RealNow < end;)
+        {
+            yield return true;
+            if (QorBattleManager.Instance.Alive() is not { } battle)
+                continue;
+            if (battle.battleState is BattleState.WinGUI or BattleState.Lose)
+                end = MathF.Min(end, Time.RealNow + SecondsOfResult);
+            if (Eyes.FindShot(out var from, out var to))
+            {
+                Input.Press(from);
+                for (var part = 0f; part <= 1; part += 0.1f)
+                {
+                    yield return true;
+                    Input.MoveTo(Maths.Lerp(from, to, part));
+                }
+                yield return true;
+                Input.Release();
+            }
+            else if (battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Shot } flying && Time.Now > flying.tapSkillPermissionTime + 0.2f)
+            {
+                Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
+                yield return true;
+                Input.Release();
+            }
+        }
+    }
+
+    static void Tell()
+    {
+        for (var i = 1; i < frames.Count; i++)
+        {
+            var (frame, before) = (frames[i], frames[i - 1]);
+            var near = frames[Math.Max(0, i - Neighbours)..Math.Min(frames.Count, i + Neighbours)].ConvertAll(other => other.Length);
+            near.Sort();
+            if (frame.State is BattleState.None or BattleState.Init || frame.Length < near[near.Count / 2] + Noticed)
+                continue;
+            var work = phases.Where(phase => frame.Times[(int)phase] >= 1).Select(phase => FormattableString.Invariant($"{phase} {frame.Times[(int)phase]:0}"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"{Mark}{frame.At:0.0} s, {frame.State} in wave {frame.Wave}: {frame.Length:0} ms beside {near[near.Count / 2]:0} ({string.Join(", ", work)}), garbage {(frame.Pauses - before.Pauses).TotalMilliseconds:0} ms, {frame.Compiled - before.Compiled} compiled"));
+        }
+        App.Quit();
+    }
+
+    sealed record Frame(double[] Times, TimeSpan Pauses, long Compiled, float At, BattleState State, int Wave)
+    {
+        public double Length { get; } = Times.Sum();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Vantoria.Bench;
+
+/// <summary>Plays battles in the real program, each twice, and prints what a <see cref="FrameWatch"/> noticed: the first time finds nothing on the disk.</summary>
+static class LongFrames
+{
+    const int Runs = 2;
+
+    public static int Show(IEnumerable<string> stages)
+    {
+        var home = Directory.CreateTempSubdirectory("vantoria-frames-").FullName;
+        try
+        {
+            foreach (var stage in stages)
+            {
+                for (var run = 1; run <= Runs; run++)
+                {
+                    Console.WriteLine($"Battle {stage}, run {run}");
+                    foreach (var line in HookedGame.Run(home, FrameWatch.Mark, "--battle", stage))
+                        Console.WriteLine("  " + line);
+                }
+            }
+            return 0;
+        }
+        finally
+        {
+            Directory.Delete(home, recursive: true);
+        }
+    }
+}

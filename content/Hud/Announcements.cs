@@ -109,16 +109,19 @@ internal static class Announcements
                 (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
         });
 
-    /// <summary>High in the sky, where the first kicks pass below them, and beside the sign of whose turn it is; upright over the ground.</summary>
+    /// <summary>High in the sky, below the sign of whose turn it is; upright over the ground.</summary>
     /// <param name="side">-1 and 1 for two that stand side by side.</param>
     static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) =>
-        o.Child(name).Both(165 + 150 * side, 176, 150 * side, -340).With<QorBuffLabelGUI>(panel =>
+        o.Child(name).Both(165 + 150 * side, 150, 150 * side, -258).With<QorBuffLabelGUI>(panel =>
         {
             panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
             panel.bed.Object.Off();
             panel.bedTween = panel.bed.Object.Fades(0, 0.92f, 0.3f);
             panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
-            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 540 : 250, 8);
+            // Long lists grow downwards, away from that sign.
+            panel.bed.Pivot = Pivot.Top;
+            panel.bed.Object.At(0, panel.bedMargin.Y);
+            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 540 : 250, 8, Pivot.Top);
             panel.buffLabel.Object.Off();
             panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
             panel.buffScaleTween = panel.Object.PopIn();

@@ -20,9 +20,9 @@ internal static partial class ResultScreen
 
         var levelUp = o.Child("LevelUp").With<QorBattleResultLevelUpController>();
         var status = Parts(levelUp, page, 2005246);
-        levelUp.levelLabel = status.Text("Level", "", 30, 62, 34, Ink.Number);
-        (levelUp.attackIcon, levelUp.attackLabel) = Line(status, 2005243, 6);
-        (levelUp.hpIcon, levelUp.hpLabel) = Line(status, 2005244, -42);
+        levelUp.levelLabel = status.Text("Level", "", 45, 56, 34, Ink.Number);
+        (levelUp.attackIcon, levelUp.attackLabel) = Line(status, 2005243, -4);
+        (levelUp.hpIcon, levelUp.hpLabel) = Line(status, 2005244, -54);
         cutIns.levelUpController = levelUp;
 
         var master = o.Child("Master").With<QorBattleResultMasterController>();
@@ -73,9 +73,8 @@ internal static partial class ResultScreen
     static MasterLayout Layout(SceneObject o)
     {
         o.Box("slot", 0, 62, 84, 84);
-        // The player's face stands before them.
-        var (attackIcon, attackLabel) = Line(o, 2005243, 0, 85);
-        var (hpIcon, hpLabel) = Line(o, 2005244, 0, 85);
+        var (attackIcon, attackLabel) = Line(o, 2005243, 0);
+        var (hpIcon, hpLabel) = Line(o, 2005244, 0);
         return new()
         {
             root = o,
@@ -87,15 +86,15 @@ internal static partial class ResultScreen
         };
     }
 
-    /// <summary>A gain, and the star that will carry it.</summary>
-    static (QorResultIcon Star, Label Text) Line(SceneObject o, int caption, float y, float x = 30)
+    /// <summary>A gain, and the star that will carry it. The player's face stands before them.</summary>
+    static (QorResultIcon Star, Label Text) Line(SceneObject o, int caption, float y)
     {
         var star = o.Child("Star" + caption, s => s.With<QorResultIcon>(icon =>
         {
             s.Pic("star", 0, 0, 40, 40);
-            s.Text("Caption", caption, 0, -12, 15, Ink.White, 60).Says(caption);
+            s.Text("Caption", caption, 26, 0, 20, Ink.Soft, 84, pivot: Pivot.Left).Says(caption);
             icon.movePrefab = Flight();
-        })).At(-100, y).Get<QorResultIcon>()!;
-        return (star, o.Text("Gain" + caption, "", x, y, 26, Ink.Body));
+        })).At(-132, y).Get<QorResultIcon>()!;
+        return (star, o.Text("Gain" + caption, "", 112, y, 26, Ink.Body, 260));
     }
 }

@@ -84,7 +84,7 @@ internal sealed class Shape(Func<Vector2, float> distance, float left, float bot
     /// <summary>Everything below a line of heights.</summary>
     public static Shape Hill(Func<float, float> height, float left, float right, float bottom, float top) => new(p =>
     {
-        float slope = (height(p.X + 2) - height(p.X - 2)) / 4;
+        var slope = (height(p.X + 2) - height(p.X - 2)) / 4;
         return (p.Y - height(p.X)) / Sqrt(1 + slope * slope);
     }, left, bottom, right, top);
 

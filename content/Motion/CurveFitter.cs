@@ -23,7 +23,7 @@ internal static class CurveFitter
         void AddBetween(int from, int to)
         {
             CurveKey first = Key(from), second = Key(to);
-            int worst = -1;
+            var worst = -1;
             var most = near;
             for (var i = from + 1; i < to; i++)
                 if (Abs(Between(first, second, i * step) - values[i]) is var miss && miss > most)

@@ -51,7 +51,7 @@ public class ResultTrial : Component
     static void Drop(EnemyPopInfo2 enemy, DropItemType kind, int count)
     {
         enemy.enemyID = 1;
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             var id = kind is DropItemType.ExpWeapon or DropItemType.ExpAcce or DropItemType.ExpPrincess or DropItemType.ExpPrincessAcce
                 ? 10 : 110 + i + (int)kind;

@@ -57,7 +57,7 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
     {
         Hang();
         var vertices = new List<MeshVertex>();
-        ushort[] faceCorners = face == null ? [] : AddFace(vertices);
+        var faceCorners = face == null ? [] : AddFace(vertices);
         var nets = solids.ConvertAll(solid => new SurfaceNet(solid));
         List<Vector3> places = [];
         List<int> corners = [], owner = [];

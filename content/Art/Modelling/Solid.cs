@@ -85,7 +85,7 @@ internal sealed class Solid(int color, Stuff stuff)
         {
             var body = bodies[i];
             float one = body.Distance(at), k = body.Blend;
-            float share = Math.Clamp(body.IsCut ? .5f - .5f * (all + one) / k : .5f + .5f * (one - all) / k, 0, 1);
+            var share = Math.Clamp(body.IsCut ? .5f - .5f * (all + one) / k : .5f + .5f * (one - all) / k, 0, 1);
             all = body.IsCut ? all + (-one - all) * share + k * share * (1 - share) : one + (all - one) * share - k * share * (1 - share);
         }
         return all;

@@ -31,7 +31,7 @@ internal sealed class Orchard : Landscape
             c.Hill(130, 30, 130, 3, 0x7A3E80, 0xA85080);
             for (var i = 0; i < 9; i++)
             {
-                float x = -720 + i * 180 + Any(-20, 20);
+                var x = -720 + i * 180 + Any(-20, 20);
                 c.Tree(x, 120, 1.05f, i % 2 == 0 ? 0x7E4A8E : 0x8E4E86, 0x5A2F58);
                 c.Lantern(x - 30, 206, .42f);
                 c.Lantern(x + 34, 222, .36f, 0xFF9A5A);

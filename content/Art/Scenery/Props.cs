@@ -117,7 +117,7 @@ internal static class Props
         var random = new RandState(grass);
         for (var i = 0; i < 26; i++)
         {
-            float x = -732 + i * 58 + random.Range(-22f, 22f);
+            var x = -732 + i * 58 + random.Range(-22f, 22f);
             for (var k = -1; k < 2; k++)
                 c.Wool(Shape.Line(x + k * 4, -6, x + k * 8, 9 - Abs(k) * 3, 2.6f, .8f), grass, 2);
             if (i % 3 == 0)
@@ -146,7 +146,7 @@ internal static class Props
         for (var i = 0; i < 34; i++)
         {
             float x = -735 + i * 44 + random.Range(-14f, 14f), y = random.Range(-112f, -46f), r = random.Range(5f, 11f);
-            int f = finds[i % finds.Length];
+            var f = finds[i % finds.Length];
             c.Wool(Shape.Oval(x, y, r * 1.15f, r, random.Range(-30f, 30f)), f, r * .7f, 5);
             if (i % 4 == 1)
                 c.Fill(Shape.Circle(x - r * .28f, y, r * .15f), 0x4A2F3A, .8f).Fill(Shape.Circle(x + r * .28f, y, r * .15f), 0x4A2F3A, .8f);

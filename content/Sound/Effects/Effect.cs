@@ -26,8 +26,8 @@ internal sealed record Effect(string Name, float Loud, float Longest, Func<float
             return RenderRound();
         var sound = hall.Around(Make(), Room).Above(45).Until(Longest, Longest * 0.6f);
         sound = Levels.Limit(sound.Db(Loud - Levels.Punch(sound)));
-        float silence = sound.Max(Abs) * 0.0016f;
-        int end = Array.FindLastIndex(sound, x => Abs(x) > silence);
+        var silence = sound.Max(Abs) * 0.0016f;
+        var end = Array.FindLastIndex(sound, x => Abs(x) > silence);
         return sound.Until((end + 1f) / Rate + 0.02f, 0.06f);
     }
 
@@ -35,7 +35,7 @@ internal sealed record Effect(string Name, float Loud, float Longest, Func<float
     {
         var round = new float[Samples(Longest)];
         var sound = Make().Above(45);
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
             round[i % round.Length] += sound[i];
         round = Mix(round, hall.Answer(round, loop: true).Db(Room));
         return round.Db(Loud - Levels.Punch(round));

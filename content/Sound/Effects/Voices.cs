@@ -43,7 +43,7 @@ internal static class Voices
     static IEnumerable<Effect> Calls(Speaker who)
     {
         char a = who.Vowels[0], b = who.Vowels[1];
-        string name = "P_Voice_" + who.Name;
+        var name = "P_Voice_" + who.Name;
         return
         [
             new($"{name}_Go_1", -19, 1, () => Say(who, 0.30f, "lhh", $"{a}{b}{b}")),

@@ -14,21 +14,21 @@ internal static class Bellows
         float above = 1300 + 1300 * force, rise = Math.Min(0.22f, seconds * 0.4f), fall = 0.35f;
         var sound = new float[Samples(seconds + fall)];
         var round = Round(hertz, above);
-        foreach (float detune in apart)
+        foreach (var detune in apart)
         {
             double step = hertz * (1 + detune) * round.Length / Rate, at = (detune + 0.01f) * 40000 % round.Length;
-            for (int i = 0; i < sound.Length; i++)
+            for (var i = 0; i < sound.Length; i++)
             {
-                int n = (int)at;
-                float part = (float)(at - n);
+                var n = (int)at;
+                var part = (float)(at - n);
                 sound[i] += round[n] * (1 - part) + round[(n + 1) % round.Length] * part;
                 at += step;
                 if (at >= round.Length)
                     at -= round.Length;
             }
         }
-        float level = 0.16f * (0.35f + 0.65f * force);
-        for (int i = 0; i < sound.Length; i++)
+        var level = 0.16f * (0.35f + 0.65f * force);
+        for (var i = 0; i < sound.Length; i++)
         {
             float t = (float)i / Rate, breath = 1 + 0.06f * Sin(2 * PI * 4.3f * t + hertz);
             sound[i] *= level * breath * Smooth(Math.Min(1, t / rise)) * Smooth(Math.Clamp((seconds + fall - t) / fall, 0, 1));
@@ -40,10 +40,10 @@ internal static class Bellows
     static float[] Round(float hertz, float above)
     {
         var round = new float[1024];
-        for (int n = 1; n <= 24 && n * hertz < 9000; n++)
+        for (var n = 1; n <= 24 && n * hertz < 9000; n++)
         {
-            float level = Mellow(n * hertz, above) / Mellow(hertz, above) / n * (n % 2 == 0 ? 0.7f : 1);
-            for (int i = 0; i < round.Length; i++)
+            var level = Mellow(n * hertz, above) / Mellow(hertz, above) / n * (n % 2 == 0 ? 0.7f : 1);
+            for (var i = 0; i < round.Length; i++)
                 round[i] += level * Sin(2 * PI * n * i / round.Length);
         }
         return round;

@@ -11,11 +11,11 @@ internal static class Drums
     {
         var sound = new float[Samples(0.5f)];
         double turn = 0;
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
         {
-            float t = (float)i / Rate;
+            var t = (float)i / Rate;
             turn += 2 * Math.PI * (66 + 46 * Exp(-t / 0.028f)) / Rate;
-            float x = (float)turn;
+            var x = (float)turn;
             sound[i] = (0.3f + 0.7f * force) * Smooth(Math.Min(1, t / 0.003f)) * Exp(-t / 0.11f)
                 * (Sin(x) + 0.22f * Sin(2 * x) * Exp(-t / 0.05f)) * 0.9f;
         }
@@ -26,7 +26,7 @@ internal static class Drums
     /// <summary>A frame drum touched with the fingertips.</summary>
     public static float[] Frame(float hertz, float force, float seconds = 1)
     {
-        float level = 0.5f * (0.25f + 0.75f * force);
+        var level = 0.5f * (0.25f + 0.75f * force);
         Mode[] skin = [new(1, 1, 0.30f), new(1.59f, 0.6f, 0.20f), new(2.14f, 0.4f, 0.15f), new(2.65f, 0.25f, 0.11f), new(3.6f, 0.15f, 0.08f)];
         var ring = Ringing.Ring(196, skin.Select(m => m with { Level = m.Level * level }), 0.002f);
         return Mix(ring, Air.Rush(0.05f, _ => 1500, 1, 4).Shaped(t => 0.22f * force * Swell(t, 0.08f)));
@@ -35,7 +35,7 @@ internal static class Drums
     /// <summary>Seeds in a gourd: they gather, then strike.</summary>
     public static float[] Shaker(float hertz, float force, float seconds = 1)
     {
-        float length = 0.05f + 0.05f * force;
+        var length = 0.05f + 0.05f * force;
         return Air.Rush(length, _ => 6200, 0.8f, 6 + (int)(force * 40))
             .Shaped(t => 0.34f * (0.2f + 0.8f * force) * Swell(t, 0.45f) * Swell(t, 0.45f));
     }

@@ -10,7 +10,7 @@ internal static class MusicBox
 
     public static float[] Play(float hertz, float force, float seconds = 1)
     {
-        float level = 0.5f * (0.35f + 0.65f * force) * Kinder(hertz);
+        var level = 0.5f * (0.35f + 0.65f * force) * Kinder(hertz);
         var ring = Ringing.Ring(hertz,
             tine.Select(m => m with { Level = m.Level * level, Seconds = m.Seconds * Shorter(hertz, 0.4f) }), 0.001f, 0.7f);
         var box = Ringing.Ring(310, [new(1, 0.05f * force, 0.06f), new(1.9f, 0.03f * force, 0.04f)]);

@@ -30,24 +30,24 @@ internal static class Voice
         var breath = Air.Rush(seconds, t => Mouth(vowels, t)[1] / who.Size, 0.5f, who.Name.Length * 31 + notes.Length);
         Span<float> levels = stackalloc float[36], steps = stackalloc float[36];
         double turn = 0;
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
         {
             float t = (float)i / sound.Length, hertz = Glide(notes, t) * (1 + 0.012f * Sin(2 * PI * 6.3f * i / Rate));
             if (i % 64 == 0)
             {
                 var mouth = Mouth(vowels, Math.Min(1, t + 64f / sound.Length));
-                for (int n = 0; n < levels.Length; n++)
+                for (var n = 0; n < levels.Length; n++)
                     steps[n] = (Throat((n + 1) * hertz * who.Size, mouth) / Pow(n + 1, 0.55f) * ((n + 1) * hertz < 8500 ? 1 : 0) - levels[n]) / 64;
             }
             turn += hertz / Rate;
             turn -= Math.Floor(turn);
             float sum = 0;
-            for (int n = 0; n < levels.Length && (n + 1) * hertz < 9000; n++)
+            for (var n = 0; n < levels.Length && (n + 1) * hertz < 9000; n++)
             {
                 levels[n] += steps[n];
                 sum += levels[n] * Sin(2 * PI * (n + 1) * (float)turn);
             }
-            float shape = Smooth(Math.Min(1, i / (0.018f * Rate))) * Smooth(Math.Min(1, (1 - t) / 0.35f));
+            var shape = Smooth(Math.Min(1, i / (0.018f * Rate))) * Smooth(Math.Min(1, (1 - t) / 0.35f));
             sound[i] = shape * (sum * (1 - who.Breath * 0.6f) + breath[i] * (who.Breath * 1.6f + 0.5f * Exp(-i / (0.02f * Rate))));
         }
         return sound.Below(5200).Db(-8);
@@ -55,10 +55,10 @@ internal static class Voice
 
     static float Throat(float hertz, float[] mouth)
     {
-        float sum = 0.05f;
-        for (int f = 0; f < mouth.Length; f++)
+        var sum = 0.05f;
+        for (var f = 0; f < mouth.Length; f++)
         {
-            float away = (hertz - mouth[f]) / (90 + mouth[f] * 0.09f);
+            var away = (hertz - mouth[f]) / (90 + mouth[f] * 0.09f);
             sum += (f == 0 ? 1 : f == 1 ? 0.6f : 0.25f) / (1 + away * away);
         }
         return sum;
@@ -66,17 +66,17 @@ internal static class Voice
 
     static float[] Mouth(string vowels, float t)
     {
-        float at = t * (vowels.Length - 1);
-        int n = Math.Min((int)at, Math.Max(0, vowels.Length - 2));
+        var at = t * (vowels.Length - 1);
+        var n = Math.Min((int)at, Math.Max(0, vowels.Length - 2));
         float[] from = mouths[vowels[n]], to = mouths[vowels[Math.Min(n + 1, vowels.Length - 1)]];
-        float part = Smooth(Math.Clamp(at - n, 0, 1));
+        var part = Smooth(Math.Clamp(at - n, 0, 1));
         return [from[0] + (to[0] - from[0]) * part, from[1] + (to[1] - from[1]) * part, from[2] + (to[2] - from[2]) * part];
     }
 
     static float Glide(float[] notes, float t)
     {
-        float at = t * (notes.Length - 1);
-        int n = Math.Min((int)at, notes.Length - 2);
+        var at = t * (notes.Length - 1);
+        var n = Math.Min((int)at, notes.Length - 2);
         return notes[n] * Pow(notes[n + 1] / notes[n], Smooth(at - n));
     }
 }

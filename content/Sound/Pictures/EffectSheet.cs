@@ -11,7 +11,7 @@ internal static class EffectSheet
     public static void Draw(IReadOnlyList<(string Name, float[] Sound)> sounds, string path)
     {
         var sheet = new Sheet(Columns * Wide + 10, (sounds.Count + Columns - 1) / Columns * Tall + 10);
-        for (int i = 0; i < sounds.Count; i++)
+        for (var i = 0; i < sounds.Count; i++)
             Draw(sheet, sounds[i].Name, sounds[i].Sound, 10 + i % Columns * Wide, 8 + i / Columns * Tall);
         sheet.Save(path);
     }
@@ -20,18 +20,18 @@ internal static class EffectSheet
     {
         sheet.Text(left, top, name[2..], size: name.Length > 28 ? 1 : 2);
         int step = Samples(PerPixel), width = Math.Min(Wide - 8, sound.Length / step + 1);
-        for (int x = 0; x < width; x++)
+        for (var x = 0; x < width; x++)
         {
             var part = sound.AsSpan(x * step, Math.Min(step, Math.Max(0, sound.Length - x * step)));
             float high = 0, low = 0;
-            foreach (float s in part)
+            foreach (var s in part)
                 (high, low) = (Math.Max(high, s), Math.Min(low, s));
             int up = (int)(high * Wave / 2), down = (int)(-low * Wave / 2);
             sheet.Box(left + x, top + 12 + Wave / 2 - up, 1, up + down + 1, 0x2F86B8);
             var bands = Spectrum(sound, x * step);
-            for (int y = 0; y < Bands; y++)
+            for (var y = 0; y < Bands; y++)
             {
-                float heat = Math.Clamp((Decibels(bands[y]) + 78) / 70, 0, 1);
+                var heat = Math.Clamp((Decibels(bands[y]) + 78) / 70, 0, 1);
                 sheet.Box(left + x, top + 12 + Wave + Bands - y, 1, 1, Heat(heat));
             }
         }
@@ -50,15 +50,15 @@ internal static class EffectSheet
     {
         const int n = 1024;
         var window = new Complex[n];
-        for (int i = 0; i < n; i++)
+        for (var i = 0; i < n; i++)
             if (middle + i - n / 2 is var at && at >= 0 && at < sound.Length)
                 window[i] = sound[at] * (0.5 - 0.5 * Math.Cos(2 * Math.PI * i / n));
         Transform(window);
         var bands = new float[Bands];
-        for (int y = 0; y < Bands; y++)
+        for (var y = 0; y < Bands; y++)
         {
             double from = 125 * Math.Pow(2, y * 0.1) * n / Rate, to = from * 1.072;
-            for (int k = (int)from; k <= Math.Min(n / 2, (int)to); k++)
+            for (var k = (int)from; k <= Math.Min(n / 2, (int)to); k++)
                 bands[y] = Math.Max(bands[y], (float)window[k].Magnitude * 4 / n);
         }
         return bands;
@@ -68,18 +68,18 @@ internal static class EffectSheet
     {
         for (int i = 1, j = 0; i < x.Length; i++)
         {
-            int bit = x.Length >> 1;
+            var bit = x.Length >> 1;
             for (; (j & bit) != 0; bit >>= 1)
                 j ^= bit;
             j ^= bit;
             if (i < j)
                 (x[i], x[j]) = (x[j], x[i]);
         }
-        for (int size = 2; size <= x.Length; size *= 2)
-            for (int k = 0; k < size / 2; k++)
+        for (var size = 2; size <= x.Length; size *= 2)
+            for (var k = 0; k < size / 2; k++)
             {
                 var turn = Complex.FromPolarCoordinates(1, -2 * Math.PI * k / size);
-                for (int i = k; i < x.Length; i += size)
+                for (var i = k; i < x.Length; i += size)
                 {
                     var odd = x[i + size / 2] * turn;
                     (x[i], x[i + size / 2]) = (x[i] + odd, x[i] - odd);

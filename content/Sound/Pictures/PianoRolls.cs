@@ -18,7 +18,7 @@ internal static class PianoRolls
     public static void Draw(IReadOnlyList<Score> scores, string path)
     {
         var sheet = new Sheet(scores.Max(s => Left * 2 + (int)(s.Bars * s.Metre * Scale(s))), scores.Count * Strip + 20);
-        for (int i = 0; i < scores.Count; i++)
+        for (var i = 0; i < scores.Count; i++)
             Draw(sheet, scores[i], 10 + i * Strip);
         sheet.Save(path);
     }
@@ -28,18 +28,18 @@ internal static class PianoRolls
 
     static void Draw(Sheet sheet, Score score, int top)
     {
-        float beat = Scale(score);
+        var beat = Scale(score);
         int X(double at) => Left + (int)(at * beat);
         int Y(int pitch) => top + 16 + (High - pitch) * Half;
         sheet.Text(Left, top, $"{score.Name[2..]}  {score.Key.Name}  {score.Tempo:0} a minute  {score.Seconds:0} s");
-        for (int pitch = Low; pitch < High; pitch += 12)
+        for (var pitch = Low; pitch < High; pitch += 12)
             sheet.Box(Left, Y(pitch), X(score.Bars * score.Metre) - Left, 1, 0xD8C8A8);
-        for (int bar = 0; bar <= score.Bars; bar++)
+        for (var bar = 0; bar <= score.Bars; bar++)
             sheet.Box(X(bar * score.Metre), Y(High), 1, (High - Low) * Half, bar % 8 == 0 ? 0xB08A60u : 0xE8DCC0u);
         foreach (var stave in score.Staves.Where(p => p.Line != "beat").OrderBy(p => Array.IndexOf(["bass", "changes", "second", "tune"], p.Line)))
             foreach (var note in stave.Notes)
             {
-                int width = Math.Max(2, X(note.At + note.Beats) - X(note.At) - 1);
+                var width = Math.Max(2, X(note.At + note.Beats) - X(note.At) - 1);
                 sheet.Box(X(note.At), Y(note.Pitch), width, Half, colors.GetValueOrDefault(stave.Line, 0xB8C8A0u), 0.4f + 0.6f * note.Force);
             }
         foreach (var note in score.Staves.Where(p => p.Line == "beat").SelectMany(p => p.Notes))

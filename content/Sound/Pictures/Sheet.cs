@@ -14,22 +14,22 @@ internal sealed class Sheet
 
     public void Box(int x, int y, int width, int height, uint color, float cover = 1)
     {
-        for (int row = Math.Max(0, y); row < Math.Min(picture.Height, y + height); row++)
-            for (int column = Math.Max(0, x); column < Math.Min(picture.Width, x + width); column++)
-                for (int c = 0; c < 3; c++)
+        for (var row = Math.Max(0, y); row < Math.Min(picture.Height, y + height); row++)
+            for (var column = Math.Max(0, x); column < Math.Min(picture.Width, x + width); column++)
+                for (var c = 0; c < 3; c++)
                 {
-                    ref byte pixel = ref picture.Rgba[(row * picture.Width + column) * 4 + c];
+                    ref var pixel = ref picture.Rgba[(row * picture.Width + column) * 4 + c];
                     pixel = (byte)(pixel + ((int)(color >> 16 - 8 * c & 255) - pixel) * cover);
                 }
     }
 
     public void Text(int x, int y, string text, uint color = 0x4A2F3A, int size = 2)
     {
-        foreach (char c in text.ToUpperInvariant())
+        foreach (var c in text.ToUpperInvariant())
         {
-            if (glyphs.TryGetValue(c, out string? rows))
-                for (int row = 0; row < 5; row++)
-                    for (int column = 0; column < 3; column++)
+            if (glyphs.TryGetValue(c, out var rows))
+                for (var row = 0; row < 5; row++)
+                    for (var column = 0; column < 3; column++)
                         if ((rows[row] - '0' & 4 >> column) != 0)
                             Box(x + column * size, y + row * size, size, size, color);
             x += 4 * size;

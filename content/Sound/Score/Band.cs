@@ -18,7 +18,7 @@ internal static class Band
     /// <summary>Some staves, or all, as loud as they were written.</summary>
     public static float[] Together(Score score, IEnumerable<Stave> staves)
     {
-        int length = Samples(score.Seconds);
+        var length = Samples(score.Seconds);
         if (!score.Loops)
             length += Samples(1.6);
         var dry = new float[length];
@@ -30,10 +30,10 @@ internal static class Band
         {
             var sound = made[Sketch(score, stave, note)];
             float gain = Gain(stave.Level) / Reference(stave), room = gain * Gain(stave.Room - 9);
-            int start = Samples(score.Time(note.At) + Late(stave, note));
-            for (int i = 0; i < sound.Length; i++)
+            var start = Samples(score.Time(note.At) + Late(stave, note));
+            for (var i = 0; i < sound.Length; i++)
             {
-                int at = start + i;
+                var at = start + i;
                 if (score.Loops)
                     at = (at + length) % length;
                 else if (at < 0 || at >= length)
@@ -51,9 +51,9 @@ internal static class Band
     static Sound Sketch(Score score, Stave stave, Note note)
     {
         double beat = note.At % score.Metre, phrase = note.At / score.Metre % 4 / 4;
-        float accent = beat < 0.01 ? 1.10f : beat % 1 < 0.01 ? 1 : 0.88f;
-        float force = note.Force * accent * (0.94f + 0.12f * Sin(PI * (float)phrase));
-        float seconds = (float)(score.Time(note.At + note.Beats) - score.Time(note.At)) * 0.94f;
+        var accent = beat < 0.01 ? 1.10f : beat % 1 < 0.01 ? 1 : 0.88f;
+        var force = note.Force * accent * (0.94f + 0.12f * Sin(PI * (float)phrase));
+        var seconds = (float)(score.Time(note.At + note.Beats) - score.Time(note.At)) * 0.94f;
         return new(stave.Instrument, note.Pitch, Math.Clamp(Round(force * 12) / 12, 0.08f, 1), Round(seconds * 50) / 50);
     }
 
@@ -62,20 +62,20 @@ internal static class Band
     {
         if (stave.Line == "beat")
             return 0;
-        int together = stave.Notes.Count(n => n.At == note.At && n.Pitch < note.Pitch);
-        uint hash = (uint)(note.Pitch * 7919 + (int)(note.At * 48) * 104729);
+        var together = stave.Notes.Count(n => n.At == note.At && n.Pitch < note.Pitch);
+        var hash = (uint)(note.Pitch * 7919 + (int)(note.At * 48) * 104729);
         return 0.004 + hash % 1000 / 1000.0 * 0.006 + together * 0.009;
     }
 
     /// <summary>How loud an instrument is by itself, at a middling force around the pitch of its stave.</summary>
     static float Reference(Stave stave)
     {
-        int pitch = stave.Notes.Select(n => n.Pitch).Order().ElementAt(stave.Notes.Count / 2) / 6 * 6;
-        string name = $"{stave.Instrument.Method.DeclaringType} {stave.Instrument.Method.Name} {pitch}";
+        var pitch = stave.Notes.Select(n => n.Pitch).Order().ElementAt(stave.Notes.Count / 2) / 6 * 6;
+        var name = $"{stave.Instrument.Method.DeclaringType} {stave.Instrument.Method.Name} {pitch}";
         lock (loudness)
-            if (loudness.TryGetValue(name, out float known))
+            if (loudness.TryGetValue(name, out var known))
                 return known;
-        float measured = Gain(Levels.Punch(stave.Instrument(pitch == 0 ? 0 : Hertz(pitch), 0.7f, 0.5f)) + 20);
+        var measured = Gain(Levels.Punch(stave.Instrument(pitch == 0 ? 0 : Hertz(pitch), 0.7f, 0.5f)) + 20);
         lock (loudness)
             return loudness[name] = measured;
     }
@@ -83,10 +83,10 @@ internal static class Band
     /// <summary>Takes away what is too low to be heard, offset included, and lets some light in from above.</summary>
     static float[] Clean(float[] sound, bool loop)
     {
-        float[] twice = loop ? [.. sound, .. sound] : sound;
+        var twice = loop ? [.. sound, .. sound] : sound;
         twice = twice.Above(38);
         float low = 0, pace = 1 - Exp(-2 * PI * 2600 / Rate);
-        for (int i = 0; i < twice.Length; i++)
+        for (var i = 0; i < twice.Length; i++)
         {
             low += (twice[i] - low) * pace;
             twice[i] += 0.9f * (twice[i] - low);

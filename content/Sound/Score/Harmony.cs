@@ -13,13 +13,13 @@ internal static class Harmony
     {
         var chords = new List<Chord>();
         int[]? before = null;
-        int bass = 43;
+        var bass = 43;
         var bars = text.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-        for (int bar = 0; bar < bars.Length; bar++)
+        for (var bar = 0; bar < bars.Length; bar++)
         {
             var names = bars[bar].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            double beats = (double)metre / names.Length;
-            for (int i = 0; i < names.Length; i++)
+            var beats = (double)metre / names.Length;
+            for (var i = 0; i < names.Length; i++)
             {
                 var (tones, root) = Tones(names[i], key);
                 bass = Enumerable.Range(38, 12).Where(p => p % 12 == root).MinBy(p => Math.Abs(p - bass) + Math.Abs(p - 43) / 2);
@@ -37,7 +37,7 @@ internal static class Harmony
         int Tone(int above) => key.Home + key.Above(step + above) + sharp;
         int root = Tone(0), third = Tone(2), fifth = Tone(4);
         var tones = new List<int>();
-        foreach (char c in halves[0][(1 + Math.Abs(sharp))..])
+        foreach (var c in halves[0][(1 + Math.Abs(sharp))..])
             switch (c)
             {
                 case 'M': (third, fifth) = (root + 4, root + 7); break;
@@ -58,7 +58,7 @@ internal static class Harmony
     static int[] Lay(int[] tones, int[]? before, int low, int step, int bass)
     {
         int[]? best = null;
-        double least = double.MaxValue;
+        var least = double.MaxValue;
         foreach (var order in Orders(tones.Length > 4 ? tones[1..] : tones))
         {
             var voices = new int[order.Length];

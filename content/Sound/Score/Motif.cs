@@ -13,7 +13,7 @@ internal static class Motif
     {
         var row = bells.Split(' ');
         var rows = new List<string>();
-        for (int i = 0; i < 8; i++)
+        for (var i = 0; i < 8; i++)
         {
             rows.Add(string.Join(' ', row.Select(bell => bell + length)) + (i % 2 == 1 ? " |" : ""));
             if (i % 2 == 0)

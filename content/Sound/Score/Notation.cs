@@ -12,15 +12,15 @@ internal static class Notation
     {
         var signs = new List<Sign>();
         var bars = text.Split('|', StringSplitOptions.TrimEntries);
-        int count = bars[^1] == "" ? bars.Length - 1 : bars.Length;
-        for (int bar = 0; bar < count; bar++)
+        var count = bars[^1] == "" ? bars.Length - 1 : bars.Length;
+        for (var bar = 0; bar < count; bar++)
         {
             double at = bar * metre;
-            foreach (string word in bars[bar].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+            foreach (var word in bars[bar].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
             {
-                string sign = word.TrimEnd('_', '=', 't', '.');
+                var sign = word.TrimEnd('_', '=', 't', '.');
                 double beats = 1;
-                foreach (char c in word[sign.Length..])
+                foreach (var c in word[sign.Length..])
                     beats *= c switch { '_' => 0.5, '=' => 0.25, 't' => 1 / 3.0, _ => 1.5 };
                 if (sign != "-")
                     signs.Add(new(sign, at, beats));
@@ -38,7 +38,7 @@ internal static class Notation
     public static int Pitch(string step, Key key, int octave)
     {
         int pitch = key.Home + 12 * (octave + 1), shift = 0;
-        foreach (char c in step)
+        foreach (var c in step)
             if (c is '\'' or ',')
                 shift += c == '\'' ? 12 : -12;
             else if (c is '#' or 'b')

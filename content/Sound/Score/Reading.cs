@@ -23,7 +23,7 @@ internal static class Reading
         var moves = tune.Zip(tune.Skip(1), (a, b) => Math.Abs(b.Pitch - a.Pitch)).ToList();
         var rhythms = tune.GroupBy(n => (int)(n.At / score.Metre), n => n.At % score.Metre).Select(bar => string.Join(' ', bar)).ToList();
         int range = tune.Max(n => n.Pitch) - tune.Min(n => n.Pitch), steps = 100 * moves.Count(m => m is 1 or 2) / moves.Count;
-        int own = rhythms.Distinct().Count();
+        var own = rhythms.Distinct().Count();
         return $"{score.Bars,3} bars  range {range,2}  steps {steps,2} %  rhythms {own,2} of {rhythms.Count,2}  motif {Motifs(tune)}";
     }
 
@@ -46,7 +46,7 @@ internal static class Reading
     /// <summary>Two voices that walk from one fifth or octave to the next lose their independence.</summary>
     static IEnumerable<string> Parallels(Score score, List<Note> upper, List<Note> lower, string names)
     {
-        for (int i = 1; i < upper.Count; i++)
+        for (var i = 1; i < upper.Count; i++)
         {
             Note from = upper[i - 1], to = upper[i];
             if (to.At % 1 > 0.01 || Sounding(lower, to.At - 0.2) is not { } below || Sounding(lower, to.At) is not { } next || next.At != to.At)
@@ -60,7 +60,7 @@ internal static class Reading
     /// <summary>A long note on the beat that is not in the chord must go on by a step.</summary>
     static IEnumerable<string> Strangers(Score score, List<Note> line, string name)
     {
-        for (int i = 0; i + 1 < line.Count; i++)
+        for (var i = 0; i + 1 < line.Count; i++)
         {
             var chord = score.Chords.Last(c => c.At <= line[i].At + 0.01);
             bool strong = line[i].At % 1 < 0.01 && line[i].Beats >= 1, leaps = Math.Abs(line[i + 1].Pitch - line[i].Pitch) is 0 or > 2;
@@ -77,7 +77,7 @@ internal static class Reading
             var chord = score.Chords.Last(c => c.At <= at + 0.01);
             if (Sounding(tune, at) is not { } high || high.Beats < 0.5)
                 continue;
-            double last = high.At + high.Beats - at;
+            var last = high.At + high.Beats - at;
             if (Sounding(second, at) is { } low && Math.Abs(high.Pitch - low.Pitch) % 12 is 1 or 11 && Math.Min(last, low.At + low.Beats - at) > 0.7)
                 yield return $"bar {Bar(score, high)}.{at % score.Metre + 1}: tune and second rub";
             if (high.Beats >= 1 && high.At == at && !chord.Tones.Contains(high.Pitch % 12) && chord.Tones.Contains((high.Pitch + 11) % 12))

@@ -48,15 +48,15 @@ internal sealed class Score(string name, string key, float tempo, int metre = 4,
     {
         var notes = new List<Note>();
         var signs = Notation.Read(figure, Metre);
-        int length = Whole(signs);
+        var length = Whole(signs);
         for (double start = (from - 1) * Metre; start < to * Metre; start += length)
             foreach (var sign in signs.Where(s => s.Text != "0" && start + s.At < to * Metre))
             {
                 var chord = Chords.Last(c => c.At <= start + sign.At + 0.01);
-                double beats = Math.Min(sign.Beats, Math.Max(chord.At + chord.Beats - start - sign.At, 0.25));
-                foreach (char c in sign.Text)
+                var beats = Math.Min(sign.Beats, Math.Max(chord.At + chord.Beats - start - sign.At, 0.25));
+                foreach (var c in sign.Text)
                 {
-                    int pitch = c == 'n' ? Lead(chord) : Tone(chord, char.ToLower(c));
+                    var pitch = c == 'n' ? Lead(chord) : Tone(chord, char.ToLower(c));
                     notes.Add(new(start + sign.At, beats, pitch, Math.Min(1, char.IsUpper(c) ? force * 1.35f : force)));
                 }
             }
@@ -68,13 +68,13 @@ internal sealed class Score(string name, string key, float tempo, int metre = 4,
     int Lead(Chord chord)
     {
         var next = Chords[(Chords.IndexOf(chord) + 1) % Chords.Count];
-        double change = chord.At + chord.Beats;
+        var change = chord.At + chord.Beats;
         var tune = Reading.Line(this, "tune");
-        int before = tune.LastOrDefault(n => n.At < change - 0.01).Pitch;
-        int rise = Math.Sign(tune.FirstOrDefault(n => n.At >= change - 0.01).Pitch - before);
+        var before = tune.LastOrDefault(n => n.At < change - 0.01).Pitch;
+        var rise = Math.Sign(tune.FirstOrDefault(n => n.At >= change - 0.01).Pitch - before);
         if (next.Bass == chord.Bass)
             return Tone(chord, (Tone(chord, 'f') - before) % 12 == 0 ? 'o' : 'f');
-        int side = rise != 0 ? rise : Math.Sign(chord.Bass - next.Bass);
+        var side = rise != 0 ? rise : Math.Sign(chord.Bass - next.Bass);
         return next.Bass + side * (Key.Holds(next.Bass + side * 2) ? 2 : 1);
     }
 
@@ -91,7 +91,7 @@ internal sealed class Score(string name, string key, float tempo, int metre = 4,
     public Score Beat(Instrument drum, int from, int to, string rhythm, float level = 0, float room = 0)
     {
         var signs = Notation.Read(rhythm, Metre);
-        int length = Whole(signs);
+        var length = Whole(signs);
         var notes = new List<Note>();
         for (double start = (from - 1) * Metre; start < to * Metre; start += length)
             notes.AddRange(signs.Where(s => s.Text != "0" && start + s.At < to * Metre)
@@ -103,7 +103,7 @@ internal sealed class Score(string name, string key, float tempo, int metre = 4,
     /// <summary>The drummer turns the page: one bar more, at the end of every so many.</summary>
     public Score Fill(Instrument drum, int first, int every, string rhythm, float level = 0)
     {
-        for (int bar = first; bar <= Bars; bar += every)
+        for (var bar = first; bar <= Bars; bar += every)
             Beat(drum, bar, bar, rhythm, level);
         return this;
     }

@@ -11,7 +11,7 @@ internal static class Air
     {
         var random = new RandState(seed);
         var sound = new float[Samples(seconds)];
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
             sound[i] = random.Range(-1f, 1);
         return sound;
     }
@@ -24,7 +24,7 @@ internal static class Air
     {
         var filter = new Filter();
         var through = new float[sound.Length];
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
         {
             if (i % 32 == 0)
                 filter.Tune(hertz((float)i / sound.Length), width);

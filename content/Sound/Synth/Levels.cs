@@ -15,7 +15,7 @@ internal static class Levels
         var blocks = Blocks(sound, 0.4f, 0.1f).Where(e => e > 1e-7).ToList();
         if (blocks.Count == 0)
             return -99;
-        double gate = blocks.Average() * 0.1;
+        var gate = blocks.Average() * 0.1;
         return Units(blocks.Where(e => e > gate).Average());
     }
 
@@ -29,13 +29,13 @@ internal static class Levels
     public static string Report(float[] sound, bool loop)
     {
         float step = 0;
-        for (int i = 1; i < sound.Length; i++)
+        for (var i = 1; i < sound.Length; i++)
             step = Math.Max(step, Abs(sound[i] - sound[i - 1]));
-        float jump = loop ? Abs(sound[0] - sound[^1]) : Math.Max(Abs(sound[0]), Abs(sound[^1]));
+        var jump = loop ? Abs(sound[0] - sound[^1]) : Math.Max(Abs(sound[0]), Abs(sound[^1]));
         double Energy(float[] s) => s.Sum(x => (double)x * x);
         double all = Energy(sound), low = Energy(sound.Below(250)), middle = Energy(sound.Below(1000)), high = Energy(sound.Above(4000));
-        string spread = string.Join(' ', new[] { low, middle - low, all - middle - high, high }.Select(part => $"{100 * part / all,3:0}"));
-        float loud = loop ? Loudness(sound) : Punch(sound);
+        var spread = string.Join(' ', new[] { low, middle - low, all - middle - high, high }.Select(part => $"{100 * part / all,3:0}"));
+        var loud = loop ? Loudness(sound) : Punch(sound);
         return $"loud {loud,6:0.0}  peak {Peak(sound),5:0.0}  offset {sound.Average(),8:0.00000}  jump {jump:0.000} of {step:0.000}  spread {spread}";
     }
 
@@ -46,9 +46,9 @@ internal static class Levels
         var heard = Weighted(sound);
         int n = Math.Min(Samples(seconds), heard.Length), hop = Samples(step);
         var sums = new double[heard.Length + 1];
-        for (int i = 0; i < heard.Length; i++)
+        for (var i = 0; i < heard.Length; i++)
             sums[i + 1] = sums[i] + heard[i] * heard[i];
-        for (int i = 0; i + n <= heard.Length; i += hop)
+        for (var i = 0; i + n <= heard.Length; i += hop)
             yield return (sums[i + n] - sums[i]) / n;
     }
 
@@ -56,7 +56,7 @@ internal static class Levels
     static double[] Weighted(float[] sound)
     {
         double k = Math.Tan(Math.PI * 1681.974 / Rate), q = 0.70718, high = Math.Pow(10, 3.99984 / 20), mid = Math.Pow(high, 0.49967);
-        double a0 = 1 + k / q + k * k;
+        var a0 = 1 + k / q + k * k;
         var shelf = Biquad(Array.ConvertAll(sound, x => (double)x),
             (high + mid * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - mid * k / q + k * k) / a0,
             2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
@@ -69,9 +69,9 @@ internal static class Levels
     static double[] Biquad(double[] x, double b0, double b1, double b2, double a1, double a2)
     {
         double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
-        for (int i = 0; i < x.Length; i++)
+        for (var i = 0; i < x.Length; i++)
         {
-            double y = b0 * x[i] + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
+            var y = b0 * x[i] + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
             (x2, x1, y2, y1) = (x1, x[i], y1, y);
             x[i] = y;
         }
@@ -87,15 +87,15 @@ internal static class Levels
     /// <summary>Highest peak in decibels, also between the samples.</summary>
     public static float Peak(float[] sound)
     {
-        float top = sound.Length == 0 ? 0 : sound.Max(Abs);
-        for (int i = 5; i < sound.Length - 7; i++)
+        var top = sound.Length == 0 ? 0 : sound.Max(Abs);
+        for (var i = 5; i < sound.Length - 7; i++)
         {
             if (Abs(sound[i]) < top * 0.6f && Abs(sound[i + 1]) < top * 0.6f)
                 continue;
             foreach (var taps in between)
             {
                 float x = 0;
-                for (int j = 0; j < taps.Length; j++)
+                for (var j = 0; j < taps.Length; j++)
                     x += taps[j] * sound[i + j - 5];
                 top = Math.Max(top, Abs(x));
             }
@@ -106,24 +106,24 @@ internal static class Levels
     /// <summary>Bends the level down for a few milliseconds around whatever would go over the ceiling.</summary>
     public static float[] Limit(float[] sound, bool loop = false)
     {
-        float ceiling = Gain(Ceiling - 0.5f);
+        var ceiling = Gain(Ceiling - 0.5f);
         if (sound.Max(Abs) <= ceiling)
             return sound;
         const int reach = 160;
-        int n = sound.Length;
+        var n = sound.Length;
         int Wrap(int i) => loop ? (i + n) % n : Math.Clamp(i, 0, n - 1);
         var gain = new float[n];
         Array.Fill(gain, 1);
-        for (int i = 0; i < n; i++)
+        for (var i = 0; i < n; i++)
             if (Abs(sound[i]) > ceiling)
-                for (int j = -reach; j <= reach; j++)
+                for (var j = -reach; j <= reach; j++)
                     gain[Wrap(i + j)] = Math.Min(gain[Wrap(i + j)], ceiling / Abs(sound[i]));
         // The average over the same reach never exceeds what the peak itself allows.
         var limited = new float[n];
         double sum = 0;
-        for (int j = -reach; j <= reach; j++)
+        for (var j = -reach; j <= reach; j++)
             sum += gain[Wrap(j)];
-        for (int i = 0; i < n; i++)
+        for (var i = 0; i < n; i++)
         {
             limited[i] = sound[i] * (float)(sum / (2 * reach + 1));
             sum += gain[Wrap(i + reach + 1)] - gain[Wrap(i - reach)];

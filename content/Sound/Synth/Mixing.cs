@@ -17,12 +17,12 @@ internal static class Mixing
 
     public static float[] Mix(params ReadOnlySpan<float[]> sounds)
     {
-        int length = 0;
+        var length = 0;
         foreach (var sound in sounds)
             length = Math.Max(length, sound.Length);
         var sum = new float[length];
         foreach (var sound in sounds)
-            for (int i = 0; i < sound.Length; i++)
+            for (var i = 0; i < sound.Length; i++)
                 sum[i] += sound[i];
         return sum;
     }
@@ -31,7 +31,7 @@ internal static class Mixing
 
     public static float[] Db(this float[] sound, float decibels)
     {
-        float gain = Gain(decibels);
+        var gain = Gain(decibels);
         return Array.ConvertAll(sound, x => x * gain);
     }
 
@@ -39,8 +39,8 @@ internal static class Mixing
     public static float[] Until(this float[] sound, float seconds, float fade = 0.03f)
     {
         var cut = sound[..Math.Min(sound.Length, Samples(seconds))];
-        int last = Math.Min(cut.Length, Samples(fade));
-        for (int i = 0; i < last; i++)
+        var last = Math.Min(cut.Length, Samples(fade));
+        for (var i = 0; i < last; i++)
             cut[^(i + 1)] *= 0.5f - 0.5f * Cos(PI * i / last);
         return cut;
     }
@@ -49,7 +49,7 @@ internal static class Mixing
     public static float[] Shaped(this float[] sound, Func<float, float> level)
     {
         var shaped = new float[sound.Length];
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
             shaped[i] = sound[i] * level((float)i / sound.Length);
         return shaped;
     }

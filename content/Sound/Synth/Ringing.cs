@@ -17,7 +17,7 @@ internal static class Ringing
         var sound = new float[heard.Max(Length)];
         foreach (var mode in heard)
         {
-            float frequency = mode.Ratio * hertz;
+            var frequency = mode.Ratio * hertz;
             if (beating == 0)
                 Add(sound, frequency, mode, mode.Level);
             else
@@ -26,8 +26,8 @@ internal static class Ringing
                 Add(sound, frequency + beating / 2, mode, mode.Level * 0.34f);
             }
         }
-        int soft = Samples(attack);
-        for (int i = 0; i < soft && i < sound.Length; i++)
+        var soft = Samples(attack);
+        for (var i = 0; i < soft && i < sound.Length; i++)
             sound[i] *= 0.5f - 0.5f * Cos(PI * i / soft);
         return sound.Until(sound.Length / (float)Rate, 0.02f);
     }
@@ -40,8 +40,8 @@ internal static class Ringing
         // Each sample follows from the last two: no sine is computed in the loop.
         double turn = 2 * Math.PI * frequency / Rate, fall = Math.Pow(10, -3 / (mode.Seconds * Rate));
         double a = 2 * fall * Math.Cos(turn), b = -fall * fall, before = 0, now = level * fall * Math.Sin(turn);
-        int end = Math.Min(sound.Length, Length(mode));
-        for (int i = 1; i < end; i++)
+        var end = Math.Min(sound.Length, Length(mode));
+        for (var i = 1; i < end; i++)
         {
             sound[i] += (float)now;
             (before, now) = (now, a * now + b * before);

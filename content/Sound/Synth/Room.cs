@@ -21,25 +21,25 @@ internal sealed class Room(float seconds = 1.3f, float treble = 3800)
         Span<float> heard = stackalloc float[paths.Length];
         for (int i = 0, n = loop ? dry.Length * 2 : dry.Length; i < n; i++)
         {
-            float x = dry[i % dry.Length];
+            var x = dry[i % dry.Length];
             low += (x - low) * 0.03f;  // bass stays dry
             x -= low;
-            for (int d = 0; d < diffusers.Length; d++)
+            for (var d = 0; d < diffusers.Length; d++)
             {
-                ref float stored = ref diffusers[d][i % scatter[d]];
-                float y = stored - 0.6f * x;
+                ref var stored = ref diffusers[d][i % scatter[d]];
+                var y = stored - 0.6f * x;
                 stored = x + 0.6f * y;
                 x = y;
             }
             float sum = 0, answer = 0;
-            for (int p = 0; p < paths.Length; p++)
+            for (var p = 0; p < paths.Length; p++)
             {
                 damped[p] += (lines[p][i % paths[p]] * keep[p] - damped[p]) * (1 - damping);
                 heard[p] = damped[p];
                 sum += heard[p];
                 answer += p % 2 == 0 ? heard[p] : -heard[p];
             }
-            for (int p = 0; p < paths.Length; p++)
+            for (var p = 0; p < paths.Length; p++)
                 lines[p][i % paths[p]] = x + heard[p] - sum * 2 / paths.Length;
             wet[i % dry.Length] = answer * 0.35f;
         }

@@ -38,7 +38,8 @@ internal static class Announcements
     static QorWaveLabelGUI Wave(SceneObject o) => o.Child("Wave").At(-Outside, -236).With<QorWaveLabelGUI>(wave =>
     {
         const float size = 50;
-        wave.waveLabel = wave.Object.Text("Text", "", 0, 0, size, Ink.White, 330);
+        // So far to the left that the gull is seen whole on an upright screen.
+        wave.waveLabel = wave.Object.Text("Text", "", -70, 0, size, Ink.White, 330);
         // Below the words, which are shown for this moment only: nothing flutters unseen.
         var cloth = wave.waveLabel.Object.Child("Cloth").At(0, 0).Scaled(1 / size, 1 / size);
         wave.waveLabel.Object.Swings(1.6f, 0.8f);
@@ -74,7 +75,7 @@ internal static class Announcements
         all.waveBossObject = o.Off();
         all.waveBgSprite = o.Pic("white", 0, 0, 2400, 172, 0, "Band");
         (all.bgColorDefault, all.bgColorShipBonus) = (Kit.Rgb(0x5E1830) with { A = 0.82f }, Kit.Rgb(0x2B1B2E) with { A = 0.82f });
-        all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1), Tape(o, "Rising", 1, 14), Tape(o, "Falling", -1, -14)];
+        all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1), Tape(o, "Rising", 1, 22), Tape(o, "Falling", -1, -22)];
         (all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Warning", 1);
         (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 1.9f);
         all.waveBossWords = Words("Boss", ("Something big is coming!", "大きな影が近づく!"));

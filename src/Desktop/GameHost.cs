@@ -27,7 +27,7 @@ static class GameHost
         var options = new HostOptions
         {
             Window = true,
-            DataFolder = line.Profile is { } profile ? App.DataFolder + "-" + profile : null,
+            DataFolder = DataFolder(line),
             GameAssemblies = [typeof(GameAssembly).Assembly],
             FirstScene = line.Battle > 0 ? "BattleTest" : "Logo",
         };
@@ -49,6 +49,13 @@ static class GameHost
         Host.On(FramePhase.End, NoteScene);
         Host.Loop();
         return 0;
+    }
+
+    /// <summary>Null for the usual one. A battle without a login leaves the player's own records and interrupted battles alone.</summary>
+    static string? DataFolder(CommandLine line)
+    {
+        var suffix = (line.Profile is { } profile ? "-" + profile : "") + (line.Battle > 0 ? "-trial" : "");
+        return suffix == "" ? null : App.DataFolder + suffix;
     }
 
     /// <summary>As the close button does: at the end of a frame, with everything saved.</summary>

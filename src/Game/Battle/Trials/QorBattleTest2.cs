@@ -87,7 +87,7 @@ public partial class QorBattleTest2 : Component
         if (level <= 0)
             level = Math.Max(LevelsPerArea * testAreaID - 8, 1);
         playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;
-        // Beginners may neither leave nor continue. Only others are asked at the next login to go on with their battle: not with this one.
+        // Beginners may neither leave nor continue.
         User.SetTutorialsListAll(AllLessons);
         QorBattleResume.Instance.savingForSnapshot = false;
         Enabled = true;
@@ -107,6 +107,12 @@ public partial class QorBattleTest2 : Component
     {
         yield return null;
         yield return StartRoutine(LoadWorld());
+        if (!Tables.ContainsId("stagedatas", StageId))
+        {
+            Log.Warn($"There is no stage {StageId}");
+            App.Quit();
+            yield break;
+        }
         Run.SetCharacterIDList();
         yield return null;
         User.CreateNPCWeaponInfo();

@@ -47,7 +47,7 @@ sealed class BattleView() : WindowBenchmark("Drawing: a battle view at 1280 × 7
         new SceneObject("UI camera").At(0, 0, -100).With<Camera>(c =>
             (c.Orthographic, c.Size, c.Far, c.Clear, c.Depth, c.Mask) = (true, 1, 200, ClearMode.Depth, 1, 1 << layer));
         var atlas = new Atlas { Texture = Texture.White, SpriteList = [new AtlasSprite { Name = "bar", Outer = new Rect(0, 0, 1, 1) }] };
-        for (int i = 0; i < 300; i++)
+        for (var i = 0; i < 300; i++)
         {
             var place = root.Object.Child("Widget").At(-490 + i % 150 % columns * 108, 280 - i % 150 / columns * 36).On(layer);
             if (i < 150)

@@ -37,7 +37,7 @@ sealed class LocalServer() : Benchmark($"{Players * Requests} requests of {Playe
 
     public override void PlainRound()
     {
-        for (int i = 0; i < Requests; i++)
+        for (var i = 0; i < Requests; i++)
         {
             plainFile.Position = 0;
             plainFile.Write(written);
@@ -60,9 +60,9 @@ sealed class LocalServer() : Benchmark($"{Players * Requests} requests of {Playe
     {
         var client = clients[player];
         var times = new List<double>();
-        for (int i = 0; i < Requests; i++)
+        for (var i = 0; i < Requests; i++)
         {
-            long start = Stopwatch.GetTimestamp();
+            var start = Stopwatch.GetTimestamp();
             var reply = await ((i % 8) switch
             {
                 0 => client.Ask("world_map", new() { ["news_id"] = "0" }),

@@ -45,8 +45,8 @@ sealed record Measurement(
         long garbage = 0, begin = Stopwatch.GetTimestamp();
         while (measured.Count < LeastRounds || Stopwatch.GetElapsedTime(begin).TotalSeconds < seconds)
         {
-            long bytes = GC.GetAllocatedBytesForCurrentThread();
-            double time = Milliseconds(round, benchmark.IsOneThread);
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
+            var time = Milliseconds(round, benchmark.IsOneThread);
             garbage += GC.GetAllocatedBytesForCurrentThread() - bytes;
             measured.Add(time);
             benchmark.TidyUp();
@@ -59,11 +59,11 @@ sealed record Measurement(
     {
         if (isOneThread)
         {
-            double before = ThreadClock.Milliseconds;
+            var before = ThreadClock.Milliseconds;
             round();
             return ThreadClock.Milliseconds - before;
         }
-        long start = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         round();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }

@@ -23,14 +23,14 @@ sealed class PhysicsStep() : RunBenchmark("Physics: one step of 60 bodies, 300 f
     public override void Prepare()
     {
         base.Prepare();
-        for (int i = 0; i < 100; i++)
+        for (var i = 0; i < 100; i++)
             AddBox(new(0, -0.5f, i * 2 - 100), new(10, 1, 2));
-        for (int i = 0; i < 197; i++)
+        for (var i = 0; i < 197; i++)
             AddBox(new(0, random.Range(6f, 36f), random.Range(-100f, 100f)), new(4, 1, 3));
         AddBox(new(0, 30, -62), new(10, 100, 2));
         AddBox(new(0, 30, 62), new(10, 100, 2));
         AddBox(new(0, 45, 0), new(10, 2, 200));
-        for (int i = 0; i < Units; i++)
+        for (var i = 0; i < Units; i++)
             AddUnit(new(0, 2 + i % 3 * 1.5f, i * 1.9f - 56), hasArea: i % 2 == 0);
         Kick();
     }
@@ -53,7 +53,7 @@ sealed class PhysicsStep() : RunBenchmark("Physics: one step of 60 bodies, 300 f
 
     void Kick()
     {
-        for (int i = 0; i < Units; i++)
+        for (var i = 0; i < Units; i++)
         {
             // A sixth of them flies, the others are pushed along and bump into each other.
             var kick = i % 6 == 0 ? new Vector3(0, 6, random.Range(-10f, 10f)) : new(0, 0, random.Range(-1f, 1f));

@@ -14,10 +14,10 @@ sealed class PlayingFigures() : RunBenchmark("Frame with 30 figures between two 
     {
         base.Prepare();
         var (idle, strike) = (Clip("idle"), Clip("strike"));
-        for (int f = 0; f < Figures; f++)
+        for (var f = 0; f < Figures; f++)
         {
             var figure = new SceneObject("Figure");
-            for (int n = 0; n < Nodes; n++)
+            for (var n = 0; n < Nodes; n++)
                 figure.Child("Node" + n);
             var player = figure.With<ClipPlayer>();
             player.Add(idle, idle.Name);
@@ -33,7 +33,7 @@ sealed class PlayingFigures() : RunBenchmark("Frame with 30 figures between two 
 
     public override void PlainRound()
     {
-        for (int i = 0; i < Figures * Nodes * 2 * 3; i++)
+        for (var i = 0; i < Figures * Nodes * 2 * 3; i++)
             sum += curve.At(i % 100 / 100f);
     }
 

@@ -10,7 +10,7 @@ if (args is ["frames", .. var stages])
     return LongFrames.Show(stages.Length > 0 ? stages : ["101"]);
 string? json = null;
 var words = new List<string>();
-for (int i = 0; i < args.Length; i++)
+for (var i = 0; i < args.Length; i++)
     if (args[i] != "--json")
         words.Add(args[i]);
     else if (++i < args.Length)
@@ -37,11 +37,11 @@ var screen = Console.Out;
 Console.SetOut(new ErrorsOnly(screen));
 var results = benchmarks.ConvertAll(Measurement.Of);
 Console.SetOut(screen);
-int width = results.Max(m => m.What.Length);
+var width = results.Max(m => m.What.Length);
 Console.WriteLine($"{"".PadRight(width)}  {"ms",9}  {"plain ms",9}  {"ratio",7}  {"mark ms",8}  {"bytes",9}");
 foreach (var m in results)
 {
-    string bytes = m.GarbageMark is { } most ? $"{m.Garbage}/{most}" : $"{m.Garbage}";
+    var bytes = m.GarbageMark is { } most ? $"{m.Garbage}/{most}" : $"{m.Garbage}";
     Console.WriteLine(m.What.PadRight(width) + (m.Fault != null ? $"  failed: {m.Fault}"
         : $"  {m.Measured,9:0.0000}  {m.Plain,9:0.0000}  {m.Ratio,7:0.0}  {m.Mark,8:0.###}  {bytes,9}  {(m.Reached ? "reached" : "MISSED")}"));
 }

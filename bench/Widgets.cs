@@ -18,7 +18,7 @@ abstract class WidgetBenchmark(string what, double mark) : WindowBenchmark(what,
         new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
             (c.Orthographic, c.Size, c.Far, c.Background) = (true, 1, 200, new(0.5f, 0.8f, 0.9f)));
         var art = WidgetArt.Paint();
-        for (int i = 0; i < Rows; i++)
+        for (var i = 0; i < Rows; i++)
         {
             float x = -500 + i % Columns * 52, y = 280 - i / Columns * 22;
             Add<SlicedSprite>(root, x, y, 50, 20, s => (s.Atlas, s.SpriteName) = (art, "row"));
@@ -32,7 +32,7 @@ abstract class WidgetBenchmark(string what, double mark) : WindowBenchmark(what,
     public override void PlainRound()
     {
         var move = Matrix4x4.CreateTranslation(1, 2, 3);
-        for (int i = 0; i < plain.Length; i++)
+        for (var i = 0; i < plain.Length; i++)
             plain[i] = Vector3.Transform(new(i, 1, 1), move);
     }
 

@@ -12,7 +12,7 @@ sealed class LiveComponents() : RunBenchmark("Frame with 1,000 live components",
     public override void Prepare()
     {
         base.Prepare();
-        for (int i = 0; i < Count; i++)
+        for (var i = 0; i < Count; i++)
             new SceneObject("Live").Add<LiveComponent>();
         plain = [.. Enumerable.Range(0, Count).Select(_ => new PlainStep())];
     }

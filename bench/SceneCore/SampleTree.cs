@@ -8,7 +8,7 @@ static class SampleTree
     public static Template Template() => Author.Template("SampleTree", root =>
     {
         var parent = root;
-        for (int i = 1; i < Objects; i++)
+        for (var i = 1; i < Objects; i++)
         {
             var child = Fill(parent.Child("Node" + i).At(0, i));
             if (i % 10 == 0)

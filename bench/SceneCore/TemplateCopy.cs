@@ -21,7 +21,7 @@ sealed class TemplateCopy() : RunBenchmark("Copy of a template of 200 components
     public override void PlainRound()
     {
         var copies = new PlainPart[parts.Length];
-        for (int i = 0; i < parts.Length; i++)
+        for (var i = 0; i < parts.Length; i++)
             copies[i] = parts[i].Copy();
     }
 

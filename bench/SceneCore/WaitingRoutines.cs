@@ -15,7 +15,7 @@ sealed class WaitingRoutines() : RunBenchmark("Frame with 6,000 waiting routines
     {
         base.Prepare();
         var waiting = new SceneObject("Waiting").With<WaitingComponent>();
-        for (int i = 0; i < Count; i++)
+        for (var i = 0; i < Count; i++)
             waiting.StartRoutine(i % 3 == 0 ? Seconds(0.1f + i % 7 * 0.1f) : EachFrame());
     }
 

@@ -16,7 +16,7 @@ var options = new ServerOptions("out/world", "out/patch", "out/players.db");
 for (var i = 0; i < args.Length; i += 2)
 {
     var value = i + 1 < args.Length ? args[i + 1] : "";
-    ServerOptions? next = args[i] switch
+    var next = args[i] switch
     {
         "--world" => options with { World = value },
         "--patch" => options with { Patch = value },

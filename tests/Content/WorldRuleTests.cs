@@ -47,7 +47,7 @@ public sealed class WorldRuleTests : IDisposable
         Assert.All(world.Tables["itemdatas"].Rows, row => Assert.NotEqual("", rules.GetItemIDToCategoryText(row[0].Int, 1)));
         Assert.All(world.Tables["mst_npc_equip_allow_item_categories"].Rows, row =>
         {
-            int job = row[0].Int;
+            var job = row[0].Int;
             Assert.NotEqual("", rules.GetSkillName(job, 0));
             Assert.NotEqual("", rules.GetJobCategoryText(job));
             Assert.True(tables.ContainsId("itemdatas", rules.GetNPCDefaultWeapon(job, 1)));

@@ -58,7 +58,7 @@ public sealed class DisplayRuleTests : IDisposable
     {
         var label = world.Run.Make<Label>();
         label.Text = "[ff0000]MMMMMMMM[-]";
-        float width = Font.BuiltIn.PrintedSize("MMMMMMMM").X;
+        var width = Font.BuiltIn.PrintedSize("MMMMMMMM").X;
 
         world.Rules.AdjustmentTextFontSize(label, 20, width * 20, 15);
         Assert.Equal(new Vector3(20, 20, 1), label.Transform.LocalScale);

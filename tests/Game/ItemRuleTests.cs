@@ -37,7 +37,7 @@ public sealed class ItemRuleTests : IDisposable
         Assert.True(Rules.CheckItemRankIsEqualNum(8, Stone));
         Assert.True(Rules.CheckCollaboCharaOnlyWeapon(1));
         Assert.False(Rules.CheckItemRankIsOverNum(0, 1));
-        Assert.True(Rules.GetItemTableDataRateVaule(QorGenericFunction.DataType.DaiseikouStone, "", null, 0, Stone, true, out int percent, true, 100,
+        Assert.True(Rules.GetItemTableDataRateVaule(QorGenericFunction.DataType.DaiseikouStone, "", null, 0, Stone, true, out var percent, true, 100,
             0, ""));
         Assert.Equal(2, percent);
     }

@@ -63,14 +63,14 @@ public sealed class MemberRuleTests : IDisposable
             "1 12 77 103 0", "2 12 77 104 12", "3 12 77 101 11");
         world.Own(12, copies);
 
-        Assert.Equal(canEquip, Rules.CanEquipElementWeapons(12, 77, out int given));
+        Assert.Equal(canEquip, Rules.CanEquipElementWeapons(12, 77, out var given));
         Assert.Equal((attribute, shown), (given, Rules.GetCharaAttributeIDByJobAndWeapon(12, 77, true)));
         Assert.Equal(5, Rules.GetCharaAttributeIDByJobAndWeapon(12, 77, false));
         Assert.Equal(isNew, Rules.IsNewAttributeType(given));
 
         // A member that can't be received any more becomes a coin.
         world.Table("mst_achievements", "id npc_coin_id", "1 55", "2 99999999");
-        Assert.Equal(copies >= 11 ? 55 : 12, Rules.CheckNPCMAX(12, 1, out bool isForced));
+        Assert.Equal(copies >= 11 ? 55 : 12, Rules.CheckNPCMAX(12, 1, out var isForced));
         Assert.True(isForced);
         Assert.Equal(960003, Rules.CheckNPCMAX(12, 2));
     }
@@ -93,7 +93,7 @@ public sealed class MemberRuleTests : IDisposable
         world.Table("skilldatas", "skilldata_id text textB textB2 skill_previewB_loop", "1201 1 2 3 4", "1301 1 0 0 0");
         world.Table("skill_text_updata_datas", "item_weapon_id name_text_id skill_icon_name", "90 4 'skill_special");
         world.Table("mst_special_skill_datas", "id job_id item_weapon_id skill_preview_type skill_icon_name", "1 12 77 1 'skill_b", "2 13 77 1 '");
-        foreach (int id in (int[])[1, 2, 3, 4])
+        foreach (var id in (int[])[1, 2, 3, 4])
             world.Text(id, $"name {id}");
         world.Run.Make<QorBattleManager>().SetUpSpecialSkillDatas();
 
@@ -160,8 +160,8 @@ public sealed class MemberRuleTests : IDisposable
         world.Own(90, 1, 1);
 
         Ask();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++)
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
             Ask();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
 

@@ -83,7 +83,7 @@ public sealed class NumberRuleTests : IDisposable
         Rules.SetTimeOffset(true);
 
         var end = Clock.Local.AddHours(1).AddSeconds(seconds).ToString("yyyyMMddHHmmss");
-        Assert.Equal(isNear, Rules.CheckDifferenceEndTimeAndNowTime(end, limit, out int diff, out int dsec));
+        Assert.Equal(isNear, Rules.CheckDifferenceEndTimeAndNowTime(end, limit, out var diff, out var dsec));
         Assert.Equal((minutes, left), (diff, dsec));
         Assert.False(Rules.CheckDifferenceEndTimeAndNowTime("2026", limit));
         Assert.False(Rules.CheckDifferenceEndTimeAndNowTime("20269999999999", limit));
@@ -163,11 +163,11 @@ public sealed class NumberRuleTests : IDisposable
         world.Text(800009900, "1");
         world.Text(800009960, "1");
         world.Text(2021017, "Slot");
-        Assert.Equal(["Slot"], Rules.CasinoAdmissionLimitCheck(5, out int isOpen, out var stage));
+        Assert.Equal(["Slot"], Rules.CasinoAdmissionLimitCheck(5, out var isOpen, out var stage));
         Assert.Equal((1, "CasinoSlot"), (isOpen, stage));
         Rules.CasinoAdmissionLimitCheck(14001, out isOpen, out _);
         Assert.Equal(0, isOpen);
-        Assert.True(Rules.CheckInSessionCasinoCampain(out int text, 14099));
+        Assert.True(Rules.CheckInSessionCasinoCampain(out var text, 14099));
         Assert.Equal(2021080, text);
         Assert.False(Rules.CheckInSessionCasinoCampain(99999));
     }

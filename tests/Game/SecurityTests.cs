@@ -26,7 +26,7 @@ public sealed class SecurityTests : IDisposable
         Assert.Equal("C482323D32", ((QorSecurityPC)security.SecurityIns).Checksum(request, 0x1234, 0xABCD));
 
         // The server applies the reply rule to requests.
-        for (int i = 0; i < 50; i++)
+        for (var i = 0; i < 50; i++)
             Assert.True(IsAccepted($$"""{"stat":1,"csum":"{{security.combineQZkane("""{"stat":1,"coin":5}""")}}","coin":5}"""));
     }
 

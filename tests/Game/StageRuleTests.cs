@@ -203,7 +203,7 @@ public sealed class StageRuleTests : IDisposable
     public void A_fixed_deck_sets_levels(int kind, int level, int played, bool isFixed)
     {
         world.Table("mst_fixed_deck_stage_datas", "stage_id type help_lv hero_lv", $"101 {kind} 50 0");
-        Assert.Equal(level, Rules.GetFixedDeckFriendLevel(level, QorGenericFunction.GET_FIXED_DECK_LEVEL_TYPE.FRIEND, 101, out bool fix));
+        Assert.Equal(level, Rules.GetFixedDeckFriendLevel(level, QorGenericFunction.GET_FIXED_DECK_LEVEL_TYPE.FRIEND, 101, out var fix));
         Assert.False(fix);
         world.State.SelectFixedDeckStage = true;
         Assert.Equal(played, Rules.GetFixedDeckFriendLevel(level, QorGenericFunction.GET_FIXED_DECK_LEVEL_TYPE.FRIEND, 101, out fix));
@@ -218,7 +218,7 @@ public sealed class StageRuleTests : IDisposable
     public void A_frontier_stage_tells_its_planet(int stage, int galaxy, int index, int planet, int bonusPlanet)
     {
         world.Table("planet_datas", "planet_id bonus_stage_id", "300100 12", "300101 3129999");
-        Rules.StageIDToGalaxyAndPlanetIndex(stage, out int galaxyId, out int planetIndex);
+        Rules.StageIDToGalaxyAndPlanetIndex(stage, out var galaxyId, out var planetIndex);
         Assert.Equal((galaxy, index, planet, bonusPlanet), (galaxyId, planetIndex, Rules.GetPlanetIdFromStageId(stage), Rules.GetPlanetId(stage)));
     }
 

@@ -369,7 +369,7 @@ public class BattleTests
         Assert.All(boxes, item => Assert.True(item > 0));
 
         // Two boxes of one enemy in the second wave.
-        int[] taken = new int[10];
+        var taken = new int[10];
         taken[place] = 2;
         var report = Reports.Won(plan);
         report["~ths"] = $"[[0,0,0,0,0,0,0,0,0,0],[{string.Join(',', taken)}]]";

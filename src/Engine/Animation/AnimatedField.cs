@@ -42,16 +42,16 @@ abstract class AnimatedField(Component component, Type type, int part) : Animate
         else
         {
             // All the others are floats in a row.
-            ref float first = ref Unsafe.As<byte, float>(ref place);
+            ref var first = ref Unsafe.As<byte, float>(ref place);
             if (part >= 0)
                 Unsafe.Add(ref first, part) = value.X;
             else
-                for (int i = Math.Min(curves, numbers[type]) - 1; i >= 0; i--)
+                for (var i = Math.Min(curves, numbers[type]) - 1; i >= 0; i--)
                     Unsafe.Add(ref first, i) = value[i];
         }
     }
 
-    static bool Fits(Type type, int part) => numbers.TryGetValue(type, out int count) && part < count;
+    static bool Fits(Type type, int part) => numbers.TryGetValue(type, out var count) && part < count;
 
     sealed class PlainField(Component component, FieldInfo field, int part) : AnimatedField(component, field.FieldType, part)
     {

@@ -14,7 +14,7 @@ abstract class AnimatedValue(EngineObject owner)
     /// <summary>Announces a clip's weight; layers come from the highest down. True when it is the first in this blend.</summary>
     public bool Announce(int blend, int layer, float weight)
     {
-        bool first = this.blend != blend;
+        var first = this.blend != blend;
         if (first)
             (this.blend, this.layer, left, layerWeight, sum, total) = (blend, layer, 1, 0, default, 0);
         else if (this.layer != layer)
@@ -68,7 +68,7 @@ sealed class AnimatedActivity(SceneObject o) : AnimatedValue(o)
 {
     protected override void Write(Vector4 value, int curves)
     {
-        bool on = value.X >= 0.5f;
+        var on = value.X >= 0.5f;
         if (o.ActiveSelf != on)
             o.SetActive(on);
     }

@@ -71,7 +71,7 @@ sealed class ClipKind() : AssetKind<Clip>("clip", ".clip.json")
             throw new NotSupportedException($"Clip {clip.Name}: curves in clips hold their ends; the clip itself repeats");
         json.WriteStartArray();
         foreach (var key in curve.Keys)
-            foreach (float number in (ReadOnlySpan<float>)[key.Time, key.Value, key.In, key.Out])
+            foreach (var number in (ReadOnlySpan<float>)[key.Time, key.Value, key.In, key.Out])
                 PlainForm.WriteNumber(json, number);
         json.WriteEndArray();
     }
@@ -82,7 +82,7 @@ sealed class ClipKind() : AssetKind<Clip>("clip", ".clip.json")
             throw new FormatException("A key of a curve has four numbers");
         var keys = new CurveKey[from.GetArrayLength() / 4];
         var numbers = from.EnumerateArray();
-        for (int i = 0; i < keys.Length; i++)
+        for (var i = 0; i < keys.Length; i++)
             keys[i] = new(Next(), Next(), Next(), Next());
         return new(keys);
 
@@ -97,7 +97,7 @@ sealed class ClipKind() : AssetKind<Clip>("clip", ".clip.json")
     {
         JsonValueKind.Null => null,
         JsonValueKind.String => from.GetString(),
-        JsonValueKind.Number => from.TryGetInt32(out int whole) ? (object)whole : from.GetSingle(),
+        JsonValueKind.Number => from.TryGetInt32(out var whole) ? (object)whole : from.GetSingle(),
         _ => from.GetBoolean(),
     };
 }

@@ -15,7 +15,7 @@ sealed class ClipMixer(Transform root)
             return;
         var targets = state.Clip.Targets;
         state.Values = new AnimatedValue?[targets.Length];
-        for (int i = 0; i < targets.Length; i++)
+        for (var i = 0; i < targets.Length; i++)
         {
             if (!values.TryGetValue(targets[i], out var value) || value is not { IsGone: false })
                 values[targets[i]] = value = targets[i].Bind(root);
@@ -28,7 +28,7 @@ sealed class ClipMixer(Transform root)
         foreach (var state in states)
             if (state is { Enabled: true, Weight: > 0 })
             {
-                int at = playing.Count;
+                var at = playing.Count;
                 while (at > 0 && playing[at - 1].Layer < state.Layer)
                     at--;
                 playing.Insert(at, state);
@@ -36,14 +36,14 @@ sealed class ClipMixer(Transform root)
         blends++;
         for (int first = 0, next; first < playing.Count; first = next)
         {
-            int layer = playing[first].Layer;
+            var layer = playing[first].Layer;
             for (next = first; next < playing.Count && playing[next].Layer == layer; next++)
                 Announce(playing[next]);
-            for (int i = first; i < next; i++)
+            for (var i = first; i < next; i++)
                 Add(playing[i]);
         }
         // By index: what is switched on or off here may run game code that samples this player again.
-        for (int i = 0; i < driven.Count; i++)
+        for (var i = 0; i < driven.Count; i++)
             driven[i].Value.Apply(driven[i].Curves);
         playing.Clear();
         driven.Clear();
@@ -54,22 +54,22 @@ sealed class ClipMixer(Transform root)
         if (state.Values == null)
             Bind(state);
         var tracks = state.Clip.Tracks;
-        for (int i = 0; i < tracks.Length; i++)
+        for (var i = 0; i < tracks.Length; i++)
             if (state.Values![i] is { } value && value.Announce(blends, state.Layer, state.Weight))
                 driven.Add((value, tracks[i].Curves.Length));
     }
 
     static void Add(ClipState state)
     {
-        float time = state.ClipTime;
+        var time = state.ClipTime;
         var clip = state.Clip;
-        for (int i = 0; i < clip.Tracks.Length; i++)
+        for (var i = 0; i < clip.Tracks.Length; i++)
         {
             if (state.Values![i] is not { } value || value.Share(state.Weight) is var share && share <= 0)
                 continue;
             var curves = clip.Tracks[i].Curves;
             Vector4 v = default;
-            for (int c = Math.Min(curves.Length, 4) - 1; c >= 0; c--)
+            for (var c = Math.Min(curves.Length, 4) - 1; c >= 0; c--)
                 v[c] = curves[c].At(time);
             if (clip.Targets[i].IsRotation)
                 value.AddRotation(Maths.Euler(v.X, v.Y, v.Z).AsVector4(), share);

@@ -71,7 +71,7 @@ public sealed class Felt : Component
 
         float amount = Min(Most, stretch.Length()), angle = Atan2(stretch.Y, stretch.X) / 2;
         var along = new Vector2(Cos(angle), Sin(angle));
-        float thin = 1 / (1 + amount);
+        var thin = 1 / (1 + amount);
         // The side that touches stays where it is.
         var shift = stop * rest.Y * (1 - thin) * Math.Clamp(1 - 2 * Abs(Vector2.Dot(along, stop)), 0, 1);
         Transform.LocalPosition = rest + new Vector3(0, shift.Y, shift.X);
@@ -93,7 +93,7 @@ public sealed class Felt : Component
             stop = -blow / blow.Length();
         }
         var goal = Twice(velocity) * PerSpeed + Twice(Drawn);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             speed += ((goal - stretch) * Stiff * Stiff - speed * 2 * Damping * Stiff) * time / 4;
             stretch += speed * time / 4;

@@ -51,7 +51,7 @@ public sealed class ViewTurn : Component
         var unturned = Quaternion.Conjugate(unit.Rotation);
         var lean = unturned * Transform.Parent!.Rotation;
         var above = unturned * neck.Rotation;
-        float angle = MathF.IEEERemainder(2 * MathF.Atan2(lean.X, lean.W), MathF.Tau) * 180 / MathF.PI;
+        var angle = MathF.IEEERemainder(2 * MathF.Atan2(lean.X, lean.W), MathF.Tau) * 180 / MathF.PI;
         return Quaternion.Conjugate(above) * Maths.AngleAxis(-angle * Level, Vector3.UnitX) * above;
     }
 

@@ -31,9 +31,9 @@ static class BuiltInPicture
     static byte[] Disc()
     {
         var pixels = new byte[Side * Side * 4];
-        for (int i = 0; i < Side * Side; i++)
+        for (var i = 0; i < Side * Side; i++)
         {
-            float far = new Vector2(i % Side - (Side - 1) / 2f, i / Side - (Side - 1) / 2f).Length() / (Side / 2f);
+            var far = new Vector2(i % Side - (Side - 1) / 2f, i / Side - (Side - 1) / 2f).Length() / (Side / 2f);
             pixels.AsSpan(i * 4, 4).Fill(255);
             pixels[i * 4 + 3] = (byte)(Math.Clamp((1 - far) * 24, 0, 1) * 255);
         }
@@ -46,7 +46,7 @@ static class BuiltInPicture
         const int hairs = 5200, shortest = 8, longest = 26;
         var tile = new float[Side * Side];
         var random = new Random(7);
-        for (int i = 0; i < hairs; i++)
+        for (var i = 0; i < hairs; i++)
         {
             var at = new Vector2(random.NextSingle(), random.NextSingle()) * Side;
             float way = random.NextSingle() * 2 * MathF.PI, bend = (random.NextSingle() - 0.5f) * 0.25f, strength = random.Next(2) * 2 - 1;
@@ -60,18 +60,18 @@ static class BuiltInPicture
 
         var soft = new float[Side * Side];
         double squares = 0;
-        for (int i = 0; i < soft.Length; i++)
+        for (var i = 0; i < soft.Length; i++)
         {
-            for (int j = 0; j < 9; j++)
+            for (var j = 0; j < 9; j++)
             {
                 int x = i + j % 3 - 1 & Side - 1, y = i / Side + j / 3 - 1 & Side - 1;
                 soft[i] += tile[y * Side + x] * (j % 3 == 1 ? 2 : 1) * (j / 3 == 1 ? 2 : 1) / 16f;
             }
             squares += soft[i] * soft[i];
         }
-        float spread = 2.5f * (float)Math.Sqrt(squares / soft.Length);
+        var spread = 2.5f * (float)Math.Sqrt(squares / soft.Length);
         var pixels = new byte[Side * Side * 4];
-        for (int i = 0; i < soft.Length; i++)
+        for (var i = 0; i < soft.Length; i++)
         {
             pixels.AsSpan(i * 4, 3).Fill((byte)(127.5f + 120 * Math.Clamp(soft[i] / spread, -1, 1)));
             pixels[i * 4 + 3] = 255;

@@ -17,11 +17,11 @@ static class CardPicture
     {
         if (pixels == null || pixels.Length != width * height * 4)
             return null;
-        int size = 0;
-        for (int i = 0; i < Copies(width, height); i++)
+        var size = 0;
+        for (var i = 0; i < Copies(width, height); i++)
             size += Math.Max(1, width >> i) * Math.Max(1, height >> i) * 4;
         var all = GC.AllocateUninitializedArray<byte>(size);
-        for (int y = 0; y < height; y++)
+        for (var y = 0; y < height; y++)
             pixels.AsSpan(y * width * 4, width * 4).CopyTo(all.AsSpan((height - 1 - y) * width * 4));
 
         var rest = MemoryMarshal.Cast<byte, uint>(all.AsSpan());
@@ -38,12 +38,12 @@ static class CardPicture
     static void Halve(ReadOnlySpan<uint> from, int width, int height, Span<uint> to)
     {
         int half = Math.Max(1, width / 2), right = width > 1 ? 1 : 0;
-        for (int y = 0; y < Math.Max(1, height / 2); y++)
+        for (var y = 0; y < Math.Max(1, height / 2); y++)
         {
             var low = from.Slice(2 * y * width, width);
             var high = from.Slice(Math.Min(2 * y + 1, height - 1) * width, width);
             var row = to.Slice(y * half, half);
-            for (int x = 0; x < row.Length; x++)
+            for (var x = 0; x < row.Length; x++)
                 row[x] = Mean(low[2 * x], low[2 * x + right], high[2 * x], high[2 * x + right]);
         }
     }
@@ -51,8 +51,8 @@ static class CardPicture
     /// <summary>Two of the four colours at a time: their sums have room in 16 bits.</summary>
     static uint Mean(uint a, uint b, uint c, uint d)
     {
-        uint even = (a & EvenBytes) + (b & EvenBytes) + (c & EvenBytes) + (d & EvenBytes) + Half;
-        uint odd = (a >> 8 & EvenBytes) + (b >> 8 & EvenBytes) + (c >> 8 & EvenBytes) + (d >> 8 & EvenBytes) + Half;
+        var even = (a & EvenBytes) + (b & EvenBytes) + (c & EvenBytes) + (d & EvenBytes) + Half;
+        var odd = (a >> 8 & EvenBytes) + (b >> 8 & EvenBytes) + (c >> 8 & EvenBytes) + (d >> 8 & EvenBytes) + Half;
         return even >> 2 & EvenBytes | (odd >> 2 & EvenBytes) << 8;
     }
 }

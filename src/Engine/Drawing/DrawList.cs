@@ -72,17 +72,17 @@ sealed class DrawList
 
     public void Add(CustomRenderer renderer)
     {
-        int place = Make(renderer);
+        var place = Make(renderer);
         keys[place] = Key(renderer, renderer.Queue, 0, false, 0, 0);
     }
 
     public void EndShot()
     {
-        int from = shot.From;
+        var from = shot.From;
         Array.Sort(keys, order, from, count - from);
         stamp++;
         var view = new View(shot.Camera, shot.Lens.ViewProjection, shot.Lens.Position);
-        for (int i = from; i < count; i++)
+        for (var i = from; i < count; i++)
             Capture(ref items[order[i]], view);
         shots.Add(shot with { To = count });
     }
@@ -97,10 +97,10 @@ sealed class DrawList
                 return null;
             (shader, variant) = (inPlace, other!);
         }
-        int place = Make(renderer);
+        var place = Make(renderer);
         ref var item = ref items[place];
         (item.Material, item.Shader, item.Variant) = (material, shader, variant);
-        int queue = material.Queue;
+        var queue = material.Queue;
         if (queue == FadingQueue)
         {
             // The parts of a figure stay together, or one would shine through the other. What has no clips is taken for one with its neighbours.
@@ -127,10 +127,10 @@ sealed class DrawList
 
     UInt128 Key(Renderer renderer, int queue, int material, bool isBlended, int figure, int part)
     {
-        uint near = BitConverter.SingleToUInt32Bits(distance);
+        var near = BitConverter.SingleToUInt32Bits(distance);
         near = (near & 0x80000000) != 0 ? ~near : near | 0x80000000;
-        uint band = (uint)Math.Clamp(queue, 0, 4095);
-        uint sorting = (uint)(Math.Clamp(renderer.SortingOrder, -0x80000, 0x7FFFF) + 0x80000);
+        var band = (uint)Math.Clamp(queue, 0, 4095);
+        var sorting = (uint)(Math.Clamp(renderer.SortingOrder, -0x80000, 0x7FFFF) + 0x80000);
         var last = new Bits().Add((uint)renderer.Serial & 0x1FFFFFF, 25).Add((uint)part & 0x3F, 6);
         if (queue >= FirstTransparentQueue)
             return new Bits().Add(1, 1).Add(sorting, 20).Add(queue == FadingQueue ? TransparentQueue : band, 12).Add(~near, 32).Add(band, 12)
@@ -170,7 +170,7 @@ sealed class DrawList
         }
         else if (renderer is CustomRenderer custom)
         {
-            int version = custom.PictureVersion;
+            var version = custom.PictureVersion;
             Mix(version < 0 ? (ulong)Time.FrameCount << 32 | uint.MaxValue : (ulong)version);
         }
     }
@@ -179,7 +179,7 @@ sealed class DrawList
 
     void Mix(ReadOnlySpan<ulong> values)
     {
-        foreach (ulong value in values)
+        foreach (var value in values)
             Mix(value);
     }
 

@@ -47,7 +47,7 @@ static class DrawPhase
         cameras.Clear();
         foreach (var camera in Camera.All)
         {
-            int place = cameras.Count;
+            var place = cameras.Count;
             while (place > 0 && cameras[place - 1].Depth > camera.Depth)
                 place--;
             cameras.Insert(place, camera);
@@ -116,7 +116,7 @@ static class DrawPhase
     static void Tell(Camera camera, Moment moment)
     {
         var components = camera.Object.Components;
-        for (int i = 0; i < components.Count; i++)
+        for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is not ICameraSteps steps || !components[i].Running)
                 continue;
@@ -156,7 +156,7 @@ static class DrawPhase
         }
 
         // Objects stand together in the list when they were enabled together, but several of their renderers count once.
-        for (int i = 0; i < told.Count; i++)
+        for (var i = 0; i < told.Count; i++)
             if (i == 0 || told.IndexOf(told[i], 0, i) < 0)
                 TellAll(told[i], camera);
     }
@@ -171,7 +171,7 @@ static class DrawPhase
 
     static void TellAll(SceneObject o, Camera camera)
     {
-        for (int i = 0; i < o.Components.Count; i++)
+        for (var i = 0; i < o.Components.Count; i++)
         {
             if (o.Components[i] is not IWillDraw hearer || !o.Components[i].Running)
                 continue;

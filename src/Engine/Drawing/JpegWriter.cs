@@ -42,7 +42,7 @@ sealed class JpegWriter
     {
         var writer = new JpegWriter();
         quality = Math.Clamp(quality, 1, 100);
-        int scale = quality < 50 ? 5000 / quality : 200 - quality * 2;
+        var scale = quality < 50 ? 5000 / quality : 200 - quality * 2;
         byte[] Steps(byte[] at50) => [.. at50.Select(s => (byte)Math.Clamp((s * scale + 50) / 100, 1, 255))];
         writer.Write(picture, Steps(brightSteps), Steps(colourSteps));
         return writer.file.ToArray();
@@ -60,12 +60,12 @@ sealed class JpegWriter
 
         Span<float> red = stackalloc float[64], green = stackalloc float[64], blue = stackalloc float[64];
         Span<int> last = [0, 0, 0];
-        for (int y = 0; y < h; y += 8)
-            for (int x = 0; x < w; x += 8)
+        for (var y = 0; y < h; y += 8)
+            for (var x = 0; x < w; x += 8)
             {
-                for (int i = 0; i < 64; i++)
+                for (var i = 0; i < 64; i++)
                 {
-                    int at = (Math.Min(y + i / 8, h - 1) * w + Math.Min(x + i % 8, w - 1)) * 4;
+                    var at = (Math.Min(y + i / 8, h - 1) * w + Math.Min(x + i % 8, w - 1)) * 4;
                     float r = picture.Rgba[at], g = picture.Rgba[at + 1], b = picture.Rgba[at + 2];
                     red[i] = 0.299f * r + 0.587f * g + 0.114f * b - 128;
                     green[i] = -0.168736f * r - 0.331264f * g + 0.5f * b;
@@ -83,23 +83,23 @@ sealed class JpegWriter
     {
         Span<float> half = stackalloc float[64];
         Span<int> kept = stackalloc int[64];
-        for (int i = 0; i < 64; i++)
-            for (int k = 0; k < 8; k++)
+        for (var i = 0; i < 64; i++)
+            for (var k = 0; k < 8; k++)
                 half[i] += block[i / 8 * 8 + k] * waves[i % 8 * 8 + k];
-        for (int i = 0; i < 64; i++)
+        for (var i = 0; i < 64; i++)
         {
             float sum = 0;
-            for (int k = 0; k < 8; k++)
+            for (var k = 0; k < 8; k++)
                 sum += half[k * 8 + i % 8] * waves[i / 8 * 8 + k];
             kept[i] = (int)MathF.Round(sum / steps[i]);
         }
 
         AddNumber(levelCodes, 0, kept[0] - last);
         last = kept[0];
-        int zeros = 0;
-        for (int i = 1; i < 64; i++)
+        var zeros = 0;
+        for (var i = 1; i < 64; i++)
         {
-            int v = kept[order[i]];
+            var v = kept[order[i]];
             if (v == 0)
             {
                 zeros++;
@@ -117,7 +117,7 @@ sealed class JpegWriter
     /// <summary>The code of the number's length in bits, then the bits.</summary>
     void AddNumber((int Code, int Length)[] codes, int zeros, int v)
     {
-        int length = 32 - int.LeadingZeroCount(Math.Abs(v));
+        var length = 32 - int.LeadingZeroCount(Math.Abs(v));
         Add(codes[zeros | length].Code, codes[zeros | length].Length);
         Add(v < 0 ? v - 1 & (1 << length) - 1 : v, length);
     }
@@ -127,7 +127,7 @@ sealed class JpegWriter
         bits = bits << length | value;
         for (bitCount += length; bitCount >= 8; bitCount -= 8)
         {
-            byte b = (byte)(bits >> bitCount - 8);
+            var b = (byte)(bits >> bitCount - 8);
             file.WriteByte(b);
             if (b == 0xFF)
                 file.WriteByte(0);
@@ -137,7 +137,7 @@ sealed class JpegWriter
 
     void AddPart(byte marker, byte[] data)
     {
-        int length = data.Length + 2;
+        var length = data.Length + 2;
         file.Write([0xFF, marker, (byte)(length >> 8), (byte)length, .. data]);
     }
 
@@ -145,7 +145,7 @@ sealed class JpegWriter
     {
         var codes = new (int, int)[256];
         for (int length = 1, code = 0, at = 0; length <= 16; length++, code <<= 1)
-            for (int i = 0; i < counts[length - 1]; i++)
+            for (var i = 0; i < counts[length - 1]; i++)
                 codes[symbols[at++]] = (code++, length);
         return codes;
     }

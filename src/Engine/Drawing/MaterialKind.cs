@@ -82,7 +82,7 @@ sealed class MaterialKind() : AssetKind<Material>("material", ".mat.json")
     static Vector4 ReadVector(JsonElement numbers)
     {
         var v = default(Vector4);
-        for (int i = 0; i < Math.Min(4, numbers.GetArrayLength()); i++)
+        for (var i = 0; i < Math.Min(4, numbers.GetArrayLength()); i++)
             v[i] = numbers[i].GetSingle();
         return v;
     }
@@ -90,7 +90,7 @@ sealed class MaterialKind() : AssetKind<Material>("material", ".mat.json")
     static void WriteVector(Utf8JsonWriter json, string name, Vector4 v)
     {
         json.WriteStartArray(name);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
             json.WriteNumberValue(v[i]);
         json.WriteEndArray();
     }

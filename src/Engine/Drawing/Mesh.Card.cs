@@ -128,11 +128,11 @@ public sealed partial class Mesh
     {
         if (!isUnpacked || parts.Length > 0 || triangles.Length == 0)
             return;
-        int count = Math.Min(places.Length, MaximumVertices);
+        var count = Math.Min(places.Length, MaximumVertices);
         if (count < places.Length)
             Log.Error($"The mesh {Name} has {places.Length} vertices: only {MaximumVertices} can be drawn");
         vertices = new MeshVertex[count];
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             vertices[i] = new MeshVertex
             {
                 Place = places[i],

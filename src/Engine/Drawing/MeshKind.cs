@@ -19,12 +19,12 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
         var vertices = new MeshVertex[24];
         var corners = new ushort[36];
         ReadOnlySpan<int> quad = [0, 1, 2, 0, 2, 3];
-        for (int side = 0; side < 6; side++)
+        for (var side = 0; side < 6; side++)
         {
             var normal = default(Vector3);
             normal[side % 3] = side < 3 ? 1 : -1;
             Vector3 u = new(normal.Y, normal.Z, normal.X), v = Vector3.Cross(normal, u);
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
                 vertices[side * 4 + i] = new MeshVertex
                 {
                     Place = (normal + u * (i is 0 or 1 ? -1 : 1) + v * (i is 0 or 3 ? -1 : 1)) / 4,
@@ -32,7 +32,7 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
                     Color = 0xFF808080,
                     Weights = 255,
                 };
-            for (int i = 0; i < 6; i++)
+            for (var i = 0; i < 6; i++)
                 corners[side * 6 + i] = (ushort)(side * 4 + quad[i]);
         }
         return Mesh.Build(vertices, [corners], [], []);
@@ -44,7 +44,7 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
         int vertexCount = Count(Mesh.MaximumVertices), partCount = Count(MostParts), boneCount = Count(Mesh.MaximumBones);
         var parts = new ushort[partCount][];
         var sizes = new int[partCount];
-        for (int i = 0; i < partCount; i++)
+        for (var i = 0; i < partCount; i++)
             sizes[i] = Count(data.Length / sizeof(ushort));
         // The file must hold what it claims before memory is taken for it.
         if ((long)vertexCount * MeshVertex.Bytes + sizes.Sum(s => (long)s * sizeof(ushort)) > data.Length)
@@ -52,10 +52,10 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
 
         var vertices = new MeshVertex[vertexCount];
         file.BaseStream.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
-        for (int i = 0; i < partCount; i++)
+        for (var i = 0; i < partCount; i++)
             file.BaseStream.ReadExactly(MemoryMarshal.AsBytes((parts[i] = new ushort[sizes[i]]).AsSpan()));
         var names = new string[boneCount];
-        for (int i = 0; i < boneCount; i++)
+        for (var i = 0; i < boneCount; i++)
             names[i] = file.ReadString();
         var binding = new Matrix4x4[boneCount];
         file.BaseStream.ReadExactly(MemoryMarshal.AsBytes(binding.AsSpan()));
@@ -63,7 +63,7 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
         file.BaseStream.ReadExactly(MemoryMarshal.AsBytes(bounds.AsSpan()));
 
         foreach (ref readonly var v in vertices.AsSpan())
-            for (int i = 0; i < 4 && boneCount > 0; i++)
+            for (var i = 0; i < 4 && boneCount > 0; i++)
                 if ((v.Weights >> 8 * i & 255) > 0 && (v.Bones >> 8 * i & 255) >= boneCount)
                     throw new InvalidDataException("The mesh follows a bone that it does not have");
         var mesh = Mesh.Build(vertices, parts, names, binding);
@@ -72,7 +72,7 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
 
         int Count(int most)
         {
-            int n = file.ReadInt32();
+            var n = file.ReadInt32();
             return n >= 0 && n <= most ? n : throw new InvalidDataException($"{n} where there may be {most}");
         }
     }

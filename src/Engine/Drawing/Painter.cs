@@ -33,8 +33,8 @@ static unsafe class Painter
         Rlgl.DisableScissorTest();
         Wipe(Color.Black, colour: true);
         RenderTexture? target = null;
-        int covered = FindCover(list.Shots);
-        for (int i = 0; i < list.Shots.Length; i++)
+        var covered = FindCover(list.Shots);
+        for (var i = 0; i < list.Shots.Length; i++)
         {
             ref readonly var shot = ref list.Shots[i];
             if (!ReferenceEquals(target, shot.Target))
@@ -57,7 +57,7 @@ static unsafe class Painter
     /// </summary>
     public static void Prepare(DrawList picture)
     {
-        bool hasBegun = false;
+        var hasBegun = false;
         foreach (ref readonly var shot in picture.Shots[..FindCover(picture.Shots)])
         {
             if (shot.Target != null || !TakeNews(picture, shot))
@@ -74,11 +74,11 @@ static unsafe class Painter
     /// <summary>Each thing is news once, and a sheet of widgets whenever it changes.</summary>
     static bool TakeNews(DrawList picture, in DrawList.Shot shot)
     {
-        bool hasNews = false;
-        for (int i = shot.From; i < shot.To; i++)
+        var hasNews = false;
+        for (var i = shot.From; i < shot.To; i++)
         {
             ref readonly var item = ref picture[i];
-            int version = VersionOf(item);
+            var version = VersionOf(item);
             hasNews |= version != 0 && version != item.Renderer.PreparedVersion;
             item.Renderer.PreparedVersion = version;
         }
@@ -103,7 +103,7 @@ static unsafe class Painter
     /// <summary>The last shot that hides those before it; 0 when all are seen.</summary>
     static int FindCover(ReadOnlySpan<DrawList.Shot> shots)
     {
-        int place = shots.Length - 1;
+        var place = shots.Length - 1;
         while (place > 0 && !(shots[place].Camera.IsCover && shots[place].Target is null))
             place--;
         return Math.Max(0, place);
@@ -123,7 +123,7 @@ static unsafe class Painter
 
         (lens, pixelHeight) = (shot.Lens, shot.Area.Height);
         Forget();
-        for (int i = shot.From; i < shot.To;)
+        for (var i = shot.From; i < shot.To;)
         {
             ref readonly var first = ref list[i];
             if (first.Renderer is CustomRenderer custom)
@@ -132,7 +132,7 @@ static unsafe class Painter
                 i++;
                 continue;
             }
-            int end = i + 1;
+            var end = i + 1;
             while (end < shot.To && GoTogether(first, list[end]))
                 end++;
             DrawRun(i, end);
@@ -160,10 +160,10 @@ static unsafe class Painter
         for (int round = 0, drawn = 1; drawn > 0; round++)
         {
             drawn = 0;
-            for (int i = from; i < to; i++)
+            for (var i = from; i < to; i++)
             {
                 ref readonly var item = ref list[i];
-                int place = 0;
+                var place = 0;
                 foreach (var pass in item.Variant!.Passes)
                 {
                     if (pass.Hidden != hidden || place++ != round)
@@ -183,13 +183,13 @@ static unsafe class Painter
         var wanted = shader.Programs.Get(pass, item.Form, shader.IsPlain, shader.HasWhitePicture && own.MainTexture == null);
         if (!wanted.Works)
             return;
-        bool isNew = !ReferenceEquals(program, wanted);
+        var isNew = !ReferenceEquals(program, wanted);
         if (isNew)
         {
             program = wanted;
             wanted.Enable();
         }
-        bool isManual = own.GetKeyword(Lens.Manual);
+        var isManual = own.GetKeyword(Lens.Manual);
         if (isNew || isManual || lensIsManual)
         {
             SetLens(isManual ? Lens.Of(own, pixelHeight) : lens);
@@ -305,7 +305,7 @@ static unsafe class Painter
     {
         Rlgl.EnableDepthMask();
         Rlgl.ColorMask(colour, colour, colour, colour);
-        uint packed = MeshVertex.Pack(new Color(c.R * c.A, c.G * c.A, c.B * c.A, c.A));
+        var packed = MeshVertex.Pack(new Color(c.R * c.A, c.G * c.A, c.B * c.A, c.A));
         Rlgl.ClearColor((byte)packed, (byte)(packed >> 8), (byte)(packed >> 16), (byte)(packed >> 24));
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);

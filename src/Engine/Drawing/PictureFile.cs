@@ -33,7 +33,7 @@ static unsafe class PictureFile
     /// <summary>Red, green, blue and alpha, the first row on top; null when the file is damaged. On any thread.</summary>
     public static byte[]? Decode(byte[] file)
     {
-        if (!TrySize(file, out int width, out int height))
+        if (!TrySize(file, out var width, out var height))
             return null;
         Image image;
         fixed (byte* data = file, kind = file.AsSpan().StartsWith(PngStart) ? ".png\0"u8 : ".jpg\0"u8)
@@ -56,7 +56,7 @@ static unsafe class PictureFile
     // The size stands in the frame's head; the segments before it are skipped by their lengths.
     static void FindJpegSize(ReadOnlySpan<byte> file, ref int width, ref int height)
     {
-        for (int at = 2; at + 9 < file.Length && file[at] == 0xFF;)
+        for (var at = 2; at + 9 < file.Length && file[at] == 0xFF;)
         {
             int marker = file[at + 1];
             if (marker is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))

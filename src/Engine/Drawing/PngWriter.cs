@@ -29,25 +29,25 @@ static class PngWriter
     /// <summary>Each row as differences to its neighbours, in whichever of the five ways gives the smallest ones.</summary>
     static byte[] Pack(Picture picture)
     {
-        int length = picture.Width * PixelBytes;
+        var length = picture.Width * PixelBytes;
         var above = new byte[length];
         var row = new byte[length + 1];
         var best = new byte[length + 1];
         using var packed = new MemoryStream();
         using (var zip = new ZLibStream(packed, CompressionLevel.SmallestSize))
         {
-            for (int y = 0; y < picture.Height; y++)
+            for (var y = 0; y < picture.Height; y++)
             {
                 var pixels = picture.Rgba.AsSpan(y * length, length);
-                long least = long.MaxValue;
+                var least = long.MaxValue;
                 for (byte way = 0; way < 5; way++)
                 {
                     row[0] = way;
                     long sum = 0;
-                    for (int i = 0; i < length; i++)
+                    for (var i = 0; i < length; i++)
                     {
                         int left = i < PixelBytes ? 0 : pixels[i - PixelBytes], corner = i < PixelBytes ? 0 : above[i - PixelBytes];
-                        byte difference = (byte)(pixels[i] - Guess(way, left, above[i], corner));
+                        var difference = (byte)(pixels[i] - Guess(way, left, above[i], corner));
                         row[i + 1] = difference;
                         sum += Math.Abs((int)(sbyte)difference);
                     }
@@ -94,7 +94,7 @@ static class PngWriter
 
     static uint Check(ReadOnlySpan<byte> data, uint check)
     {
-        foreach (byte b in data)
+        foreach (var b in data)
             check = checks[(check ^ b) & 255] ^ check >> 8;
         return check;
     }

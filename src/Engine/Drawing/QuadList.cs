@@ -31,7 +31,7 @@ sealed unsafe class QuadList
     /// <summary>From the lower left clockwise, with the whole picture on it.</summary>
     public void Add(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color)
     {
-        uint packed = MeshVertex.Pack(color);
+        var packed = MeshVertex.Pack(color);
         var quad = Add();
         quad[0] = new QuadCorner(a, new Vector2(0, 0), packed);
         quad[1] = new QuadCorner(b, new Vector2(0, 1), packed);
@@ -58,7 +58,7 @@ sealed unsafe class QuadList
     /// <summary>Gives the number of calls that it took.</summary>
     public int Draw(int from, int count)
     {
-        int calls = 0;
+        var calls = 0;
         while (count > 0)
         {
             int page = from / PageQuads, first = from % PageQuads, here = Math.Min(count, PageQuads - first);
@@ -73,9 +73,9 @@ sealed unsafe class QuadList
 
     static (uint, uint) MakePage()
     {
-        uint array = Rlgl.LoadVertexArray();
+        var array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        uint buffer = Rlgl.LoadVertexBuffer(null, PageQuads * 4 * sizeof(QuadCorner), true);
+        var buffer = Rlgl.LoadVertexBuffer(null, PageQuads * 4 * sizeof(QuadCorner), true);
         Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(QuadCorner), 0);
         Rlgl.SetVertexAttribute(2, 2, Rlgl.FLOAT, false, sizeof(QuadCorner), 12);
         Rlgl.SetVertexAttribute(3, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(QuadCorner), 20);
@@ -85,7 +85,7 @@ sealed unsafe class QuadList
 
         var order = new ushort[PageQuads * 6];
         ReadOnlySpan<int> triangles = [0, 1, 2, 0, 2, 3];
-        for (int i = 0; i < order.Length; i++)
+        for (var i = 0; i < order.Length; i++)
             order[i] = (ushort)(i / 6 * 4 + triangles[i % 6]);
         fixed (ushort* p = order)
             Rlgl.LoadVertexBufferElement(p, order.Length * sizeof(ushort), false);

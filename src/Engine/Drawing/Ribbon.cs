@@ -15,14 +15,14 @@ readonly ref struct Ribbon(Color startColor, Color endColor, Gradient? colors, f
         if (points.Length < 2)
             return;
         float whole = 0;
-        for (int i = 1; i < points.Length; i++)
+        for (var i = 1; i < points.Length; i++)
             whole += Vector3.Distance(points[i - 1], points[i]);
         if (whole == 0)
             return;
 
         float gone = 0;
         var (left, right, color, u) = (default(Vector3), default(Vector3), 0u, 0f);
-        for (int i = 0; i < points.Length; i++)
+        for (var i = 0; i < points.Length; i++)
         {
             if (i > 0)
                 gone += Vector3.Distance(points[i - 1], points[i]);
@@ -31,7 +31,7 @@ readonly ref struct Ribbon(Color startColor, Color endColor, Gradient? colors, f
             var toEye = view.Camera.Orthographic ? -view.Camera.Transform.Forward : view.Eye - points[i];
             var side = Maths.Normal(Vector3.Cross(way, toEye)) * half;
             var (nextLeft, nextRight, nextColor) = (points[i] + side, points[i] - side, MeshVertex.Pack(ColorAt(t)));
-            float nextU = tiles ? gone / Math.Max(startWidth, 0.001f) : t;
+            var nextU = tiles ? gone / Math.Max(startWidth, 0.001f) : t;
             if (i > 0)
             {
                 var quad = quads.Add();

@@ -14,7 +14,7 @@ sealed class ShaderPrograms(ShaderSource source)
     /// <param name="bare">Without a main texture: half the work where there is no graphics card.</param>
     public ShaderProgram Get(ShaderPass pass, int bones, bool plain, bool bare)
     {
-        int index = (pass.Index * BoneForms + (bones == 4 ? 3 : bones)) * 4 + (plain ? 2 : 0) + (bare ? 1 : 0);
+        var index = (pass.Index * BoneForms + (bones == 4 ? 3 : bones)) * 4 + (plain ? 2 : 0) + (bare ? 1 : 0);
         if (index >= programs.Length)
             Array.Resize(ref programs, index + 8);
         return programs[index] is { IsThere: true } program ? program : programs[index] = new ShaderProgram(source, pass, bones, plain, bare);
@@ -170,8 +170,8 @@ sealed unsafe class ShaderProgram
     /// <summary>Hands over the material's values, in the order of the shader's properties.</summary>
     public void Set(ShaderProperty[] properties, ReadOnlySpan<Vector4> values, ReadOnlySpan<Texture?> textures)
     {
-        int slot = 0;
-        for (int i = 0; i < properties.Length; i++)
+        var slot = 0;
+        for (var i = 0; i < properties.Length; i++)
         {
             if (places[i] < 0)
                 continue;
@@ -208,7 +208,7 @@ sealed unsafe class ShaderProgram
     {
         fixed (byte* v = Encoding.UTF8.GetBytes(vertex + "\0"), p = Encoding.UTF8.GetBytes(pixel + "\0"))
         {
-            uint id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)p);
+            var id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)p);
             return id == Rlgl.GetShaderIdDefault() ? 0 : id;
         }
     }

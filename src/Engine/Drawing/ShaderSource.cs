@@ -92,9 +92,9 @@ sealed partial class ShaderSource
                 Name = string.Join(' ', rest);
                 return Name != "";
             case "queue":
-                return rest.Length == 1 && int.TryParse(rest[0], out int queue) && (Queue = queue) >= 0;
+                return rest.Length == 1 && int.TryParse(rest[0], out var queue) && (Queue = queue) >= 0;
             case "level":
-                return rest.Length == 1 && int.TryParse(rest[0], out int level) && (Level = level) >= 0;
+                return rest.Length == 1 && int.TryParse(rest[0], out var level) && (Level = level) >= 0;
             case "tag":
                 return rest.Length == 2 && Variants[^1].Tags.TryAdd(rest[0], rest[1]);
             case "variant":
@@ -119,9 +119,9 @@ sealed partial class ShaderSource
         if (rest.Length is < 1 or > 5)
             return false;
         var value = default(Vector4);
-        for (int i = 1; i < rest.Length; i++)
+        for (var i = 1; i < rest.Length; i++)
         {
-            if (!float.TryParse(rest[i], CultureInfo.InvariantCulture, out float v))
+            if (!float.TryParse(rest[i], CultureInfo.InvariantCulture, out var v))
                 return false;
             value[i - 1] = v;
         }
@@ -132,9 +132,9 @@ sealed partial class ShaderSource
     bool TakePass(ReadOnlySpan<string> words)
     {
         var pass = new ShaderPass { Name = words[0] };
-        for (int i = 1; i < words.Length; i++)
+        for (var i = 1; i < words.Length; i++)
         {
-            string option = words[i];
+            var option = words[i];
             if (option == "needs" && i + 1 < words.Length)
             {
                 pass = pass with { Needs = Shader.PropertyId(words[++i]) };
@@ -142,7 +142,7 @@ sealed partial class ShaderSource
             }
             if (option is "cull" or "depth" or "blend")
                 option += i + 1 < words.Length ? " " + words[++i] : "";
-            bool known = true;
+            var known = true;
             pass = option switch
             {
                 "cull back" => pass with { Cull = Cull.Back },

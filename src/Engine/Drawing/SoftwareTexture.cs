@@ -20,7 +20,7 @@ static unsafe partial class SoftwareTexture
         glGenTextures(1, &id);
         Rlgl.EnableTexture(id);
         glTexStorage2D(Flat, copies, Rgba8, width, height);
-        for (int copy = 0; copy < copies; copy++)
+        for (var copy = 0; copy < copies; copy++)
         {
             glTexSubImage2D(Flat, copy, 0, 0, width, height, Rgba, UnsignedByte, pixels);
             pixels += width * height * 4;

@@ -50,7 +50,7 @@ static unsafe class Window
         var smooth = Graphics.Samples > 0 ? flags | ConfigFlags.Msaa4xHint : flags;
         // Smooth edges cost a processor half of its time, but who draws is known only once a window is open, and the library forgets no
         // wish: so the first window is plain where a processor may stand in for the card.
-        bool isTrial = OperatingSystem.IsLinux() && smooth != flags;
+        var isTrial = OperatingSystem.IsLinux() && smooth != flags;
         Open(width, height, isTrial ? flags : smooth);
         if (isTrial && !DrawsInSoftware)
         {
@@ -125,7 +125,7 @@ static unsafe class Window
     internal static Vector2 ToScreen(Vector2 place)
     {
         var size = Size;
-        float scale = Math.Max(0.0001f, Math.Min(size.X / Screen.Width, size.Y / Screen.Height));
+        var scale = Math.Max(0.0001f, Math.Min(size.X / Screen.Width, size.Y / Screen.Height));
         return new Vector2(
             (place.X - size.X / 2) / scale + Screen.Width / 2f,
             (size.Y / 2 - place.Y) / scale + Screen.Height / 2f);
@@ -142,7 +142,7 @@ static unsafe class Window
     internal static (int X, int Y, int Width, int Height) ToPixels(Rect area)
     {
         int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
-        float scale = Math.Min((float)width / Screen.Width, (float)height / Screen.Height);
+        var scale = Math.Min((float)width / Screen.Width, (float)height / Screen.Height);
         float left = (width - Screen.Width * scale) / 2, bottom = (height - Screen.Height * scale) / 2;
         // Borders are rounded, not sizes, so that neighbours leave no gap.
         int x = (int)MathF.Round(left + area.X * scale), y = (int)MathF.Round(bottom + area.Y * scale);
@@ -181,7 +181,7 @@ static unsafe class Window
         DrawPhase.Repeat();
         var (x, y, width, height) = ToPixels(new Rect(0, 0, Screen.Width, Screen.Height));
         int whole = Raylib.GetRenderWidth(), high = Raylib.GetRenderHeight();
-        byte* pixels = Rlgl.ReadScreenPixels(whole, high);
+        var pixels = Rlgl.ReadScreenPixels(whole, high);
         into.Take(pixels + (high - y - height) * whole * 4, whole, x, width, height, fromBottom: false);
         Raylib.MemFree(pixels);
         return true;
@@ -199,9 +199,9 @@ static unsafe class Window
     /// <summary>Gives the window this size, or the largest of the same shape that the monitor has room for.</summary>
     static void Fit(int width, int height)
     {
-        int monitor = Raylib.GetCurrentMonitor();
+        var monitor = Raylib.GetCurrentMonitor();
         int roomX = Raylib.GetMonitorWidth(monitor), roomY = Raylib.GetMonitorHeight(monitor) - SystemBars;
-        float scale = roomX > 0 && roomY > 0 ? Math.Min(1, Math.Min((float)roomX / width, (float)roomY / height)) : 1;
+        var scale = roomX > 0 && roomY > 0 ? Math.Min(1, Math.Min((float)roomX / width, (float)roomY / height)) : 1;
         Raylib.SetWindowSize((int)(width * scale), (int)(height * scale));
     }
 

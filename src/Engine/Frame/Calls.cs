@@ -10,7 +10,7 @@ static class Calls
     internal static void Add(Component target, string name, float delay)
     {
         var call = new Call(target, name, Time.NowExact + Math.Max(0, Time.Exact(delay)), ++lastNumber);
-        int place = calls.Count;
+        var place = calls.Count;
         while (place > 0 && calls[place - 1].Due <= call.Due)
             place--;
         calls.Insert(place, call);
@@ -31,7 +31,7 @@ static class Calls
     internal static void Run()
     {
         // A call made by one of these waits for the next frame, also without a delay.
-        long last = lastNumber;
+        var last = lastNumber;
         while (calls.Count > 0 && calls[^1] is var call && call.Due <= Time.NowExact + Time.Tolerance && call.Number <= last)
         {
             calls.RemoveAt(calls.Count - 1);

@@ -60,7 +60,7 @@ public sealed partial class ParticleSystem
         var place = Transform.Position;
         if (isOn)
         {
-            float waited = MathF.Min(delay, seconds);
+            var waited = MathF.Min(delay, seconds);
             delay -= waited;
             Emit(seconds - waited, Vector3.Distance(lastPlace, place) * RatePerUnit / seconds, place);
             if (!Loop && time >= Round && Count == 0)
@@ -73,13 +73,13 @@ public sealed partial class ParticleSystem
 
     void Grow(float seconds)
     {
-        bool moves = IsSeen;
+        var moves = IsSeen;
         var (gravity, center) = (PhysicsWorld.Gravity, Transform.Position);
         if (!InWorld)
             (gravity, center) = (Transform.DirectionToLocal(gravity), default);
-        float kept = MathF.Max(0, 1 - Drag * seconds);
+        var kept = MathF.Max(0, 1 - Drag * seconds);
         var swirl = Maths.AngleAxis(Swirl * seconds, InWorld ? Transform.Right : Vector3.UnitX);
-        int left = 0;
+        var left = 0;
         foreach (ref var p in particles.AsSpan(0, Count))
         {
             p.Age += seconds;
@@ -102,21 +102,21 @@ public sealed partial class ParticleSystem
     void Emit(float seconds, float movedRate, Vector3 place)
     {
         // A frame may reach over the end of a round; each piece of it has its own rate and bursts.
-        for (float left = seconds; left > 0 && (Loop || time < Round);)
+        for (var left = seconds; left > 0 && (Loop || time < Round);)
         {
             float piece = MathF.Min(left, Round - time), until = time + piece;
             left -= piece;
             if (EmissionOn)
             {
                 owed += (Rate.At(time / Round, chance.Value()) + movedRate) * piece;
-                int due = (int)owed;
+                var due = (int)owed;
                 owed -= due;
-                for (int i = 1; i <= due; i++)
+                for (var i = 1; i <= due; i++)
                     Bear(left + piece * (due - i) / due, seconds, place);
                 foreach (var burst in Bursts)
-                    for (int i = 0; i <= burst.Repeat; i++)
+                    for (var i = 0; i <= burst.Repeat; i++)
                         if (burst.Time + i * burst.Interval is var at && at >= time && at < until)
-                            for (int n = chance.Range(burst.Min, Math.Max(burst.Min, burst.Max) + 1); n > 0; n--)
+                            for (var n = chance.Range(burst.Min, Math.Max(burst.Min, burst.Max) + 1); n > 0; n--)
                                 Bear(left + until - at, seconds, place);
             }
             time = Loop && until >= Round ? 0 : until;
@@ -131,14 +131,14 @@ public sealed partial class ParticleSystem
         if (Count == particles.Length)
             Widen();
         ref var p = ref particles[Count];
-        float t = Math.Clamp(time / Round, 0, 1);
+        var t = Math.Clamp(time / Round, 0, 1);
         if (!IsSeen)
             p = new Particle { Age = age, Life = StartLifetime.Largest() };
         else
         {
             var (at, way) = Origin();
-            float scale = Scale == ParticleScale.Own ? Transform.LocalScale.X : Transform.WorldScale.X;
-            float size = Scale == ParticleScale.Shape ? 1 : scale;
+            var scale = Scale == ParticleScale.Own ? Transform.LocalScale.X : Transform.WorldScale.X;
+            var size = Scale == ParticleScale.Shape ? 1 : scale;
             way *= StartSpeed.At(t, chance.Value());
             if (InWorld)
             {
@@ -218,7 +218,7 @@ public sealed partial class ParticleSystem
     void Measure()
     {
         var center = InWorld ? Transform.Position : default;
-        float growth = !SizeOverLife.Enabled ? 1 : SizeOverLife.XMultiplier * (SizeOverLife.Curve is { Keys.Length: > 0 } curve ? MinMax.Peak(curve) : 1);
+        var growth = !SizeOverLife.Enabled ? 1 : SizeOverLife.XMultiplier * (SizeOverLife.Curve is { Keys.Length: > 0 } curve ? MinMax.Peak(curve) : 1);
         Reach = 0;
         foreach (ref readonly var p in Particles)
             Reach = MathF.Max(Reach, Vector3.Distance(p.Place, center) + p.Size * growth);

@@ -25,7 +25,7 @@ sealed class ConvexPart(Collider owner) : RigidBodyShape
         }
         else
         {
-            float length = d.Length();
+            var length = d.Length();
             point = length < 1e-12f ? new(0, Radius, 0) : d * (Radius / length);
             if (Kind == PartKind.Capsule)
                 point.Y += MathF.CopySign(HalfLength, d.Y);
@@ -60,7 +60,7 @@ sealed class ConvexPart(Collider owner) : RigidBodyShape
     {
         if (Kind != PartKind.Box)
             return base.LocalRayCast(origin, direction, out normal, out at);
-        bool hit = RayOnBox(JVector.ConjugatedTransform(origin - Center, Turn).V(), JVector.ConjugatedTransform(direction, Turn).V(),
+        var hit = RayOnBox(JVector.ConjugatedTransform(origin - Center, Turn).V(), JVector.ConjugatedTransform(direction, Turn).V(),
             Half.V(), out var n, out at);
         normal = JVector.Transform(n.J(), Turn);
         return hit;
@@ -70,10 +70,10 @@ sealed class ConvexPart(Collider owner) : RigidBodyShape
     internal static bool RayOnBox(Vector3 from, Vector3 direction, Vector3 half, out Vector3 normal, out float at)
     {
         float enter = float.NegativeInfinity, leave = float.PositiveInfinity;
-        int axis = 0;
+        var axis = 0;
         normal = default;
         at = 0;
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             float p = from[i], d = direction[i], h = half[i];
             if (MathF.Abs(d) < 1e-9f)

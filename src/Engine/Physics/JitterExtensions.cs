@@ -26,7 +26,7 @@ static class JitterExtensions
     internal static void MoveTo(this JitterBody body, Vector3 position, Quaternion rotation)
     {
         ref var data = ref body.Data;
-        bool moves = (data.Position.V() - position).LengthSquared() > 1e-10f;
+        var moves = (data.Position.V() - position).LengthSquared() > 1e-10f;
         if (data.Orientation.V().Differs(rotation))
         {
             // Only the second of the two goes through Jitter, which would otherwise sort the shapes in twice.

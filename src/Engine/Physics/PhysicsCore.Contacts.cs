@@ -77,7 +77,7 @@ sealed partial class PhysicsCore
             return false;
 
         // Jitter undoes a fifth of the depth in each part of a step: what is deeper than the speed limit allows counts as less deep.
-        float limit = MathF.Min(u?.MaxDepenetrationVelocity ?? float.MaxValue, w?.MaxDepenetrationVelocity ?? float.MaxValue);
+        var limit = MathF.Min(u?.MaxDepenetrationVelocity ?? float.MaxValue, w?.MaxDepenetrationVelocity ?? float.MaxValue);
         float most = 0.01f + 5 * partTime * limit, depth = JVector.Dot(onA - onB, normal);
         if (depth > most)
         {
@@ -107,14 +107,14 @@ sealed partial class PhysicsCore
             (rest.Part, rest.Score) = (part, -9);
         }
 
-        bool isKnown = rest.Normal != default;
-        float same = Vector3.Dot(push, rest.Normal);
+        var isKnown = rest.Normal != default;
+        var same = Vector3.Dot(push, rest.Normal);
         if (isKnown && same is > 0.5f and < 0.9998f && MathF.Abs(Vector3.Dot(point - rest.Point, rest.Normal)) < 0.03f)
         {
             ref var jitter = ref shape.RigidBody.Data;
             shape.SupportMap(JVector.ConjugatedTransform((-rest.Normal).J(), jitter.Orientation), out var low);
             low = JVector.Transform(low, jitter.Orientation) + jitter.Position;
-            float depth = Vector3.Dot(rest.Point - low.V(), rest.Normal);
+            var depth = Vector3.Dot(rest.Point - low.V(), rest.Normal);
             if (rest.Score < 1)
                 (rest.Score, rest.NextNormal, rest.NextPoint) = (1, rest.Normal, rest.Point);
             if (depth < 0)
@@ -125,7 +125,7 @@ sealed partial class PhysicsCore
             return true;
         }
 
-        float score = isKnown ? same * 0.5f + (same >= 0.9998f ? 1 : 0) : push.Y;
+        var score = isKnown ? same * 0.5f + (same >= 0.9998f ? 1 : 0) : push.Y;
         if (score > rest.Score || score == rest.Score
             && (point.Z, point.Y, push.Y).CompareTo((rest.NextPoint.Z, rest.NextPoint.Y, rest.NextNormal.Y)) < 0)
             (rest.Score, rest.NextNormal, rest.NextPoint) = (score, push, point);
@@ -165,7 +165,7 @@ sealed partial class PhysicsCore
     {
         if (a.Age > b.Age)
             (a, b, normal, speed) = (b, a, -normal, -speed);
-        long key = (long)a.Age << 32 | (uint)b.Age;
+        var key = (long)a.Age << 32 | (uint)b.Age;
         if (!pairs.TryGetValue(key, out var pair))
         {
             pair = sparePairs.TryPop(out var spare) ? spare : new Pair();
@@ -267,7 +267,7 @@ sealed partial class PhysicsCore
     {
         var components = receiver.Components;
         // A step may switch one of the two colliders off, which ends the pair, and add or destroy components.
-        for (int i = 0; i < components.Count && !pair.IsOver; i++)
+        for (var i = 0; i < components.Count && !pair.IsOver; i++)
         {
             try
             {

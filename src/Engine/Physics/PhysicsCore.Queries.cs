@@ -21,7 +21,7 @@ sealed partial class PhysicsCore
     internal int RayCast(Vector3 from, Vector3 direction, Span<RayHit> hits, float length, int mask, TriggerHits triggers)
     {
         Sync();
-        float scale = direction.Length();
+        var scale = direction.Length();
         if (scale < 1e-9f || hits.IsEmpty)
             return 0;
         direction /= scale;
@@ -34,7 +34,7 @@ sealed partial class PhysicsCore
         else
             World.DynamicTree.Query(ref found, from.J(), direction.J());
         query++;
-        int n = 0;
+        var n = 0;
         JVector start = from.J(), way = direction.J();
         foreach (var part in found.Parts)
         {
@@ -48,7 +48,7 @@ sealed partial class PhysicsCore
         {
             var collider = OwnerOf(part);
             if (!Wanted(collider, mask, triggers) || collider.StartedIn == query
-                || !part.RayCast(start, way, out var normal, out float at) || normal == JVector.Zero || at > length + Touch)
+                || !part.RayCast(start, way, out var normal, out var at) || normal == JVector.Zero || at > length + Touch)
                 continue;
             n = Insert(hits, n, new(collider, MathF.Min(at, length), from + direction * at, normal.V()));
         }
@@ -76,7 +76,7 @@ sealed partial class PhysicsCore
     /// <summary>Puts a hit in its place: one for each collider, nearest first, of equal ones the older first.</summary>
     internal static int Insert(Span<RayHit> hits, int n, in RayHit hit)
     {
-        for (int k = 0; k < n; k++)
+        for (var k = 0; k < n; k++)
         {
             if (!ReferenceEquals(hits[k].Collider, hit.Collider))
                 continue;
@@ -86,12 +86,12 @@ sealed partial class PhysicsCore
             n--;
             break;
         }
-        int i = n;
+        var i = n;
         while (i > 0 && (hits[i - 1].Distance, hits[i - 1].Collider.Age).CompareTo((hit.Distance, hit.Collider.Age)) > 0)
             i--;
         if (i == hits.Length)
             return n;
-        int kept = Math.Min(n, hits.Length - 1);
+        var kept = Math.Min(n, hits.Length - 1);
         hits[i..kept].CopyTo(hits[(i + 1)..]);
         hits[i] = hit;
         return kept + 1;
@@ -104,7 +104,7 @@ sealed partial class PhysicsCore
         Sync();
         if (hits.IsEmpty)
             return 0;
-        float scale = direction.Length();
+        var scale = direction.Length();
         if (scale < 1e-9f)
             (direction, length) = (Vector3.UnitY, 0);
         else
@@ -114,7 +114,7 @@ sealed partial class PhysicsCore
         found.Clear();
         World.DynamicTree.Query(ref found, Around(from, from + direction * length, half + new Vector3(Touch)));
         query++;
-        int n = 0;
+        var n = 0;
         JVector start = from.J(), way = direction.J();
         if (!withOverlapped)
         {
@@ -129,7 +129,7 @@ sealed partial class PhysicsCore
         {
             var collider = OwnerOf(part);
             if (!Wanted(collider, mask, triggers) || collider.StartedIn == query
-                || !part.Sweep(shape, turn, start, way, out _, out var on, out var normal, out float at) || at > length + Touch)
+                || !part.Sweep(shape, turn, start, way, out _, out var on, out var normal, out var at) || at > length + Touch)
                 continue;
             if (at > 0)
                 n = Insert(hits, n, new(collider, MathF.Min(at, length), on.V(), -normal.V()));
@@ -146,7 +146,7 @@ sealed partial class PhysicsCore
         found.Clear();
         World.DynamicTree.Query(ref found, Around(center, center, half + new Vector3(Touch)));
         query++;
-        int n = 0;
+        var n = 0;
         var place = center.J();
         foreach (var part in found.Parts)
         {
@@ -154,12 +154,12 @@ sealed partial class PhysicsCore
             if (collider.StartedIn == query || !Wanted(collider, mask, triggers) || !Overlaps(shape, turn, place, part))
                 continue;
             collider.StartedIn = query;
-            int i = n;
+            var i = n;
             while (i > 0 && colliders[i - 1]!.Age > collider.Age)
                 i--;
             if (i == colliders.Length)
                 continue;
-            int kept = Math.Min(n, colliders.Length - 1);
+            var kept = Math.Min(n, colliders.Length - 1);
             colliders[i..kept].CopyTo(colliders[(i + 1)..]);
             colliders[i] = collider;
             n = kept + 1;
@@ -180,7 +180,7 @@ sealed partial class PhysicsCore
 
     static SupportPrimitives.Capsule Capsule(Vector3 a, Vector3 b, float radius, out JQuaternion turn)
     {
-        float length = (b - a).Length();
+        var length = (b - a).Length();
         turn = length < 1e-5f ? JQuaternion.Identity : JQuaternion.CreateFromToRotation(JVector.UnitY, ((b - a) / length).J());
         return new(radius, length / 2);
     }

@@ -52,9 +52,9 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
         float longest = 0;
         foreach (var body in Bodies)
             longest = MathF.Max(longest, body.BeginStep());
-        int parts = longest > LongestWay ? PartsFor(longest) : 1;
+        var parts = longest > LongestWay ? PartsFor(longest) : 1;
         partTime = Time.PhysicsFrame / parts;
-        for (int i = 0; i < parts; i++)
+        for (var i = 0; i < parts; i++)
         {
             part++;
             foreach (var body in Bodies)
@@ -63,10 +63,10 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
         }
 
         // Lower bodies first: then the ones above take them along.
-        for (int i = Bodies.Count - 1; i >= 0; i--)
+        for (var i = Bodies.Count - 1; i >= 0; i--)
             Bodies[i].EndStep();
         Sync();
-        for (int i = Hinges.Count - 1; i >= 0; i--)
+        for (var i = Hinges.Count - 1; i >= 0; i--)
             Hinges[i].EndStep(partTime);
         FindTriggers();
         SendSteps();
@@ -149,7 +149,7 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
         foreach (var line in table.Split('\n'))
         {
             var numbers = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(int.Parse).ToArray();
-            foreach (int layer in numbers.Skip(1))
+            foreach (var layer in numbers.Skip(1))
             {
                 meets[numbers[0]] |= 1u << layer;
                 meets[layer] |= 1u << numbers[0];
@@ -195,10 +195,10 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
     /// <summary>In how many parts the step is made, when the fastest body goes so far in it.</summary>
     int PartsFor(float longest)
     {
-        int parts = 1;
+        var parts = 1;
         foreach (var body in Bodies)
         {
-            int wanted = Math.Min((int)MathF.Ceiling(body.Way.Length() / LongestWay), MostParts);
+            var wanted = Math.Min((int)MathF.Ceiling(body.Way.Length() / LongestWay), MostParts);
             // What could come towards it is no faster than the fastest.
             if (wanted > parts && MeetsSomething(body, longest))
                 parts = wanted;

@@ -22,8 +22,8 @@ static class RoundContacts
             return WithBox(a, b, hits);
         if (a.Kind == PartKind.Box)
         {
-            int n = WithBox(b, a, hits);
-            for (int i = 0; i < n; i++)
+            var n = WithBox(b, a, hits);
+            for (var i = 0; i < n; i++)
                 hits[i] = new() { OnA = hits[i].OnB, OnB = hits[i].OnA, Normal = -hits[i].Normal, Depth = hits[i].Depth };
             return n;
         }
@@ -55,7 +55,7 @@ static class RoundContacts
         }
         Ends(b, out var b0, out var b1);
         NearestOfSegments(a0, a1, b0, b1, out var p, out var q);
-        float reach = a.Radius + b.Radius;
+        var reach = a.Radius + b.Radius;
         return (q - p).LengthSquared() <= reach * reach;
     }
 
@@ -84,12 +84,12 @@ static class RoundContacts
         var center = (JVector.Transform(box.Center, body.Orientation) + body.Position).V();
         a = Vector3.Transform(a - center, back);
 
-        int n = WithBall(a, half, round.Radius, hits, 0);
+        var n = WithBall(a, half, round.Radius, hits, 0);
         if (round.Kind == PartKind.Capsule)
         {
             b = Vector3.Transform(b - center, back);
             n = WithBall(b, half, round.Radius, hits, n);
-            float t = NearestOfAxis(a, b, half);
+            var t = NearestOfAxis(a, b, half);
             if (t is > 0.02f and < 0.98f && n < 2)
                 n = WithBall(Vector3.Lerp(a, b, t), half, round.Radius, hits, n);
         }
@@ -108,7 +108,7 @@ static class RoundContacts
         const float Section = 0.381966f;
         float from = 0, to = 1, m = Section, k = 1 - Section;
         float atM = Gap(Vector3.Lerp(a, b, m), half), atK = Gap(Vector3.Lerp(a, b, k), half);
-        for (int i = 0; i < 18; i++)
+        for (var i = 0; i < 18; i++)
         {
             if (atM <= atK)
             {
@@ -138,12 +138,12 @@ static class RoundContacts
     static int WithBall(Vector3 p, Vector3 half, float radius, Span<Hit> hits, int n)
     {
         var onBox = Vector3.Clamp(p, -half, half);
-        float gap = (p - onBox).Length();
+        var gap = (p - onBox).Length();
         if (gap >= radius)
             return n;
 
         Vector3 up;
-        float depth = radius - gap;
+        var depth = radius - gap;
         if (gap > 1e-5f)
         {
             up = (p - onBox) / gap;
@@ -165,7 +165,7 @@ static class RoundContacts
 
         var hit = new Hit { OnA = p - up * radius, OnB = onBox, Normal = -up, Depth = depth };
         // Of two points at one place the solver keeps one: it has to be the deeper.
-        for (int i = 0; i < n; i++)
+        for (var i = 0; i < n; i++)
         {
             if ((hits[i].OnB - onBox).LengthSquared() >= 0.01f)
                 continue;

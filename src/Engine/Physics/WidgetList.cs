@@ -39,11 +39,11 @@ sealed class WidgetList
     /// <summary>Adds to hits that hold n already; returns the new count.</summary>
     internal int RayCast(Vector3 from, Vector3 direction, float length, int mask, TriggerHits triggers, Span<RayHit> hits, int n)
     {
-        for (int left = mask & used; left != 0; left &= left - 1)
+        for (var left = mask & used; left != 0; left &= left - 1)
         {
             foreach (ref var widget in CollectionsMarshal.AsSpan(layers[BitOperations.TrailingZeroCount(left)]))
             {
-                int version = widget.Node.Version;
+                var version = widget.Node.Version;
                 if (widget.Version != version)
                 {
                     widget.Collider.Frame(out widget.Center, out widget.Half, out var turn);
@@ -52,7 +52,7 @@ sealed class WidgetList
                 }
                 if (triggers == TriggerHits.Ignore && widget.Collider.IsTrigger
                     || !ConvexPart.RayOnBox(Vector3.Transform(from - widget.Center, widget.Back), Vector3.Transform(direction, widget.Back),
-                        widget.Half, out var normal, out float at)
+                        widget.Half, out var normal, out var at)
                     || normal == default || at > length)
                     continue;
                 normal = Vector3.Transform(normal, Quaternion.Conjugate(widget.Back));

@@ -32,18 +32,18 @@ public static partial class Input
 
     static void ReadScript()
     {
-        for (int i = 0; i < Fingers; i++)
+        for (var i = 0; i < Fingers; i++)
             fingers[i].Take(fingers[i].IsHeld, fingers[i].Position);
-        for (int i = 0; i < keys.Length; i++)
+        for (var i = 0; i < keys.Length; i++)
             TakeKey(i, isHeld: false, repeats: false);
         foreach (ref var control in controls.AsSpan())
             control.Take(control.IsHeld);
 
-        int changed = 0;
+        var changed = 0;
         while (script.TryPeek(out var move))
         {
             // A finger or key that goes down and up again needs a frame for each.
-            int bit = move.Kind switch
+            var bit = move.Kind switch
             {
                 MoveKind.Press or MoveKind.Release => 1 << move.Place,
                 MoveKind.Key => 1 << Fingers,

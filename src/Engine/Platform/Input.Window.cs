@@ -25,7 +25,7 @@ public static partial class Input
     static void ReadWindow()
     {
         Pointer = Window.ToScreen(Raylib.GetMousePosition());
-        for (int i = 0; i < Buttons; i++)
+        for (var i = 0; i < Buttons; i++)
             buttons[i].Take(Raylib.IsMouseButtonDown((MouseButton)i) || i == 0 && Window.HasClick, Pointer);
         fingers[0] = buttons[0];
         Wheel = Raylib.GetMouseWheelMove();
@@ -39,15 +39,15 @@ public static partial class Input
         ulong tapped = 0, tappedMore = 0;
         for (int code; (code = Raylib.GetKeyPressed()) != 0;)
         {
-            int key = (KeyboardKey)code == KeyboardKey.KpEnter ? (int)Key.Enter : Array.IndexOf(systemKeys, (KeyboardKey)code);
+            var key = (KeyboardKey)code == KeyboardKey.KpEnter ? (int)Key.Enter : Array.IndexOf(systemKeys, (KeyboardKey)code);
             if (key is > 0 and < 64)
                 tapped |= 1ul << key;
             else if (key >= 64)
                 tappedMore |= 1ul << key - 64;
         }
-        for (int key = 1; key < keys.Length; key++)
+        for (var key = 1; key < keys.Length; key++)
         {
-            bool isTapped = ((key < 64 ? tapped >> key : tappedMore >> key - 64) & 1) != 0;
+            var isTapped = ((key < 64 ? tapped >> key : tappedMore >> key - 64) & 1) != 0;
             TakeKey(key, Raylib.IsKeyDown(systemKeys[key]) || isTapped, Raylib.IsKeyPressedRepeat(systemKeys[key]));
         }
         text.Clear();
@@ -60,15 +60,15 @@ public static partial class Input
     static void ReadController()
     {
         Controllers = 0;
-        int first = -1;
-        for (int i = 3; i >= 0; i--)
+        var first = -1;
+        for (var i = 3; i >= 0; i--)
         {
             if (!Raylib.IsGamepadAvailable(i))
                 continue;
             Controllers++;
             first = i;
         }
-        for (int i = 0; i < controls.Length; i++)
+        for (var i = 0; i < controls.Length; i++)
             controls[i].Take(first >= 0 && Raylib.IsGamepadButtonDown(first, controlButtons[i]));
         stick = first < 0 ? default : new Vector2(
             Lean(first, GamepadAxis.LeftX, GamepadButton.LeftFaceLeft, GamepadButton.LeftFaceRight),
@@ -79,7 +79,7 @@ public static partial class Input
     // The stick, or the cross beside it.
     static float Lean(int controller, GamepadAxis axis, GamepadButton less, GamepadButton more)
     {
-        float lean = Raylib.GetGamepadAxisMovement(controller, axis);
+        var lean = Raylib.GetGamepadAxisMovement(controller, axis);
         if (MathF.Abs(lean) > DeadZone)
             return lean;
         return Raylib.IsGamepadButtonDown(controller, less) ? -1 : Raylib.IsGamepadButtonDown(controller, more) ? 1 : 0;

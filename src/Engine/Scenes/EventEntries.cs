@@ -30,7 +30,7 @@ public abstract class EventEntries<THandler> : IEventList where THandler : Deleg
     /// <summary>Takes out the entry added last; no error when there is none.</summary>
     public void Remove(THandler handler)
     {
-        int last = Array.LastIndexOf(Handlers, handler);
+        var last = Array.LastIndexOf(Handlers, handler);
         if (last >= 0)
             Handlers = [.. Handlers[..last], .. Handlers[(last + 1)..]];
     }

@@ -10,7 +10,7 @@ sealed class RunningList<T>(Action<T> step) where T : Component
 
     public void Remove(T component)
     {
-        int at = components.IndexOf(component);
+        var at = components.IndexOf(component);
         if (at < 0)
             return;
         if (isStepping)
@@ -23,8 +23,8 @@ sealed class RunningList<T>(Action<T> step) where T : Component
     public void Step()
     {
         isStepping = true;
-        int count = components.Count;
-        for (int i = 0; i < count; i++)
+        var count = components.Count;
+        for (var i = 0; i < count; i++)
         {
             if (components[i] is not { } component)
                 continue;

@@ -118,7 +118,7 @@ static class Scene
     internal static void DestroyMarked()
     {
         // Destruction steps may mark more, which goes in the same sweep.
-        for (int i = 0; i < marked.Count; i++)
+        for (var i = 0; i < marked.Count; i++)
             DestroyNow(marked[i]);
         marked.Clear();
     }

@@ -20,7 +20,7 @@ sealed class StepList<TStep> where TStep : struct, IRepeatedStep
 
     internal void Remove(Component component)
     {
-        ref int slot = ref component.Slots[TStep.Slot];
+        ref var slot = ref component.Slots[TStep.Slot];
         if (slot == 0)
             return;
         components[slot - 1] = null;
@@ -31,7 +31,7 @@ sealed class StepList<TStep> where TStep : struct, IRepeatedStep
     /// <summary>Runs the step of the first ones; what was enabled since is left for the next time.</summary>
     internal void Run(int count)
     {
-        for (int i = 0; i < count;)
+        for (var i = 0; i < count;)
         {
             try
             {
@@ -56,8 +56,8 @@ sealed class StepList<TStep> where TStep : struct, IRepeatedStep
 
     void Close()
     {
-        int kept = 0;
-        for (int i = 0; i < Count; i++)
+        var kept = 0;
+        for (var i = 0; i < Count; i++)
         {
             if (components[i] is not { } component)
                 continue;

@@ -42,7 +42,7 @@ static class Steps
     internal static void RunFrame()
     {
         // What a start step enables begins in this frame, but its per-frame steps in the next one.
-        int count = frame.Count;
+        var count = frame.Count;
         RunStarts();
         frame.Run(count);
     }
@@ -63,7 +63,7 @@ static class Steps
 
     static void RunStarts()
     {
-        for (int i = 0; i < starting.Count;)
+        for (var i = 0; i < starting.Count;)
         {
             try
             {

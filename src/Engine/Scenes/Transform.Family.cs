@@ -126,7 +126,7 @@ public sealed partial class Transform
 
     internal Transform? FindPath(ReadOnlySpan<char> path, bool onlyActive = false)
     {
-        int slash = path.IndexOf('/');
+        var slash = path.IndexOf('/');
         var name = slash < 0 ? path : path[..slash];
         foreach (var child in this)
         {
@@ -170,14 +170,14 @@ public sealed partial class Transform
         var scale = localScale;
         LocalScale = Vector3.One;
         var now = LocalToWorld;
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             var axis = Row(now, i);
-            float length = axis.LengthSquared();
+            var length = axis.LengthSquared();
             // Below a parent scaled to nothing no scale would do: the old one shows again when the parent grows.
             if (length == 0)
                 continue;
-            float kept = Vector3.Dot(Row(place, i), axis) / length;
+            var kept = Vector3.Dot(Row(place, i), axis) / length;
             // Rounding must not add up in what is moved about a lot.
             if (MathF.Abs(kept - scale[i]) > 0.00001f * MathF.Abs(kept))
                 scale[i] = kept;

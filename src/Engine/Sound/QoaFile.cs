@@ -25,12 +25,12 @@ public sealed class QoaFile
         if (data.Length < FileHead + FrameHead || !data.AsSpan(0, 4).SequenceEqual("qoaf"u8))
             throw new FormatException("This is no .qoa file");
         long samples = BinaryPrimitives.ReadUInt32BigEndian(data.AsSpan(4));
-        ulong head = FrameHeadAt(0);
+        var head = FrameHeadAt(0);
         (Channels, Rate) = ((int)(head >> 56), (int)(head >> 32 & 0xFFFFFF));
         if (Channels is < 1 or > MostChannels || Rate == 0 || samples is 0 or > int.MaxValue / MostChannels)
             throw new FormatException($"A sound of {Channels} channels and {samples} samples at {Rate} Hz cannot be played");
         Samples = (int)samples;
-        for (int frame = 0; frame < Frames; frame++)
+        for (var frame = 0; frame < Frames; frame++)
         {
             int count = SamplesIn(frame), bytes = FrameHead + Channels * (MemoryBytes + 8 * SlicesOf(count));
             if (Offset(frame) + bytes > data.Length)
@@ -56,20 +56,20 @@ public sealed class QoaFile
     public static byte[] Pack(ReadOnlySpan<float> sound, int rate, out float[] heard)
     {
         var samples = new int[sound.Length];
-        for (int i = 0; i < samples.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
             samples[i] = (int)Math.Clamp(MathF.Round(sound[i] * 32767), -32768, 32767);
         heard = new float[sound.Length];
         using var file = new MemoryStream();
         Write(file, 0x716F6166UL << 32 | (uint)samples.Length);  // "qoaf"
         var memory = new Memory { W2 = -(1 << 13), W3 = 1 << 14 };
-        int last = 0;
-        for (int frame = 0; frame < samples.Length; frame += FrameSamples)
+        var last = 0;
+        for (var frame = 0; frame < samples.Length; frame += FrameSamples)
         {
-            int count = Math.Min(FrameSamples, samples.Length - frame);
+            var count = Math.Min(FrameSamples, samples.Length - frame);
             Write(file, 1UL << 56 | (ulong)rate << 32 | (ulong)count << 16 | (uint)(FrameHead + MemoryBytes + 8 * SlicesOf(count)));
             Write(file, Four(memory.H0, memory.H1, memory.H2, memory.H3));
             Write(file, Four(memory.W0, memory.W1, memory.W2, memory.W3));
-            for (int at = frame; at < frame + count; at += Slice)
+            for (var at = frame; at < frame + count; at += Slice)
                 Write(file, Best(samples.AsSpan(at, Math.Min(Slice, frame + count - at)), heard.AsSpan(at), ref memory, ref last));
         }
         return file.ToArray();
@@ -79,12 +79,12 @@ public sealed class QoaFile
     internal int Read(int frame, Span<short> into)
     {
         int count = SamplesIn(frame), slices = SlicesOf(count), from = Offset(frame) + FrameHead;
-        for (int channel = 0; channel < Channels; channel++)
+        for (var channel = 0; channel < Channels; channel++)
         {
             var memory = Memory.Read(Data.AsSpan(from + channel * MemoryBytes));
-            for (int s = 0; s < slices; s++)
+            for (var s = 0; s < slices; s++)
             {
-                ulong slice = BinaryPrimitives.ReadUInt64BigEndian(Data.AsSpan(from + Channels * MemoryBytes + 8 * (s * Channels + channel)));
+                var slice = BinaryPrimitives.ReadUInt64BigEndian(Data.AsSpan(from + Channels * MemoryBytes + 8 * (s * Channels + channel)));
                 var step = steps[slice >> 60];
                 for (int i = s * Slice, shift = 57; i < Math.Min(count, (s + 1) * Slice); i++, shift -= 3)
                 {
@@ -111,25 +111,25 @@ public sealed class QoaFile
     /// <summary>Tries the sixteen scales on twenty samples and keeps the one with the smallest error.</summary>
     static ulong Best(ReadOnlySpan<int> samples, Span<float> heard, ref Memory memory, ref int last)
     {
-        long least = long.MaxValue;
+        var least = long.MaxValue;
         ulong best = 0;
         var kept = memory;
-        int bestScale = 0;
+        var bestScale = 0;
         Span<int> trial = stackalloc int[Slice], result = stackalloc int[Slice];
-        for (int t = 0; t < 16; t++)
+        for (var t = 0; t < 16; t++)
         {
             int scale = (t + last) % 16, half = (int)((65536L + scales[scale] - 1) / scales[scale]);
             var step = steps[scale];
             var m = memory;
-            ulong slice = (ulong)scale;
+            var slice = (ulong)scale;
             long error = 0;
-            for (int i = 0; i < samples.Length && error < least; i++)
+            for (var i = 0; i < samples.Length && error < least; i++)
             {
                 int foretold = m.Foretell(), surprise = samples[i] - foretold;
-                int share = (int)(((long)surprise * half + (1 << 15)) >> 16);
+                var share = (int)(((long)surprise * half + (1 << 15)) >> 16);
                 share += Math.Sign(surprise) - Math.Sign(share);  // away from nothing
-                int code = nearest[Math.Clamp(share, -8, 8) + 8];
-                int told = Math.Clamp(foretold + step[code], -32768, 32767);
+                var code = nearest[Math.Clamp(share, -8, 8) + 8];
+                var told = Math.Clamp(foretold + step[code], -32768, 32767);
                 long miss = samples[i] - told;
                 error += miss * miss + m.Excess();
                 m.Learn(told, step[code]);
@@ -141,7 +141,7 @@ public sealed class QoaFile
             (least, best, kept, bestScale) = (error, slice << 3 * (Slice - samples.Length), m, scale);
             trial.CopyTo(result);
         }
-        for (int i = 0; i < samples.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
             heard[i] = result[i] / 32768f;
         (memory, last) = (kept, bestScale);
         return best;
@@ -168,7 +168,7 @@ public sealed class QoaFile
 
         public void Learn(int sample, int surprise)
         {
-            int delta = surprise >> 4;
+            var delta = surprise >> 4;
             W0 += H0 < 0 ? -delta : delta;
             W1 += H1 < 0 ? -delta : delta;
             W2 += H2 < 0 ? -delta : delta;
@@ -179,7 +179,7 @@ public sealed class QoaFile
         /// <summary>Large weights would run wild in the reader, so they count as errors.</summary>
         public readonly long Excess()
         {
-            long excess = (((long)W0 * W0 + (long)W1 * W1 + (long)W2 * W2 + (long)W3 * W3) >> 18) - 0x8ff;
+            var excess = (((long)W0 * W0 + (long)W1 * W1 + (long)W2 * W2 + (long)W3 * W3) >> 18) - 0x8ff;
             return excess < 0 ? 0 : excess * excess;
         }
 

@@ -29,7 +29,7 @@ sealed unsafe class Voice
     {
         this.file = file;
         frame = new short[QoaFile.FrameSamples * file.Channels];
-        int sample = Math.Clamp((int)(from * file.Rate), 0, file.Samples - 1);
+        var sample = Math.Clamp((int)(from * file.Rate), 0, file.Samples - 1);
         nextFrame = sample / QoaFile.FrameSamples;
         ReadFrame();
         at = sample % QoaFile.FrameSamples;
@@ -40,7 +40,7 @@ sealed unsafe class Voice
 
     public static void FeedAll()
     {
-        for (int i = all.Count - 1; i >= 0; i--)
+        for (var i = all.Count - 1; i >= 0; i--)
             if (all[i].isOut && (all[i].echo -= Time.RealFrame) <= 0)
                 all[i].End();
             else
@@ -108,13 +108,13 @@ sealed unsafe class Voice
     {
         while (Raylib.IsAudioStreamProcessed(stream))
         {
-            int size = Half * file.Channels;
+            var size = Half * file.Channels;
             if (half.Length < size)
                 half = new short[size];
-            int filled = 0;
+            var filled = 0;
             while (filled < size && (at < count || ReadFrame()))
             {
-                int take = Math.Min(size - filled, (count - at) * file.Channels);
+                var take = Math.Min(size - filled, (count - at) * file.Channels);
                 frame.AsSpan(at * file.Channels, take).CopyTo(half.AsSpan(filled));
                 filled += take;
                 at += take / file.Channels;

@@ -14,7 +14,7 @@ static class ColorCode
             return 3;
         if (i + 7 >= text.Length || text[i + 7] != ']')
             return 0;
-        for (int digit = i + 1; digit < i + 7; digit++)
+        for (var digit = i + 1; digit < i + 7; digit++)
             if (!char.IsAsciiHexDigit(text[digit]))
                 return 0;
         return 8;
@@ -23,7 +23,7 @@ static class ColorCode
     /// <summary>Of a code that is 8 long.</summary>
     public static Color32 ColorAt(string text, int i)
     {
-        int rgb = int.Parse(text.AsSpan(i + 1, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
+        var rgb = int.Parse(text.AsSpan(i + 1, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
         return new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, 255);
     }
 }

@@ -73,7 +73,7 @@ static class DrawnWidgets
         foreach (ref readonly var run in CollectionsMarshal.AsSpan(runs).Slice(sheet.FirstRun, sheet.Runs))
         {
             // 0: the texture was destroyed since, as with the bundle that it came from.
-            uint card = run.Page?.Card ?? run.Texture!.Card;
+            var card = run.Page?.Card ?? run.Texture!.Card;
             if (card != 0)
                 buffers.Draw(card, run.Page != null, run.FirstQuad, run.Quads);
         }
@@ -82,7 +82,7 @@ static class DrawnWidgets
 
     static void FindPanels()
     {
-        bool familiesChanged = !arePanelsKnown || familyVersion != Transform.FamilyVersion;
+        var familiesChanged = !arePanelsKnown || familyVersion != Transform.FamilyVersion;
         Panel.SettleAll(familiesChanged);
         if (!familiesChanged)
             return;
@@ -94,10 +94,10 @@ static class DrawnWidgets
     static void FindChanges()
     {
         // By index: a widget's own code may switch others on or off here.
-        for (int i = 0; i < all.Count; i++)
+        for (var i = 0; i < all.Count; i++)
         {
             var widget = all[i];
-            bool moved = widget.HasMoved();
+            var moved = widget.HasMoved();
             widget.BeforeFill(moved);
             if (widget.UpdateOrder())
                 isSorted = false;
@@ -144,7 +144,7 @@ static class DrawnWidgets
             foreach (ref readonly var quad in widget.Quads)
                 AddQuad(sheet, quads++, quad.Page, widget.FilledTexture);
         }
-        for (int i = used; i < sheets.Count; i++)
+        for (var i = used; i < sheets.Count; i++)
             sheets[i].Enabled = false;
 
         if (vertices.Length < quads * 4)
@@ -187,7 +187,7 @@ static class DrawnWidgets
             Number(root);
         if (order.Length < all.Count)
             order = new DrawPlace[Math.Max(all.Count, order.Length * 2)];
-        for (int i = 0; i < all.Count; i++)
+        for (var i = 0; i < all.Count; i++)
             order[i] = new(all[i].Order, all[i].Transform.TreePlace, all[i].Age, all[i]);
         order.AsSpan(0, all.Count).Sort();
         // Nothing is kept alive by a place that is not used.

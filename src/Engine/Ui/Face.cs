@@ -24,9 +24,9 @@ sealed class Face : EngineObject
         Ascent = (short)Number(lines + 4);
         Descent = (short)Number(lines + 6);
         widthCount = Math.Max(1, Number(lines + 34));
-        for (int i = 0; i < Number(characters + 2); i++)
+        for (var i = 0; i < Number(characters + 2); i++)
         {
-            int at = characters + (int)Long(characters + 8 + 8 * i);
+            var at = characters + (int)Long(characters + 8 + 8 * i);
             if (Number(at) == 4)
                 segments = at;
             else if (Number(at) == 12)
@@ -60,10 +60,10 @@ sealed class Face : EngineObject
         {
             if (glyphs.TryGetValue(character, out var glyph))
                 return glyph;
-            int index = IndexOf(character);
+            var index = IndexOf(character);
             if (index == 0)
                 return null;
-            float width = Number(widths + 4 * Math.Min(index, widthCount - 1)) / (float)unitsPerEm;
+            var width = Number(widths + 4 * Math.Min(index, widthCount - 1)) / (float)unitsPerEm;
             return glyphs[character] = new Glyph(this, character, width);
         }
     }
@@ -86,8 +86,8 @@ sealed class Face : EngineObject
             return 0;
         }
 
-        int count = Number(segments + 6) / 2;
-        for (int i = 0; i < count; i++)
+        var count = Number(segments + 6) / 2;
+        for (var i = 0; i < count; i++)
         {
             if (character > Number(segments + 14 + 2 * i))
                 continue;
@@ -97,7 +97,7 @@ sealed class Face : EngineObject
             int shift = Number(start + 2 * count), offset = Number(start + 4 * count);
             if (offset == 0)
                 return character + shift & 0xFFFF;
-            int index = Number(start + 4 * count + offset + 2 * (character - first));
+            var index = Number(start + 4 * count + offset + 2 * (character - first));
             return index == 0 ? 0 : index + shift & 0xFFFF;
         }
         return 0;
@@ -105,9 +105,9 @@ sealed class Face : EngineObject
 
     int Table(string tag)
     {
-        for (int i = 0; i < Number(4); i++)
+        for (var i = 0; i < Number(4); i++)
         {
-            int at = 12 + 16 * i;
+            var at = 12 + 16 * i;
             if (Bytes[at] == tag[0] && Bytes[at + 1] == tag[1] && Bytes[at + 2] == tag[2] && Bytes[at + 3] == tag[3])
                 return (int)Long(at + 8);
         }

@@ -39,8 +39,8 @@ sealed class GlyphField
             if (!letter.ContainsAnyExcept((byte)0))
                 return false;
             // The library takes the whole line's height in whole pixels, and places the letter from the line's top.
-            float scale = height / (float)(face.Ascent - face.Descent);
-            int margin = reach * Finer;
+            var scale = height / (float)(face.Ascent - face.Descent);
+            var margin = reach * Finer;
             Make(letter, image.Width, image.Height, margin);
             float left = drawn->OffsetX - margin, top = drawn->OffsetY - (int)(face.Ascent * scale) - margin, whole = height / face.LineHeight;
             float x0 = left / whole, y0 = Face.Baseline + top / whole;
@@ -55,7 +55,7 @@ sealed class GlyphField
 
     public float Distance(int x, int y)
     {
-        int at = y * Finer * fineWidth + x * Finer;
+        var at = y * Finer * fineWidth + x * Finer;
         return (Fine(at) + Fine(at + 1) + Fine(at + fineWidth) + Fine(at + fineWidth + 1)) / (4 * Finer);
     }
 
@@ -66,7 +66,7 @@ sealed class GlyphField
     void Make(ReadOnlySpan<byte> letter, int letterWidth, int letterHeight, int margin)
     {
         fineWidth = RoundUp(letterWidth + 2 * margin);
-        int fineHeight = RoundUp(letterHeight + 2 * margin);
+        var fineHeight = RoundUp(letterHeight + 2 * margin);
         (Width, Height) = (fineWidth / Finer, fineHeight / Finer);
         Fill(letter, letterWidth, letterHeight, fineWidth, fineHeight, margin);
         Spread(outside, fineWidth, fineHeight);
@@ -83,15 +83,15 @@ sealed class GlyphField
             (line, crossings, nearest) = (new float[side], new float[side + 1], new int[side]);
         Array.Fill(outside, Far, 0, count);
         Array.Clear(inside, 0, count);
-        for (int y = 0; y < letterHeight; y++)
-            for (int x = 0; x < letterWidth; x++)
+        for (var y = 0; y < letterHeight; y++)
+            for (var x = 0; x < letterWidth; x++)
             {
                 int covered = letter[y * letterWidth + x], at = (y + margin) * width + x + margin;
                 if (covered == 255)
                     (outside[at], inside[at]) = (0, Far);
                 else if (covered > 0)
                 {
-                    float distance = 0.5f - covered / 255f;
+                    var distance = 0.5f - covered / 255f;
                     outside[at] = distance > 0 ? distance * distance : 0;
                     inside[at] = distance < 0 ? distance * distance : 0;
                 }
@@ -101,27 +101,27 @@ sealed class GlyphField
     /// <summary>Exact squared distances to the nearest known point: first along the columns, then along the rows.</summary>
     void Spread(float[] to, int width, int height)
     {
-        for (int x = 0; x < width; x++)
+        for (var x = 0; x < width; x++)
             Spread(to, x, width, height);
-        for (int y = 0; y < height; y++)
+        for (var y = 0; y < height; y++)
             Spread(to, y * width, 1, width);
     }
 
     // The lower edge of the parabolas that stand on the line's points.
     void Spread(float[] to, int start, int step, int count)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             line[i] = to[start + i * step];
-        int last = 0;
+        var last = 0;
         nearest[0] = 0;
         crossings[0] = float.NegativeInfinity;
         crossings[1] = float.PositiveInfinity;
-        for (int i = 1; i < count; i++)
+        for (var i = 1; i < count; i++)
         {
             float crossing;
             do
             {
-                int other = nearest[last];
+                var other = nearest[last];
                 crossing = (line[i] - line[other] + i * i - other * other) / (2f * (i - other));
             }
             while (crossing <= crossings[last] && --last >= 0);
@@ -134,7 +134,7 @@ sealed class GlyphField
         {
             while (crossings[part + 1] < i)
                 part++;
-            int other = nearest[part];
+            var other = nearest[part];
             to[start + i * step] = line[other] + (i - other) * (i - other);
         }
     }

@@ -25,8 +25,8 @@ sealed record GlyphPicture(int Width, int Height, byte[] Pixels, Vector4 Box)
             return null;
         int width = field.Width + 2 * Frame, height = field.Height + 2 * Frame;
         var pixels = new byte[width * height];
-        for (int y = 0; y < field.Height; y++)
-            for (int x = 0; x < field.Width; x++)
+        for (var y = 0; y < field.Height; y++)
+            for (var x = 0; x < field.Width; x++)
                 pixels[(y + Frame) * width + x + Frame] = (byte)Math.Clamp(128 - field.Distance(x, y) * (127.5f / Reach), 0, 255);
         return new(width, height, pixels, field.Box);
     }

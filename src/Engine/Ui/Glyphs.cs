@@ -36,7 +36,7 @@ static class Glyphs
     {
         var pictures = new GlyphPicture?[wanted.Count];
         Parallel.For(0, pictures.Length, i => pictures[i] = GlyphPicture.Of(wanted[i]));
-        for (int i = 0; i < pictures.Length; i++)
+        for (var i = 0; i < pictures.Length; i++)
             if (pictures[i] is { } picture)
             {
                 (wanted[i].Page, wanted[i].Uv) = Place(picture);

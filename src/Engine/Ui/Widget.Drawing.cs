@@ -57,11 +57,11 @@ public abstract partial class Widget
         filledUvs.Clear();
         filledColors.Clear();
         OnFill(filledPlaces, filledUvs, filledColors);
-        int corners = Math.Min(filledPlaces.Count, Math.Min(filledUvs.Count, filledColors.Count));
-        for (int i = 0; i + 3 < corners; i += 4)
+        var corners = Math.Min(filledPlaces.Count, Math.Min(filledUvs.Count, filledColors.Count));
+        for (var i = 0; i + 3 < corners; i += 4)
         {
             ref var quad = ref quads.Add(null);
-            for (int corner = 0; corner < 4; corner++)
+            for (var corner = 0; corner < 4; corner++)
                 quad.Corners[corner] = new(filledPlaces[i + corner], filledUvs[i + corner], filledColors[i + corner]);
         }
     }
@@ -80,10 +80,10 @@ public abstract partial class Widget
     internal bool UpdateOrder()
     {
         // Steps of 0.00005 world units; 32 bits hold a hundred thousand of those to both sides.
-        long back = (long)Math.Clamp(-Transform.LocalToWorld.M43 * 20000.0, int.MinValue, int.MaxValue) - int.MinValue;
+        var back = (long)Math.Clamp(-Transform.LocalToWorld.M43 * 20000.0, int.MinValue, int.MaxValue) - int.MinValue;
         const int deepest = 1 << DepthBits - 1;
-        int depth = Math.Clamp(Depth, -deepest, deepest - 1) + deepest;
-        ulong order = (ulong)Object.Layer << 32 + DepthBits | (ulong)back << DepthBits | (uint)depth;
+        var depth = Math.Clamp(Depth, -deepest, deepest - 1) + deepest;
+        var order = (ulong)Object.Layer << 32 + DepthBits | (ulong)back << DepthBits | (uint)depth;
         if (order == Order)
             return false;
         Order = order;
@@ -123,14 +123,14 @@ public abstract partial class Widget
         var view = DrawnPanel is null ? PanelView.Everything : DrawnPanel.View;
         var (clipX, clipY, clipZ, clipOrigin) = (view.Along(x), view.Along(y), view.Along(z), view.At(origin));
         float cover = Additive ? 0 : 1;
-        int next = 0;
+        var next = 0;
         foreach (ref readonly var quad in quads.Items)
         {
             var vertices = to.Slice(next, 4);
             next += 4;
             var best = new Vector4(float.NegativeInfinity);
-            int alpha = 0;
-            for (int i = 0; i < 4; i++)
+            var alpha = 0;
+            for (var i = 0; i < 4; i++)
             {
                 ref readonly var corner = ref quad.Corners[i];
                 ref var vertex = ref vertices[i];
@@ -147,7 +147,7 @@ public abstract partial class Widget
             }
             // What nobody can see costs no pixel.
             if (alpha == 0 || Math.Min(Math.Min(best.X, best.Y), Math.Min(best.Z, best.W)) <= 0)
-                for (int i = 1; i < 4; i++)
+                for (var i = 1; i < 4; i++)
                     vertices[i].Place = vertices[0].Place;
         }
     }

@@ -81,7 +81,7 @@ sealed unsafe class WidgetBuffers
             while (from < to)
             {
                 int buffer = from / (BufferQuads * 4), start = from - buffer * BufferQuads * 4;
-                int count = Math.Min(to - from, BufferQuads * 4 - start);
+                var count = Math.Min(to - from, BufferQuads * 4 - start);
                 Rlgl.UpdateVertexBuffer(buffers[buffer].Vertices, all + from, count * sizeof(WidgetVertex), start * sizeof(WidgetVertex));
                 from += count;
             }
@@ -99,10 +99,10 @@ sealed unsafe class WidgetBuffers
     {
         Use(hasLetters ? letters : pictures);
         Rlgl.EnableTexture(texture);
-        for (int end = firstQuad + count; firstQuad < end;)
+        for (var end = firstQuad + count; firstQuad < end;)
         {
             int buffer = firstQuad / BufferQuads, start = firstQuad - buffer * BufferQuads;
-            int part = Math.Min(end - firstQuad, BufferQuads - start);
+            var part = Math.Min(end - firstQuad, BufferQuads - start);
             Rlgl.EnableVertexArray(buffers[buffer].Array);
             Rlgl.DrawVertexArrayElements(start * 6, part * 6, null);
             Painter.Count(1, part * 2);
@@ -128,12 +128,12 @@ sealed unsafe class WidgetBuffers
 
     static (uint Array, uint Vertices) NewBuffer()
     {
-        uint array = Rlgl.LoadVertexArray();
+        var array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        uint vertices = Rlgl.LoadVertexBuffer(null, BufferQuads * 4 * sizeof(WidgetVertex), true);
+        var vertices = Rlgl.LoadVertexBuffer(null, BufferQuads * 4 * sizeof(WidgetVertex), true);
         ReadOnlySpan<(int Count, int Type, int Offset)> inputs =
             [(3, Float, 0), (2, Float, 12), (4, UnsignedByte, 20), (4, Float, 24), (2, Float, 40)];
-        for (int i = 0; i < inputs.Length; i++)
+        for (var i = 0; i < inputs.Length; i++)
         {
             var (count, type, offset) = inputs[i];
             Rlgl.SetVertexAttribute((uint)i, count, type, type == UnsignedByte, sizeof(WidgetVertex), offset);
@@ -142,7 +142,7 @@ sealed unsafe class WidgetBuffers
 
         var corners = new ushort[BufferQuads * 6];
         ReadOnlySpan<int> triangles = [0, 1, 2, 0, 2, 3];
-        for (int i = 0; i < corners.Length; i++)
+        for (var i = 0; i < corners.Length; i++)
             corners[i] = (ushort)(i / 6 * 4 + triangles[i % 6]);
         fixed (ushort* all = corners)
             Rlgl.LoadVertexBufferElement(all, corners.Length * sizeof(ushort), false);

@@ -48,7 +48,7 @@ public class QorSlotData
             return;
         }
 
-        JsonList? infos = obj as JsonList;
+        var infos = obj as JsonList;
         if (obj is JsonTable reply)
         {
             if (reply.GetValueOrDefault("slot_message") is JsonTable news)

@@ -82,7 +82,7 @@ public class BodyTests
         var felt = unit.FindBelow("Felt")!;
         void Fly(int frames, float speed)
         {
-            for (int i = 0; i < frames; i++)
+            for (var i = 0; i < frames; i++)
             {
                 unit.Position += new Vector3(0, 0, speed * 0.02f);
                 run.Frames(1);

@@ -96,7 +96,7 @@ public class ClipPlayerTests
         var player = run.Make(Figure(Lift("idle", 1, 0, 0, WrapMode.Loop), Lift("walk", 1, 8, 8, WrapMode.Loop)));
 
         List<float> heights = [];
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             player.CrossFade("walk", 0.4f);
             run.Frames(1);
@@ -183,7 +183,7 @@ public class ClipPlayerTests
         List<float> heights = [];
         void Step(int frames)
         {
-            for (int i = 0; i < frames; i++)
+            for (var i = 0; i < frames; i++)
             {
                 run.Frames(1);
                 heights.Add(MathF.Round(body.Transform.LocalPosition.Y, 3));
@@ -205,7 +205,7 @@ public class ClipPlayerTests
         player.CrossFade("strike", 100);
         void Frames()
         {
-            for (int i = 0; i < 100; i++)
+            for (var i = 0; i < 100; i++)
             {
                 player.CrossFade("idle");
                 run.Frames(1);
@@ -213,7 +213,7 @@ public class ClipPlayerTests
         }
         Frames();
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         Frames();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }

@@ -79,7 +79,7 @@ public class AssetTests
 
         // Larger than a block and no multiple of it.
         var sky = new Picture(37, 21);
-        for (int i = 0; i < sky.Rgba.Length; i++)
+        for (var i = 0; i < sky.Rgba.Length; i++)
             sky.Rgba[i] = (byte)(i % 4 == 3 ? 255 : 120 + 80 * MathF.Sin(i / 4 % 37 / 9f + i % 4));
         var read = PictureFile.Decode(sky.ToJpeg(90))!;
         Assert.True(sky.Rgba.Zip(read, (a, b) => Math.Abs(a - b)).Max() < 12);
@@ -122,7 +122,7 @@ public class AssetTests
         renderer.WriteMatrices(renderer.SharedMesh!, m);
         return [.. renderer.SharedMesh!.Packed.ToArray().Select(v =>
         {
-            int at = (int)(v.Bones & 255) * 3;
+            var at = (int)(v.Bones & 255) * 3;
             var p = new Vector4(v.Place, 1);
             return new Vector3(Vector4.Dot(m[at], p), Vector4.Dot(m[at + 1], p), Vector4.Dot(m[at + 2], p));
         })];
@@ -148,7 +148,7 @@ public class AssetTests
     static Picture Painted()
     {
         var picture = new Picture(3, 2);
-        for (int i = 0; i < picture.Rgba.Length; i++)
+        for (var i = 0; i < picture.Rgba.Length; i++)
             picture.Rgba[i] = (byte)(i * 37);
         return picture;
     }

@@ -23,16 +23,16 @@ sealed class BattleScene : IDisposable
         Camera = new SceneObject("Battle camera").Turned(0, 270, 0).At(40, 3.6f).With<Camera>();
         (Camera.Orthographic, Camera.Size, Camera.Far, Camera.IsMain) = (true, 4.6f, 120, true);
 
-        for (int i = 0; i < 13; i++)
+        for (var i = 0; i < 13; i++)
             Show(new SceneObject("Sheet").At(-30 + i * 0.5f, i == 0 ? 0 : -0.02f), $"sheet{i:00}", Made("Paper/Layer"));
-        for (int i = 0; i < props.Length; i++)
+        for (var i = 0; i < props.Length; i++)
         {
             var (x, z, turn, scale) = props[i];
             Show(new SceneObject("Prop").At(x, 0, z).Turned(0, turn, 0).Scaled(scale, scale, scale), $"prop{i:00}", Made("Toon/Stage"));
         }
-        for (int i = 0; i < figures.Length; i++)
+        for (var i = 0; i < figures.Length; i++)
             figures[i] = MakeFigure(i);
-        for (int i = 0; i < creatures.Length; i++)
+        for (var i = 0; i < creatures.Length; i++)
             creatures[i] = MakeCreature(i);
 
         AddTrail(1, new Color(1, 0.8f, 0.3f, 0.7f), new Color(1, 0.45f, 0.2f, 0));
@@ -50,16 +50,16 @@ sealed class BattleScene : IDisposable
     /// <summary>Everyone breathes, the first one flies over the others.</summary>
     public void Pose(float t)
     {
-        for (int i = 0; i < figures.Length; i++)
+        for (var i = 0; i < figures.Length; i++)
             if (i == 0)
             {
-                float u = t % 1.4f / 1.4f;
+                var u = t % 1.4f / 1.4f;
                 Pose(figures[i], t, strikes: true);
                 figures[i].At(0.5f, 0.3f + MathF.Sin(u * MathF.PI) * 3.3f, -4.6f + u * 7.2f);
             }
             else
                 Pose(figures[i], t + i * 0.31f, strikes: false);
-        for (int i = 0; i < creatures.Length; i++)
+        for (var i = 0; i < creatures.Length; i++)
         {
             float swell = MathF.Sin((t * 1.2f + i * 0.2f) * 2 * MathF.PI), size = enemies[i].Scale;
             creatures[i].Scaled(size * (1 + 0.05f * swell), size * (1 - 0.07f * swell), size * (1 + 0.05f * swell));
@@ -117,7 +117,7 @@ sealed class BattleScene : IDisposable
         const int side = 64;
         var disc = new Picture(side, side);
         disc.Rgba.AsSpan().Fill(255);
-        for (int i = 0; i < side * side; i++)
+        for (var i = 0; i < side * side; i++)
         {
             float far = new Vector2(i % side - 31.5f, i / side - 31.5f).Length() / 31.5f, level = Math.Clamp((1 - far) / softness, 0, 1);
             disc.Rgba[i * 4 + 3] = (byte)(level * level * 255);

@@ -66,11 +66,11 @@ public class DrawnTests
         Look(2, ClearMode.Nothing, layers: 1 << 2).SetReplacement(Shader.Find("Replace/Overlay")!, "RenderType");
 
         var picture = run.Frame();
-        for (int i = 0; i < expected.Count; i++)
+        for (var i = 0; i < expected.Count; i++)
         {
-            int at = (Side * picture.Width + i * Side + Side / 2) * 4;
+            var at = (Side * picture.Width + i * Side + Side / 2) * 4;
             var (what, color) = expected[i];
-            for (int k = 0; k < 3; k++)
+            for (var k = 0; k < 3; k++)
                 Assert.True(Math.Abs(picture.Rgba[at + k] / 255f - new Vector3(color.R, color.G, color.B)[k]) < 0.02f,
                     $"{what}: {picture.Rgba[at]}, {picture.Rgba[at + 1]}, {picture.Rgba[at + 2]}");
         }
@@ -106,7 +106,7 @@ public class DrawnTests
         var things = Enumerable.Range(0, 3).Select(_ => Quad(Columns / 2f, 5, "Unlit/Texture", red)).ToArray();
         foreach (var thing in things)
             thing.SetActive(false);
-        int pictures = 0;
+        var pictures = 0;
         foreach (var thing in things)
         {
             thing.SetActive(true);
@@ -144,8 +144,8 @@ public class DrawnTests
         using var run = new DrawnRun();
         foreach (var shader in Shader.Library)
             foreach (var pass in shader.Variants.SelectMany(v => v.Passes).Where(p => p.Name != "OWN"))
-                foreach (int bones in (int[])[0, 1, 2, 4])
-                    foreach (bool less in (bool[])[false, true])
+                foreach (var bones in (int[])[0, 1, 2, 4])
+                    foreach (var less in (bool[])[false, true])
                         Assert.True(shader.Programs.Get(pass, bones, plain: less, bare: less).Works, shader.Name);
     }
 

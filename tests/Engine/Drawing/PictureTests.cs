@@ -10,7 +10,7 @@ public class PictureTests
         Time.Scale = 0;
         BattleScene.AddSparks();
         using var scene = new BattleScene();
-        for (float t = 0.35f; t < 0.86f; t += 0.05f)
+        for (var t = 0.35f; t < 0.86f; t += 0.05f)
         {
             scene.Pose(t);
             run.Frame();

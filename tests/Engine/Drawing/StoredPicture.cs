@@ -15,14 +15,14 @@ static class StoredPicture
         file?.CopyTo(bytes);
         var stored = PictureFile.Decode(bytes.ToArray()) ?? new byte[drawn.Rgba.Length];
         float worst = 0;
-        for (int y = 0; y < drawn.Height; y += Square)
-            for (int x = 0; x < drawn.Width; x += Square)
-                for (int k = 0; k < 3; k++)
+        for (var y = 0; y < drawn.Height; y += Square)
+            for (var x = 0; x < drawn.Width; x += Square)
+                for (var k = 0; k < 3; k++)
                 {
                     float sum = 0;
-                    for (int i = 0; i < Square * Square; i++)
+                    for (var i = 0; i < Square * Square; i++)
                     {
-                        int at = ((y + i / Square) * drawn.Width + x + i % Square) * 4 + k;
+                        var at = ((y + i / Square) * drawn.Width + x + i % Square) * 4 + k;
                         sum += drawn.Rgba[at] - stored[at];
                     }
                     worst = Math.Max(worst, Math.Abs(sum) / (Square * Square * 255));

@@ -43,7 +43,7 @@ public class WindowTests
         Settle();
 
         var middle = new Vector2(width, height) / 2;
-        float scale = Math.Min(width / 320f, height / 180f);
+        var scale = Math.Min(width / 320f, height / 180f);
         Assert.Equal(new Vector2(160, 90), Window.ToScreen(middle));
         Assert.True(Vector2.Distance(new Vector2(320, 180), Window.ToScreen(middle + new Vector2(160, -90) * scale)) < 0.01f);
         var picture = run.Frame();
@@ -54,7 +54,7 @@ public class WindowTests
     /// <summary>The system's answers to a new window or size take a few frames.</summary>
     static void Settle()
     {
-        for (int i = 0; i < 10; i++)
+        for (var i = 0; i < 10; i++)
         {
             Host.StepFrame();
             Thread.Sleep(20);

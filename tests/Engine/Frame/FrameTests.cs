@@ -154,7 +154,7 @@ public class FrameTests
         IEnumerator Walk()
         {
             // The last computation may outlive the run; asked for its id there, this walker would take one from the next run.
-            int id = Id;
+            var id = Id;
             while (true)
             {
                 var way = MainThread.Run(() => id % 3 - 1f);

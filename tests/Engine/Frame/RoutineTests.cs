@@ -9,7 +9,7 @@ public class RoutineTests
     {
         using var run = new HeadlessRun();
         var one = run.Make<Player>();
-        bool open = false;
+        var open = false;
 
         one.StartRoutine(Steps());
         Assert.Equal("begun", one.Said);
@@ -186,7 +186,7 @@ public class RoutineTests
 
         internal IEnumerator Phase()
         {
-            int own = phase++;
+            var own = phase++;
             Say($"phase {own}");
             yield return null;
             StopRoutine(nameof(Phase));

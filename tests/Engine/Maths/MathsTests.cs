@@ -40,9 +40,9 @@ public class MathsTests
         float value = 0, velocity = 0;
         var place = new Vector3(1, 1, 0);
         Vector3 speed = default;
-        for (int i = 0; i < 200; i++)
+        for (var i = 0; i < 200; i++)
         {
-            float before = value;
+            var before = value;
             value = Maths.SmoothDamp(value, 10, ref velocity, 0.3f, dt: 0.02f);
             Assert.InRange(value, before, 10);
             place = Maths.SmoothDamp(place, default, ref speed, 0.3f, dt: 0.02f);
@@ -67,7 +67,7 @@ public class MathsTests
         Assert.Equal(10, drawn.Distinct().Count());
         Assert.Equal((0, 9), (drawn.Min(), drawn.Max()));
         Assert.Equal(5, Rand.Range(5, 5));
-        for (int i = 0; i < 1000; i++)
+        for (var i = 0; i < 1000; i++)
         {
             Assert.InRange(Rand.Range(-2f, 3f), -2, 3);
             Assert.InRange(Rand.InSphere.Length(), 0, 1.0001f);

@@ -44,7 +44,7 @@ public class DrawnParticleTests
 
         bool IsGreen(float z, float y)
         {
-            int at = ((int)((6 - y) * PixelsPerUnit) * picture.Width + (int)((8 + z) * PixelsPerUnit)) * 4;
+            var at = ((int)((6 - y) * PixelsPerUnit) * picture.Width + (int)((8 + z) * PixelsPerUnit)) * 4;
             return picture.Rgba[at] < 50 && picture.Rgba[at + 1] > 200;
         }
         var places = new[] { (-4f, 5f), (4, 5), (-5, 2), (2, -1), (-4, -1), (2, -4) };
@@ -63,7 +63,7 @@ public class DrawnParticleTests
         foreach (var recorded in settings)
         {
             var setting = recorded;
-            for (int i = 0; i < 2; i++)
+            for (var i = 0; i < 2; i++)
                 (setting.Min, setting.Max, setting.Multiplier) = (recorded.Min * 3, recorded.Max * 3, recorded.Multiplier * 3);
             Assert.Equal((4, 12), (recorded.At(0.5f, 0.5f), setting.At(0.5f, 0.5f)));
         }

@@ -44,7 +44,7 @@ public class ParticleSystemTests
         aura.EmissionOn = false;
         aura.Stop();
         run.Frames(5);
-        int left = aura.Count;
+        var left = aura.Count;
         Assert.InRange(left, 4, 6);
         aura.Pause();
         run.Frames(5);
@@ -63,7 +63,7 @@ public class ParticleSystemTests
         using var run = Tenths();
         var spark = run.Make<ParticleSystem>(s => (s.Duration, s.Loop, s.StartLifetime, s.Rate) = (0.5f, false, 0.5f, 10));
         run.Frames(3);
-        int count = spark.Count;
+        var count = spark.Count;
         spark.SimulationSpeed = 0;
         run.Seconds(5);
         Assert.Equal((count, true), (spark.Count, spark.Playing));
@@ -112,7 +112,7 @@ public class ParticleSystemTests
         using var run = Tenths();
         run.Make<ParticleSystem>(s => (s.Rate, s.StartLifetime, s.Bursts) = (50, 1, [new() { Min = 3, Max = 9 }]));
         run.Frames(100);
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         run.Frames(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }

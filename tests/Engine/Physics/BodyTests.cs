@@ -56,7 +56,7 @@ public class BodyTests
         switch (floor)
         {
             case "boxes":
-                for (int i = 0; i < 40; i++)
+                for (var i = 0; i < 40; i++)
                     stage.Box("piece", -0.5f, i, 1, 1).Get<BoxCollider>()!.Material = slippery;
                 break;
             case "ground":
@@ -81,7 +81,7 @@ public class BodyTests
         unit.Velocity = new(0, 0, 8);
 
         float top = 0;
-        for (int i = 0; i < 200; i++)
+        for (var i = 0; i < 200; i++)
         {
             stage.Steps(1);
             top = MathF.Max(top, unit.Position.Y);
@@ -103,7 +103,7 @@ public class BodyTests
         var unit = stage.Ball("unit", 0.5f, 0);
         stage.Steps(20);
 
-        for (int i = 0; i < 100; i++)
+        for (var i = 0; i < 100; i++)
         {
             lift.Transform.Position += new Vector3(0, 0.04f, 0);
             if (!carries)
@@ -138,7 +138,7 @@ public class BodyTests
         var hinge = lamp.Object.Add<HingeJoint>();
         hinge.Anchor = new(0, 2, 0);
         lamp.AddImpulse(new(0, 0, 3));
-        for (int i = 0; i < 100; i++)
+        for (var i = 0; i < 100; i++)
         {
             stage.Steps(1);
             Assert.Equal(2, Vector3.Distance(lamp.Position, new(0, 2, 12)), 0.05f);
@@ -156,10 +156,10 @@ public class BodyTests
         static List<Vector3> Fight()
         {
             using var stage = new Stage();
-            for (int i = 0; i < 60; i++)
+            for (var i = 0; i < 60; i++)
                 stage.Box("ground", -0.5f + Rand.Value, i * 2 - 60, 1, 2.5f);
             var units = new List<RigidBody>();
-            for (int i = 0; i < 40; i++)
+            for (var i = 0; i < 40; i++)
             {
                 units.Add(stage.Ball("unit", 2 + i % 5 * 1.1f, i - 20));
                 units[i].Freeze = Freeze.PositionX;
@@ -206,7 +206,7 @@ public class BodyTests
     {
         using var stage = new Stage();
         stage.Box("floor", -0.5f, 0, 1, 100);
-        for (int wait = 30; wait < 90; wait++)
+        for (var wait = 30; wait < 90; wait++)
         {
             var unit = stage.Ball("unit", 0.5f, 0);
             stage.Steps(wait);

@@ -61,7 +61,7 @@ public class ObjectTests
         var mark = run.Make<Mark>();
         var (o, node) = (mark.Object, mark.Transform);
         o.Transform.SetParent(parent.Transform, keepWorld: false);
-        int id = o.Id;
+        var id = o.Id;
         Objects.Destroy(parent);
         run.Frames(1);
 

@@ -65,7 +65,7 @@ public class TransformTests
 
         void Changes(bool expected, Action action)
         {
-            int version = node.Version;
+            var version = node.Version;
             action();
             Assert.Equal(expected, node.Version != version);
         }

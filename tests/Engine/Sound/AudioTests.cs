@@ -9,7 +9,7 @@ public class AudioTests
     static float[] Wave(float seconds)
     {
         var wave = new float[(int)(seconds * Rate)];
-        for (int i = 0; i < wave.Length; i++)
+        for (var i = 0; i < wave.Length; i++)
             wave[i] = 0.5f * MathF.Sin(i * 0.05f) + 0.2f * MathF.Sin(i * 0.31f);
         return wave;
     }
@@ -17,7 +17,7 @@ public class AudioTests
     /// <summary>Seconds until the sound no longer plays.</summary>
     static float Heard(HeadlessRun run, AudioSource source)
     {
-        float begin = Time.Now;
+        var begin = Time.Now;
         run.Until(() => !source.Playing, 20);
         return Time.Now - begin;
     }
@@ -69,7 +69,7 @@ public class AudioTests
         var file = new QoaFile(QoaFile.Pack(wave, Rate, out var heard));
         var samples = new List<short>();
         var frame = new short[QoaFile.FrameSamples];
-        for (int i = 0; i < file.Frames; i++)
+        for (var i = 0; i < file.Frames; i++)
             samples.AddRange(frame.AsSpan(0, file.Read(i, frame)));
 
         Assert.Equal(heard, samples.Select(s => s / 32768f));
@@ -83,7 +83,7 @@ public class AudioTests
         byte[] With(int at, byte value) => [.. file[..at], value, .. file[(at + 1)..]];
 
         Assert.NotNull(AudioClip.FromBytes(file));
-        foreach (byte[] damaged in (byte[][])[[], file[..12], file[..^9], With(0, 0), With(4, 255), With(8, 9), With(13, 77), With(8 + 2072, 2)])
+        foreach (var damaged in (byte[][])[[], file[..12], file[..^9], With(0, 0), With(4, 255), With(8, 9), With(13, 77), With(8 + 2072, 2)])
             Assert.Null(AudioClip.FromBytes(damaged));
     }
 }

@@ -27,7 +27,7 @@ public class LayoutTests
         using var run = new HeadlessRun();
         var grid = new SceneObject("Grid").With<Grid>(g =>
             (g.MaxPerLine, g.CellWidth, g.CellHeight, g.Sorted, g.HideInactive) = (2, 100, 50, true, true));
-        foreach (string name in (string[])["c", "a", "hidden", "d", "b"])
+        foreach (var name in (string[])["c", "a", "hidden", "d", "b"])
             grid.Object.Child(name).At(7, 7, -3);
         grid.Transform.Find("hidden")!.Object.SetActive(false);
 

@@ -62,7 +62,7 @@ sealed class ListScreen
         Rows = window.Object.Child("Rows").At(0, 190).On(UiLayer);
         string[] names = [word("ひだまりの剣士", "Knight of the Glade"), word("星くずの魔女ルルカ", "Stardust Witch Luluka"), "Captain Biscuit",
             word("雪国のパン職人", "Snowland Baker"), word("風まかせの弓使い", "Wandering Archer"), "바람의 궁수 하루", "阳光森林的守护者"];
-        for (int i = 0; i < names.Length; i++)
+        for (var i = 0; i < names.Length; i++)
             BuildRow(i, names[i]);
 
         Box("track", 142, -32, 12, 370);
@@ -74,7 +74,7 @@ sealed class ListScreen
         var row = Rows.Child(name).At(0, -30 - i * 92).On(UiLayer);
         Box("row", 0, 0, 584, 84, parent: row);
         Box("slot", -250, 0, 70, 70, depth: 1, parent: row);
-        for (int star = 0; star <= i % 5; star++)
+        for (var star = 0; star <= i % 5; star++)
             Picture("star", -196 + star * 24, -20, 26, 26, 2, row);
         var label = Text(null, name, -204, 15, 24, ink, parent: row);
         (label.Pivot, label.LineWidth, label.MaxLines, label.ShrinkToFit) = (Pivot.Left, 360, 1, true);

@@ -24,7 +24,7 @@ public class UiAssetTests
         Assert.Equal(new(20, 10, 1), sprite.Transform.LocalScale);
 
         var font = bundle.Load<Font>("title")!;
-        foreach (string text in (string[])["Title 題", "제목", "标题"])
+        foreach (var text in (string[])["Title 題", "제목", "标题"])
             Assert.Equal(title.PrintedSize(text), font.PrintedSize(text));
         Assert.Empty(run.Errors);
     }

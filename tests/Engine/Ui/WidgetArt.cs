@@ -33,7 +33,7 @@ sealed class WidgetArt
         Plain("coin", 64, 30, 0xFFC940, line: 6, lineColor: 0x9A5B10);
         Add("fill", 32, 28, 14, at =>
         {
-            float shade = at.Y < 10 ? 1 : at.Y < 22 ? 0.88f : 0.74f;
+            var shade = at.Y < 10 ? 1 : at.Y < 22 ? 0.88f : 0.74f;
             return new(shade, shade, shade, Inside(Box(at, new(16, 14), new(16, 14), 13)));
         });
         Star("star", 0xFFB52E, 0x9A5B10);
@@ -60,7 +60,7 @@ sealed class WidgetArt
         var middle = new Vector2(side / 2f);
         Add(name, side, side + 6, radius + 4, at =>
         {
-            float body = Box(at, middle - new Vector2(0, 4), middle - new Vector2(6, 9), radius - 4);
+            var body = Box(at, middle - new Vector2(0, 4), middle - new Vector2(6, 9), radius - 4);
             return new Layers()
                 .Over(Shadow, 0.28f * Inside(Box(at, middle + new Vector2(0, 4), middle - new Vector2(2, 1), radius) / 2))
                 .Over(Ink, Inside(Box(at, middle, middle - new Vector2(2, 1), radius)))
@@ -77,7 +77,7 @@ sealed class WidgetArt
         {
             var middle = new Vector2(width / 2f, 36);
             float side = MathF.Min(at.X, width - at.X), notch = MathF.Max(0, 14 - MathF.Abs(at.Y - 50) * 0.7f);
-            float tail = MathF.Max(Box(new(side, at.Y), new(26, 50), new(24, 26), 3), notch - (side - 2));
+            var tail = MathF.Max(Box(new(side, at.Y), new(26, 50), new(24, 26), 3), notch - (side - 2));
             return new Layers()
                 .Over(Ink, Inside(tail)).Over(dark, Inside(tail + 4))
                 .Over(Ink, Inside(Box(at, middle, new(width / 2f - 26, 33), 16)))
@@ -103,9 +103,9 @@ sealed class WidgetArt
         Add(name, side, side, 0, at =>
         {
             var from = at - new Vector2(side / 2f, side / 2f + 1);
-            float angle = MathF.Atan2(from.X, -from.Y);
+            var angle = MathF.Atan2(from.X, -from.Y);
             angle = MathF.Abs(angle - MathF.Round(angle / (2 * tenth)) * 2 * tenth);
-            float distance = Vector2.Dot(from.Length() * new Vector2(MathF.Sin(angle), MathF.Cos(angle)) - tip, outward) - 3;
+            var distance = Vector2.Dot(from.Length() * new Vector2(MathF.Sin(angle), MathF.Cos(angle)) - tip, outward) - 3;
             return new Layers().Over(line, Inside(distance - 4)).Over(0xFFF3A8, fill, at.Y / side, Inside(distance)).Color;
         });
     }
@@ -115,18 +115,18 @@ sealed class WidgetArt
         if (x + width + 2 > Side)
             (x, y, rowHeight) = (2, y + rowHeight + 2, 0);
         // One pixel more on each side: the card mixes neighbours.
-        for (int row = -1; row <= height; row++)
-            for (int column = -1; column <= width; column++)
+        for (var row = -1; row <= height; row++)
+            for (var column = -1; column <= width; column++)
             {
                 var corner = new Vector2(Math.Clamp(column, 0, width - 1), Math.Clamp(row, 0, height - 1));
                 var sum = Vector4.Zero;
-                for (int part = 0; part < 4; part++)
+                for (var part = 0; part < 4; part++)
                 {
                     var c = color(corner + new Vector2(0.25f + 0.5f * (part & 1), 0.25f + 0.5f * (part >> 1)));
                     sum += new Vector4(c.X * c.W, c.Y * c.W, c.Z * c.W, c.W) / 4;
                 }
                 var rgb = sum.W > 0 ? sum.AsVector3() / sum.W : Vector3.One;
-                int at = ((y + row) * Side + x + column) * 4;
+                var at = ((y + row) * Side + x + column) * 4;
                 ReadOnlySpan<byte> pixel = [Byte(rgb.X), Byte(rgb.Y), Byte(rgb.Z), Byte(sum.W)];
                 pixel.CopyTo(picture.Rgba.AsSpan(at));
             }
@@ -156,7 +156,7 @@ sealed class WidgetArt
         {
             if (alpha <= 0)
                 return this;
-            float whole = Color.W + (1 - Color.W) * alpha;
+            var whole = Color.W + (1 - Color.W) * alpha;
             var color = Maths.Lerp(Rgb(from), Rgb(to), Math.Clamp(part, 0, 1));
             return new(new Vector4(Maths.Lerp(Color.AsVector3(), color, alpha / whole), whole));
         }

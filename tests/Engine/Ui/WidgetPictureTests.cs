@@ -75,12 +75,12 @@ public class WidgetPictureTests
     {
         using var window = new DrawnRun(1280, 720);
         _ = new ListScreen(japanese: true);
-        for (int i = 0; i < 40; i++)
+        for (var i = 0; i < 40; i++)
             Host.StepFrame();
 
-        int picture = DrawnWidgets.PictureVersion;
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 10; i++)
+        var picture = DrawnWidgets.PictureVersion;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++)
             Host.StepFrame();
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

@@ -37,7 +37,7 @@ public sealed class BattlePlanTests : IDisposable
     {
         object?[] strange =
             [null, 5, 5_000_000_000, -1.5f, "x", "99", new JsonList(), new JsonList { 1, "x", null }, new JsonTable { ["pop_id"] = 99 }];
-        foreach (string key in run.Plan().Keys)
+        foreach (var key in run.Plan().Keys)
         {
             var plan = run.Plan();
             plan.Remove(key);
@@ -45,7 +45,7 @@ public sealed class BattlePlanTests : IDisposable
             Battle.SetPlan(plan);
             Assert.Equal(!needed.Contains(key), Battle.IsSuccess());
 
-            foreach (object? value in strange)
+            foreach (var value in strange)
             {
                 plan[key] = value;
                 Battle.Init(clearFriendInfo: true);
@@ -81,7 +81,7 @@ public sealed class BattlePlanTests : IDisposable
     {
         Battle.SetPlan(run.Plan());
         var plan = run.Plan();
-        foreach (string key in (string[])["coin_buff", "gtcv", "ebd0", "mtb", "abd", "rtddi", "mtnb", "ftbd", "lm"])
+        foreach (var key in (string[])["coin_buff", "gtcv", "ebd0", "mtb", "abd", "rtddi", "mtnb", "ftbd", "lm"])
             plan.Remove(key);
         Battle.Init(clearFriendInfo: false);
         Battle.SetPlan(plan);

@@ -17,7 +17,7 @@ public sealed class BattleRecordTests : IDisposable
         Assert.Equal([StageCoin.None, StageCoin.None, StageCoin.TypeA, StageCoin.TypeA, StageCoin.TypeB], wave.coinList!.Order());
 
         Battle.AddNpcBuff(new() { Type = QorNpcBuff.Types.CoinUp, Value = 3 });
-        int big = Array.IndexOf(wave.coinList!, StageCoin.TypeB);
+        var big = Array.IndexOf(wave.coinList!, StageCoin.TypeB);
         Assert.Equal(53, Battle.GetStageCoin(0, StageCoin.TypeB));
         Battle.RemoveStageCoin(0, big);
         Battle.RemoveStageCoin(0, big);
@@ -90,7 +90,7 @@ public sealed class BattleRecordTests : IDisposable
         Battle.AddNpcBuff(new() { Type = QorNpcBuff.Types.NonRecovery });
         Battle.AddNpcBuff(new() { Type = QorNpcBuff.Types.CoinUp, IsOverlap = true, Value = 2 });
         Battle.AddNpcBuff(new() { Type = QorNpcBuff.Types.CoinUp, IsOverlap = true, Value = 2 });
-        foreach (int weapon in (int[])[6000001, 6000001, 6000002])
+        foreach (var weapon in (int[])[6000001, 6000001, 6000002])
             Battle.AddNpcBuff(new() { Type = QorNpcBuff.Types.SkillChange, IsOverlap = true, EquipID = weapon });
         Assert.Equal(5, Battle.NpcBuffs.Count);
 
@@ -164,7 +164,7 @@ public sealed class BattleRecordTests : IDisposable
         cards.SetDropGold(1, EvolvedGamblerCardUI.CardType.gold, 0);
         cards.SetDropGold(2, EvolvedGamblerCardUI.CardType.black, 0);
         cards.SetDropGold(3, EvolvedGamblerCardUI.CardType.gold, 2);
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             cards.ChangeExItem();
             Assert.Equal([11, 961021], cards.dropGoldBox.Select(box => box.itemId));    // nothing was dealt to the third gambler

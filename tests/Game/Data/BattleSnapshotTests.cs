@@ -15,7 +15,7 @@ public sealed class BattleSnapshotTests : IDisposable
         Battle.SetPlan(run.Plan());
         Battle.ResetData();
         Play();
-        string played = BattleRun.Fields(Battle);
+        var played = BattleRun.Fields(Battle);
         var snapshot = new JsonTable();
         Battle.Resume(snapshot);
 
@@ -52,7 +52,7 @@ public sealed class BattleSnapshotTests : IDisposable
 
         Play();
         run.State.SelectStageRatioEnt = 4;
-        string before = BattleRun.Fields(Battle);
+        var before = BattleRun.Fields(Battle);
         Assert.False(run.State.Recovery(BattleRun.Stored(snapshot)));
 
         Assert.Equal(before, BattleRun.Fields(Battle));
@@ -82,7 +82,7 @@ public sealed class BattleSnapshotTests : IDisposable
         Battle.Resume(snapshot);
         Battle.waveDatas![0].firstMaxHp = 123;
         Battle.PlayerPrincessSkillCount = 4;
-        foreach (string key in (string[])["wavedata0_firstMaxHp", "PlayerPrincessSkillCount", "wavedata1_totalCoin"])
+        foreach (var key in (string[])["wavedata0_firstMaxHp", "PlayerPrincessSkillCount", "wavedata1_totalCoin"])
             snapshot.Remove(key);
         snapshot["token"] = 1;
 
@@ -119,7 +119,7 @@ public sealed class BattleSnapshotTests : IDisposable
 
         Battle.SetStageCoin(0, 5);
         Battle.SetStageTiara(0, 0);
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
             Battle.RemoveStageCoin(0, i);
         Battle.RemoveStageTiara(0, 1);
         Battle.GetStageCoin(0, StageCoin.TypeB);
@@ -131,7 +131,7 @@ public sealed class BattleSnapshotTests : IDisposable
         Battle.DamageToPlayerTypeTotalHp(1, 8, 7);
 
         // The second drop goes to a thief.
-        for (int slot = 0; slot < 3; slot++)
+        for (var slot = 0; slot < 3; slot++)
             Battle.GetDropItemType(0, 1, slot, coinValue: 15, isStolen: slot == 1);
         Battle.SetQuestDeadFlag(0, 1);
         Battle.GetEnemyPopInfo(0, 4)!.getDirectDrop = 3;

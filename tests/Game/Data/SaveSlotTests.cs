@@ -1,5 +1,5 @@
-using ITEM_CATEGORY = Vantoria.Game.Features.Equipment.QorItemEquipChangeParamater.ITEM_CATEGORY;
 using FILTER_TYPE = Vantoria.Game.Ui.QorSortMain.FILTER_TYPE;
+using ITEM_CATEGORY = Vantoria.Game.Features.Equipment.QorItemEquipChangeParamater.ITEM_CATEGORY;
 
 namespace Vantoria.Game.Tests.Data;
 

@@ -46,10 +46,10 @@ public sealed class ConnectionTests : IDisposable
         run.EnterRich();
         Network.ResetNPCFriendCount(1, run.Heard);
         run.WaitForEnds();
-        int tickets = run.User.ChargedTicketNum;
+        var tickets = run.User.ChargedTicketNum;
 
         using var wire = new HttpClient();
-        int calls = 0;
+        var calls = 0;
         WebRequest.Answer = call =>
         {
             if (++calls > 1)

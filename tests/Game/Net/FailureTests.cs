@@ -98,7 +98,7 @@ public sealed class FailureTests : IDisposable
     public void Banners_fail_in_silence_beside_the_queue()
     {
         run.Answer(new WebReply { Error = "cut" }, NetRun.Reply("no json"), NetRun.Reply("""{"stat":1,"ott":9}"""));
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
             Network.GetBanner(run.Heard);
         run.WaitForEnds(3);
 

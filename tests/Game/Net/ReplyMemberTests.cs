@@ -95,7 +95,7 @@ public sealed class ReplyMemberTests : IDisposable
         Read(ConnectType.GetRankingOverAllFriendList, $$"""{{{places}}}""");
         Assert.True(State.rankingOverAllFriendData!.isValid);
 
-        foreach (int ranking in (int[])[1, 2])
+        foreach (var ranking in (int[])[1, 2])
         {
             State.PostRankigDataID = ranking;
             Read(ConnectType.GetLimitRankingDataAll, """{"mr":4,"mc":-1,"mp":5,"rd":[{"friend_cd":8}]}""");

@@ -29,14 +29,14 @@ public sealed class ReplyTests : IDisposable
     {
         FullWorld.LoadInto(run.Tables);
         run.StartServer();
-        for (int slot = 0; slot < 3; slot++)
+        for (var slot = 0; slot < 3; slot++)
             User.setLoginID($"test-{slot + 1}", slot);
         Ask(n => n.SlotCheck(run.Heard));
         Assert.Equal(("", "", "Demo"), (User.getUserName(0), User.getUserName(1), User.getUserName(2)));
 
         Ask(n => n.Regist(run.Heard, Neighbour, "Oriane"));
         Enter(Neighbour);
-        int neighbour = User.GetFriendCode();
+        var neighbour = User.GetFriendCode();
         Ask(n => n.Regist(run.Heard, Fresh, "Lumi"));
         Enter(Fresh);
         Compare();
@@ -96,7 +96,7 @@ public sealed class ReplyTests : IDisposable
         var friend = Assert.Single(User.FriendDataList!);
         Assert.Equal("Lumi", friend.UserName);
         Ask(n => n.PostFriendMessage("The bells ring!", friend.FriendCode, run.Heard));
-        int gifts = User.GetItemNumInfo(1000001);
+        var gifts = User.GetItemNumInfo(1000001);
         Ask(n => n.PostFriendGift(1000001, friend.FriendCode, run.Heard));
         Assert.Equal(gifts - 1, User.GetItemNumInfo(1000001));
         Compare();
@@ -140,7 +140,7 @@ public sealed class ReplyTests : IDisposable
         var stage = User.StageDataList!["101"];
         (State.SelectStageRatioCoin, State.SelectStageRatioEnt) = (stage.RatioCoin, stage.RatioEnt);
         Plan();
-        int token = State.BattleData.BattlePlanningHash!.Int("token");
+        var token = State.BattleData.BattlePlanningHash!.Int("token");
         Ask(n => n.BattleRecovery(token, 0, 101, 1, 0, run.Heard));
         var plan = State.BattleData.BattlePlanningHash!;
         Assert.Equal(token, plan.Int("token"));
@@ -208,7 +208,7 @@ public sealed class ReplyTests : IDisposable
         Ask(n => n.MemberPlusOne(1000002, 5, run.Heard));
 
         Ask(n => n.StartSearch(2500001, 2520001, 2530001, 1, run.Heard));
-        int token = State.SearchToken;
+        var token = State.SearchToken;
         State.SSD.InitSearchSettingsData();
         Ask(n => n.GetSearchInfo(run.Heard));
         Assert.Equal((token, 2500001, 2520001, 2530001), (State.SearchToken, State.SSD.SupporterID, State.SSD.SearchDestination, State.SSD.AuxiliaryItem));
@@ -227,7 +227,7 @@ public sealed class ReplyTests : IDisposable
         Resume();
 
         Ask(n => n.GetBlacksmithInfo(run.Heard));
-        int hammers = User.IronHammerCanUseCount;
+        var hammers = User.IronHammerCanUseCount;
         Ask(n => n.Blacksmith(0, 0, User.Gold, [10002], [new()], 0, [Needed(10002), 0, 0, 0], null, 1, run.Heard));
         Assert.Equal((hammers - 1, true), (User.IronHammerCanUseCount, State.upgradeResultDataForHammer.IsValid()));
         var forged = Assert.Single(State.upgradeResultDataForHammer.refiningItemList);
@@ -246,7 +246,7 @@ public sealed class ReplyTests : IDisposable
         Assert.Equal((970002, stored.CountOf(970002), stored.Wallet.Coins), (made.get_item!.itemId, made.get_item.itemNum, made.after_gold));
         Resume();
 
-        string decks = QorGenericFunction.Instance.CreatePostFormString(User.GetDeckInfo()!);
+        var decks = QorGenericFunction.Instance.CreatePostFormString(User.GetDeckInfo()!);
         Ask(n => n.EvolutionSupporter(2500001, 2500004, 2510001, 1, 100, User.Gold - 100, decks, run.Heard));
         Assert.Equal(Stored().CountOf(2510001), State.ResultEvolutionSupporterData!.Int("aumn"));
         Resume();
@@ -272,7 +272,7 @@ public sealed class ReplyTests : IDisposable
         Ask(n => n.WorldMap(run.Heard));
         Assert.True(State.isSlotRedrawResume);
         Ask(n => n.SlotRedrawRedume(run.Heard));
-        int token = State.SlotData.SlotRedrawRunData!.Int("srrt");
+        var token = State.SlotData.SlotRedrawRunData!.Int("srrt");
         Assert.Equal(token, State.SlotData.SlotRedrawRedumeData!.Int("srrt"));
         Ask(n => n.SlotRedrawDecide(7, 0, token, run.Heard));
         Assert.Equal(10, State.SlotData.SlotRedrawDecideData!.List("redrawitem")!.Count);
@@ -320,7 +320,7 @@ public sealed class ReplyTests : IDisposable
         Ask(n => n.GetLimitRankingListData(2, 1, 0, run.Heard));
         Assert.True(State.rankingOverAllData!.isValid && State.rankingOverAllFriendData!.isValid);
         Assert.True(State.LimitRankingDataAll[1].isValid && State.LimitRankingDataFriend[1].isValid);
-        int first = ((JsonTable)State.rankingOverAllData.ranking_data![0]!).Int("friend_cd");
+        var first = ((JsonTable)State.rankingOverAllData.ranking_data![0]!).Int("friend_cd");
         Ask(n => n.GetRankingUserStatusData(first, run.Heard));
         Assert.True(State.tempUserStatusData!.isValid);
     }
@@ -333,7 +333,7 @@ public sealed class ReplyTests : IDisposable
         Ask(n => n.GetDelPassGp(run.Heard));
         Assert.Matches("^[0-9]{4}$", User.TempDelPassCode);
 
-        string vector = QorOtherTripleDES.GenerateIV(8);
+        var vector = QorOtherTripleDES.GenerateIV(8);
         Ask(n => n.TakeoverRun(User.GetFriendCode(), QorOtherTripleDES.TripleDesEncode(User.FriendPassCode, vector), vector, run.Heard));
         Assert.NotEqual("test-3", Login);
         Enter(Rich);

@@ -30,7 +30,7 @@ sealed class MapRun : IDisposable
         Map.StageIconBase = Map.StageScale.Child("Isles");
         Map.StageIconBase.With<PositionTween>(slide => slide.Enabled = false);
         Map.StageIconBaseScript = Map.StageIconBase.With<QorStageIconBase>();
-        for (int area = 1; area <= 4; area++)
+        for (var area = 1; area <= 4; area++)
             Map.StageIconBaseScript.AreaTrans.Add(Map.StageIconBase.Child("Area" + area).At(QorStageIconBase.Pitch * (area - 1), QorStageIconBase.RowHeight));
         Mover.SetAreaGUI();
         Map.StagePhase = STAGE_PHASE.SELECT_STAGE;

@@ -16,7 +16,7 @@ public sealed class RunStateTests : IDisposable
     [InlineData(120_000_045, 12, 45)]
     public void A_drop_value_holds_a_kind_and_an_item(int value, int kind, int item)
     {
-        QorDynamicStatusManager.DivideDropItemKindAndId(value, out var type, out int id);
+        QorDynamicStatusManager.DivideDropItemKindAndId(value, out var type, out var id);
         Assert.Equal((kind, item), ((int)type, id));
     }
 
@@ -92,7 +92,7 @@ public sealed class RunStateTests : IDisposable
         run.Table("limit_rank_percnet_datas", "id rank_id", "2 7");
         run.Table("characteristic_list_datas", "id abi_1 abi_2", "5 70 71", "6 71 0");
         // Logged in twice, as after a change of the save slot.
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             State.SetVampireDrainAtkPowerRate();
             State.CheckItemMixedEventItems();
@@ -145,7 +145,7 @@ public sealed class RunStateTests : IDisposable
         run.Table("world_map_drop_item_list", "id dflg item_id_1 item_id_2 item_id_3", "10100 1 5 6 0", "10200 1 0 7 0", "10400 0 8 0 0");
         State.OpenAreaList.Add(1);
         State.OpenUltimateBattle.Add(101);
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             State.SetWorlMapEventBuffStageID();
             State.SetWorlMapDropItemListStageID();

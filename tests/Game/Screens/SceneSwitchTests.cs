@@ -111,7 +111,7 @@ public sealed class SceneSwitchTests : IDisposable
     public void A_hundred_switches_leave_nothing_behind()
     {
         var counts = new List<int>();
-        for (int i = 0; i < 100; i++)
+        for (var i = 0; i < 100; i++)
         {
             scenes.AddingScene(i % 2 == 0 ? SCENE.PROFILE : SCENE.EQUIP);
             run.Frames(2);

@@ -43,7 +43,7 @@ public sealed class WorldMapTests : IDisposable
         Rules.Run.Seconds(1);
         Assert.Equal((1, -QorStageIconBase.Pitch), (run.Mover.NowArea, MathF.Round(run.X)));
 
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             run.Mover.TapAreaCursorRight();
             Rules.Run.Seconds(1);

@@ -13,7 +13,7 @@ public sealed class BattleEndTests
         using var run = new SmallBattle(waves: 3);
         var battle = run.Manager;
         run.Start();
-        for (int wave = 0; wave < 3; wave++)
+        for (var wave = 0; wave < 3; wave++)
         {
             run.Until(State.Battle);
             Assert.Equal((wave, 1), (battle.nowWaveIndex, battle.battleTurn));
@@ -97,7 +97,7 @@ public sealed class BattleEndTests
         var battle = run.Manager;
         run.Record.exWaveFlag = true;
         run.Start();
-        for (int wave = 0; wave < 2; wave++)
+        for (var wave = 0; wave < 2; wave++)
         {
             run.Until(State.Battle);
             battle.enemyUnits[0].SetDeadMode();

@@ -115,7 +115,7 @@ public sealed class BattleReportTests : IDisposable
         var wave = battle.waveDatas![0];
         (battle.missions, battle.missionValues, battle.isPlayerUnitsNoDead) = ([kind, 0, 0], [goal, 0, 0], false);
         (wave.totalShotCount, wave.totalCrownCount, wave.firstMaxHp, wave.totalPlayerDamage, wave.totalPlayerTureDamage) = (done, done, 100, done, done);
-        run.Manager.checkMissionClear(out int shots, out _, out int percent);
+        run.Manager.checkMissionClear(out var shots, out _, out var percent);
         Assert.Equal(isComplete ? 1 : 0, battle.completeMissions![0]);
         Assert.Equal((kind == 1001 ? done : 0, kind == 1002 ? 75 : 0), (shots, percent));
     }

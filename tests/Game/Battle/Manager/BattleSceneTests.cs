@@ -59,7 +59,7 @@ public sealed class BattleSceneTests : IDisposable
         scene.OpenWebView("http://news/second");
         Assert.True(scene.CheckOpenWebView() && scene.webViewScr == first);
 
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             Input.Type(Key.Backspace);
             run.Run.Seconds(0.3f);

@@ -39,7 +39,7 @@ public sealed class BattleStartTests
             QorBattleManager.SeedBattle(seed);
             run.Start();
             StringBuilder places = new();
-            for (int i = 0; i < 600; i++)
+            for (var i = 0; i < 600; i++)
             {
                 run.Run.Frames(1);
                 foreach (var unit in (IEnumerable<QorBattleController2>)[.. run.Manager.playerUnits, .. run.Manager.enemyUnits])
@@ -56,7 +56,7 @@ public sealed class BattleStartTests
         run.Start();
         run.Until(State.Battle);
         run.Run.Seconds(5);
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         run.Run.Frames(1000);
         // A wait begins now and then; the smallest object in every frame would be 24000.
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 5000);
@@ -71,7 +71,7 @@ public sealed class BattleStartTests
         run.Assets.Pack("P_Howl", Author.Template("P_Howl", o => o.With<QorSkill2>(howl => (howl.intervalTime, howl.endTime) = (6, 6))));
         run.Start();
         run.Until(State.Enter);
-        float start = Time.Now;
+        var start = Time.Now;
         run.Run.Frames(20);
         run.Manager.enterCancel = isTouched;
         run.Until(State.Battle);
@@ -118,7 +118,7 @@ public sealed class BattleStartTests
     public void The_frontier_rates_what_the_kind_of_its_stage_asks_for(int type, int from, int to, string bonuses, string bossPieces)
     {
         using var run = new SmallBattle();
-        string columns = string.Concat(Enumerable.Range(1, 6).Select(i => $" puzzle_bonus_{i} tec_bonus_{i}"));
+        var columns = string.Concat(Enumerable.Range(1, 6).Select(i => $" puzzle_bonus_{i} tec_bonus_{i}"));
         run.Rules.Table("mst_frontier_stagedatas", "id stage_type base_val atk_min atk_max pow_bonus" + columns,
             $"{SmallBattle.StageId}01 {type} 3 50 90 7 11 21 12 22 13 23 14 24 15 25 16 26");
         run.State.SelectBattleType = BattleType.FrontierStage;

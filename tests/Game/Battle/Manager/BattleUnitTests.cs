@@ -101,7 +101,7 @@ public sealed class BattleUnitTests : IDisposable
         run.Rules.Table("levelups", "id add_atk_1 add_atk_24 add_atk_25 add_atk_26 add_atk_27", "1 1 1 1 1 1", "10 1 1 1 1 1", "600 1 1 1 1 1");
         run.Rules.Table("itemdatas", "id rank", "31 1", "50 1");
         int[] party = [24, 25, 26, 27];
-        foreach (int job in party)
+        foreach (var job in party)
             run.Rules.Own(job, level: 1);
         run.Rules.Own(31);
         var hero = run.User.CharaInfo!;

@@ -25,7 +25,7 @@ public sealed class PartyBuffTests : IDisposable
         // Who is not here is no news for the pause menu.
         Assert.Contains(run.Record.PauseNpcBuffs, buff => buff.GuiText == "with her");
         Assert.DoesNotContain(run.Record.PauseNpcBuffs, buff => buff.GuiText == "without him");
-        int count = run.Record.PauseNpcBuffs.Count;
+        var count = run.Record.PauseNpcBuffs.Count;
         run.Manager.ApplyNpcBuff();
         Assert.Equal(count, run.Record.PauseNpcBuffs.Count);
     }

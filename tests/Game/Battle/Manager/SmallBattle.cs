@@ -33,7 +33,7 @@ sealed class SmallBattle : IDisposable
         State.SelectStageID = StageId;
         State.SelectStageLV = 1;
         Record.Init(clearFriendInfo: true);
-        for (int i = 0; i < waves; i++)
+        for (var i = 0; i < waves; i++)
             Record.AddWaveData().enemyPops[0].enemyID = EnemyId;
 
         var eye = new SceneObject("Camera").At(50, 5, 0);
@@ -41,7 +41,7 @@ sealed class SmallBattle : IDisposable
         eye.With<Camera>().Orthographic = true;
         Manager = Run.Make<QorBattleManager>(battle => battle.battleCameraScr = eye.With<Qor2DCameraController>());
         Manager.OnChangedBattleState.Add(States.Add);
-        foreach (string name in (string[])["princess", "player", "npc_24"])
+        foreach (var name in (string[])["princess", "player", "npc_24"])
             MakeMember(name);
     }
 

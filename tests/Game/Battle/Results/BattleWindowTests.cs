@@ -142,7 +142,7 @@ public sealed class BattleWindowTests
         Assert.False(offer.buttonPosObjList[1]!.ActiveSelf);
         offer.TapRedTicketChallenge();
         run.Run.Seconds(1);
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
             offer.TapPlusButton();
         Assert.Equal((3, 3_000_000L, "3000000"), (offer.useTicketNum, offer.tiaraAllCoinGetNum2, offer.labelTiaraAllGetCoinNum2!.Text));
         Assert.False(offer.window2ButtonBoxList[1]!.Enabled);

@@ -61,7 +61,7 @@ sealed class ResultRun : IDisposable
     {
         var pop = Record.waveDatas![0].enemyPops[enemy++];
         pop.enemyID = 1;
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             pop.dropinfo[i] = (int)kind * ((int)kind < 10 ? 1_000_000 : 10_000_000) + (kind is <= DropItemType.ExpPrincess or DropItemType.ExpPrincessAcce ? 10 : first + i);
             pop.getinfo[i] = 1;
@@ -105,7 +105,7 @@ sealed class ResultRun : IDisposable
 
     void PlayUntil(Func<bool> isOver, bool isHurried)
     {
-        for (int second = 0; !isOver(); second++)
+        for (var second = 0; !isOver(); second++)
         {
             Assert.True(second < 120, "The result does not end: " + Told());
             Run.Seconds(0.5f);

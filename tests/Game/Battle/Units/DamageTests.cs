@@ -11,7 +11,7 @@ public sealed class DamageTests : IDisposable
     public void Attack_less_defence_spreads_a_little()
     {
         HashSet<float> seen = [];
-        for (int i = 0; i < 200; i++)
+        for (var i = 0; i < 200; i++)
             seen.Add(run.Unit(def: 20).AddDamage(Hit(100)).DamageValue);
         Assert.All(seen, damage => Assert.InRange(damage, 81, 86));
         Assert.True(seen.Max() - seen.Min() > 4);
@@ -209,13 +209,13 @@ public sealed class DamageTests : IDisposable
             unit.buffStatus.Add(Giving.Effect(type));
         QorAddDamageData hit = new(hero, 100, AttributeType.Goo, PartsType.Body, default, true, 2, null, 10000, false, true, false, AttackFeature.None, false, 0);
         Strike(100);
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         Strike(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
 
         void Strike(int times)
         {
-            for (int i = 0; i < times; i++)
+            for (var i = 0; i < times; i++)
                 unit.AddDamage(hit);
         }
     }

@@ -73,8 +73,8 @@ public sealed class EffectRecordTests : IDisposable
     {
         run.Effects((BuffType.Guard, rule));
         var buff = Giving.Effect(BuffType.Guard, skills: "glow");
-        int ended = 0;
-        for (int turn = 1; turn < 9 && ended == 0; turn++)
+        var ended = 0;
+        for (var turn = 1; turn < 9 && ended == 0; turn++)
         {
             buff.DecrementTurn();
             if (buff.CheckEndTurn())

@@ -15,7 +15,7 @@ public sealed class HitRecordTests : IDisposable
     [InlineData(20000, true, true)]
     public void A_critical_hit_is_rolled_once(int rate, bool isCritical, bool penetrates)
     {
-        for (int i = 0; i < 50; i++)
+        for (var i = 0; i < 50; i++)
         {
             QorCriticalData critical = new(rate, OverCritical, isPenetration: true);
             Assert.Equal((isCritical, penetrates, isCritical ? 15 : 1), (critical.IsCriticalAttack(), critical.IsPenetrationAttack(), critical.GetAttackUpPower()));
@@ -30,7 +30,7 @@ public sealed class HitRecordTests : IDisposable
             new(null, 10, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false, false, false, AttackFeature.None, goesOn, limit);
         int Lives(QorAddDamageData hit)
         {
-            int lives = 0;
+            var lives = 0;
             for (; lives < 9 && hit.CanNonStopRevival(); lives++)
                 hit.AddRevivalCount();
             return lives;

@@ -125,10 +125,10 @@ public sealed class PartyBonusTests : IDisposable
 
     void Skill(int item, int type, int receivers, int[] amounts, int range, int[] wanted)
     {
-        int[] datas = new int[30];
+        var datas = new int[30];
         datas[0] = receivers;
         amounts.CopyTo(datas, 1);
-        int condition = type < 6 ? 7 : 13;
+        var condition = type < 6 ? 7 : 13;
         datas[condition] = range;
         wanted.CopyTo(datas, condition + 1);
         run.Rules.Table("leader_skill_datas", "id item_weapon_id type name_text_id info_text_id " + string.Join(' ', datas.Select((_, i) => $"data{i + 1}")),

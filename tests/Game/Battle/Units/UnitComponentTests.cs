@@ -1,5 +1,5 @@
-using Vantoria.Game.Battle.Units.Hits;
 using Vantoria.Game.Battle.Hud;
+using Vantoria.Game.Battle.Units.Hits;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 

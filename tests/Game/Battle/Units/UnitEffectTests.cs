@@ -20,7 +20,7 @@ public sealed class UnitEffectTests : IDisposable
         unit.Give(BuffType.Guard);
         unit.Give(BuffType.Curse, count: 4);
         Assert.Equal([BuffType.Guard, BuffType.Curse, BuffType.Stun, BuffType.Burn], unit.buffStatus.Select(buff => buff.buffType));
-        Assert.True(unit.GetBuffCount(BuffType.Curse, out int count));
+        Assert.True(unit.GetBuffCount(BuffType.Curse, out var count));
         Assert.Equal((5, true, BuffType.Stun), (count, unit.IsNotActionDeBuff(), unit.IsBuff([BuffType.Burn, BuffType.Stun])));
     }
 

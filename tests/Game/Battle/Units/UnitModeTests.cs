@@ -79,7 +79,7 @@ public sealed class UnitModeTests : IDisposable
     {
         var unit = run.Unit<SearchingUnit>();
         var skills = unit.mySkillManager = unit.Object.Add<QorSkillManager2>();
-        bool done = false;
+        var done = false;
         unit.StartRoutine(Wait());
         skills.zedareTimeStopFlag = true;
         Frames.Seconds(1);

@@ -33,7 +33,7 @@ sealed class UnitRun : IDisposable
         string[] columns = ["id", "buff_feature", "attack_break", "max_repeat", "max_repeat_per_head", "rest_turn", "rest_turn_type", "no_dead_reset",
             "no_continue_reset", "priority", "muteki", "buff_value_type", "buff_value_max_limit", "loss_type", "is_buff_color", "buff_color_a",
             "buff_color_b", "buff_color_name", "continue_wave", "attribute_type"];
-        for (int type = 0; type < rows.Length; type++)
+        for (var type = 0; type < rows.Length; type++)
         {
             string[] cells = [$"{type}", "1", "0", "99", "0", "3", "0", "0", "0", "10", "0", "0", "0", "0", "0", "'FFFFFFFF", "'FFFFFFFF", "'-", "0", "0"];
             foreach (var (_, text) in changes.Where(change => (int)change.Type == type))

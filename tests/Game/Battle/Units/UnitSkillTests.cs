@@ -19,7 +19,7 @@ public sealed class UnitSkillTests
         unit.leftNormalSkillNames = [.. Enumerable.Repeat("left", toTheLeft)];
         unit.SetDir(-Vector3.UnitZ);
 
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
             unit.GoNormalSkill();
         Assert.Equal(chosen, string.Join(' ', unit.Started));
 
@@ -49,7 +49,7 @@ public sealed class UnitSkillTests
         run.Battle.enemyUnits = [At(run.Unit(), 9), At(run.Unit(), 4), At(run.Unit(), -4), At(run.Unit(), 2)];
         run.Battle.enemyUnits[3].nowMode = CharaMode.Dead;
 
-        Assert.True(unit.searchTargetPoint(false, UnitType.Enemy, out var point, out float radius, out float distance, out int id));
+        Assert.True(unit.searchTargetPoint(false, UnitType.Enemy, out var point, out var radius, out var distance, out var id));
         Assert.Equal((new(0, 0, 4), 1f, 4f, run.Battle.enemyUnits[1].GetID()), (point, radius, distance, id));
         unit.searchTargetPoint(true, UnitType.Enemy, out _, out _, out _, out id);
         Assert.Equal(run.Battle.enemyUnits[0].GetID(), id);

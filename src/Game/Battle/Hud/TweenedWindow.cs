@@ -69,7 +69,7 @@ public abstract class TweenedWindow : Component
         enabledWindow = isWindow && isButton;
         if (autoColliderOnOff && enabledButton != enabledWindow)
             setButtonEnabled(enabledButton = enabledWindow);
-        if (!isShow && !isMoving)
+        if (!isShow && !isMoving && activeFlag)
             setActive(false);
     }
 

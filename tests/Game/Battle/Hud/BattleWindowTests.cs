@@ -39,6 +39,18 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void A_closed_window_costs_nothing()
+    {
+        using var run = new HeadlessRun();
+        var window = run.Make<CountingWindow>();
+        window.ShowWindow(false);
+        run.Frames(2);
+        var switched = window.switched;
+        run.Frames(5);
+        Assert.Equal((false, switched), (window.activeFlag, window.switched));
+    }
+
+    [Fact]
     public void A_window_for_a_screen_that_stands_waits_open_while_the_screen_lies()
     {
         using var run = new HeadlessRun();
@@ -66,5 +78,16 @@ public class BattleWindowTests
         run.Seconds(0.5f);
         window.pushButton(BattleMenu.Pause, 0);
         Assert.Equal((hearsMore, isOpen), (window.isButton, window.IsOpen()));
+    }
+
+    sealed class CountingWindow : QorBattleGUIBase
+    {
+        internal int switched;
+
+        public override void setActive(bool sw)
+        {
+            switched++;
+            base.setActive(sw);
+        }
     }
 }

@@ -78,7 +78,7 @@ public partial class QorBattleManager
         if (battle.GetWaveData(nowWaveIndex) is not { } wave)
             return;
         var isEx = IsExWaveBattle();
-        window.SetKickCount(isEx ? wave.totalShotCount : battle.GetTotalShotCount(true));
+        window.SetKickCount(battle.GetTotalShotCount(true));
         window.SetCrownCount(CheckTiaraMode(nowWaveIndex) ? wave.totalTiaraCount : isEx ? wave.totalCrownCount : battle.GetTotalCrownCount());
         window.SetDamageCount(wave.totalDamage);
         // The gauge of the anniversary has its boxes from the record already.

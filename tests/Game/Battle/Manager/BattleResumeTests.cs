@@ -1,3 +1,4 @@
+using Vantoria.Game.Battle.Hud;
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Skills;
 using Vantoria.Game.Battle.Units;
@@ -84,6 +85,19 @@ public sealed class BattleResumeTests
         run.Run.Until(() => dialogs.isDialog);
         Assert.False(QorBattleResume.Instance.CheckData(0));
         Assert.Equal(State.None, run.Manager.battleState);
+    }
+
+    [Fact]
+    public void The_extra_wave_goes_on_with_all_kicks_of_the_battle()
+    {
+        using var run = Make();
+        var battle = run.Manager;
+        var strip = battle.battleStageGUI = run.Run.Make<QorBattleStageGUI>();
+        run.Record.exWaveFlag = true;
+        (run.Record.waveDatas![0].totalShotCount, run.Record.waveDatas[1].totalShotCount) = (3, 2);
+        battle.nowWaveIndex = 1;
+        battle.resumeRecoveryGUI();
+        Assert.Equal(5, strip.nowKickCount);
     }
 
     [Fact]

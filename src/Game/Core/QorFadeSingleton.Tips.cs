@@ -5,6 +5,8 @@ namespace Vantoria.Game.Core;
 // The cover with a tip, and the table of tips, which the server may renew.
 public partial class QorFadeSingleton
 {
+    const float TipTime = 0.2f;
+
     /// <summary>The tips known before the server has sent any.</summary>
     public TextAsset? tableText;
 
@@ -51,6 +53,13 @@ public partial class QorFadeSingleton
         while (waitEnd && isFade)
             yield return Wait.FrameEnd;
         QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(Object, picture);
+    }
+
+    /// <summary>A dialog in front of the cover lies where the words of the tip are.</summary>
+    public void ShowTip(bool on)
+    {
+        if (TipsDrawFlag)
+            PlayTexts(TipTime, on);
     }
 
     /// <summary>Without its picture the tip stands on black: the screen must be covered all the same.</summary>

@@ -24,8 +24,10 @@ public partial class QorGenericFunction
         // The text counts in tenths.
         JsonList megabytes = [ToInt(Tables.GetText(size)) / 10f];
         QorPopUpManager.Instance.CreateDialog(DialogType.C_OK, loadingWarningDialogMessage, DownloadDialog, megabytes);
+        QorFadeSingleton.Instance.Alive()?.ShowTip(false);
         while (!loadingWarningDialogClose)
             yield return Wait.FrameEnd;
+        QorFadeSingleton.Instance.Alive()?.ShowTip(true);
         QorCryptPlayerPrefs.Instance.SetInt(key, 1);
         QorCryptPlayerPrefs.Instance.Flash();
     }

@@ -26,6 +26,8 @@ public partial class QorUserDataUpdate
 
     public int GetItemNumInfo(int itemid) => GetItemInfo(itemid)?.itemNum ?? 0;
 
+    public int GetItemLevel(int itemid) => GetItemInfo(itemid)?.itemLevel ?? 0;
+
     /// <summary>How many different items of a category the player owns.</summary>
     internal int CountOwnedItems(int category)
     {

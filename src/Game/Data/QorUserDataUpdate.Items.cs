@@ -56,7 +56,7 @@ public partial class QorUserDataUpdate
     public int GetItemRank(int _itemId) => Tables.GetIntFromLabel(ItemTable, _itemId, "rank");
 
     /// <summary>At the level at which the player owns it.</summary>
-    public int GetItemPower(int itemid) => GetItemPower(itemid, GetItemInfo(itemid)?.itemLevel ?? 0);
+    public int GetItemPower(int itemid) => GetItemPower(itemid, GetItemLevel(itemid));
 
     public string GetPrincessDressModelID(int itemId)
     {

@@ -14,7 +14,7 @@ public partial class QorUserDataUpdate
         cinfo.charaHp = hp + bonus.Hp;
         if (_supID == 0)
             return;
-        var level = GetItemInfo(_supID)?.itemLevel ?? 0;
+        var level = GetItemLevel(_supID);
         cinfo.charaAtk += Rules.GetSupporterPlusParam(_supID, level, true, true);
         cinfo.charaHp += Rules.GetSupporterPlusParam(_supID, level, false, true);
     }
@@ -26,7 +26,7 @@ public partial class QorUserDataUpdate
         var bonus = AllMasterBonuses();
         if (_supID != 0)
         {
-            var level = GetItemInfo(_supID)?.itemLevel ?? 0;
+            var level = GetItemLevel(_supID);
             atk += Rules.GetSupporterLvParam(_supID, level, true);
             hp += Rules.GetSupporterLvParam(_supID, level, false);
             bonus.Atk += GetTotalEvolutionSupporterBonus(true);

@@ -59,7 +59,8 @@ public partial class QorBattlePauseBanner
         AddSkills(dress.ItemId, BUFFTYPE.PRINCESS_SKILL, BUFFTYPE.PRINCESS_DREAM_LV1, BUFFTYPE.PRINCESS_DREAM_LV2);
         AddWorn(BUFFTYPE.GOODS, worn.getData(Slot.ACCSE_1));
         AddWorn(BUFFTYPE.MYACCE_MAIN, worn.getData(Slot.MYACCSE));
-        AddSupporter(BUFFTYPE.MINE_SUPPORTER, player?.supporterItemId ?? 0, player?.supporterItemLv ?? 0);
+        var pet = player?.supporterItemId ?? 0;
+        AddSupporter(BUFFTYPE.MINE_SUPPORTER, pet, User.GetItemLevel(pet));
     }
 
     void AddFriend(QorPrincessEquipItems worn)

@@ -79,7 +79,7 @@ public partial class QorBattlePrincessSkillGUI
 
     internal static int LevelOf(PrincessType side) => side switch
     {
-        PrincessType.Player => QorUserStatusManager.Instance.CharaInfo?.princessItemLv ?? 0,
+        PrincessType.Player => User.GetItemLevel(User.CharaInfo?.princessItemId ?? 0),
         PrincessType.Friend => Record.GetFriendPrincessItemLv(),
         _ => 0,
     };

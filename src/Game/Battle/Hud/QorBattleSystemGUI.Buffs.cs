@@ -65,7 +65,10 @@ public partial class QorBattleSystemGUI
         if (worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.MYACCSE) is { IsExistBuffMain: true } own)
             values.Add(new(own.ItemId, own.MainValue, false, false, 0, true));
         if (who != null && QorGenericFunction.Instance.CheckSupporterHaveEffectSkill(who.supporterItemId))
-            values.Add(new(who.supporterItemId, QorBuffLabelGUI.SupporterEffectID, false, false, 0, false) { supLevel = who.supporterItemLv });
+        {
+            var level = isFriend ? who.supporterItemLv : User.GetItemLevel(who.supporterItemId);
+            values.Add(new(who.supporterItemId, QorBuffLabelGUI.SupporterEffectID, false, false, 0, false) { supLevel = level });
+        }
         return [.. values];
     }
 

@@ -19,6 +19,7 @@ public partial class QorBattleManager
         DressDonutPowerUpRate = isDressDonutPowerUp ? donuts / 10f : 1;
     }
 
+    // What the player wears has the level that it has in the inventory; the character's record doesn't tell it.
     static void FillPlayerBuffs(QorPrincessEquipItems buffs)
     {
         buffs.clear();
@@ -26,13 +27,13 @@ public partial class QorBattleManager
             return;
         var dress = character.princessItemId;
         if (dress > 0)
-            SetPrincessItem(buffs, Slot.DRESS, dress, character.princessItemLv);
+            SetPrincessItem(buffs, Slot.DRESS, dress, User.GetItemLevel(dress));
         if (QorGenericFunction.Instance.CheckItemRankIsOver9(dress))
-            SetSecondEffect(buffs, dress, character.princessItemLv);
+            SetSecondEffect(buffs, dress, User.GetItemLevel(dress));
         if (character.princessAcceItemId[0] is > 0 and var goods)
-            SetPrincessItem(buffs, Slot.ACCSE_1, goods, character.princessAcceItemLv[0]);
+            SetPrincessItem(buffs, Slot.ACCSE_1, goods, User.GetItemLevel(goods));
         if (character.acceItemId is > 0 and var accessory && User.GetItemNumInfo(accessory) > 0)
-            SetAccessory(buffs, accessory, character.acceItemLv);
+            SetAccessory(buffs, accessory, User.GetItemLevel(accessory));
     }
 
     static void FillFriendBuffs(QorPrincessEquipItems buffs, QorBattleData2 battle)

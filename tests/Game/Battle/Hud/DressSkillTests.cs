@@ -18,7 +18,8 @@ public sealed class DressSkillTests : IDisposable
     public DressSkillTests()
     {
         units.Rules.State.BattleData.Init(true);
-        units.Rules.User.CharaInfo = new() { princessItemLv = 1 };
+        units.Rules.User.CharaInfo = new() { princessItemId = 40 };
+        units.Rules.Own(40, level: 1);
         princess = units.Battle.princessUnit = units.Rules.Run.Make<QorPrincessBattleController2>();
         Objects.Instantiate(Author.Template("Skills", DressSkills.Build), new SceneObject("Screen").Transform);
         units.Rules.Run.Frames(2);

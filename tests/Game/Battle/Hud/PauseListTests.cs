@@ -28,7 +28,16 @@ public class PauseListTests
         record.SpecialStageDressBuffs.Add(new() { Type = QorSpecialStageDressBuff.Types.TipsExtraWave, GuiText = "A hint" });
         record.FriendPrincessBuff.set(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS, 7, 2, 5, 0, 0);
         record.PlayerPrincessBuff.set(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS, 7, 2, 12, 1, 30);
-        Assert.Equal(["DRESS_MAIN Coins +12", "DRESS_SUB Boxes +30", "SPECIALSTAGEDRESS Rare ones", "FRIEND_DRESS Coins +5", "NPC Jewels"], Listed());
+
+        // The pet is as strong as the player has made it.
+        units.Rules.Table("mst_supporter_effect_datas", "id effect_type", "90 2");
+        units.Rules.Table("supporter_data", "id skilllv skill_name_id", "9003 2 3");
+        units.Rules.Table("itemdatas", "id rank power_lv2", "90 1 15");
+        units.Rules.Text(3, "Luck +%d");
+        units.Rules.Own(90, level: 3);
+        units.Rules.User.CharaInfo = new() { supporterItemId = 90 };
+        Assert.Equal(["DRESS_MAIN Coins +12", "DRESS_SUB Boxes +30", "MINE_SUPPORTER Luck +15", "SPECIALSTAGEDRESS Rare ones", "FRIEND_DRESS Coins +5", "NPC Jewels"],
+            Listed());
     }
 
     /// <summary>A better protection from another member in between keeps the weaker one before it.</summary>

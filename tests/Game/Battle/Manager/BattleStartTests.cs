@@ -134,7 +134,8 @@ public sealed class BattleStartTests
         using var run = new SmallBattle();
         run.Rules.Table("mst_princess_datas", "id pow_type sub_pow_type sub_pow_param", "40 17 0 0", "41 17 0 0");
         run.Rules.Table("itemdatas", "id rank power_lv2 power_lv3", "40 1 5 6", "41 1 11 12");
-        (run.User.CharaInfo!.princessItemId, run.User.CharaInfo.princessItemLv) = (40, 2);
+        run.Rules.Own(40, level: 2);
+        run.User.CharaInfo!.princessItemId = 40;
         run.Record.friendInfo = new() { charaLevel = 0, princessItemId = 41, princessItemLv = 3 };
         run.Start();
         run.Until(State.Battle);

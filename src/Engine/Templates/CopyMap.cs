@@ -8,6 +8,7 @@ sealed class CopyMap
 
     public CopyMap(CopyPlan.Part[] parts)
     {
+        Copies = new SceneObject[parts.Length];
         for (var i = 0; i < parts.Length; i++)
         {
             places.Add(parts[i].Source, (i, -1));
@@ -16,7 +17,8 @@ sealed class CopyMap
         }
     }
 
-    public SceneObject[] Copies { get; set; } = [];
+    /// <summary>Filled anew for each copy of the tree.</summary>
+    public SceneObject[] Copies { get; }
 
     /// <summary>What lies outside the tree, as assets do, stays itself.</summary>
     public EngineObject? CopyOf(EngineObject? x) => x switch

@@ -10,37 +10,50 @@ sealed class CopyPlan
 
     readonly Part[] parts;
     readonly CopyMap map;
+    readonly string name, cloneName;
 
     CopyPlan(SceneObject source)
     {
+        (name, cloneName) = (source.Name, source.Name + "(Clone)");
         var tree = TemplateTree.Of(source);
         parts = [.. tree.Objects.Select(o => new Part(o, o == source ? -1 : tree.PlaceOf(o.Transform.ParentNode!.Object)))];
         map = new(parts);
     }
 
     /// <summary>The tree without any step run, outside the scene: whoever asked places it and brings it to life.</summary>
-    internal static SceneObject Copy(SceneObject source)
+    internal static SceneObject Copy(SceneObject source) => Of(source).Copy();
+
+    /// <summary>The same with a name that tells it from its source.</summary>
+    internal static SceneObject Clone(SceneObject source)
+    {
+        var plan = Of(source);
+        var copy = plan.Copy();
+        copy.Name = plan.cloneName;
+        return copy;
+    }
+
+    static CopyPlan Of(SceneObject source)
     {
         if (!source.IsTemplate)
-            return new CopyPlan(source).Copy();
+            return new CopyPlan(source);
         // Content may still add to a template that was copied before.
         if (!plans.TryGetValue(source, out var plan) || !plan.Fits())
             plans.AddOrUpdate(source, plan = new(source));
-        return plan.Copy();
+        return plan;
     }
 
-    bool Fits() => Array.TrueForAll(parts, part => part.Fits());
+    bool Fits() => parts[0].Source.Name == name && Array.TrueForAll(parts, part => part.Fits());
 
     SceneObject Copy()
     {
-        var copies = new SceneObject[parts.Length];
+        var copies = map.Copies;
         for (var i = 0; i < parts.Length; i++)
             copies[i] = parts[i].MakeCopy(parts[i].Parent < 0 ? null : copies[parts[i].Parent]);
-        map.Copies = copies;
         for (var i = 0; i < parts.Length; i++)
             parts[i].CopyFields(copies[i], map);
-        map.Copies = [];
-        return copies[0];
+        var copy = copies[0];
+        Array.Clear(copies);
+        return copy;
     }
 
     /// <summary>One object of the tree.</summary>

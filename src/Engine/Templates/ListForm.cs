@@ -7,12 +7,15 @@ namespace Vantoria.Engine;
 /// <summary>Arrays of stored values.</summary>
 sealed class ArrayForm(Type element, ValueForm form) : ValueForm
 {
-    public override object Empty() => Array.CreateInstance(element, 0);
+    // Nothing can be changed in it, so all share it.
+    readonly Array empty = Array.CreateInstance(element, 0);
+
+    public override object Empty() => empty;
 
     public override object Copy(object? value, CopyMap map)
     {
-        if (value is not Array array)
-            return Empty();
+        if (value is not Array { Length: > 0 } array)
+            return empty;
         var copy = (Array)array.Clone();
         if (!form.IsPlain)
             for (var i = 0; i < copy.Length; i++)

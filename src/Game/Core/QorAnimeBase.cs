@@ -19,11 +19,8 @@ public abstract class QorAnimeBase
 
     protected QorAnimeBase(string? name, float time, LoopMode loopmode)
     {
-        mName = name;
-        mStartTime = mNowTime = Time.Now;
-        mEndTime = mStartTime + time;
-        mIntervalTime = time;
         mLoopMode = loopmode;
+        Restart(name, time);
     }
 
     /// <summary>What happens when the ratio reaches 1.</summary>
@@ -75,6 +72,15 @@ public abstract class QorAnimeBase
 
     public float GetRatio() => Math.Clamp(mT, 0, 1);
 
+    protected void Restart(string? name, float time)
+    {
+        mName = name;
+        mStartTime = mNowTime = Time.Now;
+        mEndTime = mStartTime + time;
+        mIntervalTime = time;
+        (mT, mEnd) = (0, false);
+    }
+
     /// <summary>Fast at first, slow at the end.</summary>
     protected static float EaseOut(float t) => 1 - (1 - t) * (1 - t);
 }
@@ -86,4 +92,11 @@ public abstract class QorAnimeBase<T>(string? name, T startValue, T endValue, fl
     public T mStartValue = startValue, mEndValue = endValue;
 
     public virtual T getValue() => mEndValue;
+
+    /// <summary>Serves once more, as if made anew.</summary>
+    public void Restart(string? name, T startValue, T endValue, float time)
+    {
+        (mStartValue, mEndValue) = (startValue, endValue);
+        Restart(name, time);
+    }
 }

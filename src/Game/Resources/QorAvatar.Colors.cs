@@ -23,6 +23,9 @@ public partial class QorAvatar
     /// <summary>What the set was last painted with.</summary>
     internal Color refModelColor = Color.White;
 
+    // Each blow changes the colour twice, so this one serves again and again.
+    QorAnimeLinearColor? colorChange;
+
     internal QorAnimeColorBase? edgeColorAnimation;
     internal Color nowEdgeModelColor = Color.Black;
 
@@ -39,7 +42,9 @@ public partial class QorAvatar
 
     public void SetColor(string? name, Color col, float animeTime)
     {
-        colorAnimation = new QorAnimeLinearColor(name, nowModelColor, col, animeTime, QorAnimeBase.LoopMode.None);
+        colorChange ??= new(null, default, default, 0, QorAnimeBase.LoopMode.None);
+        colorChange.Restart(name, nowModelColor, col, animeTime);
+        colorAnimation = colorChange;
         ShowAtOnce(animeTime);
     }
 

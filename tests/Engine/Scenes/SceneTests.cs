@@ -23,7 +23,9 @@ public class SceneTests
         Assert.Equal(90, placed.Transform.Euler.Y, 0.001);
 
         template.SetActive(false);
+        template.Name = "P_Guard";
         var sleeping = Objects.Instantiate(template);
+        Assert.Equal("P_Guard(Clone)", sleeping.Name);
         Assert.Equal("", sleeping.Get<Unit>()!.Told);
         sleeping.SetActive(true);
         Assert.NotEqual("", sleeping.Get<Unit>()!.Told);

@@ -1,5 +1,5 @@
 using Vantoria.Content.Screens;
-using PrincessType = Vantoria.Game.Battle.Units.QorPrincessBattleController2.PrincessType;
+using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Content.Hud;
 

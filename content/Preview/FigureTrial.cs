@@ -1,5 +1,5 @@
 using Vantoria.Content.World;
-using static Vantoria.Game.Resources.QorAvatar;
+using static Vantoria.Game.Figures.QorAvatar;
 
 namespace Vantoria.Content.Preview;
 

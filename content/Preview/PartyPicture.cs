@@ -1,6 +1,6 @@
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
-using static Vantoria.Game.Resources.QorAvatar;
+using static Vantoria.Game.Figures.QorAvatar;
 
 namespace Vantoria.Content.Preview;
 

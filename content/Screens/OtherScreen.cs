@@ -1,6 +1,6 @@
 using Vantoria.Content.World;
-using static Vantoria.Game.Screens.Title.QorOtherBase.OTHER_TYPE;
-using OTHER_TYPE = Vantoria.Game.Screens.Title.QorOtherBase.OTHER_TYPE;
+using static Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
+using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 
 namespace Vantoria.Content.Screens;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Features.Equipment.QorPrincessEquipItem;
+using static Vantoria.Game.Data.Player.QorPrincessEquipItem;
 
 namespace Vantoria.Content.World;
 

@@ -5,8 +5,6 @@ using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Skills;
 using Vantoria.Game.Battle.Units;
 using Vantoria.Game.Core.Enums;
-using Vantoria.Game.Resources;
-using Vantoria.Game.Screens;
 
 namespace Vantoria.Content.Tests;
 

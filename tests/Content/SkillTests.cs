@@ -3,7 +3,6 @@ using Vantoria.Content.Packing;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
 using Vantoria.Content.World;
-using Vantoria.Game.Resources;
 
 namespace Vantoria.Content.Tests;
 

@@ -1,7 +1,6 @@
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
 using Vantoria.Engine;
-using Vantoria.Game.Data;
 
 namespace Vantoria.Content.Tests;
 

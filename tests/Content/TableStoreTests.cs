@@ -5,7 +5,6 @@ using Vantoria.Content.Shipped;
 using Vantoria.Content.World;
 using Vantoria.Engine;
 using Vantoria.Game.Core;
-using Vantoria.Game.Resources;
 
 namespace Vantoria.Content.Tests;
 

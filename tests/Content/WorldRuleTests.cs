@@ -3,8 +3,6 @@ using Vantoria.Content.Rows;
 using Vantoria.Content.World;
 using Vantoria.Engine;
 using Vantoria.Game.Core;
-using Vantoria.Game.Resources;
-using Vantoria.Game.Screens;
 using Vantoria.Game.Screens.Title;
 
 namespace Vantoria.Content.Tests;

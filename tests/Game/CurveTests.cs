@@ -1,4 +1,4 @@
-using static Vantoria.Game.Core.QorAnimeBase;
+using static Vantoria.Game.Core.Effects.QorAnimeBase;
 
 namespace Vantoria.Game.Tests;
 

@@ -1,4 +1,3 @@
-using Vantoria.Game.Features.Party;
 
 namespace Vantoria.Game.Tests;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Core.UISlicedSpriteMirror4;
+using static Vantoria.Game.Core.Effects.UISlicedSpriteMirror4;
 
 namespace Vantoria.Game.Tests;
 

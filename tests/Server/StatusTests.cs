@@ -1,9 +1,13 @@
 using System.Text;
 using System.Text.Json.Nodes;
 using Vantoria.Engine;
+using Vantoria.Game.Core.Storage;
+using Vantoria.Game.Data.MasterTables;
+using Vantoria.Game.Data.Options;
+using Vantoria.Game.Data.Player;
+using Vantoria.Game.Data.Running;
+using Vantoria.Game.Data.SharedRules;
 using Vantoria.Game.Core;
-using Vantoria.Game.Data;
-using Vantoria.Game.Screens;
 using Vantoria.Game.Screens.Title;
 using Vantoria.Server.Tables;
 

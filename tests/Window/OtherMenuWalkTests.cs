@@ -1,4 +1,4 @@
-using OTHER_TYPE = Vantoria.Game.Screens.Title.QorOtherBase.OTHER_TYPE;
+using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 
 namespace Vantoria.Window.Tests;
 

@@ -2,7 +2,6 @@ using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Cameras;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Core.Enums;
-using Vantoria.Game.Data;
 
 namespace Vantoria.Content.Art.Scenery;
 

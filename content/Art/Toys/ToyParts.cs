@@ -96,7 +96,7 @@ internal static class ToyParts
         inputs.AddFiles("Art/Modelling", "*.cs");
         inputs.AddFiles("Art/Toys", "*.cs");
         inputs.AddFile("Art/FacePainter.cs");
-        inputs.AddFiles("../src/Game/Resources", "QorAvatar*.cs");
+        inputs.AddFiles("../src/Game/Figures", "QorAvatar*.cs");
         inputs.AddStoredForms();
     }
 }

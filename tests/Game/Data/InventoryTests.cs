@@ -1,4 +1,4 @@
-using ITEM_CATEGORY = Vantoria.Game.Features.Equipment.QorItemEquipChangeParamater.ITEM_CATEGORY;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 
 namespace Vantoria.Game.Tests.Data;
 

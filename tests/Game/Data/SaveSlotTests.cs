@@ -1,5 +1,5 @@
-using FILTER_TYPE = Vantoria.Game.Ui.QorSortMain.FILTER_TYPE;
-using ITEM_CATEGORY = Vantoria.Game.Features.Equipment.QorItemEquipChangeParamater.ITEM_CATEGORY;
+using FILTER_TYPE = Vantoria.Game.Ui.Sorting.QorSortMain.FILTER_TYPE;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 
 namespace Vantoria.Game.Tests.Data;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Resources.QorPatchManager;
+using static Vantoria.Game.Patches.QorPatchManager;
 
 namespace Vantoria.Game.Tests.Resources;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Resources.QorAvatar;
+using static Vantoria.Game.Figures.QorAvatar;
 
 namespace Vantoria.Game.Tests.Resources;
 

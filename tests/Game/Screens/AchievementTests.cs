@@ -1,8 +1,7 @@
-using Vantoria.Game.Features.Achievements;
 using Vantoria.Game.Tests.Battle.Manager;
-using Compare = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.CompareType;
-using Condition = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
-using JobType = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.CLEAR_JOB_TYPE;
+using Compare = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.CompareType;
+using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+using JobType = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.CLEAR_JOB_TYPE;
 
 namespace Vantoria.Game.Tests.Screens;
 

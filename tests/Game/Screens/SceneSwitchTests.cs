@@ -1,4 +1,4 @@
-using static Vantoria.Game.Screens.QorSceneManager;
+using static Vantoria.Game.Ui.Frame.QorSceneManager;
 
 namespace Vantoria.Game.Tests.Screens;
 

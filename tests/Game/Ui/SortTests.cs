@@ -1,8 +1,7 @@
 using Vantoria.Content.Screens;
-using Vantoria.Game.Features.Equipment;
-using FILTER_TYPE = Vantoria.Game.Ui.QorSortMain.FILTER_TYPE;
-using ITEM_SORT_TYPE = Vantoria.Game.Ui.QorSortMain.ITEM_SORT_TYPE;
-using SCENE_TYPE = Vantoria.Game.Ui.QorSortController.SCENE_TYPE;
+using FILTER_TYPE = Vantoria.Game.Ui.Sorting.QorSortMain.FILTER_TYPE;
+using ITEM_SORT_TYPE = Vantoria.Game.Ui.Sorting.QorSortMain.ITEM_SORT_TYPE;
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Tests.Ui;
 

@@ -1,5 +1,5 @@
 using static Vantoria.Game.Battle.Hud.QorBattleBuffInfoMenu;
-using Slot = Vantoria.Game.Features.Equipment.QorItemEquipPrincessStatus.PRINCESS_TYPE;
+using Slot = Vantoria.Game.Data.Player.QorItemEquipPrincessStatus.PRINCESS_TYPE;
 
 namespace Vantoria.Game.Battle.Hud;
 

@@ -1,5 +1,5 @@
-using Conditions = Vantoria.Game.Controllers.PrincessDress.QorPrincessDressSkillData.Rare10DressConditionsType;
-using PrincessType = Vantoria.Game.Battle.Units.QorPrincessBattleController2.PrincessType;
+using Conditions = Vantoria.Game.Battle.Units.Princess.QorPrincessDressSkillData.Rare10DressConditionsType;
+using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Game.Battle.Hud;
 

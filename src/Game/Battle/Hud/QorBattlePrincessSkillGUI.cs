@@ -1,4 +1,4 @@
-using PrincessType = Vantoria.Game.Battle.Units.QorPrincessBattleController2.PrincessType;
+using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Game.Battle.Hud;
 

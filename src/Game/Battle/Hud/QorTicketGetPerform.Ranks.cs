@@ -1,5 +1,4 @@
 using System.Collections;
-using Vantoria.Game.Features.Draws.Reveal;
 
 namespace Vantoria.Game.Battle.Hud;
 

@@ -1,5 +1,5 @@
 using System.Collections;
-using PrincessType = Vantoria.Game.Battle.Units.QorPrincessBattleController2.PrincessType;
+using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Game.Battle.Manager;
 

@@ -1,4 +1,4 @@
-using Slot = Vantoria.Game.Features.Equipment.QorItemEquipPrincessStatus.PRINCESS_TYPE;
+using Slot = Vantoria.Game.Data.Player.QorItemEquipPrincessStatus.PRINCESS_TYPE;
 
 namespace Vantoria.Game.Battle.Manager;
 

@@ -1,6 +1,6 @@
-using CompareType = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.CompareType;
-using Condition = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
-using JobType = Vantoria.Game.Features.Achievements.QorQuestAchievementManagerParamater.CLEAR_JOB_TYPE;
+using CompareType = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.CompareType;
+using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+using JobType = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.CLEAR_JOB_TYPE;
 
 namespace Vantoria.Game.Battle.Manager;
 

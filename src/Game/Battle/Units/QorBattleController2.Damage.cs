@@ -1,4 +1,4 @@
-using EffectTypes = Vantoria.Game.Battle.Units.QorDeckEffectData.EffectTypes;
+using EffectTypes = Vantoria.Game.Battle.Units.Effects.QorDeckEffectData.EffectTypes;
 
 namespace Vantoria.Game.Battle.Units;
 

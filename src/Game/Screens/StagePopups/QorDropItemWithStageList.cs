@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Vantoria.Game.Features.Synthesis;
 
 namespace Vantoria.Game.Screens.StagePopups;
 

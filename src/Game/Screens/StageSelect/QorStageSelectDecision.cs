@@ -1,5 +1,5 @@
-using BattleResult = Vantoria.Game.Screens.QorDynamicStatusManager.BattleResult;
-using OPEN_STAGE_TYPE = Vantoria.Game.Screens.QorDynamicStatusManager.OPEN_STAGE_TYPE;
+using BattleResult = Vantoria.Game.Data.Running.QorDynamicStatusManager.BattleResult;
+using OPEN_STAGE_TYPE = Vantoria.Game.Data.Running.QorDynamicStatusManager.OPEN_STAGE_TYPE;
 using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;

@@ -1,4 +1,4 @@
-using OPEN_STAGE_TYPE = Vantoria.Game.Screens.QorDynamicStatusManager.OPEN_STAGE_TYPE;
+using OPEN_STAGE_TYPE = Vantoria.Game.Data.Running.QorDynamicStatusManager.OPEN_STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 

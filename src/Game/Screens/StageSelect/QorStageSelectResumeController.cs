@@ -1,5 +1,5 @@
 using System.Collections;
-using MaskType = Vantoria.Game.Screens.QorMaskManager.MaskType;
+using MaskType = Vantoria.Game.Ui.Frame.QorMaskManager.MaskType;
 
 namespace Vantoria.Game.Screens.StageSelect;
 

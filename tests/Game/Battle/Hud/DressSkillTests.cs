@@ -4,8 +4,8 @@ using Vantoria.Game.Battle.Hud;
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Units;
 using Vantoria.Game.Tests.Battle.Units;
-using Conditions = Vantoria.Game.Controllers.PrincessDress.QorPrincessDressSkillData.Rare10DressConditionsType;
-using PrincessType = Vantoria.Game.Battle.Units.QorPrincessBattleController2.PrincessType;
+using Conditions = Vantoria.Game.Battle.Units.Princess.QorPrincessDressSkillData.Rare10DressConditionsType;
+using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
 namespace Vantoria.Game.Tests.Battle.Hud;
 

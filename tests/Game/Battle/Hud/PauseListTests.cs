@@ -1,6 +1,5 @@
 using Vantoria.Game.Battle.Hud;
 using Vantoria.Game.Battle.Units;
-using Vantoria.Game.Features.Equipment;
 using Vantoria.Game.Tests.Battle.Units;
 
 namespace Vantoria.Game.Tests.Battle.Hud;

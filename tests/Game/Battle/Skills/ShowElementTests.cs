@@ -1,5 +1,5 @@
 using Vantoria.Game.Battle.Skills;
-using static Vantoria.Game.Battle.Skills.QorSkillCameraFocusElement2;
+using static Vantoria.Game.Battle.Skills.Views.QorSkillCameraFocusElement2;
 
 namespace Vantoria.Game.Tests.Battle.Skills;
 

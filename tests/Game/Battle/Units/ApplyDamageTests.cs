@@ -1,5 +1,4 @@
 using Vantoria.Game.Battle.Stage;
-using Vantoria.Game.Controllers.Jobs;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 

@@ -1,4 +1,4 @@
-using AvatarInfo = Vantoria.Game.Battle.Units.QorBattleCharacter.AvatarInfo;
+using AvatarInfo = Vantoria.Game.Battle.Units.Party.QorBattleCharacter.AvatarInfo;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 

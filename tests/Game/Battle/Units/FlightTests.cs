@@ -1,4 +1,4 @@
-using static Vantoria.Game.Battle.Units.QorExBulletBattleController;
+using static Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 

@@ -1,4 +1,4 @@
-using static Vantoria.Game.Battle.Units.QorNpcBuff.Types;
+using static Vantoria.Game.Battle.Units.Effects.QorNpcBuff.Types;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 

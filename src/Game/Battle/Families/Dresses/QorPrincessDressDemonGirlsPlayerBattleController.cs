@@ -1,0 +1,14 @@
+namespace Vantoria.Game.Battle.Families.Dresses;
+
+/// <summary>A unit that a dress calls; it grows to a size of its own.</summary>
+public class QorPrincessDressDemonGirlsPlayerBattleController : QorPlayerBattleController2
+{
+    public float m_PowerUpScale = 2.5f;
+
+    public override float GetPowerUpScale() => m_PowerUpScale;
+
+    /// <summary>What the body's clip, which doubles the size, leaves to be done.</summary>
+    public float GetBodyScale() => m_PowerUpScale * 0.5f;
+
+    public override void StartBodyScalingIn(PowerUpType powtype, bool instant) => Grow(powtype, instant, GetBodyScale());
+}

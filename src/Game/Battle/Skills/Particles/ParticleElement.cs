@@ -1,0 +1,93 @@
+namespace Vantoria.Game.Battle.Skills.Particles;
+
+/// <summary>Makes effects at its place, which then live by themselves; it keeps only their ids.</summary>
+public abstract class ParticleElement : QorSkillBaseElement2
+{
+    /// <summary>Asset path of the effect.</summary>
+    public string particleName = "";
+
+    /// <summary>How the effect follows the owner.</summary>
+    public LinkMode linkMode;
+
+    /// <summary>A node of the owner's model, for the modes that need one.</summary>
+    public string linkNodeName = "";
+
+    /// <summary>In the world.</summary>
+    public float offsetX;
+
+    /// <summary>The effect is not turned with the element.</summary>
+    public bool rotationFix;
+
+    public bool particleFadeoutAtTheDestroy;
+
+    /// <summary>Object ids of all effects that it has made, also of those long gone.</summary>
+    internal readonly List<int> effIds = [];
+
+    /// <summary>Effects are neither made unseen nor made again.</summary>
+    protected bool IsSilent => onceFlag || recoveryFlag;
+
+    protected virtual Vector3 Offset => new(offsetX, 0, 0);
+
+    protected virtual Vector3 Place => Transform.Position + Offset;
+
+    protected override void DestructionStep()
+    {
+        if (particleFadeoutAtTheDestroy)
+            ForEachEffect(static effect => effect.RunFadeOut());
+        base.DestructionStep();
+    }
+
+    public override void GetAssetBundles(List<string> list) => list.Add(particleName);
+
+    protected virtual string getparticleName() => particleName;
+
+    /// <summary>Makes one effect now; none while its asset is not loaded.</summary>
+    protected virtual void playParticle() => MakeEffect(FindTemplate(getparticleName()));
+
+    protected SceneObject? FindTemplate(string name) =>
+        name == "" || parentSkill == null ? null : QorPatchManager.Instance.Alive()?.GetAssetBundleObject(parentSkill.Object, name) as SceneObject;
+
+    protected SceneObject? MakeEffect(SceneObject? template) => MakeEffect(template, Place);
+
+    protected SceneObject? MakeEffect(SceneObject? template, Vector3 place)
+    {
+        if (template == null || parentSkill == null)
+            return null;
+        var turn = rotationFix ? Quaternion.Identity : Transform.Rotation;
+        if (QorObjectPoolManager.Instance.Alive()?.CreatePooled(parentSkill.Object, template, place, turn) is not { } effect)
+            return null;
+        Attach(effect);
+        effIds.Add(effect.Id);
+        return effect;
+    }
+
+    /// <summary>Gives a new effect what it has from its owner.</summary>
+    protected virtual void Attach(SceneObject effect)
+    {
+        if (GetSkillManager() is not { } owner)
+            return;
+        if (QorObjectTracer2.IsLinkMode(linkMode) && effect.Get<QorObjectTracer2>() is { } tracer)
+            Link(tracer, owner);
+        if (owner.GetAvatar() is { } avatar && effect.Get<QorSkillAdjustParticleLayerToAvatar>() is { } layers)
+            layers.SetTargetAvatar(avatar);
+    }
+
+    protected virtual void Link(QorObjectTracer2 tracer, QorSkillManager2 owner)
+    {
+        if (owner.GetAvatar() is { } avatar)
+            tracer.SetTraceTarget(avatar, Transform, linkMode, linkNodeName, true, Offset, rotationFix);
+        else
+            tracer.SetTraceTarget(owner.Transform, Transform, linkMode, linkNodeName, true, Offset, rotationFix);
+    }
+
+    protected void ForEachEffect(Action<QorParticleManager> step)
+    {
+        if (effIds.Count == 0 || QorSkillPoolManager.Instance is not { } pool)
+            return;
+        foreach (var id in effIds)
+        {
+            if (pool.GetParticleManager(id) is { } effect)
+                step(effect);
+        }
+    }
+}

@@ -1,0 +1,159 @@
+namespace Vantoria.Game.Battle.Skills.Particles;
+
+/// <summary>An effect: how long it plays, how it fades and what it follows.</summary>
+public partial class QorParticleManager : QorAssetBundleCollection
+{
+    /// <summary>Seconds after which an effect that is told to end begins to fade.</summary>
+    const float SoonTime = 0.01f;
+
+    /// <summary>Seconds until it fades; 0 for an effect that others end.</summary>
+    public float playTime;
+
+    /// <summary>Seconds from its end to its removal.</summary>
+    public float fadeOutTime;
+
+    /// <summary>Goes on while everything else stands still.</summary>
+    public bool timeStopRunning;
+
+    public AutoLinkMode autoLinkMode;
+    public Vector3 autoLinkOffset;
+
+    /// <summary>Kept with the template; nothing reads them.</summary>
+    public int invisibleFrame;
+
+    public int[] originalLayers = [];
+
+    /// <summary>Prepared, as all below.</summary>
+    public ParticleSystem[] particleSystems = [];
+
+    public bool[] particleSystemsLoop = [];
+    public ParticleRenderer[] particleSystemRenderers = [];
+    public QorObjectTracer2? myObjectTracer;
+
+    /// <summary>Object id.</summary>
+    internal int uniqueID;
+
+    /// <summary>Seconds, without those in which it stood still.</summary>
+    internal float nowTime;
+
+    /// <summary>0 playing, 1 fading out, 2 ended.</summary>
+    internal int mode;
+
+    float deadlinePlayTime, deadlineDestroyTime;
+
+    public enum AutoLinkMode
+    {
+        None = 0,
+
+        /// <summary>Follows the node under which it was made.</summary>
+        ParentNode = 1,
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        uniqueID = Object.Id;
+        // Before the pool takes it away from there.
+        if (autoLinkMode == AutoLinkMode.ParentNode && Transform.Parent != null)
+            myObjectTracer.Alive()?.SetTraceTarget(Transform.Parent, null, true, true, autoLinkOffset, false);
+        QorSkillPoolManager.Instance.Alive()?.AddParticleManager(this);
+    }
+
+    protected override void StartStep() => setupTime();
+
+    protected override void FrameStep()
+    {
+        if (zedareTimeStopFlag)
+            return;
+        if (timeStopFlag)
+        {
+            if (Time.Now < timeStopEndTime)
+                return;
+            EndTimeStop();
+        }
+
+        nowTime += Time.Frame;
+        if (mode == 0 && playTime > 0 && nowTime >= deadlinePlayTime)
+        {
+            if (fadeOutTime > 0)
+                BeginFade();
+            else
+                End();
+        }
+        if (mode == 1 && nowTime > deadlineDestroyTime)
+            End();
+    }
+
+    protected override void DestructionStep()
+    {
+        base.DestructionStep();
+        QorSkillPoolManager.Instance.Alive()?.RemoveParticleManager(this);
+    }
+
+    protected override void editorSetup()
+    {
+        base.editorSetup();
+        onceDispFlag = true;
+        particleSystems = Object.GetAllBelow<ParticleSystem>(inactive: true);
+        particleSystemsLoop = Array.ConvertAll(particleSystems, system => system.Loop);
+        particleSystemRenderers = Array.ConvertAll(particleSystems, system => system.Object.Get<ParticleRenderer>()!);
+        myObjectTracer = Object.Get<QorObjectTracer2>() ?? Object.Add<QorObjectTracer2>();
+    }
+
+    public int GetID() => uniqueID;
+
+    public int GetMode() => mode;
+
+    public void setupTime()
+    {
+        (nowTime, mode) = (0, 0);
+        deadlinePlayTime = playTime;
+        deadlineDestroyTime = playTime + fadeOutTime;
+    }
+
+    /// <summary>Ends it softly; one that ends already goes on with that.</summary>
+    public void RunFadeOut()
+    {
+        if (mode != 0)
+            return;
+        ResetTimeStop();
+        playTime = SoonTime;
+        setupTime();
+    }
+
+    public void ForceDestroyParticle() => destroyParticle();
+
+    public virtual void destroyParticle()
+    {
+        QorSkillPoolManager.Instance.Alive()?.RemoveParticleManager(this);
+        QorObjectPoolManager.Instance.Alive()?.DestroyPooled(Object);
+    }
+
+    /// <summary>The effect stays where it is.</summary>
+    public void UnlinkTracer() => myObjectTracer.Alive()?.ResetTrace();
+
+    /// <summary>On the copy that is drawn once, unseen, after loading.</summary>
+    public void OnceDisp()
+    {
+        if (playTime < SoonTime)
+            (playTime, fadeOutTime) = (1, 0);
+    }
+
+    void BeginFade()
+    {
+        mode = 1;
+        foreach (var system in particleSystems)
+        {
+            if (system == null)
+                continue;
+            system.EmissionOn = false;
+            system.Stop();
+        }
+    }
+
+    void End()
+    {
+        mode = 2;
+        destroyParticle();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vantoria.Game.Battle.Skills.Particles;
+
+/// <summary>Makes an effect at a place of the screen.</summary>
+public class QorSkill2DParticleElement3 : QorSkillParticleElement3
+{
+    /// <summary>How the screen has to be held.</summary>
+    public ScreenRotationMode screenRotationMode;
+
+    public enum ScreenRotationMode
+    {
+        All = 0,
+        Horizon = 1,
+        Vertical = 2,
+    }
+
+    bool IsMeant => screenRotationMode == ScreenRotationMode.All || QorSceneManager.Instance is not { } scenes
+        || scenes.ScreenAcpect == (screenRotationMode == ScreenRotationMode.Horizon
+            ? QorSceneManager.SCREEN_ACPECT.HORIZONTAL : QorSceneManager.SCREEN_ACPECT.VERTICAL);
+
+    // From 0 to 1 across and up the screen; the depth is that of the world.
+    protected override void playParticle()
+    {
+        if (!IsMeant || QorBattleManager.Instance.Alive()?.battle2DCamera.Alive() is not { } camera)
+            return;
+        var place = camera.ViewportToWorld(offsetPosition with { Z = 0 });
+        MakeEffect(FindTemplate(particleName), place with { Z = offsetPosition.Z });
+    }
+
+    // It belongs to the screen and not to the owner.
+    protected override void Attach(SceneObject effect) { }
+}

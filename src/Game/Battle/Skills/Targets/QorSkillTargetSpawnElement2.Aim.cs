@@ -1,0 +1,145 @@
+namespace Vantoria.Game.Battle.Skills.Targets;
+
+// At whom, from where and how steeply.
+public partial class QorSkillTargetSpawnElement2
+{
+    /// <summary>Smaller corrections are none.</summary>
+    const float LeastCorrection = 0.01f;
+
+    Shot TakeAim()
+    {
+        var target = UsesSkillTarget && parentSkill.Alive() is { } skill ? skill.GetSkillTargetPosition() : Vector3.Zero;
+        var owner = parentBattleController.Alive();
+        if (changeOwnerDirection && owner != null && owner.isTargetPos)
+            Turn(owner, UsesSkillTarget ? target : owner.GetEnemyTargetPoint());
+        if (parentSkillManagerScr.Alive() is not { } manager)
+            return new(Transform.Position, Transform.Rotation, target);
+
+        var (position, node) = FindMuzzle(manager, owner, target);
+        if (owner == null || !owner.isTargetPos)
+            return new(position + RandomOffset(), Transform.Rotation * RandomTurn(Math.Abs(rotationRandomAngle)), target);
+
+        var unit = QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID());
+        var isItem = unit != null && unit.myUnitType is UnitType.Item or UnitType.Coin;
+        if (!UsesSkillTarget)
+            target = owner.GetEnemyTargetPoint();
+        var weakPoint = isWeakPoint && !isItem && unit != null ? ChooseWeakPoint(unit, owner.GetTargetPoint()) : null;
+        if (weakPoint != null)
+        {
+            target = weakPoint.GetPosition();
+            if (spawnToTargetPos)
+                position = target + positionOffset;
+            if (changeOwnerDirection && changeOwnerDirectionType == ChangeOwnerDirectionTypes.EnemyWeakPoint)
+                Turn(owner, target);
+        }
+        else
+        {
+            position += RandomOffset();
+        }
+        var turn = AimAt(target, position, node.Position.Z, out var isInRange);
+        return new(position, Transform.Rotation * turn * RandomTurn(Math.Abs(rotationRandomAngle)), target)
+        {
+            Unit = unit,
+            WeakPoint = weakPoint,
+            IsItem = isItem,
+            IsInRange = isInRange,
+        };
+    }
+
+    void Turn(QorBattleController2 owner, Vector3 target)
+    {
+        owner.FixedTargetLeftRightTransform(target);
+        // What the skill holds turns with the owner at once.
+        parentSkill.Alive()?.myObjectTracer.Alive()?.UpdateTracer();
+    }
+
+    (Vector3 Position, Transform Node) FindMuzzle(QorSkillManager2 manager, QorBattleController2? owner, Vector3 target)
+    {
+        var (position, node) = (Transform.Position, Transform);
+        var name = GetSpawnNodeName();
+        if (name != "")
+        {
+            if (owner.Alive()?.myAvatar.Alive()?.GetNode(name) is { } found)
+                (position, node) = (found.Position, found);
+        }
+        else if (spawnToTargetPos)
+        {
+            position = UsesSkillTarget ? target : owner.Alive()?.GetEnemyTargetPoint() ?? position;
+        }
+        else if (!spawnToSkillPos)
+        {
+            position = manager.Transform.Position + manager.Transform.DirectionToWorld(Transform.LocalPosition) * parentSkill!.Transform.LocalScale;
+        }
+        return (position + positionOffset, node);
+    }
+
+    string GetSpawnNodeName()
+    {
+        if (spawnNodeNames.Count == 0)
+            return "";
+        if (spawnNodeType == SpawnNodeType.Random)
+            spawnNodeNameIndex = Rand.Range(0, spawnNodeNames.Count);
+        var name = spawnNodeNames.ElementAtOrDefault(spawnNodeNameIndex) ?? "";
+        if (spawnNodeType == SpawnNodeType.Loop)
+            spawnNodeNameIndex = (spawnNodeNameIndex + 1) % spawnNodeNames.Count;
+        return name;
+    }
+
+    QorAvatarWeakPoint? ChooseWeakPoint(QorBattleController2 target, Vector3 from)
+    {
+        if (target.myAvatar.Alive() is not { } avatar
+            || (target is QorEnemyBattleController2 enemy && ignoreWeakPointPopEnemyIds.Contains(enemy.popEnemyID)))
+        {
+            return null;
+        }
+        if (targetWeakPointType == TargetWeakPointTypes.Nearest)
+            return avatar.GetNearWeakPoint(from);
+        if (avatar.GetWeakPointList() is not { Count: > 0 } points)
+            return null;
+        // One after another; another target may have fewer.
+        weakPointIndex %= points.Count;
+        return points[weakPointIndex++];
+    }
+
+    Vector3 RandomOffset() => new(Any(randamOffset.X), Any(randamOffset.Y), Any(randamOffset.Z));
+
+    static float Any(float reach) => reach == 0 ? 0 : Rand.Range(-Math.Abs(reach), Math.Abs(reach));
+
+    /// <summary>The turn from straight ahead, as far as the owner can.</summary>
+    Quaternion AimAt(Vector3 target, Vector3 from, float muzzleZ, out bool isInRange)
+    {
+        var direction = Transform.ToLocal(target);
+        var turn = Maths.FromTo(Vector3.UnitZ, direction);
+        if (Math.Abs(oneMeterHoseiAngle) >= LeastCorrection)
+        {
+            turn *= Maths.AngleAxis(-Correction(target, from, muzzleZ), Vector3.UnitX);
+            direction = Vector3.Transform(Vector3.UnitZ, turn);
+        }
+        var isUp = direction.Y > 0;
+        var limit = isUp ? upRangeAngle : downRangeAngle;
+        isInRange = Maths.Angle(Vector3.UnitZ, direction) <= limit;
+        return isInRange ? turn : Maths.AngleAxis(isUp ? -limit : limit, Vector3.UnitX);
+    }
+
+    /// <summary>What falls on its way is shot higher the farther it has to go.</summary>
+    float Correction(Vector3 target, Vector3 start, float muzzleZ)
+    {
+        var way = target - start;
+        var share = Math.Abs(Vector3.Dot(Maths.Normal(start with { X = 0 }), Maths.Normal(way with { X = 0 })));
+        if (way.Y < start.Y)
+            share *= 0.5f;
+        return Math.Min(Math.Abs(target.Z - muzzleZ) * oneMeterHoseiAngle * share, oneMeterHoseiLimitAngle);
+    }
+
+    /// <summary>Where the child begins, and what it is aimed at.</summary>
+    readonly record struct Shot(Vector3 Position, Quaternion Rotation, Vector3 Target)
+    {
+        public QorBattleController2? Unit { get; init; }
+
+        public QorAvatarWeakPoint? WeakPoint { get; init; }
+
+        public bool IsItem { get; init; }
+
+        public bool IsInRange { get; init; }
+    }
+}

@@ -1,0 +1,107 @@
+namespace Vantoria.Game.Battle.Skills.Targets;
+
+/// <summary>
+/// Brings skills, units and things into the battle. All that they take from the owner is read when they appear, with its effects of that moment.
+/// </summary>
+public abstract class SpawningElement : QorSkillBaseElement2
+{
+    /// <summary>Which of several assets comes next.</summary>
+    public enum SpawnMode
+    {
+        Loop = 0,
+
+        /// <summary>The last one again and again.</summary>
+        Clamp = 1,
+        Random = 2,
+    }
+
+    /// <summary>Of the skill's manager.</summary>
+    protected float SkillScale => parentSkillManagerScr.Alive()?.skillScaleSize ?? 1;
+
+    protected static int NextIndex(SpawnMode mode, int index, int count) => mode switch
+    {
+        SpawnMode.Loop => (index + 1) % count,
+        SpawnMode.Clamp => Math.Min(index + 1, count - 1),
+        SpawnMode.Random => Rand.Range(0, count),
+        _ => index,
+    };
+
+    /// <summary>A turn in the plane of the battle, up to so many degrees to either side.</summary>
+    protected static Quaternion RandomTurn(float degrees) =>
+        degrees == 0 ? Quaternion.Identity : Maths.AngleAxis(Rand.Range(-degrees, degrees), Vector3.UnitX);
+
+    /// <summary>Null for anything but a template.</summary>
+    protected SceneObject? FindTemplate(string? name) =>
+        string.IsNullOrEmpty(name) ? null : QorPatchManager.Instance.GetAssetBundleObject(Object, name) as SceneObject;
+
+    protected SceneObject? Create(SceneObject template, Vector3 position, Quaternion rotation) =>
+        QorObjectPoolManager.Instance.CreatePooled(Object, template, position, rotation);
+
+    /// <summary>With the strength of the owner.</summary>
+    protected SceneObject? StartSkill(string name, Vector3 position, Quaternion rotation, int targetId, bool isMain = false)
+    {
+        if (parentSkillManagerScr.Alive() is not { } manager || parentBattleController.Alive() is not { } owner)
+            return null;
+        var (top, id) = (GetTopOwnerID(), manager.uniqueID);
+        return isMain
+            ? manager.ExecMainAssetPoolSkill(position, rotation, top, id, name, owner.GetAtkPower(), owner.GetAtkAttribute(),
+                owner.GetAtkCriticalPower(), owner.GetAtkHitRitu(), targetId)
+            : manager.ExecParallelAssetPoolSkill(position, rotation, top, id, name, owner.GetAtkPower(), owner.GetAtkAttribute(),
+                owner.GetAtkCriticalPower(), owner.GetAtkHitRitu(), targetId);
+    }
+
+    /// <summary>Lets a started skill stay with a unit.</summary>
+    protected static void Follow(SceneObject? skill, QorBattleController2 unit) =>
+        skill.Alive()?.Get<QorObjectTracer2>()?.SetTraceTarget(unit.GetTargetTransform(), null, LinkMode.CenterTrace, null, false, 0, true);
+
+    /// <summary>A new unit belongs to the battle, and to the chain that caused it.</summary>
+    protected void Join(QorBattleController2 unit)
+    {
+        if (unit.mySkillManager.Alive() is { } skills)
+            skills.topOwnerID = GetTopOwnerID();
+        EnterBattle(unit);
+    }
+
+    protected static void EnterBattle(QorBattleController2 unit)
+    {
+        if (QorBattleManager.Instance.Alive()?.battleObjectsNode.Alive() is { } node)
+            unit.Transform.Parent = node;
+    }
+
+    /// <summary>It fights on the side of whoever made it.</summary>
+    protected static void TakeSide(QorBattleController2 unit, QorSkillManager2? maker, bool throughWalls)
+    {
+        if (maker != null)
+            unit.Object.Layer = maker.Object.Layer;
+        if (throughWalls && unit.Object.Layer == (int)Layer.Player)
+            unit.Object.Layer = (int)Layer.PlayerBullet;
+    }
+
+    protected static void SetScale(QorBattleController2 unit, float scale)
+    {
+        unit.Transform.LocalScale = new(scale);
+        if (unit.mySkillManager.Alive() is { } skills)
+            skills.skillScaleSize = scale;
+    }
+
+    protected static void TakeStrength(QorBattleController2 unit, QorBattleController2? owner, bool copyAtkPower)
+    {
+        if (owner == null)
+            return;
+        if (copyAtkPower)
+            unit.atkPower = owner.GetAtkPower();
+        unit.hitRituPower = owner.GetAtkHitPower();
+        // Scenery belongs to nobody.
+        if (unit.myUnitType == UnitType.Gimmick)
+            return;
+        unit.SetParentBattleController(owner);
+        unit.attributeType = owner.GetAtkAttribute();
+    }
+
+    /// <summary>What is thrown from a moving owner moves with it.</summary>
+    protected void TakeVelocity(QorBattleController2 unit, float share)
+    {
+        if (parentSkillManagerScr.Alive()?.GetRigidbody() is { } thrower && unit.myRigidbody.Alive() is { IsKinematic: false } body)
+            body.Velocity = thrower.Velocity * share;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Vantoria.Game.Battle.Skills.Words;
+
+/// <summary>Carries one motion of a cut-in's plane, so that it can be paused by itself, and tells the cut-in when it is over.</summary>
+public class QorSkillBattleCutInTarget : Component
+{
+    public Renderer? targetRenderer;
+
+    /// <summary>Who is told, and what.</summary>
+    public SceneObject? target;
+    public string functionName = "";
+
+    public string tweenName = "";
+
+    /// <summary>Its object goes with the motion.</summary>
+    public bool ownDestroy;
+
+    /// <summary>By a hit stop.</summary>
+    [field: NotStored]
+    public bool IsPaused { get; set; }
+
+    public void SetTarget(SceneObject? target, string functionName, string tweenName, Renderer? renderer, bool ownDestroy)
+    {
+        (this.target, this.functionName, this.tweenName, targetRenderer, this.ownDestroy) = (target, functionName, tweenName, renderer, ownDestroy);
+        IsPaused = false;
+    }
+
+    public void tweenStopByName() => Tween.Stop(Object, tweenName);
+
+    public void completeEffect()
+    {
+        if (functionName != "")
+            target.Alive()?.Send(functionName);
+        if (!ownDestroy)
+            return;
+        tweenStopByName();
+        Destroy(Object);
+    }
+
+    public void updateRendererMove(Vector3 value) => targetRenderer.Alive()?.Transform.LocalPosition = value;
+
+    public void updateRendererAlpha(float value) => CutInTweens.Show(targetRenderer.Alive(), value);
+
+    public void updateRendererScale(Vector3 value) => targetRenderer.Alive()?.Transform.LocalScale = value;
+
+    public virtual void updateRendererShake(Vector3 value) => updateRendererMove(value);
+}

@@ -1,0 +1,76 @@
+namespace Vantoria.Game.Battle.Units.Effects;
+
+/// <summary>What a member brings to the party by being in it; owning more copies of the member raises it.</summary>
+public class QorDeckEffectData
+{
+    public QorDeckEffectData(int boundaryCount, int jobId, string characterName, int jobPlus, EffectTypes effectType, int effectRate,
+        int jobPlusAddEffectRate, int effectTextId, int titleTextId, bool isPlayer, bool isFriend)
+    {
+        BoundaryCount = boundaryCount;
+        JobId = jobId;
+        CharacterName = characterName;
+        EffectType = effectType;
+        EffectTextId = effectTextId;
+        TitleTextId = titleTextId;
+        JobPlus = Math.Max(jobPlus, 0);
+        JobPlus = CalcjobPlus(isFriend);
+
+        OriginalEffectRate = effectRate * 0.01f;
+        JobPlusAddEffectRate = jobPlusAddEffectRate * JobPlus * (effectType == EffectTypes.PowerfulEnemyDamageReduction ? 0.001f : 0.01f);
+        EffectRate = OriginalEffectRate + JobPlusAddEffectRate;
+
+        if (QorDataTableManager.Instance is not { } tables)
+            return;
+        EffectGuiText = tables.GetText(effectTextId);
+        TitleGuiText = tables.GetText(titleTextId);
+        if (characterName == "")
+            CharacterName = tables.GetItemNameFromID(jobId);
+        IsNpc = tables.GetIntFromLabel("mst_npc_equip_allow_item_categories", jobId, "npc_only") == 1 || !isPlayer && !isFriend;
+    }
+
+    public enum EffectTypes
+    {
+        None = 0,
+        WeakDamage = 1,
+        PositiveAttributeDamage = 2,
+        NegativeAttributeDamage = 3,
+        HP = 4,
+        PowerfulEnemyDamageReduction = 5,
+        CuteIsJustice = 6,
+    }
+
+    public int JobId { get; set; }
+
+    /// <summary>Copies that count for the rate.</summary>
+    public int JobPlus { get; set; }
+
+    public EffectTypes EffectType { get; set; }
+
+    /// <summary>The table's rate and what the copies add.</summary>
+    public float EffectRate { get; set; }
+
+    public float OriginalEffectRate { get; set; }
+
+    public float JobPlusAddEffectRate { get; set; }
+
+    public int EffectTextId { get; set; }
+
+    public string EffectGuiText { get; set; } = "";
+
+    public int TitleTextId { get; set; }
+
+    public string TitleGuiText { get; set; } = "";
+
+    public string CharacterName { get; set; }
+
+    public bool IsNpc { get; set; }
+
+    /// <summary>Records that the battle held before those of this member: they share it.</summary>
+    public int BoundaryCount { get; set; }
+
+    public bool IsJobInDeck() => QorUserStatusManager.Instance.GetPlayerCharacterInfo()?.partyNpcIds.Contains(JobId) == true;
+
+    /// <summary>A friend's protection against strong enemies counts one copy, unless the player brings the same member.</summary>
+    public int CalcjobPlus(bool isFriend) =>
+        EffectType == EffectTypes.PowerfulEnemyDamageReduction && isFriend && !IsJobInDeck() ? 1 : JobPlus;
+}

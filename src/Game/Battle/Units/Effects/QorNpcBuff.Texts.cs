@@ -1,0 +1,116 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Battle.Units.Effects;
+
+// How the bonuses are listed in menus.
+public partial class QorNpcBuff
+{
+    const int SkillWord = 2005030;
+
+    public static int GetGuiTextId(Types type) => type switch
+    {
+        Types.CoinUp => 6001000,
+        Types.AntiAir => 6001016,
+        Types.WeaponExpUp => 6001049,
+        Types.AccessoriExpUp => 6001050,
+        Types.DressExpUp => 6001051,
+        Types.GoodsExpUp => 6001052,
+        Types.NonRecovery => 6001001,
+        Types.KanzakiWizSTST => 6001002,
+        Types.UMadokaSA => 6001003,
+        Types.SaverWithExcalibur => 6001004,
+        Types.ArcherWithCaladbolg => 6001005,
+        Types.Eva1stWithPositronRifle => 6001006,
+        Types.Eva0thWithN2Missile => 6001007,
+        Types.ATFieldNeutralize => 6001008,
+        Types.MahouSyoujo => 6001009,
+        Types.DevilZedare => 6001010,
+        Types.LancerWithGaeBolg => 6001011,
+        Types.MasouSayaka => 6001012,
+        Types.MasouKyoko => 6001013,
+        Types.MasouMami => 6001014,
+        Types.FairyTailDragonSlayer => 6001017,
+        Types.LucyWithAquariusKey => 6001018,
+        Types.ReliefBow => 6001019,
+        Types.SevenSinLizSword => 6001020,
+        Types.SevenSinGroundGladius => 6001021,
+        Types.SevenSinAttackToRedDemon => 6001022,
+        Types.AttackOnTitanErwinTrick => 6001026,
+        Types.VadirolMirai2016HatsuneMiku => 6001027,
+        Types.Eva2ndWithThunderSpear => 6001028,
+        Types.SuicideAttackAwakedEva13th => 6001029,
+        Types.SuicideAttackMagiToYorishiro => 6001032,
+        Types.MagiAladdinStaff => 6001031,
+        Types.MagiAmonSword => 6001030,
+        Types.ReZeroRemMorningStar => 6001037,
+        Types.SuicideAttackToReZeroEnemy => 6001038,
+        Types.ReZeroFavorOfWitch => 6001039,
+        Types.SuicideAttackDarknessEnemy => 6001040,
+        Types.SevenSinAldan => 6001043,
+        Types.SevenSinRhitta => 6001044,
+        Types.VadirolMirai2013HatsuneMiku => 6001045,
+        Types.JewelPlus => 6001056,
+        Types.RagBagPlus => 6002021,
+        Types.YukiMiku2019TightenOnPlayerAttrGoo => 6001046,
+        Types.YukiMiku2019TightenOnPlayerAttrChoki => 6001047,
+        Types.YukiMiku2019TightenOnPlayerAttrPar => 6001048,
+        Types.ToZedureEnemy => 6001053,
+        Types.YukiMiku2013PlatinumBoxPlusOne => 6001045,
+        Types.ToInuCurryEnemy => 6001061,
+        Types.ToLilithEnemy => 6001064,
+        Types.ThiefDouble => 6002022,
+        Types.ForbidShotCountDecrement1 => 6002030,
+        Types.DetectiveDropUp => 6002020,
+        Types.ThiefPlusOne => 6001066,
+        Types.ToDarknessElementEnemy => 6001071,
+        Types.POWaitCountDecrement1 => 6002009,
+        Types.ToLightingElementEnemy => 6001072,
+        Types.MaterialDropUp => 6001073,
+        Types.JewelDropUp => 6001074,
+        Types.ForcedThiefPlus => 6002023,
+        Types.ToDouwaEnemy => 6002024,
+        Types.RedRidingHoodProtect => 6002025,
+        _ => 0,
+    };
+
+    public static bool CheckOverlapType(Types type) => type is Types.CoinUp or Types.AntiAir or Types.SkillChange
+        or Types.WeaponExpUp or Types.AccessoriExpUp or Types.DressExpUp or Types.GoodsExpUp
+        or Types.VadirolMirai2013HatsuneMiku or Types.YukiMiku2013PlatinumBoxPlusOne
+        or Types.JewelPlus or Types.RagBagPlus or Types.MaterialDropUp or Types.JewelDropUp or Types.ForcedThiefPlus;
+
+    /// <summary>120 percent read "1.2".</summary>
+    public static string GetExpUpBuffText(int value) => CalcExpUpBuffRate(value).ToString("#.#", CultureInfo.InvariantCulture);
+
+    public static float CalcExpUpBuffRate(int value) => value / 100f;
+
+    /// <summary>The same bonus among those of the princess's things; 0 for any other.</summary>
+    public static int BuffTypeToPrincessSubPowType(Types type) => type is >= Types.WeaponExpUp and <= Types.GoodsExpUp ? type - Types.WeaponExpUp + 1 : 0;
+
+    /// <summary>The experience bonuses of one kind in this battle; null without any.</summary>
+    /// <param name="st">The kind as the princess's things count it.</param>
+    public static List<QorNpcBuff>? FindExpUpBuff(int st) =>
+        QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found ? found : null;
+
+    public string GetExpUpBuffText() => GetExpUpBuffText(Value);
+
+    public float CalcExpUpBuffRate() => CalcExpUpBuffRate(Value);
+
+    public string GetEquipWeaponName() => QorDataTableManager.Instance.GetItemNameFromID(EquipID);
+
+    public string GetGuiText(int textId, int value)
+    {
+        if (Type == Types.SkillChange)
+            return $"[a6ddff]{QorGenericFunction.Instance.GetSkillName(JobID, EquipID)}{QorDataTableManager.Instance.GetText(SkillWord)}[-]";
+
+        var text = QorDataTableManager.Instance.GetText(textId);
+        return Type switch
+        {
+            Types.AntiAir => GetEquipWeaponName() is { Length: > 0 } weapon ? text.Replace("%n", weapon) : text,
+            >= Types.WeaponExpUp and <= Types.GoodsExpUp => text.Replace("%d", GetExpUpBuffText(value)),
+            _ => WithValue(text, value),
+        };
+    }
+
+    internal static string WithValue(string text, int value) =>
+        text.Replace("%d", value.ToString(CultureInfo.InvariantCulture), StringComparison.OrdinalIgnoreCase);
+}

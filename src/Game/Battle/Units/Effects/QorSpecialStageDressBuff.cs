@@ -1,0 +1,47 @@
+namespace Vantoria.Game.Battle.Units.Effects;
+
+/// <summary>What a stage grants to a player who brings a certain dress or accessory.</summary>
+public partial class QorSpecialStageDressBuff
+{
+    public QorSpecialStageDressBuff() { }
+
+    public QorSpecialStageDressBuff(Types type, int value, int itemID, int txtID)
+    {
+        Type = type;
+        Value = value;
+        ItemID = itemID;
+        GuiTextId = txtID;
+        GuiText = GetGuiText(txtID, value);
+        IsOverlap = CheckOverlapType(type);
+    }
+
+    public enum Types
+    {
+        None = 0,
+        InstantDeathDefense = 1,
+        InvalidReflectDamage = 2,
+        AllowExtraWave = 3,
+
+        /// <summary>Tells a player without the dress what it would allow.</summary>
+        TipsExtraWave = 4,
+
+        RareEnemyUp = 5,
+    }
+
+    public Types Type { get; set; }
+
+    public int Value { get; set; }
+
+    public int ItemID { get; set; }
+
+    public int GuiTextId { get; set; }
+
+    public string? GuiText { get; set; }
+
+    /// <summary>Several of this type are listed.</summary>
+    public bool IsOverlap { get; set; }
+
+    public string GetGuiText(int textId, int value) => QorNpcBuff.WithValue(QorDataTableManager.Instance.GetText(textId), value);
+
+    public bool CheckOverlapType(Types type) => type is not (Types.InstantDeathDefense or Types.InvalidReflectDamage or Types.AllowExtraWave);
+}

@@ -1,0 +1,12 @@
+namespace Vantoria.Game.Battle.Units.Effects;
+
+/// <summary>Makes the bonuses that a stage grants for what the princess wears.</summary>
+public static class QorSpecialStageDressBuffBuilder
+{
+    /// <summary>Null for a row of an unknown type.</summary>
+    public static QorSpecialStageDressBuff? Create(QorTableData tdata, int tindex) =>
+        (QorSpecialStageDressBuff.Types)tdata.GetIntFromIndex(tindex, "type") is
+            >= QorSpecialStageDressBuff.Types.InstantDeathDefense and <= QorSpecialStageDressBuff.Types.RareEnemyUp and var type
+            ? new(type, tdata.GetIntFromIndex(tindex, "val"), tdata.GetIntFromIndex(tindex, "d_id"), tdata.GetIntFromIndex(tindex, "txt_id"))
+            : null;
+}

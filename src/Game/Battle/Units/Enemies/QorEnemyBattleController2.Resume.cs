@@ -1,0 +1,82 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+// What is kept of an enemy for an interrupted battle, and for one that other players go on with.
+public partial class QorEnemyBattleController2
+{
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        store.SetLong(key + "parts1_hp", (long)(partsStatus1?.hpPower ?? 0));
+        store.SetLong(key + "parts2_hp", (long)(partsStatus2?.hpPower ?? 0));
+        store.SetLong(key + "parts3_hp", (long)(partsStatus3?.hpPower ?? 0));
+        store.SetInt(key + "nowDropCount", nowDropCount);
+        if (mySpringJoint.Alive() is { } joint)
+            store.SetFloat(key + "springPower", joint.Spring);
+        store.SetBool(key + "isFirstMoveEnemy", isFirstMoveEnemy);
+        store.SetFloat(key + "startX", startX);
+        store.SetFloat(key + "startY", startY);
+        store.SetFloat(key + "endX", endX);
+        store.SetFloat(key + "endY", endY);
+        store.SetFloat(key + "moveSpeed", moveSpeed);
+        store.SetFloat(key + "moveNow", moveNow);
+        store.SetFloat(key + "rotateCenterY", rotateCenterY);
+        store.SetFloat(key + "rotateCenterZ", rotateCenterZ);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        partsStatus1?.hpPower = store.GetLong(key + "parts1_hp");
+        partsStatus2?.hpPower = store.GetLong(key + "parts2_hp");
+        partsStatus3?.hpPower = store.GetLong(key + "parts3_hp");
+        nowDropCount = store.GetInt(key + "nowDropCount");
+        if (mySpringJoint.Alive() is { } joint)
+            joint.Spring = store.GetFloat(key + "springPower");
+        isFirstMoveEnemy = store.GetBool(key + "isFirstMoveEnemy");
+        (startX, startY) = (store.GetFloat(key + "startX"), store.GetFloat(key + "startY"));
+        (endX, endY) = (store.GetFloat(key + "endX"), store.GetFloat(key + "endY"));
+        (moveSpeed, moveNow) = (store.GetFloat(key + "moveSpeed"), store.GetFloat(key + "moveNow"));
+        (rotateCenterY, rotateCenterZ) = (store.GetFloat(key + "rotateCenterY"), store.GetFloat(key + "rotateCenterZ"));
+    }
+
+    public override void RecoveryAfter()
+    {
+        base.RecoveryAfter();
+        ChangeState(false);
+    }
+
+    /// <summary>Takes over how others have left the enemy.</summary>
+    public void UpdatePrivateRaidData()
+    {
+        if (PopInfo is not { } pop)
+            return;
+        var lives = GetReviveController();
+        if (pop.NowDropCountForRecovery >= 0)
+            OffsetDropCount = pop.NowDropCountForRecovery;
+        if (pop.NowReviveHpCountForRecovery >= 0)
+            lives?.CurrentRevivalCount = pop.NowReviveHpCountForRecovery;
+        Restore(partsStatus1, pop.NowParts1HpForRecovery);
+        Restore(partsStatus2, pop.NowParts2HpForRecovery);
+        Restore(partsStatus3, pop.NowParts3HpForRecovery);
+        if (pop.TotalHpForRecovery >= 0)
+        {
+            hpPower = Math.Max(lives?.CalculateNowHp(this, pop.TotalHpForRecovery) ?? pop.TotalHpForRecovery, 1);
+            var lost = (long)(hpPower - GetMaxHp());
+            // A battle that is taken up again has the wave's sum in its snapshot.
+            if (lost < 0 && !QorBattleManager.Instance.resumeRecoveryFlag)
+                State?.BattleData.AddTotalHp(QorBattleManager.Instance.nowWaveIndex, lost, 0);
+        }
+        RecoveryPartsDead();
+        calcNextHpPercent();
+
+        static void Restore(QorPartsStatusData2? parts, int hp)
+        {
+            if (hp >= 0)
+                parts?.hpPower = hp;
+        }
+    }
+}

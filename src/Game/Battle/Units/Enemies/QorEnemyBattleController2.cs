@@ -1,0 +1,156 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>An enemy.</summary>
+public partial class QorEnemyBattleController2 : QorBattleController2
+{
+    /// <summary>After it has come in it looks the same way for a while.</summary>
+    const float FirstLook = 2;
+
+    const float ShortestSearchInterval = 0.1f, LongestSearchInterval = 0.12f;
+
+    /// <summary>Comes in by itself, with a long gauge, and can't be thrown out.</summary>
+    public bool bossEnemy;
+
+    /// <summary>Which enemy of the wave it is.</summary>
+    internal int popID;
+
+    /// <summary>Its id in the table of enemies.</summary>
+    internal int popEnemyID;
+
+    public QorFairyBarrierData? FairyBarrierData { get; set; }
+
+    public void SetPopID(int id) => popID = id;
+
+    public int GetPopID() => popID;
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        isSpeedLimit = true;
+        SetUpSpring();
+        OffsetDropCount = 0;
+        FairyBarrierData = Object.Get<QorFairyBarrierData>();
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        revengeSystem = GetRevengeSystem();
+        // Others have fought with it already.
+        if (QorBattleManager.Instance.Alive()?.battleMode == QorBattleManager.BattleMode.Game && State is { } state
+            && (state.IsChaseTreasureShipBattle() || state.IsDamageTrialStage()))
+        {
+            UpdatePrivateRaidData();
+        }
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        UpdateEnemyMove();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([REFLECT_SKILL_NAME_S, REFLECT_SKILL_NAME_M, REFLECT_SKILL_NAME_L]);
+        if (!string.IsNullOrEmpty(runawaySkillName))
+            abnames.Add(runawaySkillName);
+    }
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        nowDropCount = 0;
+        nowMode = CharaMode.Standby;
+        if (bossEnemy)
+            disableOutCheck = true;
+        StopBody();
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        var names = leftNormalSkillNames.Count > 0 && !CheckRightDirection() ? leftNormalSkillNames : normalSkillNames;
+        if (index >= 0 && index < names.Count)
+            goSkill(names[index], isMain, false);
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        if (nowMode == CharaMode.Standby)
+            SetDirLock(FirstLook);
+        else if (nowMode is CharaMode.Dead or CharaMode.DeadOut && mySpringJoint.Alive() is { } joint)
+            joint.Spring = 0;
+        if (IsDead())
+            FairyBarrierData.Alive()?.RemoveFairyBarrier();
+        OnChangedCharaMode.Raise(oldmode);
+    }
+
+    /// <summary>Has left the stage for good. What it carried stays.</summary>
+    public override void SetOutMode(bool deadHeart)
+    {
+        var oldMode = nowMode;
+        SetNowMode(CharaMode.Out);
+        var left = (long)hpPower;
+        hpPower = 0;
+        GetReviveController()?.SetZeroRevivalCount();
+        Object.SetActive(false);
+        checkItemDrop(this, Vector3.Zero, true, false);
+
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        if (State?.BattleData is { } record)
+        {
+            record.SetQuestDeadFlag(battle.nowWaveIndex, popID);
+            record.SubTotalHp(battle.nowWaveIndex, left, left);
+        }
+        battle.battleStageGUI.Alive()?.AddHp(-left);
+        battle.NotifyOutOfField(this, oldMode, false);
+    }
+
+    public override void updateEnemySearch()
+    {
+        if (Time.Now < nextUpdateEnemySearchTime)
+            return;
+        nextUpdateEnemySearchTime = Time.Now + Rand.Range(ShortestSearchInterval, LongestSearchInterval);
+        if (nowMode is CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.HitSkill)
+            isTargetPos = false;
+        else if (nowMode == CharaMode.Standby)
+            isTargetPos = searchTargetPoint(false, UnitType.Player, out targetPos, out targetR, out targetDist, out targetId);
+    }
+
+    public override AttributeType GetAtkAttribute() =>
+        QorBattleManager.Instance.Alive()?.IsUltimateBattle() == true ? base.GetAtkAttribute() : AttributeType.None;
+
+    public override int GetAtkNewAttribute() => QorBattleManager.Instance.Alive() is not { } battle || battle.IsUltimateBattle() || battle.IsNewAttributeBattle()
+        ? newAttributeType : battle.NewAttributeTypeNone;
+
+    public override float GetUltimateAttackPower(AttributeType attr, QorBattleController2? targetBc, AttributeType targetAttr) =>
+        State?.BattleData?.ultimateInfo.GetAttributeAttackPower(false, attr == AttributeType.None ? attributeType : attr, targetAttr,
+            targetBc.Alive()?.GetBuff(BuffType.AttributeBreak) != null) ?? 1;
+
+    /// <summary>Darkness lasts until something takes it away.</summary>
+    public override void DecrementAllSkillBuff()
+    {
+        buffStatus.RemoveAll(static buff => buff.buffType != BuffType.Darkness && buff.CheckEndTurn());
+        NotifyChangeBuff();
+    }
+
+    public virtual QorBattleHpGUI.HpType GetHpType() => bossEnemy ? QorBattleHpGUI.HpType.Boss : QorBattleHpGUI.HpType.Enemy;
+
+    /// <summary>With the lives that are left, for kinds of enemies that have several.</summary>
+    public virtual float GetHpPercentIncludedRevivalEnemy() => GetHpPercent();
+
+    /// <summary>The unit stands on the stage of a skill preview, for the first time and before each repetition.</summary>
+    public virtual void NotifySetupPreView() { }
+
+    public virtual void NotifyReSetupPreView() { }
+
+    static QorDynamicStatusManager? State => QorDynamicStatusManager.Instance.Alive();
+
+    void StopBody()
+    {
+        if (GetRigidbody() is { IsKinematic: false } body)
+            body.Stop();
+    }
+}

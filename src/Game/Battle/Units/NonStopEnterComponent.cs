@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Battle.Units;
-
-/// <summary>On a boss whose entry the player cannot skip.</summary>
-public class NonStopEnterComponent : Component
-{
-    public bool isWaitEnter;
-}

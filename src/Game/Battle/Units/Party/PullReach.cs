@@ -1,0 +1,26 @@
+namespace Vantoria.Game.Battle.Units.Party;
+
+/// <summary>Stitches around the place where a pull began: a finger that has come to them pulls as hard as it can.</summary>
+public sealed class PullReach : Component
+{
+    /// <summary>Before the toys: the picture is taken from the side.</summary>
+    const float Before = 29;
+
+    /// <summary>While there is more to pull, and at a full pull.</summary>
+    public Color open, full;
+
+    public Renderer stitches;
+
+    protected override void CreationStep() => stitches.Enabled = false;
+
+    // After the pull of this frame.
+    protected override void LateStep()
+    {
+        var puller = QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive();
+        stitches.Enabled = puller != null && puller.nowMode == CharaMode.Pull;
+        if (!stitches.Enabled)
+            return;
+        Transform.Position = puller!.tapWallPosition with { X = Before };
+        stitches.Material!.Color = puller.GetPullRatio() < 0.99f ? open : full;
+    }
+}

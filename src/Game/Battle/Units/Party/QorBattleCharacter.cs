@@ -1,0 +1,89 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Units.Party;
+
+/// <summary>Builds the models of the party, the princess, the friend and the pets, and tells their units who they are.</summary>
+public partial class QorBattleCharacter : Component
+{
+    const string HeroName = "player", FriendName = "friend", PrincessName = "princess", OtherForm = "T";
+
+    /// <summary>A screen outside battle has none; then no stage says who fights.</summary>
+    public QorBattleManager? manager;
+
+    /// <summary>The members of the party, in both forms.</summary>
+    internal readonly Dictionary<string, QorAvatar> npc2ava = [];
+
+    static QorAvatarManager Avatars => QorAvatarManager.Instance;
+
+    /// <summary>Given back at once; its body and its things are loaded later. It takes the place of a model with that name.</summary>
+    public QorAvatar? createAvatar(string avatarName, string? presetName, string bodyAssetName, string[] equipAssetNames)
+    {
+        Avatars.DestroyAvatar(Avatars.GetAvatar(avatarName, false));
+        if (Avatars.CreatePresetAvatar(avatarName, presetName, Vector3.Zero, Quaternion.Identity, false) is not { } avatar)
+        {
+            Log.Warn("アバターの作成に失敗しました ->" + avatarName);
+            return null;
+        }
+        avatar.LoadAvatar(bodyAssetName, equipAssetNames);
+        return avatar;
+    }
+
+    /// <summary>The clothes and the weapon of a job.</summary>
+    public string[] GetEquipAssetNames(int jobId, bool isNPC, int weaponItemId) =>
+        Avatars.Alive() == null || Rules.Alive() == null ? ["", "", ""] : Things(jobId, isNPC, weaponItemId, weaponItemId);
+
+    public void SetPoisonResist(QorBattleController2 bc, int job)
+    {
+        if (Tables.GetTableData("mst_npc_equip_allow_item_categories") is { } jobs)
+            bc.poisonResistNo = jobs.GetIntFromId(job, "poison_resist");
+    }
+
+    /// <summary>Until all models of the battle can be shown.</summary>
+    public IEnumerator WaitPlayerPrincessNpcFriendCharacter() =>
+        waitCharacter([HeroName, FriendName, PrincessName, .. npc2ava.Keys, HeroName + OtherForm, FriendName + OtherForm]);
+
+    public IEnumerator waitCharacter(string avaname)
+    {
+        // Asked anew each time: the model may be replaced while it is loading.
+        while (Avatars.Alive()?.GetAvatar(avaname, false)?.GetBattleController() is { } unit && !unit.CheckLoading())
+            yield return Wait.FrameEnd;
+    }
+
+    public IEnumerator waitCharacter(List<string> avatarNames)
+    {
+        foreach (var name in avatarNames ?? [])
+        {
+            if (!string.IsNullOrEmpty(name))
+                yield return StartRoutine(waitCharacter(name));
+        }
+    }
+
+    /// <param name="skinWeapon">Some weapons change the clothes.</param>
+    /// <param name="weapon">0 for empty hands.</param>
+    static string[] Things(int job, bool npc, int skinWeapon, int weapon) =>
+        [Avatars.GetSkinEquipAssetname(job, npc, Rules.IsEvolvedJob(job), skinWeapon), weapon > 0 ? Avatars.GetWeaponEquipAssetName(weapon) : "", ""];
+
+    static string Body(int job, int weapon, bool npc, bool friend) => Avatars.GetBodyAssetName(job, Rules.IsEvolvedJob(job), weapon, npc, friend);
+
+    void SetUp(QorBattleController2? unit, in Strength strength, int job, bool npc, int skillLevel, UnitFeature kind)
+    {
+        if (unit.Alive() == null)
+            return;
+        strength.GiveTo(unit!);
+        unit!.SetJob(job, npc ? 1 : 0);
+        if (unit is QorPlayerBattleController2 member)
+        {
+            member.SetSkillLevel(skillLevel);
+            member.SetNpcFlag(npc);
+        }
+        unit.AddFeature(kind);
+        SetPoisonResist(unit, job);
+    }
+
+    readonly record struct Strength(int Level, int Hp, int Atk, int Def)
+    {
+        public static Strength Of(QorCharacterInfo info) => new(info.charaLevel, info.charaHp, info.charaAtk, info.charaDef);
+
+        public void GiveTo(QorBattleController2 unit) => unit.SetStatus(Level, Hp, Atk, Def, 0, 0, 0);
+    }
+}

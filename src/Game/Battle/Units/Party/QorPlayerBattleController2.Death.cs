@@ -1,0 +1,29 @@
+namespace Vantoria.Game.Battle.Units.Party;
+
+// How the unit dies, and what it leaves behind.
+public partial class QorPlayerBattleController2
+{
+    public override void GoDeadSkill()
+    {
+        var own = NameAt(extendDeadSkillNames, skillLevel - 1);
+        isExtendDeadSkill = !string.IsNullOrEmpty(own);
+        deadSkillObj = goSkill(isExtendDeadSkill ? own : deadSkillName, true, false);
+    }
+
+    public virtual string? GetDeadDropItemAssetName() => isNpc ? npcDeadDropItemAssetName : playerDeadDropItemAssetName;
+
+    /// <summary>The death skill of its level still plays; until then the unit stays.</summary>
+    public virtual bool IsExtendDeadSkill() => isExtendDeadSkill = isExtendDeadSkill && nowMode == CharaMode.Dead
+        && deadSkillObj.Alive() is { } skill && skill.Get<QorSkill2>()?.IsEnd() != true;
+
+    /// <summary>The death skill's effects stay where they are when the unit goes.</summary>
+    public void ReleaseDeadSKill()
+    {
+        foreach (var effect in deadSkillObj.Alive()?.GetAllBelow<QorSkillParticleElement2>() ?? [])
+            effect.UnlinkTracer();
+    }
+
+    public void SetDeadSkillObj(SceneObject? skill) => deadSkillObj = skill;
+
+    public void SetIsExtendDeadSkill(bool flag) => isExtendDeadSkill = flag;
+}

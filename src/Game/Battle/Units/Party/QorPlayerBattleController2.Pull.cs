@@ -1,0 +1,277 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Units.Party;
+
+// The pull: from the finger on the launch mark to its release.
+public partial class QorPlayerBattleController2
+{
+    /// <summary>A pull that gets shorter by more than this is given up.</summary>
+    const float GiveUpLength = 0.1f;
+
+    /// <summary>So far the camera keeps its view behind the last enemy.</summary>
+    const float ViewBehindEnemies = 5;
+
+    const string PullClip = "pull";
+
+    /// <summary>Seconds.</summary>
+    const float PullBlend = 0.15f;
+
+    /// <summary>The longest that this pull has been.</summary>
+    float arrowLen;
+
+    /// <summary>The pull as it stands: from where the unit is pulled to where it stood.</summary>
+    public Vector3 GetShotVector() => new(0, pullPos.Y - pullTargetPos.Y, pullPos.Z - pullTargetPos.Z);
+
+    /// <summary>What would be shot if the finger let go now; it turns the arrow and bends the aim guide.</summary>
+    public Vector3 GetAimVector() => tutorialShootFlag ? tutorialShootVector : GetShotVector();
+
+    /// <summary>How far the unit is pulled, from 0 to 1.</summary>
+    public float GetPullRatio() => Battle is { maxPullDistance: > 0 and var longest } ? Math.Clamp(PullLength / longest, 0, 1) : 0;
+
+    /// <summary>
+    /// A tutorial may ask for a longer pull than this scene allows; nobody can shoot harder. Half of the longest is enough for it: whoever
+    /// pulls for the first time does not know how far, and a kick that fails without a reason would be the first thing the game does.
+    /// </summary>
+    public void SetTutorialShootVector(Vector3 v, float len)
+    {
+        var longest = Battle?.maxPullDistance ?? len;
+        (tutorialShootVector, tutorialShootLen) = (Maths.MoveTowards(Vector3.Zero, v, longest), MathF.Min(len, longest / 2));
+        tutorialShootFlag = true;
+    }
+
+    public void SetPlayerComaTransform(Transform? node) => playerComaTransform = node;
+
+    protected override void EnableStep()
+    {
+        QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+        QorInputManager.inputTouchMoveEvent += inputTouchMoveEvent;
+        QorInputManager.inputTouchUpEvent += inputTouchUpEvent;
+        QorInputManager.inputTouchCancelEvent += inputTouchCancelEvent;
+    }
+
+    protected override void DisableStep()
+    {
+        QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+        QorInputManager.inputTouchMoveEvent -= inputTouchMoveEvent;
+        QorInputManager.inputTouchUpEvent -= inputTouchUpEvent;
+        QorInputManager.inputTouchCancelEvent -= inputTouchCancelEvent;
+    }
+
+    /// <summary>The finger may be anywhere when the player comes back.</summary>
+    protected override void PauseStep(bool paused)
+    {
+        if (paused || nowMode != CharaMode.Pull || Battle is not { } battle)
+            return;
+        cancelPull();
+        if (battle.CheckShotNavigation())
+            battle.battleShotLineManagerGUI.Alive()?.ClearNavigate();
+    }
+
+    protected virtual void inputTouchDownEvent(Vector2 pos)
+    {
+        if (nowMode is not (CharaMode.Shot or CharaMode.Set) || Battle is not { } battle || battle.IsRunningOtherProcess())
+            return;
+        if (nowMode == CharaMode.Shot)
+            TapInFlight(pos, battle);
+        else if (battle.CheckTutorialPlayerPullOperation() && GetBuff(BuffType.ForbidShot) == null && !IsSkillWindowPlaying(battle) && IsOnLaunchMark(pos, battle))
+            BeginPull(pos, battle);
+    }
+
+    protected virtual void inputTouchMoveEvent(Vector2 pos)
+    {
+        if (IsPullOpen)
+            pullScreenTargetPos = pos;
+    }
+
+    protected virtual void inputTouchUpEvent(Vector2 pos)
+    {
+        if (!IsPullOpen)
+            return;
+        // A quick finger moves and lifts within one frame: its last place counts, too.
+        pullScreenTargetPos = pos;
+        calcPullTargetPos(pos);
+        if (PointsBack)
+            cancelPull();
+        else
+            SetNowMode(CharaMode.ShotWait);
+    }
+
+    protected virtual void inputTouchCancelEvent(Vector2 pos)
+    {
+        if (IsPullOpen)
+            cancelPull();
+    }
+
+    /// <summary>Follows the finger. Each frame is worked off before it is drawn, so arrow and guide never lag behind.</summary>
+    protected IEnumerator startPull()
+    {
+        if (nowMode != CharaMode.Pull || Battle is not { } battle)
+            yield break;
+        var camera = battle.battleCameraScr;
+        var guide = battle.CheckShotNavigation() || CanUseNavi() ? battle.battleShotLineManagerGUI.Alive() : null;
+        ShowPullWindows(battle);
+        battle.UpdateArrowPosition();
+        battle.GetArrowObject().Alive()?.SetActive(true);
+        // Bodies without such a clip just stand.
+        GetAvatar()?.SetSkillAnimation(PullClip, WrapMode.Loop, PullBlend, false);
+
+        arrowLen = 0;
+        pullStartCameraSize = camera.GetNowCameraSize();
+        var lockPoint = playerComaTransform.Alive() is { } mark ? mark.Position + new Vector3(0, 0.7f, 0) : Transform.Position;
+        var largest = pullStartCameraSize * WidestView(battle, lockPoint);
+        var widest = pullStartCameraSize;
+        camera.SetAutoCameraLockPosition(lockPoint);
+
+        while (nowMode == CharaMode.Pull)
+        {
+            battle.UpdateArrowPosition();
+            calcPullTargetPos(pullScreenTargetPos);
+            var length = PullLength;
+            if (length < arrowLen - GiveUpLength || PointsBack)
+            {
+                cancelPull();
+                break;
+            }
+            arrowLen = MathF.Max(arrowLen, length);
+            ShowAim(battle, guide, length);
+
+            // Only ever wider: a view that breathes with the finger makes aiming impossible.
+            var size = pullStartCameraSize + GetPullRatio() * (largest - pullStartCameraSize);
+            if (size > widest)
+                camera.SetNowCameraSize(widest = size);
+            yield return null;
+        }
+        HidePullWindows(battle, guide);
+        if (nowMode == CharaMode.Set)
+            GetAvatar()?.StopSkillAnimation(PullClip, true);
+    }
+
+    /// <summary>The finger has let go: either the princess comes to kick, or the pull was too short.</summary>
+    protected IEnumerator startShotWait()
+    {
+        if (Battle is not { } battle)
+            yield break;
+        battle.battleCameraScr.ReleaseAutoCameraLockPosition(pullStartCameraSize);
+        battle.GetArrowObject().Alive()?.SetActive(false);
+
+        shootVector = GetShotVector();
+        var length = shootVector.Length();
+        var wanted = tutorialShootFlag ? tutorialShootLen * 0.9f : 0;
+        if (length <= battle.shotCancelDistance || length < wanted)
+        {
+            SetNowMode(CharaMode.Set);
+            battle.SetCameraControl(true);
+        }
+        else if (tutorialShootFlag)
+        {
+            shootVector = tutorialShootVector;
+        }
+    }
+
+    protected void cancelPull()
+    {
+        if (Battle is not { } battle)
+            return;
+        battle.battleCameraScr.SetNowCameraSize(pullStartCameraSize);
+        battle.GetArrowObject().Alive()?.SetActive(false);
+        SetNowMode(CharaMode.Set);
+        // Who hears of the new mode may have moved the camera.
+        battle.battleCameraScr.SetNowCameraSize(pullStartCameraSize);
+        battle.SetCameraControl(true);
+        if (IsOrdered(battle) && battle.battlePauseGUI.Alive() is { } pause)
+        {
+            battle.pauseMenuFlag = true;
+            pause.ShowWindow(true);
+        }
+    }
+
+    protected void calcPullTargetPos(Vector2 screenPos)
+    {
+        if (Battle is not { } battle)
+            return;
+        var camera = battle.battleCameraScr.GetCamera();
+        tapWallPosition = camera.ScreenToWorld(new(pullScreenPos, 0));
+        var way = (camera.ScreenToWorld(new(screenPos, 0)) - tapWallPosition) with { X = 0 };
+        var length = way.Length();
+        if (length > battle.minPullDistance)
+            pullTargetPos = pullPos + way * MathF.Min(1, battle.maxPullDistance / length);
+    }
+
+    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+
+    float PullLength => MathF.Max(GetShotVector().Length(), 0.1f);
+
+    /// <summary>The finger is in front of the unit.</summary>
+    bool PointsBack => GetShotVector().Z < -0.1f;
+
+    bool IsPullOpen => nowMode == CharaMode.Pull && Battle?.CheckTutorialPlayerPullOperation() == true;
+
+    static bool IsOrdered(QorBattleManager battle) =>
+        battle.princessUnit.Alive() is { } princess && princess.UsingPrincessOrder() != QorPrincessBattleController2.PrincessType.None;
+
+    static bool IsSkillWindowPlaying(QorBattleManager battle) =>
+        battle.battleNpcSkillGUIWindow.Alive()?.IsSkillPlay() == true || battle.battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true;
+
+    bool IsOnLaunchMark(Vector2 pos, QorBattleManager battle)
+    {
+        var camera = battle.battleCameraScr.GetCamera();
+        var tapped = camera.ScreenToWorld(new(pos, 0));
+        var mark = shotSetPosition with { Y = LaunchMarkHeight };
+        var away = camera.WorldToViewport(tapped) - camera.WorldToViewport(mark);
+        if (new Vector2(away.X, away.Y).Length() > battle.tapRadius2)
+            return false;
+        tapWallPosition = tapped;
+        return true;
+    }
+
+    void BeginPull(Vector2 pos, QorBattleManager battle)
+    {
+        pullPos = pullTargetPos = Transform.Position;
+        pullScreenPos = pullScreenTargetPos = pos;
+        SetNowMode(CharaMode.Pull);
+        battle.SetCameraControl(false);
+    }
+
+    void ShowAim(QorBattleManager battle, QorBattleShotLineManagerGUI? guide, float length)
+    {
+        if (battle.GetArrowObject().Alive()?.Transform is not { } arrow)
+            return;
+        var (from, aim) = (arrow.Position with { X = 0 }, GetAimVector());
+        arrow.LocalScale = new(0.9f * length);
+        var start = battle.battleShotLineManagerGUI.Alive()?.GetNavigateDirection(from, aim, 11) ?? aim;
+        arrow.Rotation = Maths.FromTo(Vector3.UnitZ, Maths.Normal(start));
+        guide.Alive()?.SetNavigate(from, aim, length);
+    }
+
+    /// <summary>How many times wider the view gets at a full pull, to show the last enemy.</summary>
+    float WidestView(QorBattleManager battle, Vector3 lockPoint)
+    {
+        var camera = battle.battleCameraScr;
+        var enemies = battle.allEnemyBounds;
+        var toLast = enemies.Center.Z + enemies.Extents.Z + ViewBehindEnemies - lockPoint.Z;
+        var toEdge = camera.GetTransform().Position.Z - lockPoint.Z + camera.getNowCameraAspect() * pullStartCameraSize;
+        return toEdge > 0 ? MathF.Max(toLast / toEdge, 1) : 1;
+    }
+
+    void ShowPullWindows(QorBattleManager battle)
+    {
+        battle.battleHpManagerGUI.Alive()?.ShowRunningCharaccter();
+        if (battle.battleRouletteGUI.Alive() is not { } roulette)
+            return;
+        roulette.OpenMemberCharacteristicGraph(GetID());
+        roulette.OpenAttributeGraph();
+    }
+
+    static void HidePullWindows(QorBattleManager battle, QorBattleShotLineManagerGUI? guide)
+    {
+        if (guide != null)
+            guide.ClearNavigate();
+        battle.battleHpManagerGUI.Alive()?.ShowAll(false);
+        battle.battleShotLineManagerGUI.Alive()?.HideWeakPoint();
+        if (battle.battleRouletteGUI.Alive() is not { } roulette)
+            return;
+        roulette.CloseMemberCharacteristicGraph();
+        if (roulette.GetisGraphOpen())
+            roulette.CloseAttributeGreaph();
+    }
+}

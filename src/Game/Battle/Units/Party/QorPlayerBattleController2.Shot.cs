@@ -1,0 +1,177 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Units.Party;
+
+// The flight: from the kick to the first hit, the tap or the standstill.
+public partial class QorPlayerBattleController2
+{
+    /// <summary>Lines that show the way of a shot, and the launch mark, lie so high above the ground.</summary>
+    const float LineHeight = 0.7f;
+
+    /// <summary>Before this a unit may stand still for other reasons than being done.</summary>
+    const float ShortestFlight = 0.5f;
+
+    /// <summary>A unit that hangs somewhere without touching anything is done after this.</summary>
+    const float LongestFlight = 10;
+
+    /// <summary>The unit stops where it reaches this line, for the tutorial to speak.</summary>
+    public void SetTutorialStopZ(float z) => (tutorialShootStopZ, tutorialShootStopFlag) = (z, true);
+
+    /// <summary>Whether it has reached the line.</summary>
+    public bool CheckTutorialStopZ() => !tutorialShootStopFlag;
+
+    /// <summary>It cannot be shot again for as many turns as the stage says.</summary>
+    public void AddForbidShotBuff(QorForbidShotBattleData data)
+    {
+        SetSkillBuff(BuffType.ForbidShot, QorBuff2.RestTurnTypes.Default, 1, 0, 0, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+        GetBuff(BuffType.ForbidShot)?.restTurn = data.ForbidShotCount;
+        NotifyChangeBuff(true);
+    }
+
+    /// <summary>It is the one that is shot in this turn.</summary>
+    public bool IsShot() => IsActive() && !IsDead() && (Is2ndAttackMode() || nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait
+        or CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.PreViewShot or CharaMode.PreViewSet);
+
+    /// <summary>It is out on the field, not in the line-up.</summary>
+    public bool IsField() => IsActive() && !IsDead() && nowMode is not (CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait
+        or CharaMode.RouletteWait or CharaMode.PreViewShot or CharaMode.PreViewSet);
+
+    /// <summary>Where the aim guide begins.</summary>
+    public Vector3 GetNavigatePosition() => Transform.Position + new Vector3(0, LineHeight - OriginHeight * GrownScale, 0);
+
+    public float GetShotLineOffsetY() => ShotLimeYOffSet + LineHeight - OriginHeight * GrownScale;
+
+    public float GetColliderHeight() =>
+        (FirstCapsule is { } capsule ? capsule.Radius - capsule.Center.Y : colliderHeight) * GrownScale;
+
+    public void LockTapSkill() => lockTapSkill = true;
+
+    public void UnLockTapSkill() => lockTapSkill = false;
+
+    protected override void PhysicsStep()
+    {
+        if (tutorialShootStopFlag && Transform.Position.Z >= tutorialShootStopZ)
+        {
+            tutorialShootStopFlag = false;
+            GetRigidbody()?.IsKinematic = true;
+        }
+        base.PhysicsStep();
+    }
+
+    protected override void TouchingStep(Contact c)
+    {
+        base.TouchingStep(c);
+        if (nowMode == CharaMode.Shot)
+            shotEndSpeedCheck = true;
+    }
+
+    protected override void ContactStep(Contact c)
+    {
+        base.ContactStep(c);
+        if (nowMode != CharaMode.Shot)
+            return;
+        if (!goHitAttack)
+        {
+            SetDirMode(DirMode.Right, true);
+            if (QorSkillPoolManager.Instance.Alive()?.GetSkillManager(c.Object.Id) is { } struck)
+            {
+                if (struck.GetBattleController() is QorGimmickBattleController2 gimmick && (gimmick.disablePlayerHitAttack || gimmick.IsDead()))
+                    return;
+                // The skill starts with the next frame: a contact is no place to make objects.
+                (goHitAttack, struckAt) = (true, Transform.Position);
+            }
+        }
+        if (useCollisionBreake && GetRigidbody() is { IsKinematic: false } body)
+            Brake(body, c);
+    }
+
+    protected IEnumerator startShot()
+    {
+        (ignoreShotStopCheck, shotEndSpeedCheck) = (false, false);
+        while (IsHitStop)
+            yield return null;
+
+        if (GetRigidbody() is { } body && Battle is { } battle)
+        {
+            body.UseGravity = true;
+            body.AddImpulse(Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower);
+        }
+        SetDir(Vector3.UnitZ);
+        SetDirMode(DirMode.MoveRight, false);
+        Battle?.battleCameraScr.Alive()?.SetAutoCameraToObjectLock(Object, 100);
+        shotTime = Time.Now;
+        GetAvatar()?.SetColliderLayer((int)Layer.Player);
+        ClearTutorialShot();
+
+        for (var flight = 0f; ;)
+        {
+            if (!IsHitStop)
+            {
+                if (nowMode != CharaMode.Shot)
+                    yield break;
+                if (IsFlightOver(flight))
+                {
+                    EndFlight();
+                    yield break;
+                }
+            }
+            yield return null;
+            if (!IsHitStop)
+                flight += Time.Frame;
+        }
+    }
+
+    /// <summary>Of the unit's own place above its feet: some bodies have it in their middle, others between the feet.</summary>
+    float OriginHeight => colliderHeight - (FirstCapsule?.Center.Y ?? 0);
+
+    bool IsHitStop => GetSkillManager()?.IsHitStop() == true;
+
+    float GrownScale => powerUpSweets ? GetPowerUpScale() : 1;
+
+    CapsuleCollider? FirstCapsule => GetAvatar() is { myColliders: [CapsuleCollider capsule, ..] } ? capsule : null;
+
+    void ClearTutorialShot() => (tutorialShootFlag, tutorialShootVector, tutorialShootLen) = (false, Vector3.Zero, 0);
+
+    void TapInFlight(Vector2 pos, QorBattleManager battle)
+    {
+        if (lockTapSkill || goHitAttack || Time.Now < tapSkillPermissionTime || !battle.CheckTutorialPlayerTapOperation()
+            || QorInputManager.Instance.Alive()?.raycastGUI(Camera.Main, pos) == true)
+        {
+            return;
+        }
+        ignoreShotStopCheck = true;
+        SetNowMode(CharaMode.TapSkill);
+        GoTapSkill();
+        battle.NotifyTapSkill();
+    }
+
+    /// <summary>What it touches slows the unit along the stage, most where it strikes head-on and where the ground is rough.</summary>
+    void Brake(RigidBody body, in Contact c)
+    {
+        if (fixedDirection.Length() <= 0.01f)
+            return;
+        var headOn = MathF.Min(MathF.Abs(Vector3.Dot(c.Normal, Maths.Normal(fixedDirection))), 1);
+        var rough = c.Collider.Material is { IsPlain: false } material ? Math.Clamp(2 * material.Friction, 0, 1) : 1;
+        var loss = Maths.Lerp(collisionBreakMinMax.X, collisionBreakMinMax.Y, headOn) * rough;
+        body.Velocity *= new Vector3(1, 1, Math.Clamp(1 - loss, 0, 1));
+    }
+
+    bool IsFlightOver(float flight)
+    {
+        var late = Time.Now > shotTime + LongestFlight;
+        if (flight <= ShortestFlight)
+        {
+            shotEndSpeedCheck = late;
+            return false;
+        }
+        shotEndSpeedCheck |= late;
+        return shotEndSpeedCheck && !ignoreShotStopCheck && Battle?.CheckTutorialTapPhase() != true
+            && GetRigidbody() is { } body && body.Velocity.Length() < shotEndSpeed;
+    }
+
+    void EndFlight()
+    {
+        ScoreAttack?.AddNoTapNoHitCount();
+        SetNowMode(CharaMode.Standby);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Vantoria.Game.Battle.Units.Party;
+
+// Which skill the unit starts when.
+public partial class QorPlayerBattleController2
+{
+    const float TapCameraTime = 0.6f;
+
+    public virtual void SetSkillLevel(int level) => skillLevel = level;
+
+    public int GetSkillLevel() => skillLevel;
+
+    /// <summary>Its attack is that of its level.</summary>
+    public override void SelectNormalSkill() => normalSkillIndex = skillLevel - 1;
+
+    /// <summary>The weapon's skill comes before the unit's own.</summary>
+    public virtual void GoTapSkill(int index)
+    {
+        var weapon = GetAvatar()?.GetTapSkillAssetName(index);
+        goSkill(string.IsNullOrEmpty(weapon) ? GetTapSKillName(index) : weapon, true, false);
+        adjustTapSkillCamera();
+    }
+
+    public virtual void GoTapSkill() => GoTapSkill(skillLevel - 1);
+
+    public virtual string GetTapSKillName(int index) => NameAt(tapSkillNames, index) ?? "";
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        var weapon = GetAvatar()?.GetNormalSkillAssetName(index, CheckRightDirection());
+        goSkill(string.IsNullOrEmpty(weapon) ? GetNormalSkillName(index) : weapon, isMain, false);
+    }
+
+    public new virtual string? GetNormalSkillName(int index)
+    {
+        var names = leftNormalSkillNames.Count > 0 && !CheckRightDirection() ? leftNormalSkillNames : normalSkillNames;
+        return (uint)index < names.Count ? names[index] : null;
+    }
+
+    public virtual void GoHitSkill() => goSkill(hitSkillName, true, false);
+
+    public virtual void GoForwardStepSkill() => goSkill(forwardStepSkillName, true, false);
+
+    public virtual void GoBackStepSkill() => goSkill(backStepSkillName, true, false);
+
+    public virtual void GoRunningSkill() => goSkill(runningSkillName, true, false);
+
+    public virtual void GoShotSkill() => goSkill(shotSkillName, true, false);
+
+    public virtual void GoIdleSkill() => GetAvatar()?.SetBaseAnimation("idle");
+
+    /// <summary>Toward a target that is too far for the next skill, or away from one too near.</summary>
+    public virtual void GoStepSkill()
+    {
+        if (!isTargetPos || SearchBox is not { } box)
+            return;
+        var (distance, scale) = (MathF.Max(targetDist - targetR, 0), SkillScale);
+        if (box.maxSearchLength >= 0.01f && distance >= scale * box.maxSearchLength)
+            GoForwardStepSkill();
+        else if (box.minSearchLength >= 0.01f && distance <= scale * box.minSearchLength)
+            GoBackStepSkill();
+    }
+
+    public virtual void GoStageWinSkill()
+    {
+        if (string.IsNullOrEmpty(stageWinSkillName))
+            GoWinSkill();
+        else
+            goSkill(stageWinSkillName, true, false);
+    }
+
+    public void GoTransformSkill() => goSkill(transformSkillName, true, false);
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        string?[] own =
+        [
+            .. tapSkillNames ?? [], .. extendDeadSkillNames ?? [], hitSkillName, forwardStepSkillName, backStepSkillName, runningSkillName, shotSkillName,
+            playerDeadDropItemAssetName, npcDeadDropItemAssetName, transformSkillName, .. otherSkillNames ?? [], stageWinSkillName,
+            sweetsShieldSkillName, sweetsShieldBreakSkillName,
+        ];
+        foreach (var name in own)
+        {
+            if (!string.IsNullOrEmpty(name))
+                abnames.Add(name);
+        }
+    }
+
+    protected void adjustTapSkillCamera()
+    {
+        if (tapCameraMode == TapCameraMode.None || Battle is not { battleMode: QorBattleManager.BattleMode.Game } battle
+            || battle.battleCameraScr.Alive() is not { } camera)
+        {
+            return;
+        }
+        if (tapCameraMode == TapCameraMode.AllCharacterCamera)
+        {
+            camera.SetAutoCameraToAllCharacter(TapCameraTime, Transform, 5, limitPlayerCameraSize: true);
+            return;
+        }
+        var offset = cameraZoomOffset with { X = 0 } * (Transform.Forward.Z < 0 ? -1 : 1);
+        camera.SetAutoCameraToPosition(Transform.Position + offset, MathF.Max(cameraZoomSize, camera.GetNowCameraSize()), TapCameraTime);
+    }
+
+    static string? NameAt(string[]? names, int index) => names != null && (uint)index < names.Length ? names[index] : null;
+}

@@ -1,0 +1,80 @@
+namespace Vantoria.Game.Battle.Units.Party;
+
+// Rates, equipment and look.
+public partial class QorPlayerBattleController2
+{
+    /// <summary>A member whose gift it is to see where a shot goes.</summary>
+    const int NavigatorJob = 547;
+
+    public override int GetAtkCriticalPower() => GetAtkCriticalPower(true);
+
+    /// <summary>Of 10000.</summary>
+    public int GetAtkCriticalPower(bool useAddCriticalPower)
+    {
+        var rate = (QorDynamicStatusManager.Instance.Alive()?.battleBaseCriticalRate ?? 0) + Equipment(QorPrincessEquipItem.MainEffectType.CriticalUp);
+        if (useAddCriticalPower)
+            rate += addCriticalPower;
+        if (GetBuff(BuffType.CriticalUp) is { } buff)
+            rate += (int)buff.GetBuffValue();
+        return Math.Clamp(rate, 0, Chance.Sure);
+    }
+
+    public override int GetDefBlockPower() => Math.Clamp(
+        (QorDynamicStatusManager.Instance.Alive()?.battleBaseBlockRate ?? 0) + Equipment(QorPrincessEquipItem.MainEffectType.BlockUp) + addBlockPower,
+        0, Chance.Sure);
+
+    public override float GetUltimateAttackPower(AttributeType attr, QorBattleController2? targetBc, AttributeType targetAttr) =>
+        QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo
+            .GetAttributeAttackPower(true, attr, targetAttr, targetBc.Alive()?.GetBuff(BuffType.AttributeBreak) != null) ?? 1;
+
+    public override float GetDressDonutPowerUpRate() => Battle?.GetDressDonutPoweUpRate() ?? 1;
+
+    public int GetEquipWeaponItemId()
+    {
+        if (Battle is not { } battle || QorDynamicStatusManager.Instance.Alive() is not { } state || QorUserStatusManager.Instance.Alive() is not { } player)
+            return 0;
+        if (battle.battleMode != QorBattleManager.BattleMode.Game)
+            return battle.preViewEquipItemID;
+        if (IsFriend())
+            return state.BattleData?.GetFriendWeaponItemId() ?? 0;
+        if (IsPlayer())
+            return player.GetPlayerCharacterInfo()?.weaponItemId ?? 0;
+        return battle.AdjustFixedDeckStageNpcWeaponItemId(charaJob, player.GetNPCWeaponInfo(charaJob)?.Weapon ?? 0, level);
+    }
+
+    /// <summary>Empty for a unit without a folder.</summary>
+    public virtual string GetBodyAssetPath(int jobId) => bodyAssetPath == BodyAssetPath.None ? ""
+        : $"Assets/AssetBundleCreate/NetworkOnly/Avatar/Player/Body/{bodyAssetPath}/P_1{jobId:D3}00000.prefab";
+
+    public void SetNpcFlag(bool flag) => isNpc = flag;
+
+    /// <summary>It is none of the player's own characters.</summary>
+    public new bool IsNpc() => isNpc;
+
+    public override Vector3 GetHpPoint() => useAvatarBodyHpPoint ? base.GetHpPoint() + AboveBody : CalcDefaultHpPoint();
+
+    public Vector3 CalcDefaultHpPoint() => Transform.Position + AboveBody;
+
+    public float GetHpDispOffsetY() => hpDispOffsetY;
+
+    /// <summary>It shows the aim guide without a ticket.</summary>
+    public bool CanUseNavi() => charaJob == NavigatorJob;
+
+    public virtual QorNpcBuff? GetSpecialBuffAbility() => null;
+
+    public virtual QorNpcBuff? GetSpecialBuffAbility2() => null;
+
+    public virtual void SetWinStartPosition(Vector3 pos) => Transform.Position = pos;
+
+    /// <summary>Its own place beside the princess when the battle is won, from her; null for one in the line.</summary>
+    public virtual Vector3? GetStageWinPlace() => null;
+
+    public virtual Vector3 GetWinTargetPosition(Vector3 pos, float moveTime) => pos;
+
+    Vector3 AboveBody => new(0, hpDispOffsetY * Transform.LocalScale.Y, 0);
+
+    /// <summary>What the princess wears and the supporter who follows add to the party.</summary>
+    static int Equipment(QorPrincessEquipItem.MainEffectType effect) =>
+        (QorDynamicStatusManager.Instance.Alive()?.BattleData?.GetBuffValue(effect) ?? 0)
+        + (QorGenericFunction.Instance.Alive()?.GetSupporterBuffBalue(effect) ?? 0);
+}

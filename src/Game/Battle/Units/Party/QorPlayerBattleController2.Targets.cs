@@ -1,0 +1,106 @@
+namespace Vantoria.Game.Battle.Units.Party;
+
+// What the unit aims at and what it takes along.
+public partial class QorPlayerBattleController2
+{
+    const int CoinSearchBox = 6;
+
+    readonly RayHit[] found = new RayHit[16];
+
+    /// <summary>Looks for a target at once.</summary>
+    public void SearchingTarget() => isTargetPos = searchTargetPoint(false, UnitType.Enemy, out targetPos, out targetR, out targetDist, out targetId);
+
+    /// <summary>Whether a ball of that radius lies in the search box in use.</summary>
+    public bool CheckSearchBox(Vector3 pos, float r) => SearchBox?.CheckSearchBox(SkillScale, pos, r) == true;
+
+    public override void updateEnemySearch()
+    {
+        switch (nowMode)
+        {
+            case CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait or CharaMode.PreViewSet:
+                isTargetPos = false;
+                break;
+            case CharaMode.Shot or CharaMode.PreViewShot:
+                SearchingTarget();
+                break;
+            case CharaMode.Standby when Time.Now >= nextUpdateEnemySearchTime:
+                // Not all units of the party in the same frame.
+                nextUpdateEnemySearchTime = Time.Now + Rand.Range(0.03f, 0.06f);
+                SearchingTarget();
+                break;
+        }
+    }
+
+    public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
+    {
+        (outpos, outr, outdist, outtargetid) = (Vector3.Zero, 0, 0, 0);
+        var wantsCoins = Battle?.CheckCoinSearch() == true;
+        if (SearchBox is { } box)
+        {
+            var farthest = enemySearchType == SearchType.Farthest;
+            if (box.SearchNearTargetPoint(true, false, SkillScale, farthest, out outpos, out outr, out outdist, out outtargetid))
+                return true;
+            if (wantsCoins && useCoinSearchBox)
+            {
+                var coinBox = enemySeartchBoxs.Length == CoinSearchBox + 1 ? enemySeartchBoxs[CoinSearchBox].Alive() ?? box : box;
+                if (coinBox.SearchNearTargetPoint(true, true, SkillScale, farthest, out outpos, out outr, out outdist, out outtargetid))
+                    return true;
+            }
+        }
+        return wantsCoins && base.searchTargetPoint(coinSearchType == SearchType.Farthest, UnitType.Coin, out outpos, out outr, out outdist, out outtargetid);
+    }
+
+    /// <summary>Takes the items between two places.</summary>
+    public void CheckItemHit(Vector3 spos, Vector3 epos) => Battle?.GeneralItemHit(spos with { X = 0 }, epos with { X = 0 }, 1, this);
+
+    /// <summary>Tells a watching gimmick on the way that it has found the unit.</summary>
+    public virtual bool CheckSearchGimmick(Vector3 oldpos, Vector3 nowpos, bool notifySearchGimmik)
+    {
+        var way = nowpos - oldpos;
+        var count = PhysicsWorld.RayCastAll(oldpos, way, found, way.Length(), Layers.Mask((int)Layer.LensFlare));
+        foreach (var hit in found.AsSpan(0, count))
+        {
+            if (!hit.Collider.IsTrigger || hit.Collider.Body?.Object.Get<QorSearchGimmickBattleController>() is not { } watcher)
+                continue;
+            if (notifySearchGimmik)
+                watcher.NotifyFoundCharacter(this);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>For units that move by themselves.</summary>
+    protected void updateItemHit(ItemCheckMode itemCheckMode, float itemHitRadius, ref Vector3 oldPos)
+    {
+        var position = Transform.Position with { X = 0 };
+        if (itemCheckMode != ItemCheckMode.None)
+            Battle?.GeneralItemHit(position, itemCheckMode == ItemCheckMode.Line ? oldPos with { X = 0 } : position, SkillScale * itemHitRadius, this);
+        oldPos = position;
+    }
+
+    /// <summary>The place on a unit to which a wire or hook goes; false when the unit is gone.</summary>
+    /// <param name="searchID">0: the unit's own target.</param>
+    protected bool setHookTarget(bool weakPoint, int searchID, Vector3 searchPos, QorVadiroPlayerBodyData? vadiroPlayerBodyData,
+        out int hookTargetId, out Transform? hookTarget, out Vector3 hookTargetPosition)
+    {
+        (hookTarget, hookTargetPosition) = (null, Vector3.Zero);
+        hookTargetId = searchID == 0 ? GetEnemyTargetID() : searchID;
+        if (UnitOf(hookTargetId) is not { } target || !target.IsRunning())
+            return false;
+
+        // Some enemies hide behind their weak points: hooks go for the middle of these.
+        var aimsAtMiddle = !weakPoint || target is QorEnemyBattleController2 enemy && searchBodyIdList(vadiroPlayerBodyData, enemy.popID);
+        hookTarget = aimsAtMiddle ? target.GetTargetTransform() : target.GetAvatar()?.GetNearWeakPoint(searchPos)?.GetTransform() ?? target.GetTargetTransform();
+        hookTargetPosition = hookTarget.Position;
+        return true;
+    }
+
+    protected static bool searchBodyIdList(QorVadiroPlayerBodyData? vadiroPlayerBodyData, int popEnemyID) =>
+        vadiroPlayerBodyData.Alive()?.idList?.Contains(popEnemyID) == true;
+
+    /// <summary>The search box in use.</summary>
+    QorEnemySearchBox? SearchBox =>
+        (uint)nowEnemySearchMode < enemySeartchBoxs.Length ? enemySeartchBoxs[(int)nowEnemySearchMode].Alive() : null;
+
+    float SkillScale => GetSkillManager()?.skillScaleSize ?? 1;
+}

@@ -1,0 +1,278 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Units.Party;
+
+// What the unit does when its mode changes, and what the battle tells it.
+public partial class QorPlayerBattleController2
+{
+    /// <summary>Seconds for which the gauges of those who only watch are shown at a shot.</summary>
+    const float WatchersGaugeTime = 1.2f;
+
+    /// <summary>From a hit or a tap until the unit looks for its next target.</summary>
+    const float SkillStartTime = 0.1f;
+
+    /// <summary>So far from the touch its blow still reaches.</summary>
+    const float LongestSlip = 0.8f;
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        if (GetRigidbody() is { } body)
+        {
+            body.Interpolate = false;
+            ResetRigidbodyDrag();
+        }
+        runHitAttack = goHitAttack = waitForSkillFinish = false;
+        SetPowerUpSweets(false);
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (powerUpSweets && nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.Lose or CharaMode.DeadOut or CharaMode.LoseAWave)
+            StartBodyScalingOut(nowMode == CharaMode.Out);
+
+        switch (nowMode)
+        {
+            case CharaMode.None:
+                StopRoutines();
+                StopSkillAnimation(true);
+                GoIdleSkill();
+                SetDirMode(DirMode.Right, false);
+                break;
+            case CharaMode.Set:
+                dirLockTime = 0;
+                nowEnemySearchMode = SearchMode.TapSkill;
+                break;
+            case CharaMode.Pull:
+                dirLockTime = 0;
+                StartRoutine(startPull());
+                break;
+            case CharaMode.ShotWait:
+                StartRoutine(startShotWait());
+                break;
+            case CharaMode.Shot:
+                tapSkillPermissionTime = Time.Now + TAP_SKILL_PERMISSION_TIME;
+                StartRoutine(startShot());
+                ShowPartyGauges();
+                break;
+            case CharaMode.HitSkill:
+                StartRoutine(startHitSkill());
+                break;
+            case CharaMode.TapSkill:
+                StartRoutine(startTapSkill());
+                break;
+            case CharaMode.Standby:
+                nowEnemySearchMode = skillLevel switch { 0 => SearchMode.NormalSkillLv1, >= 1 and <= 4 => (SearchMode)skillLevel, _ => SearchMode.NormalSkillLv5 };
+                SetDirLock(3);
+                SetDirMode(DirMode.TargetEnemy, false);
+                break;
+            case CharaMode.SecondSkill or CharaMode.FrontBackStep:
+                FixedLeftRightDirection();
+                SetDirMode(DirMode.Free, true);
+                break;
+            case CharaMode.Win or CharaMode.Lose or CharaMode.PreViewSet:
+                dirLockTime = 0;
+                break;
+            case CharaMode.RouletteWait:
+                ClearTutorialShot();
+                break;
+        }
+        TellPet(oldmode);
+    }
+
+    public override bool IsWaitForSkillFinish() => waitForSkillFinish;
+
+    public override bool IsAlwaysLockHorizon() => true;
+
+    public override void SetRigidbodyMaxVelocity()
+    {
+        if (GetRigidbody() is { } body)
+            (body.MaxAngularVelocity, body.MaxDepenetrationVelocity) = (maxAngularVelocity, maxDepenetrationVelocity);
+    }
+
+    public override bool IsLanded(float height) => RayToLand(height, landMask);
+
+    public virtual IEnumerator NotifyBattleInitialize()
+    {
+        OnBattleInitialize.Raise();
+        lockTapSkill = false;
+        yield break;
+    }
+
+    /// <summary>Each time the fight begins: with a wave, and again after a continue.</summary>
+    public virtual IEnumerator NotifyBattleStart(int battleTurn, bool continueFlag, float delayTime)
+    {
+        yield break;
+    }
+
+    public virtual void NortifySetupNextWaveState() { }
+
+    public virtual void NotifyBattleRetry()
+    {
+        AbsoluteResetAllSkillBuff();
+        OnBattleRetry.Raise();
+        lockTapSkill = false;
+    }
+
+    public virtual void NotifyBattleContinue(bool powerUpFlag)
+    {
+        OnContinue.Raise(powerUpFlag);
+        lockTapSkill = false;
+    }
+
+    public virtual void NotifyBattleDestroy() => AbsoluteResetAllSkillBuff();
+
+    public virtual void NotifyBattleWin() { }
+
+    public virtual void NotifyShotRouletetResult(ShotRouletteResult result) { }
+
+    public virtual void NotifySummonedByPrincessOrder() { }
+
+    public virtual void RestartSkillPreView() { }
+
+    public virtual void RestartNPCLevelUp() { }
+
+    public override void RecoveryAfter()
+    {
+        base.RecoveryAfter();
+        Battle?.battleRouletteGUI.Alive()?.SetDying(GetID(), CheckDying());
+    }
+
+    /// <summary>Tap skills of several phases go on.</summary>
+    public virtual bool IsTapSkillInterval() => false;
+
+    public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
+    {
+        base.notifyDamage(alldamage, turedamage, dead, weak);
+        if (dead)
+            ScoreAttack?.AddCharacterDeadCount();
+    }
+
+    public override void NotifyKill(int targetID, bool weak)
+    {
+        if (weak)
+            AddScoreWeakHitCount();
+        Battle?.ScoreAttackIncrementTapSkillParallelKillCount();
+    }
+
+    public override void NotifyHitDamage(int targetID, float alldamage, float turedamage, bool weak)
+    {
+        if (weak)
+            AddScoreWeakHitCount();
+    }
+
+    /// <summary>Of one flight only the first counts for the score.</summary>
+    public void AddScoreWeakHitCount()
+    {
+        if (++scoreWeakHitCount == 1)
+            ScoreAttack?.AddWeakHitCount();
+    }
+
+    public void ResetScoreWeakHitCount() => scoreWeakHitCount = 0;
+
+    public int GetScoreWeakHitCount() => scoreWeakHitCount;
+
+    public void SetMyPet(QorPetBattleController? pet) => myPet = pet;
+
+    public QorPetBattleController? GetMyPet() => myPet.Alive();
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        isSpeedLimit = true;
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        (fixedOldPos, fixedDirection) = (Transform.Position, Vector3.Zero);
+    }
+
+    protected override void FrameStep()
+    {
+        if (isSpecialSpeedLimit && nowMode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill or CharaMode.FrontBackStep)
+            LimitMovement();
+        base.FrameStep();
+        if (IsHitStop)
+            return;
+
+        if (goHitAttack && !runHitAttack)
+        {
+            runHitAttack = true;
+            // In a long frame it has bounced out of reach by now, and a slow machine would lose the blow.
+            if (Vector3.Distance(Transform.Position, struckAt) > LongestSlip)
+                Transform.Position = struckAt;
+            SetNowMode(CharaMode.HitSkill);
+            GoHitSkill();
+            Battle?.NotifyHitSkill();
+        }
+        var position = Transform.Position;
+        (fixedDirection, fixedOldPos) = (position - fixedOldPos, position);
+    }
+
+    protected IEnumerator startHitSkill()
+    {
+        ScoreAttack?.AddNoTapAddHitCount();
+        SetDirMode(DirMode.Right, true);
+        yield return Wait.Seconds(SkillStartTime);
+        while (IsSkillInterval())
+            yield return null;
+        StandBy();
+    }
+
+    protected virtual IEnumerator startTapSkill()
+    {
+        SetDirMode(DirMode.Right, true);
+        yield return Wait.Seconds(SkillStartTime);
+        while (IsSkillInterval() || IsTapSkillInterval())
+            yield return null;
+        StandBy();
+    }
+
+    static readonly int landMask = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
+
+    /// <summary>The score of a battle that is fought for one.</summary>
+    static UltimateInfo? ScoreAttack =>
+        Battle?.IsScoreAttackActivityBattle() == true ? QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo : null;
+
+    void StandBy()
+    {
+        if (IsRunning() && IsBattle())
+            SetNowMode(CharaMode.Standby);
+    }
+
+    void ShowPartyGauges()
+    {
+        if (Battle is not { } battle || battle.battleHpManagerGUI.Alive() is not { } gauges)
+            return;
+        gauges.ShowAll(false);
+        foreach (var unit in battle.playerUnits)
+        {
+            if (unit != null)
+                gauges.ShowId(unit.GetID(), unit == this ? 0 : WatchersGaugeTime);
+        }
+    }
+
+    void TellPet(CharaMode oldmode)
+    {
+        if (GetMyPet() is not { } pet)
+            return;
+        if (!IsRunning() && !IsResurrection())
+            pet.NotifyMasterDied();
+        else if (oldmode != CharaMode.Dead || nowMode != CharaMode.Transform)
+            pet.NotifyMasterAlive();
+    }
+
+    /// <summary>Keeps the unit in the stage, and its way along it below the limit.</summary>
+    void LimitMovement()
+    {
+        if (Battle is not { battleState: QorBattleManager.BattleState.Battle } battle)
+            return;
+        var position = battle.ClampStageOutZ(Transform.Position);
+        var longest = specialSppedLimitValue * Time.Frame;
+        position.Z = fixedOldPos.Z + Math.Clamp(position.Z - fixedOldPos.Z, -longest, longest);
+        if (position != Transform.Position)
+            Transform.Position = position;
+    }
+}

@@ -1,0 +1,234 @@
+namespace Vantoria.Game.Battle.Units.Party;
+
+/// <summary>A unit that the player pulls back and lets go: the princess kicks it into the stage.</summary>
+public partial class QorPlayerBattleController2 : QorBattleController2
+{
+    const float hpDispOffsetY = 2;
+
+    /// <summary>A tap so soon after the shot belongs to the finger that let go.</summary>
+    const float TAP_SKILL_PERMISSION_TIME = 0.06f;
+
+    /// <summary>From 1; chooses the tap, normal and death skills.</summary>
+    public int skillLevel = 1;
+
+    /// <summary>By level.</summary>
+    public string[]? tapSkillNames;
+
+    public TapCameraMode tapCameraMode;
+    public float cameraZoomSize = 20;
+    public Vector3 cameraZoomOffset;
+
+    /// <summary>By level; where there is none the unit dies like every other.</summary>
+    public string[]? extendDeadSkillNames;
+
+    public string? stageWinSkillName;
+
+    /// <summary>Played at the first contact in flight.</summary>
+    public string? hitSkillName;
+
+    public string? forwardStepSkillName, backStepSkillName;
+    public string? runningSkillName;
+    public string? shotSkillName;
+
+    /// <summary>A slower unit that touches something has ended its flight.</summary>
+    public float shotEndSpeed = 0.1f;
+
+    /// <summary>By <see cref="SearchMode"/>. A seventh one looks for coins.</summary>
+    public QorEnemySearchBox?[] enemySeartchBoxs = new QorEnemySearchBox?[5];
+
+    public SearchType enemySearchType;
+    public SearchType coinSearchType;
+    public bool useCoinSearchBox;
+
+    public string? playerDeadDropItemAssetName, npcDeadDropItemAssetName;
+
+    /// <summary>Of the body above its feet.</summary>
+    public float colliderHeight = 0.7f;
+
+    /// <summary>10000 is 100 %.</summary>
+    public int addCriticalPower, addBlockPower;
+
+    public string? transformSkillName;
+    public string[]? otherSkillNames;
+    public bool runNextWaveWinSkill = true;
+
+    /// <summary>Limits the speed along the stage once the flight is over.</summary>
+    public bool isSpecialSpeedLimit;
+
+    public float specialSppedLimitValue = 10;
+    public bool forceRestoreNextWave;
+    public float ShotLimeYOffSet;
+    public string sweetsShieldSkillName = "P_Player_Common:SweetsShield";
+    public string sweetsShieldBreakSkillName = "P_Player_Common:SweetsShieldBreak";
+    public bool useAvatarBodyHpPoint;
+
+    /// <summary>Radians per second.</summary>
+    public float maxAngularVelocity = 7;
+
+    public float maxDepenetrationVelocity = 30;
+    public EscapeCollisionInfo escapeCollisionInfo = new();
+
+    /// <summary>Contacts slow the unit along the stage: by the first share when grazing, by the second when head-on.</summary>
+    public bool useCollisionBreake;
+
+    public Vector2 collisionBreakMinMax;
+
+    public EventList OnBattleInitialize = new();
+    public EventList OnBattleRetry = new();
+
+    /// <summary>Tells whether the continue also makes the unit stronger.</summary>
+    public EventList<bool> OnContinue = new();
+
+    public BodyAssetPath bodyAssetPath;
+
+    internal SceneObject? deadSkillObj;
+    internal bool isExtendDeadSkill;
+    internal float tapSkillPermissionTime;
+
+    /// <summary>Where the unit stood when the finger came down, and where it is pulled to.</summary>
+    internal Vector3 pullPos, pullTargetPos;
+
+    internal float shotTime;
+
+    /// <summary>World point of the finger that began the pull.</summary>
+    internal Vector3 tapWallPosition;
+
+    internal Vector3 shootVector;
+
+    /// <summary>The finger's first and latest place, in pixels.</summary>
+    internal Vector2 pullScreenPos, pullScreenTargetPos;
+
+    internal float pullStartCameraSize;
+    internal bool ignoreShotStopCheck, shotEndSpeedCheck;
+    internal bool runHitAttack, goHitAttack;
+
+    /// <summary>Where the unit was when it touched somebody.</summary>
+    Vector3 struckAt;
+
+    internal bool powerUpSweets;
+    internal SearchMode nowEnemySearchMode;
+
+    /// <summary>The mark on the ground from which the unit is shot.</summary>
+    internal Transform? playerComaTransform;
+
+    internal Vector3 shotSetPosition, shotWaitPosition;
+    internal float eventMoveTime;
+    internal Vector3 eventMovePos;
+    internal bool isNpc;
+
+    /// <summary>Place of the frame before, and the way since then.</summary>
+    internal Vector3 fixedOldPos, fixedDirection;
+
+    internal bool waitForSkillFinish, waitForAdditionalActionFifnish;
+    internal bool tutorialShootFlag;
+    internal Vector3 tutorialShootVector;
+    internal float tutorialShootLen;
+    internal bool tutorialShootStopFlag;
+    internal float tutorialShootStopZ;
+    internal int scoreWeakHitCount;
+    internal QorPetBattleController? myPet;
+    internal bool isSkillTest;
+    internal bool lockTapSkill;
+    internal Routine? bodyScaleCoroutine;
+
+    /// <summary>What the camera does when the tap skill starts.</summary>
+    public enum TapCameraMode
+    {
+        None = 0,
+        AllCharacterCamera = 1,
+        ZoomOut = 2,
+    }
+
+    /// <summary>The search box in use.</summary>
+    public enum SearchMode
+    {
+        None = -1,
+        TapSkill = 0,
+        NormalSkillLv1 = 1,
+        NormalSkillLv2 = 2,
+        NormalSkillLv3 = 3,
+        NormalSkillLv4 = 4,
+        NormalSkillLv5 = 5,
+    }
+
+    public enum SearchType
+    {
+        Nearest = 0,
+        Farthest = 1,
+    }
+
+    /// <summary>Why the unit walks by itself.</summary>
+    public enum EventMoveType
+    {
+        ShotSet = 0,
+        ShotWait = 1,
+        Win = 2,
+    }
+
+    /// <summary>The folder of the unit's body.</summary>
+    public enum BodyAssetPath
+    {
+        None = 0,
+        NormalPlayer = 1,
+        EvolvedPlayer = 2,
+        FemalePlayer = 3,
+        PlumoraNPC = 4,
+        Collabo_Bc31x = 5,
+        Collabo_Eva = 6,
+        Collabo_FairyTail = 7,
+        Collabo_Fate = 8,
+        Collabo_Hagaren = 9,
+        Collabo_Hatsune = 10,
+        Collabo_IndexUnits = 11,
+        Collabo_Lt3 = 12,
+        Collabo_Magi = 13,
+        Collabo_MagicGirls = 14,
+        Collabo_Miku = 15,
+        Collabo_ReZero = 16,
+        Collabo_Rozoriz = 17,
+        Collabo_SevenSin = 18,
+        Collabo_SweetsHeroes = 19,
+        Collabo_VadedezAveved = 20,
+        Collabo_Vadiro = 21,
+        Collabo_Veroza = 22,
+        Collabo_Zedure = 23,
+    }
+
+    /// <summary>How a unit that moves by itself takes items.</summary>
+    public enum ItemCheckMode
+    {
+        None = 0,
+
+        /// <summary>All on its way since the last check.</summary>
+        Line = 1,
+
+        /// <summary>Those where it is.</summary>
+        Point = 2,
+    }
+
+    /// <summary>How a unit that is stuck in walls is freed.</summary>
+    public class EscapeCollisionInfo
+    {
+        public int stepCount = 3;
+        public float stepLength = 5;
+        public float checkRadius = 0.6f;
+        public bool usePowerUpScale = true;
+        public Vector3 searchStartDirection = Vector3.UnitY;
+    }
+
+    /// <summary>Belongs to units that take items while they move by themselves.</summary>
+    public class ItemCheckData
+    {
+        public ItemCheckMode m_Mode;
+        public float m_HitRadius = 2;
+
+        internal Vector3 m_OldPosition;
+
+        public ItemCheckMode Mode => m_Mode;
+
+        public float HitRadius => m_HitRadius;
+
+        /// <summary>After a jump; otherwise everything below the jump is taken.</summary>
+        public void Reset(Vector3 position) => m_OldPosition = position;
+    }
+}

@@ -1,0 +1,125 @@
+namespace Vantoria.Game.Battle.Units.Party;
+
+/// <summary>
+/// What one hears and sees of a throw before any skill says something: the rope tightens notch by notch, snaps, and each bounce knocks.
+/// Sits on the unit.
+/// </summary>
+public sealed class ThrownToy : Component
+{
+    /// <summary>Slower touches are rolling, not bouncing.</summary>
+    const float LeastKnock = 2.5f;
+
+    /// <summary>Speed of a knock that is heard in full, and what is left of the slowest one.</summary>
+    const float LoudKnock = 14, QuietestKnock = .35f;
+
+    const float KnockPause = .08f;
+
+    /// <summary>How much longer the toy is at a full pull.</summary>
+    const float Stretch = .22f;
+
+    /// <summary>One for each notch of the pull.</summary>
+    public string[] notchSounds = [];
+
+    /// <summary>By turns, so that no two bounces sound alike.</summary>
+    public string[] bounceSounds = [];
+
+    /// <summary>For each friend who is bumped into on the way, higher and higher.</summary>
+    public string[] friendSounds = [];
+
+    /// <summary>How such a friend cheers.</summary>
+    public string friendSkill = "";
+
+    public string releaseSound = "";
+
+    /// <summary>Where it knocks against something.</summary>
+    public string bounceEffect = "";
+
+    /// <summary>Drawn behind the toy while it flies: scraps of wool, and the thread that shows its way.</summary>
+    public ParticleSystem? trail;
+    public TrailRenderer? thread;
+
+    QorPlayerBattleController2? unit;
+    Felt? felt;
+    CharaMode mode;
+    int notch, bounces, friends;
+    float nextKnock;
+
+    public IEnumerable<string> AssetNames => [.. notchSounds, .. bounceSounds, .. friendSounds, friendSkill, releaseSound, bounceEffect];
+
+    protected override void CreationStep() => unit = Object.Get<QorPlayerBattleController2>();
+
+    protected override void FrameStep()
+    {
+        if (unit == null)
+            return;
+        if (mode != unit.nowMode)
+        {
+            ChangeMode(mode, unit.nowMode);
+            mode = unit.nowMode;
+        }
+        if (mode == CharaMode.Pull)
+            Draw(unit);
+    }
+
+    protected override void ContactStep(Contact c)
+    {
+        var knock = MathF.Abs(Vector3.Dot(c.RelativeVelocity, c.Normal));
+        if (unit.Alive()?.nowMode != CharaMode.Shot || knock < LeastKnock || Time.Now < nextKnock)
+            return;
+        nextKnock = Time.Now + KnockPause;
+        if (c.Object.Get<QorPlayerBattleController2>() is { nowMode: CharaMode.None or CharaMode.RouletteWait or CharaMode.Standby } friend)
+            Greet(friend);
+        if (bounceSounds.Length > 0)
+            Play(bounceSounds[bounces++ % bounceSounds.Length], Maths.Lerp(QuietestKnock, 1, MathF.Min(knock / LoudKnock, 1)));
+        if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, bounceEffect) is SceneObject effect)
+            QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, effect, c.Point, Quaternion.Identity);
+    }
+
+    void Greet(QorPlayerBattleController2 friend)
+    {
+        if (friendSounds.Length > 0)
+            Play(friendSounds[Math.Min(friends++, friendSounds.Length - 1)], 1);
+        friend.mySkillManager.Alive()?.ExecParallelAssetSkill(friendSkill);
+    }
+
+    void ChangeMode(CharaMode from, CharaMode to)
+    {
+        if (to == CharaMode.Pull)
+        {
+            felt = unit!.GetAvatar()?.GetAvatarBody()?.Object.GetBelow<Felt>();
+            notch = friends = 0;
+        }
+        // It stays drawn until the kick: what lets go then is the felt itself.
+        else if (from == CharaMode.Pull && to == CharaMode.ShotWait)
+        {
+            Play(releaseSound, 1);
+        }
+        else
+        {
+            felt.Alive()?.Drawn = default;
+        }
+
+        var flies = to is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill;
+        if (trail != null)
+            trail.EmissionOn = flies;
+        thread.Alive()?.Emitting = flies;
+    }
+
+    void Draw(QorPlayerBattleController2 pulled)
+    {
+        var ratio = pulled.GetPullRatio();
+        var way = Maths.Normal(pulled.GetShotVector());
+        felt.Alive()?.Drawn = new Vector2(way.Z, way.Y) * (ratio * Stretch);
+
+        var reached = (int)(ratio * notchSounds.Length);
+        if (reached > notch)
+            Play(notchSounds[reached - 1], 1);
+        notch = reached;
+    }
+
+    static void Play(string sound, float volume)
+    {
+        if (sound != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(sound, volume, 1);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Vantoria.Game.Battle.Units.Princess;
+
+/// <summary>A supporter that has a special skill for the first time that its master is shot.</summary>
+public partial class QorFirstTimeOnlySkillPetBattleController : QorPetBattleController
+{
+    const string StoredFlag = "firstTimeOnlySkillPetFlag";
+
+    /// <summary>By skill level.</summary>
+    public string[] firstTimeOnlySkillNames = [];
+
+    /// <summary>The next skill is the special one.</summary>
+    public bool isFastTimeOnlySkill;
+
+    public void GoFirstTimeOnlySkill()
+    {
+        if (GetParentBattleController() is QorPlayerBattleController2 master && master.IsField())
+            GoFirstTimeOnlySkill(skillLevel - 1);
+    }
+
+    /// <summary>A level without a special skill keeps it due.</summary>
+    public virtual void GoFirstTimeOnlySkill(int index, bool isMain = true)
+    {
+        if ((uint)index >= firstTimeOnlySkillNames.Length)
+            return;
+        isFastTimeOnlySkill = false;
+        goSkill(firstTimeOnlySkillNames[index], isMain, false);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetBool(key + StoredFlag, isFastTimeOnlySkill);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        isFastTimeOnlySkill = QorBattleResume.Instance.Alive()?.GetBool(key + StoredFlag) ?? isFastTimeOnlySkill;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(firstTimeOnlySkillNames);
+    }
+}

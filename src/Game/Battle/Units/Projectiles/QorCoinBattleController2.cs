@@ -1,0 +1,48 @@
+namespace Vantoria.Game.Battle.Units.Projectiles;
+
+/// <summary>A coin or a tiara on the stage, for whoever touches it first. Helpers leave it alone.</summary>
+public partial class QorCoinBattleController2 : QorBattleController2
+{
+    public StageCoin coinType;
+
+    /// <summary>Its place in the plan of the battle.</summary>
+    internal int waveIndex, coinIndex;
+
+    /// <summary>Somebody has taken it.</summary>
+    internal bool isHit;
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        isSpeedLimit = false;
+    }
+
+    protected override void TriggerStep(Collider other) =>
+        HitBullet(UnitOf(other.BodyId));
+
+    public override void HitBullet(QorBattleController2? pbc)
+    {
+        if (isHit || pbc != null && CheckSaporterTrigger(pbc))
+            return;
+        isHit = true;
+        getCoin();
+    }
+
+    public override void HitManual(QorBattleController2? pbc) => HitBullet(pbc);
+
+    public virtual bool CheckGetCoin() => true;
+
+    public bool IsHit() => isHit;
+
+    public bool CheckSaporterTrigger(QorBattleController2 bc) => bc.GetTopBattleController().myUnitType == UnitType.Supporter;
+
+    public virtual void getCoin()
+    {
+        foreach (var renderer in myRenderers)
+            renderer.Alive()?.Enabled = false;
+        Object.Get<Collider>()?.Enabled = false;
+        GoDeadSkill();
+        if (coinType is StageCoin.TypeA or StageCoin.TypeB or StageCoin.Tiara)
+            QorBattleManager.Instance.Alive()?.NotifyStageCoin(coinType, waveIndex, coinIndex, Transform.Position);
+    }
+}

@@ -1,0 +1,297 @@
+namespace Vantoria.Game.Battle.Units.Projectiles;
+
+// One frame of the flight: the way turns the shot, the shot moves, and then it may have arrived. Changes told "for each frame" are tuned for
+// the game's frame rate and do not count its length.
+public partial class QorExBulletBattleController
+{
+    const float FarthestStep = 1000, FarthestStepBack = 500;
+
+    /// <summary>Per-frame settings are given in tenths.</summary>
+    const float FrameUnit = 0.1f;
+
+    /// <summary>Of the picture's size, for each unit of speed.</summary>
+    const float ScreenStep = 0.035f;
+
+    const float SpiralStep = MathF.PI / 32;
+
+    /// <summary>Way off the picture's edge, below which a shot counts as still.</summary>
+    const float Still = 0.00001f;
+
+    /// <summary>Of a shot that bounces: up after a bounce, braking, gain and fall for each frame, way along the stage, loss at each bounce.</summary>
+    public float bounce = 2.6f, friction = 1, acceleration = 2, Lean = 1, movePower = 1, boundLossSpeed = 1;
+
+    public string reflectHitSkillName = "", boundSkillName = "";
+
+    public float spiralRadius = 1, spiralPower = 1;
+    public bool isLeftSpiral = true;
+
+    /// <summary>Of homing in space: its power over the flight's time, and by the size of the target.</summary>
+    public Curve? homingPowerCurve;
+    public float baseHomingPower, addHomingPower, homingPowerMin;
+
+    internal float spiralAngle, spiralScale = 1, spiralDirection = 1;
+
+    /// <summary>It has been in the picture, which it does not leave any more.</summary>
+    internal bool onScreen;
+
+    /// <summary>For whose size the power was reckoned.</summary>
+    internal int homingTargetId;
+
+    internal Vector3 spiralNextPos;
+
+    public float pwBounce => bounce;
+
+    public float pwFriction => friction * FrameUnit;
+
+    public float pwAcceleration => acceleration * FrameUnit;
+
+    public float lean => Lean * FrameUnit;
+
+    public float pwForce => movePower;
+
+    public virtual void updateMove()
+    {
+        if (nowStatus == Status.None || nowMoveMode == MoveMode.Stop || BattleCamera is not { } camera || IsOwnerHeld)
+            return;
+        if (isTargetLockPosition && targetTransform.Alive() is { } node)
+            targetLockPosition = node.Position with { X = 0 };
+
+        var from = enableAparabola ? nowMovePosition : Transform.Position;
+        var longest = Steer(from, camera);
+        if (nowMoveMode == MoveMode.Stop)
+            return;
+        if (rotationMode == RotationMode.MoveDirection && nowMoveVector != Vector3.Zero)
+            Transform.Rotation = Maths.FromTo(Transform.Forward, nowMoveVector) * Transform.Rotation;
+        nowMoveSpeed = moveSpeed;
+        if (useMoveSpeedCurve && moveSpeedCurve != null && moveSpeedCurveMaxTime != 0)
+            nowMoveSpeed *= moveSpeedCurve.At(Math.Clamp(nowMoveTime / moveSpeedCurveMaxTime, 0, 1));
+
+        var to = NextPlace(from, longest, camera, out var step);
+        if (nowMoveMode == MoveMode.ArchimedeanSpiral)
+            ReadSpiral(to);
+        nowMovePosition = to;
+        Transform.Position = enableAparabola && isTargetLockPosition && aparabolaMaxLength >= 1 ? ArchAbove(to) : to;
+        nowMoveTime += Time.Frame;
+        nowMoveLength += step.Length();
+        if (!fixMoveEnd)
+            CheckMoveEnd(from, to);
+    }
+
+    /// <summary>The shot turned back at the picture's edge. It may strike the same units again.</summary>
+    public virtual void ReflectEvent(Vector3 newVector)
+    {
+        nowMoveVector = newVector;
+        goSkill(reflectHitSkillName, false, false);
+        GetSkillManager()?.GetRunningSkill()?.Object.SendDown("ResetHitList");
+    }
+
+    public virtual void BoundEvent() => goSkill(boundSkillName, false, false);
+
+    public bool isOnScreen() => BattleCamera is { } camera && IsInside(camera.WorldToViewport(Transform.Position));
+
+    public bool isInsideHorizontal() => BattleCamera is { } camera && camera.WorldToViewport(Transform.Position).X is >= 0 and <= 1;
+
+    public bool isInsideVertical() => BattleCamera is { } camera && camera.WorldToViewport(Transform.Position).Y is >= 0 and <= 1;
+
+    protected static Camera? BattleCamera => QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.GetCamera().Alive();
+
+    static bool IsInside(Vector3 at) => at.X is >= 0 and <= 1 && at.Y is >= 0 and <= 1;
+
+    /// <summary>Turns the way of the shot. Gives how far it may go in this frame.</summary>
+    float Steer(Vector3 from, Camera camera)
+    {
+        switch (nowMoveMode)
+        {
+            case MoveMode.Homing:
+                return SteerHome(from);
+            case MoveMode.Homing3D or MoveMode.Homing3DChangeValueTargetSize:
+                return SteerHomeInSpace(from);
+            case MoveMode.Reflection or MoveMode.ReflectionCorrectAspect:
+                TurnBackAtEdges(camera);
+                break;
+            case MoveMode.Bound:
+                Bounce();
+                break;
+            case MoveMode.Missile:
+                UpdateMoveMissile(from);
+                break;
+            case MoveMode.TargetLock:
+                nowMoveVector = Vector3.Zero;
+                break;
+            case MoveMode.BackToOwner:
+                UpdateMoveMissile(from);
+                return Math.Min(Vector3.Distance(Transform.Position, GetTopBattleController().Transform.Position), FarthestStepBack);
+            case MoveMode.StraightLimit when maxMoveLength > 0.01f:
+                return maxMoveLength;
+            case MoveMode.ArchimedeanSpiral:
+                spiralRadius += spiralPower * FrameUnit * spiralScale;
+                spiralAngle += spiralDirection * moveSpeed * FrameUnit * SpiralStep;
+                var (sin, cos) = MathF.SinCos(spiralAngle);
+                spiralNextPos = spawnPosition + new Vector3(0, sin, cos * SpiralSide) * spiralRadius;
+                nowMoveVector = spiralNextPos - from;
+                break;
+        }
+        return FarthestStep;
+    }
+
+    float SteerHome(Vector3 from)
+    {
+        const float SharpestTurn = 0.4f, UsualFrames = 60;
+        if (!getTargetLockPosition(out nowTargetPosition))
+        {
+            nowMoveMode = MoveMode.Straight;
+            return FarthestStep;
+        }
+        var way = nowTargetPosition - from;
+        var distance = way.Length();
+        if (distance <= 0.01f)
+            return distance;
+        way /= distance;
+        if (nowHomingPower > 0.999f)
+        {
+            nowMoveVector = way;
+        }
+        else
+        {
+            nowMoveVector = Maths.Normal(Maths.Slerp(nowMoveVector, way, Math.Min(Math.Clamp(Time.Frame * UsualFrames * nowHomingPower, 0, 1), SharpestTurn)));
+            SharpenHoming();
+        }
+        return Math.Min(distance, FarthestStep);
+    }
+
+    /// <summary>On the last part of its way the shot turns more and more sharply, so that it can't circle its target.</summary>
+    void SharpenHoming()
+    {
+        if (nowHomingPower >= 1)
+            return;
+        if (accelerationHomingPower > 0)
+        {
+            nowHomingPower = Math.Clamp(nowHomingPower + accelerationHomingPower, 0, 1);
+            return;
+        }
+        var whole = Vector3.Distance(spawnPosition, nowTargetPosition);
+        var gentle = whole * (nowMoveSpeed > 0 ? 0.3f + 0.3f * Math.Clamp(whole / nowMoveSpeed, 0, 1) : 0.5f);
+        if (whole > 0 && nowMoveLength > gentle)
+            nowHomingPower = Maths.Lerp(startHomingPower, 1, nowMoveLength / gentle - 1);
+    }
+
+    float SteerHomeInSpace(Vector3 from)
+    {
+        const float SharpestTurn = 0.5f, Reach = 1.1f;
+        if (!getTargetLockPosition(out nowTargetPosition))
+        {
+            nowMoveMode = MoveMode.Stop;
+            return 0;
+        }
+        var way = nowTargetPosition - from;
+        var distance = way.Length();
+        var turn = (homingPowerCurve?.At(nowMoveTime) ?? 1) * Time.Frame;
+        var target = nowMoveMode == MoveMode.Homing3DChangeValueTargetSize ? UnitOf(targetId) : null;
+        if (nowMoveMode == MoveMode.Homing3DChangeValueTargetSize)
+        {
+            if (homingTargetId != targetId && target != null)
+                nowHomingPower = Math.Max(homingPowerMin, baseHomingPower + addHomingPower * (target.GetTargetRadius() - 1));
+            homingTargetId = targetId;
+            turn = Math.Min(turn * nowHomingPower, SharpestTurn);
+        }
+        if (distance > 0.01f)
+            nowMoveVector = Maths.Slerp(nowMoveVector, way / distance, turn);
+        return target != null && target != GetTopBattleController() ? Math.Max(distance, target.GetTargetRadius() * Reach) : distance;
+    }
+
+    /// <summary>Also the way back to the owner.</summary>
+    public void UpdateMoveMissile(Vector3 oldpos)
+    {
+        const float Sharpening = 0.05f;
+        if (!getTargetLockPosition(out var target))
+        {
+            if (FindNewTarget() || nowStatus == Status.Dead)
+                return;
+            setStatus(Status.Dead);
+            GoDeadSkill();
+            return;
+        }
+        nowTargetPosition = target with { X = 0 };
+        moveSpeed += pwAcceleration;
+        var way = Maths.Normal(nowTargetPosition - oldpos);
+        if (nowHomingPower > 0.999f)
+        {
+            nowMoveVector = way;
+            return;
+        }
+        nowMoveVector = Maths.Normal(Maths.Slerp(nowMoveVector, way, nowHomingPower));
+        if (fixedMaxMoveTime != 0 && nowMoveTime > fixedMaxMoveTime / 2)
+            nowHomingPower = Math.Min(nowHomingPower + Sharpening, 1);
+        if (fixedMaxMoveLength != 0 && nowMoveLength > fixedMaxMoveLength / 2)
+            nowHomingPower = Math.Min(nowHomingPower + Sharpening, 1);
+    }
+
+    void TurnBackAtEdges(Camera camera)
+    {
+        if (!onScreen)
+        {
+            onScreen = isOnScreen();
+            return;
+        }
+        // Only a shot that leaves is turned; one on its way back in is not.
+        var at = camera.WorldToViewport(Transform.Position);
+        if (at.X < 0 && nowMoveVector.Z <= Still || at.X > 1 && nowMoveVector.Z >= -Still)
+            ReflectEvent(nowMoveVector with { Z = -nowMoveVector.Z });
+        if (at.Y < 0 && nowMoveVector.Y <= Still || at.Y > 1 && nowMoveVector.Y >= -Still)
+            ReflectEvent(nowMoveVector with { Y = -nowMoveVector.Y });
+    }
+
+    void Bounce()
+    {
+        var rise = nowMoveVector.Y;
+        nowMoveVector = new(nowMoveVector.X, rise - lean, -movePower);
+        moveSpeed -= pwFriction;
+        if (rise > 0)
+            return;
+        moveSpeed += pwAcceleration;
+        if (!IsLanded())
+            return;
+        nowMoveVector.Y = bounce;
+        moveSpeed -= boundLossSpeed;
+        BoundEvent();
+    }
+
+    Vector3 NextPlace(Vector3 from, float longest, Camera camera, out Vector3 step)
+    {
+        var length = nowMoveSpeed * Time.Frame;
+        switch (nowMoveMode)
+        {
+            case MoveMode.TargetLock:
+                step = Vector3.Zero;
+                return targetLockPosition + targetLockOffset;
+            case MoveMode.Reflection:
+                step = new Vector3(nowMoveVector.Z, nowMoveVector.Y, 0) * (length * ScreenStep);
+                return camera.ViewportToWorld(camera.WorldToViewport(from) + step);
+            case MoveMode.ReflectionCorrectAspect:
+                var start = camera.WorldToViewport(from);
+                step = (camera.WorldToViewport(from + nowMoveVector) - start) with { Z = 0 } * length;
+                return camera.ViewportToWorld(start + step);
+        }
+        step = nowMoveVector * length;
+        if (step.LengthSquared() > longest * longest)
+            step = Maths.Normal(step) * longest;
+        return from + step;
+    }
+
+    float SpiralSide => isLeftSpiral ? 1 : -1;
+
+    /// <summary>The shot may have been too slow for its spiral.</summary>
+    void ReadSpiral(Vector3 place)
+    {
+        var (y, z) = (place.Y - spawnPosition.Y, place.Z - spawnPosition.Z);
+        (spiralRadius, spiralAngle) = (new Vector2(y, z).Length(), MathF.Atan2(y, SpiralSide * z));
+    }
+
+    /// <summary>Highest halfway.</summary>
+    Vector3 ArchAbove(Vector3 place)
+    {
+        var fromTop = Math.Abs(Vector3.Distance(targetLockPosition, place) - aparabolaMaxLength) / aparabolaMaxLength;
+        aparabolaPositions[0] = aparabolaPositions[1];
+        return aparabolaPositions[1] = place + new Vector3(0, MathF.Cos(Math.Min(fromTop, 1) * MathF.PI / 2) * aparabolaMaxHeight, 0);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Vantoria.Game.Battle.Units.Projectiles;
+
+// What the shot flies at: a unit, a node or a place.
+public partial class QorExBulletBattleController
+{
+    public bool isTargetLockPosition;
+    public Vector3 targetLockPosition;
+    public Transform? targetTransform;
+
+    /// <summary>From the target to where the shot flies.</summary>
+    public Vector3 targetLockOffset;
+
+    /// <summary>All its skills know the target.</summary>
+    public bool copyTargetInfoToSkill;
+
+    internal Vector3 nowTargetPosition;
+
+    public void SetTargetTransform(Transform? targetNode)
+    {
+        if (targetNode != null)
+            (isTargetLockPosition, targetTransform, targetLockPosition) = (true, targetNode, targetNode.Position);
+    }
+
+    public void SetTargetPosition(Vector3 targetPosition) =>
+        (isTargetLockPosition, targetTransform, targetLockPosition) = (true, null, targetPosition);
+
+    public void SetTargetOffset(Vector3 offset) => targetLockOffset = offset;
+
+    /// <summary>False when whom it flies at is gone.</summary>
+    public bool getTargetLockPosition(out Vector3 pos)
+    {
+        pos = targetLockPosition;
+        if (!isTargetLockPosition)
+        {
+            if (UnitOf(targetId) is not { } target || target.IsDead())
+                return false;
+            pos = target.GetTargetPoint();
+        }
+        pos = pos with { X = 0 } + targetLockOffset;
+        return true;
+    }
+
+    /// <summary>The nearest of a list, when it is nearer than the one found before.</summary>
+    float GetNearestTargetDistance(List<QorBattleController2> units, ref QorBattleController2? unit, float nearest)
+    {
+        foreach (var entry in units)
+        {
+            if (entry.Alive() is not { } other || other.IsDead() || other.CheckFeature(UnitFeature.HideFromSearch))
+                continue;
+            var distance = Vector3.Distance(other.Transform.Position, Transform.Position);
+            if (distance < nearest)
+                (nearest, unit) = (distance, other);
+        }
+        return nearest;
+    }
+
+    bool FindNewTarget()
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle || collisionTarget == null)
+            return false;
+        QorBattleController2? found = null;
+        var nearest = float.PositiveInfinity;
+        if (collisionTarget.CheckHitLayer((int)Layer.Player))
+            nearest = GetNearestTargetDistance(battle.playerUnits, ref found, nearest);
+        if (collisionTarget.CheckHitLayer((int)Layer.Gimmick))
+            nearest = GetNearestTargetDistance(battle.gimmickUnits, ref found, nearest);
+        if (collisionTarget.CheckHitLayer((int)Layer.Enemy))
+            GetNearestTargetDistance(battle.enemyUnits, ref found, nearest);
+        if (found == null)
+            return false;
+        targetId = found.GetID();
+        return true;
+    }
+
+    /// <summary>At the target, wherever that is.</summary>
+    public void goTargetSkill(string? skillPath)
+    {
+        if (isTargetLockPosition)
+            goTargetSkill(skillPath, targetLockPosition + targetLockOffset, Quaternion.Identity, 1, false);
+        else if (UnitOf(targetId) is { } target)
+            goTargetSkill(skillPath, target.GetTargetPoint(), Quaternion.Identity, 1, false);
+    }
+
+    /// <param name="forceExecMyself">The owner runs it, not whom it strikes.</param>
+    public void goTargetSkill(string? skillPath, Vector3 pos, Quaternion rot, float atkPowerRate, bool forceExecMyself)
+    {
+        if (string.IsNullOrEmpty(skillPath))
+            return;
+        var host = isTargetLockPosition || forceExecMyself ? GetTopBattleController() : UnitOf(targetId);
+        if (!isTargetLockPosition && (targetId == 0 || !forceExecMyself && host.Alive()?.IsBattle() != true))
+            return;
+        CopyTargetInfo(host.Alive()?.GetSkillManager()?.ExecParallelAssetPoolSkill(pos, rot, GetTopOwnerID(), GetID(), skillPath, GetAtkPower() * atkPowerRate,
+            GetAtkAttribute(), PartsType.Body, false, 1, GetAtkCriticalPower(), GetAtkHitRitu(), isTargetLockPosition ? 0 : targetId, false));
+    }
+
+    void CopyTargetInfo(SceneObject? started)
+    {
+        if (!copyTargetInfoToSkill || started.Alive()?.Get<QorSkill2>() is not { } skill)
+            return;
+        skill.skillTargetId = GetEnemyTargetID();
+        if (targetTransform.Alive() is { } node)
+            skill.SetSkillTargetNode(node);
+        else
+            skill.SetSkillTargetPosition(targetLockPosition);
+    }
+}

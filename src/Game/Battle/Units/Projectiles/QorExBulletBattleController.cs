@@ -1,0 +1,173 @@
+namespace Vantoria.Game.Battle.Units.Projectiles;
+
+/// <summary>
+/// A shot with a way of its own: it appears, flies and goes, each with its skills. It hits by those skills alone, on the side and with the
+/// strength of whoever made it.
+/// </summary>
+public partial class QorExBulletBattleController : QorBattleController2
+{
+    /// <summary>Seconds beyond its flight after which no shot is left, whatever became of it.</summary>
+    const float Patience = 10;
+
+    /// <summary>The way it flies.</summary>
+    public MoveType moveType;
+
+    /// <summary>Units in a second.</summary>
+    public float moveSpeed = 1;
+
+    /// <summary>A factor of the speed, over so many seconds.</summary>
+    public bool useMoveSpeedCurve;
+    public Curve? moveSpeedCurve;
+    public float moveSpeedCurveMaxTime = 2;
+
+    public RotationMode rotationMode;
+
+    /// <summary>Seconds and units; without a value above 0 it flies on.</summary>
+    public float maxMoveTime = 10, maxMoveLength = 100;
+
+    /// <summary>A bigger owner shoots farther.</summary>
+    public bool refPowerUpScale;
+
+    internal Status nowStatus;
+    internal MoveMode nowMoveMode;
+    internal Vector3 nowMoveVector = Vector3.UnitZ;
+
+    /// <summary>How sharply it turns: from 0 to 1, at once.</summary>
+    internal float nowHomingPower = 1;
+
+    internal float nowMoveTime, nowMoveLength, nowMoveSpeed;
+
+    /// <summary>The limits of this flight.</summary>
+    internal float fixedMaxMoveTime, fixedMaxMoveLength;
+
+    internal Vector3 spawnPosition;
+
+    /// <summary>Where it would be without its arch.</summary>
+    internal Vector3 nowMovePosition;
+
+    public enum MoveType
+    {
+        StraightZ = 0,
+        Homing100 = 1,
+        Reflection = 2,
+        Bound = 3,
+        Missile = 4,
+        None = 5,
+        TargetLock = 6,
+        TakoBomb = 7,
+        BackToOwner = 8,
+        StraightLimitZ = 9,
+        VictoryGuest = 10,
+        ArchimedeanSpiral = 11,
+        AstrologicalPlanet = 12,
+        CommanderWeapon = 13,
+        Homing3D = 14,
+        ReflectionCorrectAspect = 15,
+        Homing3DChangeValueTargetSize = 16,
+        Curve = 17,
+    }
+
+    public enum MoveMode
+    {
+        Stop = 0,
+        Straight = 1,
+        Homing = 2,
+        Reflection = 3,
+        Bound = 4,
+        Missile = 5,
+        None = 6,
+        TargetLock = 7,
+        BackToOwner = 8,
+        StraightLimit = 9,
+        ArchimedeanSpiral = 10,
+        Homing3D = 11,
+        ReflectionCorrectAspect = 12,
+        Homing3DChangeValueTargetSize = 13,
+    }
+
+    public enum Status
+    {
+        None = 0,
+        Spawn = 1,
+        Move = 2,
+        Dead = 3,
+    }
+
+    public enum RotationMode
+    {
+        None = 0,
+        MoveDirection = 1,
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        if (moveType != MoveType.TakoBomb)
+            (nowStatus, myUnitType, nowMode) = (Status.None, UnitType.Bullet, CharaMode.Bullet);
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        setStatus(Status.Spawn);
+        SetAutoDestroy();
+        if (changeMoveEndModeSpecialSituation != ChangeMoveEndModeSpecialSituation.EnemyAndCoinAllDeadAtBulletMoving)
+            return;
+        // What was over before it came is no reason to turn back.
+        disableEnemyAllDeadCheck = QorBattleManager.Instance.Alive()?.CheckAliveEnemyCount() == 0;
+        if (disableEnemyAllDeadCheck)
+            disableCoinAllGetCheck = IsCoinAllGet();
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        updateMove();
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        updatePierce();
+    }
+
+    protected override void DestructionStep()
+    {
+        base.DestructionStep();
+        destroySpawnSkill();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { targetLockOnSkillName, targetHitSkillName, moveEndSkillName, reflectHitSkillName, collisionStopSkillName, boundSkillName }
+            .Concat(extraEnterSkillName).Where(name => !string.IsNullOrEmpty(name)));
+    }
+
+    /// <summary>Some end by themselves only.</summary>
+    public virtual void SetAutoDestroy()
+    {
+        if (moveType is not (MoveType.TakoBomb or MoveType.VictoryGuest))
+            Destroy(Object, maxMoveTime + Patience);
+    }
+
+    public void SetMoveVec(Vector3 v) => nowMoveVector = v;
+
+    public Vector3 GetMoveVec() => nowMoveVector;
+
+    public float GetMaxMoveTime() => maxMoveTime * LimitScale(maxMoveTime);
+
+    public float GetMaxMoveLength() => maxMoveLength * LimitScale(maxMoveLength);
+
+    public float GetNowMoveLength() => nowMoveLength;
+
+    public Vector3 GetSpawnPosition() => spawnPosition;
+
+    /// <summary>It ends so many seconds from now.</summary>
+    public void SetMoveEndTime(float offsetTime) => fixedMaxMoveTime = nowMoveTime + offsetTime;
+
+    public void SetForceEndFlag() => forceMoveEnd = true;
+
+    float LimitScale(float limit) =>
+        refPowerUpScale && limit > 0 && GetTopBattleController() is QorPlayerBattleController2 owner ? owner.GetSkillManager()?.skillScaleSize ?? 1 : 1;
+}

@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Battle.Units;
-
-/// <summary>Makes its unit stronger against strong enemies.</summary>
-public class QorGiantKillingSystemComponent : QorCharacterComponentBase
-{
-    public GiantKillingSystem giantKillingSystem = new();
-
-    public GiantKillingSystem GetSystem() => giantKillingSystem;
-}

@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Battle.Units;
-
-/// <summary>A shot thrown in an arc.</summary>
-public partial class QorParabolaBulletBattleController2 : QorBattleController2;

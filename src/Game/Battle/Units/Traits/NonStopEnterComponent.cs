@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>On a boss whose entry the player cannot skip.</summary>
+public class NonStopEnterComponent : Component
+{
+    public bool isWaitEnter;
+}

@@ -1,0 +1,9 @@
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>Makes its unit stronger against strong enemies.</summary>
+public class QorGiantKillingSystemComponent : QorCharacterComponentBase
+{
+    public GiantKillingSystem giantKillingSystem = new();
+
+    public GiantKillingSystem GetSystem() => giantKillingSystem;
+}

@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Controllers.Eva;
-
-/// <summary>A pilot whose hits go through energy fields.</summary>
-public partial class QorEvaPlayerBattleController : QorPlayerBattleController2
-{
-    /// <summary>Its hits are stopped by energy fields like those of others.</summary>
-    public bool disabledATFieldNeutralize;
-}

@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Controllers.Jobs;
-
-/// <summary>A unit that flies on after its shot.</summary>
-public partial class QorFlightPlayerBattleController : QorPlayerBattleController2;

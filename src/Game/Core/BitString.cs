@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Core;
-
-/// <summary>Up to 32 bits: how many, and which.</summary>
-public record struct BitString(int len, int val);

@@ -1,0 +1,204 @@
+namespace Vantoria.Game.Core.Controls;
+
+/// <summary>
+/// Makes taps, drags, flicks, pinches and the back button out of touches, mouse, keys and game controllers, for every screen that
+/// wants to hear of them. Positions are pixels of the screen.
+/// </summary>
+public partial class QorInputManager : Component
+{
+    // Two back buttons are at least so far apart, in seconds.
+    const float BackButtonSpace = 0.2f;
+
+    /// <summary>Farthest way between press and release of a tap, in pixels.</summary>
+    public float tapRadiusPixel = 40;
+
+    /// <summary>Way of the mouse in the frame of its release from which on it flicks, in pixels.</summary>
+    public float flickRangePixel = 5;
+
+    /// <summary>Longest press that can flick, in seconds.</summary>
+    public float flickCheckTime = 0.3f;
+
+    /// <summary>Slowest flick along one axis, in pixels per second.</summary>
+    public float flickCheckSpeed = 50;
+
+    /// <summary>Pixels of finger distance for one step of the mouse wheel.</summary>
+    public float mouseWheelSpeed = 100;
+
+    /// <summary>Seconds until a held button repeats, and between its repeats.</summary>
+    public float DownWaitTime = 0.5f, RepeatWaitTime = 0.1f;
+
+    /// <summary>The device's own pads take the place of a controller.</summary>
+    public bool isXperia;
+
+    /// <summary>Their views hold the controls of the interface; places may be empty.</summary>
+    public List<Camera?> guiCameras = [];
+
+    /// <summary>Layers of the interface's colliders; none: touches never count as being on the interface.</summary>
+    public int guiHitLayer;
+
+    /// <summary>Set by screens for the length of an effect: no touch, mouse or key is heard.</summary>
+    internal bool AllStopInput;
+
+    static QorInputManager? instance;
+
+    // By finger.
+    readonly Vector2[] downPos = new Vector2[2], lastPos = new Vector2[2];
+
+    // -1 while it is up.
+    int mainFingerId = -1, subFingerId = -1;
+
+    float downTime, lastTime;
+    bool mobilePlatform;
+
+    public enum ButtonType
+    {
+        CIRCLE = 0,
+        X = 1,
+        SQUARE = 2,
+        TRIANGLE = 3,
+        START = 4,
+        SELECT = 5,
+        L = 6,
+        R = 7,
+        UP = 8,
+        DOWN = 9,
+        LEFT = 10,
+        RIGHT = 11,
+        MAX = 12,
+    }
+
+    /// <summary>The touch pads that some phones have beside their buttons.</summary>
+    public enum PanelType
+    {
+        LEFT = 0,
+        RIGHT = 1,
+    }
+
+    public static event Action<Vector2>? inputTouchDownEvent;
+    public static event Action<Vector2>? inputTouchMoveEvent;
+
+    /// <summary>Of a finger in units of the interface, of the mouse in pixels.</summary>
+    public static event Action<Vector2>? inputTouchMoveDeltaEvent;
+
+    /// <summary>Also tells the seconds since the press.</summary>
+    public static event Action<Vector2, float>? inputTouchMoveAndTimeDeltaEvent;
+
+    public static event Action<Vector2>? inputTouchUpEvent;
+
+    /// <summary>The device took the finger away, as for a phone call.</summary>
+    public static event Action<Vector2>? inputTouchCancelEvent;
+
+    public static event Action<Vector2>? inputTouchTapEvent;
+
+    /// <summary>By how many pixels two fingers moved apart.</summary>
+    public static event Action<float>? inputTouchPinchEvent;
+
+    /// <summary>Pixels per second.</summary>
+    public static event Action<Vector2>? inputTouchFlickEvent;
+
+    public static event Action<Vector2>? inputTouchFlickDeltaEvent;
+    public static event Action? inputBackButtonEvent;
+    public static event Action? inputReturnButtonEvent;
+    public static event Action? inputControllerOn;
+    public static event Action? inputControllerOff;
+    public static event Action<ButtonType>? inputControllerButtonDownEvent;
+    public static event Action<ButtonType>? inputControllerButtonRepeatEvent;
+    public static event Action<ButtonType>? inputControllerButtonUpEvent;
+
+    // Of touch pads. No device that the game still runs on has them, so listeners need not be kept.
+    public static event Action? inputXperiaPanelOn { add { } remove { } }
+    public static event Action? inputXperiaPanelOff { add { } remove { } }
+    public static event Action<Vector2, PanelType>? inputXperiaPanelDownEvent { add { } remove { } }
+    public static event Action<Vector2, PanelType>? inputXperiaPanelMoveEvent { add { } remove { } }
+    public static event Action<Vector2, PanelType>? inputXperiaPanelUpEvent { add { } remove { } }
+
+    public static QorInputManager Instance => Objects.Only(ref instance);
+
+    protected override void CreationStep()
+    {
+        instance = this;
+        mobilePlatform = Device.Kind != DeviceKind.Desktop;
+        ForgetListeners();
+    }
+
+    protected override void StartStep() => StartRoutine(updateIntervalControllerAndXperiaPlay());
+
+    protected override void FrameStep()
+    {
+        if (isController && !isXperia)
+            ReadController();
+        if (AllStopInput)
+            return;
+        if (mobilePlatform)
+            ReadTouches();
+        else
+            ReadMouse();
+    }
+
+    protected override void DestructionStep()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    /// <summary>Forgets what is held down, without telling anyone.</summary>
+    public void allResetTouchInfo()
+    {
+        leftDown = false;
+        mainFingerId = subFingerId = -1;
+    }
+
+    /// <summary>Pixels in units of the interface.</summary>
+    public Vector2 CheckDiff(Vector2 delta)
+    {
+        var rules = QorGenericFunction.Instance;
+        return new(delta.X / rules.RealWidth * rules.VirtualWidth, delta.Y / rules.RealHeight * rules.VirtualHeight);
+    }
+
+    // Listeners of the scene before would be called on screens that are gone.
+    static void ForgetListeners()
+    {
+        inputTouchDownEvent = inputTouchMoveEvent = inputTouchMoveDeltaEvent = null;
+        inputTouchUpEvent = inputTouchCancelEvent = inputTouchTapEvent = inputTouchFlickEvent = inputTouchFlickDeltaEvent = null;
+        inputTouchMoveAndTimeDeltaEvent = null;
+        inputTouchPinchEvent = null;
+        inputBackButtonEvent = inputReturnButtonEvent = inputControllerOn = inputControllerOff = null;
+        inputControllerButtonDownEvent = inputControllerButtonRepeatEvent = inputControllerButtonUpEvent = null;
+    }
+
+    void Press(Vector2 at)
+    {
+        downPos[0] = at;
+        downTime = Time.Now;
+        inputTouchDownEvent?.Invoke(at);
+    }
+
+    void Move(Vector2 to, Vector2 by)
+    {
+        inputTouchMoveEvent?.Invoke(to);
+        inputTouchMoveDeltaEvent?.Invoke(by);
+        inputTouchMoveAndTimeDeltaEvent?.Invoke(by, Time.Now - downTime);
+    }
+
+    bool IsTap(Vector2 at) => Vector2.Distance(downPos[0], at) <= tapRadiusPixel;
+
+    void Flick(Vector2 at, Vector2 by)
+    {
+        var seconds = Time.Now - downTime;
+        if (seconds <= 0 || seconds > flickCheckTime)
+            return;
+        var speed = (at - downPos[0]) / seconds;
+        if (Math.Max(Math.Abs(speed.X), Math.Abs(speed.Y)) < flickCheckSpeed)
+            return;
+        inputTouchFlickEvent?.Invoke(speed);
+        inputTouchFlickDeltaEvent?.Invoke(by);
+    }
+
+    void GoBack()
+    {
+        if (Time.Now <= lastTime + BackButtonSpace)
+            return;
+        lastTime = Time.Now;
+        inputBackButtonEvent?.Invoke();
+    }
+}

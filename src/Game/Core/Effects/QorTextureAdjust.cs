@@ -1,0 +1,19 @@
+namespace Vantoria.Game.Core.Effects;
+
+/// <summary>Keeps the pictures on a model sharp from afar. They are changed once, when the model is packed.</summary>
+public class QorTextureAdjust : Component
+{
+    /// <inheritdoc cref="Texture.MipmapBias"/>
+    public float mipmapBias = -1.68f;
+
+    internal void editorSetup()
+    {
+        foreach (var renderer in GetAllBelow<Renderer>(inactive: true))
+        {
+            if (renderer.SharedMaterial.Alive()?.MainTexture.Alive() is not { } texture)
+                continue;
+            texture.MipmapBias = mipmapBias;
+            Log.Write("set mipmapBias->" + texture.Name);
+        }
+    }
+}

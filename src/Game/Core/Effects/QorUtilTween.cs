@@ -1,0 +1,21 @@
+namespace Vantoria.Game.Core.Effects;
+
+/// <summary>Moves and sizes objects and says when it is done.</summary>
+public static class QorUtilTween
+{
+    /// <summary>To a place in the world.</summary>
+    public static QorUtilTweenPosition Position(SceneObject target, Vector3 position, float time, EaseType easeType, Action? compleatCallback)
+    {
+        var tween = target.Child(nameof(QorUtilTweenPosition)).With<QorUtilTweenPosition>();
+        tween.Play(target, position, time, easeType, compleatCallback);
+        return tween;
+    }
+
+    /// <summary>To a local scale.</summary>
+    public static QorUtilTweenScale Scale(SceneObject target, Vector3 scale, float time, EaseType easeType, Action? compleatCallback)
+    {
+        var tween = target.Child(nameof(QorUtilTweenScale)).With<QorUtilTweenScale>();
+        tween.Play(target, scale, time, easeType, compleatCallback);
+        return tween;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Vantoria.Game.Core.Effects;
+
+/// <summary>Leads the object it sits on around a point: in a circle, or on a spiral into the point or out of it.</summary>
+public class QorUtilTweenRotateAround : Component
+{
+    internal readonly Calculation calculation = new();
+    internal Calculation.Data calculationData = new();
+
+    EffectType effectType;
+    SceneObject target;
+    Vector3 point, angle;
+    float speed;
+    Action? compleatCallback;
+
+    public enum EffectType
+    {
+        Circle,
+
+        /// <summary>Into the point.</summary>
+        SwirlMin,
+
+        /// <summary>Out of the point.</summary>
+        SwirlBig,
+    }
+
+    /// <param name="effectType">The way.</param>
+    /// <param name="target">The object of this component.</param>
+    /// <param name="point">The middle, in the world.</param>
+    /// <param name="angle">The axis of a circle; the turn of a spiral's plane in degrees.</param>
+    /// <param name="speed">Degrees a second of a circle; radians of a whole spiral.</param>
+    /// <param name="time">Seconds.</param>
+    /// <param name="easeType">How a spiral speeds up and slows down.</param>
+    /// <param name="compleatCallback">Called at the end.</param>
+    public void Play(EffectType effectType, SceneObject target, Vector3 point, Vector3 angle, float speed, float time, EaseType easeType,
+        Action? compleatCallback)
+    {
+        (this.effectType, this.target, this.point, this.angle, this.speed) = (effectType, target, point, angle, speed);
+        this.compleatCallback = compleatCallback;
+
+        calculationData = new() { speed = speed, angle = angle };
+        if (effectType != EffectType.Circle)
+            calculationData.radius = Vector3.Distance(point, target.Transform.Position) / 3;
+        calculation.currentRadius = effectType == EffectType.SwirlBig ? 0 : calculationData.radius;
+
+        Tween.Value(target, new()
+        {
+            From = 0f,
+            To = 1f,
+            Time = time,
+            Ease = easeType,
+            OnUpdate = nameof(OnupdateTweenRotateAround),
+            OnComplete = nameof(OncompleteTweenRotateAround),
+        });
+    }
+
+    /// <summary>Only the component: its object goes on.</summary>
+    public void Destroy() => Destroy(this);
+
+    internal void OnupdateTweenRotateAround(float val)
+    {
+        if (effectType == EffectType.Circle)
+        {
+            target.Transform.RotateAround(point, angle, speed * Time.Frame);
+            return;
+        }
+        var t = effectType == EffectType.SwirlMin ? 1 - val : val;
+        calculation.currentRadius = calculationData.radius * t;
+        target.Transform.Position = point + calculation.Pos(t, calculationData);
+    }
+
+    internal void OncompleteTweenRotateAround() => compleatCallback?.Invoke();
+
+    /// <summary>The spiral.</summary>
+    internal class Calculation
+    {
+        internal float currentRadius;
+
+        /// <summary>Away from the middle; there at 0.</summary>
+        internal Vector3 Pos(float elapsedTime, Data data)
+        {
+            var (sin, cos) = MathF.SinCos(data.speed * elapsedTime);
+            return Vector3.Transform(new(currentRadius * sin, 0, currentRadius * cos - currentRadius), Maths.Euler(data.angle));
+        }
+
+        internal class Data
+        {
+            internal float radius = 1, speed = 1;
+            internal Vector3 angle;
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Core.Platforms;
+
+/// <summary>Copies a text for the player to paste elsewhere, as the own friend code.</summary>
+public static class TextClipboardCopy
+{
+    public static void ToClipboard(string copyText) => Device.Clipboard = copyText;
+}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Core;
-
-/// <summary>Names the two objects of a cover with text.</summary>
-public class QorFadeBase : Component
-{
-    public SceneObject TitleObj, TextObj;
-}

@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Core;
-
-/// <summary>Marks an object that a pool has made and takes back.</summary>
-public class QorObjectPoolRequest : Component
-{
-    /// <summary>Of the group it belongs to.</summary>
-    internal int templateId;
-}

@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Core;
-
-/// <summary>Marks an object in scenes; the id itself comes from <see cref="AndroidOpenUDID"/>.</summary>
-public class QorOpenUDID : Component;

@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Core;
-
-/// <summary>Holds the game at one frame rate, whatever other screens set.</summary>
-public class QorTargetFrameRateContoroller : Component
-{
-    public int m_TargetFrameRate = 60;
-
-    protected override void FrameStep() => App.TargetFrameRate = m_TargetFrameRate;
-}

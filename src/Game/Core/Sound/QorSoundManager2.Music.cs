@@ -1,0 +1,146 @@
+using System.Collections;
+
+namespace Vantoria.Game.Core.Sound;
+
+// Music: one piece plays and repeats; the next one waits until all others have faded out.
+public partial class QorSoundManager2
+{
+    const float FadeSeconds = 1;
+
+    int mainBgmID;
+
+    /// <summary>Loads or waits for its start; 0: none.</summary>
+    int nextBgmID;
+
+    /// <summary>The main piece is meant to be heard: if it falls silent, it is started again.</summary>
+    bool isPlayMainBgm;
+
+    /// <summary>What the caller of the last piece asked for, before the player's option.</summary>
+    float bgmVol = 0.5f;
+
+    public int MainBgmID => mainBgmID;
+
+    public int PlayAssetBgm(string assetPath, float vol)
+    {
+        if (!CanPlay(assetPath, vol))
+            return 0;
+        var id = createNextBgm(assetPath, vol, 1);
+        StartRoutine(loadAssetAudioClip(assetPath, id));
+        return id;
+    }
+
+    public int PlayBgmClip(AudioClip? bgmClip, float vol, float pitch)
+    {
+        if (bgmClip == null || !CanPlay(bgmClip.Name, vol))
+            return 0;
+        var id = createNextBgm(bgmClip.Name, vol, pitch);
+        StartLoadedMusic(id, getAudioSource(id)!, bgmClip);
+        return id;
+    }
+
+    /// <summary>Ends when the music has been loaded, not when it is heard.</summary>
+    public IEnumerator WaitPlayAssetBgm(string assetPath, float vol)
+    {
+        if (CanPlay(assetPath, vol))
+            yield return StartRoutine(loadAssetAudioClip(assetPath, createNextBgm(assetPath, vol, 1)));
+    }
+
+    /// <summary>The scene holds its music and starts it.</summary>
+    public void PlayBgmScene(string bgmSceneName)
+    {
+        if (!debugMute && !string.IsNullOrEmpty(bgmSceneName))
+            Scenes.Add(bgmSceneName);
+    }
+
+    public void StopBgm(float fadetime) => stopAllBgm(fadetime, true);
+
+    /// <summary>Music that waits for its start stays.</summary>
+    public void stopAllBgm(float ftime) => stopAllBgm(ftime, false);
+
+    public void stopAllBgm(float ftime, bool all)
+    {
+        foreach (var (id, sound) in id2src)
+        {
+            if (sound.IsBgm)
+                fadeOut(id, ftime, all);
+        }
+        isPlayMainBgm = false;
+    }
+
+    /// <summary>Of the music that plays; the option itself stays.</summary>
+    public void ChangeBGMVolume(float bgmMasterVolume)
+    {
+        if (getAudioSource(mainBgmID) is { } source)
+            source.Volume = bgmVol * bgmMasterVolume;
+    }
+
+    public bool CheckPlayBGM() => getAudioSource(mainBgmID) is { Playing: true };
+
+    public bool isPlayBgm()
+    {
+        foreach (var sound in id2src.Values)
+        {
+            if (sound.IsBgm && sound.Source != null && sound.Source.Playing)
+                return true;
+        }
+        return false;
+    }
+
+    int createNextBgm(string name, float vol, float pitch)
+    {
+        bgmVol = vol;
+        var id = createAudioObject(Kind.bgm, name, bgmMasterVolume * vol, pitch);
+        if (nextBgmID > 0)
+            DestroyAudio(nextBgmID);
+        nextBgmID = id;
+        return id;
+    }
+
+    void StartLoadedMusic(int id, AudioSource source, AudioClip clip)
+    {
+        if (id != nextBgmID)
+        {
+            DestroyAudio(id);
+            return;
+        }
+        source.Clip = clip;
+        RestartBgmDelay(id);
+    }
+
+    void ResumeMusic()
+    {
+        if (isPlayMainBgm && getAudioSource(mainBgmID) is { Playing: false })
+            RestartBgmDelay(mainBgmID);
+    }
+
+    void RestartBgmDelay(int id)
+    {
+        StopRoutine(nameof(bgmDelay));
+        StartRoutine(nameof(bgmDelay), bgmDelay(id));
+    }
+
+    IEnumerator bgmDelay(int id)
+    {
+        yield return waitFadeOutBgm(FadeSeconds);
+        yield return null;
+        yield return null;
+
+        if (getAudioSource(id) is { } source)
+        {
+            source.Loop = true;
+            source.Play();
+        }
+        if (nextBgmID == id)
+            nextBgmID = 0;
+        mainBgmID = id;
+        isPlayMainBgm = true;
+    }
+
+    IEnumerator waitFadeOutBgm(float time)
+    {
+        stopAllBgm(time);
+        yield return Wait.Seconds(time);
+        while (isPlayBgm())
+            yield return Wait.Seconds(0.05f);
+    }
+}

@@ -1,0 +1,176 @@
+using System.Collections;
+
+namespace Vantoria.Game.Core.Sound;
+
+/// <summary>Plays every sound effect, voice and piece of music; each sound is known to its caller by a number.</summary>
+public partial class QorSoundManager2 : Component
+{
+    /// <summary>A volume below this is not heard.</summary>
+    const float Silence = 0.0001f;
+
+    /// <summary>Template of one sounding object.</summary>
+    public SceneObject audioAssetObj;
+
+    /// <summary>Sounds that are there from the start; they stand in for assets of the same name.</summary>
+    public List<AudioClip> presetAudios = [];
+
+    /// <summary>Live sounds after which no new effect starts.</summary>
+    public int maxSourceSeCount = 30;
+
+    /// <summary>Starts of one effect at one pitch in a frame; 0: as many as come.</summary>
+    public int maxFrameSeCount = 1;
+
+    public bool debugMute;
+
+    /// <summary>0 to 1, written by the player's options; they hold for sounds that start from then on.</summary>
+    internal float bgmMasterVolume = 1, seMasterVolume = 1, voiceMasterVolume = 1;
+
+    static QorSoundManager2? instance;
+
+    readonly Dictionary<string, AudioClip> name2audio = [];
+    readonly Dictionary<int, Sound> id2src = [];
+    int soundID;
+
+    public static QorSoundManager2 Instance => Objects.Only(ref instance);
+
+    public void Stop(int soundid, float fadetime) => fadeOut(soundid, fadetime);
+
+    public void fadeOut(int id, float ftime) => fadeOut(id, ftime, false);
+
+    /// <summary>With <paramref name="all"/> also a sound that waits for its start.</summary>
+    public void fadeOut(int id, float ftime, bool all)
+    {
+        if (getAudioSource(id) is not { } source)
+            return;
+        var fades = source.Get<QorSoundFadeOut>() != null;
+        if (source.Playing && ftime >= QorSoundFadeOut.ShortestFade)
+        {
+            if (!fades)
+                source.Object.Add<QorSoundFadeOut>().fadeOut(id, ftime);
+        }
+        else if (source.Playing || all && !fades)
+        {
+            source.Stop();
+            DestroyAudio(id);
+        }
+    }
+
+    /// <summary>The sound ends with its present round.</summary>
+    public void StopLoop(int soundid)
+    {
+        if (getAudioSource(soundid) is { } source)
+            source.Loop = false;
+    }
+
+    public void StopVoice(int id)
+    {
+        if (!isBgmAudio(id) && getAudioSource(id) is { Playing: true } source)
+            source.Stop();
+    }
+
+    /// <summary>Forgets the number; the object goes on by itself.</summary>
+    public void RemoveAudio(int id) => id2src.Remove(id);
+
+    public bool isBgmAudio(int id) => id2src.TryGetValue(id, out var sound) && sound.IsBgm;
+
+    public AudioSource? getAudioSource(int id) => id2src.TryGetValue(id, out var sound) ? sound.Source.Alive() : null;
+
+    public SceneObject? getAudioObject(int id) => getAudioSource(id)?.Object;
+
+    protected override void CreationStep()
+    {
+        foreach (var clip in presetAudios)
+        {
+            if (clip == null)
+                continue;
+            name2audio[clip.Name] = clip;
+            if (clip.Name.Length > 2 && clip.Name.StartsWith("P_", StringComparison.Ordinal) && QorPatchManager.Instance is { } patches)
+                patches.AddIgnoreAssetName(clip.Name);
+        }
+    }
+
+    protected override void FrameStep()
+    {
+        name2frame.Clear();
+        ResumeMusic();
+    }
+
+    bool CanPlay(string? name, float vol) => !debugMute && vol >= Silence && !string.IsNullOrEmpty(name);
+
+    int createAudioObject(Kind kind, string name, float vol, float pitch, bool loop = false)
+    {
+        var id = ++soundID;
+        var o = Instantiate(audioAssetObj, Transform);
+        o.Name = $"{kind}_{name}({id})";
+        var source = o.Get<AudioSource>()!;
+        (source.Clip, source.Volume, source.Pitch, source.Loop) = (null, vol, pitch, loop);
+        id2src[id] = new(source, kind == Kind.bgm);
+        return id;
+    }
+
+    int PlayClip(Kind kind, AudioClip clip, float vol, float pitch)
+    {
+        var id = createAudioObject(kind, clip.Name, vol, pitch);
+        playAudioObject(id, clip);
+        return id;
+    }
+
+    int PlayAsset(Kind kind, string assetPath, float vol, float pitch, bool loop = false)
+    {
+        var id = createAudioObject(kind, assetPath, vol, pitch, loop);
+        StartRoutine(loadAssetAudioClip(assetPath, id));
+        return id;
+    }
+
+    void playAudioObject(int id, AudioClip clip)
+    {
+        if (getAudioSource(id) is not { } source)
+            return;
+        source.Clip = clip;
+        source.Play();
+        StartRoutine(destroyWait(id, clip.Length));
+    }
+
+    IEnumerator destroyWait(int id, float length)
+    {
+        yield return Wait.Seconds(length);
+        while (getAudioSource(id) is { Playing: true })
+            yield return Wait.Seconds(0.1f);
+        DestroyAudio(id);
+    }
+
+    IEnumerator loadAssetAudioClip(string assetPath, int id)
+    {
+        if (!name2audio.TryGetValue(assetPath, out var clip) && getAudioObject(id) is { } holder && QorPatchManager.Instance is { } patches)
+        {
+            if (!patches.IsDoneAssetBundleObject(assetPath))
+                yield return StartRoutine(patches.WaitLoadAssetBundleObject(holder, assetPath, false));
+            // Stopped or replaced meanwhile: a use of the asset must not be noted on it any more.
+            if (getAudioObject(id) == null)
+                yield break;
+            clip = patches.GetAssetBundleObject(holder, assetPath) as AudioClip;
+        }
+
+        if (clip == null || getAudioSource(id) is not { } source)
+            DestroyAudio(id);
+        else if (!isBgmAudio(id))
+            playAudioObject(id, clip);
+        else
+            StartLoadedMusic(id, source, clip);
+    }
+
+    void DestroyAudio(int id)
+    {
+        Destroy(getAudioObject(id));
+        RemoveAudio(id);
+    }
+
+    enum Kind
+    {
+        se,
+        voice,
+        bgm,
+    }
+
+    readonly record struct Sound(AudioSource Source, bool IsBgm);
+}

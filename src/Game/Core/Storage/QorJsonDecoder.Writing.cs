@@ -1,0 +1,123 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Vantoria.Game.Core.Storage;
+
+public static partial class QorJsonDecoder
+{
+    const int BUILDER_CAPACITY = 2000;
+
+    internal static bool serializeValue(object? value, StringBuilder builder)
+    {
+        switch (value)
+        {
+            case null:
+                builder.Append("null");
+                return true;
+            case string text:
+                serializeString(text, builder);
+                return true;
+            case char letter:
+                serializeString(letter.ToString(), builder);
+                return true;
+            case IDictionary table:
+                return serializeObject(table, builder);
+            case IList list:
+                return serializeArray(list, builder);
+            case bool flag:
+                builder.Append(flag ? "true" : "false");
+                return true;
+            default:
+                return serializeNumber(value, builder);
+        }
+    }
+
+    internal static bool serializeObject(IDictionary table, StringBuilder builder)
+    {
+        builder.Append('{');
+        var first = true;
+        foreach (DictionaryEntry member in table)
+        {
+            if (!first)
+                builder.Append(", ");
+            first = false;
+            serializeString(member.Key.ToString()!, builder);
+            builder.Append(':');
+            if (!serializeValue(member.Value, builder))
+                return false;
+        }
+        builder.Append('}');
+        return true;
+    }
+
+    internal static bool serializeArray(IList list, StringBuilder builder)
+    {
+        builder.Append('[');
+        for (var i = 0; i < list.Count; i++)
+        {
+            if (i > 0)
+                builder.Append(", ");
+            if (!serializeValue(list[i], builder))
+                return false;
+        }
+        builder.Append(']');
+        return true;
+    }
+
+    internal static void serializeString(string text, StringBuilder builder)
+    {
+        builder.Append('"');
+        foreach (var letter in text)
+        {
+            var escaped = letter switch
+            {
+                '"' => "\\\"",
+                '\\' => "\\\\",
+                '\b' => "\\b",
+                '\f' => "\\f",
+                '\n' => "\\n",
+                '\r' => "\\r",
+                '\t' => "\\t",
+                _ => null,
+            };
+            if (escaped != null)
+                builder.Append(escaped);
+            else
+                builder.Append(letter);
+        }
+        builder.Append('"');
+    }
+
+    // Only what the reader gives back unchanged is written: whole numbers with all their digits, and a point in every exponent form,
+    // since a number without one is read as a whole number.
+    internal static bool serializeNumber(object value, StringBuilder builder)
+    {
+        switch (value)
+        {
+            case sbyte or byte or short or ushort or int or uint or long or ulong:
+                builder.Append(((IFormattable)value).ToString(null, CultureInfo.InvariantCulture));
+                return true;
+            case float or double:
+                var real = Convert.ToDouble(value);
+                var text = double.IsFinite(real) ? real.ToString("G15", CultureInfo.InvariantCulture) : "0";
+                builder.Append(text.Contains('E') && !text.Contains('.') ? text.Replace("E", ".0E") : text);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Everything outside printable ASCII as an escape of four hex digits; quotes and backslashes stay.</summary>
+    public static string serializeString(string aString)
+    {
+        var builder = new StringBuilder(aString.Length);
+        foreach (var letter in aString)
+        {
+            if (letter is >= ' ' and <= '~')
+                builder.Append(letter);
+            else
+                builder.Append("\\u").Append(((int)letter).ToString("x4"));
+        }
+        return builder.ToString();
+    }
+}

@@ -1,0 +1,98 @@
+namespace Vantoria.Game.Data.Achievements;
+
+// What is cleared on this device stays noted until the server has taken it, also over a restart.
+public partial class QorQuestAchievementManager
+{
+    /// <summary>Stored for an empty list.</summary>
+    const int Nothing = -1;
+
+    /// <summary>Of the last report; what was cleared since then is not in it.</summary>
+    List<int>? reported;
+
+    static string PendingKey => NewQuestIDList + User.SelectSlot;
+
+    /// <summary>Cleared, and not yet known to the server.</summary>
+    public List<int> LoadNewQuestIDList() => Preferences.GetInts(PendingKey) is [not Nothing, ..] pending ? [.. pending] : [];
+
+    public void SaveNewQuestMessageIDList(List<int> pNewClearedQuestIDTable)
+    {
+        List<int> pending = [.. LoadNewQuestIDList().Union(pNewClearedQuestIDTable.Where(id => id > 0))];
+        foreach (var id in pending)
+            CheckAchievementList.Remove(id);
+        Store(pending);
+    }
+
+    /// <summary>Notes them, and lets the next screen tell the player.</summary>
+    public void SetClearAchievementToSaveData(List<int> newClearedQuestTable)
+    {
+        if (newClearedQuestTable.Count == 0)
+            return;
+        SaveNewQuestMessageIDList(newClearedQuestTable);
+        User.AddClearAchievementList(newClearedQuestTable);
+        foreach (var id in newClearedQuestTable)
+            Run.SetClearAchievementID(id);
+        Run.ClearAchievementList.Sort(new QorAcievementSalariesSortAscendingOrderClass());
+    }
+
+    /// <summary>Tells the server what was cleared. On success the caller forgets the list; without one it goes by itself.</summary>
+    public void RequestUpdateQuestListData(NetWorkCallBack? cb)
+    {
+        reported = LoadNewQuestIDList();
+        if (reported.Count == 0)
+        {
+            cb?.Invoke(ErrorCode.s_OK);
+            return;
+        }
+        foreach (var id in reported)
+            Run.SetNewGetEffectItemIDListFromAchievementDialog(id);
+        QorNetWorkAPI.Instance.AchievementClear(string.Join(',', reported), cb ?? OnResponseOK);
+    }
+
+    /// <summary>The server has them. What was cleared while it answered waits for the next report.</summary>
+    public void ClearNewQuestSaveDataAll()
+    {
+        if (!Preferences.Has(PendingKey))
+            return;
+        List<int> left = reported == null ? [] : [.. LoadNewQuestIDList().Except(reported)];
+        if (left.Count > 0)
+        {
+            Store(left);
+            return;
+        }
+        Preferences.Delete(PendingKey);
+        Preferences.Save();
+    }
+
+    /// <summary>Older versions stored other ids.</summary>
+    public void UpdateTo3030Quest()
+    {
+        const int firstId = 1000, moved = 10000;
+        var done = UpdateTo3030QuestID + User.SelectSlot;
+        if (Preferences.GetInt(done) != 0)
+            return;
+        if (LoadNewQuestIDList() is { Count: > 0 } pending)
+            Store(pending.ConvertAll(id => id < firstId ? id + moved : id));
+        Preferences.SetInt(done, 1);
+        Preferences.Save();
+    }
+
+    public void SetQorGooglePlayGameServiceUnlockAchievement(int id)
+    {
+        if (Table?.GetStringFromId(id, "mGpgsId") is not { } name || name is "" or "-" || !Table.ContainsKey("mDetailTxtID"))
+            return;
+        QorLogManager.Instance.Alive()?.Log($"Call GPGS UnlockAchievement:{name} {Tables.GetText(Table.GetIntFromId(id, "mDetailTxtID"))}");
+        QorGooglePlayGameServiceManager.Instance.Alive()?.UnlockAchievement(name);
+    }
+
+    void OnResponseOK(ErrorCode eCode)
+    {
+        if (eCode == ErrorCode.s_OK)
+            ClearNewQuestSaveDataAll();
+    }
+
+    static void Store(List<int> pending)
+    {
+        Preferences.SetInts(PendingKey, pending.Count > 0 ? pending : [Nothing]);
+        Preferences.Save();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Vantoria.Game.Data.Options;
+
+// What a battle shows.
+public partial class QorOptionSettings
+{
+    /// <summary>Battles begin with the camera far out.</summary>
+    internal int CameraOut;
+
+    public bool GetOptionCameraOut() => CameraOut > 0;
+
+    public void SetOptionCameraOutSystem(int systemCameraOut) => Store(nameof(CameraOut), CameraOut = systemCameraOut);
+
+    public void LoadOptionCameraOut() => CameraOut = Stored(nameof(CameraOut), 0);
+
+    internal int BattleDamageSimple;
+
+    public bool GetOptionBattleDamageSimple() => BattleDamageSimple > 0;
+
+    public void SetOptionBattleDamageSimple(int systemBattleDamageSimple) => Store(nameof(BattleDamageSimple), BattleDamageSimple = systemBattleDamageSimple);
+
+    public void LoadOptionBattleDamageSimple() => BattleDamageSimple = Stored(nameof(BattleDamageSimple), 0);
+
+    internal int TicketGuideDisply = 1;
+
+    public bool GetOptionTicketGuideDisply() => TicketGuideDisply > 0;
+
+    public void SetOptionTicketGuideDisply(int systemTicketGuideDisply) => Store(nameof(TicketGuideDisply), TicketGuideDisply = systemTicketGuideDisply);
+
+    public void LoadOptionTicketGuideDisply() => TicketGuideDisply = Stored(nameof(TicketGuideDisply), 1);
+
+    internal int SSSBonusCheckDialogDisply = 1;
+
+    public bool GetOptionSSSBonusCheckDialogDisply() => SSSBonusCheckDialogDisply > 0;
+
+    public void SetOptionSSSBonusCheckDialogDisply(int systemDisply) => Store(nameof(SSSBonusCheckDialogDisply), SSSBonusCheckDialogDisply = systemDisply);
+
+    public void LoadOptionSSSBonusCheckDialogDisply() => SSSBonusCheckDialogDisply = Stored(nameof(SSSBonusCheckDialogDisply), 1);
+
+    internal int RetryButtonDisply = 1;
+
+    public bool GetOptionRetryButtonDisply() => RetryButtonDisply > 0;
+
+    public void SetOptionRetryButtonDisply(int systemDisply) => Store(nameof(RetryButtonDisply), RetryButtonDisply = systemDisply);
+
+    public void LoadOptionRetryButtonDisply() => RetryButtonDisply = Stored(nameof(RetryButtonDisply), 1);
+
+    /// <summary>The sum of a turn is not shown as a number of its own.</summary>
+    public bool IsShownTotalDamageGUI() => false;
+}

@@ -1,0 +1,76 @@
+namespace Vantoria.Game.Data.Options;
+
+// What the player wants to be told.
+public partial class QorOptionSettings
+{
+    /// <summary>1: before a battle the player hears which of his things are mastered.</summary>
+    internal int ItemMasterNotice = 1;
+
+    public bool GetItemMasterNotice() => ItemMasterNotice == 1;
+
+    public void SetItemMasterNotice(int flg) => Store(nameof(ItemMasterNotice), ItemMasterNotice = flg);
+
+    public void LoadItemMasterNotice() => ItemMasterNotice = Stored(nameof(ItemMasterNotice), 1);
+
+    internal int EquipRecommendItemListNotice;
+
+    public bool GetEquipRecommendItemListNotice() => EquipRecommendItemListNotice == 1;
+
+    public void SetEquipRecommendItemListNotice(int flg) => Store(nameof(EquipRecommendItemListNotice), EquipRecommendItemListNotice = flg);
+
+    public void LoadEquipRecommendItemListNotice() => EquipRecommendItemListNotice = Stored(nameof(EquipRecommendItemListNotice), 1);
+
+    internal int EquipRecommendItemDropNotice;
+
+    public bool GetEquipRecommendItemDropNotice() => EquipRecommendItemDropNotice == 1;
+
+    public void SetEquipRecommendItemDropNotice(int flg) => Store(nameof(EquipRecommendItemDropNotice), EquipRecommendItemDropNotice = flg);
+
+    public void LoadEquipRecommendItemDropNotice() => EquipRecommendItemDropNotice = Stored(nameof(EquipRecommendItemDropNotice), 1);
+
+    internal int EquipRecommendItemDropDeckNotice;
+
+    public bool GetEquipRecommendItemDropDeckNotice() => EquipRecommendItemDropDeckNotice == 1;
+
+    public void SetEquipRecommendItemDropDeckNotice(int flg) => Store(nameof(EquipRecommendItemDropDeckNotice), EquipRecommendItemDropDeckNotice = flg);
+
+    public void LoadEquipRecommendItemDropDeckNotice() => EquipRecommendItemDropDeckNotice = Stored(nameof(EquipRecommendItemDropDeckNotice), 1);
+
+    internal int EquipRecommendIntrusionBattleNotice;
+
+    public bool GetEquipRecommendIntrusionBattleNotice() => EquipRecommendIntrusionBattleNotice == 1;
+
+    public void SetEquipRecommendIntrusionBattleNotice(int flg) => Store(nameof(EquipRecommendIntrusionBattleNotice), EquipRecommendIntrusionBattleNotice = flg);
+
+    public void LoadEquipRecommendIntrusionBattleNotice() => EquipRecommendIntrusionBattleNotice = Stored(nameof(EquipRecommendIntrusionBattleNotice), 1);
+
+    internal int EquipRecommendIntrusionBattleItemNotice;
+
+    public bool GetEquipRecommendIntrusionBattleItemNotice() => EquipRecommendIntrusionBattleItemNotice == 1;
+
+    public void SetEquipRecommendIntrusionBattleItemNotice(int flg) => Store(nameof(EquipRecommendIntrusionBattleItemNotice), EquipRecommendIntrusionBattleItemNotice = flg);
+
+    public void LoadEquipRecommendIntrusionBattleItemNotice() => EquipRecommendIntrusionBattleItemNotice = Stored(nameof(EquipRecommendIntrusionBattleItemNotice), 1);
+
+    internal int EquipRecommendIntrusionBattleDeckNotice;
+
+    public bool GetEquipRecommendIntrusionBattleDeckNotice() => EquipRecommendIntrusionBattleDeckNotice == 1;
+
+    public void SetEquipRecommendIntrusionBattleDeckNotice(int flg) => Store(nameof(EquipRecommendIntrusionBattleDeckNotice), EquipRecommendIntrusionBattleDeckNotice = flg);
+
+    public void LoadEquipRecommendIntrusionBattleDeckNotice() => EquipRecommendIntrusionBattleDeckNotice = Stored(nameof(EquipRecommendIntrusionBattleDeckNotice), 1);
+
+    internal int noticeUnionItem;
+
+    public bool GetOptionNoticeUnionItem() => noticeUnionItem == 1;
+
+    public void SetOptionNoticeUnionItem(int flg)
+    {
+        // Who wants to hear of it again should not wait for the next day.
+        if (noticeUnionItem == 0 && flg != 0)
+            User.Alive()?.SetItemsCreatedAppealPopupDisplayTime(0);
+        Store("OptionNoticeUnionItem", noticeUnionItem = flg);
+    }
+
+    public void LoadOptionNoticeUnionItem() => noticeUnionItem = Stored("OptionNoticeUnionItem", 1);
+}

@@ -1,0 +1,53 @@
+namespace Vantoria.Game.Data.Options;
+
+// What the player wants to be asked and told on the way.
+public partial class QorOptionSettings
+{
+    internal int ExpGrantConfirmation;
+
+    public bool GetExpGrantConfirmation() => ExpGrantConfirmation == 1;
+
+    public void SetExpGrantConfirmation(int flg) => Store(nameof(ExpGrantConfirmation), ExpGrantConfirmation = flg);
+
+    public void LoadExpGrantConfirmation() => ExpGrantConfirmation = Stored(nameof(ExpGrantConfirmation), 1);
+
+    internal int ShowFrontierMoveWorldConfirmPopup;
+
+    public bool GetFrontierMoveWorldConfirm() => ShowFrontierMoveWorldConfirmPopup == 1;
+
+    public void SetFrontierMoveWorldConfirm(int isShow) => Store(nameof(ShowFrontierMoveWorldConfirmPopup), ShowFrontierMoveWorldConfirmPopup = isShow);
+
+    public void LoadFrontierMoveWorldConfirm() => ShowFrontierMoveWorldConfirmPopup = Stored(nameof(ShowFrontierMoveWorldConfirmPopup), 1);
+
+    internal int ShowLowRareItemUpgradeConfirmPopup;
+
+    public bool GetLowRareItemUpgradeConfirm() => ShowLowRareItemUpgradeConfirmPopup == 1;
+
+    public void SetLowRareItemUpgradeConfirm(int isShow) => Store(nameof(ShowLowRareItemUpgradeConfirmPopup), ShowLowRareItemUpgradeConfirmPopup = isShow);
+
+    public void LoadLowRareItemUpgradeConfirm() => ShowLowRareItemUpgradeConfirmPopup = Stored(nameof(ShowLowRareItemUpgradeConfirmPopup), 1);
+
+    internal int ShowFriendHelpBonusPopup;
+
+    public bool IsShowFriendHelpBonusPopup() => ShowFriendHelpBonusPopup == 1;
+
+    public void SetFriendHelpBonusPopup(int isShow) => Store(nameof(ShowFriendHelpBonusPopup), ShowFriendHelpBonusPopup = isShow);
+
+    public void LoadFriendHelpBonusPopup() => ShowFriendHelpBonusPopup = Stored(nameof(ShowFriendHelpBonusPopup), 1);
+
+    internal int ShowSlotInfoPopup;
+
+    public bool IsShowSlotInfoPopup() => ShowSlotInfoPopup == 1;
+
+    public void SetShowSlotInfoPopup(int isShow) => Store(nameof(ShowSlotInfoPopup), ShowSlotInfoPopup = isShow);
+
+    public void LoadShowSlotInfoPopup() => ShowSlotInfoPopup = Stored(nameof(ShowSlotInfoPopup), 1);
+
+    internal int ShowEndSearchPopup;
+
+    public bool IsShowEndSearchPopup() => ShowEndSearchPopup == 1;
+
+    public void SetEndSearchPopup(int isShow) => Store(nameof(ShowEndSearchPopup), ShowEndSearchPopup = isShow);
+
+    public void LoadEndSearchPopup() => ShowEndSearchPopup = Stored(nameof(ShowEndSearchPopup), 1);
+}

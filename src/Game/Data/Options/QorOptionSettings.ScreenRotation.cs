@@ -1,0 +1,61 @@
+namespace Vantoria.Game.Data.Options;
+
+// How the screen may turn with the device.
+public partial class QorOptionSettings
+{
+    /// <summary>Until the screen has turned to where it is locked.</summary>
+    const float TurningTime = 0.5f;
+
+    const string RotationKey = "OptionScreenRotation";
+
+    ScreenRotationType screenRotation;
+
+    public ScreenRotationType GetOptionScreenRotation() => screenRotation;
+
+    public void SetOptionScreenRotation(ScreenRotationType type) => Store(RotationKey, (int)(screenRotation = type));
+
+    /// <summary>Each run begins without a lock of the player's: it is read only when asked for.</summary>
+    public ScreenRotationType LoadOptionScreenRotation() => screenRotation = (ScreenRotationType)Stored(RotationKey, 0);
+
+    public void ReflectionOptionScreenRotation(ScreenRotationType type)
+    {
+        CorrectionOrientation(type);
+        if (type is not (ScreenRotationType.Auto or ScreenRotationType.Horizontal_Lock or ScreenRotationType.Vertical_Lock))
+            return;
+        Screen.AllowPortrait = Screen.AllowUpsideDown = type != ScreenRotationType.Horizontal_Lock;
+        Screen.AllowLandscapeLeft = Screen.AllowLandscapeRight = type != ScreenRotationType.Vertical_Lock;
+    }
+
+    /// <summary>Turns a screen that stands the other way, then lets it follow the device again.</summary>
+    public void CorrectionOrientation(ScreenRotationType type)
+    {
+        var isUpright = QorSceneManager.IsUpright;
+        switch (type)
+        {
+            case ScreenRotationType.Auto:
+                ExecAfterAutoRotation();
+                break;
+            case ScreenRotationType.Vertical_Lock when !isUpright:
+                Screen.Orientation = Orientation.Portrait;
+                CallLater(nameof(ExecAfterAutoRotation), TurningTime);
+                break;
+            case ScreenRotationType.Horizontal_Lock when isUpright:
+                Screen.Orientation = Orientation.LandscapeLeft;
+                CallLater(nameof(ExecAfterAutoRotation), TurningTime);
+                break;
+        }
+    }
+
+    public void ExecAfterAutoRotation() => Screen.Orientation = Orientation.Auto;
+
+    public void ExecScreenLockHorizontal(bool flag) => Screen.AllowLandscapeLeft = Screen.AllowLandscapeRight = !flag;
+
+    public void ExecScreenLockVertical(bool flag) => Screen.AllowPortrait = Screen.AllowUpsideDown = !flag;
+
+    /// <summary>The title and what follows are laid out for a screen that lies.</summary>
+    public void GameStartScreenRotation()
+    {
+        ReflectionOptionScreenRotation(ScreenRotationType.Horizontal_Lock);
+        ExecAfterAutoRotation();
+    }
+}

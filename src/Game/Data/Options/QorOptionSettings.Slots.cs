@@ -1,0 +1,122 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Data.Options;
+
+// The options that each save slot has for itself.
+public partial class QorOptionSettings
+{
+    const LanguageType JPN = Core.Enums.LanguageType.JPN;
+
+    /// <summary>Followed by the bonus stage.</summary>
+    const string CheckTimeKey = "OptionSSSBonusStageCheckTime";
+
+    const string LanguageKey = "OptionLaungage";
+
+    /// <summary>The slot of the last login: its options hold until a slot is chosen.</summary>
+    internal int LastSlot;
+
+    internal LanguageType[] LanguageType = [JPN, JPN, JPN];
+
+    /// <summary>For each of the three bonus stages, by slot, the ticks from which its check shows again; empty for at once.</summary>
+    internal string[][] sssBonusStageCheckTime = [["", "", ""], ["", "", ""], ["", "", ""]];
+
+    /// <summary>Screens wait for it. All fonts are there from the start, so it is never long.</summary>
+    internal bool LoadingFontAsset;
+
+    /// <summary>Until the player chooses: nobody can agree to terms in a language that he does not read. The game speaks Japanese and English.</summary>
+    static LanguageType FirstLanguage => AndroidDeviceInfo.GetPreferredLanguageID() == (int)JPN ? JPN : Core.Enums.LanguageType.ENG;
+
+    int CurrentSlot => User?.SelectSlot is >= 0 and var slot ? slot : LastSlot;
+
+    public void SetLastSlot(int slot)
+    {
+        Preferences.SetInt(LastSlotKey, LastSlot = slot);
+        Preferences.Save();
+    }
+
+    public LanguageType GetOptionLaungage() => GetOptionLaungage(CurrentSlot);
+
+    public LanguageType GetOptionLaungage(int slot) => LanguageType[slot];
+
+    public void SetOptionLaungage(LanguageType type) => SetOptionLaungage(type, CurrentSlot);
+
+    public void SetOptionLaungage(LanguageType type, int slot)
+    {
+        LanguageType[slot] = type;
+        KeepSlots(LanguageKey, Array.ConvertAll(LanguageType, language => (int)language));
+    }
+
+    public LanguageType LoadOptionLaungage()
+    {
+        var stored = ReadSlots(LanguageKey, (int)FirstLanguage);
+        for (var slot = 0; slot < LanguageType.Length; slot++)
+            LanguageType[slot] = (LanguageType)stored[slot];
+        return GetOptionLaungage();
+    }
+
+    /// <summary>Before the title writes its first texts from the tables.</summary>
+    public void GameStartSettingLanguage()
+    {
+        LoadOptionLaungage();
+        LoadingFontAsset = false;
+    }
+
+    public void ReflectionOptionLanguage(LanguageType languageType) => LoadingFontAsset = false;
+
+    public void StartLoadFontAsset(string fontTextName, string fontTextureName) => LoadingFontAsset = false;
+
+    /// <summary>The text of the table with its parameters, which it marks %p0, %p1 and so on.</summary>
+    public void SetFontAll(Label Text, int ID, JsonList? param)
+    {
+        var text = Tables.GetText(ID);
+        for (var i = 0; i < (param?.Count ?? 0); i++)
+            text = text.Replace("%p" + i, Convert.ToString(param![i], CultureInfo.InvariantCulture));
+        Text.Text = text;
+    }
+
+    public void LoadSSSBonusStageCheckTime()
+    {
+        for (var stage = 0; stage < sssBonusStageCheckTime.Length; stage++)
+            sssBonusStageCheckTime[stage] = Kept?.GetStringArray(CheckTimeKey + stage, "", QorUserData.SLOTS)?[..QorUserData.SLOTS] ?? ["", "", ""];
+    }
+
+    /// <summary>Ticks as text; for a slot that has never seen the check: now.</summary>
+    public string GetSSSBonusStageCheckTime(int slot, int index) =>
+        index >= 0 && index < sssBonusStageCheckTime.Length && sssBonusStageCheckTime[index][slot] is not "" and var time
+            ? time : Rules.GetOffsetNowClientTime().Ticks.ToString(CultureInfo.InvariantCulture);
+
+    public void SetSSSBonusStageCheckTime(long time, int slot, int index)
+    {
+        if (index < 0 || index >= sssBonusStageCheckTime.Length)
+            return;
+        sssBonusStageCheckTime[index][slot] = time.ToString(CultureInfo.InvariantCulture);
+        KeepCheckTimes(index);
+    }
+
+    /// <summary>For a slot whose player is deleted; the other players keep theirs.</summary>
+    internal void ForgetSSSBonusStageCheckTime(int slot)
+    {
+        LoadSSSBonusStageCheckTime();
+        for (var stage = 0; stage < sssBonusStageCheckTime.Length; stage++)
+        {
+            sssBonusStageCheckTime[stage][slot] = "";
+            KeepCheckTimes(stage);
+        }
+    }
+
+    static int[] ReadSlots(string key, int standard) =>
+        Kept?.GetIntArray(key, standard, QorUserData.SLOTS)?[..QorUserData.SLOTS] ?? [standard, standard, standard];
+
+    // At once: a crash must not bring back the choices of another player.
+    static void KeepSlots(string key, int[] values)
+    {
+        Kept?.SetIntArray(key, values);
+        Kept?.Flash();
+    }
+
+    void KeepCheckTimes(int stage)
+    {
+        Kept?.SetStringArray(CheckTimeKey + stage, sssBonusStageCheckTime[stage]);
+        Kept?.Flash();
+    }
+}

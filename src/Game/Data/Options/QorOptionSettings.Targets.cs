@@ -1,0 +1,41 @@
+namespace Vantoria.Game.Data.Options;
+
+// What each save slot collects for: an item, and the recipe that needs it.
+public partial class QorOptionSettings
+{
+    const string ItemKey = "TargetItemId", RecipeKey = "TargetMixedRecipeId";
+
+    internal int[] targetItemId = new int[QorUserData.SLOTS], targetMixedRecipeId = new int[QorUserData.SLOTS];
+
+    /// <summary>0 for none.</summary>
+    public int GetTargetItemId() => targetItemId[CurrentSlot];
+
+    /// <inheritdoc cref="GetTargetItemId"/>
+    public int GetTargetMixedRecipeId() => targetMixedRecipeId[CurrentSlot];
+
+    public void SetTargetItemId(int id) => SetTargetItemId(id, CurrentSlot);
+
+    public void SetTargetItemId(int id, int slot)
+    {
+        targetItemId[slot] = id;
+        KeepSlots(ItemKey, targetItemId);
+    }
+
+    public void SetTargetMixedRecipeId(int id) => SetTargetMixedRecipeId(id, CurrentSlot);
+
+    public void SetTargetMixedRecipeId(int id, int slot)
+    {
+        targetMixedRecipeId[slot] = id;
+        KeepSlots(RecipeKey, targetMixedRecipeId);
+    }
+
+    public void SetTargetItemAndMixedRecipeId(int itemId, int mixedRecipeId) => SetTargetItemAndMixedRecipeId(itemId, mixedRecipeId, CurrentSlot);
+
+    public void SetTargetItemAndMixedRecipeId(int itemId, int mixedRecipeId, int slot)
+    {
+        SetTargetItemId(itemId, slot);
+        SetTargetMixedRecipeId(mixedRecipeId, slot);
+    }
+
+    public void LoadTargetItemAndMixedRecipeId() => (targetItemId, targetMixedRecipeId) = (ReadSlots(ItemKey, 0), ReadSlots(RecipeKey, 0));
+}

@@ -1,0 +1,72 @@
+namespace Vantoria.Game.Data.Options;
+
+/// <summary>The player's options.</summary>
+public partial class QorOptionSettings : Component
+{
+    /// <summary>Where the options of a slot are needed before any is chosen.</summary>
+    const string LastSlotKey = "LastSlot";
+
+    internal int RSS;
+
+    static QorOptionSettings? instance;
+
+    public static QorOptionSettings Instance => Objects.Only(ref instance);
+
+    static QorCryptPlayerPrefs? Kept => QorCryptPlayerPrefs.Instance.Alive();
+
+    /// <summary>Reads the options and lets them hold.</summary>
+    public void GameStartReflection()
+    {
+        LoadOptionBGMVOL();
+        LoadOptionSEVOL();
+        LoadOptionVOICEVOL();
+        ReflectionOptionBGM(LoadOptionBGM());
+        ReflectionOptionSE(LoadOptionSE());
+        ReflectionOptionVOICE(LoadOptionVOICE());
+        LoadOptionRSS();
+        LoadOptionFrameRate();
+        ReflectionOptionFrameRate(false);
+        LoadOptionCameraOut();
+        LoadOptionBattleDamageSimple();
+        LoadOptionTicketGuideDisply();
+        LoadOptionSSSBonusCheckDialogDisply();
+        LoadSSSBonusStageCheckTime();
+        LoadOptionRetryButtonDisply();
+        LastSlot = Preferences.GetInt(LastSlotKey);
+        LoadOptionNoticeUnionItem();
+        LoadLoginBonusSettings();
+        LoadEventStageSettings();
+        LoadOtherSettings();
+        LoadEquipRecommendItemListNotice();
+        LoadEquipRecommendItemDropNotice();
+        LoadEquipRecommendItemDropDeckNotice();
+        LoadEquipRecommendIntrusionBattleNotice();
+        LoadEquipRecommendIntrusionBattleItemNotice();
+        LoadEquipRecommendIntrusionBattleDeckNotice();
+        LoadItemMasterNotice();
+        LoadExpGrantConfirmation();
+        LoadTargetItemAndMixedRecipeId();
+        LoadFrontierMoveWorldConfirm();
+        LoadLowRareItemUpgradeConfirm();
+        LoadFriendHelpBonusPopup();
+        LoadShowSlotInfoPopup();
+        LoadEndSearchPopup();
+    }
+
+    /// <summary>News by this way have ended: the choice is kept, but never holds.</summary>
+    public int GetOptionRSS() => 0;
+
+    public void SetOptionRSS(int rss) => Store("OptionRSS", RSS = rss);
+
+    public bool LoadOptionRSS() => (RSS = Stored("OptionRSS", 1)) == 1;
+
+    protected override void StartStep()
+    {
+        GameStartReflection();
+        GameStartSettingLanguage();
+    }
+
+    static void Store(string key, int value) => Kept?.SetInt(key, value);
+
+    static int Stored(string key, int standard) => Kept?.GetInt(key, standard) ?? standard;
+}

@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Data.Player;
+
+/// <summary>An achievement's id and a value.</summary>
+public class QorAchievementData
+{
+    public int ID;
+    public int Data;
+}

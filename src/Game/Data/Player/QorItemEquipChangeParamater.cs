@@ -1,0 +1,15 @@
+namespace Vantoria.Game.Data.Player;
+
+/// <summary>What the equipment change keeps.</summary>
+public partial class QorItemEquipChangeParamater : Component
+{
+    /// <summary>The slots of equipment.</summary>
+    public enum ITEM_CATEGORY
+    {
+        WEAPON = 0,
+        ACCSE = 1,
+        PRINCESS = 2,
+        PRINCESS_ACCSE = 3,
+        SUPPORTER = 4,
+    }
+}

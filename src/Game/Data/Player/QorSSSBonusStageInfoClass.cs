@@ -1,0 +1,19 @@
+namespace Vantoria.Game.Data.Player;
+
+/// <summary>A bonus stage of the frontier. -1 stands for what the server has not told.</summary>
+public class QorSSSBonusStageInfoClass
+{
+    public int stage_id = -1;
+    public int open_need_sweets_num = -1;
+    public int now_sweets_num = -1;
+
+    // Seconds, counted from get_time.
+    public int release_remaining_time = -1;
+    public int closed_remaining_time = -1;
+
+    public int total_release_count = -1;
+    public int remaining_challenges_num = -1;
+
+    /// <summary>Game time of the reply.</summary>
+    public float get_time;
+}

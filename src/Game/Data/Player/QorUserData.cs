@@ -1,0 +1,115 @@
+namespace Vantoria.Game.Data.Player;
+
+/// <summary>
+/// The player's state that outlives one screen: the three save slots, the character, its party and items, currencies, progress,
+/// marks and list settings. The user status manager is the one instance; nothing else holds a copy.
+/// </summary>
+public partial class QorUserData : Component
+{
+    internal const int SLOTS = 3;
+
+    public string AppVersion = "0.0.1";
+
+    /// <summary>What the title screen shows.</summary>
+    public string ViewAppVersion = "5.4.1";
+
+    /// <summary>Replaces every login id in debug builds.</summary>
+    public string DebugLoginID = "";
+
+    public int MaxSkillLevel = 5;
+
+    // Text ids of the names of titles, and the one that stands for a title outside them.
+    public int MinTitleID = 9100000;
+    public int MaxTitleID = 9108054;
+    public int DefaultTitleID = 9104000;
+
+    public int StartEventStageID = 9001;
+    public bool UseGooglePlayGameService;
+
+    internal string[] LoginID = ["", "", ""];
+
+    /// <summary>The install id.</summary>
+    internal string? UIID;
+
+    internal TerminalType TerminalType;
+    internal int BGM = 1;
+    internal int SE = 1;
+    internal float TotalPlayTime;
+    internal string?[] UserName = new string?[SLOTS];
+    internal int UserType = 1;
+
+    internal QorCharacterInfo? CharaInfo = new();
+
+    /// <summary>Ten decks, made when a slot is loaded.</summary>
+    internal QorDeckInfo[]? DeckInfo;
+
+    /// <summary>By job id minus 1.</summary>
+    internal Dictionary<int, QorNPCWeaponClass.NPCWeaponStr> NPCWeaponInfo = [];
+
+    internal Dictionary<int, QorInventoryInfo> InventoryInfoDict = [];
+    internal List<int> TitleNameList = [];
+    internal List<int> NPCList = [];
+    internal List<int> SkillLevel = [];
+    internal List<int> TSkillLevel = [];
+    internal List<int> HSkillLevel = [];
+    internal List<int> DouwaSkillLevel = [];
+    internal int MaxSupporterInventoryNum = 6;
+
+    // Whether the lists derived from the inventory must be made again.
+    internal bool UpdateMasterItemList = true;
+    internal bool UpdateEvolutionItemList = true;
+
+    internal long Gold;
+    internal int ChargedTicketNum;
+    internal int ContinueTicketNum;
+    internal int GoldTicketNum;
+    internal int NavigatingTicketNum;
+
+    /// <summary>Also the tickets that cost nothing.</summary>
+    internal int FriendPoint;
+
+    internal int GoldHammerNum;
+    internal int IronHammerCanUseCount;
+    internal int EventIronHammerCanUseCount;
+    internal long IronHammerResetTime;
+    internal int IronHammerEventInfo;
+    internal long MaterialPoint;
+    internal List<int> PoolEXP = [];
+    internal long CasinoMedal;
+    internal long PlumoraPoint;
+    internal int QZExchangeremainingNumber;
+
+    internal int TitleNameID;
+
+    int selectSlot = -1;
+
+    /// <summary>The chosen save slot, -1 while none is chosen.</summary>
+    internal int SelectSlot
+    {
+        get => selectSlot;
+        set
+        {
+            if (selectSlot == value)
+                return;
+            selectSlot = value;
+            ForgetValuesReadOnDemand();
+        }
+    }
+
+    private protected void ForgetPossessions()
+    {
+        CharaInfo = null;
+        InventoryInfoDict.Clear();
+        TitleNameList = [];
+        NPCList = [];
+        SkillLevel = [];
+        TSkillLevel = [];
+        HSkillLevel = [];
+        DouwaSkillLevel = [];
+        PoolEXP = [];
+        Gold = MaterialPoint = CasinoMedal = PlumoraPoint = IronHammerResetTime = 0;
+        ChargedTicketNum = ContinueTicketNum = GoldTicketNum = NavigatingTicketNum = FriendPoint = 0;
+        GoldHammerNum = IronHammerCanUseCount = EventIronHammerCanUseCount = IronHammerEventInfo = QZExchangeremainingNumber = 0;
+        TitleNameID = 0;
+    }
+}

@@ -1,0 +1,175 @@
+using System.Collections;
+
+namespace Vantoria.Game.Data.Player;
+
+// Forgetting a player: in memory, on the device, and on the server.
+public partial class QorUserStatusManager
+{
+    /// <summary>A bit for each slot whose deletion has begun; stays when the game ends in between.</summary>
+    const string RunningDeletions = "UserAllDeleteRunning";
+
+    /// <summary>For the way back to the login screen; nothing stored changes.</summary>
+    public void ClearAllData()
+    {
+        ForgetValuesReadOnDemand();
+        ForgetFriends();
+        ForgetProgress();
+        ForgetPossessions();
+        ClearMasterItemList();
+    }
+
+    /// <summary>Deletes what the device keeps of the chosen slot.</summary>
+    public void DeleteCharacterData()
+    {
+        DeleteCharacterDataOfTakeOver();
+        DeleteFirstPlayEffect();
+        DeleteTutorialsBonusEffect();
+        DeleteFriendCode();
+        DeleteLoginID();
+    }
+
+    /// <summary>For a slot into which another player has moved: all but what belongs to that player.</summary>
+    public void DeleteCharacterDataOfTakeOver()
+    {
+        DeleteFriendPassCode();
+        SetSelectStageID(FirstStage);
+        DeleteFaceBookData();
+        DeleteTwitterData();
+        DeleteReadInfoID();
+        DeleteDeleateInfoID();
+        DeleteLastNewsID();
+        DeletePreReviewed();
+        DeleteNewQuestIDList();
+        DeleteTechnicalBattleOoenNotice();
+        DeleteUltimateBattleOoenNotice();
+        DeleteTrnasJobEffect();
+        DeleteFilterSortSettings();
+        DeleteCasinoInfo();
+        DeleteWorldMapHelp();
+        DeleteCheckNewAchievementList();
+        DeleateTreasureChallengeData();
+        DeleateSelectStageIDRank();
+        // Stored under the friend code, which therefore goes last.
+        DeleateSelectBattleTutorialData();
+        DeleateVariousLocalSaveData();
+        DeleetSSSBonusStageCheckTime();
+        DeleteCharaHelpNewFlags();
+        DeleteEnjoySlotSkipSetting();
+        DeleteSlotSkipSetting();
+        DeleteDispSlotResultSetting();
+        DeleteExclID();
+    }
+
+    public void DeleteCharacterDataForLogin() => DeleteCharacterData();
+
+    /// <summary>Deletes every player of this device, also on the server. Ends early, with its mark kept, when the server refuses for good.</summary>
+    public IEnumerator DeleteAllCharacterData()
+    {
+        var running = 0;
+        for (var slot = 0; slot < SLOTS; slot++)
+        {
+            if (!IsAnableUserData(slot))
+                continue;
+            MarkDeletions(running |= 1 << slot);
+            SelectSlot = slot;
+            ClearFriendCode();
+
+            ErrorCode? answer = null;
+            QorNetWorkVariable.Instance.Login(code => answer = code, slot);
+            while (answer == null)
+                yield return null;
+            if (answer == ErrorCode.s_OK)
+            {
+                answer = null;
+                QorNetWorkVariable.Instance.DataDeleteForTitle(code => answer = code);
+                while (answer == null)
+                    yield return null;
+            }
+            if (answer != ErrorCode.s_OK)
+                yield break;
+            DeleteCharacterData();
+        }
+        MarkDeletions(0);
+    }
+
+    /// <summary>Whether the last deletion of all players was interrupted.</summary>
+    public bool CheckResumeDeleteAllCharacterData() => Crypt.GetInt(RunningDeletions) > 0;
+
+    /// <summary>Tells which players an interrupted deletion has deleted.</summary>
+    public void CreateDialogFaildDeleteAllCharacterData()
+    {
+        const int AllDeleted = 20000153, SomeLeft = 20000160, Slot = 20000161, And = 20000162, AreDeleted = 20000163, Title = 200001530;
+
+        var running = Crypt.GetInt(RunningDeletions);
+        MarkDeletions(0);
+        var popUps = QorPopUpManager.Instance;
+        var empty = Enumerable.Range(0, SLOTS).Where(slot => !IsAnableUserData(slot)).ToList();
+        if (empty.Count == SLOTS)
+        {
+            popUps.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => popUps.RemoveDialog(), AllDeleted, null);
+            return;
+        }
+
+        popUps.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => popUps.RemoveDialog(), SomeLeft, Title, null, out var dialog);
+        var deleted = string.Join(Tables.GetText(And), empty.Where(slot => (running >> slot & 1) != 0).Select(slot => Tables.GetText(Slot) + (slot + 1)));
+        if (deleted != "" && dialog.Alive()?.Transform.FindBelow("Text")?.Object.Get<Label>() is { } label)
+        {
+            label.Text = deleted + Tables.GetText(AreDeleted);
+            Rules.AdjustmentTextFontSize(label, label.Transform.LocalScale.X, label.LineWidth, 15);
+        }
+    }
+
+    /// <summary>Music and sounds on, and no account: the device as before its first start.</summary>
+    public void DataAllCrearInit()
+    {
+        setBGM(true);
+        setSE(true);
+        LoginID = ["", "", ""];
+        Preferences.SetStrings(nameof(LoginID), LoginID);
+        Preferences.SetString(nameof(UIID), UIID = "");
+    }
+
+    /// <summary>Deletes all that is stored and writes the first values of each slot.</summary>
+    public void DataAllCrear()
+    {
+        Crypt.DeleteAll();
+        CreateStageClearData();
+        SelectStageID = FirstStage;
+        TotalPlayTime = 0;
+        FirstPlayEffect = LastNewsID = GetQuestID = TapMoreNum = SNSInviteNum = PreReviewed = TutorialsBonusEffect = FinishCheckPush = ReLoginVersion = 0;
+        ReadInfoID = [0];
+        DeleateInfoID = [0];
+
+        for (var slot = 0; slot < SLOTS; slot++)
+        {
+            Preferences.SetString(nameof(TerminalType) + slot, nameof(TerminalType.NONE));
+            Preferences.SetFloat(nameof(TotalPlayTime) + slot, 0);
+            Preferences.SetInt(nameof(SelectStageID) + slot, FirstStage);
+            Preferences.SetInts(nameof(ReadInfoID) + slot, ReadInfoID);
+            Preferences.SetInts(nameof(DeleateInfoID) + slot, DeleateInfoID);
+            Preferences.SetInt(nameof(NewBannerID) + slot, NewBannerID);
+            foreach (var name in (ReadOnlySpan<string>)[nameof(FirstPlayEffect), nameof(LastNewsID), nameof(GetQuestID), nameof(TapMoreNum),
+                nameof(SNSInviteNum), nameof(PreReviewed), nameof(TutorialsBonusEffect), nameof(FinishCheckPush)])
+                Preferences.SetInt(name + slot, 0);
+            foreach (var area in Ids("areadata"))
+            {
+                MVPBossUID[area] = MVPBossPosition[area] = 0;
+                Preferences.SetInt($"MVPBossAppearance{area}{slot}", 0);
+                Preferences.SetInt($"MVPBossPosition{area}{slot}", 0);
+            }
+        }
+        SetReLoginVersion(0);
+    }
+
+    public void ClearPlayerPrefs()
+    {
+        Crypt.DeleteAll();
+        Preferences.Save();
+    }
+
+    static void MarkDeletions(int running)
+    {
+        Crypt.SetInt(RunningDeletions, running);
+        Crypt.Flash();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Vantoria.Game.Data.Running;
+
+// What medals, stamina and higher bets cost, and what the medals buy.
+public partial class QorCasinoInfo
+{
+    /// <summary>Coins that one medal costs.</summary>
+    internal int ExchangeRateCoin;
+
+    /// <summary>Medals that coins can buy now, at first, and at most.</summary>
+    internal int MedalExChangeNow, firstMedalExChangeNum, MedalExchangeMax;
+
+    /// <summary>By how much tickets raise that number, and how many tickets it takes.</summary>
+    internal int oneTimeUpgradeMedalExchangeNum, needUpgradeMedalExchangeTicketNum;
+
+    /// <summary>Tickets that fill up the stamina.</summary>
+    internal int needStaminaUpdateTicketNum;
+
+    // Of each game: the highest bet at first and at most, by how much tickets raise it, and how many tickets that takes.
+    internal int firstBetNumSlot, openBetMaxNumSlot, oneTimeOpenBetNumSlot, needOpenBetTicketNumSlot;
+    internal int firstBetNumPoker, openBetMaxNumPoker, oneTimeOpenBetNumPoker, needOpenBetTicketNumPoker;
+
+    internal List<PrizeInfo> PrizeInfoList = [];
+
+    public struct PrizeInfo
+    {
+        public int eID;
+        public int ItemID;
+        public int MedalCost;
+        public int RemainingNumber;
+        public string? StartTime;
+        public string? EndTime;
+        public int SortID;
+    }
+
+    public void SetPurchaseInfo(JsonTable table)
+    {
+        if (GemeType == CasinoGameType.Poker)
+            ReadBets(table, ref openBetMaxNumPoker, ref oneTimeOpenBetNumPoker, ref firstBetNumPoker, ref needOpenBetTicketNumPoker);
+        else if (GemeType == CasinoGameType.Slot)
+            ReadBets(table, ref openBetMaxNumSlot, ref oneTimeOpenBetNumSlot, ref firstBetNumSlot, ref needOpenBetTicketNumSlot);
+        table.Read("mef", ref firstMedalExChangeNum);
+        table.Read("mem", ref MedalExChangeNow);
+        table.Read("meem", ref MedalExchangeMax);
+        table.Read("meu", ref oneTimeUpgradeMedalExchangeNum);
+        table.Read("metp", ref needUpgradeMedalExchangeTicketNum);
+        table.Read("stp", ref needStaminaUpdateTicketNum);
+        table.Read("erc", ref ExchangeRateCoin);
+    }
+
+    /// <summary>A reply without rows says that the list has not changed.</summary>
+    public void SetPrizeInfoList(JsonTable table)
+    {
+        if (table.GetValueOrDefault("pil") is JsonList { Count: > 0 } rows)
+            PrizeInfoList = [.. rows.Tables().Select(CreatePrizeInfoData).Where(prize => prize.eID != 0 && prize.ItemID != 0).OrderBy(prize => prize.SortID)];
+    }
+
+    public PrizeInfo CreatePrizeInfoData(JsonTable table) => new()
+    {
+        eID = table.Int("eid"),
+        ItemID = table.Int("iid"),
+        MedalCost = table.Int("mc"),
+        RemainingNumber = table.Int("rn"),
+        StartTime = table.Text("st"),
+        EndTime = table.Text("et"),
+        SortID = table.Int("sort"),
+    };
+
+    static void ReadBets(JsonTable table, ref int most, ref int step, ref int first, ref int tickets)
+    {
+        table.Read("bm", ref most);
+        table.Read("bu", ref step);
+        table.Read("bf", ref first);
+        table.Read("btp", ref tickets);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vantoria.Game.Data.Running;
+
+// From the casino to the shop and back.
+public partial class QorCasinoInfo
+{
+    /// <summary>The casino screen from which the shop was opened.</summary>
+    internal CHANGE_TYPE OldSceneType;
+
+    public enum CHANGE_TYPE
+    {
+        NONE = 0,
+        ENTRANCE = 1,
+        SLOT = 2,
+        POKER = 3,
+        PRIZE = 4,
+    }
+
+    /// <summary>The screen that follows the shop is the one from which it was opened.</summary>
+    public void SetSceneOfCasinoReturningFromTheTicketPurchase()
+    {
+        Run.NextAddScene = OldSceneType switch
+        {
+            CHANGE_TYPE.ENTRANCE => SCENE.CASINO_ENTRANCE,
+            CHANGE_TYPE.SLOT => SCENE.CASINO_SLOT,
+            CHANGE_TYPE.POKER => SCENE.CASINO_POKER,
+            CHANGE_TYPE.PRIZE => SCENE.CASINO_PRIZE,
+            _ => Run.NextAddScene,
+        };
+    }
+}

@@ -1,0 +1,40 @@
+namespace Vantoria.Game.Data.Running;
+
+// The draws on offer and what each can give.
+public partial class QorDynamicStatusManager
+{
+    internal readonly QorSlotData SlotData = new();
+    internal QorSlotScene2Paramater.SLOT_TYPE SlotType;
+    internal int oldSlotMainFrameIndex;
+
+    // The draw to show first when an event or a banner leads to the screen; -1 none.
+    internal int EventSlotMainFrameIndex = -1;
+    internal int BannerSlotMainFrameIndex = -1;
+
+    /// <summary>A line-up reply that waits to be read.</summary>
+    internal JsonList? TempSlotLineupInfo;
+    internal string? TempSlotLineupInfoHash;
+
+    // By draw id; the redraw has its own line-ups.
+    internal Dictionary<int, List<SlotLineupData>> SlotLineupInfo = [];
+    internal Dictionary<int, string> SlotLineupInfoHash = [];
+    internal Dictionary<int, List<SlotLineupData>> SlotLineupInfoCategoryProbability = [];
+    internal Dictionary<int, List<SlotLineupData>> SlotRedrawLineupInfo = [];
+    internal Dictionary<int, List<SlotLineupData>> SlotRedrawLineupInfoCategoryProbability = [];
+
+    /// <summary>The stage select still has to point at the draws.</summary>
+    internal bool DrawSlotLimit = true;
+
+    /// <summary>Ten draws give an eleventh.</summary>
+    public bool IsEnableTenSlotPlusOne() => TextOf(800002036) == "1";
+
+    void ClearDraws()
+    {
+        oldSlotMainFrameIndex = 0;
+        SlotLineupInfo.Clear();
+        SlotLineupInfoHash.Clear();
+        SlotLineupInfoCategoryProbability.Clear();
+        SlotRedrawLineupInfo.Clear();
+        SlotRedrawLineupInfoCategoryProbability.Clear();
+    }
+}

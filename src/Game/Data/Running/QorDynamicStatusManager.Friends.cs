@@ -1,0 +1,78 @@
+namespace Vantoria.Game.Data.Running;
+
+// Friends, players who may join a battle, and the supporter search.
+public partial class QorDynamicStatusManager
+{
+    /// <summary>Accounts of outside friends who do not play yet.</summary>
+    internal JsonList? MutualFollowerID;
+    internal JsonList? FaceBookFriendID;
+
+    internal int SearchFriendCode;
+    internal int SearchResult;
+    internal QorFriendStatusClass.FriendStatusStr? SearchFriendData;
+    internal int RequestResult;
+
+    /// <summary>Players whose units may join a battle; null until the server has named them.</summary>
+    internal JsonList? HelperList;
+
+    /// <summary>Special helpers by stage.</summary>
+    internal JsonList? Mejpsh;
+
+    internal JsonTable? RecommendedBackerData;
+    internal int RecommendedBackerRemainingNumber;
+
+    /// <summary>What came of linking each outside friend.</summary>
+    internal List<int> FriendResultList = [];
+
+    internal int FriendRequstCount;
+    internal int TotalFriendRequstCount;
+
+    // Unix seconds.
+    internal int LastGetFriendListTime;
+    internal int LastGetPopUpInfoTime;
+
+    internal bool GetHelperList;
+    internal bool ResetHelperList;
+
+    /// <summary>Of the three save slots.</summary>
+    internal List<int> FriendCodeList = [];
+
+    /// <summary>The supporter search that is set up or runs.</summary>
+    internal SearchSettingsData SSD = new();
+
+    internal JsonTable? ResultSearchData;
+    internal int SearchToken = -1;
+    internal bool SearchResultImmediatelyDisplay;
+    internal JsonTable? ResultEvolutionSupporterData;
+    internal bool FriendStatusDrawPrincessStatus;
+
+    /// <summary>Copies owned, by member.</summary>
+    internal Dictionary<int, int> HaveMemberNum = [];
+
+    public void SetLastGetFriendListTime() => LastGetFriendListTime = Clock.Unix;
+
+    public void SetLastGetPopUpInfoTime() => LastGetPopUpInfoTime = Clock.Unix;
+
+    /// <summary>Rows of "id" and "num".</summary>
+    public void SetHaveMemberNum(JsonList list)
+    {
+        HaveMemberNum.Clear();
+        foreach (var row in list.Tables())
+            if (row.ContainsKey("id") && row.ContainsKey("num"))
+                HaveMemberNum[row.Int("id")] = row.Int("num");
+    }
+
+    void ClearFriends()
+    {
+        MutualFollowerID = FaceBookFriendID = null;
+        SearchFriendCode = SearchResult = RequestResult = 0;
+        SearchFriendData = null;
+        HelperList?.Clear();
+        Mejpsh?.Clear();
+        FriendResultList.Clear();
+        FriendRequstCount = TotalFriendRequstCount = 0;
+        LastGetFriendListTime = LastGetPopUpInfoTime = 0;
+        GetHelperList = false;
+        SSD.InitSearchSettingsData();
+    }
+}

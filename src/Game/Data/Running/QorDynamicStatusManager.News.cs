@@ -1,0 +1,76 @@
+namespace Vantoria.Game.Data.Running;
+
+// News, login bonus, banners and the server's time.
+public partial class QorDynamicStatusManager
+{
+    internal int NewNewsCount;
+    internal JsonList? InfoList;
+
+    // Items received from the inbox, and beside each whether it is new.
+    internal List<int> GetInfoNewItemList = [];
+    internal List<bool> GetInfoNewFlagItemList = [];
+
+    internal string? AdminMessage = "";
+    internal int DrawLoginBonus;
+    internal int LoginBonusDay;
+
+    /// <summary>The digits yyyymmdd.</summary>
+    internal int LoginBonusToday;
+
+    /// <summary>Bit i is set when the bonus of day i + 1 was collected.</summary>
+    internal int LoginBonusStampList;
+    internal int CollectToday;
+
+    /// <summary>The item of each day of this month and of the next.</summary>
+    internal List<int> LoginBonusList = [];
+    internal List<int>? LoginBonusListNext = [];
+
+    internal string? NowServerTime = "";
+    internal string? NowServerTimeSecond = "";
+    internal string? OffsetNowServerTimeSecond = "";
+
+    internal List<QorFreeWordNotificationClass> FreeWordNotificationList = [];
+    internal List<QorFreeWordNotificationClass> EventStageNotificationList = [];
+
+    /// <summary>The news have not been fetched yet.</summary>
+    internal bool FirstGetNewsList = true;
+
+    internal JsonList? BannerData;
+    internal JsonList? TickerData;
+    internal JsonList? TipsData;
+    internal bool MaintenanceBanner;
+    internal bool Goto104;
+    internal bool DrawCaptureInformationMark;
+    internal int MaxNewBannerID;
+    internal int SelectEventBannerDataID;
+
+    /// <summary>The advertisement that is shown; -1 none.</summary>
+    internal int DrawAdvertisementDisplayID = -1;
+    internal long LastDrawAdvertisementDisplayTime;
+
+    internal long NumberOfAchievement;
+    internal string? AchievementEndDate;
+
+    // Achievements of the treasure challenge: for new players, and for a limited time.
+    internal List<int> NewUserTreausreChallengeAchievementIDList = [];
+    internal List<int> LimitedTimeOfferTreausreChallengeAchievementIDList = [];
+
+    /// <summary>Rows of members with a film: "id", and "enable_flg" when it may be shown.</summary>
+    internal JsonList? CharacterMovieList = [];
+
+    void ClearNews()
+    {
+        NewNewsCount = 0;
+        InfoList?.Clear();
+        GetInfoNewItemList.Clear();
+        GetInfoNewFlagItemList.Clear();
+        AdminMessage = "";
+        DrawLoginBonus = LoginBonusDay = LoginBonusToday = LoginBonusStampList = CollectToday = 0;
+        LoginBonusList.Clear();
+        LoginBonusListNext?.Clear();
+        FirstGetNewsList = true;
+        BannerData?.Clear();
+        MaintenanceBanner = Goto104 = false;
+        CharacterMovieList?.Clear();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Vantoria.Game.Data.Running;
+
+// Decks, and the equipment that the game recommends for a stage.
+public partial class QorDynamicStatusManager
+{
+    internal int OpenDeckNum = 3;
+    internal int SelectDeck;
+    internal int SelectOldDeck = -1;
+    internal int MaxExtensionDeckNum;
+    internal int NeedExtensionDeckNum = 3;
+    internal bool CgangeSelectDeck;
+    internal bool ChangaParty;
+
+    /// <summary>The decks that the party screen works on, kept while it is covered.</summary>
+    internal QorDeckInfo?[] TempDeckInfo = new QorDeckInfo?[10];
+    internal bool[] EquipChangeFlg = new bool[10];
+
+    internal int SelectEquipChangeDeck;
+    internal int PartySceneCharaID;
+    internal bool OpenPartyScene;
+    internal int EvolutionWeaponNumByRank;
+    internal readonly QorLeaderSkillData LeaderSkill = new();
+
+    // Where the equipment screen starts when a hint leads to it.
+    internal QorItemMasterNotificationPopUp.ITEM_MASTER_STATE gotoEquipItemMasterState = QorItemMasterNotificationPopUp.ITEM_MASTER_STATE.NONE;
+    internal QorItemMasterNotificationPopUp.ITEM_MASTER_STATE gotoEquipPartyVerification = QorItemMasterNotificationPopUp.ITEM_MASTER_STATE.NONE;
+    internal int gotoEquipItemMasterDeckIndex;
+
+    internal bool IsEquipRecommend;
+    internal bool IsEquipRecommendOR;
+    internal bool IsEquipRecommendMultiple;
+    internal bool IsEquipRecommendSkipDeckChange;
+    internal bool IsEquipRecommendIntrusionBattleNpc;
+    internal bool IsEquipRecommendNeedTwoPrincessAccse;
+    internal QorEquipRecommendController.EquipRecommendState EquipRecommendCurrentState;
+    internal int EquipRecommendPrincessAccseNumber;
+    internal List<int> EquipRecommendEnemyIdList = [];
+    internal List<QorEquipRecommendController.EquipRecommendItem> EquipRecommendItemList = [];
+    internal List<List<QorEquipRecommendController.EquipRecommendItem>> EquipRecommendItemMultipleList = [];
+
+    // Kept once a screen has loaded them.
+    internal Atlas? SupporterSkillIconAtlas;
+    internal Atlas? PrincessSkillIconAtlas;
+    internal Atlas? WorldMapCampainButtonAtlas;
+    internal Atlas? TreasureChallengeButtonAtlas;
+    internal Atlas? WorldMapEventBannerAtlas;
+}

@@ -1,0 +1,92 @@
+namespace Vantoria.Game.Data.Running;
+
+// Which areas and stages are open, what the world map shows, and the way between the screens.
+public partial class QorDynamicStatusManager
+{
+    public enum OPEN_STAGE_TYPE
+    {
+        NONE = 0,
+        LEVEL = 1,
+        STAGE = 2,
+        AREA = 3,
+        RANK6 = 4,
+    }
+
+    /// <summary>The add-on screen to open next, also the one to return to.</summary>
+    internal SCENE NextAddScene = SCENE.STAGE_SELECT;
+
+    /// <summary>The next stage select is the first after login.</summary>
+    internal bool GameStart = true;
+
+    internal bool ReGetStartGameData;
+    internal bool ReGetStartGamaData;
+
+    // Each is set by one screen for the next and cleared when it was seen.
+    internal bool ReturnTitleFlag;
+    internal bool SetScreenOrientationInit;
+    internal bool gotoOtherProfileScene;
+    internal bool IsBackWorldMapFromMixedCheck;
+    internal bool IsReturnToWorldMap;
+
+    internal readonly QorCasinoInfo casinoInfo = new();
+
+    /// <summary>What a partner's link led to; -1 nothing.</summary>
+    internal int UrlSchemePresentStat = -1;
+    internal int UrlSchemePresentCollabId = -1;
+
+    /// <summary>A stage opening that waits to be shown.</summary>
+    internal int OpenStageID;
+    internal OPEN_STAGE_TYPE OpenStageType;
+
+    internal int NextArea = 1;
+    internal int MaxAreaNum = 4;
+    internal List<int> OpenAreaList = [];
+
+    /// <summary>Open stages by area.</summary>
+    internal Dictionary<int, List<int>> OpenStageList = [];
+
+    /// <summary>Areas of ordinary stages, and event stages, whose survival battle is open.</summary>
+    internal List<int> OpenSurvivalBattle = [];
+    internal List<int> OpenUltimateBattle = [];
+    internal bool OpenSuddenlyTecnicalFlag;
+
+    /// <summary>Rows of the event stages and of the bosses that all players fight together.</summary>
+    internal JsonList? StageEventData = [];
+    internal JsonList? EntryMVPBoass = [];
+
+    internal JsonList? BonusPowerList = [];
+    internal int BonusPower;
+    internal int NextBonusPowerTime;
+
+    /// <summary>Notices and effects that the stage select still has to play; they outlive a change of screens.</summary>
+    internal List<STAGE_PHASE> WorlMapTaskQue = [];
+
+    internal DRAW_MAP_TYPE WorldMapDrawType;
+    internal int SelectGalaxyID = 1;
+    internal int FrontierOldOpenRank = -1;
+    internal int FrontierOldSelectPlanetId = -1;
+    internal int FrontierOldSelectPlanetIdTemp;
+
+    /// <summary>Where the planet list stood; -99999 nowhere yet.</summary>
+    internal Vector2 FrontierPlanetScrollPosition = new(-99999, -99999);
+
+    internal List<int> ClearGuerrillaBossStageId = [];
+    internal string? NowEventStageLocalNotificationHash = "";
+
+    void ClearStages()
+    {
+        GameStart = true;
+        ReGetStartGameData = false;
+        OpenStageID = 0;
+        OpenStageType = OPEN_STAGE_TYPE.NONE;
+        NextArea = 1;
+        OpenAreaList.Clear();
+        OpenStageList.Clear();
+        OpenSurvivalBattle.Clear();
+        OpenUltimateBattle.Clear();
+        OpenSuddenlyTecnicalFlag = false;
+        StageEventData?.Clear();
+        BonusPowerList?.Clear();
+        BonusPower = NextBonusPowerTime = 0;
+    }
+}

@@ -1,0 +1,210 @@
+namespace Vantoria.Game.Data.Running;
+
+/// <summary>The draws that the server offers, and the replies of the last one.</summary>
+public class QorSlotData
+{
+    const int MostTickets = 5;
+
+    /// <summary>News of the draw screen, and where they lead.</summary>
+    public string? SlotMessage;
+    public string? SlotURL;
+
+    /// <summary>In the server's order.</summary>
+    public QorSlotInfo[]? SlotInfos;
+
+    // The cheapest friend draw, and the cheapest of the others.
+    public int minimumFriendSlotTicketNum = MostTickets;
+    public int minimumPremiumSlotTicketNum = MostTickets;
+
+    /// <summary>Of the draw that is shown.</summary>
+    public int nowLvInterval = 5;
+
+    /// <summary>At each multiple of this many tickets the player is pointed at the draws.</summary>
+    public int lowestCheckTicketCount = 10;
+
+    /// <summary>Tickets that can be bought.</summary>
+    public JsonList TicketList = [];
+
+    public JsonTable? SlotResultData;
+
+    // A draw whose result the player may refuse and draw again.
+    public int SlotRedrawID;
+    public int SlotRedrawRedumeToken = -1;
+    public int SlotRedrawRunTotalCount;
+    public int SlotRedrawPeriodStatus;
+    public int SlotRedrawRedumeCount;
+    public List<int> SlotRedrawRunTotalCountList = [];
+    public JsonTable? SlotRedrawRunData;
+    public JsonTable? SlotRedrawDecideData;
+    public JsonTable? SlotRedrawRedumeData;
+
+    /// <summary>Replaces the offers by those of a reply: a table with news and offers, or the offers alone.</summary>
+    public void Init(object? obj)
+    {
+        Forget();
+        if (!QorUserStatusManager.Instance.GetTutorialsList((int)TutorialsType2.SlotRun))
+        {
+            TutorialInit();
+            return;
+        }
+
+        var infos = obj as JsonList;
+        if (obj is JsonTable reply)
+        {
+            if (reply.GetValueOrDefault("slot_message") is JsonTable news)
+            {
+                news.Read("news_message", ref SlotMessage);
+                news.Read("news_url", ref SlotURL);
+            }
+            infos = reply.GetValueOrDefault("slot_infos") as JsonList;
+        }
+        else if (infos is null)
+        {
+            QorLogManager.Instance?.LogWarning("スロットデータが正しく読み取れません.");
+        }
+        if (infos is not null)
+            readSlotList(infos, isTutorial: false);
+    }
+
+    public void SetTicketList(JsonList list) => TicketList = list;
+
+    /// <summary>Offers the one draw of the tutorial.</summary>
+    public void TutorialInit()
+    {
+        var id = SlotInfos?.FirstOrDefault(info => info.slotType == (int)QorSlotTypes.PremiumSlot)?.slotId ?? 0;
+        Forget();
+        SlotURL = null;
+        SlotMessage = QorDataTableManager.Instance.GetText(731000000);
+        JsonTable draw = new()
+        {
+            ["slot_type"] = (int)QorSlotTypes.PremiumSlot,
+            ["slot_id"] = id,
+            ["btn_id"] = 0,
+            ["btn_pict_id"] = 0,
+            ["need_ticket"] = 5,
+            ["level_interval"] = 5,
+            ["campaign_flg"] = 0,
+            ["pict_url"] = "tutorial",
+            ["end_date"] = -1,
+            ["slot_name"] = QorDataTableManager.Instance.GetText(4000098),
+        };
+        readSlotList([draw], isTutorial: true);
+    }
+
+    /// <summary>Test scenes: offers random draws.</summary>
+    public void DebugInit()
+    {
+        Forget();
+        JsonList draws = [];
+        for (var id = Rand.Range(1, 10); id > 0; id--)
+            draws.Add(new JsonTable
+            {
+                ["slot_type"] = Rand.Range((int)QorSlotTypes.FriendSlot, (int)QorSlotTypes.RedrawSlotPlus + 1),
+                ["slot_id"] = id,
+                ["btn_id"] = id,
+                ["btn_pict_id"] = Rand.Range(0, 10),
+                ["need_ticket"] = Rand.Range(1, MostTickets + 1),
+                ["level_interval"] = Rand.Range(1, 21),
+                ["campaign_flg"] = Rand.Range(0, 2),
+            });
+        readSlotList(draws, isTutorial: true);
+    }
+
+    public QorSlotInfo? GetSlotInfo(int slotid) => SlotInfos?.FirstOrDefault(info => info.slotId == slotid);
+
+    public string GetSlotMessage() => SlotMessage ?? "";
+
+    public string GetSlotURL() => SlotURL ?? "";
+
+    public int GetMinimumFriendSlotNeedTicketCount() => Math.Max(minimumFriendSlotTicketNum, 1);
+
+    public int GetMinimumPremiumSlotNeedTicketCount() => Math.Max(minimumPremiumSlotTicketNum, 1);
+
+    public int GetLatestSlotCoinLevelInterval() => Math.Max(nowLvInterval, 1);
+
+    /// <summary>The player got a ticket and has enough of them for a hint.</summary>
+    public bool CheckSlotPopup(bool premium, int num) => num > 0 && num % lowestCheckTicketCount == 0;
+
+    public bool GetSlotCampaignFlag() => SlotInfos?.Any(info => info.nowCampaignFlag) == true;
+
+    /// <summary>A free first draw has not been used.</summary>
+    public bool GetFreeSlotCampaignFlag() => SlotInfos?.Any(info => info is { FirstFreeFlag: > 0, SlotRunTotalCount: 0 }) == true;
+
+    public bool GetOpenFirstFreeSlot() => GetFreeSlotCampaignFlag();
+
+    public void ClearSlotCampaignFlagIndex(int index)
+    {
+        if (SlotInfos is null || (uint)index >= SlotInfos.Length)
+            return;
+        var info = SlotInfos[index];
+        info.campaignFlag = info.nowCampaignFlag = false;
+        saveSlotIDAndCampaign(index, info.slotId, 0);
+    }
+
+    public void ClearSlotCampaignFlagID(int slotid) =>
+        ClearSlotCampaignFlagIndex(Array.FindIndex(SlotInfos ?? [], info => info.slotId == slotid));
+
+    public void ClearAllSlotCampaignFlag()
+    {
+        for (var i = 0; i < SlotInfos?.Length; i++)
+            ClearSlotCampaignFlagIndex(i);
+    }
+
+    void Forget()
+    {
+        SlotMessage = null;
+        SlotInfos = null;
+        SlotRedrawRedumeCount = SlotRedrawID = SlotRedrawRunTotalCount = SlotRedrawPeriodStatus = 0;
+        SlotRedrawRedumeToken = -1;
+        SlotRedrawRunTotalCountList = [];
+        minimumFriendSlotTicketNum = minimumPremiumSlotTicketNum = MostTickets;
+    }
+
+    void readSlotList(JsonList infos, bool isTutorial)
+    {
+        // One screen shows the draws for fun, the other all the rest.
+        var isForFun = QorDynamicStatusManager.Instance.SlotType != QorSlotScene2Paramater.SLOT_TYPE.NORMAL;
+        SlotInfos = [.. infos.Tables()
+            .Where(QorSlotInfo.IsComplete)
+            .Where(info => isTutorial || info.Int("slot_type") == (int)QorSlotTypes.Enjoy == isForFun)
+            .Select(info => new QorSlotInfo(info))];
+
+        for (var i = 0; i < SlotInfos.Length; i++)
+        {
+            var info = SlotInfos[i];
+            setSlotIdAndCampaignFlag(i, info);
+            if (info.slotType == (int)QorSlotTypes.FriendSlot)
+                minimumFriendSlotTicketNum = Math.Min(minimumFriendSlotTicketNum, info.useTicketCount);
+            else
+                minimumPremiumSlotTicketNum = Math.Min(minimumPremiumSlotTicketNum, info.useTicketCount);
+        }
+    }
+
+    // The mark stays until the player opens the draw, and does not come back while the draw keeps its place.
+    void setSlotIdAndCampaignFlag(int index, QorSlotInfo slotinfo)
+    {
+        loadSlotIDAndCampaign(index, out var oldSlotId, out var oldCampaign);
+        if (oldSlotId == slotinfo.slotId)
+            slotinfo.campaignFlag &= oldCampaign > 0;
+        slotinfo.nowCampaignFlag = slotinfo.campaignFlag;
+        saveSlotIDAndCampaign(index, slotinfo.slotId, slotinfo.campaignFlag ? 1 : 0);
+    }
+
+    void loadSlotIDAndCampaign(int index, out int oldSlotId, out int oldCampaign)
+    {
+        var key = StoredName(index);
+        oldSlotId = Preferences.GetInt(key + "_ID");
+        oldCampaign = Preferences.GetInt(key + "_Campaign");
+    }
+
+    void saveSlotIDAndCampaign(int index, int slotId, int campaign)
+    {
+        var key = StoredName(index);
+        Preferences.SetInt(key + "_ID", slotId);
+        Preferences.SetInt(key + "_Campaign", campaign);
+    }
+
+    string StoredName(int index) => $"Slot{createSlotSaveName()}_{index}";
+
+    string createSlotSaveName() => "_" + QorUserStatusManager.Instance.SelectSlot;
+}

@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Data.Running;
+
+/// <summary>What one item of a draw's line-up is and how likely.</summary>
+public class SlotLineupData
+{
+    public int ItemID;
+
+    // Percent: in a single draw, a single redraw, eleven draws, eleven redraws.
+    public float Normal;
+    public float Retry;
+    public float Normal11;
+    public float Retry11;
+
+    public int Category;
+    public int Rare;
+    public int NewFlag;
+}

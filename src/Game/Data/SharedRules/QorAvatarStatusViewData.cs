@@ -1,0 +1,11 @@
+namespace Vantoria.Game.Data.SharedRules;
+
+/// <summary>Size and place of one job's model in the strength and status views.</summary>
+public class QorAvatarStatusViewData
+{
+    public int targetJobID;
+    public float strengthViewScale = 1;
+    public Vector3 strengthViewOffsetPos;
+    public float statusViewScale = 1;
+    public Vector3 statusViewOffsetPos;
+}

@@ -1,0 +1,129 @@
+namespace Vantoria.Game.Data.SharedRules;
+
+// Ranks of items, and what the forge makes of them. A rank counts from 0, stars from 1.
+public partial class QorGenericFunction
+{
+    const string Recipes = "mst_item_unions";
+    const int MaterialsOfRecipe = 12, GreatResultsOfRecipe = 9;
+
+    /// <summary>Table, column and rate of the values that are read by <see cref="DataType"/>.</summary>
+    internal readonly string[] DataTblName = ["itemdatas"], DataTblParamName = ["power_lv0"];
+
+    internal readonly float[] DataTblValueRate = [0.01f];
+
+    static readonly NumberedColumns materialColumns = new("mid_"), materialNumColumns = new("mnum_"), greatResultColumns = new("rid2_");
+
+    /// <summary>An unknown weapon counts as one.</summary>
+    public bool CheckCollaboCharaOnlyWeapon(int id) => !HasItemValue(id, "category") || CategoryOf(id) == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON;
+
+    public bool CheckItemRankIsOver8(int id) => CheckItemRankIsOverNum(8, id);
+
+    public bool CheckItemRankIsOver9(int id) => CheckItemRankIsOverNum(9, id);
+
+    public bool CheckItemRankIsOver10(int id) => CheckItemRankIsOverNum(10, id);
+
+    public bool CheckItemRankIsOverNum(int num, int id) => HasItemValue(id, "rank") && ItemValue(id, "rank") + 1 >= num;
+
+    public bool CheckItemRankIsEqualNum(int num, int id) => HasItemValue(id, "rank") && ItemValue(id, "rank") + 1 == num;
+
+    /// <summary>Whether the player has the gold and the materials of a recipe.</summary>
+    public bool CheckItemCanBeCreated(int _id)
+    {
+        if (Tables.GetTableData(Recipes) is not { } recipes || !recipes.ContainsId(_id) || User.Gold < recipes.GetIntFromId(_id, "need_coin"))
+            return false;
+        for (var n = 1; n <= MaterialsOfRecipe; n++)
+        {
+            if (!recipes.ContainsKey(materialColumns[n]) || !recipes.ContainsKey(materialNumColumns[n]))
+                return false;
+            var material = recipes.GetIntFromId(_id, materialColumns[n]);
+            if (material == 0)
+                return true;
+            if (!Tables.ContainsId("itemdatas", material) || User.GetItemInfo(material) is not { } owned)
+                return false;
+            var free = CheckAllSellItem(CategoryOf(material)) ? owned.itemNum : owned.itemNum - 1;
+            if (free < recipes.GetIntFromId(_id, materialNumColumns[n]))
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>Whether the player has what a recipe makes.</summary>
+    public bool CheckHaveResultItem(int rid)
+    {
+        if (Tables.GetTableData(Recipes) is not { } recipes || User.GetItemInfo(recipes.GetIntFromId(rid, "rid")) is not { } result)
+            return false;
+        var great = recipes.GetIntFromId(rid, greatResultColumns[1]);
+        if (great == 0)
+            return true;
+        return IsDressWithVariants(recipes, rid, result)
+            ? HasAllVariants(recipes, rid, mustBeUpgraded: false)
+            : User.GetItemInfo(great) != null;
+    }
+
+    /// <summary>Whether making it again is useless: all results are fully upgraded.</summary>
+    public bool CheckMaxItem(int rid)
+    {
+        if (Tables.GetTableData(Recipes) is not { } recipes || User.GetItemInfo(recipes.GetIntFromId(rid, "rid")) is not { } result)
+            return false;
+        if (IsDressWithVariants(recipes, rid, result))
+            return HasAllVariants(recipes, rid, mustBeUpgraded: true);
+        if (SupporterCategoryCheck(CategoryOf(result.itemId)))
+            return result.itemLevel >= GetSupporterMaxLevel(ItemValue(result.itemId, "rank"));
+        var great = recipes.GetIntFromId(rid, greatResultColumns[1]);
+        return IsFullyUpgraded(result) && (great == 0 || IsFullyUpgraded(User.GetItemInfo(great)));
+    }
+
+    /// <summary>What an item is worth in the point exchange.</summary>
+    public int GetItemQZValue(int id) => Run.QZValueDictionaryFromItemID.GetValueOrDefault(id, 1);
+
+    /// <summary>
+    /// Reads a whole number of a row, as it is or times a rate. A data type other than None brings its own column and rate, and without a
+    /// table also its own table, in which the item is looked up.
+    /// </summary>
+    public bool GetItemTableDataRateVaule(DataType data_type, string targetTableName, QorTableData? tdata, int targetId, int itemID,
+        bool percent, out int data_value, bool contains_key_check, int check_category, float value_rate, string get_vaule_key_name)
+    {
+        data_value = 0;
+        var isKnown = data_type is not (DataType.None or DataType.Max);
+        if (tdata == null)
+        {
+            if (isKnown)
+                targetTableName = DataTblName[(int)data_type];
+            if (itemID < 1 || string.IsNullOrEmpty(targetTableName))
+                return false;
+            (tdata, targetId) = (Tables.GetTableData(targetTableName), itemID);
+            if (tdata == null)
+                return false;
+        }
+        if (check_category >= 1)
+        {
+            if (contains_key_check && !tdata.ContainsKey("category") || tdata.GetIntFromId(targetId, "category") != check_category)
+                return false;
+        }
+
+        var column = isKnown ? DataTblParamName[(int)data_type] : get_vaule_key_name;
+        if (contains_key_check && !tdata.ContainsKey(column))
+            return false;
+        data_value = tdata.GetIntFromId(targetId, column);
+        if (percent)
+            data_value = (int)(data_value * (isKnown ? DataTblValueRate[(int)data_type] : value_rate));
+        return true;
+    }
+
+    static bool HasItemValue(int item, string column) =>
+        Tables.GetTableData("itemdatas") is { } items && items.ContainsId(item) && items.ContainsKey(column);
+
+    static bool IsFullyUpgraded(QorInventoryInfo? item) => item is { itemMaster: not 0 } && item.itemLevel >= Run.MaxItemLevel;
+
+    // Some dresses come out in nine variants when the forge does greatly.
+    bool IsDressWithVariants(QorTableData recipes, int recipe, QorInventoryInfo result) =>
+        CheckPrincessDressCategory(CategoryOf(result.itemId)) && recipes.GetIntFromId(recipe, "daiseikou_text_id") != 0;
+
+    static bool HasAllVariants(QorTableData recipes, int recipe, bool mustBeUpgraded)
+    {
+        for (var n = 1; n <= GreatResultsOfRecipe; n++)
+            if (User.GetItemInfo(recipes.GetIntFromId(recipe, greatResultColumns[n])) is not { } item || mustBeUpgraded && !IsFullyUpgraded(item))
+                return false;
+        return true;
+    }
+}

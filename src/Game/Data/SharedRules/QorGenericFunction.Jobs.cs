@@ -1,0 +1,63 @@
+using static Vantoria.Game.Data.MasterTables.QorDataTableManager;
+
+namespace Vantoria.Game.Data.SharedRules;
+
+// Families of job and weapon ids. The id of a member is that of its job.
+public partial class QorGenericFunction
+{
+    /// <summary>An evolved job has the id of its base job and this.</summary>
+    const int Evolved = EVOLVE_JOB_ID_BASE;
+
+    /// <summary>The same for jobs from 200 on, where there was no more room.</summary>
+    const int EvolvedLater = Evolved + EVOLVE_HERO_NPC_CATEGORY_DIFF;
+
+    /// <summary>Jobs that do not count as normal ones, whatever their row says.</summary>
+    internal readonly int[] IrregularJobs = [229, 259, 276];
+
+    public bool IsSSSHeroJobID(int jobId) => jobId is >= SSS_HERO_JOB_ID_BASE and <= SSS_HERO_JOB_ID_MAX;
+
+    public bool IsDouwaJobID(int jobId) => jobId is >= DOUWA_JOB_ID_BASE and <= DOUWA_JOB_ID_MAX;
+
+    public bool IsPuchiJobID(int jobId) => jobId is >= PUCHI_JOB_ID_BASE and <= PUCHI_JOB_ID_MAX;
+
+    public bool IsEvolvedJob(int jobID) => jobID > Evolved && !IsHeroOrDouwa(jobID);
+
+    public int GetEvolvedJobID(int baseJobID) => IsEvolvedJob(baseJobID) ? baseJobID : baseJobID + Evolved;
+
+    public int GetBaseJobID(int evolvedJobID) => IsEvolvedJob(evolvedJobID) ? evolvedJobID - Evolved : evolvedJobID;
+
+    public bool IsEvolvedWeapon(int weaponID) => weaponID >= EVOLVE_HERO_WEAPON_ID_BASE && !IsSSSHeroWeaponID(weaponID) && !IsDouwaWeaponID(weaponID);
+
+    public bool IsSSSHeroWeaponID(int weapon) => weapon is >= SSS_HERO_WEAPON_ID_BASE and <= SSS_HERO_WEAPON_ID_MAX;
+
+    public bool IsDouwaWeaponID(int weapon) => weapon is >= DOUWA_WEAPON_ID_BASE and <= DOUWA_WEAPON_ID_MAX;
+
+    public bool IsDoubleIdleSpecialWeaponID(int weaponId) => weaponId == 6_217_700;
+
+    public bool IsSSSHeroWeaponCategory(int category) => category is >= SSS_HERO_WEAPON_CATEGORY_BASE and <= SSS_HERO_WEAPON_CATEGORY_MAX;
+
+    public bool IsDouwaWeaponCategory(int category) => category is >= DOUWA_WEAPON_CATEGORY_BASE and <= DOUWA_WEAPON_CATEGORY_MAX;
+
+    public bool IrregularNormalJobChk(int jobId) => Array.IndexOf(IrregularJobs, jobId) >= 0;
+
+    /// <summary>The member from which a transmigrated job came.</summary>
+    public int ChangeTransJobIDtoNormalJobID(int job) => !CheckTransJobCategory(job) ? job : job - (job > EvolvedLater ? EvolvedLater : Evolved);
+
+    public bool CheckTransJobCategory(int job) => job > Run.MaxOriginalNPCID && !IsHeroOrDouwa(job);
+
+    public bool CheckOnlyNormalJob(int _job) =>
+        !IrregularNormalJobChk(_job) && _job <= PUCHI_JOB_ID_MAX && !IsGuest(_job);
+
+    public int GetJobCategoryTextID(int _job) => Tables.GetIntFromLabel("character_ratio", _job, "jobtext_id");
+
+    /// <summary>Guests from other worlds belong to no family of the isles.</summary>
+    internal bool IsDaughter(int job) => Tables.IsMusuMemberJobIDCheck(job) && !IsGuest(job);
+
+    internal bool IsAwakened(int job) => job >= Evolved && !IsHeroOrDouwa(job) && !IsGuest(job);
+
+    static bool IsGuest(int job) => Tables.IsCollaborationCharacterByNpcEquipItemCategories(job);
+
+    public string GetJobCategoryText(int _job) => Tables.GetText(GetJobCategoryTextID(_job));
+
+    static bool IsHeroOrDouwa(int job) => job is >= SSS_HERO_JOB_ID_BASE and <= DOUWA_JOB_ID_MAX;
+}

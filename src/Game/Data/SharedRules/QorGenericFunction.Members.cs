@@ -1,0 +1,150 @@
+namespace Vantoria.Game.Data.SharedRules;
+
+// Weapons, skills, copies and evolution of members. Each copy beyond the first counts as a plus.
+public partial class QorGenericFunction
+{
+    const string Levels = "levelups", AllowedItems = "mst_npc_equip_allow_item_categories";
+
+    /// <summary>Stands for a member that can't be received any more when the achievement names no coin of its own.</summary>
+    const int SubstituteCoin = 960003, NoCoin = 99999999;
+
+    /// <summary>A job has two evolution weapons of each rank; their ids follow from its own.</summary>
+    const int WeaponsOfJob = 10_000, FirstEvolutionWeapon = 2_005_100, SecondEvolutionWeapon = 100;
+
+    static readonly NumberedColumns memberWeaponColumns = new("npc_weapon_");
+    static readonly NumberedColumns groupColumns = new("group_", "D2"), groupMemberColumns = new("chara_", "D2");
+
+    public bool CheckTransmigrationItem(int id) =>
+        Tables.ContainsId("itemdatas", id) && CategoryOf(id) > Evolved && !IsSSSHeroWeaponCategory(CategoryOf(id));
+
+    public bool CheckEqupTransJobItem(int job, int lv) => CheckTransmigrationItem(GetNPCWeapon(job, lv));
+
+    /// <summary>The weapon that a member carries.</summary>
+    public int GetNPCWeapon(int npcid, int lv)
+    {
+        if (npcid <= 0)
+            return 0;
+        if (User.GetNPCWeaponInfo(IsBaseID(npcid) ? npcid : npcid - Evolved) is { Weapon: not 0 } chosen)
+            return chosen.Weapon;
+        return User.GetItemInfo(npcid) == null ? 0 : GetNPCDefaultWeapon(npcid, lv);
+    }
+
+    public int GetNPCDefaultWeapon(int npcid, int lv) => npcid > 0 ? Tables.GetIntFromLabel(Levels, lv, memberWeaponColumns[npcid]) : 0;
+
+    public int GetNPCDefaultWeapon(int npcid, int lv, bool isTrans) => GetNPCDefaultWeapon(npcid, lv);
+
+    /// <summary>At the member's own level, by the weapon that it carries.</summary>
+    public int GetNPCSkillLevel(int npcid) => GetNPCSkillLevel(npcid, User.GetItemInfo(npcid)?.itemLevel ?? 0);
+
+    public int GetNPCSkillLevel(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, CheckTransmigrationItem(GetNPCWeapon(npcid, lv)));
+
+    /// <summary>At the member's own level, by its id.</summary>
+    public int GetNPCSkillLevelforID(int npcid) => SkillLevelOf(npcid) ?? SkillLevelAt(User.GetItemInfo(npcid)!.itemLevel, !IsBaseID(npcid));
+
+    public int GetNPCSkillLevelCollection(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, IsEvolvedJob(npcid));
+
+    /// <summary>Some jobs bring the model of their weapon along with their special skill.</summary>
+    public bool CheckLoadingWeaponModel(int jobid) =>
+        QorBattleManager.Instance.Alive()?.GetSpecialSkillData(jobid) is not { WeaponModelType: 0 };
+
+    /// <summary>The reward to give for a member: the member, or a coin (forced) when the player can't receive it any more.</summary>
+    public int CheckNPCMAX(int id, int acievementId, out bool forceid)
+    {
+        forceid = Tables.ContainsId("itemdatas", id) && CategoryOf(id) == 0 && User.GetItemNumInfo(id) >= Run.MaxNPCDoubleCount;
+        if (!forceid)
+            return id;
+        var coin = Tables.GetIntFromLabel(Achievements, acievementId, "npc_coin_id");
+        return coin == NoCoin ? SubstituteCoin : coin;
+    }
+
+    public int CheckNPCMAX(int id, int acievementId) => CheckNPCMAX(id, acievementId, out _);
+
+    public bool IsCharaPlusOver11(int jobId) => PlusOf(jobId) >= Run.MaxNPCDoubleCount;
+
+    /// <summary>Whether a member has enough copies for a weapon of this rank.</summary>
+    public bool CheckDoubleLimit(int itemId, int JobID) => PlusOf(JobID) >= Math.Max(ItemValue(itemId, "rank") + 1, 1);
+
+    /// <summary>Whether a member of a level may take an evolution weapon.</summary>
+    public bool CheckLevelLimit(int itemId, int LV)
+    {
+        var ranks = LV switch
+        {
+            < 60 => 0,
+            < 100 => 4,
+            < 150 => 5,
+            < 200 => 6,
+            < 250 => 7,
+            < 1000 => 8,
+            _ => LV <= Run.MaxCharaLV ? 8 : 0,
+        };
+        return ItemValue(itemId, "rank") < ranks;
+    }
+
+    /// <summary>Whether the player owns an evolution weapon that the member may take.</summary>
+    public bool CheckEquipPossibleMemberEvolutionWeapon(int job)
+    {
+        if (User.GetItemInfo(ChangeTransJobIDtoNormalJobID(job)) is not { } member)
+            return false;
+        var first = job * WeaponsOfJob + FirstEvolutionWeapon;
+        for (var rank = 0; rank < Run.EvolutionWeaponNumByRank; rank++)
+            if (IsOpen(first + rank) || IsOpen(first + SecondEvolutionWeapon + rank))
+                return true;
+        return false;
+
+        bool IsOpen(int weapon) => User.GetItemInfo(weapon) != null && CheckLevelLimit(weapon, member.itemLevel);
+    }
+
+    /// <summary>Whether a member can evolve, and the level that it has.</summary>
+    public bool CheckNPCEvolutionPossible(int npcID, out int lv)
+    {
+        var member = CheckTransJobCategory(npcID) ? User.GetItemInfo(npcID) : null;
+        var isPossible = member != null && CheckEquipPossibleMemberEvolutionWeapon(npcID);
+        lv = isPossible ? member!.itemLevel : 0;
+        return isPossible;
+    }
+
+    public bool CheckHavePlayerEvolutionWeapon(int job)
+    {
+        if (Run.PlayerEvolutionWeaponIDList.TryGetValue(job, out var weapons))
+            foreach (var weapon in weapons)
+                if (User.GetItemInfo(weapon) != null)
+                    return true;
+        return false;
+    }
+
+    /// <summary>How many different weapons of a job the player owns.</summary>
+    public int CountNormalWeaponByJob(int jobId)
+    {
+        var category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id");
+        if (category == 0)
+            category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id_2");
+        return category == 0 || !CategoryCheck(category) ? 0 : User.CountOwnedItems(category);
+    }
+
+    /// <summary>The members that a plus-one item can be used on.</summary>
+    public List<int> GetPlusOneItemTargetMembersList(int _id)
+    {
+        var members = new List<int>();
+        if (Tables.GetTableData("mst_plusone_datas") is not { } items || Tables.GetTableData("mst_plusone_group_datas") is not { } groups)
+            return members;
+        for (var g = 1; g <= 10; g++)
+        {
+            var group = items.GetIntFromId(_id, groupColumns[g]);
+            for (var k = 1; group > 0 && k <= 20; k++)
+                if (groups.GetIntFromId(group, groupMemberColumns[k]) is > 0 and var member)
+                    members.Add(member);
+        }
+        return members;
+    }
+
+    // Ids at which a member has not evolved.
+    static bool IsBaseID(int member) => member < Evolved || IsHeroOrDouwa(member);
+
+    static int SkillLevelAt(int level, bool isTransmigrated) =>
+        Tables.GetIntFromLabel(Levels, level, isTransmigrated ? "t_npc_skilllv" : "npc_skilllv");
+
+    // Null for a member whose level decides.
+    int? SkillLevelOf(int member) => member <= 0 ? 1 : IsPuchiJobID(member) ? 5 : User.GetItemInfo(member) == null ? 1 : null;
+
+    int PlusOf(int job) => Math.Max(User.GetItemNumInfo(ChangeTransJobIDtoNormalJobID(job)) - 1, 0);
+}

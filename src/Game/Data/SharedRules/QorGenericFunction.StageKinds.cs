@@ -1,0 +1,80 @@
+namespace Vantoria.Game.Data.SharedRules;
+
+// Special rules of single stages.
+public partial class QorGenericFunction
+{
+    const string FixedDecks = "mst_fixed_deck_stage_datas";
+
+    /// <summary>By <see cref="GET_FIXED_DECK_LEVEL_TYPE"/>.</summary>
+    static readonly string[] fixedLevelColumns = ["hero_lv", "help_lv", "chara_1_lv", "chara_2_lv", "chara_3_lv", "chara_4_lv"];
+
+    /// <summary>Whether a job may enter a stage: some refuse evolved jobs, some also collaboration characters.</summary>
+    public bool CheckVocationalPossibilitiesCanChallengeStage(int stage, int job)
+    {
+        if (!Tables.ContainsKey(Stages, "member_limit"))
+            return false;
+        return GetLimitJobStageType(stage) switch
+        {
+            StageLimitType.BAN_KAKUSEI => job <= Evolved || IsHeroOrDouwa(job),
+            StageLimitType.NORMAL_ONLY => job <= 499 && !Tables.IsCollaborationCharacterByNpcEquipItemCategories(job),
+            _ => true,
+        };
+    }
+
+    /// <summary>Whether the selected stage refuses a job.</summary>
+    internal bool IsRefused(int job) => Run.SelectStageEventType == EventStageType.BanKakusei && IsEvolvedJob(job)
+        || CheckLimitJobStage(Run.SelectStageID) && !CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, job);
+
+    public bool CheckLimitJobStage(int stage) => GetLimitJobStageType(stage) != StageLimitType.NONE;
+
+    public StageLimitType GetLimitJobStageType(int stage) => (StageLimitType)StageValue(stage, "member_limit");
+
+    /// <summary>Whether an extra battle can follow.</summary>
+    public bool CheckExBattleStage(int stageId) => StageValue(stageId, "ex_prob") > 0 || StageValue(stageId, "ex_sp_prob") > 0;
+
+    /// <summary>The level at which a unit plays a fixed-deck stage, and whether the stage says so.</summary>
+    public int GetFixedDeckFriendLevel(int lv, GET_FIXED_DECK_LEVEL_TYPE type, int stageID, out bool fix) =>
+        GetFixedDeckFriendLevel(lv, fixedLevelColumns.ElementAtOrDefault((int)type) ?? "", stageID, out fix);
+
+    public int GetFixedDeckFriendLevel(int lv, string key, int stageID, out bool fix)
+    {
+        var level = Run.SelectFixedDeckStage ? Tables.GetIntFromLabel(FixedDecks, stageID, key) : 0;
+        fix = level != 0;
+        if (!fix)
+            return lv;
+        return Tables.GetIntFromLabel(FixedDecks, stageID, "type") switch
+        {
+            (int)FixedDeckStageLevelType.Fixed => level,
+            (int)FixedDeckStageLevelType.Variation => Math.Min(level, lv),
+            _ => lv,
+        };
+    }
+
+    public int GetLevelByFixedDeckStageType(FixedDeckStageLevelType fixedDeckStageLevelType, int fixedLevel, int nowLevel)
+    {
+        var counts = fixedLevel > 0 && (fixedDeckStageLevelType == FixedDeckStageLevelType.Fixed
+            || fixedDeckStageLevelType == FixedDeckStageLevelType.Variation && fixedLevel < nowLevel);
+        return counts ? fixedLevel : nowLevel;
+    }
+
+    public int GetTimeLimitSecondTime(QorStageSelectManager sManager)
+    {
+        var icons = sManager.StageIconBaseScript.EventStageIconTable;
+        return icons.TryGetValue(sManager.SelectStageID.ToString(), out var icon)
+            ? icon.Timilimit.Alive()?.Get<QorTimeLimit>()?.SecondTime ?? 0
+            : 0;
+    }
+
+    /// <summary>The dress in which the princess appears in the selected stage; 0 for her own.</summary>
+    public int CheckAppearanceDressFixedStage()
+    {
+        var stages = Tables.GetText(800001806).Split('$');
+        var place = Array.FindIndex(stages, stage => int.TryParse(stage, out var id) && id == Run.SelectStageID);
+        return place < 0 ? 0 : ToInt(Tables.GetText(800001807).Split('$').ElementAtOrDefault(place));
+    }
+
+    public bool CheckUseAnniv17GaugeStageID(int stageId) => stageId == Tables.GetIntFromTextStartupData(800002088);
+
+    public bool CheckEvasionCheckerBastersStage(int stageID) =>
+        Tables.GetIntArrayFromTextStartupData(800002038, '$') is { } stages && stages.Contains(stageID);
+}

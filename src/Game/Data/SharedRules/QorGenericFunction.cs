@@ -1,0 +1,109 @@
+namespace Vantoria.Game.Data.SharedRules;
+
+/// <summary>The rules of the game that every screen and the battle ask for: what an item, a member, a stage or a time means.</summary>
+public partial class QorGenericFunction : Component
+{
+    /// <summary>The size for which the screens are laid out.</summary>
+    public float VirtualWidth = 1024, VirtualHeight = 614;
+
+    public float MainCameraSize = 15;
+
+    /// <summary>Degrees.</summary>
+    public Vector3 MainCameraRote = new(0, 270, 0);
+
+    /// <summary>Draws the pop-ups.</summary>
+    public Camera? PopUpCamera;
+
+    /// <summary>Three letters that the server puts into scrambled values.</summary>
+    public string SEC_KEY = "";
+
+    /// <summary>Which letter of a friend code stands at each place of the form that players see.</summary>
+    public int[] FriendCodeOrder = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+
+    /// <summary>Item categories and ids that a login reads from the start-up texts.</summary>
+    internal readonly List<int> NGCategory = [], WeaponCategory = [], UpgradeCategory = [], RecipeCategory = [], NonSaleCategory = [],
+        MixedSucssesUpItemCategory = [], UltimateMaterialCategory = [], MemberTransmigrationCategory = [], PlayerTransmigrationCategory = [],
+        PlayerTransmigrationRecipeID = [], SupporterSpecialEvolutionMaterialID = [];
+
+    /// <summary>How much wider, or higher in portrait, the screen is than the design.</summary>
+    internal float DifferenceH, DifferenceV;
+
+    /// <summary>Long side / short side.</summary>
+    internal float ScreenAcpect;
+
+    /// <summary>One screen pixel in UI units.</summary>
+    internal float ScaleSize = 1;
+
+    /// <summary>The screen in pixels, long side first; the first pair is reduced on screens of twice the design size and more.</summary>
+    internal int Width, Height, RealWidth, RealHeight;
+
+    internal Queue<bool> PopUpCameraActiveQueue = new();
+    internal bool loadingWarningDialogClose;
+
+    /// <summary>Seconds by which the server's clock is ahead of the device, and by which its schedules are.</summary>
+    internal int TimeOffset, OffsetTimeOffset;
+
+    static QorGenericFunction? instance;
+
+    public enum DataType
+    {
+        None = -1,
+        DaiseikouStone = 0,
+        Max = 1,
+    }
+
+    public enum LOADING_TYPE
+    {
+        WORLD_MAP = 0,
+        CASION_SLOT = 1,
+        FRONTIER = 2,
+    }
+
+    public enum SCENE_TYPE
+    {
+        WORLD_MAP = 0,
+        PET_CHANGE = 1,
+        PET_VIEW = 2,
+    }
+
+    public enum PRESET_TYPE
+    {
+        NORMAL = 0,
+        CASINO = 1,
+        EMPTY = 2,
+    }
+
+    /// <summary>Whose level a fixed-deck stage is asked for.</summary>
+    public enum GET_FIXED_DECK_LEVEL_TYPE
+    {
+        PLAYER = 0,
+        FRIEND = 1,
+        MEMBER_1 = 2,
+        MEMBER_2 = 3,
+        MEMBER_3 = 4,
+        MEMBER_4 = 5,
+    }
+
+    public static QorGenericFunction Instance => Objects.Only(ref instance);
+
+    protected override void CreationStep()
+    {
+        instance = this;
+        MeasureScreen(Screen.Width, Screen.Height);
+    }
+
+    /// <summary>Called at start-up; all is ready before.</summary>
+    public void Init() { }
+
+    internal void MeasureScreen(int width, int height)
+    {
+        (RealWidth, RealHeight) = width < height ? (height, width) : (width, height);
+        var shrink = Math.Min(RealWidth / (int)VirtualWidth, RealHeight / (int)VirtualHeight);
+        (Width, Height) = shrink >= 2 ? (RealWidth / shrink, RealHeight / shrink) : (RealWidth, RealHeight);
+
+        ScreenAcpect = (float)Width / Height;
+        DifferenceH = ScreenAcpect / (VirtualWidth / VirtualHeight);
+        DifferenceV = (float)Height / Width / (VirtualHeight / VirtualWidth);
+        ScaleSize = 1 / (Height / 2f);
+    }
+}

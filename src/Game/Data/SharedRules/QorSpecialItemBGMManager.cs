@@ -1,0 +1,201 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Vantoria.Game.Data.SharedRules;
+
+/// <summary>Some accessories of the princess bring the world map their own music, for as long as she wears them and it lasts.</summary>
+public class QorSpecialItemBGMManager : Component
+{
+    const string Table = "special_item_bgm_datas";
+    const string NoDate = "none";
+    const int None = -1, MostTracks = 5;
+    const float Volume = 0.5f, ChangeTime = 1;
+
+    internal readonly List<int> SpecialItemIDList = [];
+
+    /// <summary>What she wore at the last two looks.</summary>
+    internal int EquipSpecialItemID = None, OldEquipSpecialItemID = None;
+
+    internal string DefaultBGM = "";
+    internal readonly List<string> bgmIDList = [];
+    internal int NowBGMIndex;
+
+    /// <summary>A track plays, and the next one follows when it ends.</summary>
+    internal bool isBGM;
+
+    /// <summary>The track is being started again.</summary>
+    internal bool nowChange;
+
+    static QorSpecialItemBGMManager? instance;
+
+    /// <summary>A track has begun.</summary>
+    public static event Action? startBGMEvent;
+
+    public static QorSpecialItemBGMManager Instance => Objects.Only(ref instance);
+
+    static QorSoundManager2 Sounds => QorSoundManager2.Instance;
+
+    protected override void FrameStep()
+    {
+        if (!isBGM || nowChange || Sounds.CheckPlayBGM())
+            return;
+        isBGM = false;
+        NowBGMIndex = (NowBGMIndex + 1) % bgmIDList.Count;
+        Sounds.StopBgm(0);
+        PlayTrack();
+    }
+
+    protected override void DestructionStep()
+    {
+        StopAllBGMCoroutine();
+        startBGMEvent = null;
+    }
+
+    /// <summary>Once the tables are loaded.</summary>
+    public void InitData()
+    {
+        SpecialItemIDList.Clear();
+        EquipSpecialItemID = OldEquipSpecialItemID = None;
+        if (Tables.GetTableData(Table) is not { } items)
+            return;
+        for (var row = 0; row < items.GetDataCount(); row++)
+            if (items.GetIntFromIndex(row, "id") is > 0 and var id)
+                SpecialItemIDList.Add(id);
+    }
+
+    public void StartScpecialItemBGM(string defaultBGM, bool force) => StartScpecialItemBGM(defaultBGM, force, null);
+
+    /// <param name="force">Begins anew, even if nothing has changed.</param>
+    /// <param name="itemID">What she is to wear; null for what she wears.</param>
+    public void StartScpecialItemBGM(string defaultBGM, bool force, int[]? itemID)
+    {
+        DefaultBGM = defaultBGM;
+        if (!CheckEquipSpecialBGMItem(itemID))
+        {
+            if (force || OldEquipSpecialItemID != None)
+                StartDefaultBGM();
+            return;
+        }
+        if (EquipSpecialItemID == OldEquipSpecialItemID && !force)
+            return;
+
+        isBGM = false;
+        ChooseTracks(EquipSpecialItemID);
+        if (bgmIDList.Count == 0)
+        {
+            StartDefaultBGM();
+            return;
+        }
+        StopRoutine(nameof(StartAllBGM));
+        StartRoutine(nameof(StartAllBGM), ChangeTime);
+    }
+
+    /// <summary>Also remembers what was found, and what was found before.</summary>
+    public bool CheckEquipSpecialBGMItem(int[]? itemID)
+    {
+        OldEquipSpecialItemID = EquipSpecialItemID;
+        EquipSpecialItemID = Find(itemID);
+        return EquipSpecialItemID != None;
+    }
+
+    public bool CheckEquipSpecialBGMItem(int iid) => SpecialItemIDList.Contains(iid);
+
+    public bool CheckOnlyEquipSpecialBGMItem(int[]? itemID) => Find(itemID) != None;
+
+    public bool CheckEquipSpecialBGMItemFlag(int[]? itemID) => Find(itemID) != None;
+
+    public void StartDefaultBGM()
+    {
+        StopAllBGMCoroutine();
+        Sounds.PlayAssetBgm(DefaultBGM, Volume);
+    }
+
+    /// <summary>Before a screen starts music of its own.</summary>
+    public void StopAllBGMCoroutine()
+    {
+        isBGM = nowChange = false;
+        StopRoutine(nameof(StartAllBGM));
+        StopRoutine(nameof(StartBGM));
+        StopRoutine(nameof(ReStart));
+    }
+
+    /// <summary>The track from its beginning.</summary>
+    public void ReStartBGM()
+    {
+        StopRoutine(nameof(ReStart));
+        if (bgmIDList.Count > 0)
+            StartRoutine(nameof(ReStart));
+    }
+
+    /// <summary>The next request of the world map begins anew.</summary>
+    public void ResetEquipSpecialItemID() => EquipSpecialItemID = None;
+
+    public int GetNowBGMIndex() => NowBGMIndex;
+
+    public void SetNowBGMIndex(int index) => NowBGMIndex = index;
+
+    internal IEnumerator StartAllBGM(float delay)
+    {
+        NowBGMIndex = Rand.Range(0, bgmIDList.Count);
+        Sounds.StopBgm(delay);
+        yield return Wait.Seconds(delay);
+        PlayTrack();
+    }
+
+    internal IEnumerator StartBGM()
+    {
+        var track = Sounds.PlayAssetBgm(bgmIDList[NowBGMIndex], Volume);
+        // The track before may still be heard.
+        while (Sounds.MainBgmID != track || !Sounds.CheckPlayBGM())
+            yield return null;
+        if (bgmIDList.Count > 1 && Sounds.getAudioSource(track) is { } source)
+            source.Loop = false;
+        isBGM = true;
+        startBGMEvent?.Invoke();
+    }
+
+    internal IEnumerator ReStart()
+    {
+        nowChange = true;
+        Sounds.StopBgm(ChangeTime);
+        yield return Wait.Seconds(ChangeTime);
+        isBGM = false;
+        PlayTrack();
+        while (!isBGM)
+            yield return null;
+        nowChange = false;
+    }
+
+    void PlayTrack()
+    {
+        StopRoutine(nameof(StartBGM));
+        StartRoutine(nameof(StartBGM));
+    }
+
+    void ChooseTracks(int item)
+    {
+        bgmIDList.Clear();
+        if (Tables.GetTableData(Table) is not { } items)
+            return;
+        for (var k = 1; k <= MostTracks; k++)
+        {
+            var end = items.GetStringFromId(item, "end_date_" + k);
+            if (end is not (null or NoDate) && CheckEndDate(end) && items.GetStringFromId(item, "bgm_" + k) is { } track)
+                bgmIDList.Add(track);
+        }
+    }
+
+    /// <summary>Year, month, day, hour and minute in twelve digits. What is no date has passed.</summary>
+    static bool CheckEndDate(string end) =>
+        DateTime.TryParseExact(end, "yyyyMMddHHmm", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+        && Rules.GetNowClientTime() <= date;
+
+    int Find(int[]? items)
+    {
+        items ??= User is { CharaInfo: { } character } ? character.princessAcceItemId : [];
+        foreach (var item in items.AsSpan(0, Math.Min(2, items.Length)))
+            if (SpecialItemIDList.Contains(item))
+                return item;
+        return None;
+    }
+}

@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Features.Casino;
-
-/// <summary>The screen in which the player takes prizes of the casino.</summary>
-public class QorCasinoPrizeExChange : QorSceneBase
-{
-    public override void SceneInit() { }
-
-    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
-}

@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Features.Draws.Frames;
-
-/// <summary>An item that a draw can give.</summary>
-public class QorSlotLineupInfoMenu : LineupRow;

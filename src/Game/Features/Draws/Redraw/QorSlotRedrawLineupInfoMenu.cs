@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Features.Draws.Redraw;
-
-/// <summary>An item that a redraw can give.</summary>
-public class QorSlotRedrawLineupInfoMenu : LineupRow;

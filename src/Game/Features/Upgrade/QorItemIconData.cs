@@ -1,8 +1,0 @@
-namespace Vantoria.Game.Features.Upgrade;
-
-/// <summary>A material and how much of it is used.</summary>
-public partial class QorItemIconData
-{
-    public int ItemId;
-    public int UseNum;
-}

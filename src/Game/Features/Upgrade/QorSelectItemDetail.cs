@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Features.Upgrade;
-
-/// <summary>One of the items that the hammer upgrades together.</summary>
-public partial class QorSelectItemDetail
-{
-    public List<QorItemIconData> UseMaterialList = [];
-}

@@ -1,0 +1,139 @@
+namespace Vantoria.Game.Figures;
+
+// Colour, transparency and colour of the outline, each of which changes with time.
+public partial class QorAvatar
+{
+    /// <summary>Seconds below which a change shows in the same frame.</summary>
+    const float InstantTime = 0.01f;
+
+    /// <summary>Sum of squared differences below which two colours count as one.</summary>
+    const float SameColor = 9.9999994e-11f;
+
+    /// <summary>Effects of buffs are hidden with a unit that is less than half there.</summary>
+    const float HalfThere = 0.5f;
+
+    internal QorAnimeLinearFloat? alphaFadeAnimation, alphaFadeAnimation2;
+    internal float nowModelAlpha = 1;
+
+    internal QorAnimeColorBase? colorAnimation;
+
+    /// <summary>Its own alpha is never shown.</summary>
+    internal Color nowModelColor = Color.White;
+
+    /// <summary>What the set was last painted with.</summary>
+    internal Color refModelColor = Color.White;
+
+    // Each blow changes the colour twice, so this one serves again and again.
+    QorAnimeLinearColor? colorChange;
+
+    internal QorAnimeColorBase? edgeColorAnimation;
+    internal Color nowEdgeModelColor = Color.Black;
+
+    /// <param name="no2">The second of two fades, whose product is shown.</param>
+    public void SetAlphaAnimation(float alpha, float animeTime, bool no2)
+    {
+        var fade = new QorAnimeLinearFloat("alpha", nowModelAlpha, alpha, animeTime, QorAnimeBase.LoopMode.None);
+        if (no2)
+            alphaFadeAnimation2 = fade;
+        else
+            alphaFadeAnimation = fade;
+        ShowAtOnce(animeTime);
+    }
+
+    public void SetColor(string? name, Color col, float animeTime)
+    {
+        colorChange ??= new(null, default, default, 0, QorAnimeBase.LoopMode.None);
+        colorChange.Restart(name, nowModelColor, col, animeTime);
+        colorAnimation = colorChange;
+        ShowAtOnce(animeTime);
+    }
+
+    /// <summary>To and fro until another colour is set.</summary>
+    public void SetColorPingPong(string? name, Color cola, Color colb, float animeTime)
+    {
+        colorAnimation = new QorAnimeLinearPingPongColor(name, cola, colb, nowModelColor, animeTime, QorAnimeBase.LoopMode.PingPong);
+        ShowAtOnce(animeTime);
+    }
+
+    public void SetEdgeColor(string? name, Color col, float animeTime)
+    {
+        edgeColorAnimation = new QorAnimeLinearColor(name, nowEdgeModelColor, col, animeTime, QorAnimeBase.LoopMode.None);
+        ShowAtOnce(animeTime);
+    }
+
+    public void SetEdgeColorPingPong(string? name, Color cola, Color colb, float animeTime)
+    {
+        edgeColorAnimation = new QorAnimeLinearPingPongColor(name, cola, colb, nowEdgeModelColor, animeTime, QorAnimeBase.LoopMode.PingPong);
+        ShowAtOnce(animeTime);
+    }
+
+    void ShowAtOnce(float animeTime)
+    {
+        if (animeTime < InstantTime)
+            AdvanceColors();
+    }
+
+    /// <summary>One that was started under this name.</summary>
+    public bool CheckColorAnimation(string? name) => colorAnimation?.CheckName(name) == true;
+
+    /// <summary>One that was started under any name.</summary>
+    public bool CheckColorAnimation() => !string.IsNullOrEmpty(colorAnimation?.mName);
+
+    public Color GetNowModelColor() => refModelColor = nowModelColor with { A = nowModelAlpha };
+
+    public void UpdateModelColor() => nowEquip.Alive()?.SetColor(GetNowModelColor(), true);
+
+    public void UpdateEdgeColor() => nowEquip.Alive()?.SetEdgeColor(nowEdgeModelColor);
+
+    void AdvanceColors()
+    {
+        var hasChanged = AdvanceAlpha();
+        var color = Advance(ref colorAnimation, nowModelColor, AvatarModelColorAnimationType.Color);
+        if (!IsSame(color, nowModelColor))
+            (nowModelColor, hasChanged) = (color, true);
+        if (hasChanged)
+            UpdateModelColor();
+
+        if (edgeColorAnimation != null)
+        {
+            nowEdgeModelColor = Advance(ref edgeColorAnimation, nowEdgeModelColor, AvatarModelColorAnimationType.EdgeColor);
+            UpdateEdgeColor();
+        }
+    }
+
+    bool AdvanceAlpha()
+    {
+        if (alphaFadeAnimation == null && alphaFadeAnimation2 == null)
+            return false;
+        var alpha = Advance(ref alphaFadeAnimation, 1f, AvatarModelColorAnimationType.AlphaFade1)
+            * Advance(ref alphaFadeAnimation2, 1f, AvatarModelColorAnimationType.AlphaFade2);
+        if (alpha == nowModelAlpha)
+            return false;
+
+        nowModelAlpha = alpha;
+        if (alpha < HalfThere)
+            GetBattleController()?.StopSkillBuffIdle();
+        else
+            GetBattleController()?.RestartSkillBuffIdle();
+        return true;
+    }
+
+    /// <param name="present">Without an animation the value stays at this.</param>
+    TValue Advance<TAnime, TValue>(ref TAnime? animation, TValue present, AvatarModelColorAnimationType type)
+        where TAnime : QorAnimeBase<TValue> where TValue : struct
+    {
+        if (animation == null)
+            return present;
+        var goesOn = animation.Update();
+        var value = animation.getValue();
+        if (!goesOn)
+        {
+            animation = null;
+            GetBattleController()?.NotifyAvatarModelColorAnimation(type);
+        }
+        return value;
+    }
+
+    static bool IsSame(Color a, Color b) =>
+        Vector4.DistanceSquared(new(a.R, a.G, a.B, a.A), new(b.R, b.G, b.B, b.A)) < SameColor;
+}

@@ -1,0 +1,39 @@
+namespace Vantoria.Game.Figures;
+
+// Colours that a body changes between.
+public partial class QorAvatar
+{
+    /// <summary>Kept for the next body.</summary>
+    internal string nowCostumeName = "";
+
+    /// <summary>Without a name the chosen costume, or the body's first one, is put on again.</summary>
+    public void ChangeCostume(string? costumeName)
+    {
+        if (!string.IsNullOrEmpty(costumeName))
+            nowCostumeName = costumeName;
+        if (GetAvatarBody() is not QorAvatarBodyEx body)
+            return;
+        if (nowCostumeName == "")
+            nowCostumeName = body.initCostumeName;
+        if (body.GetCostumeInfo(nowCostumeName) is not { } costume)
+            return;
+
+        nowEquip!.ClearCostumeQueue();
+        foreach (var step in costume.animationSteps)
+        {
+            nowEquip.SetCostumeColor(true, step.rendererIndex, step.sortingOrder, step.targetColor, step.animationTime,
+                step.animationTarget, step.colorAnimationType, step.startTime);
+        }
+    }
+
+    public void ResetCostume()
+    {
+        nowCostumeName = "";
+        ChangeCostume(null);
+    }
+
+    public string GetNowCostumeName() => nowCostumeName;
+
+    public List<string> GetCostumeList() =>
+        GetAvatarBody() is QorAvatarBodyEx body ? [.. body.costumeInfos.Select(costume => costume.costumeName)] : [];
+}

@@ -1,0 +1,128 @@
+using System.Collections;
+
+namespace Vantoria.Game.Figures;
+
+// Expressions, between which the eyes blink.
+public partial class QorAvatar
+{
+    const float ClosedTime = 0.03f;
+
+    internal LooksType currentLooks;
+
+    /// <summary>Of the set shown; looked for when first needed.</summary>
+    QorAvatarSkinEquip? myFace;
+
+    public enum LooksType
+    {
+        Default = 0,
+        Blink = 1,
+        Hurt = 2,
+        Attack = 3,
+        Joy = 4,
+        Extra1 = 5,
+        Extra2 = 6,
+    }
+
+    public void ChangeFace(LooksType type)
+    {
+        if (type == currentLooks)
+            return;
+        if (myFace == null)
+            myFace = GetFaceSkinEquip();
+        if (myFace == null)
+            return;
+        currentLooks = type;
+        if (nowEquip != null)
+            myFace.ChangeFace(nowEquip, type);
+    }
+
+    /// <param name="duration">Seconds; 0: until the face is reset.</param>
+    public void ChangeFace(LooksType type, float duration)
+    {
+        StopBlink();
+        ChangeFace(type);
+        if (duration <= 0)
+            StopRoutine(nameof(WaitAndReset));
+        else if (Object.Active)
+            StartRoutine(nameof(WaitAndReset), WaitAndReset(duration));
+    }
+
+    public void ResetFace()
+    {
+        ChangeFace(LooksType.Default);
+        StartBlink();
+    }
+
+    public void StartBlink()
+    {
+        StopBlink();
+        // A figure that was parked or dressed in the moment of a blink would never open its eyes.
+        if (currentLooks == LooksType.Blink)
+            ChangeFace(LooksType.Default);
+        if (Object.Active)
+            StartRoutine(nameof(ExecStartBlink), ExecStartBlink());
+    }
+
+    public void StopBlink() => StopRoutine(nameof(ExecStartBlink));
+
+    public QorAvatarSkinEquip? GetFaceSkinEquip()
+    {
+        if (nowEquip == null)
+            return null;
+        foreach (var name in nowEquip.GetEquipAssetNames())
+        {
+            if (!string.IsNullOrEmpty(name) && nowEquip.equip2obj.GetValueOrDefault(name).Alive()?.Get<QorAvatarSkinEquip>() is { } face)
+                return face;
+        }
+        // Creatures are made in one piece: their body brings the face.
+        return GetAvatarBody()?.Object.Get<QorAvatarSkinEquip>();
+    }
+
+    /// <summary>Empty places leave the picture that is there.</summary>
+    public void ChangeFacialTextures(Texture?[] newTextures)
+    {
+        if (myFace == null)
+            return;
+        for (var i = 0; i < newTextures.Length && i < myFace.faceTextures.Length; i++)
+        {
+            if (newTextures[i] != null)
+                myFace.faceTextures[i] = newTextures[i];
+        }
+    }
+
+    public Texture?[]? GetFacialTextures() => GetFaceSkinEquip()?.faceTextures;
+
+    IEnumerator WaitAndReset(float duration)
+    {
+        while (duration > 0)
+        {
+            yield return null;
+            if (!IsHitStop())
+                duration -= Time.Frame;
+        }
+        ResetFace();
+    }
+
+    IEnumerator ExecStartBlink()
+    {
+        while (true)
+        {
+            while (IsTimeStopped())
+                yield return null;
+            while (currentLooks != LooksType.Default)
+                yield return Wait.FrameEnd;
+            ChangeFace(LooksType.Blink);
+            yield return Wait.Seconds(ClosedTime);
+
+            while (IsTimeStopped())
+                yield return null;
+            while (currentLooks > LooksType.Blink)
+                yield return Wait.FrameEnd;
+            ChangeFace(LooksType.Default);
+            // Now and then twice in a row.
+            yield return Wait.Seconds(Rand.Range(0, 10) == 0 ? 0.1f : Rand.Range(3f, 4f));
+        }
+    }
+
+    static bool IsTimeStopped() => QorBattleManager.Instance.Alive()?.sceneTimeStopFlag == true;
+}

@@ -1,0 +1,20 @@
+namespace Vantoria.Game.Figures;
+
+/// <summary>What a dress changes beside the look.</summary>
+public class QorAvatarAdditionalData
+{
+    public Texture?[] extraTextures = [];
+
+    /// <summary>In place of the wearer's own, where not empty.</summary>
+    public string[] normalSkillNames = ["", "", "", "", ""];
+
+    public enum ExEquipFeature
+    {
+        None = 0,
+
+        /// <summary>Reaches enemies in the air.</summary>
+        AntiAir = 1,
+    }
+
+    public List<string> GetAssetBundleNames() => [.. normalSkillNames];
+}

@@ -1,0 +1,94 @@
+namespace Vantoria.Game.Figures;
+
+/// <summary>
+/// The index of a model's body: its nodes by name, its points, colliders and renderers. Nobody searches the body while the game runs.
+/// </summary>
+public partial class QorAvatarBody : Component
+{
+    /// <summary>Prepared, as all lists here. Every node, the body's own among them.</summary>
+    public Transform[] myTransforms = [];
+
+    /// <summary>Without those of points, which take hits of their own: their places are empty.</summary>
+    public Collider?[] myColliders = [];
+
+    public Renderer?[] myRenderers = [];
+    public QorAvatarTargetPoint? myTargetPoint;
+    public QorAvatarNamePoint? myNamePoint;
+    public QorAvatarWeakPoint?[] myWeakPoints = [];
+    public ClipPlayer? myAnimation;
+
+    /// <summary>Made when first asked for: a body that comes with its avatar is dressed before its own creation step.</summary>
+    Dictionary<string, Transform>? name2trans;
+
+    /// <summary>Null until one registers.</summary>
+    internal List<QorCharacterComponentBase>? myCharacterComponents;
+
+    QorAvatarParticleScaling[]? myAvatarParticleScalings;
+
+    public List<QorCharacterComponentBase>? CharacterComponents => myCharacterComponents;
+
+    protected virtual void editorSetup()
+    {
+        myAnimation = Object.Get<ClipPlayer>();
+        myTransforms = Object.GetAllBelow<Transform>(inactive: true);
+        myWeakPoints = Object.GetAllBelow<QorAvatarWeakPoint>(inactive: true);
+        myTargetPoint = Object.GetBelow<QorAvatarTargetPoint>(inactive: true);
+        myNamePoint = Object.GetBelow<QorAvatarNamePoint>(inactive: true);
+        myRenderers = Object.GetAllBelow<Renderer>(inactive: true);
+        myColliders = CollidersWithoutPoints(Object);
+    }
+
+    /// <summary>All colliders of a tree in their order, with empty places for those of points.</summary>
+    internal static Collider?[] CollidersWithoutPoints(SceneObject root) => Array.ConvertAll(root.GetAllBelow<Collider>(inactive: true),
+        c => c.Object.Get<QorAvatarWeakPoint>() is null && c.Object.Get<QorAvatarTargetPoint>() is null ? c : null);
+
+    /// <summary>Of several nodes with one name the last.</summary>
+    public Transform? GetNode(string? nodename) =>
+        string.IsNullOrEmpty(nodename) ? null : (name2trans ??= NodesByName()).GetValueOrDefault(nodename).Alive();
+
+    Dictionary<string, Transform> NodesByName()
+    {
+        Dictionary<string, Transform> nodes = new(myTransforms.Length);
+        foreach (var node in myTransforms)
+            nodes[node.Name] = node;
+        return nodes;
+    }
+
+    public void SetColliderLayer(int layer)
+    {
+        foreach (var collider in myColliders)
+            collider.Alive()?.Object.Layer = layer;
+    }
+
+    public void SetColliderEnable(bool sw)
+    {
+        foreach (var collider in myColliders)
+            collider.Alive()?.Enabled = sw;
+    }
+
+    public void RegisterCharacterComponent(QorCharacterComponentBase? component)
+    {
+        if (component != null)
+            (myCharacterComponents ??= []).Add(component);
+    }
+
+    public void UnRegisterCharacterComponent(QorCharacterComponentBase? component) => myCharacterComponents?.Remove(component!);
+
+    /// <summary>All of this kind.</summary>
+    public void UnRegisterCharacterComponent<T>() where T : QorCharacterComponentBase =>
+        myCharacterComponents?.RemoveAll(component => component is T);
+
+    /// <summary>The first of this kind.</summary>
+    public T? GetCharacterComponent<T>() where T : QorCharacterComponentBase
+    {
+        if (myCharacterComponents != null)
+        {
+            foreach (var component in myCharacterComponents)
+            {
+                if (component is T found)
+                    return found.Alive();
+            }
+        }
+        return null;
+    }
+}

@@ -1,0 +1,55 @@
+using System.Collections;
+
+namespace Vantoria.Game.Figures;
+
+// Templates of figures that get their body and their dress later.
+public partial class QorAvatarManager
+{
+    public const string PresetPath = "P_AvatarPreset";
+
+    Dictionary<string, Template> preset2obj = [];
+
+    /// <summary>In the order of their names in the bundle; a place is empty when its preset could not be read.</summary>
+    internal Template?[] avatarPresets { get; private set; } = [];
+
+    public bool CheckPreset(string? presetName) => !string.IsNullOrEmpty(presetName) && preset2obj.ContainsKey(presetName);
+
+    public bool IsResidentPresetData(Template? preset) => true;
+
+    public void SetPresets() => SetPatchPresets(null);
+
+    /// <summary>Installs these presets, or all; they are loaded first when they are not there yet.</summary>
+    public void SetPatchPresets(IReadOnlyCollection<string>? needPresetNames)
+    {
+        if (FindBundle() is not { } bundle)
+        {
+            StartRoutine(LoadPresets());
+            return;
+        }
+
+        var names = bundle.Names.Select(name => Path.GetFileNameWithoutExtension(name)).Distinct();
+        if (needPresetNames != null)
+            names = names.Where(needPresetNames.Contains);
+        avatarPresets = [.. names.Select(name => bundle.Load<Template>(name))];
+        preset2obj = [];
+        foreach (var preset in avatarPresets)
+        {
+            if (preset != null)
+                preset2obj[preset.Name] = preset;
+        }
+    }
+
+    public IEnumerator LoadPresets()
+    {
+        var holder = new SceneObject(Name);
+        yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(holder, PresetPath, false));
+        if (FindBundle() is not null)
+        {
+            QorPatchManager.Instance.AddTotalDownloadCount();
+            SetPatchPresets(null);
+        }
+        Destroy(holder);
+    }
+
+    static Bundle? FindBundle() => QorPatchManager.Instance.req2abc.GetValueOrDefault(PresetPath)?.assetBundle.Alive();
+}

@@ -1,0 +1,180 @@
+using System.Collections;
+
+namespace Vantoria.Game.Figures;
+
+/// <summary>Makes the models of figures, knows them by name, parks them for reuse and destroys them.</summary>
+public partial class QorAvatarManager : Component
+{
+    const string autoAvatarName = "autoAvatar_";
+
+    static QorAvatarManager? instance;
+
+    /// <summary>Every registered model, parked ones too.</summary>
+    readonly Dictionary<string, QorAvatar> name2ava = [];
+
+    /// <summary>Asset paths of models that are still being loaded, by the name that they will get.</summary>
+    readonly Dictionary<string, string> name2loading = [];
+
+    int autoAvatarNameCount;
+
+    public static QorAvatarManager Instance => Objects.Only(ref instance);
+
+    /// <summary>Set by whoever has installed the presets.</summary>
+    public bool IsSetPreset { get; set; }
+
+    protected override void CreationStep()
+    {
+        instance = this;
+        IsSetPreset = false;
+        BuildShaderTables();
+        if (QorPatchManager.Instance is { patchListResult: QorPatchManager.PatchListResult.Success })
+            SetPatchPresets(null);
+    }
+
+    protected override void DestructionStep()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    public string CreateAutoAvatarName() => autoAvatarName + ++autoAvatarNameCount;
+
+    /// <summary>In place of the one that had the name.</summary>
+    public void AddAvatar(QorAvatar ava) => name2ava[ava.avatarName] = ava;
+
+    public bool CheckAvatar(string? avaname) => Registered(avaname) != null;
+
+    /// <param name="autoactive">A parked one is taken out and switched on.</param>
+    public QorAvatar? GetAvatar(string? avaname, bool autoactive)
+    {
+        var ava = Registered(avaname);
+        if (ava != null && autoactive && !ava.Object.Active)
+        {
+            ava.Transform.Parent = null;
+            ava.Object.SetActiveTree(true);
+        }
+        return ava;
+    }
+
+    QorAvatar? Registered(string? avaname) => string.IsNullOrEmpty(avaname) ? null : name2ava.GetValueOrDefault(avaname).Alive();
+
+    public QorAvatar CreateAvatar(string? avaname, bool activeStart) => CreateAvatar(avaname, Vector3.Zero, Quaternion.Identity, activeStart);
+
+    /// <summary>An empty model; the one that has the name already, as it is, when there is one.</summary>
+    public QorAvatar CreateAvatar(string? avaname, Vector3 pos, Quaternion rot, bool activeStart)
+    {
+        var name = NameOrNew(avaname);
+        return Registered(name) ?? Register(new SceneObject(name).Add<QorAvatar>(), name, pos, rot, activeStart);
+    }
+
+    public QorAvatar? CreatePresetAvatar(string? avaname, string? presetname, bool activeStart) =>
+        CreatePresetAvatar(avaname, presetname, Vector3.Zero, Quaternion.Identity, activeStart);
+
+    /// <summary>A copy of a preset; null when there is no such preset.</summary>
+    public QorAvatar? CreatePresetAvatar(string? avaname, string? presetname, Vector3 pos, Quaternion rot, bool activeStart)
+    {
+        var name = NameOrNew(avaname);
+        if (Registered(name) is { } present)
+            return present;
+        if (!CheckPreset(presetname))
+            return null;
+        var copy = Instantiate(preset2obj[presetname!], pos, rot);
+        return Register(copy.Get<QorAvatar>() ?? copy.Add<QorAvatar>(), name, pos, rot, activeStart);
+    }
+
+    string NameOrNew(string? avaname) => string.IsNullOrEmpty(avaname) ? CreateAutoAvatarName() : avaname;
+
+    QorAvatar Register(QorAvatar ava, string name, Vector3 pos, Quaternion rot, bool activeStart)
+    {
+        (ava.Transform.Position, ava.Transform.Rotation) = (pos, rot);
+        ava.SetAvatarName(name);
+        AddAvatar(ava);
+        if (!activeStart)
+            RecycleAvatar(ava);
+        return ava;
+    }
+
+    /// <summary>Loads a whole figure with its model out of a bundle, which the parent keeps loaded.</summary>
+    public IEnumerator CreateAssetBundleAvatar(SceneObject parent, string avaname, string assetPath, Vector3 pos, Quaternion rot, bool activeStart)
+    {
+        while (name2loading.ContainsKey(avaname))
+            yield return null;
+        if (CheckAvatar(avaname))
+            yield break;
+
+        name2loading[avaname] = assetPath;
+        yield return StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(parent, assetPath, false));
+        // It may have been destroyed while it was loading.
+        if (!name2loading.ContainsKey(avaname))
+            yield break;
+
+        if (QorPatchManager.Instance.GetAssetBundleObject(parent, assetPath) is Template template)
+        {
+            if (Instantiate(template, pos, rot).Get<QorAvatar>() is { } ava)
+                Register(ava, avaname, pos, rot, activeStart).InitShader();
+        }
+        else
+            Log.Error("CreateAssetBundleAvatar() not found!->" + assetPath);
+        name2loading.Remove(avaname);
+    }
+
+    /// <summary>Made parked.</summary>
+    public IEnumerator CreatePetEmptyAvatar(SceneObject parent, string avaname, int petId, Vector3 pos, Quaternion rot)
+    {
+        if (!CheckAvatar(avaname))
+            yield return StartRoutine(CreateAssetBundleAvatar(parent, avaname, $"P_Pet_{petId:D7}", pos, rot, false));
+    }
+
+    /// <summary>Parks a model with all it wears until its name is asked for again; one without a name is destroyed.</summary>
+    public void RecycleAvatar(QorAvatar? ava)
+    {
+        if (ava == null)
+            return;
+        if (ava.avatarName == "")
+        {
+            DestroyAvatar(ava);
+            return;
+        }
+        ava.Object.SetActiveTree(false);
+        ava.Transform.Parent = Transform;
+    }
+
+    public void RecycleAvatar(string? avaname) => RecycleAvatar(Registered(avaname));
+
+    public void DestroyAvatar(QorAvatar? ava)
+    {
+        if (ava == null)
+            return;
+        var name = ava.avatarName;
+        // The name may have gone to a newer one.
+        if (name2ava.TryGetValue(name, out var registered) && ReferenceEquals(registered, ava))
+            name2ava.Remove(name);
+        ava.DestroyAvatar();
+        ava.avatarName = "";
+        name2loading.Remove(name);
+        Destroy(ava.Object);
+    }
+
+    /// <summary>Also ends the loading of one that is not there yet.</summary>
+    public void DestroyAvatar(string? avaname)
+    {
+        if (string.IsNullOrEmpty(avaname))
+            return;
+        if (Registered(avaname) is { } ava)
+            DestroyAvatar(ava);
+        else if (name2loading.Remove(avaname, out var assetPath))
+            QorPatchManager.Instance.ReleaseAssetBundleObject(Object, assetPath);
+    }
+
+    public void DestroyAllAvatar()
+    {
+        foreach (var ava in name2ava.Values.ToArray())
+            DestroyAvatar(ava);
+    }
+
+    public void AdjustAllAvatarEdgeSize()
+    {
+        foreach (var ava in name2ava.Values)
+            ava.AdjustEdgeSize();
+    }
+}

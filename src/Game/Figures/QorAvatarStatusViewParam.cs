@@ -1,0 +1,10 @@
+namespace Vantoria.Game.Figures;
+
+/// <summary>Size and place of this model in the strength and status views.</summary>
+public class QorAvatarStatusViewParam : Component
+{
+    public float strengthViewScale = 1;
+    public Vector3 strengthViewOffsetPos;
+    public float statusViewScale = 1;
+    public Vector3 statusViewOffsetPos;
+}

@@ -1,0 +1,41 @@
+namespace Vantoria.Game.Patches;
+
+/// <summary>Base of everything whose template needs assets of other bundles: they are loaded with it and kept while it lives.</summary>
+public partial class QorAssetBundleCollection : Component
+{
+    /// <summary>One unseen copy is drawn after loading, so that the first real one does not halt the picture.</summary>
+    public bool onceDispFlag;
+
+    /// <summary>Prepared.</summary>
+    public List<string> useAssetBundleNames = [];
+
+    protected override void CreationStep() => autoLoadAssetBundle();
+
+    protected virtual void editorSetup() => collectionAssetBundleNames();
+
+    /// <summary>Adds the asset paths that this class needs, after those of its base.</summary>
+    protected virtual void getAssetBundleNames(List<string> abnames) { }
+
+    public bool IsDoneAssetBundle()
+    {
+        foreach (var path in useAssetBundleNames)
+        {
+            if (!QorPatchManager.Instance.IsDoneAssetBundleObject(path))
+                return false;
+        }
+        return true;
+    }
+
+    protected void collectionAssetBundleNames()
+    {
+        List<string> names = [];
+        getAssetBundleNames(names);
+        useAssetBundleNames = names.FindAll(name => !string.IsNullOrEmpty(name));
+    }
+
+    void autoLoadAssetBundle()
+    {
+        foreach (var path in useAssetBundleNames)
+            QorPatchManager.Instance.LoadAssetBundleObject(Object, path, false);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vantoria.Game.Patches;
+
+/// <summary>Needs whatever assets it is told to.</summary>
+public class QorAssetBundleCollectionTest : QorAssetBundleCollection
+{
+    public List<string> testAssetBundlePaths = [];
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(testAssetBundlePaths);
+    }
+}

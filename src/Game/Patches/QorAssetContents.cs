@@ -1,0 +1,93 @@
+using System.Collections;
+using static Vantoria.Game.Patches.QorPatchManager;
+
+namespace Vantoria.Game.Patches;
+
+/// <summary>One bundle, or one text file of the patch server: fetches it, and keeps it as long as something of it is used.</summary>
+public partial class QorAssetContents : Component
+{
+    internal string assetName = "";
+    internal ResultCode resultCode;
+    internal Bundle? assetBundle;
+
+    /// <summary>Of a file that is not a bundle.</summary>
+    internal string? assetText;
+
+    /// <summary>Stays also when nothing of it is used.</summary>
+    internal bool dontDestroy;
+
+    /// <summary>Assets by name: those in use, and those kept for a while in case they are used again.</summary>
+    readonly Dictionary<string, QorAssetObjectContents> fname2aoc = [], fname2zero = [];
+
+    // Kept, because what a routine has begun is also put in order when everything is being destroyed.
+    QorPatchManager patches;
+
+    public void SetInfo(string name, bool noDestroy) => (assetName, dontDestroy) = (name, noDestroy);
+
+    public bool IsSuccess() => resultCode == ResultCode.Success;
+
+    public bool IsError() => resultCode is > ResultCode.Success and not ResultCode.None;
+
+    /// <summary>Adds a use of the asset and loads it when it isn't there.</summary>
+    internal QorAssetObjectContents LoadAssetObject(string name)
+    {
+        StopRoutine(nameof(destroyTimer));
+        if (fname2aoc.TryGetValue(name, out var asset))
+        {
+            asset.AddUseCount();
+            return asset;
+        }
+
+        if (!fname2zero.Remove(name, out asset))
+            asset = Object.Child(name).Add<QorAssetObjectContents>();
+        asset.SetInfo(this, name, name == assetName);
+        fname2aoc.Add(name, asset);
+        asset.AddUseCount();
+        asset.LoadObject();
+        return asset;
+    }
+
+    /// <summary>Only while it is in use.</summary>
+    internal QorAssetObjectContents? GetAssetObjectContents(string name) => fname2aoc.GetValueOrDefault(name);
+
+    /// <summary>Nobody uses the asset any more.</summary>
+    internal void DestroyObject(QorAssetObjectContents asset)
+    {
+        fname2aoc.Remove(asset.assetObjectName);
+        fname2zero[asset.assetObjectName] = asset;
+        if (fname2aoc.Count == 0 && Object.Active)
+            StartRoutine(nameof(destroyTimer), destroyTimer(patches.assetDestroyTime));
+    }
+
+    /// <summary>From now on its name is free.</summary>
+    internal void Drop()
+    {
+        patches.unloadAssetBundle(this);
+        Destroy(Object);
+    }
+
+    protected override void CreationStep() => patches = Instance;
+
+    protected override void DestructionStep()
+    {
+        StopnowLoadingWWW();
+        UnloadBundle(withAssets: patches == null || patches.isAssetBundleUnloadTrue);
+        if (patches != null)
+            patches.unloadAssetBundle(this);
+    }
+
+    void UnloadBundle(bool withAssets)
+    {
+        if (assetBundle != null)
+            assetBundle.Unload(withAssets);
+        assetBundle = null;
+    }
+
+    IEnumerator destroyTimer(float time)
+    {
+        if (time > ShortestKeeping)
+            yield return Wait.Seconds(time + Rand.Value);
+        if (!dontDestroy)
+            Drop();
+    }
+}

@@ -1,0 +1,110 @@
+namespace Vantoria.Game.Patches;
+
+/// <summary>
+/// Gives the game its downloaded assets: knows which bundles the patch server has, fetches them when they are asked for, and keeps each
+/// asset as long as somebody uses it.
+/// </summary>
+public partial class QorPatchManager : Component
+{
+    /// <summary>Seconds; a shorter time to keep something means that it goes at once.</summary>
+    internal const float ShortestKeeping = 0.01f;
+
+    const string CacheFaultKey = "patch_exception_code";
+
+    /// <summary>In MB; 0 leaves the cache's own limit.</summary>
+    public int maximumCacheSizeMB = 500;
+
+    /// <summary>What is missing doesn't stop the game, and nobody is asked about it.</summary>
+    public bool noNetworkError;
+
+    /// <summary>Seconds without any progress after which a download has failed.</summary>
+    public float networkTimeOutTime = 20;
+
+    /// <summary>Seconds for which an asset or a bundle that nobody uses is kept.</summary>
+    public float assetDestroyTime = 10, assetObjectDestroyTime = 10;
+
+    /// <summary>Pauses in seconds that spare a slow device; only the first is kept.</summary>
+    public float assetCompleteIdolTime, assetObjectCollectionIdolTime, assetOtherIdolTime;
+
+    public int maxLoadingAssetBundleCount = 3, maxLoadingAssetBundleObjectCount = 5;
+
+    /// <summary>Where a loaded template is drawn once, unseen.</summary>
+    public int onceDispLayer;
+
+    /// <summary>A dropped bundle takes everything with it that was loaded from it; before a restart.</summary>
+    public bool isAssetBundleUnloadTrue;
+
+    /// <summary>Copies of it hold assets for those who have no object of their own.</summary>
+    public SceneObject? AssetObj;
+
+    /// <summary>Outside of play there is only a manager when a tool says so.</summary>
+    public static bool BuildMode;
+
+    static QorPatchManager? instance;
+
+    /// <summary>What a load has come to; above <see cref="DownloadCollection"/> it is over.</summary>
+    public enum ResultCode
+    {
+        Wait = 0,
+        Download = 1,
+        DownloadCollection = 2,
+        Success = 3,
+        ErrorUrl = 4,
+        ErrorTimeOut = 5,
+        ErrorResource = 6,
+        ErrorABVersion = 7,
+        ErrorNoAssetBundle = 8,
+        ErrorPatchList = 9,
+        ErrorLoading = 10,
+        ErrorException = 11,
+        None = 12,
+    }
+
+    public static QorPatchManager Instance
+    {
+        get
+        {
+            if (BuildMode || App.IsPlaying)
+                return Objects.Only(ref instance);
+            Log.Write("QorPatchManager Null!!");
+            return null!;
+        }
+    }
+
+    protected override void CreationStep()
+    {
+        instance = this;
+        BundleCache.Compressed = true;
+        var isCacheFaulty = Preferences.GetInt(CacheFaultKey) > 0;
+        Preferences.Delete(CacheFaultKey);
+        QorAssetContents.ClearMutexFlag();
+        if (isCacheFaulty)
+            Log.Write($"QorPatchManager cache exception. Cleared: {BundleCache.Clear()}");
+        if (maximumCacheSizeMB > 0)
+            BundleCache.MaximumBytes = (long)maximumCacheSizeMB << 20;
+        changeMD5 = false;
+    }
+
+    protected override void FrameStep()
+    {
+        foreach (var name in delProgressNames)
+            ab2per.Remove(name);
+        delProgressNames.Clear();
+    }
+
+    protected override void DestructionStep()
+    {
+        if (ReferenceEquals(instance, this))
+            instance = null;
+    }
+
+    /// <summary>The next start clears the cache.</summary>
+    public void SaveErrorException()
+    {
+        Preferences.SetInt(CacheFaultKey, 1);
+        Preferences.Save();
+    }
+
+    /// <summary>Frees what nothing refers to any more.</summary>
+    public void Cleanup() => Assets.UnloadUnused();
+}

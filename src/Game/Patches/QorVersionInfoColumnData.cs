@@ -1,0 +1,13 @@
+namespace Vantoria.Game.Patches;
+
+/// <summary>One bundle of the patch list.</summary>
+public class QorVersionInfoColumnData
+{
+    /// <summary>File name; what stands before its first dot is the bundle's name.</summary>
+    public string patchName;
+
+    /// <summary>Where it is stored.</summary>
+    public int patchType;
+
+    public int patchVersion;
+}

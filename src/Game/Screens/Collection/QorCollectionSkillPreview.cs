@@ -1,0 +1,73 @@
+namespace Vantoria.Game.Screens.Collection;
+
+/// <summary>Somebody's skill at work, in a frame over the screen that asked for it.</summary>
+public class QorCollectionSkillPreview : SkillPreview
+{
+    public Label SkillName;
+
+    /// <summary>The part of the screen that the battle fills.</summary>
+    public BoxCollider skillPreviewScreenBox;
+
+    int job;
+
+    /// <summary>From its beginning until the player ends it.</summary>
+    public bool PlaySkillPreviewFlag { get; set; }
+
+    /// <summary>Told when the player ends it.</summary>
+    public SceneObject? CallObject { get; set; }
+
+    public string CallMethod { get; set; } = "";
+
+    protected override Label NameLabel => SkillName;
+
+    protected override int ShownJob => job;
+
+    /// <param name="equipItemID">The weapon, which may change the skill; 0 for none.</param>
+    public void Init(int job, int skillLv, bool npc, int equipItemID, SceneObject callObject, string callMethod)
+    {
+        (this.job, CallObject, CallMethod, PlaySkillPreviewFlag) = (job, callObject, callMethod, true);
+        ShowSkillName(equipItemID, 0, skillLv);
+        Battle?.StartSkillPreview(job, skillLv, npc, equipItemID, skillPreviewScreenBox, SkillPreviewType.COLLECTION);
+    }
+
+    /// <summary>First the words close, then the picture.</summary>
+    public void TouchSkillPreviewPause()
+    {
+        if (!IsLoaded || !PlaySkillPreviewFlag || QorPopUpManager.Instance.CheckDrawPopUp())
+            return;
+        if (SkillDetail.Alive() is { } words)
+        {
+            words.TapOK();
+            return;
+        }
+        CallObject.Alive()?.Send(CallMethod, null);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
+        Release();
+    }
+
+    /// <summary>The screen below is built anew.</summary>
+    public void DestroySkillPreview()
+    {
+        if (!QorPopUpManager.Instance.CheckDrawPopUp())
+            Release();
+    }
+
+    protected override void EnableStep()
+    {
+        base.EnableStep();
+        QorInputManager.inputBackButtonEvent += TouchSkillPreviewPause;
+    }
+
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        QorInputManager.inputBackButtonEvent -= TouchSkillPreviewPause;
+    }
+
+    void Release()
+    {
+        PlaySkillPreviewFlag = false;
+        Battle?.DestroyBattle(true);
+        Destroy(Object);
+    }
+}

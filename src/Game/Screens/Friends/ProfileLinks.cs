@@ -1,0 +1,113 @@
+namespace Vantoria.Game.Screens.Friends;
+
+/// <summary>What opens over the player's card for other networks: whether to link, whom to invite, and what a link has brought.</summary>
+public class ProfileLinks : Component
+{
+    const float MaskTime = 0.2f, MaskAlpha = 0.75f;
+
+    public QorProfilePopUpSNS SNS;
+    public QorProfileInviteList Invite;
+    public PositionTween SNSTween, InviteTween;
+    public LinkResults Results;
+    public QorMaskAnimation ma;
+
+    /// <summary>Told when the card has something new to show.</summary>
+    public SceneObject endCallObject;
+
+    /// <summary>The network in use, otherwise the second one.</summary>
+    internal bool isTwitter;
+
+    internal POPUPTYPE oldType = POPUPTYPE.MY_STATUS;
+
+    public enum POPUPTYPE
+    {
+        /// <summary>Only the card.</summary>
+        MY_STATUS = 1,
+        INVITE = 2,
+        SNS_CONNECT = 3,
+    }
+
+    public LinkedNetwork Network => isTwitter ? LinkedNetwork.Twitter : LinkedNetwork.FaceBook;
+
+    /// <summary>Something lies over the card.</summary>
+    public bool IsOpen => oldType != POPUPTYPE.MY_STATUS || Results.isResultPopUp;
+
+    /// <summary>To invite friends, or first to link the account.</summary>
+    public void Open(bool twitter)
+    {
+        isTwitter = twitter;
+        TapPopUpButton(Network.IsLinked ? POPUPTYPE.INVITE : POPUPTYPE.SNS_CONNECT);
+    }
+
+    public void TapPopUpButton(POPUPTYPE type)
+    {
+        switch (type)
+        {
+            case POPUPTYPE.SNS_CONNECT:
+                Invite.Object.SetActive(false);
+                SNS.Object.SetActive(true);
+                SNS.UpdateSNSPopUp();
+                SNSTween.Play();
+                break;
+            case POPUPTYPE.INVITE:
+                SNS.Object.SetActive(false);
+                Invite.Object.SetActive(true);
+                Invite.CreateinviteList();
+                InviteTween.Play();
+                break;
+            default:
+                SlideOut();
+                break;
+        }
+        MaskEnabled(type != POPUPTYPE.MY_STATUS);
+        oldType = type;
+    }
+
+    public POPUPTYPE GetOldType() => oldType;
+
+    /// <summary>The account is linked: the friends who were found follow.</summary>
+    public void CloseSNSCheckPopUp()
+    {
+        SlideOut();
+        oldType = POPUPTYPE.MY_STATUS;
+        Results.Begin(Network, () => MaskEnabled(false));
+    }
+
+    public void TellChange() => endCallObject.Alive()?.Send(nameof(QorOtherProfile.SetMyData));
+
+    /// <summary>As if no network had been touched.</summary>
+    public void Clear()
+    {
+        SNS.Object.SetActive(false);
+        Invite.Object.SetActive(false);
+        Results.Clear();
+        MaskEnabled(false);
+        oldType = POPUPTYPE.MY_STATUS;
+    }
+
+    public void TapBackButton()
+    {
+        if (Results.isResultPopUp)
+            Results.TapOkButton();
+        else if (oldType == POPUPTYPE.SNS_CONNECT)
+            SNS.TapCancelButton();
+        else if (oldType == POPUPTYPE.INVITE)
+            Invite.TapBackButton();
+    }
+
+    void SlideOut()
+    {
+        if (oldType == POPUPTYPE.SNS_CONNECT)
+            SNSTween.Play(forward: false);
+        else if (oldType == POPUPTYPE.INVITE)
+            InviteTween.Play(forward: false);
+    }
+
+    void MaskEnabled(bool flag)
+    {
+        if (flag)
+            ma.StartMask(MaskTime, MaskAlpha);
+        else if (ma.Object.ActiveSelf)
+            ma.CloseMask(MaskTime);
+    }
+}

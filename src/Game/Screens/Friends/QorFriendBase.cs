@@ -1,0 +1,284 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Friends;
+
+/// <summary>One player who could help in the next battle.</summary>
+public partial class QorFriendBase : Component
+{
+    internal const int NoneText = 4000052;
+
+    /// <summary>Values of the friend flag; 0 is a stranger.</summary>
+    const int OfFriend = 1, OfRecommended = 2;
+
+    /// <summary>Longer names are pushed to the right, by so much for each letter.</summary>
+    const int MAX_DISP_CHARACTERNAME_LENGTH = 8, LetterWidth = 5;
+
+    public Label PopularName, CharacterName, Friend, Atk, HP, FriendPoint;
+
+    /// <summary>What the dress gives, twice, and what the accessory gives.</summary>
+    public Label AvatarParamLabel, AvatarParamLabel2, AvatarParamLabel3;
+
+    public Label SupporterLabel, PrincessSkillName;
+    public QorBattleRouletteIcon Icon;
+    public Sprite Base;
+    public Sprite[] TicketSprite = [];
+
+    /// <summary>Two panels with what the helper wears, and two with how strong they are.</summary>
+    public Panel[] ParamPanel = [];
+
+    public Panel MainPanel, StatusPanel;
+    public BoxCollider bCollider;
+
+    /// <summary>The helper may not join this stage.</summary>
+    public Sprite BanKakuseiSPrite;
+
+    public Sprite SkillChangeIcon;
+    public SceneObject? PrincessAccessory;
+
+    /// <summary>The panels of the recommended helper take turns unless the scene says otherwise.</summary>
+    public bool isNPCNoneUpdate = true;
+
+    internal QorSelectBacker? SelectBacker;
+
+    /// <summary>Told to the list when the row is tapped.</summary>
+    internal string FunctionName = "";
+
+    internal int FriendCode, FriendFlag;
+    internal JsonTable FriendData = [];
+
+    /// <summary>The panel in front.</summary>
+    internal int type;
+
+    internal float Cnt;
+    internal bool UpdateLabel, isNotOver9Dress, isChangeToAttackPowerSort;
+    internal bool isNotOsusume = true;
+    internal string over9Dress2ndParam = "";
+
+    Vector3 CharacterNamePos;
+
+    static string None => Tables.GetText(NoneText);
+
+    int Job => FriendData.Int("job_id");
+
+    Label[] Labels =>
+        [PopularName, CharacterName, Friend, Atk, HP, FriendPoint, AvatarParamLabel, AvatarParamLabel2, AvatarParamLabel3, SupporterLabel, PrincessSkillName];
+
+    protected override void CreationStep()
+    {
+        CharacterNamePos = CharacterName.Transform.LocalPosition;
+        SetControls(false);
+        Init();
+    }
+
+    protected override void FrameStep()
+    {
+        if (isNotOsusume || isNPCNoneUpdate)
+            return;
+        if (isChangeToAttackPowerSort)
+            AvatarParamLabel2.Text = over9Dress2ndParam;
+        isChangeToAttackPowerSort = false;
+        Cnt += Time.Frame;
+        if (Cnt < Run.ParamChangeWaitTime)
+            return;
+        Cnt = 0;
+        UpdateParamPanelType(UpdateLabel ? (type + 1) % ParamPanel.Length : 1 - type);
+        if (!UpdateLabel && type == 1)
+            AvatarParamLabel2.Text = isNotOver9Dress ? AvatarParamLabel.Text : $"[00DFFF]{over9Dress2ndParam}[-]";
+    }
+
+    public void Init()
+    {
+        foreach (var label in Labels)
+            label.Text = "";
+        Icon.SetLevel(0);
+        Icon.SetAttribute(-1);
+        Icon.SetIconQuestion();
+        foreach (var ticket in TicketSprite)
+            ticket.Enabled = false;
+        UpdateLabel = isNotOver9Dress = isChangeToAttackPowerSort = BanKakuseiSPrite.Enabled = false;
+        over9Dress2ndParam = "";
+    }
+
+    public void SetMyData(JsonTable? ht)
+    {
+        if (ht == null)
+            return;
+        (FriendData, UpdateLabel, FriendCode, FriendFlag) = (ht, true, ht.Int("friend_cd"), ht.Int("friend_flg"));
+        PopularName.Text = Tables.IsCollaborationCharacterByNpcEquipItemCategories(Job) ? None : Rules.GetTitleName(ht.Int("title_name_id"));
+        (Atk.Text, HP.Text) = (ht.Int("atk").ToString(), ht.Int("hp").ToString());
+        ShowName(ht.Text("user_name") ?? "");
+        Icon.SetLevel(ht.Int("level"));
+        Icon.SetIconJob(Job, Tables.IsMusuMemberJobIDCheck(Job) || Tables.IsCollaborationCharacterByNpcEquipItemCategories(Job));
+        SetAttribute();
+        SkillChangeIcon.Enabled = ChangesSkill(ht.Int("weapon_id"));
+        ShowThings();
+        SecondInit();
+    }
+
+    public void EnabledSet() => SetControls(true);
+
+    /// <summary>Attributes matter once the first technical battle is open.</summary>
+    public void SetAttribute() => Icon.SetAttribute(Rules.CheckOpenRank6() ? Rules.GetCharaAttributeID(Job) : -1);
+
+    /// <summary>The list is shown again, perhaps for another stage.</summary>
+    public void SecondInit()
+    {
+        UpdateParamPanelType(0);
+        BanKakuseiSPrite.Enabled = IsBanned();
+        if (BanKakuseiSPrite.Enabled)
+            Icon.SetAttribute(-1);
+    }
+
+    public void ChangeDispType(bool isDress) => StartRoutine(ChangeDispAnim(isDress));
+
+    public IEnumerator ChangeDispAnim(bool isDress)
+    {
+        yield return null;
+        ChangeDispNoAnim(isDress);
+    }
+
+    /// <param name="isDress">What the helper wears; else how strong they are.</param>
+    public void ChangeDispNoAnim(bool isDress)
+    {
+        for (var i = 0; i < ParamPanel.Length; i++)
+        {
+            var on = i < 2 == isDress;
+            ParamPanel[i].Enabled = on;
+            MoveTo(ParamPanel[i].Object, on ? i % 2 == 0 ? 22 : -3 : 0);
+        }
+        PrincessAccessory.Alive()?.SetActive(isDress);
+        if (PrincessAccessory != null)
+            MoveTo(PrincessAccessory, isDress ? -26 : 0);
+    }
+
+    public void EnabledFriendBase()
+    {
+        ShowRow(true);
+        Icon.Object.SetActive(true);
+        UpdateParamPanelType(type);
+    }
+
+    public void DisabledFriendBase()
+    {
+        Icon.Object.SetActive(false);
+        ShowRow(false);
+    }
+
+    public IEnumerator WaitFadeEnableFriendBase()
+    {
+        ShowRow(true);
+        yield return null;
+        Icon.Object.SetActive(true);
+        UpdateParamPanelType(type);
+    }
+
+    public void UpdateParamPanelType(int _type)
+    {
+        type = _type;
+        for (var i = 0; i < ParamPanel.Length; i++)
+            ParamPanel[i].Enabled = i == type;
+    }
+
+    public void UpdateUpdateLabel(bool _state)
+    {
+        UpdateLabel = _state;
+        if (!_state)
+            return;
+        Cnt = 0;
+        isChangeToAttackPowerSort = true;
+    }
+
+    public void SetFilter(bool isFilter) => Base.SpriteName = isFilter ? "fr_friend_status_bg01" : "fr_friend_status_bg01s";
+
+    public int GetFriendCode() => FriendCode;
+
+    public void TapBase() => Choose(SelectBacker, FriendData, FriendCode, FriendFlag, FunctionName, this, BanKakuseiSPrite.Enabled);
+
+    /// <summary>The same for every row of the list.</summary>
+    internal static void Choose(QorSelectBacker? list, JsonTable helper, int code, int flag, string call, Component row, bool isBanned)
+    {
+        if (list == null || list.sManager.WaitBattlePanelTween)
+            return;
+        QorSoundManager2.Instance.PlayPresetSe(isBanned ? ButtonSounds.No : ButtonSounds.Yes, 1, 1);
+        if (isBanned)
+            return;
+        list.StopBaseMove();
+        list.SelectFriendData = helper;
+        (Run.SelectFriendCode, Run.SelectFriendFlag) = (code, flag);
+        list.Object.Send(call, row);
+    }
+
+    static void MoveTo(SceneObject thing, float y) => thing.Transform.LocalPosition = thing.Transform.LocalPosition with { Y = y };
+
+    void SetControls(bool on)
+    {
+        foreach (var label in (ReadOnlySpan<Label>)[PopularName, CharacterName, Friend, Atk, HP])
+            label.Enabled = on;
+        Icon.SetDrawLevel(on);
+        bCollider.Enabled = on;
+    }
+
+    void ShowRow(bool on)
+    {
+        if (on)
+            Object.SetActive(true);
+        MainPanel.Enabled = StatusPanel.Enabled = bCollider.Enabled = on;
+        foreach (var panel in ParamPanel)
+            panel.Enabled = on;
+        if (!on)
+            Object.SetActive(false);
+    }
+
+    void ShowName(string name)
+    {
+        var isFriend = FriendFlag == OfFriend;
+        isNotOsusume = FriendFlag != OfRecommended;
+        CharacterName.Text = $"[{(isFriend ? "64ff50" : "ff5a4b")}]{name}[-]";
+        FriendPoint.Text = isFriend ? FriendData.Int("get_point").ToString() : "";
+        for (var i = 0; i < TicketSprite.Length; i++)
+            TicketSprite[i].Enabled = isFriend && i > 0;
+        var more = isNotOsusume ? Math.Max(name.Length - MAX_DISP_CHARACTERNAME_LENGTH, 0) : 0;
+        CharacterName.Transform.LocalPosition = CharacterNamePos + new Vector3(more * LetterWidth, 0, 0);
+        CharacterName.Transform.LocalScale = isNotOsusume ? new(17, 18, 1) : new(16, 17, 1);
+    }
+
+    /// <summary>What the helper wears and brings.</summary>
+    void ShowThings()
+    {
+        var helper = FriendData;
+        int dress = helper.Int("princess_id"), level = helper.Int("princess_level"), accessory = helper.Int("acce_id"), pet = helper.Int("chara_sup");
+        AvatarParamLabel.Text = Bonus("mst_princess_datas", dress, "param_text", "itemdatas", "power_lv" + level);
+        AvatarParamLabel2.Text = over9Dress2ndParam = Rules.CheckItemRankIsOver9(dress)
+            ? Bonus("mst_expower_itemdatas", dress, "param2_text", "mst_expower_itemdatas", "power2_lv" + level)
+            : None;
+        isNotOver9Dress = over9Dress2ndParam == None;
+        AvatarParamLabel3.Text = Bonus("mst_accessory_datas", accessory, "param_text", "mst_accessory_datas", "pow_param_lv" + helper.Int("acce_level"));
+        SupporterLabel.Text = PetSkillOf(pet, helper.Int("chara_sup_lv", 1));
+        PrincessSkillName.Text = PrincessSkillOf(dress);
+        if (isNotOver9Dress)
+            AvatarParamLabel2.Text = SupporterLabel.Text;
+    }
+
+    /// <summary>The text of a thing with its value, or that there is none.</summary>
+    internal static string Bonus(string texts, int item, string text, string values, string value)
+    {
+        var power = Tables.ContainsId(texts, item) ? Tables.GetIntFromLabel(values, item, value) : 0;
+        return power < 1 ? None : Tables.GetText(Tables.GetIntFromLabel(texts, item, text)).Replace("%d", power.ToString());
+    }
+
+    internal static string PetSkillOf(int pet, int level) =>
+        pet != 0 && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(pet, level)) ? Rules.GetSupporterSkillNameWithEffect(pet, level) : None;
+
+    internal static string PrincessSkillOf(int dress) =>
+        Rules.CheckItemRankIsEqualNum(8, dress) ? Rules.GetPrincessSkillName(dress)
+        : Rules.CheckItemRankIsEqualNum(10, dress) ? Rules.GetPrincessDreamName(dress)
+        : None;
+
+    /// <summary>Some weapons of evolved heroes do.</summary>
+    internal static bool ChangesSkill(int weapon) =>
+        weapon > QorDataTableManager.EVOLVE_HERO_WEAPON_ID_BASE && QorBattleManager.Instance.Alive()?.GetSpecialSkillDatatoWeapon(weapon) != null;
+
+    bool IsBanned() => Job != 0
+        && (Rules.IsRefused(Job) || Run.IsDamageTrialStage()
+            || Run.SelectStageEventType == EventStageType.CheckerBasters && !Rules.CheckEvasionCheckerBastersStage(Run.SelectStageID));
+}

@@ -1,0 +1,42 @@
+namespace Vantoria.Game.Screens.Friends;
+
+/// <summary>The older menu of friends: their list, and the player's own profile.</summary>
+public class QorFriendMainScene : PageMenuScene
+{
+    public QorSceneBase? FrinedList, Profile;
+    public SceneObject? FriendTemplate, ProfileTemplate;
+    public Panel? TopMenuPanel;
+    public BoxCollider?[] TopMenuCollider = [];
+
+    internal bool InitProfile = true, InitFrinedList = true;
+    internal SCENETYPE SceneType;
+
+    public enum SCENETYPE
+    {
+        TOP = 0,
+        FRIENDLIST = 1,
+        PROFILE = 2,
+    }
+
+    // What opens the pages is bound in the template.
+    public void TapFrienButton() { }
+
+    public void TapProfileButton() { }
+
+    public void UpdateTopMenuButton(bool state) => Enable(TopMenuCollider, state);
+
+    public void BackFriendScene() => BackToTop(nameof(WaitEraseFriend));
+
+    public void BackProfileScene() => BackToTop(nameof(WaitEraseProfile));
+
+    public void WaitEraseFriend() => Erase(FrinedList);
+
+    public void WaitEraseProfile() => Erase(Profile);
+
+    void BackToTop(string erase)
+    {
+        UpdateTopMenuButton(true);
+        SceneType = SCENETYPE.TOP;
+        SlideBack(erase);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Vantoria.Game.Screens.Friends;
+
+/// <summary>The titles that the player has earned. He wears the one that is ticked when he leaves the list.</summary>
+public class QorProfileHornor : ProfileWindow
+{
+    const string Achievements = "mst_achievements";
+
+    public SceneObject RowTemplate, ListRoot;
+
+    /// <summary>In place of the list while there is nothing to choose.</summary>
+    public SceneObject? Nothing;
+
+    public float intervalHeight = 76;
+
+    /// <summary>Over the profile; otherwise part of another screen, which closes it.</summary>
+    public bool isProfile = true;
+
+    internal int StartTitleNameId, ChangeTitleNameId;
+
+    /// <summary>Achievements with their titles, in the order of the list.</summary>
+    internal readonly OrderedDictionary<int, string> hornorList = [];
+
+    protected override bool HearsBackKey => isProfile;
+
+    public override void TapBackButton()
+    {
+        if (IsBusy)
+            return;
+        PlayBackSound();
+        SendChangeTitleName();
+    }
+
+    public void SendChangeTitleName()
+    {
+        if (ChangeTitleNameId == StartTitleNameId)
+        {
+            End();
+            return;
+        }
+        NetworkFlag = true;
+        var title = ChangeTitleNameId;
+        QorNetWorkVariable.Instance.ChangeTitleName(title, answer => Answer(answer, title));
+    }
+
+    public void CreateParameter()
+    {
+        hornorList.Clear();
+        if (Tables.GetTableData(Achievements) is not { } table)
+            return;
+        foreach (var id in User.GetClearAchievementList().Where(id => table.ContainsId(id) && table.GetIntFromId(id, "mGetNameTxtID") > 0)
+            .OrderBy(id => table.GetIntFromId(id, "sort")).ThenBy(id => id))
+            hornorList[id] = Tables.GetText(table.GetIntFromId(id, "mGetNameTxtID"));
+    }
+
+    protected override void StartStep()
+    {
+        if (isProfile)
+            base.StartStep();
+        StartTitleNameId = ChangeTitleNameId = User.GetTitleNameID();
+        CreateParameter();
+        for (var i = 0; i < hornorList.Count; i++)
+        {
+            var (id, title) = hornorList.GetAt(i);
+            Instantiate(RowTemplate, ListRoot.Transform).At(0, -intervalHeight * i).Get<QorProfileHornorListObject>()!.Init(this, id, title);
+        }
+        Nothing.Alive()?.SetActive(hornorList.Count == 0);
+    }
+
+    void Answer(ErrorCode answer, int title)
+    {
+        if (answer == ErrorCode.s_OK)
+            User.SetTitleNameID(title);
+        // The screen that holds the list does not wait for the server.
+        if (this == null)
+            return;
+        NetworkFlag = false;
+        if (answer != ErrorCode.s_OK)
+            return;
+        StartTitleNameId = title;
+        TellChange();
+        End();
+    }
+
+    void End()
+    {
+        if (isProfile)
+            EndProcess();
+    }
+}

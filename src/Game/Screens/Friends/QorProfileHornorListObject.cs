@@ -1,0 +1,21 @@
+namespace Vantoria.Game.Screens.Friends;
+
+/// <summary>One title in the list of them.</summary>
+public class QorProfileHornorListObject : Component
+{
+    public CheckBox checkBox;
+    public Label textNameLabel;
+
+    internal int QuestId;
+
+    QorProfileHornor? profileHornor;
+
+    public void Init(QorProfileHornor list, int questId, string title)
+    {
+        (profileHornor, QuestId, textNameLabel.Text) = (list, questId, title);
+        checkBox.RadioGroup = list.Transform;
+        checkBox.IsChecked = questId == list.ChangeTitleNameId;
+    }
+
+    public void ChangeTitleName() => profileHornor!.ChangeTitleNameId = QuestId;
+}

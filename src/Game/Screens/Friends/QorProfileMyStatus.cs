@@ -1,0 +1,110 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Screens.Friends;
+
+/// <summary>The player's own card: name, title and strength, and the codes with which friends find him and his record moves.</summary>
+public class QorProfileMyStatus : Component
+{
+    /// <summary>How far the card moves up for what stands below it.</summary>
+    const float NetworkRoom = 44;
+
+    public Label PlayerName, Honor, Level, Atk, HP, labelFriendCode, labelFriendPassCode;
+
+    /// <summary>The pass code, and the button that asks for it.</summary>
+    public SceneObject textFriendPassCode, buttonFriendPassCode;
+
+    /// <summary>The windows for the title and for a new name, and where they open.</summary>
+    public SceneObject? HornorTemplate, NameChangeTemplate, WindowParent;
+
+    /// <summary>The page that holds the card; hears of a new title or name.</summary>
+    public SceneObject endCallObject;
+
+    /// <summary>Other networks, below the card; hidden from a player who is in none.</summary>
+    public NetworkButtons Networks;
+    public ProfileLinks Links;
+
+    /// <summary>The card is filled.</summary>
+    internal bool InitFlag;
+
+    /// <summary>As players tell and type it.</summary>
+    public static string ShownFriendCode =>
+        int.Parse(Rules.ShuffleFriendCode(User.GetFriendCode().ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
+
+    public void SetMyData()
+    {
+        if (InitFlag)
+            return;
+        InitFlag = true;
+        PlayerName.Text = User.getUserName();
+        Honor.Text = User.GetTitleName();
+        Level.Text = User.GetLevel().ToString(CultureInfo.InvariantCulture);
+        Atk.Text = Rules.PutACommaInNumbers(User.GetAtk());
+        HP.Text = Rules.PutACommaInNumbers(User.GetHp());
+        ShowNetworks();
+        InitTakeover();
+    }
+
+    public void ResetData()
+    {
+        if (InitFlag)
+            InitTakeover();
+        else
+            SetMyData();
+    }
+
+    public void InitTakeover()
+    {
+        labelFriendCode.Text = ShownFriendCode;
+        ShowPassCode("");
+    }
+
+    public void TapFriendCodeCopy() => Device.Clipboard = labelFriendCode.Text.Replace(",", "");
+
+    /// <summary>The pass code is asked for, and seen, only when the player wants it.</summary>
+    public void TapTakeoverView() => QorNetWorkVariable.Instance.TakeoverView(answer =>
+    {
+        if (this != null && answer == ErrorCode.s_OK)
+            ShowPassCode(User.GetFriendPassCode());
+    });
+
+    public void TapHornorButton()
+    {
+        if (Open<QorProfileHornor>(HornorTemplate) is { } titles)
+            titles.endCallObject = endCallObject;
+    }
+
+    public void TapNameChangeButton()
+    {
+        if (Open<QorProfileNameChange>(NameChangeTemplate) is { } name)
+            name.endCallObject = endCallObject;
+    }
+
+    public void TapTwitterButton() => Links.Open(twitter: true);
+
+    public void TapFacebookButton() => Links.Open(twitter: false);
+
+    T? Open<T>(SceneObject? template) where T : Component
+    {
+        if (template == null || WindowParent == null || endCallObject.Get<QorOtherProfile>() is { } page && !page.TryOpenWindow())
+            return null;
+        return Instantiate(template, WindowParent.Transform).At(0, 0).Get<T>();
+    }
+
+    void ShowNetworks()
+    {
+        var any = Networks.Show(LinkedNetwork.Twitter.IsKnown, LinkedNetwork.FaceBook.IsKnown);
+        Name(Networks.TwitterButton, LinkedNetwork.Twitter);
+        Name(Networks.FacebookButton, LinkedNetwork.FaceBook);
+        Transform.LocalPosition = Transform.LocalPosition with { Y = any ? NetworkRoom : 0 };
+
+        static void Name(SceneObject button, LinkedNetwork network) =>
+            button.GetBelow<Label>(inactive: true)!.Text = Tables.GetText(network.IsLinked ? network.InviteText : network.NameText);
+    }
+
+    void ShowPassCode(string code)
+    {
+        labelFriendPassCode.Text = code;
+        textFriendPassCode.SetActive(code != "");
+        buttonFriendPassCode.SetActive(code == "");
+    }
+}

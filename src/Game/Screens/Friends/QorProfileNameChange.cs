@@ -1,0 +1,63 @@
+namespace Vantoria.Game.Screens.Friends;
+
+/// <summary>The player gives himself another name.</summary>
+public class QorProfileNameChange : ProfileWindow
+{
+    public TextInput NameInput;
+
+    /// <summary>What the server is told.</summary>
+    internal string ChangeName = "";
+
+    public void TapNameChangeOK()
+    {
+        if (IsBusy)
+            return;
+        NameInput.Selected = false;
+        if (PlayerNames.Refusal(NameInput.Text) is { } reason)
+        {
+            PopUps.CreateDialog(DialogType.OK, MendName, reason, null);
+            return;
+        }
+        ChangeName = NameInput.Text;
+        if (ChangeName == User.getUserName())
+        {
+            EndProcess();
+            return;
+        }
+        NetworkFlag = true;
+        QorNetWorkVariable.Instance.ChangeUserName(ChangeName, Answer);
+    }
+
+    public override void TapBackButton()
+    {
+        if (IsBusy)
+            return;
+        PlayBackSound();
+        EndProcess();
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        NameInput.Text = User.getUserName();
+    }
+
+    void MendName(CallBackType answer)
+    {
+        PopUps.RemoveDialog();
+        NameInput.Alive()?.Selected = Device.Kind == DeviceKind.Desktop;
+    }
+
+    void Answer(ErrorCode answer)
+    {
+        if (this == null)
+            return;
+        NetworkFlag = false;
+        if (answer != ErrorCode.s_OK)
+            return;
+        User.setUserName(ChangeName);
+        QorBattleManager.Instance.Alive()?.UpdatePlayerAvatar();
+        TellChange();
+        EndProcess();
+    }
+}

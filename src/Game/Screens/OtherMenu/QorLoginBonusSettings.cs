@@ -1,0 +1,29 @@
+namespace Vantoria.Game.Screens.OtherMenu;
+
+/// <summary>Which login gifts the device may remind the player of.</summary>
+public class QorLoginBonusSettings : OptionBoxPage
+{
+    public CheckBox mPremiumTicket, mChallengeTicket, mStrengthStone, mSupporter, mRedrawTicket;
+
+    public override void ProcessStart()
+    {
+        mPremiumTicket.IsChecked = Options.GetNoticeLoginBonusPremiumTicket();
+        mChallengeTicket.IsChecked = Options.GetNoticeLoginBonusChallengeTicket();
+        mStrengthStone.IsChecked = Options.GetNoticeLoginBonusStrengthStone();
+        mSupporter.IsChecked = Options.GetNoticeLoginBonusSupporter();
+        mRedrawTicket.IsChecked = Options.GetNoticeLoginBonusRedrawTicket();
+    }
+
+    /// <summary>Only what the boxes say in the end counts: a reminder that is cancelled does not come back.</summary>
+    public override void TapBackButton()
+    {
+        if (IsWaiting)
+            return;
+        Options.SetNoticeLoginBonusPremiumTicket(Number(mPremiumTicket));
+        Options.SetNoticeLoginBonusChallengeTicket(Number(mChallengeTicket));
+        Options.SetNoticeLoginBonusStrengthStone(Number(mStrengthStone));
+        Options.SetNoticeLoginBonusSupporter(Number(mSupporter));
+        Options.SetNoticeLoginBonusRedrawTicket(Number(mRedrawTicket));
+        base.TapBackButton();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vantoria.Game.Screens.OtherMenu;
+
+/// <summary>One help in the list of them.</summary>
+public class QorOtherHowToPlayListObject : Component
+{
+    public Label textNameLabel;
+
+    /// <summary>Seconds after a help was closed: the tap that closed it must not open another.</summary>
+    public float nextPushTimeInterval = 0.8f;
+
+    static float nextPushTime;
+
+    public int TutorialId { get; private set; }
+
+    public void Init(int tutorialId, string title) => (TutorialId, textNameLabel.Text) = (tutorialId, title);
+
+    public void TapHowToPlay()
+    {
+        if (Time.Now < nextPushTime)
+            return;
+        QorPopUpManager.Instance.DrawHelp(TutorialId, FinDrawTutorials);
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+    }
+
+    void FinDrawTutorials() => nextPushTime = Time.Now + nextPushTimeInterval;
+}

@@ -1,0 +1,193 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.OtherMenu;
+
+/// <summary>The Other menu: one page at a time, each of which knows the page that led to it.</summary>
+public class QorOtherMainScene : QorSceneBase
+{
+    /// <summary>Help about the lists of what was collected, and about the menu itself.</summary>
+    const int ListHelp = 27, MenuHelp = 33;
+
+    /// <summary>After a slide, until the next may begin.</summary>
+    const float Settling = 0.3f;
+
+    public List<OtherEntry> otherEntryArray = [];
+    public SceneObject sceneBase;
+    public QorBackButton backButton;
+    public BoxCollider backButtonCollider;
+    public QorHelpButton? HelpButton;
+
+    /// <summary>Seconds of a slide.</summary>
+    public float duration = 0.25f;
+
+    public Vector3 tweenInFrom = new(1400, 0, 0), tweenInTo, tweenOutFrom, tweenOutTo = new(-1400, 0, 0);
+
+    internal readonly Dictionary<QorOtherBase.OTHER_TYPE, QorOtherBase> dicOtherBase = [];
+
+    /// <summary>Pages move: taps do nothing.</summary>
+    public bool PlayPerform { get; private set; }
+
+    public QorOtherBase.OTHER_TYPE ProcessOtherType { get; private set; }
+
+    public override void SceneInit()
+    {
+        ProcessOtherType = QorOtherBase.OTHER_TYPE.OT_TOP;
+        SceneMove = true;
+        Show(QorOtherBase.OTHER_TYPE.OT_TOP);
+        SelectOtherBase(QorOtherBase.OTHER_TYPE.OT_TOP, QorOtherBase.OTHER_SELECT_TYPE.OST_SELECT);
+        ChangeTitleId(QorOtherBase.OTHER_TYPE.OT_TOP);
+        if (Run.gotoOtherProfileScene)
+        {
+            Run.gotoOtherProfileScene = false;
+            Forward(QorOtherBase.OTHER_TYPE.OT_TOP, QorOtherBase.OTHER_TYPE.OT_PROFILE);
+        }
+        StartRoutine(ComeIn());
+    }
+
+    public override void SceneRelease()
+    {
+        ClearOtherBase();
+        QorSceneManager.Instance.FinSceneRelease();
+    }
+
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
+    {
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        foreach (var page in dicOtherBase.Values)
+        {
+            if (!page.Object.Active)
+                continue;
+            page.LayoutSetting(acpect);
+            page.LayoutParameterReset();
+        }
+    }
+
+    public void Forward(QorOtherBase.OTHER_TYPE nowType, QorOtherBase.OTHER_TYPE nextType) =>
+        Change(nowType, nextType, (tweenOutFrom, tweenOutTo), (tweenInFrom, tweenInTo), QorOtherBase.OTHER_TYPE.OT_LIST, ListHelp);
+
+    public void Reverse(QorOtherBase.OTHER_TYPE nowType, QorOtherBase.OTHER_TYPE prevType) =>
+        Change(nowType, prevType, (tweenInTo, tweenInFrom), (tweenOutTo, tweenOutFrom), QorOtherBase.OTHER_TYPE.OT_TOP, MenuHelp);
+
+    public void EndTweenPerform() => PlayPerform = false;
+
+    public void Show(QorOtherBase.OTHER_TYPE otherType)
+    {
+        if (!IsOtherBase(otherType))
+            CreateOtherObject(otherType);
+        ShowOtherBase(otherType);
+    }
+
+    public void Hide(QorOtherBase.OTHER_TYPE otherType) => HideOtherBase(otherType);
+
+    public void ShowOtherBase(QorOtherBase.OTHER_TYPE otherType) => GetOtherBase(otherType)?.Show();
+
+    public void HideOtherBase(QorOtherBase.OTHER_TYPE otherType) => GetOtherBase(otherType)?.Hide();
+
+    public void CreateOtherObject(QorOtherBase.OTHER_TYPE otherType)
+    {
+        if (GetEntryOtherObject(otherType) is not { } template || Instantiate(template, sceneBase.Transform) is not { } made)
+            return;
+        made.At(0, 0).Scaled(1, 1);
+        var page = made.Get<QorOtherBase>()!;
+        dicOtherBase[otherType] = page;
+        page.Init(this);
+    }
+
+    public bool IsOtherBase(QorOtherBase.OTHER_TYPE otherType) => dicOtherBase.ContainsKey(otherType);
+
+    public QorOtherBase? GetOtherBase(QorOtherBase.OTHER_TYPE otherType) => dicOtherBase.GetValueOrDefault(otherType).Alive();
+
+    public void SelectOtherBase(QorOtherBase.OTHER_TYPE otherType, QorOtherBase.OTHER_SELECT_TYPE selectType) =>
+        GetOtherBase(otherType)?.SelectTypeFlag = selectType;
+
+    public void ClearOtherBase() => dicOtherBase.Clear();
+
+    public SceneObject? GetEntryOtherObject(QorOtherBase.OTHER_TYPE otherType) => Entry(otherType)?.otherPrefabObject.Alive();
+
+    /// <summary>0 without an entry.</summary>
+    public int GetEntryTitleId(QorOtherBase.OTHER_TYPE otherType) => Entry(otherType)?.otherTitleId ?? 0;
+
+    public void ChangeTitleId(QorOtherBase.OTHER_TYPE otherType) => ChangeTitleIdToOther(GetEntryTitleId(otherType));
+
+    public void ChangeAnimationTitleId(QorOtherBase.OTHER_TYPE otherType) => ChangeAnimationTitleIdToOther(GetEntryTitleId(otherType));
+
+    public void ChangeTitleIdToOther(int id) => backButton.SetTitleLabel(id);
+
+    public void ChangeAnimationTitleIdToOther(int id)
+    {
+        if (backButton.Tween == null)
+            backButton.SetTitleLabel(id);
+        else
+            backButton.StartChangeEffect(id);
+    }
+
+    public void ShowBackButton() => backButton.Object.SetActive(true);
+
+    public void HideBackButton() => backButton.Object.SetActive(false);
+
+    public void EnableBackButtonCollider(bool flag) => backButtonCollider.Enabled = flag;
+
+    public void TapBackButton() => GetOtherBase(ProcessOtherType)?.TapBackButton();
+
+    public void AllRecycleItemIcon() => GetOtherBase(QorOtherBase.OTHER_TYPE.OT_LIST)?.AllRecycleItemIcon();
+
+    public bool GetSceneMove() => SceneMove;
+
+    OtherEntry? Entry(QorOtherBase.OTHER_TYPE type) => otherEntryArray.Find(entry => entry.otherType == type);
+
+    void Change(QorOtherBase.OTHER_TYPE from, QorOtherBase.OTHER_TYPE to, (Vector3 From, Vector3 To) leaving, (Vector3 From, Vector3 To) coming,
+        QorOtherBase.OTHER_TYPE withHelp, int help)
+    {
+        if (PlayPerform)
+            return;
+        Show(to);
+        // A page that is not in this menu's table leaves the player where he is.
+        if (GetOtherBase(to) == null)
+            return;
+        Slide(from, leaving, QorOtherBase.OTHER_SELECT_TYPE.OST_NONE_SELECT);
+        Slide(to, coming, QorOtherBase.OTHER_SELECT_TYPE.OST_SELECT);
+        ChangeAnimationTitleId(to);
+        CallLater(nameof(EndTweenPerform), duration + Settling);
+        ProcessOtherType = to;
+        PlayPerform = true;
+        if (HelpButton != null)
+            StartRoutine(ShowHelp(to == withHelp ? help : 0));
+    }
+
+    void Slide(QorOtherBase.OTHER_TYPE type, (Vector3 From, Vector3 To) way, QorOtherBase.OTHER_SELECT_TYPE selected)
+    {
+        if (GetOtherBase(type) is not { } page)
+            return;
+        page.SelectTypeFlag = selected;
+        page.SetPositionTween(way.From, way.To, duration);
+        page.PlayPositionTween();
+    }
+
+    IEnumerator ShowHelp(int help)
+    {
+        HelpButton!.Object.SetActive(false);
+        yield return Wait.Seconds(duration);
+        if (help == 0)
+            yield break;
+        HelpButton.HelpID = help;
+        HelpButton.bCollider.Alive()?.Enabled = true;
+        HelpButton.Object.SetActive(true);
+    }
+
+    IEnumerator ComeIn()
+    {
+        DrawAddScene();
+        yield return Wait.Seconds(0.01f);
+        QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
+        yield return Wait.Seconds(Run.FadeTime);
+        SceneMove = false;
+    }
+
+    /// <summary>A page, and the text of its title.</summary>
+    public record OtherEntry
+    {
+        public QorOtherBase.OTHER_TYPE otherType;
+        public SceneObject? otherPrefabObject;
+        public int otherTitleId;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Vantoria.Game.Screens.OtherMenu;
+
+/// <summary>The player's own card as a page of the Other menu, laid out for both ways in which the screen is held.</summary>
+public class QorOtherProfile : QorOtherBase
+{
+    public QorProfileMyStatus MyStatus_H, MyStatus_V;
+
+    /// <summary>What opens for other networks.</summary>
+    public ProfileLinks Links;
+
+    /// <summary>A window of the card is open.</summary>
+    internal bool isViewWindow;
+
+    /// <summary>The page is being left.</summary>
+    internal bool isClosing;
+
+    static bool IsUpright => QorSceneManager.IsUpright;
+
+    QorProfileMyStatus MyStatus => IsUpright ? MyStatus_V : MyStatus_H;
+
+    public override void ProcessStart()
+    {
+        isClosing = false;
+        SetMyStatusEnable();
+        SetMyData();
+        Links.Clear();
+    }
+
+    public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
+    {
+        SetMyStatusEnable();
+        MyStatus.ResetData();
+    }
+
+    /// <summary>Also told by the windows that change a name or a title.</summary>
+    public void SetMyData()
+    {
+        MyStatus_H.InitFlag = MyStatus_V.InitFlag = false;
+        MyStatus.SetMyData();
+    }
+
+    public bool isAllowViewWindow() => !isViewWindow && !isClosing && !Links.IsOpen;
+
+    /// <summary>One window at a time, and none while the page leaves.</summary>
+    public bool TryOpenWindow()
+    {
+        if (!isAllowViewWindow() || IsWaiting)
+            return false;
+        return isViewWindow = true;
+    }
+
+    public override void TapBackButton()
+    {
+        if (isViewWindow || IsWaiting)
+            return;
+        if (Links.IsOpen)
+        {
+            Links.TapBackButton();
+            return;
+        }
+        isClosing = true;
+        base.TapBackButton();
+    }
+
+    void SetMyStatusEnable()
+    {
+        MyStatus_H.Object.SetActive(!IsUpright);
+        MyStatus_V.Object.SetActive(IsUpright);
+    }
+}

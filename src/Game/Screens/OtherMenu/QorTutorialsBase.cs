@@ -1,0 +1,72 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.OtherMenu;
+
+/// <summary>Turns the pages of a lesson. The screen that holds the viewer gives it the lesson.</summary>
+public class QorTutorialsBase : Component
+{
+    /// <summary>Seconds in which a new page stays, so that nobody misses it.</summary>
+    const float PageTime = 0.5f;
+
+    public Label Title, Text;
+    public Renderer ImageMaterial;
+    public BoxCollider TapArea;
+    public ScaleTween tScale;
+
+    /// <summary>Pages that were shown, and how many there are.</summary>
+    internal int NowIndex, MaxIndex;
+
+    /// <summary>"title" and "text" are texts, of which each page has the next; "image" is the beginning of its pictures' names.</summary>
+    internal JsonTable? Data;
+
+    internal TutorialCallBack? tcb;
+
+    /// <summary>The page may be turned.</summary>
+    internal bool TapOK;
+
+    public void UpdateTutorials()
+    {
+        if (Data == null)
+        {
+            QorPopUpManager.Instance.CloseHelp();
+            return;
+        }
+        Title.Text = Tables.GetText(Data.Int("title"));
+        Text.Text = Tables.GetText(Data.Int("text") + NowIndex);
+        StartRoutine(ShowPicture($"{Data.Text("image")}-{NowIndex + 1}"));
+    }
+
+    public void NextTutorials()
+    {
+        if (!TapOK)
+            return;
+        TapOK = false;
+        if (NowIndex == MaxIndex)
+            CloseTutorials();
+        else
+            UpdateTutorials();
+    }
+
+    public void CloseTutorials()
+    {
+        TapArea.Enabled = true;
+        QorPopUpManager.Instance.CloseHelp();
+        tScale.Play(forward: false);
+        tcb?.Invoke();
+    }
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += NextTutorials;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= NextTutorials;
+
+    IEnumerator ShowPicture(string name)
+    {
+        var patches = QorPatchManager.Instance;
+        yield return patches.WaitLoadAssetBundleObject(Object, name, false);
+        if (patches.GetAssetBundleObject(Object, name) is Texture picture)
+            ImageMaterial.Material!.MainTexture = picture;
+        NowIndex++;
+        yield return Wait.Seconds(PageTime);
+        TapOK = true;
+    }
+}

@@ -1,0 +1,134 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Party;
+
+/// <summary>The older menu of what a battle needs: equipment, party and quests.</summary>
+public class QorStrategyScene : TaughtMenuScene
+{
+    const int NoPartyYet = 20000041;
+
+    const float EquipFade = 0.5f;
+
+    /// <summary>Where the equipment page waits unseen.</summary>
+    static readonly Vector3 parked = new(0, -5000, 0);
+
+    public QorSceneBase? Equip, Party, Quest;
+    public SceneObject? EquipTemplate, PartyTemplate, QuestTemplate;
+    public Panel? TopMenuPanel;
+    public BoxCollider?[] TopMenuCollider = [];
+
+    /// <summary>One for each step of the tutorial.</summary>
+    public Vector3[] ArrowPos = [new(280, 85, -500), new(-80, 195, -500), new(280, -25, -500)];
+
+    internal bool InitParty = true, InitEquip = true, InitQuest = true;
+    internal SCENETYPE SceneType;
+
+    public enum SCENETYPE
+    {
+        TOP = 0,
+        EQUIP = 1,
+        PARTY = 2,
+        QUEST = 3,
+    }
+
+    public override void SceneRelease()
+    {
+        Release(Party);
+        base.SceneRelease();
+    }
+
+    public override void TapBackButton()
+    {
+        if (QorAvatarManager.Instance is { } figures)
+        {
+            figures.RecycleAvatar("princess");
+            figures.RecycleAvatar("player");
+        }
+        base.TapBackButton();
+    }
+
+    public void TapEquipButton()
+    {
+        if (SceneType != SCENETYPE.TOP)
+            return;
+        UpdateTopMenuButton(false);
+        StartRoutine(ChangeEquipScene());
+        EraseTutorials();
+    }
+
+    public void TapPartyButton()
+    {
+        if (SceneType != SCENETYPE.TOP)
+            return;
+        if (Run.OpenPartyScene)
+            SceneType = SCENETYPE.PARTY;
+        else
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, NotPartyMenber, NoPartyYet, null);
+    }
+
+    public void TapQuestButton()
+    {
+        if (SceneType == SCENETYPE.TOP)
+            SceneType = SCENETYPE.QUEST;
+    }
+
+    public void NotPartyMenber(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
+
+    public IEnumerator ChangeEquipScene()
+    {
+        yield return QorFadeSingleton.Instance.WaitTipsOut(EquipFade, true);
+    }
+
+    public void WaitInitParty() => BaseTween.Alive()?.Play();
+
+    public void BackEquipScene()
+    {
+        SceneType = SCENETYPE.TOP;
+        UpdateTopMenu(true);
+        UpdateTopMenuButton(true);
+        Equip.Alive()?.Transform.LocalPosition = parked;
+        QorFadeSingleton.Instance.FadeIn(EquipFade);
+        if (TutorialsStep == 1)
+            UpdateTutorials();
+    }
+
+    public void BackPartyScene() => BackToTop(nameof(WaitEraseParty));
+
+    public void BackQuestScene() => BackToTop(nameof(WaitEraseQuest));
+
+    // The party page hides itself.
+    public void WaitEraseParty() { }
+
+    public void WaitEraseQuest() => Erase(Quest);
+
+    public void UpdateTopMenu(bool state) => TopMenuPanel.Alive()?.Enabled = state;
+
+    public void UpdateTopMenuButton(bool state) => Enable(TopMenuCollider, state);
+
+    /// <summary>Only the button of this step can be pressed; the finger points at it.</summary>
+    public void UpdateTutorials()
+    {
+        EraseTutorials();
+        for (var i = 0; i < TutorialsCross.Length; i++)
+        {
+            TutorialsCross[i].Alive()?.Enabled = i != TutorialsStep;
+            if (i < TopMenuCollider.Length)
+                TopMenuCollider[i].Alive()?.Enabled = i == TutorialsStep;
+        }
+        if (TutorialsStep >= 0 && TutorialsStep < ArrowPos.Length)
+            TutorialsArrow.Alive()?.SetArrow(QorTutorialsArrow.ARROW_TYPE.LEFT, ArrowPos[TutorialsStep]);
+    }
+
+    public void FinishPartyTutorials()
+    {
+        EraseTutorials();
+        UpdateTopMenuButton(true);
+    }
+
+    void BackToTop(string erase)
+    {
+        UpdateTopMenuButton(true);
+        SceneType = SCENETYPE.TOP;
+        SlideBack(erase);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Vantoria.Game.Screens;
-
-public partial class QorGenericFunction
-{
-    /// <summary>A new id that no other device has: 32 hexadecimal digits.</summary>
-    public string CreateUIID() => Guid.NewGuid().ToString("N");
-}

@@ -1,0 +1,55 @@
+namespace Vantoria.Game.Screens.Story;
+
+/// <summary>Plays the parts of a story one after the other.</summary>
+public class QorStoryManager : Component
+{
+    public List<TweenController> Tween = [];
+
+    /// <summary>Hears the end.</summary>
+    internal Component? Parent;
+
+    /// <summary>-1 before the first.</summary>
+    internal int NowTween = -1;
+
+    /// <summary>Seconds in the running part.</summary>
+    internal float TweenCount;
+
+    internal bool TweenCounting;
+
+    public void SceneInit(Component? parent)
+    {
+        Parent = parent;
+        NowTween = -1;
+        StartNextTween();
+    }
+
+    public void StartNextTween()
+    {
+        if (++NowTween < Tween.Count)
+        {
+            Tween[NowTween].Show(true);
+            (TweenCount, TweenCounting) = (0, true);
+        }
+        else
+            Parent.Alive()?.Object.Send(nameof(QorStoryScene.GotoBattleScene));
+    }
+
+    protected override void CreationStep()
+    {
+        foreach (var part in Tween)
+            part.FindParts();
+    }
+
+    protected override void FrameStep()
+    {
+        if (!TweenCounting)
+            return;
+        TweenCount += Time.Frame;
+        var part = Tween[NowTween];
+        part.Move(TweenCount);
+        if (TweenCount < part.TotalEndTime)
+            return;
+        TweenCounting = false;
+        StartNextTween();
+    }
+}

@@ -1,0 +1,68 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Story;
+
+/// <summary>Puts a story on the screen, and notices when the player wants to be done with it.</summary>
+internal sealed class StoryPlayer(Component owner)
+{
+    /// <summary>Two taps within it skip the story.</summary>
+    public const float DOUBLE_TAP_TIME = 0.5f;
+
+    /// <summary>Width over height of the design, in which a story is as large as it was painted.</summary>
+    const float DesignAspect = 1.6677524f;
+
+    SCREEN_ACPECT aspect;
+    float oldTouchTime = float.MinValue;
+
+    public SceneObject? StoryObject { get; private set; }
+
+    /// <summary>Without an object afterwards there is no such story.</summary>
+    public IEnumerator Load(string name)
+    {
+        var patches = QorPatchManager.Instance;
+        yield return patches.WaitLoadAssetBundleObject(owner.Object, name, false);
+        if (patches.GetAssetBundleObject(owner.Object, name) is not SceneObject template)
+            yield break;
+        StoryObject = Objects.Instantiate(template, owner.Transform);
+        StoryObject.Transform.LocalPosition = Vector3.Zero;
+        Fit();
+    }
+
+    public void Start() => StoryObject.Alive()?.Get<QorStoryManager>()?.SceneInit(owner);
+
+    public void FollowScreen()
+    {
+        if (aspect != QorSceneManager.Instance.ScreenAcpect)
+            Fit();
+    }
+
+    /// <summary>Whether the tap ends the story.</summary>
+    public bool Ends(bool hasEnded)
+    {
+        var before = oldTouchTime;
+        oldTouchTime = Time.Now;
+        return hasEnded || oldTouchTime - before < DOUBLE_TAP_TIME;
+    }
+
+    public void Remove()
+    {
+        Objects.Destroy(StoryObject);
+        StoryObject = null;
+        oldTouchTime = float.MinValue;
+    }
+
+    void Fit()
+    {
+        aspect = QorSceneManager.Instance.ScreenAcpect;
+        var (width, height) = ((float)Rules.Width, (float)Rules.Height);
+        var scale = Math.Min(width / height / DesignAspect, 1);
+        if (aspect == SCREEN_ACPECT.VERTICAL)
+            scale *= height / width;
+        if (StoryObject.Alive() is not { } story)
+            return;
+        story.Transform.LocalScale = new(scale, scale, 1);
+        // Also of pages that are still to come.
+        foreach (var part in story.GetAllBelow<QorScreenRotationStretch>(inactive: true))
+            part.ChangeScreenRotationStretch();
+    }
+}

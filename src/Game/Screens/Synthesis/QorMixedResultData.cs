@@ -1,0 +1,61 @@
+namespace Vantoria.Game.Screens.Synthesis;
+
+/// <summary>The last reply to a synthesis. What a reply leaves out keeps the value of an earlier one.</summary>
+public class QorMixedResultData
+{
+    public enum MixResultType
+    {
+        NORMAL = 0,
+        DAISEIKOU = 1,
+    }
+
+    public long after_gold;
+
+    /// <summary>A <see cref="MixResultType"/>.</summary>
+    public int mix_result;
+
+    /// <summary>What came out, as the player has it now.</summary>
+    public QorMixedCheckClass? get_item;
+
+    /// <summary>Other items as the player has them now.</summary>
+    public JsonList item_data = [];
+
+    public bool isValid;
+
+    public bool IsValid() => isValid;
+
+    public void SaveMixedResultData(JsonTable? ht)
+    {
+        isValid = false;
+        if (ht == null)
+            return;
+        ReadNumber(ht, "after_gold", ref after_gold);
+        long result = mix_result;
+        ReadNumber(ht, "mix_result", ref result);
+        mix_result = (int)result;
+        if (ht.Table("get_item") is { } item)
+        {
+            long id = 0;
+            ReadNumber(item, "item_id", ref id);
+            get_item = new()
+            {
+                itemId = (int)id,
+                itemLevel = item.Int("item_level"),
+                itemNum = item.Int("item_num"),
+                itemMaxExp = item.Int("item_gage"),
+                itemExp = item.Int("item_exp"),
+                itemMaster = item.Int("master_flg"),
+            };
+        }
+        if (ht.List("item_data") is { Count: > 0 } items)
+            item_data = items;
+        isValid = true;
+    }
+
+    // These also come as texts.
+    static void ReadNumber(JsonTable table, string key, ref long to)
+    {
+        if (long.TryParse(table.GetValueOrDefault(key)?.ToString(), out var number))
+            to = number;
+    }
+}

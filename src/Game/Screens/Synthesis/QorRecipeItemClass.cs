@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Screens.Synthesis;
+
+/// <summary>A recipe in the recipe list.</summary>
+public class QorRecipeItemClass
+{
+    public int itemId;
+}

@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Screens.Title;
-
-/// <summary>Who has made the game.</summary>
-public class QorOtherCredit : QorOtherBase;

@@ -1,0 +1,63 @@
+namespace Vantoria.Game.Screens.Title;
+
+/// <summary>Begins the game once the main scene is there: sets the engine up, wakes the managers, and leads to the title.</summary>
+public class QorStartGame : Component
+{
+    const int NoInstallId = 20000013;
+
+    /// <summary>Too much for the oldest chips.</summary>
+    const int RichestShaders = 500;
+
+    static readonly string[] oldestChips = ["200", "203", "205"];
+
+    /// <summary>Until the player's options are read.</summary>
+    public int frameRate = 40;
+
+    protected override void CreationStep()
+    {
+        App.TargetFrameRate = frameRate;
+        setShaderLOD();
+        Screen.Orientation = Orientation.LandscapeLeft;
+        Rules.Init();
+    }
+
+    protected override void StartStep()
+    {
+        TdConsole.Instance.Alive()?.Initialize();
+        QorQualityManager.Instance.Alive()?.SetPerformanceSetting();
+        QorOptionSettings.Instance.Alive()?.GameStartReflection();
+        User.Alive()?.Init();
+        QorPatchManager.Instance.noNetworkError = false;
+        // While the caution is shown, it says when the title comes.
+        if (Objects.Find("/CautionToTitleFlag") == null)
+            QorSceneManager.Instance.ChangeScene(SCENE.TITLE);
+    }
+
+    public void setShaderLOD()
+    {
+        var chip = Device.GraphicsName;
+        if (Device.ServesAs == DeviceKind.Android && chip.Contains("Adreno") && oldestChips.Any(chip.Contains))
+            Shader.MaximumLevel = RichestShaders;
+    }
+
+    /// <summary>Names this installation, and by it the three save slots, towards the server.</summary>
+    public void CreateUIID()
+    {
+        var (player, id) = (User, Rules.CreateUIID());
+        if (id == "")
+        {
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, ErrorCallBack, NoInstallId, null);
+            return;
+        }
+        player.setUIID(id);
+        for (var slot = 0; slot < player.LoginID.Length; slot++)
+            player.setLoginID($"{id}-{slot + 1}", slot);
+        QorCryptPlayerPrefs.Instance.Alive()?.SetCryptKey(id);
+    }
+
+    public void ErrorCallBack(CallBackType Type)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        App.Quit();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Screens.Upgrade;
+
+/// <summary>A material and how much of it is used.</summary>
+public partial class QorItemIconData
+{
+    public int ItemId;
+    public int UseNum;
+}

@@ -1,0 +1,31 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>Turns a spinner while an operation on the account runs, and lets the player go on after it.</summary>
+public class QorAccountDialog : Component
+{
+    public SceneObject OKButton, KuruKuru;
+
+    public enum CommunicationType
+    {
+        Wait = 0,
+        Success = 1,
+        Failed = 2,
+        Error = 3,
+    }
+
+    public void UpdateCommunication(CommunicationType type)
+    {
+        var waits = type == CommunicationType.Wait;
+        OKButton.SetActive(!waits);
+        KuruKuru.SetActive(waits);
+        if (KuruKuru.Get<ClipPlayer>() is not { } spinner)
+            return;
+        if (waits)
+            spinner.Play();
+        else
+            spinner.Stop();
+    }
+
+    // Bound in layouts; whoever shows the dialog closes it.
+    public void TapClose() { }
+}

@@ -1,0 +1,40 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>The way back, with the name of the screen. A new name slides in while the old one is out of sight.</summary>
+public class QorBackButton : Component
+{
+    public PositionTween? Tween;
+    public Label? TitleLabel;
+
+    /// <summary>The plate behind the title; as wide as the title needs.</summary>
+    public Sprite? TitleBase;
+
+    /// <summary>Width of the plate's ends, and of a narrow letter.</summary>
+    public int DefaultTitleSize = 100, DefaultTitleNum = 17;
+
+    /// <summary>The button is out of sight, and on its way back.</summary>
+    internal bool isReturn;
+
+    internal int TitleID;
+
+    public void SetTitleLabel(int titleID) => Rules.UpdateLabelAndSpriteBase(
+        Tables.GetText(titleID), TitleLabel, TitleBase.Alive()?.Transform, DefaultTitleSize, DefaultTitleNum);
+
+    public void StartChangeEffect(int titleID)
+    {
+        TitleID = titleID;
+        Tween.Alive()?.Play();
+    }
+
+    /// <summary>Told by the tween at its end.</summary>
+    public void EventReceiver()
+    {
+        isReturn = !isReturn;
+        if (!isReturn)
+            return;
+        SetTitleLabel(TitleID);
+        Tween.Alive()?.Play(forward: false);
+    }
+
+    protected override void CreationStep() => isReturn = false;
+}

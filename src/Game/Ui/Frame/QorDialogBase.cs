@@ -1,0 +1,51 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>A message with its buttons. It never closes itself: whoever is answered does that.</summary>
+public class QorDialogBase : Component
+{
+    /// <summary>Seconds after a tap in which others are ignored.</summary>
+    const float TapPause = 0.2f;
+
+    public Label Text, Title;
+
+    internal CallBack? cb;
+
+    /// <summary>The game time after which the next tap counts.</summary>
+    internal float lastTime;
+
+    /// <summary>On its way out; it answers nobody any more.</summary>
+    internal bool IsClosing { get; private set; }
+
+    public void SetDialog(CallBack cb, int titleId, int textId, JsonList? param)
+    {
+        this.cb = cb;
+        Title.Text = Tables.GetText(titleId);
+        Text.Text = QorDialogManager.MessageOf(textId, param);
+    }
+
+    /// <summary>With a text of its own in place of a text id.</summary>
+    public void SetMessageDirectDialog(CallBack cb, int titleId, string text)
+    {
+        this.cb = cb;
+        Title.Text = titleId == 0 ? "" : Tables.GetText(titleId);
+        Text.Text = text;
+    }
+
+    public void Remove()
+    {
+        IsClosing = true;
+        Get<ScaleTween>()?.Play(forward: false);
+        Get<QorTweenColorRoot>()?.Play(false);
+    }
+
+    /// <summary>Runs once, after the texts are in.</summary>
+    public virtual void ShowSetting() { }
+
+    private protected void Answer(CallBackType answer)
+    {
+        if (IsClosing || lastTime >= Time.Now || !Object.Active)
+            return;
+        lastTime = Time.Now + TapPause;
+        cb?.Invoke(answer);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>A notice that can be declined; the back button does not answer it.</summary>
+public class QorDialogOkCancel : QorDialogBase
+{
+    public void TapOK() => Answer(CallBackType.OK);
+
+    public void TapCancel() => Answer(CallBackType.CANCEL);
+}

@@ -1,0 +1,21 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>A question.</summary>
+public class QorDialogYesNO : QorDialogBase
+{
+    public QorUIButtonSound OKButton, NOButton;
+
+    public void TapYes() => Answer(CallBackType.YES);
+
+    public void TapNo() => Answer(CallBackType.NO);
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
+
+    void TapBackButton()
+    {
+        TapNo();
+        NOButton.PlaySound();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>The small button that opens a page of help.</summary>
+public partial class QorHelpButton : Component
+{
+    public int HelpID;
+
+    /// <summary>Its own when none is set.</summary>
+    public BoxCollider? bCollider;
+
+    /// <summary>Called when the button is tapped, and when the help closes.</summary>
+    internal TutorialCallBack? tcb, ccb;
+
+    public void TapHelpButton()
+    {
+        tcb?.Invoke();
+        QorPopUpManager.Instance.DrawHelp(HelpID, ccb ?? (() => { }));
+    }
+
+    public void SetHelpID(int id) => HelpID = id;
+
+    public void SetCloseCallBack(TutorialCallBack? cb) => ccb = cb;
+
+    public void SetTapCallBack(TutorialCallBack? cb) => tcb = cb;
+
+    public void SetPos(Vector3 position) => Transform.LocalPosition = position;
+
+    public void SetHelpButton(int id, TutorialCallBack? closed, TutorialCallBack? tapped, Vector3 position)
+    {
+        SetHelpID(id);
+        SetCloseCallBack(closed);
+        SetTapCallBack(tapped);
+        SetPos(position);
+    }
+
+    protected override void CreationStep() => bCollider = bCollider.Alive() ?? Get<BoxCollider>();
+}

@@ -1,0 +1,93 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>A dark sheet that fades in and out and takes all touches meanwhile.</summary>
+public class QorMaskAnimation : Component
+{
+    const float ShortestFade = 0.01f, Invisible = 0.01f;
+
+    static readonly Color clear = new(0, 0, 0, 0);
+
+    Sprite? maskSprite;
+    Collider? maskCollider;
+    ColorTween? maskTween;
+
+    /// <summary>The fade-out that runs gives the touches free at its end.</summary>
+    bool finishColliderOff;
+
+    public void StartMask(float time, float alpha) => StartMask(time, alpha, clear);
+
+    public void StartMask(float time, float alpha, Color color)
+    {
+        Object.SetActive(true);
+        SetCollider(true);
+        finishColliderOff = false;
+        SetSprite(true);
+        Play(time, color with { A = alpha }, forward: true);
+    }
+
+    /// <summary>Takes the touches, but nothing is seen.</summary>
+    public void StartMaskColliderOnly()
+    {
+        Object.SetActive(true);
+        SetCollider(true);
+        finishColliderOff = false;
+        maskTween.Alive()?.Enabled = false;
+        maskSprite.Alive()?.Color = clear;
+        SetSprite(false);
+    }
+
+    public void CloseMask(float time) => CloseMask(time, clear);
+
+    /// <summary>The colour is the one it fades to, without its alpha.</summary>
+    public void CloseMask(float time, Color color)
+    {
+        if (time > ShortestFade && maskTween != null)
+        {
+            finishColliderOff = true;
+            Play(time, maskTween.To, forward: false, color);
+            return;
+        }
+        finishColliderOff = false;
+        SetSprite(false);
+        SetCollider(false);
+        Object.SetActive(false);
+    }
+
+    protected override void CreationStep()
+    {
+        maskSprite = Get<Sprite>();
+        maskCollider = Get<Collider>();
+        maskTween = Get<ColorTween>();
+        maskSprite.Alive()?.Color = clear;
+        SetSprite(false);
+        if (maskTween == null)
+            return;
+        maskTween.From = maskTween.To = clear;
+        maskTween.EventReceiver = Object;
+        maskTween.CallWhenFinished = nameof(MaskFinished);
+        maskTween.Enabled = false;
+    }
+
+    void MaskFinished()
+    {
+        if (maskSprite == null || maskSprite.Alpha >= Invisible)
+            return;
+        SetSprite(false);
+        if (finishColliderOff)
+            SetCollider(false);
+        if (maskCollider == null || !maskCollider.Enabled)
+            Object.SetActive(false);
+    }
+
+    void Play(float time, Color to, bool forward, Color? from = null)
+    {
+        if (maskTween == null)
+            return;
+        (maskTween.From, maskTween.To, maskTween.Duration) = ((from ?? to) with { A = 0 }, to, time);
+        maskTween.Restart(forward);
+    }
+
+    void SetSprite(bool on) => maskSprite.Alive()?.Enabled = on;
+
+    void SetCollider(bool on) => maskCollider.Alive()?.Enabled = on;
+}

@@ -1,0 +1,138 @@
+using System.Collections;
+
+namespace Vantoria.Game.Ui.Frame;
+
+// The wait circle has three owners: the screens, the requests to the server, and the cover with tips, which hands it back when it goes.
+public partial class QorPopUpManager
+{
+    const int LoadingText = 2002066, CommunicatingText = 2002067;
+
+    /// <summary>Until the circle has shrunk to nothing.</summary>
+    const float CircleTime = 0.5f;
+
+    public SceneObject? WaitCircle;
+
+    /// <summary>The line below the circle.</summary>
+    public Label? NowLoading;
+
+    public ScaleTween? WaitCircleScale;
+
+    /// <summary>The cover with tips is up: the screens' calls leave the circle alone.</summary>
+    public bool TipsDrawFlag { get; set; }
+
+    /// <summary>What each owner asked for last.</summary>
+    public bool LastCallStateNetwork { get; set; }
+
+    public bool LastCallStateWaitCircle { get; set; }
+
+    /// <summary>Files downloaded, and all that are to be.</summary>
+    public int PatchCount { get; set; }
+
+    public int PatchCountMax { get; set; }
+
+    /// <summary>The circle of the screens.</summary>
+    public void DrawWaitCircle(bool _state)
+    {
+        LastCallStateWaitCircle = _state;
+        if (!TipsDrawFlag)
+            DrawWaitCircleForce(_state);
+    }
+
+    public void DrawWaitCircleNonText(bool _state)
+    {
+        LastCallStateWaitCircle = _state;
+        if (TipsDrawFlag)
+            return;
+        DrawSpace();
+        ShowCircle(_state);
+    }
+
+    /// <summary>Also while the cover with tips is up.</summary>
+    public void DrawWaitCircleForce(bool _state)
+    {
+        LastCallStateWaitCircle = _state;
+        DrawNowLoading();
+        ShowCircle(_state);
+    }
+
+    /// <summary>The circle of requests to the server.</summary>
+    public void DrawNetWorkCircle(bool _state)
+    {
+        LastCallStateNetwork = _state;
+        if (!TipsDrawFlag)
+        {
+            DrawNetworking();
+            ShowCircle(_state);
+        }
+        else if (_state)
+            DrawNetworking();
+        else
+            ShowPatchCount();
+    }
+
+    /// <summary>The circle of the cover with tips.</summary>
+    public void DrawCircleOnTips(bool _state)
+    {
+        TipsDrawFlag = _state;
+        PatchCount = PatchCountMax = 0;
+        if (LastCallStateNetwork)
+        {
+            if (!_state)
+                DrawNetworking();
+            return;
+        }
+        if (!_state || !LastCallStateWaitCircle)
+            DrawNowLoading();
+        if (!LastCallStateWaitCircle)
+            ShowCircle(_state);
+    }
+
+    public void DrawPatchCount(int count, int countMax)
+    {
+        count = Math.Min(count, countMax);
+        if (count == PatchCount && countMax == PatchCountMax)
+            return;
+        (PatchCount, PatchCountMax) = (count, countMax);
+        if (TipsDrawFlag && !LastCallStateNetwork)
+            ShowPatchCount();
+    }
+
+    public void DrawNowLoading() => SetLine(LoadingText);
+
+    public void DrawNetworking() => SetLine(CommunicatingText);
+
+    public void DrawSpace() => NowLoading.Alive()?.Text = "";
+
+    public IEnumerator DrawWaitCircleCoroutine(bool _state)
+    {
+        // What is open has a mask of its own.
+        if (!CheckDrawPopUp())
+            DrawPopUpMask(_state, true);
+        if (_state)
+            WaitCircle.Alive()?.SetActiveTree(true);
+        WaitCircleScale.Alive()?.Play(_state);
+        yield return Wait.Seconds(CircleTime);
+        Graphics.IsWaiting = _state;
+        if (!_state)
+            WaitCircle.Alive()?.SetActiveTree(false);
+    }
+
+    void ShowCircle(bool on)
+    {
+        StopRoutine(nameof(DrawWaitCircleCoroutine));
+        Graphics.IsWaiting = false;
+        // Everything is hidden while the game begins again.
+        if (Object.Active)
+            StartRoutine(nameof(DrawWaitCircleCoroutine), on);
+    }
+
+    void ShowPatchCount()
+    {
+        if (PatchCountMax == 0)
+            DrawNowLoading();
+        else
+            NowLoading.Alive()?.Text = $"{Tables.GetText(LoadingText)} {PatchCount}";
+    }
+
+    void SetLine(int text) => NowLoading.Alive()?.Text = Tables.GetText(text);
+}

@@ -1,0 +1,155 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>Through it every screen shows what lies over all of them: dialogs, help pages and the wait circle.</summary>
+public partial class QorPopUpManager : Component
+{
+    public QorTutorialsManager? TutorialsManager;
+    public QorDialogManager? DialogManager;
+
+    /// <summary>Takes all touches while the screen is covered.</summary>
+    public BoxCollider? FadeColider;
+
+    static QorPopUpManager? instance;
+
+    public static QorPopUpManager Instance
+    {
+        get
+        {
+            if (instance == null && App.IsPlaying)
+                instance = Find();
+            return instance.Alive()!;
+        }
+    }
+
+    protected override void CreationStep()
+    {
+        instance = this;
+        WaitCircle.Alive()?.SetActiveTree(false);
+        if (Rules is { } rules)
+            rules.setPopUpCamera(false);
+    }
+
+    public void CreateDialog(DialogType type, CallBack cb, int textID, JsonList? param) =>
+        CreateDialog(type, cb, textID, 0, param, false);
+
+    /// <param name="isUseQorDialog">Never the device's own alert.</param>
+    public void CreateDialog(DialogType type, CallBack cb, int textID, JsonList? param, bool isUseQorDialog) =>
+        CreateDialog(type, cb, textID, 0, param, isUseQorDialog);
+
+    public void CreateDialog(DialogType type, CallBack cb, int textID, int titleTextID, JsonList? param) =>
+        CreateDialog(type, cb, textID, titleTextID, param, false);
+
+    /// <summary>Gives the dialog too, for those who change its texts.</summary>
+    public void CreateDialog(DialogType type, CallBack cb, int textID, JsonList? param, out SceneObject? dialog) =>
+        dialog = CreateDialog(type, cb, textID, 0, param, false);
+
+    /// <inheritdoc cref="CreateDialog(DialogType, CallBack, int, JsonList?, out SceneObject?)"/>
+    public void CreateDialog(DialogType type, CallBack cb, int textID, int titleTextID, JsonList? param, out SceneObject? dialog) =>
+        dialog = CreateDialog(type, cb, textID, titleTextID, param, false);
+
+    /// <summary>With a text of its own in place of a text id.</summary>
+    public void CreateMessageDirectDialog(DialogType type, CallBack cb, string text, int titleTextID)
+    {
+        if (DialogManager == null)
+        {
+            Decline(type, cb);
+            return;
+        }
+        DialogManager.CreateMessageDirectDialog(type, cb, text, titleTextID);
+        DimBehindDialog(DialogManager);
+    }
+
+    /// <summary>Closes the newest dialog. None closes by itself: whoever is answered does it.</summary>
+    public void RemoveDialog()
+    {
+        if (DialogManager != null)
+        {
+            DialogManager.RemoveDialog();
+            // An older one is still to be answered.
+            if (DialogManager.isDialog)
+                return;
+        }
+        DrawPopUpMask(false, false);
+    }
+
+    /// <param name="colliderOnly">Blocks the touches without dimming anything.</param>
+    public void DrawPopUpMask(bool state, bool colliderOnly)
+    {
+        if (Rules is { } rules)
+            rules.setPopUpCamera(state);
+        if (QorMaskManager.Instance is not { } masks)
+            return;
+        if (!state)
+            masks.CloseMask(QorMaskManager.MaskType.PopUpMask);
+        else if (colliderOnly)
+            masks.OpenMaskCollider(QorMaskManager.MaskType.PopUpMask);
+        else
+            masks.OpenMask(QorMaskManager.MaskType.PopUpMask);
+    }
+
+    public void UpdateCollider(bool _state) => FadeColider.Alive()?.Enabled = _state;
+
+    public void DrawHelp(int helpID, TutorialCallBack tcb)
+    {
+        if (TutorialsManager != null)
+            TutorialsManager.DrawHelp(helpID, tcb);
+        else
+            tcb();
+    }
+
+    public void CloseHelp()
+    {
+        if (TutorialsManager != null)
+        {
+            TutorialsManager.isDrawTutorial = false;
+            TutorialsManager.DestroyHelp();
+        }
+        DrawPopUpMask(false, false);
+    }
+
+    public bool CheckDrawtutorials() => TutorialsManager != null && TutorialsManager.isDrawTutorial;
+
+    /// <summary>Something is open that has to be answered or read first.</summary>
+    public bool CheckDrawPopUp() =>
+        CheckDrawtutorials() || DialogManager != null && DialogManager.isDialog || QorKaiTokuDialogManager.isDraw;
+
+    // Tutorials are shown by the screens that they explain.
+    public void StartDrawTitorials(int id, TutorialCallBack tcb) { }
+
+    public void CloseTutorials() { }
+
+    public void CloseTutorials2() { }
+
+    static QorPopUpManager? Find()
+    {
+        var found = Objects.Find("PopUpManager") ?? Objects.Instantiate(BuiltIn.Load<Template>("PopUpManager"));
+        return found == null ? null : found.Get<QorPopUpManager>() ?? found.Add<QorPopUpManager>();
+    }
+
+    SceneObject? CreateDialog(DialogType type, CallBack cb, int textID, int titleTextID, JsonList? param, bool isUseQorDialog)
+    {
+        if (DialogManager == null)
+        {
+            Decline(type, cb);
+            return null;
+        }
+        var dialog = DialogManager.CreateDialog(type, cb, textID, titleTextID, param, isUseQorDialog);
+        DimBehindDialog(DialogManager);
+        return dialog;
+    }
+
+    // Where no dialog can be shown, the answer is the one that changes nothing: no caller waits for ever.
+    static void Decline(DialogType type, CallBack cb) => cb(type switch
+    {
+        DialogType.YES_NO or DialogType.YES_NO_APP or DialogType.DELETE_CHECK => CallBackType.NO,
+        DialogType.OK_CANCEL => CallBackType.CANCEL,
+        _ => CallBackType.OK,
+    });
+
+    // A kind without a window shows nothing, and nobody could take the mask away again.
+    void DimBehindDialog(QorDialogManager dialogs)
+    {
+        if (dialogs.isDialog)
+            DrawPopUpMask(true, false);
+    }
+}

@@ -1,0 +1,79 @@
+using System.Collections;
+
+namespace Vantoria.Game.Ui.Frame;
+
+// The way in which the device is held, and the height of the layouts for it.
+public partial class QorSceneManager
+{
+    /// <summary>The design's long and short side. Screens of another shape get more height, so that its whole width is seen.</summary>
+    const int LongSide = 920, ShortSide = 614;
+
+    public void CheckScreenAcpect()
+    {
+        uiRoot.Alive()?.ManualHeight = ScreenAcpect == SCREEN_ACPECT.VERTICAL ? GetVerticalManualHeight() : GetHorizonManualHeight();
+    }
+
+    public int GetHorizonManualHeight() =>
+        QorFadeSingleton.FittingHeight(ShortSide, (float)LongSide / ShortSide, (float)Rules.Width / Rules.Height);
+
+    public int GetVerticalManualHeight() =>
+        QorFadeSingleton.FittingHeight(LongSide, (float)ShortSide / LongSide, (float)Rules.Height / Rules.Width);
+
+    /// <summary>Lays everything out for the present aspect.</summary>
+    public void ChangeScreenRation()
+    {
+        CheckScreenAcpect();
+        DrawScene.Alive()?.ChangeScreenRotation(ScreenAcpect);
+        AddScene.Alive()?.ChangeScreenRotation(ScreenAcpect);
+        isRotationOK = true;
+    }
+
+    public void CheckNowScreenRation()
+    {
+        var acpect = OldOrientation is Orientation.Portrait or Orientation.UpsideDown ? SCREEN_ACPECT.VERTICAL : SCREEN_ACPECT.HORIZONTAL;
+        if (acpect == ScreenAcpect)
+            return;
+        isRotationOK = false;
+        ScreenAcpect = acpect;
+        ChangeScreenRation();
+    }
+
+    /// <summary>Turns the screens with the device, but never in the middle of a switch: then as soon as it is over.</summary>
+    public IEnumerator CheckScreenRotaion()
+    {
+        while (true)
+        {
+            yield return Wait.FrameEnd;
+            if (Screen.Orientation == OldOrientation || !isRotationOK)
+                continue;
+            OldOrientation = Screen.Orientation;
+            CheckNowScreenRation();
+        }
+    }
+
+    /// <summary>
+    /// The title keeps the screen lying for the whole run unless the player chooses otherwise. Who turns the device by a key has chosen, and a
+    /// lock of his own still holds.
+    /// </summary>
+    public void FollowDevice()
+    {
+        if (DrawScene is not (null or QorTitleScene or QorLoginScene) && QorOptionSettings.Instance is { } options
+            && options.GetOptionScreenRotation() == ScreenRotationType.Auto)
+            options.ReflectionOptionScreenRotation(ScreenRotationType.Auto);
+    }
+
+    /// <summary>The screens are not told.</summary>
+    public void ChangeScreenAcpectOther(SCREEN_ACPECT acpect)
+    {
+        ScreenAcpect = acpect;
+        CheckScreenAcpect();
+    }
+
+    /// <summary>Lets the player's choice of rotation hold again.</summary>
+    public IEnumerator WaitSetScreenOrientation()
+    {
+        yield return Wait.FrameEnd;
+        var options = QorOptionSettings.Instance;
+        options.ReflectionOptionScreenRotation(options.GetOptionScreenRotation());
+    }
+}

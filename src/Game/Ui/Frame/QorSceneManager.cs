@@ -1,0 +1,187 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>Switches the screens of the game, turns them with the device, and begins the whole game again after a fatal error.</summary>
+public partial class QorSceneManager : Component
+{
+    /// <summary>Every screen's anchors stand at the edges of its view.</summary>
+    public Camera UICamera;
+
+    /// <summary>Screens switch it on for what lies over a skill preview.</summary>
+    public SceneObject? UICamera2;
+
+    /// <summary>All screens hang below it.</summary>
+    public SceneObject Root;
+
+    public UiRoot uiRoot;
+
+    /// <summary>The screens by their ids.</summary>
+    public SceneObject?[] ScenePrefab = [];
+
+    /// <summary>Brings in what lies behind the windows of an add-on screen.</summary>
+    public PositionTween? TPositon;
+
+    /// <summary>Keeps it moving meanwhile.</summary>
+    public PositionTween? BGMoveTween;
+
+    /// <summary>Behind the world map.</summary>
+    public TiledSprite? StageSelectBG;
+
+    /// <summary>Behind the map of all planets.</summary>
+    public SceneObject?[] UniverseBG = [];
+
+    /// <summary>Shows developers the part of a long display that is safe to use.</summary>
+    public SceneObject? SafeAreaLine;
+
+    public SceneObject? _prfbKaiTokuDialogManager;
+
+    /// <summary>What must not outlive a restart, though it would survive the loading of a scene.</summary>
+    public SceneObject?[] ObjectsToDeleteWhenRestart = [];
+
+    internal SCENE NowScene, NextScene;
+
+    /// <summary>Which way up the layouts are now.</summary>
+    internal SCREEN_ACPECT ScreenAcpect;
+
+    /// <summary>How the device was held when it was last looked at.</summary>
+    internal Orientation OldOrientation = Orientation.LandscapeLeft;
+
+    /// <summary>Not in the middle of a switch or of another turn.</summary>
+    internal bool isRotationOK = true;
+
+    /// <summary>Screens compare it with the locks that they hold.</summary>
+    internal int LockRotationCount;
+
+    /// <summary>A name that screens may leave for each other.</summary>
+    internal string LastCallGuiSceneName = "";
+
+    /// <summary>What the camera saw before a skill preview; 0 when none runs.</summary>
+    internal int oldUICameraCullingMask;
+
+    static QorSceneManager? instance;
+
+    /// <summary>Screens below 6 replace each other, the others are laid over the stage select; from 1000 up, what to do with those.</summary>
+    public enum SCENE
+    {
+        TITLE = 0,
+        LOGIN = 1,
+        STAGE_SELECT = 2,
+        BATTLE = 3,
+        BATTLE_RESULT = 4,
+        STORY = 5,
+        RANKING = 6,
+        INFOLIST = 7,
+        EQUIP = 8,
+        MEMBER_CHANGE = 9,
+        QUEST = 10,
+        ITEM_UPGRADE = 11,
+        SKILL_UPGRADE = 12,
+        MEMBER_UPGRADE = 13,
+        FRIEND_LIST = 14,
+        ADD_FRIEND = 15,
+        PROFILE = 16,
+        ITEMSELL = 17,
+        TICKET = 18,
+        SLOT = 19,
+        OTHER = 20,
+        MIXED = 21,
+        CHARACTER_HELP = 22,
+        LIST = 23,
+        ACHIEVEMENT_LIST = 24,
+        EMPLOYEESEARCH = 25,
+        CASINO_POKER = 26,
+        CASINO_SLOT = 27,
+        CASINO_ENTRANCE = 28,
+        CASINO_PRIZE = 29,
+        MEMBER_PLUS_ONE = 30,
+        POINT_EXCHANGE = 31,
+        FRONTIER_EXCHANGE = 32,
+        REMOVE_ADD = 1000,
+        REMOVE_ADD_NEXT = 1001,
+        JUMP_EQUIP = 1002,
+    }
+
+    public enum SCREEN_ACPECT
+    {
+        HORIZONTAL = 0,
+        VERTICAL = 1,
+    }
+
+    public enum RestartType
+    {
+        Title = 0,
+        Logo = 1,
+    }
+
+    public static QorSceneManager Instance => Objects.Only(ref instance);
+
+    /// <summary>How the game is drawn, not how the device is held.</summary>
+    public static bool IsUpright => Instance is { ScreenAcpect: SCREEN_ACPECT.VERTICAL };
+
+    public SCENE GetNowScene() => NowScene;
+
+    protected override void CreationStep()
+    {
+        instance = this;
+        Screen.Orientation = Orientation.LandscapeLeft;
+        QorNotificationManager.RegisterChannel();
+    }
+
+    protected override void StartStep()
+    {
+        CheckScreenAcpect();
+        StartRoutine(nameof(CheckScreenRotaion));
+    }
+
+    protected override void DestructionStep()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    /// <summary>While a skill is shown, the screens behind it are not.</summary>
+    public void SetSkillPreViewUICamera(bool on)
+    {
+        if (on)
+        {
+            // Asked for twice, the first one's view is the one to go back to.
+            if (oldUICameraCullingMask == 0)
+                oldUICameraCullingMask = UICamera.Mask;
+            UICamera.Mask = 1 << (int)Layer.UI2D;
+        }
+        else if (oldUICameraCullingMask != 0)
+        {
+            UICamera.Mask = oldUICameraCullingMask;
+            oldUICameraCullingMask = 0;
+        }
+    }
+
+    public void UpdateStageSelectBG(DRAW_MAP_TYPE mapType)
+    {
+        ShowWorldMapBack(mapType == DRAW_MAP_TYPE.WORLD_MAP);
+        ShowUniverseBack(mapType == DRAW_MAP_TYPE.UNIVERSE);
+    }
+
+    /// <summary>Makes the panel for long notices, once.</summary>
+    public void CreateKaiTokuDialogManager()
+    {
+        if (!QorKaiTokuDialogManager.IsInstance())
+            Instantiate(_prfbKaiTokuDialogManager, Root.Transform);
+    }
+
+    // Screens call these; the options decide alone how the screen may turn.
+    public void LockScreenRotation() { }
+
+    public void UnlockScreenRotation() { }
+
+    public void ForceLockScreenRotation() { }
+
+    public void ForceUnlockScreenRotation() { }
+
+    void ShowWorldMapBack(bool on) => StageSelectBG.Alive()?.Enabled = on;
+
+    void ShowUniverseBack(bool on)
+    {
+        foreach (var back in UniverseBG)
+            back.Alive()?.SetActive(on);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>Switches all buttons of a dialog off and on together.</summary>
+public class QorUtilCollider : Component
+{
+    /// <summary>Below it the buttons are searched.</summary>
+    public SceneObject? FindRootObject;
+
+    public BoxCollider[] boxColliderList = [];
+
+    /// <summary>They begin switched off.</summary>
+    public bool awakeAllColiderOff;
+
+    /// <summary>Beginnings of object names that are left out.</summary>
+    public string[] NGErrorColliderName = [];
+
+    internal bool[] boxColliderListState = [];
+
+    protected override void CreationStep()
+    {
+        if (awakeAllColiderOff)
+            SetAllEnabled(false);
+    }
+
+    public BoxCollider? GetCollider(int index) =>
+        index >= 0 && index < boxColliderList.Length ? boxColliderList[index].Alive() : null;
+
+    public BoxCollider[] GetColliderList() => boxColliderList;
+
+    /// <summary>True when it changed.</summary>
+    public bool SetEnabled(int index, bool sw)
+    {
+        if (GetCollider(index) is not { } collider || collider.Enabled == sw)
+            return false;
+        collider.Enabled = sw;
+        return true;
+    }
+
+    public void SetAllEnabled(bool sw)
+    {
+        for (var i = 0; i < boxColliderList.Length; i++)
+            SetEnabled(i, sw);
+    }
+
+    /// <summary>Searches the buttons anew; without any the list stays.</summary>
+    public void UpdateColliderList()
+    {
+        if (FindRootObject == null)
+            return;
+        var found = FindRootObject.GetAllBelow<BoxCollider>();
+        if (found.Length > 0)
+            boxColliderList = Array.FindAll(found, collider => !IsLeftOut(collider.Name));
+    }
+
+    /// <inheritdoc cref="UpdateColliderList"/>
+    public void GetColliderMakeList() => UpdateColliderList();
+
+    /// <summary>Makes room for a state of each button, all false.</summary>
+    public void updateAllBoxColliderState() => boxColliderListState = new bool[boxColliderList.Length];
+
+    // The buttons know their own state, and nobody reads a log of it: these two are only there to be called.
+    public void updateBoxColliderState(int index, bool state) { }
+
+    public void Log(string log) { }
+
+    bool IsLeftOut(string name) =>
+        Array.Exists(NGErrorColliderName, start => !string.IsNullOrEmpty(start) && name.StartsWith(start, StringComparison.OrdinalIgnoreCase));
+}

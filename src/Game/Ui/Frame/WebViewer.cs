@@ -1,0 +1,113 @@
+using System.Collections;
+
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>Shows a web page over the game, on a dimmed screen and with a button that leads back.</summary>
+public class WebViewer : Component
+{
+    public PositionTween? WebViewBackButtonTween;
+
+    public Sprite? MaskImage;
+    public BoxCollider? MaskCollider;
+    public Anchor? AnchorC, AnchorTL;
+
+    /// <summary>Lies under the page and keeps touches from the game.</summary>
+    public SceneObject? AndroidViewCollider;
+
+    public string Url = "";
+
+    /// <summary>The page's place for a screen that lies and for one that stands: how far its corner is from the middle, and its size.</summary>
+    public Rect[] rcRect = [new(460, 250, 920, 500), new(290, 440, 580, 880)];
+
+    internal WebView? webViewObject;
+    WebViewCallBack? cb;
+    bool isOpen;
+
+    protected override void CreationStep()
+    {
+        Object.Name = "QorWebViewObject";
+        ShowMask(false);
+        AndroidViewCollider.Alive()?.SetActive(false);
+    }
+
+    /// <summary>A screen that leaves takes its viewer along; the page lies over everything and would stay.</summary>
+    protected override void DestructionStep() => Destroy(webViewObject.Alive()?.Object);
+
+    /// <param name="callback">Called when the viewer is gone.</param>
+    public void StartWebView(WebViewCallBack? callback)
+    {
+        Transform.LocalScale = Vector3.One;
+        Transform.LocalPosition = Vector3.Zero;
+        cb = callback;
+        foreach (var anchor in (ReadOnlySpan<Anchor?>)[AnchorC, AnchorTL])
+            anchor.Alive()?.UiCamera = QorSceneManager.Instance.UICamera;
+        ShowMask(true);
+        WebViewBackButtonTween.Alive()?.Play();
+
+        webViewObject = new SceneObject("WebViewObject").Add<WebView>();
+        webViewObject.Open(text => Log.Write($"CallFromJS[{text}]"), text => Log.Write($"CallOnError[{text}]"), text => Log.Write($"CallOnLoaded[{text}]"));
+        webViewObject.Language = QorDataTableManager.ReadsJapanese ? "ja" : "en";
+        webViewObject.Visible = true;
+        if (Url.StartsWith("http", StringComparison.Ordinal))
+            webViewObject.Load(Url.Replace(" ", "%20"));
+        else
+            Log.Write("no support");
+        UpdateinlineWebView();
+    }
+
+    public void Close()
+    {
+        if (isOpen)
+            StartRoutine(CloseAndDestroy());
+    }
+
+    public void CloseDestroy() => Close();
+
+    /// <summary>Called by the page.</summary>
+    public void CloseWebViewiOS(string message) => Close();
+
+    /// <summary>A tap beside the page does not close it.</summary>
+    public void TapMaskScreen() { }
+
+    /// <summary>The screen has turned.</summary>
+    public void UpdateinlineWebView()
+    {
+        var isUpright = QorSceneManager.IsUpright;
+        int longSide = Math.Max(Screen.Width, Screen.Height), shortSide = Math.Min(Screen.Width, Screen.Height);
+        var (width, height) = isUpright ? (shortSide, longSide) : (longSide, shortSide);
+        var (designWidth, designHeight) = isUpright ? (Rules.VirtualHeight, Rules.VirtualWidth) : (Rules.VirtualWidth, Rules.VirtualHeight);
+        var (scaleX, scaleY) = (width / designWidth, height / designHeight);
+        var place = rcRect[isUpright ? 1 : 0];
+        int left = (int)(width / 2 - scaleX * place.X), top = (int)(height / 2 - scaleY * place.Y);
+        webViewObject.Alive()?.SetMargins(left, top, (int)(width - (scaleX * place.Width + left)), (int)(height - (scaleY * place.Height + top)));
+        if (AndroidViewCollider.Alive() is { } shield)
+        {
+            shield.SetActive(true);
+            shield.Transform.LocalScale = new(scaleX * place.Width * 0.9f, scaleY * place.Height * 0.9f, 1);
+        }
+    }
+
+    void ShowMask(bool sw)
+    {
+        isOpen = sw;
+        MaskImage.Alive()?.Enabled = sw;
+        MaskCollider.Alive()?.Enabled = sw;
+    }
+
+    IEnumerator CloseAndDestroy()
+    {
+        ShowMask(false);
+        WebViewBackButtonTween.Alive()?.Play(forward: false);
+        if (webViewObject.Alive() is { } page)
+        {
+            // Sounds of a page that is only hidden would go on.
+            page.Load("about:blank");
+            yield return Wait.PhysicsStep;
+            yield return Wait.PhysicsStep;
+            page.Visible = false;
+            Destroy(page.Object);
+        }
+        Destroy(Object);
+        cb?.Invoke();
+    }
+}

@@ -1,0 +1,83 @@
+using System.Collections;
+
+namespace Vantoria.Game.Ui.Icons;
+
+/// <summary>Knows in which of its atlases an icon is. Everything is loaded once, so that showing an icon searches nothing.</summary>
+public abstract class IconAtlases : Component
+{
+    internal readonly Dictionary<string, int> iconStorageDic = [];
+    internal bool initFlag;
+
+    /// <summary>From the beginning of loading to its end, however it ends.</summary>
+    public bool LoadingFlag { get; set; }
+
+    /// <summary>Empty places are atlases that could not be loaded.</summary>
+    internal abstract Atlas?[]? Atlases { get; }
+
+    public void Init()
+    {
+        if (initFlag)
+            return;
+        initFlag = true;
+        if (!Prepare())
+            return;
+        iconStorageDic.Clear();
+        LoadingFlag = true;
+        StartRoutine(LoadIconAsset());
+    }
+
+    public bool CheckIconLoading() => !LoadingFlag;
+
+    public IEnumerator WaitInit()
+    {
+        Init();
+        while (LoadingFlag)
+            yield return Wait.FrameEnd;
+    }
+
+    /// <summary>False, and nothing changes, when no atlas has the icon.</summary>
+    public bool ApplySplite(Sprite? sprite, string iconName)
+    {
+        if (sprite == null || FindAtlas(iconName) is not { } atlas)
+            return false;
+        (sprite.Atlas, sprite.SpriteName) = (atlas, iconName);
+        return true;
+    }
+
+    public int GetAtlasIndexFromIconName(string iconName) => iconStorageDic.GetValueOrDefault(iconName, -1);
+
+    public Atlas? GetAtlasFromAtlasIndex(int index) => Atlases is { } all && (uint)index < all.Length ? all[index].Alive() : null;
+
+    /// <summary>Whether there are atlases to be known.</summary>
+    private protected abstract bool Prepare();
+
+    private protected virtual IEnumerator LoadIconAsset()
+    {
+        if (QorPatchManager.Instance != null)
+            FindIcons();
+        LoadingFlag = false;
+        yield break;
+    }
+
+    /// <summary>Of icons in several atlases the last one counts.</summary>
+    private protected void FindIcons()
+    {
+        iconStorageDic.Clear();
+        for (var i = 0; i < Atlases!.Length; i++)
+        {
+            if (Atlases[i].Alive() is not { } atlas)
+                continue;
+            foreach (var sprite in atlas.SpriteList)
+                if (!string.IsNullOrEmpty(sprite.Name))
+                    iconStorageDic[sprite.Name] = i;
+        }
+    }
+
+    private protected Atlas? FindAtlas(string iconName)
+    {
+        var atlas = GetAtlasFromAtlasIndex(GetAtlasIndexFromIconName(iconName));
+        if (atlas == null)
+            QorLogManager.Instance.Alive()?.LogWarning($"アイコン{iconName}は、アトラス内にありません");
+        return atlas;
+    }
+}

@@ -1,0 +1,169 @@
+using System.Collections;
+using LIST_TYPE = Vantoria.Game.Ui.Icons.QorCharacteristicInfo.LIST_TYPE;
+
+namespace Vantoria.Game.Ui.Icons;
+
+/// <summary>The name of a trait with a coloured line; held down it explains itself in a bubble.</summary>
+public class QorCharacteristicIcon : Component
+{
+    const float NameSize = 15, NameWidth = 110, SmallestName = 13;
+
+    /// <summary>What stands in place of the name as long as the trait is locked.</summary>
+    const int LockedText = 2008565;
+
+    public Template CharacteristicInfoTextPrefab;
+    public QorCasinoButtonHoldPress ButtonHoldPress;
+    public Label Text;
+    public Sprite BG, Line;
+
+    /// <summary>Back of a locked trait.</summary>
+    public Sprite BG_Plus;
+
+    /// <summary>Seconds that the finger must rest.</summary>
+    public float KeepPressTime = 0.01f;
+
+    public int InfoTextZPos = -800;
+
+    /// <summary>How far the finger may wander, in pixels.</summary>
+    public float tapApprovalDistance;
+
+    /// <summary>By <see cref="LINE_COLOR"/>.</summary>
+    public string[] LineColorSprite = ["", "line_purple", "line_yellow", "line_blue", "line_green", "line_red"];
+
+    internal SceneObject? CharacteristicInfoText;
+    internal QorCharacteristicInfoText? CharacteristicInfoTextScr;
+
+    /// <summary>A finger is down; the bubble is shown; the bubble is closing.</summary>
+    internal bool isFirstTap, DrawInfoText, WaitReleaseInfoText;
+
+    internal LIST_TYPE ListType;
+    internal float beforeTime, KeepPressCount;
+    internal int infoTextID;
+    internal Vector2 pressPosition;
+    internal bool isPlusOpen;
+
+    /// <summary>Copies beyond the first that open the trait.</summary>
+    internal int releasePlus;
+
+    public enum LINE_COLOR
+    {
+        PURPLE = 1,
+        YELLOW = 2,
+        BLUE = 3,
+        GREEN = 4,
+        RED = 5,
+
+        /// <summary>Without a line.</summary>
+        CLEAR = 6,
+    }
+
+    public void SetCharacteristicIcon(int aid, LIST_TYPE type)
+    {
+        const string details = "characteristic_details_datas";
+        ListType = type;
+        Text.Text = Tables.GetText(Tables.GetIntFromLabel(details, aid, "name_text"));
+        Rules.AdjustmentTextFontSize(Text, NameSize, NameWidth, SmallestName);
+        infoTextID = Tables.GetIntFromLabel(details, aid, "info_text");
+
+        var color = Tables.GetIntFromLabel(details, aid, "type");
+        Line.Enabled = color >= 0 && color < LineColorSprite.Length;
+        if (Line.Enabled)
+            Line.SpriteName = LineColorSprite[color];
+        ShowBack(plus: false);
+        isPlusOpen = true;
+    }
+
+    /// <summary>A trait that opens with further copies of the member.</summary>
+    public void SetCharacteristicPlusIcon(int aid, LIST_TYPE type, int plusNow, int plus)
+    {
+        SetCharacteristicIcon(aid, type);
+        (releasePlus, isPlusOpen) = (plus, plusNow >= plus);
+        if (isPlusOpen)
+            return;
+        Text.Text = Tables.GetText(LockedText).Replace("%s", plus.ToString());
+        Line.Enabled = false;
+        ShowBack(plus: true);
+    }
+
+    public void SetCharacteristicIconPlus(int aid, LIST_TYPE type, int plus)
+    {
+        SetCharacteristicIcon(aid, type);
+        ShowBack(plus: true);
+    }
+
+    public void SetboxColiderState(bool state) => ButtonHoldPress.SetboxColiderState(state);
+
+    /// <summary>Comes again and again as long as the finger is down.</summary>
+    public void PressCharacteristicIcon()
+    {
+        if (DrawInfoText || WaitReleaseInfoText)
+            return;
+        if (!isFirstTap)
+        {
+            (isFirstTap, KeepPressCount, beforeTime, pressPosition) = (true, 0, Time.RealNow, Input.Pointer);
+            return;
+        }
+        if (KeepPressTime <= 0)
+            return;
+
+        KeepPressCount += Time.RealNow - beforeTime;
+        beforeTime = Time.RealNow;
+        if (KeepPressCount < KeepPressTime || Vector2.Distance(Input.Pointer, pressPosition) >= tapApprovalDistance)
+            return;
+        DrawInfoText = true;
+        StartCharacteristicInfoTextUpdate();
+    }
+
+    public void ReleaseCharacteristicIcon()
+    {
+        isFirstTap = DrawInfoText = false;
+        if (CharacteristicInfoTextScr.Alive() == null || WaitReleaseInfoText)
+            return;
+        Explain(fold: true);
+        WaitReleaseInfoText = true;
+        StartRoutine(nameof(WaitReleaseCharacteristicInfoText));
+    }
+
+    public void StartCharacteristicInfoTextUpdate()
+    {
+        CharacteristicInfoText = Instantiate(CharacteristicInfoTextPrefab, Transform);
+        CharacteristicInfoText.Transform.LocalScale = Vector3.One;
+        CharacteristicInfoText.At(ListType == LIST_TYPE.TwoRows ? -80 : 0, 40, InfoTextZPos);
+        CharacteristicInfoTextScr = CharacteristicInfoText.Get<QorCharacteristicInfoText>();
+        if (CharacteristicInfoTextScr == null)
+        {
+            Destroy(CharacteristicInfoText);
+            return;
+        }
+        CharacteristicInfoTextScr.SetArrowPos(ListType);
+        Explain(fold: false);
+    }
+
+    /// <summary>Takes the bubble away at once, for an icon that goes back to its pool.</summary>
+    public void FoecrDeleateCharacteristicInfoText()
+    {
+        isFirstTap = DrawInfoText = WaitReleaseInfoText = false;
+        if (CharacteristicInfoText.Alive() == null)
+            return;
+        StopRoutine(nameof(WaitReleaseCharacteristicInfoText));
+        CharacteristicInfoTextScr!.StopBubbleTweens();
+        Destroy(CharacteristicInfoText!);
+        (CharacteristicInfoText, CharacteristicInfoTextScr) = (null, null);
+    }
+
+    void ShowBack(bool plus) => (BG.Enabled, BG_Plus.Enabled) = (!plus, plus);
+
+    void Explain(bool fold)
+    {
+        if (isPlusOpen)
+            CharacteristicInfoTextScr!.StartCharacteristicInfoTextUpdate(infoTextID, fold);
+        else
+            CharacteristicInfoTextScr!.StartCharacteristicPlusInfoTextUpdate(releasePlus, fold);
+    }
+
+    IEnumerator WaitReleaseCharacteristicInfoText()
+    {
+        yield return Wait.Seconds(CharacteristicInfoTextScr!.AET + 0.01f);
+        FoecrDeleateCharacteristicInfoText();
+    }
+}

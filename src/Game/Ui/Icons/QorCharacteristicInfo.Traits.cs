@@ -1,0 +1,117 @@
+namespace Vantoria.Game.Ui.Icons;
+
+// Which traits a member has.
+public partial class QorCharacteristicInfo
+{
+    const string Listed = "characteristic_list_datas", New = "characteristic_new_datas", Changed = "characteristic_change_datas",
+        Released = "characteristic_release_datas";
+
+    /// <summary>Rows of one member lie this far apart where each copy has a row of its own.</summary>
+    const int PerMember = 10_000;
+
+    /// <summary>In a ranking everybody counts as owning this many further copies.</summary>
+    const int RankedPlus = 10;
+
+    /// <summary>Its last trait opens with this many further copies.</summary>
+    const int LateBloomer = 316, LateBloom = 5;
+
+    /// <summary>The row with the member's traits.</summary>
+    public int CreateCharacteristicDataID(bool isPlayer)
+    {
+        var plus = PlusOf(JobID, isRanking: false);
+        if (HasNewTraits(isPlayer, plus))
+        {
+            if (int.TryParse($"{JobID}{WeaponID:D7}", out var own) && Tables.ContainsId(New, own))
+                return own;
+            if (Tables.ContainsId(New, WeaponID))
+                return WeaponID;
+            return int.TryParse($"{JobID}00000{plus}", out var usual) ? usual : 0;
+        }
+
+        if (QorBattleManager.Instance?.GetSpecialSkillData(JobID) is { } special && special.ItemWeaponId == WeaponID
+            && (!isPlayer || special is { Attribute: 0, PlusCapMin: 0 }))
+            return CreateCharacteristicDataID(EQUIP_TYPE.SPECIAL_EQUIP);
+        if (Tables.ContainsId(Listed, WeaponID))
+            return WeaponID;
+        if (Rules.CheckPrincessDressCategory(Tables.GetIntFromLabel("itemdatas", JobID, "category"))
+            && Rules.CheckItemRankIsOver8(JobID) && !Rules.CheckItemRankIsOver9(JobID))
+            return Tables.GetIntFromLabel("princess_skill_datas", JobID, "characteristic_id");
+        return CreateCharacteristicDataID(EQUIP_TYPE.DEFAULT);
+    }
+
+    public int CreateCharacteristicDataID(EQUIP_TYPE type) => JobID + (int)type * IDCoefficient;
+
+    /// <summary>The row that takes the usual one's place with so many further copies; 0 when none does.</summary>
+    public int IsChangeCharacteristic(int id, int plus)
+    {
+        var changed = 0;
+        for (var i = 0; i <= plus; i++)
+            changed = Math.Max(changed, Tables.GetIntFromLabel(Changed, id * PerMember + i, "id"));
+        return changed;
+    }
+
+    /// <summary>Copies of the member beyond the first.</summary>
+    static int PlusOf(int job, bool isRanking) => isRanking ? RankedPlus
+        : Math.Max(0, User.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(job)) - 1);
+
+    bool HasNewTraits(bool isPlayer, int plus) =>
+        !isPlayer && Rules.ChangeTransJobIDtoNormalJobID(JobID) == JobID && plus >= Run.MaxNPCDoubleCount;
+
+    void CreateCharacteristicIcon(int did, bool state, bool isPlayer, bool isFriend, bool isRanking)
+    {
+        Clear();
+        var item = Rules.ChangeTransJobIDtoNormalJobID(JobID);
+        var plus = PlusOf(JobID, isRanking);
+        var table = HasNewTraits(isPlayer, plus) ? New : Listed;
+        if (!isFriend && IsChangeCharacteristic(item, plus) is >= 1 and var changed)
+            (table, did) = (Changed, changed);
+        Read(table, did, MaxAbilityNum);
+        if (item == LateBloomer && !isRanking && AbilityIDList.Count > 0 && (isFriend || plus < LateBloom))
+            AbilityIDList.RemoveAt(AbilityIDList.Count - 1);
+
+        for (var i = 0; i < AbilityIDList.Count; i++)
+            AddIcon(i, state)?.SetCharacteristicIcon(AbilityIDList[i], ListType);
+    }
+
+    void CreateCharacteristicIconPlus(bool state, bool isRanking, bool isDisablePlusVew)
+    {
+        Clear();
+        PlusList.Clear();
+        Read(Released, JobID * PerMember, MaxPlusAbilityNum);
+        var plusNow = PlusOf(JobID, isRanking);
+        for (var i = 0; i < AbilityIDList.Count; i++)
+        {
+            var plus = Tables.GetIntFromLabel(Released, JobID * PerMember, "plus_" + (i + 1));
+            PlusList.Add(plus);
+            if (!isDisablePlusVew || plusNow >= plus)
+                AddIcon(i, state)?.SetCharacteristicPlusIcon(AbilityIDList[i], ListType, plusNow, plus);
+        }
+    }
+
+    void Clear()
+    {
+        AbilityIDList.Clear();
+        CharacteristicIconList.Clear();
+        QorCharacteristicIconScriptList.Clear();
+    }
+
+    void Read(string table, int row, int most)
+    {
+        for (var i = 1; i <= most && Tables.GetIntFromLabel(table, row, "abi_" + i) is >= 1 and var trait; i++)
+            AbilityIDList.Add(trait);
+    }
+
+    QorCharacteristicIcon? AddIcon(int index, bool state)
+    {
+        if (QorCharacteristicIconPoolManager.Instance.CreateCharacteristicIcon() is not { } icon)
+            return null;
+        CharacteristicIconList.Add(icon);
+        icon.Transform.SetParent(Transform, keepWorld: false);
+        icon.Transform.LocalScale = Vector3.One;
+        icon.Transform.LocalPosition = CreatePosition(index);
+        var shown = icon.Get<QorCharacteristicIcon>()!;
+        shown.SetboxColiderState(state);
+        QorCharacteristicIconScriptList.Add(shown);
+        return shown;
+    }
+}

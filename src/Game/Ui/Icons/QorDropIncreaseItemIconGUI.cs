@@ -1,0 +1,27 @@
+namespace Vantoria.Game.Ui.Icons;
+
+/// <summary>The icon on the page that multiplies what a battle drops; the count takes the place of the level.</summary>
+public class QorDropIncreaseItemIconGUI : ResultItemIcon
+{
+    // This page shows no mastery; its screens treat all icons alike.
+    public void SetMaxSprite() { }
+
+    public override void changeComit(bool isAnimation) => changeComitRatePow(isAnimation, 1);
+
+    public void changeComitRatePow(bool isAnimation, int ratePow)
+    {
+        DrawPicture(isAnimation);
+        if (levelLabel != null)
+        {
+            levelLabel.Enabled = dispLevel >= 1;
+            levelLabel.Text = $"x{ratePow * dispLevel}";
+        }
+        DrawNew(isAnimation);
+    }
+
+    public void HideAll()
+    {
+        dispNew = false;
+        Show(newSprite, false);
+    }
+}

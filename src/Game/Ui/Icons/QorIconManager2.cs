@@ -1,0 +1,39 @@
+namespace Vantoria.Game.Ui.Icons;
+
+/// <summary>Icons of everything that can be owned, with their backs and frames.</summary>
+public class QorIconManager2 : LoadedIconAtlases
+{
+    public Atlas?[] atlasPresetArrya = [];
+    public int iconDict1FrameCreateCount = 200;
+
+    static QorIconManager2? instance;
+
+    public static QorIconManager2 Instance => Objects.Only(ref instance);
+
+    private protected override Atlas?[] Presets => atlasPresetArrya;
+
+    /// <summary>The atlas's own copy of the name: a new one for each icon of a scrolled list would be garbage.</summary>
+    public override string CreateIconName(int iconId)
+    {
+        const string prefix = "icon_";
+        Span<char> name = stackalloc char[16];
+        prefix.CopyTo(name);
+        iconId.TryFormat(name[prefix.Length..], out var digits, "D6");
+        name = name[..(prefix.Length + digits)];
+        return iconStorageDic.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var known, out _) ? known : name.ToString();
+    }
+
+    /// <summary>Of a unit in the colours of an element.</summary>
+    public string CreateElementIconName(int iconId) => $"icon_{iconId:D8}";
+
+    public bool ApplyElementIcon(Sprite? sprite, int iconId)
+    {
+        ApplySplite(sprite, CreateElementIconName(iconId));
+        return true;
+    }
+
+    public bool ApplyBackIcon(Sprite? sprite) => ApplySplite(sprite, "icon_back");
+
+    /// <param name="rank">From 0.</param>
+    public bool ApplyFrameIcon(Sprite? sprite, int rank) => ApplySplite(sprite, $"icon_r{rank + 1:D2}blank");
+}

@@ -1,0 +1,125 @@
+namespace Vantoria.Game.Ui.Icons;
+
+// What the item's own record decides: picture, level, attribute, whether it is mastered.
+public partial class QorItemIcon
+{
+    /// <summary>Seconds until a new icon says that it is new.</summary>
+    const float NewDelay = 0.5f;
+
+    /// <summary>Longer counts get smaller letters.</summary>
+    const int LongestTicketCount = 99;
+
+    static readonly Vector3 hiddenNew = new(0.001f), shownNew = new(1.2f, 1.2f, 1), smallLetters = new(28, 28, 1);
+
+    static int MaxLevel => QorUpGradeScene.MaxUpgradeLevel;
+
+    public void InitLevelLabelPosition()
+    {
+        levelLabelPos = new(47, 10, -40);
+        levelLabelPosTicket = LEVEL_LABEL_POS_TIECKT;
+        PlaceLevelLabel();
+    }
+
+    /// <summary>Of all items that are counted by a number of their own, and not by copies.</summary>
+    internal static bool IsTicket(int category) => (ItemCategory)category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket
+        or ItemCategory.PremiumTicket or ItemCategory.HAMMER or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET;
+
+    /// <summary>The badge of an attribute comes from one of two atlases.</summary>
+    internal static void ShowBadge(Sprite badge, Atlas? basic, Atlas? others, bool isOther, string icon)
+    {
+        var atlas = isOther && others != null ? others : basic;
+        if (atlas != null)
+            badge.Atlas = atlas;
+        badge.SpriteName = icon;
+        badge.Enabled = true;
+    }
+
+    void setImages(bool isAnimation)
+    {
+        if (ImageID == 0)
+            ImageID = iconId < 1 ? iconId : Value("icon") is var icon and not 0 ? icon : iconId;
+        Show(iconSprite, true);
+        // An empty one waits in its row for what it is to show.
+        if (ImageID != 0)
+            QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, ImageID);
+        var appears = isAnimation && iconAnime;
+        if (appears)
+            Show(iconTween, true);
+
+        DrawLevel();
+        if (!dispNew)
+        {
+            Show(newSprite, false);
+            return;
+        }
+        Show(newSprite, dispLevel < MaxLevel);
+        Show(endSprite, dispLevel >= MaxLevel);
+        newTween.Alive()?.Transform.LocalScale = appears ? hiddenNew : shownNew;
+        if (appears)
+            CallLater(nameof(StartNewTween), NewDelay);
+        else
+            Show(newTween, false);
+    }
+
+    void StartNewTween() => Show(newTween, true);
+
+    void DrawLevel()
+    {
+        if (levelLabel == null)
+            return;
+        levelLabel.Transform.LocalPosition = levelLabelPos;
+        var category = iconId < 1 ? 0 : Value("category");
+        if (IsTicket(category))
+        {
+            var count = Value("clearance");
+            levelLabel.Enabled = levelLabelTicketEnabled;
+            levelLabel.Text = counts[count];
+            levelLabel.Transform.LocalPosition = levelLabelPosTicket;
+            if (count > LongestTicketCount)
+                levelLabel.Transform.LocalScale = smallLetters;
+            return;
+        }
+        levelLabel.Enabled = category != (int)ItemCategory.SlotGold && dispLevel >= 1;
+        levelLabel.Text = levelLabel.Enabled ? levels[dispLevel] : "";
+    }
+
+    void PlaceLevelLabel()
+    {
+        if (levelLabel == null)
+            return;
+        levelLabel.Transform.LocalPosition = levelLabelPos;
+        levelLabel.Transform.LocalScale = LEVEL_LABEL_DEF_SCALE;
+    }
+
+    void ShowMastery()
+    {
+        DisableMaxSprite();
+        if (User?.GetItemInfo(iconId) is { itemMaster: 1 } owned
+            && Category != (int)ItemCategory.FRONTIER_SWEETS && Rules.NonSaleCategoryCheck(Category))
+            Show(owned.itemLevel < MaxLevel ? maxSprite : endSprite, true);
+    }
+
+    void ShowAttribute()
+    {
+        if (zIcon == null || !Rules.CheckOpenRank6())
+            return;
+        zIcon.Enabled = false;
+        if (iconId <= 0)
+            return;
+        if (Rules.WeaponCategoryCheck(Category))
+            ShowBadgeOfJob(Category);
+        else if (Rules.SupporterCategoryCheck(Category))
+        {
+            var row = Tables.GetSupporterDataID(iconId);
+            if (Tables.GetTableData("supporter_data") is { } pets && pets.ContainsId(row) && pets.ContainsKey("Attribute"))
+            {
+                var attribute = pets.GetIntFromId(row, "Attribute");
+                ShowBadge(zIcon, atlas01, atlas02, Rules.IsNewAttributeType(attribute), Run.zIcon(attribute));
+            }
+        }
+        else if (Category == (int)ItemCategory.CHARA)
+            ShowBadgeOfJob(iconId);
+    }
+
+    void ShowBadgeOfJob(int job) => ShowBadge(zIcon!, atlas01, atlas02, Rules.IsNewAttributeTypeAtJob(job), Rules.GetCharaAttributeIcon(job));
+}

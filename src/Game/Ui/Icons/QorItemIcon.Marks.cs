@@ -1,0 +1,233 @@
+namespace Vantoria.Game.Ui.Icons;
+
+// What the screens switch on and off.
+public partial class QorItemIcon
+{
+    /// <summary>The count of a material that is enough for the next level.</summary>
+    static readonly Color enough = new(0.94f, 0.37f, 0.02f);
+
+    public void DrawNew()
+    {
+        if (dispNew)
+            return;
+        dispNew = true;
+        Show(newSprite, true);
+    }
+
+    public void EraseNew()
+    {
+        if (!dispNew)
+            return;
+        dispNew = false;
+        Show(newSprite, false);
+    }
+
+    public void ShowNew()
+    {
+        if (dispNew)
+            return;
+        Announce();
+        Show(newSprite, true);
+    }
+
+    /// <summary>New to its level, or at the end of all levels.</summary>
+    public void ShowMAX()
+    {
+        if (dispNew)
+            return;
+        Announce();
+        Show(dispLevel < MaxLevel ? newSprite : endSprite, true);
+    }
+
+    public void CheckIconSet(bool on)
+    {
+        isEquip = on;
+        Show(CheckIcon, on);
+    }
+
+    public void SelectIconSet(bool on)
+    {
+        isEquip = on;
+        Show(SelectFrame, on);
+    }
+
+    public void CheckIconHammerSet(bool on) => Show(CheckIconHammer, on);
+
+    public bool GetCheckIconHammer() => CheckIconHammer != null && CheckIconHammer.Enabled;
+
+    public void SetGrayMask(bool on) => Show(GrayMask, on);
+
+    public void setEnableUnion(bool on) => Show(EnableUnionSprite, on);
+
+    public void SetExpUpIcon() => Show(ExpUpIcon, true);
+
+    public void SetPointIcon()
+    {
+        Show(PointIcon, true);
+        Show(PointTween, true);
+    }
+
+    /// <summary>Marks what the player collects for.</summary>
+    public void setEnableTargetIcon() =>
+        ShowTarget(iconId > 0 && QorOptionSettings.Instance is { } options
+            && (iconId == options.GetTargetItemId() || iconId == options.GetTargetMixedRecipeId()));
+
+    public void SetHaveNum(int n)
+    {
+        HaveNum = n;
+        DrawCounts();
+    }
+
+    public void SetUseNum(int n)
+    {
+        UseNum = n;
+        DrawCounts();
+    }
+
+    public void SetDisableUse(bool b)
+    {
+        DisableUse = b;
+        DrawCounts();
+    }
+
+    public int GetHaveNum() => HaveNum;
+
+    public int GetUseNum() => UseNum;
+
+    public void SetEnableHave(bool on) => Show(itemNumDraw, on);
+
+    public void SetDisableAllText() => ShowCounts(false, false);
+
+    public void DisableMaxSprite()
+    {
+        Show(maxSprite, false);
+        Show(endSprite, false);
+    }
+
+    public void DisableZIcon() => Show(zIcon, false);
+
+    public void DisablediconSprite() => Show(iconSprite, false);
+
+    public void EnabledMaxTween()
+    {
+        if (maxSprite != null && maxSprite.Enabled)
+            Show(maxTween, true);
+        if (endSprite != null && endSprite.Enabled)
+            Show(endTween, true);
+    }
+
+    public void DisabledMaxTween()
+    {
+        Show(maxTween, false);
+        Show(endTween, false);
+    }
+
+    public void SetColor(float r, float g, float b, float a) => SetColor(new(r, g, b, a));
+
+    public void SetColor(Color color)
+    {
+        foreach (var part in (ReadOnlySpan<Sprite?>)[iconSprite, SubIcon, zIcon])
+            part.Alive()?.Color = color;
+    }
+
+    public void SetSubParamScale(float s) => SubIcon.Alive()?.Transform.LocalScale *= s;
+
+    public void SetSubParamPosition(float x, float y, float z) => SetSubParamPosition(new(x, y, z));
+
+    public void SetSubParamPosition(Vector3 position) => SubIcon.Alive()?.Transform.LocalPosition = position;
+
+    /// <summary>The item can be made during an event; all such marks blink together.</summary>
+    public void SetItemMixedEvent(bool on)
+    {
+        if (ItemMixedEventSprite == null || ItemMixedEventLabel == null)
+            return;
+        ItemMixedEventSprite.Enabled = ItemMixedEventLabel.Enabled = on;
+        if (on)
+            Tween.Value(Object, new() { From = 1f, To = 0f, Time = 1, Loop = LoopType.loop, OnUpdate = nameof(SetValue) });
+        else
+            Tween.Stop(Object);
+    }
+
+    /// <summary>Only the beat: how bright all marks are is kept in one place.</summary>
+    public void SetValue(float alpha)
+    {
+        var shared = Run.ItemMixedEventItemAlpha;
+        ItemMixedEventSprite.Alive()?.Alpha = shared;
+        ItemMixedEventLabel.Alive()?.Alpha = shared;
+    }
+
+    /// <summary>Colours the count when so many copies would lift the item to its next level.</summary>
+    public void ChkItemUpGrade(QorInventoryInfo? SameIDData) => itemNumDraw.Alive()?.Color = IsEnough(SameIDData) ? enough : Color.White;
+
+    static string BoxSprite(DropItemType kind) => kind switch
+    {
+        DropItemType.WoodBox => "ic_treasurebox01",
+        DropItemType.SilverBox => "ic_treasurebox02",
+        DropItemType.GoldBox => "ic_treasurebox03",
+        DropItemType.ThiefBox => "ic_treasurebox04",
+        DropItemType.JewelBox => "ic_treasurebox05",
+        DropItemType.RagBag => "ic_treasurebox06",
+        DropItemType.PlatinumBox or DropItemType.AncientBox => "ic_treasurebox07",
+        DropItemType.AncientBoxPresent => "ic_presentbox09",
+        DropItemType.AncientBoxEgg01 => "ic_treasurebox_bigegg01",
+        DropItemType.AncientBoxEgg02 => "ic_treasurebox_bigegg02",
+        _ => "",
+    };
+
+    bool IsEnough(QorInventoryInfo? owned)
+    {
+        if (owned is null || HaveNum <= 0 || Rank <= 2 || User.GetLevel() < Run.DrawItemUpGradeLevel
+            || owned.itemMaster == 1 && owned.itemLevel >= MaxLevel)
+            return false;
+        // Where every copy counts as one item, the last one stays.
+        var copies = Rules.UpgradeCategoryCheck(Category) ? HaveNum : HaveNum - 1;
+        var needed = Tables.GetIntFromLabel("itemmasters", iconId, "gage_lv" + owned.itemLevel);
+        return copies > 0 && owned.itemGage + copies * 2L * Value("refining_value") >= needed;
+    }
+
+    void Announce()
+    {
+        dispNew = true;
+        newTween.Alive()?.Transform.LocalScale = hiddenNew;
+        Show(newTween, true);
+    }
+
+    void ShowTarget(bool on)
+    {
+        Show(TargetIcon, on);
+        Show(TargetBg, on);
+        if (!on)
+            TargetIconTween.Alive()?.StopEvent();
+    }
+
+    void ShowBoxes(ReadOnlySpan<DropItemType> kinds)
+    {
+        for (var i = 0; i < boxIcons.Length; i++)
+        {
+            var sprite = i < kinds.Length ? BoxSprite(kinds[i]) : "";
+            if (sprite != "")
+                boxIcons[i].Alive()?.SpriteName = sprite;
+            Show(boxIcons[i], sprite != "");
+        }
+    }
+
+    void DrawCounts()
+    {
+        if (DisableUse)
+            itemNumDraw.Alive()?.Text = counts[HaveNum];
+        else
+        {
+            itemNumHold.Alive()?.Text = HaveNum.ToString();
+            itemNumToUse.Alive()?.Text = UseNum.ToString();
+        }
+        ShowCounts(DisableUse, !DisableUse);
+    }
+
+    void ShowCounts(bool owned, bool used)
+    {
+        Show(itemNumDraw, owned);
+        Show(itemNumHold, used);
+        Show(itemNumSplash, used);
+        Show(itemNumToUse, used);
+    }
+}

@@ -1,0 +1,202 @@
+namespace Vantoria.Game.Ui.Icons;
+
+/// <summary>
+/// The square picture of anything that can be owned, with all its marks. It lives in a pool: erased, filled by Init, then drawn.
+/// </summary>
+public partial class QorItemIcon : Component
+{
+    public static readonly Vector3 DEF_ICON_SCALE = new(96, 96, 1), LEVEL_LABEL_POS_TIECKT = new(47, -43, -50), LEVEL_LABEL_DEF_SCALE = new(35, 35, 1);
+
+    const string Items = "itemdatas";
+
+    static readonly SignedNumbers levels = new('+'), counts = new('×');
+
+    public BoxCollider? bCollider;
+    public Sprite iconSprite;
+
+    /// <summary>The picture appears.</summary>
+    public Tweener? iconTween;
+
+    public Label? levelLabel;
+    public bool levelLabelTicketEnabled = true;
+    public Vector3 levelLabelPos = new(47, 10, -40), levelLabelPosTicket = LEVEL_LABEL_POS_TIECKT;
+
+    public Tweener? newTween;
+    public Sprite? newSprite, maxSprite, endSprite;
+    public ScaleTween? maxTween, endTween;
+
+    /// <summary>Equipped or chosen.</summary>
+    public Sprite? CheckIcon;
+
+    public Sprite? PointIcon, ExpIcon, ExpUpIcon;
+    public Tweener? PointTween, ExpTween;
+
+    /// <summary>"×" and the count, or a separator between the count owned and the one to be used.</summary>
+    public Label? itemNumDraw, itemNumSplash, itemNumHold, itemNumToUse;
+
+    public Sprite? SelectFrame;
+
+    /// <summary>The badge of the attribute.</summary>
+    public Sprite? zIcon;
+
+    /// <summary>What the item was found in.</summary>
+    public Sprite?[] boxIcons = [];
+
+    /// <summary>Draws itself when it starts.</summary>
+    public bool StartInit = true;
+
+    /// <summary>How large the sub effect of a dress is.</summary>
+    public Sprite? SubIcon;
+
+    public Sprite? EnableUnionSprite;
+    public QorObjectRangeCheck? RangeCheck;
+    public Sprite? TargetIcon, TargetBg;
+    public QorTargetItemTweenEvent? TargetIconTween;
+    public Sprite? ItemMixedEventSprite;
+    public Label? ItemMixedEventLabel;
+    public Sprite? CheckIconHammer, GrayMask;
+
+    /// <summary>Badges of the basic attributes; of light and dark.</summary>
+    public Atlas? atlas01, atlas02;
+
+    /// <summary>0 for none.</summary>
+    internal int iconId;
+
+    /// <summary>0 until it is known.</summary>
+    internal int ImageID;
+
+    internal bool iconAnime;
+
+    /// <summary>Shows that the item is new, or at its end.</summary>
+    internal bool dispNew;
+
+    internal int dispLevel, Rank, SortID, Category, HaveNum, UseNum;
+    internal bool isEquip, isSelect;
+
+    /// <summary>Only the "×" and the count.</summary>
+    internal bool DisableUse;
+
+    internal SceneObject? ClickTarget, DownTarget;
+    internal string ClickFunctionName = "", DownFunctionName = "";
+    internal Transform myTransform;
+    internal Panel? IconPanel;
+
+    protected override void CreationStep()
+    {
+        myTransform = Transform;
+        AllErase();
+        IconPanel = Get<Panel>();
+    }
+
+    protected override void StartStep()
+    {
+        if (StartInit)
+            drawIcon();
+    }
+
+    /// <summary>Clears it for its next use.</summary>
+    public void AllErase()
+    {
+        foreach (var part in (ReadOnlySpan<Component?>)
+        [
+            iconSprite, iconTween, levelLabel, newTween, newSprite, maxSprite, endSprite, maxTween, endTween, CheckIcon, PointIcon, PointTween,
+            ExpIcon, ExpTween, ExpUpIcon, zIcon, SelectFrame, SubIcon, itemNumDraw, itemNumSplash, itemNumHold, itemNumToUse, EnableUnionSprite,
+            CheckIconHammer, GrayMask,
+        ])
+            Show(part, false);
+        foreach (var box in boxIcons)
+            Show(box, false);
+        ShowTarget(false);
+
+        (ClickTarget, DownTarget, ClickFunctionName, DownFunctionName) = (null, null, "", "");
+        (DisableUse, HaveNum, UseNum) = (false, 0, 0);
+        itemNumDraw.Alive()?.Color = Color.White;
+        SetItemMixedEvent(false);
+
+        Transform.LocalEuler = Vector3.Zero;
+        iconSprite.Transform.LocalScale = DEF_ICON_SCALE;
+        levelLabelTicketEnabled = true;
+        levelLabelPosTicket = LEVEL_LABEL_POS_TIECKT;
+        PlaceLevelLabel();
+        iconTween.Alive()?.Transform.LocalScale = Vector3.One;
+        newTween.Alive()?.Transform.LocalScale = shownNew;
+    }
+
+    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point) =>
+        InitBase(id, anime, newicon, level, have, use, point, true, false, false, []);
+
+    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check) =>
+        InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, false, false, []);
+
+    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem) =>
+        InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, []);
+
+    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem,
+        DropItemType box_type) => InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, [box_type]);
+
+    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem,
+        DropItemType[] box_type) => InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, box_type);
+
+    /// <summary>Draws what it has been filled with.</summary>
+    public void changeComit(bool isAnimation)
+    {
+        ImageID = 0;
+        setImages(isAnimation);
+    }
+
+    public void drawIcon() => setImages(App.IsPlaying);
+
+    /// <summary>Who hears of a tap, with this object as argument.</summary>
+    public void SetIconClick(SceneObject? target, string function) => (ClickTarget, ClickFunctionName) = (target, function);
+
+    /// <summary>Who hears that a finger came down.</summary>
+    public void SetIconDown(SceneObject? target, string function) => (DownTarget, DownFunctionName) = (target, function);
+
+    public void TapIcon() => Tell(ClickTarget, ClickFunctionName);
+
+    public void SceneDown() => Tell(DownTarget, DownFunctionName);
+
+    public int GetRank() => Rank;
+
+    public int GetSortID() => SortID;
+
+    public int GetCategory() => Category;
+
+    static void Show(Component? part, bool on) => part.Alive()?.Enabled = on;
+
+    void Tell(SceneObject? target, string function)
+    {
+        if (function != "" && target != null)
+            target.Send(function, Object);
+    }
+
+    /// <param name="have_use_num_check">No counts when there is nothing to count.</param>
+    /// <param name="targetItem">Marks what the player collects for.</param>
+    void InitBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem,
+        ReadOnlySpan<DropItemType> box_type)
+    {
+        (iconId, iconAnime, dispNew, dispLevel) = (id, anime, newicon, level);
+        (SortID, Category, Rank, ImageID) = id == 0 ? default : (Value("sort"), Value("category"), Value("rank"), Value("icon"));
+
+        ShowMastery();
+        ShowAttribute();
+        if (SubIcon != null)
+            Rules.UpdateDressSubParamIcon(id, SubIcon, 1);
+        if (point)
+            SetPointIcon();
+        if (exp)
+        {
+            Show(ExpIcon, true);
+            Show(ExpTween, true);
+        }
+        (HaveNum, UseNum) = (have, use);
+        if (!have_use_num_check || have > 0 && use >= 0)
+            DrawCounts();
+        if (targetItem)
+            setEnableTargetIcon();
+        ShowBoxes(box_type);
+        Show(iconSprite, true);
+    }
+
+    int Value(string column) => Tables.GetIntFromLabel(Items, iconId, column);
+}

@@ -1,9 +1,0 @@
-namespace Vantoria.Game.Ui;
-
-/// <summary>A notice that can be declined; the back button does not answer it.</summary>
-public class QorDialogOkCancel : QorDialogBase
-{
-    public void TapOK() => Answer(CallBackType.OK);
-
-    public void TapCancel() => Answer(CallBackType.CANCEL);
-}

@@ -1,4 +1,0 @@
-namespace Vantoria.Game.Ui;
-
-/// <summary>What a draw has given.</summary>
-public class QorSlotResultItemPoolManager : DrawnItemPoolManager<QorSlotResultItemPoolManager>;

@@ -1,0 +1,21 @@
+namespace Vantoria.Game.Ui.RowPools;
+
+/// <summary>Keeps the rows that tell what one kind of draw can give.</summary>
+public abstract class LineupPoolManager<T> : RowPoolManager<T> where T : LineupPoolManager<T>
+{
+    public SceneObject SlotLineupInfoMenuPrefab;
+
+    internal readonly List<SceneObject> SlotLineupInfoMenuPoolList = [];
+
+    private protected override string CountText => "Create RecipeInfo Count -> ";
+
+    private protected override bool ResetsRotation => false;
+
+    public SceneObject? CreateSlotLineupInfoMenu() => HandOutActive(SlotLineupInfoMenuPoolList, SlotLineupInfoMenuPrefab);
+
+    public void RecycleSlotLineupInfoMenu(SceneObject? menu) => GiveBack(SlotLineupInfoMenuPoolList, menu);
+
+    public void AllDeleatePoolSlotLineupInfoMenu() => DestroyAll(SlotLineupInfoMenuPoolList);
+
+    private protected override void Clear(SceneObject row) => row.Get<LineupRow>()?.RecycleItemIcon();
+}

@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Ui.RowPools;
+
+/// <summary>What strengthens the party in a battle.</summary>
+public class QorBattleBuffInfoMenuPoolManager : RowPoolManager<QorBattleBuffInfoMenuPoolManager>
+{
+    public SceneObject BattleBuffInfoMenuPrefab;
+
+    internal readonly List<SceneObject> BattleBuffInfoMenuPoolList = [];
+
+    private protected override string CountText => "Create BattleBuffInfoMenu Count -> ";
+
+    public SceneObject? CreateBattleBuffInfoMenu() => HandOutActive(BattleBuffInfoMenuPoolList, BattleBuffInfoMenuPrefab);
+
+    public void RecycleBattleBuffInfoMenu(SceneObject? menu) => GiveBack(BattleBuffInfoMenuPoolList, menu);
+
+    private protected override void Clear(SceneObject row)
+    {
+        if (row.Get<QorBattleBuffInfoMenu>() is not { } menu)
+            return;
+        menu.PrincessSkillIcon.Atlas = null;
+        menu.PrincessSkillIcon.Enabled = menu.PrincessSkillAttribute.Enabled = menu.ItemIcon.Enabled = false;
+    }
+}

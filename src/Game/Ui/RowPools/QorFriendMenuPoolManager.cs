@@ -1,0 +1,13 @@
+namespace Vantoria.Game.Ui.RowPools;
+
+/// <summary>Rows of the friend lists.</summary>
+public class QorFriendMenuPoolManager : RowPoolManager<QorFriendMenuPoolManager>
+{
+    public SceneObject FriendMenuPrefab;
+
+    internal readonly List<SceneObject> FriendMenuPoolList = [];
+
+    public SceneObject? CreateFriendMenu() => HandOutActive(FriendMenuPoolList, FriendMenuPrefab);
+
+    public void RecycleFriendMenuIcon(SceneObject? menu) => GiveBack(FriendMenuPoolList, menu);
+}

@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Ui.RowPools;
+
+/// <summary>Rows of the recipe list.</summary>
+public class QorRecipeInfoPoolManager : RowPoolManager<QorRecipeInfoPoolManager>
+{
+    public SceneObject RecipeInfoPrefab;
+
+    internal readonly List<SceneObject> RecipeInfoPoolList = [];
+
+    private protected override string CountText => "Create RecipeInfo Count -> ";
+
+    public SceneObject? CreateRecipeInfo() => HandOutActive(RecipeInfoPoolList, RecipeInfoPrefab);
+
+    public void RecycleRecipeInfo(SceneObject? menu) => GiveBack(RecipeInfoPoolList, menu);
+
+    private protected override void Clear(SceneObject row)
+    {
+        if (row.Get<QorRecipeListMenu>() is not { } menu)
+            return;
+        menu.RecycleItemIcon();
+        menu.RecipeItemClass = null;
+    }
+}

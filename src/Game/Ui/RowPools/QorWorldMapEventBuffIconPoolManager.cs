@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Ui.RowPools;
+
+/// <summary>Marks of what an event gives on the world map.</summary>
+public class QorWorldMapEventBuffIconPoolManager : RowPoolManager<QorWorldMapEventBuffIconPoolManager>
+{
+    public SceneObject WorldMapEventBuffIconPrefab;
+
+    internal readonly List<SceneObject> WorldMapEventBuffIconPrefabPoolList = [];
+
+    private protected override string CountText => "CreateIconCount -> ";
+
+    public SceneObject? CreateWorldMapEventBuffIcon() => HandOutActive(WorldMapEventBuffIconPrefabPoolList, WorldMapEventBuffIconPrefab);
+
+    public void RecycleWorldMapEventBuffIcon(SceneObject? menu) => GiveBack(WorldMapEventBuffIconPrefabPoolList, menu);
+
+    private protected override void Clear(SceneObject row)
+    {
+        if (row.Get<QorWorldMapEventBuffIcon>() is not { } icon)
+            return;
+        icon.StopWaitEventBuffIconEffect();
+        icon.IoncRoot.Transform.LocalScale = Vector3.One;
+    }
+}

@@ -1,0 +1,71 @@
+namespace Vantoria.Game.Ui.Sorting;
+
+/// <summary>The pop-up in which the player dials a number of up to two digits.</summary>
+public class QorDramReel : Component
+{
+    const int Largest = 99, HighestDigit = 9;
+
+    public PositionTween DramReelTweeen;
+
+    /// <summary>The most significant digit first.</summary>
+    public QorReelObject[] ReelScr = [];
+
+    /// <summary>The window over which it opens; told when it closes.</summary>
+    public SceneObject? MaterialSet;
+
+    internal SceneObject? Parent;
+    internal string functionName = "";
+    internal int MaxNum, val, startval;
+
+    /// <summary>It is open.</summary>
+    internal bool DrawDramReel;
+
+    /// <param name="iszero">Begins at 0 instead of the number that stands now.</param>
+    /// <param name="function">The target hears it when the player has chosen or given up; <see cref="GetVal"/> tells the number.</param>
+    public void SetDramReel(int num, int drawnum, bool iszero, SceneObject? target, string function)
+    {
+        (MaxNum, startval, Parent, functionName) = (Math.Min(num, Largest), drawnum, target, function);
+        var shown = iszero ? 0 : Math.Clamp(drawnum, 0, Largest);
+        ReelScr[0].SetReel(shown / 10, MaxNum / 10);
+        ReelScr[1].SetReel(shown % 10, HighestDigit);
+        DrawDramReel = true;
+        DramReelTweeen.Play();
+    }
+
+    public int GetVal() => val;
+
+    public void TapOKButton()
+    {
+        var dialled = 0;
+        foreach (var reel in ReelScr)
+            dialled = dialled * 10 + reel.GetNowIndex();
+        Close(Math.Min(dialled, MaxNum));
+    }
+
+    public void TapCancelButton() => Close(startval);
+
+    public void Send(SceneObject? target, string function)
+    {
+        if (target.Alive() != null && function != "")
+            target!.Send(function, Object);
+    }
+
+    public void ReleaseReel()
+    {
+        DrawDramReel = false;
+        MaterialSet.Alive()?.Send("CloseDramReelDialog");
+    }
+
+    protected override void CreationStep() => DramReelTweeen.Enabled = false;
+
+    void Close(int chosen)
+    {
+        // A second tap while it slides out must not report twice.
+        if (!DrawDramReel)
+            return;
+        val = chosen;
+        ReleaseReel();
+        Send(Parent, functionName);
+        DramReelTweeen.Play(false);
+    }
+}

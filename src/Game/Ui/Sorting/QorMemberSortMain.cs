@@ -1,0 +1,86 @@
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorMemberSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Ui.Sorting;
+
+/// <summary>Sorts and filters the member lists. Members that fail the filter are left out.</summary>
+public static partial class QorMemberSortMain
+{
+    /// <summary>1 for each kind of member that is chosen, by <see cref="MemberFilterType"/>.</summary>
+    internal static List<int> MemberFilterState = [];
+
+    /// <summary>1 for each attribute that is shown, by <see cref="AttributeType"/>.</summary>
+    internal static List<int> MemberAttributeState = [];
+
+    internal static MEMBER_SORT_TYPE SortType;
+    internal static OFD<QorNPCSortClass>[] SortFunction = [];
+
+    /// <summary>How many members passed.</summary>
+    internal static int CcatchFilterItemIDCount;
+
+    internal static SCENE_TYPE SceneType, OldType;
+
+    /// <summary>No kind of member is chosen, so all kinds pass.</summary>
+    internal static bool isDefaultFilter;
+
+    /// <summary>Some kind of member is chosen.</summary>
+    internal static bool SetMemberFilter;
+
+    /// <summary>How far the buttons of the pop-up were scrolled on each screen.</summary>
+    internal static Vector3 UpgradeListRootPos, FormListRootPos;
+
+    public enum MEMBER_SORT_TYPE
+    {
+        /// <summary>The party first.</summary>
+        NORMAL = 0,
+        ATK = 1,
+        LEVEL = 2,
+    }
+
+    public static void SetSortSettings(MEMBER_SORT_TYPE type, List<int> list, List<int> alist)
+    {
+        SortType = type;
+        MemberFilterState = [.. list];
+        MemberAttributeState = [.. Enumerable.Range(0, (int)AttributeType.MAX).Select(i => i < alist.Count ? alist[i] : 1)];
+        isDefaultFilter = CheckDefaultFilter();
+    }
+
+    /// <summary>Begins a new list.</summary>
+    public static void SetSortFunction(SCENE_TYPE sceneType)
+    {
+        SceneType = OldType = sceneType;
+        CcatchFilterItemIDCount = 0;
+        SetMemberFilter = !CheckDefaultFilter();
+        SortFunction =
+        [
+            SortType switch
+            {
+                MEMBER_SORT_TYPE.ATK => CompareAtk,
+                MEMBER_SORT_TYPE.LEVEL => CompareLevel,
+                // Also for a stored number that no order has.
+                _ => CompareSelect,
+            },
+            CompareNormal,
+        ];
+    }
+
+    public static int CompareItem(QorNPCSortClass x, QorNPCSortClass y) => QorSortMain.Compare(SortFunction, x, y);
+
+    public static int CompareSelect(QorNPCSortClass x, QorNPCSortClass y) => SetMemberFilter ? 0 : x.isSelect.CompareTo(y.isSelect);
+
+    public static int CompareNormal(QorNPCSortClass x, QorNPCSortClass y) => UsualPlace(x).CompareTo(UsualPlace(y));
+
+    public static int CompareAtk(QorNPCSortClass x, QorNPCSortClass y) => y.Atk.CompareTo(x.Atk);
+
+    public static int CompareLevel(QorNPCSortClass x, QorNPCSortClass y) => y.sLV.CompareTo(x.sLV);
+
+    static bool CheckDefaultFilter() => !MemberFilterState.Contains(1);
+
+    /// <summary>The filters for a kind of stage bring the best members for it to the front.</summary>
+    static int UsualPlace(QorNPCSortClass member) =>
+        IsOn(MemberFilterType.Laps) ? member.LapsSortID
+        : IsOn(MemberFilterType.TreasureBox) ? member.TreasureBoxSortID
+        : IsOn(MemberFilterType.Boss) ? member.BossSortID
+        : member.Sort;
+
+    static bool IsOn(MemberFilterType kind) => MemberFilterState.Count > (int)kind && MemberFilterState[(int)kind] == 1;
+}

@@ -1,0 +1,95 @@
+using ITEM_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.ITEM_TYPE;
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Ui.Sorting;
+
+// The orders, and the keys that they are made of.
+public static partial class QorSortMain
+{
+    /// <summary>An effect that no order knows goes last.</summary>
+    const int Unordered = 999;
+
+    /// <summary>By the effect of a dress or an accessory; the smaller goes first.</summary>
+    internal static readonly int[] DressPowerSortOrdering = [99, 6, 4, 5, 3, 7, 8, 999, 11, 10, 9, 999, 999, 999, 2, 1, 12, 13];
+
+    static OFD<QorItemClass>[] Order()
+    {
+        var descending = SortType < ITEM_SORT_TYPE.RareAscending;
+        OFD<QorItemClass> rank = descending ? CompareRankDescending : CompareRankAscending;
+        OFD<QorItemClass> power = descending ? ComparePowerDescending : ComparePowerAscending;
+        OFD<QorItemClass> level = descending ? CompareLevelDescending : CompareLevelAscending;
+        OFD<QorItemClass> points = descending ? CompareZuboPointDescending : CompareZuboPointAscending;
+        OFD<QorItemClass> possession = descending ? ComparePossessionDescending : ComparePossessionAscending;
+        OFD<QorItemClass> sort = descending ? CompareSortIDDescending : CompareSortIDAscending;
+        OFD<QorItemClass> id = descending ? CompareItemIDDescending : CompareItemIDAscending;
+        OFD<QorItemClass>[] effect = ItemType switch
+        {
+            ITEM_TYPE.DRESS => [CompareDressPower],
+            ITEM_TYPE.ACCSE => [CompareAccsePower],
+            _ => [],
+        };
+
+        OFD<QorItemClass>[] keys = SortType switch
+        {
+            ITEM_SORT_TYPE.PowerDescending or ITEM_SORT_TYPE.PowerAscending when SellsForPoints => [points, level, .. effect, rank, power],
+            ITEM_SORT_TYPE.PowerDescending or ITEM_SORT_TYPE.PowerAscending => [.. effect, power, rank, level],
+            ITEM_SORT_TYPE.UpGradeDescending or ITEM_SORT_TYPE.UpGradeAscending => [level, .. effect, rank, power],
+            ITEM_SORT_TYPE.PossessionDescending or ITEM_SORT_TYPE.PossessionAscending => [possession, .. effect, rank, power],
+            // Also for a stored number that no order has.
+            _ => [rank, .. effect, power, level],
+        };
+        return [CompareFilter, .. keys, sort, id];
+    }
+
+    static bool SellsForPoints => SceneType == SCENE_TYPE.ITEM_SELL && Run.OpenPointExchangeSystem;
+
+    public static int CompareFilter(QorItemClass x, QorItemClass y) => Passed(y).CompareTo(Passed(x));
+
+    public static int CompareRankDescending(QorItemClass x, QorItemClass y) => y.Rank.CompareTo(x.Rank);
+
+    public static int CompareRankAscending(QorItemClass x, QorItemClass y) => x.Rank.CompareTo(y.Rank);
+
+    public static int ComparePowerDescending(QorItemClass x, QorItemClass y) => y.Power.CompareTo(x.Power);
+
+    public static int ComparePowerAscending(QorItemClass x, QorItemClass y) => x.Power.CompareTo(y.Power);
+
+    public static int CompareLevelDescending(QorItemClass x, QorItemClass y) => LevelKey(y).CompareTo(LevelKey(x));
+
+    public static int CompareLevelAscending(QorItemClass x, QorItemClass y) => LevelKey(x).CompareTo(LevelKey(y));
+
+    public static int CompareZuboPointDescending(QorItemClass x, QorItemClass y) => y.QZ.CompareTo(x.QZ);
+
+    public static int CompareZuboPointAscending(QorItemClass x, QorItemClass y) => x.QZ.CompareTo(y.QZ);
+
+    public static int CompareSortIDDescending(QorItemClass x, QorItemClass y) => y.SortID.CompareTo(x.SortID);
+
+    public static int CompareSortIDAscending(QorItemClass x, QorItemClass y) => x.SortID.CompareTo(y.SortID);
+
+    public static int CompareItemIDDescending(QorItemClass x, QorItemClass y) => y.itemId.CompareTo(x.itemId);
+
+    public static int CompareItemIDAscending(QorItemClass x, QorItemClass y) => x.itemId.CompareTo(y.itemId);
+
+    public static int ComparePossessionDescending(QorItemClass x, QorItemClass y) => y.itemNum.CompareTo(x.itemNum);
+
+    public static int ComparePossessionAscending(QorItemClass x, QorItemClass y) => x.itemNum.CompareTo(y.itemNum);
+
+    public static int CompareDressPower(QorItemClass x, QorItemClass y) => EffectPlace(x).CompareTo(EffectPlace(y));
+
+    public static int CompareAccsePower(QorItemClass x, QorItemClass y) => EffectPlace(x).CompareTo(EffectPlace(y));
+
+    /// <summary>What is worth most as material goes first.</summary>
+    public static int ItemUpGradePointSort(QorItemClass x, QorItemClass y) => y.Point.CompareTo(x.Point);
+
+    static bool Passed(QorItemClass item) => CaughtFilterItemID.GetValueOrDefault(item.itemId);
+
+    /// <summary>What "upgrade" means on the screen.</summary>
+    static long LevelKey(QorItemClass item) => SceneType switch
+    {
+        SCENE_TYPE.EQUIP_CHANGE => item.itemLevel,
+        SCENE_TYPE.ITEM_UPGRADE => item.Point,
+        _ => item.SellValue,
+    };
+
+    static int EffectPlace(QorItemClass item) =>
+        (uint)item.DressType < DressPowerSortOrdering.Length ? DressPowerSortOrdering[item.DressType] : Unordered;
+}

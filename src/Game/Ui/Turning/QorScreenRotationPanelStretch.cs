@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Ui.Turning;
+
+/// <summary>Gives the panel beside it another window when the screen is turned.</summary>
+public class QorScreenRotationPanelStretch : TurnedLayout
+{
+    public bool clipingStretch;
+
+    /// <summary>Middle, width and height.</summary>
+    public Vector4 clipPositionAndSizeH, clipPositionAndSizeV;
+
+    public override void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa)
+    {
+        if (clipingStretch && Object.Get<Panel>() is { } panel)
+            panel.ClipRange = IsUpright(sa) ? clipPositionAndSizeV : clipPositionAndSizeH;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vantoria.Game.Ui.Turning;
+
+/// <summary>The same for the grid that it has found at its creation.</summary>
+public class QorScreenRotationUIGridStretch : QorScreenRotationGridStretch
+{
+    internal Grid? myGrid;
+
+    protected override Grid? Target => myGrid.Alive();
+
+    protected override void CreationStep()
+    {
+        myGrid = Object.Get<Grid>();
+        base.CreationStep();
+    }
+}

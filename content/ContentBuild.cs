@@ -1,5 +1,6 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
@@ -49,6 +50,7 @@ internal static class ContentBuild
         EventIsle.Step,
         .. StoryScreen.Steps,
         HudArt.Step(world.Folder),
+        RoomArt.Step,
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),

@@ -1,3 +1,5 @@
+using Vantoria.Content.Rooms;
+
 namespace Vantoria.Content.Managers;
 
 /// <summary>The icon of anything that can be owned, from which the pool makes those of all screens.</summary>
@@ -22,8 +24,8 @@ internal static class ItemIcons
         var mark = o.Child("New").At(36, 38);
         icon.newSprite = mark.Box("badge_new", 0, 0, 24, 24, 6);
         icon.newTween = mark.Grows(new(0.001f), new(1.2f, 1.2f, 1), .3f, TweenMethod.Linear);
-        icon.CheckIcon = o.Pic("check", 30, 30, 40, 40, 6, "Chosen");
-        icon.GrayMask = o.Box("pill", 0, 0, Side, Side, 5, "Grey");
-        icon.SelectFrame = o.Box("slot", 0, 0, Side + 8, Side + 8, 1, "Frame");
+        icon.CheckIcon = o.Bit("worn", -36, 36, 32, 32, 6, "Chosen");
+        icon.GrayMask = o.Bit("grey", 0, 0, 100, 100, 5, "Grey");
+        icon.SelectFrame = o.Bit("chosen", 0, 0, 100, 100, 1, "Frame");
     }
 }

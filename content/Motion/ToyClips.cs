@@ -189,6 +189,11 @@ internal static class ToyClips
             .To(7, Squash(.24f) + Hips(2) + Chest(10) + Head(9, 0, 13) + Arms(18, -36) + Tools(68, 10), In)
             .To(15, Squash(.17f) + Hips(1) + Chest(7) + Head(4, 0, 10) + Arms(14, -34) + Tools(66, 10), Wobble),
 
+        // On the edge of a shelf; the legs hang over it and swing.
+        ["sit"] = Movement.Loop()
+            .To(24, Hop(-.34f) + Legs(86, 66, 5) + Feet(8, -6) + Hips(0, 0, 3) + Chest(4, 4) + Head(-2, -4, 5) + Arms(24, -26, 20) + Tools(6, 6))
+            .To(24, Hop(-.34f) + Legs(66, 86, 5) + Feet(-6, 8) + Hips(0, 0, -3) + Chest(2, -2) + Head(-2, 4, -4) + Arms(22, -28, 20) + Tools(8, 6)),
+
         // Nods deeper and deeper, starts up, has seen nothing.
         ["sleep"] = Movement.Loop()
             .To(34, Squash(.18f) + Hips(0, 0, 4) + Chest(12, 0, 4) + Head(18, 0, 12) + Arms(20, -34, 20) + Legs(20, 14, 16) + Tools(20))

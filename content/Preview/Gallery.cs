@@ -20,7 +20,7 @@ internal static class Gallery
     ];
 
     /// <summary>With those that are only drawn or shown by name: they run, wait out of sight, or ask for a player.</summary>
-    public static Template[] Named() => [.. All(), .. BattleWindowPictures.Running(), .. OtherPictures.All(), NetworkPictures.Networks()];
+    public static Template[] Named() => [.. All(), .. BattleWindowPictures.Running(), .. OtherPictures.All(), NetworkPictures.Networks(), .. Rooms.RoomPictures.All()];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>

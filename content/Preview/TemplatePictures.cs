@@ -1,5 +1,6 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Managers;
 
 namespace Vantoria.Content.Preview;
@@ -71,6 +72,11 @@ internal static class TemplatePictures
         Backs.AddTo(writer);
         if (templates.Any(template => template.Name is "Reel" or "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)))
             HudArt.AddTo(writer, contentFolder);
+        RoomArt.AddTo(writer);
+        var walls = templates.SelectMany(template => template.GetAllBelow<Sprite>(inactive: true))
+            .Where(sprite => sprite.Atlas != null).Select(sprite => sprite.Atlas!.Name).ToHashSet();
+        foreach (var look in RoomLook.All.Where(look => walls.Contains(look.Lying)))
+            look.AddTo(writer);
         foreach (var template in templates)
             writer.Add(template);
         var bundle = Bundle.Open(writer.ToBytes());

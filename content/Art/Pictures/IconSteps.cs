@@ -41,11 +41,11 @@ internal static class IconSteps
         // Who speaks on the pages of help, in the order that the viewer knows.
         Step("P_HelpCharaIcon", "Art/Figures",
         [
-            ("icon_help_chr00", Icon(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)), 3, isBust: true)),
+            ("icon_help_chr00", Icon(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)), 3, isBust: true, hasStars: false)),
             .. Helps.Speakers.Select((name, i) =>
             {
                 var unit = Units.All.First(unit => unit.Name.En == name);
-                return ($"icon_help_chr{i + 1:D2}", Icon(() => Portrait.Figure(Trades.Of(name)), 3, unit.Attribute, isBust: true));
+                return ($"icon_help_chr{i + 1:D2}", Icon(() => Portrait.Figure(Trades.Of(name)), 3, unit.Attribute, isBust: true, hasStars: false));
             }),
         ]),
         Step("P_IconWeapons", "Art/Figures",
@@ -59,7 +59,7 @@ internal static class IconSteps
         Step("P_IconItems", "Art/Things", Items.All.Where(item => !item.IsWeapon)
             .Select(item => (item.Id, Icon(() => Portrait.Thing(Thing.Of(item.Id), -8), item.Rank)))),
         Step("P_IconDresses", "Art/Figures", Dresses.All.Where(dress => dress.IsDress)
-            .Select(dress => (dress.Id, Icon(() => Portrait.Figure(Warden.In(dress.Id)), dress.Rank)))),
+            .Select(dress => (dress.Id, Gown(dress)))),
         Step("P_IconWorn", "Art/Things", Dresses.All.Where(dress => !dress.IsDress)
             .Select(dress => (dress.Id, Icon(() => Portrait.Thing(Thing.Of(dress.Id), -8), dress.Rank)))),
     ];
@@ -74,8 +74,18 @@ internal static class IconSteps
     static Func<Canvas> Tool(UnitDef unit, int rank) => Icon(() => Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38), rank, unit.Attribute);
 
     /// <param name="isBust">Only the upper part, with whatever is worn on the head.</param>
-    static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false) => () =>
-        Framed(Back(attribute).Lay(Drawn(pose(), isBust), 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), rank);
+    static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false,
+        bool hasStars = true) => () =>
+        Framed(Back(attribute).Lay(Drawn(pose(), isBust), 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), rank, hasStars);
+
+    /// <summary>The same face twelve times tells nothing, so the cloth fills the icon.</summary>
+    static Func<Canvas> Gown(DressDef dress) => () =>
+    {
+        const float size = 1.52f;
+        Vector2 corner = new(-size / 2 + .02f, .02f);
+        var gown = Portrait.Figure(Warden.In(dress.Id)).Draw(corner, corner + new Vector2(size), Side - 8, Side - 8, line: 1.5f);
+        return Framed(Back(World.Attribute.None).Lay(gown, 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), dress.Rank);
+    };
 
     /// <summary>For places that have a ground of their own.</summary>
     static Func<Canvas> Face(Func<ToyPicture> pose) => () =>
@@ -105,11 +115,22 @@ internal static class IconSteps
         return New().Felt(Shape.Box(0, 0, Side - 8, Side - 8, 22), high, low, rim: 0).Glow(-14, 16, 62, 58, 0xFFFFFF, .5f, 1.4f);
     }
 
-    static Canvas Framed(Canvas icon, int rank)
+    /// <summary>With small stars on the lower rim, one for each rank.</summary>
+    static Canvas Framed(Canvas icon, int rank, bool hasStars = true)
     {
         var frame = Shape.Box(0, 0, Side - 9, Side - 9, 22).Outline(3.6f);
         icon.Fill(frame.Grown(1.5f), Canvas.Ink);
-        return rank == 0 ? icon.Wood(frame, frames[0], rim: 3) : icon.Brass(frame, frames[Math.Min(rank, frames.Length - 1)]);
+        if (rank == 0)
+            icon.Wood(frame, frames[0], rim: 3);
+        else
+            icon.Brass(frame, frames[Math.Min(rank, frames.Length - 1)]);
+        const float step = 20, y = 11 - Side / 2f;
+        for (var i = 0; hasStars && i <= rank; i++)
+        {
+            var x = (i - rank / 2f) * step;
+            icon.Fill(Shape.Star(x, y, 8, 4, 5, 2.8f), Canvas.Ink).Fade(Shape.Star(x, y, 7.2f, 3.6f, 5, 1.3f), 0xFFF3A8, 0xFFB02E);
+        }
+        return icon;
     }
 
     static PackStep Step(string name, string recipes, IEnumerable<(int Id, Func<Canvas> Paint)> icons) =>

@@ -1,0 +1,117 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Screens;
+
+namespace Vantoria.Content.Rooms;
+
+/// <summary>
+/// A room of the Bellhouse with nobody in it yet: wall, rug and light, the beam with the way back, the name and the purse.
+/// Everything hangs on the view's corners, so that it stays whole on every screen.
+/// </summary>
+/// <param name="Stage">Where feet stand on the rug.</param>
+/// <param name="Desk">The middle of the card: on the right half of a screen that lies, on the lower half of one that stands.</param>
+internal sealed record Room(RoomLook Look, SceneObject Stage, SceneObject Desk, QorBackButton Back, SceneObject Purse)
+{
+    /// <summary>Of the card, in both aspects.</summary>
+    public const float CardWidth = 582, CardLying = 478, CardUpright = 590;
+
+    /// <summary>Between the card's paper and its edge, and of what stands in it.</summary>
+    public const float Rim = 13, Inner = 530;
+
+    const float Side = 20, Foot = 16;
+
+    /// <summary>Size of figures when the screen stands.</summary>
+    const float UprightFigure = .9f;
+
+    /// <summary>Figures are thick: nothing else may stand between the wall and the card, and the beam lies before them.</summary>
+    const float WallZ = 600, StageZ = 200, BeamZ = -420;
+
+    float purseWidth = 16;
+
+    public static Room Open(SceneObject o, RoomLook look, Component screen, string back)
+    {
+        var floor = o.Edge("Floor", AnchorSide.BottomLeft);
+        Wall(floor, look.Lying, RoomWall.Long, RoomWall.Short, isUpright: false);
+        Wall(floor, look.Upright, RoomWall.Short, RoomWall.Long, isUpright: true);
+        var (lying, upright) = (RoomWall.Rug(isUpright: false), RoomWall.Rug(isUpright: true));
+        var stage = floor.Child("Stage").At(0, 0, StageZ).Both(lying.X, lying.Y, upright.X, upright.Y, UprightFigure);
+
+        const float middle = -Side - CardWidth / 2;
+        var desk = o.Edge("Right", AnchorSide.BottomRight).Child("Desk").Both(middle, Foot + CardLying / 2, -307, Foot + CardUpright / 2);
+
+        o.Edge("Top", AnchorSide.Top).At(0, 0, BeamZ + 20).Bit("beam", 0, -22, 1400, 60, 0, "Beam");
+        var purse = o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, BeamZ);
+        return new(look, stage, desk, Heading(o, look, screen, back), purse);
+    }
+
+    /// <summary>What the player owns of a kind. The first stands at the edge: it is the one that this room takes.</summary>
+    public Label Counter(string name, string icon, float w = 136)
+    {
+        const float gap = 8;
+        var x = -purseWidth - w / 2;
+        purseWidth += w + gap;
+        return Purse.Counter(name, icon, x, -34, w);
+    }
+
+    /// <summary>The one card of a room.</summary>
+    public void Card() => Desk.Card(Look, CardWidth, CardLying, CardUpright);
+
+    /// <summary>Tabs on the card's upper edge.</summary>
+    public SceneObject[] Tabs(Component screen, string call, int open, params ScreenText[] names)
+    {
+        const float above = 17;
+        return Desk.Child("Tabs").Both(0, CardLying / 2 + above, 0, CardUpright / 2 + above).Tabs(Look, CardWidth - 48, screen, call, open, names);
+    }
+
+    /// <summary>A strip of the card, by the distance of its middle from the upper edge of the paper in both aspects.</summary>
+    public SceneObject Strip(string name, float lying, float? upright = null, float size = 1) =>
+        Desk.Child(name).Both(0, CardLying / 2 - Rim - lying, 0, CardUpright / 2 - Rim - (upright ?? lying), size);
+
+    /// <summary>What the player scrolls, between two distances from the edges of the paper. What is put in takes along <see cref="DragContents"/>.</summary>
+    public SceneObject List(string name, float top, float foot)
+    {
+        const float bar = 14;
+        float lying = CardLying - 2 * Rim - top - foot, upright = CardUpright - 2 * Rim - top - foot;
+        var place = Strip(name, top);
+        var panel = place.Child("Window").Cuts(new(0, -lying / 2, Inner, lying), new(0, 10));
+        panel.Object.With<QorScreenRotationPanelStretch>(turn => (turn.clipingStretch, turn.clipPositionAndSizeH, turn.clipPositionAndSizeV) =
+            (true, new(0, -lying / 2, Inner, lying), new(0, -upright / 2, Inner, upright)));
+        var drag = panel.Object.With<DraggablePanel>(d => d.OnlyIfNeeded = true);
+        // Between the rows, too.
+        place.Child("Drag").At(0, 0, 3).Both(0, -lying / 2, 0, -upright / 2).With<BoxCollider>(area => area.Size = new(Inner, upright, 1))
+            .Object.With<DragContents>(back => back.Panel = drag);
+        drag.VerticalBar = place.Child("Side").Both(Inner / 2 + 1, -lying / 2, Inner / 2 + 1, -upright / 2).ScrollBar(0, 0, lying);
+        drag.VerticalBar.Background!.Object.With<QorScreenRotationStretch>(turn => (turn.scaleStretch, turn.scaleH, turn.scaleV) =
+            (true, new(bar, lying - 20, 1), new(bar, upright - 20, 1)));
+        return panel.Object;
+    }
+
+    /// <summary>The last strip: other ways on the left, the one orange button on the right.</summary>
+    public SceneObject Footer(string name = "Buttons")
+    {
+        const float high = 58;
+        return Desk.Child(name).Both(0, high - CardLying / 2, 0, high - CardUpright / 2);
+    }
+
+    /// <summary>The painting for one aspect; the other one is out of the way.</summary>
+    static void Wall(SceneObject floor, string painting, float w, float h, bool isUpright)
+    {
+        var wall = floor.Child(isUpright ? "Upright" : "Lying").At(0, 0, WallZ);
+        wall.Painting(painting, 0, 0, w, h).Get<Sprite>()!.Pivot = Pivot.BottomLeft;
+        floor.Child("Turns" + wall.Name).With<QorScreenRotationStretch>(turn =>
+            (turn.activeSwitch, turn.activeTarget, turn.activeH, turn.activeV) = (true, wall, !isUpright, isUpright));
+    }
+
+    static QorBackButton Heading(SceneObject o, RoomLook look, Component screen, string call)
+    {
+        const int ends = 70, letter = 14, left = 42;
+        var corner = o.Edge("TopLeft", AnchorSide.TopLeft).At(0, 0, BeamZ);
+        return corner.Button("Back", Content.Look.Back, "◀", 52, -36, 68, screen, call, 56).With<QorBackButton>(back =>
+        {
+            (back.DefaultTitleSize, back.DefaultTitleNum) = (ends + (int)(2 * RoomArt.Margin), letter);
+            var name = look.Title.ToString();
+            back.TitleBase = back.Object.Sheet("board", left - RoomArt.Margin, 0, ends + letter * name.Sum(c => c < 0x100 ? 1 : 2), 48, 0, "Board");
+            back.TitleBase.Pivot = Pivot.Left;
+            back.TitleLabel = back.Object.Text("Title", look.Title, left + 30, 2, 25, Ink.White, pivot: Pivot.Left);
+        });
+    }
+}

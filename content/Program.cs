@@ -30,6 +30,14 @@ try
         // One toy, to be turned, moved and thrown; or one screen, to be tried out.
         ["show", var name] when PackedToys.Names.Contains(name) => ToyShow.Run(packed, name),
         ["show", var name, ..] => TemplatePictures.Show(content, name),
+        // A draw of ten from the pull at the rope to the reveals, as a strip with its sound or, with seconds after it, in large pictures. After
+        // "tap" the parcels are opened early.
+        ["draw", .. var times] => DrawPictures.Run(content, packed, times.Contains("upright"), times.Contains("tap") ? 2 : 0,
+            [.. times.Where(time => char.IsDigit(time[0])).Select(time => float.Parse(time, System.Globalization.CultureInfo.InvariantCulture))]),
+        // Planets on their ring, and whether they are touched where they are seen.
+        ["planets"] => PlanetPictures.Run(content, packed),
+        // The drums of the medal house, with what they pay and pictures of a spin that ends as said, as in "899".
+        ["reels", .. var rest] => ReelPictures.Run(content, packed, rest.ElementAtOrDefault(0) ?? "699"),
         // All music and effects as files for any player, with pictures and remarks.
         ["listen", ..] => Listening.Run(Path.Combine(packed, "listen")),
         _ => Pack(args),

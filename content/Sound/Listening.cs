@@ -33,7 +33,7 @@ internal static class Listening
         return 0;
     }
 
-    static void WriteWave(string path, float[] sound)
+    public static void WriteWave(string path, float[] sound)
     {
         using var file = new BinaryWriter(File.Create(path), Encoding.ASCII);
         file.Write("RIFF"u8);

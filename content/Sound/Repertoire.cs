@@ -52,6 +52,7 @@ internal static class Repertoire
         .. Effects(nameof(Hits), Hits.All()),
         .. Effects(nameof(Treasure), Treasure.All()),
         .. Effects(nameof(MedalHouse), MedalHouse.All()),
+        .. Effects(nameof(BellRopes), BellRopes.All()),
         .. Effects(nameof(Voices), Voices.All()),
     ];
 

@@ -1,0 +1,103 @@
+using static System.MathF;
+using static Vantoria.Content.Art.Modelling.Place;
+
+namespace Vantoria.Content.Art.Toys;
+
+/// <summary>Worlds beyond the isles as they hang on their ring, one unit wide; a closed one is wrapped.</summary>
+internal static class PlanetToys
+{
+    const int Brass = 0xF6BE3E;
+
+    public static ModelMesh Honeycomb() => Build(m =>
+    {
+        var wax = m.Felt(0xF2A438).Ball(V(0, 0, 0), .46f);
+        Vector3[] cells = [.. Spread(34, .475f).Where(at => at.Y < .24f)];
+        foreach (var at in cells)
+            wax.Ball(at, .070f, .02f).Cut();
+        foreach (var at in cells)
+            m.Felt(0xB8602A).Ball(at * .885f, .058f);
+        // Honey runs down from the top.
+        var honey = m.Felt(0xFFD968).Ball(V(0, .15f, 0), V(.405f, .345f, .405f));
+        for (var i = 0; i < 7; i++)
+            honey.Cone(V(Sin(i * .9f) * .36f, .22f, Cos(i * .9f) * .36f), V(Sin(i * .9f) * .455f, .06f - i % 3 * .07f, Cos(i * .9f) * .455f), .07f, .05f, .05f);
+        honey.Lit(.25f);
+        m.Wood(0xC8844A).Cone(V(.05f, .46f, 0), V(.22f, .80f, -.05f), .022f, .022f);
+        for (var i = 0; i < 4; i++)
+            m.Wood(0xE0A060).Ball(V(.05f + i * .022f, .47f + i * .045f, -i * .006f), V(.085f, .018f, .085f), turn: Turned(0, 0, -26));
+    });
+
+    public static ModelMesh Orchard() => Build(m =>
+    {
+        m.Felt(0x74B84E).Ball(V(0, 0, 0), .45f);
+        foreach (var at in Spread(9, .40f))
+            m.Felt(0xB8DC74).Ball(at, .12f);
+        var number = 0;
+        foreach (var at in Spread(17, .45f))
+        {
+            m.Wood(0x9A6A44).Cone(at, at * 1.16f, .026f, .022f);
+            m.Felt(number++ % 3 == 0 ? 0xF08AA0 : 0x3E8A4A).Ball(at * 1.25f, .075f);
+        }
+    });
+
+    public static ModelMesh Yarn() => Build(m =>
+    {
+        m.Yarn(0xE0607E).Ball(V(0, 0, 0), .43f);
+        for (var i = 0; i < 9; i++)
+            m.Yarn(i % 3 == 0 ? 0xFFB0B8 : 0xE87088).Ring(V(0, 0, 0), .435f, .032f, Turned(20 + i * 37, i * 55, i * 23));
+        m.Wood(0xD8A868).Cone(V(-.62f, .44f, -.1f), V(.50f, -.40f, .1f), .030f, .014f);
+        m.Wood(0xD8A868).Cone(V(.60f, .46f, .1f), V(-.44f, -.42f, -.1f), .030f, .014f);
+        m.Metal(Brass).Ball(V(-.64f, .455f, -.1f), .06f).Ball(V(.62f, .475f, .1f), .06f);
+    });
+
+    public static ModelMesh Tides() => Build(m =>
+    {
+        m.Felt(0x3E8AD0).Ball(V(0, 0, 0), .45f);
+        for (var i = 0; i < 4; i++)
+            m.Felt(0xBFE6FF).Ring(V(0, -.27f + i * .17f, 0), Sqrt(.2025f - Pow(-.27f + i * .17f, 2)), .022f, Turned(i * 5 - 6, 0, 8));
+        m.Wood(0xB8743E).Ball(V(.05f, .47f, -.04f), V(.17f, .06f, .09f));
+        m.Wood(0x7A4A34).Cone(V(.05f, .48f, -.04f), V(.05f, .80f, -.04f), .016f, .012f);
+        m.Felt(0xFFF6E0).Ball(V(.13f, .64f, -.04f), V(.09f, .12f, .02f));
+        m.Felt(0xE8584A).Ball(V(.0f, .62f, -.04f), V(.055f, .08f, .02f));
+        m.Metal(0xE8D8A8).Ring(V(0, 0, 0), .68f, .035f, Turned(14, 0, 12));
+    });
+
+    /// <summary>Grey felt, tied up, with a lock in front.</summary>
+    public static ModelMesh Wrapped() => Build(m =>
+    {
+        var felt = m.Felt(0x9A94A8).Ball(V(0, -.03f, 0), V(.45f, .43f, .45f)).Cone(V(0, .25f, 0), V(0, .43f, 0), .22f, .10f, .12f);
+        for (var i = 0; i < 9; i++)
+            felt.Cone(V(Sin(i * .7f) * .08f, .42f, Cos(i * .7f) * .08f), V(Sin(i * .7f) * .36f, .16f, Cos(i * .7f) * .36f), .045f, .05f, .06f);
+        for (var i = 0; i < 7; i++)
+            m.Felt(0xB4AEC0).Cone(V(0, .46f, 0), V(Sin(i * .9f) * .20f, .62f, Cos(i * .9f) * .20f), .06f, .07f);
+        m.Yarn(0xD8C08A).Ring(V(0, .45f, 0), .10f, .045f);
+        m.Yarn(0xD8C08A).Ring(V(0, -.03f, 0), .445f, .03f, Turned(90, 0, 0)).Ring(V(0, -.03f, 0), .445f, .03f, Turned(90, 90, 0));
+        m.Metal(Brass).Box(V(0, -.05f, -.50f), V(.13f, .11f, .05f), .04f);
+        m.Metal(0xC8D0E0).Ring(V(0, .07f, -.50f), .085f, .024f, Turned(90, 0, 0));
+        m.Felt(0x5A3A4A).Ball(V(0, -.04f, -.555f), V(.03f, .035f, .012f)).Cone(V(0, -.05f, -.555f), V(0, -.10f, -.555f), .014f, .014f);
+    });
+
+    /// <summary>What the threads are tied to.</summary>
+    public static ModelMesh Hoop() => Build(m =>
+    {
+        m.Wood(0xC88A5A).Ring(V(0, 0, 0), .5f, .014f);
+        for (var i = 0; i < 6; i++)
+            m.Felt(i % 2 == 0 ? 0xF0708A : 0xFFD05A).Ball(V(Sin(i * PI / 3) * .5f, 0, Cos(i * PI / 3) * .5f), .030f);
+    });
+
+    /// <summary>Evenly over a ball.</summary>
+    static IEnumerable<Vector3> Spread(int count, float radius)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            float y = 1 - 2 * (i + .5f) / count, r = Sqrt(1 - y * y), a = i * 2.39996f;
+            yield return V(Cos(a) * r, y, Sin(a) * r) * radius;
+        }
+    }
+
+    static ModelMesh Build(Action<Model> recipe)
+    {
+        var model = new Model(null, 6500);
+        recipe(model);
+        return model.Build();
+    }
+}

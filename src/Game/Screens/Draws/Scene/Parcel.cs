@@ -1,0 +1,191 @@
+namespace Vantoria.Game.Screens.Draws.Scene;
+
+/// <summary>
+/// What was drawn, wrapped in cloth. A draw's card only turns a node and switches two pictures; the parcel follows: its cloth flies out as
+/// fast as it turns, its cord tells the worth, and it falls open.
+/// </summary>
+public class Parcel : Component
+{
+    /// <summary>Seconds from the first sight to the place on the board.</summary>
+    const float FallTime = .5f;
+
+    /// <summary>Degrees a second at which the cloth stands out straight.</summary>
+    const float FullSpin = 1500;
+
+    /// <summary>By worth, from a cord of rope to one of gold.</summary>
+    static readonly Color[] lights = [new(.8f, .7f, .9f, .35f), new(1, .62f, .36f, .6f), new(.72f, .86f, 1, .75f), new(1, .80f, .32f)];
+
+    /// <summary>The card's: turned by it, and shown by it as soon as the worth and the thing may be seen.</summary>
+    public Transform? turning;
+
+    public Widget? worthShown, faceShown;
+
+    /// <summary>0 rope, 1 copper, 2 silver, 3 gold.</summary>
+    public int worth;
+
+    public Transform holder, sack, neck, ruffle, cloth, thing, glow, flash;
+
+    /// <summary>Only behind gold.</summary>
+    public Transform? beams;
+
+    /// <summary>Hinged at the middle of the cloth.</summary>
+    public Transform[] flaps = [];
+
+    public SceneObject[] cords = [];
+
+    public ParticleSystem? scraps;
+
+    /// <summary>Where it falls from, seen from its place.</summary>
+    public Vector3 origin = new(0, 5, 0);
+
+    float age = -1, knownFor = -1, openFor = -1, yaw, spin;
+
+    public bool IsFalling => age >= 0;
+
+    /// <summary>It leaves the bell.</summary>
+    public void Drop()
+    {
+        age = 0;
+        holder.Object.SetActive(true);
+    }
+
+    protected override void StartStep()
+    {
+        holder.Object.SetActive(false);
+        thing.Object.SetActive(false);
+        cloth.Object.SetActive(false);
+        ShowCord(0);
+    }
+
+    protected override void LateStep()
+    {
+        if (age < 0)
+            return;
+        age += Time.Frame;
+        FollowTurn();
+        if (knownFor < 0 && worthShown != null && worthShown.Enabled)
+        {
+            knownFor = 0;
+            ShowCord(worth);
+        }
+        else if (knownFor >= 0)
+            knownFor += Time.Frame;
+        if (openFor < 0 && faceShown != null && faceShown.Enabled)
+            Open();
+        else if (openFor >= 0)
+            openFor += Time.Frame;
+
+        Fall();
+        if (openFor < 0)
+            Wait();
+        else
+            Unfold();
+        Shine();
+    }
+
+    void ShowCord(int number)
+    {
+        for (var i = 0; i < cords.Length; i++)
+            cords[i].SetActive(i == number);
+    }
+
+    void Open()
+    {
+        openFor = 0;
+        sack.Object.SetActive(false);
+        cloth.Object.SetActive(true);
+        thing.Object.SetActive(true);
+        if (scraps != null)
+            scraps.Play();
+    }
+
+    /// <summary>Cloth is slower than the hand that turns it.</summary>
+    void FollowTurn()
+    {
+        if (turning == null)
+            return;
+        var now = turning.LocalEuler.Y;
+        var step = MathF.Abs(MathF.IEEERemainder(now - yaw, 360));
+        yaw = now;
+        // At full speed a frame turns it by more than half a circle, which looks like less.
+        var speed = Time.Frame > 0 ? Math.Max(step / Time.Frame, age < 1.2f ? FullSpin * (1.2f - age) : 0) : 0;
+        spin = Maths.Lerp(spin, Math.Min(speed / FullSpin, 1), Time.Frame * 9);
+    }
+
+    void Fall()
+    {
+        var t = Math.Min(age / FallTime, 1);
+        // Straight down at first, then out to its place: a stream that fans out.
+        var way = new Vector3(origin.X * (1 - t * t), origin.Y * (1 - t) * (1 + .35f * t), origin.Z * (1 - t));
+        var land = age - FallTime;
+        if (land > 0)
+            way.Y -= .45f * MathF.Exp(-7 * land) * MathF.Sin(16 * land);
+        holder.LocalPosition = way;
+        holder.LocalScale = new(Maths.Lerp(.35f, 1, t * 1.6f));
+    }
+
+    /// <summary>The more it is worth, the less it can keep still.</summary>
+    void Wait()
+    {
+        var eager = knownFor < 0 ? 0 : Share((knownFor - .4f) / 1.7f) * worth / 3f;
+        var pop = knownFor < 0 ? 0 : MathF.Exp(-8 * knownFor) * MathF.Cos(22 * knownFor);
+        var breath = MathF.Sin(age * 17) * .06f * eager;
+        // It crouches before it opens.
+        var crouch = Share((knownFor - 2.0f) / .25f) * .16f;
+        var wide = 1 + spin * .10f + pop * .08f + breath + crouch;
+        sack.LocalScale = new(wide, 1 / wide + pop * .18f, wide);
+        sack.LocalEuler = new(0, 0, MathF.Sin(age * 31) * 5.5f * eager);
+        neck.LocalScale = new(1 + Math.Max(0, pop) * .7f);
+        var flared = 1 + spin * .9f + eager * .25f * (1 + MathF.Sin(age * 23));
+        ruffle.LocalScale = new(flared, 1.1f - spin * .45f, flared);
+        // Gold comes forward, out of the dark that falls on the others.
+        if (worth == 3)
+            holder.LocalPosition += new Vector3(0, .12f, -2.6f) * eager;
+    }
+
+    void Unfold()
+    {
+        for (var i = 0; i < flaps.Length; i++)
+        {
+            var t = Math.Max(0, openFor - .035f * i);
+            var closed = MathF.Exp(-7.5f * t) * MathF.Cos(13 * t);
+            flaps[i].LocalEuler = new(-10 - 145 * closed, 0, 0);
+        }
+        cloth.LocalScale = new(Maths.LerpFree(1, .55f, MathF.Exp(-9 * openFor) * MathF.Cos(14 * openFor)));
+        if (worth == 3)
+            holder.LocalPosition += new Vector3(0, .12f, -2.6f) * MathF.Exp(-4 * openFor);
+        var up = Math.Max(0, openFor - .06f);
+        var size = 1 - MathF.Exp(-8.5f * up) * MathF.Cos(15 * up);
+        thing.LocalScale = new(size, size * (1 + .22f * MathF.Exp(-6 * up) * MathF.Sin(19 * up)), size);
+    }
+
+    void Shine()
+    {
+        var light = lights[worth];
+        float hum = 0, burst = 0;
+        if (openFor >= 0)
+            (hum, burst) = (worth < 2 ? 0 : .55f + .12f * MathF.Sin(age * 3), MathF.Exp(-5 * openFor));
+        else if (knownFor >= 0)
+            (hum, burst) = (worth / 3f * (.35f + .65f * Share((knownFor - .3f) / 1.6f)) * (1 + .12f * MathF.Sin(age * 13)),
+                MathF.Exp(-7 * knownFor) * .8f);
+        Tint(glow, light, hum);
+        glow.LocalScale = new(2.6f + hum * 1.2f);
+        Tint(flash, light, burst);
+        flash.LocalScale = new(1.2f + 2.6f * (1 - burst));
+        if (beams != null)
+        {
+            Tint(beams, light, Math.Min(1, hum * 1.1f + burst));
+            beams.LocalScale = new(5.5f + 2 * burst);
+            beams.LocalEuler = new(0, 0, age * 22);
+        }
+    }
+
+    static float Share(float t) => Math.Clamp(t, 0, 1);
+
+    static void Tint(Transform quad, Color light, float strength)
+    {
+        quad.Object.SetActive(strength > .01f);
+        if (strength > .01f)
+            quad.Object.Get<MeshRenderer>()!.Material!.Color = light with { A = light.A * Math.Min(strength, 1) };
+    }
+}

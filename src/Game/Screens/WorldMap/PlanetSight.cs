@@ -1,0 +1,39 @@
+namespace Vantoria.Game.Screens.WorldMap;
+
+/// <summary>What everything has in common that the flat camera of the map draws in perspective.</summary>
+public static class PlanetSight
+{
+    /// <summary>Once for each object: what moves later is the object and not the lens.</summary>
+    public static void Capture(this QorIThreeDimensionalBehaviour planet, QorPerspectiveRenderingData data)
+    {
+        var eye = data.PerspectiveCam!;
+        planet.PerspectiveMatrix = Camera.GpuProjection(eye.Projection, intoTexture: false);
+        planet.ViewMatrix = eye.WorldToCamera;
+        (planet.PerspectiveCameraPos, planet.PerspectiveCameraRot) = (data.perspectiveCamPos, data.perspectiveCamRot);
+    }
+
+    public static void Hand(this QorIThreeDimensionalBehaviour planet, IEnumerable<Renderer> renderers)
+    {
+        var eye = planet.PerspectiveCameraPos;
+        foreach (var material in renderers.SelectMany(renderer => renderer.Materials))
+        {
+            material.SetKeyword("ManualProjection", true);
+            material.SetMatrix("_ManualViewMatrix", planet.ViewMatrix);
+            material.SetMatrix("_ManualProjectionMatrix", planet.PerspectiveMatrix);
+            material.SetFloats("_projectionCameraPos", [eye.X, eye.Y, eye.Z]);
+        }
+    }
+
+    /// <summary>Puts a touch area where the lens shows the planet, for the camera that asks what a finger touches.</summary>
+    /// <param name="size">Of the area in the world, as it was when the planet was made.</param>
+    public static void Fit(CapsuleCollider area, Vector3 size, float share, Camera lens, Camera asking)
+    {
+        var planet = area.Transform;
+        var middle = planet.Position;
+        var edge = new Vector3(size.X / 2, 0, -size.Z / 2);
+        area.Center = Seen(middle);
+        area.Radius = area.Height = Vector3.Distance(Seen(middle + edge), Seen(middle + edge with { X = -edge.X })) * share;
+
+        Vector3 Seen(Vector3 point) => planet.ToLocal(asking.ScreenToWorld(lens.WorldToScreen(point)));
+    }
+}

@@ -39,6 +39,7 @@ internal static class ContentBuild
         .. TableBundles.All(world.Tables),
         UnitRoots.PresetStep,
         .. UnitSteps.All(),
+        SharedParts.Step,
         .. CreatureSteps.All(),
         .. AreaSteps.All(),
         PreviewSteps.Step,

@@ -17,6 +17,9 @@ try
         ["fight", var stage, ..] => Sparring.Run(packed, stage, args[2..]),
         // Skills from their first picture to the last, a row for each pattern or only for those named, as in "Leap".
         ["skills", ..] => SkillPictures.Run(packed, args[1..]),
+        // Companions out of the wardrobe as they are now, in colour and as black shapes, without packing; names pick some.
+        ["cast", "clips", ..] => CastClips.Run(Path.Combine(packed, "look"), args[2..]),
+        ["cast", ..] => CastPictures.Run(Path.Combine(packed, "look"), args[1..]),
         // Companions in other clothes, colours and moods.
         ["party"] => PartyPicture.Run(packed),
         // The waves of a stage, as in "1-1".

@@ -18,4 +18,6 @@ internal sealed record Manner(float Pace = 1, float Give = 1, float Reach = 1, f
     public Pose Stance { get; init; } = Stances.AtEase;
 
     public Habit Habit { get; init; }
+
+    public Manner In(Pose stance, Habit habit) => this with { Stance = stance, Habit = habit };
 }

@@ -17,7 +17,8 @@ internal sealed class Outputs(string outFolder)
     public void Bundle(string name, ReadOnlySpan<byte> bytes) => Write($"{PatchList.Folder}/{name}.csv", bytes);
 
     /// <summary>A bundle named after its main asset, with everything that the assets refer to.</summary>
-    public void Bundle(EngineObject main) => Bundle(main.Name, [main]);
+    /// <param name="isElsewhere">Of these assets only the names are written, because a shipped bundle holds them.</param>
+    public void Bundle(EngineObject main, Func<EngineObject, bool>? isElsewhere = null) => Bundle(main.Name, Pack(main.Name, [main], isElsewhere));
 
     /// <summary>A bundle of several assets, with everything that they refer to.</summary>
     public void Bundle(string name, EngineObject[] assets) => Bundle(name, Pack(name, assets));
@@ -38,9 +39,9 @@ internal sealed class Outputs(string outFolder)
         File.Move(part, target, overwrite: true);
     }
 
-    static byte[] Pack(string name, EngineObject[] assets)
+    static byte[] Pack(string name, EngineObject[] assets, Func<EngineObject, bool>? isElsewhere = null)
     {
-        var writer = new BundleWriter(name);
+        var writer = new BundleWriter(name) { Provide = isElsewhere };
         foreach (var asset in assets)
         {
             // Components look for their parts now, so that nobody has to while the game runs.

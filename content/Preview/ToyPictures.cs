@@ -14,6 +14,7 @@ internal static class ToyPictures
     /// <param name="what">A name, or a clip that all who have it play.</param>
     public static int Run(string outFolder, string? what)
     {
+        BuiltIn.Folder = Path.Combine(outFolder, "program");
         Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         try
         {

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Art.Modelling;
@@ -46,20 +48,19 @@ public class ToyTests
     {
         const int side = 60;
         const float alike = .80f;
-        var shapes = new bool[Units.All.Length][];
-        Parallel.For(0, shapes.Length, i =>
-        {
-            var picture = Portrait.Figure(Trades.Of(Units.All[i].Name.En)).Draw(new(-1.8f, -.2f), new(1.8f, 3.4f), side, side, line: 0, fineness: 1);
-            shapes[i] = [.. Enumerable.Range(0, side * side).Select(at => picture[at % side, at / side].W > 0)];
-        });
+        string[] names = [.. Units.All.Select(unit => unit.Name.En).Union(Guests.All.Keys)];
+        var shapes = new ulong[names.Length][];
+        Parallel.For(0, names.Length, i => shapes[i] = Portrait.Figure(Trades.Of(names[i]), isDraft: true).Outline(new(-1.8f, -.2f), 3.6f, side));
 
         var pairs = from a in Enumerable.Range(0, shapes.Length)
                     from b in Enumerable.Range(0, a)
-                    let both = shapes[a].Zip(shapes[b], (x, y) => x && y).Count(x => x)
-                    let either = shapes[a].Zip(shapes[b], (x, y) => x || y).Count(x => x)
+                    let both = Pixels(a, b, (x, y) => x & y)
+                    let either = Pixels(a, b, (x, y) => x | y)
                     where both > alike * either
-                    select $"{Units.All[a].Name.En} and {Units.All[b].Name.En}: {both / (float)either:0.00}";
+                    select $"{names[a]} and {names[b]}: {both / (float)either:0.00}";
         var found = string.Join("\n", pairs);
         Assert.True(found == "", found);
+
+        int Pixels(int a, int b, Func<ulong, ulong, ulong> join) => shapes[a].Zip(shapes[b], (x, y) => BitOperations.PopCount(join(x, y))).Sum();
     }
 }

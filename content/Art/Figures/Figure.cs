@@ -40,6 +40,11 @@ internal sealed class Figure
 
     public float Height => HeadHeight + B.Head.Y;
 
+    /// <summary>Set by what covers the chest: where the bell is seen.</summary>
+    public Vector3? BellPlace { get; set; }
+
+    public string BellBone { get; set; } = "Spine";
+
     /// <param name="isPlayer">The player in this trade: the same hair whatever the dress, and a bell-rope around the neck.</param>
     public static Figure Make(Trade trade, bool isPlayer = false)
     {
@@ -67,6 +72,9 @@ internal sealed class Figure
     /// <summary>Bends with the body.</summary>
     public Solid Cloth(Solid solid) =>
         solid.On("Spine", V(0, Neck - .2f, 0), V(0, Neck, 0)).On("Hips", V(0, Waist - .2f, 0), V(0, Waist + .1f, 0));
+
+    /// <summary>Goes over head and body: bends between them, so that a face stays in its hole.</summary>
+    public Solid Shell(Solid solid) => solid.On("Spine", V(0, 0, 0), V(0, Neck - .25f, 0)).On("Head", H(0, -.3f, 0), H(0, 3, 0));
 
     public void Arms(int sleeve, int skin, int? cuff = null, float wide = 1)
     {

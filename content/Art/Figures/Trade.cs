@@ -5,4 +5,13 @@ namespace Vantoria.Content.Art.Figures;
 /// <summary>How a companion is made: proportions, face, way of moving, what it wears, and the thing in its hand.</summary>
 /// <param name="Dress">Models everything that goes with the body.</param>
 /// <param name="Tool">Models the thing around the hand that holds it; up is where it points.</param>
-internal sealed record Trade(Build Build, FaceLook Face, Manner Manner, Action<Figure> Dress, Action<Model> Tool, bool InBothHands = false);
+internal sealed record Trade(Build Build, FaceLook Face, Manner Manner, Action<Figure> Dress, Action<Model> Tool, bool InBothHands = false)
+{
+    /// <summary>Of those who are dressed out of the wardrobe.</summary>
+    public Clothing.Dye Dye { get; init; }
+
+    /// <summary>Waits in a box.</summary>
+    public bool Folds { get; init; }
+
+    public bool IsFromWardrobe => Dye != default;
+}

@@ -8,5 +8,6 @@ namespace Vantoria.Content.Art.Figures;
 internal static partial class Trades
 {
     public static Trade Of(string companion) =>
-        wood.GetValueOrDefault(companion) ?? flame.GetValueOrDefault(companion) ?? water[companion];
+        wood.GetValueOrDefault(companion) ?? flame.GetValueOrDefault(companion) ?? water.GetValueOrDefault(companion)
+        ?? Clothing.Guests.All[companion];
 }

@@ -53,12 +53,13 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
         return text.Append(face?.Middle).Append(face?.Width).Append(face?.Height).ToString();
     }
 
-    public ModelMesh Build()
+    /// <param name="isDraft">Coarse and with all that is hidden: enough for an outline, in less than half the time.</param>
+    public ModelMesh Build(bool isDraft = false)
     {
         Hang();
         var vertices = new List<MeshVertex>();
         var faceCorners = face == null ? [] : AddFace(vertices);
-        var nets = solids.ConvertAll(solid => new SurfaceNet(solid));
+        var nets = solids.ConvertAll(solid => new SurfaceNet(solid, isDraft ? 1.5f : 1));
         List<Vector3> places = [];
         List<int> corners = [], owner = [];
         for (var i = 0; i < nets.Count; i++)
@@ -67,8 +68,11 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
             while (owner.Count < places.Count)
                 owner.Add(i);
         }
-        corners = DropBuried(nets, places, corners, owner);
-        Simplifier.Run(places, corners, triangles - faceCorners.Length / 3);
+        if (!isDraft)
+        {
+            corners = DropBuried(nets, places, corners, owner);
+            Simplifier.Run(places, corners, triangles - faceCorners.Length / 3);
+        }
 
         var at = new int[places.Count];
         Array.Fill(at, -1);

@@ -11,6 +11,19 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         return mesh;
     }
 
+    /// <summary>Together with a stiff thing, which hangs on the first bone.</summary>
+    public ModelMesh With(ModelMesh thing, Matrix4x4 place) => this with
+    {
+        Vertices = [.. Vertices, .. thing.Vertices.Select(corner => corner with
+        {
+            Place = Vector3.Transform(corner.Place, place),
+            Normal = Maths.Normal(Vector3.TransformNormal(corner.Normal, place)),
+            Bones = 0,
+            Weights = 255,
+        })],
+        Solids = [.. Solids, .. thing.Solids.Select(corner => (ushort)(corner + Vertices.Length))],
+    };
+
     /// <summary>In the mesh itself: the game gives materials the colour of their unit.</summary>
     public ModelMesh Dyed(Color color) => color == Color.White ? this : this with
     {

@@ -14,7 +14,8 @@ internal sealed class SurfaceNet
     readonly int nx, ny, nz;
     readonly float[] field;
 
-    public SurfaceNet(Solid solid)
+    /// <param name="coarseness">Above 1 for larger cells.</param>
+    public SurfaceNet(Solid solid, float coarseness = 1)
     {
         this.solid = solid;
         (low, high) = (new(1e9f), new(-1e9f));
@@ -31,7 +32,7 @@ internal sealed class SurfaceNet
         }
         // The cell follows the thinnest body; long thin things still get a small grid.
         var size = high - low;
-        cell = Math.Max(Math.Clamp(thin * .62f, .018f, .055f), MathF.Cbrt(size.X * size.Y * size.Z / MostCells));
+        cell = coarseness * Math.Max(Math.Clamp(thin * .62f, .018f, .055f), MathF.Cbrt(size.X * size.Y * size.Z / MostCells));
         low -= new Vector3(cell * 2);
         high += new Vector3(cell * 2);
         (nx, ny, nz) = ((int)((high.X - low.X) / cell) + 2, (int)((high.Y - low.Y) / cell) + 2, (int)((high.Z - low.Z) / cell) + 2);

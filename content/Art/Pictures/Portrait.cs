@@ -11,7 +11,9 @@ internal static class Portrait
 
     /// <summary>One arm up with the tool, the head a little aside.</summary>
     /// <param name="isPlayer">The player in this trade.</param>
-    public static ToyPicture Figure(Trade trade, FaceLook? face = null, Matrix4x4? place = null, ToyPicture? onto = null, bool isPlayer = false)
+    /// <param name="isDraft">For an outline.</param>
+    public static ToyPicture Figure(Trade trade, FaceLook? face = null, Matrix4x4? place = null, ToyPicture? onto = null, bool isPlayer = false,
+        bool isDraft = false)
     {
         var figure = Figures.Figure.Make(trade, isPlayer);
         var at = place ?? Placed();
@@ -20,7 +22,9 @@ internal static class Portrait
         pose["Grip"] = Matrix4x4.CreateTranslation(pose["Grip"].Translation);
         var tool = new Model(null, 320);
         trade.Tool(tool);
-        return (onto ?? new()).Add(figure.M.Build(), pose, at, face ?? trade.Face).Add(tool.Build(), pose["Grip"] * at);
+        var held = tool.Build(isDraft);
+        var picture = (onto ?? new()).Add(figure.M.Build(isDraft), pose, at, face ?? trade.Face).Add(held, pose["Grip"] * at);
+        return trade.InBothHands ? picture.Add(held, Matrix4x4.CreateTranslation(pose["Grip2"].Translation) * at) : picture;
     }
 
     public static ToyPicture Creature(Kind kind, Matrix4x4? place = null, ToyPicture? onto = null)

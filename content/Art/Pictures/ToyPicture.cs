@@ -11,7 +11,7 @@ internal sealed class ToyPicture
     static readonly Vector3 sun = Maths.Normal(new(-.36f, .70f, -.62f)), shade = new(.718f, .561f, .706f), rim = new(1, .914f, .753f);
     static readonly Vector3 shine = Maths.Normal(sun - Vector3.UnitZ);
 
-    readonly List<(ToyCorner[] Corners, ushort[] Solids, ushort[] Face, Canvas? Paint)> toys = [];
+    readonly List<(ToyCorner[] Corners, ushort[] Solids, ushort[] Face, FaceLook? Look)> toys = [];
 
     /// <summary>Around everything that was added: to the right and up.</summary>
     public Vector2 Low { get; private set; } = new(float.MaxValue);
@@ -25,7 +25,7 @@ internal sealed class ToyPicture
     public ToyPicture Add(ModelMesh mesh, Dictionary<string, Matrix4x4> pose, Matrix4x4 place, FaceLook face)
     {
         Matrix4x4[] bones = [.. mesh.Bones.Select((bone, i) => mesh.Binding[i] * pose[bone] * place)];
-        return Add(mesh, bone => bones[bone], FacePainter.Paint(face));
+        return Add(mesh, bone => bones[bone], face);
     }
 
     /// <summary>Draws a part of the view, given in units, onto a canvas of that size in pixels.</summary>
@@ -34,14 +34,51 @@ internal sealed class ToyPicture
     public Canvas Draw(Vector2 low, Vector2 high, int width, int height, float line, int fineness = 3)
     {
         var sheet = new ToySheet(low, high, width * fineness, height * fineness);
-        foreach (var (corners, solids, face, paint) in toys)
+        foreach (var (corners, solids, face, look) in toys)
         {
             sheet.Add(corners, solids, 0, (c, _) => new(Shaded(c), 1));
             sheet.Add(corners, solids, line * fineness, (c, _) => new(c.Color * c.Color * .30f + new Vector3(.115f, .045f, .085f), 1));
-            if (paint != null)
-                sheet.Add(corners, face, 0, (c, under) => Painted(c, paint, under));
+            if (look == null)
+                continue;
+            var paint = FacePainter.Paint(look);
+            sheet.Add(corners, face, 0, (c, under) => Painted(c, paint, under));
         }
         return sheet.Shrunk(fineness);
+    }
+
+    /// <summary>The black shape: a number for each row, whose bits are its pixels.</summary>
+    /// <param name="size">Of the square part of the view that begins at <paramref name="low"/>, in units.</param>
+    /// <param name="side">At most 64 pixels.</param>
+    public ulong[] Outline(Vector2 low, float size, int side)
+    {
+        var rows = new ulong[side];
+        foreach (var (corners, solids, _, _) in toys)
+        {
+            var places = Array.ConvertAll(corners, c => (new Vector2(c.View.X, c.View.Y) - low) * (side / size));
+            for (var t = 0; t < solids.Length; t += 3)
+                Fill(rows, places[solids[t]], places[solids[t + 1]], places[solids[t + 2]]);
+        }
+        return rows;
+    }
+
+    /// <summary>Every row whose middle the triangle crosses.</summary>
+    static void Fill(ulong[] rows, Vector2 a, Vector2 b, Vector2 c)
+    {
+        int from = (int)Max(0, Ceiling(Min(a.Y, Min(b.Y, c.Y)) - .5f)), to = (int)Min(rows.Length - 1, Floor(Max(a.Y, Max(b.Y, c.Y)) - .5f));
+        for (var row = from; row <= to; row++)
+        {
+            float y = row + .5f, left = float.MaxValue, right = float.MinValue;
+            foreach (var (p, q) in (ReadOnlySpan<(Vector2, Vector2)>)[(a, b), (b, c), (c, a)])
+            {
+                if (p.Y > y == q.Y > y)
+                    continue;
+                var x = p.X + (q.X - p.X) * (y - p.Y) / (q.Y - p.Y);
+                (left, right) = (Min(left, x), Max(right, x));
+            }
+            int first = (int)Max(0, Ceiling(left - .5f)), last = (int)Min(rows.Length - 1, Floor(right - .5f));
+            if (first <= last)
+                rows[row] |= ulong.MaxValue >> (63 - (last - first)) << first;
+        }
     }
 
     static Vector3 ToView(Vector3 v) => new(v.Z, v.Y, -v.X);
@@ -77,7 +114,7 @@ internal sealed class ToyPicture
             + rim * .32f * Canvas.Smooth(.60f, .78f, away) * Canvas.Smooth(-.3f, .2f, -n.Y);
     }
 
-    ToyPicture Add(ModelMesh mesh, Func<int, Matrix4x4> bone, Canvas? paint)
+    ToyPicture Add(ModelMesh mesh, Func<int, Matrix4x4> bone, FaceLook? face)
     {
         var corners = Array.ConvertAll(mesh.Vertices, v =>
         {
@@ -89,7 +126,7 @@ internal sealed class ToyPicture
             return new ToyCorner(view, Maths.Normal(ToView(Vector3.TransformNormal(v.Normal, to))), v.Place, v.Uv,
                 new Vector3(v.Color & 255, v.Color >> 8 & 255, v.Color >> 16 & 255) / 255);
         });
-        toys.Add((corners, mesh.Solids, mesh.Face, paint));
+        toys.Add((corners, mesh.Solids, mesh.Face, face));
         return this;
     }
 }

@@ -19,7 +19,8 @@ internal static class ToyParts
     public static Dictionary<string, SceneObject> AddBody(SceneObject body, Skeleton skeleton, float height, Clip[] clips)
     {
         var middle = height * .48f;
-        body.With<ClipPlayer>(player => (player.Clips, player.Default) = (clips, Array.Find(clips, clip => clip.Name == "idle")));
+        var idle = Array.Find(clips, clip => clip.Name.EndsWith("idle", StringComparison.Ordinal));
+        body.With<ClipPlayer>(player => (player.Clips, player.Default) = (clips, idle));
         var felt = body.Child("Stand").Child("Felt").At(0, middle);
         felt.With<Felt>();
         var turn = felt.Child("Ball").Child(Skeleton.Root).At(0, -middle);
@@ -64,11 +65,16 @@ internal static class ToyParts
     }
 
     /// <summary>A skin with nodes of its own, which are exchanged for those of a body by their names.</summary>
-    public static Template Skin(string name, Skeleton skeleton, ModelMesh model, Texture[] faces) => Author.Template(name, o =>
-    {
-        AddSkin(o, model, skeleton.BuildBelow(o.Child(Skeleton.Root)), Felt(), Face(faces[0]));
-        AddFaces(o, faces);
-    });
+    /// <param name="others">Meshes that the game shows in its place or beside it, in the order that its code knows.</param>
+    public static Template Skin(string name, Skeleton skeleton, ModelMesh model, Texture[] faces, params ModelMesh[] others) =>
+        Author.Template(name, o =>
+        {
+            var nodes = skeleton.BuildBelow(o.Child(Skeleton.Root));
+            AddSkin(o, model, nodes, Felt(), Face(faces[0]));
+            foreach (var other in others)
+                AddSkin(o, other, nodes, Felt()).SharedMesh!.Name = $"{name}_{Array.IndexOf(others, other)}";
+            AddFaces(o, faces);
+        });
 
     /// <summary>Pictures of the moods, which the second material of the skin shows.</summary>
     public static void AddFaces(SceneObject o, Texture[] faces) => o.With<QorAvatarSkinEquip>(skin => skin.faceTextures = faces);

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Art.Things;
 using Vantoria.Content.Managers;
@@ -49,27 +50,34 @@ internal static class UnitSteps
     {
         var skeleton = new StringBuilder();
         Figure.Make(trade).Skeleton.Describe(skeleton);
-        inputs.Add(skeleton.Append(trade.Manner).ToString());
+        inputs.Add(skeleton.Append(trade.Manner).Append(trade.IsFromWardrobe).ToString());
         inputs.AddFile("Managers/Shots.cs");
         inputs.AddFiles("Motion", "*.cs");
         ToyParts.AddCode(inputs);
     }, outputs => outputs.Bundle(Author.Template(name, o =>
     {
         var figure = Figure.Make(trade);
-        ToyParts.AddBody(o, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner));
+        ToyParts.AddBody(o, figure.Skeleton, figure.Height, trade.IsFromWardrobe ? SharedParts.Clips(trade.Manner) : ClipMaker.ForToy(trade.Manner));
         if (name == WardenBody)
             o.With<QorPrincessExDressBodyData>(dress => dress.shotWaitTime = Shots.KickTouch);
-    })));
+    }), SharedParts.Holds));
 
     static PackStep Skin(string name, Trade trade, bool isPlayer) => new(name, inputs =>
     {
         inputs.Add(Figure.Make(trade, isPlayer).M.Describe());
-        inputs.Add(trade.Face.ToString());
+        inputs.Add($"{trade.Face}{trade.IsFromWardrobe}{trade.Folds}");
+        if (trade.Folds)
+        {
+            inputs.Add(ToolOf(trade).Describe());
+            inputs.AddFile("Art/Clothing/Folded.cs");
+        }
         ToyParts.AddCode(inputs);
     }, outputs =>
     {
         var figure = Figure.Make(trade, isPlayer);
-        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, figure.M.Build(), ToyParts.Faces(trade.Face)));
+        var faces = trade.IsFromWardrobe ? SharedParts.Faces(trade.Face) : ToyParts.Faces(trade.Face);
+        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, figure.M.Build(), faces,
+            trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : []), SharedParts.Holds);
     });
 
     static PackStep Goods(int item)
@@ -104,16 +112,16 @@ internal static class UnitSteps
         var trade = Trades.Of(Units.All.First(unit => unit.WeaponCategory == item / 10000).Name.En);
         return new(ToolName(item), inputs =>
         {
-            inputs.Add(Model().Describe());
+            inputs.Add(ToolOf(trade).Describe());
             ToyParts.AddCode(inputs);
         }, outputs => outputs.Bundle(
-            ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), Model().Build().Dyed(tint), "Grip", trade.InBothHands ? "Grip2" : "")));
+            ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), ToolOf(trade).Build().Dyed(tint), "Grip", trade.InBothHands ? "Grip2" : "")));
+    }
 
-        Model Model()
-        {
-            var model = new Model(null, ToolTriangles);
-            trade.Tool(model);
-            return model;
-        }
+    static Model ToolOf(Trade trade)
+    {
+        var model = new Model(null, ToolTriangles);
+        trade.Tool(model);
+        return model;
     }
 }

@@ -1,0 +1,48 @@
+using Vantoria.Content.Art.Figures;
+using static Vantoria.Content.Art.Modelling.Place;
+
+namespace Vantoria.Content.Art.Clothing;
+
+/// <summary>What all of one people wear, small enough never to be the first thing seen.</summary>
+internal static class FamilyMarks
+{
+    /// <summary>The Terraces hang on ropes; everybody there is hooked in.</summary>
+    public static void Rope(Figure f, Dye c)
+    {
+        f.Cloth(f.M.Yarn(0xE8C48A).Ring(V(0, f.Waist + f.B.Torso * .30f, 0), f.B.Belly + .06f, .042f));
+        f.M.At("Hips").Yarn(0xE8C48A).Strand(.038f, .045f, V(.14f, f.Waist + f.B.Torso * .28f, f.B.Belly + .06f),
+            V(.19f, f.Waist + .02f, f.B.Belly + .13f));
+    }
+
+    /// <summary>A strip of the curtain.</summary>
+    public static void Valance(Figure f, Dye c)
+    {
+        f.M.At("Spine").Felt(0xC8384A).Skirt(V(0, f.Neck - .05f, 0), .07f, f.B.Chest + .17f, f.B.Chest + .02f, .03f);
+        var fringe = f.M.Yarn(Dye.Brass);
+        for (var i = 0; i < 10; i++)
+            fringe.Ball(Around.Waist(i / 10f, f.B.Chest + .17f, f.Neck - .12f), V(.06f, .055f, .06f), .01f);
+    }
+
+    /// <summary>The stick that says what was sown there.</summary>
+    public static void Label(Figure f, Dye c) =>
+        f.M.At("Hips").Wood(0xFFF8E8).Box(V(f.B.Belly + .10f, f.Waist + .10f, .12f), V(.07f, .20f, .02f), .02f, .02f, Turned(0, 10, -14));
+
+    /// <summary>Everybody in Mending Street measures twice.</summary>
+    public static void Tape(Figure f, Dye c)
+    {
+        var y = f.Neck + .0f;
+        f.M.At("Spine").Felt(0xFFD84A).Ring(V(0, y, .01f), f.B.Chest * .72f + .06f, .045f);
+        foreach (var x in Figure.Sides)
+            f.Cloth(f.M.Felt(0xFFD84A).Strand(.04f, .04f, V(x * .14f, y - .03f, f.B.Chest), V(x * .17f, y - .20f, f.B.Belly + .05f),
+                V(x * .17f, y - .34f + x * .06f, f.B.Belly + .07f)));
+    }
+
+    /// <summary>Of the room, with its number, so that nobody takes it home.</summary>
+    public static void RoomKey(Figure f, Dye c)
+    {
+        var at = V(-f.B.Belly - .05f, f.Waist + .02f, .14f);
+        f.M.At("Hips").Metal(Dye.Brass).Ring(at, .06f, .022f, Turned(90, 0, 0)).Cone(at - V(0, .06f, 0), at - V(0, .24f, 0), .022f, .022f)
+            .Box(at - V(-.04f, .21f, 0), V(.045f, .03f, .015f), .01f);
+        f.M.Felt(0xC8384A).Ball(at + V(-.06f, -.10f, .03f), V(.055f, .075f, .02f));
+    }
+}

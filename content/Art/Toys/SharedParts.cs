@@ -1,0 +1,63 @@
+using System.Security.Cryptography;
+using Vantoria.Content.Art.Clothing;
+using Vantoria.Content.Motion;
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Art.Toys;
+
+/// <summary>
+/// Clips and faces that many companions have in common. They are shipped with the program, so that each of them brings only its shape. Their
+/// names begin with a hash of what is in them: two manners that walk alike share the walk.
+/// </summary>
+internal static class SharedParts
+{
+    const string Name = "Toys";
+
+    public static PackStep Step => new(Name, inputs =>
+    {
+        foreach (var trade in Guests.All.Values)
+            inputs.Add($"{trade.Manner}{trade.Face}");
+        inputs.AddFiles("Motion", "*.cs");
+        inputs.AddFile("Art/FacePainter.cs");
+        inputs.AddStoredForms();
+    }, outputs =>
+    {
+        var bundle = new BundleWriter(Name);
+        foreach (var clip in Guests.All.Values.Select(trade => trade.Manner).Distinct().SelectMany(Clips).DistinctBy(clip => clip.Name))
+            bundle.Add(clip);
+        foreach (var face in Guests.All.Values.Select(trade => trade.Face).Distinct().SelectMany(Faces))
+            bundle.Add(face);
+        outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
+    });
+
+    /// <summary>For the writers of other bundles: these assets stay out.</summary>
+    public static bool Holds(EngineObject asset) => asset is Clip or Texture && asset.Name.Contains('/');
+
+    public static Clip[] Clips(Manner manner)
+    {
+        var clips = ClipMaker.ForToy(manner);
+        foreach (var clip in clips)
+        {
+            var text = new StringBuilder();
+            foreach (var track in clip.Tracks)
+            {
+                text.Append(track.Path).Append(track.Target);
+                foreach (var curve in track.Curves)
+                    foreach (var key in curve.Keys)
+                        text.Append(key);
+            }
+            clip.Name = $"{Key(text.Append(clip.Length).ToString())}/{clip.Name}";
+        }
+        return clips;
+    }
+
+    public static Texture[] Faces(FaceLook look)
+    {
+        var faces = ToyParts.Faces(look);
+        foreach (var face in faces)
+            face.Name = $"{Key(look.ToString())}/{face.Name}";
+        return faces;
+    }
+
+    static string Key(string content) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(content)))[..10];
+}

@@ -6,7 +6,7 @@ namespace Vantoria.Engine.Drawing;
 
 /// <summary>The system's window with the picture in it; the host drives it, and never calls it in a run without one.</summary>
 /// <remarks>The picture keeps the shape of <see cref="Screen"/> and is drawn at the window's own resolution; what is left over stays black.</remarks>
-static unsafe class Window
+static unsafe partial class Window
 {
     /// <summary>Left free for the title and the system's bars when the window is sized for a monitor.</summary>
     const int SystemBars = 100;
@@ -44,6 +44,8 @@ static unsafe class Window
     /// <summary>With the logical size in landscape.</summary>
     internal static void Open(int width, int height)
     {
+        if (OperatingSystem.IsLinux())
+            KeepPicturesApart();
         // It waits for no events while minimised: the host decides what goes on then.
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow |
             ConfigFlags.HiddenWindow;
@@ -69,6 +71,26 @@ static unsafe class Window
         DrawPhase.Restart();
         QuickClicks.Open();
     }
+
+    /// <summary>
+    /// The system's library soon takes memory for pictures from the same place as for all else, and gives little of it back: after ten
+    /// battles without a graphics card that was 400 MB.
+    /// </summary>
+    static void KeepPicturesApart()
+    {
+        const int LeastApart = -3, Bytes = 1 << 20;
+        try
+        {
+            _ = SetMemoryOption(LeastApart, Bytes);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Some systems have another library, which does it by itself.
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int SetMemoryOption(int option, int value);
 
     static void Open(int width, int height, ConfigFlags flags)
     {

@@ -6,7 +6,7 @@ class SearchList
     internal static readonly List<SearchList> Lists = [];
 
     readonly List<Component> components = [];
-    bool hasDestroyed;
+    int destroyed;
 
     protected SearchList(Type type)
     {
@@ -27,23 +27,27 @@ class SearchList
 
     internal static void Remove(Component component)
     {
-        // Taken out together at the next search: a scene of thousands goes in one sweep.
+        // Taken out together, or a scene of thousands would take long; but not only at the next search, which may never come.
         foreach (var list in component.Kind.Searches())
-            list.hasDestroyed = true;
+            if (++list.destroyed * 2 > list.components.Count)
+                list.Living();
     }
 
     internal static void ClearAll()
     {
         foreach (var list in Lists)
+        {
             list.components.Clear();
+            list.destroyed = 0;
+        }
     }
 
     protected List<Component> Living()
     {
-        if (hasDestroyed)
+        if (destroyed > 0)
         {
             components.RemoveAll(c => c.IsDestroyed);
-            hasDestroyed = false;
+            destroyed = 0;
         }
         return components;
     }

@@ -32,37 +32,37 @@ internal static class ContentBuild
         return new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting)], made, steps.Length, waiting);
     }
 
-    /// <summary>Everything that is packed. A new kind of content adds its steps here.</summary>
+    /// <summary>Everything that is packed, what takes long before the rest. A new kind of content adds its steps here.</summary>
     static IEnumerable<PackStep> Steps(WorldData world) =>
     [
+        BuiltInStep.Make(world.Tables, world.Folder),
+        .. SoundSteps.All(),
+        TitleArt.Step(world.Folder),
+        HudArt.Step(world.Folder),
+        RoomArt.Step,
+        .. AreaSteps.All(),
+        .. StoryScreen.Steps,
+        .. TipPictures.Steps,
+        .. HelpPictures.Steps,
+        MapArt.Step,
+        .. IconSteps.All(),
         .. TableSteps.All(world.Tables),
         .. TableBundles.All(world.Tables),
         UnitRoots.PresetStep,
         .. UnitSteps.All(),
         SharedParts.Step,
         .. CreatureSteps.All(),
-        .. AreaSteps.All(),
         PreviewSteps.Step,
-        .. IconSteps.All(),
         .. SkillSigns.Steps,
         HelpBanners.Step,
-        TitleArt.Step(world.Folder),
-        MapArt.Step,
         EventIsle.Step,
-        .. StoryScreen.Steps,
-        HudArt.Step(world.Folder),
-        RoomArt.Step,
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),
         FileSteps.Pages(world.Folder),
-        .. TipPictures.Steps,
-        .. HelpPictures.Steps,
-        .. SoundSteps.All(),
         StarShower.Step,
         .. CommonSkills.Steps,
         .. CompanionSkills.Steps,
         .. FoeSkills.Steps,
-        BuiltInStep.Make(world.Tables, world.Folder),
     ];
 
     /// <summary>The content folder of the working copy from which the program was built.</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 
 namespace Vantoria.Content.Packing;
@@ -18,7 +19,9 @@ internal sealed class Packer(string contentFolder, string outFolder)
         var before = ReadRecord();
         var after = new SortedDictionary<string, Done>(StringComparer.Ordinal);
         var ran = new List<string>();
-        Parallel.ForEach(steps, step =>
+        // One at a time: a painting takes a hundred times as long as a table, and whoever took a handful of them would be the last to end.
+        var queue = Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(queue, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, step =>
         {
             using var inputs = new Inputs(contentFolder);
             step.Inputs(inputs);
@@ -39,9 +42,13 @@ internal sealed class Packer(string contentFolder, string outFolder)
                     throw new InvalidOperationException($"Two steps are called {step.Name}");
                 if (!isCurrent)
                     ran.Add(step.Name);
+                if (!isCurrent && !Console.IsOutputRedirected)
+                    Console.Write($"\r{after.Count} of {steps.Count} ");
             }
         });
 
+        if (!Console.IsOutputRedirected)
+            Console.Write("\r");
         RemoveLeftovers(before, after);
         PatchList.Write(outFolder, after.Values.SelectMany(done => done.Files));
         File.WriteAllText(RecordPath, JsonSerializer.Serialize(after));

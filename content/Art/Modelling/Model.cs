@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using static System.MathF;
 
 namespace Vantoria.Content.Art.Modelling;
@@ -8,6 +9,8 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
 {
     /// <summary>Of the sheet that carries the painted face.</summary>
     const int FaceColumns = 8, FaceRows = 6;
+
+    static readonly ConcurrentDictionary<string, Lazy<ModelMesh>> built = [];
 
     readonly List<Solid> solids = [];
     readonly List<string> bones = [];
@@ -53,8 +56,12 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
         return text.Append(face?.Middle).Append(face?.Width).Append(face?.Height).ToString();
     }
 
+    /// <summary>Most figures are asked for three times: for the game, for their icon and for pictures of a crowd.</summary>
     /// <param name="isDraft">Coarse and with all that is hidden: enough for an outline, in less than half the time.</param>
-    public ModelMesh Build(bool isDraft = false)
+    public ModelMesh Build(bool isDraft = false) =>
+        isDraft ? Make(isDraft) : built.GetOrAdd(Describe(), _ => new(() => Make(isDraft))).Value;
+
+    ModelMesh Make(bool isDraft)
     {
         Hang();
         var vertices = new List<MeshVertex>();

@@ -20,6 +20,12 @@ try
         // Companions out of the wardrobe as they are now, in colour and as black shapes, without packing; names pick some.
         ["cast", "clips", ..] => CastClips.Run(Path.Combine(packed, "look"), args[2..]),
         ["cast", ..] => CastPictures.Run(Path.Combine(packed, "look"), args[1..]),
+        // Blows from the lightest to the heaviest, or only those named, as in "critical".
+        ["blows", ..] => BlowPictures.Run(packed, args[1..]),
+        // One shot of a battle, as in "103 1 1 20": stage, wave, share of a full pull, degrees.
+        ["shot", _, _, _, _, ..] => ShotPictures.Run(packed, args[1..]),
+        // A boss's entrance, as in "107 3": stage and wave.
+        ["enter", _, _] => ShotPictures.Enter(packed, args[1..]),
         // Companions in other clothes, colours and moods.
         ["party"] => PartyPicture.Run(packed),
         // The waves of a stage, as in "1-1".

@@ -18,7 +18,8 @@ internal static class ShotGuide
         (guide.navigateGroup, guide.trailGroup, guide.weakPointParent) =
             (field.Child("Guide").Transform, field.Child("Trail").Transform, field.Child("WeakPoints").Transform);
         (guide.navigatePointInterval, guide.navigatePointSpeed, guide.navigateMaxTime) = (0.8f, 1.2f, 2);
-        guide.navigatePrefab = Dot("AimDot", "bead_cream", 0.8f);
+        (guide.navigatePrefab, guide.contactPrefab, guide.lastPointSize) =
+            (Dot("AimDot", "bead_aim", 1, 26), Dot("Contact", "aim_goal", 1, 72), 0.6f);
         guide.trailTemplates =
             [Dot("TrailCream", "bead_cream", 0.55f), Dot("TrailGold", "bead_gold", 0.5f), Dot("TrailSmall", "bead_cream", 0.4f),
                 Dot("TrailTiny", "bead_gold", 0.35f), Dot("TapMark", "ready", 0.9f)];
@@ -26,8 +27,8 @@ internal static class ShotGuide
         guide.editorSetup();
     }
 
-    static Template Dot(string name, string piece, float size) => Author.Template(name, o => o.Faced().Scaled(Scale * size, Scale * size)
-        .Piece(piece, 0, 0, 20, 20));
+    static Template Dot(string name, string piece, float size, float points = 20) => Author.Template(name, o =>
+        o.Faced().Scaled(Scale * size, Scale * size).Piece(piece, 0, 0, points, points));
 
     static Template WeakPoint() => Author.Template("WeakPoint", o =>
     {

@@ -1,6 +1,7 @@
 using Vantoria.Content.Art;
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Managers;
@@ -13,6 +14,9 @@ internal static class BattleWorld
 {
     /// <summary>Where the eye stands, to the side of the field; everything between it and the plane of the fight is seen.</summary>
     const float EyeX = 50;
+
+    /// <summary>And before the boards and sheets of the place.</summary>
+    const float BehindToys = -.9f;
 
     /// <summary>What the battle's eye leaves to others: all that lies over the field, and what nobody shall see.</summary>
     static readonly Layer[] unseen =
@@ -33,6 +37,7 @@ internal static class BattleWorld
             (camera.verticalCameraSizeOffset, camera.AttackPhaseCameraIdleSize) = (4.5f, 2);
             (camera.nowCameraSize, camera.cameraMinSize, camera.cameraMaxSize, camera.startCameraSize) = (5, 4.4f, 5, 5);
         });
+        eye.With<PartyInFront>();
         var builder = o.With<QorBattleCharacter>(b =>
         {
             b.presetJobAvatarNames = [.. Enumerable.Range(0, Units.All.Max(unit => unit.Job) + 1).Select(Fighters.PresetOf)];
@@ -46,6 +51,8 @@ internal static class BattleWorld
             Shots.Fill(battle);
             Hurry(battle);
             (battle.battleCameraScr, battle.bchara) = (view, builder);
+            (battle.pace, battle.blowShow) = (o.With<BattlePace>(), o.With<BlowShow>(show => show.looks = Blows.Looks));
+            battle.preloadAssetBundles = Blows.Assets;
             builder.manager = battle;
             (battle.arrowObject, battle.dropItemPrefabs) = (Arrow(o), Treasures.Drops());
             Reach(o, battle.maxPullDistance);
@@ -93,8 +100,13 @@ internal static class BattleWorld
         var reach = o.Child("Reach");
         var corner = new Vector2(longest * room / radius);
         Picture(reach, "reach", canvas, -corner, corner);
-        reach.With<PullReach>(ring => (ring.stitches, ring.open, ring.full) =
-            (reach.Get<MeshRenderer>()!, Color.White with { A = .6f }, Kit.Rgb(0xFFD54A)));
+        var shade = reach.Child("Shade").At(-PullReach.Before + BehindToys, 0);
+        Picture(shade, "shade", new Canvas(-2, -2, 2, 2, 1).Fill(Shape.Box(0, 0, 9, 9), 0xFFFFFF), new(-60, -40), new(60, 40));
+        reach.With<PullReach>(ring =>
+        {
+            (ring.stitches, ring.open, ring.full) = (reach.Get<MeshRenderer>()!, Color.White with { A = .6f }, Kit.Rgb(0xFFD54A));
+            (ring.shade, ring.shadeColor) = (shade.Get<MeshRenderer>()!, Kit.Rgb(0x2B1B3E) with { A = .42f });
+        });
     }
 
     static void Picture(SceneObject o, string name, Canvas canvas, Vector2 from, Vector2 to)

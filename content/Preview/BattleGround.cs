@@ -11,6 +11,8 @@ internal sealed class BattleGround : IDisposable
     public BattleGround(string outFolder, int seed, bool window = false)
     {
         this.outFolder = outFolder;
+        if (window)
+            ShowPaintings(outFolder);
         var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
         Scenes.Source = built.Load<SceneAsset>;
         Host.Start(new HostOptions
@@ -41,6 +43,18 @@ internal sealed class BattleGround : IDisposable
         if (!hasHelper)
             test.friendLevel = 0;
         return QorBattleManager.Instance;
+    }
+
+    /// <summary>The pictures of the interface lie beside the program, where only the real one has them.</summary>
+    static void ShowPaintings(string outFolder)
+    {
+        Directory.CreateDirectory(App.ContentFolder);
+        foreach (var file in Directory.GetFiles(Path.Combine(outFolder, "program")).Where(file => !file.EndsWith("BuiltIn.bundle")))
+        {
+            var shown = Path.Combine(App.ContentFolder, Path.GetFileName(file));
+            if (File.GetLastWriteTimeUtc(shown) < File.GetLastWriteTimeUtc(file))
+                File.Copy(file, shown, overwrite: true);
+        }
     }
 
     public void Dispose()

@@ -9,7 +9,7 @@ internal static partial class BattleEffects
     const float SeekTime = .35f;
 
     /// <summary>Not light but felt: it must keep its colour before a bright sky.</summary>
-    readonly record struct Dye(Color Deep, Color Light)
+    public readonly record struct Dye(Color Deep, Color Light)
     {
         public static Dye Of(World.Attribute attribute) => attribute switch
         {
@@ -152,5 +152,5 @@ internal static partial class BattleEffects
 
     static void Colours(ParticleSystem p, Dye dye) => (p.StartColor, p.StartColor2, p.ColorOverLife) = (dye.Deep, dye.Light, Fades());
 
-    static void MakeLong(this ParticleRenderer particles, float stretch) => (particles.Form, particles.Stretch) = (ParticleForm.Stretched, stretch);
+    public static void MakeLong(this ParticleRenderer particles, float stretch) => (particles.Form, particles.Stretch) = (ParticleForm.Stretched, stretch);
 }

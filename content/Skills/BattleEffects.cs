@@ -27,6 +27,14 @@ internal static partial class BattleEffects
                 c.Fill(Shape.Oval(-4, -8, 5.5f, 4.2f, 20) | Shape.Box(.6f, 1, 2, 19) | Shape.Line(.6f, 10, 8, 4, 2.4f, .8f), 0xFFFFFF, 1, .8f))
         ));
 
+    public static Material Glow => pictures.Value.Glow;
+
+    public static Material Loop => pictures.Value.Loop;
+
+    public static Material Star => pictures.Value.Star;
+
+    public static Material Wool => pictures.Value.Wool;
+
     /// <summary>What a thrown toy draws behind itself: as dense as it is fast.</summary>
     public static void AddTrail(SceneObject o)
     {
@@ -49,7 +57,7 @@ internal static partial class BattleEffects
 
     public static Template[] All() =>
     [
-        Hit("Spark", 1, 7), Hit("Crack", 1.35f, 12), Hit("Peal", 1.8f, 18),
+        .. Blows.All, Hit("Spark", 1, 7), Hit("Crack", 1.35f, 12),
         Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)),
         Puffs("Dust", 16, 2.6f, new(.74f, .7f, .86f)), Gone(), Confetti(), Greeting(), Threat("Threat", 1), Threat("Menace", 2.6f),
         Rings("Ring", 3, 5, warm), Rings("Toll", 5, 9, new(.7f, .95f, 1)), Rings("Wave", 1, 3, new(.6f, .9f, 1)),
@@ -84,7 +92,7 @@ internal static partial class BattleEffects
             Add(o, kind, picture, scraps / 2 + 1, 34 * Beat, .34f * size, p => Scatter(p, size, color));
     });
 
-    static void Scatter(ParticleSystem p, float size, Color color)
+    public static void Scatter(ParticleSystem p, float size, Color color)
     {
         (p.Shape, p.Radius, p.InWorld) = (EmitShape.Circle, .3f, true);
         (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(4.5f, 8 + 2 * size), MinMax.Between(.2f, .42f), MinMax.Between(.5f, .85f));
@@ -106,9 +114,10 @@ internal static partial class BattleEffects
     /// <summary>Of one of the Hush nothing is left but wool, and the sounds that it had swallowed fly away.</summary>
     static Template Gone() => SkillKit.Effect("Gone", 1.2f, o =>
     {
-        Puff(o, 16, 2.6f, new(.74f, .7f, .86f));
-        Add(o, "Light", pictures.Value.Glow, 1, .3f, 4, p => (p.StartColor, p.SizeOverLife) = (warm, Shrinks()));
-        FlyUp(o, 5);
+        Puff(o, 22, 3.4f, new(.74f, .7f, .86f));
+        Add(o, "Star", Blows.Star, 1, .22f, 5.5f, p => (p.StartColor, p.StartColor2, p.SizeOverLife) = (warm, warm, Shrinks()));
+        Spreads(o, 5, .45f, warm);
+        FlyUp(o, 9);
     });
 
     static Template Greeting() => SkillKit.Effect("Greeting", .8f, o => FlyUp(o, 4));
@@ -182,7 +191,7 @@ internal static partial class BattleEffects
         });
     });
 
-    static ParticleRenderer Add(SceneObject o, string name, Material picture, int count, float life, float size, Action<ParticleSystem> set)
+    public static ParticleRenderer Add(SceneObject o, string name, Material picture, int count, float life, float size, Action<ParticleSystem> set)
     {
         var particles = o.Child(name);
         particles.With<ParticleSystem>(p =>
@@ -196,15 +205,18 @@ internal static partial class BattleEffects
         return renderer;
     }
 
-    static SizeOverLife Shrinks() => new() { Enabled = true, Curve = Curve.Line(0, 1, 1, 0), XMultiplier = 1 };
+    public static SizeOverLife Shrinks() => new() { Enabled = true, Curve = Curve.Line(0, 1, 1, 0), XMultiplier = 1 };
 
-    static SizeOverLife Grows() => new() { Enabled = true, Curve = Curve.Of((0, .12f), (.5f, .8f), (1, 1)), XMultiplier = 1 };
+    public static SizeOverLife Grows() => new() { Enabled = true, Curve = Curve.Of((0, .12f), (.5f, .8f), (1, 1)), XMultiplier = 1 };
 
-    static Gradient Fades() => new((0, Color.White), (.55f, Color.White), (1, Color.White with { A = 0 }));
+    public static Gradient Fades() => new((0, Color.White), (.55f, Color.White), (1, Color.White with { A = 0 }));
 
-    static Material Ink(string name, bool isLight, Action<Canvas> paint)
+    static Material Ink(string name, bool isLight, Action<Canvas> paint) => Ink(name, isLight, 16, paint);
+
+    /// <param name="half">Of the picture's size, in its points.</param>
+    public static Material Ink(string name, bool isLight, float half, Action<Canvas> paint)
     {
-        var canvas = new Canvas(-16, -16, 16, 16, 2);
+        var canvas = new Canvas(-half, -half, half, half, 2);
         paint(canvas);
         var texture = canvas.ToPicture().ToTexture();
         texture.Name = "effect_" + name;

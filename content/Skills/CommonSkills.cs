@@ -32,9 +32,8 @@ internal static class CommonSkills
     [
         Step("P_Common", () =>
         [
-            Blow("Struck", "Spark", "P_SE_Hit_Light_1", stop: .075f, push: .25f),
-            Blow("StruckHard", "Crack", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
-            Blow("StruckWeak", "Peal", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit(), .. BattleEffects.All(),
+            Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
+            Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit(), .. BattleEffects.All(),
             Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
@@ -44,7 +43,7 @@ internal static class CommonSkills
             [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
         Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Win(),
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
-        Step(Foes, () => [Hurt("hurt"), Fall("dead", .8f, "Gone", "P_SE_Hush_Gone_1"), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
+        Step(Foes, () => [Hurt("hurt"), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
     public static PackStep Step(string bundle, Func<EngineObject[]> make) =>
@@ -54,13 +53,14 @@ internal static class CommonSkills
             inputs.AddFile("Managers/Shots.cs");
         }, outputs => outputs.Bundle(bundle, make()));
 
-    /// <summary>Goes on while both stand still for the weight of the blow.</summary>
-    static Template Blow(string name, string effect, string sound, float stop, float push) => SkillKit.Skill(name, stop + .4f, skill =>
+    /// <summary>
+    /// Goes on while both stand still for the weight of the blow. The battle itself shows how much it was worth, by an effect of <see cref="Blows"/>.
+    /// </summary>
+    static Template Blow(string name, string sound, float stop, float push) => SkillKit.Skill(name, stop + .4f, skill =>
     {
         skill.At<QorSkillDamageElement2>(0);
         skill.At<QorSkillHitStopElement2>(0, s => s.pauseTime = stop);
         skill.At<QorSkillAvatarColorElement>(0, white => (white.changeColor, white.changeTime) = (flash, 0));
-        skill.Shows(0, effect);
         skill.Sound(0, sound);
         skill.Quake(0, push * .3f, .33f);
         skill.At<QorSkillAvatarColorElement>(stop, plain => plain.changeTime = .2f);
@@ -99,6 +99,18 @@ internal static class CommonSkills
         skill.Shows(seconds - .1f, effect, .6f);
         skill.Sound(seconds - .15f, sound);
     }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (seconds, true, 10));
+
+    /// <summary>The last blow throws one of the Hush up, and in the air it comes apart.</summary>
+    static Template Bursts() => SkillKit.Skill("Dead", .8f, skill =>
+    {
+        const float end = .55f;
+        skill.Motion(0, "dead", WrapMode.ClampForever);
+        skill.Face(0, QorAvatar.LooksType.Hurt, 0);
+        skill.At<QorSkillMovingElement2>(0, flies => (flies.movingPosition, flies.hokanTime) = (new(0, 1.7f, -2), end));
+        skill.Shows(end, "Gone", .7f).offsetX = 6;
+        skill.Sound(end, "P_SE_Hush_Gone_1");
+        skill.At<QorSkillAvatarAlphaFadeElement2>(end, gone => (gone.targetAlpha, gone.alphaAnimationTime) = (0, .08f));
+    }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (.8f, true, 10));
 
     /// <summary>Bell after bell breaks out of it before it is gone.</summary>
     static Template BossFalls() => SkillKit.Skill("DeadBoss", 2, skill =>
@@ -168,13 +180,21 @@ internal static class CommonSkills
             skill.Sound(0, "P_SE_Hit_Heavy_1");
         }));
 
-    /// <summary>A boss shows itself.</summary>
+    /// <summary>A boss shows itself: it gets dark, a shape stands there, and with the blow of its own bell one sees who it is.</summary>
     static Template Enter() => SkillKit.Skill("Enter", 2.2f, skill =>
     {
+        const float toll = 1.08f;
+        skill.At<QorSkillAvatarColorElement>(0, dark => (dark.changeColor, dark.changeTime) = (new(.1f, .06f, .16f), 0));
+        skill.Shows(0, "Gloom").rotationFix = true;
         skill.Sound(.2f, "P_SE_Boss");
-        skill.Motion(.3f, "attack");
-        skill.Shows(.78f, "Toll", 1.2f);
-        skill.Quake(.78f, .5f, .8f);
+        // From here on the colour comes back by itself, even if the player goes on at once.
+        skill.At<QorSkillAvatarColorElement>(.05f, light => light.changeTime = toll + .3f);
+        skill.Motion(toll - .48f, "attack");
+        skill.Shows(toll, "Entrance", 1.8f).rotationFix = true;
+        skill.Sound(toll, "P_SE_Hit_Critical_1");
+        skill.At<QorSkillAvatarColorElement>(toll, white => (white.changeColor, white.changeTime) = (flash, 0));
+        skill.At<QorSkillAvatarColorElement>(toll + .05f, plain => plain.changeTime = .35f);
+        skill.Quake(toll, .7f, .8f);
     }, skill => skill.intervalTime = 2.2f);
 
     /// <summary>A pet's turn: small lights fall on enemies nearby.</summary>

@@ -14,6 +14,9 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
     /// <summary>Where a wall stands, from whoever raises it: nearer it would be in the way of the party.</summary>
     const float BehindFoes = 7.5f;
 
+    /// <summary>When a pattern that a thing can show begins to strike.</summary>
+    public static float BlowOf(SkillPattern pattern) => pattern == SkillPattern.Ring ? Sweep : Slam;
+
     string Own(string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
     public void Fill()
@@ -66,7 +69,8 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
     {
         skill.Motion(0, "attack2");
         skill.Sound(Slam - .1f, "P_SE_Whoosh_3");
-        skill.Shows(Slam, Own("Cast"), Middle, ahead);
+        if (unit.Verb == SkillVerb.None)
+            skill.Shows(Slam, Own("Cast"), Middle, ahead);
         skill.Quake(Slam, .2f);
     }
 
@@ -93,7 +97,8 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
     {
         skill.Motion(0, "attack1");
         skill.Sound(Sweep, "P_SE_Gift_Ring");
-        skill.Shows(Sweep, Own("Cast"), Middle);
+        if (unit.Verb == SkillVerb.None)
+            skill.Shows(Sweep, Own("Cast"), Middle);
         skill.Every<QorSkillSphereHitElement2>(.18f, 3, Sweep + .05f, ring =>
             (ring.hitRadius, ring.atkPowerRate, ring.normalHitSkillAssetName, ring.weakHitSkillAssetName, ring.hitSkillPosition) =
                 (4 * reach, .5f * power, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(Middle);

@@ -23,7 +23,8 @@ internal static class CompanionSkills
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
         [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[Make("Tap", unit, level, 1.25f), Make("Turn", unit, level, 1)]),
             .. unit.CallTurns > 0 ? (Template[])[Make("Call", unit, 1, 1.6f, CallReach)] : [], .. Hits(unit),
-            BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute)]));
+            BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
+            .. unit.Verb != SkillVerb.None ? (Template[])[SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern))] : []]));
 
     public static string Bundle(int job) => $"P_Skill_{job:D3}";
 
@@ -44,6 +45,8 @@ internal static class CompanionSkills
             skill.Shows(0, Bundle(unit.Job) + ":Wake", Middle);
             skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
             new CompanionMove(skill, unit, power, reach).Fill();
+            if (unit.Verb != SkillVerb.None)
+                SkillShows.Play(skill, unit);
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.hitFriend, skill.intervalTime) =
             (unit.Pattern != SkillPattern.Heal, unit.Pattern != SkillPattern.Heal, unit.Pattern == SkillPattern.Heal, Rest));
     }
@@ -92,7 +95,6 @@ internal static class CompanionSkills
     {
         skill.At<QorSkillDamageElement2>(0);
         skill.At<QorSkillHitStopElement2>(0, stop => stop.pauseTime = .075f);
-        skill.Shows(0, "Spark");
         skill.Sound(0, "P_SE_Hit_Light_2");
         more(skill);
     }, skill => skill.hitStopRunning = true);

@@ -59,7 +59,6 @@ internal static class FoeSkills
     static Template Hooked() => SkillKit.Skill("Hooked", 1, skill =>
     {
         skill.At<QorSkillDamageElement2>(0);
-        skill.Shows(0, "Spark");
         skill.Sound(0, "P_SE_Hit_Light_2");
         skill.At<QorSkillMovingElement2>(.08f, move => (move.movingPosition, move.isWorld, move.hokanTime) = (new(0, 0, 1.6f), true, .4f));
     });

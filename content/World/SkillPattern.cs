@@ -17,6 +17,14 @@ internal enum SkillPattern
     TimeStop,
 }
 
+/// <summary>How a skill's thing shows what the pattern does.</summary>
+internal enum SkillVerb
+{
+    None,
+    Drop,
+    Roll,
+}
+
 internal static class SkillPatterns
 {
     public static Words Note(this SkillPattern pattern) => pattern switch

@@ -14,9 +14,11 @@ internal enum Attribute
 /// <param name="Rank">Rarity: 0 is one star.</param>
 /// <param name="Controller">The class that plays the unit in battle.</param>
 /// <param name="CallTurns">Kicks until the player may call for its skill again; 0 for those who are not called.</param>
+/// <param name="Verb">What is seen of the skill, for those whose thing plays it.</param>
 /// <param name="Look">Shape and colours of the generated model.</param>
 internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attribute, int WeaponCategory, int Rank,
-                               Growth Growth, string Controller, Words Weapon, Words Skill, SkillPattern Pattern, string Look, int CallTurns = 0)
+                               Growth Growth, string Controller, Words Weapon, Words Skill, SkillPattern Pattern, string Look, int CallTurns = 0,
+                               SkillVerb Verb = SkillVerb.None)
 {
     public int WeaponId => WeaponCategory * 10000 + 1;
 }

@@ -60,7 +60,7 @@ public class BoutTests
         (thrown.myRigidbody!.IsKinematic, thrown.shootVector) = (false, new(0, 0.3f, 3));
         thrown.SetNowMode(CharaMode.Shot);
         var cheers = false;
-        for (var frame = 0; frame < 40 && !cheers; frame++)
+        for (var frame = 0; frame < 80 && !cheers; frame++)
         {
             Host.StepFrame();
             cheers = Objects.All<QorSkill2>().Any(skill => skill.Name.StartsWith("Greet", StringComparison.Ordinal));

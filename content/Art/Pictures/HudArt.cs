@@ -306,6 +306,11 @@ internal static class HudArt
         }
         yield return ("beats", New(22, 22).Felt(Shape.Polygon(2, new(-4, 9), new(8, 0), new(-4, -9)) | Shape.Box(-6, 0, 8, 7, 1), 0xFFE46A,
             0xF08A2E, 2, ink: 1.8f), 0);
+        // Seen on flowers, snow and embers: light and dark at once.
+        yield return ("bead_aim", New(26, 26).Fill(Shape.Circle(0, 0, 11.6f), Canvas.Ink).Felt(Shape.Circle(0, 0, 7.8f), 0xFFFFFF, 0xFFE9A0, 4), 0);
+        yield return ("aim_goal", New(72, 72).Fill(Shape.Circle(0, 0, 29).Outline(5.6f), Canvas.Ink)
+            .Brass(Shape.Circle(0, 0, 29).Outline(3.4f), 0xFFC63E)
+            .Fill(Shape.Star(0, 0, 15, 5, 4, .6f), Canvas.Ink).Fill(Shape.Star(0, 0, 11, 3.4f, 4, .6f), 0xFFF8D8), 0);
         yield return ("bead_cream", New(20, 20).Fill(Shape.Circle(0, 0, 8), Canvas.Ink).Felt(Shape.Circle(0, 0, 6.4f), 0xFFFFFF, 0xFFE8C0, 4), 0);
         yield return ("bead_gold", New(20, 20).Fill(Shape.Circle(0, 0, 8), Canvas.Ink).Brass(Shape.Circle(0, 0, 6.4f), 0xFFC63E), 0);
     }

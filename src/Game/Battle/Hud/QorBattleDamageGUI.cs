@@ -7,13 +7,27 @@ namespace Vantoria.Game.Battle.Hud;
 /// </remarks>
 public partial class QorBattleDamageGUI : Widget
 {
-    /// <summary>Design units of a usual number, and how much larger critical ones are.</summary>
-    const float Size = 32, CriticalSize = 1.6f;
+    /// <summary>Design units: of a word, of what the party takes, and of what enemies take, from a scratch to all of their hit points.</summary>
+    const float Size = 32, SmallSize = 24, LargeSize = 58;
 
-    /// <summary>Seconds: a number pops up, rests and fades; before that it may count on.</summary>
-    const float PopTime = 0.1f, SettleTime = 0.1f, RestTime = 0.75f, FadeTime = 0.4f, CountStart = 0.3f, CountTime = 0.4f;
+    /// <summary>How much larger critical numbers are, and their words in heights of the number.</summary>
+    const float CriticalSize = 1.3f, WordPart = 0.62f;
 
-    const float RiseTime = 0.5f, WordTime = 0.8f;
+    /// <summary>From this size on a number is golden.</summary>
+    const float GoldenSize = 40;
+
+    /// <summary>Seconds: a number pops up, rests and fades; before that it may count on. Large ones are read longer.</summary>
+    const float PopTime = 0.2f, ShortRest = 0.45f, LongRest = 0.95f, FadeTime = 0.3f, CountStart = 0.3f, CountTime = 0.4f;
+
+    const float RiseTime = 0.5f;
+
+    /// <summary>Blows that follow each other so soon put their numbers above each other, so many at most.</summary>
+    const float LaneTime = 0.5f, LaneWidth = 1.8f;
+
+    const int Lanes = 5;
+
+    // From small to much too large, and to rest.
+    static readonly Curve pop = Curve.Of((0, 0.2f), (0.05f, 1.45f), (0.1f, 0.88f), (0.15f, 1.07f), (PopTime, 1));
 
     /// <summary>How far letters overlap, in parts of their height: their rims are painted around them.</summary>
     const float Overlap = 0.13f;
@@ -82,12 +96,18 @@ public partial class QorBattleDamageGUI : Widget
         /// <summary>Design units from the place, and radians.</summary>
         public Vector2 Offset;
 
+        /// <summary>Design units.</summary>
+        public float Height;
+
         public float Tilt;
     }
 
-    public void AddNumber(DamageType type, long damage, long attributeDamage, Vector3 world, bool critical, AnimeType anime)
+    /// <param name="share">Of the struck unit's hit points: the number is as large.</param>
+    internal Floating AddNumber(DamageType type, long damage, long attributeDamage, Vector3 world, bool critical, AnimeType anime, float share = 0)
     {
-        const float nearby = 14, tilt = 0.1f;
+        const float nearby = 5, tilt = 0.1f;
+        var height = (type == DamageType.EnemyDamage ? Maths.Lerp(SmallSize, LargeSize, MathF.Sqrt(share)) : Size) * (critical ? CriticalSize : 1);
+        var lane = LaneAt(world);
         all.Add(new()
         {
             World = world,
@@ -96,16 +116,26 @@ public partial class QorBattleDamageGUI : Widget
             Critical = critical,
             From = Math.Max(damage - attributeDamage, 0),
             To = damage,
-            Offset = new(shown.Range(-nearby, nearby), shown.Range(-nearby, nearby)),
+            Height = height,
+            Offset = new(shown.Range(-nearby, nearby), lane * height * 1.05f),
             Tilt = type == DamageType.EnemyDamage ? shown.Range(-tilt, tilt) : 0,
         });
+        return all[^1];
     }
 
     /// <param name="word">A painted word.</param>
     /// <param name="height">Over the place.</param>
     /// <param name="anime">Of the number that it belongs to: they rise together.</param>
     public void AddWord(string word, Vector3 world, float height, AnimeType anime = AnimeType.None, bool isLarge = false) =>
-        all.Add(new() { World = world, Word = word, Offset = new(0, height), Anime = anime, Critical = isLarge });
+        all.Add(new() { World = world, Word = word, Offset = new(0, height), Anime = anime, Height = Size * (isLarge ? CriticalSize : 1) });
+
+    /// <summary>Above a number, as long as that is there.</summary>
+    internal void AddWord(string word, in Floating number) => all.Add(number with
+    {
+        Word = word,
+        Height = number.Height * WordPart,
+        Offset = number.Offset + new Vector2(0, number.Height * 0.8f),
+    });
 
     public void Clear()
     {
@@ -121,7 +151,8 @@ public partial class QorBattleDamageGUI : Widget
         for (var i = 0; i < all.Count; i++)
         {
             var floating = all[i];
-            floating.Age += Time.Frame;
+            // Numbers come at once, also while the blow makes all else stand still.
+            floating.Age += MathF.Min(Time.RealFrame, Time.MaxFrame);
             if (floating.Age < LifeOf(floating))
                 all[kept++] = floating;
         }
@@ -144,11 +175,26 @@ public partial class QorBattleDamageGUI : Widget
             if (floating.Word is { } word)
                 pen.Draw(WordOf(word));
             else
-                DrawNumber(pen, floating.Type, look.Number);
+                DrawNumber(pen, IsGolden(floating) ? DamageType.Coin : floating.Type, look.Number);
         }
     }
 
-    static float LifeOf(in Floating floating) => floating.Word != null ? WordTime : PopTime + SettleTime + RestTime + FadeTime;
+    static float LifeOf(in Floating floating) =>
+        PopTime + FadeTime + Maths.Lerp(ShortRest, LongRest, (floating.Height - SmallSize) / (LargeSize - SmallSize));
+
+    static bool IsGolden(in Floating floating) => floating.Type == DamageType.EnemyDamage && floating.Height >= GoldenSize;
+
+    int LaneAt(Vector3 world)
+    {
+        var lane = 0;
+        for (var i = all.Count - 1; i >= 0; i--)
+        {
+            var other = all[i];
+            if (other.Word == null && other.Age < LaneTime && Vector3.DistanceSquared(other.World, world) < LaneWidth * LaneWidth)
+                lane++;
+        }
+        return lane % Lanes;
+    }
 
     static float Eased(float part) => 1 - (1 - part) * (1 - part);
 
@@ -156,9 +202,7 @@ public partial class QorBattleDamageGUI : Widget
     internal Look LookOf(in Floating floating, Vector2 place)
     {
         var age = floating.Age;
-        var size = Size * (floating.Critical ? CriticalSize : 1);
-        // From small to a little too large, and back.
-        size *= age < PopTime ? Maths.Lerp(0.4f, 1.3f, Eased(age / PopTime)) : Maths.Lerp(1.3f, 1, (age - PopTime) / SettleTime);
+        var size = floating.Height * pop.At(Math.Min(age, PopTime));
         var rise = floating switch
         {
             { Type: DamageType.Coin } => coinMoveDistance,

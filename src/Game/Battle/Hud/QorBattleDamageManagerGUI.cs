@@ -3,8 +3,8 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>Numbers and words that rise from units that are hit.</summary>
 public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
 {
-    /// <summary>Design units over the place of the hit.</summary>
-    const float WordHeight = 58, LowWord = -38;
+    /// <summary>Design units.</summary>
+    const float LowWord = -38;
 
     /// <summary>By <see cref="QorCriticalData.Type"/>.</summary>
     static readonly string[] criticalWords = ["", "word_critical", "word_over", "word_super"];
@@ -36,19 +36,20 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
 
     /// <param name="attributeDamage">The part of the damage that the attribute brought: the number counts on by it.</param>
     /// <param name="breakRebirth">The hit has taken a life.</param>
+    /// <param name="share">Of the struck unit's hit points: the number is as large.</param>
     public void AddDamage(QorBattleController2? assailant, QorBattleDamageGUI.DamageType dtype, long damage, long attributeDamage, Vector3 worldPos,
-        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth)
+        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth, float share = 0)
     {
         if (damage == 0 || numbers == null)
             return;
         if (damage < 0)
             (dtype, damage, attributeDamage) = (QorBattleDamageGUI.DamageType.Recovery, -damage, 0);
         var critical = criticalData?.IsCriticalAttack() == true;
-        numbers.AddNumber(dtype, damage, attributeDamage, worldPos, critical, animeTypeDamageGUI);
+        var number = numbers.AddNumber(dtype, damage, attributeDamage, worldPos, critical, animeTypeDamageGUI, share);
         if (breakRebirth)
             AddBreakRebirth(worldPos);
         if (critical)
-            numbers.AddWord(criticalWords[(int)criticalData!.type], worldPos, WordHeight, animeTypeDamageGUI);
+            numbers.AddWord(criticalWords[(int)criticalData!.type], number);
     }
 
     public void AddBlock(Vector3 worldPos) => numbers.Alive()?.AddWord("word_block", worldPos, 0);

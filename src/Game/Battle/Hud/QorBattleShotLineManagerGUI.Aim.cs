@@ -18,6 +18,12 @@ public partial class QorBattleShotLineManagerGUI
 
     public Transform? navigateGroup;
 
+    /// <summary>Where the unit touches something first.</summary>
+    public SceneObject? contactPrefab;
+
+    /// <summary>Of the last dot, in parts of the first: the line leads away.</summary>
+    public float lastPointSize = 1;
+
     /// <summary>Between two dots, along the line.</summary>
     public float navigatePointInterval = 1;
 
@@ -36,12 +42,18 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>Where the dots of this frame lie.</summary>
     internal readonly List<Vector3> shootPoints = [];
 
+    /// <summary>Null when the line ends in the air.</summary>
+    internal Vector3? contact;
+
+    SceneObject? contactMark;
+
     /// <summary>How far the dots have crawled towards the place of the next.</summary>
     internal float firstl;
 
     public void SetNavigate(Vector3 pos, Vector3 shootVector, float shootLen)
     {
         shootPoints.Clear();
+        contact = null;
         if (shootLen > ShortestPull)
         {
             firstl += navigatePointSpeed * Time.Frame;
@@ -59,6 +71,7 @@ public partial class QorBattleShotLineManagerGUI
     public void ClearNavigate()
     {
         shootPoints.Clear();
+        contact = null;
         setNavigatePoints();
     }
 
@@ -76,9 +89,14 @@ public partial class QorBattleShotLineManagerGUI
         {
             var to = pos + WayAfter(sample * SampleTime, velocity);
             var length = Vector3.Distance(last, to);
-            if (navigateMaxTime <= 0 || shootPoints.Count >= navigateMaxPoint
-                || PhysicsWorld.RayCast(last, to - last, out _, length, solidMask, TriggerHits.Ignore))
+            if (navigateMaxTime <= 0 || shootPoints.Count >= navigateMaxPoint)
+                return;
+            if (PhysicsWorld.RayCast(last, to - last, out var hit, length, solidMask, TriggerHits.Ignore))
             {
+                contact = hit.Point;
+                // Its mark has room around it.
+                if (shootPoints.Count > 0 && Vector3.Distance(shootPoints[^1], hit.Point) < navigatePointInterval)
+                    shootPoints.RemoveAt(shootPoints.Count - 1);
                 return;
             }
             for (; next <= reached + length && length > 0; next += navigatePointInterval)
@@ -95,6 +113,7 @@ public partial class QorBattleShotLineManagerGUI
             if (i == navigateObjs.Count)
                 AddDot();
             navigates[i].Position = shootPoints[i];
+            navigates[i].LocalScale = new(Maths.Lerp(1, lastPointSize, (i + firstl / navigatePointInterval) / shootPoints.Count));
             if (!navigateObjs[i].Active)
                 navigateObjs[i].SetActiveTree(true);
         }
@@ -103,6 +122,24 @@ public partial class QorBattleShotLineManagerGUI
             if (navigateObjs[i].Active)
                 navigateObjs[i].SetActiveTree(false);
         }
+        ShowContact();
+    }
+
+    void ShowContact()
+    {
+        const float beat = 7, swell = .1f;
+        if (contact is not { } place)
+        {
+            contactMark.Alive()?.SetActive(false);
+            return;
+        }
+        if (contactMark == null)
+            contactMark = Instantiate(contactPrefab, navigateGroup);
+        if (contactMark == null)
+            return;
+        contactMark.SetActive(true);
+        contactMark.Transform.Position = place;
+        contactMark.Transform.LocalScale = new(1 + swell * MathF.Sin(Time.RealNow * beat));
     }
 
     void AddDot()

@@ -43,8 +43,8 @@ public partial class QorBattleManager
             if (dead && injured is QorEnemyBattleController2 enemy)
             {
                 BattleRecord.SetQuestDeadFlag(nowWaveIndex, enemy.popID);
-                if (BattleRecord.CheckWaveClear(nowWaveIndex) && IsLastEnemy(enemy))
-                    Object.Add<LastBlow>();
+                if (IsLastEnemy(enemy))
+                    won = BattleRecord.CheckWaveClear(nowWaveIndex) ? BlowShow.Weight.BattleWon : BlowShow.Weight.WaveWon;
             }
             BattleRecord.SubTotalHp(nowWaveIndex, amount, truedamage);
             if (battleStageGUI.Alive() is { } stageGui)
@@ -64,10 +64,8 @@ public partial class QorBattleManager
             BattleRecord.DamageToPlayerTypeTotalHp(nowWaveIndex, amount, truedamage, assailant, injured);
         }
 
-        var (sin, cos) = MathF.SinCos(shownRand.Range(0, MathF.Tau));
-        var away = 2 * MathF.Sqrt(shownRand.Range(0f, 1));
-        ShowNumber(assailant, KindOfNumber(damage, injured.myUnitType), damage, attributeDamage, hitpos + new Vector3(0, away * cos, away * sin),
-            criticalData, animeTypeDamageGUI, breakRebirth);
+        ShowNumber(assailant, KindOfNumber(damage, injured.myUnitType), damage, attributeDamage, PlaceOfNumber(injured, hitpos),
+            criticalData, animeTypeDamageGUI, breakRebirth, BlowShow.ShareOf(injured, damage));
         battleHpManagerGUI.Alive()?.ShowId(injured.GetID(), HpBarTime);
         if (dead)
         {
@@ -232,9 +230,9 @@ public partial class QorBattleManager
         : QorBattleDamageGUI.DamageType.PlayerDamage;
 
     void ShowNumber(QorBattleController2? assailant, QorBattleDamageGUI.DamageType kind, float damage, float attributeDamage, Vector3 place,
-        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeType, bool breakRebirth) =>
+        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeType, bool breakRebirth, float share = 0) =>
         battleDamageManagerGUI.Alive()?.AddDamage(assailant, kind, UtilFunc.ToLong(MathF.Abs(damage)), UtilFunc.ToLong(attributeDamage), place,
-            criticalData, animeType, breakRebirth);
+            criticalData, animeType, breakRebirth, share);
 
     void CountCritical(QorBattleController2 unit)
     {

@@ -45,6 +45,7 @@ public partial class QorBattleController2
 
         notifyDamage(alldamage, trueDamage, dead, hit.Weak);
         battle.NotifyDamage(assailant, this, alldamage, attributeDamage, trueDamage, hit.Hitpos, dead, hit.CriticalData, animeTypeDamageGUI, goesOn);
+        battle.ShowBlow(this, alldamage, hit, dead);
         if (isInMagicBarrier && GetUseMagicBarrier() is { hitSkillName: { Length: > 0 } barrierSkill })
             goSkillTarget(barrierSkill, false, 0, 0, hit.Hitpos, Transform.Rotation);
         TellPartyOfOwnHit(hit, dead);

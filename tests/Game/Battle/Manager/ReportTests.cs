@@ -41,17 +41,26 @@ public sealed class ReportTests : IDisposable
         var (first, last) = (Unit<QorEnemyBattleController2>(UnitType.Enemy), Unit<QorEnemyBattleController2>(UnitType.Enemy));
         run.Manager.enemyUnits.AddRange([first, last]);
         run.Manager.nowWaveIndex = run.Battle.GetWaveCountNotEx() - 1;
+        run.Manager.pace = run.Manager.Object.With<BattlePace>();
+        run.Manager.blowShow = run.Manager.Object.With<BlowShow>(show => show.looks =
+            [.. Enum.GetValues<BlowShow.Weight>().Select(weight => new BlowShow.Look { stop = .01f, slow = weight == BlowShow.Weight.BattleWon ? .4f : 0 })]);
 
-        Hit(first, 1, 1, dead: true);
-        run.Rules.Run.Frames(2);
+        Strike(first);
+        run.Rules.Run.Frames(10);
         Assert.Equal(1, Time.Scale);
         first.SetNowMode(CharaMode.Dead);
 
-        Hit(last, 1, 1, dead: true);
-        run.Rules.Run.Frames(2);
+        Strike(last);
+        run.Rules.Run.Frames(10);
         Assert.InRange(Time.Scale, 0.1f, 0.5f);
         run.Rules.Run.Frames(100);
         Assert.Equal(1, Time.Scale);
+
+        void Strike(QorEnemyBattleController2 enemy)
+        {
+            Hit(enemy, 1, 1, dead: true);
+            run.Manager.ShowBlow(enemy, 1, default, dead: true);
+        }
     }
 
     /// <summary>Where nobody returns by himself, the turn waits for the heart that a fallen unit leaves.</summary>

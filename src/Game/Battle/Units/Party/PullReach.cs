@@ -4,23 +4,29 @@ namespace Vantoria.Game.Battle.Units.Party;
 public sealed class PullReach : Component
 {
     /// <summary>Before the toys: the picture is taken from the side.</summary>
-    const float Before = 29;
+    public const float Before = 29;
 
     /// <summary>While there is more to pull, and at a full pull.</summary>
     public Color open, full;
 
     public Renderer stitches;
 
-    protected override void CreationStep() => stitches.Enabled = false;
+    /// <summary>Between the toys and the place, which grows quiet with the pull: nothing in it hides the aim.</summary>
+    public Renderer shade;
+
+    public Color shadeColor;
+
+    protected override void CreationStep() => stitches.Enabled = shade.Enabled = false;
 
     // After the pull of this frame.
     protected override void LateStep()
     {
         var puller = QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive();
-        stitches.Enabled = puller != null && puller.nowMode == CharaMode.Pull;
+        stitches.Enabled = shade.Enabled = puller != null && puller.nowMode == CharaMode.Pull;
         if (!stitches.Enabled)
             return;
         Transform.Position = puller!.tapWallPosition with { X = Before };
         stitches.Material!.Color = puller.GetPullRatio() < 0.99f ? open : full;
+        shade.Material!.Color = shadeColor with { A = shadeColor.A * puller.GetPullRatio() };
     }
 }

@@ -94,7 +94,9 @@ public partial class QorPlayerBattleController2
         if (GetRigidbody() is { } body && Battle is { } battle)
         {
             body.UseGravity = true;
-            body.AddImpulse(Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower);
+            var impulse = Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower;
+            body.AddImpulse(impulse);
+            battle.WatchApproach(GetNavigatePosition(), impulse / body.Mass);
         }
         SetDir(Vector3.UnitZ);
         SetDirMode(DirMode.MoveRight, false);
@@ -107,6 +109,8 @@ public partial class QorPlayerBattleController2
         {
             if (!IsHitStop)
             {
+                if (nowMode != CharaMode.Shot || goHitAttack)
+                    Battle?.pace.Alive()?.EndApproach();
                 if (nowMode != CharaMode.Shot)
                     yield break;
                 if (IsFlightOver(flight))

@@ -1,0 +1,34 @@
+namespace Vantoria.Game.Battle.Cameras;
+
+/// <summary>
+/// Draws the party before its enemies, however large those are, and whoever is thrown before all others. Only the picture shows it: the eye
+/// sees no depth, and the bodies are back in their places when other code looks. Sits on the battle's camera.
+/// </summary>
+public sealed class PartyInFront : Component, ICameraSteps
+{
+    /// <summary>Units towards the eye. The largest of the Hush are three deep.</summary>
+    const float Party = 4, Thrown = 6;
+
+    readonly List<(Transform Body, Vector3 Place)> moved = [];
+
+    public void BeforeRender(Camera c)
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        foreach (var unit in battle.playerUnits)
+        {
+            if (unit.Alive()?.GetAvatar()?.GetAvatarBody() is not { } body)
+                continue;
+            var place = body.Transform.LocalPosition;
+            moved.Add((body.Transform, place));
+            body.Transform.Position += new Vector3(unit == battle.nowShotPlayer ? Thrown : Party, 0, 0);
+        }
+    }
+
+    public void AfterRender(Camera c)
+    {
+        foreach (var (body, place) in moved)
+            body.LocalPosition = place;
+        moved.Clear();
+    }
+}

@@ -1,0 +1,72 @@
+namespace Vantoria.Game.Battle.Manager;
+
+/// <summary>
+/// Shows how much a blow is worth: a touch rings shortly, the blow that wins a wave stops the world. The battle's rules know nothing of it.
+/// Sits on the battle's manager.
+/// </summary>
+public sealed class BlowShow : Component
+{
+    /// <summary>Less than this share of its hit points only touches a unit. Bosses have so many that theirs count for less.</summary>
+    const float LeastShare = .06f, BossPart = .25f;
+
+    /// <summary>Real seconds in which further blows on the same unit are only touches, unless they are heavier.</summary>
+    const float SameMoment = .13f;
+
+    /// <summary>By <see cref="Weight"/>.</summary>
+    public Look[] looks = [];
+
+    int lastUnit;
+    Weight lastWeight;
+    float lastTime;
+
+    public enum Weight
+    {
+        Touch,
+        Plain,
+        WeakPoint,
+        Critical,
+        Fall,
+        WaveWon,
+        BattleWon,
+    }
+
+    public class Look
+    {
+        /// <summary>Asset paths. The skill that struck is heard in any case.</summary>
+        public string effect = "", sound = "";
+
+        /// <summary>Real seconds in which the world stands still, and in which it is slow after that.</summary>
+        public float stop, slow;
+    }
+
+    /// <summary>Of its hit points, from 0 to 1.</summary>
+    public static float ShareOf(QorBattleController2 struck, float damage) =>
+        Math.Clamp(MathF.Abs(damage) / MathF.Max(struck.GetMaxHp() * (struck.IsBoss() ? BossPart : 1), 1), 0, 1);
+
+    public void Show(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead, Weight? won)
+    {
+        if (damage == 0 || looks.Length == 0)
+            return;
+        var weight = won ?? Weigh(struck, damage, hit, dead);
+        var isSameMoment = lastUnit == struck.GetID() && Time.RealNow - lastTime < SameMoment;
+        if (isSameMoment && weight <= lastWeight)
+            weight = Weight.Touch;
+        else
+            (lastUnit, lastWeight, lastTime) = (struck.GetID(), weight, Time.RealNow);
+
+        var look = looks[Math.Min((int)weight, looks.Length - 1)];
+        Object.Get<BattlePace>()?.Hold(look.stop, look.slow);
+        if (look.sound != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(look.sound, 1, 1);
+        if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(struck.Object, look.effect) is SceneObject effect)
+            QorObjectPoolManager.Instance.Alive()?.CreatePooled(struck.Object, effect, hit.Hitpos with { X = 0 }, Quaternion.Identity);
+    }
+
+    static Weight Weigh(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead) =>
+        struck.myUnitType != UnitType.Enemy ? ShareOf(struck, damage) < LeastShare ? Weight.Touch : Weight.Plain
+        : dead ? Weight.Fall
+        : hit.CriticalData?.IsCriticalAttack() == true ? Weight.Critical
+        : hit.Weak ? Weight.WeakPoint
+        : ShareOf(struck, damage) < LeastShare ? Weight.Touch
+        : Weight.Plain;
+}

@@ -20,6 +20,10 @@ try
         // Companions out of the wardrobe as they are now, in colour and as black shapes, without packing; names pick some.
         ["cast", "clips", ..] => CastClips.Run(Path.Combine(packed, "look"), args[2..]),
         ["cast", ..] => CastPictures.Run(Path.Combine(packed, "look"), args[1..]),
+        // The Hush that learned tricks, in the same way.
+        ["hush", ..] => HushPictures.Run(Path.Combine(packed, "look"), args[1..]),
+        // Gimmicks before they act, while they do, and after.
+        ["gimmicks", ..] => GimmickPictures.Run(Path.Combine(packed, "look"), args[1..]),
         // Blows from the lightest to the heaviest, or only those named, as in "critical".
         ["blows", ..] => BlowPictures.Run(packed, args[1..]),
         // One shot of a battle, as in "103 1 1 20": stage, wave, share of a full pull, degrees.

@@ -46,9 +46,10 @@ internal static class CastPictures
         return 0;
     }
 
-    static Canvas Sheet(Canvas[] pictures, int wide, int high, int below, Action<Canvas, int, float, float>? label, bool isShape = false)
+    internal static Canvas Sheet(Canvas[] pictures, int wide, int high, int below, Action<Canvas, int, float, float>? label, bool isShape = false, int perRow = 0)
     {
-        var perRow = Math.Min(pictures.Length switch { > 12 => PerRow, > 7 => 6, _ => 7 }, pictures.Length);
+        if (perRow == 0)
+            perRow = Math.Min(pictures.Length switch { > 12 => PerRow, > 7 => 6, _ => 7 }, pictures.Length);
         var rows = (pictures.Length + perRow - 1) / perRow;
         var sheet = new Canvas(0, 0, perRow * wide, rows * (high + below), 1);
         sheet.Fill(Shape.Box(sheet.Width / 2f, sheet.Height / 2f, sheet.Width, sheet.Height), 0xEED9B4);
@@ -75,7 +76,7 @@ internal static class CastPictures
         return sheet;
     }
 
-    static void Write(Canvas canvas, Letters letters, string text, float x, float y, float size)
+    internal static void Write(Canvas canvas, Letters letters, string text, float x, float y, float size)
     {
         x -= letters.Width(text) * size / 2;
         foreach (var letter in text)
@@ -86,7 +87,7 @@ internal static class CastPictures
         }
     }
 
-    static void Save(string path, Canvas canvas)
+    internal static void Save(string path, Canvas canvas)
     {
         File.WriteAllBytes(path, canvas.ToPicture().ToPng());
         Console.WriteLine(path);

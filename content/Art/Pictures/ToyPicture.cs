@@ -22,7 +22,7 @@ internal sealed class ToyPicture
     public ToyPicture Add(ModelMesh mesh, Matrix4x4 place) => Add(mesh, _ => place, null);
 
     /// <param name="pose">Where each node takes what hangs on it.</param>
-    public ToyPicture Add(ModelMesh mesh, Dictionary<string, Matrix4x4> pose, Matrix4x4 place, FaceLook face)
+    public ToyPicture Add(ModelMesh mesh, Dictionary<string, Matrix4x4> pose, Matrix4x4 place, FaceLook? face)
     {
         Matrix4x4[] bones = [.. mesh.Bones.Select((bone, i) => mesh.Binding[i] * pose[bone] * place)];
         return Add(mesh, bone => bones[bone], face);

@@ -93,7 +93,7 @@ internal sealed class PlaceParts(string area, Landscape landscape)
         o.With<MeshRenderer>(renderer => (renderer.SharedMaterials, renderer.SortingOrder) = ([material], order));
     }
 
-    static Material MaterialOf(Canvas canvas, string name, int queue = -1, bool repeats = false)
+    internal static Material MaterialOf(Canvas canvas, string name, int queue = -1, bool repeats = false)
     {
         var picture = canvas.ToPicture();
         var isOpaque = true;

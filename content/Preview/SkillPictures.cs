@@ -3,13 +3,18 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview;
 
-/// <summary>What each pattern of skills looks like from its beginning to its end: a row for each, ten pictures a second.</summary>
+/// <summary>
+/// What each pattern of skills looks like from its beginning to its end: a row for each, ten pictures a second. After the word "beats" only the
+/// four beats of each, with a picture before and after the blow, all on one sheet.
+/// </summary>
 internal static class SkillPictures
 {
     /// <summary>The Hush there are large and strong enough to be struck by a whole party.</summary>
-    const int Stage = 407, Level = 1;
+    const int Stage = 307, Level = 1;
 
     const int Columns = 11, Every = 5, Width = 560, Height = 500;
+
+    const int BeatWidth = 720, BeatHeight = 540;
 
     /// <summary>From whom it strikes. Those who are late draw back for it.</summary>
     const float Distance = 2.6f;
@@ -23,20 +28,28 @@ internal static class SkillPictures
     /// <param name="names">Of patterns or companions; none for all patterns.</param>
     public static int Run(string outFolder, string[] names)
     {
+        var beats = names is ["beats", ..];
+        if (beats)
+            names = names.Length > 1 ? names[1..] : [.. Units.All.Where(unit => unit.Verb != SkillVerb.None).Select(unit => unit.Name.En)];
         var all = Enum.GetValues<SkillPattern>().Where(pattern => names.Length == 0 || names.Contains(pattern.ToString()))
             .Select(pattern => Units.All.First(unit => unit.Pattern == pattern))
-            .Concat(Units.All.Where(unit => names.Contains(unit.Name.En))).ToArray();
-        foreach (var (i, party) in all.Chunk(PartySize).Index())
+            .Concat(Units.All.Where(unit => names.Contains(unit.Name.En)).OrderBy(unit => Array.IndexOf(names, unit.Name.En))).ToArray();
+        var sheet = new Strip(6, all.Length, BeatWidth, BeatHeight);
+        foreach (var party in all.Chunk(PartySize))
         {
             using var ground = new BattleGround(outFolder, Stage, window: true);
-            var path = Path.Combine(outFolder, "look", $"skills {party[0].Pattern}.png");
-            Play(ground, party).Save(path);
+            var strip = beats ? sheet : new Strip(Columns, party.Length, Width, Height);
+            Play(ground, party, strip, beats);
+            if (!beats)
+                strip.Save(Path.Combine(outFolder, "look", $"skills {party[0].Pattern}.png"));
             Console.WriteLine(string.Join(", ", party.Select(unit => unit.Name.En)));
         }
+        if (beats)
+            sheet.Save(Path.Combine(outFolder, "look", "skills.png"));
         return 0;
     }
 
-    static Strip Play(BattleGround ground, UnitDef[] party)
+    static void Play(BattleGround ground, UnitDef[] party, Strip strip, bool beats)
     {
         var test = Objects.First<QorBattleTest3>()!;
         var jobs = Enumerable.Range(0, PartySize).Select(i => party[i % party.Length].Job).ToArray();
@@ -44,31 +57,37 @@ internal static class SkillPictures
         var battle = ground.Begin(Stage, Level);
         BlowPictures.UntilReady(battle);
 
+        if (beats)
+            // Until all has been said about the party.
+            Pass(400);
         var eye = new SceneObject("Eye").With<Eye>();
-        var strip = new Strip(Columns, party.Length, Width, Height);
         foreach (var who in party)
-            Play(battle, who, eye, strip);
-        return strip;
+            Play(battle, who, eye, strip, beats);
     }
 
-    static void Play(QorBattleManager battle, UnitDef who, Eye eye, Strip strip)
+    static void Play(QorBattleManager battle, UnitDef who, Eye eye, Strip strip, bool beats)
     {
+        // Frames, and the beat that each of them is.
+        var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
+        (int Frame, int Beat)[] moments = beats ? [(3, 1), (8, 2), (blow - 2, 0), (blow + 3, 3), (blow + 10, 0), (58, 4)]
+            : [.. Enumerable.Range(0, Columns).Select(i => (i * Every, 0))];
         var enemy = battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()).MinBy(unit => unit!.Transform.Position.Z)!;
         var unit = battle.playerUnits.First(unit => unit != null && unit.GetJob() == who.Job)!;
         var home = unit.Transform.Position;
         unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, Distance);
         var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, -.6f));
         unit.mySkillManager!.ExecMainAssetSkill(unit.GetID(), unit.GetID(), CompanionSkills.Names(who.Job, "Tap")[0], Power, default, 0, 10000, 0);
-        for (var frame = 0; frame < Columns * Every; frame++)
+        for (var frame = 0; frame <= moments[^1].Frame; frame++)
         {
-            eye.IsOpen = frame % Every == 0;
+            var moment = Array.FindIndex(moments, moment => moment.Frame == frame);
+            eye.IsOpen = moment >= 0;
             if (!eye.IsOpen)
             {
                 BlowPictures.StepUnseen();
                 continue;
             }
             Host.StepFrame();
-            strip.Add(eye.Seen!, new(screen.X, Screen.Height - screen.Y), frame / 40f);
+            strip.Add(eye.Seen!, new(screen.X, Screen.Height - screen.Y), frame / 40f, moments[moment].Beat);
         }
         Pass(24);
         unit.Transform.Position = home;

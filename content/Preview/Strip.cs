@@ -11,14 +11,17 @@ internal sealed class Strip(int columns, int rows, int width, int height)
     readonly Picture sheet = new(columns * width, rows * height);
     int count;
 
-    public void Add(Picture from, Vector2 middle, float seconds)
+    /// <param name="beat">Its number stands larger beside the time; 0 for none.</param>
+    public void Add(Picture from, Vector2 middle, float seconds, int beat = 0)
     {
         int left = Math.Clamp((int)middle.X - width / 2, 0, from.Width - width);
         int top = Math.Clamp((int)middle.Y - height / 2, 0, from.Height - height);
         int toLeft = count % columns * width, toTop = count++ / columns * height;
         for (var row = 0; row < height; row++)
             from.Rgba.AsSpan(((top + row) * from.Width + left) * 4, width * 4).CopyTo(sheet.Rgba.AsSpan(((toTop + row) * sheet.Width + toLeft) * 4));
-        Write(seconds.ToString("0.00", System.Globalization.CultureInfo.InvariantCulture), toLeft + 6, toTop + 6);
+        Write(seconds.ToString("0.00", System.Globalization.CultureInfo.InvariantCulture), toLeft + (beat > 0 ? 50 : 6), toTop + 6);
+        if (beat > 0)
+            Write(beat.ToString(System.Globalization.CultureInfo.InvariantCulture), toLeft + 10, toTop + 10, 9);
     }
 
     public void Save(string path)
@@ -28,9 +31,8 @@ internal sealed class Strip(int columns, int rows, int width, int height)
         Console.WriteLine(path);
     }
 
-    void Write(string text, int left, int top)
+    void Write(string text, int left, int top, int dot = 3)
     {
-        const int dot = 3;
         Fill(left - 4, top - 4, text.Length * 4 * dot + 5, 5 * dot + 8, 0x30);
         foreach (var letter in text)
         {

@@ -20,7 +20,7 @@ internal static partial class BattleEffects
     }
 
     /// <summary>Answers the tap at once, whatever the skill does later.</summary>
-    public static Template Wake(string name, World.Attribute attribute) => SkillKit.Effect(name, .5f, o =>
+    public static Template Wake(string name, World.Attribute attribute) => SkillKit.Effect(name, 0, o =>
     {
         var dye = Dye.Of(attribute);
         Add(o, "Light", pictures.Value.Glow, 1, .3f, 4.5f, p => (p.StartColor, p.SizeOverLife) = (dye.Light with { A = .8f }, Shrinks()));

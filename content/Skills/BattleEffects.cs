@@ -35,6 +35,8 @@ internal static partial class BattleEffects
 
     public static Material Wool => pictures.Value.Wool;
 
+    public static Material Thread => pictures.Value.Thread;
+
     /// <summary>What a thrown toy draws behind itself: as dense as it is fast.</summary>
     public static void AddTrail(SceneObject o)
     {

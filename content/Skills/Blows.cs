@@ -74,7 +74,7 @@ internal static class Blows
     public static IEnumerable<Template> All => [.. scores.Select(Make), Gloom(), Entrance(), Quiet()];
 
     /// <summary>The place draws back while a skill is seen.</summary>
-    static Template Quiet() => SkillKit.Effect("Quiet", 1, o =>
+    static Template Quiet() => SkillKit.Effect("Quiet", 0, o =>
         BattleEffects.Add(o.Child("Behind").At(Behind, 0), "Dim", pictures.Value.Dark, 1, .9f, 90, p =>
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (dusk with { A = .42f }, dusk with { A = .42f },
                 new((0, Color.White with { A = .2f }), (.08f, Color.White), (.7f, Color.White), (1, Color.White with { A = 0 })))));

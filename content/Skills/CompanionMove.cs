@@ -9,13 +9,30 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
     const float Middle = CompanionSkills.Middle;
 
     /// <summary>When the blows of the clips touch.</summary>
-    const float Sweep = .33f, Slam = .58f;
+    const float Sweep = .33f, Slam = .58f, Landing = .68f;
+
+    /// <summary>When the first foe is called, and how long after it the next one.</summary>
+    public const float RainFrom = .4f, SeekFrom = .2f, CallEvery = .12f;
 
     /// <summary>Where a wall stands, from whoever raises it: nearer it would be in the way of the party.</summary>
     const float BehindFoes = 7.5f;
 
     /// <summary>When a pattern that a thing can show begins to strike.</summary>
-    public static float BlowOf(SkillPattern pattern) => pattern == SkillPattern.Ring ? Sweep : Slam;
+    public static float BlowOf(SkillPattern pattern) => pattern switch
+    {
+        SkillPattern.Ring or SkillPattern.Line or SkillPattern.Pull or SkillPattern.TimeStop or SkillPattern.Poison => Sweep,
+        SkillPattern.Rain => RainFrom + CompanionSkills.Falling,
+        SkillPattern.Homing => SeekFrom + CompanionSkills.Falling,
+        SkillPattern.Leap => Landing,
+        _ => Slam,
+    };
+
+    /// <summary>Its first effect is the thing's, for those who have one.</summary>
+    void Casts(float time, float y, float z = 0)
+    {
+        if (unit.Verb == SkillVerb.None)
+            skill.Shows(time, Own("Cast"), y, z);
+    }
 
     string Own(string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
@@ -35,14 +52,14 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
                 break;
             case SkillPattern.Rain:
                 skill.Motion(0, "attack2");
-                skill.Shows(.2f, Own("Cast"), Middle);
+                Casts(.2f, Middle);
                 skill.Sound(.2f, "P_SE_Whoosh_1");
-                Calls(.4f, 5, 9 * reach, .42f * power, Order.Random1);
+                Calls(RainFrom, 5, 9 * reach, .42f * power, Order.Random1);
                 break;
             case SkillPattern.Homing:
                 skill.Motion(0, "attack3");
-                skill.Shows(.1f, Own("Cast"), Middle);
-                Calls(.2f, 3, 12 * reach, .6f * power, Order.NearToFar);
+                Casts(.1f, Middle);
+                Calls(SeekFrom, 3, 12 * reach, .6f * power, Order.NearToFar);
                 break;
             case SkillPattern.Shove:
                 Touches("attack2", Slam, "P_SE_Whoosh_3", 3.4f);
@@ -69,8 +86,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
     {
         skill.Motion(0, "attack2");
         skill.Sound(Slam - .1f, "P_SE_Whoosh_3");
-        if (unit.Verb == SkillVerb.None)
-            skill.Shows(Slam, Own("Cast"), Middle, ahead);
+        Casts(Slam, Middle, ahead);
         skill.Quake(Slam, .2f);
     }
 
@@ -80,7 +96,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
         const float seconds = .45f;
         skill.Motion(0, "attack1");
         skill.Sound(Sweep, "P_SE_Whoosh_2");
-        skill.Shows(Sweep, Own("Cast"), Middle, .5f);
+        Casts(Sweep, Middle, .5f);
         var run = skill.At<QorSkillMovingHitElement2>(Sweep, hit => (hit.keepTime, hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName,
             hit.weakHitSkillAssetName, hit.itemHit, hit.hitSkillPosition) =
             (seconds, 1.1f, 1.25f * power, CommonSkills.Struck, CommonSkills.StruckWeak, true, HitSkillPos.HitPoint)).From(Middle);
@@ -97,15 +113,14 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
     {
         skill.Motion(0, "attack1");
         skill.Sound(Sweep, "P_SE_Gift_Ring");
-        if (unit.Verb == SkillVerb.None)
-            skill.Shows(Sweep, Own("Cast"), Middle);
+        Casts(Sweep, Middle);
         skill.Every<QorSkillSphereHitElement2>(.18f, 3, Sweep + .05f, ring =>
             (ring.hitRadius, ring.atkPowerRate, ring.normalHitSkillAssetName, ring.weakHitSkillAssetName, ring.hitSkillPosition) =
                 (4 * reach, .5f * power, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(Middle);
     }
 
     void Calls(float time, int count, float area, float strength, Order order) =>
-        skill.Every<QorSkillAreaTargetElement2>(.12f, count, time, call =>
+        skill.Every<QorSkillAreaTargetElement2>(CallEvery, count, time, call =>
             (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode) = (area, [Own("Rain")], order));
 
     /// <summary>What follows from it is done by the skill that runs on whom it strikes.</summary>
@@ -113,22 +128,28 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
     {
         skill.Motion(0, clip);
         skill.Sound(time - .1f, sound);
-        skill.Shows(time, Own("Cast"), Middle, 1);
+        Casts(time, Middle, 1);
         skill.Strikes(time, radius * reach, power, Own("Struck")).From(Middle, 1);
     }
 
     void Leaps()
     {
-        const float height = 3.2f, landing = .68f;
-        skill.Motion(0, "jump", WrapMode.Loop);
-        skill.Motion(.72f, "land");
-        skill.At<QorSkillMovingElement2>(0, up => (up.movingPosition, up.hokanTime) = (new(0, height, 0), .4f));
-        skill.At<QorSkillMovingElement2>(.45f, down => (down.movingPosition, down.hokanTime) = (new(0, -height, 0), .22f));
-        skill.Shows(0, "Puff", .1f);
+        const float height = 3.2f;
+        if (unit.Verb == SkillVerb.None)
+        {
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Motion(.72f, "land");
+            skill.At<QorSkillMovingElement2>(0, up => (up.movingPosition, up.hokanTime) = (new(0, height, 0), .4f));
+            skill.At<QorSkillMovingElement2>(.45f, down => (down.movingPosition, down.hokanTime) = (new(0, -height, 0), .22f));
+            skill.Shows(0, "Puff", .1f);
+        }
+        else
+            // The thing leaps instead.
+            skill.Motion(0, "attack2");
         skill.Sound(.45f, "P_SE_Whoosh_3");
-        skill.Shows(landing, Own("Cast"), .3f);
-        skill.Quake(landing, .3f);
-        skill.Strikes(landing, 3.2f * reach, 1.5f * power, CommonSkills.StruckHard).From(.5f);
+        Casts(Landing, .3f);
+        skill.Quake(Landing, .3f);
+        skill.Strikes(Landing, 3.2f * reach, 1.5f * power, CommonSkills.StruckHard).From(.5f);
     }
 
     void Heals()

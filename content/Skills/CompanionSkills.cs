@@ -17,6 +17,9 @@ internal static class CompanionSkills
     /// <summary>Seconds after which the next one may act: the blow has landed, the hop back is still to come.</summary>
     const float Rest = 1;
 
+    /// <summary>From a foe's being called until something reaches it.</summary>
+    public const float Falling = .35f;
+
     /// <summary>Of a companion above its feet.</summary>
     public const float Middle = .8f;
 
@@ -24,7 +27,7 @@ internal static class CompanionSkills
         [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[Make("Tap", unit, level, 1.25f), Make("Turn", unit, level, 1)]),
             .. unit.CallTurns > 0 ? (Template[])[Make("Call", unit, 1, 1.6f, CallReach)] : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
-            .. unit.Verb != SkillVerb.None ? (Template[])[SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern))] : []]));
+            .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern))]));
 
     public static string Bundle(int job) => $"P_Skill_{job:D3}";
 
@@ -42,7 +45,7 @@ internal static class CompanionSkills
         return SkillKit.Skill(name + level, 1.5f, skill =>
         {
             skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
-            skill.Shows(0, Bundle(unit.Job) + ":Wake", Middle);
+            skill.Keeps(Bundle(unit.Job) + ":Wake", .7f, Middle);
             skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
             new CompanionMove(skill, unit, power, reach).Fill();
             if (unit.Verb != SkillVerb.None)
@@ -58,9 +61,12 @@ internal static class CompanionSkills
         [
             SkillKit.Skill("Rain", .8f, skill =>
             {
-                skill.Shows(0, unit.Pattern == SkillPattern.Homing ? Bundle(unit.Job) + ":Seek" : Falls(unit),
-                    unit.Pattern == SkillPattern.Homing ? Middle : 0);
-                skill.Strikes(.35f, 1.1f, .5f, CommonSkills.Struck);
+                if (SkillShows.FallsOnEach(unit.Verb))
+                    SkillShows.PlayFall(skill, unit);
+                else
+                    skill.Shows(0, unit.Pattern == SkillPattern.Homing ? Bundle(unit.Job) + ":Seek" : Falls(unit),
+                        unit.Pattern == SkillPattern.Homing ? Middle : 0);
+                skill.Strikes(Falling, 1.1f, .5f, CommonSkills.Struck);
             }, skill => skill.hitEnemy = true),
             .. unit.Pattern == SkillPattern.Homing ? (Template[])[BattleEffects.Seek("Seek", unit.Attribute)] : [],
         ],

@@ -57,6 +57,12 @@ internal static class SkillKit
         skill.At<QorSkillParticleElement2>(time,
             particles => particles.particleName = effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}").From(y, z);
 
+    /// <summary>An effect of which the battle keeps a copy. Its own time has to be 0.</summary>
+    /// <param name="seconds">After which it is put away.</param>
+    public static KeptEffectElement Keeps(this SceneObject skill, string effect, float seconds, float y = 0) =>
+        skill.At<KeptEffectElement>(0, kept => (kept.particleName, kept.seconds) =
+            (effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}", seconds)).From(y);
+
     public static void Quake(this SceneObject skill, float time, float range, float seconds = .4f) =>
         skill.At<QorSkillQuakeElement2>(time, quake => (quake.quakeRange, quake.quakeTime) = (range, seconds));
 

@@ -7,7 +7,7 @@ namespace Vantoria.Content.Skills;
 /// What is seen of a skill: a verb, a thing and a dye. Whom it strikes, when and how hard follows from its pattern alone. Each show has four
 /// beats: a sign at once, the thing large and still, the blow with scraps of it, and its owner glad to be home.
 /// </summary>
-internal static class SkillShows
+internal static partial class SkillShows
 {
     /// <summary>Before all toys, whichever way their owner looks.</summary>
     const float Front = 7;
@@ -20,23 +20,48 @@ internal static class SkillShows
 
     public static void Play(SceneObject skill, UnitDef unit)
     {
-        skill.Shows(0, "Quiet").rotationFix = true;
-        skill.Shows(0, Own(unit, "Thing")).offsetX = Front;
+        skill.Keeps("Quiet", 1).rotationFix = true;
+        skill.Keeps(Own(unit, "Thing"), 2.2f).offsetX = Front;
         skill.Sound(Seen, "P_SE_Star_2");
         // Home again.
         skill.Motion(1.02f, "idle2", blend: .2f);
         skill.Face(1.02f, QorAvatar.LooksType.Joy, .5f);
     }
 
-    /// <param name="blow">Seconds after which the pattern strikes.</param>
-    public static Template Make(UnitDef unit, float blow) => SkillKit.Effect("Thing", 1.1f, o =>
+    /// <summary>Something of the skill falls on each foe, at its own time.</summary>
+    public static bool FallsOnEach(SkillVerb verb) => verb is SkillVerb.Orbit or SkillVerb.Close;
+
+    public static void PlayFall(SceneObject skill, UnitDef unit)
     {
-        var dye = BattleEffects.Dye.Of(unit.Attribute);
-        if (unit.Verb == SkillVerb.Drop)
-            Drop(o, unit, dye, blow);
-        else
-            Roll(o, unit, dye, blow);
-    });
+        var fall = skill.Keeps(Own(unit, "Fall"), 1);
+        (fall.offsetX, fall.rotationFix) = (Front, true);
+    }
+
+    /// <param name="blow">Seconds after which the pattern strikes.</param>
+    public static IEnumerable<Template> Make(UnitDef unit, float blow)
+    {
+        if (unit.Verb == SkillVerb.None)
+            yield break;
+        Action<SceneObject, UnitDef, BattleEffects.Dye, float> show = unit.Verb switch
+        {
+            SkillVerb.Drop => Drop,
+            SkillVerb.Roll => Roll,
+            SkillVerb.Dash => Dash,
+            SkillVerb.Return => Return,
+            SkillVerb.Swing => Swing,
+            SkillVerb.Orbit => Orbit,
+            SkillVerb.Close => Close,
+            SkillVerb.Deal => Deal,
+            SkillVerb.Spin => Spin,
+            SkillVerb.Guard => Guard,
+            SkillVerb.Summon => Summon,
+            SkillVerb.Still => Still,
+            _ => throw new ArgumentOutOfRangeException(nameof(unit)),
+        };
+        yield return SkillKit.Effect("Thing", 0, o => show(o, unit, BattleEffects.Dye.Of(unit.Attribute), blow));
+        if (FallsOnEach(unit.Verb))
+            yield return Fall(unit);
+    }
 
     static string Own(UnitDef unit, string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 

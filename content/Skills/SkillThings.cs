@@ -61,7 +61,168 @@ internal static class SkillThings
                     m.Felt(0xFFE2AE).Cone(V(x * .68f, .22f, z - .05f), V(x * .68f, -.22f, z + .05f), .05f, .05f);
             }
         }, 0xE09A4A),
+        ["Kestrel"] = (m =>
+        {
+            // A paper dart, seen from above.
+            foreach (var (color, side) in (ReadOnlySpan<(int, float)>)[(0xFFFFFF, 1), (0xA9D8F5, -1)])
+            {
+                var wing = m.Felt(color);
+                for (var i = 0; i < 6; i++)
+                    wing.Cone(V(0, side * .03f, 1.05f), V(0, side * (.10f + i * .13f), -.50f - i * .10f), .03f, .10f, .05f);
+            }
+            m.Felt(Red).Cone(V(0, 0, 1.08f), V(0, 0, -.62f), .05f, .13f);
+            m.Metal(Brass).Ball(V(0, 0, -.72f), .17f);
+        }, Cream),
+        ["Moss"] = (m =>
+        {
+            m.Felt(0x74C043).Ball(V(0, -.12f, -.08f), V(.58f, .56f, .82f), .1f).Ball(V(0, .16f, .46f), V(.56f, .44f, .46f), .1f);
+            m.Felt(Cream).Ball(V(0, -.30f, .26f), V(.54f, .40f, .58f));
+            foreach (var x in sides)
+            {
+                m.Felt(0x74C043).Ball(V(x * .32f, .60f, .42f), .27f);
+                m.Felt(0xFFFFFF).Ball(V(x * .42f, .63f, .46f), .22f);
+                m.Felt(0x2A2440).Ball(V(x * .56f, .64f, .52f), .12f);
+                m.Felt(0x4F9A34).Ball(V(x * .50f, -.30f, -.46f), V(.20f, .36f, .44f))
+                    .Cone(V(x * .56f, -.62f, -.60f), V(x * .56f, -.66f, -.08f), .12f, .15f)
+                    .Cone(V(x * .46f, -.30f, .52f), V(x * .50f, -.68f, .66f), .10f, .14f);
+                m.Felt(0x2F6A2A).Strand(.035f, .035f, V(x * .54f, .14f, .86f), V(x * .60f, .04f, .62f), V(x * .62f, .12f, .36f));
+            }
+            m.Metal(Brass).Ball(V(0, -.36f, .84f), .16f);
+        }, 0x74C043),
+        ["Sedge"] = (m =>
+        {
+            m.Wood(0xE2B05C).Strand(.17f, .12f, V(0, 1.02f, 0), V(0, -.20f, 0), V(0, -.58f, .08f), V(0, -.86f, .34f), V(0, -.90f, .64f), V(0,
+                -.66f, .90f), V(0, -.30f, .92f));
+            m.Metal(Brass).Cone(V(0, -.34f, .92f), V(0, -.06f, .78f), .16f, .02f).Ball(V(0, 1.02f, 0), .20f);
+            for (var i = 0; i < 4; i++)
+                m.Yarn(i % 2 == 0 ? 0x2E8FD0 : Cream).Ring(V(0, .72f - i * .22f, 0), .17f, .10f);
+            m.Felt(Red).Ring(V(0, -.17f, 0), .17f, .07f);
+        }, 0x5AB4E8),
+        ["Line"] = (m => m.Yarn(Cream).Cone(V(0, -1, 0), V(0, 1, 0), .075f, .075f), Cream),
+        ["Larch"] = (m =>
+        {
+            ReadOnlySpan<(float Z, float Y)> joints = [(-.80f, .66f), (-.42f, -.62f), (.10f, .56f), (.50f, -.74f)];
+            for (var i = 0; i < 3; i++)
+            {
+                var (a, b) = (joints[i], joints[i + 1]);
+                var middle = V(0, (a.Y + b.Y) / 2, (a.Z + b.Z) / 2);
+                var turn = Turned(Atan2(b.Z - a.Z, b.Y - a.Y) * 180 / PI, 0, 0);
+                m.Wood(i == 1 ? 0xF3CF96 : 0xDDA15E).Box(middle, V(.08f, .70f, .17f), .05f, .02f, turn);
+                foreach (var x in sides)
+                    for (var tick = -2; tick < 3; tick++)
+                        m.Felt(0x54382C).Box(middle + Vector3.Transform(V(x * .09f, tick * .21f, -.09f), turn), V(.02f, .025f,
+                            tick % 2 == 0 ? .08f : .05f), .01f, .01f, turn);
+            }
+            foreach (var (z, y) in joints)
+                m.Metal(Brass).Ball(V(0, y, z), V(.17f, .13f, .13f));
+            foreach (var (z, y) in (ReadOnlySpan<(float, float)>)[joints[0], joints[3]])
+                m.Felt(0x3F9E6E).Ball(V(0, y, z), V(.15f, .22f, .22f));
+        }, 0xE8B878),
+        ["Copper box"] = (m =>
+        {
+            m.Felt(Red).Box(V(0, .76f, 0), V(.62f, .13f, 1.12f), .10f).Box(V(0, -.76f, 0), V(.62f, .16f, 1.12f), .10f)
+                .Box(V(0, 0, -1.02f), V(.62f, .80f, .12f), .08f).Box(V(0, 0, 1.02f), V(.62f, .80f, .12f), .08f);
+            m.Metal(Brass).Cone(V(0, .90f, 0), V(0, 1.18f, 0), .28f, .12f).Ball(V(0, 1.25f, 0), .10f);
+            m.Wood(0xD99A4E).Cone(V(0, -.2f, 1.16f), V(0, .62f, 1.38f), .06f, .05f);
+            m.Felt(Cream).Ball(V(0, .70f, 1.40f), .17f);
+            foreach (var x in sides)
+                for (var i = 0; i < 7; i++)
+                    foreach (var y in sides)
+                        m.Metal(Brass).Ball(V(x * .62f, y * .77f, (i - 3) * .32f), .06f);
+        }, Brass),
+        ["Copper reel"] = (m =>
+        {
+            m.Felt(Cream).Skirt(V(0, 0, 0), .26f, .58f, .58f, .03f, Turned(90, 0, 0));
+            for (var i = 0; i < 4; i++)
+            {
+                var (sin, cos) = SinCos(i * PI / 2);
+                var at = V(cos * .57f, sin * .57f, 0);
+                var turn = Turned(0, 0, i * 90);
+                if (i % 2 == 0)
+                    m.Metal(0xE98A3A).Ball(at, V(.10f, .21f, .21f), .02f, turn);
+                else
+                    m.Felt(i == 1 ? 0x3E9E93 : 0x8A5CC0).Box(at, V(.07f, .14f, .14f), .04f, .02f, turn * Turned(45, 0, 0));
+            }
+        }, Brass),
+        ["Bramble"] = (m =>
+        {
+            foreach (var z in sides)
+                m.Wood(0xB07840).Cone(V(0, -1, z * .62f), V(0, .62f, z * .62f), .11f, .11f).Ball(V(0, .72f, z * .62f), .15f);
+            foreach (var y in (ReadOnlySpan<float>)[-.56f, .22f])
+                m.Wood(0xCF9450).Box(V(0, y, 0), V(.13f, .09f, .82f), .05f);
+            var leaves = m.Yarn(0x4FA63A);
+            for (var i = 0; i < 9; i++)
+                leaves.Ball(V(0, .52f - i / 3 * .46f, (i % 3 - 1) * .40f), V(.24f, .30f, .28f), .08f);
+            foreach (var x in sides)
+                foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(.56f, -.30f), (.10f, .36f), (-.28f, -.22f), (.42f, .48f)])
+                {
+                    m.Felt(0xF2607E).Ball(V(x * .27f, y, z), .13f);
+                    m.Felt(0xFFE28A).Ball(V(x * .38f, y, z), .06f);
+                }
+        }, 0x5DB544),
+        ["Yarrow"] = (m =>
+        {
+            // A hare out of a shadow play, on its hind legs.
+            m.Felt(0x3E2A6E).Ball(V(0, -.34f, -.14f), V(.24f, .46f, .42f), .12f).Ball(V(0, .24f, .22f), V(.24f, .25f, .33f), .10f)
+                .Cone(V(0, -.20f, -.02f), V(0, .16f, .14f), .27f, .20f, .1f).Ball(V(0, -.56f, -.56f), .16f)
+                .Cone(V(0, -.66f, -.06f), V(0, -.90f, .12f), .22f, .10f).Cone(V(0, -.92f, -.18f), V(0, -.92f, .34f), .10f, .09f)
+                .Cone(V(0, -.10f, .18f), V(0, -.22f, .54f), .11f, .09f).Ball(V(0, -.17f, .58f), .11f);
+            foreach (var (z, lean) in (ReadOnlySpan<(float, float)>)[(.06f, -16), (.26f, 4)])
+                m.Felt(0x3E2A6E).Ball(V(0, .74f, z + lean * .012f), V(.10f, .42f, .13f), .05f, Turned(lean, 0, 0));
+            foreach (var x in sides)
+            {
+                m.Felt(0xFFE06A).Lit(1.4f).Ball(V(x * .22f, .30f, .30f), V(.07f, .09f, .09f));
+                m.Felt(0x8A6AC8).Ball(V(x * .09f, .76f, .10f), V(.04f, .28f, .06f), .02f, Turned(4, 0, 0));
+            }
+            m.Metal(Brass).Ball(V(0, -.02f, .36f), .12f);
+        }, 0x6A48A0),
+        ["Tansy"] = (m =>
+        {
+            // Folded out of one sheet: eight points, each with a light and a dark half.
+            for (var i = 0; i < 8; i++)
+            {
+                var (sin, cos) = SinCos(i * PI / 4);
+                var (beside, along) = SinCos(i * PI / 4 + .42f);
+                m.Felt(i % 2 == 0 ? 0xFFF6DC : 0xFFC23A).Cone(V(0, cos * .22f, sin * .22f), V(0, cos * .98f, sin * .98f), .20f, .05f)
+                    .Cone(V(0, cos * .98f, sin * .98f), V(0, along * .46f, beside * .46f), .05f, .14f);
+            }
+            m.Felt(Red).Skirt(V(0, 0, 0), .22f, .30f, .30f, .06f, Turned(0, 0, 90));
+            foreach (var x in sides)
+                m.Metal(Brass).Ball(V(x * .24f, 0, 0), V(.12f, .17f, .17f));
+        }, 0xFFD76A),
     };
+
+    static SkillThings()
+    {
+        // Planets: one with a ring, the others striped.
+        foreach (var (i, (ground, band)) in new[] { (0xF0A03C, 0xFFE9B0), (0x4AA8E0, 0xE8F8FF), (0xE86A8A, 0xFFD6DE), (0x7ABF4A, 0xE6F5B0),
+            (0x8C6AD0, 0xE0D2FF) }.Index())
+            all["Juniper " + i] = (m =>
+            {
+                m.Felt(ground).Ball(V(0, 0, 0), .74f);
+                if (i % 2 == 0)
+                    m.Metal(Brass).Skirt(V(0, 0, 0), .03f, 1.04f, 1.04f, .05f, Turned(24, 0, 16));
+                m.Felt(band).Ring(V(0, .16f, 0), .70f, .09f, Turned(24, 0, 16)).Ring(V(0, -.26f, 0), .66f, .06f, Turned(24, 0, 16));
+            }, band);
+        all["Juniper"] = (all["Juniper 0"].Make, 0xBFE6FF);
+        // Cards: sun, storm, thunder.
+        foreach (var (i, (paper, bell)) in new[] { (0xBFE3F5, 0x4A86C0), (0xFFE7A0, 0xF6A21E), (0xD8C6F2, 0x7A50B8) }.Index())
+            all["Wren " + i] = (m =>
+            {
+                m.Felt(0xFFFFFF).Box(V(0, 0, 0), V(.07f, 1, .70f), .07f);
+                m.Felt(paper).Box(V(0, 0, 0), V(.10f, .88f, .58f), .06f);
+                foreach (var x in sides)
+                {
+                    m.Metal(bell).Cone(V(x * .08f, .26f, 0), V(x * .08f, -.10f, 0), .20f, .27f, .05f).Ball(V(x * .08f, .46f, 0), .10f)
+                        .Cone(V(x * .12f, -.24f, -.36f), V(x * .12f, -.24f, .36f), .10f, .10f, .12f);
+                    m.Felt(0x4A2E5A).Ball(V(x * .14f, -.44f, 0), .11f);
+                    var sign = m.Felt(i == 1 ? Red : bell);
+                    foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(.70f, -.42f), (-.70f, .42f)])
+                        sign.Ball(V(x * .11f, y, z), .10f);
+                }
+            }, paper);
+        all["Wren"] = (all["Wren 1"].Make, 0xFFD95A);
+    }
 
     public static Mesh Of(string unit)
     {

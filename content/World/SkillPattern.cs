@@ -23,6 +23,36 @@ internal enum SkillVerb
     None,
     Drop,
     Roll,
+
+    /// <summary>Dashes from foe to foe.</summary>
+    Dash,
+
+    /// <summary>There and back in a bow.</summary>
+    Return,
+
+    /// <summary>Swings on a line and brings back whom it has met.</summary>
+    Swing,
+
+    /// <summary>Several circle around their owner, and each leaves for another foe.</summary>
+    Orbit,
+
+    /// <summary>Comes from all sides.</summary>
+    Close,
+
+    /// <summary>Three are dealt, and one of them is played.</summary>
+    Deal,
+
+    /// <summary>Three reels turn and stop one after another.</summary>
+    Spin,
+
+    /// <summary>Several stand around their owner and pop.</summary>
+    Guard,
+
+    /// <summary>Comes alive and acts by itself.</summary>
+    Summon,
+
+    /// <summary>All stands still.</summary>
+    Still,
 }
 
 internal static class SkillPatterns

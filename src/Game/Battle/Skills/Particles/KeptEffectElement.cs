@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Battle.Skills.Particles;
+
+/// <summary>For effects of many pieces: the battle keeps them, and from its second time on an effect is only begun anew.</summary>
+public class KeptEffectElement : QorSkillParticleElement2
+{
+    /// <summary>After which it is put away. Its own play time has to be 0.</summary>
+    public float seconds;
+
+    protected override void playParticle()
+    {
+        if (FindTemplate(getparticleName()) is not { } template || GetSkillManager() is not { } owner)
+            return;
+        var keeper = QorBattleManager.Instance.Alive()?.Object ?? owner.Object;
+        (keeper.Get<KeptEffects>() ?? keeper.Add<KeptEffects>())
+            .Show(template, Place, rotationFix ? Quaternion.Identity : Transform.Rotation, seconds);
+    }
+}

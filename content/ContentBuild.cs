@@ -40,6 +40,7 @@ internal static class ContentBuild
         TitleArt.Step(world.Folder),
         HudArt.Step(world.Folder),
         RoomArt.Step,
+        MapThings.Step,
         .. AreaSteps.All(),
         .. StoryScreen.Steps,
         .. TipPictures.Steps,

@@ -7,7 +7,7 @@ try
 {
     var content = ContentBuild.FindFolder();
     var packed = Path.Combine(content, "..", "out");
-    ScreenText.InEnglish = args is ["look" or "show" or "story", .., "en"];
+    ScreenText.InEnglish = args is ["look" or "show" or "story" or "day", .., "en"];
     return args switch
     {
         // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
@@ -36,6 +36,7 @@ try
         ["place", var layout] => PlacePictures.Run(packed, layout),
         // The areas of the world map.
         ["map"] => MapPictures.Run(packed),
+        ["day", ..] => MapDays.Run(content, packed, [.. args[1..].Where(name => name != "en")]),
         // Pictures of all screens go into a folder beside the packed files, with remarks about what looks careless.
         ["look", ..] => TemplatePictures.Run(content, Path.Combine(packed, "look"), args),
         // The pages of all stories.

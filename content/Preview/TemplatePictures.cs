@@ -73,6 +73,7 @@ internal static class TemplatePictures
         if (templates.Any(template => template.Name is "Reel" or "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)))
             HudArt.AddTo(writer, contentFolder);
         RoomArt.AddTo(writer);
+        MapThings.AddTo(writer);
         var walls = templates.SelectMany(template => template.GetAllBelow<Sprite>(inactive: true))
             .Where(sprite => sprite.Atlas != null).Select(sprite => sprite.Atlas!.Name).ToHashSet();
         foreach (var look in RoomLook.All.Where(look => walls.Contains(look.Lying)))

@@ -43,11 +43,11 @@ internal static class RoomKit
     }
 
     /// <summary>Its places in both aspects, and its size when the screen stands.</summary>
-    public static SceneObject Both(this SceneObject part, float hx, float hy, float vx, float vy, float upright)
+    public static SceneObject Both(this SceneObject part, float hx, float hy, float vx, float vy, float upright, float lying = 1)
     {
         part.Both(hx, hy, vx, vy);
         var fit = part.Get<QorScreenRotationStretch>()!;
-        (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(upright, upright, 1));
+        (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(lying, lying, 1), new(upright, upright, 1));
         return part;
     }
 

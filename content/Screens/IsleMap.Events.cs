@@ -6,8 +6,8 @@ namespace Vantoria.Content.Screens;
 // Isles that come and go: the map loads each one by itself and hangs it beside the first area.
 internal static partial class IsleMap
 {
-    /// <summary>Beside the only stage, where the label of its time hangs between the party and the sign.</summary>
-    static readonly Vector2 Camp = new(-104, 26);
+    /// <summary>Beyond the only stage, so that its way is free; the label of its time hangs over the party.</summary>
+    internal static readonly Vector2 Camp = new(112, 8);
 
     /// <param name="isGuide">Somebody explains there what these isles are.</param>
     public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks, bool isGuide) =>

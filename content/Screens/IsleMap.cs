@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Managers;
+using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Screens;
@@ -86,7 +87,7 @@ internal static partial class IsleMap
 
     static SceneObject Sign(SceneObject o, Atlas marks, Words name, int text, float y)
     {
-        var sign = o.Child("Sign").At(0, y, StageZ);
+        var sign = o.Child("Sign").At(0, y, StageZ).Both(0, y, 0, y + 26, 1.4f);
         sign.Mark(marks, "sign", 0, 0, 380, 80);
         sign.Text("Name", (name.En, name.Ja), 0, 2, 30, Ink.White, 290).Object.With<QorTextController>(words =>
             (words.TextID, words.Label) = (text, words.Object.Get<Label>()!));
@@ -126,6 +127,7 @@ internal static partial class IsleMap
         const int directions = 16;
         // The party is as good as a box: it stands on one around the stage, its number and its stars.
         const float width = 114, height = 106, corner = 1.25f;
+        var feet = new Vector2(0, 36);
         var here = isle.Way[stage];
         return Enumerable.Range(0, directions).Select(i => MathF.Tau * i / directions)
             .Select(turn => new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * corner)
@@ -136,7 +138,15 @@ internal static partial class IsleMap
             var others = isle.Way.Where((_, i) => i != stage).Min(other => ((here + camp - other) / new Vector2(1.1f, 1)).Length());
             // Held upright, the screen ends beside the isle.
             var outside = Math.Max(Math.Abs((here + camp).X) - 440, 0);
-            return Math.Min(others, 130) + Math.Min(-isle.Land.At(here + camp), 40) * 1.5f - outside * 2;
+            // The way to the next stage is to be seen, too.
+            var road = Enumerable.Range(1, isle.Way.Length - 1).Min(i => FarFrom(isle.Way[i - 1], isle.Way[i], here + camp));
+            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + Math.Min(-isle.Land.At(here + camp - feet), 40) * 1.5f - outside * 2;
+        }
+
+        static float FarFrom(Vector2 from, Vector2 to, Vector2 point)
+        {
+            var way = to - from;
+            return (point - from - way * Math.Clamp(Vector2.Dot(point - from, way) / way.LengthSquared(), 0, 1)).Length();
         }
     }
 

@@ -21,17 +21,38 @@ internal static partial class MapScreen
     static void Menu(SceneObject o, QorStageSelectManager map)
     {
         var ways = map.sMenuController;
-        var corner = map.AllAnchor[0].Object;
-        map.MenuButton = corner.Child("Menu").At(0, 0, EdgeZ);
-        var place = map.MenuButton.Child("Place");
-        map.MenuAwayTween = place.Slides(default, new(-260, 0, 0), 0.2f, TweenMethod.Linear);
-        var button = place.Button("Button", Look.Go, MenuCaption, 92, -42, 150, ways, nameof(ways.TapMenuOpenButton), 60);
-        map.WorldMapMenuButton = [map.MenuButton];
+        (string Name, string Picture, ScreenText Text, string Call)[] rooms =
+        [
+            ("Button", "go_menu", MenuCaption, nameof(ways.TapMenuOpenButton)),
+            ("Info", "go_post", ("Post", "おしらせ"), nameof(ways.TapMenuButton)),
+            ("Event", "go_events", ("Events", "イベント"), nameof(ways.TapEventButton)),
+            ("Ticket", "go_bells", ("Bells", "鐘"), nameof(ways.TapTicketButton)),
+            ("Party", "go_party", ("Party", "パーティー"), nameof(ways.TapMenuButton)),
+        ];
+        var dock = MapEdges.Dock(map.AllAnchor[2].Object, ways, rooms);
+        dock.Root.With<MapDock>(jetty => (jetty.sManager, jetty.Ways, jetty.Rooms, jetty.Plank, jetty.StepH, jetty.StepV) =
+            (map, dock.Ways, [.. rooms.Select(room => room.Name)], dock.Plank, dock.Step.Lying, dock.Step.Upright));
+        var button = map.MenuButton = dock.Ways[0];
+        map.TicketButton = dock.Ways[3].GetBelow<BoxCollider>();
+
+        // The way back comes where the player's card is.
+        var away = map.AllAnchor[0].Object.Child("Player");
+        map.MenuAwayTween = away.Slides(default, new(-420, 0, 0), 0.2f, TweenMethod.Linear);
+        // In lessons only one is there: the fourth leads to the bells, the sixth to the planets.
+        map.WorldMapMenuButton = [.. dock.Ways, null, dock.Plank.Object, away];
 
         var panel = o.Child("MenuPanel").At(0, 0, WindowZ).With<QorMenuPanelController>(part => part.sManager = map);
         map.MenuPanelController = panel;
         (panel.MenuButton, panel.MenuButtonLabel, panel.MenuButtonSound) =
-            (map.MenuButton, button.GetBelow<Label>()!, button.Get<QorUIButtonSound>());
+            (map.MenuButton, button.GetBelow<Label>()!, button.GetBelow<QorUIButtonSound>());
+        var card = MapEdges.Card(away, panel, nameof(panel.TapProfile), "");
+        (panel.MapFace, panel.MapName, panel.MapLevel) = (card.Face, card.Name, card.Level);
+        // The experience that a level takes is only told after a battle.
+        card.Growth.Object.Off();
+        card.Next.Off();
+        card.Name.Object.At(-46, 1);
+        card.Level.Object.At(112, 1);
+        panel.MapWays = [dock.Plank.Object, .. dock.Ways[1..], away];
         var body = panel.MenuPanel = panel.Object.Child("Body");
         // It grows out of its button's corner.
         var grown = body.Child("Grown");

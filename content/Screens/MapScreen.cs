@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Hud;
+using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens;
 
@@ -89,8 +90,8 @@ internal static partial class MapScreen
         map.CenterTrans = center;
 
         var mover = map.StageIconBaseMoveManager;
-        map.cursorLeft = Cursor(left, "Back", 46, "◀", mover, nameof(mover.TapAreaCursorLeft));
-        map.cursorRight = Cursor(right, "On", -46, "▶", mover, nameof(mover.TapAreaCursorRight));
+        map.cursorLeft = Cursor(left, "turn_back", 1, nameof(mover.TapAreaCursorLeft));
+        map.cursorRight = Cursor(right, "turn_on", -1, nameof(mover.TapAreaCursorRight));
 
         BackButton(o, map);
         map.ArrowBasePanel = center.Child("Finger");
@@ -106,12 +107,9 @@ internal static partial class MapScreen
         map.ArrowScript.Object.Off();
         map.AllCollider = [.. new[] { left, right }.SelectMany(edge => edge.GetAllBelow<BoxCollider>(inactive: true))];
 
-        SceneObject Cursor(SceneObject edge, string name, float x, string sign, Component target, string call)
-        {
-            var cursor = edge.Child(name).At(0, 0, EdgeZ);
-            cursor.Button("Arrow", Look.Blue, sign, x, 0, 64, target, call, 84);
-            return cursor;
-        }
+        // On an upright screen below the isle, where the thumb is.
+        SceneObject Cursor(SceneObject edge, string picture, int side, string call) =>
+            edge.Child(picture).At(0, 0, EdgeZ).Both(side * 40, 0, side * 46, -160, 1.1f).Medal(picture, 0, 0, 60, mover, call, "Arrow");
     }
 
     /// <summary>Slides in with the first thing that can be left; a new title comes down while the old one is out of sight.</summary>

@@ -25,7 +25,8 @@ static class Eyes
     public static bool FindShot(out Vector2 from, out Vector2 to, float rest = 1.5f)
     {
         from = to = default;
-        if (QorBattleManager.Instance is not { battleState: QorBattleManager.BattleState.Battle } battle
+        // Under an open menu or skill window nobody can be pulled.
+        if (QorBattleManager.Instance is not { battleState: QorBattleManager.BattleState.Battle } battle || battle.IsRunningOtherProcess()
             || battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } ready || Time.Now < ready.modeStartTime + rest)
             return false;
         var mark = ready.GetShotPosition();

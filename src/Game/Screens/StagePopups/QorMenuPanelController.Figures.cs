@@ -17,7 +17,8 @@ public partial class QorMenuPanelController
     public Label[] CompanionName = [];
 
     /// <summary>Stay on the map while the menu is closed.</summary>
-    public Label? MapGold, MapTickets;
+    public Label? MapGold, MapTickets, MapName, MapLevel;
+    public QorBattleRouletteIcon? MapFace;
 
     public Sprite? NewInfoSprite;
 
@@ -67,6 +68,9 @@ public partial class QorMenuPanelController
         Write(UserGold, User.Gold);
         Write(MapGold, User.Gold);
         Write(MapTickets, User.getTicket(true));
+        Write(MapName, User.getUserName());
+        Write(MapLevel, "Lv " + User.GetLevel());
+        MapFace.Alive()?.SetIconJob(User.GetJobID(), false);
         UpdateGroupTickets();
     }
 

@@ -30,6 +30,9 @@ public partial class QorMenuPanelController : Component
     public Label MenuButtonLabel;
     public QorUIButtonSound? MenuButtonSound;
 
+    /// <summary>The shorter ways beside the menu's button; the open menu has them all.</summary>
+    public SceneObject[] MapWays = [];
+
     /// <summary>The points take the place of the other figures while the item buttons are shown.</summary>
     public SceneObject? NormalRoot, PointRppt;
 
@@ -74,6 +77,9 @@ public partial class QorMenuPanelController : Component
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         SetMenuDrawPos(IsUpright ? 1 : 0);
         ResumeOpenMenu();
+        // Turning has put it back among the map's buttons.
+        if (MenuState != MENU_STATE.CLOSE)
+            PutMenuButton(OpenMenuButtonZPos);
         if (!isShown)
             DisabledMenuPanel();
     }
@@ -83,7 +89,7 @@ public partial class QorMenuPanelController : Component
     {
         var height = QorSceneManager.Instance.uiRoot.ManualHeight;
         var width = upright == 1 ? height / Rules.ScreenAcpect : Rules.ScreenAcpect * height;
-        tPosition.From = new(-width / 2 + 90, height / 2 - 80, -370);
+        tPosition.From = new(width / 2 - 60, 70 - height / 2, -370);
     }
 
     void EnabledMenuPanel()
@@ -185,6 +191,8 @@ public partial class QorMenuPanelController : Component
     {
         MenuState = state;
         MenuButtonLabel.Text = Tables.GetText(captions[(int)state]);
+        foreach (var way in MapWays)
+            way.Alive()?.SetActive(state == MENU_STATE.CLOSE);
         MenuButtonSound.Alive()?.sePath = state == MENU_STATE.CLOSE ? ButtonSounds.Yes : ButtonSounds.No;
     }
 

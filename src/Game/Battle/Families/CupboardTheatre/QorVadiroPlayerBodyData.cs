@@ -1,8 +1,20 @@
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>On the body of a unit that swings from its targets.</summary>
+/// <summary>On the body of a unit that swings from its targets: numbers that differ from body to body.</summary>
 public partial class QorVadiroPlayerBodyData : Component
 {
-    /// <summary>Enemies at whose middle its hook aims, not at their weak points.</summary>
+    /// <summary>Kinds of enemies at whose middle its hook aims, not at their weak points.</summary>
     public int[]? idList;
+
+    /// <summary>What they mean the unit knows.</summary>
+    public float[]? fdatas, fdatas2;
+
+    public int[]? idatas;
+
+    /// <summary>0 where there is none.</summary>
+    public int GetIntData(int index) => idatas?.ElementAtOrDefault(index) ?? 0;
+
+    public float GetFloatData(int index) => fdatas?.ElementAtOrDefault(index) ?? 0;
+
+    public bool SearchIdList(int id) => idList?.Contains(id) == true;
 }

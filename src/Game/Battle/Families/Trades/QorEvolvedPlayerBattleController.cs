@@ -1,4 +1,128 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>A member in its evolved form.</summary>
-public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleController;
+/// <summary>A member in its evolved form, who can do more with the weapon that is made for it.</summary>
+public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleController
+{
+    /// <summary>The feet.</summary>
+    public string[] groundNodeNameArray = ["", ""];
+
+    /// <summary>So near below a foot the ground has to be.</summary>
+    public float groundSearchLength = 0.2f;
+
+    public CapsuleCollider? myCapsuleCollider;
+
+    /// <summary>Found when the unit lands first.</summary>
+    internal Transform?[]? groundNodeArray;
+
+    [field: NotStored]
+    public QorEvolvedPlayerSpecialWeaponData? SpecialWeaponData { get; set; }
+
+    public bool IsEquippedSpecialWeapon() => SpecialWeaponData.Alive()?.IsEquippedSpecialWeapon(this) == true;
+
+    public bool IsUutsideSpecialWeapon() => IsEquippedSpecialWeapon();
+
+    /// <summary>Whether the model has any of the feet.</summary>
+    public bool SettingGroundNodes()
+    {
+        if (groundNodeNameArray is not { Length: > 0 } names)
+            return false;
+        groundNodeArray = Array.ConvertAll(names, name => GetAvatar()?.GetNode(name));
+        return Array.Exists(groundNodeArray, node => node != null);
+    }
+
+    /// <summary>A foot touches ground, or the lower end of the unit does.</summary>
+    public bool IsNodeLanded()
+    {
+        if (groundNodeArray is not { Length: > 0 } && !SettingGroundNodes())
+            return false;
+        foreach (var node in groundNodeArray!)
+        {
+            if (node != null && PhysicsWorld.CheckSphere(node.Position with { X = 0 }, groundSearchLength, landMask))
+                return true;
+        }
+        return IsMyCapsuleColliderLanded(landMask);
+    }
+
+    public bool IsMyCapsuleColliderLanded(int layerMask)
+    {
+        if (myCapsuleCollider.Alive() is not { } capsule || GetSkillManager() is not { } skills)
+            return false;
+        var scale = skills.GetModelScale();
+        var radius = scale * capsule.Radius;
+        var lowerEnd = capsule.Transform.Position - new Vector3(0, scale * capsule.Height / 2 - radius, 0);
+        return PhysicsWorld.CheckSphere(lowerEnd, radius, layerMask);
+    }
+
+    public void SetMyCapsuleColliderRadius(float radius) => myCapsuleCollider.Alive()?.Radius = radius;
+
+    public IEnumerator WaitTime(float time) => WaitForSeconds(time);
+
+    public IEnumerator waitHitStop()
+    {
+        while (IsInHitStop())
+            yield return Wait.FrameEnd;
+    }
+
+    public override IEnumerator NotifyBattleInitialize()
+    {
+        if (IsEquippedSpecialWeapon())
+        {
+            TakeSearchOfWeapon();
+            SpecialWeaponData!.StopAuraSkill();
+        }
+        return base.NotifyBattleInitialize();
+    }
+
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        if (IsEquippedSpecialWeapon())
+            TakeSearchOfWeapon();
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        UpdateAura();
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        SpecialWeaponData = Object.Get<QorEvolvedPlayerSpecialWeaponData>();
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        UpdateAura();
+    }
+
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        SpecialWeaponData.Alive()?.StopAuraSkill();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        SpecialWeaponData = Object.Get<QorEvolvedPlayerSpecialWeaponData>();
+        if (SpecialWeaponData.Alive() is { } weapon)
+            abnames.AddRange(weapon.GetAssetBundleNames());
+    }
+
+    void TakeSearchOfWeapon()
+    {
+        SpecialWeaponData!.ReplaceEnemySearchBoxForSpecualWeapon(this);
+        SpecialWeaponData.ReplaceSearchTypeForSpecualWeapon(this);
+    }
+
+    void UpdateAura()
+    {
+        if (IsEquippedSpecialWeapon())
+            SpecialWeaponData!.UpdateAuraSkill(this);
+    }
+}

@@ -230,7 +230,7 @@ public partial class QorPlayerBattleController2
         StandBy();
     }
 
-    static readonly int landMask = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
+    protected static readonly int landMask = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
 
     /// <summary>The score of a battle that is fought for one.</summary>
     static UltimateInfo? ScoreAttack =>

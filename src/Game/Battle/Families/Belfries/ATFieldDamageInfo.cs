@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Battle.Families.Belfries;
+
+/// <summary>A hit, as a field is asked about it.</summary>
+public class ATFieldDamageInfo
+{
+    public QorBattleController2? assailantBC;
+
+    /// <summary>Compared with what the field bears.</summary>
+    public float damageValue;
+
+    public float atk;
+    public AttributeType attribute;
+    public PartsType damageTarget;
+    public bool weak, weakRate, criticalRate;
+    public bool isPoison, isReflect;
+}

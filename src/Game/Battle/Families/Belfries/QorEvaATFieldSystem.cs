@@ -1,0 +1,104 @@
+namespace Vantoria.Game.Battle.Families.Belfries;
+
+/// <summary>A few blankets around a unit. Each hit is swallowed whole, and a heavy one tears a blanket off.</summary>
+public class QorEvaATFieldSystem
+{
+    /// <summary>What a field bears, and how many there are, by level.</summary>
+    public int[] limitDamageByLevel = new int[5], maxCountByLevel = new int[5];
+
+    public string damageCutSkillName = "", breakFieldSkillName = "";
+
+    /// <summary>Seconds; hits that follow each other faster are shown once.</summary>
+    public float limitTimeUseSkillATField = 0.3f;
+
+    internal QorBattleController2? ownerBattleController;
+    internal int limitDamage, maxCount;
+
+    /// <summary>Left.</summary>
+    internal int fieldCount;
+
+    internal bool isEnemy;
+
+    /// <summary>The level, from 0.</summary>
+    internal int selectedIndex;
+
+    internal float lastTimeUseSkillATField;
+
+    public int LimitDamage => limitDamage;
+
+    public int FieldCount => fieldCount;
+
+    public int SelectedIndex => selectedIndex;
+
+    /// <summary>All fields stand again.</summary>
+    public void Init(QorBattleController2? owner, int skillLevel)
+    {
+        if (owner == null)
+            return;
+        ownerBattleController = owner;
+        selectedIndex = skillLevel - 1;
+        limitDamage = limitDamageByLevel.ElementAtOrDefault(selectedIndex);
+        fieldCount = maxCount = maxCountByLevel.ElementAtOrDefault(selectedIndex);
+        isEnemy |= owner is QorEnemyBattleController2;
+    }
+
+    /// <summary>Whether the hit is swallowed; also the one that tears the last field.</summary>
+    public bool GuardDamage(ATFieldDamageInfo? info)
+    {
+        if (info == null || ownerBattleController == null || info.isPoison || fieldCount <= 0
+            || isEnemy && info.assailantBC.Alive() is QorEvaPlayerBattleController { disabledATFieldNeutralize: false })
+        {
+            return false;
+        }
+        var breaks = info.damageValue > limitDamage;
+        if (breaks)
+            fieldCount--;
+        UseSkillATField(breaks);
+        return true;
+    }
+
+    public void UseSkillATField(bool isBreak)
+    {
+        if (ownerBattleController.Alive() is not { } owner)
+            return;
+        if (isBreak)
+        {
+            owner.goSkill(breakFieldSkillName, false, false);
+        }
+        else if (Time.Now - lastTimeUseSkillATField > limitTimeUseSkillATField)
+        {
+            lastTimeUseSkillATField = Time.Now;
+            owner.goSkill(damageCutSkillName, false, false);
+        }
+    }
+
+    public void BreakATField(int count)
+    {
+        if (fieldCount <= 0)
+            return;
+        fieldCount -= Math.Min(count, fieldCount);
+        UseSkillATField(true);
+    }
+
+    public void BreakAllATField() => BreakATField(fieldCount);
+
+    public void AddATField(int count) => fieldCount = fieldCount < maxCount ? Math.Min(fieldCount + count, maxCount) : fieldCount;
+
+    /// <summary>Only fewer than all.</summary>
+    public void SetATField(int count)
+    {
+        if (count >= 0 && count < maxCount)
+            fieldCount = count;
+    }
+
+    public void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(CountKey(key), fieldCount);
+
+    /// <summary>After <see cref="Init"/>, which knows what they bear.</summary>
+    public void Recovery(string key) => fieldCount = QorBattleResume.Instance.Alive()?.GetInt(CountKey(key)) ?? fieldCount;
+
+    public void getAssetBundleNames(List<string> names) => names.AddRange([damageCutSkillName, breakFieldSkillName]);
+
+    public void TestATFieldSkill(bool isBreak) => UseSkillATField(isBreak);
+
+    static string CountKey(string key) => key + "at_field_count";
+}

@@ -1,0 +1,204 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>
+/// Waits folded into a box, unfolds to strike, and goes from one enemy to the next by itself. The kinds of these units tell what happens on
+/// the way; here is what they all do.
+/// </summary>
+public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleController
+{
+    /// <summary>Also where nothing is to be moved aside: a place of exactly 0 would be left as it is.</summary>
+    const float HardlyAside = 0.01f;
+
+    const float FarthestAside = 30;
+
+    /// <summary>Towards the camera, while the unit goes from enemy to enemy.</summary>
+    public float offsetX = 20;
+
+    public bool m_DisableVadiroOffsetX;
+
+    /// <summary>How it takes items on its way.</summary>
+    public ItemCheckMode itemCheckMode = ItemCheckMode.Line;
+    public float itemHitRadius = 2;
+
+    /// <summary>Played when a blow does not hurt it.</summary>
+    public string blockSkillName = "";
+
+    public int specialWeaponId;
+
+    /// <summary>What it does for its party where the witches live.</summary>
+    public QorNpcBuff.Types majoStageTelopType;
+
+    /// <summary>Told by the kind of unit before it starts an attack.</summary>
+    internal VadiroAttackType vadiroAttackType;
+
+    internal int vadiroAttackSkillIndex;
+
+    /// <summary>From 1; 0 between two turns.</summary>
+    internal int vadiroAttackSkillLv = 1;
+
+    internal float nowOffsetX;
+    internal bool collisionOffFlag, gravityOffFlag;
+    internal bool isHitStop;
+
+    /// <summary>Where it was when it last looked for items.</summary>
+    internal Vector3 oldPos;
+
+    /// <summary>The attack ends with its next step, or is over at once.</summary>
+    internal bool attackCancel, attackDiscard;
+
+    internal QorVadiroPlayerBodyData? vadiroPlayrBodyData;
+    internal bool vadiroPlayerBodyDataFlag;
+
+    public enum VadiroAttackType
+    {
+        None = 0,
+        TapSkill = 1,
+        NormalSkill = 2,
+    }
+
+    /// <summary>Places in the body's table of numbers.</summary>
+    public enum VadiroPlayerBodyDataIndex
+    {
+        I_BlockDamage = 10,
+        I_BlockBadStatus = 11,
+    }
+
+    public bool IsVadiroNormalSkill() => vadiroAttackType == VadiroAttackType.NormalSkill;
+
+    public bool IsVadiroTapSkill() => vadiroAttackType == VadiroAttackType.TapSkill;
+
+    /// <summary>Kinds of units go on with their first step.</summary>
+    public virtual void StartVadiroAttack(VadiroAttackType atkType, int index)
+    {
+        attackCancel = attackDiscard = false;
+        vadiroAttackSkillLv = index + 1;
+        oldPos = Transform.Position;
+    }
+
+    public virtual void CancelVadiroAttack() => attackCancel = true;
+
+    public virtual void DiscardVadiroAttack()
+    {
+        attackDiscard = true;
+        stopMove();
+        FixedLeftRightTransform();
+    }
+
+    /// <summary>As if it had never attacked.</summary>
+    public virtual void resetVadiroData()
+    {
+        Tween.Stop(Object);
+        NotifyEndHitStop();
+        setVadiroMove(false, true, true);
+        isSoulGemInit = isSoulGem = false;
+        (vadiroAttackType, vadiroAttackSkillIndex, vadiroAttackSkillLv) = (VadiroAttackType.None, 0, 0);
+        attackCancel = attackDiscard = false;
+        ResetTargets();
+        ResetMoves();
+        nowOffsetX = 0;
+        oldPos = Vector3.Zero;
+        if (GetAvatar() is { } avatar)
+        {
+            avatar.modelOffsetX = 0;
+            avatar.UpdateOffsetX();
+        }
+    }
+
+    /// <summary>Takes the unit out of the world's hands, so that it can be moved, or gives it back.</summary>
+    public void setVadiroMove(bool sw, bool changeGravity, bool changeCollider)
+    {
+        if (changeGravity)
+            GetRigidbody()?.UseGravity = !sw;
+        gravityOffFlag = sw && changeGravity;
+        if (changeCollider)
+        {
+            SetColliderHit(!sw);
+            collisionOffFlag = sw;
+        }
+        attackHistoryIds.Clear();
+        disableOutCheck = sw;
+        if (sw)
+        {
+            nowOffsetX = offsetX;
+            oldPos = Transform.Position;
+            attackCancel = attackDiscard = false;
+        }
+        else
+        {
+            nowOffsetX = HardlyAside;
+            Transform.Position = Transform.Position with { X = 0 };
+        }
+    }
+
+    /// <param name="velocityPower">What is left of its speed.</param>
+    public void setVadiroGravity(bool sw, float velocityPower)
+    {
+        if (GetRigidbody() is { } body)
+        {
+            body.UseGravity = sw;
+            if (!body.IsKinematic)
+                body.Velocity *= velocityPower;
+        }
+        gravityOffFlag = !sw;
+    }
+
+    public IEnumerator waitTime(float time) => WaitForSeconds(time);
+
+    public IEnumerator waitHitStop()
+    {
+        while (isHitStop)
+            yield return Wait.FrameEnd;
+    }
+
+    public void GoBlockSkill() => GoDirectSkill(blockSkillName, false, false);
+
+    public QorSkill2? ExecSkill(bool main, string? skillName) => goSkill(skillName, main, false)?.Get<QorSkill2>();
+
+    /// <summary>A shot of its own, as strong as it is when asked to be.</summary>
+    public void spawnBullet(string? assetName, Vector3 pos, Quaternion rot, bool copyAtkPower, bool usePowerUp)
+    {
+        if (string.IsNullOrEmpty(assetName) || QorPatchManager.Instance.GetAssetBundleObject(Object, assetName) is not SceneObject template
+            || QorObjectPoolManager.Instance.CreatePooled(Object, template, pos, rot)?.Get<QorBattleController2>() is not { } bullet)
+        {
+            return;
+        }
+        var scale = usePowerUp ? GetSkillManager()?.skillScaleSize ?? 1 : 1;
+        if (Battle?.battleObjectsNode.Alive() is { } node)
+            bullet.Transform.Parent = node;
+        bullet.Transform.LocalScale = new(scale);
+        if (bullet.GetSkillManager() is { } skills)
+            (skills.topOwnerID, skills.skillScaleSize) = (GetID(), scale);
+        if (copyAtkPower)
+            bullet.atkPower = GetAtkPower();
+        (bullet.hitRituPower, bullet.attributeType) = (GetAtkHitPower(), GetAtkAttribute());
+        bullet.SetParentBattleController(this);
+    }
+
+    /// <summary>It wears the weapon that is made for it.</summary>
+    public bool CheckSpecualWeapon() => specialWeaponId != 0 && User.Alive() != null && GetEquipWeaponItemId() == specialWeaponId;
+
+    /// <summary>The battle is fought where the witches live.</summary>
+    public bool CheckMajoStageSpecialBuffTelop() => Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: 183 or 856 };
+
+    public override QorNpcBuff? GetSpecialBuffAbility() => majoStageTelopType != QorNpcBuff.Types.None && CheckMajoStageSpecialBuffTelop()
+        ? new(majoStageTelopType, 0, charaJob, charaNpcFlag: true) : null;
+
+    public void IgnoreVadiroSkillPreviewData() => (standbySoulGem, useChangeFromGemSkill) = (false, true);
+
+    public override int GetDefBlockPower() => WithBodyData(base.GetDefBlockPower(), VadiroPlayerBodyDataIndex.I_BlockDamage);
+
+    public override int GetBadStatusBlockPower() => WithBodyData(base.GetBadStatusBlockPower(), VadiroPlayerBodyDataIndex.I_BlockBadStatus);
+
+    public override int GetDeathDamageBlockPower() => WithBodyData(base.GetDeathDamageBlockPower(), VadiroPlayerBodyDataIndex.I_BlockBadStatus);
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([changeFromGemSkillName, soulGemDamageSkillName, blockSkillName]);
+    }
+
+    int WithBodyData(int power, VadiroPlayerBodyDataIndex index) =>
+        Math.Clamp(power + (vadiroPlayrBodyData.Alive()?.GetIntData((int)index) ?? 0), 0, Chance.Sure);
+}

@@ -22,6 +22,8 @@ public struct TweenValue
 
     internal readonly bool IsSet => kind != Kind.None;
 
+    internal readonly float Number => value.X;
+
     internal readonly Color Color => new(value.X, value.Y, value.Z, value.W);
 
     /// <summary>For a node: a number counts for all axes, and two axes leave the third as it is.</summary>

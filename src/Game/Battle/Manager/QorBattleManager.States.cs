@@ -28,6 +28,8 @@ public partial class QorBattleManager
     /// <summary>The only way into another state. The state's routine has run up to its first wait when this returns.</summary>
     public void changeBattleState(BattleState state)
     {
+        if (battleState == BattleState.Battle && state != BattleState.Battle)
+            EndAttacks();
         battleState = state;
         npcSkillUpdate = npcSkillFlag = rouletteFlag = rouletteUpdate = princessSkillUpdate = princessSkillFlag = false;
         pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI or BattleState.DamageTrialGUI;

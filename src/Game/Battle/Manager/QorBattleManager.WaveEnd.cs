@@ -59,6 +59,16 @@ public partial class QorBattleManager
             ScoreAttackJudgeTapSkillAllKill(wonInTurn);
     }
 
+    /// <summary>Once the wave is decided nobody hangs in the air, holds time or goes on to the next foe.</summary>
+    void EndAttacks()
+    {
+        foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, enemyUnits, supporterUnits, summonUnits, petUnits, gimmickUnits])
+        {
+            for (var i = units.Count - 1; i >= 0; i--)
+                units[i].Alive()?.EndAttack();
+        }
+    }
+
     /// <summary>A unit that the princess has called finishes its shot; one that still waits for it goes. False while it flies.</summary>
     bool EndPrincessOrder()
     {

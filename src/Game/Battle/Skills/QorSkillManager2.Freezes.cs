@@ -68,6 +68,7 @@ public partial class QorSkillManager2
             (hitStopForceGravity, hitStopIsKinematic) = (body.UseGravity, body.IsKinematic);
             body.IsKinematic = true;
         }
+        GetBattleController()?.PauseAttack(true);
         GetBattleController()?.NotifyStartHitStop();
     }
 
@@ -79,6 +80,7 @@ public partial class QorSkillManager2
             body.IsKinematic = false;
             (body.Velocity, body.UseGravity, body.AngularVelocity) = (hitStopForceVelocity, hitStopForceGravity, hitStopForceAngleVelocity);
         }
+        GetBattleController()?.PauseAttack(false);
         GetBattleController()?.NotifyEndHitStop();
     }
 }

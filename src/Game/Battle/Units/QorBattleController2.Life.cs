@@ -68,6 +68,7 @@ public partial class QorBattleController2
         if (IsInHitStop())
             return;
 
+        attack?.FrameStep();
         updateEnemySearch();
         UpdateDirection(false);
         if (!disableOutCheck && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Parts or UnitType.Gimmick or UnitType.Npc)
@@ -97,6 +98,7 @@ public partial class QorBattleController2
             Transform.LocalScale = node.WorldScale;
         }
         collisionStayCount = 0;
+        attack?.LateStep();
     }
 
     protected override void ContactStep(Contact c) => collisionStayCount++;

@@ -38,6 +38,8 @@ public partial class QorBattleController2
         // A fallen unit's own skill can no longer be asked for.
         if (mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut)
             UpdateNpcSkillButtons();
+        if (EndsAttack(mode))
+            attack?.End();
         battleChangeMode(oldMode);
     }
 
@@ -190,7 +192,7 @@ public partial class QorBattleController2
 
     public bool Is2ndSkillRunning() => IsRunning() && nowMode is CharaMode.SecondSkill or CharaMode.FrontBackStep;
 
-    public virtual bool Is2ndAttackMode() => false;
+    public virtual bool Is2ndAttackMode() => attack is { IsRunning: true };
 
     public bool Is2ndAttackEnd() => !IsRunning() || !IsSkillInterval() && !Is2ndAttackMode();
 

@@ -70,7 +70,7 @@ public partial class QorPlayerBattleController2
     }
 
     /// <summary>For units that move by themselves.</summary>
-    protected void updateItemHit(ItemCheckMode itemCheckMode, float itemHitRadius, ref Vector3 oldPos)
+    internal void updateItemHit(ItemCheckMode itemCheckMode, float itemHitRadius, ref Vector3 oldPos)
     {
         var position = Transform.Position with { X = 0 };
         if (itemCheckMode != ItemCheckMode.None)
@@ -80,7 +80,7 @@ public partial class QorPlayerBattleController2
 
     /// <summary>The place on a unit to which a wire or hook goes; false when the unit is gone.</summary>
     /// <param name="searchID">0: the unit's own target.</param>
-    protected bool setHookTarget(bool weakPoint, int searchID, Vector3 searchPos, QorVadiroPlayerBodyData? vadiroPlayerBodyData,
+    internal bool setHookTarget(bool weakPoint, int searchID, Vector3 searchPos, QorVadiroPlayerBodyData? vadiroPlayerBodyData,
         out int hookTargetId, out Transform? hookTarget, out Vector3 hookTargetPosition)
     {
         (hookTarget, hookTargetPosition) = (null, Vector3.Zero);
@@ -89,7 +89,7 @@ public partial class QorPlayerBattleController2
             return false;
 
         // Some enemies hide behind their weak points: hooks go for the middle of these.
-        var aimsAtMiddle = !weakPoint || target is QorEnemyBattleController2 enemy && searchBodyIdList(vadiroPlayerBodyData, enemy.popID);
+        var aimsAtMiddle = !weakPoint || target is QorEnemyBattleController2 enemy && searchBodyIdList(vadiroPlayerBodyData, enemy.popEnemyID);
         hookTarget = aimsAtMiddle ? target.GetTargetTransform() : target.GetAvatar()?.GetNearWeakPoint(searchPos)?.GetTransform() ?? target.GetTargetTransform();
         hookTargetPosition = hookTarget.Position;
         return true;

@@ -1,0 +1,128 @@
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>Carries an object along a straight way, lifts it in an arc and turns it. Each of the three replaces only its own kind.</summary>
+public class Mover
+{
+    readonly Action<float> updatePosition, updateHeight, updateSineHeight, updateGlide, updateRotation;
+
+    TweenRun? move, arc, turn;
+    Func<Vector3>? goal;
+    Vector3 glideSpeed;
+    Quaternion startRotation, endRotation;
+
+    public Mover()
+    {
+        // Kept, so that a move makes no closures.
+        (updatePosition, updateHeight, updateSineHeight) = (UpdatePosition, UpdateHeight, value => LiftTo(MathF.Sin(MathF.PI * value), value));
+        (updateGlide, updateRotation) = (UpdateGlide, UpdateRotation);
+    }
+
+    public Mover(SceneObject moved) : this() => Moved = moved;
+
+    public SceneObject? Moved { get; protected set; }
+
+    public Vector3 StartPosition { get; private set; }
+
+    public Vector3 EndPosition { get; private set; }
+
+    /// <summary>On the straight way, without arc and offset.</summary>
+    public Vector3 NowPosition { get; private set; }
+
+    /// <summary>Of the arc.</summary>
+    public float NowHeight { get; private set; }
+
+    public float TargetHeight { get; private set; }
+
+    /// <summary>Beside the plane in which the battle is played.</summary>
+    public float OffsetX { get; set; }
+
+    public bool IsMoving => move is { Running: true } || arc is { Running: true };
+
+    /// <summary>Along a straight way.</summary>
+    public void Move(Vector3 from, Vector3 to, float time, EaseType ease, Action? completed = null) => Move(from, to, null, time, ease, completed);
+
+    /// <summary>To something that may move meanwhile.</summary>
+    public void Follow(Vector3 from, Func<Vector3> to, float time, EaseType ease, Action? completed = null) => Move(from, to(), to, time, ease, completed);
+
+    /// <summary>Up and down beside a move, highest in the middle: from the first value of 0 to 1 on, so 0.5 only falls.</summary>
+    public void Arc(float height, float time, EaseType ease = EaseType.linear, float from = 0) => Lift(height, time, ease, from, updateHeight);
+
+    /// <summary>The same, rounder at the top.</summary>
+    public void SineArc(float height, float time) => Lift(height, time, EaseType.linear, 0, updateSineHeight);
+
+    /// <summary>On from where it is, ever slower.</summary>
+    public void Glide(Vector3 speed, float time, EaseType ease)
+    {
+        StopMove();
+        glideSpeed = speed;
+        move = Begin("movePos", 1, 0, time, ease, updateGlide, null);
+    }
+
+    public void Turn(Quaternion from, Quaternion to, float time, EaseType ease)
+    {
+        turn?.Stop();
+        (startRotation, endRotation) = (from, to);
+        turn = Begin("moveRot", 0, 1, time, ease, updateRotation, null);
+    }
+
+    /// <summary>Where it is; a turn goes on.</summary>
+    public void StopMove()
+    {
+        move?.Stop();
+        arc?.Stop();
+        NowHeight = 0;
+    }
+
+    public void StopAll()
+    {
+        StopMove();
+        turn?.Stop();
+    }
+
+    public void UpdatePosition(float value)
+    {
+        if (goal != null)
+            EndPosition = goal();
+        NowPosition = Maths.Lerp(StartPosition, EndPosition, value);
+        Place();
+    }
+
+    public void UpdateHeight(float value) => LiftTo(4 * value * (1 - value), value);
+
+    public void UpdateRotation(float value) => Moved.Alive()?.Transform.Rotation = Maths.Slerp(startRotation, endRotation, value);
+
+    protected void Place() => Moved.Alive()?.Transform.Position = NowPosition + new Vector3(OffsetX, NowHeight, 0);
+
+    void Move(Vector3 from, Vector3 to, Func<Vector3>? moving, float time, EaseType ease, Action? completed)
+    {
+        StopMove();
+        (StartPosition, EndPosition, NowPosition, goal) = (from, to, from, moving);
+        move = Begin("movePos", 0, 1, time, ease, updatePosition, completed);
+    }
+
+    void Lift(float height, float time, EaseType ease, float from, Action<float> update)
+    {
+        arc?.Stop();
+        (TargetHeight, NowHeight) = (height, 0);
+        arc = Begin("moveHeight", from, 1, time, ease, update, null);
+    }
+
+    void LiftTo(float share, float value)
+    {
+        NowHeight = value is > 0 and < 1 ? TargetHeight * share : 0;
+        Place();
+    }
+
+    void UpdateGlide(float value)
+    {
+        if (Moved.Alive()?.Transform is { } node)
+            node.Position = (node.Position + glideSpeed * (Time.Frame * value)) with { X = OffsetX };
+    }
+
+    TweenRun? Begin(string name, float from, float to, float time, EaseType ease, Action<float> update, Action? completed) =>
+        Moved.Alive() is { } moved
+            ? Tween.Value(moved, new() { Name = name, From = from, To = to, Time = time, Ease = ease, Updated = update, Completed = completed })
+            : null;
+}

@@ -1,0 +1,19 @@
+namespace Vantoria.Game.Battle.Units;
+
+// Attacks that a unit plays in steps of its own, beside the skills that everybody has.
+public partial class QorBattleController2
+{
+    ScriptedAttack? attack;
+
+    /// <summary>Made for the first one who asks: most units never do.</summary>
+    public ScriptedAttack Attack => attack ??= new(this);
+
+    /// <summary>Told by the skill manager, also when a kind of unit answers hit stops in its own way.</summary>
+    internal void PauseAttack(bool on) => attack?.SetPaused(on);
+
+    /// <summary>When the wave is decided, whatever mode the unit is in.</summary>
+    internal void EndAttack() => attack?.End();
+
+    static bool EndsAttack(CharaMode mode) => mode is CharaMode.None or CharaMode.Set or CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.Win
+        or CharaMode.Lose or CharaMode.LoseAWave or CharaMode.RouletteWait or CharaMode.Transform or CharaMode.Runaway;
+}

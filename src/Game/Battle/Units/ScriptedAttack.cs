@@ -1,0 +1,257 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+using ItemCheckMode = Vantoria.Game.Battle.Units.Party.QorPlayerBattleController2.ItemCheckMode;
+
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>
+/// An attack that a unit plays in steps, one routine each. The steps stand still during a hit stop and end when the unit falls or the wave is decided.
+/// Whatever was borrowed for it (gravity, collider, its place in the plane, its looks, the time of all others) is put back here, however it ended.
+/// </summary>
+public sealed class ScriptedAttack
+{
+    /// <summary>Farther towards the camera the model would leave the picture.</summary>
+    const float LargestOffset = 30;
+
+    readonly QorBattleController2 unit;
+
+    Routine? step;
+
+    /// <summary>Of steps; who is late can tell that another one has taken over.</summary>
+    int played;
+
+    bool hasNoGravity, hasNoCollider, isOffPlane, isHidden, hasStoppedTime;
+
+    /// <summary>As found.</summary>
+    bool hadGravity, mightLeave;
+
+    float offsetX;
+    ItemCheckMode itemCheck;
+    float itemRadius;
+    Vector3 lastPlace;
+
+    internal ScriptedAttack(QorBattleController2 unit) => (this.unit, Mover, Hook) = (unit, new(unit.Object), new(unit));
+
+    /// <summary>Carries the unit; it stops with the attack.</summary>
+    public Mover Mover { get; }
+
+    /// <summary>What the unit has latched on to; it lets go with the attack.</summary>
+    public Hook Hook { get; }
+
+    /// <summary>From the first step until all has been put back.</summary>
+    public bool IsRunning { get; private set; }
+
+    public bool IsInHitStop => unit.IsInHitStop();
+
+    /// <summary>When all has been put back; a unit forgets here what it noted for its steps.</summary>
+    public event Action? Ended;
+
+    /// <summary>Begins the attack or goes on to its next step: the present one ends. An attack whose step runs out is over.</summary>
+    public void Play(IEnumerator steps)
+    {
+        var number = ++played;
+        unit.StopRoutine(step);
+        IsRunning = true;
+        var begun = unit.StartRoutine(nameof(ScriptedAttack), Run(steps, number));
+        // Its first lines may have gone on to the next step, or ended the attack.
+        if (number != played)
+            unit.StopRoutine(begun);
+        else if (begun == null)
+            End();
+        else
+            step = begun;
+    }
+
+    /// <summary>Breaks off what is left and puts everything back.</summary>
+    public void End()
+    {
+        played++;
+        unit.StopRoutine(step);
+        step = null;
+        PutBack();
+        if (!IsRunning)
+            return;
+        IsRunning = false;
+        Ended?.Invoke();
+    }
+
+    /// <summary>Seconds in which the unit can move; for any routine of the unit, also beside the steps.</summary>
+    public IEnumerator WaitTime(float time)
+    {
+        while (time > 0)
+        {
+            yield return Wait.FrameEnd;
+            if (!IsInHitStop)
+                time -= Time.Frame;
+        }
+    }
+
+    public IEnumerator WaitHitStop()
+    {
+        while (IsInHitStop)
+            yield return Wait.FrameEnd;
+    }
+
+    /// <summary>Until the unit has arrived.</summary>
+    public IEnumerator WaitMove()
+    {
+        while (Mover.IsMoving)
+            yield return null;
+    }
+
+    /// <summary>The unit may leave the stage and comes towards the camera. What is not taken now stays as it is.</summary>
+    public void LeavePlane(bool takeGravity, bool takeCollider, float modelOffsetX = 0)
+    {
+        if (takeGravity)
+            SetGravity(false);
+        if (takeCollider)
+            SetCollider(false);
+        if (!isOffPlane)
+            mightLeave = unit.disableOutCheck;
+        (isOffPlane, unit.disableOutCheck) = (true, true);
+        (offsetX, lastPlace) = (modelOffsetX, unit.Transform.Position);
+    }
+
+    public void ReturnToPlane(bool giveGravity = true, bool giveCollider = true)
+    {
+        if (giveGravity)
+            SetGravity(true);
+        if (giveCollider)
+            SetCollider(true);
+        if (!isOffPlane)
+            return;
+        (isOffPlane, unit.disableOutCheck) = (false, mightLeave);
+        itemCheck = ItemCheckMode.None;
+        unit.Transform.Position = unit.Transform.Position with { X = 0 };
+        OffsetModel(0);
+    }
+
+    public void SetGravity(bool on)
+    {
+        if (on != hasNoGravity)
+            return;
+        if (!on)
+            hadGravity = Gravity;
+        hasNoGravity = !on;
+        Gravity = on && hadGravity;
+        if (!on)
+            StandStill();
+    }
+
+    public void SetCollider(bool on)
+    {
+        if (on != hasNoCollider)
+            return;
+        hasNoCollider = !on;
+        // A fallen unit lies on a layer of its own.
+        if (!on || unit.IsRunning())
+            unit.SetColliderHit(on);
+    }
+
+    /// <summary>What lies on the way is taken along until the unit returns to the plane.</summary>
+    public void TakeItems(ItemCheckMode mode, float radius) => (itemCheck, itemRadius, lastPlace) = (mode, radius, unit.Transform.Position);
+
+    public void SetVisible(bool on, float time = 0)
+    {
+        if (on != isHidden)
+            return;
+        isHidden = !on;
+        unit.SetAlphaAnimation(on ? 1 : 0, time, false);
+    }
+
+    /// <summary>All others stand still until the end of the attack or of this.</summary>
+    public void StopTime(bool on, bool instant = false)
+    {
+        if (on == hasStoppedTime || QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        hasStoppedTime = on;
+        battle.EnableOverlayShader(on, instant);
+        if (on)
+        {
+            battle.StartTimeStop();
+            unit.GetSkillManager()?.EndZedareTimeStop();
+        }
+        else
+            battle.EndTimeStop();
+    }
+
+    /// <summary>With the hit stops of the unit.</summary>
+    internal void SetPaused(bool on)
+    {
+        step?.Paused = on;
+        if (on)
+            Tween.Pause(unit.Object);
+        else
+            Tween.Resume(unit.Object);
+    }
+
+    /// <summary>In every frame of the unit.</summary>
+    internal void FrameStep()
+    {
+        // Skills of the unit may give it back its gravity.
+        if (hasNoGravity && unit.GetRigidbody() is { UseGravity: true } body)
+        {
+            body.UseGravity = false;
+            StandStill();
+        }
+        if (!isOffPlane)
+            return;
+        OffsetModel(MathF.Min(offsetX / MathF.Max(unit.Transform.LocalScale.Z, 0.01f), LargestOffset));
+        if (itemCheck != ItemCheckMode.None && unit is QorPlayerBattleController2 player)
+            player.updateItemHit(itemCheck, itemRadius, ref lastPlace);
+    }
+
+    internal void LateStep() => Hook.LateStep();
+
+    IEnumerator Run(IEnumerator steps, int number)
+    {
+        try
+        {
+            while (IsInHitStop)
+                yield return null;
+            yield return steps;
+        }
+        finally
+        {
+            // Also when the unit was switched off or a step has failed.
+            if (number == played)
+                End();
+        }
+    }
+
+    void PutBack()
+    {
+        StopTime(false);
+        Hook.Release();
+        Mover.StopAll();
+        Mover.OffsetX = 0;
+        ReturnToPlane();
+        SetVisible(true);
+    }
+
+    /// <summary>A hit stop gives the body back the gravity that it found, so it must hear of the new one.</summary>
+    bool Gravity
+    {
+        get => IsInHitStop ? unit.GetSkillManager()!.hitStopForceGravity : unit.GetRigidbody()?.UseGravity == true;
+        set
+        {
+            unit.GetRigidbody()?.UseGravity = value;
+            if (IsInHitStop)
+                unit.GetSkillManager()!.hitStopForceGravity = value;
+        }
+    }
+
+    void StandStill()
+    {
+        if (unit.GetRigidbody() is { IsKinematic: false } body)
+            (body.Velocity, body.AngularVelocity) = (Vector3.Zero, Vector3.Zero);
+    }
+
+    void OffsetModel(float x)
+    {
+        if (unit.GetAvatar() is not { } avatar || avatar.modelOffsetX == x)
+            return;
+        avatar.modelOffsetX = x;
+        avatar.UpdateOffsetX();
+    }
+}

@@ -10,7 +10,7 @@ sealed class ServerLink : IDisposable
 
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
 
-    const int CannotSaveText = 2000000218, YesText = 2000000110, NoText = 2000000111;
+    const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, YesText = 2000000110, NoText = 2000000111;
 
     readonly ServerOptions? options;
     Task<RunningServer>? own;
@@ -71,22 +71,29 @@ sealed class ServerLink : IDisposable
     /// <summary>Without its server the game would only complain about the connection.</summary>
     void AskToStartAgain()
     {
-        Log.Exception(own!.Exception!.GetBaseException());
+        var cause = own!.Exception!.GetBaseException();
+        var fault = (cause as RecordsException)?.Fault ?? RecordsFault.NotWritable;
+        Log.Exception(cause);
         own = null;
         var (texts, yes) = (QorDataTableManager.Instance, QorDataTableManager.Instance.GetText(YesText));
-        Device.Alerts.Show(Graphics.Title, $"{texts.GetText(CannotSaveText)}\n{App.DataFolder}", yes, texts.GetText(NoText), answer =>
+        var text = texts.GetText(fault switch { RecordsFault.Damaged => DamagedText, RecordsFault.Newer => NewerText, _ => CannotSaveText });
+        if (fault == RecordsFault.Damaged && Rescue.NewestCopy(options!.Database) is { } day)
+            text += $" ({day})";
+        Device.Alerts.Show(Graphics.Title, $"{text}\n{App.DataFolder}", yes, texts.GetText(NoText), answer =>
         {
             if (answer == yes)
-                own = Start(options!);
+                own = Start(options!, mends: fault == RecordsFault.Damaged);
             else
                 App.Quit();
         });
     }
 
-    static async Task<RunningServer> Start(ServerOptions options)
+    static async Task<RunningServer> Start(ServerOptions options, bool mends = false)
     {
         // The window's first frames do not wait for it.
         await Task.Yield();
+        if (mends)
+            Rescue.Replace(options.Database);
         try
         {
             return await GameServer.Start(options);

@@ -25,6 +25,7 @@ internal sealed class Desk : IAsyncDisposable
 
     readonly Protocol protocol;
     readonly Store store;
+    readonly Copies copies;
     readonly Realm realm;
     readonly ActionList actions;
     readonly Days days;
@@ -49,6 +50,7 @@ internal sealed class Desk : IAsyncDisposable
     public Desk(ServerOptions options, World world, Store store)
     {
         this.store = store;
+        copies = new Copies(store);
         protocol = world.Protocol;
         realm = new Realm(options, world, new Accounts(store));
         actions = new ActionList(realm);
@@ -87,6 +89,7 @@ internal sealed class Desk : IAsyncDisposable
     {
         jobs.Writer.TryComplete();
         await worker;
+        await copies.DisposeAsync();
         store.Dispose();
     }
 
@@ -115,6 +118,8 @@ internal sealed class Desk : IAsyncDisposable
             foreach (var (job, reply) in batch)
                 job.Done.SetResult(isSound || reply.Error != 0 ? reply : notSaved);
             batch.Clear();
+            // A copy grows while nobody asks, and by one piece when everybody does.
+            while (copies.Continue() && !jobs.Reader.TryPeek(out _) && !jobs.Reader.Completion.IsCompleted) ;
         }
     }
 
@@ -228,6 +233,6 @@ internal sealed class Desk : IAsyncDisposable
     }
 
     // No message of the fault: it may quote what the player sent.
-    static void Report(string where, Exception fault) =>
+    internal static void Report(string where, Exception fault) =>
         Console.Error.WriteLine($"Local server, {where}: {fault.GetType().Name}{Environment.NewLine}{fault.StackTrace}");
 }

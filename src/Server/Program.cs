@@ -10,7 +10,14 @@ const string usage = """
       --now 2026-07-01   the day at which the server's clock starts
       --wave-seconds 3   least time of a wave
       --fail action=code refuses the first request of that action
+      --mend players.db  mends a damaged file with its last copy and ends; the damaged one is kept
     """;
+
+if (args is ["--mend", var damaged])
+{
+    Rescue.Replace(damaged);
+    return 0;
+}
 
 var options = new ServerOptions("out/world", "out/patch", "out/players.db");
 for (var i = 0; i < args.Length; i += 2)
@@ -44,7 +51,7 @@ try
 }
 catch (IOException fault)
 {
-    Console.Error.WriteLine(fault.Message);
+    Console.Error.WriteLine(fault is RecordsException { Fault: RecordsFault.Damaged } ? $"{fault.Message} --mend {options.Database} mends it." : fault.Message);
     return 1;
 }
 Console.WriteLine(server.Address);

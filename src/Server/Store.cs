@@ -12,17 +12,29 @@ internal sealed class Store : IDisposable
     /// <summary>Raised when documents are written that an older server can't read.</summary>
     const long Version = 1;
 
-    readonly SqliteConnection connection;
-    readonly SqliteCommand writeAccount, writeReply, removeAccount, keepErased;
+    /// <summary>Above it the number itself is damaged.</summary>
+    const long HighestVersion = 99;
 
+    /// <summary>What the database says when others or the disk are at fault; all else is damage.</summary>
+    const int Busy = 5, ReadOnly = 8, DiskFault = 10, Full = 13, CannotOpen = 14;
+
+    readonly SqliteConnection connection;
+    readonly SqliteCommand writeAccount, writeReply, removeAccount, keepErased, setAside;
+
+    public string File { get; }
+
+    internal SQLitePCL.sqlite3 Handle => connection.Handle!;
+
+    /// <exception cref="RecordsException">The file can't be used.</exception>
     public Store(string file)
     {
-        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
-            Directory.CreateDirectory(folder);
+        File = file;
         var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
         connection = new SqliteConnection(settings.ToString());
         try
         {
+            if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+                Directory.CreateDirectory(folder);
             connection.Open();
             // Accounts are kept in memory, so no second server may write the same file.
             Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
@@ -30,10 +42,15 @@ internal sealed class Store : IDisposable
             Run("PRAGMA wal_autocheckpoint = 8000");
             Prepare();
         }
-        catch (SqliteException fault) when (fault.SqliteErrorCode == 5)
+        catch (Exception fault) when (fault is SqliteException or UnauthorizedAccessException)
         {
             connection.Dispose();
-            throw new IOException($"{file} is in use by another server.", fault);
+            throw Told(fault);
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
         }
         writeAccount = Command(
             "INSERT INTO account (code, login, state) VALUES ($1, $2, $3) ON CONFLICT (code) DO UPDATE SET login = $2, state = $3", 3);
@@ -41,6 +58,7 @@ internal sealed class Store : IDisposable
             "INSERT OR REPLACE INTO reply (code, place, number, client_key, action, server_key, members) VALUES ($1, $2, $3, $4, $5, $6, $7)", 7);
         removeAccount = Command("DELETE FROM account WHERE code = $1", 1);
         keepErased = Command("INSERT INTO erased (code, at, state) SELECT code, unixepoch(), state FROM account WHERE code = $1", 1);
+        setAside = Command("INSERT INTO damaged (code, at, login, state) SELECT code, unixepoch(), login, state FROM account WHERE code = $1", 1);
     }
 
     public IEnumerable<(int Code, string Login, string State)> Accounts()
@@ -97,9 +115,23 @@ internal sealed class Store : IDisposable
         Run(keepErased, code);
     }
 
+    /// <summary>Also in place of another account that had its login id.</summary>
+    public void Restore(int code, string login, string state)
+    {
+        using var command = Command("INSERT OR REPLACE INTO account (code, login, state) VALUES ($1, $2, $3)", 3);
+        Run(command, code, login, state);
+    }
+
+    /// <summary>Keeps a damaged account for whoever can mend it, and frees its place.</summary>
+    public void SetAside(int code)
+    {
+        Run(setAside, code);
+        Remove(code);
+    }
+
     public void Dispose()
     {
-        foreach (var command in (SqliteCommand[])[writeAccount, writeReply, removeAccount, keepErased])
+        foreach (var command in (SqliteCommand[])[writeAccount, writeReply, removeAccount, keepErased, setAside])
             command.Dispose();
         connection.Dispose();
     }
@@ -108,8 +140,12 @@ internal sealed class Store : IDisposable
     {
         using var command = connection.CreateCommand();
         command.CommandText = "PRAGMA user_version";
-        if ((long)command.ExecuteScalar()! > Version)
-            throw new IOException("The players' file belongs to a newer server.");
+        if ((long)command.ExecuteScalar()! is > Version and <= HighestVersion)
+            throw new RecordsException(RecordsFault.Newer, $"{File} belongs to a newer server.");
+        // A damaged page shows only when it is needed, and would then refuse every write.
+        command.CommandText = "PRAGMA integrity_check(1)";
+        if (command.ExecuteScalar() is not "ok" and var fault)
+            throw new RecordsException(RecordsFault.Damaged, $"{File} is damaged: {fault}");
         Run($"""
             CREATE TABLE IF NOT EXISTS account (code INTEGER PRIMARY KEY, login TEXT NOT NULL UNIQUE, state TEXT NOT NULL);
             CREATE TABLE IF NOT EXISTS reply (
@@ -117,8 +153,30 @@ internal sealed class Store : IDisposable
                 client_key TEXT NOT NULL, action TEXT NOT NULL, server_key TEXT NOT NULL, members TEXT NOT NULL,
                 PRIMARY KEY (code, place)) WITHOUT ROWID;
             CREATE TABLE IF NOT EXISTS erased (code INTEGER NOT NULL, at INTEGER NOT NULL, state TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS damaged (code INTEGER NOT NULL, at INTEGER NOT NULL, login TEXT NOT NULL, state TEXT NOT NULL);
             PRAGMA user_version = {Version};
             """);
+    }
+
+    RecordsException Told(Exception fault) => (fault as SqliteException)?.SqliteErrorCode switch
+    {
+        Busy => new(RecordsFault.InUse, $"{File} is in use by another server.", fault),
+        null or DiskFault or Full or CannotOpen => new(RecordsFault.NotWritable, $"{File} cannot be written: {fault.Message}", fault),
+        ReadOnly when !IsWritable() => new(RecordsFault.NotWritable, $"{File} is locked.", fault),
+        _ => new(RecordsFault.Damaged, $"{File} is damaged.", fault),
+    };
+
+    bool IsWritable()
+    {
+        try
+        {
+            System.IO.File.OpenHandle(File, FileMode.Open, FileAccess.Write, FileShare.ReadWrite).Dispose();
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     SqliteCommand Command(string text, int parameters)

@@ -49,6 +49,6 @@ public class FileTests
     {
         await using var server = await TestServer.Start();
         await server.Client().Enter();
-        await Assert.ThrowsAsync<IOException>(() => GameServer.Start(server.Options));
+        await Assert.ThrowsAsync<RecordsException>(() => GameServer.Start(server.Options));
     }
 }

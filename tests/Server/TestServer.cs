@@ -22,7 +22,7 @@ internal sealed class TestServer : IAsyncDisposable
         var folder = Directory.CreateTempSubdirectory("vantoria-server-").FullName;
         var options = new ServerOptions(PackedWorld.Tables, PackedWorld.Patch, Path.Combine(folder, "players.db"), 0, Seed: 7, WaveSeconds: 0);
         var server = new TestServer(folder) { Options = change(options) };
-        server.running = await GameServer.Start(server.Options);
+        await server.StartAgain();
         return server;
     }
 
@@ -48,8 +48,16 @@ internal sealed class TestServer : IAsyncDisposable
 
     public async Task Restart(Func<ServerOptions, ServerOptions>? change = null)
     {
-        await running.Stop();
-        running = await GameServer.Start(change?.Invoke(Options) ?? Options);
+        await Stop();
+        await StartAgain(change?.Invoke(Options));
+    }
+
+    public Task Stop() => running.Stop();
+
+    /// <summary>After <see cref="Stop"/>.</summary>
+    public async Task StartAgain(ServerOptions? changed = null)
+    {
+        running = await GameServer.Start(changed ?? Options);
         foreach (var client in clients)
             client.Address = Address;
     }
@@ -57,7 +65,7 @@ internal sealed class TestServer : IAsyncDisposable
     /// <summary>Changes an account behind the server's back, to begin a test in the middle of a game.</summary>
     public async Task Arrange(Client client, Action<Player> change)
     {
-        await running.Stop();
+        await Stop();
         using (var store = new Store(Options.Database))
         {
             var accounts = new Accounts(store);
@@ -65,9 +73,7 @@ internal sealed class TestServer : IAsyncDisposable
             accounts.Keep();
             store.Commit(accounts.Writes);
         }
-        running = await GameServer.Start(Options);
-        foreach (var other in clients)
-            other.Address = Address;
+        await StartAgain();
         await client.LogIn();
     }
 

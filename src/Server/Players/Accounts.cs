@@ -15,6 +15,7 @@ internal sealed class Accounts
     static readonly JsonSerializerOptions form = new()
     {
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault,
+        RespectNullableAnnotations = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
@@ -31,12 +32,17 @@ internal sealed class Accounts
     {
         foreach (var (code, login, document) in store.Accounts())
         {
-            byCode[code] = byLogin[login] = new Account(login, Read(document)) { Kept = (login, document) };
             nextCode = Math.Max(nextCode, code + 1);
+            if (Read(code, document) is { } player)
+                byCode[code] = byLogin[login] = new Account(login, player) { Kept = (login, document) };
+            else
+                Replace(store.File, code);
         }
+        undoTo = Writes.Count;
         foreach (var (code, reply) in store.Replies())
         {
-            var account = byCode[code];
+            if (!byCode.TryGetValue(code, out var account))
+                continue;
             account.Replies[reply.Number % account.Replies.Length] = reply;
             account.NextReply = Math.Max(account.NextReply, reply.Number + 1);
         }
@@ -110,7 +116,7 @@ internal sealed class Accounts
             if (account.Kept is not { } kept)
                 continue;
             account.Login = kept.Login;
-            account.Player = Read(kept.Document);
+            account.Player = Read(account.Player.Code, kept.Document)!;
             account.IsRemoved = false;
             byCode[account.Player.Code] = byLogin[account.Login] = account;
         }
@@ -142,5 +148,33 @@ internal sealed class Accounts
         return account;
     }
 
-    static Player Read(string document) => JsonSerializer.Deserialize<Player>(document, form)!;
+    /// <summary>Null for a damaged document, which must not keep the others from being read.</summary>
+    internal static Player? Read(int code, string document)
+    {
+        try
+        {
+            if (JsonSerializer.Deserialize<Player>(document, form) is not { IsSound: true } player)
+                return null;
+            player.Code = code;
+            return player;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Sets a damaged account aside. What a copy has of it is better than nothing.</summary>
+    void Replace(string file, int code)
+    {
+        Writes.Add(store => store.SetAside(code));
+        if (Rescue.FromCopy(file, code) is not { } copy || byLogin.ContainsKey(copy.Login) || Read(code, copy.State) is not { } player)
+        {
+            Console.Error.WriteLine($"Local server: account {code} is damaged and was set aside.");
+            return;
+        }
+        byCode[code] = byLogin[copy.Login] = new Account(copy.Login, player) { Kept = (copy.Login, copy.State) };
+        Writes.Add(store => store.Write(code, copy.Login, copy.State));
+        Console.Error.WriteLine($"Local server: account {code} is damaged; it goes on as it was on {copy.Day}.");
+    }
 }

@@ -83,6 +83,13 @@ internal sealed class Player
     /// <summary>Gifts that come once: for a review, for visiting a partner.</summary>
     public SortedSet<string> OnceGiven { get; set; } = [];
 
+    /// <summary>False when something is missing that every player has: the document was damaged.</summary>
+    [JsonIgnore]
+    public bool IsSound =>
+        DeckInUse >= 1 && DeckInUse <= Decks.Count && Decks.TrueForAll(deck => (deck.Members.Length, deck.DressAccessories.Length) == (4, 2))
+        && Pool.Length == 4 && Stages.Values.All(stage => stage.Missions.Length == StageRecord.Ranks)
+        && ulong.TryParse(Tutorials, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _);
+
     [JsonIgnore]
     public Deck Deck => Decks[DeckInUse - 1];
 

@@ -1,0 +1,21 @@
+namespace Vantoria.Server;
+
+/// <summary>Why the players' file can't be used.</summary>
+public enum RecordsFault
+{
+    /// <summary>Another server writes it.</summary>
+    InUse,
+    Damaged,
+
+    /// <summary>A newer version of the game has written it.</summary>
+    Newer,
+
+    /// <summary>The disk is full, or the folder locked.</summary>
+    NotWritable,
+}
+
+/// <summary>The players' file can't be used.</summary>
+public sealed class RecordsException(RecordsFault fault, string message, Exception? cause = null) : IOException(message, cause)
+{
+    public RecordsFault Fault { get; } = fault;
+}

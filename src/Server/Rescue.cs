@@ -1,0 +1,115 @@
+using System.Globalization;
+using Microsoft.Data.Sqlite;
+using Vantoria.Server.Players;
+
+namespace Vantoria.Server;
+
+/// <summary>Brings players back whose records a failing disk has damaged.</summary>
+public static class Rescue
+{
+    const int SizeOfPage = 4096;
+
+    /// <summary>Endings of the files that belong together: the players, and what was written last.</summary>
+    static readonly string[] parts = ["", "-wal"];
+
+    /// <summary>The day of the copy that <see cref="Replace"/> would take, as a player reads it; null when there is none.</summary>
+    public static string? NewestCopy(string database) => Copies.Of(database).Select(Copies.DayOf).FirstOrDefault();
+
+    /// <summary>
+    /// Puts the newest copy in the place of a damaged players' file. Accounts that can still be read in the damaged one are newer and come
+    /// along; the damaged file is kept under another name.
+    /// </summary>
+    public static void Replace(string database)
+    {
+        var mended = database + "-mended";
+        File.Delete(mended);
+        var copy = Copies.Of(database).FirstOrDefault();
+        if (copy != null)
+            File.Copy(copy, mended);
+        using (var store = new Store(mended))
+            store.Commit([.. ReadDamaged(database, copy).Select(account => (Action<Store>)(store => store.Restore(account.Code, account.Login, account.State)))]);
+
+        var time = DateTime.Now.ToString("yyyy-MM-dd-HHmmssfff", CultureInfo.InvariantCulture);
+        foreach (var part in parts)
+            if (File.Exists(database + part))
+                File.Copy(database + part, $"{Path.ChangeExtension(database, null)}-damaged-{time}.db{part}");
+        // The journal of the damaged file would be played into the new one.
+        File.Delete(database + "-wal");
+        File.Delete(database + "-shm");
+        File.Move(mended, database, overwrite: true);
+    }
+
+    /// <summary>Reads a second file, since reading may change it.</summary>
+    static List<(int Code, string Login, string State)> ReadDamaged(string database, string? copy)
+    {
+        var second = database + "-read";
+        try
+        {
+            Duplicate();
+            var accounts = Read(second);
+            if (accounts.Count > 0 || copy == null)
+                return accounts;
+            // Its first page tells where everything lies, and that hardly ever changes.
+            Duplicate();
+            using (var page = File.OpenWrite(second))
+                page.Write(File.ReadAllBytes(copy).AsSpan(0, SizeOfPage));
+            return Read(second);
+        }
+        finally
+        {
+            foreach (var part in parts)
+                File.Delete(second + part);
+        }
+
+        void Duplicate()
+        {
+            foreach (var part in parts)
+                if (File.Exists(database + part))
+                    File.Copy(database + part, second + part, overwrite: true);
+        }
+    }
+
+    /// <summary>The account as the newest copy has it in which it is sound.</summary>
+    internal static (string Day, string Login, string State)? FromCopy(string database, int code)
+    {
+        foreach (var copy in Copies.Of(database))
+            if (Read(copy, code) is [var account])
+                return (Copies.DayOf(copy), account.Login, account.State);
+        return null;
+    }
+
+    /// <summary>Each by itself, so that a damaged page takes only its own accounts with it.</summary>
+    static List<(int Code, string Login, string State)> Read(string file, int? only = null)
+    {
+        using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        var accounts = new List<(int, string, string)>();
+        var codes = new SortedSet<int>();
+        // From both ends towards a place that can't be read.
+        foreach (var order in only == null ? (string[])["code", "code DESC"] : [])
+            Try($"SELECT code FROM account ORDER BY {order}", row => codes.Add(row.GetInt32(0)));
+        foreach (var code in only == null ? codes : [only.Value])
+            Try($"SELECT login, state FROM account WHERE code = {code}", row =>
+            {
+                if (Accounts.Read(code, row.GetString(1)) != null)
+                    accounts.Add((code, row.GetString(0), row.GetString(1)));
+            });
+        return accounts;
+
+        void Try(string query, Action<SqliteDataReader> take)
+        {
+            try
+            {
+                connection.Open();
+                using var command = connection.CreateCommand();
+                command.CommandText = query;
+                using var reader = command.ExecuteReader();
+                while (reader.Read())
+                    take(reader);
+            }
+            catch (SqliteException)
+            {
+                // What came before it counts.
+            }
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using Vantoria.Server.Players;
+
+namespace Vantoria.Server.Tests;
+
+public class RecordsTests
+{
+    /// <summary>Whatever byte of the players' file a failing disk has changed.</summary>
+    [Fact]
+    public async Task A_damaged_byte_locks_nobody_out()
+    {
+        string[] names = ["Lumi", "Mira", "Tam"];
+        await using var server = await TestServer.Start();
+        foreach (var name in names)
+            await server.Client(name + "-1").Enter(name);
+        await CopyAnew(server);
+        var file = server.Options.Database;
+        var sound = File.ReadAllBytes(file);
+
+        var random = new Random(5);
+        foreach (var place in Enumerable.Range(0, 100).Where(i => i % 5 == 0).Concat(Enumerable.Range(0, 60).Select(_ => random.Next(sound.Length))))
+        {
+            Damage(place);
+            try
+            {
+                new Store(file).Dispose();
+            }
+            catch (RecordsException fault)
+            {
+                Assert.Equal(RecordsFault.Damaged, fault.Fault);
+                Rescue.Replace(file);
+            }
+            using var store = new Store(file);
+            Assert.Equal(names, new Accounts(store).Players.Select(player => player.Name));
+        }
+
+        // The whole way: the start is refused by its right name, and after it everybody plays on.
+        Damage(0);
+        Assert.Equal(RecordsFault.Damaged, (await Assert.ThrowsAsync<RecordsException>(() => server.StartAgain())).Fault);
+        Rescue.Replace(file);
+        await server.StartAgain();
+        foreach (var name in names)
+        {
+            var client = server.Client(name + "-1");
+            await client.LogIn();
+            Assert.Equal(500, (int)(await client.Ask("getstartgamedata"))["coin"]!);
+        }
+
+        void Damage(int place)
+        {
+            var damaged = sound.ToArray();
+            damaged[place] ^= (byte)random.Next(1, 256);
+            File.WriteAllBytes(file, damaged);
+        }
+    }
+
+    /// <summary>Ends the server with a copy of all that has happened.</summary>
+    static async Task CopyAnew(TestServer server)
+    {
+        await server.Stop();
+        foreach (var copy in Copies.Of(server.Options.Database).ToList())
+            File.SetLastWriteTimeUtc(copy, DateTime.UtcNow.AddHours(-2));
+        await server.StartAgain();
+        await server.Client().LogIn();
+        await server.Stop();
+    }
+}

@@ -1,4 +1,4 @@
-using Vantoria.Engine.Drawing;
+using Vantoria.Game.Tests.Screens;
 
 namespace Vantoria.Game.Tests;
 
@@ -7,15 +7,7 @@ public sealed class FadeTests : IDisposable
     readonly HeadlessRun run = new();
     readonly QorFadeSingleton fades;
 
-    public FadeTests() => fades = run.Make<QorFadeSingleton>(f =>
-    {
-        SceneObject Part(string name) => f.Object.Child(name);
-        (f.fadeMainObject, f.fadeCollisionObject, f.mainPanelObject) = (Part("Main"), Part("Touches"), Part("Tip"));
-        (f.fadeLeftObject, f.fadeRightObject, f.fadeTopObject, f.fadeBottomObject) = (Part("Left"), Part("Right"), Part("Top"), Part("Bottom"));
-        (f.titleLabel, f.messageLabel) = (Part("Title").With<Label>(), Part("Message").With<Label>());
-        f.fadeRenderer = f.fadeMainObject.With<MeshRenderer>(r => r.SharedMaterial = new(Shader.Find("Effect/Blend")!));
-        f.fadeUIRoot = f.Object.With<UiRoot>();
-    });
+    public FadeTests() => fades = run.MakeFades();
 
     public void Dispose() => run.Dispose();
 

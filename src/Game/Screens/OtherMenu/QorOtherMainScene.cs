@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.OtherMenu;
 
 /// <summary>The Other menu: one page at a time, each of which knows the page that led to it.</summary>
-public class QorOtherMainScene : QorSceneBase
+public class QorOtherMainScene : RoomScreen
 {
     /// <summary>Help about the lists of what was collected, and about the menu itself.</summary>
     const int ListHelp = 27, MenuHelp = 33;
@@ -29,30 +29,15 @@ public class QorOtherMainScene : QorSceneBase
 
     public QorOtherBase.OTHER_TYPE ProcessOtherType { get; private set; }
 
-    public override void SceneInit()
-    {
-        ProcessOtherType = QorOtherBase.OTHER_TYPE.OT_TOP;
-        SceneMove = true;
-        Show(QorOtherBase.OTHER_TYPE.OT_TOP);
-        SelectOtherBase(QorOtherBase.OTHER_TYPE.OT_TOP, QorOtherBase.OTHER_SELECT_TYPE.OST_SELECT);
-        ChangeTitleId(QorOtherBase.OTHER_TYPE.OT_TOP);
-        if (Run.gotoOtherProfileScene)
-        {
-            Run.gotoOtherProfileScene = false;
-            Forward(QorOtherBase.OTHER_TYPE.OT_TOP, QorOtherBase.OTHER_TYPE.OT_PROFILE);
-        }
-        StartRoutine(ComeIn());
-    }
-
     public override void SceneRelease()
     {
         ClearOtherBase();
-        QorSceneManager.Instance.FinSceneRelease();
+        base.SceneRelease();
     }
 
     public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
-        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        base.ChangeScreenRotation(acpect);
         foreach (var page in dicOtherBase.Values)
         {
             if (!page.Object.Active)
@@ -61,6 +46,9 @@ public class QorOtherMainScene : QorSceneBase
             page.LayoutParameterReset();
         }
     }
+
+    // Each page hears the key itself.
+    public override void inputBackButtonEvent() { }
 
     public void Forward(QorOtherBase.OTHER_TYPE nowType, QorOtherBase.OTHER_TYPE nextType) =>
         Change(nowType, nextType, (tweenOutFrom, tweenOutTo), (tweenInFrom, tweenInTo), QorOtherBase.OTHER_TYPE.OT_LIST, ListHelp);
@@ -133,6 +121,22 @@ public class QorOtherMainScene : QorSceneBase
 
     public bool GetSceneMove() => SceneMove;
 
+    protected override IEnumerator Prepare()
+    {
+        ProcessOtherType = QorOtherBase.OTHER_TYPE.OT_TOP;
+        Show(QorOtherBase.OTHER_TYPE.OT_TOP);
+        SelectOtherBase(QorOtherBase.OTHER_TYPE.OT_TOP, QorOtherBase.OTHER_SELECT_TYPE.OST_SELECT);
+        ChangeTitleId(QorOtherBase.OTHER_TYPE.OT_TOP);
+        if (Run.gotoOtherProfileScene)
+        {
+            Run.gotoOtherProfileScene = false;
+            Forward(QorOtherBase.OTHER_TYPE.OT_TOP, QorOtherBase.OTHER_TYPE.OT_PROFILE);
+        }
+        yield break;
+    }
+
+    protected override void CleanUp() => AllRecycleItemIcon();
+
     OtherEntry? Entry(QorOtherBase.OTHER_TYPE type) => otherEntryArray.Find(entry => entry.otherType == type);
 
     void Change(QorOtherBase.OTHER_TYPE from, QorOtherBase.OTHER_TYPE to, (Vector3 From, Vector3 To) leaving, (Vector3 From, Vector3 To) coming,
@@ -172,15 +176,6 @@ public class QorOtherMainScene : QorSceneBase
         HelpButton.HelpID = help;
         HelpButton.bCollider.Alive()?.Enabled = true;
         HelpButton.Object.SetActive(true);
-    }
-
-    IEnumerator ComeIn()
-    {
-        DrawAddScene();
-        yield return Wait.Seconds(0.01f);
-        QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
-        yield return Wait.Seconds(Run.FadeTime);
-        SceneMove = false;
     }
 
     /// <summary>A page, and the text of its title.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Screens.OtherMenu;
 
 /// <summary>The first page of the Other menu.</summary>
@@ -99,7 +97,7 @@ public class QorOtherScene : QorOtherBase
         }
         PlayBackSound();
         sceneMove = true;
-        StartRoutine(Leave());
+        OtherMainScene.Alive()?.Leave();
     }
 
     public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
@@ -122,11 +120,4 @@ public class QorOtherScene : QorOtherBase
     }
 
     static string Text(int id) => Tables.GetText(id);
-
-    IEnumerator Leave()
-    {
-        yield return QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime);
-        OtherMainScene.Alive()?.AllRecycleItemIcon();
-        QorSceneManager.Instance.RemoveScene();
-    }
 }

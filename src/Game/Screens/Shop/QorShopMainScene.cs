@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Shop;
 
 /// <summary>The shop, with what the player has to pay with, and the way to the draws.</summary>
-public partial class QorShopMainScene : QorSceneBase
+public partial class QorShopMainScene : RoomScreen
 {
     const int ShopTitle = 2008010, ListTitle = 2015054, DataUpdated = 2015052;
 
@@ -12,17 +12,50 @@ public partial class QorShopMainScene : QorSceneBase
     public QorBackButton? BackButtonScr;
     public BoxCollider?[] MenuCollider = [];
 
-    static float FadeTime => Run.FadeTime;
-
-    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
+    /// <summary>The page is there, and the screen isn't on its way.</summary>
+    bool IsFree => !IsBusy && Ticket.Alive() is { isNetWorking: false };
 
     protected override void FrameStep() => CheckTicketNum();
 
-    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
-
-    public override void SceneInit()
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
+        base.ChangeScreenRotation(acpect);
+        EraseTicketGUI();
+        EraseHammerGUI();
+        UpdateTicketGUI();
+    }
+
+    public void BackTicketScene() => TapBack();
+
+    public override void inputBackButtonEvent()
+    {
+        if (!IsFree || Ticket!.isStopped)
+            return;
+        PlayBackSound();
+        if (Ticket.HasWebView)
+            Ticket.CloseWebView();
+        else
+            GoBack();
+    }
+
+    /// <summary>On to the draws.</summary>
+    public void OnBtnSlotClicked()
+    {
+        if (!IsFree)
+            return;
         SceneMove = true;
+        StartRoutine(MoveSlotScene());
+    }
+
+    /// <summary>The player was away, and the shop may have changed meanwhile.</summary>
+    public void NotifyFinishResumeUpdate()
+    {
+        if (!IsBusy)
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, LeaveAfterUpdate, DataUpdated, null);
+    }
+
+    protected override IEnumerator Prepare()
+    {
         Ticket.Alive()?.Init(BackButtonScr, ShopTitle);
         EraseTicketGUI();
         EraseHammerGUI();
@@ -30,20 +63,12 @@ public partial class QorShopMainScene : QorSceneBase
         Ticket.Alive()?.Show();
         BackButtonScr.Alive()?.SetTitleLabel(Ticket.Alive() is { isOpenedOnList: true } ? ListTitle : ShopTitle);
         RememberCounts();
-        StartRoutine(StartDrawScene());
+        while (Ticket.Alive() is { FinishInitScene: true })
+            yield return null;
     }
 
-    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
-
-    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
-    {
-        EraseTicketGUI();
-        EraseHammerGUI();
-        UpdateTicketGUI();
-    }
-
-    /// <summary>The back button: first out of the page's own windows, then out of the shop.</summary>
-    public void BackTicketScene()
+    /// <summary>First out of the page's own windows, then out of the shop.</summary>
+    protected override void GoBack()
     {
         if (Ticket != null)
         {
@@ -56,37 +81,25 @@ public partial class QorShopMainScene : QorSceneBase
             }
             Ticket.isStopped = true;
         }
-        StartRoutine(ChangeScene());
+        Leave();
     }
 
-    public void inputBackButtonEvent()
+    protected override IEnumerator GoDark()
     {
-        if (IsBlocked || Ticket == null || Ticket.isNetWorking || Ticket.isStopped)
-            return;
-        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.No, 1, 1);
-        if (Ticket.HasWebView)
-            Ticket.CloseWebView();
-        else
-            BackTicketScene();
+        if (Ticket.Alive() is { HasWebView: true } page)
+            page.CloseWebView();
+        if (Run.casinoInfo.OldSceneType == QorCasinoInfo.CHANGE_TYPE.NONE)
+        {
+            yield return base.GoDark();
+            yield break;
+        }
+        Run.casinoInfo.SetSceneOfCasinoReturningFromTheTicketPurchase();
+        yield return QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true);
+        if (Run.NextAddScene != SCENE.CASINO_PRIZE && QorSpecialItemBGMManager.Instance is { } music)
+            music.StopAllBGMCoroutine();
     }
 
-    /// <summary>On to the draws.</summary>
-    public void OnBtnSlotClicked()
-    {
-        if (IsBlocked || Ticket == null || Ticket.isNetWorking)
-            return;
-        SceneMove = true;
-        StartRoutine(MoveSlotScene());
-    }
-
-    /// <summary>The player was away, and the shop may have changed meanwhile.</summary>
-    public void NotifyFinishResumeUpdate()
-    {
-        if (!IsBlocked)
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, LeaveAfterUpdate, DataUpdated, null);
-    }
-
-    bool IsBlocked => SceneMove || QorPopUpManager.Instance.CheckDrawPopUp();
+    protected override void CleanUp() => Ticket.Alive()?.isOpenedOnList = false;
 
     void LeaveAfterUpdate(CallBackType Type)
     {
@@ -95,43 +108,12 @@ public partial class QorShopMainScene : QorSceneBase
             battle.DestroyBattle(true);
         Run.NextAddScene = SCENE.STAGE_SELECT;
         Run.casinoInfo.OldSceneType = QorCasinoInfo.CHANGE_TYPE.NONE;
-        StartRoutine(ChangeScene());
-    }
-
-    IEnumerator StartDrawScene()
-    {
-        while (Ticket.Alive() is { FinishInitScene: true })
-            yield return null;
-        DrawAddScene();
-        yield return Wait.Seconds(0.01f);
-        QorFadeSingleton.Instance.FadeIn(FadeTime);
-        yield return Wait.Seconds(FadeTime);
-        SceneMove = false;
-    }
-
-    IEnumerator ChangeScene()
-    {
-        if (SceneMove)
-            yield break;
-        SceneMove = true;
-        if (Ticket.Alive() is { HasWebView: true } page)
-            page.CloseWebView();
-        if (Run.casinoInfo.OldSceneType != QorCasinoInfo.CHANGE_TYPE.NONE)
-        {
-            Run.casinoInfo.SetSceneOfCasinoReturningFromTheTicketPurchase();
-            yield return QorFadeSingleton.Instance.WaitTipsOut(FadeTime, true);
-            if (Run.NextAddScene != SCENE.CASINO_PRIZE && QorSpecialItemBGMManager.Instance is { } music)
-                music.StopAllBGMCoroutine();
-        }
-        else
-            yield return QorFadeSingleton.Instance.WaitBlackOut(FadeTime);
-        Ticket.Alive()?.isOpenedOnList = false;
-        QorSceneManager.Instance.RemoveScene();
+        Leave();
     }
 
     IEnumerator MoveSlotScene()
     {
-        yield return QorFadeSingleton.Instance.WaitBlackOut(FadeTime);
+        yield return QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime);
         Run.EventSlotMainFrameIndex = -1;
         // The draws take this screen's place; it leaves by itself.
         QorSceneManager.Instance.AddingScene(SCENE.SLOT);

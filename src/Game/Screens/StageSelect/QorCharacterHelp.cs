@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>Introduces the characters of the world, in tabs by family. A tap on one shows its skill at work.</summary>
-public partial class QorCharacterHelp : QorSceneBase
+public partial class QorCharacterHelp : RoomScreen
 {
     static readonly Vector3 previewPlace = new(0, 35, -2000);
 
@@ -20,9 +20,6 @@ public partial class QorCharacterHelp : QorSceneBase
     internal int Job, BtnTextId;
 
     internal bool DrawCharacterHelp;
-
-    /// <summary>The screen closes.</summary>
-    internal bool isMoveScene;
 
     /// <summary>The preview shows the awakened form.</summary>
     internal bool JobTransState;
@@ -44,60 +41,42 @@ public partial class QorCharacterHelp : QorSceneBase
         DOUWA = 8,
     }
 
-    static QorFadeSingleton Fades => QorFadeSingleton.Instance;
-
     /// <summary>0 in landscape, 1 in portrait.</summary>
     static int GUIType => QorSceneManager.IsUpright ? 1 : 0;
 
-    bool IsFree => DrawCharacterHelp && !isMoveScene && CurrentSkillPreView == null;
-
-    public override void SceneInit() => Show();
-
-    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
+    internal override bool IsBusy => base.IsBusy || NowFade || CurrentSkillPreView != null;
 
     public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
-        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        base.ChangeScreenRotation(acpect);
         LayOutList();
         StopRoutine(nameof(TurnSkillPreView));
         StartRoutine(nameof(TurnSkillPreView));
     }
 
-    public void Show()
-    {
-        DrawCharacterHelp = true;
-        QorNetWorkAPI.Instance.GetCharacterMoive(eCode =>
-        {
-            if (eCode == ErrorCode.s_OK)
-                Show2();
-            else
-                // The map lies in the dark and waits: without the list it comes back.
-                StartRoutine(ChangeScene());
-        });
-    }
+    public void Show() => SceneInit();
 
     public void SetDrawCharacterHelp() => DrawCharacterHelp = true;
 
     public bool GetDrawCharacterHelp() => DrawCharacterHelp;
 
-    void Show2()
+    protected override IEnumerator Prepare()
     {
+        DrawCharacterHelp = true;
+        var characters = Ask(QorNetWorkAPI.Instance.GetCharacterMoive);
+        yield return characters;
+        if (!characters.IsGranted)
+        {
+            Leave();
+            yield break;
+        }
         Transform.LocalPosition = Transform.LocalPosition with { X = 0, Y = 0 };
         CreateCharacterListData();
         CreatePlayerJobList();
         QorSceneManager.Instance.UICamera2.Alive()?.SetActive(true);
-        QorInputManager.inputBackButtonEvent += TapBackKey;
-        StartRoutine(Draw());
-    }
-
-    IEnumerator Draw()
-    {
-        DrawAddScene();
-        yield return Wait.PhysicsStep;
         yield return LoadPlayerIcons();
         TapTab(FirstTab());
         yield return Wait.PhysicsStep;
-        Fades.FadeIn(Run.FadeTime);
     }
 
     /// <summary>The player's finest trades, or the first family that the world has.</summary>
@@ -115,24 +94,12 @@ public partial class QorCharacterHelp : QorSceneBase
         ResetList();
     }
 
-    public void TapBackButton()
-    {
-        if (IsFree)
-            StartRoutine(ChangeScene());
-    }
-
-    public void TapBackKey()
-    {
-        if (!IsFree || NowFade)
-            return;
-        PlayBackSound();
-        StartRoutine(ChangeScene());
-    }
+    public void TapBackButton() => TapBack();
 
     /// <param name="btnTextId">The words on the button that leads to the draw of this character.</param>
     public void ShowSkillPreview(int job, int btnTextId)
     {
-        if (CurrentSkillPreView != null || isMoveScene)
+        if (CurrentSkillPreView != null || SceneMove)
             return;
         (Job, BtnTextId) = (job, btnTextId);
         if (Instantiate(SkillPreViewPrefab.ElementAtOrDefault(GUIType), Transform) is not { } made || made.Get<QorCharacterSkillPreView>() is not { } preview)
@@ -173,25 +140,11 @@ public partial class QorCharacterHelp : QorSceneBase
         ShowSkillPreview(Job, BtnTextId);
     }
 
-    internal static void PlayBackSound() => QorSoundManager2.Instance.PlayAssetSe(ButtonSounds.No, 1, 1);
-
-    /// <summary>Closes the screen; the map opens the one that was chosen meanwhile.</summary>
-    internal IEnumerator ChangeScene()
-    {
-        isMoveScene = true;
-        yield return Fades.WaitBlackOut(Run.FadeTime);
-        Hide();
-        QorSceneManager.Instance.RemoveScene();
-    }
-
-    void Hide()
+    protected override void CleanUp()
     {
         DrawCharacterHelp = false;
-        QorInputManager.inputBackButtonEvent -= TapBackKey;
         RecycleItems();
         Preferences.Save();
         QorSceneManager.Instance.UICamera2.Alive()?.SetActive(false);
     }
-
-    protected override void DestructionStep() => QorInputManager.inputBackButtonEvent -= TapBackKey;
 }

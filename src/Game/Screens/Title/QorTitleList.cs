@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Title;
 
 /// <summary>The list of the player's titles as a screen of its own.</summary>
-public class QorTitleList : QorSceneBase
+public class QorTitleList : RoomScreen
 {
     const int TEXT_ID_HONOR = 2014022;
 
@@ -14,42 +14,21 @@ public class QorTitleList : QorSceneBase
 
     public QorProfileHornor? profileHonor => gameObjectTop.Alive()?.Get<QorProfileHornor>();
 
-    public override void SceneInit()
-    {
-        backButtonScr.SetTitleLabel(TEXT_ID_HONOR);
-        profileHonor?.endCallObject = Object;
-        StartRoutine(Draw());
-        QorInputManager.inputBackButtonEvent += TapBackTopButton;
-    }
-
-    public override void SceneRelease()
-    {
-        QorInputManager.inputBackButtonEvent -= TapBackTopButton;
-        QorSceneManager.Instance.FinSceneRelease();
-    }
-
-    public void TapBackTopButton()
-    {
-        if (SceneMove || QorPopUpManager.Instance.CheckDrawPopUp())
-            return;
-        SceneMove = true;
-        profileHonor?.TapBackButton();
-        StartRoutine(Leave());
-    }
+    public void TapBackTopButton() => TapBack();
 
     /// <summary>Told by the list; this screen shows nothing else of the player.</summary>
     public void SetMyData() { }
 
-    IEnumerator Draw()
+    protected override IEnumerator Prepare()
     {
-        DrawAddScene();
-        yield return Wait.Seconds(0.01f);
-        QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
+        backButtonScr.SetTitleLabel(TEXT_ID_HONOR);
+        profileHonor?.endCallObject = Object;
+        yield break;
     }
 
-    IEnumerator Leave()
+    protected override void GoBack()
     {
-        yield return QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime);
-        QorSceneManager.Instance.RemoveScene();
+        profileHonor?.TapBackButton();
+        Leave();
     }
 }

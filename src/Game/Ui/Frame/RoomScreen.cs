@@ -1,0 +1,137 @@
+using System.Collections;
+
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>A screen laid over the map. It makes itself ready in the dark, comes in, and is left once, by its button or the back key.</summary>
+public abstract class RoomScreen : QorSceneBase
+{
+    /// <summary>Until what was placed is also laid out.</summary>
+    const float Settling = 0.01f;
+
+    /// <summary>It has begun to come out of the dark.</summary>
+    bool isSeen;
+
+    bool isLeaving;
+
+    /// <summary>Questions that the server has not answered yet.</summary>
+    int questions;
+
+    /// <summary>
+    /// It comes in, turns a page or leaves, it waits for the server, or something in front of it has to be answered first: taps and the back key do
+    /// nothing.
+    /// </summary>
+    internal virtual bool IsBusy => SceneMove || questions > 0 || QorPopUpManager.Instance.CheckDrawPopUp();
+
+    static QorFadeSingleton Fades => QorFadeSingleton.Instance;
+
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
+
+    public override void SceneInit()
+    {
+        SceneMove = true;
+        StartRoutine(nameof(ComeIn), ComeIn());
+    }
+
+    public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
+
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect) =>
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+
+    /// <summary>The device's back key.</summary>
+    public virtual void inputBackButtonEvent()
+    {
+        if (IsBusy)
+            return;
+        // With the button, it is the button that sounds.
+        PlayBackSound();
+        GoBack();
+    }
+
+    /// <summary>The screen's back button.</summary>
+    public void TapBack()
+    {
+        if (!IsBusy)
+            GoBack();
+    }
+
+    /// <summary>
+    /// Asks the server, for the screen or one of its windows; a routine yields the answer to wait for it. The screen is busy until then, and free
+    /// again after every answer: windows need no locks of their own.
+    /// </summary>
+    internal ServerAnswer Ask(Action<NetWorkCallBack> send)
+    {
+        var answer = new ServerAnswer();
+        send(code =>
+        {
+            questions--;
+            answer.Take(code);
+        });
+        questions++;
+        return answer;
+    }
+
+    /// <summary>Makes way for the map, or for the screen that it finds in <see cref="QorDynamicStatusManager.NextAddScene"/>.</summary>
+    /// <remarks>Called while the screen gets ready, it is never seen.</remarks>
+    public void Leave()
+    {
+        if (isLeaving)
+            return;
+        isLeaving = SceneMove = true;
+        StopRoutine(nameof(ComeIn));
+        StartRoutine(GoOut());
+    }
+
+    /// <summary>Fills the screen and loads what it shows; nobody sees it yet.</summary>
+    protected virtual IEnumerator Prepare()
+    {
+        yield break;
+    }
+
+    /// <summary>Sets the window before the map. Screens with a ground of their own leave the map's where it is.</summary>
+    protected virtual void TakePlace() => DrawAddScene();
+
+    /// <summary>Everything is seen and can be tapped.</summary>
+    protected virtual void Begin() { }
+
+    /// <summary>First what is open in the screen, then the screen.</summary>
+    protected virtual void GoBack() => Leave();
+
+    protected virtual IEnumerator GoDark() => Fades.WaitBlackOut(Run.FadeTime);
+
+    /// <summary>It is dark: what was borrowed goes back.</summary>
+    protected virtual void CleanUp() { }
+
+    internal static void PlayBackSound() => QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.No, 1, 1);
+
+    IEnumerator ComeIn()
+    {
+        // By itself: after a fault in it the screen is still seen and can be left.
+        yield return StartRoutine(Prepare());
+        TakePlace();
+        yield return Wait.Seconds(Settling);
+        isSeen = true;
+        Fades.FadeIn(Run.FadeTime);
+        yield return Wait.Seconds(Run.FadeTime);
+        SceneMove = false;
+        Begin();
+    }
+
+    IEnumerator GoOut()
+    {
+        if (isSeen)
+            yield return GoDark();
+        else
+            // The switch that brought the screen may not be over.
+            yield return null;
+        try
+        {
+            CleanUp();
+        }
+        finally
+        {
+            QorSceneManager.Instance.RemoveScene();
+        }
+    }
+}

@@ -55,7 +55,6 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
         const int speed = Pitch / 2, way = Rows * Pitch - Seen;
         var along = frame++ * speed % (2 * way);
         Root.LocalPosition = new(0, along < way ? along : 2 * way - along, 0);
-        Scrolled();
         Host.StepFrame();
     }
 
@@ -66,15 +65,12 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
             plain[i] = Vector3.Transform(new(i, 1, 1), move);
     }
 
-    /// <summary>The list has moved.</summary>
-    protected virtual void Scrolled() { }
-
     protected void Put(SceneObject icon, int index) =>
         icon.At((index % PerRow - (PerRow - 1) / 2f) * Pitch, (Seen - Pitch) / 2f - index / PerRow * Pitch);
 
     protected static SceneObject Take(int index, Transform parent) => QorIconPoolManager.Instance.CreateItemIcon(1 + index, false, false, index % 12, index % 150, 0, false, parent)!;
 
-    static T Make<T>(Action<T>? set = null) where T : Component => Objects.Instantiate(Author.Template(typeof(T).Name, o => o.With(set ?? (_ => { })))).Get<T>()!;
+    protected static T Make<T>(Action<T>? set = null) where T : Component => Objects.Instantiate(Author.Template(typeof(T).Name, o => o.With(set ?? (_ => { })))).Get<T>()!;
 
     static Template Icon(Atlas art) => Author.Template("Icon", o =>
     {
@@ -94,40 +90,31 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
 }
 
 /// <summary>Only what is in sight has an icon.</summary>
-sealed class PooledItems() : ItemList("Lists: 2,000 items scroll through the pool", mark: 16)
+sealed class PooledItems() : ItemList("Lists: 2,000 things scroll through the grid of the book", mark: 16)
 {
-    readonly QorCalcIconRowArea area = new();
-    readonly SceneObject?[] shown = new SceneObject?[Things];
-    int start, end;
+    static readonly GridShape shape =
+        new(PerRow, Seen / Pitch + 3, new((1 - PerRow) / 2f * Pitch, (Seen - Pitch) / 2f, 0), new(Pitch, Pitch));
+
+    IconGrid grid = null!;
 
     public override void Prepare()
     {
         base.Prepare();
+        Make<QorInputManager>();
+        var back = new SceneObject("Grid").Off();
+        grid = back.With<IconGrid>(g =>
+        {
+            (g.Window, g.Range) = (Window, Root.Object.With<QorRangeSpecification>(range => range.ListType = QorRangeSpecification.LISTTYPE.Y));
+            g.Make = i => Take(i, Root).Get<QorItemIcon>();
+        });
+        back.SetActive(true);
+        grid.Show(shape, Things, Things);
         // The texts of small numbers are made when they are first needed, and kept.
         for (var along = 0; along < Rows * Pitch; along += Seen)
         {
             Root.LocalPosition = new(0, along, 0);
-            Scrolled();
             Host.StepFrame();
         }
-    }
-
-    protected override void Scrolled()
-    {
-        area.GetDrawIconIndex(out var newStart, out var newEnd, (int)Root.LocalPosition.Y, 0, Pitch, PerRow, Seen / Pitch + 3, Things);
-        if (newStart == start && newEnd == end)
-            return;
-        int from = 0, to = 0;
-        area.GetDeleteIconIndex(ref from, ref to, newStart, newEnd, start, end);
-        for (var i = from; i < to; i++)
-        {
-            QorIconPoolManager.Instance.RecycleItemIcon(shown[i], isVisible: true);
-            shown[i] = null;
-        }
-        area.GetCreateIconIndex(out from, out to, newStart, newEnd, start, end);
-        for (var i = from; i < to; i++)
-            Put(shown[i] = Take(i, Root), i);
-        (start, end) = (newStart, newEnd);
     }
 }
 

@@ -84,6 +84,7 @@ public class GeometryTests
     public void Wires_show_a_shape_for_one_frame()
     {
         using var run = new HeadlessRun();
+        App.IsDebugBuild = true;
         var node = new SceneObject("Skill").Transform;
         (node.Position, node.LocalScale) = (new(0, 10, 0), new(2));
 

@@ -9,24 +9,24 @@ public class ServiceTests
     {
         using var run = new HeadlessRun();
         var log = run.Make<QorLogManager>(l => l.FreeLog = true);
+        log.LogError("b");
+        Assert.Empty(run.Errors);
+        Assert.Throws<InvalidOperationException>(() => log.Assert(false, "c"));
+        Assert.Single(run.Errors);
+
+        log.FreeLog = true;
         log.LogWarning(new string('a', 10000) + "b");
         log.LogWarning("");
         log.LogWarning((SceneObject?)null);
-        Assert.Equal([10000, 1, 4], run.Errors.Select(line => line.Length - line.LastIndexOf(' ') - 1));
-        Assert.All(run.Errors, line => Assert.Contains("QOR : ", line));
-
-        log.FreeLog = false;
-        log.LogError("b");
-        Assert.Equal(3, run.Errors.Count);
-        Assert.Throws<InvalidOperationException>(() => log.Assert(false, "c"));
-        Assert.Equal(4, run.Errors.Count);
+        Assert.Equal([10000, 1, 4], run.Errors.Skip(1).Select(line => line.Length - line.LastIndexOf(' ') - 1));
+        Assert.All(run.Errors.Skip(1), line => Assert.Contains("QOR : ", line));
     }
 
     [Fact]
     public void A_second_manager_goes_with_its_object()
     {
         using var run = new HeadlessRun();
-        run.Make<QorLogManager>(log => log.FreeLog = true);
+        run.Make<QorLogManager>().FreeLog = true;
         Assert.Null(Manager.Instance);
         Assert.Contains("Manager is nothing", Assert.Single(run.Errors));
 

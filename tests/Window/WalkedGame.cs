@@ -196,6 +196,9 @@ sealed class WalkedGame : IDisposable
             patches.SaleUrl = server.Address + "patch/";
         if (QorNetWorkVariable.Instance is { } network && !network.ServerURL.StartsWith(server.Address))
             network.ServerURL = network.serverUrlDefine[0] = network.serverUrlDefineHTTPS[0] = server.Address + "api/";
+        // What only developers read tells of faults as well.
+        if (QorLogManager.Instance is { } log)
+            log.FreeLog = true;
     }
 
     static string FindPacked()

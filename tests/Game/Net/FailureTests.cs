@@ -14,8 +14,8 @@ public sealed class FailureTests : IDisposable
     [InlineData(null, 99999999, "WWWErr_cut")]
     [InlineData("", 99999999, "EmptyDataErr")]
     [InlineData("<html>Hotel Wi-Fi</html>", 99999998, "ServerHashErr")]
-    [InlineData("""{"stat":1,"csum":"C4215A3D32","ott":7,"coin":501}""", 11000058, "CheckSumErr")]
-    [InlineData("""{"stat":1,"ott":7}""", 11000058, "CheckSumErr")]
+    [InlineData("""{"stat":1,"csum":"C4215A3D32","ott":7,"coin":501}""", 10000058, "CheckSumErr")]
+    [InlineData("""{"stat":1,"ott":7}""", 10000058, "CheckSumErr")]
     [InlineData("""{"stat":1,"csum":"C","ott":7}""", 99999995, "ReadException")]
     [InlineData("""{"stat":0,"errcode":"busy"}""", 99999995, "ReadException")]
     [InlineData("""{"stat":0,"errcode":0,"ver":""}""", 99999995, "ReadException")]
@@ -46,7 +46,7 @@ public sealed class FailureTests : IDisposable
     [InlineData(10000026, "OK 10000026", CallBackType.OK, "title, battle lost")]
     [InlineData(10000071, "OK 10000071", CallBackType.OK, "title")]
     [InlineData(10000072, "OK 10000072", CallBackType.OK, "title")]
-    [InlineData(10000095, "OK 11000095", CallBackType.OK, "title")]
+    [InlineData(10000095, "OK 10000095", CallBackType.OK, "title")]
     [InlineData(10000199, "OK 10000199", CallBackType.OK, "title")]    // a code that this client doesn't know
     [InlineData(20000002, "OK 30000002", CallBackType.OK, "title")]
     [InlineData(99999996, "OK 99999996", CallBackType.OK, "title")]
@@ -61,6 +61,18 @@ public sealed class FailureTests : IDisposable
 
         Assert.Equal((goesOn, ""), (run.Ends.Count > 0 ? "heard" : Network.Restart, Network.Dialog));
         Assert.All(run.Ends, end => Assert.Equal(code, (int)end));
+    }
+
+    [Theory]
+    [InlineData("""{"stat":1,"ott":7}""", "YES_NO 11000058")]
+    [InlineData("""{"stat":0,"errcode":10000095}""", "OK 11000095")]
+    public void Developers_are_told_the_cause(string reply, string dialog)
+    {
+        App.IsDebugBuild = true;
+        run.Answer(NetRun.Reply(reply));
+        Network.SaveUserTutorial(run.Heard);
+        run.Run.Until(() => Network.Dialog != "");
+        Assert.Equal(dialog, Network.Dialog);
     }
 
     [Fact]

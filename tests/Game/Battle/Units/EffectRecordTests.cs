@@ -106,7 +106,7 @@ public sealed class EffectRecordTests : IDisposable
     [Fact]
     public void A_type_tells_its_colour_and_a_damaged_row_spoils_no_other()
     {
-        run.Rules.Run.Make<QorLogManager>(log => log.FreeLog = true);
+        run.Rules.Run.Make<QorLogManager>().FreeLog = true;
         run.Effects((BuffType.Guard, "buff_color_a 'blue, buff_feature -1"), (BuffType.Curse, "buff_color_a 'FF0000FF, is_buff_color 50, buff_feature -1"));
         var curse = QorBuff2.DataOf(BuffType.Curse);
         Assert.Equal((new Color(0, 0, 1), 0.5f, ""), (curse.buffColorA, curse.isBuffColor, curse.buffColorName));

@@ -134,8 +134,11 @@ public partial class QorBattleManager
         else if (unittype == UnitType.Player && ava.GetBattleController() is QorPlayerBattleController2 unit)
         {
             PlacePlayer(ava, unit, pos, addColliderHeight);
-            if (petId > 0 && setAvatar(petAvaName, pos, UnitType.Pet, false)?.GetBattleController() is { } pet)
-                pet.SetParentBattleController(unit);
+            if (petId > 0 && setAvatar(petAvaName, pos, UnitType.Pet, false)?.GetBattleController() is QorPetBattleController pet)
+            {
+                pet.ChangeMyMaster(unit);
+                pet.Init();
+            }
         }
         if (ava.Object.Get<RigidBody>() is { IsKinematic: false } body)
             body.Stop();

@@ -1,3 +1,5 @@
+using static Vantoria.Game.Battle.Units.Princess.QorPetBattleController;
+
 namespace Vantoria.Game.Tests.Battle.Units;
 
 public class PetTests
@@ -23,5 +25,61 @@ public class PetTests
             after.Recovery("pet_");
             return after.isFastTimeOnlySkill;
         }
+    }
+
+    [Theory]
+    [InlineData(MoveType.Flow, "")]
+    [InlineData(MoveType.Ground, "")]
+    [InlineData(MoveType.Ground, "wall")]
+    [InlineData(MoveType.Ground, "hole")]
+    [InlineData(MoveType.Ground, "cliff")]
+    public void A_pet_gets_to_its_master_whatever_lies_between_them(MoveType way, string between)
+    {
+        using var run = new FieldRun();
+        if (between == "wall")
+            run.Box("Wall", 1, 10, 2, 2);
+        if (between is "hole" or "cliff")
+        {
+            // The floor ends at z 5 and goes on behind a gap, as high or lower.
+            Objects.Find("Floor")!.Transform.Position = new(0, -1, -95);
+            run.Box("Beyond", between == "hole" ? -1 : -5, 60, 2, 100);
+        }
+        var master = run.Unit<QorPlayerBattleController2>(unit => unit.myRigidbody!.IsKinematic = true);
+        var pet = Pet(run, master, way);
+        run.Run.Frames(5);
+
+        master.Transform.Position = new(0, between == "cliff" ? -3.3f : 0.7f, 25);
+        run.Run.Until(pet.IsArrived, 12);
+        run.Run.Seconds(1);
+        Assert.Equal(23, pet.Transform.Position.Z, 0.5f);
+        Assert.Equal(way == MoveType.Flow ? 1.7f : between == "cliff" ? -3.5f : 0.5f, pet.Transform.Position.Y, 0.4f);
+        Assert.Empty(run.Run.Errors);
+    }
+
+    [Fact]
+    public void A_pet_goes_and_comes_with_its_master()
+    {
+        using var run = new FieldRun();
+        var master = run.Unit<QorPlayerBattleController2>();
+        var pet = Pet(run, master, MoveType.Flow);
+        Assert.Same(pet, master.GetMyPet());
+
+        master.SetNowMode(CharaMode.Dead);
+        Assert.Equal(CharaMode.Dead, pet.nowMode);
+        master.SetNowMode(CharaMode.Standby);
+        Assert.Equal(CharaMode.Standby, pet.nowMode);
+
+        var other = run.Unit<QorPlayerBattleController2>();
+        pet.ChangeMyMaster(other);
+        Assert.Equal((null, pet), (master.GetMyPet(), other.GetMyPet()));
+    }
+
+    static QorPetBattleController Pet(FieldRun run, QorPlayerBattleController2 master, MoveType way)
+    {
+        var pet = run.Run.Make<QorPetBattleController>(pet => pet.moveType = way);
+        pet.myUnitType = UnitType.Pet;
+        pet.ChangeMyMaster(master);
+        pet.Init();
+        return pet;
     }
 }

@@ -15,19 +15,9 @@ public partial class QorFlightPlayerBattleController : QorPlayerBattleController
     internal SceneObject? nowHoveringSkillObject;
 
     /// <summary>Does nothing while one plays already.</summary>
-    public void SetHoveringSkill()
-    {
-        if (nowHoveringSkillObject == null && !string.IsNullOrEmpty(hoveringSkillName))
-            nowHoveringSkillObject = GetSkillManager()?.ExecParallelAssetPoolSkill(hoveringSkillName);
-    }
+    public void SetHoveringSkill() => Hovering.Start(this, hoveringSkillName, ref nowHoveringSkillObject);
 
-    public void ClearHoveringSkill()
-    {
-        if (nowHoveringSkillObject == null)
-            return;
-        nowHoveringSkillObject.Get<QorSkill2>()?.EndSkill();
-        nowHoveringSkillObject = null;
-    }
+    public void ClearHoveringSkill() => Hovering.End(ref nowHoveringSkillObject);
 
     public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
     {
@@ -57,8 +47,8 @@ public partial class QorFlightPlayerBattleController : QorPlayerBattleController
     protected override void FrameStep()
     {
         base.FrameStep();
-        if (useFlight)
-            KeepHovering();
+        if (useFlight && nowMode != CharaMode.Shot && GetRigidbody() is { } body)
+            Hovering.Keep(body, IsHovering, IsHovering ? horizonLockDrag + addRigidbodyDrag : addRigidbodyDrag);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -69,17 +59,4 @@ public partial class QorFlightPlayerBattleController : QorPlayerBattleController
 
     bool IsHovering => nowMode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill or CharaMode.FrontBackStep
         or CharaMode.Win or CharaMode.Lose or CharaMode.Resurrection;
-
-    /// <summary>Skills switch gravity and drag, too, and do not know that the unit hovers.</summary>
-    void KeepHovering()
-    {
-        if (nowMode == CharaMode.Shot || GetRigidbody() is not { } body)
-            return;
-        var hovers = IsHovering;
-        if (body.UseGravity == hovers)
-            body.UseGravity = !hovers;
-        var drag = hovers ? horizonLockDrag + addRigidbodyDrag : addRigidbodyDrag;
-        if (body.Drag != drag)
-            body.Drag = drag;
-    }
 }

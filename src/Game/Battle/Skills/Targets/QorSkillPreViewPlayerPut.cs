@@ -49,6 +49,10 @@ public class QorSkillPreViewPlayerPut : Component
         ava.Transform.Parent = Transform;
         while (!unit.CheckLoading())
             yield return Wait.FrameEnd;
+        if (unit is QorFlightPlayerBattleController flight)
+            flight.SetHoveringSkill();
+        else if (unit is QorPilotPlayerBattleController2 pilot)
+            pilot.SetHoveringSkill();
         if (other.Alive()?.GetBattleController() is QorPlayerBattleController2 otherUnit)
         {
             while (!otherUnit.CheckLoading())

@@ -5,22 +5,97 @@ namespace Vantoria.Game.Battle.Units.Party;
 /// <summary>A helper that came into the battle for some turns.</summary>
 public partial class QorSupporterBattleController2 : QorBattleController2
 {
+    const float ShortestSearchInterval = 0.1f, LongestSearchInterval = 0.12f;
+
+    /// <summary>So near to its place it has arrived.</summary>
+    const float Arrived = 0.1f;
+
+    const int Ranks = 5;
+
+    const string DoneKey = "doneEnterSkill";
+
+    public string? runningSkillName;
+
     /// <summary>It takes what enemies drop.</summary>
     public bool m_StealDropItem;
+
+    public bool disableAtkAttribute;
+
+    /// <summary>Its attack is that of the stage's rank.</summary>
+    public bool m_EnableRankUpSkill;
+
+    /// <summary>Looks for enemies while it stands by.</summary>
+    public bool useSearch;
 
     /// <summary>In the table of enemies.</summary>
     internal int popEnemyID;
 
-    public string? runningSkillName;
-
     internal bool m_IsDoneEnterSkill;
+
+    public bool StealDropItem => m_StealDropItem;
 
     public bool IsDoneEnterSkill { get => m_IsDoneEnterSkill; set => m_IsDoneEnterSkill = value; }
 
-    public void GoRunningSkill() => goSkill(runningSkillName, true, false);
+    public void SetPopEnemyID(int id) => popEnemyID = id;
 
-    /// <summary>Gets away with what it has taken.</summary>
+    public int GetPopEnemyID() => popEnemyID;
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        isSpeedLimit = true;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.Add(runningSkillName ?? "");
+    }
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        (nowMode, m_IsDoneEnterSkill, disableOutCheck) = (CharaMode.Standby, false, true);
+        if (GetRigidbody() is { IsKinematic: false } body)
+            body.Stop();
+    }
+
+    public virtual void GoRunningSkill() => goSkill(runningSkillName, true, false);
+
+    public override void GoNormalSkill(int index, bool isMain) => base.GoNormalSkill(
+        m_EnableRankUpSkill ? Math.Clamp((QorBattleManager.Instance.Alive()?.nowStageLv ?? 1) - 1, 0, Ranks - 1) : index, isMain);
+
+    public override AttributeType GetAtkAttribute() => disableAtkAttribute ? AttributeType.None : base.GetAtkAttribute();
+
+    public override float GetUltimateAttackPower(AttributeType attr, QorBattleController2? targetBc, AttributeType targetAttr) =>
+        QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo
+            .GetAttributeAttackPower(true, attr, targetAttr, targetBc.Alive()?.GetBuff(BuffType.AttributeBreak) != null) ?? 1;
+
+    public override void updateEnemySearch()
+    {
+        if (!useSearch || Time.Now < nextUpdateEnemySearchTime)
+            return;
+        nextUpdateEnemySearchTime = Time.Now + Rand.Range(ShortestSearchInterval, LongestSearchInterval);
+        if (nowMode is CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.HitSkill)
+            isTargetPos = false;
+        else if (nowMode == CharaMode.Standby)
+            isTargetPos = searchTargetPoint(false, UnitType.Enemy, out targetPos, out targetR, out targetDist, out targetId);
+    }
+
+    /// <summary>Runs to a place of its own and is glad.</summary>
     public void MoveAndWinSkill(Vector3 destination, float winTime) => StartRoutine(ExecMoveAndWinSkill(destination, winTime));
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + DoneKey, m_IsDoneEnterSkill ? 1 : 0);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        m_IsDoneEnterSkill = QorBattleResume.Instance.Alive()?.GetInt(key + DoneKey) == 1;
+    }
 
     IEnumerator ExecMoveAndWinSkill(Vector3 destination, float winTime)
     {
@@ -30,7 +105,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
         var end = Time.Now + winTime;
         while (Time.Now < end)
         {
-            if (GetDirMode() != DirMode.Front && Vector3.Distance(Transform.Position with { X = 0 }, destination with { X = 0 }) < 0.1f)
+            if (GetDirMode() != DirMode.Front && Vector3.Distance(Transform.Position with { X = 0 }, destination with { X = 0 }) < Arrived)
             {
                 StopSkill();
                 SetDirMode(DirMode.Front, false);

@@ -1,10 +1,18 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Units.Princess;
 
-// It hovers behind its master's shoulder, wherever the master is thrown.
+// It stays behind its master's shoulder or at his heels, wherever he is thrown.
 public partial class QorPetBattleController
 {
-    /// <summary>Share of the way to its place that it flies in each frame.</summary>
-    const float FlightShare = 0.05f;
+    /// <summary>Share of the way to its place that it covers in each frame.</summary>
+    const float WayShare = 0.05f;
+
+    /// <summary>A master grown by sweets does not need it as high above his head.</summary>
+    const float LowerAboveGrown = 1;
+
+    /// <summary>Without wings it runs.</summary>
+    public MoveType moveType = MoveType.Flow;
 
     /// <summary>From the master; behind means behind the way in which the master looks.</summary>
     public Vector3 offsetStandPos = new(0, 1, -2), offsetWinPos = new(0, 3, 0);
@@ -12,44 +20,181 @@ public partial class QorPetBattleController
     /// <summary>So near to its place it rests.</summary>
     public float standDistance = 0.25f;
 
+    /// <summary>Played while it moves.</summary>
+    public string movingSkillName = "";
+
     internal bool dontFollow;
 
-    QorPlayerBattleController2? Master => GetParentBattleController() as QorPlayerBattleController2;
+    /// <summary>Where it stopped to follow.</summary>
+    internal Vector3 followStopPos;
+
+    /// <summary>The running skill's object.</summary>
+    SceneObject? movingSkill;
+
+    public enum MoveType
+    {
+        Flow = 1,
+        Ground = 2,
+    }
 
     /// <summary>Where it belongs now.</summary>
     public Vector3 GetStandPosition()
     {
-        if (Master is not { } master)
+        if (masterBattleController is not { } master)
             return Transform.Position;
-        var offset = master.nowMode == CharaMode.Win ? offsetWinPos : offsetStandPos;
+        var offset = offsetStandPos;
+        if (master.nowMode == CharaMode.Win)
+            offset = master.powerUpSweets ? offsetWinPos - new Vector3(0, LowerAboveGrown, 0) : offsetWinPos;
         return master.Transform.Position + (master.CheckRightDirection() ? offset : offset with { Z = -offset.Z });
+    }
+
+    /// <summary>Along the stage; for one that flies also in height.</summary>
+    public float GetDistanceToStandPosition()
+    {
+        var way = (GetStandPosition() - Transform.Position) with { X = 0 };
+        return moveType == MoveType.Ground ? MathF.Abs(way.Z) : way.Length();
+    }
+
+    public bool IsArrived() => !isJumping && !isHoleJumping && GetDistanceToStandPosition() <= standDistance;
+
+    public void SetDefaultPos()
+    {
+        if (masterBattleController is not { } master)
+            return;
+        if (moveType == MoveType.Ground)
+            UpdatePosition(master.Transform.Position);
+        UpdatePosition(GetStandPosition());
     }
 
     public void UpdatePosition(Vector3 newPos) => Transform.Position = newPos;
 
-    protected override void CreationStep()
+    public void GoMoveSkill()
     {
-        base.CreationStep();
-        disableOutCheck = true;
+        if (IsSkillInterval())
+            return;
+        SetDirMode(DirMode.MoveLeftRight, true);
+        GoMoveSkillForSearch();
     }
 
-    protected override void FrameStep()
+    /// <summary>Only that skill; its master's great moments are its own.</summary>
+    public void StopMoveSkill()
     {
-        base.FrameStep();
-        // Nothing slows it, and it never leaves the battle.
-        (isSpeedLimit, disableOutCheck) = (false, true);
-        if (!dontFollow && !IsInHitStop())
-            FollowMaster();
+        if (movingSkill == null || GetSkillManager()?.GetRunningSkill()?.Object != movingSkill
+            || masterBattleController?.nowMode is CharaMode.SecondSkill or CharaMode.Win)
+        {
+            return;
+        }
+        StopMoveSkillForSearch();
+    }
+
+    public void GoMoveSkillForSearch()
+    {
+        if (movingSkill == null)
+            movingSkill = goSkill(movingSkillName, true, false);
+    }
+
+    public void StopMoveSkillForSearch()
+    {
+        if (movingSkill == null)
+            return;
+        StopSkill();
+        movingSkill = null;
+    }
+
+    /// <summary>Stays where it is for so many seconds.</summary>
+    public void StopFollow(float time)
+    {
+        if (time > 0 && !dontFollow)
+            StartRoutine(KeepStopFollow(time));
+    }
+
+    /// <summary>Also in the middle of a jump.</summary>
+    public void ForceAllStopFollow(float time)
+    {
+        if (time <= 0 || dontFollow)
+            return;
+        EndWait();
+        StopRoutine(nameof(WaitAndJumpHole));
+        StartRoutine(KeepStopFollow(time));
+        moveState = MoveState.Stop;
+    }
+
+    /// <summary>From where it can stand.</summary>
+    public void RestartFollow()
+    {
+        if (moveType == MoveType.Ground && IsFrontOfHole(0))
+            StartRoutine(ReturnFollowStopPosition());
+        else
+            dontFollow = false;
+    }
+
+    /// <summary>The winners run to the princess; it waits above her.</summary>
+    public virtual void RedyForWinningRun()
+    {
+        const float aboveGround = 0.5f;
+        EndWait();
+        StopRoutine(nameof(WaitAndJumpHole));
+        SetNowMode(CharaMode.Standby);
+        var ground = QorBattleManager.Instance.Alive()?.princessUnit.Alive()?.Transform.Position.Y ?? Transform.Position.Y;
+        var body = GetAvatar()?.GetAvatarBody()?.Transform.LocalPosition.Y ?? 0;
+        UpdatePosition(GetStandPosition() with { Y = ground + aboveGround - body + offsetWinPos.Y });
+        freezeHeight = true;
     }
 
     void FollowMaster()
     {
-        if (Master is not { } master || !IsRunning() || nowMode == CharaMode.SecondSkill)
+        if (masterBattleController is not { } master || !IsRunning() || nowMode == CharaMode.SecondSkill)
             return;
-        var place = GetStandPosition();
-        if (((place - Transform.Position) with { X = 0 }).Length() <= standDistance)
-            SetDir(master.Transform.Forward);
+        if (IsInHitStop())
+        {
+            StopMoveSkill();
+            return;
+        }
+        if (IsArrived())
+            IdleByMaster(master);
+        else if (moveType == MoveType.Ground)
+            MoveGround(master);
         else
-            UpdatePosition(Maths.Lerp(Transform.Position, place, FlightShare) with { X = offsetStandPos.X });
+            MoveFlow();
+        if (moveType == MoveType.Ground)
+            AdjustVerticalPosition();
+    }
+
+    void IdleByMaster(QorPlayerBattleController2 master)
+    {
+        StopMoveSkill();
+        moveState = MoveState.Stop;
+        SetDir(master.Transform.Forward);
+        if (moveType != MoveType.Ground)
+            return;
+        if (master.nowMode != CharaMode.Win)
+            freezeHeight = false;
+        if (!freezeHeight && !IsInCollider() && IsFrontOfHole(0))
+            LeaveHole();
+    }
+
+    void MoveFlow()
+    {
+        GoMoveSkill();
+        UpdatePosition(Maths.Lerp(Transform.Position, GetStandPosition(), WayShare) with { X = offsetStandPos.X });
+    }
+
+    IEnumerator KeepStopFollow(float time)
+    {
+        (followStopPos, dontFollow) = (Transform.Position, true);
+        yield return WaitForSeconds(time);
+        RestartFollow();
+    }
+
+    IEnumerator ReturnFollowStopPosition()
+    {
+        var from = Transform.Position;
+        for (var share = 0f; Vector3.Distance(Transform.Position, followStopPos) > standDistance; share += Time.Frame)
+        {
+            UpdatePosition(Maths.Lerp(from, followStopPos, share));
+            GoMoveSkill();
+            yield return null;
+        }
+        dontFollow = false;
     }
 }

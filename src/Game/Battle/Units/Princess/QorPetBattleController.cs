@@ -1,13 +1,55 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Units.Princess;
 
-/// <summary>The supporter that follows the player's character.</summary>
+/// <summary>The small one beside a member of the party. Nothing harms it; it goes with its master and comes back with him.</summary>
 public partial class QorPetBattleController : QorBattleController2
 {
-    /// <summary>How far beside its place it stands on the world map, in the pet change and in the pet view.</summary>
-    public float WorldMapDiff, EquipDiff, PetViewDiff;
+    const float FadeOutTime = 1, FadeInTime = 0.2f;
 
     /// <summary>Chooses its skill.</summary>
     internal int skillLevel = 1;
+
+    internal QorPlayerBattleController2? masterBattleController => GetParentBattleController() as QorPlayerBattleController2;
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        (isSpeedLimit, disableOutCheck) = (false, true);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        // Nothing slows it, and it never leaves the battle.
+        (isSpeedLimit, disableOutCheck) = (false, true);
+        if (!dontFollow)
+            FollowMaster();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (!abnames.Contains(movingSkillName))
+            abnames.Add(movingSkillName);
+    }
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        Init();
+    }
+
+    /// <summary>Ready for a battle, beside its master if it has one already.</summary>
+    public void Init()
+    {
+        ForgetGround();
+        normalSkillIndex = skillLevel - 1;
+        SetNowMode(CharaMode.Standby);
+        SetDirMode(DirMode.MoveLeftRight, true);
+        SetDefaultPos();
+        SetMuteki(true);
+    }
 
     /// <param name="petID">Its item.</param>
     /// <param name="atk">What its master's side adds to its own strength.</param>
@@ -22,22 +64,67 @@ public partial class QorPetBattleController : QorBattleController2
         skillLevel = rules.GetSupporterSkillLevel(petID, pLevel);
     }
 
-    /// <summary>Its master has taken another form.</summary>
+    /// <summary>Goes with somebody, or with the other form of its master.</summary>
     public void ChangeMyMaster(QorPlayerBattleController2 master)
     {
-        if (GetParentBattleController() is QorPlayerBattleController2 before && before != master)
+        if (masterBattleController is { } before && before != master)
             before.SetMyPet(null);
         SetParentBattleController(master);
         master.SetMyPet(this);
     }
 
-    public virtual void NotifyMasterAlive() { }
+    /// <summary>Only while its master is out on the field.</summary>
+    public override void GoNormalSkill()
+    {
+        if (masterBattleController?.IsField() == true)
+            GoNormalSkill(normalSkillIndex, true);
+    }
 
-    public virtual void NotifyMasterDied() { }
+    public override float GetUltimateAttackPower(AttributeType attr, QorBattleController2? targetBc, AttributeType targetAttr) =>
+        QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo
+            .GetAttributeAttackPower(true, attr, targetAttr, targetBc.Alive()?.GetBuff(BuffType.AttributeBreak) != null) ?? 1;
 
-    /// <summary>The winners run to the princess; it waits above her.</summary>
-    public virtual void RedyForWinningRun() { }
+    public virtual void NotifyMasterDied()
+    {
+        if (IsRunning())
+            Go();
+    }
+
+    /// <summary>Also for one that is only about to appear.</summary>
+    public void ForcedMasterDied() => StartRoutine(IEnumForcedMasterDied());
 
     /// <summary>A stored battle is taken up in which its master lies in its other form.</summary>
-    public virtual void NotifyMasterDiedSpecialTrasformResume() { }
+    public virtual void NotifyMasterDiedSpecialTrasformResume() => Go();
+
+    public virtual void NotifyMasterAlive()
+    {
+        if (!IsRunning())
+            ForcedMasterAlive();
+    }
+
+    public void ForcedMasterAlive()
+    {
+        if (masterBattleController?.nowMode == CharaMode.Resurrection)
+        {
+            GoDirectSkill(QorBattleManager.Instance.Alive()?.petResurrectionSkill);
+            return;
+        }
+        SetNowMode(CharaMode.Standby);
+        SetAlphaAnimation(1, FadeInTime, false);
+    }
+
+    IEnumerator IEnumForcedMasterDied()
+    {
+        while (!IsRunning())
+            yield return null;
+        Go();
+    }
+
+    void Go()
+    {
+        if (masterBattleController is { } master)
+            SetNowMode(master.nowMode);
+        SetAlphaAnimation(0, FadeOutTime, false);
+        GoDeadSkill();
+    }
 }

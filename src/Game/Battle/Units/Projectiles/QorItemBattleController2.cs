@@ -1,20 +1,87 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-/// <summary>An item that a unit can be shot into.</summary>
+/// <summary>A thing on the stage that helps whoever touches it first. Helpers leave it alone.</summary>
 public partial class QorItemBattleController2 : QorBattleController2
 {
     public StageItem itemType;
+
+    /// <summary>Played on whoever takes it.</summary>
+    public string playerHitSkillName = "";
 
     internal int itemIndex;
 
     /// <summary>Somebody has taken it.</summary>
     internal bool isHit;
 
+    /// <summary>From which it can be made again.</summary>
     internal string itemAssetPath = "";
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        isSpeedLimit = false;
+    }
+
+    protected override void TriggerStep(Collider other) => HitBullet(UnitOf(other.BodyId));
+
+    /// <summary>Who was out of the battle when they met may be back in it.</summary>
+    protected override void TriggerTouchingStep(Collider other) => HitBullet(UnitOf(other.BodyId));
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.Add(playerHitSkillName);
+    }
+
+    public override void HitBullet(QorBattleController2? pbc)
+    {
+        if (isHit || pbc == null || CheckSaporterTrigger(pbc) || !pbc.GetTopBattleController().IsRunning() || TakerFor(pbc) is not { } taker)
+            return;
+        isHit = true;
+        GetItem(taker);
+    }
+
+    public override void HitManual(QorBattleController2? pbc) => HitBullet(pbc);
+
+    public override void DestroyWithScaleAnimation(float animeTime)
+    {
+        Object.Get<Collider>()?.Enabled = false;
+        base.DestroyWithScaleAnimation(animeTime);
+    }
+
+    public bool IsHit() => isHit;
 
     /// <summary>The heart of a fallen unit.</summary>
     public bool IsDeadDropItem() => itemType == StageItem.DeadHeartItem;
 
     /// <summary>Whether it can be taken now.</summary>
     public bool IsCollision() => Object.Get<Collider>() is not { } collider || collider.Enabled;
+
+    public void SetItemAssetPath(string apath) => itemAssetPath = apath;
+
+    public string GetItemAssetPath() => itemAssetPath;
+
+    public bool CheckSaporterTrigger(QorBattleController2 bc) => bc.GetTopBattleController().myUnitType == UnitType.Supporter;
+
+    /// <summary>For whom it is taken: the owner of a shot, the master of a pet. Null when that one is not in the battle.</summary>
+    static QorBattleController2? TakerFor(QorBattleController2 touching)
+    {
+        var taker = UnitOf(touching.GetTopOwnerID());
+        if (taker is QorPetBattleController pet)
+            taker = pet.masterBattleController.Alive();
+        return taker.Alive() is { } found && found.IsRunning() && found.IsBattle() ? found : null;
+    }
+
+    void GetItem(QorBattleController2 taker)
+    {
+        foreach (var renderer in myRenderers)
+            renderer.Alive()?.Enabled = false;
+        Object.Get<Collider>()?.Enabled = false;
+        GoDeadSkill();
+        if (playerHitSkillName != "")
+            taker.GetSkillManager()?.ExecParallelAssetPoolSkill(playerHitSkillName);
+        // What a heart does, its skill does.
+        if (itemType != StageItem.DeadHeartItem)
+            QorBattleManager.Instance.Alive()?.NotifyStageItem(itemType, itemIndex, Transform.Position);
+    }
 }

@@ -1,0 +1,72 @@
+namespace Vantoria.Game.Battle.Units.Princess;
+
+/// <summary>Talks to itself whenever the battlefield is quiet.</summary>
+public partial class QorChatPetBattleController : QorPetBattleController
+{
+    public string chatSkillName = "";
+
+    internal SceneObject? nowChatSkillObject;
+
+    public void SetChatSkill()
+    {
+        if (nowChatSkillObject == null && chatSkillName != "")
+            nowChatSkillObject = GetSkillManager()?.ExecParallelAssetPoolSkill(chatSkillName);
+    }
+
+    public void ClearChatSkill()
+    {
+        if (nowChatSkillObject == null)
+            return;
+        nowChatSkillObject.Get<QorSkill2>()?.EndSkill();
+        nowChatSkillObject = null;
+        QorBattleManager.Instance.Alive()?.battleChatManager.Alive()?.ClearBattleChatGUIFromOwnerId(GetID());
+    }
+
+    /// <summary>Nobody does anything.</summary>
+    public bool CheckUnitsStatus()
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return true;
+        foreach (var entry in battle.playerUnits)
+        {
+            if (entry.Alive() is QorPlayerBattleController2 unit && (unit.IsExtendDeadSkill() || unit.IsWaitForTurnEndProcess() || !IsQuiet(unit)))
+                return false;
+        }
+        return AreIdle(battle.enemyUnits) && AreIdle(battle.summonUnits) && !battle.IsRunningAutoNPC()
+            && (battle.princessUnit.Alive()?.UsingPrincessOrder() is null or QorPrincessBattleController2.PrincessType.None
+                || battle.nowShotPlayer.Alive() is not { } called || IsQuiet(called));
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (QorBattleManager.Instance.Alive()?.battleState == QorBattleManager.BattleState.Battle && moveState is MoveState.Stop or MoveState.Wait
+            && nowMode is not (CharaMode.Dead or CharaMode.Out or CharaMode.Win or CharaMode.Lose or CharaMode.DeadOut) && CheckUnitsStatus())
+        {
+            SetChatSkill();
+        }
+        else
+        {
+            ClearChatSkill();
+        }
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.Add(chatSkillName);
+    }
+
+    static bool IsQuiet(QorBattleController2 unit) =>
+        unit.nowMode is CharaMode.Set or CharaMode.Standby or CharaMode.Dead or CharaMode.Out or CharaMode.RouletteWait or CharaMode.DeadOut;
+
+    static bool AreIdle(List<QorBattleController2> units)
+    {
+        foreach (var unit in units)
+        {
+            if (unit != null && unit.nowMode is not (CharaMode.Standby or CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut))
+                return false;
+        }
+        return true;
+    }
+}

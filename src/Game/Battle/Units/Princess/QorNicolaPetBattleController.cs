@@ -1,0 +1,29 @@
+namespace Vantoria.Game.Battle.Units.Princess;
+
+/// <summary>Wobbles until it has something to do.</summary>
+public partial class QorNicolaPetBattleController : QorPetBattleController
+{
+    public SceneObject? PuruPuruEffectNode;
+
+    internal bool effectDisp = true;
+
+    public void DispEffect(bool sw)
+    {
+        if (sw == effectDisp)
+            return;
+        effectDisp = sw;
+        PuruPuruEffectNode.Alive()?.SetActive(sw);
+    }
+
+    public void UpdatePuruPuru()
+    {
+        if (GetSkillManager() is { } skills)
+            DispEffect(!skills.CheckSkillRun());
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        UpdatePuruPuru();
+    }
+}

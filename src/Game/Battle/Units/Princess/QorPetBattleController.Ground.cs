@@ -1,0 +1,177 @@
+namespace Vantoria.Game.Battle.Units.Princess;
+
+// Those without wings run along the ground. They look ahead for walls and holes, and all that they do about them is in the jumps.
+public partial class QorPetBattleController
+{
+    /// <summary>Degrees; what is steeper is a wall.</summary>
+    const float SLOPE_MAX_ANGLE = 80;
+
+    /// <summary>Nobody jumps onto a steeper place.</summary>
+    const float SteepestLanding = 60;
+
+    const float Sight = 2, FarthestGround = 100;
+
+    /// <summary>Of the pet's size: half its width, how far it looks for holes, and its middle above the ground.</summary>
+    const float HalfWidth = 0.5f, HoleSight = 1.5f, Middle = 0.55f;
+
+    /// <summary>Seconds after which a pet that cannot get on is taken to its master.</summary>
+    const float LongestWait = 5;
+
+    static readonly Collider?[] touched = new Collider?[16];
+
+    internal MoveState moveState;
+
+    /// <summary>What is ahead; without a collider the way is free.</summary>
+    internal RayHit blockHitInfo;
+
+    internal bool isJumping, isFalling, isHoleJumping, isRising, isWaiting;
+
+    /// <summary>Its height is not its own matter now.</summary>
+    internal bool freezeHeight;
+
+    internal float searchLength = 1;
+
+    /// <summary>What carries it and what is in its way.</summary>
+    public int blockLayers = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
+
+    public enum MoveState
+    {
+        Stop = 0,
+        Run = 1,
+        AvoidBlock = 2,
+        AvoidHole = 3,
+        Wait = 4,
+    }
+
+    public enum BlockType
+    {
+        None = 0,
+        Wall = 1,
+        Slope = 2,
+    }
+
+    /// <summary>0 for level ground, 90 for a wall ahead.</summary>
+    public float GetHitAngle(in RayHit hit) => GetHitAngle(hit, Transform.Forward);
+
+    public static float GetHitAngle(in RayHit hit, Vector3 direction)
+    {
+        var angle = Maths.Angle(direction, hit.Normal);
+        return hit.Normal.Y < 0 ? 270 - angle : angle - 90;
+    }
+
+    public BlockType FindBlock() => FindBlock(Transform.Position with { X = 0 });
+
+    public BlockType FindBlock(Vector3 origin) =>
+        !QorPhysics.RaycastNoTrigger(origin, Transform.Forward, out blockHitInfo, Sight, blockLayers) ? BlockType.None
+        : GetHitAngle(blockHitInfo) < SLOPE_MAX_ANGLE ? BlockType.Slope
+        : BlockType.Wall;
+
+    public bool IsInCollider() => IsInCollider(Transform.Position);
+
+    public bool IsInCollider(Vector3 origin) => PhysicsWorld.CheckSphere(origin with { X = 0 }, Size * HalfWidth, blockLayers, TriggerHits.Ignore);
+
+    /// <summary>How deep below a place the stage ends.</summary>
+    public static float GetHoleDistance(Vector3 pos) =>
+        Math.Clamp(pos.Y - (QorBattleManager.Instance.Alive()?.GetBoundsStageOut()?.Min.Y ?? pos.Y - FarthestGround), 0.1f, FarthestGround);
+
+    /// <param name="length">So far ahead.</param>
+    public bool IsFrontOfHole(float length)
+    {
+        if (QorBattleManager.Instance.Alive()?.battleState == QorBattleManager.BattleState.NextWave)
+            return false;
+        var from = (Transform.Position + new Vector3(0, Size, Transform.Forward.Z * length)) with { X = 0 };
+        return !IsInCollider(from) && !QorPhysics.SphereCastNoTrigger(from, -Vector3.UnitY, out _, GetHoleDistance(Transform.Position), Size * HalfWidth, blockLayers);
+    }
+
+    public bool IsPositionOnFloor(Vector3 pos) => GroundBelow(pos, FarthestGround, out _);
+
+    /// <summary>A place to stand beside its master.</summary>
+    public bool TryGetLandingPoint(out Vector3 landPos)
+    {
+        var place = GetStandPosition();
+        if (GroundBelow(place, GetHoleDistance(place), out var hit) && GetHitAngle(hit) < SteepestLanding)
+        {
+            landPos = hit.Point + new Vector3(0, Size, 0);
+            return true;
+        }
+        landPos = Vector3.Zero;
+        return false;
+    }
+
+    float Size => GetAvatar()?.GetScale() ?? 1;
+
+    bool IsOnItsWay => isJumping || isHoleJumping || isFalling || isRising || isWaiting;
+
+    bool GroundBelow(Vector3 place, float depth, out RayHit ground) =>
+        QorPhysics.RaycastNoTrigger(place with { X = 0 }, -Vector3.UnitY, out ground, depth, blockLayers);
+
+    void ForgetGround()
+    {
+        (moveState, blockHitInfo, searchLength) = (MoveState.Stop, default, Size * HoleSight);
+        isWaiting = freezeHeight = isJumping = isFalling = isHoleJumping = isRising = dontFollow = false;
+    }
+
+    void MoveGround(QorPlayerBattleController2 master)
+    {
+        if (freezeHeight)
+        {
+            RunForward();
+            return;
+        }
+        if (isJumping || isHoleJumping)
+            return;
+        if (moveState is MoveState.Stop or MoveState.Run)
+        {
+            moveState = FindBlock() == BlockType.Wall ? MoveState.AvoidBlock : IsFrontOfHole(searchLength) ? MoveState.AvoidHole : MoveState.Run;
+        }
+        switch (moveState)
+        {
+            case MoveState.Run:
+                RunForward();
+                break;
+            case MoveState.AvoidBlock:
+                AvoidBlock();
+                break;
+            case MoveState.AvoidHole:
+                AvoidHole(master);
+                break;
+            case MoveState.Wait:
+                StopMoveSkill();
+                break;
+        }
+    }
+
+    void RunForward()
+    {
+        var (here, place) = (Transform.Position, GetStandPosition());
+        var next = new Vector3(Maths.Lerp(here.X, place.X, WayShare), here.Y, Maths.Lerp(here.Z, place.Z, WayShare));
+        if (!freezeHeight)
+        {
+            if (blockHitInfo.Collider != null && GetHitAngle(blockHitInfo) is var slope && slope < SLOPE_MAX_ANGLE)
+                next.Y += MathF.Tan(slope * MathF.PI / 180) * MathF.Abs(next.Z - here.Z);
+            if (!GroundBelow(next + new Vector3(0, Size, 0), FarthestGround, out var ground) || MathF.Abs(GetHitAngle(ground)) > SLOPE_MAX_ANGLE)
+            {
+                // Looks farther each time, until it finds another way or is fetched.
+                StopMoveSkill();
+                moveState = MoveState.Stop;
+                searchLength = searchLength > FarthestGround ? 0 : searchLength + Size;
+                WaitForceMove(LongestWait);
+                return;
+            }
+        }
+        UpdatePosition(next);
+        GoMoveSkill();
+        searchLength = Size * HoleSight;
+    }
+
+    /// <summary>Keeps its feet on the ground.</summary>
+    void AdjustVerticalPosition()
+    {
+        if (freezeHeight || IsOnItsWay)
+            return;
+        if (IsInCollider())
+            StartRoutine(nameof(RiseOnCollider), RiseOnCollider());
+        else if (!GroundBelow(Transform.Position, Size * Middle, out _) && !PhysicsWorld.CheckSphere(Transform.Position, Size * Middle, blockLayers, TriggerHits.Ignore))
+            StartRoutine(nameof(FallToGround), FallToGround());
+    }
+}

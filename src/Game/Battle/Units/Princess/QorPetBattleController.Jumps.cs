@@ -1,0 +1,240 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Units.Princess;
+
+// What a pet on the ground does about walls and holes: it hops, falls, climbs out, or is fetched.
+public partial class QorPetBattleController
+{
+    /// <summary>Jumps in a second: onto a wall, across a hole, to its master.</summary>
+    const float JumpSpeed = 2.5f, HoleJumpSpeed = 2, FetchSpeed = 3;
+
+    /// <summary>Units in each frame.</summary>
+    const float FallStep = 0.15f, RiseStep = 0.2f;
+
+    /// <summary>Of its size, above the place where it lands.</summary>
+    const float JumpHeight = 1.5f;
+
+    static readonly RayHit[] below = new RayHit[32];
+
+    /// <summary>Taken to its master when nothing else has helped by then.</summary>
+    public void WaitForceMove(float limit)
+    {
+        if (isWaiting)
+            return;
+        isWaiting = true;
+        StartRoutine(nameof(ExecWaitMoving), ExecWaitMoving(limit));
+    }
+
+    public void EndWait()
+    {
+        StopRoutine(nameof(ExecWaitMoving));
+        isWaiting = false;
+    }
+
+    public void AvoidBlock()
+    {
+        if (moveState == MoveState.AvoidBlock && !isJumping)
+            StartRoutine(nameof(JumpBlock), JumpBlock());
+    }
+
+    public void EndJumpBlock()
+    {
+        (isJumping, moveState, blockHitInfo) = (false, MoveState.Stop, default);
+        StopMoveSkill();
+    }
+
+    /// <summary>Looks back when its master is behind it.</summary>
+    public void CheckTurnBlock()
+    {
+        if (IsBehind(GetStandPosition(), Transform.Position.Z))
+            SetDir(Transform.Forward with { Z = -Transform.Forward.Z });
+    }
+
+    public void EndFall() => isFalling = false;
+
+    bool IsBehind(Vector3 place, float z) => (place.Z - z) * MathF.Sign(Transform.Forward.Z) < 0;
+
+    void AvoidHole(QorPlayerBattleController2 master)
+    {
+        var here = Transform.Position.Z;
+        if (IsFrontOfHole(0))
+        {
+            WaitForJump();
+        }
+        else if (MathF.Abs(here - master.Transform.Position.Z) < standDistance)
+        {
+            IdleByMaster(master);
+        }
+        else if (IsBehind(master.Transform.Position, here))
+        {
+            StopRoutine(nameof(WaitAndJumpHole));
+            RunForward();
+        }
+        else
+        {
+            WaitForJump();
+        }
+    }
+
+    void WaitForJump()
+    {
+        if (moveState != MoveState.Wait)
+            StartRoutine(nameof(WaitAndJumpHole), WaitAndJumpHole());
+    }
+
+    /// <summary>It stands over nothing: on to the next place that carries it.</summary>
+    void LeaveHole()
+    {
+        if (isHoleJumping)
+            return;
+        var ahead = MathF.Sign(Transform.Forward.Z);
+        var length = 0;
+        while (length < FarthestGround && IsFrontOfHole(length))
+            length++;
+        StartRoutine(nameof(JumpHole), JumpHole(Transform.Position + new Vector3(0, 0, (length + 1) * ahead)));
+    }
+
+    IEnumerator FallToGround()
+    {
+        isFalling = true;
+        if (GroundBelow(Transform.Position + new Vector3(0, Size, 0), FarthestGround, out var ground))
+        {
+            var lowest = ground.Point.Y + Size * HalfWidth;
+            while (Transform.Position.Y > lowest && !IsInCollider())
+            {
+                UpdatePosition(Transform.Position with { Y = MathF.Max(Transform.Position.Y - FallStep - FallStep * Time.Frame, lowest) });
+                yield return Wait.FrameEnd;
+            }
+        }
+        isFalling = false;
+    }
+
+    /// <summary>Out of a block into which it was moved, or which was moved onto it.</summary>
+    IEnumerator RiseOnCollider()
+    {
+        isRising = true;
+        var top = TopOfWhatHoldsIt();
+        while (Transform.Position.Y < top && IsInCollider())
+        {
+            UpdatePosition(Transform.Position with { Y = MathF.Min(Transform.Position.Y + RiseStep, top) });
+            yield return Wait.FrameEnd;
+        }
+        isRising = false;
+    }
+
+    float TopOfWhatHoldsIt()
+    {
+        var place = Transform.Position with { X = 0 };
+        var top = place.Y;
+        var around = touched.AsSpan(0, Math.Min(PhysicsWorld.OverlapSphere(place, Size * HalfWidth, touched, blockLayers, TriggerHits.Ignore), touched.Length));
+        var count = PhysicsWorld.RayCastAll(place with { Y = place.Y + FarthestGround }, -Vector3.UnitY, below, 2 * FarthestGround, blockLayers, TriggerHits.Ignore);
+        foreach (ref readonly var hit in below.AsSpan(0, Math.Min(count, below.Length)))
+        {
+            if (around.Contains(hit.Collider))
+                top = MathF.Max(top, hit.Point.Y + Size * HalfWidth);
+        }
+        around.Clear();
+        Array.Clear(below);
+        return top;
+    }
+
+    /// <summary>Around the block's side and onto it.</summary>
+    IEnumerator JumpBlock()
+    {
+        isJumping = true;
+        var (from, side) = (Transform.Position, offsetStandPos.X);
+        if (!FindTopOfBlock(out var landing) || from.Y >= landing.Y || IsBehind(GetStandPosition(), landing.Z))
+        {
+            EndJumpBlock();
+            CheckTurnBlock();
+            yield break;
+        }
+        if (blockHitInfo.Collider.Alive() is { } block)
+            side = block.Bounds.Max.X + Size;
+        for (var share = 0f; share < 1;)
+        {
+            share = MathF.Min(share + Time.Frame * JumpSpeed, 1);
+            UpdatePosition(new(share < 1 ? side : offsetStandPos.X, Maths.Lerp(from.Y, landing.Y, share), Maths.Lerp(from.Z, landing.Z, share)));
+            yield return Wait.FrameEnd;
+        }
+        EndJumpBlock();
+    }
+
+    /// <summary>Blocks may stand on blocks.</summary>
+    bool FindTopOfBlock(out Vector3 landing)
+    {
+        landing = Vector3.Zero;
+        if (blockHitInfo.Collider.Alive() is not { } block)
+            return false;
+        landing = new(0, block.Bounds.Max.Y, blockHitInfo.Point.Z + Size * Transform.Forward.Z);
+        while (QorPhysics.RaycastNoTrigger(landing - new Vector3(0, 0.1f, 0), Vector3.UnitY, out var above, Size, blockLayers)
+            && above.Collider.Bounds.Max.Y > landing.Y)
+        {
+            landing.Y = above.Collider.Bounds.Max.Y;
+        }
+        if (GroundBelow(landing + Vector3.UnitY, FarthestGround, out var ground))
+            landing.Y = ground.Point.Y;
+        landing.Y += JumpHeight * Size;
+        return true;
+    }
+
+    /// <summary>It jumps when there is a place for it beside its master, who is not to be disturbed.</summary>
+    IEnumerator WaitAndJumpHole()
+    {
+        moveState = MoveState.Wait;
+        StopMoveSkill();
+        var end = Time.Now + LongestWait;
+        Vector3 landing;
+        do
+            yield return null;
+        while (!TryGetLandingPoint(out landing) && Time.Now < end);
+
+        if (landing == Vector3.Zero)
+        {
+            WaitForceMove(0);
+        }
+        else
+        {
+            while (masterBattleController?.nowMode is CharaMode.SecondSkill or CharaMode.TapSkill)
+                yield return null;
+            EndWait();
+            if (!isHoleJumping)
+                StartRoutine(nameof(JumpHole), JumpHole(landing));
+        }
+        moveState = MoveState.Stop;
+    }
+
+    IEnumerator JumpHole(Vector3 landPoint)
+    {
+        isHoleJumping = true;
+        var from = Transform.Position;
+        var top = MathF.Max(from.Y, landPoint.Y) + JumpHeight * Size;
+        for (var share = 0f; share < 1;)
+        {
+            share = MathF.Min(share + Time.Frame * HoleJumpSpeed, 1);
+            var height = share < 0.5f ? Maths.Lerp(from.Y, top, share * 2) : Maths.Lerp(top, landPoint.Y, share * 2 - 1);
+            UpdatePosition(new(from.X, height, Maths.Lerp(from.Z, landPoint.Z, share)));
+            GoMoveSkill();
+            yield return Wait.FrameEnd;
+        }
+        (moveState, isHoleJumping) = (MoveState.Stop, false);
+    }
+
+    IEnumerator ExecWaitMoving(float limit)
+    {
+        yield return Wait.Seconds(limit);
+        var place = GetStandPosition();
+        if (moveType == MoveType.Ground)
+            place.Y = Transform.Position.Y;
+        if (IsPositionOnFloor(place))
+        {
+            for (var share = 0f; share < 1;)
+            {
+                share += Time.Frame * FetchSpeed;
+                UpdatePosition(Maths.Lerp(Transform.Position, place, share));
+                yield return Wait.FrameEnd;
+            }
+        }
+        isWaiting = false;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Vantoria.Game.Battle.Units.Projectiles;
+
+/// <summary>Grows with each bounce, and hits harder and slower.</summary>
+public class QorFugumecaBulletBattleController : QorExBulletBattleController
+{
+    const float SlowestSpeed = 1;
+
+    /// <summary>By growth.</summary>
+    public string[] attackSkillNames = [];
+
+    /// <summary>For each bounce, and the largest that it gets.</summary>
+    public float scaleUpRate = 1.5f, maxScale = 3;
+
+    public EaseType scaleUpEase = EaseType.easeOutBounce;
+    public float scaleUpTime = 0.5f;
+
+    internal int currentLevel;
+
+    public string GetSkillName() => GetSkillName(currentLevel);
+
+    public string GetSkillName(int level) => attackSkillNames.Length > 0 ? attackSkillNames[Math.Clamp(level, 0, attackSkillNames.Length - 1)] : "";
+
+    public override void ReflectEvent(Vector3 newVector)
+    {
+        base.ReflectEvent(newVector);
+        Grow();
+    }
+
+    public override void BoundEvent()
+    {
+        base.BoundEvent();
+        Grow();
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        TakeSkill();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(attackSkillNames);
+    }
+
+    void Grow()
+    {
+        currentLevel++;
+        StopSkill(normalSkillNames[0]);
+        TakeSkill();
+        goSkillTarget(normalSkillNames[0], true, targetOnlySkillHit ? targetId : 0, 1);
+        Tween.Scale(Object, new() { To = Vector3.Min(Transform.LocalScale * scaleUpRate, new(maxScale)), Time = scaleUpTime, Ease = scaleUpEase });
+        GetAvatar()?.AdjustEdgeSizeNow(true);
+        moveSpeed = MathF.Max(moveSpeed - boundLossSpeed, SlowestSpeed);
+    }
+
+    void TakeSkill() => normalSkillNames = [GetSkillName(), .. normalSkillNames.Skip(1)];
+}

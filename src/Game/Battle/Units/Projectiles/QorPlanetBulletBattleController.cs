@@ -1,0 +1,103 @@
+namespace Vantoria.Game.Battle.Units.Projectiles;
+
+/// <summary>Rolls over its targets and strikes while it touches them. Hard ones slow it down.</summary>
+public class QorPlanetBulletBattleController : QorExBulletBattleController
+{
+    /// <summary>In the table of resistances: nothing stuns such a unit.</summary>
+    const int HardStunResist = 7;
+
+    static readonly Collider?[] touched = new Collider?[32];
+
+    /// <summary>Its own, whoever lets it go; the owner chooses a target by it, and by the size.</summary>
+    public AttributeType planetAttribute;
+    public bool isSmall;
+
+    /// <summary>So far it reaches.</summary>
+    public float hitScale = 3;
+
+    public string moveAttackSKillName = "", hardHitSkillName = "";
+
+    /// <summary>What is left of its speed near a hard unit.</summary>
+    public float slowRate = 0.5f;
+
+    /// <summary>It does not strike on its way.</summary>
+    public bool doneFinalSkill;
+
+    public bool hitGimmick;
+
+    /// <summary>Seconds between two blows.</summary>
+    public float skillIntervalTime = 0.5f;
+
+    public bool isNextWaveDeath;
+
+    internal float tempSpeed, lastDoneTime;
+    internal bool isSlow, isOnceOwnDeath;
+    internal QorBattleObjectRotator? rotator;
+
+    public override void updateMove()
+    {
+        if (isNextWaveDeath && !isOnceOwnDeath && QorBattleManager.Instance.Alive()?.battleState == QorBattleManager.BattleState.NextWave)
+        {
+            isOnceOwnDeath = true;
+            SetForceEndFlag();
+        }
+        if (IsInHitStop())
+            return;
+
+        var count = PhysicsWorld.OverlapSphere(Transform.Position with { X = 0 }, hitScale, touched, GetHitLayerMask(false, true, hitGimmick, true));
+        var around = touched.AsSpan(0, Math.Min(count, touched.Length));
+        if (count > 0 && !doneFinalSkill && Time.Now > lastDoneTime + skillIntervalTime)
+        {
+            lastDoneTime = Time.Now;
+            goSkill(moveAttackSKillName, false, false);
+        }
+        SlowDown(IsAnyHard(around));
+        around.Clear();
+        base.updateMove();
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        rotator = Object.GetBelow<QorBattleObjectRotator>();
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        attributeType = planetAttribute;
+        if (rotator.Alive() is not { } wheel)
+            return;
+        if (IsInHitStop())
+            wheel.StopRotate();
+        else if (!wheel.IsRotate())
+            wheel.StartRotate();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([moveAttackSKillName, hardHitSkillName]);
+    }
+
+    static bool IsAnyHard(ReadOnlySpan<Collider?> around)
+    {
+        foreach (var collider in around)
+        {
+            if (UnitOf(collider!.BodyId) is { } unit && (unit.stunResistNo == HardStunResist || unit.CheckFeature(UnitFeature.Undead)))
+                return true;
+        }
+        return false;
+    }
+
+    void SlowDown(bool slow)
+    {
+        if (slow == isSlow)
+            return;
+        isSlow = slow;
+        if (slow)
+            (tempSpeed, moveSpeed) = (moveSpeed, moveSpeed * slowRate);
+        else
+            moveSpeed = tempSpeed;
+    }
+}

@@ -1,0 +1,37 @@
+using Vantoria.Game.Tests.Battle.Units;
+
+namespace Vantoria.Game.Tests.Battle.Families;
+
+public class QuiltTests
+{
+    [Fact]
+    public void Blankets_swallow_whole_hits_until_heavy_ones_have_torn_them_off()
+    {
+        using var run = new UnitRun();
+        var owner = run.Unit<QorEnemyBattleController2>();
+        QorEvaATFieldSystem field = new() { limitDamageByLevel = [10, 20], maxCountByLevel = [1, 2] };
+        Assert.False(field.GuardDamage(Hit(1)));
+
+        field.Init(owner, 2);
+        Assert.True(field.GuardDamage(Hit(20)));
+        Assert.Equal(2, field.FieldCount);
+        Assert.False(field.GuardDamage(new() { damageValue = 30, isPoison = true }));
+        Assert.False(field.GuardDamage(Hit(30, run.Unit<QorEvaPlayerBattleController>(UnitType.Player))));
+        Assert.True(field.GuardDamage(Hit(21)));
+
+        field.Resume("foe_");
+        Assert.True(field.GuardDamage(Hit(21)));
+        Assert.False(field.GuardDamage(Hit(1)));
+        field.Init(owner, 2);
+        field.Recovery("foe_");
+        Assert.Equal(1, field.FieldCount);
+        field.AddATField(5);
+        Assert.Equal(2, field.FieldCount);
+
+        // Nobody has so many levels.
+        field.Init(owner, 7);
+        Assert.False(field.GuardDamage(Hit(1)));
+
+        static ATFieldDamageInfo Hit(float damage, QorBattleController2? by = null) => new() { damageValue = damage, assailantBC = by };
+    }
+}

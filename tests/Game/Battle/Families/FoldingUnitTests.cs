@@ -50,14 +50,22 @@ public class FoldingUnitTests
     }
 
     [Fact]
-    public void It_rides_on_its_target_until_that_is_gone()
+    public void It_jumps_onto_its_target_and_rides_on_it_until_that_is_gone()
     {
         using var run = new FieldRun();
-        var unit = run.Unit<QorVadiroPlayerBattleController>();
+        var unit = run.Unit<QorVadiroPlayerBattleController>(unit => unit.disableOutCheck = false);
+        unit.SetNowMode(CharaMode.Standby);
         var enemy = run.Enemy(5);
         unit.searchHookTarget(false, 0, 1, 10, 0, SortHookMode.None, SearchHookMode.None);
         unit.setVadiroMove(true, true, true);
-        unit.lockHookTarget(new(0, 2, 0));
+        unit.startMoveWithHeight2HookTaret(Vector3.Zero, 1, EaseType.linear, 6, 1, new(0, 2, 0), true);
+        run.Run.Seconds(0.5f);
+        Assert.Equal(7, unit.Transform.Position.Y, 0.1f);
+
+        // It moves away under the jump, and under the rider.
+        enemy.Transform.Position = new(0, 1, 9);
+        run.Run.Seconds(0.7f);
+        Assert.Equal(new(0, 3, 9), unit.Transform.Position);
         enemy.Transform.Position = new(0, 3, 8);
         run.Run.Frames(2);
         Assert.Equal(new(0, 5, 8), unit.Transform.Position);
@@ -65,8 +73,9 @@ public class FoldingUnitTests
         enemy.nowMode = CharaMode.Dead;
         run.Run.Frames(1);
         Assert.Equal((0, new Vector3(0, 3, 8)), (unit.hookTargetId, unit.hookTargetPosition));
-        unit.resetVadiroData();
-        Assert.Equal((true, false, false), (unit.myRigidbody!.UseGravity, unit.disableOutCheck, unit.lockHookTargetFlag));
+        unit.SetNowMode(CharaMode.RouletteWait);
+        run.Run.Frames(1);
+        Assert.Equal((true, false), (unit.myRigidbody!.UseGravity, unit.disableOutCheck));
     }
 
     [Fact]

@@ -1,42 +1,57 @@
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-// How it gets from one place to the next.
+// How it gets from one place to the next. Each move replaces the one before.
 public partial class QorVadiroPlayerBattleController
 {
+    /// <summary>Of a unit's own place above its feet.</summary>
+    const float FeetBelow = 0.7f;
+
     /// <summary>Added to every place that a move gives it.</summary>
-    internal float moveXOffset;
+    public float moveXOffset { get => Attack.Mover.OffsetX; set => Attack.Mover.OffsetX = value; }
 
     public void stopMove()
     {
         unlockHookTarget();
-        StopPlaceTweens();
+        Attack.Mover.StopMove();
     }
 
-    public void startMove(Vector3 spos, Vector3 epos, float movetime, EaseType easeType) => throw new NotImplementedException();
+    public void startMove(Vector3 spos, Vector3 epos, float movetime, EaseType easeType)
+    {
+        unlockHookTarget();
+        Attack.Mover.Move(spos, epos, movetime, easeType);
+    }
 
     /// <summary>Ends on the target, wherever that goes meanwhile.</summary>
-    public void startMoveHookTarget(Vector3 spos, float movetime, EaseType easeType, Vector3 offset) => throw new NotImplementedException();
+    public void startMoveHookTarget(Vector3 spos, float movetime, EaseType easeType, Vector3 offset) => Follow(spos, movetime, easeType, offset, false);
 
-    /// <summary>In an arc that slows down as it rises and gets faster as it falls.</summary>
-    public void startMoveWithHeight(Vector3 spos, Vector3 epos, float movetime, EaseType easeType, float height, float heightTime) =>
-        throw new NotImplementedException();
+    /// <summary>In an arc that is round at the top.</summary>
+    public void startMoveWithHeight(Vector3 spos, Vector3 epos, float movetime, EaseType easeType, float height, float heightTime)
+    {
+        startMove(spos, epos, movetime, easeType);
+        Attack.Mover.SineArc(height, heightTime);
+    }
 
     /// <summary>In an arc like that of a thrown thing.</summary>
-    public void startMoveWithHeight2(Vector3 spos, Vector3 epos, float movetime, EaseType easeType, float height, float heightTime) =>
-        throw new NotImplementedException();
+    public void startMoveWithHeight2(Vector3 spos, Vector3 epos, float movetime, EaseType easeType, float height, float heightTime)
+    {
+        startMove(spos, epos, movetime, easeType);
+        Attack.Mover.Arc(height, heightTime);
+    }
 
     /// <param name="lockAfter">It stays with the target.</param>
-    public void startMoveWithHeight2HookTaret(Vector3 spos, float movetime, EaseType easeType, float height, float heightTime, Vector3 offset, bool lockAfter) =>
-        throw new NotImplementedException();
+    public void startMoveWithHeight2HookTaret(Vector3 spos, float movetime, EaseType easeType, float height, float heightTime, Vector3 offset, bool lockAfter)
+    {
+        Follow(spos, movetime, easeType, offset, lockAfter);
+        Attack.Mover.Arc(height, heightTime);
+    }
 
     /// <summary>Glides on until it stands.</summary>
-    public void startSlowdownMove(Vector3 dir, float speed, float mtime, EaseType easeType) => throw new NotImplementedException();
+    public void startSlowdownMove(Vector3 dir, float speed, float mtime, EaseType easeType) => Attack.Mover.Glide(dir * speed, mtime, easeType);
 
-    public void startRotation(Quaternion sq, Quaternion eq, float mtime, EaseType easeType) => throw new NotImplementedException();
+    public void startRotation(Quaternion sq, Quaternion eq, float mtime, EaseType easeType) => Attack.Mover.Turn(sq, eq, mtime, easeType);
 
     /// <summary>From a node's own turn towards a direction.</summary>
-    public void startRotation(Transform t, Vector3 dir, float mtime, EaseType easeType) =>
-        startRotation(t.Rotation, Maths.Look(dir), mtime, easeType);
+    public void startRotation(Transform t, Vector3 dir, float mtime, EaseType easeType) => startRotation(t.Rotation, Maths.Look(dir), mtime, easeType);
 
     /// <summary>No ground is close below, or none that is seen.</summary>
     public bool CheckHover(float hoverCheckHeight, float hovercheckRadius)
@@ -47,14 +62,10 @@ public partial class QorVadiroPlayerBattleController
             || Battle?.ContainsScreen(ground.Point) == false;
     }
 
-    void StopPlaceTweens()
+    void Follow(Vector3 from, float time, EaseType ease, Vector3 offset, bool lockAfter)
     {
-        Tween.Stop(Object, "movePos");
-        Tween.Stop(Object, "moveHeight");
+        unlockHookTarget();
+        Attack.Hook.Offset = offset;
+        Attack.Mover.Follow(from, Attack.Hook.GetPosition, time, ease, lockAfter ? () => lockHookTarget(offset) : null);
     }
-
-    void ResetMoves() => moveXOffset = 0;
-
-    /// <summary>Of a unit's own place above its feet.</summary>
-    const float FeetBelow = 0.7f;
 }

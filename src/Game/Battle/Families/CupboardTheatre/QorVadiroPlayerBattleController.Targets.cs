@@ -8,39 +8,12 @@ public partial class QorVadiroPlayerBattleController
 
     const int RarestPoint = -1000000;
 
-    /// <summary>Share of the turn towards the target that is done in a second.</summary>
-    const float TurningSpeed = 50;
-
-    /// <summary>The enemy that it is hooked to; 0 for none.</summary>
-    internal int hookTargetId;
-
-    /// <summary>The place on it.</summary>
-    internal Transform? hookTarget;
-
-    /// <summary>Where that place was last.</summary>
-    internal Vector3 hookTargetPosition;
-
-    internal HookRotationMode hookRotationMode;
-
-    /// <summary>The unit rides on its target, so far from it.</summary>
-    internal bool lockHookTargetFlag;
-    internal Vector3 moveHookTargetOffset;
-
     /// <summary>In this attack, the last one at the end.</summary>
     internal List<int> attackHistoryIds = [];
 
     internal float nowSearchDirectionZ, nowSearchPositionZ;
 
     readonly List<(float Key, QorBattleController2 Enemy)> candidates = [];
-
-    public enum HookRotationMode
-    {
-        None = 0,
-
-        /// <summary>Only in the plane of the battle.</summary>
-        Ortho = 1,
-        Pers = 2,
-    }
 
     /// <summary>Who is not attacked again.</summary>
     public enum SearchHookMode
@@ -57,6 +30,15 @@ public partial class QorVadiroPlayerBattleController
         Length = 2,
         Rare = 3,
     }
+
+    /// <summary>The enemy that it is hooked to; 0 for none.</summary>
+    public int hookTargetId => Attack.Hook.TargetId;
+
+    /// <summary>The place on it.</summary>
+    public Transform? hookTarget => Attack.Hook.Target;
+
+    /// <summary>Where that place was last.</summary>
+    public Vector3 hookTargetPosition => Attack.Hook.Position;
 
     public void AddAttackHistory(int id) => attackHistoryIds.Add(id);
 
@@ -76,8 +58,7 @@ public partial class QorVadiroPlayerBattleController
             if (point.Z + radius >= low && point.Z - radius <= high)
                 AddCandidate(enemy, MathF.Abs(point.Z - basez), sortMode);
         }
-        return candidates.Count > 0 && setHookTarget(weakPoint, candidates[0].Enemy.GetID(), Transform.Position, vadiroPlayrBodyData,
-            out hookTargetId, out hookTarget, out hookTargetPosition);
+        return candidates.Count > 0 && Attack.Hook.Catch(candidates[0].Enemy.GetID(), weakPoint, Transform.Position, vadiroPlayrBodyData);
     }
 
     /// <summary>On from the last target; when nobody is left there, back again, and at last from the beginning.</summary>
@@ -102,19 +83,20 @@ public partial class QorVadiroPlayerBattleController
 
     public int GetRarePoint(QorBattleController2 bc) => bc.rare < RarePoint.Length ? RarePoint[bc.rare] : RarestPoint;
 
-    public void releaseHookTarget() => (hookTargetId, hookTarget, hookTargetPosition) = (0, null, Vector3.Zero);
+    public void releaseHookTarget() => Attack.Hook.Release();
 
+    /// <summary>Rides on the target, so far from it.</summary>
     public void lockHookTarget(Vector3 offset)
     {
-        StopPlaceTweens();
-        (moveHookTargetOffset, lockHookTargetFlag) = (offset, true);
+        Attack.Mover.StopMove();
+        (Attack.Hook.Offset, Attack.Hook.IsLocked) = (offset, true);
     }
 
-    public void unlockHookTarget() => (lockHookTargetFlag, moveHookTargetOffset) = (false, Vector3.Zero);
+    public void unlockHookTarget() => (Attack.Hook.IsLocked, Attack.Hook.Offset) = (false, Vector3.Zero);
 
-    public void lockHookRotation(HookRotationMode rmode) => hookRotationMode = rmode;
+    public void lockHookRotation(HookRotationMode rmode) => Attack.Hook.RotationMode = rmode;
 
-    public void unlockHookRotation() => hookRotationMode = HookRotationMode.None;
+    public void unlockHookRotation() => Attack.Hook.RotationMode = HookRotationMode.None;
 
     /// <summary>Any of its weak points; null for an enemy that is gone.</summary>
     public Transform? getBombTarget(int eneid)
@@ -123,15 +105,6 @@ public partial class QorVadiroPlayerBattleController
             return null;
         return enemy.GetAvatar()?.GetWeakPointList() is { Count: > 0 } points && points[Rand.Range(0, points.Count)].Alive() is { } point
             ? point.GetTransform() : enemy.GetTargetTransform();
-    }
-
-    void ResetTargets()
-    {
-        unlockHookTarget();
-        releaseHookTarget();
-        unlockHookRotation();
-        attackHistoryIds.Clear();
-        nowSearchDirectionZ = nowSearchPositionZ = 0;
     }
 
     bool IsExcluded(int id, SearchHookMode mode) => attackHistoryIds.Count > 0 && mode switch
@@ -156,33 +129,5 @@ public partial class QorVadiroPlayerBattleController
             var other = Rand.Range(0, candidates.Count);
             (candidates[^1], candidates[other]) = (candidates[other], candidates[^1]);
         }
-    }
-
-    void FollowHookTarget()
-    {
-        if (hookTargetId == 0 || hookTarget.Alive() is not { } node)
-            return;
-        if (UnitOf(hookTargetId)?.IsRunning() != true)
-        {
-            // Moves that are under way still end where it was.
-            (hookTargetId, hookTarget) = (0, null);
-            return;
-        }
-        hookTargetPosition = node.Position;
-        if (lockHookTargetFlag)
-            Transform.Position = hookTargetPosition + moveHookTargetOffset;
-    }
-
-    void TurnToHookTarget()
-    {
-        if (hookRotationMode == HookRotationMode.None)
-            return;
-        var way = hookTargetPosition - Transform.Position;
-        if (hookRotationMode == HookRotationMode.Ortho)
-            way.X = 0;
-        if (way.Length() <= 0.01f)
-            return;
-        Transform.Rotation = Maths.Slerp(Transform.Rotation, Maths.Look(Maths.Normal(way)), Time.Frame * TurningSpeed);
-        GetAvatar()?.UpdateOffsetX();
     }
 }

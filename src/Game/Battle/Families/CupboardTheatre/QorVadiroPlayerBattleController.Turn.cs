@@ -23,17 +23,13 @@ public partial class QorVadiroPlayerBattleController
                 TransformSoulGem(false);
                 break;
             case CharaMode.Dead:
-                NotifyEndHitStop();
-                setVadiroMove(false, true, true);
                 TransformSoulGem(false);
                 DiscardVadiroAttack();
                 break;
             case CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave:
-                NotifyEndHitStop();
                 DiscardVadiroAttack();
                 break;
             case CharaMode.Win or CharaMode.Lose or CharaMode.Transform:
-                NotifyEndHitStop();
                 TransformSoulGem(false);
                 CancelVadiroAttack();
                 break;
@@ -53,16 +49,9 @@ public partial class QorVadiroPlayerBattleController
 
     public override void NotifyStartHitStop()
     {
-        isHitStop = true;
-        Tween.Pause(Object);
+        base.NotifyStartHitStop();
         if (changeSoulGemInvalidTime > 0)
             HoldIdle();
-    }
-
-    public override void NotifyEndHitStop()
-    {
-        isHitStop = false;
-        Tween.Resume(Object);
     }
 
     public override void NotifyBlock(NotifyBlockType notifyBlockType, Vector3 missPosition)
@@ -71,10 +60,11 @@ public partial class QorVadiroPlayerBattleController
         GoBlockSkill();
     }
 
+    /// <summary>Nobody else is told of the beginning.</summary>
     public override IEnumerator NotifyBattleInitialize()
     {
-        yield return base.NotifyBattleInitialize();
         FindBodyData();
+        yield break;
     }
 
     public override void NotifyBattleRetry()
@@ -126,28 +116,16 @@ public partial class QorVadiroPlayerBattleController
     protected override void FrameStep()
     {
         base.FrameStep();
-        if (gravityOffFlag && GetRigidbody() is { UseGravity: true } body)
-        {
-            body.UseGravity = false;
-            if (!body.IsKinematic)
-                body.Stop();
-        }
-        if (!m_DisableVadiroOffsetX && GetAvatar() is { } avatar)
-            avatar.modelOffsetX = MathF.Min(nowOffsetX / MathF.Max(Transform.LocalScale.Z, HardlyAside), FarthestAside);
-        if (itemCheckMode != ItemCheckMode.None && Is2ndAttackMode())
-            updateItemHit(itemCheckMode, itemHitRadius, ref oldPos);
         if (enableSoulGem && !meshLoaded)
             meshLoaded = SetMyMeshs();
-        if (changeSoulGemInvalidTime > 0 && !isHitStop)
+        if (changeSoulGemInvalidTime > 0 && !IsInHitStop())
             changeSoulGemInvalidTime -= Time.Frame;
     }
 
     protected override void LateStep()
     {
         base.LateStep();
-        FollowHookTarget();
-        TurnToHookTarget();
-        if (changeSoulGemInvalidTime <= 0 && !isHitStop)
+        if (changeSoulGemInvalidTime <= 0 && !IsInHitStop())
             ChangeBodyToGem(isSoulGem, false);
     }
 

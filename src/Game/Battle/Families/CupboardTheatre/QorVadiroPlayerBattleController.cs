@@ -8,11 +8,6 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 /// </summary>
 public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleController
 {
-    /// <summary>Also where nothing is to be moved aside: a place of exactly 0 would be left as it is.</summary>
-    const float HardlyAside = 0.01f;
-
-    const float FarthestAside = 30;
-
     /// <summary>Towards the camera, while the unit goes from enemy to enemy.</summary>
     public float offsetX = 20;
 
@@ -37,13 +32,6 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
 
     /// <summary>From 1; 0 between two turns.</summary>
     internal int vadiroAttackSkillLv = 1;
-
-    internal float nowOffsetX;
-    internal bool collisionOffFlag, gravityOffFlag;
-    internal bool isHitStop;
-
-    /// <summary>Where it was when it last looked for items.</summary>
-    internal Vector3 oldPos;
 
     /// <summary>The attack ends with its next step, or is over at once.</summary>
     internal bool attackCancel, attackDiscard;
@@ -74,7 +62,6 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
     {
         attackCancel = attackDiscard = false;
         vadiroAttackSkillLv = index + 1;
-        oldPos = Transform.Position;
     }
 
     public virtual void CancelVadiroAttack() => attackCancel = true;
@@ -82,75 +69,48 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
     public virtual void DiscardVadiroAttack()
     {
         attackDiscard = true;
-        stopMove();
+        Attack.End();
         FixedLeftRightTransform();
     }
 
     /// <summary>As if it had never attacked.</summary>
     public virtual void resetVadiroData()
     {
+        Attack.End();
         Tween.Stop(Object);
-        NotifyEndHitStop();
-        setVadiroMove(false, true, true);
-        isSoulGemInit = isSoulGem = false;
+        (isSoulGemInit, isSoulGem) = (false, false);
         (vadiroAttackType, vadiroAttackSkillIndex, vadiroAttackSkillLv) = (VadiroAttackType.None, 0, 0);
         attackCancel = attackDiscard = false;
-        ResetTargets();
-        ResetMoves();
-        nowOffsetX = 0;
-        oldPos = Vector3.Zero;
-        if (GetAvatar() is { } avatar)
-        {
-            avatar.modelOffsetX = 0;
-            avatar.UpdateOffsetX();
-        }
+        attackHistoryIds.Clear();
+        nowSearchDirectionZ = nowSearchPositionZ = 0;
     }
 
     /// <summary>Takes the unit out of the world's hands, so that it can be moved, or gives it back.</summary>
     public void setVadiroMove(bool sw, bool changeGravity, bool changeCollider)
     {
-        if (changeGravity)
-            GetRigidbody()?.UseGravity = !sw;
-        gravityOffFlag = sw && changeGravity;
-        if (changeCollider)
-        {
-            SetColliderHit(!sw);
-            collisionOffFlag = sw;
-        }
         attackHistoryIds.Clear();
-        disableOutCheck = sw;
-        if (sw)
+        if (!sw)
         {
-            nowOffsetX = offsetX;
-            oldPos = Transform.Position;
-            attackCancel = attackDiscard = false;
+            Attack.ReturnToPlane(changeGravity, changeCollider);
+            return;
         }
-        else
-        {
-            nowOffsetX = HardlyAside;
-            Transform.Position = Transform.Position with { X = 0 };
-        }
+        attackCancel = attackDiscard = false;
+        Attack.LeavePlane(changeGravity, changeCollider, m_DisableVadiroOffsetX ? 0 : offsetX);
+        Attack.TakeItems(itemCheckMode, itemHitRadius);
     }
 
     /// <param name="velocityPower">What is left of its speed.</param>
     public void setVadiroGravity(bool sw, float velocityPower)
     {
-        if (GetRigidbody() is { } body)
-        {
-            body.UseGravity = sw;
-            if (!body.IsKinematic)
-                body.Velocity *= velocityPower;
-        }
-        gravityOffFlag = !sw;
+        var speed = GetRigidbody()?.Velocity ?? Vector3.Zero;
+        Attack.SetGravity(sw);
+        if (GetRigidbody() is { IsKinematic: false } body)
+            body.Velocity = speed * velocityPower;
     }
 
-    public IEnumerator waitTime(float time) => WaitForSeconds(time);
+    public IEnumerator waitTime(float time) => Attack.WaitTime(time);
 
-    public IEnumerator waitHitStop()
-    {
-        while (isHitStop)
-            yield return Wait.FrameEnd;
-    }
+    public IEnumerator waitHitStop() => Attack.WaitHitStop();
 
     public void GoBlockSkill() => GoDirectSkill(blockSkillName, false, false);
 

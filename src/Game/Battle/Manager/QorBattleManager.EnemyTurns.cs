@@ -81,8 +81,7 @@ public partial class QorBattleManager
         {
             bc.GoBuff2ndAttack();
             bc.DecrementBuffWhenAttack();
-            while (IsInInterval(bc))
-                yield return null;
+            yield return IntervalOf(bc);
         }
         else
         {
@@ -90,8 +89,7 @@ public partial class QorBattleManager
             for (var i = 0; i < count && bc.Alive()?.IsRunning() == true; i++)
             {
                 bc.GoNormalSkillSequence(i);
-                while (IsAttacking(bc))
-                    yield return null;
+                yield return AttackOf(bc);
                 ResetPlayerCharacterSkillSecondForce(false);
             }
         }
@@ -147,8 +145,7 @@ public partial class QorBattleManager
         bc.GoNormalSkillNowIndex();
         if (bc.mySkillManager.Alive()?.nowSkillScr.Alive() is { } skill)
             gimmick2ndAttackIntervalTime = MathF.Max(gimmick2ndAttackIntervalTime, Time.Now + skill.intervalTime);
-        while (IsInInterval(bc))
-            yield return null;
+        yield return IntervalOf(bc);
         StandBy(bc);
     }
 

@@ -116,7 +116,8 @@ public partial class QorBattleManager
         }
         if (leaders.Count == 0)
             yield break;
-        while (leaders.Exists(IsInSkill))
+        var patience = new Patience();
+        while (leaders.Exists(leader => IsInSkill(leader) && patience.With(leader)))
         {
             if (enterCancel)
             {
@@ -135,7 +136,8 @@ public partial class QorBattleManager
         boss.GoEnterSkill();
         yield return null;
         boss.SetDisplay(true, false);
-        while (IsInSkill(boss))
+        var patience = new Patience();
+        while (IsInSkill(boss) && patience.With(boss))
         {
             if (enterCancel && boss.Object.Get<NonStopEnterComponent>() is not { isWaitEnter: true })
             {
@@ -153,14 +155,13 @@ public partial class QorBattleManager
         supporter.GoEnterSkill();
         yield return null;
         supporter.SetDisplay(true, false);
-        while (IsInSkill(supporter) && !enterCancel)
+        var patience = new Patience();
+        while (IsInSkill(supporter) && !enterCancel && patience.With(supporter))
             yield return null;
         supporter.IsDoneEnterSkill = true;
         battleHpManagerGUI.Alive()?.ShowAll(true);
         dispAllCharacterHeadInfo(0, HeadInfoWeakDelay);
     }
-
-    static bool IsInSkill(QorBattleController2? unit) => unit.Alive()?.IsSkillInterval() == true;
 
     /// <summary>Enemies and gimmicks that strike before the first turn, one after the other.</summary>
     internal IEnumerator startLeadAttack()
@@ -173,8 +174,7 @@ public partial class QorBattleManager
             if (unit.Alive() is not { } attacker || !attacker.IsRunning() || attacker.IsDoneLeadAttackSkill() || attacker.GetLeadAttackSkillName() == "")
                 continue;
             attacker.GoDirectSkill(attacker.GetLeadAttackSkillName(), true, false);
-            while (IsInSkill(attacker))
-                yield return null;
+            yield return SkillsOf([attacker]);
             attacker.SetDoneLeadAttackSkill();
             ResetPlayerCharacterSkillSecondForce(false);
         }

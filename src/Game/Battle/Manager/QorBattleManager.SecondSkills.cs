@@ -113,8 +113,7 @@ public partial class QorBattleManager
             unit.SelectNormalSkill();
             unit.SetNowMode(CharaMode.FrontBackStep);
             unit.GoStepSkill();
-            while (IsInInterval(unit))
-                yield return null;
+            yield return IntervalOf(unit);
         }
         if (unit.Alive()?.IsRunning() == true)
         {
@@ -139,8 +138,7 @@ public partial class QorBattleManager
 
     static IEnumerator EndSecondSkill(QorPlayerBattleController2 unit, bool oneMore)
     {
-        while (IsAttacking(unit))
-            yield return null;
+        yield return AttackOf(unit);
         yield return SkillFinish(unit);
         StandBy(unit);
         if (oneMore)

@@ -54,9 +54,8 @@ public partial class QorBattleManager
             }
             SetPrincessMode(CharaMode.ShotWait);
             isInBattleTime = true;
-            while (princessUnit.Alive()?.nowMode == CharaMode.ShotWait)
-                yield return null;
-            while (princessUnit.Alive()?.nowMode == CharaMode.Shot)
+            var patience = new Patience();
+            while (princessUnit.Alive()?.nowMode is CharaMode.ShotWait or CharaMode.Shot && patience.With(princessUnit))
                 yield return null;
         }
         while (nowShotPlayer == null || nowShotPlayer.nowMode == CharaMode.Set);
@@ -79,8 +78,11 @@ public partial class QorBattleManager
             yield return null;
         }
         // Another unit may take over the flight.
-        while (nowShotPlayer.Alive()?.IsShot() == true)
+        var patience = new Patience();
+        while (nowShotPlayer.Alive()?.IsShot() == true && patience.With(nowShotPlayer))
             yield return null;
+        if (nowShotPlayer.Alive() is { isLate: true } late)
+            StandBy(late);
 
         if (nowShotPlayer.Alive() is { } landed)
         {

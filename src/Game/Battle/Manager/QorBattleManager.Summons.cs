@@ -38,8 +38,7 @@ public partial class QorBattleManager
         var summons = createSummonAttackList(attackOrder, UnitType.Player, -1);
         if (summons.Count == 0)
             yield break;
-        while (IsInInterval(nowShotPlayer))
-            yield return null;
+        yield return IntervalOf(nowShotPlayer);
         yield return PlaySummons(summons);
     }
 
@@ -52,8 +51,7 @@ public partial class QorBattleManager
             summon.AddBattleTurn();
             summon.SetNowMode(CharaMode.SecondSkill);
             summon.GoNormalSkill();
-            while (IsInInterval(summon))
-                yield return null;
+            yield return IntervalOf(summon);
             if (summon.Alive()?.CheckDestroy() == true)
                 summon.RunDestroy();
             else

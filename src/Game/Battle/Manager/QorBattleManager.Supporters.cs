@@ -63,8 +63,7 @@ public partial class QorBattleManager
                 first.GoFirstTimeOnlySkill();
             else
                 entry.GoNormalSkill();
-            while (IsInInterval(entry))
-                yield return null;
+            yield return IntervalOf(entry);
             StandBy(entry);
         }
     }
@@ -125,8 +124,7 @@ public partial class QorBattleManager
                 unit.GoNormalSkillNowIndex();
             }
         }
-        while (IsInInterval(unit))
-            yield return null;
+        yield return IntervalOf(unit);
         StandBy(unit);
         if (oneMore)
             unit.Alive()?.DeleteFeature(UnitFeature.OneMoreAttack);

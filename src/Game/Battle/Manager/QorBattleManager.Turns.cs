@@ -120,7 +120,7 @@ public partial class QorBattleManager
             if (wave.waitAllPlayerActionForGimmickTurn)
                 yield return StartRoutine(nameof(startWaitAllPlayerAction), startWaitAllPlayerAction());
             runingStageGimmick = true;
-            yield return wave.StartGimmickTurn(battleTurn, nowWaveIndex);
+            yield return StepsOf(wave, wave.StartGimmickTurn(battleTurn, nowWaveIndex));
             runingStageGimmick = false;
         }
         yield return StartRoutine(nameof(startGimmick2ndSkill), startGimmick2ndSkill());

@@ -11,9 +11,10 @@ public partial class QorBattleManager
     /// <summary>Waits until all players' units have done what they began.</summary>
     internal IEnumerator startWaitAllPlayerAction()
     {
+        var patience = new Patience();
         foreach (var unit in playerUnits.ToArray())
         {
-            while (unit.Alive()?.IsCompleteBattleAction() == false)
+            while (unit.Alive()?.IsCompleteBattleAction() == false && patience.With(unit))
                 yield return null;
         }
         yield return Wait.Seconds(0.2f);
@@ -21,6 +22,7 @@ public partial class QorBattleManager
 
     internal IEnumerator waitPlayerGroupSkillIntervalTime()
     {
+        var patience = new Patience();
         do
             yield return null;
         while (IsAnyInInterval());
@@ -29,7 +31,7 @@ public partial class QorBattleManager
         {
             foreach (var unit in playerUnits)
             {
-                if (unit.Alive() is { } player && player.IsActive() && player.IsSkillInterval())
+                if (unit.Alive() is { } player && player.IsActive() && player.IsSkillInterval() && patience.With(player))
                     return true;
             }
             return false;
@@ -76,9 +78,10 @@ public partial class QorBattleManager
         var unit = owner as QorBattleController2;
         var mayBeOut = IsLost(unit);
         var running = StartRoutine(steps);
+        var patience = new Patience();
         try
         {
-            while (running is { Done: false } && owner != null && (mayBeOut || !IsLost(unit)))
+            while (running is { Done: false } && owner != null && (mayBeOut || !IsLost(unit)) && !patience.IsOverFor(owner))
                 yield return null;
         }
         finally
@@ -87,12 +90,36 @@ public partial class QorBattleManager
         }
     }
 
+    /// <summary>Until it has shown its skill so far that others may act.</summary>
+    static IEnumerator IntervalOf(QorBattleController2? unit)
+    {
+        var patience = new Patience();
+        while (IsInInterval(unit) && patience.With(unit))
+            yield return null;
+    }
+
+    static IEnumerator AttackOf(QorBattleController2? unit)
+    {
+        var patience = new Patience();
+        while (IsAttacking(unit) && patience.With(unit))
+            yield return null;
+    }
+
+    /// <summary>Also of those that have fallen.</summary>
+    static IEnumerator SkillsOf(List<QorBattleController2> units)
+    {
+        var patience = new Patience();
+        while (units.Exists(unit => IsInSkill(unit) && patience.With(unit)))
+            yield return null;
+    }
+
     static IEnumerator SkillFinish(QorBattleController2? unit)
     {
         for (var end = Time.Now + LongestSkillWait; Time.Now < end && unit.Alive()?.IsWaitForSkillFinish() == true;)
             yield return null;
     }
 
+    static bool IsInSkill(QorBattleController2? unit) => unit.Alive()?.IsSkillInterval() == true;
     static bool IsInInterval(QorBattleController2? unit) => unit.Alive() is { } left && left.IsRunning() && left.IsSkillInterval();
     static bool IsAttacking(QorBattleController2? unit) => IsInInterval(unit) || !IsLost(unit) && unit!.Is2ndAttackMode();
 

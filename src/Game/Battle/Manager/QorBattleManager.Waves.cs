@@ -65,9 +65,8 @@ public partial class QorBattleManager
         CloseTutorialPopup();
         if (!isExNext)
         {
-            do
-                yield return null;
-            while (enemyUnits.Exists(IsInSkill));
+            yield return null;
+            yield return SkillsOf(enemyUnits);
         }
         ResumeSnapshot(false, true);
         battleStageGUI.Alive()?.ShowWindow(false);

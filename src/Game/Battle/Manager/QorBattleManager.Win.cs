@@ -92,8 +92,7 @@ public partial class QorBattleManager
 
     IEnumerator WaitForAllSkills()
     {
-        while (enemyUnits.Exists(IsInSkill))
-            yield return null;
+        yield return SkillsOf(enemyUnits);
         yield return null;
         yield return Wait.Seconds(playerWinIntervalTime);
         yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());

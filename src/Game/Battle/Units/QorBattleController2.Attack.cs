@@ -5,6 +5,9 @@ public partial class QorBattleController2
 {
     ScriptedAttack? attack;
 
+    /// <summary>The battle no longer waits for it, until it reports that it is free.</summary>
+    internal bool isLate;
+
     /// <summary>Made for the first one who asks: most units never do.</summary>
     public ScriptedAttack Attack => attack ??= new(this);
 
@@ -13,6 +16,16 @@ public partial class QorBattleController2
 
     /// <summary>When the wave is decided, whatever mode the unit is in.</summary>
     internal void EndAttack() => attack?.End();
+
+    /// <summary>Whatever it does has taken too long.</summary>
+    internal void GiveUp()
+    {
+        isLate = true;
+        EndAttack();
+        StopSkill();
+    }
+
+    protected virtual bool IsBusy => IsSkillInterval() || Is2ndAttackMode();
 
     static bool EndsAttack(CharaMode mode) => mode is CharaMode.None or CharaMode.Set or CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.Win
         or CharaMode.Lose or CharaMode.LoseAWave or CharaMode.RouletteWait or CharaMode.Transform or CharaMode.Runaway;

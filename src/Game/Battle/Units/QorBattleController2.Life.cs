@@ -69,6 +69,8 @@ public partial class QorBattleController2
             return;
 
         attack?.FrameStep();
+        if (isLate)
+            isLate = IsBusy;
         updateEnemySearch();
         UpdateDirection(false);
         if (!disableOutCheck && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Parts or UnitType.Gimmick or UnitType.Npc)

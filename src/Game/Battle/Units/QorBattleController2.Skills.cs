@@ -198,7 +198,8 @@ public partial class QorBattleController2
                 DeleteSkillBuff(buffStatus[i], true);
                 if (!string.IsNullOrEmpty(AbsorptionAfterSkillName))
                     GoAbsorptionSkill();
-                while (IsRunning() && IsSkillInterval())
+                var patience = new Patience();
+                while (IsRunning() && IsSkillInterval() && patience.With(this))
                     yield return Wait.FrameEnd;
                 if (IsRunning())
                     SetNowMode(CharaMode.Standby);

@@ -152,6 +152,37 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
+    public void Who_never_reports_an_end_holds_the_battle_once_and_is_named()
+    {
+        var (first, second) = FillStage();
+        run.Begin();
+        run.Shoot(first);
+        run.EndTurn();
+        foreach (var unit in run.All)
+            ((TurnRun.IActor)unit).Acting.SkillTime = 100000;
+        List<string> late = [];
+        Log.Written += Keep;
+        try
+        {
+            run.Shoot(second);
+            run.Run.Until(() => run.Battle.battleTurn == 3, 1000);
+            Assert.Equal("pet, supporter, first, summon of first, early enemy, late enemy", string.Join(", ", late));
+
+            var began = Time.Now;
+            run.Shoot(run.Third);
+            run.EndTurn();
+            Assert.InRange(Time.Now - began, 0, 30);
+            Assert.Equal(6, late.Count);
+        }
+        finally
+        {
+            Log.Written -= Keep;
+        }
+
+        void Keep(string text, string trace, LogKind kind) => late.Add(text[..text.IndexOf(" (", StringComparison.Ordinal)]);
+    }
+
+    [Fact]
     public void Waiting_makes_no_garbage()
     {
         var (first, _) = FillStage();

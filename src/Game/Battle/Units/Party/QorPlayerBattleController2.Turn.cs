@@ -216,7 +216,8 @@ public partial class QorPlayerBattleController2
         ScoreAttack?.AddNoTapAddHitCount();
         SetDirMode(DirMode.Right, true);
         yield return Wait.Seconds(SkillStartTime);
-        while (IsSkillInterval())
+        var patience = new Patience();
+        while (IsSkillInterval() && patience.With(this))
             yield return null;
         StandBy();
     }
@@ -225,10 +226,13 @@ public partial class QorPlayerBattleController2
     {
         SetDirMode(DirMode.Right, true);
         yield return Wait.Seconds(SkillStartTime);
-        while (IsSkillInterval() || IsTapSkillInterval())
+        var patience = new Patience();
+        while ((IsSkillInterval() || IsTapSkillInterval()) && patience.With(this))
             yield return null;
         StandBy();
     }
+
+    protected override bool IsBusy => base.IsBusy || IsTapSkillInterval();
 
     protected static readonly int landMask = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
 

@@ -95,7 +95,8 @@ public partial class QorSummonBattleController2
 
     IEnumerator startDead()
     {
-        while (IsRunning() && IsSkillInterval())
+        var patience = new Patience();
+        while (IsRunning() && IsSkillInterval() && patience.With(this))
             yield return null;
         isLeaving = false;
         if (nowMode == CharaMode.Dead)

@@ -158,7 +158,7 @@ public sealed class TurnTests : IDisposable
         run.Begin();
         run.Shoot(first);
         run.EndTurn();
-        foreach (var unit in run.All)
+        foreach (var unit in run.All.Where(unit => unit != second))
             ((TurnRun.IActor)unit).Acting.SkillTime = 100000;
         List<string> late = [];
         Log.Written += Keep;

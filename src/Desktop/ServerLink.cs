@@ -1,4 +1,3 @@
-using System.Net.Sockets;
 using Vantoria.Server;
 
 namespace Vantoria.Desktop;
@@ -8,13 +7,13 @@ sealed class ServerLink : IDisposable
 {
     const string UsualAddress = "http://127.0.0.1:8620/";
 
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+    const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, NoAnswerText = 2000000221;
+    const int YesText = 2000000110, NoText = 2000000111;
 
-    const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, YesText = 2000000110, NoText = 2000000111;
-
-    readonly ServerOptions? options;
-    Task<RunningServer>? own;
+    readonly OwnServer? own;
+    readonly string players = Path.Combine(App.DataFolder, "players.db");
     string? address;
+    bool isAsking;
 
     // They come with the main scene, and anew with each restart of the game.
     QorPatchManager? toldPatches;
@@ -31,9 +30,9 @@ sealed class ServerLink : IDisposable
             Log.Error("The game's world has not been packed: start it with ./play");
             return;
         }
-        var players = Path.Combine(App.DataFolder, "players.db");
-        options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce);
-        own = Start(options);
+        ServerLog.Write = Log.Warn;
+        own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce));
+        own.Start();
     }
 
     /// <summary>Its managers know where it is.</summary>
@@ -42,10 +41,15 @@ sealed class ServerLink : IDisposable
     /// <summary>Each frame: managers learn the address before they first use it.</summary>
     public void TellManagers()
     {
-        address ??= own is { IsCompletedSuccessfully: true } ? own.Result.Address : null;
         // The texts come with the managers.
-        if (own is { IsFaulted: true } && QorPatchManager.Instance != null)
-            AskToStartAgain();
+        if (own is { Fault: { } fault } && !isAsking && QorPatchManager.Instance != null)
+            AskToStartAgain(fault);
+        // Another copy of the game may have been closed, whose server this one has used.
+        if (own?.Address is { } present && present != address)
+        {
+            Log.Write($"Plays on {present}");
+            (address, toldPatches, toldNetwork) = (present, null, null);
+        }
         if (address == null)
             return;
         // News, terms and their like are texts and tables of the world, which was packed for the usual place.
@@ -62,73 +66,32 @@ sealed class ServerLink : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        if (own is { IsCompletedSuccessfully: true })
-            own.Result.Stop().Wait(patience);
-    }
+    public void Dispose() => own?.Stop();
 
     /// <summary>Without its server the game would only complain about the connection.</summary>
-    void AskToStartAgain()
+    void AskToStartAgain(Exception cause)
     {
-        var cause = own!.Exception!.GetBaseException();
-        var fault = (cause as RecordsException)?.Fault ?? RecordsFault.NotWritable;
+        isAsking = true;
         Log.Exception(cause);
-        own = null;
+        var fault = (cause as RecordsException)?.Fault;
         var (texts, yes) = (QorDataTableManager.Instance, QorDataTableManager.Instance.GetText(YesText));
-        var text = texts.GetText(fault switch { RecordsFault.Damaged => DamagedText, RecordsFault.Newer => NewerText, _ => CannotSaveText });
-        if (fault == RecordsFault.Damaged && Rescue.NewestCopy(options!.Database) is { } day)
+        var text = texts.GetText(fault switch
+        {
+            RecordsFault.Damaged => DamagedText,
+            RecordsFault.Newer => NewerText,
+            RecordsFault.InUse => NoAnswerText,
+            _ => CannotSaveText,
+        });
+        if (fault == RecordsFault.Damaged && Rescue.NewestCopy(players) is { } day)
             text += $" ({day})";
         Device.Alerts.Show(Graphics.Title, $"{text}\n{App.DataFolder}", yes, texts.GetText(NoText), answer =>
         {
+            isAsking = false;
             if (answer == yes)
-                own = Start(options!, mends: fault == RecordsFault.Damaged);
+                own!.Start(mendsRecords: fault == RecordsFault.Damaged);
             else
                 App.Quit();
         });
-    }
-
-    static async Task<RunningServer> Start(ServerOptions options, bool mends = false)
-    {
-        // The window's first frames do not wait for it.
-        await Task.Yield();
-        if (mends)
-            Rescue.Replace(options.Database);
-        try
-        {
-            return await GameServer.Start(options);
-        }
-        catch (Exception e) when (e is IOException or SocketException)
-        {
-            // Another copy of the game has the usual port, or some other program.
-            return await StartBeside(options);
-        }
-    }
-
-    static async Task<RunningServer> StartBeside(ServerOptions options)
-    {
-        try
-        {
-            return await GameServer.Start(options with { Port = 0 });
-        }
-        catch (IOException) when (IsServed(options.Port))
-        {
-            // Only one server may write the players' file: this copy plays on the other one's.
-            return new RunningServer($"http://127.0.0.1:{options.Port}/", () => Task.CompletedTask);
-        }
-    }
-
-    static bool IsServed(int port)
-    {
-        try
-        {
-            using var visit = new TcpClient("127.0.0.1", port);
-            return true;
-        }
-        catch (SocketException)
-        {
-            return false;
-        }
     }
 
     /// <summary>The out folder of the working copy from which the program was built.</summary>

@@ -49,7 +49,7 @@ internal sealed class Copies(Store store) : IAsyncDisposable
         catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
         {
             // A full disk, for one. The game goes on without a copy of this day.
-            Desk.Report("copying", fault);
+            ServerLog.Report("copying", fault);
             End(isWhole: false);
         }
         return false;
@@ -110,7 +110,7 @@ internal sealed class Copies(Store store) : IAsyncDisposable
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Desk.Report("copying", fault);
+            ServerLog.Report("copying", fault);
         }
     }
 

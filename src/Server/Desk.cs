@@ -145,7 +145,7 @@ internal sealed class Desk : IAsyncDisposable
         }
         catch (Exception fault)
         {
-            Report(what, fault);
+            ServerLog.Report(what, fault);
             return false;
         }
     }
@@ -170,7 +170,7 @@ internal sealed class Desk : IAsyncDisposable
         }
         catch (Exception fault)
         {
-            Report(request.Action, fault);
+            ServerLog.Report(request.Action, fault);
             realm.Accounts.Undo();
             return new Reply((int)Code.Busy);
         }
@@ -231,8 +231,4 @@ internal sealed class Desk : IAsyncDisposable
         session.Token = Random.Shared.Next(1, int.MaxValue);
         return $"{envelope},\"skey\":\"{session.Key}\",\"ott\":{session.Token}";
     }
-
-    // No message of the fault: it may quote what the player sent.
-    internal static void Report(string where, Exception fault) =>
-        Console.Error.WriteLine($"Local server, {where}: {fault.GetType().Name}{Environment.NewLine}{fault.StackTrace}");
 }

@@ -41,13 +41,18 @@ public static class GameServer
 
         var app = builder.Build();
         var desk = new Desk(options, world, new Store(options.Database));
+        Doorplate? plate = null;
+        string address;
         try
         {
             Serve(app, "/patch", options.Patch);
             Serve(app, "/pages", Path.Combine(options.World, "pages"));
             // Of the plainest kind: for any other the framework writes and compiles code while the player waits.
             app.MapPost("/api/{action}", context => Answer(desk, (string)context.GetRouteValue("action")!, context));
+            app.MapGet(Doorplate.Path, context => StayOpen(plate?.Id ?? "", context, app.Lifetime.ApplicationStopping));
             await app.StartAsync();
+            address = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First() + "/";
+            plate = new Doorplate(options.Database, address);
         }
         catch
         {
@@ -56,9 +61,9 @@ public static class GameServer
             throw;
         }
 
-        var address = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
-        return new RunningServer(address + "/", async () =>
+        return new RunningServer(address, async () =>
         {
+            plate.Remove();
             await app.StopAsync();
             await app.DisposeAsync();
             await desk.DisposeAsync();
@@ -76,6 +81,15 @@ public static class GameServer
             FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)),
             ServeUnknownFileTypes = true,
         });
+    }
+
+    /// <summary>Tells other copies of the game whose server this is, and by the end of the answer that it has ended.</summary>
+    static async Task StayOpen(string id, HttpContext context, CancellationToken end)
+    {
+        await context.Response.WriteAsync(id, end);
+        await context.Response.Body.FlushAsync(end);
+        using var either = CancellationTokenSource.CreateLinkedTokenSource(end, context.RequestAborted);
+        await Task.Delay(Timeout.Infinite, either.Token).ContinueWith(_ => { }, TaskScheduler.Default);
     }
 
     static async Task Answer(Desk desk, string action, HttpContext context)

@@ -170,11 +170,11 @@ internal sealed class Accounts
         Writes.Add(store => store.SetAside(code));
         if (Rescue.FromCopy(file, code) is not { } copy || byLogin.ContainsKey(copy.Login) || Read(code, copy.State) is not { } player)
         {
-            Console.Error.WriteLine($"Local server: account {code} is damaged and was set aside.");
+            ServerLog.Write($"Local server: account {code} is damaged and was set aside.");
             return;
         }
         byCode[code] = byLogin[copy.Login] = new Account(copy.Login, player) { Kept = (copy.Login, copy.State) };
         Writes.Add(store => store.Write(code, copy.Login, copy.State));
-        Console.Error.WriteLine($"Local server: account {code} is damaged; it goes on as it was on {copy.Day}.");
+        ServerLog.Write($"Local server: account {code} is damaged; it goes on as it was on {copy.Day}.");
     }
 }

@@ -1,0 +1,74 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vantoria.Server;
+
+/// <summary>A server that writes the same players' file in another process.</summary>
+/// <param name="Address">With a slash at its end.</param>
+/// <param name="Gone">Ends with that server.</param>
+public sealed record Neighbour(string Address, Task Gone);
+
+/// <summary>
+/// Lies beside the players' file and tells other copies of the game where its server answers. By the id on it they know that server from a
+/// stranger's, who may have taken its port.
+/// </summary>
+public sealed class Doorplate
+{
+    internal const string Path = "id";
+
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+
+    static readonly HttpClient client = new(new SocketsHttpHandler { UseProxy = false, ConnectTimeout = patience }) { Timeout = patience };
+
+    readonly string file;
+
+    /// <summary>Another one with each start.</summary>
+    internal string Id { get; } = RandomNumberGenerator.GetHexString(32, lowercase: true);
+
+    internal Doorplate(string database, string address)
+    {
+        file = FileOf(database);
+        OwnFiles.Write(file, $"{address}\n{Id}");
+    }
+
+    internal void Remove() => File.Delete(file);
+
+    /// <summary>Null when no other server of these records answers.</summary>
+    public static async Task<Neighbour?> Find(string database)
+    {
+        try
+        {
+            if ((await File.ReadAllTextAsync(FileOf(database))).Split('\n') is not [var address, { Length: 32 } id])
+                return null;
+            // The answer goes on as long as the server runs.
+            var answer = await client.GetStreamAsync(address + Path);
+            var told = new byte[id.Length];
+            using var end = new CancellationTokenSource(patience);
+            await answer.ReadExactlyAsync(told, end.Token);
+            if (Encoding.ASCII.GetString(told) == id)
+                return new(address, WaitForEnd(answer));
+            await answer.DisposeAsync();
+            return null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or HttpRequestException or OperationCanceledException
+            or InvalidOperationException or UriFormatException)
+        {
+            return null;
+        }
+    }
+
+    static async Task WaitForEnd(Stream answer)
+    {
+        try
+        {
+            await using (answer)
+                while (await answer.ReadAsync(new byte[1]) > 0) ;
+        }
+        catch (IOException)
+        {
+            // Its process was ended.
+        }
+    }
+
+    static string FileOf(string database) => System.IO.Path.ChangeExtension(database, ".server");
+}

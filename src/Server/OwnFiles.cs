@@ -1,0 +1,30 @@
+namespace Vantoria.Server;
+
+/// <summary>Files that only the user who started the server may open: login ids and codes stand in them.</summary>
+static class OwnFiles
+{
+    const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
+    /// <summary>Makes the file when it is missing, and closes one to others that an earlier version has left open.</summary>
+    public static void Prepare(string file)
+    {
+        Open(file, FileMode.OpenOrCreate).Dispose();
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(file, owner);
+    }
+
+    public static void Write(string file, string text)
+    {
+        Prepare(file);
+        File.WriteAllText(file, text);
+    }
+
+    static FileStream Open(string file, FileMode mode)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Share = FileShare.ReadWrite };
+        // Folders of the user are closed to others on Windows.
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = owner;
+        return new FileStream(file, options);
+    }
+}

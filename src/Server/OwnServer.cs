@@ -1,0 +1,98 @@
+using System.Net.Sockets;
+
+namespace Vantoria.Server;
+
+/// <summary>
+/// Serves the player's own records. Only one server may write them: while another copy of the game does, this one plays on that server, and
+/// takes its place when that copy is closed.
+/// </summary>
+public sealed class OwnServer(ServerOptions options)
+{
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(5), pause = TimeSpan.FromMilliseconds(100);
+
+    readonly CancellationTokenSource end = new();
+    Task work = Task.CompletedTask;
+    RunningServer? server;
+
+    /// <summary>With a slash at its end; null while there is none.</summary>
+    public string? Address { get; private set; }
+
+    /// <summary>The server runs in this process.</summary>
+    public bool IsServing => server != null;
+
+    /// <summary>Why there is no server; it can be started again then.</summary>
+    public Exception? Fault { get; private set; }
+
+    public void Start(bool mendsRecords = false)
+    {
+        Fault = null;
+        // The window's first frames do not wait for it.
+        work = Task.Run(async () =>
+        {
+            try
+            {
+                if (mendsRecords)
+                    Rescue.Replace(options.Database);
+                await Serve();
+            }
+            catch (OperationCanceledException)
+            {
+                // The game ends.
+            }
+            catch (Exception fault)
+            {
+                (Address, Fault) = (null, fault);
+            }
+        });
+    }
+
+    public void Stop()
+    {
+        end.Cancel();
+        if (work.Wait(patience))
+            server?.Stop().Wait(patience);
+    }
+
+    async Task Serve()
+    {
+        var port = options.Port;
+        var giveUp = DateTime.UtcNow + patience;
+        while (true)
+        {
+            try
+            {
+                server = await StartOn(port);
+                Address = server.Address;
+                return;
+            }
+            catch (RecordsException fault) when (fault.Fault == RecordsFault.InUse)
+            {
+                if (await Doorplate.Find(options.Database) is { } neighbour)
+                {
+                    Address = neighbour.Address;
+                    await neighbour.Gone.WaitAsync(end.Token);
+                    // Whoever asks there meanwhile finds the new server in the place of the old one.
+                    port = new Uri(neighbour.Address).Port;
+                    giveUp = DateTime.UtcNow + patience;
+                }
+                else if (DateTime.UtcNow > giveUp)
+                    throw;
+            }
+            // The other one is just being started, or closed.
+            await Task.Delay(pause, end.Token);
+        }
+    }
+
+    async Task<RunningServer> StartOn(int port)
+    {
+        try
+        {
+            return await GameServer.Start(options with { Port = port });
+        }
+        catch (Exception fault) when (fault is IOException and not RecordsException or SocketException)
+        {
+            // Some other program has the port.
+            return await GameServer.Start(options with { Port = 0 });
+        }
+    }
+}

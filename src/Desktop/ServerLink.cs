@@ -7,12 +7,15 @@ sealed class ServerLink : IDisposable
 {
     const string UsualAddress = "http://127.0.0.1:8620/";
 
+    /// <summary>Until the own server is there. At the usual address somebody else's may answer.</summary>
+    const string Nowhere = "http://127.0.0.1:1/";
+
     const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, NoAnswerText = 2000000221;
     const int YesText = 2000000110, NoText = 2000000111;
 
     readonly OwnServer? own;
     readonly string players = Path.Combine(App.DataFolder, "players.db");
-    string? address;
+    string address = Nowhere;
     bool isAsking;
 
     // They come with the main scene, and anew with each restart of the game.
@@ -21,9 +24,11 @@ sealed class ServerLink : IDisposable
 
     public ServerLink(CommandLine line)
     {
-        address = line.Server;
-        if (address != null)
+        if (line.Server is { } named)
+        {
+            address = named;
             return;
+        }
         var packed = FindWorld();
         if (packed == null)
         {
@@ -36,7 +41,7 @@ sealed class ServerLink : IDisposable
     }
 
     /// <summary>Its managers know where it is.</summary>
-    public bool IsReady => address != null && toldPatches != null;
+    public bool IsReady => address != Nowhere && toldPatches != null;
 
     /// <summary>Each frame: managers learn the address before they first use it.</summary>
     public void TellManagers()
@@ -50,8 +55,6 @@ sealed class ServerLink : IDisposable
             Log.Write($"Plays on {present}");
             (address, toldPatches, toldNetwork) = (present, null, null);
         }
-        if (address == null)
-            return;
         // News, terms and their like are texts and tables of the world, which was packed for the usual place.
         App.Server = (UsualAddress, address);
         if (QorPatchManager.Instance is { } patches && patches != toldPatches)

@@ -59,26 +59,25 @@ public sealed class OwnServer(ServerOptions options)
         var giveUp = DateTime.UtcNow + patience;
         while (true)
         {
+            // Asked first: the players' file tells only after a second that it is in use.
+            if (await Doorplate.Find(options.Database) is { } neighbour)
+            {
+                Address = neighbour.Address;
+                await neighbour.Gone.WaitAsync(end.Token);
+                // Whoever asks there meanwhile finds the new server in the place of the old one.
+                port = new Uri(neighbour.Address).Port;
+                giveUp = DateTime.UtcNow + patience;
+            }
             try
             {
                 server = await StartOn(port);
                 Address = server.Address;
                 return;
             }
-            catch (RecordsException fault) when (fault.Fault == RecordsFault.InUse)
+            catch (RecordsException fault) when (fault.Fault == RecordsFault.InUse && DateTime.UtcNow < giveUp)
             {
-                if (await Doorplate.Find(options.Database) is { } neighbour)
-                {
-                    Address = neighbour.Address;
-                    await neighbour.Gone.WaitAsync(end.Token);
-                    // Whoever asks there meanwhile finds the new server in the place of the old one.
-                    port = new Uri(neighbour.Address).Port;
-                    giveUp = DateTime.UtcNow + patience;
-                }
-                else if (DateTime.UtcNow > giveUp)
-                    throw;
+                // The other one is just being started, or closed.
             }
-            // The other one is just being started, or closed.
             await Task.Delay(pause, end.Token);
         }
     }

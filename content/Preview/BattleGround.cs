@@ -8,7 +8,8 @@ internal sealed class BattleGround : IDisposable
     readonly string outFolder;
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
 
-    public BattleGround(string outFolder, int seed, bool window = false)
+    /// <param name="isPlayed">In the window somebody plays; otherwise it is filmed.</param>
+    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false)
     {
         this.outFolder = outFolder;
         if (window)
@@ -18,9 +19,9 @@ internal sealed class BattleGround : IDisposable
         Host.Start(new HostOptions
         {
             Window = window,
-            IsFilmed = window,
-            Width = 960,
-            Height = 540,
+            IsFilmed = window && !isPlayed,
+            Width = isPlayed ? 1280 : 960,
+            Height = isPlayed ? 720 : 540,
             FrameTime = 1 / 40f,
             DataFolder = "",
             GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],

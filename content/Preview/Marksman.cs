@@ -59,7 +59,7 @@ internal sealed class Marksman(float spread, int seed)
     }
 
     /// <summary>Pulls the unit that stands ready. Frames pass meanwhile, as under a real finger.</summary>
-    (float Length, float Degrees) Shoot(QorBattleManager battle, QorPlayerBattleController2 unit)
+    public (float Length, float Degrees) Shoot(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
         var (length, angle) = Aim(battle, unit);
         angle += hand.Range(-spread, spread) * MathF.PI / 180;

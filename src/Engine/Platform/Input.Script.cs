@@ -19,6 +19,9 @@ public static partial class Input
     /// <summary>A controller's button, held while the value is not 0, or its axis; connects the controller.</summary>
     public static void Control(string name, float value) => Add(new Move(MoveKind.Control, 0, new Vector2(value), name));
 
+    /// <summary>A person goes on where the script has ended.</summary>
+    internal static void EndScript() => isScripted = false;
+
     /// <summary>Characters for the text field that has the keyboard.</summary>
     internal static void TypeText(string text) => Add(new Move(MoveKind.Text, 0, Text: text));
 

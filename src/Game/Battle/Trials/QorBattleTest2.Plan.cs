@@ -43,7 +43,11 @@ public partial class QorBattleTest2
             battle.missionValues = [Int("mission_value_01"), Int("mission_value_02"), Int("mission_value_03")];
         }
         for (var pop = 1; pop <= QorBattleData2.MAX_WAVE_POP; pop++)
+        {
             FillPop(wave.enemyPops[pop - 1], StageId * 10000 + number * 100 + pop);
+            if (onlyEnemyId > 0 && wave.enemyPops[pop - 1].enemyID > 0)
+                break;
+        }
 
         int Int(string column) => Tables.GetIntFromLabel("stagelvs", row, column);
     }
@@ -59,7 +63,7 @@ public partial class QorBattleTest2
             sum += Tables.GetIntFromLabel(table, row, $"prob_{i:D2}");
             if (drawn >= sum)
                 continue;
-            pop.enemyID = Tables.GetIntFromLabel(table, row, $"enemy_id_{i:D2}");
+            pop.enemyID = onlyEnemyId > 0 ? onlyEnemyId : Tables.GetIntFromLabel(table, row, $"enemy_id_{i:D2}");
             break;
         }
         if (!Tables.ContainsId("enemydrops", pop.enemyID))

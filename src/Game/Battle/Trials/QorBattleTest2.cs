@@ -29,6 +29,10 @@ public partial class QorBattleTest2 : Component
     public int startWaveNo = 1;
 
     public bool exWaveTest;
+
+    /// <summary>Stands alone in each wave, in place of those that are planned; 0 for these.</summary>
+    public int onlyEnemyId;
+
     public int mvpBossHpNum, mvpBossHpRange = 100, mvpBossMetamorphose;
 
     public string playerName = "名無しさん";

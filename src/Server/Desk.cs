@@ -168,6 +168,12 @@ internal sealed class Desk : IAsyncDisposable
             realm.Accounts.Undo();
             return new Reply((int)refused.Code);
         }
+        catch (OverflowException)
+        {
+            // Nobody has so much that sums run over.
+            realm.Accounts.Undo();
+            return new Reply((int)Code.Items);
+        }
         catch (Exception fault)
         {
             ServerLog.Report(request.Action, fault);

@@ -36,9 +36,11 @@ internal sealed class BattlePlans(Realm realm)
     World World => realm.World;
 
     /// <param name="player">His things decide which balls of experience fall.</param>
-    /// <param name="party">Jobs that bring chances of their own.</param>
-    public Battle Make(Player player, int stage, int rank, BattleKind kind, IReadOnlyCollection<int> party)
+    /// <param name="own">The player as others see him.</param>
+    public Battle Make(Player player, int stage, int rank, BattleKind kind, Profile own, Profile? helper)
     {
+        // Some jobs bring chances of their own.
+        int[] party = [.. own.Party, own.Job, helper?.Job ?? 0];
         var withThief = party.Any(Kinds.IsThief);
         var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now };
         var waves = World["stagelvs"];
@@ -63,8 +65,8 @@ internal sealed class BattlePlans(Realm realm)
         Raids.Resume(player, battle);
         if (player.Deck.DressAccessories[0] != 0)
             ShareWithAccessory(battle);
-        if (party.Any(Gamblers.IsGambler))
-            battle.Gamble = gamblers.Plan(() => Boxed(stage, GoldenBox), first.Int("stage_coin_price"));
+        if (gamblers.HighestSkill(player, own, helper) is > 0 and var skill)
+            battle.Gamble = gamblers.Plan(skill, () => Boxed(stage, GoldenBox), first.Int("stage_coin_price"));
         return battle;
     }
 

@@ -46,11 +46,10 @@ internal sealed class Battles(Realm realm)
         player.Wallet.Coins -= price;
 
         // An open battle that nobody will report any more ends here.
-        var helperJob = request.Has("hji") ? request.ScrambledInt("hji") : 0;
-        player.Battle = plans.Make(player, stage, rank, kind, [.. player.Deck.Members, helperJob, realm.Status.JobOf(player.Deck.Weapon)]);
-        player.Battle.Helper = helper;
-        player.Battle.HelperJob = helperJob;
         var (own, friend) = (people.Of(player), people.Find(helper));
+        player.Battle = plans.Make(player, stage, rank, kind, own, friend);
+        player.Battle.Helper = helper;
+        player.Battle.HelperJob = friend?.Job ?? 0;
         player.Battle.CoinBonus = coinBonus.Of(player, own, friend);
         player.Battle.ExperienceRates = experienceBonus.Of(player, kind, own, friend);
         PayMaterials(player, player.Battle);

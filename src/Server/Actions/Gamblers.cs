@@ -13,21 +13,30 @@ internal sealed class Gamblers(Realm realm)
     const int Draws = 180;
     const int PrizeBoxes = 10;
 
-    /// <summary>Things of one draw: ten at the highest skill, twice as many after a miracle.</summary>
-    const int MostOfDraw = 20;
+    /// <summary>Things of one draw for each level of the skill.</summary>
+    const int ThingsOfLevel = 2;
+
+    const int MostDraws = 200;
+
+    /// <summary>More is not counted in one battle.</summary>
+    const int MostBoxes = 99, MostBalls = 999;
 
     /// <summary>Digits that fit in one number of 64 bits.</summary>
     const int DigitsOfNumber = 18;
 
-    const int GoldenBoxes = 1, WeaponBalls = 3, DressBalls = 4, AccessoryBalls = 5, DressAccessoryBalls = 6, GoldenTime = 7;
+    const int GoldenBoxes = 1, Miracle = 2, WeaponBalls = 3, DressBalls = 4, AccessoryBalls = 5, DressAccessoryBalls = 6, GoldenTime = 7;
 
     /// <summary>Weights of the results 1 to 8; 2 is the miracle that doubles the next, 8 is nothing.</summary>
     static readonly int[] luck = [8, 6, 12, 12, 12, 10, 15, 25];
 
-    public static bool IsGambler(int job) => job == Job;
+    /// <summary>Of all coin flippers in a battle; 0 without any.</summary>
+    public int HighestSkill(Player player, Profile own, Profile? helper) => Math.Max(
+        new[] { own, helper }.Max(person => person?.Job == Job ? person.SkillLevel : 0),
+        own.Party.Contains(Job) ? realm.World.Levels[player.Things.GetValueOrDefault(Job)?.Level ?? 1].Int("npc_skilllv") : 0);
 
-    public Gamble Plan(Func<int> box, int coin) => new()
+    public Gamble Plan(int skill, Func<int> box, int coin) => new()
     {
+        ThingsOfDraw = skill * ThingsOfLevel,
         Results = string.Concat(Enumerable.Range(0, Draws).Select(_ => realm.Draw(luck) + 1)),
         Boxes = [.. Enumerable.Range(0, PrizeBoxes).Select(_ => box())],
         Coin = coin,
@@ -49,14 +58,14 @@ internal sealed class Gamblers(Realm realm)
         if (!request.Has("noga"))
             return ([], 0);
         var (draws, sums) = (request.ScrambledInt("noga"), request.ScrambledInts("ssum"));
-        if (gamble == null || draws is < 1 or > 200 || sums.Count != 7 || sums.Any(sum => sum < 0))
+        if (gamble == null || draws is < 1 or > MostDraws || sums.Count != 7 || sums.Any(sum => sum < 0))
             throw new Refused(Code.Items);
 
         // Royal boxes stand in the first two places, those of the extra wave apart.
         int[] won = [sums[0] + sums[1], .. sums[2..]];
         int[] results = [GoldenBoxes, WeaponBalls, DressBalls, AccessoryBalls, DressAccessoryBalls, GoldenTime];
-        var drawn = Enumerable.Range(0, draws).CountBy(i => gamble.Results[i % gamble.Results.Length] - '0').ToDictionary();
-        if (won.Zip(results).Any(pair => pair.First > drawn.GetValueOrDefault(pair.Second) * MostOfDraw))
+        var most = MostWon(gamble, draws);
+        if (won.Zip(results).Any(pair => pair.First > most[pair.Second]))
             throw new Refused(Code.Items);
 
         var boxes = Enumerable.Range(0, sums[0]).Concat(Enumerable.Range(0, sums[1]))
@@ -64,5 +73,22 @@ internal sealed class Gamblers(Realm realm)
         int[] balls =
             [BattlePlans.WeaponExperience, BattlePlans.DressExperience, BattlePlans.AccessoryExperience, BattlePlans.DressAccessoryExperience];
         return (boxes.Concat(balls.SelectMany((kind, i) => Enumerable.Repeat((kind, 0), sums[2 + i]))), (long)sums[6] * gamble.Coin);
+    }
+
+    /// <summary>Plays the planned draws again: what they bring at most, by result.</summary>
+    static int[] MostWon(Gamble gamble, int draws)
+    {
+        var won = new int[10];
+        var isDoubled = false;
+        for (var i = 0; i < draws; i++)
+        {
+            var result = gamble.Results[i % gamble.Results.Length] - '0';
+            won[result] += gamble.ThingsOfDraw * (isDoubled ? 2 : 1);
+            isDoubled = result == Miracle;
+        }
+        won[GoldenBoxes] = Math.Min(won[GoldenBoxes], MostBoxes);
+        foreach (var balls in (int[])[WeaponBalls, DressBalls, AccessoryBalls, DressAccessoryBalls])
+            won[balls] = Math.Min(won[balls], MostBalls);
+        return won;
     }
 }

@@ -75,11 +75,11 @@ internal sealed class Rankings(Realm realm, Friends friends)
     long Coins(Player player, Profile profile) =>
         profile.Code == player.Code ? player.Wallet.Coins
         : people.IsMadeUp(profile.Code) ? (long)profile.Level * (profile.Code % 7 + 1) * Today
-        : realm.Accounts.Players.First(other => other.Code == profile.Code).Wallet.Coins;
+        : realm.Accounts.Look(profile.Code)!.Wallet.Coins;
 
     long Plays(Player player, Profile profile, int stage) =>
         people.IsMadeUp(profile.Code) ? profile.Level * (profile.Code % 5 + 1) / 4
-        : realm.Accounts.Players.First(other => other.Code == profile.Code).Stages.GetValueOrDefault(stage)?.Plays ?? 0;
+        : realm.Accounts.Look(profile.Code)!.Stages.GetValueOrDefault(stage)?.Plays ?? 0;
 
     static int RankOf(List<JsonObject> rows, Player player) =>
         rows.Find(row => row["friend_cd"]!.GetValue<int>() == player.Code)?["rank"]!.GetValue<int>() ?? NoRank;

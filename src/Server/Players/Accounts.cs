@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Players;
 
@@ -51,6 +52,9 @@ internal sealed class Accounts
     /// <summary>To be read only.</summary>
     public IEnumerable<Player> Players => byCode.Values.Select(account => account.Player);
 
+    /// <inheritdoc cref="Players"/>
+    public Player? Look(int code) => byCode.GetValueOrDefault(code)?.Player;
+
     public Account? Find(string login) => Touch(byLogin.GetValueOrDefault(login) ?? Arrived(login));
 
     /// <summary>Also another player's account: what a request changes there is kept or undone with the rest.</summary>
@@ -79,8 +83,11 @@ internal sealed class Accounts
         Writes.Add(store => store.KeepErased(code));
     }
 
+    /// <exception cref="Refused">Somebody would have less than nothing.</exception>
     public void Keep(Account? asked = null, StoredReply? reply = null)
     {
+        if (touched.Select(account => account.Player.Debt).FirstOrDefault(debt => debt != null) is { } fault)
+            throw new Refused(fault);
         foreach (var account in touched)
         {
             var code = account.Player.Code;

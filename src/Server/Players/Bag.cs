@@ -12,9 +12,14 @@ internal sealed class Bag(World world)
 
     const int LeastLevelOfCoins = 20;
 
+    /// <summary>What one battle, draw or purchase can bring at most.</summary>
+    const int MostAtOnce = 1_000_000;
+
     /// <summary>Gives an item, also when it is a ticket or a member, and returns its record. A member owned too often becomes a coin.</summary>
     public JsonObject Give(Player player, int item, int count = 1, int level = 0)
     {
+        if (count is < 0 or > MostAtOnce)
+            throw new Refused(Code.Items);
         var category = world.CategoryOf(item);
         var wallet = player.Wallet;
         switch (category)

@@ -6,6 +6,9 @@ internal sealed class Gamble
     /// <summary>One digit for each draw.</summary>
     public string Results { get; set; } = "";
 
+    /// <summary>Things of each draw that wins. Battles planned by older servers name none: it was the highest number for all.</summary>
+    public int ThingsOfDraw { get; set; } = 10;
+
     /// <summary>Drops in golden boxes.</summary>
     public int[] Boxes { get; set; } = [];
     public int Coin { get; set; }

@@ -20,7 +20,7 @@ internal sealed class People(Realm realm)
     {
         if (IsMadeUp(code))
             return Of(MadeUp[code]);
-        return realm.Accounts.Players.FirstOrDefault(player => player.Code == code) is { Name: not "" } player ? Of(player) : null;
+        return realm.Accounts.Look(code) is { Name: not "" } player ? Of(player) : null;
     }
 
     public JsonArray Friends(Player player) =>

@@ -90,6 +90,14 @@ internal sealed class Player
         && Pool.Length == 4 && Stages.Values.All(stage => stage.Missions.Length == StageRecord.Ranks)
         && ulong.TryParse(Tutorials, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _);
 
+    /// <summary>Why a request is refused that took more than there was; null after all others.</summary>
+    [JsonIgnore]
+    public Wire.Code? Debt =>
+        Wallet.Coins < 0 ? Wire.Code.Coins
+        : Math.Min(Math.Min(Wallet.Red, Wallet.White), Math.Min(Wallet.Gold, Math.Min(Wallet.Navigation, Wallet.Continue))) < 0 ? Wire.Code.Tickets
+        : Wallet.Points < 0 || Wallet.Medals < 0 || Array.Exists(Pool, rest => rest < 0) || Things.Values.Any(thing => thing.Count < 0) ? Wire.Code.Items
+        : null;
+
     [JsonIgnore]
     public Deck Deck => Decks[DeckInUse - 1];
 

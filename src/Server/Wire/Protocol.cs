@@ -99,7 +99,7 @@ internal sealed class Protocol
         Span<byte> digest = stackalloc byte[16];
         MD5.HashData(Encoding.UTF8.GetBytes(text), digest);
         var picked = Group(digest, (int)(group % 8));
-        return (picked ^ DEF_ENTER_SOLT ^ Group(digest, 7)) + random * CENTER_OWN * PPP_ZEN_VAL + Group(digest, 0);
+        return unchecked((picked ^ DEF_ENTER_SOLT ^ Group(digest, 7)) + random * CENTER_OWN * PPP_ZEN_VAL + Group(digest, 0));
     }
 
     // Four digits of the digest as it is written.

@@ -4,11 +4,17 @@ using System.Text.Json;
 namespace Vantoria.Server.Wire;
 
 /// <summary>
-/// One request. Its members are texts, numbers too; a member that is missing or malformed refuses the request, since
+/// One request. Its members are texts, numbers too; a member that is missing, malformed or beyond all bounds refuses the request, since
 /// the client always writes it.
 /// </summary>
 internal sealed class Request
 {
+    /// <summary>More than anybody can have of anything; a sum of such amounts fits in 64 bits.</summary>
+    const long MostOfAnything = 1_000_000_000_000_000;
+
+    /// <summary>More than there are kinds of things.</summary>
+    const int LongestList = 2000;
+
     readonly Protocol protocol;
     readonly JsonElement members;
 
@@ -69,14 +75,17 @@ internal sealed class Request
 
     public string Scramble(long value) => Scramble(value.ToString(CultureInfo.InvariantCulture));
 
-    static List<int> Numbers(string text) =>
-        [.. text.Split([',', '[', ']'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(Parse)];
+    static List<int> Numbers(string text)
+    {
+        var parts = text.Split([',', '[', ']'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        return parts.Length <= LongestList ? [.. parts.Select(Parse)] : throw Malformed();
+    }
 
     static int Parse(string text) =>
         int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : throw Malformed();
 
     static long ParseAmount(string text) =>
-        long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : throw Malformed();
+        long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number <= MostOfAnything ? number : throw Malformed();
 
     static Refused Malformed() => new(Code.Checksum);
 }

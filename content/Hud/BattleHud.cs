@@ -15,7 +15,7 @@ internal static class BattleHud
 
     public static void Build(SceneObject screen)
     {
-        screen.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = [IconSteps.Faces]);
+        screen.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = IconSteps.Faces);
         UnitBars.Build(screen);
         DamageNumbers.Build(screen);
         StageStrip.Build(screen);

@@ -1,6 +1,5 @@
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.World;
-using Kind = Vantoria.Game.Battle.Hud.QorBattleShotUIManager.ShotUIType;
 
 namespace Vantoria.Content.Hud;
 
@@ -9,10 +8,6 @@ internal static class ShotWidgets
 {
     /// <summary>Above the unit, where no aim leads.</summary>
     static readonly Vector3 above = new(0, 96, 0);
-
-    static readonly (string Controller, Kind Kind)[] users =
-        [("QorAxePlayerBattleController", Kind.Roulette), ("QorHawkManPlayerBattleController", Kind.SkillSwitch),
-            ("Qor644PlayerBattleController", Kind.SkillSwitch2)];
 
     /// <summary>By the result.</summary>
     static readonly int[] colors = [0x7A9AC8, 0x6DB53E, 0xFFB02E];
@@ -27,10 +22,8 @@ internal static class ShotWidgets
     public static void Build(SceneObject screen) => screen.Child("ShotWidgets").At(0, 0, -95).With<QorBattleShotUIManager>(all =>
     {
         all.shotUIObjects = [.. All];
-        all.UIUserInfoArray = [.. users.Select(user => new QorBattleShotUIManager.UIUserInfo
-        {
-            type = user.Kind, jobIDArray = [.. Units.All.Where(unit => unit.Controller == user.Controller).Select(unit => unit.Job)],
-        })];
+        all.UIUserInfoArray = [.. Units.All.Where(unit => unit.Choice != null).GroupBy(unit => unit.Choice!.Value, unit => unit.Job)
+            .Select(users => new QorBattleShotUIManager.UIUserInfo { type = users.Key, jobIDArray = [.. users] })];
     });
 
     static Template Dial(string name) => HudKit.Template(name, o =>
@@ -62,7 +55,10 @@ internal static class ShotWidgets
             var (back, scale, alpha) = Face(face);
             return new()
             {
-                RootObj = face, spriteBase = back, baseScaleTween = scale, baseAlphaTween = alpha,
+                RootObj = face,
+                spriteBase = back,
+                baseScaleTween = scale,
+                baseAlphaTween = alpha,
                 fields = [.. fields.Select(field => Field<ShotDial.FieldParts>(face, field.Picture, field.Result, field.Turn))],
             };
         }
@@ -93,10 +89,15 @@ internal static class ShotWidgets
         var (from, to) = HudArt.DialFields[picture];
         return new()
         {
-            myResult = result, startAngle = (from + turn) % 360, endAngle = (to + turn - 0.001f) % 360,
-            flashSprite = flash, flashTween = Sleeping<AlphaTween>(flash.Object, 0.05f, t => t.To = 1),
+            myResult = result,
+            startAngle = (from + turn) % 360,
+            endAngle = (to + turn - 0.001f) % 360,
+            flashSprite = flash,
+            flashTween = Sleeping<AlphaTween>(flash.Object, 0.05f, t => t.To = 1),
             scaleTween = Sleeping<ScaleTween>(field, 0.1f, t => (t.From, t.To) = (Vector3.One, Vector3.One)),
-            openFrom = 1.8f, focusTo = 1.12f, openDelay = 0.04f * (int)result,
+            openFrom = 1.8f,
+            focusTo = 1.12f,
+            openDelay = 0.04f * (int)result,
         };
     }
 

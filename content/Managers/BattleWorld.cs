@@ -40,7 +40,9 @@ internal static class BattleWorld
         eye.With<PartyInFront>();
         var builder = o.With<QorBattleCharacter>(b =>
         {
-            b.presetJobAvatarNames = [.. Enumerable.Range(0, Units.All.Max(unit => unit.Job) + 1).Select(Fighters.PresetOf)];
+            b.presetJobAvatarNames = [.. Enumerable.Repeat(Fighters.CommonPreset, Units.All.Max(unit => unit.Job) + 1)];
+            foreach (var unit in Units.All)
+                b.presetJobAvatarNames[unit.Job] = Fighters.PresetOf(unit.Job);
             // No weapon of the isles changes who holds it.
             b.presetLightJobAvatarNames = b.presetDarkJobAvatarNames = b.presetJobAvatarNames;
             (b.presetEvolvedJobAvatarNames, b.presetGirlsMemberAvatarNames) = ([], []);

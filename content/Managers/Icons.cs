@@ -1,3 +1,6 @@
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.World;
+
 namespace Vantoria.Content.Managers;
 
 /// <summary>Who knows in which atlas an icon is.</summary>
@@ -9,7 +12,7 @@ internal static class Icons
     public static IEnumerable<Template> Templates() =>
     [
         Manager<QorIconManager2>(icons => icons.atlasNameArray =
-            ["P_IconFrames", "P_IconUnits", "P_IconWeapons", "P_IconPets", "P_IconItems", "P_IconDresses", "P_IconWorn"]),
+            ["P_IconFrames", .. Units.Families.Select(IconSteps.OfFamily), "P_IconPets", "P_IconItems", "P_IconDresses", "P_IconWorn"]),
         // No stage has an icon of its own yet.
         Manager<QorEventStageIconManager>(icons => icons.atlasNameArray = []),
         Manager<QorSubjugationIconManager>(icons => icons.atlasNameArray = []),

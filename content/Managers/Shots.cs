@@ -31,7 +31,8 @@ internal static class Shots
     }
 
     /// <summary>The battle wakes the body; on the map and in lists a figure just stands there.</summary>
-    public static void AddShooter(SceneObject unit)
+    /// <param name="play">Adds the class that plays it.</param>
+    public static QorPlayerBattleController2 AddShooter(SceneObject unit, Func<SceneObject, QorPlayerBattleController2> play)
     {
         // The object keeps its side while its colliders are switched to other layers.
         unit.Layer = (int)Layer.Player;
@@ -63,12 +64,11 @@ internal static class Shots
             (toy.trail, toy.thread) = (trail.Get<ParticleSystem>(), thread.Get<TrailRenderer>());
         });
         unit.With<QorSkillManager2>();
-        unit.With<QorPlayerBattleController2>(player =>
-        {
-            player.colliderHeight = Height / 2;
-            // No companion of the isles carries such a shield, so its skills are not packed.
-            player.sweetsShieldSkillName = player.sweetsShieldBreakSkillName = "";
-        });
+        var player = play(unit);
+        player.colliderHeight = Height / 2;
+        // No companion of the isles carries such a shield, so its skills are not packed.
+        player.sweetsShieldSkillName = player.sweetsShieldBreakSkillName = "";
+        return player;
     }
 
     /// <summary>The bell-warden kicks and is never hit.</summary>

@@ -4,7 +4,7 @@ namespace Vantoria.Content.Motion;
 internal enum Habit
 {
     LookAbout,
-    Ring,
+    RingBell,
     Hop,
     Stretch,
     Yawn,

@@ -214,7 +214,7 @@ internal static class ToyClips
             .To(6, Chest(0, -16) + Head(-4, -46, -8), Over)
             .Hold(16)
             .To(10, Rest),
-        [Habit.Ring] = Movement.Once(stance: 1)
+        [Habit.RingBell] = Movement.Once(stance: 1)
             .To(8, Squash(.05f) + Head(-4, 0, 6) + ArmR(40, 60) + Tool(0, -10))
             .To(3, Head(-4, 0, 10) + ArmR(40, 66) + Tool(0, 34), Out)
             .To(4, Head(-4, 0, 2) + ArmR(40, 62) + Tool(0, -30))

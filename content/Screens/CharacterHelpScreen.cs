@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.World;
 using static Vantoria.Game.Screens.StageSelect.QorCharacterHelp.ViewMode;
 using ViewMode = Vantoria.Game.Screens.StageSelect.QorCharacterHelp.ViewMode;
@@ -26,7 +27,7 @@ internal static class CharacterHelpScreen
 
     public static Template Template() => Author.Template(nameof(QorCharacterHelp), o =>
     {
-        var help = o.With<QorCharacterHelp>();
+        var help = o.With<QorCharacterHelp>(help => help.playerIcons = IconSteps.Players);
         var window = o.Child("Window");
         help.WindowBase = window.With<QorWindowBase>();
         RankWindow.Ground(window, "paper", "Paper", lying + new Vector2(56), ListY + ViewY, upright + new Vector2(56), ListY + ViewY, -10);

@@ -22,7 +22,7 @@ internal static partial class ResultScreen
     {
         o.With<QorBattleResultManager>();
         var scene = o.With<QorBattleResultScene>();
-        o.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = [IconSteps.Faces]);
+        o.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = IconSteps.Faces);
         o.Back(Backs.Quilt, BackSize, -20);
         var cutIns = o.Child("CutIns").At(0, 0, CutInZ).With<QorBattleResultCutInController>();
         var contents = o.Child("Pages").At(0, 0, PageZ);

@@ -46,9 +46,10 @@ internal static class CommonSkills
         Step(Foes, () => [Hurt("hurt"), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
-    public static PackStep Step(string bundle, Func<EngineObject[]> make) =>
+    public static PackStep Step(string bundle, Func<EngineObject[]> make, Action<Inputs>? more = null) =>
         new(bundle, inputs =>
         {
+            more?.Invoke(inputs);
             inputs.AddFiles("Skills", "*.cs");
             inputs.AddFile("Managers/Shots.cs");
         }, outputs => outputs.Bundle(bundle, make()));

@@ -27,7 +27,12 @@ internal static class CompanionSkills
         [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[Make("Tap", unit, level, 1.25f), Make("Turn", unit, level, 1)]),
             .. unit.CallTurns > 0 ? (Template[])[Make("Call", unit, 1, 1.6f, CallReach)] : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
-            .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern))]));
+            .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? []], inputs =>
+    {
+        inputs.Add($"{unit.Pattern}{unit.Verb}{unit.Attribute}{unit.CallTurns}");
+        if (unit.MoreSkills != null)
+            inputs.AddFiles("World/Families", "*.cs");
+    }));
 
     public static string Bundle(int job) => $"P_Skill_{job:D3}";
 

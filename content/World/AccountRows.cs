@@ -56,13 +56,13 @@ internal static class AccountRows
     }
 
     static IEnumerable<(int Item, int Count, int Level)> WeaponsOf(int[] jobs) =>
-        Units.All.Where(unit => jobs.Contains(unit.Job)).Select(unit => (unit.WeaponId, 1, 0));
+        jobs.Select(job => (Units.Of(job).WeaponId, 1, 0));
 
     /// <summary>Members near the player's level, things half upgraded, materials by the dozen.</summary>
     static IEnumerable<(int Item, int Count, int Level)> Everything(TableSet tables) =>
         from item in tables["itemdatas"].Rows
         let category = (ItemCategory)item["category"].Int
-        where !IsCounter(category)
+        where !IsCounter(category) && !IsGuests(item.Key, category)
         select category switch
         {
             ItemCategory.CHARA => (item.Key, 2, 50),
@@ -71,6 +71,9 @@ internal static class AccountRows
             >= ItemCategory.SUPPORTER_UPGRADE_STONE and <= ItemCategory.MEMBER_PLUS_ONE => (item.Key, 99, 0),
             _ => (item.Key, 2, 3),
         };
+
+    static bool IsGuests(int item, ItemCategory category) =>
+        category == ItemCategory.COLLABO_CHARA_ONLY_WEAPON || category == ItemCategory.CHARA && Units.Of(item).IsGuest;
 
     static bool IsCounter(ItemCategory category) => category is ItemCategory.SlotGold or ItemCategory.MEDAL or ItemCategory.HAMMER
         or ItemCategory.GoldTicket or ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
@@ -93,7 +96,7 @@ internal static class AccountRows
         for (var i = 0; i < People.All.Length; i++)
         {
             var person = People.All[i];
-            var unit = Units.All.Single(unit => unit.Job == person.Job);
+            var unit = Units.Of(person.Job);
             var grade = person.Level / 20;
 
             var row = tables["people"].Add(People.FirstCode + i, $"People.cs, {person.Name}");

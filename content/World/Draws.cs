@@ -22,5 +22,5 @@ internal static class Draws
     ];
 
     static IEnumerable<(int Item, int Weight)> MembersOfRank(int rank, int weight) =>
-        Units.All.Where(unit => unit.Rank == rank).Select(unit => (unit.Job, weight));
+        Units.Hired.Where(unit => !unit.IsTaller && unit.Rank == rank).Select(unit => (unit.Job, weight));
 }

@@ -8,15 +8,15 @@ internal sealed record ItemDef(int Id, Words Name, int Rank, int Power0, int Pow
 {
     public int Category => Id / 10000;
 
-    /// <summary>Of a member; the category is the job that carries it.</summary>
-    public bool IsWeapon => (ItemCategory)Category <= ItemCategory.WEAPON_MAX2;
-
-    /// <summary>It has levels and learns.</summary>
-    public bool IsWorn => IsWeapon || (ItemCategory)Category is ItemCategory.ACCSE or ItemCategory.PRINCESS
-        or >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST
+    /// <summary>Of a member; the category tells the job that carries it.</summary>
+    public bool IsWeapon => (ItemCategory)Category is <= ItemCategory.WEAPON_MAX2 or ItemCategory.COLLABO_CHARA_ONLY_WEAPON
         or >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX
         or >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX
         or >= ItemCategory.SSS_HERO_WEPON_MIN and < ItemCategory.SLOT_REDRAW_TICKET;
+
+    /// <summary>It has levels and learns.</summary>
+    public bool IsWorn => IsWeapon || (ItemCategory)Category is ItemCategory.ACCSE or ItemCategory.PRINCESS
+        or >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST;
 
     public int PowerAt(int level) => Power0 + PowerStep * level;
 }

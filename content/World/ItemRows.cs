@@ -114,7 +114,7 @@ internal static class ItemRows
         var order = tables["princess_skill_datas"].Add(dress.Id, source);
         order["skill_text_id"] = PrincessSkillTexts + dress.Id;
         order.Fill("need_kick_num_{0}", 0, Levels.Select(level => 12 - level));
-        var helper = Array.Find(Units.All, unit => unit.Job == dress.Helper)!;
+        var helper = Units.Of(dress.Helper);
         texts.Add(PrincessSkillAbout + dress.Id,
             ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけて、一度だけキックされる。傷つくことはない。"), source);
         order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;

@@ -37,7 +37,7 @@ internal static class TraitRows
 
         foreach (var unit in Units.All)
         {
-            var row = tables["characteristic_list_datas"].Add(Companions + unit.Job, $"Units.cs, {unit.Name.En}");
+            var row = tables["characteristic_list_datas"].Add(Companions + unit.Job, unit.Name.En);
             row["abi_1"] = 1 + Array.FindIndex(growths, trait => trait.Growth == unit.Growth);
             if (unit.Attribute != Attribute.None)
                 row["abi_2"] = IdOf(unit.Attribute);

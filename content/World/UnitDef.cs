@@ -1,3 +1,5 @@
+using ShotUIType = Vantoria.Game.Battle.Hud.QorBattleShotUIManager.ShotUIType;
+
 namespace Vantoria.Content.World;
 
 /// <summary>Each is strong against the next, and water against wood.</summary>
@@ -10,15 +12,70 @@ internal enum Attribute
 }
 
 /// <summary>One companion: its item, status, trade, weapon and skill all follow from this line.</summary>
-/// <param name="WeaponCategory">Its first weapon is item WeaponCategory × 10000 + 1.</param>
+/// <param name="Job">
+/// The number by which everything knows it, and by which the game tells kinds of people apart: 1 to 199 are first forms, 200 to 399 guests, 400
+/// to 499 little ones, 500 to 599 the women of the terraces, 600 + n is the taller self of n, 900 to 949 are heroes and 950 to 989 people out of
+/// tales. Whoever is hired has a number up to 89 or from 601 on, since its weapons are a category with the same number.
+/// </param>
 /// <param name="Rank">Rarity: 0 is one star.</param>
-/// <param name="Controller">The class that plays the unit in battle.</param>
-/// <param name="CallTurns">Kicks until the player may call for its skill again; 0 for those who are not called.</param>
 /// <param name="Verb">What is seen of the skill, for those whose thing plays it.</param>
-/// <param name="Look">Shape and colours of the generated model.</param>
-internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attribute, int WeaponCategory, int Rank,
-                               Growth Growth, string Controller, Words Weapon, Words Skill, SkillPattern Pattern, string Look, int CallTurns = 0,
-                               SkillVerb Verb = SkillVerb.None)
+internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attribute, int Rank, Growth Growth, Words Weapon, Words Skill,
+                               SkillPattern Pattern, SkillVerb Verb = SkillVerb.None)
 {
-    public int WeaponId => WeaponCategory * 10000 + 1;
+    const int Taller = 600, ForMembers = 200, OfGuests = (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON, PerCategory = 10_000, Own = 8;
+
+    /// <summary>Out of the wardrobe; the companions of the first hour have recipes of their own.</summary>
+    public Art.Figures.Trade? Look { get; init; }
+
+    public Role Plays { get; init; } = Role.Common;
+
+    /// <summary>Adds what its role reads from the body, which is loaded later than the rest.</summary>
+    public Action<SceneObject>? Body { get; init; }
+
+    /// <summary>Skills that its role starts beside those of its pattern; <see cref="SkillNames"/> finds them.</summary>
+    public Func<UnitDef, IEnumerable<Template>>? MoreSkills { get; init; }
+
+    /// <summary>The weapon with which it can do more: its thing, twice as large.</summary>
+    public Words? OwnWeapon { get; init; }
+
+    /// <summary>Kicks until the player may call for its skill again; 0 for those who are not called.</summary>
+    public int CallTurns { get; init; }
+
+    /// <summary>What the player chooses beside it while it is pulled.</summary>
+    public ShotUIType? Choice { get; init; }
+
+    /// <summary>Comes for a while. Nobody hires it or takes up its trade, and its weapon is a part of its dress.</summary>
+    public bool IsGuest { get; init; }
+
+    public bool IsTaller => Job is > Taller and < Taller + 90;
+
+    public int WeaponId => IsGuest ? OfGuests * PerCategory + Job * 10 + 1 : (IsTaller ? Job + ForMembers : Category) * PerCategory + 1;
+
+    /// <summary>With which the player takes up its trade. Those who have grown taller carry another item than the player in their trade.</summary>
+    public int PlayersWeaponId => IsGuest ? 0 : Category * PerCategory + 1;
+
+    public int OwnWeaponId => WeaponId + Own;
+
+    /// <summary>All items that it or the player in its trade can carry.</summary>
+    public IEnumerable<ItemDef> Weapons
+    {
+        get
+        {
+            foreach (var id in IsTaller ? (int[])[WeaponId, PlayersWeaponId] : [WeaponId])
+            {
+                yield return Carried(id, Weapon, Rank);
+                if (OwnWeapon is { } own)
+                    yield return Carried(id + Own, own, Rank + 1);
+            }
+
+            static ItemDef Carried(int id, Words name, int rank) => new(id, name, rank, UnitRows.WeaponPower(rank), UnitRows.WeaponStep(rank), name.En);
+        }
+    }
+
+    int Category => Job is > 0 and < 90 or > Taller and < Taller + 90 or >= 900 and < 990 ? Job
+        : throw new InvalidDataException($"{Name.En} can't be hired as number {Job}: its weapons would be tickets, dresses or recipes");
+
+    /// <summary>By level, as roles want them.</summary>
+    /// <param name="skill">Its templates are called by this and the level.</param>
+    public string[] SkillNames(string skill) => Skills.CompanionSkills.Names(Job, skill);
 }

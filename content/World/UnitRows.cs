@@ -7,13 +7,19 @@ internal static class UnitRows
     public const int Player = 0;
 
     const int TradeTexts = 2300000;
-    const int WeaponCategoryTexts = 2200000;
+    const int WeaponTexts = 2200000;
     const int StatusBonusTexts = 2100000;
     const int SkillTexts = 1500000000;
     const int SkillNoteTexts = 1500001000;
     const int PlusOneTexts = 40000000;
     const int TickerTexts = 5000001;
     const int SkillLevels = 5;
+
+    /// <summary>The weapon categories, which are the numbers of their trades.</summary>
+    const int WeaponCategories = 800000935;
+
+    /// <summary>Companions from elsewhere are kept apart in lists by this.</summary>
+    const int GuestGroup = 4;
 
     public static int WeaponPower(int rank) => 20 + 16 * rank;
 
@@ -24,20 +30,27 @@ internal static class UnitRows
         WriteLevels(tables);
         foreach (var unit in Units.All)
         {
-            var source = $"Units.cs, {unit.Name.En}";
+            var source = $"{unit.Name.En}";
             WriteTexts(unit, texts, source);
             WriteUnit(unit, tables, source);
-            ItemRows.Write(new ItemDef(unit.WeaponId, unit.Weapon, unit.Rank, WeaponPower(unit.Rank), WeaponStep(unit.Rank),
-                unit.Weapon.En), tables, texts, source);
+            foreach (var weapon in unit.Weapons)
+                ItemRows.Write(weapon, tables, texts, source);
+            if (unit.OwnWeapon != null)
+                WriteOwnWeapon(unit, tables, source);
         }
+        var categories = string.Join('$', Units.Hired.SelectMany(unit => unit.Weapons).Select(weapon => weapon.Category).Distinct().Order());
+        texts.Add(WeaponCategories, (categories, categories), "UnitRows.cs");
     }
 
     static void WriteTexts(UnitDef unit, TextBook texts, string source)
     {
         texts.Add(unit.Job, unit.Name, source);
         texts.Add(TradeTexts + unit.Job, unit.Trade, source);
-        texts.Add(WeaponCategoryTexts + unit.WeaponCategory, unit.Trade, source);
-        texts.Add(StatusBonusTexts + unit.WeaponCategory, (unit.Trade.En + "'s weapons", unit.Trade.Ja + "の武器"), source);
+        if (!unit.IsGuest)
+        {
+            texts.Add(WeaponTexts + unit.Job, unit.Trade, source);
+            texts.Add(StatusBonusTexts + unit.Job, (unit.Trade.En + "'s weapons", unit.Trade.Ja + "の武器"), source);
+        }
         texts.Add(SkillTexts + unit.Job, unit.Skill, source);
         texts.Add(SkillNoteTexts + unit.Job, unit.Pattern.Note(), source);
         texts.Add(TickerTexts + unit.Job * 1000, ($"{unit.Skill.En}: {unit.Pattern.Note().En}", $"{unit.Skill.Ja}：{unit.Pattern.Note().Ja}"), source);
@@ -55,8 +68,10 @@ internal static class UnitRows
         ItemRows.OpenInCollection(unit.Job, tables, source);
 
         var allowed = tables["mst_npc_equip_allow_item_categories"].Add(unit.Job, source);
-        allowed["item_category_id"] = unit.WeaponCategory;
-        allowed["sort"] = 1;
+        // The category is common to all guests, so theirs is the item itself.
+        allowed["item_category_id"] = unit.IsGuest ? unit.WeaponId : unit.WeaponId / 10_000;
+        allowed["sort"] = unit.IsGuest ? GuestGroup : 1;
+        allowed["npc_only"] = unit.IsGuest;
         allowed["attribute"] = (int)unit.Attribute;
         allowed["rotation"] = 160;
 
@@ -70,6 +85,16 @@ internal static class UnitRows
             skill["text"] = SkillTexts + unit.Job;
             skill["price"] = level == SkillLevels ? 0 : 400 * (unit.Rank + 1) * level * level;
         }
+    }
+
+    static void WriteOwnWeapon(UnitDef unit, TableSet tables, string source)
+    {
+        var own = tables["mst_special_skill_datas"].Add(unit.Job, source);
+        own["job_id"] = unit.Job;
+        own["item_weapon_id"] = unit.OwnWeaponId;
+        own["power_up_rate"] = 120;
+        // 0 for those who wear theirs.
+        own["weapon_model_type"] = unit.IsGuest ? 0 : 1;
     }
 
     static void WriteLevels(TableSet tables)

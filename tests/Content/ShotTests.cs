@@ -63,7 +63,7 @@ public class ShotTests
 
     static QorPlayerBattleController2 Companion(Action<SceneObject>? more = null)
     {
-        var template = Author.Template("Companion", Shots.AddShooter);
+        var template = Author.Template("Companion", o => Shots.AddShooter(o, o => o.With<QorPlayerBattleController2>()));
         more?.Invoke(template);
         template.Prepare();
         // Its sounds and sparks lie in bundles that this test does without.

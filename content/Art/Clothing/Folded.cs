@@ -29,8 +29,10 @@ internal static class Folded
     /// <summary>The thing in the hand as a part of the dress, so that it can be hidden with it.</summary>
     public static ModelMesh Weapon(Trade trade)
     {
-        var model = new Model(Figure.Make(trade).Skeleton, ToolTriangles).In("Grip");
+        var model = new Model(Figure.Make(trade).Skeleton, trade.InBothHands ? 2 * ToolTriangles : ToolTriangles).In("Grip");
         trade.Tool(model);
+        if (trade.InBothHands)
+            trade.Tool(model.In("Grip2"));
         return model.Build();
     }
 

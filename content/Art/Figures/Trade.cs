@@ -10,6 +10,9 @@ internal sealed record Trade(Build Build, FaceLook Face, Manner Manner, Action<F
     /// <summary>Of those who are dressed out of the wardrobe.</summary>
     public Clothing.Dye Dye { get; init; }
 
+    /// <summary>The thing with brass for its main colour, for those whose colours are known.</summary>
+    public Action<Model>? BrassTool { get; init; }
+
     /// <summary>Waits in a box.</summary>
     public bool Folds { get; init; }
 

@@ -120,7 +120,7 @@ internal static partial class Trades
             m.Wood(0x8A5230).Ring(V(0, -.44f, 0), .09f, .03f, Turned(90, 0, 0));
         }),
         ["Linnet"] = new(Build.Common, new(0xB8622A, 0x7A4A2A, Eyes: Eyes.Happy, Mouth: Mouth.Open, Tilt: 5),
-            Manner.Common with { Stance = Stances.Spread, Habit = Habit.Ring }, f =>
+            Manner.Common with { Stance = Stances.Spread, Habit = Habit.RingBell }, f =>
         {
             f.Head(0xF7CBA4);
             f.Legs(0xF7E8CC, 0xC4503A);

@@ -60,7 +60,7 @@ internal static partial class Trades
             m.Wood(0x8A5230).Skirt(V(0, .80f, 0), .05f, .25f, .25f, .02f, Turned(90, 0, 0));
         }),
         ["Sorrel"] = new(Build.Round, new(0x4E9A4A, 0x6A3A22, Mouth: Mouth.Tongue, Eyes: Eyes.Wink),
-            Manner.Round with { Stance = Stances.Proud, Habit = Habit.Ring }, f =>
+            Manner.Round with { Stance = Stances.Proud, Habit = Habit.RingBell }, f =>
         {
             f.Head(0xC98A5E);
             f.Legs(0x7A4A3A, 0x5A342A, 1.1f);
@@ -134,7 +134,7 @@ internal static partial class Trades
                 .Cone(V(-.11f, .3f, 0), V(.11f, .3f, 0), .026f, .026f).Cone(V(-.11f, .6f, 0), V(.11f, .6f, 0), .026f, .026f);
         }),
         ["Wren"] = new(Build.Small, new(0x7A4A9A, 0x6A3A5A, Mouth: Mouth.Grin, Eyes: Eyes.Felt, Gaze: -.3f),
-            Manner.Small with { Stance = Stances.AtEase, Habit = Habit.Ring }, f =>
+            Manner.Small with { Stance = Stances.AtEase, Habit = Habit.RingBell }, f =>
         {
             f.Head(0xFBCBA6);
             f.Legs(0x4A3A5A, 0x3A2E4A);

@@ -1,3 +1,5 @@
+using Vantoria.Content.World;
+
 namespace Vantoria.Content.Art.Figures;
 
 /// <summary>
@@ -9,5 +11,5 @@ internal static partial class Trades
 {
     public static Trade Of(string companion) =>
         wood.GetValueOrDefault(companion) ?? flame.GetValueOrDefault(companion) ?? water.GetValueOrDefault(companion)
-        ?? Clothing.Guests.All[companion];
+        ?? Array.Find(Units.All, unit => unit.Name.En == companion)?.Look ?? Clothing.Guests.All[companion];
 }

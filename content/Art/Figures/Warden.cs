@@ -132,7 +132,7 @@ internal static class Warden
     };
 
     public static Trade In(int dress) => new(Build.Common, new(0xB4622A, 0x8A3B22, Mouth: Mouth.Open, Tilt: 4, Freckles: true),
-        Manner.Common with { Stance = Stances.Proud, Habit = Habit.Ring }, f =>
+        Manner.Common with { Stance = Stances.Proud, Habit = Habit.RingBell }, f =>
         {
             dresses[dress](f);
             Herself(f);

@@ -7,13 +7,17 @@ internal static class IconAtlas
     const int Gap = 2;
 
     /// <summary>Icons that are never stretched, a pixel for each design unit.</summary>
-    public static Atlas Make(string name, (string Name, Canvas Icon)[] icons) => Make(name, 1, [.. icons.Select(icon => (icon.Name, icon.Icon, 0f))]);
+    /// <param name="isSmall">With 256 colours, in a third of the space.</param>
+    public static Atlas Make(string name, (string Name, Canvas Icon)[] icons, bool isSmall = false) =>
+        Make(name, 1, [.. icons.Select(icon => (icon.Name, icon.Icon, 0f))], isSmall);
 
     /// <param name="pixel">Design units of a pixel.</param>
     /// <param name="pieces">With the part of their edges that is not stretched, in design units.</param>
-    public static Atlas Make(string name, float pixel, (string Name, Canvas Picture, float Border)[] pieces)
+    public static Atlas Make(string name, float pixel, (string Name, Canvas Picture, float Border)[] pieces, bool isSmall = false)
     {
         var (picture, sprites) = Lay(pixel, pieces);
+        if (isSmall)
+            FewColors.Reduce(picture);
         var texture = Texture.FromBytes(picture.ToPng())!;
         texture.Name = name;
         return new() { Name = name, Texture = texture, SpriteList = sprites, PixelSize = pixel };
@@ -22,33 +26,37 @@ internal static class IconAtlas
     /// <inheritdoc cref="Make(string, float, ValueTuple{string, Canvas, float}[])"/>
     public static (Picture Picture, List<AtlasSprite> Sprites) Lay(float pixel, (string Name, Canvas Picture, float Border)[] pieces)
     {
-        int area = pieces.Sum(piece => (piece.Picture.Width + Gap) * (piece.Picture.Height + Gap)), widest = pieces.Max(piece => piece.Picture.Width);
+        // Icons that look the same are one picture under many names.
+        Canvas[] pictures = [.. pieces.Select(piece => piece.Picture).Distinct().OrderByDescending(picture => picture.Height)];
+        int area = pictures.Sum(picture => (picture.Width + Gap) * (picture.Height + Gap)), widest = pictures.Max(picture => picture.Width);
         var width = Math.Max((int)MathF.Sqrt(area * 1.05f), widest) + 2 * Gap;
-        var sprites = new List<AtlasSprite>();
+        var places = new Dictionary<Canvas, (int X, int Y)>();
         int x = Gap, y = Gap, row = 0;
-        (string Name, Canvas Picture, float Border)[] ordered = [.. pieces.OrderByDescending(piece => piece.Picture.Height)];
-        foreach (var (piece, picture, border) in ordered)
+        foreach (var picture in pictures)
         {
             if (x + picture.Width + Gap > width)
                 (x, y, row) = (Gap, y + row + Gap, 0);
-            var edge = border / pixel;
-            sprites.Add(new()
-            {
-                Name = piece,
-                Outer = new(x, y, picture.Width, picture.Height),
-                Inner = new(x + edge, y + edge, picture.Width - 2 * edge, picture.Height - 2 * edge),
-            });
+            places.Add(picture, (x, y));
             x += picture.Width + Gap;
             row = Math.Max(row, picture.Height);
         }
 
         var all = new Picture(width, y + row + Gap);
-        for (var i = 0; i < ordered.Length; i++)
+        foreach (var (canvas, place) in places)
         {
-            var (from, place) = (ordered[i].Picture.ToPicture(), sprites[i].Outer);
+            var from = canvas.ToPicture();
             for (var line = 0; line < from.Height; line++)
-                from.Rgba.AsSpan(line * from.Width * 4, from.Width * 4).CopyTo(all.Rgba.AsSpan((((int)place.Y + line) * width + (int)place.X) * 4));
+                from.Rgba.AsSpan(line * from.Width * 4, from.Width * 4).CopyTo(all.Rgba.AsSpan(((place.Y + line) * width + place.X) * 4));
         }
-        return (all, sprites);
+        return (all, [.. pieces.Select(piece =>
+        {
+            var (place, edge) = (places[piece.Picture], piece.Border / pixel);
+            return new AtlasSprite
+            {
+                Name = piece.Name,
+                Outer = new(place.X, place.Y, piece.Picture.Width, piece.Picture.Height),
+                Inner = new(place.X + edge, place.Y + edge, piece.Picture.Width - 2 * edge, piece.Picture.Height - 2 * edge),
+            };
+        })]);
     }
 }

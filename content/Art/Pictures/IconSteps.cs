@@ -9,8 +9,11 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>The atlases of all icons. Each icon is a toy before a piece of felt, in a frame that tells its rank.</summary>
 internal static class IconSteps
 {
-    /// <summary>The faces on the wheel of a battle and in lists.</summary>
-    public const string Faces = "P_Faces";
+    /// <summary>The faces on the wheel of a battle and in lists: of those who belong to no family, and of one family each.</summary>
+    public static readonly string[] Faces = ["P_Faces", .. Units.Families.Select(family => "P_Faces_" + family.Name)];
+
+    /// <summary>The player in the trades of a family, for "who is who".</summary>
+    public static readonly string[] Players = [.. Units.Families.Where(family => family.IsHired).Select((_, i) => $"P_CharacterHelpPlayerIcon_{i + 1}")];
 
     /// <summary>Pixels.</summary>
     const int Side = 128;
@@ -27,32 +30,35 @@ internal static class IconSteps
     public static IEnumerable<PackStep> All() =>
     [
         Step("P_IconFrames", "Art/Pictures", Frames),
-        Step("P_IconUnits", "Art/Figures", Units.All.Select(unit => (unit.Job,
-            Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true)))),
-        Step(Faces, "Art/Figures",
+        .. Units.Families.Select(family => Step(OfFamily(family), family.Members, unit =>
         [
-            .. Units.All.Select(unit => ("chr_icon_" + unit.Job, Face(() => Portrait.Figure(Trades.Of(unit.Name.En))))),
-            .. Units.All.Select(unit => ($"chr_icon_{unit.Job}h", Face(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true)))),
+            (NameOf(unit.Job), Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true)),
+            .. unit.Weapons.Concat(Items.All.Where(item => item.IsWeapon && item.Category == unit.Job)).GroupBy(weapon => weapon.Rank)
+            .SelectMany(alike =>
+            {
+                var picture = Tool(unit, alike.Key);
+                return alike.Select(weapon => (NameOf(weapon.Id), picture));
+            }),
+        ])),
+        .. Units.Families.Select((family, i) => Step(Faces[i + 1], family.Members, unit =>
+        [
+            ("chr_icon_" + unit.Job, Face(() => Portrait.Figure(Trades.Of(unit.Name.En)))),
+            .. unit.IsGuest ? (IEnumerable<(string, Func<Canvas>)>)[]
+            : [($"chr_icon_{unit.Job}h", Face(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true)))],
+        ])),
+        .. Units.Families.Where(family => family.IsHired).Select((family, i) => Step(Players[i], family.Members, unit =>
+            [($"icon_chr_{unit.Job:D2}", Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true))])),
+        Step(Faces[0], "Art/Figures",
+        [
             ("chr_icon_00p", Face(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)))),
             ("chr_icon_00q", () => New().Fill(Shape.Circle(0, 0, Side / 2f - 5), 0xB9B3CC)),
         ]),
-        Step("P_CharacterHelpPlayerIcon_1", "Art/Figures", Units.All.Select(unit => ($"icon_chr_{unit.Job:D2}",
-            Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true)))),
         // Who speaks on the pages of help, in the order that the viewer knows.
         Step("P_HelpCharaIcon", "Art/Figures",
         [
             ("icon_help_chr00", Icon(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)), 3, isBust: true, hasStars: false)),
-            .. Helps.Speakers.Select((name, i) =>
-            {
-                var unit = Units.All.First(unit => unit.Name.En == name);
-                return ($"icon_help_chr{i + 1:D2}", Icon(() => Portrait.Figure(Trades.Of(name)), 3, unit.Attribute, isBust: true, hasStars: false));
-            }),
-        ]),
-        Step("P_IconWeapons", "Art/Figures",
-        [
-            .. Units.All.Select(unit => (unit.WeaponId, Tool(unit, unit.Rank))),
-            .. Items.All.Where(item => item.IsWeapon).Select(item => (item.Id,
-            Tool(Units.All.First(unit => unit.WeaponCategory == item.Category), item.Rank))),
+            .. Helps.Speakers.Select((name, i) => ($"icon_help_chr{i + 1:D2}",
+                Icon(() => Portrait.Figure(Trades.Of(name)), 3, Units.Named(name).Attribute, isBust: true, hasStars: false))),
         ]),
         Step("P_IconPets", "Art/Creatures", Pets.All.Select(pet => (pet.Id,
             Icon(() => Portrait.Creature(Friends.Of(pet.Name.En)), pet.Rank, pet.Attribute)))),
@@ -64,6 +70,9 @@ internal static class IconSteps
             .Select(dress => (dress.Id, Icon(() => Portrait.Thing(Thing.Of(dress.Id), -8), dress.Rank)))),
     ];
 
+    /// <summary>The atlas of its members and of what they carry.</summary>
+    public static string OfFamily(Family family) => "P_Icon" + family.Name;
+
     /// <summary>For screens that put an icon together themselves: the felt behind it, and a frame for each rank.</summary>
     static IEnumerable<(string Name, Func<Canvas> Paint)> Frames =>
     [
@@ -71,7 +80,11 @@ internal static class IconSteps
         .. frames.Select((_, rank) => ($"icon_r{rank + 1:D2}blank", (Func<Canvas>)(() => Framed(New(), rank)))),
     ];
 
-    static Func<Canvas> Tool(UnitDef unit, int rank) => Icon(() => Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38), rank, unit.Attribute);
+    static Func<Canvas> Tool(UnitDef unit, int rank)
+    {
+        var trade = Trades.Of(unit.Name.En);
+        return Icon(() => Portrait.Thing(rank > unit.Rank ? trade.BrassTool ?? trade.Tool : trade.Tool, -38), rank, unit.Attribute);
+    }
 
     /// <param name="isBust">Only the upper part, with whatever is worn on the head.</param>
     static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false,
@@ -133,24 +146,43 @@ internal static class IconSteps
         return icon;
     }
 
-    static PackStep Step(string name, string recipes, IEnumerable<(int Id, Func<Canvas> Paint)> icons) =>
-        Step(name, recipes, icons.Select(icon => (icon.Id > 999_999 ? $"icon_{icon.Id:D7}" : $"icon_{icon.Id:D6}", icon.Paint)));
+    static string NameOf(int id) => id > 999_999 ? $"icon_{id:D7}" : $"icon_{id:D6}";
 
-    static PackStep Step(string name, string recipes, IEnumerable<(string Name, Func<Canvas> Paint)> icons) => new(name, inputs =>
+    /// <summary>Of a family. Only what its members look like counts: a new piece in the wardrobe changes nobody who does not wear it.</summary>
+    static PackStep Step(string name, UnitDef[] members, Func<UnitDef, IEnumerable<(string Name, Func<Canvas> Paint)>> icons) => Step(name, inputs =>
+    {
+        foreach (var unit in members)
+        {
+            var trade = Trades.Of(unit.Name.En);
+            var tool = new Model(null, 0);
+            trade.Tool(tool);
+            inputs.Add($"{unit.Job}{unit.Rank}{unit.Attribute}{trade.Face}{trade.InBothHands}{unit.OwnWeapon}");
+            inputs.Add(Figure.Make(trade).M.Describe() + tool.Describe());
+        }
+    }, members.SelectMany(icons));
+
+    static PackStep Step(string name, string recipes, IEnumerable<(int Id, Func<Canvas> Paint)> icons) =>
+        Step(name, recipes, icons.Select(icon => (NameOf(icon.Id), icon.Paint)));
+
+    static PackStep Step(string name, string recipes, IEnumerable<(string Name, Func<Canvas> Paint)> icons) => Step(name, inputs =>
     {
         inputs.AddFiles(recipes, "*.cs");
+        foreach (var list in (ReadOnlySpan<string>)["Items", "Dresses", "Pets"])
+            inputs.AddFile($"World/{list}.cs");
+    }, icons);
+
+    static PackStep Step(string name, Action<Inputs> recipes, IEnumerable<(string Name, Func<Canvas> Paint)> icons) => new(name, inputs =>
+    {
+        recipes(inputs);
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFiles("Art/Modelling", "*.cs");
         inputs.AddFile("Art/FacePainter.cs");
         inputs.AddPainting();
-        foreach (var list in (ReadOnlySpan<string>)["Units", "Items", "Dresses", "Pets"])
-            inputs.AddFile($"World/{list}.cs");
         inputs.AddStoredForms();
     }, outputs =>
     {
         (string Name, Func<Canvas> Paint)[] all = [.. icons];
-        var painted = new Canvas[all.Length];
-        Parallel.For(0, all.Length, i => painted[i] = all[i].Paint());
-        outputs.Bundle(IconAtlas.Make(name, [.. all.Select((icon, i) => (icon.Name, painted[i]))]));
+        var painted = all.Select(icon => icon.Paint).Distinct().AsParallel().Select(paint => (paint, Canvas: paint())).ToDictionary();
+        outputs.Bundle(IconAtlas.Make(name, [.. all.Select(icon => (icon.Name, painted[icon.Paint]))], isSmall: true));
     });
 }

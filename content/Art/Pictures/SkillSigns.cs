@@ -15,32 +15,42 @@ internal static class SkillSigns
 
     public static IEnumerable<PackStep> Steps =>
     [
-        Step(Icons.Skills, Units.All.Select(unit => ($"skill_{unit.Job:D6}", Of(unit.Pattern), unit.Attribute))),
-        Step("P_PetSkillIcon", Pets.All.Select(pet => ($"pskill_{pet.Id % 10000:D6}", Of(pet.Effect), pet.Attribute))),
+        Step(Icons.Skills, Units.All.Select(unit => ($"skill_{unit.Job:D6}", (object)unit.Pattern, unit.Attribute))),
+        Step("P_PetSkillIcon", Pets.All.Select(pet => ($"pskill_{pet.Id % 10000:D6}", (object)pet.Effect, pet.Attribute))),
         Step("P_PrincessSKillIcon",
         [
-            .. Units.All.Select(unit => ($"npc_battle_skill_{unit.Job:D3}", Of(unit.Pattern), unit.Attribute)),
-            ("npc_battle_skill_icon", Companions, World.Attribute.Water),
+            .. Units.All.Select(unit => ($"npc_battle_skill_{unit.Job:D3}", (object)unit.Pattern, unit.Attribute)),
+            ("npc_battle_skill_icon", "companions", World.Attribute.Water),
             .. Dresses.All.Where(dress => dress.Skill != null)
-            .Select(dress => ($"princess_skill_{dress.Id % 10000:D6}", Peal(dress.Rank), World.Attribute.None)),
+            .Select(dress => ($"princess_skill_{dress.Id % 10000:D6}", (object)dress.Rank, World.Attribute.None)),
         ]),
     ];
 
-    static PackStep Step(string name, IEnumerable<(string Name, Shape Sign, World.Attribute Attribute)> icons) => new(name, inputs =>
+    /// <summary>Many do the same in the same colour: they share a sign.</summary>
+    /// <param name="icons">With a pattern, an effect or the rank of a dress.</param>
+    static PackStep Step(string name, IEnumerable<(string Name, object What, World.Attribute Attribute)> icons) => new(name, inputs =>
     {
+        inputs.Add(string.Join('|', icons));
         inputs.AddFiles("Art/Pictures", "*.cs");
-        foreach (var list in (ReadOnlySpan<string>)["Units", "Pets", "Dresses"])
-            inputs.AddFile($"World/{list}.cs");
         inputs.AddPainting();
         inputs.AddStoredForms();
     }, outputs =>
     {
-        var atlas = IconAtlas.Make(name, [.. icons.Select(icon => (icon.Name, Paint(icon.Sign, icon.Attribute)))]);
+        var signs = icons.Select(icon => (icon.What, icon.Attribute)).Distinct().ToDictionary(sign => sign, sign => Paint(Of(sign.What), sign.Attribute));
+        var atlas = IconAtlas.Make(name, [.. icons.Select(icon => (icon.Name, signs[(icon.What, icon.Attribute)]))]);
         if (name == Icons.Skills)
             outputs.Shipped(atlas);
         else
             outputs.Bundle(atlas);
     });
+
+    static Shape Of(object what) => what switch
+    {
+        SkillPattern pattern => Of(pattern),
+        DressEffect effect => Of(effect),
+        int rank => Peal(rank),
+        _ => Companions,
+    };
 
     static Canvas Paint(Shape sign, World.Attribute attribute)
     {

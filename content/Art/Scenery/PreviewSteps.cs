@@ -23,7 +23,7 @@ internal static class PreviewSteps
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
         inputs.AddPainting();
-        inputs.AddFile("World/Units.cs");
+        inputs.Add(string.Join(',', Units.All.Select(unit => unit.Job)));
         inputs.AddStoredForms();
     }, outputs =>
     {

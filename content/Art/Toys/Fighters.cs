@@ -9,22 +9,24 @@ namespace Vantoria.Content.Art.Toys;
 /// <summary>What each unit is in a battle: its body for the physics, and which skill it has for what.</summary>
 internal static class Fighters
 {
-    public static string PresetOf(int job) => "PresetPlayerEmpty" + (job > 0 ? job : "");
+    public const string CommonPreset = "PresetPlayerEmpty";
 
-    public static void AddCompanion(SceneObject o, int job)
+    public static string PresetOf(int job) => CommonPreset + job;
+
+    public static void AddCompanion(SceneObject o, UnitDef who)
     {
-        Shots.AddShooter(o);
-        var unit = o.Get<QorPlayerBattleController2>()!;
+        var unit = Shots.AddShooter(o, who.Plays.Add);
         (unit.shotSkillName, unit.hitSkillName, unit.winSkillName) = (Own("Shot"), Own("Bump"), Own("Win"));
         (unit.normalDamageSkillName, unit.deadSkillName) = (Own("Hurt"), Own("Dead"));
         unit.forwardStepSkillName = Own("Step");
         unit.enemySeartchBoxs = [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
             (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) =
                 (0, 1, 14, 0, 3.4f)), 6)];
-        unit.tapSkillNames = CompanionSkills.Names(job, "Tap");
-        unit.normalSkillNames = [.. CompanionSkills.Names(job, "Turn")];
-        if (Units.All[job - 1].CallTurns is > 0 and var turns)
-            o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(job), turns));
+        unit.tapSkillNames = who.SkillNames("Tap");
+        unit.normalSkillNames = [.. who.SkillNames("Turn")];
+        if (who.CallTurns > 0)
+            o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(who.Job), who.CallTurns));
+        who.Plays.Set(o, who);
 
         static string Own(string name) => $"{CommonSkills.Players}:{name}";
     }

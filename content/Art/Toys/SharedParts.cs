@@ -1,7 +1,9 @@
 using System.Security.Cryptography;
 using Vantoria.Content.Art.Clothing;
+using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Toys;
 
@@ -13,9 +15,11 @@ internal static class SharedParts
 {
     const string Name = "Toys";
 
+    static IEnumerable<Trade> Wearers => Units.All.Select(unit => unit.Look).OfType<Trade>().Concat(Guests.All.Values);
+
     public static PackStep Step => new(Name, inputs =>
     {
-        foreach (var trade in Guests.All.Values)
+        foreach (var trade in Wearers)
             inputs.Add($"{trade.Manner}{trade.Face}");
         inputs.AddFiles("Motion", "*.cs");
         inputs.AddFile("Art/FacePainter.cs");
@@ -23,9 +27,9 @@ internal static class SharedParts
     }, outputs =>
     {
         var bundle = new BundleWriter(Name);
-        foreach (var clip in Guests.All.Values.Select(trade => trade.Manner).Distinct().SelectMany(Clips).DistinctBy(clip => clip.Name))
+        foreach (var clip in Wearers.Select(trade => trade.Manner).Distinct().SelectMany(Clips).DistinctBy(clip => clip.Name))
             bundle.Add(clip);
-        foreach (var face in Guests.All.Values.Select(trade => trade.Face).Distinct().SelectMany(Faces))
+        foreach (var face in Wearers.Select(trade => trade.Face).Distinct().SelectMany(Faces))
             bundle.Add(face);
         outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
     });

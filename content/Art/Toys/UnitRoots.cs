@@ -12,7 +12,7 @@ internal static class UnitRoots
     /// <summary>Units whose body and dress are loaded after them, by the names that the game asks for.</summary>
     static readonly string[] empty =
     [
-        "PresetPlayerEmpty", "PresetPrincess", "PresetPrincessEmpty", "PresetPrincess_Casino",
+        Fighters.CommonPreset, "PresetPrincess", "PresetPrincessEmpty", "PresetPrincess_Casino",
         "PrincessSkillPlayerPrreset", "PrincessSkillPlayerPrreset_r10", "PrincessSkillFriendPrreset", "PrincessSkillFriendPrreset_r10",
     ];
 
@@ -32,15 +32,16 @@ internal static class UnitRoots
         ToyParts.AddCode(inputs);
         inputs.AddFile("Managers/Shots.cs");
         inputs.AddFile("Skills/BattleEffects.cs");
+        inputs.AddFiles("World/Families", "*.cs");
     }, outputs =>
     {
         outputs.Bundle(Presets,
         [
             .. empty.Select(name => Make(name,
-                fights: name.StartsWith("PresetPlayer") ? unit => Fighters.AddCompanion(unit, Units.All[0].Job) : Shots.AddKicker)),
+                fights: name.StartsWith("PresetPlayer") ? unit => Fighters.AddCompanion(unit, Units.All[0]) : Shots.AddKicker)),
             // One for the battle and one that shows its skill.
             .. Units.All.SelectMany(unit => ((string[])["", "_PreView"]).Select(use =>
-                Make(Fighters.PresetOf(unit.Job) + use, fights: o => Fighters.AddCompanion(o, unit.Job)))),
+                Make(Fighters.PresetOf(unit.Job) + use, fights: o => Fighters.AddCompanion(o, unit)))),
         ]);
     });
 }

@@ -21,22 +21,31 @@ internal static class UnitSteps
     /// <summary>An old tool is a well-used one of its trade.</summary>
     static readonly Color worn = new(.66f, .6f, .6f);
 
+    static readonly Color brass = new(1, .86f, .42f);
+
     public static IEnumerable<PackStep> All() =>
     [
-        .. Units.All.SelectMany(unit => (PackStep[])
-        [
-            Body(BodyName(unit.Job), Trades.Of(unit.Name.En)),
-            Skin(SkinName(unit.Job, true), Trades.Of(unit.Name.En), isPlayer: true),
-            Skin(SkinName(unit.Job, false), Trades.Of(unit.Name.En), isPlayer: false),
-            Tool(unit.WeaponId, Color.White),
-        ]),
-        .. Items.All.Where(item => item.IsWeapon).Select(item => Tool(item.Id, worn)),
+        .. Units.All.SelectMany(Of),
+        .. Items.All.Where(item => item.IsWeapon).Select(item => Tool(item.Id, Trades.Of(Units.Of(item.Category).Name.En), worn)),
         Body(WardenBody, Warden.In(FirstDress)),
         .. Dresses.All.Where(dress => dress.IsDress)
         .Select(dress => Skin(DressName(dress.Id), Warden.In(dress.Id), isPlayer: false)),
         .. Dresses.All.Where(dress => dress.IsGoods).Select(dress => Goods(dress.Id)),
     ];
 
+    static IEnumerable<PackStep> Of(UnitDef unit)
+    {
+        var trade = Trades.Of(unit.Name.En);
+        yield return Body(BodyName(unit.Job), trade, unit.Body);
+        yield return Skin(SkinName(unit.Job, isPlayer: false), trade, isPlayer: false, isArmed: unit.IsGuest);
+        if (unit.IsGuest)
+            yield break;
+        yield return Skin(SkinName(unit.Job, isPlayer: true), trade, isPlayer: true);
+        foreach (var weapon in unit.Weapons)
+            yield return Tool(weapon.Id, trade, Color.White, isOwn: weapon.Name == unit.OwnWeapon);
+    }
+
+    /// <summary>The game makes these names from the numbers of the units as well.</summary>
     public static string BodyName(int job) => $"P_1{job:D2}00000";
 
     public static string SkinName(int job, bool isPlayer) => $"P_1{job:D2}{(isPlayer ? 1 : 2)}0000";
@@ -46,8 +55,10 @@ internal static class UnitSteps
     /// <summary>By the last four digits of the dress.</summary>
     public static string DressName(int dress) => $"P_2001{dress % 10000:D4}";
 
-    static PackStep Body(string name, Trade trade) => new(name, inputs =>
+    static PackStep Body(string name, Trade trade, Action<SceneObject>? more = null) => new(name, inputs =>
     {
+        if (more != null)
+            inputs.AddFiles("World/Families", "*.cs");
         var skeleton = new StringBuilder();
         Figure.Make(trade).Skeleton.Describe(skeleton);
         inputs.Add(skeleton.Append(trade.Manner).Append(trade.IsFromWardrobe).ToString());
@@ -60,13 +71,15 @@ internal static class UnitSteps
         ToyParts.AddBody(o, figure.Skeleton, figure.Height, trade.IsFromWardrobe ? SharedParts.Clips(trade.Manner) : ClipMaker.ForToy(trade.Manner));
         if (name == WardenBody)
             o.With<QorPrincessExDressBodyData>(dress => dress.shotWaitTime = Shots.KickTouch);
+        more?.Invoke(o);
     }), SharedParts.Holds));
 
-    static PackStep Skin(string name, Trade trade, bool isPlayer) => new(name, inputs =>
+    /// <param name="isArmed">With the thing for the hand: guests bring theirs along.</param>
+    static PackStep Skin(string name, Trade trade, bool isPlayer, bool isArmed = false) => new(name, inputs =>
     {
         inputs.Add(Figure.Make(trade, isPlayer).M.Describe());
-        inputs.Add($"{trade.Face}{trade.IsFromWardrobe}{trade.Folds}");
-        if (trade.Folds)
+        inputs.Add($"{trade.Face}{trade.IsFromWardrobe}{trade.Folds}{isArmed}");
+        if (trade.Folds || isArmed)
         {
             inputs.Add(ToolOf(trade).Describe());
             inputs.AddFile("Art/Clothing/Folded.cs");
@@ -77,7 +90,7 @@ internal static class UnitSteps
         var figure = Figure.Make(trade, isPlayer);
         var faces = trade.IsFromWardrobe ? SharedParts.Faces(trade.Face) : ToyParts.Faces(trade.Face);
         outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, figure.M.Build(), faces,
-            trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : []), SharedParts.Holds);
+            trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : isArmed ? [Folded.Weapon(trade)] : []), SharedParts.Holds);
     });
 
     static PackStep Goods(int item)
@@ -107,15 +120,24 @@ internal static class UnitSteps
         }
     }
 
-    static PackStep Tool(int item, Color tint)
+    /// <param name="isOwn">Twice as large, and of brass.</param>
+    static PackStep Tool(int item, Trade trade, Color tint, bool isOwn = false)
     {
-        var trade = Trades.Of(Units.All.First(unit => unit.WeaponCategory == item / 10000).Name.En);
+        var make = isOwn && trade.BrassTool != null ? trade.BrassTool : trade.Tool;
         return new(ToolName(item), inputs =>
         {
-            inputs.Add(ToolOf(trade).Describe());
+            inputs.Add(Model().Describe());
+            inputs.Add($"{tint}{trade.InBothHands}");
             ToyParts.AddCode(inputs);
-        }, outputs => outputs.Bundle(
-            ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), ToolOf(trade).Build().Dyed(tint), "Grip", trade.InBothHands ? "Grip2" : "")));
+        }, outputs => outputs.Bundle(ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item),
+            Model().Build().Dyed(isOwn && trade.BrassTool == null ? brass : tint), "Grip", trade.InBothHands ? "Grip2" : "", isOwn ? 2 : 1)));
+
+        Model Model()
+        {
+            var model = new Model(null, ToolTriangles);
+            make(model);
+            return model;
+        }
     }
 
     static Model ToolOf(Trade trade)

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Rooms;
@@ -36,17 +37,17 @@ internal static class Guests
     public static SceneObject Tool(this SceneObject o, string whose, float x, float y, float size, float tilt, float turn = 90) =>
         o.Child(whose + "Tool").At(x, y).Turned(0, 0, tilt)
         .Child("Turn").Turned(0, turn, 0).Scaled(size, size, size)
-            .With<Guest>(guest => guest.Tool = UnitSteps.ToolName(Units.All.First(unit => unit.Name.En == whose).WeaponId)).Object;
+            .With<Guest>(guest => guest.Tool = UnitSteps.ToolName(Units.Named(whose).WeaponId)).Object;
 
     /// <summary>Anything that can be owned, by its id.</summary>
     public static Sprite Owned(this SceneObject o, int id, float x, float y, float size, int depth = 2)
     {
         var atlas = id switch
         {
-            < 1000 => "P_IconUnits",
+            _ when Units.Families.FirstOrDefault(family => family.Members.Any(unit => unit.Job == id || unit.Weapons.Any(weapon => weapon.Id == id)))
+                is { } family => IconSteps.OfFamily(family),
             _ when Dresses.All.FirstOrDefault(dress => dress.Id == id) is { } dress => dress.IsDress ? "P_IconDresses" : "P_IconWorn",
             _ when Pets.All.Any(pet => pet.Id == id) => "P_IconPets",
-            < 900000 => "P_IconWeapons",
             _ => "P_IconItems",
         };
         var picture = o.Pic("", x, y, size, size, depth, "Picture");

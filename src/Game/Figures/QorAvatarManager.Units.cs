@@ -39,7 +39,9 @@ public partial class QorAvatarManager
         }
 
         var isEvolved = Rules.IsEvolvedJob(jobid);
-        var hasWeapon = weaponItemId > 0 && Rules.CheckLoadingWeaponModel(jobid);
+        // Those of guests are a part of their clothes.
+        var hasWeapon = weaponItemId > 0 && User.GetItemCategory(weaponItemId) != (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON
+            && Rules.CheckLoadingWeaponModel(jobid);
         ava.LoadAvatar(GetBodyAssetName(jobid, isEvolved, weaponItemId, npc, false),
             [GetSkinEquipAssetname(jobid, npc, isEvolved, weaponItemId), hasWeapon ? GetWeaponEquipAssetName(weaponItemId) : "", ""]);
         return ava;

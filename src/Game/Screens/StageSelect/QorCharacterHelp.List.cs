@@ -5,8 +5,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Who is listed in each tab, and the list itself.
 public partial class QorCharacterHelp
 {
-    const string PlayerIcons = "P_CharacterHelpPlayerIcon_1";
-
     /// <summary>More than these don't fit into the window.</summary>
     const int EntriesInView = 10;
 
@@ -19,6 +17,9 @@ public partial class QorCharacterHelp
     public Panel ClipPanel;
     public Grid Grid;
 
+    /// <summary>Of the player in all trades, by families of them.</summary>
+    public string[] playerIcons = ["P_CharacterHelpPlayerIcon_1"];
+
     /// <summary>Everybody, in the server's order.</summary>
     internal readonly List<CharacterData> CharacterDataList = [];
 
@@ -29,7 +30,7 @@ public partial class QorCharacterHelp
     internal readonly Dictionary<int, int> ShinKakuseiWeaponDict = [];
 
     internal readonly List<SceneObject> CharaHelpItemList = [];
-    internal Atlas? playerIconAtlas;
+    internal readonly List<Atlas> playerIconAtlases = [];
 
     /// <summary>One character; its id is that of its job.</summary>
     public record struct CharacterData(int ItemId, bool haveFlg, int btnTextId, int sortId);
@@ -48,8 +49,12 @@ public partial class QorCharacterHelp
     {
         if (QorPatchManager.Instance is not { } patches)
             yield break;
-        yield return patches.StartRoutine(patches.WaitLoadAssetBundleObject(Object, PlayerIcons, false));
-        playerIconAtlas = patches.GetAssetBundleObject(Object, PlayerIcons) as Atlas;
+        foreach (var icons in playerIcons)
+        {
+            yield return patches.StartRoutine(patches.WaitLoadAssetBundleObject(Object, icons, false));
+            if (patches.GetAssetBundleObject(Object, icons) is Atlas atlas)
+                playerIconAtlases.Add(atlas);
+        }
     }
 
     internal void CreateCharacterListData()
@@ -163,7 +168,11 @@ public partial class QorCharacterHelp
             return;
         CharaHelpItemList.Add(row);
         if (currentViewMode is ViewMode.PLAYER_NORMAL or ViewMode.PLAYER_KAKUSEI or ViewMode.PLAYER_SHINKAKUSEI)
-            item.SetPlayerCharacter(character.ItemId, this, character.btnTextId, playerIconAtlas, currentViewMode == ViewMode.PLAYER_SHINKAKUSEI);
+        {
+            var isGenesis = currentViewMode == ViewMode.PLAYER_SHINKAKUSEI;
+            var icon = QorCharacterHelpItem.PlayerIcon(character.ItemId, isGenesis);
+            item.SetPlayerCharacter(character.ItemId, this, character.btnTextId, playerIconAtlases.Find(atlas => atlas.GetSprite(icon) != null), isGenesis);
+        }
         else
             item.SetCharacter(character.ItemId, this, character.btnTextId);
         row.Transform.SetParent(Grid.Transform, keepWorld: false);

@@ -60,13 +60,15 @@ public class QorCharacterHelpItem : Component
     {
         Begin(itemId, characterHelp, btnTextId);
         IconSprite.Atlas = atlas;
-        IconSprite.SpriteName = $"icon_chr_{itemId:D2}{(genesis ? "_genesis" : "")}";
+        IconSprite.SpriteName = PlayerIcon(itemId, genesis);
         var job = Rules.GetJobCategoryText(itemId);
         NameLabel.Text = job;
         if (characterHelp != null)
             NameLabel.Transform.LocalScale = new(CalcNameXScale(job, "", characterHelp.Grid.CellWidth), NameHeight, 1);
         NewSprite.Enabled = !User.HasSeenHelp(genesis ? QorUserDataUpdate.HelpWeaponSkill : QorUserDataUpdate.HelpSkill, itemId);
     }
+
+    internal static string PlayerIcon(int job, bool genesis) => $"icon_chr_{job:D2}{(genesis ? "_genesis" : "")}";
 
     public void SetLayer(int layer) => Object.SetLayerTree(layer);
 

@@ -1,0 +1,12 @@
+namespace Vantoria.Content.World;
+
+/// <summary>
+/// Companions who belong together. Each family has a file of its own, and atlases of its own for its icons: a new companion changes nobody else's.
+/// </summary>
+/// <param name="Name">In the names of its bundles.</param>
+internal sealed record Family(string Name, UnitDef[] Members)
+{
+    public bool IsHired => !Members[0].IsGuest;
+
+    public static Family OfGuests(string name, UnitDef[] members) => new(name, Array.ConvertAll(members, unit => unit with { IsGuest = true }));
+}

@@ -1,0 +1,11 @@
+namespace Vantoria.Content.World;
+
+/// <summary>The class that plays a companion in battle.</summary>
+/// <param name="Set">Runs after all that companions have in common: what it sets stays, and it adds whatever the class needs beside itself.</param>
+internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, Action<SceneObject, UnitDef> Set)
+{
+    public static readonly Role Common = By<QorPlayerBattleController2>();
+
+    public static Role By<T>(Action<T, UnitDef>? set = null) where T : QorPlayerBattleController2 =>
+        new(o => o.With<T>(), (o, unit) => set?.Invoke(o.Get<T>()!, unit));
+}

@@ -90,31 +90,88 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
 }
 
 /// <summary>Only what is in sight has an icon.</summary>
-sealed class PooledItems() : ItemList("Lists: 2,000 things scroll through the grid of the book", mark: 16)
+abstract class GridList(string what) : ItemList(what, mark: 16)
 {
-    static readonly GridShape shape =
+    protected static readonly GridShape Shape =
         new(PerRow, Seen / Pitch + 3, new((1 - PerRow) / 2f * Pitch, (Seen - Pitch) / 2f, 0), new(Pitch, Pitch));
 
-    IconGrid grid = null!;
+    protected IconGrid Grid { get; private set; } = null!;
+
+    /// <summary>Things on the pages before.</summary>
+    protected int First { get; set; }
 
     public override void Prepare()
     {
         base.Prepare();
         Make<QorInputManager>();
         var back = new SceneObject("Grid").Off();
-        grid = back.With<IconGrid>(g =>
+        Grid = back.With<IconGrid>(g =>
         {
             (g.Window, g.Range) = (Window, Root.Object.With<QorRangeSpecification>(range => range.ListType = QorRangeSpecification.LISTTYPE.Y));
-            g.Make = i => Take(i, Root).Get<QorItemIcon>();
+            g.Make = i => Take(First + i, Root).Get<QorItemIcon>();
         });
         back.SetActive(true);
-        grid.Show(shape, Things, Things);
+        Grid.Show(Shape, Things, Things);
         // The texts of small numbers are made when they are first needed, and kept.
         for (var along = 0; along < Rows * Pitch; along += Seen)
         {
             Root.LocalPosition = new(0, along, 0);
             Host.StepFrame();
         }
+    }
+}
+
+sealed class ScrolledItems() : GridList("Lists: 2,000 things scroll through the grid of the book");
+
+sealed class TurnedPages() : GridList("Lists: a page of 300 icons is turned")
+{
+    const int Page = 300;
+
+    public override void Round()
+    {
+        First = (First + Page) % (Things - Page);
+        Grid.Show(Shape, Page, Page, fromTop: true);
+        Host.StepFrame();
+    }
+}
+
+sealed class SortedItems() : RunBenchmark("Lists: 2,000 things are filtered and sorted anew", mark: 4)
+{
+    const int Things = 2000;
+    const QorSortMain.FILTER_TYPE dresses = QorSortMain.FILTER_TYPE.ITEM_DRESS;
+
+    readonly OwnedItems list = new();
+    readonly int[] plain = new int[Things];
+    int round;
+
+    public override long GarbageMark => 64 * 1024;
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        Run.Make<QorCryptPlayerPrefs>();
+        Run.Make<QorDataTableManager>(tables => tables.noAwakeLoading = true);
+        Run.Make<QorUserStatusManager>().SelectSlot = 0;
+        Run.Make<QorDynamicStatusManager>();
+        Run.Make<QorGenericFunction>();
+        User.ItemFilterSettings[(int)dresses] = [1, 1, 1, 1];
+        for (var i = 0; i < Things; i++)
+            list.Items.Add(new() { itemId = i, Rank = i * 7 % 10, Power = i * 31 % 500, itemNum = i % 99, SortID = i * 17 % Things, DressType = i % 12 });
+    }
+
+    public override void Round()
+    {
+        // Another filter and another order each time.
+        User.ItemFilterSettings[(int)dresses][0] = 1 << 1 + round % 10;
+        User.ItemSortType[(int)dresses] = round++ % 8;
+        list.Sort(QorSortController.SCENE_TYPE.EQUIP_CHANGE, (int)ItemCategory.PRINCESS);
+    }
+
+    public override void PlainRound()
+    {
+        for (var i = 0; i < Things; i++)
+            plain[i] = i * 31 % 500;
+        Array.Sort(plain);
     }
 }
 

@@ -1,4 +1,5 @@
 using Vantoria.Content.Screens;
+using Vantoria.Game.Ui.Lists;
 using FILTER_TYPE = Vantoria.Game.Ui.Sorting.QorSortMain.FILTER_TYPE;
 using ITEM_SORT_TYPE = Vantoria.Game.Ui.Sorting.QorSortMain.ITEM_SORT_TYPE;
 using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
@@ -8,7 +9,7 @@ namespace Vantoria.Game.Tests.Ui;
 /// <summary>Order and filters of item lists, and the window in which the player chooses them.</summary>
 public sealed class SortTests : IDisposable
 {
-    const int Sword = 1, Dress = 206;
+    const int Sword = (int)ItemCategory.WEAPON_ALL, Dress = 206;
 
     static readonly List<int> everything = [1, 1, 1, 1];
 
@@ -24,34 +25,62 @@ public sealed class SortTests : IDisposable
     [InlineData(ITEM_SORT_TYPE.PossessionAscending, Sword, "4 3 2 1")]
     public void Things_stand_in_the_order_that_was_chosen(ITEM_SORT_TYPE order, int category, string expected)
     {
-        QorItemClass[] things =
-        [
+        Choose(category, order, everything);
+        var list = List(
             new() { itemId = 1, Rank = 2, Power = 30, itemNum = 9, DressType = 8 }, new() { itemId = 2, Rank = 2, Power = 10, itemNum = 5, DressType = 15 },
-            new() { itemId = 3, Rank = 2, Power = 40, itemNum = 3, DressType = 10 }, new() { itemId = 4, Rank = 6, Power = 20, itemNum = 1, DressType = 1 },
-        ];
-        QorSortMain.SetSortSettings(order, everything);
-        QorSortMain.SetSortFunction(SCENE_TYPE.EQUIP_CHANGE, category);
-        foreach (var thing in things)
-            QorSortMain.SetFilterState(thing);
-        Array.Sort(things, QorItemClass.Compare);
-
-        Assert.Equal(expected, string.Join(' ', things.Select(thing => thing.itemId)));
-        Assert.Equal((4, false), (QorSortMain.CcatchFilterItemIDCount, QorSortMain.NoCcatchFilterItemID));
+            new() { itemId = 3, Rank = 2, Power = 40, itemNum = 3, DressType = 10 }, new() { itemId = 4, Rank = 6, Power = 20, itemNum = 1, DressType = 1 });
+        list.Sort(SCENE_TYPE.EQUIP_CHANGE, category);
+        Assert.Equal((expected, 4), (Ids(list), list.Passed));
     }
 
     [Fact]
-    public void What_fails_the_filter_stands_last_and_is_judged_once()
+    public void What_fails_the_filter_stands_last_also_after_another_list_was_opened_over_it()
     {
         // Two stars only.
-        QorSortMain.SetSortSettings(ITEM_SORT_TYPE.RareDescending, [1 << 2, 1, 1, 1]);
-        QorSortMain.SetSortFunction(SCENE_TYPE.EQUIP_CHANGE, Sword);
-        QorItemClass[] things = [new() { itemId = 1, Rank = 5 }, new() { itemId = 2, Rank = 1 }, new() { itemId = 2, Rank = 1 }, new() { itemId = 3, Rank = 0 }];
-        foreach (var thing in things)
-            QorSortMain.SetFilterState(thing);
-        Array.Sort(things, QorItemClass.Compare);
+        Choose(Sword, ITEM_SORT_TYPE.RareDescending, [1 << 2, 1, 1, 1]);
+        Choose(Dress, ITEM_SORT_TYPE.RareDescending, [1 << 7, 1, 1, 1]);
+        QorItemClass[] things = [new() { itemId = 1, Rank = 5 }, new() { itemId = 2, Rank = 1 }, new() { itemId = 3, Rank = 0 }, new() { itemId = 4, Rank = 1 }];
+        var swords = List(things);
+        swords.Sort(SCENE_TYPE.EQUIP_CHANGE, Sword);
+        var dresses = List(new() { itemId = 2, Rank = 1 }, new() { itemId = 1, Rank = 6 });
+        dresses.Sort(SCENE_TYPE.EQUIP_CHANGE, Dress);
 
-        Assert.Equal("2 2 1 3", string.Join(' ', things.Select(thing => thing.itemId)));
-        Assert.Equal((2, true), (QorSortMain.CcatchFilterItemIDCount, QorSortMain.NoCcatchFilterItemID));
+        Assert.Equal(("4 2 1 3", 2), (Ids(swords), swords.Passed));
+        Assert.Equal(("1 2", 1), (Ids(dresses), dresses.Passed));
+        Assert.Equal([true, true, false, false], swords.Items.Select(item => item.Passes));
+    }
+
+    [Fact]
+    public void Owned_things_know_all_that_lists_are_sorted_by()
+    {
+        world.Table("itemdatas", "id sort category rank clearance refining_value expball_lv2 power_lv2",
+            "10 7 5 3 250 40 900 66", "20 8 206 9 100 30 800 12", "30 9 97 1 10 5 70 6", "40 1 0 0 0 0 0 0", "50 2 250 2 0 0 0 0");
+        world.Table("mst_princess_datas", "id pow_type sub_pow_type pow2_type", "20 4 9 3");
+        world.Table("mst_accessory_datas", "id pow_type sub_pow_type", "30 7 14", "10 1 1");
+        foreach (var id in (int[])[10, 20, 30])
+            world.Own(id, count: id / 10, level: 2);
+        world.Own(40);
+        world.Own(50, count: 0);
+
+        var list = new OwnedItems();
+        list.Fill(item => item.Category != 0);
+        Assert.Equal(["10 7 5 3 1 900 66 250 40 0 0 0", "20 8 206 9 2 800 12 100 30 4 0 9", "30 9 97 1 3 70 6 10 5 7 0 14"], list.Items.Select(item =>
+            string.Join(' ', item.itemId, item.SortID, item.Category, item.Rank, item.itemNum, item.itemMaxExp, item.Power, item.SellValue, item.Point,
+                item.DressType, item.DressType2, item.DressSubType)));
+    }
+
+    [Fact]
+    public void The_fixed_orders_put_missing_things_first_and_differ_in_where_equipment_stands()
+    {
+        // A blade, a rarer blade of the same place, and a princess's ring.
+        QorItemClass blade = new() { itemId = 3, Category = 5, SortID = 900, Rank = 2 }, rare = new() { itemId = 1, Category = 5, SortID = 900, Rank = 3 },
+            ring = new() { itemId = 2, Category = 201, SortID = 950, Rank = 1 };
+        QorItemClass?[] things = [rare, ring, null, blade];
+        Assert.Equal([null, ring, blade, rare], things.Order(Comparer<QorItemClass?>.Create(QorItemClass.AscendingOrderCompare)));
+        Assert.Equal([null, rare, blade, ring], things.Order(Comparer<QorItemClass?>.Create(QorItemClass.DescendingOrderCompare)));
+        Assert.Equal([null, rare, ring, blade], things.Order(Comparer<QorItemClass?>.Create(QorItemClass.TutorialCompare)));
+        Assert.Equal([null, ring, blade, rare], things.Order(new QorItemSortAscendingOrderClass()));
+        Assert.Equal([null, rare, blade, ring], things.Order(new QorItemSortDescendingOrderClass()));
     }
 
     [Fact]
@@ -129,6 +158,22 @@ public sealed class SortTests : IDisposable
 
         IEnumerable<int> On() => window.FilterSettings.Index().Where(kind => kind.Item == 1).Select(kind => kind.Index);
     }
+
+    void Choose(int category, ITEM_SORT_TYPE order, List<int> filter)
+    {
+        var list = QorSortController.SettingsOf(SCENE_TYPE.EQUIP_CHANGE, QorSortMain.TypeOf(category))!.Value;
+        world.User.SetItemSortType(list, (int)order);
+        world.User.SetItemSortFilterSettings(list, filter);
+    }
+
+    static OwnedItems List(params QorItemClass[] things)
+    {
+        var list = new OwnedItems();
+        list.Items.AddRange(things);
+        return list;
+    }
+
+    static string Ids(OwnedItems list) => string.Join(' ', list.Items.Select(item => item.itemId));
 
     static void Tap(string name) => Objects.All<ButtonMessage>().Last(button => button.Object.Name == name).Object.Send("OnClick");
 

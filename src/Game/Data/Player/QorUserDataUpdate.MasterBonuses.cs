@@ -15,8 +15,6 @@ public partial class QorUserDataUpdate
     /// <summary>By rank of the pet: attack and hit points.</summary>
     internal SortedList<int, (int Atk, int Hp)> evolutionSupporterBonusList = [];
 
-    static readonly NumberedColumns ExperienceAtLevel = new("expball_lv");
-
     readonly Dictionary<int, (int Atk, int Hp)> masterBonuses = [];
     (int Atk, int Hp) evolutionBonus;
     bool holdMasterBonuses;
@@ -50,7 +48,8 @@ public partial class QorUserDataUpdate
         {
             if (id < FirstItemID || owned.itemLevel == 0 && owned.itemMaster != 1 || Rules.SupporterCategoryCheckforID(id))
                 continue;
-            var item = SortRecord(owned);
+            var item = new QorItemSortClass();
+            item.Read(owned);
             var category = Rules.RoundingPrincessAccseCategory(Rules.RoundingPrincessDressCategory(item.Category));
             if (!masterItemList.TryGetValue(category, out var items))
                 masterItemList.Add(category, items = []);
@@ -154,27 +153,5 @@ public partial class QorUserDataUpdate
         if (Rules.IsDouwaWeaponCategory(category))
             return 95_000;
         return category > QorDynamicStatusManager.Instance.MaxOriginalNPCID ? 60_100 : 100;
-    }
-
-    static QorItemSortClass SortRecord(QorInventoryInfo owned)
-    {
-        var item = new QorItemSortClass
-        {
-            itemId = owned.itemId,
-            itemLevel = owned.itemLevel,
-            itemNum = owned.itemNum,
-            itemExp = owned.itemExp,
-            itemMaster = owned.itemMaster,
-        };
-        if (Tables.GetTableData(ItemTable) is { } items && items.ContainsId(owned.itemId))
-        {
-            item.itemMaxExp = items.GetIntFromId(owned.itemId, ExperienceAtLevel[owned.itemLevel]);
-            item.SortID = items.GetIntFromId(owned.itemId, "sort");
-            item.Category = items.GetIntFromId(owned.itemId, "category");
-            item.Rank = items.GetIntFromId(owned.itemId, "rank");
-        }
-        else
-            QorLogManager.Instance?.LogError("itemdatasにデータがありません @ ID = " + owned.itemId);
-        return item;
     }
 }

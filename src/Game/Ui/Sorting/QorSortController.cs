@@ -178,7 +178,7 @@ public partial class QorSortController : Component
     }
 
     /// <summary>The settings of a list; items without filters have some only where they are sold.</summary>
-    static FILTER_TYPE? SettingsOf(SCENE_TYPE scene, ITEM_TYPE items) => scene switch
+    internal static FILTER_TYPE? SettingsOf(SCENE_TYPE scene, ITEM_TYPE items) => scene switch
     {
         SCENE_TYPE.ITEM_SELL => FILTER_TYPE.SELL_WEAPON + (int)items,
         _ when items == ITEM_TYPE.OTHER => null,

@@ -84,24 +84,15 @@ public static partial class QorSortMain
         CanLearn = 1 << 4,
     }
 
-    /// <summary>Asks the filter about an item of the list; the first answer about an id stays.</summary>
-    public static void SetFilterState(QorItemClass item) =>
-        Keep(item, OnFavorite ? User.GetFavoriteItemIDList(ItemCategory, item.itemId) : CheckFilter(item));
+    /// <summary>Asks the filter about an item of the list.</summary>
+    public static bool SetFilterState(QorItemClass item) =>
+        item.Passes = OnFavorite ? User.GetFavoriteItemIDList(ItemCategory, item.itemId) : CheckFilter(item);
 
     /// <summary>In the list of recommended equipment the recommendation is the filter.</summary>
-    public static void SetFilterStateForRecommend(QorItemClass item, bool isRecommendItem) => Keep(item, isRecommendItem);
+    public static bool SetFilterStateForRecommend(QorItemClass item, bool isRecommendItem) => item.Passes = isRecommendItem;
 
     public static bool CheckFilter(QorItemClass item) => ItemFilterState.Count >= (int)FILTER_CATEGORY.MAX
         && PassesRank(item) && PassesState(item) && PassesOption(item) && PassesEffect(item);
-
-    static void Keep(QorItemClass item, bool passes)
-    {
-        CaughtFilterItemID.TryAdd(item.itemId, passes);
-        if (passes)
-            CcatchFilterItemIDCount++;
-        else
-            NoCcatchFilterItemID = true;
-    }
 
     static int Filter(FILTER_CATEGORY category) => ItemFilterState[(int)category];
 

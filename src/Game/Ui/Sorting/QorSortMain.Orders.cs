@@ -43,7 +43,7 @@ public static partial class QorSortMain
 
     static bool SellsForPoints => SceneType == SCENE_TYPE.ITEM_SELL && Run.OpenPointExchangeSystem;
 
-    public static int CompareFilter(QorItemClass x, QorItemClass y) => Passed(y).CompareTo(Passed(x));
+    public static int CompareFilter(QorItemClass x, QorItemClass y) => y.Passes.CompareTo(x.Passes);
 
     public static int CompareRankDescending(QorItemClass x, QorItemClass y) => y.Rank.CompareTo(x.Rank);
 
@@ -79,8 +79,6 @@ public static partial class QorSortMain
 
     /// <summary>What is worth most as material goes first.</summary>
     public static int ItemUpGradePointSort(QorItemClass x, QorItemClass y) => y.Point.CompareTo(x.Point);
-
-    static bool Passed(QorItemClass item) => CaughtFilterItemID.GetValueOrDefault(item.itemId);
 
     /// <summary>What "upgrade" means on the screen.</summary>
     static long LevelKey(QorItemClass item) => SceneType switch

@@ -4,7 +4,10 @@ using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Ui.Sorting;
 
-/// <summary>Sorts and filters the item lists. Items that fail the filter stay in the list, behind all others.</summary>
+/// <summary>
+/// How the item list that is just being made is sorted and filtered. Items that fail the filter stay in it, behind all others. What the
+/// filter said is kept by the items, since several lists can be open at once.
+/// </summary>
 public static partial class QorSortMain
 {
     /// <summary>The four filters in use, by <see cref="FILTER_CATEGORY"/>.</summary>
@@ -22,15 +25,6 @@ public static partial class QorSortMain
     internal static SCENE_TYPE SceneType = SCENE_TYPE.ITEM_SELL;
 
     internal static OFD<QorItemClass>[] SortFunction = [];
-
-    /// <summary>What the filter said of each item.</summary>
-    internal static readonly Dictionary<int, bool> CaughtFilterItemID = [];
-
-    /// <summary>Some item failed.</summary>
-    internal static bool NoCcatchFilterItemID;
-
-    /// <summary>How many passed.</summary>
-    internal static int CcatchFilterItemIDCount;
 
     /// <summary>The order: the key by which the player sorts, and its direction.</summary>
     public enum ITEM_SORT_TYPE
@@ -69,9 +63,7 @@ public static partial class QorSortMain
     public static void SetSortFunction(SCENE_TYPE sceneType, int category)
     {
         (SceneType, ItemType) = (sceneType, TypeOf(category));
-        CaughtFilterItemID.Clear();
-        CcatchFilterItemIDCount = 0;
-        NoCcatchFilterItemID = OnFavorite = false;
+        OnFavorite = false;
         SortFunction = Order();
     }
 

@@ -1,0 +1,9 @@
+namespace Vantoria.Game.Data.Player;
+
+/// <summary>Pages in the order of the tables; those that are equal there by their category.</summary>
+public class QorItemCategorySortAscendingOrderClass : IComparer<QorCategorySortClass?>
+{
+    public int Compare(QorCategorySortClass? x, QorCategorySortClass? y) => x == null || y == null
+        ? (x != null).CompareTo(y != null)
+        : (x.SortID, x.Category).CompareTo((y.SortID, y.Category));
+}

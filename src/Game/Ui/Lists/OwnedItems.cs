@@ -1,0 +1,54 @@
+using FILTER_CATEGORY = Vantoria.Game.Ui.Sorting.QorSortMain.FILTER_CATEGORY;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Ui.Lists;
+
+/// <summary>What the player owns, as one list of a screen shows it: those that pass its filter first, each part in the chosen order.</summary>
+public sealed class OwnedItems
+{
+    /// <summary>A filter without a setting lets everything pass.</summary>
+    const int Everything = 1;
+
+    static readonly Comparison<QorItemClass> order = QorSortMain.CompareItem;
+
+    public List<QorItemClass> Items { get; } = [];
+
+    /// <summary>How many pass the filter.</summary>
+    public int Passed { get; private set; }
+
+    /// <param name="belongs">Which things the list is about.</param>
+    public void Fill(Func<QorItemClass, bool> belongs)
+    {
+        Items.Clear();
+        foreach (var owned in User.InventoryInfoDict.Values)
+        {
+            if (owned.itemNum > 0 && QorItemClass.Of(owned) is { } item && belongs(item))
+                Items.Add(item);
+        }
+        Passed = Items.Count;
+    }
+
+    /// <summary>As the player has set it for such a list.</summary>
+    /// <param name="category">What the list shows; it decides which settings count.</param>
+    /// <param name="favourites">Only favourites of this kind pass.</param>
+    public void Sort(SCENE_TYPE scene, int category, ITEM_CATEGORY? favourites = null)
+    {
+        var settings = QorSortController.SettingsOf(scene, QorSortMain.TypeOf(category));
+        List<int> filter = [.. settings is { } list ? User.GetItemSortFilterSettings(list) ?? [] : []];
+        while (filter.Count < (int)FILTER_CATEGORY.MAX)
+            filter.Add(Everything);
+        QorSortMain.SetSortSettings((QorSortMain.ITEM_SORT_TYPE)(settings is { } stored ? User.GetItemSortType(stored) : 0), filter);
+        QorSortMain.SetSortFunction(scene, category);
+        if (favourites is { } kind)
+            (QorSortMain.OnFavorite, QorSortMain.ItemCategory) = (true, kind);
+
+        Passed = 0;
+        foreach (var item in Items)
+        {
+            if (QorSortMain.SetFilterState(item))
+                Passed++;
+        }
+        Items.Sort(order);
+    }
+}

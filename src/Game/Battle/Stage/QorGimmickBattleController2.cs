@@ -1,15 +1,24 @@
 using System.Collections;
+using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>Something in a stage that can be hit or that acts by itself.</summary>
+/// <summary>A piece of the stage that takes part in the battle: it can be hit and broken, and may act in a turn of its own.</summary>
 public partial class QorGimmickBattleController2 : QorBattleController2
 {
+    public bool replaceMass;
+
+    /// <summary>Above 0: of its body, if it is to be replaced.</summary>
+    public float mass;
+
+    /// <summary>Nothing pushes it.</summary>
+    public bool isFix;
+
+    /// <summary>Its turn among the gimmicks, up to 10.</summary>
+    public int gimmickAtkOrder;
+
     /// <summary>Units fly into it without starting their hit skill.</summary>
     public bool disablePlayerHitAttack;
-
-    /// <summary>Hidden until something wakes it.</summary>
-    public bool startSleepMode;
 
     /// <summary>A destroyed one stays where it is, and may even stay solid.</summary>
     public bool stayOnStageAfterDestroy, stayColliderAfterDestroy;
@@ -17,7 +26,21 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     /// <summary>Played in place of the death skill when a battle is taken up again in which it was destroyed already.</summary>
     public string recoveryDeadSkill = "";
 
+    /// <summary>Does not act until something wakes it.</summary>
+    public bool startSleepMode;
+
     public string sleepToStandbySkillName = "", standbytoSleepSkillName = "";
+    public TriggerColliderMode triggerColliderMode;
+
+    internal SpringJoint? mySpringJoint;
+    internal QorGimmickExpansionData? gimmickExpansionData;
+
+    /// <summary>What happens when a unit flies through an area that reports to it.</summary>
+    public enum TriggerColliderMode
+    {
+        None = 0,
+        SetStandby = 1,
+    }
 
     /// <summary>With whom it fades when a skill darkens the stage.</summary>
     public enum FadeTargetOption
@@ -32,14 +55,75 @@ public partial class QorGimmickBattleController2 : QorBattleController2
 
     public virtual bool isFadeTarget => false;
 
-    public virtual void InitGimmick(string gname, QorStage2 stage) { }
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        isSpeedLimit = true;
+        mySpringJoint = Object.Get<SpringJoint>();
+        if (mySpringJoint != null)
+        {
+            mySpringJoint.Spring *= QorEnemyBattleController2.springPowerUnity5;
+            mySpringJoint.Damper *= QorEnemyBattleController2.springDamperUnity5;
+        }
+        gimmickExpansionData = Object.Get<QorGimmickExpansionData>();
+    }
 
-    public int GetSubjugationGimmickId() => 0;
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        NoteSpeed();
+    }
 
-    public void SetGimmickStatus(float maxhp, float hp, float atk, float def) { }
+    protected override void DestructionStep()
+    {
+        base.DestructionStep();
+        DestroyPartsObject();
+    }
 
-    public virtual void SetRankStatus(int rank) { }
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([collisionHitSkillName, sleepToStandbySkillName, standbytoSleepSkillName, recoveryDeadSkill]);
+    }
 
+    public override void ResetData()
+    {
+        base.ResetData();
+        nowMode = normalSkillNames.Count > 0 && !startSleepMode ? CharaMode.Standby : CharaMode.Sleep;
+        atkOrder = gimmickAtkOrder;
+    }
+
+    /// <summary>When its stage is loaded. An interrupted battle finds it again by its name.</summary>
+    public virtual void InitGimmick(string gname, QorStage2 stage)
+    {
+        GetAvatar()?.SetAvatarName(gname);
+        if (GetRigidbody() is { } body)
+        {
+            if (replaceMass && mass > 0)
+                body.Mass = mass;
+            if (isFix)
+                body.IsKinematic = true;
+        }
+        QorBattleManager.Instance.Alive()?.AddBattleObject(Object, UnitType.Gimmick);
+        foreach (var group in PartGroups)
+            InitPartsRendererToStageBG(stage, group);
+    }
+
+    /// <summary>The parts take on the colours of the stage.</summary>
+    public void InitPartsRendererToStageBG(QorStage2 stage, QorPartsStatusData2? pstatus)
+    {
+        foreach (var part in pstatus?.partsObjects ?? [])
+            stage.AddBgRenderer(part.GetAvatar()?.GetRendererList()?.OfType<Renderer>().ToList());
+    }
+
+    /// <summary>Something has come into an area that reports to the gimmick.</summary>
+    public void NotifyTriggerEnter(Collider other)
+    {
+        if (triggerColliderMode == TriggerColliderMode.SetStandby)
+            SetStandbyMode(false);
+    }
+
+    /// <summary>Where kinds of gimmicks move or act between two turns.</summary>
     public virtual IEnumerator WaitForUpdatingByGimmickTurn() { yield break; }
 
     /// <param name="force">Also when it is awake.</param>
@@ -50,11 +134,59 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     /// <summary>All gimmicks of a battle that was taken up again are as they were.</summary>
     public virtual void AfterRecoverySkillUse() { }
 
+    public virtual void SetGimmickDead()
+    {
+        SetDeadMode();
+        GoDeadSkill();
+    }
+
+    public override void SetDeadMode()
+    {
+        foreach (var group in PartGroups)
+            group.Dead(group.callDeadModeIfParentDead);
+        SetNowMode(CharaMode.Dead);
+        GetAvatar()?.SetColliderLayer((int)(stayColliderAfterDestroy ? Layer.Default : Layer.Dead));
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        if (nowMode is CharaMode.Dead or CharaMode.DeadOut)
+            ReleaseJoint();
+    }
+
+    public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
+    {
+        base.notifyDamage(alldamage, turedamage, dead, weak);
+        if (!dead || mySpringJoint == null)
+            return;
+        ReleaseJoint();
+        GetRigidbody()?.UseGravity = true;
+    }
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
+    {
+        if (allowReflect)
+            ReflectDamage(addDamageData.TopAssailantBc, alldamage, false);
+        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+    }
+
+    /// <summary>Poison and sleep mean nothing to a thing.</summary>
+    public override bool CheckAddBuff(BuffType bufftype) => base.CheckAddBuff(bufftype) && !QorBuff2.IsBadBuff(bufftype);
+
+    protected bool CanChange(CharaMode mode, bool force) => !IsDead() && (force || nowMode != mode);
+
     void ChangeMode(CharaMode mode, string skill, bool force)
     {
-        if (nowMode is CharaMode.Dead or CharaMode.DeadOut or CharaMode.Resurrection || nowMode == mode && !force)
+        if (!CanChange(mode, force))
             return;
         SetNowMode(mode);
         GoDirectSkill(skill, false, false);
+    }
+
+    void ReleaseJoint()
+    {
+        if (mySpringJoint.Alive() is { } joint)
+            (joint.Spring, joint.Damper, joint.ConnectedBody) = (0, 0, null);
     }
 }

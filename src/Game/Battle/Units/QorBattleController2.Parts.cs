@@ -64,7 +64,7 @@ public partial class QorBattleController2
     public virtual int GetDeathDamageBlockPower() => parentBattleController.Alive()?.GetDeathDamageBlockPower() ?? 0;
 
     /// <summary>From 1 to 3.</summary>
-    QorPartsStatusData2? PartGroup(int no) => no switch
+    internal QorPartsStatusData2? PartGroup(int no) => no switch
     {
         1 => partsStatus1,
         2 => partsStatus2,

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 public partial class QorEnemyBattleController2
 {
     /// <summary>Templates give strengths on a scale of their own.</summary>
-    const float springPowerUnity5 = 4.304f, springDamperUnity5 = 7.11f;
+    internal const float springPowerUnity5 = 4.304f, springDamperUnity5 = 7.11f;
 
     /// <summary>Nothing moves while the world holds its breath.</summary>
     const float HitStopDamper = 1_000_000;

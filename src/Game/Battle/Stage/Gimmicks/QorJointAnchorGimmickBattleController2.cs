@@ -1,0 +1,26 @@
+using Vantoria.Engine.Physics;
+
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>One of the two things from which another one hangs. Broken, it lets go.</summary>
+public class QorJointAnchorGimmickBattleController2 : QorGimmickBattleController2
+{
+    internal QorDoubleJointGimmickBattleController2? parentGimmick;
+
+    public HingeJoint? hinge => Object.Get<HingeJoint>();
+
+    public void Init(QorDoubleJointGimmickBattleController2? parent)
+    {
+        if (parent != null)
+            parentGimmick = parent;
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (!IsDead())
+            return;
+        parentGimmick.Alive()?.NotifyBreakAnchor(this);
+        Object.Get<Collider>()?.Enabled = false;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Vantoria.Game.Battle.Stage;
+
+// How strong it is, and what is kept of it for an interrupted battle.
+public partial class QorGimmickBattleController2
+{
+    const string LeanKey = "lea_x";
+
+    static readonly string[] partsKeys = ["parts1_hp", "parts2_hp", "parts3_hp"];
+
+    /// <summary>By the level of the stage. Where one sets nothing, that of the level below holds.</summary>
+    public QorGimmickRankData statusRank2 = new(), statusRank3 = new(), statusRank4 = new(), statusRank5 = new(), statusRank6 = new(), statusRank7 = new(),
+        statusRank8 = new(), statusRank9 = new(), statusRank10 = new();
+
+    public int GetSubjugationGimmickId() => gimmickExpansionData.Alive()?.SubjugationGimmickId ?? 0;
+
+    public void SetGimmickStatus(float maxhp, float hp, float atk, float def) => (hpMaxPower, hpPower, atkPower, defPower) = (maxhp, hp, atk, def);
+
+    public virtual void SetRankStatus(int rank)
+    {
+        var (hp, atk, def) = (hpPower, atkPower, defPower);
+        ReadOnlySpan<QorGimmickRankData> ranks =
+            [statusRank2, statusRank3, statusRank4, statusRank5, statusRank6, statusRank7, statusRank8, statusRank9, statusRank10];
+        foreach (var data in ranks[..Math.Clamp(rank - 1, 0, ranks.Length)])
+            setRankData(ref hp, ref atk, ref def, data);
+        SetGimmickStatus(hp, hp, atk, def);
+    }
+
+    public void setRankData(ref float hp, ref float atk, ref float def, QorGimmickRankData rankData)
+    {
+        if (rankData.IsSet)
+            (hp, atk, def) = (rankData.hpPower, rankData.atkPower, rankData.defPower);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        for (var i = 0; i < partsKeys.Length; i++)
+            store.SetLong(key + partsKeys[i], (long)(PartGroup(i + 1)?.hpPower ?? 0));
+        store.SetInt(key + LeanKey, (int)Transform.LocalEuler.X);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        for (var i = 0; i < partsKeys.Length; i++)
+            PartGroup(i + 1)?.hpPower = store.GetLong(key + partsKeys[i]);
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        if (QorBattleResume.Instance.Alive() is { } store)
+            Transform.LocalEuler = Transform.LocalEuler with { X = store.GetInt(key + LeanKey) };
+    }
+}

@@ -70,7 +70,8 @@ internal static class TemplatePictures
         var writer = new BundleWriter("preview");
         UiAssets.AddTo(writer, contentFolder);
         Backs.AddTo(writer);
-        if (templates.Any(template => template.Name is "Reel" or "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)))
+        if (templates.Any(template => template.Name is "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)
+            || template.GetBelow<QorDramReel>(inactive: true) != null))
             HudArt.AddTo(writer, contentFolder);
         RoomArt.AddTo(writer);
         MapThings.AddTo(writer);

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Screens;
+using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Rooms;
 
@@ -56,7 +57,7 @@ internal sealed record Room(RoomLook Look, SceneObject Stage, SceneObject Desk, 
     public void Card() => Desk.Card(Look, CardWidth, CardLying, CardUpright);
 
     /// <summary>Tabs on the card's upper edge.</summary>
-    public SceneObject[] Tabs(Component screen, string call, int open, params ScreenText[] names)
+    public RoomTabs Tabs(Component screen, string call, int open, params ScreenText[] names)
     {
         const float above = 17;
         return Desk.Child("Tabs").Both(0, CardLying / 2 + above, 0, CardUpright / 2 + above).Tabs(Look, CardWidth - 48, screen, call, open, names);

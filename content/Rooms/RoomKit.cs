@@ -1,23 +1,11 @@
 using Vantoria.Content.Art.Rooms;
+using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Rooms;
-
-/// <summary>What a price says before anything is tapped.</summary>
-internal enum PriceState
-{
-    CanPay,
-
-    /// <summary>Red number on a grey button; a tap answers with the screen's dialog.</summary>
-    Lacks,
-
-    Free,
-}
 
 /// <summary>Parts that all rooms share, besides those of the kit. Positions are the middle of a thing, in design units.</summary>
 internal static class RoomKit
 {
-    public const int Better = 0x3E9A3A, Worse = 0xD83A3A;
-
     static readonly Atlas art = new() { Name = RoomArt.Name };
 
     /// <summary>A piece at its own size, which is told without the room for its shadow.</summary>
@@ -61,27 +49,33 @@ internal static class RoomKit
         o.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(w, MathF.Max(lying, upright), 1));
     }
 
-    /// <summary>Side by side on the upper edge of a card; the open one has the colour of its cloth.</summary>
-    public static SceneObject[] Tabs(this SceneObject o, RoomLook look, float width, Component target, string call, int open,
-        params ScreenText[] names)
+    /// <summary>Side by side on the upper edge of a card. A tap calls the screen, which tells by the tab's object which one to show.</summary>
+    public static RoomTabs Tabs(this SceneObject o, RoomLook look, float width, Component target, string call, int open, params ScreenText[] names)
     {
         const float height = 44, gap = 6;
         var w = MathF.Min(132, (width + gap) / names.Length - gap);
-        return [.. names.Select((name, i) => o.Child("Tab" + i, tab =>
+        var tabs = o.With<RoomTabs>();
+        tabs.Tabs = [.. names.Select((_, i) => o.Child("Tab" + i).At(-width / 2 + w / 2 + i * (w + gap), 0))];
+        tabs.Cloths = [.. tabs.Tabs.Select(tab => tab.Sheet("tab_a", 0, 0, w, height, name: "Cloth"))];
+        tabs.Words = [.. tabs.Tabs.Select((tab, i) => tab.Text("Text", names[i], 0, 1, 20, Ink.White, w - 16))];
+        foreach (var (tab, cloth) in tabs.Tabs.Zip(tabs.Cloths))
         {
-            tab.At(-width / 2 + w / 2 + i * (w + gap), i == open ? 0 : -3);
-            var cloth = tab.Sheet(i == open ? "tab_b" : "tab_a", 0, 0, w, height, i == open ? -11 : -14, "Cloth");
             cloth.Color = Kit.Rgb(look.Cloth);
-            tab.Text("Text", name, 0, i == open ? -1 : 3, 20, Ink.White, w - 16).Alpha = i == open ? 1 : .86f;
             tab.Touch(w, height, target, call);
-        }))];
+            tab.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+        }
+        tabs.Show(open);
+        return tabs;
     }
 
-    /// <summary>Which page of how many; buttons, as on a coat.</summary>
-    public static void Dots(this SceneObject o, float x, float y, int pages, int open)
+    /// <summary>Which page of how many.</summary>
+    /// <param name="most">Pages that there can be at another time.</param>
+    public static PageDots Dots(this SceneObject o, float x, float y, int pages, int open, int most = 0)
     {
-        for (var i = 0; i < pages; i++)
-            o.Bit(i == open ? "dot_on" : "dot", x + (i - (pages - 1) / 2f) * 22, y, 22, 22, 2, "Dot" + i);
+        var dots = o.Child("Dots").At(x, y).With<PageDots>();
+        dots.Dots = [.. Enumerable.Range(0, Math.Max(pages, most)).Select(i => dots.Object.Bit("dot", 0, 0, 22, 22, 2, "Dot" + i))];
+        dots.Show(pages, open);
+        return dots;
     }
 
     /// <summary>Rarity in small brass stars, from the middle outwards.</summary>
@@ -95,42 +89,44 @@ internal static class RoomKit
     }
 
     /// <summary>What a value is and what it becomes. With nothing to compare, only the value.</summary>
-    public static SceneObject Change(this SceneObject o, string name, ScreenText caption, float x, float y, float w, int before, int? after = null)
+    public static ValueChange Change(this SceneObject o, string name, ScreenText caption, float x, float y, float w, int before, int? after = null)
     {
-        var row = o.Child(name).At(x, y);
-        row.Text("Caption", caption, -w / 2, 0, 20, Ink.Soft, w * .30f, pivot: Pivot.Left);
-        if (after is not { } now)
-        {
-            row.Text("Value", $"{before:N0}", w / 2, 0, 24, Ink.Body, w * .4f, pivot: Pivot.Right);
-            return row;
-        }
         // Columns from the right, so that rows of different width stand below each other.
         const float difference = 66, number = 74, arrow = 46;
+        var row = o.Child(name).At(x, y);
+        row.Text("Caption", caption, -w / 2, 0, 20, Ink.Soft, w * .30f, pivot: Pivot.Left);
+        var both = row.Child("Comparison");
         var right = w / 2;
-        var better = now >= before;
-        row.Text("Difference", $"{(better ? "+" : "−")}{Math.Abs(now - before):N0}", right, 0, 22, Ink.Body, difference - 6, pivot: Pivot.Right)
-            .Color = Kit.Rgb(better ? Better : Worse);
-        row.Text("After", $"{now:N0}", right -= difference, 0, 26, Ink.Body, number, pivot: Pivot.Right);
-        row.Bit("step", (right -= number) - arrow / 2, 0, 34, 26);
-        row.Text("Before", $"{before:N0}", right - arrow - 2, 0, 22, Ink.Soft, number - 8, pivot: Pivot.Right);
-        return row;
+        return row.With<ValueChange>(change =>
+        {
+            (change.Comparison, change.Only) = (both, row.Text("Value", "", w / 2, 0, 24, Ink.Body, w * .4f, pivot: Pivot.Right));
+            change.Difference = both.Text("Difference", "", right, 0, 22, Ink.Body, difference - 6, pivot: Pivot.Right);
+            change.After = both.Text("After", "", right -= difference, 0, 26, Ink.Body, number, pivot: Pivot.Right);
+            both.Bit("step", (right -= number) - arrow / 2, 0, 34, 26);
+            change.Before = both.Text("Before", "", right - arrow - 2, 0, 22, Ink.Soft, number - 8, pivot: Pivot.Right);
+            if (after is { } now)
+                change.Show(before, now);
+            else
+                change.Show(before);
+        });
     }
 
     /// <summary>Three things at once: what is in (dark), what the choice adds (bright), what is missing (empty).</summary>
-    public static SceneObject Growth(this SceneObject o, string name, float x, float y, float w, int color, float had, float comes, float h = 26)
+    public static GrowthGauge Growth(this SceneObject o, string name, float x, float y, float w, int color, float had, float comes, float h = 26)
     {
-        var gauge = o.Child(name).At(x, y);
-        gauge.Sheet("gap", 0, 0, w, h);
-        Bar("Comes", Math.Min(1, had + comes), color, 1);
-        Bar("Had", had, color.Times(.58f), 2);
-        return gauge;
-
-        void Bar(string part, float share, int paint, int depth)
+        var place = o.Child(name).At(x, y);
+        place.Sheet("gap", 0, 0, w, h);
+        return place.With<GrowthGauge>(gauge =>
         {
-            if (share <= 0)
-                return;
-            var bar = gauge.Box("fill", 3 - w / 2, 0, (w - 6) * share, h - 7, depth, part);
+            (gauge.Width, gauge.Comes, gauge.Had) = (w - 6, Bar("Comes", color, 1), Bar("Had", color.Times(.58f), 2));
+            gauge.Show(had, comes, atOnce: true);
+        });
+
+        Sprite Bar(string part, int paint, int depth)
+        {
+            var bar = place.Box("fill", 3 - w / 2, 0, w - 6, h - 7, depth, part);
             (bar.Pivot, bar.Color) = (Pivot.Left, Kit.Rgb(paint));
+            return bar;
         }
     }
 
@@ -166,7 +162,7 @@ internal static class RoomKit
         tag.Pic(ticket, -24, 0, 28, 28, 2);
         var lacks = owned < price;
         tag.Text("Price", $"{price:N0}", -6, lacks ? 8 : 0, lacks ? 19 : 23, Ink.Body, 56, pivot: Pivot.Left)
-            .Color = Kit.Rgb(lacks ? Worse : 0x4A2F3A);
+            .Color = lacks ? RoomColors.Worse : Kit.Rgb(0x4A2F3A);
         if (lacks)
             tag.Text("Missing", $"−{price - owned:N0}", -6, -9, 16, Ink.Soft, 56, pivot: Pivot.Left);
         return tag;
@@ -181,33 +177,25 @@ internal static class RoomKit
         return empty;
     }
 
-    /// <summary>A button that says what it costs.</summary>
-    public static SceneObject Pay(this SceneObject o, string name, Look look, ScreenText text, float x, float y, float w, string ticket,
-        int price, PriceState state, Component target, string call, float h = 72)
+    /// <summary>A button that says what it costs, and whether the player can pay that.</summary>
+    public static PriceButton Pay(this SceneObject o, string name, Look look, ScreenText text, float x, float y, float w, string ticket,
+        int price, int owned, Component target, string call, float h = 72)
     {
         var button = o.Button(name, look, text, x, y, w, target, call, h);
         var words = button.GetBelow<Label>()!;
         var size = MathF.Min(24, w * .155f);
         words.Object.At(0, h * .20f, words.Transform.LocalPosition.Z).Scaled(size, size);
-        if (state == PriceState.Lacks)
-        {
-            button.GetBelow<SlicedSprite>()!.SpriteName = button.Get<ImageButton>()!.NormalSprite = "btn_off";
-            (words.Color, words.EffectColor) = (Kit.Rgb(0x6E6284), Color.White);
-        }
         var line = button.Child("Price").At(0, -h * .18f);
-        line.Box("pill", 0, 0, MathF.Min(w - 36, 122), 28, 2).Alpha = state == PriceState.Lacks ? .16f : .34f;
-        if (state == PriceState.Free)
+        return button.With<PriceButton>(pay =>
         {
-            line.Text("Count", ("Free", "無料"), 0, 1, 20, Ink.White);
-            return button;
-        }
-        // Both stand in the middle together.
-        var wide = 13f * $"{price:N0}".Length;
-        line.Pic(ticket, -wide / 2 - 4, 0, 30, 30, 3);
-        var count = line.Text("Count", $"{price:N0}", 15, 1, 22, Ink.White, 66);
-        if (state == PriceState.Lacks)
-            (count.Color, count.EffectColor) = (Kit.Rgb(Worse), Color.White);
-        return button;
+            (pay.Words, pay.Lip, pay.Button) = (words, words.EffectColor, button.Get<ImageButton>()!);
+            (pay.NormalSprite, pay.LackingSprite) = (pay.Button.NormalSprite, "btn_off");
+            pay.Back = line.Box("pill", 0, 0, MathF.Min(w - 36, 122), 28, 2);
+            pay.Ticket = line.Pic(ticket, 0, 0, 30, 30, 3, "Ticket");
+            pay.Count = line.Text("Count", "", 15, 1, 22, Ink.White, 66);
+            pay.Free = line.Text("Free", ("Free", "無料"), 0, 1, 20, Ink.White);
+            pay.Show(price, owned);
+        });
     }
 
     /// <summary>A row or thing that is over or sold: it stays, greyed, with a patch across its corner.</summary>

@@ -36,10 +36,8 @@ internal static partial class RoomPictures
         var ways = board.Child("Ways").Both(142, 0, 0, -108, 1.5f);
         ways.Text("Promise", ("Gold knot within 30", "30回までに金の結び"), -136, 48, 18, Ink.Soft, 180, pivot: Pivot.Left);
         ways.Button("LineUp", Look.Blue, ("Chances", "確率"), 91, 48, 92, screen, "", 40);
-        ways.Pay("One", Look.Blue, ("Ring once", "1回鳴らす"), -70, -24, 134, "ic_ticket_red", one, tickets < one ? PriceState.Lacks
-            : PriceState.CanPay, screen, "", 78);
-        ways.Pay("Ten", Look.Go, ("Ring ten", "10回鳴らす"), 70, -24, 134, "ic_ticket_red", ten, tickets < ten ? PriceState.Lacks : PriceState.CanPay,
-            screen, "", 78);
+        ways.Pay("One", Look.Blue, ("Ring once", "1回鳴らす"), -70, -24, 134, "ic_ticket_red", one, tickets, screen, "", 78);
+        ways.Pay("Ten", Look.Go, ("Ring ten", "10回鳴らす"), 70, -24, 134, "ic_ticket_red", ten, tickets, screen, "", 78);
     });
 
     static void Bell(SceneObject o, string sprite, float size, float light)

@@ -79,28 +79,4 @@ internal static partial class RoomPictures
         }
         room.Strip("Pages", 428, 540).Dots(0, 0, 2, 0);
     });
-
-    /// <summary>The second card dims the room, and says what will be before it is confirmed.</summary>
-    static void Count(Panel screen)
-    {
-        var dim = screen.Object.Pic("white", 0, 0, 3000, 3000, name: "Dim");
-        (dim.Color, dim.Alpha) = (Kit.Rgb(0x2B1B2E), .5f);
-        dim.Object.At(0, 0, -500);
-        screen.Object.Child("Count").At(0, 0, -520).Card(Kit.CardWidth, ("How many?", "いくつ使う？"), card =>
-        {
-            var stone = card.Strip("Stone", 96);
-            stone.Icon(Items.BigStone, 48 - card.Inner / 2, 0, 92);
-            stone.Text("Name", ("River whetstone", "川の砥石"), 110 - card.Inner / 2, 24, 26, width: 250, pivot: Pivot.Left);
-            stone.Text("Have", ("9 in the bag", "9個持っている"), card.Inner / 2, 24, 20, Ink.Soft, 130, pivot: Pivot.Right);
-            stone.Change("Attack", ("Attack", "攻撃"), 55, -18, card.Inner - 110, 143, 187);
-            card.Strip("Growth", 28).Growth("Growth", 0, 0, card.Inner, 0xFF9A3A, .34f, .52f);
-            var count = card.Strip("Count", 68);
-            count.Button("Less", Look.Blue, "－", 28 - card.Inner / 2, 0, 56, screen, "");
-            count.Gauge("Slider", -44, 0, 230, 0x3D9CD8, 26, screen).Value = .34f;
-            count.Button("More", Look.Blue, "＋", 126, 0, 56, screen, "");
-            count.Box("well", card.Inner / 2 - 42, 0, 84, 56);
-            count.Text("Number", "3", card.Inner / 2 - 42, 0, 30);
-            card.Buttons(screen, ("Cancel", Look.Quiet, ("Cancel", "やめる"), ""), ("Take", Look.Go, ("Take three", "3個使う"), ""));
-        });
-    }
 }

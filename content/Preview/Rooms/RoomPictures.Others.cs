@@ -94,9 +94,9 @@ internal static partial class RoomPictures
         }
         var foot = room.Footer();
         foot.Button("Auto", Look.Blue, ("Choose for me", "おまかせ"), -140, 0, 220, screen, "", 64);
-        foot.Pay("Improve", Look.Go, ("Improve", "強くする"), 125, 0, 270, "ic_coin", 1500, PriceState.CanPay, screen, "");
+        foot.Pay("Improve", Look.Go, ("Improve", "強くする"), 125, 0, 270, "ic_coin", 1500, 12480, screen, "");
         if (isCounting)
-            Count(screen);
+            StoneCount.AddTo(screen.Object);
     });
 
     static Template Medals() => Make("RoomMedals", RoomLook.MedalHouse, (room, screen) =>

@@ -8,6 +8,9 @@ public abstract class RoomScreen : QorSceneBase
     /// <summary>Until what was placed is also laid out.</summary>
     const float Settling = 0.01f;
 
+    /// <summary>Seconds after a step within the screen: what slides has arrived, and a double tap counted once.</summary>
+    const float StepTime = 0.31f;
+
     /// <summary>It has begun to come out of the dark.</summary>
     bool isSeen;
 
@@ -16,11 +19,13 @@ public abstract class RoomScreen : QorSceneBase
     /// <summary>Questions that the server has not answered yet.</summary>
     int questions;
 
+    float restsUntil;
+
     /// <summary>
     /// It comes in, turns a page or leaves, it waits for the server, or something in front of it has to be answered first: taps and the back key do
     /// nothing.
     /// </summary>
-    internal virtual bool IsBusy => SceneMove || questions > 0 || QorPopUpManager.Instance.CheckDrawPopUp();
+    internal virtual bool IsBusy => SceneMove || questions > 0 || Time.Now < restsUntil || QorPopUpManager.Instance.CheckDrawPopUp();
 
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;
 
@@ -55,6 +60,9 @@ public abstract class RoomScreen : QorSceneBase
         if (!IsBusy)
             GoBack();
     }
+
+    /// <summary>A window slides in, a page is turned: the next step waits until that has ended.</summary>
+    internal void Rest(float seconds = StepTime) => restsUntil = Time.Now + seconds;
 
     /// <summary>
     /// Asks the server, for the screen or one of its windows; a routine yields the answer to wait for it. The screen is busy until then, and free

@@ -1,0 +1,51 @@
+using Vantoria.Content.Screens;
+using Vantoria.Game.Ui.Rooms;
+
+namespace Vantoria.Content.Rooms;
+
+/// <summary>The window that asks how many. Each screen tells in it, between the heading and the number, what so many would cost and bring.</summary>
+internal static class CountCard
+{
+    /// <summary>In front of the room, and of the window with the reel.</summary>
+    const float MaskZ = -500, WindowZ = -520, ReelMaskZ = -740;
+
+    /// <param name="ok">What the orange button does.</param>
+    public static T Counts<T>(this SceneObject o, string name, ScreenText heading, ScreenText ok, Action<T, Card> fill) where T : CountWindow
+    {
+        var count = o.Child(name).With<T>();
+        count.ma = count.Object.Mask("Mask", MaskZ, count, nameof(count.TapCancelButton));
+        var window = count.Object.Child("Window").At(0, 0, WindowZ);
+        window.Card(Kit.CardWidth, heading, card =>
+        {
+            fill(count, card);
+            Number(card.Strip("Count", 68), count, card.Inner / 2);
+            card.Buttons(count, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(count.TapCancelButton)), ("OK", Look.Go, ok, nameof(count.TapOKButton)));
+            card.Ground();
+        });
+        count.DialogTween = window.WaitsBelow();
+        count.ma2 = count.Object.Mask("ReelMask", ReelMaskZ);
+        count.DramReel = ReelWindow.Build(count.Object.Child("Reel"));
+        return count;
+    }
+
+    /// <summary>A line with what so many cost.</summary>
+    public static PriceTotal Total(this Card card, string name, ScreenText caption, string ticket)
+    {
+        var line = card.Strip(name, 34);
+        line.Text("Caption", caption, -card.Inner / 2, 0, 20, Ink.Soft, card.Inner * .5f, pivot: Pivot.Left);
+        return line.With<PriceTotal>(total => (total.Ticket, total.Count) =
+            (line.Pic(ticket, 0, 0, 30, 30), line.Text("Count", "", card.Inner / 2, 0, 25, Ink.Body, 110, pivot: Pivot.Right)));
+    }
+
+    static void Number(SceneObject o, CountWindow count, float right)
+    {
+        const float arrow = 52, track = 176, field = 84, dial = 58;
+        o.Button("ArrowButtonL", Look.Blue, "－", arrow / 2 - right, 0, arrow, count, nameof(count.TapArrowButton));
+        count.ItemNumSetSlider = o.Gauge("Slider", arrow + 24 + track / 2 - right, 0, track, 0x3D9CD8, 26, count, nameof(count.OnSliderUseNumberChange));
+        o.Button("ArrowButtonR", Look.Blue, "＋", 1.5f * arrow + 48 + track - right, 0, arrow, count, nameof(count.TapArrowButton));
+        count.Input = o.Input("Number", right - dial - 10 - field / 2, 0, field, 4, count, nameof(count.OnItemNumToNuseSubmit));
+        (count.Input.Numbers, count.InputLabel) = (true, count.Input.Label!);
+        // For fingers that find no keys.
+        o.Button("Dial", Look.Blue, "123", right - dial / 2, 0, dial, count, nameof(count.TapNumInput));
+    }
+}

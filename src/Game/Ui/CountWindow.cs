@@ -1,0 +1,142 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>
+/// Asks how many. The slider, the arrows, the typed number and the reel all lead to the same one, and what that would cost or bring is told
+/// before it is confirmed.
+/// </summary>
+public abstract class CountWindow : Component
+{
+    /// <summary>Seconds in which what is told follows a change.</summary>
+    const float RollTime = 2f / 3;
+
+    /// <summary>Seconds, and how dark it becomes behind a window.</summary>
+    const float MaskTime = 0.2f, Dark = 0.5f;
+
+    public PositionTween DialogTween;
+    public Slider ItemNumSetSlider;
+    public Label InputLabel;
+    public TextInput? Input;
+    public QorDramReel? DramReel;
+
+    /// <summary>Behind the window, and behind the reel.</summary>
+    public QorMaskAnimation? ma, ma2;
+
+    internal bool DrawDialog;
+
+    /// <summary>The number that is told just now, on its way to the chosen one.</summary>
+    float told;
+
+    float rollSpeed;
+
+    internal int Count { get; private set; }
+
+    /// <summary>That can be chosen.</summary>
+    internal int Most { get; private set; }
+
+    /// <summary>For which the whole slider stands: what the player owns, though he may not need all of it.</summary>
+    internal int Whole { get; private set; } = 1;
+
+    /// <summary>It slides, or the reel lies over it: its buttons do nothing.</summary>
+    internal bool IsBusy => !DrawDialog || DialogTween.Enabled || DramReel.Alive() is { } reel && (reel.DrawDramReel || reel.DramReelTweeen.Enabled);
+
+    protected override void FrameStep()
+    {
+        if (told == Count)
+            return;
+        var before = MathF.Ceiling(told);
+        told = Maths.MoveTowards(told, Count, rollSpeed * Time.Frame);
+        if (MathF.Ceiling(told) != before || told == Count)
+            Tell((int)MathF.Ceiling(told));
+    }
+
+    public void OnSliderUseNumberChange(float value)
+    {
+        if (float.IsFinite(value))
+            Choose((int)MathF.Round(value * Whole));
+    }
+
+    public void TapArrowButton(SceneObject button) => Choose(Count + (button.Name == "ArrowButtonR" ? 1 : -1));
+
+    /// <summary>Nothing typed is one; what is no number is as many as possible.</summary>
+    public void OnItemNumToNuseSubmit(string text) => Choose(text == "" ? 1 : int.TryParse(text, out var number) ? number : Most);
+
+    public void TapNumInput()
+    {
+        if (IsBusy || DramReel == null)
+            return;
+        ma2.Alive()?.StartMask(MaskTime, Dark);
+        DramReel.SetDramReel(Most, Count, false, Object, nameof(GetDramReelVal));
+    }
+
+    /// <summary>Told by the reel, also when the player has given up: then it is the number from before.</summary>
+    public void GetDramReelVal()
+    {
+        ma2.Alive()?.CloseMask(MaskTime);
+        Choose(DramReel!.GetVal());
+    }
+
+    public void TapOKButton()
+    {
+        if (!IsBusy)
+            Confirm(Count);
+    }
+
+    public void TapCancelButton()
+    {
+        if (!IsBusy)
+            CloseDialog();
+    }
+
+    /// <summary>The back key closes the reel first, then the window. False when neither is open.</summary>
+    internal bool GoBack()
+    {
+        if (!DrawDialog)
+            return false;
+        if (DramReel.Alive() is { DrawDramReel: true } reel)
+            reel.TapCancelButton();
+        else
+            TapCancelButton();
+        return true;
+    }
+
+    public virtual void CloseDialog()
+    {
+        DrawDialog = false;
+        ma.Alive()?.CloseMask(MaskTime);
+        DialogTween.Play(forward: false);
+    }
+
+    /// <param name="whole">What the full slider stands for.</param>
+    protected void Open(int count, int most, int whole)
+    {
+        (Count, told, Most, Whole) = (count, count, Math.Max(most, 0), Math.Max(whole, 1));
+        DrawDialog = true;
+        ma.Alive()?.StartMask(MaskTime, Dark);
+        DialogTween.Play();
+        ShowCount();
+        Tell(count);
+    }
+
+    /// <summary>What so many would cost and bring.</summary>
+    protected abstract void Tell(int count);
+
+    /// <summary>The player wants so many. The window stays until <see cref="CloseDialog"/>.</summary>
+    protected abstract void Confirm(int count);
+
+    protected virtual int Limit(int count) => Math.Clamp(count, 0, Most);
+
+    void Choose(int count)
+    {
+        Count = Limit(count);
+        rollSpeed = Math.Abs(Count - told) / RollTime;
+        ShowCount();
+    }
+
+    void ShowCount()
+    {
+        var number = Count.ToString();
+        InputLabel.Text = number;
+        Input.Alive()?.Text = number;
+        ItemNumSetSlider.Value = (float)Count / Whole;
+    }
+}

@@ -1,0 +1,181 @@
+namespace Vantoria.Game.Ui.Lists;
+
+/// <summary>
+/// Pages side by side, of which the window shows one. They are turned by a drag, a flick, the arrows or the bar. The strip lies behind them
+/// and takes along what is dragged on anything below it, also on the icons of a page.
+/// </summary>
+public class PageStrip : Component
+{
+    /// <summary>Seconds for each page that passes.</summary>
+    const float StepTime = 0.3f;
+
+    /// <summary>Design units by which a page has to be dragged away.</summary>
+    const float Turning = 100;
+
+    /// <summary>Beyond an end the strip follows the finger only by this part.</summary>
+    const float Resistance = 0.4f;
+
+    /// <summary>Carries the pages.</summary>
+    public SceneObject Strip;
+
+    /// <summary>From one page to the next while the screen lies, and while it is upright.</summary>
+    public float Lying = 800, Upright = 490;
+
+    /// <summary>After the last page comes the first one.</summary>
+    public bool EndsMeet;
+
+    public SceneObject? ArrowL, ArrowR;
+    public ScrollBar? Bar;
+
+    /// <summary>A page has arrived, and with it its neighbours: from now on it can be used.</summary>
+    internal Action<int>? Turned;
+
+    /// <summary>The screen shows something in front of the pages.</summary>
+    internal bool IsLocked;
+
+    ListDrag drag;
+    bool held, showsBar;
+    float from, passed, length;
+
+    internal int Page { get; private set; }
+
+    internal int Count { get; private set; }
+
+    /// <summary>Pages pass: what is on them can't be tapped.</summary>
+    internal bool IsMoving { get; private set; }
+
+    internal float Width => QorSceneManager.IsUpright ? Upright : Lying;
+
+    float Goal => -Width * Page;
+
+    float Place
+    {
+        get => Strip.Transform.LocalPosition.X;
+        set => Strip.Transform.LocalPosition = Strip.Transform.LocalPosition with { X = value };
+    }
+
+    protected override void CreationStep() => Bar.Alive()?.Changed.Add(FollowBar);
+
+    protected override void EnableStep()
+    {
+        QorInputManager.inputTouchDownEvent += Press;
+        QorInputManager.inputTouchMoveEvent += Drag;
+        QorInputManager.inputTouchUpEvent += LetGo;
+        QorInputManager.inputTouchCancelEvent += LetGo;
+    }
+
+    protected override void DisableStep()
+    {
+        QorInputManager.inputTouchDownEvent -= Press;
+        QorInputManager.inputTouchMoveEvent -= Drag;
+        QorInputManager.inputTouchUpEvent -= LetGo;
+        QorInputManager.inputTouchCancelEvent -= LetGo;
+        held = false;
+    }
+
+    protected override void FrameStep()
+    {
+        if (!IsMoving || held)
+            return;
+        passed += Time.Frame;
+        var share = Math.Min(passed / length, 1);
+        Place = Maths.Lerp(from, Goal, share * share * (3 - 2 * share));
+        if (share == 1)
+            Arrive();
+    }
+
+    /// <summary>Shows so many pages, also the same ones anew or after the device was turned.</summary>
+    internal void Show(int count, int page)
+    {
+        Count = count;
+        Page = Math.Clamp(page, 0, Math.Max(count - 1, 0));
+        Place = Goal;
+        held = false;
+        Arrive();
+    }
+
+    public void TapArrow(SceneObject arrow)
+    {
+        if (!IsLocked && !IsMoving)
+            Turn(arrow == ArrowR ? 1 : -1);
+    }
+
+    internal void Turn(int by)
+    {
+        var last = Math.Max(Count - 1, 0);
+        var to = Math.Clamp(Page + by, 0, last);
+        // A quick flick stops at an end; only from there it goes on to the other one.
+        if (to == Page && EndsMeet)
+            GoTo(last - Page, 1);
+        else
+            GoTo(to, Math.Max(Math.Abs(to - Page), 1));
+    }
+
+    void GoTo(int page, int steps)
+    {
+        (Page, from, passed, length, IsMoving) = (page, Place, 0, steps * StepTime, true);
+        ShowPlace();
+    }
+
+    void Arrive()
+    {
+        IsMoving = false;
+        ShowPlace();
+        Turned?.Invoke(Page);
+    }
+
+    void ShowPlace()
+    {
+        ArrowL.Alive()?.SetActive(EndsMeet ? Count > 1 : Page > 0);
+        ArrowR.Alive()?.SetActive(EndsMeet ? Count > 1 : Page < Count - 1);
+        if (Bar == null)
+            return;
+        showsBar = true;
+        Bar.Alpha = Count > 1 ? 1 : 0;
+        Bar.BarSize = 1f / Math.Max(Count, 1);
+        Bar.Value = Count > 1 ? Page / (Count - 1f) : 0;
+        showsBar = false;
+    }
+
+    void FollowBar(ScrollBar bar)
+    {
+        if (showsBar || IsLocked)
+            return;
+        var page = (int)MathF.Round(bar.Value * (Count - 1));
+        if (page != Page)
+            GoTo(page, 1);
+    }
+
+    void Press(Vector2 place)
+    {
+        held = !IsLocked && Count > 1 && UiInput.Pressed is { } pressed && pressed.Transform.IsBelow(Transform);
+        drag.Press(place);
+    }
+
+    void Drag(Vector2 place)
+    {
+        if (!held)
+            return;
+        var way = drag.Move(place).X;
+        if (drag.Going != ListDrag.Direction.Across)
+            return;
+        IsMoving = true;
+        var isBeyond = !EndsMeet && (Place > 0 || Place < -Width * (Count - 1));
+        Place += isBeyond ? way * Resistance : way;
+    }
+
+    void LetGo(Vector2 place)
+    {
+        if (!held)
+            return;
+        held = false;
+        if (!IsMoving)
+            return;
+        // Where it would still glide to.
+        var way = Place - Goal + drag.LetGo().X * StepTime;
+        if (drag.Going != ListDrag.Direction.Across || Math.Abs(way) <= Turning)
+            GoTo(Page, 1);
+        else
+            Turn(-Math.Sign(way) * Math.Max((int)MathF.Round(Math.Abs(way) / Width), 1));
+    }
+}

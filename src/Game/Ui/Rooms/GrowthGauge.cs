@@ -1,0 +1,46 @@
+namespace Vantoria.Game.Ui.Rooms;
+
+/// <summary>Tells three things at once: what is in (dark), what the choice adds (bright), and what is still missing (empty).</summary>
+public class GrowthGauge : Component
+{
+    /// <summary>Gauges a second.</summary>
+    const float Speed = 1.5f;
+
+    public Sprite Had, Comes;
+
+    /// <summary>Of a full bar.</summary>
+    public float Width;
+
+    float had, shown, goal;
+
+    /// <summary>Both in parts of the gauge; what goes beyond it is not seen.</summary>
+    /// <param name="atOnce">When the gauge is about another thing than before.</param>
+    public void Show(float had, float comes, bool atOnce = false)
+    {
+        this.had = Math.Clamp(had, 0, 1);
+        goal = Math.Clamp(had + comes, 0, 1);
+        if (atOnce)
+            shown = goal;
+        Draw();
+    }
+
+    protected override void FrameStep()
+    {
+        if (shown == goal)
+            return;
+        shown = Maths.MoveTowards(shown, goal, Speed * Time.Frame);
+        Draw();
+    }
+
+    void Draw()
+    {
+        Draw(Had, had);
+        Draw(Comes, shown > had ? shown : 0);
+    }
+
+    void Draw(Sprite bar, float share)
+    {
+        bar.Enabled = share > 0;
+        bar.Transform.LocalScale = bar.Transform.LocalScale with { X = Width * share };
+    }
+}

@@ -1,0 +1,24 @@
+namespace Vantoria.Game.Ui.Rooms;
+
+/// <summary>Which page of how many; buttons, as on a coat.</summary>
+public class PageDots : Component
+{
+    const string Here = "dot_on", Other = "dot";
+
+    /// <summary>As many as there can be pages.</summary>
+    public Sprite[] Dots = [];
+
+    public float Pitch = 22;
+
+    public void Show(int pages, int open)
+    {
+        for (var i = 0; i < Dots.Length; i++)
+        {
+            var dot = Dots[i];
+            // A single page needs none.
+            dot.Enabled = pages > 1 && i < pages;
+            dot.SpriteName = i == open ? Here : Other;
+            dot.Transform.LocalPosition = dot.Transform.LocalPosition with { X = (i - (pages - 1) / 2f) * Pitch };
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Vantoria.Game.Ui.Rooms;
+
+/// <summary>A button that says what it costs. Out of reach it is grey and its price red, but a tap still tells what is missing.</summary>
+public class PriceButton : Component
+{
+    static readonly Color quiet = new(0x6E / 255f, 0x62 / 255f, 0x84 / 255f);
+
+    public ImageButton Button;
+    public string NormalSprite = "", LackingSprite = "";
+
+    /// <summary>What it does, and for how much; one of the last two is seen.</summary>
+    public Label Words, Count, Free;
+
+    public Sprite Ticket, Back;
+
+    /// <summary>Of the words' outline while the price can be paid.</summary>
+    public Color Lip;
+
+    /// <summary>0 costs nothing.</summary>
+    public void Show(long price, long owned)
+    {
+        var lacks = price > owned;
+        Button.NormalSprite = lacks ? LackingSprite : NormalSprite;
+        (Words.Color, Words.EffectColor) = lacks ? (quiet, Color.White) : (Color.White, Lip);
+        Back.Alpha = lacks ? .16f : .34f;
+        Count.Text = $"{price:N0}";
+        (Count.Color, Count.EffectColor) = lacks ? (RoomColors.Worse, Color.White) : (Color.White, new(0x4A / 255f, 0x2F / 255f, 0x3A / 255f));
+        Free.Enabled = price == 0;
+        Count.Enabled = Ticket.Enabled = price != 0;
+        // Both stand in the middle together.
+        const float digit = 6.5f;
+        Ticket.Transform.LocalPosition = Ticket.Transform.LocalPosition with { X = -digit * Count.Text.Length - 4 };
+    }
+}

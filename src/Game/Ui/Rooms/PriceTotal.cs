@@ -1,0 +1,19 @@
+namespace Vantoria.Game.Ui.Rooms;
+
+/// <summary>What everything chosen costs together; red when the player cannot pay it.</summary>
+public class PriceTotal : Component
+{
+    static readonly Color ink = new(0x4A / 255f, 0x2F / 255f, 0x3A / 255f);
+
+    public Label Count;
+    public Sprite Ticket;
+
+    public void Show(long price, long owned)
+    {
+        Count.Text = $"{price:N0}";
+        Count.Color = price > owned ? RoomColors.Worse : ink;
+        // Beside the number, however long that is.
+        const float digit = 15, gap = 22;
+        Ticket.Transform.LocalPosition = Ticket.Transform.LocalPosition with { X = Count.Transform.LocalPosition.X - gap - digit * Count.Text.Length };
+    }
+}

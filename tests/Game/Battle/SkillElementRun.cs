@@ -107,4 +107,6 @@ class NotingUnit : QorBattleController2
         Blows.Add(addDamageData);
         return new(true, addDamageData.Atk, 0, NotifyBlockType.None);
     }
+
+    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) => AddDamage(addDamageData);
 }

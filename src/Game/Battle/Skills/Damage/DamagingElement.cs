@@ -5,14 +5,6 @@ namespace Vantoria.Game.Battle.Skills.Damage;
 /// </summary>
 public abstract class DamagingElement : QorSkillBaseElement2
 {
-    public AttackFeature attackFeature;
-
-    /// <summary>What is left of the damage goes on after the unit has revived.</summary>
-    public bool nonStopRevival;
-
-    /// <summary>0 for any number of revivals.</summary>
-    public int nonStopRevivalLimitCount;
-
     internal QorSkillTargetUnitFeatureData? targetUnitFeatureData;
 
     /// <summary>Null when there is nobody to hurt.</summary>
@@ -32,22 +24,6 @@ public abstract class DamagingElement : QorSkillBaseElement2
 
     protected abstract void AddDamage(QorBattleController2 unit);
 
-    protected virtual bool IsReflectDamage() => false;
-
-    protected virtual bool IsUseBlock() => !IsReflectDamage();
-
-    protected virtual bool IsInvalidReflect() => false;
-
     protected float AdjustAttackPowerForTargetUnitFeature(float attackPower) =>
         attackPower * (targetUnitFeatureData.Alive()?.GetAddAttackPowerRate(StruckUnit) ?? 1);
-
-    /// <summary>One blow, as strong as the skill was started.</summary>
-    protected QorDamageData AddDamage(QorBattleController2 unit, AttributeType attribute, QorNewAttributeData? newAttribute = null)
-    {
-        var skill = parentSkill!;
-        return unit.AddDamage(new(GetTopOwnerBattleController(), AdjustAttackPowerForTargetUnitFeature(skill.atkPower), attribute, skill.atkTarget,
-            Transform.Position, skill.atkWeak, skill.atkWeakRitu, new(skill.atkCriticalPower, QorCriticalData.Type.Critical, isPenetration: false),
-            skill.atkHitRitu, IsReflectDamage(), IsUseBlock(), IsInvalidReflect(), attackFeature, nonStopRevival, nonStopRevivalLimitCount,
-            newAttributeData: newAttribute));
-    }
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Skills.Damage;
 
 /// <summary>Deals damage; its attribute can depend on who is struck and on the hero.</summary>
-public class QorSkillDamageElement2 : DamagingElement
+public class QorSkillDamageElement2 : BlowElement
 {
     public AttributeChangeMode attributeChangeMode;
 
@@ -27,7 +27,7 @@ public class QorSkillDamageElement2 : DamagingElement
         ToWeakToPlayer = 13,
     }
 
-    static QorBattleController2? Hero => QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive();
+    internal static QorBattleController2? Hero => QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive();
 
     protected override void AddDamage(QorBattleController2 unit) =>
         AddDamage(unit, ChangeAttributeType(attributeChangeMode, parentSkill!.atkAttributeType, unit));

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Skills.Damage;
 
 /// <summary>Deals damage of light or darkness: that of the attacker, unless changed.</summary>
-public class QorSkillNewAttributeDamageElement2 : DamagingElement
+public class QorSkillNewAttributeDamageElement2 : BlowElement
 {
     public NewAttributeChangeMode attributeChangeMode;
 
@@ -23,24 +23,28 @@ public class QorSkillNewAttributeDamageElement2 : DamagingElement
 
     static int None => QorBattleManager.Instance.Alive()?.NewAttributeTypeNone ?? (int)NewAttributeType.None;
 
-    protected override void AddDamage(QorBattleController2 unit)
+    protected override void AddDamage(QorBattleController2 unit) =>
+        AddDamage(unit, AttributeType.None, AttributeOf(GetTopOwnerBattleController(), attributeChangeMode, newAttributeIdForChange, unit));
+
+    /// <summary>What an attack brings along; damage that no unit does has no attribute of its own.</summary>
+    internal static QorNewAttributeData AttributeOf(QorBattleController2? attacker, NewAttributeChangeMode changeMode, int replacement,
+        QorBattleController2 unit)
     {
-        // Damage that no unit does has no attribute of its own.
-        var source = GetTopOwnerBattleController()?.GetAtkNewAttribute() ?? None;
+        var source = attacker.Alive()?.GetAtkNewAttribute() ?? None;
         var isMulti = QorGenericFunction.Instance.IsNewAttributeMultiType(source);
         var (isStrong, isWeak) = (false, false);
-        var changed = ChangeNewAttributeType(attributeChangeMode, source, unit, ref isMulti, ref isStrong, ref isWeak);
-        AddDamage(unit, AttributeType.None, new(changed, isMulti, isStrong, isWeak));
+        var changed = ChangeNewAttributeType(changeMode, replacement, source, unit, ref isMulti, ref isStrong, ref isWeak);
+        return new(changed, isMulti, isStrong, isWeak);
     }
 
-    internal int ChangeNewAttributeType(NewAttributeChangeMode changeMode, int sourceAttribute, QorBattleController2? battleController,
-        ref bool isMulti, ref bool isStrong, ref bool isWeak)
+    internal static int ChangeNewAttributeType(NewAttributeChangeMode changeMode, int replacement, int sourceAttribute,
+        QorBattleController2? battleController, ref bool isMulti, ref bool isStrong, ref bool isWeak)
     {
         switch (changeMode)
         {
             case NewAttributeChangeMode.ChangeAttribute:
             case NewAttributeChangeMode.ChangeAttributeIfBoss when battleController != null && battleController.IsBoss():
-                return newAttributeIdForChange;
+                return replacement;
             case NewAttributeChangeMode.ToNone:
                 return None;
             case NewAttributeChangeMode.ToMulti:
@@ -56,7 +60,7 @@ public class QorSkillNewAttributeDamageElement2 : DamagingElement
             case NewAttributeChangeMode.SameAsTarget when battleController != null && battleController.GetAtkAttribute() == AttributeType.None:
                 return battleController.GetDefNewAttribute();
             case NewAttributeChangeMode.SameAsPlayer
-                when QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive() is { } hero && hero.GetAtkAttribute() == AttributeType.None:
+                when QorSkillDamageElement2.Hero is { } hero && hero.GetAtkAttribute() == AttributeType.None:
                 if (!isMulti)
                     return hero.GetDefNewAttribute();
                 isMulti = false;

@@ -1,0 +1,29 @@
+namespace Vantoria.Game.Battle.Skills.Damage;
+
+/// <summary>Damage that depends on the strength of the attack, and that the struck unit's defence weakens.</summary>
+public abstract class BlowElement : DamagingElement
+{
+    public AttackFeature attackFeature;
+
+    /// <summary>What is left of the damage goes on after the unit has revived.</summary>
+    public bool nonStopRevival;
+
+    /// <summary>0 for any number of revivals.</summary>
+    public int nonStopRevivalLimitCount;
+
+    protected virtual bool IsReflectDamage() => false;
+
+    protected virtual bool IsUseBlock() => !IsReflectDamage();
+
+    protected virtual bool IsInvalidReflect() => false;
+
+    /// <summary>One blow, as strong as the skill was started.</summary>
+    protected QorDamageData AddDamage(QorBattleController2 unit, AttributeType attribute, QorNewAttributeData? newAttribute = null)
+    {
+        var skill = parentSkill!;
+        return unit.AddDamage(new(GetTopOwnerBattleController(), AdjustAttackPowerForTargetUnitFeature(skill.atkPower), attribute, skill.atkTarget,
+            Transform.Position, skill.atkWeak, skill.atkWeakRitu, new(skill.atkCriticalPower, QorCriticalData.Type.Critical, isPenetration: false),
+            skill.atkHitRitu, IsReflectDamage(), IsUseBlock(), IsInvalidReflect(), attackFeature, nonStopRevival, nonStopRevivalLimitCount,
+            newAttributeData: newAttribute));
+    }
+}

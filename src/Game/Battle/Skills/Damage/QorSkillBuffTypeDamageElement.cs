@@ -1,0 +1,9 @@
+namespace Vantoria.Game.Battle.Skills.Damage;
+
+/// <summary>Strikes units by the effects that they wear, too.</summary>
+public class QorSkillBuffTypeDamageElement : QorSkillAttributeTypeDamageElement
+{
+    public BuffRates byBuff = new();
+
+    protected override float AdjustAtkPower(float atkPower) => base.AdjustAtkPower(atkPower * byBuff.For(StruckUnit));
+}

@@ -1,0 +1,71 @@
+namespace Vantoria.Game.Battle.Skills.Damage;
+
+/// <summary>Strikes dead at once with a fixed chance, or with one that grows with the attacker's strength.</summary>
+public class QorSkillDeathDamageElement2 : DeadlyElement
+{
+    const int SureOdds = 100;
+
+    /// <summary>Effects that save the unit.</summary>
+    public BuffType[] blockBuffs = [];
+
+    public CheckType checkType;
+
+    /// <summary>By skill level: the factor, and the highest chance in percent.</summary>
+    public int[] checkRates = new int[5];
+    public float[] oddsLimits = new float[5];
+
+    /// <summary>The fixed chance.</summary>
+    public int directPercent = 10;
+
+    /// <summary>Who hears of a kill, and by which operation.</summary>
+    public NotifyTaeget notifyTarget;
+    public string callMethodName = "";
+
+    /// <summary>Who runs the skill that follows.</summary>
+    public NotifyTaeget skillTarget;
+    public string normalDamageSkillName = "";
+    public string deathDamageSkillName = "";
+
+    public enum CheckType
+    {
+        /// <summary>By strength; for the player's own units only.</summary>
+        Goemon = 0,
+        Direct = 1,
+    }
+
+    protected virtual bool DealsNormalDamage => true;
+
+    public override void GetAssetBundles(List<string> list)
+    {
+        base.GetAssetBundles(list);
+        list.AddRange(new[] { normalDamageSkillName, deathDamageSkillName }.Where(name => name != ""));
+    }
+
+    protected override void AddDamage(QorBattleController2 unit)
+    {
+        if (CheckDeathDamage())
+        {
+            AddDeathDamage();
+            return;
+        }
+        if (DealsNormalDamage)
+            base.AddDamage(unit);
+        StartSkill(skillTarget, normalDamageSkillName);
+    }
+
+    protected virtual void AddDeathDamage()
+    {
+        if (Kill(blockBuffs, notifyTarget, callMethodName))
+            StartSkill(skillTarget, deathDamageSkillName);
+    }
+
+    protected override float GetOdds(QorBattleController2 assailant, QorBattleController2 unit) => checkType switch
+    {
+        CheckType.Direct => directPercent,
+        CheckType.Goemon when assailant is QorPlayerBattleController2 player => CalcOdds(assailant.GetAtkPower(), unit.hpPower,
+            AtLevel(checkRates, player.skillLevel - 1, 0), GetOddsLimit(player.skillLevel - 1)),
+        _ => 0,
+    };
+
+    float GetOddsLimit(int index) => oddsLimits.Length == 0 ? SureOdds : oddsLimits[Math.Clamp(index, 0, oddsLimits.Length - 1)];
+}

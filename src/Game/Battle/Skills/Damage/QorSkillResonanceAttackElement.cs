@@ -1,0 +1,196 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Skills.Damage;
+
+/// <summary>
+/// Links the attacker to all of its side by lines. They strike what lies between, several times; at the end also what is near their ends.
+/// </summary>
+public class QorSkillResonanceAttackElement : SpawningElement
+{
+    /// <summary>For those with partners, and for those without.</summary>
+    public QorSkillBaseElement2[] successOnlySkillElements = [], failureOnlySkillElements = [];
+
+    /// <summary>A bullet that flies to the partner and draws the line.</summary>
+    public string lineBulletSkillName = "";
+
+    public float lineWidth = 1;
+
+    /// <summary>How far from the attacker a line begins.</summary>
+    public float spawnOffsetLength;
+
+    public string damageHitSkillName = "";
+    public float hitSkillRunTime;
+    public int hitSkillRunCount = 3;
+    public float hitSkillRunInterval = 1;
+    public float ownerHitRadius = 6;
+
+    /// <summary>From the attacker: up in y, ahead in z.</summary>
+    public Vector3 ownerHitOffset = new(0, 2.5f, 5);
+
+    public string finaleSkillName = "";
+    public float finaleSkillRunTime;
+
+    /// <summary>Around each line's end.</summary>
+    public float finaleSkillRange = 3.5f;
+
+    internal readonly List<QorExBulletBattleController> lineBulletList = [];
+
+    /// <summary>Where each unit was struck by the last sweep.</summary>
+    readonly Dictionary<int, Vector3> id2HitPos = [];
+
+    Routine? sweeps, finale;
+
+    public override void GetAssetBundles(List<string> list)
+    {
+        base.GetAssetBundles(list);
+        list.AddRange([lineBulletSkillName, damageHitSkillName, finaleSkillName]);
+    }
+
+    public override void RunElement()
+    {
+        if (onceFlag || recoveryFlag)
+            return;
+
+        var partners = FindPartners();
+        foreach (var element in partners.Count == 0 ? successOnlySkillElements : failureOnlySkillElements)
+        {
+            if (element != null)
+                element.runCount = 0;
+        }
+        if (partners.Count == 0 || parentSkillManagerScr == null)
+            return;
+
+        lineBulletList.Clear();
+        foreach (var partner in partners)
+        {
+            if (SpawnLine(partner) is { } line)
+                lineBulletList.Add(line);
+        }
+        sweeps = StartRoutine(WaitAndStartHit());
+        finale = StartRoutine(WaitAndFinale());
+    }
+
+    public override void EndElement()
+    {
+        base.EndElement();
+        StopRoutine(sweeps);
+        StopRoutine(finale);
+        foreach (var line in lineBulletList)
+        {
+            if (line != null)
+                Destroy(line.Object);
+        }
+        lineBulletList.Clear();
+    }
+
+    List<QorBattleController2> FindPartners()
+    {
+        var attacker = GetTopOwnerBattleController();
+        var side = QorBattleManager.Instance.Alive() is not { } battle ? null
+            : attacker is QorPlayerBattleController2 ? battle.playerUnits
+            : attacker is QorEnemyBattleController2 ? battle.enemyUnits
+            : null;
+        return side == null ? [] : [.. side.Where(unit => unit != null && unit != attacker && unit.IsBattle())];
+    }
+
+    QorExBulletBattleController? SpawnLine(QorBattleController2 partner)
+    {
+        var (from, to) = (Transform.Position, partner.GetTargetPoint());
+        var way = (to - from) with { X = 0 };
+        if (FindTemplate(lineBulletSkillName) is not { } template
+            || Create(template, from + Maths.Normal(way) * spawnOffsetLength, Maths.Look(way)).Alive() is not { } made
+            || made.Get<QorExBulletBattleController>() is not { } line)
+        {
+            return null;
+        }
+        Join(line);
+        line.SetTargetPosition(to);
+        line.targetId = partner.GetID();
+        return line;
+    }
+
+    IEnumerator WaitAndStartHit()
+    {
+        yield return StartRoutine(WaitInFight(hitSkillRunTime));
+        for (var i = 0; i < hitSkillRunCount; i++)
+        {
+            if (i > 0)
+                yield return StartRoutine(WaitInFight(hitSkillRunInterval));
+            SweepLines();
+            DoSkillToTarget(damageHitSkillName);
+        }
+    }
+
+    IEnumerator WaitAndFinale()
+    {
+        yield return StartRoutine(WaitInFight(finaleSkillRunTime));
+        if (parentBattleController.Alive() is not { } own)
+            yield break;
+
+        var ahead = own.CheckRightDirection() ? ownerHitOffset.Z : -ownerHitOffset.Z;
+        var place = own.Transform.Position;
+        FindAround(new(0, place.Y + ownerHitOffset.Y, place.Z + ahead), ownerHitRadius);
+        foreach (var line in lineBulletList)
+        {
+            if (line != null)
+                FindAround(line.Transform.Position, finaleSkillRange);
+        }
+        DoSkillToTarget(finaleSkillName);
+    }
+
+    /// <summary>The lines wait while the attacker stands still for the weight of a blow.</summary>
+    IEnumerator WaitInFight(float seconds)
+    {
+        while (seconds > 0)
+        {
+            if (parentSkillManagerScr.Alive()?.IsHitStop() != true)
+                seconds -= Time.Frame;
+            yield return Wait.FrameEnd;
+        }
+    }
+
+    void SweepLines()
+    {
+        id2HitPos.Clear();
+        foreach (var line in lineBulletList)
+        {
+            if (line == null)
+                continue;
+            var way = line.GetTargetPoint() - Transform.Position;
+            foreach (var hit in PhysicsWorld.SphereCastAll(Transform.Position, lineWidth, way, way.Length(), parentSkill!.hitLayerMask))
+                Note(hit.Collider, hit.Distance > 0 ? hit.Point : null);
+        }
+    }
+
+    void FindAround(Vector3 center, float radius)
+    {
+        foreach (var collider in PhysicsWorld.OverlapSphere(center, radius, parentSkill!.hitLayerMask))
+            Note(collider, null);
+    }
+
+    /// <summary>A weak point is where the unit is struck, whatever else was touched.</summary>
+    void Note(Collider collider, Vector3? touched)
+    {
+        if (collider.Object.GetAbove<QorBattleController2>() is not { } unit)
+            return;
+        if (unit.myUnitType == UnitType.Parts && unit.parentBattleController.Alive() is { } whole)
+            unit = whole;
+
+        if (!id2HitPos.TryAdd(unit.GetID(), touched ?? unit.GetTargetPoint()) && collider.Object.Layer == (int)Layer.WeakPoint
+            && collider.Object.Get<QorAvatarWeakPoint>() is { } weakPoint)
+        {
+            id2HitPos[unit.GetID()] = weakPoint.GetPosition();
+        }
+    }
+
+    void DoSkillToTarget(string skillName)
+    {
+        if (parentSkillManagerScr.Alive() is not { } manager || parentSkill.Alive() is not { } skill)
+            return;
+        foreach (var id in SortDidazi(id2HitPos) ?? [])
+        {
+            manager.ExecParallelAssetSkill(id2HitPos[id], Quaternion.Identity, GetTopOwnerID(), manager.uniqueID, skillName, skill.atkPower,
+                skill.atkAttributeType, PartsType.Body, weakDamage: false, weakRitu: 1, skill.atkCriticalPower, skill.atkHitRitu, id, recovery: false);
+        }
+    }
+}

@@ -76,7 +76,7 @@ sealed class KeptFile<T> : IKeptFile where T : class, new()
             return null;
         try
         {
-            return JsonSerializer.Deserialize<T>(File.ReadAllBytes(path));
+            return JsonSerializer.Deserialize<T>(File.ReadAllBytes(path)) ?? throw new JsonException("It holds nothing.");
         }
         catch (JsonException e)
         {

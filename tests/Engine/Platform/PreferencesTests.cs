@@ -31,6 +31,8 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("nothing", 2, 0)]
     [InlineData("torn", 1, 1)]          // half of a file: the version before it counts
     [InlineData("empty", 1, 1)]
+    [InlineData("null", 1, 1)]
+    [InlineData("null inside", 0, 1)]
     [InlineData("missing", 1, 0)]       // the machine stopped between two renames
     [InlineData("both torn", 0, 2)]
     public void A_torn_write_costs_at_most_the_last_one(string damage, int expected, int errors)
@@ -44,6 +46,10 @@ public sealed class PreferencesTests : IDisposable
             File.WriteAllText(Path.ChangeExtension(Main, ".bak"), "{\"gold\"");
         if (damage == "empty")
             File.WriteAllText(Main, "");
+        if (damage == "null")
+            File.WriteAllText(Main, "null");
+        if (damage == "null inside")
+            File.WriteAllText(Main, """{"gold":null}""");
         if (damage == "missing")
             File.Delete(Main);
 

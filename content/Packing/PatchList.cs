@@ -10,7 +10,7 @@ internal static class PatchList
 {
     public const string Folder = "patch/android";
 
-    sealed record Version(int Number, string Hash);
+    sealed record Version(int Number, string Hash, long Size = 0);
 
     public static void Write(string outFolder, IEnumerable<string> files)
     {
@@ -22,12 +22,13 @@ internal static class PatchList
         var after = new SortedDictionary<string, Version>(StringComparer.Ordinal);
         foreach (var file in files.Where(file => file.StartsWith(Folder + "/", StringComparison.Ordinal)))
         {
-            var hash = SHA256.HashData(File.ReadAllBytes(Path.Combine(outFolder, file)));
-            after[Path.GetFileName(file)] = Next(before.GetValueOrDefault(Path.GetFileName(file)), hash);
+            var content = File.ReadAllBytes(Path.Combine(outFolder, file));
+            after[Path.GetFileName(file)] = Next(before.GetValueOrDefault(Path.GetFileName(file)), SHA256.HashData(content)) with { Size = content.Length };
         }
 
         // LF alone: a carriage return would become part of an entry's last field.
-        var list = string.Concat(after.Select(bundle => $"{bundle.Key}:{bundle.Value.Number}:N\n")) + "MajorVersion:1:0\n";
+        // Sizes stand in entries of their own, which clients pass over that don't know them.
+        var list = string.Concat(after.Select(bundle => $"{bundle.Key}:{bundle.Value.Number}:N\n{bundle.Key}:{bundle.Value.Size}\n")) + "MajorVersion:1:0\n";
         File.WriteAllText(versionsPath, JsonSerializer.Serialize(after));
         File.WriteAllText(Path.Combine(folder, "version_info.txt"), list);
         File.WriteAllText(Path.Combine(folder, "version_hash.txt"), Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(list))));

@@ -7,9 +7,6 @@ namespace Vantoria.Engine;
 /// <summary>The part of a request that runs on other threads; its results are read on the main thread once it has ended.</summary>
 sealed class WebTransfer(WebCall call, Action<WebTransfer> use)
 {
-    // Far above any bundle: a server must not fill the memory.
-    const long LargestBody = 512L << 20;
-
     static readonly HttpClient client = new(new SocketsHttpHandler
     {
         UseCookies = false,
@@ -19,6 +16,9 @@ sealed class WebTransfer(WebCall call, Action<WebTransfer> use)
     { Timeout = Timeout.InfiniteTimeSpan };
 
     long received;
+
+    /// <summary>More is refused while it comes: a server must not fill the memory.</summary>
+    public long LongestBody { get; set; } = 64L << 20;
 
     public long Received => Volatile.Read(ref received);
 
@@ -124,10 +124,10 @@ sealed class WebTransfer(WebCall call, Action<WebTransfer> use)
         Body = body.ToArray();
     }
 
-    static void CheckLength(long length)
+    void CheckLength(long length)
     {
-        if (length > LargestBody)
-            throw new InvalidDataException($"The answer is too long: {length} bytes");
+        if (length > LongestBody)
+            throw new InvalidDataException($"The answer is too long: {length} bytes where {LongestBody} may come");
     }
 
     void NoteStatus(string? reason)

@@ -174,6 +174,8 @@ public partial class QorAssetContents
 
         var request = isListed && !isInstalled ? WebRequest.GetBundle(address ?? "", version) : WebRequest.Get(address ?? "");
         request.StallTime = patches.networkTimeOutTime;
+        if (!isInstalled && patches.file2size.TryGetValue(assetName, out var size))
+            request.LongestAnswer = size;
         nowLoadingWWW = request;
         patches.IncLoadingAssetBundleCount();
         try

@@ -20,6 +20,9 @@ public partial class QorPatchManager
     internal readonly Dictionary<string, int> file2version = [];
     internal readonly Dictionary<string, PatchLocation> file2loc = [];
 
+    /// <summary>In bytes, of the bundles whose size the server has told.</summary>
+    internal readonly Dictionary<string, long> file2size = [];
+
     /// <summary>As the list tells them.</summary>
     internal string networkEngineVersion = "0", networkMajorVersion = "0";
 
@@ -59,6 +62,7 @@ public partial class QorPatchManager
     {
         file2version.Clear();
         file2loc.Clear();
+        file2size.Clear();
         patchListResult = PatchListResult.Wait;
     }
 
@@ -73,7 +77,10 @@ public partial class QorPatchManager
             yield return null;
         var text = takeText(file);
         if (text != "")
+        {
             ReadPatchList(text, file2version, file2loc, out networkEngineVersion, out networkMajorVersion);
+            ReadSizes(text);
+        }
         else
             Log.Warn("loadPatchList() error. no text file->" + PatchListName);
 
@@ -175,6 +182,14 @@ public partial class QorPatchManager
             else
                 Log.Error($"The patch list gives {file} the version {version}");
         }
+    }
+
+    /// <summary>Entries of two fields: "file:size".</summary>
+    void ReadSizes(string text)
+    {
+        foreach (var entry in text.Split([',', ' ', '\n'], StringSplitOptions.RemoveEmptyEntries))
+            if (entry.Split(':') is [var file, var size] && long.TryParse(size, NumberStyles.None, CultureInfo.InvariantCulture, out var bytes))
+                file2size[Path.GetFileNameWithoutExtension(file)] = bytes;
     }
 
     PatchLocation LocationOf(string place) => place switch

@@ -32,6 +32,19 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal((4, 4), (run.Patches.GetTotalDownloadCount(), run.Patches.GetCompleteDownloadCount()));
     }
 
+    [Theory]
+    [InlineData(0, QorPatchManager.ResultCode.Success)]
+    [InlineData(-1, QorPatchManager.ResultCode.ErrorUrl)]
+    public void No_more_is_taken_than_the_list_says(int error, QorPatchManager.ResultCode result)
+    {
+        run.Publish("P_Tale", 1, PatchRun.Text("First", "Once upon a time"));
+        run.PublishSize("P_Tale", error);
+        run.StartGame(patches => patches.noNetworkError = true);
+        run.Patches.LoadAssetBundle("P_Tale");
+        run.Run.Until(() => run.Patches.CheckAssetBundle("P_Tale") > QorPatchManager.ResultCode.DownloadCollection);
+        Assert.Equal(result, run.Patches.CheckAssetBundle("P_Tale"));
+    }
+
     /// <summary>A bundle may be cut off, or lose bytes in the middle of an asset, which is found only when that is read.</summary>
     [Theory]
     [InlineData(true)]

@@ -89,6 +89,10 @@ sealed class PatchRun : IDisposable
         PublishList(string.Join('\n', [.. list, $"{name}.csv:{version}:N"]));
     }
 
+    /// <summary>Tells the size of a bundle, and by how much it is wrong.</summary>
+    public void PublishSize(string name, int error) =>
+        PublishList($"{File.ReadAllText(Path.Combine(bundles, "version_info.txt"))}\n{name}.csv:{new FileInfo(Path.Combine(bundles, name + ".csv")).Length + error}");
+
     public void PublishList(string list)
     {
         File.WriteAllText(Path.Combine(bundles, "version_info.txt"), list);

@@ -10,7 +10,7 @@ sealed class ServerLink : IDisposable
     /// <summary>Until the own server is there. At the usual address somebody else's may answer.</summary>
     const string Nowhere = "http://127.0.0.1:1/";
 
-    const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, NoAnswerText = 2000000221;
+    const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, NoAnswerText = 2000000221, WorldText = 2000000222;
     const int YesText = 2000000110, NoText = 2000000111;
 
     readonly OwnServer? own;
@@ -80,6 +80,7 @@ sealed class ServerLink : IDisposable
         var (texts, yes) = (QorDataTableManager.Instance, QorDataTableManager.Instance.GetText(YesText));
         var text = texts.GetText(fault switch
         {
+            null when cause is InvalidDataException => WorldText,
             RecordsFault.Damaged => DamagedText,
             RecordsFault.Newer => NewerText,
             RecordsFault.InUse => NoAnswerText,

@@ -76,6 +76,7 @@ internal sealed class Copies(Store store) : IAsyncDisposable
         var file = $"{Path.ChangeExtension(store.File, null)}-{DateTime.Now.ToString(DayForm, CultureInfo.InvariantCulture)}.db";
         var target = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = Unfinished(file), Pooling = false }.ToString());
         File.Delete(Unfinished(file));
+        OwnFiles.Prepare(Unfinished(file));
         target.Open();
         using var command = target.CreateCommand();
         // Nothing of it is of use before it is whole.

@@ -185,7 +185,7 @@ internal sealed class Desk : IAsyncDisposable
     Reply LogIn(Request request)
     {
         // A code that makes the client log in again would do so for ever here.
-        if (realm.Accounts.Find(request.Text("loginid")) is not { } account)
+        if ((realm.Accounts.Find(request.Text("loginid")) ?? actions.Entrance.Begin(request)) is not { } account)
             throw new Refused(Code.Unknown);
         days.Begin(account.Player);
         realm.Accounts.Keep();

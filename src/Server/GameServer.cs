@@ -23,7 +23,9 @@ public static class GameServer
     /// <summary>Far above the report of the longest battle.</summary>
     const int LongestRequest = 256 * 1024;
 
-    /// <exception cref="IOException">The port or the players' file is in use, or the world isn't packed yet.</exception>
+    /// <exception cref="IOException">The port is in use, or the world isn't packed yet.</exception>
+    /// <exception cref="RecordsException">The players' file can't be used.</exception>
+    /// <exception cref="InvalidDataException">The packed world is damaged.</exception>
     public static async Task<RunningServer> Start(ServerOptions options)
     {
         var world = new World(options.World);
@@ -45,6 +47,7 @@ public static class GameServer
         string address;
         try
         {
+            app.Use(next => context => IsOfGame(context.Request) ? next(context) : Refuse(context));
             Serve(app, "/patch", options.Patch);
             Serve(app, "/pages", Path.Combine(options.World, "pages"));
             // Of the plainest kind: for any other the framework writes and compiles code while the player waits.
@@ -68,6 +71,16 @@ public static class GameServer
             await app.DisposeAsync();
             await desk.DisposeAsync();
         });
+    }
+
+    /// <summary>Any web page that the player has open could ask here too. It comes under its own site's name, as the sender or as the server's.</summary>
+    static bool IsOfGame(HttpRequest request) =>
+        request.Host.Host is "127.0.0.1" or "localhost" && (request.Headers.Origin.Count == 0 || request.Headers.Origin == $"http://{request.Host}");
+
+    static Task Refuse(HttpContext context)
+    {
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
     }
 
     /// <summary>Files of one folder and nothing around it. A folder that nobody packed has none.</summary>

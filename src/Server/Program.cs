@@ -49,7 +49,7 @@ try
 {
     server = await GameServer.Start(options);
 }
-catch (IOException fault)
+catch (Exception fault) when (fault is IOException or InvalidDataException)
 {
     Console.Error.WriteLine(fault is RecordsException { Fault: RecordsFault.Damaged } ? $"{fault.Message} --mend {options.Database} mends it." : fault.Message);
     return 1;

@@ -74,7 +74,7 @@ public static class Rescue
     {
         foreach (var copy in Copies.Of(database))
             if (Read(copy, code) is [var account])
-                return (Copies.DayOf(copy), account.Login, account.State);
+                return (Copies.DayOf(copy), Accounts.Known(account.Login), account.State);
         return null;
     }
 

@@ -10,7 +10,7 @@ internal sealed record StoredReply(string ClientKey, string Action, string Serve
 internal sealed class Store : IDisposable
 {
     /// <summary>Raised when documents are written that an older server can't read.</summary>
-    const long Version = 1;
+    const long Version = 2;
 
     /// <summary>Above it the number itself is damaged.</summary>
     const long HighestVersion = 99;
@@ -19,7 +19,7 @@ internal sealed class Store : IDisposable
     const int Busy = 5, ReadOnly = 8, DiskFault = 10, Full = 13, CannotOpen = 14;
 
     readonly SqliteConnection connection;
-    readonly SqliteCommand writeAccount, writeReply, removeAccount, keepErased, setAside;
+    readonly SqliteCommand writeAccount, writeReply, removeAccount, noteGone, keepErased, setAside;
 
     public string File { get; }
 
@@ -35,6 +35,7 @@ internal sealed class Store : IDisposable
         {
             if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
                 Directory.CreateDirectory(folder);
+            OwnFiles.Prepare(file);
             connection.Open();
             // Accounts are kept in memory, so no second server may write the same file.
             Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
@@ -42,7 +43,7 @@ internal sealed class Store : IDisposable
             Run("PRAGMA wal_autocheckpoint = 8000");
             Prepare();
         }
-        catch (Exception fault) when (fault is SqliteException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is SqliteException or UnauthorizedAccessException or IOException and not RecordsException)
         {
             connection.Dispose();
             throw Told(fault);
@@ -57,6 +58,7 @@ internal sealed class Store : IDisposable
         writeReply = Command(
             "INSERT OR REPLACE INTO reply (code, place, number, client_key, action, server_key, members) VALUES ($1, $2, $3, $4, $5, $6, $7)", 7);
         removeAccount = Command("DELETE FROM account WHERE code = $1", 1);
+        noteGone = Command("INSERT OR IGNORE INTO gone (code) VALUES ($1)", 1);
         keepErased = Command("INSERT INTO erased (code, at, state) SELECT code, unixepoch(), state FROM account WHERE code = $1", 1);
         setAside = Command("INSERT INTO damaged (code, at, login, state) SELECT code, unixepoch(), login, state FROM account WHERE code = $1", 1);
     }
@@ -106,7 +108,19 @@ internal sealed class Store : IDisposable
     public void Write(int code, int place, StoredReply reply) =>
         Run(writeReply, code, place, reply.Number, reply.ClientKey, reply.Action, reply.ServerKey, reply.Members);
 
-    public void Remove(int code) => Run(removeAccount, code);
+    public void Remove(int code)
+    {
+        Run(removeAccount, code);
+        Run(noteGone, code);
+    }
+
+    /// <summary>Of all codes that were ever given.</summary>
+    public int HighestCode()
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "SELECT max(code) FROM (SELECT code FROM account UNION ALL SELECT code FROM gone)";
+        return command.ExecuteScalar() is long code ? (int)code : 0;
+    }
 
     /// <summary>Copies an account as it stands before it is emptied; the copy is kept for a day.</summary>
     public void KeepErased(int code)
@@ -131,7 +145,7 @@ internal sealed class Store : IDisposable
 
     public void Dispose()
     {
-        foreach (var command in (SqliteCommand[])[writeAccount, writeReply, removeAccount, keepErased, setAside])
+        foreach (var command in (SqliteCommand[])[writeAccount, writeReply, removeAccount, noteGone, keepErased, setAside])
             command.Dispose();
         connection.Dispose();
     }
@@ -154,6 +168,7 @@ internal sealed class Store : IDisposable
                 PRIMARY KEY (code, place)) WITHOUT ROWID;
             CREATE TABLE IF NOT EXISTS erased (code INTEGER NOT NULL, at INTEGER NOT NULL, state TEXT NOT NULL);
             CREATE TABLE IF NOT EXISTS damaged (code INTEGER NOT NULL, at INTEGER NOT NULL, login TEXT NOT NULL, state TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS gone (code INTEGER PRIMARY KEY);
             PRAGMA user_version = {Version};
             """);
     }

@@ -29,6 +29,9 @@ internal sealed class Client(string address, string login, Protocol protocol) : 
         return this;
     }
 
+    /// <summary>Chooses the account from the list of records, as the game does when it starts. In the last slot a rich one begins with it.</summary>
+    public Task<JsonObject> Choose() => Send("login", new() { ["loginid"] = LogInId, ["friend_cd"] = "0", ["sdk_id"] = "0" }, Protocol.NewKey());
+
     /// <summary>As the game does silently: the request before it can still be repeated.</summary>
     public Task<JsonObject> LogIn() => Send("login", new() { ["loginid"] = LogInId, ["sdk_id"] = "0" }, Protocol.NewKey());
 

@@ -28,6 +28,25 @@ public class FileTests
             Assert.Contains("Content-Length: ", answer);
     }
 
+    /// <summary>A web page that the player has open comes under the name of its site.</summary>
+    [Theory]
+    [InlineData("127.0.0.1:#", "", true)]
+    [InlineData("localhost:#", "http://localhost:#", true)]
+    [InlineData("evil.example:#", "", false)]
+    [InlineData("127.0.0.1:#", "https://evil.example", false)]
+    [InlineData("127.0.0.1:#", "null", false)]
+    public async Task Web_pages_of_others_are_not_answered(string host, string origin, bool isAnswered)
+    {
+        await using var server = await TestServer.Start();
+        var port = $"{new Uri(server.Address).Port}";
+        using var http = new HttpClient();
+        using var request = new HttpRequestMessage(HttpMethod.Get, server.Address + "pages/terms.html");
+        request.Headers.Host = host.Replace("#", port);
+        if (origin != "")
+            request.Headers.Add("Origin", origin.Replace("#", port));
+        Assert.Equal(isAnswered ? HttpStatusCode.OK : HttpStatusCode.Forbidden, (await http.SendAsync(request)).StatusCode);
+    }
+
     [Fact]
     public async Task Requests_have_bounds()
     {

@@ -42,23 +42,28 @@ public class SessionTests
     }
 
     [Theory]
-    [InlineData("Lumi", true)]
-    [InlineData("123456789012", true)]
-    [InlineData("1234567890123", false)]
-    [InlineData("鐘守鐘守鐘守", true)]
-    [InlineData("鐘守鐘守鐘守鐘", false)]
-    [InlineData("", false)]
-    [InlineData("tarvik", false)]
-    [InlineData("csum", true)]
-    public async Task Names_follow_the_rules_of_the_name_window(string name, bool isGood)
+    [InlineData("Lumi", "Lumi")]
+    [InlineData("123456789012", "123456789012")]
+    [InlineData("1234567890123", "")]
+    [InlineData("鐘守鐘守鐘守", "鐘守鐘守鐘守")]
+    [InlineData("鐘守鐘守鐘守鐘", "")]
+    [InlineData("", "")]
+    [InlineData("tarvik", "")]
+    [InlineData("csum", "csum")]
+    [InlineData(" Lu\nmi\0 ", "Lumi")]
+    [InlineData("\u202ELumi\u2066", "Lumi")]
+    [InlineData("[F[-]F0000]Lu[-]mi", "Lumi")]
+    [InlineData("[Lu]", "[Lu]")]
+    [InlineData("\u3000 \u3164\u200B", "")]
+    public async Task Names_follow_the_rules_of_the_name_window(string name, string kept)
     {
         await using var server = await TestServer.Start();
         var client = server.Client();
         await client.Ask("regist", new() { ["loginid"] = client.LogInId, ["user_name"] = name, ["lang_type"] = "2", ["time_zone"] = "0" });
-        Assert.Equal(isGood ? 0 : 10000005, client.Error);
+        Assert.Equal(kept != "" ? 0 : 10000005, client.Error);
 
         var slots = await client.Ask("slotchk", new() { ["loginid1"] = client.LogInId, ["loginid2"] = "", ["loginid3"] = "" });
-        Assert.Equal(isGood ? name : "", (string?)slots["slotdata"]![0]!["user_name"]);
+        Assert.Equal(kept, (string?)slots["slotdata"]![0]!["user_name"]);
     }
 
     [Fact]
@@ -135,9 +140,7 @@ public class SessionTests
             {
                 using var process = StartAlone(folder);
                 client.Address = (await process.StandardOutput.ReadLineAsync())!;
-                if (round == 0)
-                    await client.Ask("slotchk", new() { ["loginid1"] = "", ["loginid2"] = "", ["loginid3"] = client.LogInId });
-                await client.LogIn();
+                await client.Choose();
                 // The request that was under way when the process died.
                 if (round > 0)
                     Assert.Equal(--tickets, (int)(await client.Repeat())["charged_ticket"]!);
@@ -173,8 +176,7 @@ public class SessionTests
             using (var process = StartAlone(folder, "trap '' XFSZ; ulimit -f 1000; export DOTNET_EnableWriteXorExecute=0; "))
             {
                 client.Address = (await process.StandardOutput.ReadLineAsync())!;
-                await client.Ask("slotchk", new() { ["loginid1"] = "", ["loginid2"] = "", ["loginid3"] = client.LogInId });
-                await client.LogIn();
+                await client.Choose();
                 while (await client.Ask("clearhelper", new() { ["ntrhc"] = "1" }) is var reply && client.Error == 0)
                     kept = (int)reply["charged_ticket"]!;
                 Assert.Equal(10000160, client.Error);

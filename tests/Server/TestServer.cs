@@ -41,8 +41,7 @@ internal sealed class TestServer : IAsyncDisposable
     public async Task<Client> RichClient()
     {
         var client = Client("test-3");
-        await client.Ask("slotchk", new() { ["loginid1"] = "", ["loginid2"] = "", ["loginid3"] = client.LogInId });
-        await client.LogIn();
+        await client.Choose();
         return client;
     }
 

@@ -16,9 +16,11 @@ internal sealed class ActionList
     readonly Dictionary<string, Handler> inSession;
     readonly Dictionary<string, OpenHandler> open;
 
+    public Entrance Entrance { get; }
+
     public ActionList(Realm realm)
     {
-        var entrance = new Entrance(realm);
+        var entrance = Entrance = new Entrance(realm);
         var map = new Map(realm);
         var notices = new Notices(realm);
         var battles = new Battles(realm);

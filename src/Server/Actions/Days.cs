@@ -9,18 +9,24 @@ internal sealed class Days(Realm realm)
     const int HelpersOfDay = 12;
     public const int UsesOfRecommended = 5;
 
+    /// <summary>The dates of two time zones.</summary>
+    const int MostDaysApart = 2;
+
     public void Begin(Player player)
     {
         var now = realm.LocalTime(player);
         // To the hour, so that not every request changes the account.
         player.LastSeen = now.Date.AddHours(now.Hour);
         var today = now.Year * 10000 + now.Month * 100 + now.Day;
-        if (today == player.Today)
+        if (!IsLater(today, player.Today))
             return;
 
         if (today / 100 != player.Today / 100)
             player.Month = new Month();
         player.Today = today;
+        // Not before tomorrow: a clock that is set on and on would bring a day's gifts each time.
+        player.TimeZone = player.NextTimeZone ?? player.TimeZone;
+        player.NextTimeZone = null;
         var people = realm.World["people"].Rows.Select(person => person.Int("friend_cd")).ToArray();
         realm.Dice.Shuffle(people);
         player.Day = new Day
@@ -32,6 +38,11 @@ internal sealed class Days(Realm realm)
         foreach (var stopped in player.BoughtStages.Values)
             stopped.Left = 0;
     }
+
+    /// <summary>A journey to the west repeats a day, which brings nothing. Only when the server's clock was set back the days begin anew.</summary>
+    static bool IsLater(int today, int last) => today > last || Date(last).DayNumber - Date(today).DayNumber > MostDaysApart;
+
+    static DateOnly Date(int day) => new(day / 10000, day / 100 % 100, day % 100);
 
     public static DateTime Next(DateTime now) => now.Date.AddDays(1);
 

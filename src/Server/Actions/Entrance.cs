@@ -2,16 +2,21 @@ using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
+using Vantoria.Game.Data.SharedRules;
 using Vantoria.Server.Players;
 using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
 /// <summary>Save slots, names and the way of an account to another installation.</summary>
-internal sealed class Entrance(Realm realm)
+internal sealed partial class Entrance(Realm realm)
 {
     const int SlotCount = 3;
     const int WidestName = 12;
+
+    /// <summary>Seconds.</summary>
+    const int MostFromUtc = 14 * 3600;
 
     /// <summary>The client takes a slot of this name for one to be begun anew.</summary>
     const string NameOfResetSlot = "tarvik";
@@ -20,7 +25,7 @@ internal sealed class Entrance(Realm realm)
 
     public static JsonObject Nothing(Request request, Player player) => [];
 
-    /// <summary>The third slot of an installation begins with the rich account, when the world has one.</summary>
+    /// <summary>The last slot of an installation shows the rich account, when the world has one. Nothing is stored before somebody enters it.</summary>
     public JsonObject Slots(Request request)
     {
         var slots = new JsonArray();
@@ -32,23 +37,39 @@ internal sealed class Entrance(Realm realm)
         {
             var login = logins[slot - 1];
             var account = realm.Accounts.Find(login);
-            if (account == null && slot == SlotCount && login.Length > 0 && realm.World["accounts"].Has(Beginnings.RichPlayer))
-                account = realm.Accounts.Add(login, beginnings.Make(Beginnings.RichPlayer));
-            slots.Add(new JsonObject { ["user_name"] = account?.Player.Name ?? "", ["fcd"] = account?.Player.Code ?? 0 });
+            var name = account?.Player.Name ?? (slot == SlotCount && IsOfLastSlot(login) ? realm.World["accounts"][Beginnings.RichPlayer].Text("user_name") : "");
+            slots.Add(new JsonObject { ["user_name"] = name, ["fcd"] = account?.Player.Code ?? 0 });
         }
         return new() { ["slotdata"] = slots };
+    }
+
+    /// <summary>
+    /// The rich account begins when it is chosen from the list of records. A login that only renews a session names no code: its account
+    /// may have moved away.
+    /// </summary>
+    public Account? Begin(Request request)
+    {
+        var login = request.Text("loginid");
+        return request.Has("friend_cd") && IsOfLastSlot(login) && realm.World["accounts"].Has(Beginnings.RichPlayer)
+            ? realm.Accounts.Add(login, beginnings.Make(Beginnings.RichPlayer))
+            : null;
     }
 
     public JsonObject Register(Request request)
     {
         var login = request.Text("loginid");
         var name = CheckedName(request.Text("user_name"));
-        if (login.Length is 0 or > 100)
+        if (!LoginId().IsMatch(login))
             throw new Refused(Code.Unknown);
-        var player = (realm.Accounts.Find(login) ?? realm.Accounts.Add(login, beginnings.Make(Beginnings.NewPlayer))).Player;
+        var timeZone = Math.Clamp(request.IntOr("time_zone", 0), -MostFromUtc, MostFromUtc);
+        var known = realm.Accounts.Find(login)?.Player;
+        var player = known ?? realm.Accounts.Add(login, beginnings.Make(Beginnings.NewPlayer)).Player;
+        if (known == null)
+            player.TimeZone = timeZone;
+        else if (timeZone != player.TimeZone)
+            player.NextTimeZone = timeZone;
         player.Name = name;
         player.Language = request.IntOr("lang_type", 0);
-        player.TimeZone = Math.Clamp(request.IntOr("time_zone", 0), -50400, 50400);
         return [];
     }
 
@@ -110,9 +131,15 @@ internal sealed class Entrance(Realm realm)
 
         // Ends like the ids that clients make, with the number of a slot.
         var login = Guid.NewGuid().ToString("N") + "-1";
-        account.Player.NextLogin = login;
+        account.Player.NextLogin = Accounts.HashOf(login);
         return Enciphered("loginid", login);
     }
+
+    static bool IsOfLastSlot(string login) => LoginId().IsMatch(login) && login[^1] - '0' == SlotCount;
+
+    /// <summary>That of an installation, and the number of a slot.</summary>
+    [GeneratedRegex(@"^[0-9A-Za-z-]{1,40}-[1-3]\z")]
+    private static partial Regex LoginId();
 
     JsonObject Enciphered(string member, string text)
     {
@@ -121,8 +148,9 @@ internal sealed class Entrance(Realm realm)
     }
 
     // Letters of other scripts count double.
-    string CheckedName(string name)
+    string CheckedName(string written)
     {
+        var name = PlainText.Of(written);
         var width = name.Sum(letter => letter < 0x80 ? 1 : 2);
         var banned = realm.World["ngworddata"].Rows.Select(row => row.Text("word")).Where(word => word != "");
         if (width is 0 or > WidestName || name == NameOfResetSlot || banned.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase)))

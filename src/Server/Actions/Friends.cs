@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Vantoria.Game.Data.SharedRules;
 using Vantoria.Server.Players;
 using Vantoria.Server.Tables;
 using Vantoria.Server.Wire;
@@ -39,7 +40,8 @@ internal sealed class Friends(Realm realm)
             throw new Refused(Code.AlreadyFriend);
         if (IsFull(player))
             throw new Refused(Code.FriendsFull);
-        if (player.Friends.TryAdd(code, new Friendship { Since = realm.Now + timeToAccept }) && !people.IsMadeUp(code))
+        player.Friends.TryAdd(code, new Friendship { Since = realm.Now + timeToAccept });
+        if (!people.IsMadeUp(code) && !Other(code).Letters.Exists(letter => letter.Kind == LetterKind.FriendRequest && letter.From == player.Code))
             Letters.Send(realm, Other(code), new Letter
             {
                 Kind = LetterKind.FriendRequest,
@@ -56,6 +58,11 @@ internal sealed class Friends(Realm realm)
         if (letter == null || people.Find(letter.From) is not { } friend)
             throw new Refused(Code.Friend);
         var sender = Other(letter.From);
+        // An answered letter stays in the box: what counts is whether its sender still asks.
+        if (sender.IsFriend(player.Code))
+            throw new Refused(Code.AlreadyFriend);
+        if (!sender.Friends.ContainsKey(player.Code))
+            throw new Refused(Code.Friend);
         if (IsFull(player))
             throw new Refused(Code.FriendsFull);
         if (IsFull(sender))
@@ -70,13 +77,17 @@ internal sealed class Friends(Realm realm)
         var code = request.Int("friend_cd");
         player.Friends.Remove(code);
         if (realm.Accounts.Find(code) is { } other)
+        {
             other.Player.Friends.Remove(player.Code);
+            ForgetRequest(other.Player, player.Code);
+            ForgetRequest(player, code);
+        }
         return [];
     }
 
     public JsonObject SendMessage(Request request, Player player)
     {
-        var message = request.Text("message");
+        var message = string.Join('\n', request.Text("message").Split('\n').Select(PlainText.Of));
         var code = CheckedFriend(request, player);
         if (message.Length is 0 or > LongestMessage)
             throw new Refused(Code.Friend);
@@ -123,6 +134,10 @@ internal sealed class Friends(Realm realm)
             Letters.Send(realm, player, Message(code, Notices.InLanguage(player, greeting)));
         }
     }
+
+    /// <summary>Who asks again later sends a new one.</summary>
+    static void ForgetRequest(Player player, int sender) =>
+        player.Letters.RemoveAll(letter => letter.Kind == LetterKind.FriendRequest && letter.From == sender);
 
     static Letter Message(int from, string text) => new() { Kind = LetterKind.Message, From = from, Title = Letters.MessageTitle, Message = text };
 

@@ -10,6 +10,7 @@ internal sealed class Letters(Realm realm, Friends friends)
     /// <summary>Texts of the titles; the one behind the text of a request is for somebody who is a friend already.</summary>
     public const int RequestTitle = 300000101, GiftTitle = 300000102, MessageTitle = 300000103, RequestText = 300000104;
 
+    /// <summary>Of requests, and of all others.</summary>
     const int MostLetters = 100;
 
     readonly People people = new(realm);
@@ -19,8 +20,12 @@ internal sealed class Letters(Realm realm, Friends friends)
         letter.Id = ++to.LastLetter;
         letter.At = realm.Now;
         to.Letters.Add(letter);
-        if (to.Letters.Count > MostLetters)
-            to.Letters.RemoveAt(0);
+        // The oldest goes, but no present that nobody has taken out; and requests, which any stranger may send, push out only their like.
+        var alike = to.Letters.FindAll(other => IsRequest(other) == IsRequest(letter) && other is { Item: 0 } or { Taken: true });
+        if (alike.Count > MostLetters)
+            to.Letters.Remove(alike[0]);
+
+        static bool IsRequest(Letter letter) => letter.Kind == LetterKind.FriendRequest;
     }
 
     public JsonObject List(Request request, Player player)

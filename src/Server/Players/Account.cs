@@ -5,6 +5,7 @@ internal sealed class Account(string login, Player player)
 {
     const int KeptReplies = 20;
 
+    /// <summary>Hash of the login id.</summary>
     public string Login { get; set; } = login;
     public Player Player { get; set; } = player;
 

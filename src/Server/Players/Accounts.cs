@@ -1,6 +1,9 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Vantoria.Game.Data.SharedRules;
 using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Players;
@@ -23,7 +26,7 @@ internal sealed class Accounts
     readonly Dictionary<string, Account> byLogin = [];
     readonly Dictionary<int, Account> byCode = [];
     readonly HashSet<Account> touched = [];
-    int nextCode = FirstCode;
+    int nextCode;
     int undoTo;
 
     /// <summary>Writes of the requests since the last commit.</summary>
@@ -31,13 +34,20 @@ internal sealed class Accounts
 
     public Accounts(Store store)
     {
-        foreach (var (code, login, document) in store.Accounts())
+        nextCode = Math.Max(FirstCode, store.HighestCode() + 1);
+        foreach (var (code, stored, document) in store.Accounts())
         {
-            nextCode = Math.Max(nextCode, code + 1);
-            if (Read(code, document) is { } player)
-                byCode[code] = byLogin[login] = new Account(login, player) { Kept = (login, document) };
-            else
+            if (Read(code, document) is not { } player)
+            {
                 Replace(store.File, code);
+                continue;
+            }
+            var login = Known(stored);
+            if (login != stored)
+                Writes.Add(store => store.Write(code, login, document));
+            byCode[code] = byLogin[login] = new Account(login, player) { Kept = (login, document) };
+            // Earlier versions forgot the codes of deleted players, whom old friends still know.
+            nextCode = Math.Max(nextCode, player.Friends.Keys.LastOrDefault() + 1);
         }
         undoTo = Writes.Count;
         foreach (var (code, reply) in store.Replies())
@@ -55,7 +65,7 @@ internal sealed class Accounts
     /// <inheritdoc cref="Players"/>
     public Player? Look(int code) => byCode.GetValueOrDefault(code)?.Player;
 
-    public Account? Find(string login) => Touch(byLogin.GetValueOrDefault(login) ?? Arrived(login));
+    public Account? Find(string login) => Touch(byLogin.GetValueOrDefault(HashOf(login)) ?? Arrived(HashOf(login)));
 
     /// <summary>Also another player's account: what a request changes there is kept or undone with the rest.</summary>
     public Account? Find(int code) => Touch(byCode.GetValueOrDefault(code));
@@ -63,8 +73,8 @@ internal sealed class Accounts
     public Account Add(string login, Player player)
     {
         player.Code = nextCode++;
-        var account = new Account(login, player);
-        byCode[player.Code] = byLogin[login] = account;
+        var account = new Account(HashOf(login), player);
+        byCode[player.Code] = byLogin[account.Login] = account;
         return Touch(account)!;
     }
 
@@ -140,13 +150,19 @@ internal sealed class Accounts
     /// <summary>An account that has moved here: whoever knows its new login id has heard of the take-over.</summary>
     Account? Arrived(string login)
     {
-        if (login == "" || byCode.Values.FirstOrDefault(account => account.Player.NextLogin == login) is not { } account)
+        if (byCode.Values.FirstOrDefault(account => account.Player.NextLogin == login) is not { } account)
             return null;
         byLogin.Remove(account.Login);
         byLogin[login] = account;
         (account.Login, account.Player.NextLogin) = (login, "");
         return account;
     }
+
+    /// <summary>Login ids are only compared: whoever reads the file must not be able to log in with what he finds there.</summary>
+    public static string HashOf(string login) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(login)));
+
+    /// <summary>Earlier versions stored the id itself, which ends in the number of a slot.</summary>
+    internal static string Known(string stored) => stored.Contains('-') ? HashOf(stored) : stored;
 
     Account? Touch(Account? account)
     {
@@ -163,6 +179,8 @@ internal sealed class Accounts
             if (JsonSerializer.Deserialize<Player>(document, form) is not { IsSound: true } player)
                 return null;
             player.Code = code;
+            player.Name = PlainText.Of(player.Name);
+            player.NextLogin = Known(player.NextLogin);
             return player;
         }
         catch (JsonException)

@@ -15,10 +15,13 @@ internal sealed class Player
     /// <summary>Seconds from UTC.</summary>
     public int TimeZone { get; set; }
 
+    /// <summary>Told since the day began; it counts from the next one on.</summary>
+    public int? NextTimeZone { get; set; }
+
     /// <summary>Moves the account to another installation.</summary>
     public string TakeOverCode { get; set; } = "";
 
-    /// <summary>The login id that the other installation got; it takes the place of the old one when it is first used.</summary>
+    /// <summary>Hash of the login id that the other installation got; it takes the place of the old one when it is first used.</summary>
     public string NextLogin { get; set; } = "";
 
     /// <summary>The next login tells the client to begin anew.</summary>

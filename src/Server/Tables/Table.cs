@@ -23,7 +23,12 @@ internal sealed class Table
     {
         var table = new Table();
         var lines = Cells(File.ReadAllText(file));
-        foreach (var (name, i) in lines.First().Select((name, i) => (name.Trim('*').Split(':')[0], i)))
+        if (lines.Count == 0)
+        {
+            ServerLog.Write($"{file} is empty: pack the world again.");
+            return Empty;
+        }
+        foreach (var (name, i) in lines[0].Select((name, i) => (name.Trim('*').Split(':')[0], i)))
             table.columns[name] = i;
         foreach (var cells in lines.Skip(1))
         {

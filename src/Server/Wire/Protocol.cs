@@ -14,6 +14,8 @@ internal sealed class Protocol
     const string KeyLetters = "0123456789abcdefghijklmnopqrstuvwxyz";
     const string VectorLetters = KeyLetters + "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
+    static readonly JsonSerializerOptions form = new() { RespectNullableAnnotations = true };
+
     // The names of the file, which the client's settings carry as well.
     public uint DEF_ENTER_SOLT { get; init; }
     public uint PPP_ZEN_VAL { get; init; }
@@ -24,8 +26,20 @@ internal sealed class Protocol
     public string DELATE_MAX_LEN { get; init; } = "";
     public string TakeOverKey { get; init; } = "";
 
-    public static Protocol Read(string file) =>
-        JsonSerializer.Deserialize<Protocol>(File.ReadAllBytes(file)) ?? throw new FormatException($"{file} is empty");
+    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    public static Protocol Read(string file)
+    {
+        try
+        {
+            if (JsonSerializer.Deserialize<Protocol>(File.ReadAllBytes(file), form) is { TITLE_REC: not "", PAD_KEY_ADD: not "", PAN_JOB_DEC: not "", TakeOverKey.Length: 16 or 24 } protocol)
+                return protocol;
+        }
+        catch (JsonException)
+        {
+            // Told below.
+        }
+        throw new InvalidDataException($"{file} is damaged: pack the world again.");
+    }
 
     public static string NewKey() => RandomNumberGenerator.GetString(KeyLetters, 8);
 

@@ -36,6 +36,36 @@ internal sealed class Request
         members = document.RootElement.Clone();
         if (members.ValueKind != JsonValueKind.Object)
             throw new JsonException("The request is no object.");
+        CheckTexts(members);
+    }
+
+    /// <summary>Half a letter shows only when its text is read, which may be in the middle of an action.</summary>
+    static void CheckTexts(JsonElement value)
+    {
+        try
+        {
+            switch (value.ValueKind)
+            {
+                case JsonValueKind.String:
+                    value.GetString();
+                    break;
+                case JsonValueKind.Array:
+                    foreach (var entry in value.EnumerateArray())
+                        CheckTexts(entry);
+                    break;
+                case JsonValueKind.Object:
+                    foreach (var member in value.EnumerateObject())
+                    {
+                        _ = member.Name;
+                        CheckTexts(member.Value);
+                    }
+                    break;
+            }
+        }
+        catch (InvalidOperationException fault)
+        {
+            throw new JsonException("A text of the request is broken.", fault);
+        }
     }
 
     public bool Has(string member) => members.TryGetProperty(member, out _);

@@ -60,7 +60,7 @@ sealed class NetRun : IDisposable
     {
         User.SelectSlot = 2;
         User.setLoginID("test-3", 2);
-        Enter(() => Network.SlotCheck(Heard));
+        Enter(() => Network.Login(Heard, 2));
     }
 
     /// <summary>What the server has kept of an account; a change is kept as well. Its sessions end.</summary>

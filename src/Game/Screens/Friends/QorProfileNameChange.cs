@@ -13,12 +13,12 @@ public class QorProfileNameChange : ProfileWindow
         if (IsBusy)
             return;
         NameInput.Selected = false;
-        if (PlayerNames.Refusal(NameInput.Text) is { } reason)
+        ChangeName = PlainText.Of(NameInput.Text);
+        if (PlayerNames.Refusal(ChangeName) is { } reason)
         {
             PopUps.CreateDialog(DialogType.OK, MendName, reason, null);
             return;
         }
-        ChangeName = NameInput.Text;
         if (ChangeName == User.getUserName())
         {
             EndProcess();

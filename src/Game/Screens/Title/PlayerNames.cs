@@ -9,8 +9,9 @@ public static class PlayerNames
     const int LongestName = 12;
 
     /// <summary>The text that tells why a name is not allowed; null for one that is.</summary>
+    /// <param name="name">As <see cref="PlainText"/> leaves it.</param>
     public static int? Refusal(string name) => Rules.NGWordCheck(name) ? RefusedWordText
-        : Width(name) is < 1 or > LongestName || string.IsNullOrWhiteSpace(name) ? BadLengthText
+        : Width(name) is < 1 or > LongestName ? BadLengthText
         : null;
 
     internal static int Width(string name) => name.Sum(letter => letter < 0x80 ? 1 : 2);

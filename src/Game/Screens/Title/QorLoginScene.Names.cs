@@ -31,7 +31,7 @@ public partial class QorLoginScene
         if (StopAllTap)
             return;
         NameInput.Alive()?.Selected = false;
-        NewName = NameInput == null ? NameChangeLabel.Text : NameInput.Text;
+        NewName = PlainText.Of(NameInput == null ? NameChangeLabel.Text : NameInput.Text);
         if (PlayerNames.Refusal(NewName) is { } reason)
             PopUps.CreateDialog(DialogType.OK, NameErrorCallBack, reason, null);
         else if (DeleateLogin[SlotIndex])

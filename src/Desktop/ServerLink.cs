@@ -77,6 +77,8 @@ sealed class ServerLink : IDisposable
         isAsking = true;
         Log.Exception(cause);
         var fault = (cause as RecordsException)?.Fault;
+        // The title does it later, and the question comes before.
+        QorOptionSettings.Instance.Alive()?.LoadOptionLaungage();
         var (texts, yes) = (QorDataTableManager.Instance, QorDataTableManager.Instance.GetText(YesText));
         var text = texts.GetText(fault switch
         {

@@ -152,6 +152,18 @@ sealed class PlayedGame : IDisposable
         game = StartGame();
     }
 
+    /// <summary>Opens another copy beside this one and plays on there. What is returned closes the first, as a system does that shuts down.</summary>
+    public Action OpenSecond()
+    {
+        var first = game;
+        StartAgain();
+        return () =>
+        {
+            Tool("kill", first.Id.ToString());
+            Assert.True(first.WaitForExit(TimeSpan.FromSeconds(15)), "The first copy does not end");
+        };
+    }
+
     public void Key(string name) => Tool("xdotool", "key", "--delay", "150", name);
 
     public void Minimise() => Tool("xdotool", "windowminimize", FindWindow());
@@ -201,7 +213,7 @@ sealed class PlayedGame : IDisposable
         home.Delete(recursive: true);
     }
 
-    string FindWindow() => Tool("xdotool", "search", "--sync", "--name", "^Vantoria$").Split('\n')[0];
+    string FindWindow() => Tool("xdotool", "search", "--sync", "--all", "--pid", game.Id.ToString(), "--name", "^Vantoria$").Split('\n')[0];
 
     void TakePicture(string name) => Tool("import", "-window", "root", Path.Combine(pictures, $"{++pictureCount:00} {name}.png"));
 

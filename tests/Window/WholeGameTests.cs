@@ -1,8 +1,13 @@
+using System.Net;
+using System.Net.Sockets;
+
 namespace Vantoria.Window.Tests;
 
 /// <summary>The program as it is shipped, from an empty folder, by mouse alone.</summary>
 public class WholeGameTests
 {
+    const int UsualPort = 8620;
+
     [Fact]
     public void A_new_player_wins_the_first_stage_and_goes_on_in_a_killed_battle_of_the_second()
     {
@@ -20,12 +25,34 @@ public class WholeGameTests
         }
     }
 
+    /// <summary>Some other program has the usual port, and the copy that serves both is closed while the second one downloads.</summary>
+    [Fact]
+    public void A_second_copy_plays_on_when_the_first_is_closed()
+    {
+        using var stranger = new TcpListener(IPAddress.Loopback, UsualPort);
+        try
+        {
+            stranger.Start();
+        }
+        catch (SocketException)
+        {
+            // Somebody has it already.
+        }
+        PlayedGame.Play(game =>
+        {
+            game.WaitFor("Plays on ");
+            var closeFirst = game.OpenSecond();
+            game.WaitFor("Plays on ");
+            Assert.DoesNotContain($":{UsualPort}/", game.Log);
+            Begin(game);
+            closeFirst();
+            PlayedGame.WaitFor(() => game.Ask("Arrow_R") != "", "map", 200);
+        });
+    }
+
     static void PlayToSecondStage(PlayedGame game)
     {
-        TapTitle(game, "TapAgree");
-        // The terms, then how data are used.
-        foreach (var button in (string[])["TapAgree", "TapYes", "TapAgree", "TapYes", "Button1", "Begin", "TapOK"])
-            game.Touch(button);
+        Begin(game);
         // The map is explained first.
         PlayedGame.WaitFor(() => game.Ask("Arrow_R") != "", "help", 200);
         GoOn(game, until: "101Button");
@@ -46,6 +73,15 @@ public class WholeGameTests
         game.Touch("TapYes");
         PlayedGame.WaitFor(() => game.Ask("shot") != "", "battle to go on in", 200);
         Assert.Equal(foes, game.Ask("battle"));
+    }
+
+    /// <summary>A new player, up to the download of the world.</summary>
+    static void Begin(PlayedGame game)
+    {
+        TapTitle(game, "TapAgree");
+        // The terms, then how data are used.
+        foreach (var button in (string[])["TapAgree", "TapYes", "TapAgree", "TapYes", "Button1", "Begin", "TapOK"])
+            game.Touch(button);
     }
 
     static void TapTitle(PlayedGame game, string next) => Click(game, 640, 670, () => game.Ask(next) != "");

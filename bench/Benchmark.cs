@@ -8,7 +8,7 @@ namespace Vantoria.Bench;
 /// <param name="mark">Milliseconds that a round may take.</param>
 abstract class Benchmark(string what, double mark)
 {
-    public string What => what;
+    public virtual string What => what;
 
     public double Mark => mark;
 

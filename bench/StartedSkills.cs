@@ -1,9 +1,11 @@
 namespace Vantoria.Bench;
 
 /// <summary>Every hit starts a skill on whom it strikes: ten in one frame are a good blow through a crowd.</summary>
-sealed class StartedSkills() : RunBenchmark("Start and end of 10 skills", 1)
+sealed class StartedSkills() : RunBenchmark("Start and end of 10 skills", 0.06)
 {
     const int Count = 10, Elements = 5;
+
+    public override long GarbageMark => 8000;
 
     QorSkillManager2 skills = null!;
     Template template = null!;
@@ -18,7 +20,7 @@ sealed class StartedSkills() : RunBenchmark("Start and end of 10 skills", 1)
         {
             o.With<QorSkill2>();
             for (var i = 0; i < Elements; i++)
-                o.Child("Element").With<QorSkillBaseElement2>();
+                o.Child("Element").With<QorSkillAvatarColorElement>();
         });
         template.Prepare();
     }
@@ -26,7 +28,7 @@ sealed class StartedSkills() : RunBenchmark("Start and end of 10 skills", 1)
     public override void Round()
     {
         for (var i = 0; i < Count; i++)
-            skills.ExecParallelSkill(template);
+            skills.StartBlow(template, new());
         Run.Frames(4);
     }
 

@@ -36,6 +36,9 @@ internal static class BattleWorld
         {
             (camera.verticalCameraSizeOffset, camera.AttackPhaseCameraIdleSize) = (4.5f, 2);
             (camera.nowCameraSize, camera.cameraMinSize, camera.cameraMaxSize, camera.startCameraSize) = (5, 4.4f, 5, 5);
+            // While a unit has stopped time for all others, and for the one place that lies in the dark.
+            (camera.replaseTag, camera.replaseShaderOverlay, camera.replaseShaderElsaMaria) =
+                ("RenderType", Shader.Find("Replace/Overlay"), Shader.Find("Replace/Night"));
         });
         eye.With<PartyInFront>();
         var builder = o.With<QorBattleCharacter>(b =>

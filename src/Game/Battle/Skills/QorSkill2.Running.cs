@@ -68,7 +68,16 @@ public partial class QorSkill2
 
     protected virtual void destroyOwner() => GetSkillManager()?.DestroySkillEnd();
 
-    protected virtual void destroyMine() => QorObjectPoolManager.Instance.Alive()?.DestroyPooled(Object);
+    protected virtual void destroyMine()
+    {
+        if (servesFor is null || QorSkillPoolManager.Instance.Alive() is not { } pool)
+        {
+            QorObjectPoolManager.Instance.Alive()?.DestroyPooled(Object);
+            return;
+        }
+        pool.RemoveSkill(this);
+        pool.spent.Keep(servesFor, this);
+    }
 
     /// <summary>The skill is over now.</summary>
     public void EndSkill()
@@ -128,7 +137,8 @@ public partial class QorSkill2
     public void RePooled()
     {
         topOwnerID = ownerID = 0;
-        (nowTime, runFlag, isEnd, runFrameCount) = (0, false, false, 0);
+        (nowTime, runFlag, isEnd, runFrameCount, hitStopFlag) = (0, false, false, 0, false);
+        (sendMessageObject, skillTargetId) = (null, 0);
         (atkPower, atkTarget, atkWeak, atkWeakRitu, atkAttributeType) = (0, PartsType.Body, false, 1, AttributeType.None);
         foreach (var element in skillElements)
             element.Alive()?.Recycle();

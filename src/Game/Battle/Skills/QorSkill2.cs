@@ -76,6 +76,9 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Hears of each hit.</summary>
     internal SceneObject? sendMessageObject;
 
+    /// <summary>What it can serve as again once it is over; nobody outside holds it then.</summary>
+    internal object? servesFor;
+
     internal int skillTargetId;
     internal Transform? skillTargetNode;
     internal Vector3 skillTargetPosition;

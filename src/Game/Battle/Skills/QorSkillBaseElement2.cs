@@ -55,12 +55,13 @@ public partial class QorSkillBaseElement2 : Component
     internal bool recoveryFlag;
 
     int backupRunCount;
+    float backupRunTime;
 
     public SceneObject myObject => Object;
 
     public Transform myTransform => Transform;
 
-    protected override void CreationStep() => backupRunCount = runCount;
+    protected override void CreationStep() => (backupRunCount, backupRunTime) = (runCount, runTime);
 
     protected virtual void editorSetup()
     {
@@ -93,7 +94,7 @@ public partial class QorSkillBaseElement2 : Component
     /// <summary>Back to the state of the template.</summary>
     public virtual void Recycle()
     {
-        runCount = backupRunCount;
+        (runCount, runTime) = (backupRunCount, backupRunTime);
         (parentSkillManagerScr, parentBattleController) = (null, null);
         endFlag = runningFlag = false;
     }

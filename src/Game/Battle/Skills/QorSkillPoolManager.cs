@@ -10,6 +10,8 @@ public partial class QorSkillPoolManager : Component
     internal readonly OrderedDictionary<int, QorSkill2> id2skill = [];
     internal readonly OrderedDictionary<int, QorParticleManager> id2pm = [];
 
+    internal readonly SpentSkills spent = new();
+
     public enum ParticleStopMode
     {
         FadeOut = 0,

@@ -4,6 +4,6 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 public readonly record struct HitSkillCall(int Id, QorSkillManager2 Manager, Vector3 Position, Quaternion Rotation, int TopOwnerId, int OwnerId,
     string Skill, float Atk, AttributeType Attribute, PartsType Part, bool IsWeak, float WeakRate, int Critical, int HitRate, bool IsRecovery)
 {
-    public void Start() => Manager.ExecParallelAssetPoolSkill(
-        Position, Rotation, TopOwnerId, OwnerId, Skill, Atk, Attribute, Part, IsWeak, WeakRate, Critical, HitRate, 0, IsRecovery);
+    public void Start() => Manager.StartBlow(Skill, Position, Rotation,
+        new(TopOwnerId, OwnerId, Atk, Attribute, Critical, HitRate, 0) { Part = Part, Weak = IsWeak, WeakRate = WeakRate, Recovery = IsRecovery });
 }

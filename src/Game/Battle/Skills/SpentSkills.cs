@@ -1,0 +1,47 @@
+namespace Vantoria.Game.Battle.Skills;
+
+/// <summary>
+/// Blows that are over and serve again: every hit starts a skill on whom it strikes. Only those that nobody else was told of are kept, or whoever still
+/// holds one would suddenly hold that of another blow.
+/// </summary>
+sealed class SpentSkills
+{
+    /// <summary>Elements that keep nothing of a former life. A class that is derived from one of them may.</summary>
+    static readonly HashSet<Type> forgetful =
+    [
+        typeof(QorSkillDamageElement2), typeof(QorSkillHitStopElement2), typeof(QorSkillAvatarColorElement), typeof(QorSkillSoundElement2),
+        typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2),
+    ];
+
+    // By the path of the skill or by its template.
+    readonly Dictionary<object, Queue<(QorSkill2 Skill, int Frame)>> kept = [];
+
+    public static bool CanServeAgain(QorSkill2 skill) =>
+        skill.GetType() == typeof(QorSkill2) && Array.TrueForAll(skill.skillElements, static element => element != null && forgetful.Contains(element.GetType()));
+
+    public void Keep(object key, QorSkill2 skill)
+    {
+        skill.Object.SetActive(false);
+        if (!kept.TryGetValue(key, out var skills))
+            kept.Add(key, skills = []);
+        skills.Enqueue((skill, Time.FrameCount));
+    }
+
+    public QorSkill2? Take(object key)
+    {
+        if (!kept.TryGetValue(key, out var skills))
+            return null;
+        // One that has ended in this frame may still be in its own step.
+        while (skills.TryPeek(out var oldest) && oldest.Frame != Time.FrameCount)
+        {
+            skills.Dequeue();
+            // With a battle all its skills are destroyed.
+            if (oldest.Skill == null)
+                continue;
+            oldest.Skill.RePooled();
+            oldest.Skill.Object.SetActive(true);
+            return oldest.Skill;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Vantoria.Game.Tests.Battle.Skills;
+
+public class SpentSkillTests
+{
+    [Fact]
+    public void A_blow_that_is_over_serves_again_with_the_strength_of_the_next_one()
+    {
+        // Two strokes, the second one so late that its time must be set back.
+        var blow = Author.Template("twice", o =>
+        {
+            o.With<QorSkill2>(skill => skill.endTime = 0.5f);
+            o.Child("Damage").With<QorSkillDamageElement2>(damage => (damage.runCount, damage.runIntervalTime) = (2, 0.3f));
+        });
+        using var run = new SkillElementRun(blow);
+        var (first, second) = (run.Unit(z: 3), run.Unit(z: 6));
+        Strike(first, 10);
+        Strike(second, 20);
+        run.Run.Seconds(1);
+        Assert.Equal(2, Known());
+
+        // Two are there and a third one is needed; whoever is handed one keeps it for himself.
+        for (var atk = 30; atk <= 50; atk += 10)
+            Strike(first, atk);
+        var held = second.mySkillManager!.ExecParallelAssetPoolSkill("twice", 60, AttributeType.Par)!;
+        run.Run.Seconds(1);
+        Assert.Equal(3, Known());
+        Assert.Equal([10, 10, 30, 40, 50, 30, 40, 50], first.Blows.Select(hit => hit.Atk));
+        Assert.Equal([(20, AttributeType.Goo), (20, AttributeType.Goo), (60, AttributeType.Par), (60, AttributeType.Par)],
+            second.Blows.Select(hit => ((int)hit.Atk, hit.AtkAttribute)));
+        Assert.True(held == null);
+
+        void Strike(NotingUnit unit, float atk) => new HitSkillCall(unit.GetID(), unit.mySkillManager!, unit.Transform.Position, Quaternion.Identity,
+            run.Owner.GetID(), run.Owner.GetID(), "twice", atk, AttributeType.Goo, PartsType.Body, false, 1, 0, 10000, false).Start();
+
+        int Known() => QorSkillPoolManager.Instance.Transform.Count;
+    }
+}

@@ -27,7 +27,7 @@ public sealed class ScreenSwitchTests : IDisposable
         // Also the server remembers something, as it lives in the same process.
         Assert.InRange(bytesLater, 0, bytes + 5_000_000);
         // The quickest: in the others the machine may have been busy with something else.
-        Assert.InRange(work.Min(), 0, 150);
+        Assert.True(work.Min() < 150, $"{work.Min():0} ms of work");
     }
 
     void Switch(int times)

@@ -92,8 +92,10 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
 /// <summary>Only what is in sight has an icon.</summary>
 abstract class GridList(string what) : ItemList(what, mark: 16)
 {
-    protected static readonly GridShape Shape =
-        new(PerRow, Seen / Pitch + 3, new((1 - PerRow) / 2f * Pitch, (Seen - Pitch) / 2f, 0), new(Pitch, Pitch));
+    static readonly GridShape shape = new()
+    {
+        Columns = PerRow, Rows = Seen / Pitch + 3, First = new((1 - PerRow) / 2f * Pitch, (Seen - Pitch) / 2f, 0), Pitch = new(Pitch, Pitch),
+    };
 
     protected IconGrid Grid { get; private set; } = null!;
 
@@ -107,11 +109,12 @@ abstract class GridList(string what) : ItemList(what, mark: 16)
         var back = new SceneObject("Grid").Off();
         Grid = back.With<IconGrid>(g =>
         {
+            g.Lying = g.Upright = shape;
             (g.Window, g.Range) = (Window, Root.Object.With<QorRangeSpecification>(range => range.ListType = QorRangeSpecification.LISTTYPE.Y));
             g.Make = i => Take(First + i, Root).Get<QorItemIcon>();
         });
         back.SetActive(true);
-        Grid.Show(Shape, Things, Things);
+        Grid.Show(Things, Things);
         // The texts of small numbers are made when they are first needed, and kept.
         for (var along = 0; along < Rows * Pitch; along += Seen)
         {
@@ -130,7 +133,7 @@ sealed class TurnedPages() : GridList("Lists: a page of 300 icons is turned")
     public override void Round()
     {
         First = (First + Page) % (Things - Page);
-        Grid.Show(Shape, Page, Page, fromTop: true);
+        Grid.Show(Page, Page, fromTop: true);
         Host.StepFrame();
     }
 }

@@ -8,6 +8,7 @@ internal static class RowPools
     public static IEnumerable<Template> Templates() =>
     [
         Pool<QorCharacterHelpItemPoolManager>(pool => pool.HelpItemPrefab = CharacterHelpScreen.Entry()),
+        Pool<QorRecipeInfoPoolManager>(pool => pool.RecipeInfoPrefab = StitchBook.RecipeRow()),
     ];
 
     static Template Pool<T>(Action<T> set) where T : Component => Author.Template(typeof(T).Name, o => o.With(set));

@@ -9,7 +9,7 @@ internal sealed class BattleGround : IDisposable
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
 
     /// <param name="isPlayed">In the window somebody plays; otherwise it is filmed.</param>
-    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40)
+    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false)
     {
         this.outFolder = outFolder;
         if (window)
@@ -22,7 +22,7 @@ internal sealed class BattleGround : IDisposable
             IsFilmed = window && !isPlayed,
             Width = isPlayed ? 1280 : 960,
             Height = isPlayed ? 720 : 540,
-            FrameTime = 1f / framesPerSecond,
+            FrameTime = 1 / 40f,
             DataFolder = "",
             GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],
             Seed = seed,
@@ -33,15 +33,6 @@ internal sealed class BattleGround : IDisposable
 
     /// <summary>Of a party that suits the stage.</summary>
     public static int LevelFor(int stage) => Array.Find(Stages.All, one => one.Id == stage)!.Level;
-
-    /// <summary>Before the battle begins. Four members at most, by their jobs.</summary>
-    public static void SetParty(params ReadOnlySpan<int> jobs)
-    {
-        var test = Objects.First<QorBattleTest3>()!;
-        (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (Job(jobs, 0), Job(jobs, 1), Job(jobs, 2), Job(jobs, 3));
-
-        static int Job(ReadOnlySpan<int> jobs, int place) => place < jobs.Length ? jobs[place] : 0;
-    }
 
     public QorBattleManager Begin(int stage, int level, bool hasHelper = true)
     {

@@ -18,6 +18,9 @@ internal static class OtherScreen
     /// <summary>Under the heading, which stays while pages slide.</summary>
     public const float HeadingZ = -50;
 
+    /// <summary>Also before a page that is a room.</summary>
+    const float HelpZ = -1050;
+
     const float PageY = -20;
 
     public static Template Template() => Author.Template(nameof(QorOtherMainScene), o =>
@@ -28,7 +31,7 @@ internal static class OtherScreen
         menu.sceneBase = window.Child("Pages");
         menu.backButton = window.Child("Front").At(0, 0, HeadingZ).Heading("Heading", menu, nameof(menu.TapBackButton));
         menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
-        menu.HelpButton = window.Child("Corner").At(0, 0, HeadingZ).Edge("Help", AnchorSide.TopRight).HelpButton(-54, -42, Helps.OtherMenu);
+        menu.HelpButton = window.Child("Corner").At(0, 0, HelpZ).Edge("Help", AnchorSide.TopRight).HelpButton(-54, -42, Helps.OtherMenu);
         menu.otherEntryArray = [.. Entries()];
         o.SetLayerTree((int)Layer.UI2D);
     });
@@ -37,7 +40,7 @@ internal static class OtherScreen
     [
         .. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Page<QorOtherProfile>(OT_PROFILE, OT_TOP, 2, ProfilePage.Fill),
         Page<QorOtherHowToPlay>(OT_HOWTOPLAY, OT_TOP, 24, HelpList.Fill), Words<QorCopyRight>(OT_COPYRIGHT, 26, 96),
-        Words<QorOtherCredit>(OT_CREDIT, 7, 73),
+        Words<QorOtherCredit>(OT_CREDIT, 7, 73), StitchBook.Entry(),
     ];
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Menus() =>
@@ -46,7 +49,7 @@ internal static class OtherScreen
         {
             page.WebViewerPrefab = WebPage.Template;
             page.FAQURL = page.InquiryURL = "http://127.0.0.1:8620/pages/faq.html";
-        }, (2, nameof(QorOtherScene.TapProfile)), (1, nameof(QorOtherScene.TapOption)), (24, nameof(QorOtherScene.TapHowToPlay)),
+        }, (2, nameof(QorOtherScene.TapProfile)), (88, nameof(QorOtherScene.TapCollection)), (1, nameof(QorOtherScene.TapOption)), (24, nameof(QorOtherScene.TapHowToPlay)),
             (25, nameof(QorOtherScene.TapNewInfo)), (3, nameof(QorOtherScene.TapFAQ)), (4, nameof(QorOtherScene.TapTakeover)),
             (5, nameof(QorOtherScene.TapRulu)), (6, nameof(QorOtherScene.TapPrivacy)), (27, nameof(QorOtherScene.TapSprcific)),
             (26, nameof(QorOtherScene.TapCopyRight)), (7, nameof(QorOtherScene.TapCredit)), (8, nameof(QorOtherScene.TapDataDelete)),

@@ -1,3 +1,6 @@
+using Vantoria.Content.Rooms;
+using Vantoria.Game.Ui.Lists;
+
 namespace Vantoria.Content.Screens;
 
 /// <summary>The player's card in the Other menu, side by side or one below the other, and the windows that it opens.</summary>
@@ -87,19 +90,21 @@ internal static class ProfilePage
     /// <summary>The list itself, also for the screen that shows nothing else.</summary>
     public static void TitleList(QorProfileHornor titles, SceneObject o, float height)
     {
-        const float width = 500, top = 40;
-        var list = o.Scrolled("Titles", 0, 20, width, height);
-        titles.ListRoot = list.Object.Child("Root").At(0, height / 2 - top);
-        titles.Nothing = o.Text("Nothing", NoTitles, 0, 20, 26, Ink.Soft, width).Object;
-        titles.RowTemplate = Author.Template("Title", row =>
-        {
-            var title = row.With<QorProfileHornorListObject>();
-            title.checkBox = row.Check("Box", "", 0, 0, width - 40, title, nameof(title.ChangeTitleName));
-            title.checkBox.Object.With<DragContents>();
-            title.textNameLabel = title.checkBox.Object.GetBelow<Label>()!;
-            row.SetLayerTree((int)Layer.UI2D);
-        });
+        const float width = 500, row = 76;
+        var rows = o.Rows("Titles", 0, 20 + height / 2, width, height, height, row);
+        rows.Nothing = o.Text("Nothing", NoTitles, 0, 20, 26, Ink.Soft, width).Object;
+        TitleRows(titles, rows);
     }
+
+    public static void TitleRows(QorProfileHornor titles, RowList rows) => (titles.List, rows.RowTemplate) = (rows, titleRow);
+
+    static readonly Template titleRow = Author.Template("Title", row =>
+    {
+        var title = row.With<QorProfileHornorListObject>();
+        title.checkBox = row.Check("Box", "", 0, 0, 460, title, nameof(title.ChangeTitleName));
+        title.textNameLabel = title.checkBox.Object.GetBelow<Label>()!;
+        row.SetLayerTree((int)Layer.UI2D);
+    });
 
     static Template Window<T>(string name, Action<T, SceneObject> fill) where T : ProfileWindow => Author.Template(name, o =>
     {

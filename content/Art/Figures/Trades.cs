@@ -11,5 +11,5 @@ internal static partial class Trades
 {
     public static Trade Of(string companion) =>
         wood.GetValueOrDefault(companion) ?? flame.GetValueOrDefault(companion) ?? water.GetValueOrDefault(companion)
-        ?? Units.Named(companion).Look!;
+        ?? Array.Find(Units.All, unit => unit.Name.En == companion)?.Look ?? Clothing.Guests.All[companion];
 }

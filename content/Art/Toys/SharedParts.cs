@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
@@ -14,7 +15,7 @@ internal static class SharedParts
 {
     const string Name = "Toys";
 
-    static IEnumerable<Trade> Wearers => Units.All.Select(unit => unit.Look).OfType<Trade>();
+    static IEnumerable<Trade> Wearers => Units.All.Select(unit => unit.Look).OfType<Trade>().Concat(Guests.All.Values);
 
     public static PackStep Step => new(Name, inputs =>
     {

@@ -84,6 +84,8 @@ sealed class Pointer
         scrolledAList |= scrolled.Length() > UiInput.DragDistance;
     }
 
+    internal void ForgetClick() => scrolledAList = true;
+
     /// <summary>Where it points to on the plane of a node, in that node's units.</summary>
     internal Vector2 On(Transform plane)
     {

@@ -8,7 +8,7 @@ public sealed class IconGridTests : IDisposable
 {
     const float Pitch = 100;
 
-    static readonly GridShape lying = new(4, 5, new(-150, -50, 0), new(Pitch, Pitch)), upright = new(2, 5, new(-50, -50, 0), new(Pitch, Pitch));
+    static readonly GridShape lying = new() { Columns = 4, Rows = 5, First = new(-150, -50, 0), Pitch = new(Pitch, Pitch) };
 
     readonly RulesRun world = new();
     readonly IconGrid grid;
@@ -22,7 +22,7 @@ public sealed class IconGridTests : IDisposable
         var window = new SceneObject("Window").With<Panel>(panel => (panel.Clipping, panel.ClipRange) = (Clipping.Soft, new(0, -150, 400, 300)));
         grid = world.Run.Make<IconGrid>(g =>
         {
-            g.Window = window;
+            (g.Window, g.Lying, g.Upright) = (window, lying, new() { Columns = 2, Rows = 5, First = new(-50, -50, 0), Pitch = new(Pitch, Pitch) });
             g.Range = window.Object.Child("List").With<QorRangeSpecification>(range => range.ListType = QorRangeSpecification.LISTTYPE.Y);
         });
         grid.Make = _ => QorIconPoolManager.Instance.CreateItemIcon(1, false, false, 0, 1, 0, false, null)!.Get<QorItemIcon>();
@@ -30,16 +30,16 @@ public sealed class IconGridTests : IDisposable
         world.Run.Frames(1);
     }
 
-    string Seen => string.Join(' ', grid.Icons.Keys.Order());
+    string Seen => string.Join(' ', grid.Shown.Keys.Order());
 
     public void Dispose() => world.Dispose();
 
     [Fact]
     public void Only_what_is_near_the_window_has_an_icon_however_far_the_list_jumps()
     {
-        grid.Show(lying, 2000, 2000);
+        grid.Show(2000, 2000);
         // They come one after the other.
-        Assert.InRange(grid.Icons.Count, 1, 19);
+        Assert.InRange(grid.Shown.Count, 1, 19);
         world.Run.Seconds(1);
         Assert.Equal(Span(0, 20), Seen);
 
@@ -61,34 +61,35 @@ public sealed class IconGridTests : IDisposable
     [InlineData(0, 0, 0)]
     public void What_fails_the_filter_is_dim_and_begins_on_a_new_line(int passed, int free, int slot)
     {
-        grid.Show(lying, 10, passed, free);
+        grid.Show(10, passed, free);
         world.Run.Seconds(1);
         Assert.Equal(Span(0, 10), Seen);
-        Assert.Equal(lying.PlaceOf(slot), grid.Icons[passed].Transform.LocalPosition);
-        Assert.All(grid.Icons, icon => Assert.Equal(icon.Key >= passed, icon.Value.iconSprite.Color.R < 1));
+        Assert.Equal(lying.PlaceOf(slot), grid.Shown[passed].Transform.LocalPosition);
+        Assert.All(grid.Shown, icon => Assert.Equal(icon.Key >= passed, icon.Value.iconSprite.Color.R < 1));
     }
 
     [Fact]
     public void A_rebuilt_list_stays_where_it_was_and_keeps_its_first_row_when_the_device_is_turned()
     {
-        grid.Show(lying, 100, 100);
+        grid.Show(100, 100);
         grid.Scrolled = 1030;
-        grid.Show(lying, 96, 96);
+        grid.Show(96, 96);
         Assert.Equal(1030, grid.Scrolled);
-        Assert.Equal(20, grid.Icons.Count);
+        Assert.Equal(20, grid.Shown.Count);
 
-        grid.Show(upright, 96, 96);
+        world.Scenes.ScreenAcpect = SCREEN_ACPECT.VERTICAL;
+        world.Run.Frames(1);
         Assert.Equal(2000, grid.Scrolled);
-        grid.Show(upright, 8, 8);
+        grid.Show(8, 8);
         Assert.Equal(grid.Way, grid.Scrolled);
-        grid.Show(upright, 96, 96, fromTop: true);
+        grid.Show(96, 96, fromTop: true);
         Assert.Equal(0, grid.Scrolled);
     }
 
     [Fact]
     public void A_drag_moves_the_list_a_flick_lets_it_glide_and_its_ends_pull_it_back()
     {
-        grid.Show(lying, 400, 400);
+        grid.Show(400, 400);
         world.Run.Seconds(1);
         Drag(new(0, 300), frames: 30, rest: true);
         var dragged = grid.Scrolled;
@@ -120,16 +121,15 @@ public sealed class IconGridTests : IDisposable
     [InlineData(0, 0, true, "")]
     public void A_tap_is_short_and_hardly_moves(float way, float seconds, bool glides, string expected)
     {
-        grid.Show(lying, 400, 400);
+        grid.Show(400, 400);
         world.Run.Seconds(1);
         if (glides)
         {
-            grid.OnScroll(-1);
+            grid.Turn(-1);
             world.Run.Frames(3);
         }
-        var icon = grid.Icons[2];
-        icon.SceneDown();
-        grid.Press(default);
+        var icon = grid.Shown[2];
+        grid.Take(default);
         world.Run.Seconds(seconds);
         grid.Drag(new(0, way));
         grid.LetGo(new(0, way));
@@ -141,8 +141,7 @@ public sealed class IconGridTests : IDisposable
 
     void Drag(Vector2 way, int frames, bool rest = false)
     {
-        grid.SceneTap();
-        grid.Press(default);
+        grid.Take(default);
         for (var i = 1; i <= frames; i++)
         {
             grid.Drag(way * i / frames);

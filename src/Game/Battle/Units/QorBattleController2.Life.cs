@@ -137,7 +137,7 @@ public partial class QorBattleController2
         if (ATFieldData.Alive() is { } field)
             AddNames(abnames, field.m_ShieldSkillName, field.m_BreakShieldSkillName);
         AddNames(abnames, Object.Get<QorBattleNpcSkillComponent>()?.battleNpcSkillName);
-        AddNames(abnames, [.. Object.Get<ThrownToy>()?.AssetNames ?? [], .. Object.Get<QorGutsSystemComponent>()?.GetAssetBundleNames() ?? []]);
+        AddNames(abnames, [.. Object.Get<ThrownToy>()?.AssetNames ?? []]);
         OnGetAssetBandleName.Raise(abnames);
     }
 
@@ -177,7 +177,7 @@ public partial class QorBattleController2
             return;
         if (CanFallOut(nowMode) && battle.CheckStageOut(Transform.Position))
             SetOutMode(true);
-        nextOutCheckTime = Time.Now + Rand.Aside.Range(ShortestCheckInterval, LongestCheckInterval);
+        nextOutCheckTime = Time.Now + Rand.Range(ShortestCheckInterval, LongestCheckInterval);
     }
 
     /// <summary>Checks at once.</summary>

@@ -27,6 +27,8 @@ public class QorCollectionSkillPreview : SkillPreview
     {
         (this.job, CallObject, CallMethod, PlaySkillPreviewFlag) = (job, callObject, callMethod, true);
         ShowSkillName(equipItemID, 0, skillLv);
+        // The words of the skill lie over the picture, which the first camera can't draw over.
+        QorSceneManager.Instance.UICamera2.Alive()?.SetActive(true);
         Battle?.StartSkillPreview(job, skillLv, npc, equipItemID, skillPreviewScreenBox, SkillPreviewType.COLLECTION);
     }
 
@@ -68,6 +70,7 @@ public class QorCollectionSkillPreview : SkillPreview
     {
         PlaySkillPreviewFlag = false;
         Battle?.DestroyBattle(true);
+        QorSceneManager.Instance.Alive()?.UICamera2.Alive()?.SetActive(false);
         Destroy(Object);
     }
 }

@@ -5,12 +5,7 @@ public class QorProfileHornor : ProfileWindow
 {
     const string Achievements = "mst_achievements";
 
-    public SceneObject RowTemplate, ListRoot;
-
-    /// <summary>In place of the list while there is nothing to choose.</summary>
-    public SceneObject? Nothing;
-
-    public float intervalHeight = 76;
+    public RowList List;
 
     /// <summary>Over the profile; otherwise part of another screen, which closes it.</summary>
     public bool isProfile = true;
@@ -34,12 +29,29 @@ public class QorProfileHornor : ProfileWindow
     {
         if (ChangeTitleNameId == StartTitleNameId)
         {
+            if (!isProfile)
+                TellChange();
             End();
             return;
         }
         NetworkFlag = true;
         var title = ChangeTitleNameId;
         QorNetWorkVariable.Instance.ChangeTitleName(title, answer => Answer(answer, title));
+    }
+
+    /// <summary>Shows the list as it is now.</summary>
+    public void InitStartTitleName()
+    {
+        StartTitleNameId = ChangeTitleNameId = User.GetTitleNameID();
+        CreateParameter();
+        List.Make = place =>
+        {
+            var (id, title) = hornorList.GetAt(place);
+            var row = List.Take<QorProfileHornorListObject>();
+            row.Init(this, id, title);
+            return row;
+        };
+        List.Show(hornorList.Count);
     }
 
     public void CreateParameter()
@@ -56,14 +68,7 @@ public class QorProfileHornor : ProfileWindow
     {
         if (isProfile)
             base.StartStep();
-        StartTitleNameId = ChangeTitleNameId = User.GetTitleNameID();
-        CreateParameter();
-        for (var i = 0; i < hornorList.Count; i++)
-        {
-            var (id, title) = hornorList.GetAt(i);
-            Instantiate(RowTemplate, ListRoot.Transform).At(0, -intervalHeight * i).Get<QorProfileHornorListObject>()!.Init(this, id, title);
-        }
-        Nothing.Alive()?.SetActive(hornorList.Count == 0);
+        InitStartTitleName();
     }
 
     void Answer(ErrorCode answer, int title)

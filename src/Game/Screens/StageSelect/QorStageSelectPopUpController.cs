@@ -285,7 +285,7 @@ public partial class QorStageSelectPopUpController : Component
         }
         sManager.RecipeList.Transform.LocalPosition = recipePlace;
         sManager.RecipeList.Transform.LocalScale = Vector3.One;
-        sManager.RecipeList.Get<QorRecipeList>()!.Init(Object, nameof(CloseRecipeList));
+        sManager.RecipeList.Get<QorRecipeList>()!.InitRecipeList(Object, nameof(CloseRecipeList));
     }
 
     public void CloseRecipeList()

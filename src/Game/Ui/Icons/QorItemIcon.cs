@@ -156,9 +156,6 @@ public partial class QorItemIcon : Component
 
     public void SceneDown() => Tell(DownTarget, DownFunctionName);
 
-    /// <summary>The wheel turns a list also while the mouse is over an icon.</summary>
-    void OnScroll(float steps) => DownTarget.Alive()?.Send(nameof(OnScroll), steps);
-
     public int GetRank() => Rank;
 
     public int GetSortID() => SortID;

@@ -1,14 +1,21 @@
 namespace Vantoria.Game.Ui.Lists;
 
-/// <summary>How the icons of a grid stand while the screen lies, or while it is upright.</summary>
-/// <param name="Columns">Side by side.</param>
-/// <param name="Rows">Kept at a time, of which one lies above the window.</param>
-/// <param name="First">Middle of the first icon while the list is at its top.</param>
-/// <param name="Pitch">From one icon to the next: to the right, and down.</param>
-public readonly record struct GridShape(int Columns, int Rows, Vector3 First, Vector2 Pitch, float Scale = 1)
+/// <summary>How the things of a list stand, in one way to hold the device.</summary>
+public record GridShape
 {
-    public Vector3 PlaceOf(int slot) => First + new Vector3(slot % Columns * Pitch.X, -(slot / Columns) * Pitch.Y, 0);
+    /// <summary>Side by side.</summary>
+    public int Columns = 1;
 
-    /// <summary>Rows that so many slots fill.</summary>
-    public int RowsOf(int slots) => (slots + Columns - 1) / Columns;
+    /// <summary>Kept at a time, of which one lies above the window.</summary>
+    public int Rows;
+
+    /// <summary>Middle of the first thing while the list is at its top.</summary>
+    public Vector3 First;
+
+    /// <summary>From one thing to the next: to the right, and down.</summary>
+    public Vector2 Pitch;
+
+    public float Scale = 1;
+
+    public Vector3 PlaceOf(int slot) => First + new Vector3(slot % Columns * Pitch.X, -(slot / Columns) * Pitch.Y, 0);
 }

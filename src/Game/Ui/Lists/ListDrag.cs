@@ -53,6 +53,7 @@ public struct ListDrag
         if (way.Length() <= Still)
             return default;
         Going = Math.Abs(way.X) > Math.Abs(way.Y) ? Direction.Across : Direction.Along;
+        UiInput.ForgetClick();
         return by;
     }
 

@@ -25,7 +25,7 @@ public partial class QorPlayerBattleController2
                 break;
             case CharaMode.Standby when Time.Now >= nextUpdateEnemySearchTime:
                 // Not all units of the party in the same frame.
-                nextUpdateEnemySearchTime = Time.Now + Rand.Aside.Range(0.03f, 0.06f);
+                nextUpdateEnemySearchTime = Time.Now + Rand.Range(0.03f, 0.06f);
                 SearchingTarget();
                 break;
         }
@@ -88,7 +88,9 @@ public partial class QorPlayerBattleController2
         if (UnitOf(hookTargetId) is not { } target || !target.IsRunning())
             return false;
 
-        hookTarget = weakPoint ? target.GetAimTransform(searchPos, vadiroPlayerBodyData.Alive()?.idList) : target.GetTargetTransform();
+        // Some enemies hide behind their weak points: hooks go for the middle of these.
+        var aimsAtMiddle = !weakPoint || target is QorEnemyBattleController2 enemy && searchBodyIdList(vadiroPlayerBodyData, enemy.popEnemyID);
+        hookTarget = aimsAtMiddle ? target.GetTargetTransform() : target.GetAvatar()?.GetNearWeakPoint(searchPos)?.GetTransform() ?? target.GetTargetTransform();
         hookTargetPosition = hookTarget.Position;
         return true;
     }

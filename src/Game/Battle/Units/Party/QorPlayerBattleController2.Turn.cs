@@ -103,9 +103,7 @@ public partial class QorPlayerBattleController2
     /// <summary>Each time the fight begins: with a wave, and again after a continue.</summary>
     public virtual IEnumerator NotifyBattleStart(int battleTurn, bool continueFlag, float delayTime)
     {
-        GetGiantKillingSystem()?.CheckEnableWave(Battle?.enemyUnits);
-        if (GetGutsSystem() is { gutsHealSkillName.Length: > 0 } guts)
-            yield return guts.GutsRecovery(battleTurn, continueFlag, delayTime);
+        yield break;
     }
 
     public virtual void NortifySetupNextWaveState() { }
@@ -115,14 +113,12 @@ public partial class QorPlayerBattleController2
         AbsoluteResetAllSkillBuff();
         OnBattleRetry.Raise();
         lockTapSkill = false;
-        GetGutsSystem()?.RecoveryReviveCount();
     }
 
     public virtual void NotifyBattleContinue(bool powerUpFlag)
     {
         OnContinue.Raise(powerUpFlag);
         lockTapSkill = false;
-        GetGutsSystem()?.RecoveryReviveCount();
     }
 
     public virtual void NotifyBattleDestroy() => AbsoluteResetAllSkillBuff();

@@ -5,8 +5,6 @@ public class QorIndomitableSpiritSystemComponent : QorCharacterComponentBase
 {
     public QorIndomitableSpiritSystem spiritSystem = new();
 
-    public override float AttackRate => spiritSystem.GetCurrentAtkUpRate();
-
     protected override void CreationStep()
     {
         base.CreationStep();

@@ -5,8 +5,6 @@ public class QorOhineriComponent : QorCharacterComponentBase
 {
     public QorOhineriSystem ohineriSystem = new();
 
-    public override float AttackRate => GetSystem().GetCurrentAtkUpRate();
-
     protected override void CreationStep()
     {
         base.CreationStep();

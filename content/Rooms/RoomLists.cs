@@ -1,0 +1,99 @@
+using Vantoria.Content.Screens;
+using Vantoria.Game.Ui.Lists;
+
+namespace Vantoria.Content.Rooms;
+
+/// <summary>Lists that make only what their window shows. Each stands below the middle of its upper edge.</summary>
+internal static class RoomLists
+{
+    /// <summary>Of an icon at its full size.</summary>
+    const float Icon = 96;
+
+    /// <summary>Between the window's upper edge and the first things, and width of the bar.</summary>
+    const float Above = 4, Bar = 14;
+
+    /// <summary>Also where nothing stands a finger takes the list.</summary>
+    const float BackZ = 4;
+
+    /// <summary>Icons on the room's card, between two distances from the edges of the paper.</summary>
+    public static IconGrid Grid(this Room room, string name, float top, float foot)
+    {
+        var (lying, upright) = Heights(top, foot);
+        var place = room.Strip(name, top);
+        var grid = place.Child("Back").At(0, 0, BackZ).With<IconGrid>();
+        Fit(grid, Cut(place, Room.Inner, lying, upright), place, Room.Inner, lying, upright);
+        Icons(grid, lying, upright);
+        return grid;
+    }
+
+    /// <summary>Rows on the room's card.</summary>
+    public static RowList Rows(this Room room, string name, float top, float foot, float pitch)
+    {
+        var (lying, upright) = Heights(top, foot);
+        return room.Strip(name, top).Rows("List", 0, 0, Room.Inner, lying, upright, pitch);
+    }
+
+    public static RowList Rows(this SceneObject o, string name, float x, float y, float w, float lying, float upright, float pitch)
+    {
+        var place = o.Child(name).At(x, y);
+        var list = place.Child("Back").At(0, 0, BackZ).With<RowList>();
+        Fit(list, Cut(place, w, lying, upright), place, w, lying, upright);
+        (list.Lying, list.Upright) = (Shape(lying), Shape(upright));
+        return list;
+
+        GridShape Shape(float h) => new() { Rows = (int)(h / pitch) + 3, First = new(0, -pitch / 2 - Above, 0), Pitch = new(0, pitch) };
+    }
+
+    /// <summary>Pages with icons, side by side behind one window. Three frames take turns.</summary>
+    public static (PageStrip Pages, IconGrid[] Frames) Pages(this Room room, string name, float top, float foot)
+    {
+        const int frames = 3;
+        const float width = Room.CardWidth, seen = width - 2 * Room.Rim;
+        var (lying, upright) = Heights(top, foot);
+        var place = room.Strip(name, top);
+        var window = Cut(place, seen, lying, upright);
+        var pages = place.With<PageStrip>(strip => (strip.Strip, strip.Lying, strip.Upright) = (window.Object.Child("Strip"), width, width));
+        return (pages, [.. Enumerable.Range(0, frames).Select(i =>
+        {
+            var frame = pages.Strip.Child("Frame" + i).With<IconGrid>();
+            Fit(frame, window, frame.Object, seen - Bar - 4, lying, upright);
+            Icons(frame, lying, upright);
+            return frame;
+        })]);
+    }
+
+    static (float Lying, float Upright) Heights(float top, float foot) =>
+        (Room.CardLying - 2 * Room.Rim - top - foot, Room.CardUpright - 2 * Room.Rim - top - foot);
+
+    static Panel Cut(SceneObject place, float w, float lying, float upright)
+    {
+        var window = place.Child("Window").Cuts(new(0, -lying / 2, w, lying), new(0, 10));
+        window.Object.With<QorScreenRotationPanelStretch>(turn => (turn.clipingStretch, turn.clipPositionAndSizeH, turn.clipPositionAndSizeV) =
+            (true, new(0, -lying / 2, w, lying), new(0, -upright / 2, w, upright)));
+        return window;
+    }
+
+    /// <param name="beside">Carries the bar. A list that moves with its page has it there.</param>
+    static void Fit<T>(ListWindow<T> list, Panel window, SceneObject beside, float w, float lying, float upright) where T : Component
+    {
+        list.Window = window;
+        list.Object.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, -upright / 2, BackZ), new(w, upright, 1)));
+        var carrier = beside == list.Object ? beside : window.Object;
+        list.Range = carrier.Child("List").With<QorRangeSpecification>(range => range.ListType = QorRangeSpecification.LISTTYPE.Y);
+        list.Bar = beside.Child("Side").Both(w / 2 + 1, -lying / 2, w / 2 + 1, -upright / 2).ScrollBar(0, 0, lying);
+        list.Bar.Background!.Object.With<QorScreenRotationStretch>(turn => (turn.scaleStretch, turn.scaleH, turn.scaleV) =
+            (true, new(Bar, lying - 20, 1), new(Bar, upright - 20, 1)));
+        list.BarController = list.Bar.Object.With<QorScrollBarController>();
+    }
+
+    static void Icons(IconGrid grid, float lying, float upright)
+    {
+        (grid.Lying, grid.Upright) = (Shape(6, lying, 88, 92, 78), Shape(4, upright, 131, 104, 91));
+
+        static GridShape Shape(int columns, float h, float across, float down, float icon) => new()
+        {
+            Columns = columns, Rows = (int)(h / down) + 3, First = new((1 - columns) / 2f * across, -down / 2 - Above, 0), Pitch = new(across, down),
+            Scale = icon / Icon,
+        };
+    }
+}

@@ -1,0 +1,231 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
+using Vantoria.Game.Screens.Collection;
+using Vantoria.Game.Ui.Lists;
+using Vantoria.Game.Ui.Rooms;
+using static Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>The stitch book: a page of the Other menu that looks like a room of its own. Behind its cover lie six lists.</summary>
+internal static class StitchBook
+{
+    /// <summary>Its wall stands before the menu's ground.</summary>
+    const float RoomZ = -560;
+
+    /// <summary>In front of the lists; what was taken out of them lies still nearer.</summary>
+    const float CoverZ = -60, SheetZ = -120;
+
+    const float Paper = Room.CardWidth - 2 * Room.Rim, PaperLying = Room.CardLying - 2 * Room.Rim, PaperUpright = Room.CardUpright - 2 * Room.Rim;
+
+    /// <summary>Rows leave room for the bar.</summary>
+    const float Row = Room.Inner - 22, RowHeight = 74, RowPitch = 81;
+
+    const int Title = 2002175, Reader = 23;
+
+    public static QorOtherMainScene.OtherEntry Entry() => new()
+    {
+        otherType = OT_LIST,
+        otherTitleId = Title,
+        otherPrefabObject = Author.Template(nameof(QorListScene), o =>
+        {
+            var book = o.With<QorListScene>();
+            (book.otherType, book.prevOtherType) = (OT_LIST, OT_TOP);
+            book.tweenPosition = o.With<PositionTween>(slide => slide.Enabled = false);
+            var room = Room.Open(o.Child("Room").At(0, 0, RoomZ), RoomLook.StitchBook, book, nameof(book.TapBackButton));
+            // The book itself sounds when something is closed.
+            room.Back.Get<QorUIButtonSound>()!.Enabled = false;
+            (book.BackButton, book.Figure) = (room.Back, Figure(room));
+            (book.Reader, book.ReaderTool) = (Reader, Units.Of(Reader).WeaponId);
+            room.Card();
+            book.ListBaseTrans = room.Desk.Child("Pages").Transform;
+            Cover(room, book);
+
+            book.ItemPrefab = Page<QorListItemCollection>(room, (items, page) => Things(items, page, head: 8));
+            book.ThiefItemPrefab = Page<QorListThiefItemCollection>(room, Thieves);
+            book.NPCPrefab = Page<QorListNPCCollection>(room, Companions);
+            book.StoryPrefab = Page<QorListStoryCollection>(room, Stories);
+            book.RecipeListPrefab = Page<QorRecipeList>(room, Recipes);
+            book.HornorPrefab = Page<BookTitles>(room, Titles);
+            o.SetLayerTree((int)Layer.UI2D);
+        }),
+    };
+
+    /// <summary>A row of the recipe list; the pool of its kind makes them.</summary>
+    public static Template RecipeRow() => Line<QorRecipeListMenu>("Recipe", "", (recipe, row) =>
+    {
+        recipe.iconRoot = row.Child("Icon").At(44 - Room.Inner / 2, 0).Scaled(.64f, .64f);
+        recipe.labelItemName = row.Text("Name", "", 86 - Room.Inner / 2, 14, 23, width: 270, pivot: Pivot.Left);
+        recipe.labelCategory = row.Text("Makes", "", 86 - Room.Inner / 2, -15, 18, Ink.Soft, 270, pivot: Pivot.Left);
+        recipe.labelSpot = row.Text("Place", "", Room.Inner / 2 - 18, -15, 18, Ink.Soft, 170, pivot: Pivot.Right);
+        recipe.CostOffPopUp = row.CostOff(Room.Inner / 2 - 70, 16);
+    });
+
+    static RoomFigure Figure(Room room)
+    {
+        room.Stage.Bit("shade", 0, 4, 154, 48, 0, "Shade").Object.At(0, 4, 150);
+        return room.Stage.Child("Figure").At(0, 4).With<RoomFigure>(figure =>
+            // Turning it needs room for a finger.
+            figure.Object.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, 110, 60), new(250, 260, 1))));
+    }
+
+    static void Cover(Room room, QorListScene book)
+    {
+        var window = room.Desk.Child("Cover").At(0, 0, CoverZ).Cuts(new(0, 0, Paper, PaperLying));
+        window.Object.With<QorScreenRotationPanelStretch>(turn => (turn.clipingStretch, turn.clipPositionAndSizeH, turn.clipPositionAndSizeV) =
+            (true, new(0, 0, Paper, PaperLying), new(0, 0, Paper, PaperUpright)));
+        var sheet = window.Object.Child("Sheet");
+        (book.TopPanel, book.TopTween) = (window.Object, sheet.With<PositionTween>(slide =>
+            (slide.To, slide.Duration, slide.Method, slide.Enabled) = (new(-Paper - 20, 0, 0), .3f, TweenMethod.EaseOut, false)));
+        sheet.Sheet("sheet", 0, 0, Paper, PaperLying, -8).Stretches(Paper, PaperUpright);
+        sheet.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(Paper, PaperUpright, 1));
+
+        (string Call, ScreenText Name, int Picture)[] marks =
+        [
+            (nameof(book.TapItem), ("Things", "もちもの"), 980007), (nameof(book.TapMember), 2090041, 1),
+            (nameof(book.TapStory), 2090040, 2520001), (nameof(book.TapRecipe), 4000215, 2530002),
+            (nameof(book.TapTitle), 2014022, 990001), (nameof(book.TapThiefItem), ("Taken back", "取り返した品"), 2570002),
+        ];
+        const float w = 255, h = 128, lying = 142, upright = 172;
+        book.MarkItems = [.. marks.Select(mark => mark.Picture)];
+        book.Marks = [.. marks.Select((mark, i) =>
+        {
+            var x = (i % 2 - .5f) * (w + 14);
+            var o = sheet.Child(mark.Call).Both(x, (1 - i / 2) * lying, x, (1 - i / 2) * upright);
+            o.Sheet("tray", 0, 0, w, h, -6);
+            o.Text("Name", mark.Name, -20, 0, 25, width: 136, pivot: Pivot.Left);
+            o.Touch(w, h, book, mark.Call);
+            o.With<ButtonScale>();
+            o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+            return o.Pic("", -72, 0, 92, 92, name: "Picture");
+        })];
+    }
+
+    static Template Page<T>(Room room, Action<T, Room> fill) where T : Component => Author.Template(typeof(T).Name, o =>
+    {
+        fill(o.With<T>(), room with { Desk = o });
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    /// <summary>Pages of pockets, with what turns them below.</summary>
+    static void Things(QorCollectionListControl things, Room page, float head)
+    {
+        const float foot = 66, bar = 250;
+        (things.Pages, things.Frames) = page.Pages("Pages", head, foot);
+        var low = page.Desk.Child("Foot").Both(0, 34 - PaperLying / 2, 0, 34 - PaperUpright / 2);
+        things.Pages.ArrowL = low.Button("ArrowL", Look.Blue, "◀", -234, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);
+        things.Pages.ArrowR = low.Button("ArrowR", Look.Blue, "▶", 110, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);
+        things.Pages.Bar = low.Child("Bar").At(-62, 0).With<ScrollBar>(scroll =>
+        {
+            scroll.Direction = BarDirection.Horizontal;
+            scroll.Background = low.Child("Track").At(-62, 0).Box("track", 0, 0, bar, 14);
+            scroll.Foreground = low.Child("Thumb").At(-62, 0).Box("thumb", 0, 0, bar / 2, 14, 1);
+            scroll.Object.With<BoxCollider>(area => area.Size = new(bar, 40, 1));
+        });
+        things.labelItemCount = low.Text("Count", "", Room.Inner / 2, 0, 24, Ink.Soft, 100, pivot: Pivot.Right);
+        things.ItemPreView = Sheet<QorListItemPreView>(page);
+    }
+
+    static void Thieves(QorListThiefItemCollection thieves, Room page)
+    {
+        Things(thieves, page, head: 62);
+        var head = page.Strip("Filter", 34);
+        thieves.NotObtainedButton = head.Button("Missing", Look.Blue, ("Only what is missing", "まだない品だけ"), 120, 0, 280, thieves,
+            nameof(thieves.ChangeNotItemIconStart), 48);
+        thieves.AllButton = head.Button("All", Look.Blue, ("Everything", "すべて"), 120, 0, 280, thieves, nameof(thieves.ChangeAllItemIconStart), 48);
+        thieves.EmptyMessageObj = Nothing(page, ("You have them all!", "全部そろっています！"));
+    }
+
+    static void Companions(QorListNPCCollection members, Room page)
+    {
+        members.List = page.Rows("Members", 44, 8, RowPitch);
+        members.labelNpcCount = page.Strip("Count", 24).Text("Count", "", Room.Inner / 2, 0, 24, Ink.Soft, 120, pivot: Pivot.Right);
+        members.List.RowTemplate = Line<QorListNPCIcon>("Member", nameof(QorListNPCIcon.TapNpcIcon), (member, row) =>
+        {
+            const float left = 90 - Room.Inner / 2;
+            member.npcButtonCollider = row.Get<BoxCollider>()!;
+            member.Icon = row.Pic("", 44 - Room.Inner / 2, 0, 64, 64, name: "Face");
+            member.labelNpcName = row.Text("Name", "", left, 14, 24, width: 200, pivot: Pivot.Left);
+            member.labelNpcJobName = row.Text("Trade", "", left, -15, 18, Ink.Soft, 200, pivot: Pivot.Left);
+            member.labelLv = row.Text("Level", "", 68, 0, 20, Ink.Soft, 80);
+            (member.labelPower, member.labelHeart) = (Value("Attack", ("Attack", "攻撃"), 148), Value("Health", "HP", 222));
+
+            Label Value(string name, ScreenText caption, float x)
+            {
+                row.Text(name + "Caption", caption, x, 18, 16, Ink.Soft, 72);
+                return row.Text(name, "", x, -9, 23, width: 72);
+            }
+        });
+        members.NPCPreView = Sheet<QorListNPCPreView>(page);
+    }
+
+    static void Stories(QorListStoryCollection stories, Room page)
+    {
+        stories.List = page.Rows("Stories", 8, 8, RowPitch);
+        stories.List.Nothing = Nothing(page, ("No story has been told yet.", "まだ物語を聞いていません。"));
+        stories.List.RowTemplate = Line<QorListStoryIcon>("Story", nameof(QorListStoryIcon.TapStoryIcon), (story, row) =>
+        {
+            row.Bit("bell", 40 - Room.Inner / 2, 0, 44, 50);
+            story.labelTitle = row.Text("Title", "", 76 - Room.Inner / 2, 0, 24, width: 410, pivot: Pivot.Left);
+        });
+        stories.storyController = page.Desk.Child("Player").At(0, 0, -1700).With<QorStoryController>(player =>
+        {
+            player.BG = player.Object.Pic("white", 0, 0, 3000, 3000, -20, "Ground");
+            player.BG.Color = Kit.Rgb(0);
+            player.BGCollider = player.Object.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, 0, 10), new(3000, 3000, 1)));
+        });
+    }
+
+    static void Recipes(QorRecipeList recipes, Room page)
+    {
+        recipes.List = page.Rows("Recipes", 8, 8, RowPitch);
+        recipes.List.Nothing = Nothing(page, ("Nobody has written such a recipe down yet.", "まだレシピがありません。"));
+        recipes.Tabs = page.Tabs(recipes, nameof(recipes.TapTab), 0, ("All", "全部"), ("Tools", "道具"), ("Charms", "お守り"), 2200098, 2200101, 2002006);
+    }
+
+    static void Titles(BookTitles titles, Room page)
+    {
+        titles.Hornor = page.Desk.Child("Titles").With<QorProfileHornor>(list => list.isProfile = false);
+        var rows = page.Rows("List", 8, 8, 62);
+        rows.Nothing = Nothing(page, 2095183);
+        ProfilePage.TitleRows(titles.Hornor, rows);
+    }
+
+    /// <summary>What was taken out of its pocket lies on the whole paper.</summary>
+    static T Sheet<T>(Room page) where T : PocketSheet
+    {
+        var o = page.Desk.Child("Sheet").At(0, 0, SheetZ);
+        var sheet = o.With<T>();
+        var body = o.Child("Body");
+        body.Sheet("sheet", 0, 0, Paper, PaperLying, -8).Stretches(Paper, PaperUpright);
+        body.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(Paper, PaperUpright, 1));
+        var content = body.Child("Content").Both(0, 0, 0, 30);
+        content.Sheet("tray", 0, 134, Room.Inner, 136, -6);
+        sheet.IconRoot = content.Child("Icon").At(72 - Room.Inner / 2, 134).Scaled(1.1f, 1.1f);
+        sheet.labelItemName = content.Text("Name", "", 142 - Room.Inner / 2, 156, 30, width: 370, pivot: Pivot.Left);
+        sheet.labelItemNameCategory = content.Text("Kind", "", 142 - Room.Inner / 2, 116, 21, Ink.Soft, 370, pivot: Pivot.Left);
+        sheet.Lines = [.. Enumerable.Range(0, 5).Select(i => content.Text("Line" + i, "", 16 - Room.Inner / 2, 36 - 36 * i, 24, width: 490, pivot: Pivot.Left))];
+        var foot = body.Child("Buttons").Both(0, 48 - PaperLying / 2, 0, 48 - PaperUpright / 2);
+        var back = foot.Button("PutBack", Look.Quiet, ("Put it back", "しまう"), -140, 0, 220, sheet, nameof(sheet.TapBackButton), 64);
+        back.Get<QorUIButtonSound>()!.Enabled = false;
+        sheet.skillPreviewButton = foot.Button("Skill", Look.Go, ("See the skill", "わざを見る"), 125, 0, 270, sheet, nameof(sheet.TapSkillPreview), 64);
+        sheet.skillPreview = SkillShowWindow.Template;
+        sheet.Tween = body.WaitsBelow();
+        return sheet;
+    }
+
+    static SceneObject Nothing(Room page, ScreenText words) => page.Desk.Nothing("no_basket", words, 0, 10, 420);
+
+    static Template Line<T>(string name, string call, Action<T, SceneObject> fill) where T : Component => Author.Template(name, o =>
+    {
+        var row = o.With<T>();
+        o.Sheet("tray", 0, 0, Row, RowHeight, -6);
+        // Also rows without a tap are dragged.
+        o.Touch(Row, RowHeight, row, call);
+        if (call != "")
+            o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+        fill(row, o);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+}

@@ -1,0 +1,25 @@
+namespace Vantoria.Game.Screens.Collection;
+
+/// <summary>The page of the player's titles. The one that is ticked at the end is worn.</summary>
+public class BookTitles : BookPage
+{
+    public QorProfileHornor Hornor;
+
+    public override void Init(QorListScene listScene)
+    {
+        base.Init(listScene);
+        Hornor.endCallObject = Object;
+    }
+
+    public override void SetActiveScene() => Hornor.InitStartTitleName();
+
+    /// <summary>The server hears of a change first.</summary>
+    internal override bool GoBack()
+    {
+        Hornor.TapBackButton();
+        return true;
+    }
+
+    /// <summary>Told by the list when it is done.</summary>
+    public void SetMyData() => ListScene.CloseList();
+}

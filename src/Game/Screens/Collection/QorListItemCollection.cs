@@ -1,0 +1,67 @@
+using static Vantoria.Game.Core.Enums.ItemCategory;
+
+namespace Vantoria.Game.Screens.Collection;
+
+/// <summary>Everything that can be worn, used or fed.</summary>
+public class QorListItemCollection : QorCollectionListControl
+{
+    /// <summary>Pages by kind, in their order, with the text of the name.</summary>
+    static readonly (int Key, int Title)[] kinds =
+    [
+        (Weapons, 4000218), (1000, 2200097), (1001, 2200098), (1002, 2200101), (1003, 2200100), (1004, 2200102), (1005, 2200103), (1006, 2200104),
+        (1007, 2200250), (1008, 4000247), (1009, 4000252), (1010, 4000305),
+    ];
+
+    const int Weapons = 0;
+
+    protected override void CreateItemListData()
+    {
+        if (Tables.GetTableData("itemdatas") is not { } items)
+        {
+            QorLogManager.Instance?.LogError("ItemDataError");
+            return;
+        }
+        var pages = new Dictionary<int, List<QorCollectionObjectInfo>>();
+        var guests = new Dictionary<int, List<QorCollectionObjectInfo>>();
+        for (var row = 0; row < items.GetDataCount(); row++)
+        {
+            var category = items.GetIntFromIndex(row, "category");
+            if (KeyOf(category) is not { } key || Take(items.GetIntFromIndex(row, "item_id"), items.GetIntFromIndex(row, "sort")) is not { } thing)
+                continue;
+            // Nobody reads about the weapons of guests before he has met one of them.
+            var (map, place) = IsOfGuest(category) ? (guests, category) : (pages, key);
+            if (!map.TryGetValue(place, out var things))
+                map[place] = things = [];
+            things.Add(thing);
+        }
+        foreach (var things in guests.Values.Where(things => things.Exists(thing => thing.possessionFlag)))
+            pages.GetValueOrDefault(Weapons)?.AddRange(things);
+
+        foreach (var (key, title) in kinds)
+        {
+            if (pages.TryGetValue(key, out var things))
+                itemList.Add(new(key, title, [.. things.OrderBy(thing => thing.sortId)]));
+        }
+    }
+
+    static bool IsOfGuest(int category) => category is (>= 600 and <= 689) or (>= 800 and <= 889) or (>= 900 and <= 999);
+
+    /// <summary>Null for what no page shows.</summary>
+    static int? KeyOf(int category) => (ItemCategory)category switch
+    {
+        _ when !Rules.NonSaleCategoryCheck(category) => null,
+        _ when Rules.WeaponCategoryCheck(category) => Weapons,
+        ACCSE => 1000,
+        _ when Rules.CheckPrincessDressCategory(category) => 1001,
+        _ when Rules.CheckPrinncessAccseCategory(category) => 1002,
+        _ when Rules.UpgradeCategoryCheck(category) => 1003,
+        _ when Rules.RecipeCategoryCheck(category) => 1004,
+        _ when Rules.MixedSucssesUpItemCategoryCheck(category) => 1005,
+        _ when Rules.UltimateMaterialCategoryCheck(category) => 1006,
+        SUPPORTER or SUPPORTER_UPGRADE_STONE or SUPPORTER_EVOLUTION_MATERIAL or EVOLUTION_SUPPORTER => 1007,
+        SEARCH_MAP or SEARCH_ASSISTANCE_ITEM => 1008,
+        MEMBER_PLUS_ONE => 1009,
+        FRONTIER_SWEETS => 1010,
+        _ => null,
+    };
+}

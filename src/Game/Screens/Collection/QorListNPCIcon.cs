@@ -1,0 +1,42 @@
+namespace Vantoria.Game.Screens.Collection;
+
+/// <summary>A companion in the book.</summary>
+public class QorListNPCIcon : Component
+{
+    const int UnknownText = 4000217, LevelText = 2095608;
+
+    static readonly Color missing = new(0.36f, 0.28f, 0.2f, 0.3f);
+
+    public Sprite Icon;
+    public Label labelNpcName, labelNpcJobName, labelLv, labelPower, labelHeart;
+    public BoxCollider npcButtonCollider;
+
+    QorListNPCCollection page;
+    QorInventoryInfo? member;
+
+    public void SettingIconList(QorCollectionObjectInfo entry, QorListNPCCollection page)
+    {
+        (this.page, member) = (page, entry.dataObject);
+        QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, Tables.GetIntFromLabel("itemdatas", entry.dataId, "icon"));
+        Icon.Color = member != null ? Color.White : missing;
+        npcButtonCollider.Enabled = member != null;
+        if (member == null)
+        {
+            labelNpcName.Text = Tables.GetText(UnknownText);
+            labelNpcJobName.Text = labelLv.Text = "";
+            labelPower.Text = labelHeart.Text = "–";
+            return;
+        }
+        var (job, level) = (member.itemId, member.itemLevel);
+        User.GetCharacterBaseStatus(job, level, out var attack, out _, out var health, Rules.CheckTransmigrationItem(Rules.GetNPCWeapon(job, level)));
+        (labelNpcName.Text, labelNpcJobName.Text) = (Tables.GetItemNameFromID(job), Rules.GetJobCategoryText(job));
+        labelLv.Text = Tables.GetText(LevelText).Replace("%d", level.ToString());
+        (labelPower.Text, labelHeart.Text) = (attack.ToString(), health.ToString());
+    }
+
+    public void TapNpcIcon()
+    {
+        if (member != null)
+            page.EnablePreview(member);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Screens.Collection;
+
+/// <summary>A companion on the rug, with all that he or she has learned.</summary>
+public class QorListNPCPreView : PocketSheet
+{
+    const int LevelText = 2095608, AttackText = 2095609, HealthText = 2095610, SkillText = 2095605;
+
+    public void SettingNpcPreview(QorInventoryInfo member)
+    {
+        var (job, level) = (member.itemId, member.itemLevel);
+        var weapon = Rules.GetNPCWeapon(job, level);
+        User.GetCharacterBaseStatus(job, level, out var attack, out _, out var health, Rules.CheckTransmigrationItem(weapon));
+        var skill = Rules.GetNPCSkillLevelCollection(job, level);
+        // Weapons of guests are seen in no other hands, also not in these.
+        var carried = Rules.CheckCollaboCharaOnlyWeapon(weapon) ? -1 : weapon;
+        Book.Figure.ShowMember(job, carried);
+        OfferSkill(Rules.CanEquipElementWeapons(job, weapon) ? 0 : job, skill, isMember: true, carried);
+        Open(job, 0, Tables.GetItemNameFromID(job), Rules.GetJobCategoryText(job),
+        [
+            Text(LevelText, level), Text(AttackText, attack), Text(HealthText, health), Text(SkillText, $"{Rules.GetSkillName(job, weapon)} Lv{skill}"),
+        ]);
+    }
+}

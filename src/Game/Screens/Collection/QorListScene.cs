@@ -1,0 +1,179 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Collection;
+
+/// <summary>The stitch book: everything that there is in the world, behind six bookmarks.</summary>
+public class QorListScene : QorOtherBase
+{
+    const int BookTitle = 2002175;
+
+    /// <summary>Until the cover has slid away or back.</summary>
+    const float SlideTime = 0.31f;
+
+    /// <summary>With the bookmarks; it lies over the pages and slides away.</summary>
+    public SceneObject TopPanel;
+    public PositionTween TopTween;
+
+    public Transform ListBaseTrans;
+    public QorBackButton BackButton;
+
+    /// <summary>Who reads the book, and tries on what is taken out of it.</summary>
+    public RoomFigure Figure;
+
+    /// <summary>The reader, and what he has with him.</summary>
+    public int Reader, ReaderTool;
+
+    /// <summary>Pictures on the bookmarks, and the items that they show.</summary>
+    public Sprite[] Marks = [];
+    public int[] MarkItems = [];
+
+    public Template ItemPrefab, NPCPrefab, StoryPrefab, RecipeListPrefab, HornorPrefab, ThiefItemPrefab;
+
+    readonly Dictionary<LISTSCENE, BookPage> pages = [];
+
+    float slidesUntil;
+
+    public enum LISTSCENE
+    {
+        ITEM = 0,
+        MEMBER = 1,
+        STORY = 2,
+        RECIPE = 3,
+        TITLE = 4,
+        TOP = 5,
+        THIEFITEM = 6,
+    }
+
+    internal LISTSCENE ListScene { get; private set; } = LISTSCENE.TOP;
+
+    internal BookPage? Page => pages.GetValueOrDefault(ListScene).Alive();
+
+    bool IsSliding => Time.Now < slidesUntil;
+
+    public override void ProcessStart()
+    {
+        HideBackButton();
+        SetTitleLabel(BookTitle);
+        ShowReader();
+        for (var i = 0; i < Marks.Length; i++)
+            QorIconManager2.Instance.Alive()?.ApplyIcon(Marks[i], MarkItems[i]);
+    }
+
+    /// <summary>The page slides as a whole, so what hangs on the corners of the screen is placed while it stands in its place.</summary>
+    public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
+    {
+        base.LayoutSetting(screenAcpect);
+        var place = Transform.LocalPosition;
+        Transform.LocalPosition = Vector3.Zero;
+        foreach (var corner in Object.GetAllBelow<Anchor>(inactive: true))
+        {
+            corner.UiCamera = QorSceneManager.Instance.UICamera;
+            corner.Apply();
+        }
+        Transform.LocalPosition = place;
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+    }
+
+    public void TapItem() => Open(LISTSCENE.ITEM, ItemPrefab, 0);
+
+    public void TapMember() => Open(LISTSCENE.MEMBER, NPCPrefab, 2090041);
+
+    public void TapStory() => Open(LISTSCENE.STORY, StoryPrefab, 2090040);
+
+    public void TapRecipe() => Open(LISTSCENE.RECIPE, RecipeListPrefab, 4000215);
+
+    public void TapTitle() => Open(LISTSCENE.TITLE, HornorPrefab, 2014022);
+
+    public void TapThiefItem() => Open(LISTSCENE.THIEFITEM, ThiefItemPrefab, 0);
+
+    public override void TapBackButton()
+    {
+        if (IsWaiting || IsSliding)
+            return;
+        if (Page is not { } page)
+        {
+            PlayBackSound();
+            ShowBackButton();
+            Reverse();
+            return;
+        }
+        if (!page.GoBack())
+            CloseList();
+    }
+
+    /// <summary>Back to the bookmarks.</summary>
+    internal void CloseList()
+    {
+        if (Page is not { } page)
+            return;
+        PlayBackSound();
+        ListScene = LISTSCENE.TOP;
+        SetTitleLabel(BookTitle);
+        Lay(TopPanel);
+        Slide(isOpening: false);
+        StartRoutine(PutAway(page));
+    }
+
+    public override void AllRecycleItemIcon()
+    {
+        foreach (var page in pages.Values)
+            page.Alive()?.Leave();
+    }
+
+    internal void SetTitleLabel(int id) => BackButton.SetTitleLabel(id);
+
+    internal void ShowReader() => Figure.ShowMember(Reader, ReaderTool);
+
+    void Open(LISTSCENE list, Template template, int title)
+    {
+        if (ListScene != LISTSCENE.TOP || IsWaiting || IsSliding)
+            return;
+        if (pages.GetValueOrDefault(list).Alive() is { } known)
+        {
+            Lay(known.Object);
+            known.SetActiveScene();
+        }
+        else
+        {
+            // Without its page the bookmark leads nowhere.
+            if (Instantiate(template, ListBaseTrans) is not { } made || made.Get<BookPage>() is not { } page)
+                return;
+            pages[list] = page;
+            Lay(made);
+            page.Init(this);
+        }
+        ListScene = list;
+        if (title != 0)
+            SetTitleLabel(title);
+        Slide(isOpening: true);
+        StartRoutine(TakeAwayTop());
+    }
+
+    /// <summary>What was out of sight did not hear how the device was turned.</summary>
+    static void Lay(SceneObject part)
+    {
+        part.SetActive(true);
+        part.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+    }
+
+    void Slide(bool isOpening)
+    {
+        slidesUntil = Time.Now + SlideTime;
+        TopTween.Play(isOpening);
+    }
+
+    IEnumerator TakeAwayTop()
+    {
+        yield return Wait.Seconds(SlideTime);
+        TopPanel.SetActive(ListScene == LISTSCENE.TOP);
+    }
+
+    IEnumerator PutAway(BookPage page)
+    {
+        yield return Wait.Seconds(SlideTime);
+        if (page == null)
+            yield break;
+        page.Leave();
+        page.Object.SetActive(false);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Vantoria.Game.Screens.Equipment;
+
+/// <summary>Names the trade or the kind that a page of a list shows, on the ground of its attribute.</summary>
+public class QorZokuseiPlate : Component
+{
+    /// <summary>The attribute "none".</summary>
+    const int NoAttribute = 5;
+
+    /// <summary>All recipes, and a trade whose text belongs to something else.</summary>
+    const int EveryRecipe = 999, EveryRecipeText = 2008548, RenamedTrade = 253, RenamedTradeText = 2200999;
+
+    /// <summary>From here on the weapons of members in a higher form have numbers of their own.</summary>
+    const int EvolvedWeapons = 799, EvolvedDifference = 200;
+
+    public Label? Label;
+    public Sprite? BG;
+
+    /// <summary>Beside the sign of an attribute, and without one.</summary>
+    public Vector3 LabelPosZokuseiActive = new(17, -0.5f, -150), LabelPosZokuseiNoneActive = new(6, -0.5f, -150);
+
+    /// <summary>Grounds of the basic attributes; of light and dark.</summary>
+    public Atlas? atlas01, atlas02;
+
+    /// <param name="job">Or the category of its weapons.</param>
+    public void SetZokusei(int job)
+    {
+        if (job > Run.MaxOriginalNPCID && job > EvolvedWeapons && !Rules.IsSSSHeroWeaponCategory(job) && !Rules.IsDouwaWeaponCategory(job))
+            job -= EvolvedDifference;
+        Show(job, job == RenamedTrade && job <= Run.MaxOriginalNPCID ? RenamedTradeText : Run.JobTextID + job);
+    }
+
+    public void SetEvolveZokusei(int job) => Show(job, Run.TransJobTextID + job);
+
+    /// <summary>For pages of recipes; of the flags at most one is set.</summary>
+    public void SetZokusei2(int job, bool zokusei, bool osyare, bool daiseikou_up_stone, bool upgrade_stone, bool searchassistance, bool plusone_box,
+        bool supporter)
+    {
+        var hasAttribute = zokusei && Rules.CheckOpenRank6();
+        if (hasAttribute)
+            ShowGround(job);
+        else if (BG != null)
+            BG.SpriteName = Run.zName(NoAttribute);
+        if (Label == null)
+            return;
+        Label.Text = Tables.GetText(daiseikou_up_stone ? Run.DaiseikouStoneTextID
+            : upgrade_stone ? Run.UpgradeStoneTextID
+            : plusone_box ? Run.PlusOneRecipTextID
+            : supporter ? Run.SupporterMixedTextID
+            : searchassistance ? Run.SearchAssistanceItem
+            : osyare ? Run.OsyareTextID
+            : job == EveryRecipe ? EveryRecipeText
+            : Run.JobTextID + job);
+        Label.Transform.LocalPosition = hasAttribute ? LabelPosZokuseiActive : LabelPosZokuseiNoneActive;
+    }
+
+    /// <summary>Attributes are no matter before their stages have opened.</summary>
+    void Show(int job, int text)
+    {
+        var isOpen = Rules.CheckOpenRank6();
+        BG.Alive()?.Enabled = isOpen;
+        if (isOpen)
+            ShowGround(job);
+        Label.Alive()?.Text = isOpen ? Tables.GetText(text) : "";
+    }
+
+    void ShowGround(int job)
+    {
+        if (BG == null)
+            return;
+        var atlas = atlas02 != null && Rules.IsNewAttributeTypeAtJob(job) ? atlas02 : atlas01;
+        if (atlas != null)
+            BG.Atlas = atlas;
+        BG.SpriteName = Rules.GetCharaAttribute(job);
+    }
+}

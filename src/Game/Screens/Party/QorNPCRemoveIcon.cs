@@ -1,0 +1,22 @@
+namespace Vantoria.Game.Screens.Party;
+
+/// <summary>The first slot of a list from which something is worn: it takes off what is worn now. The screen says whom it tells.</summary>
+public class QorNPCRemoveIcon : Component
+{
+    internal SceneObject? ClickTarget, DownTarget;
+    internal string ClickFunctionName = "", DownFunctionName = "";
+
+    public void SetIconDown(SceneObject? target, string function) => (DownTarget, DownFunctionName) = (target, function);
+
+    public void SetIconClick(SceneObject? target, string function) => (ClickTarget, ClickFunctionName) = (target, function);
+
+    public void PressIcon() => Send(DownTarget, DownFunctionName);
+
+    public void ClickIcon() => Send(ClickTarget, ClickFunctionName);
+
+    public void Send(SceneObject? target, string function)
+    {
+        if (function != "")
+            target.Alive()?.Send(function, Object);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Vantoria.Game.Ui.Rooms;
+
+/// <summary>Who stands on the rug of a room, in what the player looks at. A finger turns the figure.</summary>
+public class RoomFigure : Component
+{
+    /// <summary>Degrees for each pixel of the finger.</summary>
+    const float TurnSpeed = 0.6f;
+
+    /// <summary>A little from the side, so that what is carried can be seen.</summary>
+    const float Facing = 200;
+
+    const float Thickness = 0.7f;
+
+    public float Size = 140;
+
+    float turn = Facing;
+    (Kind Kind, int Who, int With) shown;
+    QorAvatar? figure;
+
+    enum Kind
+    {
+        Nobody,
+        Member,
+        Player,
+        Princess,
+    }
+
+    static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
+
+    public void ShowMember(int job, int weapon) => Show((Kind.Member, job, weapon));
+
+    public void ShowPlayer(int job, int weapon) => Show((Kind.Player, job, weapon));
+
+    /// <param name="goods">What she holds or wears besides; 0 for nothing.</param>
+    public void ShowPrincess(int dress, int goods) => Show((Kind.Princess, dress, goods));
+
+    protected override void DestructionStep() => Remove();
+
+    void OnDrag(Vector2 pixels)
+    {
+        turn -= pixels.X * TurnSpeed;
+        figure.Alive()?.Transform.LocalEuler = new(0, turn, 0);
+    }
+
+    void Show((Kind Kind, int Who, int With) wanted)
+    {
+        if (figure.Alive() != null && shown == wanted)
+            return;
+        Remove();
+        shown = wanted;
+        figure = wanted.Kind switch
+        {
+            Kind.Member => Figures?.CreateNpcEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
+            Kind.Player => Figures?.CreatePlayerEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
+            _ => Figures?.CreatePrincessEmptyAvatar(null, wanted.Who, wanted.With, 0, true),
+        };
+        if (figure == null)
+            return;
+        figure.Get<RigidBody>()?.IsKinematic = true;
+        figure.Transform.SetParent(Transform, keepWorld: false);
+        (figure.Transform.LocalPosition, figure.Transform.LocalEuler) = (Vector3.Zero, new(0, turn = Facing, 0));
+        figure.SetScale(Size, Size, Thickness);
+        figure.SetRendererLayer((int)Layer.UI2D);
+    }
+
+    void Remove()
+    {
+        Figures?.DestroyAvatar(figure.Alive());
+        figure = null;
+    }
+}

@@ -75,6 +75,14 @@ public class Mover
         NowHeight = 0;
     }
 
+    /// <summary>At the end of the way, without what is left of the arc.</summary>
+    public void Arrive()
+    {
+        StopMove();
+        NowPosition = EndPosition;
+        Place();
+    }
+
     public void StopAll()
     {
         StopMove();

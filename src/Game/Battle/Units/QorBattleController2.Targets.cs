@@ -101,6 +101,15 @@ public partial class QorBattleController2
 
     public float GetTargetRadius() => myAvatar.Alive()?.GetTargetRadius() ?? 1;
 
+    /// <summary>Where an attack from that place aims: at the nearest weak point.</summary>
+    /// <param name="hidingKinds">Kinds of enemies that hide behind their weak points: there it is the middle.</param>
+    public Transform GetAimTransform(Vector3 from, ICollection<int>? hidingKinds)
+    {
+        if (this is QorEnemyBattleController2 enemy && hidingKinds?.Contains(enemy.popEnemyID) == true)
+            return GetTargetTransform();
+        return GetAvatar()?.GetNearWeakPoint(from) is { } point ? point.GetTransform() : GetTargetTransform();
+    }
+
     public Transform GetTargetTransform() => myAvatar.Alive()?.GetTargetTransform() ?? Transform;
 
     /// <summary>Null for 0 and for a unit that is gone.</summary>

@@ -76,15 +76,7 @@ public sealed class ScriptedAttack
     }
 
     /// <summary>Seconds in which the unit can move; for any routine of the unit, also beside the steps.</summary>
-    public IEnumerator WaitTime(float time)
-    {
-        while (time > 0)
-        {
-            yield return Wait.FrameEnd;
-            if (!IsInHitStop)
-                time -= Time.Frame;
-        }
-    }
+    public IEnumerator WaitTime(float time) => unit.WaitForSeconds(time);
 
     public IEnumerator WaitHitStop()
     {
@@ -136,6 +128,12 @@ public sealed class ScriptedAttack
         Gravity = on && hadGravity;
         if (!on)
             StandStill();
+    }
+
+    public void StandStill()
+    {
+        if (unit.GetRigidbody() is { IsKinematic: false } body)
+            (body.Velocity, body.AngularVelocity) = (Vector3.Zero, Vector3.Zero);
     }
 
     public void SetCollider(bool on)
@@ -239,12 +237,6 @@ public sealed class ScriptedAttack
             if (IsInHitStop)
                 unit.GetSkillManager()!.hitStopForceGravity = value;
         }
-    }
-
-    void StandStill()
-    {
-        if (unit.GetRigidbody() is { IsKinematic: false } body)
-            (body.Velocity, body.AngularVelocity) = (Vector3.Zero, Vector3.Zero);
     }
 
     void OffsetModel(float x)

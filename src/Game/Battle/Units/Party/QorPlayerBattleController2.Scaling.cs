@@ -68,9 +68,9 @@ public partial class QorPlayerBattleController2
             owner.StartBodyScalingIn(powtype, true);
     }
 
-    protected void setBodyScaling(float sclRatio, float skillSclRatio) => SetBodyScale(2, sclRatio, skillSclRatio);
+    internal void setBodyScaling(float sclRatio, float skillSclRatio) => SetBodyScale(2, sclRatio, skillSclRatio);
 
-    protected void resetBodyScaling() => SetBodyScale(1, 1, 1);
+    internal void resetBodyScaling() => SetBodyScale(1, 1, 1);
 
     protected IEnumerator startBodyScalingAnime(string animeName, float startSclRatio, float endSclRatio, float skillSclRatio)
     {

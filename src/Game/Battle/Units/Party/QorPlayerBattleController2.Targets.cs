@@ -88,9 +88,7 @@ public partial class QorPlayerBattleController2
         if (UnitOf(hookTargetId) is not { } target || !target.IsRunning())
             return false;
 
-        // Some enemies hide behind their weak points: hooks go for the middle of these.
-        var aimsAtMiddle = !weakPoint || target is QorEnemyBattleController2 enemy && searchBodyIdList(vadiroPlayerBodyData, enemy.popEnemyID);
-        hookTarget = aimsAtMiddle ? target.GetTargetTransform() : target.GetAvatar()?.GetNearWeakPoint(searchPos)?.GetTransform() ?? target.GetTargetTransform();
+        hookTarget = weakPoint ? target.GetAimTransform(searchPos, vadiroPlayerBodyData.Alive()?.idList) : target.GetTargetTransform();
         hookTargetPosition = hookTarget.Position;
         return true;
     }

@@ -1,0 +1,80 @@
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>A turning ring of little companions around a unit, with a model for each number of them.</summary>
+public class QorBitSystem
+{
+    public BitType bitTyep;
+
+    /// <summary>For one, two and more; where there is none nothing is shown.</summary>
+    public List<SceneObject?> modelPrefabList = [];
+
+    /// <summary>Goes with the unit; below it the node that turns and has the models.</summary>
+    public Transform? modelCenterTransform, modelRotationTransform;
+
+    /// <summary>Degrees a second.</summary>
+    public Vector3 rotationSpeed;
+
+    /// <summary>Kept with the template; nothing reads them.</summary>
+    public float offsetX, offsetY;
+
+    /// <summary>The model shown, counted from 0.</summary>
+    internal int nowBitCount = -1;
+
+    readonly List<SceneObject> models = [];
+
+    public enum BitType
+    {
+        Model = 0,
+    }
+
+    /// <summary>In each frame.</summary>
+    public void adjustBitCount(int count)
+    {
+        if (bitTyep == BitType.Model && count - 1 != nowBitCount)
+            SetBit(count - 1);
+    }
+
+    public void SetBit(int index)
+    {
+        ClearBit();
+        CreateBit(index);
+        nowBitCount = index;
+    }
+
+    public void CreateBit(int index)
+    {
+        if (modelRotationTransform == null || modelPrefabList.ElementAtOrDefault(index) is not { } template)
+            return;
+        var model = Objects.Instantiate(template, modelRotationTransform);
+        (model.Transform.LocalPosition, model.Transform.LocalRotation, model.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        models.Add(model);
+    }
+
+    public void ClearBit()
+    {
+        models.ForEach(model => Objects.Destroy(model));
+        models.Clear();
+    }
+
+    /// <summary>After the unit has moved.</summary>
+    public void LateUpdate(QorBattleController2 owner)
+    {
+        if (modelCenterTransform == null)
+            return;
+        modelCenterTransform.Position = owner.Transform.Position;
+        if (modelRotationTransform == null)
+            return;
+        if (owner.GetSkillManager()?.IsZedareHitStop() != true)
+            modelRotationTransform.Rotate(rotationSpeed * Time.Frame);
+        modelRotationTransform.LocalScale = Vector3.One;
+    }
+
+    public void DispBit(bool on) => modelCenterTransform.Alive()?.Object.SetActive(on);
+
+    /// <summary>With the unit; it is made anew when that is back.</summary>
+    public void OnDisable()
+    {
+        ClearBit();
+        nowBitCount = -1;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>Decides whether a unit strikes back in place of being hurt, and remembers whom.</summary>
+public class QorCounterSkillSystem
+{
+    const float Always = 100;
+
+    public bool m_OnlyStandbyMode = true;
+
+    /// <summary>Also while sweets shield the unit anyway.</summary>
+    public bool m_IgnoreSweetsShield;
+
+    /// <summary>Whom it never strikes back, and under which effects of its own.</summary>
+    public List<QorBattleHpGUI.RareType> m_CannotUseCounterByRareTypes = [];
+    public List<BuffType> m_CannotUseCounterByBuffTypes = [];
+
+    public bool m_IsEnabledCounterInstantDeathAttack;
+
+    /// <summary>Percent.</summary>
+    public float m_CounterRate = Always;
+
+    /// <summary>By skill level.</summary>
+    public List<string> m_CounterSkillNames = [];
+
+    /// <summary>Empty: all.</summary>
+    public List<UnitType> m_TargetUnitTypes = [];
+
+    readonly Queue<int> m_TargetIds = new();
+
+    public bool UseCounterSkill(QorBattleController2? mySelf, QorBattleController2? target, AttackFeature attackFeature)
+    {
+        if (mySelf == null || QorBattleManager.Instance == null || m_OnlyStandbyMode && mySelf.nowMode != CharaMode.Standby
+            || attackFeature == AttackFeature.InvalidCounterAttackSkill || !m_IgnoreSweetsShield && mySelf.IsEnabledSweetsShield()
+            || attackFeature == AttackFeature.InstantDeath && !m_IsEnabledCounterInstantDeathAttack)
+        {
+            return false;
+        }
+        if (target != null && (m_CannotUseCounterByRareTypes.Contains((QorBattleHpGUI.RareType)target.rare)
+            || m_TargetUnitTypes.Count > 0 && !m_TargetUnitTypes.Contains(target.myUnitType)))
+        {
+            return false;
+        }
+        // Chance is asked last, and only where it can decide something.
+        return !m_CannotUseCounterByBuffTypes.Exists(type => mySelf.GetBuff(type) is not null)
+            && (m_CounterRate >= Always || Rand.Range(0, Always) <= m_CounterRate);
+    }
+
+    /// <summary>Levels beyond the list use its last skill.</summary>
+    public string GetCounterSkillName(int skillLevel) =>
+        m_CounterSkillNames.Count == 0 ? "" : m_CounterSkillNames[Math.Clamp(skillLevel - 1, 0, m_CounterSkillNames.Count - 1)];
+
+    public void SetTargetId(int id) => m_TargetIds.Enqueue(id);
+
+    /// <summary>The one that has waited longest; 0 when nobody is left.</summary>
+    public int GetTargetId() => m_TargetIds.TryDequeue(out var id) ? id : 0;
+
+    public void Initialize() => m_TargetIds.Clear();
+
+    public List<string> GetAssetBundleNames() => m_CounterSkillNames.FindAll(name => !string.IsNullOrEmpty(name));
+}

@@ -1,0 +1,59 @@
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>Decides once for a whole attack whether it is critical, and has other skills for those that are.</summary>
+public class QorCriticalSystem
+{
+    const int Critical = 10000, Penetrating = 20000;
+
+    /// <summary>Of 10000, on top of the unit's own chance.</summary>
+    public int m_AddCriticalPower;
+
+    /// <summary>A critical attack also goes through defence.</summary>
+    public bool m_IsPenetration;
+
+    /// <summary>By skill level.</summary>
+    public List<string> m_CriticalTapSkillNames = [], m_CriticalNormalSkillNames = [], m_CriticalLeftNormalSkillNames = [];
+
+    public string m_CriticalDashSkillName = "", m_CriticalHitSkillName = "";
+
+    /// <summary>Of the last judgement; good for as long as that attack runs.</summary>
+    internal int m_CriticalPower;
+
+    internal QorBattleController2? m_OwnerBattleController;
+
+    public void Initialize(QorBattleController2? owner) => m_OwnerBattleController = owner;
+
+    public void SetAddCriticalPower(int addCriticalPower) => m_AddCriticalPower = addCriticalPower;
+
+    /// <summary>Before the skill of an attack is chosen.</summary>
+    public void Judge()
+    {
+        // Without what the unit itself adds: that is the answer of this.
+        var chance = m_OwnerBattleController.Alive() is QorPlayerBattleController2 player ? player.GetAtkCriticalPower(false) : 0;
+        m_CriticalPower = Rand.Range(0, Chance.Sure) >= chance + m_AddCriticalPower ? 0 : m_IsPenetration ? Penetrating : Critical;
+    }
+
+    public bool IsCritical() => m_CriticalPower != 0;
+
+    public int GetCriticalPower() => m_CriticalPower;
+
+    public string GetCriticalTapSkillName(int index) => At(m_CriticalTapSkillNames, index);
+
+    public string GetCriticalNormalSkillName(int index) => At(m_CriticalNormalSkillNames, index);
+
+    public string GetCriticalLeftNormalSkillName(int index) => At(m_CriticalLeftNormalSkillNames, index);
+
+    public string GetCriticalDashSkillName() => m_CriticalDashSkillName;
+
+    public string GetCriticalHitSkillName() => m_CriticalHitSkillName;
+
+    public List<string> GetAssetBundleNames() =>
+    [
+        .. ((IEnumerable<string>)[.. m_CriticalTapSkillNames, .. m_CriticalNormalSkillNames, .. m_CriticalLeftNormalSkillNames, m_CriticalDashSkillName, m_CriticalHitSkillName])
+            .Where(name => !string.IsNullOrEmpty(name)),
+    ];
+
+    public bool IsExistAssetBundle() => GetAssetBundleNames().Count > 0;
+
+    static string At(List<string> names, int index) => (uint)index < names.Count ? names[index] : "";
+}

@@ -15,7 +15,8 @@ try
         // A whole battle told in words, as in "101", perhaps with the party's level; with a time after it also so many seconds in pictures.
         // All stages of an area, as in "1", or "all" are compared in a table, played with good aim or, with "clumsy" at the end, with bad.
         ["fight", var stage, ..] => Sparring.Run(packed, stage, args[2..]),
-        // A battle in which one companion is tried by hand, as in "Kestrel".
+        // One battle with each companion, played by the machine; or one in which a person tries somebody by hand, as in "Kestrel".
+        ["trial", "all"] => UnitTrials.Run(packed),
         ["trial", var name] => TrialHall.Run(packed, name),
         // Skills from their first picture to the last, a row for each pattern or only for those named, as in "Leap".
         ["skills", ..] => SkillPictures.Run(packed, args[1..]),

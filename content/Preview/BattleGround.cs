@@ -34,6 +34,15 @@ internal sealed class BattleGround : IDisposable
     /// <summary>Of a party that suits the stage.</summary>
     public static int LevelFor(int stage) => Array.Find(Stages.All, one => one.Id == stage)!.Level;
 
+    /// <summary>Before the battle begins. Four members at most, by their jobs.</summary>
+    public static void SetParty(params ReadOnlySpan<int> jobs)
+    {
+        var test = Objects.First<QorBattleTest3>()!;
+        (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (Job(jobs, 0), Job(jobs, 1), Job(jobs, 2), Job(jobs, 3));
+
+        static int Job(ReadOnlySpan<int> jobs, int place) => place < jobs.Length ? jobs[place] : 0;
+    }
+
     public QorBattleManager Begin(int stage, int level, bool hasHelper = true)
     {
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;

@@ -8,7 +8,10 @@ namespace Vantoria.Content.Preview;
 /// <param name="Length">Seconds of the game, from the first wave on.</param>
 /// <param name="Took">Seconds in which they were played.</param>
 internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, IReadOnlyList<string> Faults,
-    float Length, float Took);
+    float Length, float Took)
+{
+    public string Word => IsWon ? "won" : IsOver ? "lost" : "stuck";
+}
 
 /// <summary>One whole battle of the packed world, played without a server and, if nobody films it, much faster than real time.</summary>
 /// <param name="level">Of the party; 0 for one that suits the stage.</param>
@@ -28,6 +31,11 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>Seconds of the battle, from the first shot on, that are seen in a window and kept as pictures.</summary>
     public float Film { get; init; }
 
+    /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
+    public int Only { get; init; }
+
+    public BoutCost? Cost { get; init; }
+
     /// <summary>Someone's first battle: without a helper, and without knowing of skills and curves.</summary>
     public bool IsFirst { get; init; }
 
@@ -40,6 +48,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         try
         {
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage);
+            if (Only > 0)
+                BattleGround.SetParty(Only);
             return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst), partyLevel, faults);
         }
         finally
@@ -64,7 +74,10 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         float start = 0;
         while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
         {
-            Host.StepFrame();
+            if (Cost != null)
+                Cost.Step(battle);
+            else
+                Host.StepFrame();
             if (camera != null && camera.Length > Film)
                 break;
             if (battle.battleState != before)

@@ -51,9 +51,7 @@ internal static class SkillPictures
 
     static void Play(BattleGround ground, UnitDef[] party, Strip strip, bool beats)
     {
-        var test = Objects.First<QorBattleTest3>()!;
-        var jobs = Enumerable.Range(0, PartySize).Select(i => party[i % party.Length].Job).ToArray();
-        (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (jobs[0], jobs[1], jobs[2], jobs[3]);
+        BattleGround.SetParty([.. Enumerable.Range(0, PartySize).Select(i => party[i % party.Length].Job)]);
         var battle = ground.Begin(Stage, Level);
         BlowPictures.UntilReady(battle);
 

@@ -61,6 +61,6 @@ internal static class Sparring
     }
 
     static string Row(BoutResult result) =>
-        $"{result.Stage,5} {result.Level,5}  {(result.IsWon ? "won" : result.IsOver ? "lost" : "stuck"),-6} {result.Shots,6} "
+        $"{result.Stage,5} {result.Level,5}  {result.Word,-6} {result.Shots,6} "
         + $"{result.Health,8:0%} {result.Faults.Count,7} {result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
 }

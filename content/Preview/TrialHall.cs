@@ -196,7 +196,7 @@ internal sealed class TrialHall
         (home, turn) = (null, -1);
         Skills.Clear();
         var test = Objects.First<QorBattleTest3>()!;
-        (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (Unit.Job, 0, 0, 0);
+        BattleGround.SetParty(Unit.Job);
         (test.npcWeapon1, test.npcPlus1) = (HasOwnWeapon ? Unit.WeaponId : 0, Copies);
         test.onlyEnemyId = Enemy.Id;
         ground.Begin(Stage.Id, Stage.Level, hasHelper: false);

@@ -127,7 +127,7 @@ public partial class QorBattleController2
         DeleteSkillBuff(BuffType.Resurrection, false);
         hpPower = Math.Max(hpPower, 1);
         SetDirectionFromTransform();
-        SetColliderHit(true);
+        Reappear();
         SetNowMode(CharaMode.Standby);
         if (GetAvatar() is { } avatar)
         {
@@ -137,6 +137,9 @@ public partial class QorBattleController2
         }
         NotifyResurrection();
     }
+
+    /// <summary>The skill of its death may have hidden it.</summary>
+    public virtual void Reappear() => SetDisplay(true, true);
 
     public virtual IEnumerator WaitForTurnEndProcess()
     {

@@ -51,7 +51,7 @@ public class QorSkillRecoveryElement3 : QorSkillRecoveryElement2
             battleController.DeleteSkillBuff(BuffType.Resurrection, false);
         battleController.hpPower = Math.Max(battleController.hpPower, 1);
         battleController.SetDirectionFromTransform();
-        battleController.SetColliderHit(true);
+        battleController.Reappear();
         battleController.SetNowMode(CharaMode.Standby);
         if (battleController.myAvatar.Alive() is { } avatar)
         {

@@ -10,6 +10,13 @@ public partial class QorPlayerBattleController2
         deadSkillObj = goSkill(isExtendDeadSkill ? own : deadSkillName, true, false);
     }
 
+    /// <summary>And taken its weight.</summary>
+    public override void Reappear()
+    {
+        base.Reappear();
+        GetRigidbody()?.IsKinematic = false;
+    }
+
     public virtual string? GetDeadDropItemAssetName() => isNpc ? npcDeadDropItemAssetName : playerDeadDropItemAssetName;
 
     /// <summary>The death skill of its level still plays; until then the unit stays.</summary>

@@ -1,0 +1,48 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview;
+
+/// <summary>One battle with each companion, without a window: who has faults, and whose skills are dear.</summary>
+internal static class UnitTrials
+{
+    /// <summary>Long enough for every kind of turn, and strong enough that a skill has something to do.</summary>
+    const int Stage = 303;
+
+    public static int Run(string outFolder)
+    {
+        var screen = Console.Out;
+        var faults = new SortedSet<string>(StringComparer.Ordinal);
+        screen.WriteLine("companion  result  errors  longest frame  most bytes  slowest skill");
+        // What is compiled and loaded for the first time would be charged to the first companion.
+        Play(outFolder, Units.All[0], faults);
+        var failed = 0;
+        foreach (var unit in Units.All)
+        {
+            var (result, cost) = Play(outFolder, unit, faults);
+            if (!result.IsOver || result.Faults.Count > 0)
+                failed++;
+            screen.WriteLine($"{unit.Name.En,-10} {result.Word,-6} {result.Faults.Count,7} {cost.LongestFrame,11:0.0} ms {cost.Bytes,11:N0}"
+                + $"  {cost.SkillName} {cost.SlowestSkill:0.0} ms");
+        }
+        foreach (var fault in faults)
+            screen.WriteLine(fault);
+        return failed > 0 ? 1 : 0;
+    }
+
+    static (BoutResult, BoutCost) Play(string outFolder, UnitDef unit, SortedSet<string> faults)
+    {
+        var (cost, screen) = (new BoutCost(unit.Job), Console.Out);
+        // What battles log would tear the table apart.
+        Console.SetOut(TextWriter.Null);
+        try
+        {
+            var result = new Bout(outFolder, Stage, 0, Sparring.Good, 1) { Only = unit.Job, Cost = cost }.Play();
+            faults.UnionWith(result.Faults.Select(fault => $"{unit.Name.En}: {fault}"));
+            return (result, cost);
+        }
+        finally
+        {
+            Console.SetOut(screen);
+        }
+    }
+}

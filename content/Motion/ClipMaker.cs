@@ -24,7 +24,7 @@ internal sealed class ClipMaker(bool isCreature, Manner manner)
     float length;
     bool loops;
 
-    public static Clip[] ForToy(Manner manner) => All(false, manner, ToyClips.For(manner.Habit));
+    public static Clip[] ForToy(Manner manner) => All(false, manner, ToyClips.For(manner));
 
     public static Clip[] ForCreature(Manner manner) => All(true, manner, CreatureClips.All);
 

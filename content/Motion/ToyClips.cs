@@ -242,11 +242,136 @@ internal static class ToyClips
             .To(3, Squash(.04f) + Head(2, 24) + ArmL(20, -10, 20))
             .To(3, Squash(.04f) + Head(2, -24))
             .To(10, Rest),
+        [Habit.Rock] = Movement.Once(stance: 1)
+            .To(8, Lean(9) + Chest(-5) + Head(-4) + Feet(16, 16) + Arms(-8, 4))
+            .To(9, Lean(-9) + Chest(5) + Head(5) + Feet(-20, -20) + Arms(10, 4))
+            .To(9, Lean(10) + Chest(-5) + Head(-4) + Feet(16, 16) + Arms(-8, 4))
+            .To(9, Lean(-8) + Chest(5) + Head(5) + Feet(-18, -18) + Arms(10, 4))
+            .To(12, Rest, Wobble),
+        [Habit.Shuffle] = Movement.Once(stance: 1)
+            .To(4, Hop(.05f) + Hips(0, 0, 8) + Legs(0, 18, 10) + Head(0, 10, -6))
+            .To(3, Squash(.06f) + Hips(0, 10, 4) + Head(0, 16, -4))
+            .To(4, Hop(.05f) + Hips(0, 14, -8) + Legs(18, 0, 10) + Head(0, 20, 6))
+            .To(3, Squash(.08f) + Hips(0, 18) + Head(0, 24))
+            .Hold(12)
+            .To(4, Hop(.05f) + Hips(0, 8, 8) + Legs(0, 18, 10) + Head(0, 4, -6))
+            .To(4, Hop(.04f) + Hips(0, 2, -6) + Legs(16, 0, 10) + Head(0, -4, 4))
+            .To(10, Rest, Wobble),
+        [Habit.Flutter] = Movement.Once(stance: 1)
+            .To(6, Squash(.14f) + Head(6) + Arms(-10, -8))
+            .To(2, Hop(.08f) + Squash(-.06f) + Arms(0, 84) + Head(-8), Out)
+            .To(2, Hop(.12f) + Arms(0, 20) + Head(-6))
+            .To(2, Hop(.17f) + Squash(-.08f) + Arms(0, 88) + Head(-10) + Legs(-10, 10, 8))
+            .To(2, Hop(.19f) + Arms(0, 20) + Head(-8) + Legs(10, -10, 8))
+            .To(2, Hop(.16f) + Squash(-.08f) + Arms(0, 84) + Head(-10) + Legs(-10, 10, 8))
+            .To(4, Squash(.22f) + Arms(0, 30) + Head(10), In)
+            .To(12, Rest, Wobble),
+        [Habit.Tick] = Movement.Once(stance: 1)
+            .To(2, Chest(0, 0, 7) + Head(0, 0, 14), Snap).Hold(8)
+            .To(2, Chest(0, 0, -7) + Head(0, 0, -14), Snap).Hold(8)
+            .To(2, Chest(0, 0, 7) + Head(0, 0, 14), Snap).Hold(8)
+            .To(2, Chest(0, 0, -7) + Head(0, 0, -14), Snap).Hold(8)
+            .To(8, Rest, Wobble),
+        [Habit.CurlUp] = Movement.Once(stance: 1)
+            .To(10, Squash(.30f) + Chest(26) + Head(30) + Arms(46, -30, 60) + Legs(20, 20, 6) + Tools(30))
+            .Hold(16)
+            .To(5, Squash(.26f) + Chest(20) + Head(4, 20) + Arms(40, -30, 50) + Legs(20, 20, 6) + Tools(30))
+            .Hold(8)
+            .To(4, Hop(.10f) + Squash(-.12f) + Chest(-8) + Head(-10) + Arms(0, 40), Out)
+            .To(12, Rest, Wobble),
+        [Habit.Polish] = Movement.Once(stance: 1)
+            .To(8, Chest(8) + Head(12, -16) + ArmR(54, -20, 50) + ArmL(64, -34, 40) + Tool(10, -20))
+            .To(3, Chest(8) + Head(14, -16, 3) + ArmR(54, -20, 50) + ArmL(76, -34, 20) + Tool(14, -20))
+            .To(3, Chest(8) + Head(12, -16, -3) + ArmR(54, -20, 50) + ArmL(58, -34, 54) + Tool(8, -20))
+            .To(3, Chest(8) + Head(14, -16, 3) + ArmR(54, -20, 50) + ArmL(76, -34, 20) + Tool(14, -20))
+            .To(3, Chest(8) + Head(12, -16, -3) + ArmR(54, -20, 50) + ArmL(58, -34, 54) + Tool(8, -20))
+            .To(5, Chest(-4) + Head(-4, -18, 8) + ArmR(60, 20, 40) + ArmL(10, -10, 10) + Tool(0, -10))
+            .Hold(10)
+            .To(10, Rest),
+        [Habit.Count] = Movement.Once(stance: 1)
+            .To(7, Head(12, 18) + ArmL(70, -10, 70))
+            .To(2, Head(18, 18) + ArmL(78, -10, 60)).To(4, Head(12, 18) + ArmL(70, -10, 74))
+            .To(2, Head(18, 16) + ArmL(80, -4, 60)).To(4, Head(12, 16) + ArmL(70, -4, 74))
+            .To(2, Head(18, 14) + ArmL(82, 4, 60)).To(4, Head(12, 14) + ArmL(70, 4, 74))
+            .To(5, Squash(-.03f) + Head(-12, 0, 12) + ArmL(60, 0, 80))
+            .Hold(10)
+            .To(10, Rest),
+        [Habit.Sniff] = Movement.Once(stance: 1)
+            .To(7, Lean(5) + Chest(6) + Head(-16, 20))
+            .To(2, Lean(6) + Chest(5) + Head(-22, 20)).To(3, Lean(6) + Chest(6) + Head(-14, 20))
+            .To(2, Lean(7) + Chest(5) + Head(-22, 4)).To(3, Lean(7) + Chest(6) + Head(-14, 4))
+            .To(2, Lean(7) + Chest(5) + Head(-22, -16)).To(3, Lean(6) + Chest(6) + Head(-14, -16))
+            .Hold(6)
+            .To(12, Rest),
+        [Habit.Sway] = Movement.Once(stance: 1)
+            .To(12, Hips(0, 0, 9) + Chest(0, 0, 5) + Head(-4, 0, -14) + Arms(0, 12))
+            .To(14, Hips(0, 0, -9) + Chest(0, 0, -5) + Head(-4, 0, 14) + Arms(0, 12))
+            .To(14, Hips(0, 0, 9) + Chest(0, 0, 5) + Head(-4, 0, -14) + Arms(0, 12))
+            .To(14, Rest),
+        [Habit.Peek] = Movement.Once(stance: 1)
+            .To(5, Squash(.26f) + Chest(12) + Head(10) + Arms(20, -20, 20), Out)
+            .Hold(8)
+            .To(6, Squash(.16f) + Hips(0, 0, 10) + Chest(4, 0, 8) + Head(-4, 24, 10), Over)
+            .Hold(10)
+            .To(4, Squash(.26f) + Chest(12) + Head(10))
+            .To(6, Squash(.16f) + Hips(0, 0, -10) + Chest(4, 0, -8) + Head(-4, -24, -10), Over)
+            .Hold(10)
+            .To(12, Rest, Wobble),
+        [Habit.Drip] = Movement.Once(stance: 1)
+            .To(6, Squash(.10f) + Chest(12) + Head(14) + Arms(-6, 20))
+            .To(2, Squash(.08f) + Hips(0, 10) + Chest(8, 20) + Head(8, -30, 10) + Arms(0, 44))
+            .To(2, Squash(.08f) + Hips(0, -10) + Chest(8, -22) + Head(8, 34, -10) + Arms(0, 50))
+            .To(2, Squash(.06f) + Hips(0, 10) + Chest(6, 24) + Head(6, -36, 10) + Arms(0, 54))
+            .To(2, Squash(.06f) + Hips(0, -10) + Chest(6, -20) + Head(6, 30, -10) + Arms(0, 46))
+            .To(2, Squash(.04f) + Hips(0, 6) + Chest(4, 12) + Head(4, -18, 6) + Arms(0, 34))
+            .To(14, Rest, Wobble),
+        [Habit.FanSelf] = Movement.Once(stance: 1)
+            .To(9, Chest(-6) + Head(-10, -8, 6) + ArmR(70, -4, 70) + Tool(-6, -24))
+            .To(3, Chest(-6) + Head(-12, -8, 6) + ArmR(74, -4, 70) + Tool(20, -24))
+            .To(3, Chest(-6) + Head(-10, -8, 8) + ArmR(70, -4, 70) + Tool(-10, -24))
+            .To(3, Chest(-6) + Head(-12, -8, 6) + ArmR(74, -4, 70) + Tool(20, -24))
+            .To(3, Chest(-6) + Head(-10, -8, 8) + ArmR(70, -4, 70) + Tool(-10, -24))
+            .To(3, Chest(-6) + Head(-12, -8, 6) + ArmR(74, -4, 70) + Tool(20, -24))
+            .To(12, Rest),
+        [Habit.Bow] = Movement.Once(stance: 1)
+            .To(7, Squash(-.04f) + Chest(-8) + Head(-6) + ArmL(10, 70) + ArmR(10, 30))
+            .To(9, Squash(.08f) + Hips(10) + Chest(30) + Head(18) + ArmL(60, -30, 70) + ArmR(-20, 50) + Legs(-16, 10) + Tool(0, 50))
+            .Hold(12)
+            .To(7, Squash(-.03f) + Chest(-6) + Head(-8, 0, 6) + Arms(0, 20))
+            .To(10, Rest, Wobble),
+        [Habit.WindUp] = Movement.Once(stance: 1)
+            .To(2, Hips(0, 9) + Chest(0, 6) + Squash(.03f), Snap).Hold(4)
+            .To(2, Hips(0, 18) + Chest(0, 12) + Squash(.06f), Snap).Hold(4)
+            .To(2, Hips(0, 27) + Chest(0, 18) + Squash(.09f), Snap).Hold(4)
+            .To(2, Hips(0, 36) + Chest(0, 24) + Squash(.13f), Snap).Hold(8)
+            .To(4, Hop(.12f) + Squash(-.12f) + Hips(0, -24) + Chest(0, -18) + Head(-6) + Arms(0, 50), Out)
+            .To(16, Rest, Wobble),
+        [Habit.Twirl] = Movement.Once(stance: 1)
+            .To(6, Squash(.10f) + Hips(0, -20) + Chest(0, -14) + Arms(-6, 10))
+            .To(9, Hop(.07f) + Squash(-.08f) + Hips(0, 150) + Head(-4, 20) + Arms(0, 56) + Legs(10, -10, 6), Out)
+            .Hold(8)
+            .To(9, Hop(.07f) + Squash(-.08f) + Hips(0, 14) + Head(-4, -20) + Arms(0, 56) + Legs(-10, 10, 6), Out)
+            .To(12, Rest, Wobble),
     };
 
+    /// <summary>Of a travelling box with somebody inside, who wants to know whether it is his turn.</summary>
+    static readonly Movement boxed = Movement.Loop()
+        .To(18, Squash(.035f))
+        .To(18, Squash(-.02f))
+        .To(18, Squash(.035f))
+        .To(7, Squash(.02f) + Hips(0, 20), Over)
+        .Hold(12)
+        .To(8, Squash(.02f) + Hips(0, -20), Over)
+        .Hold(14)
+        .To(6, Squash(.14f))
+        .To(4, Hop(.16f) + Squash(-.12f) + Hips(0, 0, 5), Out)
+        .To(4, Squash(.18f) + Hips(0, 0, -2), In)
+        .To(14, Rest, Wobble);
+
     /// <summary>Every third time of breathing in and out a toy does what only it does.</summary>
-    public static IEnumerable<KeyValuePair<string, Movement>> For(Habit habit) =>
+    public static IEnumerable<KeyValuePair<string, Movement>> For(Manner manner) =>
     [
-        .. all, new("idle", Movement.Loop(stance: 1).Then(breath, 3).Then(habits[habit])), new("idle2", habits[habit]),
+        .. all, new("idle", Movement.Loop(stance: 1).Then(breath, 3).Then(habits[manner.Habit])),
+        new("idle2", manner.Folds ? boxed : habits[manner.Habit]),
     ];
 }

@@ -29,7 +29,7 @@ internal static class Dressed
     public static Trade Twice(this Trade trade) => trade with { InBothHands = true };
 
     /// <summary>Whoever waits in a box.</summary>
-    public static Trade Folding(this Trade trade) => trade with { Folds = true };
+    public static Trade Folding(this Trade trade) => trade with { Manner = trade.Manner with { Folds = true } };
 
     static Action<Model> InBrass(Dye dye, Held held) => m => held(m, dye with { Large = Dye.Brass });
 

@@ -13,8 +13,7 @@ internal sealed record Trade(Build Build, FaceLook Face, Manner Manner, Action<F
     /// <summary>The thing with brass for its main colour, for those whose colours are known.</summary>
     public Action<Model>? BrassTool { get; init; }
 
-    /// <summary>Waits in a box.</summary>
-    public bool Folds { get; init; }
+    public bool Folds => Manner.Folds;
 
     public bool IsFromWardrobe => Dye != default;
 }

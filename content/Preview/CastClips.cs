@@ -21,7 +21,7 @@ internal static class CastClips
             // With names a row of clips for each, otherwise everybody at rest.
             var rows = names.Length > 0
                 ? [.. names.Select(name => clips.Select((clip, i) => (name, clip, i * .31f)).ToArray())]
-                : Guests.All.Keys.Select((name, i) => (name, "idle", i * .3f)).Chunk(9).ToArray();
+                : CastPictures.Names.Select((name, i) => (name, "idle", i * .3f)).Chunk(9).ToArray();
             Draw(Path.Combine(folder, "cast clips.png"), rows);
         }
         finally
@@ -40,7 +40,7 @@ internal static class CastClips
             var root = new SceneObject("Row");
             for (var i = 0; i < rows[row].Length; i++)
             {
-                var toy = Put(Guests.All[rows[row][i].Name], root.Child("Spot").At(0, 0, (i - (rows[row].Length - 1) / 2f) * High).Transform);
+                var toy = Put(Trades.Of(rows[row][i].Name), root.Child("Spot").At(0, 0, (i - (rows[row].Length - 1) / 2f) * High).Transform);
                 var player = toy.GetBelow<ClipPlayer>()!;
                 if (player[rows[row][i].Clip] is not { } state)
                     continue;

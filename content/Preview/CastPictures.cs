@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using Vantoria.Content.Art;
 using Vantoria.Content.Art.Clothing;
+using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview;
 
@@ -10,11 +12,13 @@ internal static class CastPictures
 {
     const int PerRow = 9, ShapeSide = 130;
 
+    public static IEnumerable<string> Names => Units.All.Where(unit => unit.Look != null).Select(unit => unit.Name.En);
+
     public static int Run(string folder, string[] names)
     {
         const float halfWidth = 1.6f, height = halfWidth * 2 * 290 / 250;
         var watch = Stopwatch.StartNew();
-        string[] all = [.. Guests.All.Keys.Where(name => names.Length == 0 || names.Contains(name))];
+        string[] all = [.. Names.Where(name => names.Length == 0 || names.Contains(name))];
         // A few are shown larger.
         var zoom = all.Length > 12 ? 1 : 2;
         int wide = 250 * zoom, high = 290 * zoom, label = 30 * zoom;
@@ -22,7 +26,7 @@ internal static class CastPictures
         var shapes = new Canvas[all.Length];
         Parallel.For(0, all.Length, i =>
         {
-            var figure = Portrait.Figure(Guests.All[all[i]]);
+            var figure = Portrait.Figure(Trades.Of(all[i]));
             // Whatever reaches far to one side is moved to the middle.
             var aside = Math.Clamp((figure.Low.X + figure.High.X) / 2, -.8f, .8f);
             figures[i] = figure.Draw(new(aside - halfWidth, -.22f), new(aside + halfWidth, height - .22f), wide, high, 2.2f * zoom, 2);
@@ -35,9 +39,9 @@ internal static class CastPictures
             (canvas, i, x, y) => Write(canvas, letters, all[i], x, y, 21 * zoom)));
         Save(Path.Combine(folder, "cast shapes.png"), Sheet(shapes, ShapeSide, ShapeSide, 0, null, isShape: true));
         // Whoever folds, beside the box.
-        var folding = Array.ConvertAll([.. Guests.All.Keys.Where(name => Guests.All[name].Folds)], name =>
+        var folding = Array.ConvertAll([.. Names.Where(name => Trades.Of(name).Folds)], name =>
         {
-            var trade = Guests.All[name];
+            var trade = Trades.Of(name);
             var picture = Portrait.Figure(trade, place: Portrait.Placed(-.75f)).Add(Folded.Box(trade), Portrait.Placed(1.02f));
             return picture.Draw(new(-halfWidth - .3f, -.22f), new(halfWidth + .3f, height + .3f), 500, 580, 4, 2);
         });

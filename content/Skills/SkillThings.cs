@@ -1,4 +1,6 @@
+using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Art.Modelling;
+using Vantoria.Content.World;
 using static System.MathF;
 using static Vantoria.Content.Art.Modelling.Place;
 
@@ -224,13 +226,32 @@ internal static class SkillThings
         all["Wren"] = (all["Wren 1"].Make, 0xFFD95A);
     }
 
+    /// <param name="unit">And the number of the thing, for those who have several.</param>
     public static Mesh Of(string unit)
     {
         var model = new Model(null, Triangles);
-        all[unit].Make(model);
+        if (!all.TryGetValue(unit, out var thing))
+            return InHand(Trades.Of(Whose(unit))).ToMesh("thing_" + unit);
+        thing.Make(model);
         return model.Build().ToMesh("thing_" + unit);
     }
 
     /// <summary>Of what flies off.</summary>
-    public static Color ScrapsOf(string unit) => Kit.Rgb(all[unit].Scraps);
+    public static Color ScrapsOf(string unit) => Kit.Rgb(all.TryGetValue(unit, out var thing) ? thing.Scraps : Trades.Of(unit).Dye.Large);
+
+    /// <summary>Most companions let fly what they hold.</summary>
+    static ModelMesh InHand(Trade trade)
+    {
+        var model = new Model(null, Triangles);
+        trade.Tool(model);
+        var thing = model.Build();
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (var corner in thing.Vertices)
+            (low, high) = (Vector3.Min(low, corner.Place), Vector3.Max(high, corner.Place));
+        // Its front looks ahead in the hand, and at the player here.
+        return new ModelMesh([], [], [], [], []).With(thing, Matrix4x4.CreateTranslation(-(low + high) / 2)
+            * Matrix4x4.CreateScale(2 / MathF.Max(high.X - low.X, high.Y - low.Y)) * Matrix4x4.CreateFromQuaternion(Turned(0, 90, 0)));
+    }
+
+    static string Whose(string thing) => Units.All.Select(unit => unit.Name.En).Where(thing.StartsWith).MaxBy(name => name.Length)!;
 }

@@ -21,6 +21,9 @@ internal static class UnitRows
     /// <summary>Companions from elsewhere are kept apart in lists by this.</summary>
     const int GuestGroup = 4;
 
+    /// <summary>From here on a number alone tells the list: little ones, women of the terraces, heroes, people out of tales.</summary>
+    const int FirstOwnKind = 400;
+
     public static int WeaponPower(int rank) => 20 + 16 * rank;
 
     public static int WeaponStep(int rank) => 6 + 4 * rank;
@@ -70,7 +73,7 @@ internal static class UnitRows
         var allowed = tables["mst_npc_equip_allow_item_categories"].Add(unit.Job, source);
         // The category is common to all guests, so theirs is the item itself.
         allowed["item_category_id"] = unit.IsGuest ? unit.WeaponId : unit.WeaponId / 10_000;
-        allowed["sort"] = unit.IsGuest ? GuestGroup : 1;
+        allowed["sort"] = unit.IsGuest && unit.Job < FirstOwnKind ? GuestGroup : 1;
         allowed["npc_only"] = unit.IsGuest;
         allowed["attribute"] = (int)unit.Attribute;
         allowed["rotation"] = 160;

@@ -5,7 +5,12 @@ namespace Vantoria.Content.World;
 /// <summary>All companions. A new line in the file of its family makes a new one.</summary>
 internal static class Units
 {
-    public static readonly Family[] Families = [Isles.Family];
+    public static readonly Family[] Families =
+    [
+        Isles.Family, Neighbours.Family, TallerSelves.Family, Terraces.Family, CupboardTheatre.Family, Bakers.Family, Allotments.Family,
+        Matinee.Family, ReedParliament.Family, MendingStreet.Family, WashingLine.Family, AllNightInn.Family, Belfries.Family,
+        WeatherHouse.Family, BottlePost.Family, LostProperty.Family, Lighthouses.Family, FrostFair.Family,
+    ];
 
     public static readonly UnitDef[] All = [.. Families.SelectMany(family => family.Members)];
 

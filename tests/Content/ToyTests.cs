@@ -1,5 +1,4 @@
 using System.Numerics;
-using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Art.Modelling;
@@ -48,7 +47,7 @@ public class ToyTests
     {
         const int side = 60;
         const float alike = .80f;
-        string[] names = [.. Units.All.Select(unit => unit.Name.En).Union(Guests.All.Keys)];
+        string[] names = [.. Units.All.Select(unit => unit.Name.En)];
         var shapes = new ulong[names.Length][];
         Parallel.For(0, names.Length, i => shapes[i] = Portrait.Figure(Trades.Of(names[i]), isDraft: true).Outline(new(-1.8f, -.2f), 3.6f, side));
 

@@ -242,4 +242,62 @@ internal static class AroundTheBody
         snow.Lit(.8f);
         f.BellPlace = V(0, f.Waist + .06f, .66f);
     }
+
+    /// <summary>A collar for whoever sleeps by day: two shutters, which close.</summary>
+    public static void Shutters(Figure f, Dye c)
+    {
+        foreach (var x in Figure.Sides)
+        {
+            var turn = Turned(0, -x * 26, -x * 9);
+            var middle = V(x * .66f, f.Neck + .50f, -.16f);
+            f.M.At("Spine").Wood(c.Large).Box(middle, V(.36f, .68f, .05f), .03f, turn: turn).Box(middle, V(.27f, .58f, .2f), .01f, .002f, turn).Cut();
+            var slats = f.M.Wood(Dye.Pale(c.Large, .25f));
+            for (var i = 0; i < 6; i++)
+                slats.Box(middle + Vector3.Transform(V(0, (i - 2.5f) * .19f, 0), turn), V(.28f, .065f, .03f), .02f, .002f, Quaternion.Normalize(turn * Turned(28, 0, 0)));
+            f.M.Metal(Dye.Brass).Ball(middle + Vector3.Transform(V(-x * .25f, 0, .08f), turn), .055f)
+                .Cone(V(x * .16f, f.Neck - .02f, .06f), middle + Vector3.Transform(V(-x * .30f, -.56f, 0), turn), .045f, .045f);
+        }
+    }
+
+    /// <summary>Instead of legs.</summary>
+    public static void Spring(Figure f, Dye c)
+    {
+        const int turns = 3, steps = 10;
+        float low = .10f, high = f.Waist + .02f;
+        f.M.At("Hips").Metal(c.Large).Skirt(V(0, low - .03f, 0), .05f, .42f, .38f, .03f);
+        var wire = f.M.Metal(Dye.Tin);
+        for (var i = 0; i < turns * steps; i++)
+            wire.Cone(Turn(i), Turn(i + 1), .048f, .048f, .004f);
+        f.M.Metal(c.Large).Skirt(V(0, high, 0), .05f, .34f, .30f, .03f);
+
+        Vector3 Turn(int i) => Around.Waist(i / (float)steps, .33f - .06f * i / (turns * steps), Maths.Lerp(low, high, i / (float)(turns * steps)));
+    }
+
+    /// <summary>A sewing table, with somebody at its wheel who has no time.</summary>
+    public static void SewingTable(Figure f, Dye c)
+    {
+        var top = f.Waist + .06f;
+        f.M.At("Hips").Wood(c.Large).Box(V(0, top, .30f), V(1.08f, .06f, .42f), .04f).Box(V(.62f, top - .15f, .34f), V(.26f, .10f, .34f), .03f);
+        f.M.Metal(Dye.Brass).Ball(V(.62f, top - .15f, .70f), .045f);
+        foreach (var x in Figure.Sides)
+            f.M.Metal(c.Answer).Cone(V(x * .94f, top, .30f), V(x * .80f, .08f, .62f), .045f, .04f).Cone(V(x * .94f, top, .30f), V(x * .80f, .08f, -.02f), .045f, .04f)
+                .Cone(V(x * .84f, .40f, .50f), V(x * .84f, .40f, .08f), .035f, .035f);
+        f.M.Metal(c.Answer).Box(V(0, .12f, .40f), V(.40f, .03f, .17f), .02f).Cone(V(-.8f, .14f, .30f), V(.8f, .14f, .30f), .03f, .03f);
+        var wheel = V(-1.16f, top - .12f, .30f);
+        f.M.Metal(c.Accent).Ring(wheel, .38f, .055f, Turned(0, 0, 90)).Cone(wheel - V(0, .36f, 0), wheel + V(0, .36f, 0), .03f, .03f)
+            .Cone(wheel - V(0, 0, .36f), wheel + V(0, 0, .36f), .03f, .03f).Ball(wheel, .075f);
+        Machine(f, V(.46f, top + .06f, .36f), c, .92f);
+        f.BellPlace = V(.34f, top - .02f, .76f);
+    }
+
+    /// <summary>An arm that nods.</summary>
+    public static void Machine(Figure f, Vector3 at, Dye c, float size)
+    {
+        f.M.Metal(Dye.Ink).Box(at + V(0, .05f, 0) * size, V(.46f, .05f, .17f) * size, .03f).Cone(at + V(-.36f, .05f, 0) * size, at + V(-.36f, .42f, 0) * size, .12f * size, .10f * size)
+            .Cone(at + V(-.36f, .42f, 0) * size, at + V(.34f, .42f, 0) * size, .11f * size, .085f * size, .05f)
+            .Cone(at + V(.34f, .42f, 0) * size, at + V(.34f, .22f, 0) * size, .075f * size, .06f * size);
+        f.M.Metal(Dye.Brass).Skirt(at + V(-.52f, .42f, 0) * size, .04f * size, .15f * size, .15f * size, .02f, Turned(0, 0, 90))
+            .Cone(at + V(.34f, .24f, 0) * size, at + V(.34f, .08f, 0) * size, .018f * size, .01f * size);
+        f.M.Yarn(c.Accent).Skirt(at + V(.04f, .62f, 0) * size, .08f * size, .07f * size, .07f * size, .02f);
+    }
 }

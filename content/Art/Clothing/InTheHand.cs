@@ -325,4 +325,48 @@ internal static class InTheHand
         m.Felt(0xFFD83A).Strand(.08f, .10f, V(.04f, .14f, 0), V(.24f, -.14f, 0), V(-.02f, -.18f, 0)).Lit(.8f);
         m.Felt(0xFFD83A).Strand(.09f, .02f, V(-.02f, -.18f, 0), V(.20f, -.24f, 0), V(.02f, -.66f, 0)).Lit(.8f);
     }
+
+    public static void Mask(Model m, Dye c)
+    {
+        m.Wood(Dye.Oak).Cone(V(0, -.30f, 0), V(.10f, .44f, 0), .03f, .028f);
+        m.Felt(c.Accent).Ball(V(.13f, .70f, 0), V(.22f, .28f, .08f));
+        m.Felt(Dye.Ink).Ball(V(.05f, .76f, .07f), V(.04f, .055f, .03f)).Ball(V(.21f, .76f, .07f), V(.04f, .055f, .03f))
+            .Strand(.02f, .02f, V(.05f, .60f, .07f), V(.13f, .56f, .08f), V(.21f, .60f, .07f));
+    }
+
+    /// <summary>Long enough to stay away from what it lights.</summary>
+    public static void Match(Model m, Dye c)
+    {
+        m.Wood(0xE8C48A).Cone(V(0, -.40f, 0), V(.12f, .86f, 0), .042f, .038f);
+        m.Felt(c.Large).Ball(V(.13f, .94f, 0), V(.085f, .12f, .085f));
+        m.Felt(0xFFB03A).Cone(V(.14f, 1.02f, 0), V(.18f, 1.34f, 0), .10f, .015f).Lit(1.3f);
+    }
+
+    /// <summary>Whoever pulls it is responsible.</summary>
+    public static void PullCord(Model m, Dye c)
+    {
+        m.Yarn(c.Accent).Strand(.035f, .035f, V(-.05f, .10f, 0), V(.02f, -.16f, 0), V(-.04f, -.40f, 0)).Ball(V(-.04f, -.54f, 0), V(.10f, .14f, .10f));
+        m.Felt(c.Large).Ball(V(-.15f, .16f, 0), V(.13f, .09f, .05f)).Ball(V(.11f, .16f, 0), V(.13f, .09f, .05f)).Ball(V(-.02f, .14f, .02f), .06f);
+    }
+
+    public static void Paddle(Model m, Dye c)
+    {
+        m.Wood(Dye.Oak).Cone(V(0, -.62f, 0), V(0, .86f, 0), .036f, .036f).Box(V(0, 1.08f, 0), V(.15f, .30f, .035f), .034f, .05f);
+        m.Felt(c.Accent).Box(V(0, 1.26f, 0), V(.16f, .06f, .045f), .03f);
+    }
+
+    /// <summary>It has one note, and that one is heard across the lake.</summary>
+    public static void ReedHorn(Model m, Dye c)
+    {
+        m.Yarn(0xC8A860).Strand(.06f, .10f, V(0, -.18f, 0), V(.06f, .24f, 0), V(.22f, .58f, 0));
+        m.Yarn(Dye.Deep(0xC8A860)).Skirt(V(.30f, .72f, 0), .14f, .11f, .24f, .02f, Turned(0, 0, -28));
+        m.Felt(c.Accent).Ring(V(.04f, .12f, 0), .085f, .028f).Ring(V(.10f, .34f, 0), .095f, .028f);
+    }
+
+    /// <summary>Large enough for a pig.</summary>
+    public static void Coin(Model m, Dye c)
+    {
+        m.Metal(Dye.Brass).Skirt(V(.42f, -.10f, .20f), .045f, .30f, .30f, .02f, Turned(90, 0, 0));
+        m.Metal(c.Accent).Ring(V(.42f, -.10f, .25f), .20f, .028f, Turned(90, 0, 0)).Star(V(.42f, -.10f, .25f), .11f);
+    }
 }

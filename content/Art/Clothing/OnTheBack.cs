@@ -188,4 +188,26 @@ internal static class OnTheBack
             foam.Ball(middle + Around.Waist(i / 7f, .46f, .38f), .22f + i % 2 * .05f, .03f);
         foam.Lit(.5f);
     }
+
+    /// <summary>Whoever one has to be next.</summary>
+    public static void Masks(Figure f, Dye c)
+    {
+        int[] faces = [c.Large, Dye.Cream, c.Accent, 0x6AB0A8, 0xF0C85A];
+        var hub = V(0, f.Neck - .10f, -.42f);
+        for (var i = 0; i < faces.Length; i++)
+        {
+            var turn = (i - 2) * .104f;
+            var at = Around.Wheel(hub, turn, 1.42f);
+            var lean = Around.Spoke(turn);
+            f.M.At("Cape").Wood(Dye.Oak).Cone(hub, at, .03f, .028f);
+            f.M.Felt(faces[i]).Ball(at, V(.30f, .37f, .10f), .02f, lean);
+            var holes = f.M.Felt(Dye.Ink);
+            foreach (var x in Figure.Sides)
+                holes.Ball(at + Vector3.Transform(V(x * .11f, .07f, .085f), lean), V(.055f, .07f, .03f), .002f, lean);
+            // Two laugh, two weep, and one has not made up its mind.
+            var smile = i == 2 ? 0 : i % 2 == 0 ? -.06f : .06f;
+            holes.Strand(.024f, .024f, at + Vector3.Transform(V(-.11f, -.13f, .09f), lean), at + Vector3.Transform(V(0, -.13f + smile, .10f), lean),
+                at + Vector3.Transform(V(.11f, -.13f, .09f), lean));
+        }
+    }
 }

@@ -218,4 +218,15 @@ internal static class OnTheHead
         f.M.Felt(c.Large).Skirt(foot + V(0, 1.33f, 0), .13f, .44f, .08f, .04f);
         f.M.Metal(Dye.Brass).Ball(foot + V(0, 1.52f, 0), .09f);
     }
+
+    /// <summary>With a key that somebody else has to turn.</summary>
+    public static void TinHat(Figure f, Dye c)
+    {
+        var at = f.H(0, .66f, -.04f);
+        f.M.At("Head").Metal(c.Large).Skirt(at, .04f, .66f, .62f, .03f).Ball(at + V(0, .08f, 0), V(.48f, .40f, .46f));
+        f.M.Metal(c.Accent).Ring(at + V(0, .09f, 0), .49f, .045f);
+        var key = at + V(0, .50f, 0);
+        f.M.At("HairTip").Metal(Dye.Brass).Cone(key - V(0, .08f, 0), key + V(0, .26f, 0), .05f, .05f)
+            .Ring(key + V(-.24f, .44f, 0), .20f, .07f, Turned(90, 0, 0)).Ring(key + V(.24f, .44f, 0), .20f, .07f, Turned(90, 0, 0));
+    }
 }

@@ -195,4 +195,138 @@ internal static class WholeShapes
         f.M.Yarn(c.Accent).Ring(V(0, f.Waist + .10f, 0), .50f, .05f).Ring(V(0, f.Waist + .30f, 0), .45f, .05f);
         f.BellPlace = V(0, f.Waist + .22f, .54f);
     }
+
+    /// <summary>A rocket that has not quite left its bottle.</summary>
+    public static void Rocket(Figure f, Dye c)
+    {
+        var rocket = f.M.At("Head").Felt(c.Large).Skirt(f.H(0, .05f, 0), f.B.Head.Y * 1.12f, f.B.Head.X * .98f, f.B.Head.X * .92f, .12f).Lit(.5f);
+        f.M.Face(rocket, f.H(0, -.02f, -.50f), 1.9f, 1.45f);
+        f.M.Felt(c.Accent).Skirt(f.H(0, 1.78f, 0), .38f, .50f, .03f, .05f);
+        f.M.Felt(Dye.Cream).Ring(f.H(0, .86f, 0), .45f, .065f);
+        var star = f.M.At("HairTip").Felt(0xFFE07A).Star(f.H(0, 2.95f, 0), .20f);
+        star.Lit(1.1f);
+        float low = .13f, shoulder = f.Neck - .12f;
+        f.M.At("Spine").Metal(c.Answer).Skirt(V(0, (low + shoulder) / 2, 0), (shoulder - low) / 2, .58f, .58f, .13f)
+            .Skirt(V(0, shoulder + .10f, 0), .15f, .54f, .42f, .04f, blend: .10f).Lit(.5f);
+        f.M.Metal(Dye.Deep(c.Answer)).Ring(V(0, shoulder + .24f, 0), .43f, .05f);
+        f.M.Felt(Dye.Cream).Ball(V(0, f.Waist + .12f, .50f), V(.32f, .20f, .11f));
+        f.M.Felt(c.Accent).Star(V(.0f, f.Waist + .12f, .61f), .11f);
+        f.M.Wood(Dye.Oak).Cone(V(-.42f, f.Neck - .1f, -.36f), V(-.62f, f.Height + .50f, -.40f), .04f, .035f);
+        f.BellPlace = V(.30f, f.Waist + .34f, .50f);
+    }
+
+    /// <summary>Two halves of paper, held shut by a bow. Nobody knows for how long.</summary>
+    public static void PaperBall(Figure f, Dye c)
+    {
+        Vector3 middle = f.H(0, -.30f, 0), half = V(.82f, .80f, .76f);
+        foreach (var x in Figure.Sides)
+        {
+            var paper = f.M.At("Head").Felt(x < 0 ? c.Large : Dye.Pale(c.Large, .35f)).Ball(middle, half).Box(middle + V(-x * 1.03f, 0, 0), V(1, 2, 2), .02f, .03f).Cut();
+            if (x < 0)
+                paper.Lit(.1f);
+        }
+        var front = f.M.Felt(Dye.Cream).Ball(middle + V(0, .04f, .18f), V(.60f, .54f, .66f)).Lit(.4f);
+        f.M.Face(front, middle + V(0, .04f, 0), 1.7f, 1.35f);
+        var strips = f.M.Yarn(c.Accent);
+        for (var i = 0; i < 3; i++)
+            strips.Strand(.045f, .045f, Around.Ball(middle, half, .5f, .30f + i * .001f), Around.Ball(middle, half, .5f, .62f), Around.Ball(middle, half, .5f, .90f),
+                middle + V(0, half.Y, 0));
+        var top = middle + V(0, half.Y + .05f, 0);
+        f.M.At("HairTip").Felt(c.Accent).Ball(top + V(-.42f, .16f, .04f), V(.38f, .22f, .11f), .03f, Turned(0, 0, -22))
+            .Ball(top + V(.42f, .16f, .04f), V(.38f, .22f, .11f), .03f, Turned(0, 0, 22)).Ball(top + V(0, .06f, .05f), V(.14f, .13f, .13f), .02f)
+            .Cone(top + V(-.06f, .04f, .06f), top + V(-.62f, -.40f, .36f), .06f, .11f).Cone(top + V(.06f, .04f, .06f), top + V(.66f, -.34f, .36f), .06f, .11f);
+        int[] scraps = [c.Accent, 0xFFE07A, 0x6AC0D8];
+        for (var i = 0; i < 6; i++)
+            f.M.At("Head").Felt(scraps[i % 3]).Ball(Around.Ball(middle, half, i / 6f + .08f, -.62f + i % 2 * .18f), V(.085f, .085f, .05f), .002f);
+        (f.BellPlace, f.BellBone) = (middle + V(0, -.62f, .60f), "Head");
+    }
+
+    /// <summary>Fired clay, and proud of every coin.</summary>
+    public static void ClayPig(Figure f, Dye c)
+    {
+        Vector3 middle = f.H(0, -.42f, -.10f), half = V(.80f, .70f, .86f);
+        var clay = f.M.At("Head").Felt(c.Large).Ball(middle, half).Lit(.25f);
+        f.M.Face(clay, middle + V(0, .14f, 0), 1.55f, 1.2f);
+        var snout = middle + V(0, -.16f, half.Z - .02f);
+        f.M.Felt(Dye.Deep(c.Large, .86f)).Skirt(snout, .10f, .24f, .21f, .05f, Turned(90, 0, 0));
+        f.M.Felt(Dye.Ink).Ball(snout + V(-.085f, 0, .11f), V(.04f, .06f, .02f)).Ball(snout + V(.085f, 0, .11f), V(.04f, .06f, .02f));
+        foreach (var x in Figure.Sides)
+        {
+            f.M.At("HairTip").Felt(Dye.Deep(c.Large, .9f)).Cone(middle + V(x * .42f, .52f, .14f), middle + V(x * .66f, 1.02f, .24f), .20f, .04f, .03f);
+            f.M.At(x < 0 ? "FootL" : "FootR").Felt(Dye.Deep(c.Large, .80f)).Cone(V(x * .34f, .07f, .22f), V(x * .34f, .34f, .16f), .17f, .19f);
+            f.M.At("Hips").Felt(Dye.Deep(c.Large, .80f)).Cone(V(x * .36f, .07f, -.44f), V(x * .34f, .34f, -.38f), .16f, .18f);
+        }
+        // The slot, and a coin that would rather stay outside.
+        var slot = middle + V(0, half.Y, 0);
+        f.M.At("Head").Felt(Dye.Ink).Box(slot, V(.30f, .04f, .07f), .03f);
+        f.M.Metal(Dye.Brass).Skirt(slot + V(.05f, .24f, 0), .04f, .33f, .33f, .02f, Turned(90, 0, 0));
+        f.M.Metal(c.Accent).Ring(slot + V(.05f, .24f, 0), .22f, .028f, Turned(90, 0, 0));
+        f.M.Felt(Dye.Deep(c.Large, .86f)).Strand(.06f, .04f, middle + V(0, .20f, -.80f), middle + V(.22f, .36f, -.98f), middle + V(.34f, .14f, -1.04f),
+            middle + V(.16f, .10f, -1.08f));
+        (f.BellPlace, f.BellBone) = (middle + V(.0f, -.56f, .62f), "Head");
+    }
+
+    /// <summary>The sewing table has got up, and is as tall as a door.</summary>
+    public static void StandingTable(Figure f, Dye c)
+    {
+        var top = f.Height + .20f;
+        var board = f.M.At("Spine").Wood(c.Large).Box(V(0, (top + .52f) / 2, 0), V(.66f, (top - .52f) / 2, .09f), .05f).Lit(.3f);
+        f.M.Face(board, V(0, f.HeadHeight - .02f, -.80f), 1.2f, 1.0f);
+        f.M.Wood(Dye.Deep(c.Large)).Box(V(0, f.Waist + .34f, .10f), V(.40f, .15f, .05f), .03f);
+        f.M.Metal(Dye.Brass).Ball(V(0, f.Waist + .34f, .17f), .05f);
+        foreach (var x in Figure.Sides)
+        {
+            f.M.At(x < 0 ? "LegL" : "LegR").Metal(c.Answer).Cone(V(x * .46f, .60f, 0), V(x * .40f, .12f, 0), .06f, .055f).Ring(V(x * .42f, .36f, 0), .10f, .03f, Turned(90, 0, 0));
+            f.M.At(x < 0 ? "FootL" : "FootR").Metal(c.Answer).Ball(V(x * .40f, .08f, .08f), V(.13f, .08f, .20f));
+        }
+        f.M.At("Cape").Metal(c.Accent).Ring(V(-.82f, f.Waist + .72f, 0), .40f, .06f, Turned(90, 0, 0))
+            .Cone(V(-1.2f, f.Waist + .72f, 0), V(-.44f, f.Waist + .72f, 0), .032f, .032f).Cone(V(-.82f, f.Waist + .34f, 0), V(-.82f, f.Waist + 1.1f, 0), .032f, .032f);
+        f.M.At("Head");
+        AroundTheBody.Machine(f, V(.06f, top, 0), c, 1.25f);
+        f.Arms(c.Accent, c.Answer);
+        f.BellPlace = V(.30f, f.Waist + .58f, .13f);
+    }
+
+    /// <summary>Black, round, and with its apron on up to the beak.</summary>
+    public static void Coot(Figure f, Dye c)
+    {
+        var middle = V(0, f.Waist + .22f, -.10f);
+        f.M.At("Spine").Felt(c.Large).Ball(middle, V(.66f, .44f, .72f)).Cone(middle + V(0, .10f, -.54f), middle + V(0, .40f, -.98f), .24f, .06f, .12f);
+        f.M.At("Head").Felt(c.Large).Ball(f.H(0, .06f, -.06f), f.B.Head * 1.10f);
+        var front = f.M.Felt(Dye.Cream).Ball(f.H(0, .04f, .26f), f.B.Head * V(.86f, .94f, .92f)).Lit(.5f);
+        f.M.Face(front, f.H(0, .04f, .10f), 2.1f, 1.6f);
+        f.M.Felt(0xFFFFFF).Cone(f.H(0, .42f, 1.02f), f.H(0, 1.12f, .66f), .07f, .15f).Lit(.6f);
+        f.M.Felt(c.Accent).Cone(f.H(0, -.20f, 1.02f), f.H(0, -.34f, 1.62f), .12f, .03f);
+        f.M.At("Spine").Felt(Dye.Cream).Ball(middle + V(0, .02f, .12f), V(.52f, .40f, .64f)).Box(middle + V(0, 0, -.62f), V(1, 1, .82f), .02f, .03f).Cut();
+        f.M.Yarn(c.Answer).Ring(V(0, f.Neck - .02f, .02f), .36f, .06f);
+        f.Arms(c.Large, Dye.Deep(c.Large), null, 1.4f);
+        f.Legs(c.Answer, c.Answer, 1.7f);
+        f.BellPlace = V(-.12f, f.Neck - .14f, .56f);
+    }
+
+    /// <summary>Stands among reeds until it is one.</summary>
+    public static void Bittern(Figure f, Dye c)
+    {
+        float low = .22f, top = f.Height + .12f;
+        var body = f.M.At("Spine").Yarn(c.Large).Skirt(V(0, (low + top) / 2, 0), (top - low) / 2, .44f, .40f, .10f).Lit(.45f);
+        f.M.Face(body, V(0, f.HeadHeight + .06f, -.44f), 1.7f, 1.25f);
+        var reeds = f.M.Yarn(Dye.Deep(c.Large, .78f));
+        var pale = f.M.Yarn(Dye.Pale(c.Large, .4f));
+        for (var i = 0; i < 14; i++)
+        {
+            var turn = (i + .5f) / 14;
+            // In front they end below the face.
+            var high = Abs(turn - .5f) > .36f ? f.Neck - .10f : top + .10f + i * 5 % 4 * .13f;
+            (i % 2 == 0 ? reeds : pale).Cone(Around.Waist(turn, .45f, low - .04f), Around.Waist(turn, .43f, high), .075f, .055f, .01f);
+        }
+        f.M.Felt(c.Accent).Ring(V(0, f.Waist + .30f, 0), .50f, .05f).Ring(V(0, f.Neck - .08f, 0), .50f, .05f);
+        // It points up, as a reed would.
+        f.M.At("HairTip").Felt(0xF0C85A).Cone(V(0, top + .02f, .08f), V(.10f, top + 1.10f, .22f), .17f, .025f);
+        f.M.Felt(c.Answer).Cone(V(.02f, top + .04f, -.06f), V(-.26f, top + .62f, -.22f), .13f, .03f);
+        f.M.Felt(0x7A4A34).Ball(V(-.46f, top + .52f, -.14f), V(.085f, .21f, .085f)).Ball(V(.48f, top + .36f, -.18f), V(.085f, .21f, .085f));
+        f.M.Felt(Dye.Leaf).Cone(V(-.38f, f.Neck, -.20f), V(-.46f, top + .36f, -.14f), .025f, .02f).Cone(V(.38f, f.Neck, -.24f), V(.48f, top + .18f, -.18f), .025f, .02f);
+        f.Arms(c.Large, Dye.Deep(c.Large, .7f));
+        f.Legs(c.Answer, c.Answer, 1.5f);
+        f.BellPlace = V(0, f.Waist + .16f, .50f);
+    }
 }

@@ -11,5 +11,5 @@ internal static partial class Trades
 {
     public static Trade Of(string companion) =>
         wood.GetValueOrDefault(companion) ?? flame.GetValueOrDefault(companion) ?? water.GetValueOrDefault(companion)
-        ?? Array.Find(Units.All, unit => unit.Name.En == companion)?.Look ?? Clothing.Guests.All[companion];
+        ?? Units.Named(companion).Look!;
 }

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
@@ -15,7 +14,7 @@ internal static class SharedParts
 {
     const string Name = "Toys";
 
-    static IEnumerable<Trade> Wearers => Units.All.Select(unit => unit.Look).OfType<Trade>().Concat(Guests.All.Values);
+    static IEnumerable<Trade> Wearers => Units.All.Select(unit => unit.Look).OfType<Trade>();
 
     public static PackStep Step => new(Name, inputs =>
     {

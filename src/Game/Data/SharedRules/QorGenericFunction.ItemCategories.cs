@@ -88,6 +88,9 @@ public partial class QorGenericFunction
         _ when MixedSucssesUpItemCategoryCheck(category) => Run.DaiseikouStoneTextID,
         _ when UltimateMaterialCategoryCheck(category) => Run.UltimateMaterialTextID,
         GoldTicket or ContinueTicket or FriendTicket or PremiumTicket or SlotGold => 2200000 + category,
+        // Those who have grown taller, and guests.
+        CHARA when Tables.ContainsId("itemdatas", itemID) => Run.MembertextID,
+        COLLABO_CHARA_ONLY_WEAPON => Run.TransJobTextID + job,
         MEDAL => 4000249,
         HAMMER => Run.HammerTextID,
         NAVIGATING_TICKET => Run.NavigatingTicketTextID,

@@ -1,0 +1,28 @@
+using Vantoria.Content.Art.Clothing;
+using Vantoria.Content.Art.Figures;
+using Vantoria.Content.Motion;
+using static Vantoria.Content.Art.Clothing.AroundTheBody;
+using static Vantoria.Content.Art.Clothing.Clothes;
+using static Vantoria.Content.Art.Clothing.Dressed;
+using static Vantoria.Content.Art.Clothing.HairCuts;
+using static Vantoria.Content.Art.Clothing.InTheHand;
+using static Vantoria.Content.Motion.Habit;
+using static Vantoria.Content.Motion.Stances;
+using static Vantoria.Content.World.Attribute;
+using static Vantoria.Content.World.Growth;
+using static Vantoria.Content.World.SkillPattern;
+using static Vantoria.Content.World.SkillVerb;
+
+namespace Vantoria.Content.World.Families;
+
+/// <summary>The Bottle Post: carriers in glass.</summary>
+internal static class BottlePost
+{
+    static readonly Build tub = Build.Round with { Chest = .56f };
+
+    public static readonly Family Family = Family.OfGuests("BottlePost",
+    [
+        new(260, ("Cork", "コーク"), ("Bottle carrier", "びんの配達人"), Water, 2, Tough, ("Rolled Letter", "巻いた手紙"), ("Another Ending", "べつの結末"), Ring, Roll)
+        { Look = As(tub, Faces.Bright, new(0x5AB09A, 0x4E6A9A, 0xC8384A, Dye.Fair, 0xA86A3A), Manner.Round.In(AtEase, LookAbout), Letter, Tights, Crop, Bottle) },
+    ]);
+}

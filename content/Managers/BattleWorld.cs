@@ -58,6 +58,7 @@ internal static class BattleWorld
             (battle.battleCameraScr, battle.bchara) = (view, builder);
             (battle.pace, battle.blowShow) = (o.With<BattlePace>(), o.With<BlowShow>(show => show.looks = Blows.Looks));
             battle.preloadAssetBundles = Blows.Assets;
+            battle.stageItemAssetPaths = Treasures.ItemPaths;
             builder.manager = battle;
             (battle.arrowObject, battle.dropItemPrefabs) = (Arrow(o), Treasures.Drops());
             Reach(o, battle.maxPullDistance);

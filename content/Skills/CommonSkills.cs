@@ -18,6 +18,12 @@ internal static class CommonSkills
     /// <summary>Where something was that somebody has taken.</summary>
     public const string Taken = "P_Common:Taken";
 
+    /// <summary>What things on the stage do to whoever takes them.</summary>
+    public const string Sweets = "P_Common:Sweets", Heal = "P_Common:Player_Heal_Hit", HealAll = "P_Common:HealAll";
+
+    /// <summary>What a poisoned unit suffers at the end of a turn.</summary>
+    public const string Poisoned = "P_Common:Poisoned";
+
     /// <summary>A star of a mission or a gift appears.</summary>
     public const string Star = "P_GUI_Skill:Star";
 
@@ -33,8 +39,8 @@ internal static class CommonSkills
         Step("P_Common", () =>
         [
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
-            Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit(), .. BattleEffects.All(),
-            Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
+            Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(),
+            HealHit("HealAll", 1), Eats(), Poison(), Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
             .. Treasures.OnStage,
@@ -70,6 +76,15 @@ internal static class CommonSkills
         skill.At<QorSkillMovingElement2>(stop + .14f, home => (home.movingPosition, home.hokanTime) = (new(0, 0, push), .25f));
     }, skill => skill.hitStopRunning = true);
 
+    /// <summary>Started with the share that the poison takes.</summary>
+    static Template Poison() => SkillKit.Skill("Poisoned", .9f, skill =>
+    {
+        skill.Shows(0, "Venom", .6f);
+        skill.Sound(0, "P_SE_Debuff");
+        skill.At<QorSkillPercentDamageElement2>(.25f, hurt =>
+            (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) = (PercentDamageType.MaxHP, true, false, true, BuffType.Poison));
+    }, skill => skill.intervalTime = .7f);
+
     /// <summary>Only shows that something happens to the unit.</summary>
     static Template Sign(string name, string effect, string sound) => SkillKit.Skill(name, .8f, skill =>
     {
@@ -80,9 +95,18 @@ internal static class CommonSkills
     /// <summary>Only heard: the star itself jumps.</summary>
     static Template StarRings() => SkillKit.Skill("Star", .3f, skill => skill.Sound(0, "P_SE_Star_1"));
 
-    static Template HealHit() => SkillKit.Skill("Player_Heal_Hit", 1, skill =>
+    /// <summary>Whoever eats sweets grows, and strikes harder until he falls.</summary>
+    static Template Eats() => SkillKit.Skill("Sweets", 1, skill =>
     {
-        skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = .3f);
+        skill.At<QorSkillStageItemElement2>(0, sweets => sweets.itemType = StageItem.SweetsItem);
+        skill.Face(0, QorAvatar.LooksType.Joy, 1);
+        skill.Shows(0, "Rise", .7f);
+        skill.Sound(0, "P_SE_Buff");
+    });
+
+    static Template HealHit(string name, float share) => SkillKit.Skill(name, 1, skill =>
+    {
+        skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = share);
         skill.Shows(0, "Heal", .7f);
         skill.Sound(0, "P_SE_Heal");
     });

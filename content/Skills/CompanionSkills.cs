@@ -78,7 +78,7 @@ internal static class CompanionSkills
         SkillPattern.Wall => [StandingWall.Make(Bundle(unit.Job) + ":Wall")],
         SkillPattern.Pull => [Moves(-2.4f)],
         SkillPattern.Shove => [Moves(3.2f)],
-        SkillPattern.Poison => [Marks(BuffType.Poison, "Venom", 1)],
+        SkillPattern.Poison => [Poisons()],
         SkillPattern.TimeStop => [Marks(BuffType.Stun, "Sink", 1)],
         SkillPattern.Heal =>
         [
@@ -99,6 +99,14 @@ internal static class CompanionSkills
     {
         skill.At<QorSkillBuffElement2>(.1f, mark => (mark.buffType, mark.buffLevel) = (buff, level));
         skill.Shows(.1f, effect);
+        skill.Sound(.1f, "P_SE_Debuff");
+    });
+
+    static Template Poisons() => Struck(skill =>
+    {
+        skill.At<QorSkillPoisonBuffElement2>(.1f, poison =>
+            poison.buffTurnEndSkillNameS = poison.buffTurnEndSkillNameM = poison.buffTurnEndSkillNameL = CommonSkills.Poisoned);
+        skill.Shows(.1f, "Venom");
         skill.Sound(.1f, "P_SE_Debuff");
     });
 

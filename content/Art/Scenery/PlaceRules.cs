@@ -47,6 +47,11 @@ internal static class PlaceRules
         AddBackground(root.Transform.Find("Background")!.Object);
         var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
         var stages = waves.Select((wave, i) => AddWave(wave, calls[i], i == last)).ToArray();
+        // A heart on the way, and something to grow on for whoever stands before the boss.
+        if (last > 0)
+            AddItem(waves[last - 1], StageItem.HeartItem);
+        if (calls[last] == QorStage2.WavePopupType.Boss)
+            AddItem(waves[last], StageItem.SweetsItem);
         root.With<QorWaveStageExtensionData>();
         root.With<QorWaveStage>(stage => stage.waveStages = stages);
     }
@@ -76,6 +81,10 @@ internal static class PlaceRules
         const float size = BoardLook.Crate / Landscape.Points;
         crate.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, size / 2, 0), new(WallDepth, size, size)));
     }
+
+    /// <summary>High above the boards: a good shot is worth it.</summary>
+    static void AddItem(SceneObject wave, StageItem kind) =>
+        wave.Child("Item").At(0, 5.6f, 1.6f).With<QorPutItem2>(put => put.putItemType = kind);
 
     static void AddBackground(SceneObject background) => background.With<QorBGManager>(manager =>
     {

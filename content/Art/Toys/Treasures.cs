@@ -18,10 +18,37 @@ internal static class Treasures
         m.Metal(Brass).Ring(V(0, -.1f, 0), .34f, .07f).Cone(V(0, 0, .3f), V(0, .34f, .3f), .12f, .05f)
             .Cone(V(-.26f, 0, .18f), V(-.32f, .24f, .2f), .1f, .04f).Cone(V(.26f, 0, .18f), V(.32f, .24f, .2f), .1f, .04f));
 
-    /// <summary>Coins on the stage, for the bundle that all battles share.</summary>
+    static readonly Lazy<Mesh> heart = Shape("heart", m =>
+    {
+        m.Felt(0xE8486A).Ball(V(-.16f, .12f, 0), V(.21f, .20f, .15f)).Ball(V(.16f, .12f, 0), V(.21f, .20f, .15f))
+            .Cone(V(0, .06f, 0), V(0, -.34f, 0), .22f, .03f).Ball(V(0, .02f, 0), V(.25f, .18f, .16f));
+        m.Metal(Brass).Ring(V(0, .34f, 0), .07f, .025f, Turned(90, 0, 0));
+    });
+
+    /// <summary>A bun with icing, larger than its eater's head.</summary>
+    static readonly Lazy<Mesh> bun = Shape("bun", m =>
+    {
+        m.Felt(0xD9934A).Ball(V(0, -.06f, 0), V(.40f, .24f, .40f));
+        m.Felt(0xFFE3EE).Ball(V(0, .08f, 0), V(.36f, .17f, .36f));
+        m.Felt(0xE8486A).Ball(V(0, .27f, 0), V(.09f, .09f, .09f));
+    });
+
+    /// <summary>Coins and other things on the stage, for the bundle that all battles share.</summary>
     public static IEnumerable<Template> OnStage =>
-        [Lying("StageCoinA", coin.Value, .85f, StageCoin.TypeA), Lying("StageCoinB", coin.Value, 1.25f, StageCoin.TypeB),
-            Lying("StageTiara", tiara.Value, 1, StageCoin.Tiara)];
+    [
+        Coin("StageCoinA", coin.Value, .85f, StageCoin.TypeA), Coin("StageCoinB", coin.Value, 1.25f, StageCoin.TypeB),
+        Coin("StageTiara", tiara.Value, 1, StageCoin.Tiara),
+        Item("StageSweets", bun.Value, 1.3f, StageItem.SweetsItem, CommonSkills.Sweets),
+        Item("StageHeart", heart.Value, 1.1f, StageItem.HeartItem, CommonSkills.Heal),
+        Item("StageDeadHeart", heart.Value, .9f, StageItem.DeadHeartItem, CommonSkills.Heal),
+        Item("StageBigHeart", heart.Value, 1.7f, StageItem.BigHeartItem, CommonSkills.HealAll),
+    ];
+
+    /// <summary>What a fallen member leaves.</summary>
+    public const string DeadHeart = "P_Common:StageDeadHeart";
+
+    /// <summary>By the kind of the thing; the others are no part of this world.</summary>
+    public static List<string> ItemPaths => ["", "P_Common:StageSweets", "P_Common:StageHeart", DeadHeart, "P_Common:StageBigHeart"];
 
     /// <summary>By the kind of the drop.</summary>
     public static SceneObject?[] Drops()
@@ -41,14 +68,20 @@ internal static class Treasures
         return drops;
     }
 
-    static Template Lying(string name, Mesh mesh, float size, StageCoin kind) => Author.Template(name, o =>
+    static Template Coin(string name, Mesh mesh, float size, StageCoin kind) => Lying(name, mesh, size, o =>
+        o.With<QorCoinBattleController2>(coin => (coin.coinType, coin.deadSkillName) = (kind, CommonSkills.Taken)));
+
+    static Template Item(string name, Mesh mesh, float size, StageItem kind, string helps) => Lying(name, mesh, size, o =>
+        o.With<QorItemBattleController2>(item => (item.itemType, item.deadSkillName, item.playerHitSkillName) = (kind, CommonSkills.Taken, helps)));
+
+    static Template Lying(string name, Mesh mesh, float size, Action<SceneObject> unit) => Author.Template(name, o =>
     {
         o.Layer = (int)Layer.StageCoin;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         o.With<SphereCollider>(area => (area.Radius, area.IsTrigger) = (.55f, true));
         Show(o, mesh, size, turns: true);
         o.With<QorSkillManager2>();
-        o.With<QorCoinBattleController2>(coin => (coin.coinType, coin.deadSkillName) = (kind, CommonSkills.Taken));
+        unit(o);
     });
 
     static Template Dropped(DropItemType kind, Mesh mesh) => Author.Template("Drop" + kind, o =>

@@ -35,6 +35,9 @@ public partial class QorBattleController2
         if (IsCountered(hit))
             return QorDamageData.Refused(NotifyBlockType.None);
 
+        var guts = GetGutsSystem();
+        if (guts != null)
+            guts.RevivalCheckResult = guts.IsRevivableByGuts(hit);
         var reaction = DamagePart(hit.DamageTarget, alldamage);
         RemoveBuffWeaknessDamageUp();
         var trueDamage = TakeHitPoints(ref alldamage, modifiedHpPower);
@@ -44,6 +47,8 @@ public partial class QorBattleController2
         reaction ??= getDamageSkillName(hit.Weak, damageBuffBreak, blockBuffType, assailant);
 
         notifyDamage(alldamage, trueDamage, dead, hit.Weak);
+        if (guts != null)
+            guts.TryReviveByGuts();
         battle.NotifyDamage(assailant, this, alldamage, attributeDamage, trueDamage, hit.Hitpos, dead, hit.CriticalData, animeTypeDamageGUI, goesOn);
         battle.ShowBlow(this, alldamage, hit, dead);
         if (isInMagicBarrier && GetUseMagicBarrier() is { hitSkillName: { Length: > 0 } barrierSkill })

@@ -60,6 +60,20 @@ public partial class QorBattleController2
         return Body?.GetCharacterComponent<T>();
     }
 
+    /// <summary>What all of them make of the unit's attack. Kinds of units need not ask theirs again.</summary>
+    float GetComponentAttackRate()
+    {
+        return RateOf(myCharacterComponents) * RateOf(Body?.CharacterComponents);
+
+        static float RateOf(List<QorCharacterComponentBase>? components)
+        {
+            float rate = 1;
+            for (var i = 0; i < components?.Count; i++)
+                rate *= components[i].Alive()?.AttackRate ?? 1;
+            return rate;
+        }
+    }
+
     /// <summary>The model and everything that it needs are there.</summary>
     public virtual void NortifyLoaded()
     {

@@ -78,7 +78,7 @@ public partial class QorBattleController2
         var oneMore = CheckFeature(UnitFeature.OneMoreAttack) ? QorBattleManager.Instance.oneMoreAttackPowerRate : 1;
         return (power * GetBuffAttackPowerUpRate() + atkBuffPower) * GetatkPowerUp()
             * Left(GetBuffAtkDownRate() + GetBuffAtkDownOneTurnRate() + GetBuffAtkDownUnlimitOneTurnRate())
-            * oneMore * atkLeaderSkillBuffPower * atkFriendBonusBuffPower;
+            * oneMore * atkLeaderSkillBuffPower * atkFriendBonusBuffPower * GetComponentAttackRate();
     }
 
     public float GetDefPower()

@@ -9,6 +9,9 @@ public partial class QorCharacterComponentBase : Component
     internal QorBattleController2? userBC;
     internal QorAvatarBody? userBody;
 
+    /// <summary>What it makes of the unit's attack now.</summary>
+    public virtual float AttackRate => 1;
+
     protected override void CreationStep()
     {
         if (isUseBodyComponent)

@@ -104,6 +104,23 @@ public sealed class ApplyDamageTests : IDisposable
     }
 
     [Fact]
+    public void A_unit_with_guts_stands_after_its_last_hit_and_strikes_harder()
+    {
+        var (hero, enemy) = (run.Unit(UnitType.Player, hp: 100, atk: 10), run.Unit());
+        hero.Object.With<QorGutsSystemComponent>(guts => guts.MaxReviveCount = 1).RecoveryReviveCount();
+        hero.Object.With<QorAdversitySystemComponent>(rule =>
+            rule.adversitySystem.atkUpRateSettings = [new() { hpRateType = AttackByHitPoints.HpRateType.PERCENT, limitHPRate = 0.1f, atkUpRate = 3 }]);
+        run.Rules.Run.Frames(1);
+        Assert.Equal(10, hero.GetAtkPower());
+
+        Apply(hero, 1000, enemy);
+        Assert.Equal((1, CharaMode.Standby, 30), (hero.hpPower, hero.nowMode, hero.GetAtkPower()));
+        run.Rules.Run.Seconds(1.1f);
+        Apply(hero, 1000, enemy);
+        Assert.Equal(CharaMode.Dead, hero.nowMode);
+    }
+
+    [Fact]
     public void A_supporter_never_dies()
     {
         var unit = run.Unit<ListeningUnit>(UnitType.Supporter);

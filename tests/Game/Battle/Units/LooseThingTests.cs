@@ -49,6 +49,25 @@ public sealed class LooseThingTests : IDisposable
     }
 
     [Fact]
+    public void A_thing_goes_to_whoever_is_in_the_battle_also_through_a_pet()
+    {
+        var item = run.Run.Make<QorItemBattleController2>();
+        var helper = run.Unit();
+        helper.myUnitType = UnitType.Supporter;
+        var master = run.Unit<QorPlayerBattleController2>(Layer.Player, 0, -5, unit => unit.SetNowMode(CharaMode.RouletteWait));
+        var pet = run.Unit<QorPetBattleController>(Layer.PrincessAndPet, 0, -5);
+        pet.ChangeMyMaster(master);
+        pet.mySkillManager!.topOwnerID = pet.GetID();
+
+        item.HitBullet(helper);
+        item.HitBullet(pet);
+        Assert.False(item.IsHit());
+        master.SetNowMode(CharaMode.Standby);
+        item.HitBullet(pet);
+        Assert.True(item.IsHit());
+    }
+
+    [Fact]
     public void A_shot_in_a_line_takes_coins_along_and_ends_at_a_wall()
     {
         QorCoinBattleController2[] coins = [Coin(3), Coin(5), Coin(12)];

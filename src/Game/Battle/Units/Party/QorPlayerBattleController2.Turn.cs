@@ -103,7 +103,9 @@ public partial class QorPlayerBattleController2
     /// <summary>Each time the fight begins: with a wave, and again after a continue.</summary>
     public virtual IEnumerator NotifyBattleStart(int battleTurn, bool continueFlag, float delayTime)
     {
-        yield break;
+        GetGiantKillingSystem()?.CheckEnableWave(Battle?.enemyUnits);
+        if (GetGutsSystem() is { gutsHealSkillName.Length: > 0 } guts)
+            yield return guts.GutsRecovery(battleTurn, continueFlag, delayTime);
     }
 
     public virtual void NortifySetupNextWaveState() { }
@@ -113,12 +115,14 @@ public partial class QorPlayerBattleController2
         AbsoluteResetAllSkillBuff();
         OnBattleRetry.Raise();
         lockTapSkill = false;
+        GetGutsSystem()?.RecoveryReviveCount();
     }
 
     public virtual void NotifyBattleContinue(bool powerUpFlag)
     {
         OnContinue.Raise(powerUpFlag);
         lockTapSkill = false;
+        GetGutsSystem()?.RecoveryReviveCount();
     }
 
     public virtual void NotifyBattleDestroy() => AbsoluteResetAllSkillBuff();

@@ -5,6 +5,8 @@ public class QorAdversitySystemComponent : QorCharacterComponentBase
 {
     public QorAdversitySystem adversitySystem = new();
 
+    public override float AttackRate => adversitySystem.GetCurrentAtkUpRate();
+
     protected override void CreationStep()
     {
         base.CreationStep();

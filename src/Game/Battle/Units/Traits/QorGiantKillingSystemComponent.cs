@@ -5,5 +5,7 @@ public class QorGiantKillingSystemComponent : QorCharacterComponentBase
 {
     public GiantKillingSystem giantKillingSystem = new();
 
+    public override float AttackRate => giantKillingSystem.GetAtkUpRate();
+
     public GiantKillingSystem GetSystem() => giantKillingSystem;
 }

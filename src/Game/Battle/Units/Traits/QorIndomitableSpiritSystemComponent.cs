@@ -5,6 +5,8 @@ public class QorIndomitableSpiritSystemComponent : QorCharacterComponentBase
 {
     public QorIndomitableSpiritSystem spiritSystem = new();
 
+    public override float AttackRate => spiritSystem.GetCurrentAtkUpRate();
+
     protected override void CreationStep()
     {
         base.CreationStep();

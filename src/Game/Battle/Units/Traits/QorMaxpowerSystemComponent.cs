@@ -5,6 +5,8 @@ public class QorMaxpowerSystemComponent : QorCharacterComponentBase
 {
     public QorMaxpowerSystem maxpowerSystem = new();
 
+    public override float AttackRate => maxpowerSystem.GetCurrentAtkUpRate();
+
     protected override void CreationStep()
     {
         base.CreationStep();

@@ -5,6 +5,8 @@ public class QorOhineriComponent : QorCharacterComponentBase
 {
     public QorOhineriSystem ohineriSystem = new();
 
+    public override float AttackRate => GetSystem().GetCurrentAtkUpRate();
+
     protected override void CreationStep()
     {
         base.CreationStep();

@@ -20,9 +20,6 @@ public class DisturbedSkillTests
 
     const float Endless = 1_000_000;
 
-    /// <summary>Along the stage.</summary>
-    const float FirstEnemy = 8;
-
     public static TheoryData<string> Parties()
     {
         var names = World.Units.All.Select(unit => unit.Name.En);
@@ -56,6 +53,7 @@ public class DisturbedSkillTests
         readonly string[] inLine;
 
         QorPlayerBattleController2[] party;
+        Vector3[] places = [];
 
         public Trial(BattleGround ground, string[] names)
         {
@@ -124,6 +122,7 @@ public class DisturbedSkillTests
         {
             Until(() => battle.battleState == State.Battle && battle.rouletteFlag);
             Seconds(1);
+            places = [.. battle.enemyUnits.Select(enemy => enemy.Transform.Position)];
             return [.. jobs.Select(job => (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == job))];
         }
 
@@ -148,7 +147,7 @@ public class DisturbedSkillTests
                 // Pushed out of the stage they would decide the wave.
                 var enemy = battle.enemyUnits[i];
                 (enemy.disableOutCheck, enemy.hpMaxPower, enemy.hpPower) = (true, Endless, Endless);
-                enemy.Transform.Position = enemy.Transform.Position with { Z = FirstEnemy + 3 * i };
+                enemy.Transform.Position = places[i];
             }
             for (var i = 0; i < party.Length; i++)
             {

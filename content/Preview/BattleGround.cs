@@ -9,7 +9,7 @@ internal sealed class BattleGround : IDisposable
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
 
     /// <param name="isPlayed">In the window somebody plays; otherwise it is filmed.</param>
-    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false)
+    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40)
     {
         this.outFolder = outFolder;
         if (window)
@@ -22,7 +22,7 @@ internal sealed class BattleGround : IDisposable
             IsFilmed = window && !isPlayed,
             Width = isPlayed ? 1280 : 960,
             Height = isPlayed ? 720 : 540,
-            FrameTime = 1 / 40f,
+            FrameTime = 1f / framesPerSecond,
             DataFolder = "",
             GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],
             Seed = seed,

@@ -92,6 +92,52 @@ public class BoutTests
         }
     }
 
+    /// <summary>Who blinks or makes a sound in the meantime must not change what a blow does.</summary>
+    [Fact]
+    public void Blows_are_the_same_however_long_frames_take()
+    {
+        var blows = Play(framesPerSecond: 30);
+
+        Assert.InRange(blows.Count, 10, 40);
+        Assert.Equal(blows, Play(framesPerSecond: 60));
+
+        static List<string> Play(int framesPerSecond)
+        {
+            using var ground = new BattleGround(Packed(), seed: 1, framesPerSecond: framesPerSecond);
+            var battle = ground.Begin(201, 1);
+            var finger = new Marksman(spread: 0, seed: 1);
+            var health = new Dictionary<int, float>();
+            var blows = new List<string>();
+            while (finger.Shots < 4 || battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
+            {
+                Step();
+                if (battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } unit || Time.Now < unit.modeStartTime + 1)
+                    continue;
+                finger.Shoot(battle, unit);
+                while (unit.nowMode == CharaMode.Pull)
+                    Step();
+                // No finger lets go at the same place twice.
+                unit.shootVector = new(0, finger.Shots - 1, battle.maxPullDistance);
+                while (unit.nowMode == CharaMode.ShotWait)
+                    Step();
+            }
+            return blows;
+
+            void Step()
+            {
+                Host.StepFrame();
+                foreach (var unit in battle.playerUnits.Concat<QorBattleController2>(battle.enemyUnits))
+                {
+                    if (unit == null)
+                        continue;
+                    if (health.TryGetValue(unit.GetID(), out var before) && unit.hpPower < before)
+                        blows.Add($"{unit.Name} loses {before - unit.hpPower:0.0}");
+                    health[unit.GetID()] = unit.hpPower;
+                }
+            }
+        }
+    }
+
     internal static string Packed()
     {
         var packed = Path.Combine(ContentBuild.FindFolder(), "..", "out");

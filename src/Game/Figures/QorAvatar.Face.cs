@@ -120,7 +120,7 @@ public partial class QorAvatar
                 yield return Wait.FrameEnd;
             ChangeFace(LooksType.Default);
             // Now and then twice in a row.
-            yield return Wait.Seconds(Rand.Range(0, 10) == 0 ? 0.1f : Rand.Range(3f, 4f));
+            yield return Wait.Seconds(Rand.Aside.Range(0, 10) == 0 ? 0.1f : Rand.Aside.Range(3f, 4f));
         }
     }
 

@@ -113,7 +113,7 @@ public partial class QorAssetContents
         else if (!FindInList(out query))
             return false;
         if (patches.oldQueryString && patches.urlType <= UrlType.QorDebug)
-            query = Rand.Range(0, 600_000_000).ToString(CultureInfo.InvariantCulture);
+            query = Rand.Aside.Range(0, 600_000_000).ToString(CultureInfo.InvariantCulture);
         return true;
     }
 

@@ -86,7 +86,7 @@ public partial class QorAssetContents : Component
     IEnumerator destroyTimer(float time)
     {
         if (time > ShortestKeeping)
-            yield return Wait.Seconds(time + Rand.Value);
+            yield return Wait.Seconds(time + Rand.Aside.Range(0f, 1));
         if (!dontDestroy)
             Drop();
     }

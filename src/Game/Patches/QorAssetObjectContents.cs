@@ -167,7 +167,7 @@ public class QorAssetObjectContents : Component
     IEnumerator destroyTimer(float time)
     {
         if (time > ShortestKeeping)
-            yield return Wait.Seconds(time + Rand.Value);
+            yield return Wait.Seconds(time + Rand.Aside.Range(0f, 1));
         // If it is still on its way, it must not take uses of other assets any more.
         StopRoutine(nameof(Load));
         parentContents.DestroyObject(this);

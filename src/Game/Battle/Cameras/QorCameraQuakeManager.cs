@@ -17,9 +17,6 @@ public class QorCameraQuakeManager : Component
     /// <summary>How fast the quake dies down.</summary>
     public float attnPowPower = 6;
 
-    // Only for the eye: the battle's chance must not change with what is shown.
-    RandState shown = new(1);
-
     float originMinLength, originMaxLength, originPowPower;
     float range, endTime, nowTime;
     Vector3 max, impactPos;
@@ -64,11 +61,11 @@ public class QorCameraQuakeManager : Component
         if (!isOver)
             return;
 
-        nextImpactTime[axis] = Math.Min(LongestJolt, progress * shown.Range(0f, 1) * LongestJolt + ShortestJolt);
+        nextImpactTime[axis] = Math.Min(LongestJolt, progress * Rand.Aside.Range(0f, 1) * LongestJolt + ShortestJolt);
         nowImpactTime[axis] = 0;
         oldValue[axis] = nowValue[axis];
         // To the other side each time.
-        nextValue[axis] = (nowValue[axis] < 0 ? strength : -strength) * (shown.Range(0f, 1) + 0.5f);
+        nextValue[axis] = (nowValue[axis] < 0 ? strength : -strength) * (Rand.Aside.Range(0f, 1) + 0.5f);
     }
 
     /// <summary>Remembers the present fading as the one to go back to.</summary>

@@ -47,9 +47,6 @@ public partial class QorBattleDamageGUI : Widget
     // Asked once for each picture.
     bool isShort, isEnglish;
 
-    // Only for the eye: the battle's chance must not change with what is shown.
-    RandState shown = new(1);
-
     public enum DamageType
     {
         /// <summary>Taken by an enemy or a gimmick.</summary>
@@ -117,8 +114,8 @@ public partial class QorBattleDamageGUI : Widget
             From = Math.Max(damage - attributeDamage, 0),
             To = damage,
             Height = height,
-            Offset = new(shown.Range(-nearby, nearby), lane * height * 1.05f),
-            Tilt = type == DamageType.EnemyDamage ? shown.Range(-tilt, tilt) : 0,
+            Offset = new(Rand.Aside.Range(-nearby, nearby), lane * height * 1.05f),
+            Tilt = type == DamageType.EnemyDamage ? Rand.Aside.Range(-tilt, tilt) : 0,
         });
         return all[^1];
     }

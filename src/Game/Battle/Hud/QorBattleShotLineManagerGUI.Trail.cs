@@ -27,7 +27,6 @@ public partial class QorBattleShotLineManagerGUI
     // What was taken away is used again: dots come with every shot.
     readonly List<SceneObject>[] spare = [[], [], [], [], []];
     readonly List<(SceneObject Dot, int Kind)>[] shown = [[], []];
-    RandState look = new(1);
 
     public void SetTarget(QorPlayerBattleController2 unit)
     {
@@ -79,7 +78,7 @@ public partial class QorBattleShotLineManagerGUI
         for (var i = 0; i < dots; i++)
         {
             oldpos += step;
-            setPoint(oldpos, look.Range(0, TapMark));
+            setPoint(oldpos, Rand.Aside.Range(0, TapMark));
         }
     }
 

@@ -115,7 +115,7 @@ public partial class QorBattleManager
     IEnumerator ThrowDrop(QorDropItem item, QorBattleController2? assailant)
     {
         // Each flies another way than the last one.
-        drop_z_random += shownRand.Range(0.5f, 1);
+        drop_z_random += Rand.Aside.Range(0.5f, 1);
         if (drop_z_random >= 1)
             drop_z_random -= 2;
         if (getDropItemPrefab(item.Type) is not { } template || QorObjectPoolManager.Instance.Alive()?.Spawn(template) is not { } drop)
@@ -131,7 +131,7 @@ public partial class QorBattleManager
             body.IsKinematic = false;
             body.Velocity = default;
             body.AddImpulse(Vector3.Transform(Vector3.UnitY, Maths.AngleAxis(drop_z_random * DROP_RANDOM_ANG, Vector3.UnitX))
-                * (DROP_FORCE_POW + shownRand.Range(0f, 1)));
+                * (DROP_FORCE_POW + Rand.Aside.Range(0f, 1)));
         }
         if (drop.Get<QorDropController2>() is not { } controller)
             yield break;

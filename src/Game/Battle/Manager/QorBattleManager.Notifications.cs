@@ -24,9 +24,6 @@ public partial class QorBattleManager
         (GamblerSlotType.EVO_G_RAGBAG, DropItemType.RagBag),
     ];
 
-    /// <summary>For what is only seen: the battle's own chance must not depend on it.</summary>
-    RandState shownRand = new(1);
-
     /// <summary>Who falls here doesn't come back by itself and leaves a heart.</summary>
     bool IsHeartLeft => IsAttributeBattle()
         ? !m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
@@ -81,7 +78,7 @@ public partial class QorBattleManager
 
     public void NotifyBlock(QorBattleController2 bc, Vector3 hitpos)
     {
-        battleDamageManagerGUI.Alive()?.AddBlock(hitpos + new Vector3(0, shownRand.Range(0f, 1), 0));
+        battleDamageManagerGUI.Alive()?.AddBlock(hitpos + new Vector3(0, Rand.Aside.Range(0f, 1), 0));
         if (bc.myUnitType == UnitType.Player && IsScoreAttackActivityBattle())
             BattleRecord.ultimateInfo.AddAvoidCount();
     }

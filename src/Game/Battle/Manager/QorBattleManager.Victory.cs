@@ -90,7 +90,7 @@ public partial class QorBattleManager
             var at = unit.Transform.Position;
             var away = at.Z - princessZ;
             if (MathF.Abs(away) > LongestRun)
-                at.Z = princessZ + MathF.CopySign(LongestRun + shownRand.Range(0f, 10), away);
+                at.Z = princessZ + MathF.CopySign(LongestRun + Rand.Aside.Range(0f, 10), away);
             at.Y = lineY + HeightOf(unit) - 0.75f;
             if (isLeader)
                 at.X += LeaderStep;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 /// <summary>Runs one battle, from its start until the player leaves it, or the preview of a skill.</summary>
 /// <remarks>
 /// Whatever happens by chance in a battle is drawn from the engine's <see cref="Rand"/>, and by nothing else:
-/// after <see cref="SeedBattle"/> the same inputs give the same battle. Never draw from it for what is only shown.
+/// after <see cref="SeedBattle"/> the same inputs give the same battle. What is only shown draws from <see cref="Rand.Aside"/>.
 /// </remarks>
 public partial class QorBattleManager : Component
 {

@@ -16,8 +16,8 @@ public class QorIconMoveEffectController : Component
     {
         (this.reciveData, this.endPos, hitMessage) = (reciveData, endPos, message);
         startPos = Transform.Position = Transform.Position with { Z = Depth };
-        offPos1 = new(startPos.X + Rand.Range(-1.5f, 1.5f), startPos.Y + Rand.Range(1, 1.5f), 0);
-        offPos2 = new(offPos1.X + Rand.Range(-1.5f, 1.5f), offPos1.Y + Rand.Range(-1.5f, -1), 0);
+        offPos1 = new(startPos.X + Rand.Aside.Range(-1.5f, 1.5f), startPos.Y + Rand.Aside.Range(1, 1.5f), 0);
+        offPos2 = new(offPos1.X + Rand.Aside.Range(-1.5f, 1.5f), offPos1.Y + Rand.Aside.Range(-1.5f, -1), 0);
     }
 
     public static Vector3 bSplineCurve(Vector3 on1, Vector3 on2, Vector3 off, float t) =>

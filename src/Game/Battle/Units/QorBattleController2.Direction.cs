@@ -180,7 +180,7 @@ public partial class QorBattleController2
                 if (Time.Now >= nextDirTime)
                 {
                     dirTarget = SideOf(isTargetPos ? targetPos.Z - position.Z : Transform.Forward.Z);
-                    nextDirTime = Time.Now + Rand.Range(ShortestDirTime, LongestDirTime);
+                    nextDirTime = Time.Now + Rand.Aside.Range(ShortestDirTime, LongestDirTime);
                 }
                 direction = dirTarget;
                 break;

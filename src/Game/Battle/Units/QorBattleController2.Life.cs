@@ -177,7 +177,7 @@ public partial class QorBattleController2
             return;
         if (CanFallOut(nowMode) && battle.CheckStageOut(Transform.Position))
             SetOutMode(true);
-        nextOutCheckTime = Time.Now + Rand.Range(ShortestCheckInterval, LongestCheckInterval);
+        nextOutCheckTime = Time.Now + Rand.Aside.Range(ShortestCheckInterval, LongestCheckInterval);
     }
 
     /// <summary>Checks at once.</summary>

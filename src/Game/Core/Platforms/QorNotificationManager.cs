@@ -16,7 +16,7 @@ public static class QorNotificationManager
     /// <summary>Returns the id by which it can be cancelled.</summary>
     public static string SetLocalNotification(int seconds, string title, string text)
     {
-        var id = Rand.Range(0, HighestDraw) + (int)(Time.NowExact * 1000);
+        var id = Rand.Aside.Range(0, HighestDraw) + (int)(Time.NowExact * 1000);
         SetAndroidNotification(title, text, 1, seconds, id);
         return id.ToString();
     }

@@ -94,7 +94,7 @@ public partial class QorPrincessVoiceManager : Component
     {
         if (ShotVoice.Count == 0)
             return;
-        var i = Rand.Range(1, 100) % 3;
+        var i = Rand.Aside.Range(1, 100) % 3;
         if (ShotVoice.Count > i)
             PlayVoice(ShotVoice[i], "ShotVoice_" + i, vol, pitch);
     }

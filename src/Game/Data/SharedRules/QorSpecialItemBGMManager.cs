@@ -136,7 +136,7 @@ public class QorSpecialItemBGMManager : Component
 
     internal IEnumerator StartAllBGM(float delay)
     {
-        NowBGMIndex = Rand.Range(0, bgmIDList.Count);
+        NowBGMIndex = Rand.Aside.Range(0, bgmIDList.Count);
         Sounds.StopBgm(delay);
         yield return Wait.Seconds(delay);
         PlayTrack();

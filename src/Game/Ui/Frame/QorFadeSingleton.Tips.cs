@@ -171,7 +171,7 @@ public partial class QorFadeSingleton
         if (weights.Count == 0)
             return -1;
 
-        var drawn = Rand.Range(0, total);
+        var drawn = Rand.Aside.Range(0, total);
         var chosen = 0;
         for (var sum = weights[0]; total > 0 && drawn >= sum; sum += weights[chosen])
             chosen++;

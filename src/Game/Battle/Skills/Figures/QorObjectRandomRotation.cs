@@ -3,9 +3,6 @@ namespace Vantoria.Game.Battle.Skills.Figures;
 /// <summary>Lets something spin.</summary>
 public class QorObjectRandomRotation : Component
 {
-    // Only looks: the battle's own chance stays out of it.
-    static RandState looks = new(1);
-
     public AxisType axisType;
     public bool startRandom;
 
@@ -31,9 +28,9 @@ public class QorObjectRandomRotation : Component
         if (rotationTarget == null)
             rotationTarget = Transform;
         if (startRandom)
-            rotationTarget.Rotation = Maths.Euler(looks.Range(0f, 360), looks.Range(0f, 360), looks.Range(0f, 360));
-        rotationSpeed = looks.Range(rotationSpeedMin, rotationSpeedMax);
-        rotationAxis = new(looks.Range(-1f, 1), looks.Range(-1f, 1), looks.Range(-1f, 1));
+            rotationTarget.Rotation = Maths.Euler(Rand.Aside.Range(0f, 360), Rand.Aside.Range(0f, 360), Rand.Aside.Range(0f, 360));
+        rotationSpeed = Rand.Aside.Range(rotationSpeedMin, rotationSpeedMax);
+        rotationAxis = new(Rand.Aside.Range(-1f, 1), Rand.Aside.Range(-1f, 1), Rand.Aside.Range(-1f, 1));
     }
 
     protected override void FrameStep()

@@ -62,7 +62,7 @@ public class QorSkillParticleElement3 : QorSkillParticleElement2
         base.Attach(effect);
     }
 
-    protected static string OneOf(string[] names) => names.Length > 0 ? names[Rand.Range(0, names.Length)] : "";
+    protected static string OneOf(string[] names) => names.Length > 0 ? names[Rand.Aside.Range(0, names.Length)] : "";
 
     string NameForSize()
     {

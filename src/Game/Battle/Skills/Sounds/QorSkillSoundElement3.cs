@@ -26,7 +26,7 @@ public class QorSkillSoundElement3 : QorSkillSoundElement2
         if (onceFlag)
             OnceFlagProcess();
         else if (m_AudioNames.Count > 0)
-            PlaySe(audioVolume, m_AudioNames[Rand.Range(0, m_AudioNames.Count)]);
+            PlaySe(audioVolume, m_AudioNames[Rand.Aside.Range(0, m_AudioNames.Count)]);
     }
 
     /// <summary>All of them, unheard.</summary>

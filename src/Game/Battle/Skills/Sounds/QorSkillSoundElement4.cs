@@ -25,7 +25,7 @@ public class QorSkillSoundElement4 : QorSkillSoundElement3
         if (onceFlag)
             OnceFlagProcess();
         else if (m_SoundDatas.Count > 0)
-            PlaySound(m_SoundDatas[Rand.Range(0, m_SoundDatas.Count)], false);
+            PlaySound(m_SoundDatas[Rand.Aside.Range(0, m_SoundDatas.Count)], false);
     }
 
     protected override void OnceFlagProcess()

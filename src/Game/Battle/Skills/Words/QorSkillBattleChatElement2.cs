@@ -28,7 +28,7 @@ public class QorSkillBattleChatElement2 : QorSkillBaseElement2
         {
             ChatMode.Loop => (chatIndex + 1) % count,
             ChatMode.Clamp => Math.Min(chatIndex + 1, count - 1),
-            _ => Rand.Range(0, count),
+            _ => Rand.Aside.Range(0, count),
         };
         QorSkillBattleChatElement.Say(battleChatGUIData[chatIndex], GetBattleController());
     }

@@ -25,7 +25,7 @@ public partial class QorPlayerBattleController2
                 break;
             case CharaMode.Standby when Time.Now >= nextUpdateEnemySearchTime:
                 // Not all units of the party in the same frame.
-                nextUpdateEnemySearchTime = Time.Now + Rand.Range(0.03f, 0.06f);
+                nextUpdateEnemySearchTime = Time.Now + Rand.Aside.Range(0.03f, 0.06f);
                 SearchingTarget();
                 break;
         }

@@ -75,7 +75,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
     {
         if (!useSearch || Time.Now < nextUpdateEnemySearchTime)
             return;
-        nextUpdateEnemySearchTime = Time.Now + Rand.Range(ShortestSearchInterval, LongestSearchInterval);
+        nextUpdateEnemySearchTime = Time.Now + Rand.Aside.Range(ShortestSearchInterval, LongestSearchInterval);
         if (nowMode is CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.HitSkill)
             isTargetPos = false;
         else if (nowMode == CharaMode.Standby)

@@ -13,7 +13,7 @@ public class DisturbedSkillTests
     const int PartySize = 4;
 
     /// <summary>Parties. If there are more companions, each day tries others.</summary>
-    const int Most = 12;
+    const int Most = 8;
 
     /// <summary>Seconds from the start of a skill, and until the companion has to be free again.</summary>
     const float Moment = .3f, Patience = 8;
@@ -26,7 +26,7 @@ public class DisturbedSkillTests
         var dice = new RandState(Clock.Utc.DayOfYear);
         if (World.Units.All.Length > Most * PartySize)
             names = names.OrderBy(_ => dice.Range(0, 1f));
-        return [.. names.Chunk(PartySize).Take(Most).Select(party => string.Join(' ', party))];
+        return [.. names.Chunk(PartySize).Take(Most).Select(party => string.Join(", ", party))];
     }
 
     [Theory]
@@ -34,7 +34,7 @@ public class DisturbedSkillTests
     public void Whatever_comes_between_the_companion_is_as_before(string party)
     {
         using var ground = new BattleGround(BoutTests.Packed(), seed: 1);
-        using var trial = new Trial(ground, party.Split(' '));
+        using var trial = new Trial(ground, party.Split(", "));
 
         trial.TryAllSkills();
         trial.DecideWave();

@@ -102,6 +102,10 @@ class NotingUnit : QorBattleController2
 {
     public List<QorAddDamageData> Blows { get; } = [];
 
+    public bool CanBeHit { get; private set; } = true;
+
+    public override void SetColliderHit(bool sw) => CanBeHit = sw;
+
     public override QorDamageData AddDamage(QorAddDamageData addDamageData)
     {
         Blows.Add(addDamageData);

@@ -57,6 +57,9 @@ public partial class QorSkillBaseElement2 : Component
     int backupRunCount;
     float backupRunTime;
 
+    /// <summary>The battle plays: nothing is drawn ahead of it, and what happened already is not rebuilt.</summary>
+    protected bool IsLive => !onceFlag && !recoveryFlag;
+
     public SceneObject myObject => Object;
 
     public Transform myTransform => Transform;

@@ -44,9 +44,6 @@ public class QorSkillBuffElement2 : QorSkillBaseElement2
 
     protected QorBattleController2? Unit => parentSkillManagerScr.Alive()?.myBattleController.Alive();
 
-    /// <summary>The battle plays, and what happened already is not rebuilt.</summary>
-    protected bool IsLive => !onceFlag && !recoveryFlag;
-
     /// <summary>Companions, scenery and things take no effects.</summary>
     protected internal static bool IsExempt(QorBattleController2 unit) => unit.myUnitType is UnitType.None or UnitType.Princess or UnitType.Gimmick
         or UnitType.Coin or UnitType.Bullet or UnitType.Item or UnitType.Supporter or UnitType.Summon;

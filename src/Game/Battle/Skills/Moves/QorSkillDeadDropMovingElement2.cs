@@ -1,0 +1,62 @@
+namespace Vantoria.Game.Battle.Skills.Moves;
+
+/// <summary>Carries what a fallen unit leaves to a place near above it, swaying like a leaf.</summary>
+public class QorSkillDeadDropMovingElement2 : QorSkillBaseElement2
+{
+    /// <summary>Two in a row sway to opposite sides.</summary>
+    static int popCount;
+
+    /// <summary>Seen from the element.</summary>
+    public Vector3 moveTargetPosition = new(0, 7, 0);
+
+    public float moveTargetRadiuse = 3;
+
+    /// <summary>How far it sways.</summary>
+    public float moveSinZ = 1;
+
+    internal Vector3 targetPos, startPos;
+    internal float moveEndTime, moveNowTime, moveSinDirection, moveSinPower;
+    internal bool moveFlag;
+
+    public override void SetupElement()
+    {
+        if (!IsLive || parentSkillManagerScr.Alive() is not { } manager)
+            return;
+
+        startPos = manager.Transform.Position;
+        var target = QorBattleManager.Instance.Alive() is { } battle && battle.CheckStageOut(startPos) && AboveGround(battle) is { } onStage
+            ? onStage
+            : Transform.ToWorld(moveTargetPosition);
+        targetPos = target + Vector3.Transform(Vector3.UnitY, Maths.AngleAxis(Rand.Range(-180f, 180f), Vector3.UnitX)) * moveTargetRadiuse;
+        (moveSinPower, moveSinDirection) = (Rand.Range(360f, 540f), popCount++ % 2 == 0 ? 1 : -1);
+        (moveEndTime, moveNowTime, moveFlag) = (keepTime, 0, true);
+    }
+
+    public override void StopElement() => moveFlag = false;
+
+    public override void EndElement() => moveFlag = false;
+
+    protected override void PhysicsStep()
+    {
+        if (!moveFlag || recoveryFlag || endFlag || parentSkillManagerScr.Alive() is not { } manager)
+            return;
+
+        moveNowTime += Time.PhysicsFrame;
+        var done = moveEndTime > 0 ? Math.Min(moveNowTime / moveEndTime, 1) : 1;
+        var left = 1 - done;
+        var place = Maths.Lerp(startPos, targetPos, 1 - left * left);
+        place.Z += moveSinDirection * left * moveSinZ * MathF.Sin(float.DegreesToRadians(done * moveSinPower));
+        manager.Transform.Position = place;
+        moveFlag = done < 1;
+    }
+
+    /// <summary>What lies off the stage comes back to it: above the line between the places of the two sides.</summary>
+    Vector3? AboveGround(QorBattleManager battle)
+    {
+        if (battle.nowStageScr.Alive() is not { } stage || stage.playerAreaObject == null || stage.enemyAreaObject == null)
+            return null;
+        var (own, other) = (stage.playerAreaObject.Transform.Position, stage.enemyAreaObject.Transform.Position);
+        var share = other.Z == own.Z ? 0 : (startPos.Z - own.Z) / (other.Z - own.Z);
+        return new(0, own.Y + (other.Y - own.Y) * share + moveTargetPosition.Y, startPos.Z + moveTargetPosition.Z);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Battle.Skills.Moves;
+
+/// <summary>Tells its unit how to choose where it looks.</summary>
+public class QorSkillDirectionElement2 : QorSkillBaseElement2
+{
+    public DirMode changeDirMode;
+
+    /// <summary>It turns at once.</summary>
+    public bool changeInstant;
+
+    public override void RunElement()
+    {
+        if (!recoveryFlag)
+            parentBattleController.Alive()?.SetDirMode(changeDirMode, changeInstant);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Vantoria.Game.Tests.Battle;
+
+public class MoveElementTests
+{
+    [Theory]
+    [InlineData(1, false, 10)]
+    [InlineData(2, false, 13)]
+    [InlineData(2, true, 10)]
+    public void A_push_follows_the_element_and_grows_with_the_unit(float scale, bool ignoresScale, float speed)
+    {
+        using var run = new SkillElementRun();
+        var body = Free(run);
+        (body.Velocity, run.Owner.mySkillManager!.skillScaleSize) = (new(0, 5, 5), scale);
+
+        run.Element<QorSkillForceElement3>(push => (push.forcePower, push.ignoreParentScaling) = (10 * body.Mass, ignoresScale)).RunElement();
+
+        Assert.Equal(new Vector3(0, speed, 0), body.Velocity, Near);
+    }
+
+    [Fact]
+    public void A_push_that_was_made_ready_is_stronger_and_a_second_one_follows()
+    {
+        using var run = new SkillElementRun();
+        var body = Free(run);
+        run.Element<QorSkillSetSecondForceElement>(ready => (ready.forceEnhancePower, ready.secondForceWaitTime) = (3, 0.5f)).RunElement();
+        var push = run.Element<QorSkillForceElement3>(push => (push.forcePower, push.useGravity) = (10 * body.Mass, false));
+
+        push.RunElement();
+        Assert.Equal(30, body.Velocity.Y, 0.1f);
+        push.RunElement();
+        Assert.Equal(0, body.Velocity.Y, 0.1f);
+
+        run.Run.Seconds(0.7f);
+        Assert.True(body.Velocity.Y < 0);
+    }
+
+    [Theory]
+    [InlineData(QorBattleManager.BattleState.Battle, CharaMode.Standby, false)]
+    [InlineData(QorBattleManager.BattleState.Win, CharaMode.Standby, true)]
+    [InlineData(QorBattleManager.BattleState.Battle, CharaMode.Dead, true)]
+    public void A_skill_ends_with_the_battle_or_its_owner(QorBattleManager.BattleState state, CharaMode owner, bool ends)
+    {
+        using var run = new SkillElementRun();
+        run.Unit();
+        (run.Battle.battleState, run.Owner.nowMode) = (state, owner);
+        var cancel = run.Element<QorSkillCancelElement2>(cancel => cancel.ownerBattleRetire = true);
+
+        cancel.RunElement();
+
+        Assert.Equal(ends, cancel.parentSkill!.isEnd);
+    }
+
+    [Fact]
+    public void A_turned_unit_can_be_hit_again_however_its_turn_ends()
+    {
+        using var run = new SkillElementRun();
+        var turn = run.Element<QorSkillCharacterRotationElement>(turn =>
+            (turn.style, turn.RotationTime, turn.EndRotation) = (TurningElement.Style.Loop, 1, new(90, 0, 0)));
+        Assert.False(run.Owner.CanBeHit);
+
+        turn.StopElement();
+
+        Assert.True(run.Owner.CanBeHit);
+    }
+
+    [Fact]
+    public void A_unit_that_withstood_is_asked_anew_by_the_next_use()
+    {
+        using var run = new SkillElementRun();
+        run.Owner.unitFeature = UnitFeature.InvalidInstantDeath;
+        var away = run.Element<QorSkillDeadOutMovingElement>(away => away.keepTime = 2);
+
+        away.RunElement();
+        Assert.Equal((0, CharaMode.Standby), (away.keepTime, run.Owner.nowMode));
+
+        var (skill, manager) = (away.parentSkill, away.parentSkillManagerScr);
+        away.Recycle();
+        away.SetSkillComponent(skill);
+        away.SetSkillManager(manager);
+        run.Owner.unitFeature = UnitFeature.None;
+        away.RunElement();
+
+        Assert.Equal((2, CharaMode.Out), (away.keepTime, run.Owner.nowMode));
+    }
+
+    static bool Near(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.1f;
+
+    static RigidBody Free(SkillElementRun run)
+    {
+        var body = run.Owner.myRigidbody!;
+        (body.IsKinematic, body.UseGravity) = (false, false);
+        return body;
+    }
+}

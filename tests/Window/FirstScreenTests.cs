@@ -3,7 +3,7 @@ namespace Vantoria.Window.Tests;
 public class FirstScreenTests
 {
     [Fact]
-    public void The_game_opens_and_a_tap_leads_on() => PlayedGame.Play(game =>
+    public void The_game_opens_and_taps_lead_on() => PlayedGame.Play(game =>
     {
         game.WaitFor("Shows Logo");
         var (width, height) = game.WindowSize();
@@ -17,11 +17,13 @@ public class FirstScreenTests
         PlayedGame.WaitFor(() => game.WindowSize() == (width, height), "window of the old size");
 
         game.WaitFor("Shows Caution");
-        Thread.Sleep(2000);
-        var notice = game.MeanColor();
-        game.Click(width / 2, height / 2);
-        // Sooner than it would leave by itself.
-        PlayedGame.WaitFor(() => notice.G - game.MeanColor().G > 40, "fade to black", 2);
+        // The notice would leave by itself, the title would not.
+        PlayedGame.WaitFor(() =>
+        {
+            game.Click(width / 2, height - 50);
+            Thread.Sleep(1000);
+            return game.Ask("TapAgree") != "";
+        }, "terms");
 
         game.Close();
         Assert.Equal(0, game.WaitForEnd());

@@ -15,7 +15,8 @@ public sealed class PackerTests : IDisposable
 
     Dictionary<string, int> Versions() =>
         File.ReadAllText(Path.Combine(folder, PatchList.Folder, "version_info.txt")).Split('\n', StringSplitOptions.RemoveEmptyEntries)
-            .Select(line => line.Split(':')).ToDictionary(entry => entry[0], entry => int.Parse(entry[1]));
+            // Sizes have entries of two parts.
+            .Select(line => line.Split(':')).Where(entry => entry.Length == 3).ToDictionary(entry => entry[0], entry => int.Parse(entry[1]));
 
     [Fact]
     public void Only_what_changed_is_packed_and_gets_a_new_version()

@@ -26,6 +26,9 @@ internal static class ItemIcons
         icon.newTween = mark.Grows(new(0.001f), new(1.2f, 1.2f, 1), .3f, TweenMethod.Linear);
         icon.CheckIcon = o.Bit("worn", -36, 36, 32, 32, 6, "Chosen");
         icon.GrayMask = o.Bit("grey", 0, 0, 100, 100, 5, "Grey");
+        icon.Shimmer = o.Bit("shimmer", 0, 0, Side, Side, 3, "Shimmer").Object.Off();
+        icon.Shimmer.Fades(.1f, 1, 1.4f).Style = TweenStyle.PingPong;
+        icon.Shimmer.Get<AlphaTween>()!.Enabled = true;
         icon.SelectFrame = o.Bit("chosen", 0, 0, 100, 100, 1, "Frame");
     }
 }

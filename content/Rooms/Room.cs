@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Screens;
+using Vantoria.Content.World;
 using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Rooms;
@@ -9,8 +10,9 @@ namespace Vantoria.Content.Rooms;
 /// Everything hangs on the view's corners, so that it stays whole on every screen.
 /// </summary>
 /// <param name="Stage">Where feet stand on the rug.</param>
+/// <param name="Front">The middle of the screen; windows that open over the room are put here.</param>
 /// <param name="Desk">The middle of the card: on the right half of a screen that lies, on the lower half of one that stands.</param>
-internal sealed record Room(RoomLook Look, SceneObject Stage, SceneObject Desk, QorBackButton Back, SceneObject Purse)
+internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage, SceneObject Desk, QorBackButton Back, SceneObject Purse)
 {
     /// <summary>Of the card, in both aspects.</summary>
     public const float CardWidth = 582, CardLying = 478, CardUpright = 590;
@@ -30,18 +32,27 @@ internal sealed record Room(RoomLook Look, SceneObject Stage, SceneObject Desk, 
 
     public static Room Open(SceneObject o, RoomLook look, Component screen, string back)
     {
+        const float middle = -Side - CardWidth / 2, upright = -307;
+        // The wall stands right before whatever lies behind the screen.
+        o = o.Child("Room").At(0, 0, -WallZ);
         var floor = o.Edge("Floor", AnchorSide.BottomLeft);
         Wall(floor, look.Lying, RoomWall.Long, RoomWall.Short, isUpright: false);
-        Wall(floor, look.Upright, RoomWall.Short, RoomWall.Long, isUpright: true);
-        var (lying, upright) = (RoomWall.Rug(isUpright: false), RoomWall.Rug(isUpright: true));
-        var stage = floor.Child("Stage").At(0, 0, StageZ).Both(lying.X, lying.Y, upright.X, upright.Y, UprightFigure);
-
-        const float middle = -Side - CardWidth / 2;
-        var desk = o.Edge("Right", AnchorSide.BottomRight).Child("Desk").Both(middle, Foot + CardLying / 2, -307, Foot + CardUpright / 2);
+        var wall = Wall(floor, look.Upright, RoomWall.Short, RoomWall.Long, isUpright: true);
+        var (rugLying, rugUpright) = (RoomWall.Rug(isUpright: false), RoomWall.Rug(isUpright: true));
+        var (left, right) = (floor.Child("Fit"), o.Edge("Right", AnchorSide.BottomRight).Child("Fit"));
+        var (stage, desk) = (left.Child("Slide"), right.Child("Slide"));
+        o.With<RoomFit>(fit => (fit.Stage, fit.Desk, fit.Wall, fit.Middle) = (left, right, wall, new(-upright, rugUpright.Y)));
+        o.With<RoomEntrance>(entrance =>
+        {
+            (entrance.Slides, entrance.Pitch) = ([stage.SlideIn(-150, 0), desk.SlideIn(0, -90)], look.Pitch);
+            if (screen is RoomScreen room)
+                (room.Entrance, room.Bell) = (entrance, Waiting(o));
+        });
 
         o.Edge("Top", AnchorSide.Top).At(0, 0, BeamZ + 20).Bit("beam", 0, -22, 1400, 60, 0, "Beam");
-        var purse = o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, BeamZ);
-        return new(look, stage, desk, Heading(o, look, screen, back), purse);
+        return new(look, o.Child("Front"), stage.Child("Stage").At(0, 0, StageZ).Both(rugLying.X, rugLying.Y, rugUpright.X, rugUpright.Y, UprightFigure),
+            desk.Child("Desk").Both(middle, Foot + CardLying / 2, upright, Foot + CardUpright / 2), Heading(o, look, screen, back),
+            o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, BeamZ));
     }
 
     /// <summary>What the player owns of a kind. The first stands at the edge: it is the one that this room takes.</summary>
@@ -52,6 +63,16 @@ internal sealed record Room(RoomLook Look, SceneObject Stage, SceneObject Desk, 
         purseWidth += w + gap;
         return Purse.Counter(name, icon, x, -34, w);
     }
+
+    /// <summary>Who stands on the rug: who lives here, by an English name, or whomever the screen shows.</summary>
+    public RoomGuest Guest(string host = "", float size = 140) => Stage.Child("Guest").With<RoomGuest>(guest =>
+    {
+        guest.Size = size;
+        if (host != "")
+            (guest.HostJob, guest.HostWeapon) = (Units.Named(host).Job, Units.Named(host).WeaponId);
+        guest.Shade = Stage.Bit("shade", 0, 0, size * 1.1f, size * .34f, 0, "Shade");
+        guest.Object.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, size, 0), new(size * 1.2f, size * 2.2f, 1)));
+    });
 
     /// <summary>The one card of a room.</summary>
     public void Card() => Desk.Card(Look, CardWidth, CardLying, CardUpright);
@@ -83,6 +104,7 @@ internal sealed record Room(RoomLook Look, SceneObject Stage, SceneObject Desk, 
         drag.VerticalBar = place.Child("Side").Both(Inner / 2 + 1, -lying / 2, Inner / 2 + 1, -upright / 2).ScrollBar(0, 0, lying);
         drag.VerticalBar.Background!.Object.With<QorScreenRotationStretch>(turn => (turn.scaleStretch, turn.scaleH, turn.scaleV) =
             (true, new(bar, lying - 20, 1), new(bar, upright - 20, 1)));
+        place.With<ListSide>(side => (side.List, side.Bar) = (drag, drag.VerticalBar));
         return panel.Object;
     }
 
@@ -94,13 +116,22 @@ internal sealed record Room(RoomLook Look, SceneObject Stage, SceneObject Desk, 
     }
 
     /// <summary>The painting for one aspect; the other one is out of the way.</summary>
-    static void Wall(SceneObject floor, string painting, float w, float h, bool isUpright)
+    static SceneObject Wall(SceneObject floor, string painting, float w, float h, bool isUpright)
     {
         var wall = floor.Child(isUpright ? "Upright" : "Lying").At(0, 0, WallZ);
         wall.Painting(painting, 0, 0, w, h).Get<Sprite>()!.Pivot = Pivot.BottomLeft;
         floor.Child("Turns" + wall.Name).With<QorScreenRotationStretch>(turn =>
             (turn.activeSwitch, turn.activeTarget, turn.activeH, turn.activeV) = (true, wall, !isUpright, isUpright));
+        return wall;
     }
+
+    static WaitingBell Waiting(SceneObject o) => o.Child("Waiting").With<WaitingBell>(waiting =>
+    {
+        waiting.Bell = waiting.Object.Child("Bell").Off();
+        waiting.Bell.Art<Sprite>("reel_bell", 0, 0, 44, 44, 9);
+        waiting.Bell.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) =
+            (new(0, 0, -20), new(0, 0, 20), 0.25f, TweenStyle.PingPong, TweenMethod.EaseInOut));
+    });
 
     static QorBackButton Heading(SceneObject o, RoomLook look, Component screen, string call)
     {

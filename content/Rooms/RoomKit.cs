@@ -198,8 +198,12 @@ internal static class RoomKit
         });
     }
 
-    /// <summary>A row or thing that is over or sold: it stays, greyed, with a patch across its corner.</summary>
-    public static void Patch(this SceneObject o, ScreenText words, float x, float y, float w = 96) => o.Child("Patch").At(x, y, -1)
-        .Turned(0, 0, 12).Sheet("patch", 0, 0, w, 30, 6).Object
-        .Transform.Parent!.Object.Text("Words", words, 0, 1, 17, Ink.White, w - 14).Depth = 7;
+    /// <summary>A row or thing that is over or sold: it stays, greyed, with a patch across its corner. Its screen switches the patch.</summary>
+    public static SceneObject Patch(this SceneObject o, ScreenText words, float x, float y, float w = 96)
+    {
+        var patch = o.Child("Patch").At(x, y, -1).Turned(0, 0, 12);
+        patch.Sheet("patch", 0, 0, w, 30, 6);
+        patch.Text("Words", words, 0, 1, 17, Ink.White, w - 14).Depth = 7;
+        return patch;
+    }
 }

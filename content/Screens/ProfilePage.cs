@@ -6,8 +6,11 @@ namespace Vantoria.Content.Screens;
 /// <summary>The player's card in the Other menu, side by side or one below the other, and the windows that it opens.</summary>
 internal static class ProfilePage
 {
-    const int Level = 2095178, Attack = 2095179, Health = 2095180, ChangeName = 2095181, KeepCodes = 2095182, NoTitles = 2095183,
+    const int Level = 2095178, Attack = 2095179, Health = 2095180, ChangeName = 2095181, KeepCodes = 2095182,
         NewName = 2095184, Take = 2095185;
+    /// <summary>In place of the titles of a new player.</summary>
+    public const int NoTitles = 2095183;
+
     const int Cancel = 2095176, Titles = 2014022, FriendCode = 2000000207, PassCode = 2000000208, Show = 2000000214,
         Copy = 2000000215, Close = 2002049;
 
@@ -83,18 +86,12 @@ internal static class ProfilePage
     static Template TitleWindow() => Window<QorProfileHornor>("TitleWindow", (titles, o) =>
     {
         o.Window(560, 470, Titles);
-        TitleList(titles, o, 340);
-        o.Button("Close", Look.Back, Close, 0, -186, 200, titles, nameof(titles.TapBackButton));
-    });
-
-    /// <summary>The list itself, also for the screen that shows nothing else.</summary>
-    public static void TitleList(QorProfileHornor titles, SceneObject o, float height)
-    {
-        const float width = 500, row = 76;
+        const float width = 500, height = 340, row = 76;
         var rows = o.Rows("Titles", 0, 20 + height / 2, width, height, height, row);
         rows.Nothing = o.Text("Nothing", NoTitles, 0, 20, 26, Ink.Soft, width).Object;
         TitleRows(titles, rows);
-    }
+        o.Button("Close", Look.Back, Close, 0, -186, 200, titles, nameof(titles.TapBackButton));
+    });
 
     public static void TitleRows(QorProfileHornor titles, RowList rows) => (titles.List, rows.RowTemplate) = (rows, titleRow);
 

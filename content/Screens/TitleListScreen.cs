@@ -1,20 +1,25 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+
 namespace Vantoria.Content.Screens;
 
-/// <summary>The player's titles on a screen of their own.</summary>
+/// <summary>The player's titles hang on the sampler wall.</summary>
 internal static class TitleListScreen
 {
-    const int Titles = 2014022;
-
     public static Template Template() => Author.Template(nameof(QorTitleList), o =>
     {
-        const float headingZ = -50;
+        const float edge = 12, row = 76;
         var screen = o.With<QorTitleList>();
         var window = o.Child("Window");
         screen.WindowBase = window.With<QorWindowBase>();
-        screen.backButtonScr = window.Child("Front").At(0, 0, headingZ).Heading("Heading", screen, nameof(screen.TapBackTopButton));
-        screen.gameObjectTop = window.Child("Titles").At(0, -20);
-        screen.gameObjectTop.Window(560, 460, Titles);
-        ProfilePage.TitleList(screen.gameObjectTop.With<QorProfileHornor>(titles => titles.isProfile = false), screen.gameObjectTop, 360);
+        var room = Room.Open(window, RoomLook.SamplerWall, screen, nameof(screen.TapBackTopButton));
+        screen.backButtonScr = room.Back;
+        room.Guest("Brisa");
+        room.Card();
+        var rows = room.Rows("Titles", edge, edge, row);
+        rows.Nothing = room.Desk.Nothing("no_hook", ProfilePage.NoTitles, 0, 0, Room.Inner - 60);
+        screen.gameObjectTop = rows.Object;
+        ProfilePage.TitleRows(rows.Object.With<QorProfileHornor>(titles => titles.isProfile = false), rows);
         o.SetLayerTree((int)Layer.UI2D);
     });
 }

@@ -5,6 +5,11 @@ namespace Vantoria.Window.Tests;
 /// <summary>What a player sees of the game: what can be touched, what is written, and where to aim.</summary>
 static class Eyes
 {
+    /// <summary>On the map itself, with nothing in front of it.</summary>
+    public static bool IsOnMap() => QorSceneManager.Instance is
+        { DrawScene: QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, InitStageSelect: false }, AddScene: null, isCreate: false }
+        && !QorPopUpManager.Instance.CheckDrawPopUp() && !QorInputManager.Instance.AllStopInput;
+
     public static IEnumerable<string> Buttons() =>
         Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => $"{button.Object.Name} ({button.FunctionName})");
 

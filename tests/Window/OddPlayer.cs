@@ -45,7 +45,7 @@ sealed class OddPlayer : Alerts
     public void ReturnToMap()
     {
         var shots = 0;
-        for (var taps = 0; !IsOnMap(); taps++)
+        for (var taps = 0; !Eyes.IsOnMap(); taps++)
         {
             if (taps == PatienceForTheWayBack || shots == MostShots)
                 throw new InvalidOperationException($"No way back to the map from {WalkedGame.Shown}, which shows: {string.Join(" | ", Eyes.Texts())}");
@@ -71,9 +71,6 @@ sealed class OddPlayer : Alerts
             pressed(label);
         };
     }
-
-    static bool IsOnMap() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, InitStageSelect: false }
-        && QorSceneManager.Instance is { AddScene: null, isCreate: false } && !QorPopUpManager.Instance.CheckDrawPopUp() && !QorInputManager.Instance.AllStopInput;
 
     void DoAnything()
     {

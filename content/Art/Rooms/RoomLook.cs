@@ -31,6 +31,18 @@ internal sealed record RoomLook(string Name, ScreenText Title, int Cloth, int Pl
     public static readonly RoomLook[] All =
         [BunkRoom, DressingLoft, ForgeShed, KettleKitchen, Nest, BellLoft, MedalHouse, PostHatch, SamplerWall, StitchBook];
 
+    /// <summary>Of its wooden bell, beside the lowest one: a scale of five tones, so that going from room to room is always a tune.</summary>
+    public float Pitch
+    {
+        get
+        {
+            // D E G A B in half tones.
+            ReadOnlySpan<int> steps = [0, 2, 5, 7, 9];
+            var place = Array.IndexOf(All, this);
+            return MathF.Pow(2, place / steps.Length + steps[place % steps.Length] / 12f);
+        }
+    }
+
     /// <summary>The paintings of its wall, each an atlas of one sprite.</summary>
     public string Lying => $"room_{Name}_h";
 

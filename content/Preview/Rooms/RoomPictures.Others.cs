@@ -96,7 +96,7 @@ internal static partial class RoomPictures
         foot.Button("Auto", Look.Blue, ("Choose for me", "おまかせ"), -140, 0, 220, screen, "", 64);
         foot.Pay("Improve", Look.Go, ("Improve", "強くする"), 125, 0, 270, "ic_coin", 1500, 12480, screen, "");
         if (isCounting)
-            StoneCount.AddTo(screen.Object);
+            StoneCount.AddTo(room.Front);
     });
 
     static Template Medals() => Make("RoomMedals", RoomLook.MedalHouse, (room, screen) =>

@@ -19,6 +19,11 @@ internal static class Buttons
             Press(0.5f),
             Strike(WoodBars.Play, "G4 D4", 0.45f, apart: 0.065f))),
 
+        // The lowest of the wooden bells by which one knows the rooms. The others are this one, played faster.
+        new("P_SE_Room", -25, 0.9f, () => Mix(
+            Strike(WoodBars.Play, "D4", 0.6f),
+            Strike(Bell.Little, "D5", 0.2f).Db(-14))),
+
         // The maker's name: the motif on one bell, the first sound of all.
         new("P_SE_Logo", -22, 3, () => Mix(
             Strike(Bell.Hand, "D5 G5 E5 A5", 0.5f, apart: 0.16f),

@@ -10,6 +10,9 @@ public partial class QorPopUpManager
     /// <summary>Until the circle has shrunk to nothing.</summary>
     const float CircleTime = 0.5f;
 
+    /// <summary>An answer that comes sooner needs no circle.</summary>
+    const float Patience = 0.5f;
+
     public SceneObject? WaitCircle;
 
     /// <summary>The line below the circle.</summary>
@@ -108,6 +111,8 @@ public partial class QorPopUpManager
         // What is open has a mask of its own.
         if (!CheckDrawPopUp())
             DrawPopUpMask(_state, true);
+        if (_state && LastCallStateNetwork && !LastCallStateWaitCircle)
+            yield return Wait.Seconds(Patience);
         if (_state)
             WaitCircle.Alive()?.SetActiveTree(true);
         WaitCircleScale.Alive()?.Play(_state);

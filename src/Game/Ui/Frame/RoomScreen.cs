@@ -11,6 +11,12 @@ public abstract class RoomScreen : QorSceneBase
     /// <summary>Seconds after a step within the screen: what slides has arrived, and a double tap counted once.</summary>
     const float StepTime = 0.31f;
 
+    /// <summary>Screens that are no rooms of the house have none.</summary>
+    public RoomEntrance? Entrance;
+
+    /// <inheritdoc cref="Entrance"/>
+    public WaitingBell? Bell;
+
     /// <summary>It has begun to come out of the dark.</summary>
     bool isSeen;
 
@@ -20,6 +26,7 @@ public abstract class RoomScreen : QorSceneBase
     int questions;
 
     float restsUntil;
+    SceneObject? pressed;
 
     /// <summary>
     /// It comes in, turns a page or leaves, it waits for the server, or something in front of it has to be answered first: taps and the back key do
@@ -29,9 +36,17 @@ public abstract class RoomScreen : QorSceneBase
 
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;
 
-    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
+    protected override void EnableStep()
+    {
+        QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
+        QorInputManager.inputTouchDownEvent += Press;
+    }
 
-    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
+    protected override void DisableStep()
+    {
+        QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
+        QorInputManager.inputTouchDownEvent -= Press;
+    }
 
     public override void SceneInit()
     {
@@ -73,10 +88,12 @@ public abstract class RoomScreen : QorSceneBase
         var answer = new ServerAnswer();
         send(code =>
         {
-            questions--;
+            if (--questions == 0)
+                Bell.Alive()?.Rest();
             answer.Take(code);
         });
-        questions++;
+        if (++questions > 0)
+            Bell.Alive()?.Ring(pressed);
         return answer;
     }
 
@@ -113,6 +130,8 @@ public abstract class RoomScreen : QorSceneBase
 
     internal static void PlayBackSound() => QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.No, 1, 1);
 
+    void Press(Vector2 place) => pressed = UiInput.Pressed;
+
     IEnumerator ComeIn()
     {
         // By itself: after a fault in it the screen is still seen and can be left.
@@ -120,6 +139,7 @@ public abstract class RoomScreen : QorSceneBase
         TakePlace();
         yield return Wait.Seconds(Settling);
         isSeen = true;
+        Entrance.Alive()?.Open();
         Fades.FadeIn(Run.FadeTime);
         yield return Wait.Seconds(Run.FadeTime);
         SceneMove = false;
@@ -129,7 +149,10 @@ public abstract class RoomScreen : QorSceneBase
     IEnumerator GoOut()
     {
         if (isSeen)
+        {
+            Entrance.Alive()?.Close();
             yield return GoDark();
+        }
         else
             // The switch that brought the screen may not be over.
             yield return null;

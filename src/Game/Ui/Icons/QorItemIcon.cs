@@ -5,6 +5,9 @@ namespace Vantoria.Game.Ui.Icons;
 /// </summary>
 public partial class QorItemIcon : Component
 {
+    /// <summary>From here on a rim shimmers.</summary>
+    const int RarestRank = 5;
+
     public static readonly Vector3 DEF_ICON_SCALE = new(96, 96, 1), LEVEL_LABEL_POS_TIECKT = new(47, -43, -50), LEVEL_LABEL_DEF_SCALE = new(35, 35, 1);
 
     const string Items = "itemdatas";
@@ -35,6 +38,9 @@ public partial class QorItemIcon : Component
     public Label? itemNumDraw, itemNumSplash, itemNumHold, itemNumToUse;
 
     public Sprite? SelectFrame;
+
+    /// <summary>Light that comes and goes on the rim of the rarest things.</summary>
+    public SceneObject? Shimmer;
 
     /// <summary>The badge of the attribute.</summary>
     public Sprite? zIcon;
@@ -107,6 +113,7 @@ public partial class QorItemIcon : Component
         foreach (var box in boxIcons)
             Show(box, false);
         ShowTarget(false);
+        Shimmer.Alive()?.SetActive(false);
 
         (ClickTarget, DownTarget, ClickFunctionName, DownFunctionName) = (null, null, "", "");
         (DisableUse, HaveNum, UseNum) = (false, 0, 0);
@@ -178,6 +185,7 @@ public partial class QorItemIcon : Component
         (iconId, iconAnime, dispNew, dispLevel) = (id, anime, newicon, level);
         (SortID, Category, Rank, ImageID) = id == 0 ? default : (Value("sort"), Value("category"), Value("rank"), Value("icon"));
 
+        Shimmer.Alive()?.SetActive(Rank >= RarestRank);
         ShowMastery();
         ShowAttribute();
         if (SubIcon != null)

@@ -1,0 +1,42 @@
+namespace Vantoria.Window.Tests;
+
+public sealed class EveryButtonTests : IDisposable
+{
+    /// <summary>What no walk can touch, and why.</summary>
+    static readonly Dictionary<(SCENE, string), string> excused = new()
+    {
+        [(SCENE.OTHER, "TapTitle")] = "begins the game anew",
+        [(SCENE.OTHER, "TapLanguageEnglish")] = "begins the game anew",
+        [(SCENE.OTHER, "TapLanguageKoria")] = "begins the game anew",
+        [(SCENE.OTHER, "TapLanguageChaina1")] = "begins the game anew",
+        [(SCENE.OTHER, "TapLanguageChaina2")] = "begins the game anew",
+        [(SCENE.OTHER, "TapCheckBox")] = "agrees that the player is deleted",
+    };
+
+    readonly WalkedGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>A new room is walked through without a line here. What it shows and nobody can touch needs one above.</summary>
+    [Fact]
+    public void Every_room_opens_can_be_touched_everywhere_and_leads_back_to_the_map()
+    {
+        game.EnterMap();
+        var rooms = Enum.GetValues<SCENE>().Where(scene => scene >= SCENE.RANKING && QorSceneManager.Instance.CanShow(scene));
+        Assert.Equal("", string.Join("\n", rooms.SelectMany(Walk)));
+        Assert.Empty(game.Run.Errors);
+    }
+
+    List<string> Walk(SCENE room)
+    {
+        var walk = new ButtonWalk(game, room, area => excused.ContainsKey((room, area)));
+        try
+        {
+            return [.. walk.Play()];
+        }
+        catch (Exception e)
+        {
+            throw new InvalidOperationException($"{e.Message}\n{walk.Story}", e);
+        }
+    }
+}

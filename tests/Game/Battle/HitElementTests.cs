@@ -223,4 +223,23 @@ public class HitElementTests
 
         public override void HitManual(QorBattleController2? pbc) => Taker = pbc;
     }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_beam_strikes_whom_it_crosses_until_a_wall_stops_it(bool goesThrough, int struck)
+    {
+        using var run = new SkillElementRun();
+        var (near, far) = (run.Unit(z: 6), run.Unit(z: 14));
+        new SceneObject("Wall").At(0, 0, 10).With<BoxCollider>(box => box.Size = new(1, 4, 1));
+        run.Run.Frames(1);
+        var beam = run.Element<QorSkillHitLaserElement2>(beam => beam.dontLanding = goesThrough);
+        beam.SetRunningFlag(true);
+
+        beam.UpdateElement();
+        run.Strike(beam);
+
+        Assert.Equal(struck, near.Blows.Count + far.Blows.Count);
+        Assert.Single(near.Blows);
+    }
 }

@@ -108,4 +108,47 @@ public class StatusElementTests
 
         Assert.Equal(attribute, run.Owner.Blows[0].AtkAttribute);
     }
+
+    [Theory]
+    [InlineData(100, false, true)]
+    [InlineData(50, true, true)]        // twice the odds
+    [InlineData(0, true, false)]
+    public void A_unit_that_is_weak_against_it_is_stunned_more_easily(int odds, bool isWeak, bool stunned)
+    {
+        using var run = new SkillElementRun();
+        if (isWeak)
+            run.Element<QorSkillStunWeakBuffElement>().RunElement();
+
+        run.Element<QorSkillStunBuffElement2>(stun =>
+            (stun.oddsType, stun.stunOddsDirect) = (QorSkillStunBuffElement2.ODDS_TYPE.DIRECT, odds)).RunElement();
+
+        Assert.Equal(stunned, run.Owner.GetBuff(BuffType.Stun) != null);
+    }
+
+    [Theory]
+    [InlineData(100, false)]
+    [InlineData(0, true)]
+    public void Chosen_effects_are_taken_away_by_chance(int rate, bool stays)
+    {
+        using var run = new SkillElementRun();
+        foreach (var buff in new[] { BuffType.Stun, BuffType.AttackUp })
+            run.Element<QorSkillBuffElement2>(element => element.buffType = buff).RunElement();
+
+        run.Element<QorSkillBuffRemoveElement>(remove => (remove.targetBuffTypes, remove.removeRate) = ([BuffType.Stun], rate)).RunElement();
+
+        Assert.Equal((stays, true), (run.Owner.GetBuff(BuffType.Stun) != null, run.Owner.GetBuff(BuffType.AttackUp) != null));
+    }
+
+    [Fact]
+    public void Nothing_harms_a_protected_unit_until_its_skill_is_over()
+    {
+        using var run = new SkillElementRun();
+        var protection = run.Element<QorSkillMutekiElement>(muteki => (muteki.isMuteki, muteki.disableCollider) = (true, true));
+
+        protection.RunElement();
+        Assert.Equal((true, false), (run.Owner.mutekiFlag, run.Owner.CanBeHit));
+
+        protection.EndElement();
+        Assert.Equal((false, true), (run.Owner.mutekiFlag, run.Owner.CanBeHit));
+    }
 }

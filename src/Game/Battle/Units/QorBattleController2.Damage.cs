@@ -41,6 +41,9 @@ public partial class QorBattleController2
 
     public virtual void SetMuteki(bool sw) => mutekiFlag = sw;
 
+    /// <summary>Whether the unit's blow on a weak point has left its enemy with a single hit point.</summary>
+    public virtual void NotifyRuleBreaker(bool succeeded) { }
+
     public bool IsMuteki() => mutekiFlag;
 
     public virtual float GetUltimateAttackPower(AttributeType attr, QorBattleController2? targetBc, AttributeType targetAttr) => 1;

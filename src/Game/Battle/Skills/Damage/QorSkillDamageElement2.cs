@@ -51,7 +51,7 @@ public class QorSkillDamageElement2 : BlowElement
             _ => (AttributeType?)null,
         } ?? sourceAttribute;
 
-    static AttributeType AnyBut(AttributeType source)
+    internal static AttributeType AnyBut(AttributeType source)
     {
         AttributeType drawn;
         do

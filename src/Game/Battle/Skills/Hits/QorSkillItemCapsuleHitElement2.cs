@@ -1,0 +1,14 @@
+namespace Vantoria.Game.Battle.Skills.Hits;
+
+/// <summary>Takes what lies in a capsule along the element's way.</summary>
+public class QorSkillItemCapsuleHitElement2 : ItemHitElement
+{
+    /// <summary>From the middle to either end, before scaling.</summary>
+    public float hitLength = 5;
+
+    protected override void Take(QorBattleManager battle, QorBattleController2 owner, Vector3 middle)
+    {
+        var half = Transform.Forward * (GetScale() * hitLength);
+        battle.GeneralItemHit(middle - half, middle + half, GetScale() * hitRadius, owner);
+    }
+}

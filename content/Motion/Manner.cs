@@ -19,6 +19,8 @@ internal sealed record Manner(float Pace = 1, float Give = 1, float Reach = 1, f
 
     public Habit Habit { get; init; }
 
+    public Blow Blow { get; init; }
+
     /// <summary>Waits in a box, which has a way of waiting of its own.</summary>
     public bool Folds { get; init; }
 

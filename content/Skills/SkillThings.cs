@@ -248,9 +248,10 @@ internal static class SkillThings
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var corner in thing.Vertices)
             (low, high) = (Vector3.Min(low, corner.Place), Vector3.Max(high, corner.Place));
+        // Long things may be longer, or they would be thin.
+        float wide = high.X - low.X, tall = high.Y - low.Y, size = MathF.Max(wide, tall) * .62f + MathF.Min(wide, tall) * .38f;
         // Its front looks ahead in the hand, and at the player here.
-        return new ModelMesh([], [], [], [], []).With(thing, Matrix4x4.CreateTranslation(-(low + high) / 2)
-            * Matrix4x4.CreateScale(2 / MathF.Max(high.X - low.X, high.Y - low.Y)) * Matrix4x4.CreateFromQuaternion(Turned(0, 90, 0)));
+        return new ModelMesh([], [], [], [], []).With(thing, Matrix4x4.CreateTranslation(-(low + high) / 2) * Matrix4x4.CreateScale(2 / size) * Matrix4x4.CreateFromQuaternion(Turned(0, 90, 0)));
     }
 
     static string Whose(string thing) => Units.All.Select(unit => unit.Name.En).Where(thing.StartsWith).MaxBy(name => name.Length)!;

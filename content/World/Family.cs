@@ -1,3 +1,5 @@
+using Vantoria.Content.Motion;
+
 namespace Vantoria.Content.World;
 
 /// <summary>
@@ -8,5 +10,10 @@ internal sealed record Family(string Name, UnitDef[] Members)
 {
     public bool IsHired => !Members[0].IsGuest;
 
-    public static Family OfGuests(string name, UnitDef[] members) => new(name, Array.ConvertAll(members, unit => unit with { IsGuest = true }));
+    /// <param name="blow">In which all of them strike.</param>
+    public static Family OfGuests(string name, Blow blow, UnitDef[] members) => new(name, Array.ConvertAll(members, unit => unit with
+    {
+        IsGuest = true,
+        Look = unit.Look! with { Manner = unit.Look.Manner with { Blow = blow } },
+    }));
 }

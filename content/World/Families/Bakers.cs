@@ -18,11 +18,11 @@ namespace Vantoria.Content.World.Families;
 /// <summary>Bakers from the Honeycomb Moon.</summary>
 internal static class Bakers
 {
-    public static readonly Family Family = Family.OfGuests("Bakers",
+    public static readonly Family Family = Family.OfGuests("Bakers", Blow.Pour,
     [
         new(901, ("Honeydew", "ハニデュ"), ("Honey pourer", "蜜注ぎ"), Flame, 4, Slow, ("Honey Dipper", "蜜のさじ"), ("All at Once", "いちどに流れて"), Blast, Drop)
-        { Look = As(Build.Tall, Faces.Dreamy, new(0xC8703A, 0xF0C85A, 0x7A4A34, Dye.Fair, 0xC8842E), Manner.Tall.In(AtEase, Yawn), Dipper, Gown(.16f), HoneyPot) },
+        { Look = As(Build.Tall, Faces.Dreamy, new(0xC8703A, 0xF0C85A, 0x7A4A34, Dye.Fair, 0xC8842E), Manner.Tall.In(AtEase, Sway), Dipper, Gown(.16f), HoneyPot) },
         new(902, ("Crumb", "クラム"), ("Biscuit guard", "ビスケットの番人"), Wood, 4, Tough, ("Round Biscuit", "丸いビスケット"), ("A Crumb for Each", "ひとかけずつ"), Shove, Guard)
-        { Look = As(Build.Round, Faces.Stern, new(0xE0A45C, 0x6A8AB0, 0xC8503A, Dye.Rosy, 0x7A4A2E), Manner.Round.In(Ready, Hop), Biscuit, Smock, Curls) },
+        { Look = As(Build.Round, Faces.Stern, new(0xE0A45C, 0x6A8AB0, 0xC8503A, Dye.Rosy, 0x7A4A2E), Manner.Round.In(Ready, Count), Biscuit, Smock, Curls) },
     ]);
 }

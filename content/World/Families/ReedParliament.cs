@@ -21,7 +21,7 @@ namespace Vantoria.Content.World.Families;
 /// <summary>Marsh birds with seats in the Reed Parliament. They come when it does not sit.</summary>
 internal static class ReedParliament
 {
-    public static readonly Family Family = Family.OfGuests("ReedParliament",
+    public static readonly Family Family = Family.OfGuests("ReedParliament", Blow.Peck,
     [
         new(317, ("Coot", "クート"), ("Pond ferryman", "池の渡し守"), Water, 1, Tough, ("Pond Paddle", "池の櫂"), ("Paddle Through", "こぎ抜け"), Line, Dash)
         { Look = Whole(Build.Round, Faces.Stern, new(0x4A4860, 0x6AA07A, 0xF0C85A), Manner.Round.In(AtEase, Drip), Paddle, WholeShapes.Coot) },

@@ -1,0 +1,37 @@
+namespace Vantoria.Content.Motion;
+
+/// <summary>How a family strikes; the isles' own people strike by what they hold.</summary>
+internal enum Blow
+{
+    Usual,
+
+    /// <summary>On a rope, feet first.</summary>
+    Swing,
+
+    /// <summary>Out of a box, all at once.</summary>
+    FoldOut,
+
+    /// <summary>Head first, after some waddling.</summary>
+    Ram,
+
+    /// <summary>From the wrist, as cards are dealt.</summary>
+    Deal,
+    Stamp,
+
+    /// <summary>On runners, and a little too far.</summary>
+    Glide,
+
+    /// <summary>As a door opens into somebody.</summary>
+    Door,
+
+    /// <summary>Forth and back, like a bell.</summary>
+    Toll,
+    Stitch,
+
+    /// <summary>Over everybody who stands there.</summary>
+    Pour,
+
+    /// <summary>Over its own costume.</summary>
+    Stumble,
+    Peck,
+}

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview;
@@ -12,8 +13,7 @@ internal sealed class BattleGround : IDisposable
     public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40)
     {
         this.outFolder = outFolder;
-        if (window)
-            ShowPaintings(outFolder);
+        PutBesideProgram(outFolder, window);
         var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
         Scenes.Source = built.Load<SceneAsset>;
         Host.Start(new HostOptions
@@ -55,11 +55,12 @@ internal sealed class BattleGround : IDisposable
         return QorBattleManager.Instance;
     }
 
-    /// <summary>The pictures of the interface lie beside the program, where only the real one has them.</summary>
-    static void ShowPaintings(string outFolder)
+    /// <summary>Where only the real program has them: the clips that companions share and, if somebody looks, the pictures of the interface.</summary>
+    static void PutBesideProgram(string outFolder, bool pictures)
     {
         Directory.CreateDirectory(App.ContentFolder);
-        foreach (var file in Directory.GetFiles(Path.Combine(outFolder, "program")).Where(file => !file.EndsWith("BuiltIn.bundle")))
+        foreach (var file in Directory.GetFiles(Path.Combine(outFolder, "program")).Where(file =>
+            pictures ? !file.EndsWith("BuiltIn.bundle") : file.EndsWith(SharedParts.Name + ".bundle")))
         {
             var shown = Path.Combine(App.ContentFolder, Path.GetFileName(file));
             if (File.GetLastWriteTimeUtc(shown) < File.GetLastWriteTimeUtc(file))

@@ -12,7 +12,7 @@ internal static class UnitTrials
     {
         var screen = Console.Out;
         var faults = new SortedSet<string>(StringComparer.Ordinal);
-        screen.WriteLine("companion  result  errors  longest frame  most bytes  slowest skill");
+        screen.WriteLine("companion             result  errors  longest frame  most bytes  slowest skill");
         // What is compiled and loaded for the first time would be charged to the first companion.
         Play(outFolder, Units.All[0], faults);
         var failed = 0;
@@ -21,7 +21,7 @@ internal static class UnitTrials
             var (result, cost) = Play(outFolder, unit, faults);
             if (!result.IsOver || result.Faults.Count > 0)
                 failed++;
-            screen.WriteLine($"{unit.Name.En,-10} {result.Word,-6} {result.Faults.Count,7} {cost.LongestFrame,11:0.0} ms {cost.Bytes,11:N0}"
+            screen.WriteLine($"{unit.Name.En,-21} {result.Word,-6} {result.Faults.Count,7} {cost.LongestFrame,11:0.0} ms {cost.Bytes,11:N0}"
                 + $"  {cost.SkillName} {cost.SlowestSkill:0.0} ms");
         }
         foreach (var fault in faults)

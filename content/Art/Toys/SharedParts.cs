@@ -12,7 +12,7 @@ namespace Vantoria.Content.Art.Toys;
 /// </summary>
 internal static class SharedParts
 {
-    const string Name = "Toys";
+    public const string Name = "Toys";
 
     static IEnumerable<Trade> Wearers => Units.All.Select(unit => unit.Look).OfType<Trade>();
 

@@ -29,7 +29,7 @@ internal static class ContentBuild
         PackStep[] steps = [.. Steps(world)];
         var made = new Packer(contentFolder, outFolder).Run(steps);
         var waiting = new SortedSet<string>(StringComparer.Ordinal);
-        return new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting)], made, steps.Length, waiting);
+        return new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(outFolder)], made, steps.Length, waiting);
     }
 
     /// <summary>Everything that is packed, what takes long before the rest. A new kind of content adds its steps here.</summary>

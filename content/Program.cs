@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Vantoria.Content;
 using Vantoria.Content.Preview;
+using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
 
 try
@@ -18,6 +19,8 @@ try
         // One battle with each companion, played by the machine; or one in which a person tries somebody by hand, as in "Kestrel".
         ["trial", "all"] => UnitTrials.Run(packed),
         ["trial", var name] => TrialHall.Run(packed, name),
+        // Kinds of skill elements that no packed skill has yet.
+        ["elements"] => SkillCheck.ListUnused(packed),
         // Skills from their first picture to the last, a row for each pattern or only for those named, as in "Leap".
         ["skills", ..] => SkillPictures.Run(packed, args[1..]),
         // Companions out of the wardrobe as they are now, in colour and as black shapes, without packing; names pick some.

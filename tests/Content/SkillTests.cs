@@ -1,33 +1,29 @@
-using Vantoria.Content.Art.Toys;
-using Vantoria.Content.Packing;
 using Vantoria.Content.Skills;
-using Vantoria.Content.Sound;
-using Vantoria.Content.World;
 
 namespace Vantoria.Content.Tests;
 
+/// <summary>Packing reads all units and skills in this way.</summary>
 public class SkillTests
 {
     /// <summary>A unit waits for all that it names: one wrong name, and its battle never begins.</summary>
     [Fact]
-    public void What_units_and_skills_ask_for_is_packed()
+    public void A_skill_that_is_not_there_and_a_level_without_one_are_found_and_named()
     {
         using var run = new HeadlessRun();
-        var target = Path.Combine(AppContext.BaseDirectory, "skills");
-        PackStep[] steps = [.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, UnitRoots.PresetStep];
-        new Packer(ContentBuild.FindFolder(), target).Run(steps);
-        var packed = steps.ToDictionary(step => step.Name, step => Bundle.OpenFile(Path.Combine(target, PatchList.Folder, step.Name + ".csv")));
-        var sounds = Repertoire.All().Select(sound => sound.Name).ToHashSet();
+        var template = Author.Template("PresetTam", o => o.With<QorPlayerBattleController2>(unit =>
+        {
+            (unit.hitSkillName, unit.shotSkillName) = ("P_Skill_001:Bunp", "P_Skill_001:Shot");
+            unit.tapSkillNames = [.. Enumerable.Range(1, 5).Select(level => "P_Skill_001:Tap" + level)];
+            unit.normalSkillNames = ["P_Skill_001:Turn1", "P_Skill_001:Turn2"];
+            unit.enemySeartchBoxs = new QorEnemySearchBox[6];
+        }));
+        template.Prepare();
 
-        (string Who, string Name)[] asked = [.. packed.Values.SelectMany(bundle => bundle.Names.Select(bundle.Load<Template>)).OfType<Template>()
-            .SelectMany(template => template.GetAllBelow<QorAssetBundleCollection>(inactive: true))
-            .SelectMany(part => part.useAssetBundleNames, (part, name) => (Who: part.Name, Name: name))
-            .Concat(Enemies.All.SelectMany(enemy => FoeSkills.Names(enemy.Model), (enemy, name) => (Who: enemy.Model, Name: name)))];
-        Assert.Contains(asked, one => one.Name == CommonSkills.StruckWeak);
-        Assert.Empty(asked.Where(one => !IsThere(one.Name)).Distinct());
+        var problems = SkillCheck.Check([("Presets", template)], name => !name.EndsWith("Bunp"));
 
-        bool IsThere(string path) => path.Split(':') is [var bundle, var asset]
-            ? packed.TryGetValue(bundle, out var found) && found.Load<Template>(asset) != null
-            : sounds.Contains(path);
+        Assert.Equal(
+            ["Presets: row PresetTam, QorPlayerBattleController2.hitSkillName: there is no P_Skill_001:Bunp",
+                "Presets: row PresetTam, QorPlayerBattleController2.normalSkillNames: has 2 entries and needs 5"],
+            problems.Select(problem => problem.ToString()));
     }
 }

@@ -1,0 +1,92 @@
+using System.Reflection;
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>
+/// Reads the packed units and skills as a battle would: for a skill that isn't there it waits in vain, and without an attack for its level a unit
+/// stands idle.
+/// </summary>
+internal static class SkillCheck
+{
+    const int Levels = 5;
+
+    /// <summary>A search box for the tap and for each level.</summary>
+    const int Searches = Levels + 1;
+
+    /// <summary>Of everything that starts skills or is one.</summary>
+    static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, StarShower.Step, UnitRoots.PresetStep,
+        .. CreatureSteps.All()]).Select(step => step.Name);
+
+    public static List<Problem> Run(string outFolder) => [.. Check(ReadAll(outFolder), new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has)];
+
+    public static int ListUnused(string outFolder)
+    {
+        var used = ReadAll(outFolder).SelectMany(one => one.Template.GetAllBelow<QorSkillBaseElement2>(inactive: true)).Select(element => element.GetType()).ToHashSet();
+        Type[] all = [.. typeof(QorSkillBaseElement2).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(QorSkillBaseElement2)))];
+        foreach (var kind in all.Where(type => !used.Contains(type)).GroupBy(type => type.Namespace!.Split('.')[^1]).OrderBy(kind => kind.Key))
+            Console.WriteLine($"{kind.Key}: {string.Join(' ', kind.Select(type => type.Name).Order())}");
+        Console.WriteLine($"{used.Count} of {all.Length} kinds of elements are in a packed skill.");
+        return 0;
+    }
+
+    /// <param name="isPacked">Told "bundle:object", or the bundle alone for an object of its name.</param>
+    public static IEnumerable<Problem> Check(IEnumerable<(string Bundle, Template Template)> templates, Func<string, bool> isPacked)
+    {
+        foreach (var (bundle, template) in templates)
+        {
+            foreach (var part in template.GetAllBelow<QorAssetBundleCollection>(inactive: true))
+            {
+                foreach (var name in part.useAssetBundleNames.Distinct().Where(name => !isPacked(name)))
+                    yield return new(bundle, template.Name, $"{part.GetType().Name}.{FieldOf(part, name)}", $"there is no {name}");
+                if (part is not QorPlayerBattleController2 unit)
+                    continue;
+                foreach (var (field, count, least) in ((string, int, int)[])[(nameof(unit.tapSkillNames), unit.tapSkillNames?.Length ?? 0, Levels),
+                    (nameof(unit.normalSkillNames), unit.normalSkillNames.Count, Levels), (nameof(unit.enemySeartchBoxs), unit.enemySeartchBoxs.Length, Searches)])
+                {
+                    if (count < least)
+                        yield return new(bundle, template.Name, $"{unit.GetType().Name}.{field}", $"has {count} entries and needs {least}");
+                }
+            }
+        }
+    }
+
+    static (string Bundle, Template Template)[] ReadAll(string outFolder)
+    {
+        // Templates are read with the classes of the game.
+        Host.Start(new() { DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
+        return [.. Bundles.Select(name => Path.Combine(outFolder, PatchList.Folder, name + ".csv")).Where(File.Exists).AsParallel().AsOrdered().SelectMany(Read)];
+    }
+
+    static IEnumerable<(string, Template)> Read(string path)
+    {
+        var bundle = Bundle.OpenFile(path);
+        foreach (var name in bundle.Names)
+        {
+            if (bundle.Load<Template>(name) is { } template)
+                yield return (Path.GetFileNameWithoutExtension(path), template);
+        }
+    }
+
+    /// <summary>Where the name was given; parts collect those of all their fields.</summary>
+    static string FieldOf(Component part, string name) => Array.Find(part.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance),
+        field => field.GetValue(part) is var value && (value is string text ? text == name : field.Name != nameof(QorAssetBundleCollection.useAssetBundleNames)
+            && value is IEnumerable<string> list && list.Contains(name)))?.Name ?? "its parts";
+
+    sealed class PackedNames(string folder)
+    {
+        readonly Dictionary<string, HashSet<string>> bundles = [];
+
+        public bool Has(string path)
+        {
+            var (bundle, name) = path.Split(':') is [var first, var second] ? (first, second) : (path, path);
+            if (!bundles.TryGetValue(bundle, out var names))
+            {
+                var file = Path.Combine(folder, bundle + ".csv");
+                bundles.Add(bundle, names = File.Exists(file) ? [.. Bundle.OpenFile(file).Names] : []);
+            }
+            return names.Contains(name);
+        }
+    }
+}

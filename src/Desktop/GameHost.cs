@@ -33,6 +33,7 @@ static class GameHost
         };
 
         Host.Start(options);
+        CloseDataFolder();
         Foresight.Open();
         // The first screens are made for it; the game unlocks the others with the player's settings.
         Screen.Orientation = Orientation.LandscapeLeft;
@@ -56,6 +57,21 @@ static class GameHost
     {
         var suffix = (line.Profile is { } profile ? "-" + profile : "") + (line.Battle > 0 ? "-trial" : "");
         return suffix == "" ? null : App.DataFolder + suffix;
+    }
+
+    /// <summary>To other users of the machine: login ids and records stand in it.</summary>
+    static void CloseDataFolder()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        try
+        {
+            File.SetUnixFileMode(App.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"The data folder stays open to others: {fault.Message}");
+        }
     }
 
     /// <summary>As the close button does: at the end of a frame, with everything saved.</summary>

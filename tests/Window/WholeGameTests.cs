@@ -47,6 +47,12 @@ public class WholeGameTests
             Begin(game);
             closeFirst();
             PlayedGame.WaitFor(() => game.Ask("Arrow_R") != "", "map", 200);
+
+            // The first one knew nothing of the new player when it saved its settings.
+            game.Kill();
+            game.StartAgain();
+            TapTitle(game, "Button1");
+            PlayedGame.WaitFor(() => game.Ask("texts").Contains("Robin"), "record of the new player");
         });
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 
 namespace Vantoria.Engine;
@@ -8,7 +9,10 @@ namespace Vantoria.Engine;
 /// </summary>
 sealed class KeptFile<T> : IKeptFile where T : class, new()
 {
+    const int LongestWaitForOthers = 1000;
+
     readonly string? path, backup;
+    readonly ConcurrentQueue<Action<T>> changes = [];
 
     // Writes that pile up are joined: the writer takes what is newest when its turn comes.
     byte[]? waiting;
@@ -41,7 +45,57 @@ sealed class KeptFile<T> : IKeptFile where T : class, new()
             writer = writer.ContinueWith(_ => failed = !Attempt(() => Write(Interlocked.Exchange(ref waiting, null)!)), TaskScheduler.Default);
     }
 
+    /// <summary>The same for a file that other copies of the game write, too: only the change is brought into it.</summary>
+    public void Save(Action<T> change)
+    {
+        if (path == null)
+            return;
+        failed = false;
+        changes.Enqueue(change);
+        // Where the file can't be read any more, this copy's knowledge has to do.
+        var own = JsonSerializer.SerializeToUtf8Bytes(Value);
+        writer = writer.ContinueWith(_ => failed = !Attempt(() => Merge(own)), TaskScheduler.Default);
+    }
+
+    /// <summary>What is on disk now, with all that this copy has saved; null in a run without a folder.</summary>
+    public T? ReadAgain()
+    {
+        Wait();
+        return path == null ? null : TryRead(path);
+    }
+
     public void Wait() => writer.Wait();
+
+    void Merge(byte[] own)
+    {
+        var waiting = changes.ToArray();
+        if (waiting.Length == 0)
+            return;
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using var turn = TakeTurn();
+        var present = TryRead(path!) ?? JsonSerializer.Deserialize<T>(own)!;
+        Array.ForEach(waiting, change => change(present));
+        Write(JsonSerializer.SerializeToUtf8Bytes(present));
+        foreach (var _ in waiting)
+            changes.TryDequeue(out var _);
+    }
+
+    /// <summary>No other copy reads and writes between this one's reading and writing; null when one of them hangs.</summary>
+    FileStream? TakeTurn()
+    {
+        for (var waited = 0; waited < LongestWaitForOthers; waited += 10)
+        {
+            try
+            {
+                return new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(10);
+            }
+        }
+        return null;
+    }
 
     T Read()
     {

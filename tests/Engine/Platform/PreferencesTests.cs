@@ -61,6 +61,24 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void Copies_of_the_game_leave_each_others_values_alone()
+    {
+        Play(() => Save(1));
+        Play(() =>
+        {
+            // The other one.
+            File.WriteAllText(Main, """{"gold":"1","slot":"Lumi"}""");
+            Assert.Equal("", Preferences.GetString("slot"));
+            Save(2);
+            Preferences.SetInt("silver", 3);
+            Preferences.Refresh();
+            Assert.Equal((2, 3, "Lumi"), (Preferences.GetInt("gold"), Preferences.GetInt("silver"), Preferences.GetString("slot")));
+            Preferences.Delete("gold");
+        });
+        Play(() => Assert.Equal((0, 3, "Lumi"), (Preferences.GetInt("gold"), Preferences.GetInt("silver"), Preferences.GetString("slot"))));
+    }
+
+    [Fact]
     public void A_disk_that_cannot_be_written_loses_nothing()
     {
         Play(() => Save(1));

@@ -8,7 +8,13 @@ public partial class QorUserDataUpdate
 
     public void setUIID(string uiid) => Crypt.SetStringFixedCrypt(nameof(UIID), UIID = uiid);
 
-    public string? getUIID() => UIID;
+    /// <summary>Also when another copy of the game has named this installation or changed its slots since.</summary>
+    public string? getUIID()
+    {
+        Preferences.Refresh();
+        LoadAccounts();
+        return UIID;
+    }
 
     public void setLoginID(string loginid, int index)
     {

@@ -21,9 +21,10 @@ internal static class AreaSteps
     {
         var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
         var bundle = new BundleWriter(BundleName(area.Id));
+        var ember = LandscapeOf(area.Id) is Kiln ? Embers.Make() : null;
         foreach (var stage in Of(area))
         {
-            var place = Stage(stage, parts);
+            var place = Stage(stage, parts, ember);
             place.Prepare();
             bundle.Add(place);
         }
@@ -52,7 +53,7 @@ internal static class AreaSteps
     /// <summary>
     /// The root of a stage with its scenery; <see cref="PlaceRules"/> adds what a battle needs beside it.
     /// </summary>
-    internal static Template Stage(StageDef stage, PlaceParts parts) => Author.Template("WaveStage" + stage.Layout, root =>
+    internal static Template Stage(StageDef stage, PlaceParts parts, Template? ember = null) => Author.Template("WaveStage" + stage.Layout, root =>
     {
         parts.AddBackground(root.Child("Background"), WavesOf(stage), WaveDistance);
         var waves = new List<SceneObject>();
@@ -62,6 +63,8 @@ internal static class AreaSteps
             wave.Child("Ground");
             waves.Add(wave);
             FieldLayout.Of(stage, number).Build(wave, parts);
+            if (ember != null)
+                Embers.Add(wave, ember);
         }
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))]);
     });

@@ -122,7 +122,7 @@ internal static class PlaceRules
     }
 
     /// <summary>What the camera may show, and where it rests.</summary>
-    static QorStage2 AddField(SceneObject wave, float playerSide, float enemySide) => wave.With<QorStage2>(stage =>
+    static QorStage2 AddField(SceneObject wave, float playerSide, float enemySide) => wave.With<QorStageParticleStop>(stage =>
     {
         stage.playerAreaObject = wave.Child("PlayerArea").At(0, (Top + Bottom) / 2, playerSide);
         stage.enemyAreaObject = wave.Child("EnemyArea").At(0, (Top + Bottom) / 2, enemySide);

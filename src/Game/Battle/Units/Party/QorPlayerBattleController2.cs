@@ -77,7 +77,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     public EventList OnBattleRetry = new();
 
     /// <summary>Tells whether the continue also makes the unit stronger.</summary>
-    public EventList<bool> OnContinue = new();
+    public BoolEvent OnContinue = new();
 
     public BodyAssetPath bodyAssetPath;
 

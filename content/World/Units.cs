@@ -2,7 +2,10 @@ using Vantoria.Content.World.Families;
 
 namespace Vantoria.Content.World;
 
-/// <summary>All companions. A new line in the file of its family makes a new one.</summary>
+/// <summary>
+/// All companions. A new line in the file of its family makes a new one: ask what is largest on it, which nobody else of the family may wear, choose
+/// three colours, and look at it with "cast" and its name, first at the black shape.
+/// </summary>
 internal static class Units
 {
     public static readonly Family[] Families =

@@ -19,19 +19,17 @@ internal static class Dressed
             f.Head(dye.Skin);
             Wear(f, dye, worn);
         }, m => held(m, dye))
-        { Dye = dye, BrassTool = InBrass(dye, held) };
+        { Dye = dye };
 
     /// <summary>A shape without a head of its own: the first piece brings the face.</summary>
     public static Trade Whole(Build build, FaceLook face, Dye dye, Manner manner, Held held, params Worn[] worn) =>
-        new(build, face, manner, f => Wear(f, dye, worn), m => held(m, dye)) { Dye = dye, BrassTool = InBrass(dye, held) };
+        new(build, face, manner, f => Wear(f, dye, worn), m => held(m, dye)) { Dye = dye };
 
     /// <summary>The same thing in each hand.</summary>
     public static Trade Twice(this Trade trade) => trade with { InBothHands = true };
 
     /// <summary>Whoever waits in a box.</summary>
     public static Trade Folding(this Trade trade) => trade with { Manner = trade.Manner with { Folds = true } };
-
-    static Action<Model> InBrass(Dye dye, Held held) => m => held(m, dye with { Large = Dye.Brass });
 
     static void Wear(Figure f, Dye dye, Worn[] worn)
     {

@@ -10,9 +10,6 @@ internal sealed record Trade(Build Build, FaceLook Face, Manner Manner, Action<F
     /// <summary>Of those who are dressed out of the wardrobe.</summary>
     public Clothing.Dye Dye { get; init; }
 
-    /// <summary>The thing with brass for its main colour, for those whose colours are known.</summary>
-    public Action<Model>? BrassTool { get; init; }
-
     public bool Folds => Manner.Folds;
 
     public bool IsFromWardrobe => Dye != default;

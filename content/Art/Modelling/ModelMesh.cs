@@ -31,6 +31,18 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         corner => corner with { Color = Times(corner.Color, color) })
     };
 
+    /// <summary>One of its colours exchanged for brass: the largest that is not wood.</summary>
+    public ModelMesh InBrass()
+    {
+        const uint brass = 0xFF3EBEF6;
+        const float wood = (int)Stuff.Wood / 3f, metal = (int)Stuff.Metal / 3f;
+        var dull = Vertices.Where(corner => corner.Uv.X != wood && corner.Color != brass).CountBy(corner => corner.Color).MaxBy(count => count.Value).Key;
+        return this with
+        {
+            Vertices = Array.ConvertAll(Vertices, corner => corner.Color == dull ? corner with { Color = brass, Uv = corner.Uv with { X = metal } } : corner),
+        };
+    }
+
     static uint Times(uint packed, Color color) =>
         (uint)((packed & 255) * color.R) | (uint)((packed >> 8 & 255) * color.G) << 8
             | (uint)((packed >> 16 & 255) * color.B) << 16 | packed & 0xFF000000;

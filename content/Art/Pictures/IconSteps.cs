@@ -80,11 +80,8 @@ internal static class IconSteps
         .. frames.Select((_, rank) => ($"icon_r{rank + 1:D2}blank", (Func<Canvas>)(() => Framed(New(), rank)))),
     ];
 
-    static Func<Canvas> Tool(UnitDef unit, int rank)
-    {
-        var trade = Trades.Of(unit.Name.En);
-        return Icon(() => Portrait.Thing(rank > unit.Rank ? trade.BrassTool ?? trade.Tool : trade.Tool, -38), rank, unit.Attribute);
-    }
+    static Func<Canvas> Tool(UnitDef unit, int rank) => Icon(() =>
+        Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass: unit.OwnWeapon != null && rank > unit.Rank), rank, unit.Attribute);
 
     /// <param name="isBust">Only the upper part, with whatever is worn on the head.</param>
     static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false,

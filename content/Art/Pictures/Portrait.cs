@@ -34,11 +34,12 @@ internal static class Portrait
     }
 
     /// <summary>A thing of its own, a little from above.</summary>
-    public static ToyPicture Thing(Action<Model> make, float tilt)
+    /// <param name="isBrass">As a weapon that is made for one.</param>
+    public static ToyPicture Thing(Action<Model> make, float tilt, bool isBrass = false)
     {
         var model = new Model(null, 900);
         make(model);
-        return new ToyPicture().Add(model.Build(), Matrix4x4.CreateFromQuaternion(Maths.Euler(0, 64, 0) * Maths.Euler(12, 0, tilt)));
+        return new ToyPicture().Add(isBrass ? model.Build().InBrass() : model.Build(), Matrix4x4.CreateFromQuaternion(Maths.Euler(0, 64, 0) * Maths.Euler(12, 0, tilt)));
     }
 
     public static Matrix4x4 Placed(float x = 0, float y = 0, float scale = 1, bool left = false, float depth = 0) =>

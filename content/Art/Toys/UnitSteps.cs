@@ -21,8 +21,6 @@ internal static class UnitSteps
     /// <summary>An old tool is a well-used one of its trade.</summary>
     static readonly Color worn = new(.66f, .6f, .6f);
 
-    static readonly Color brass = new(1, .86f, .42f);
-
     public static IEnumerable<PackStep> All() =>
     [
         .. Units.All.SelectMany(Of),
@@ -120,25 +118,18 @@ internal static class UnitSteps
         }
     }
 
-    /// <param name="isOwn">Twice as large, and of brass.</param>
-    static PackStep Tool(int item, Trade trade, Color tint, bool isOwn = false)
+    /// <param name="isOwn">Twice as large, and with brass.</param>
+    static PackStep Tool(int item, Trade trade, Color tint, bool isOwn = false) => new(ToolName(item), inputs =>
     {
-        var make = isOwn && trade.BrassTool != null ? trade.BrassTool : trade.Tool;
-        return new(ToolName(item), inputs =>
-        {
-            inputs.Add(Model().Describe());
-            inputs.Add($"{tint}{trade.InBothHands}");
-            ToyParts.AddCode(inputs);
-        }, outputs => outputs.Bundle(ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item),
-            Model().Build().Dyed(isOwn && trade.BrassTool == null ? brass : tint), "Grip", trade.InBothHands ? "Grip2" : "", isOwn ? 2 : 1)));
-
-        Model Model()
-        {
-            var model = new Model(null, ToolTriangles);
-            make(model);
-            return model;
-        }
-    }
+        inputs.Add(ToolOf(trade).Describe());
+        inputs.Add($"{tint}{trade.InBothHands}{isOwn}");
+        ToyParts.AddCode(inputs);
+    }, outputs =>
+    {
+        var tool = ToolOf(trade).Build();
+        outputs.Bundle(ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), isOwn ? tool.InBrass() : tool.Dyed(tint), "Grip",
+            trade.InBothHands ? "Grip2" : "", isOwn ? 2 : 1));
+    });
 
     static Model ToolOf(Trade trade)
     {

@@ -76,6 +76,11 @@ public class AssetTests
     {
         var picture = Painted();
         Assert.Equal(picture.Rgba, PictureFile.Decode(picture.ToPng()));
+        // More colours than a small file can name.
+        var rich = new Picture(41, 17);
+        for (var i = 0; i < rich.Rgba.Length; i++)
+            rich.Rgba[i] = (byte)(i * 37 + i / 256 * 11);
+        Assert.Equal(rich.Rgba, PictureFile.Decode(rich.ToPng()));
 
         // Larger than a block and no multiple of it.
         var sky = new Picture(37, 21);

@@ -15,6 +15,7 @@ internal static class LossWindows
         body.Card(Width, 2005211, card =>
         {
             card.Heading.Says(2005211);
+            window.reasonLabel = card.Text("Reason", "", 2);
             window.tipsLabel = card.Message("Tip", "", 3);
             card.Space();
             var buttons = card.Strip("Buttons", 64);

@@ -49,10 +49,19 @@ internal static class DressEffects
         (DressEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
         (DressEffect.Criticals, ("Lucky hits +%d", "クリティカル+%d")),
         (DressEffect.Dodges, ("Dodges +%d", "回避+%d")),
-        (DressEffect.SoftKnocks, ("Softer knocks +%d", "はね返り軽減+%d")),
+        (DressEffect.SoftKnocks, ("Knocks hurt %d less", "はね返りダメージ-%d")),
         (DressEffect.WoodBoxes, ("Wood boxes +%d", "木の箱+%d")),
         (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),
     ];
+
+    /// <summary>What is raised, to stand before a number.</summary>
+    public static Words NameOf(DressEffect effect)
+    {
+        if (effect == DressEffect.SoftKnocks)
+            return ("Shelter from knocks", "はね返り軽減");
+        var words = Array.Find(Texts, text => text.Effect == effect).Words;
+        return (words.En.Replace(" +%d", ""), words.Ja.Replace("+%d", ""));
+    }
 
     public static readonly (DressSubEffect Effect, Words Words)[] SubTextsOf =
     [

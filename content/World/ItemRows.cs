@@ -131,10 +131,12 @@ internal static class ItemRows
     {
         // The ticker shows the three texts after the skill's name.
         var skillText = PetSkillTexts + pet.Id % 10000 * 10;
-        texts.Add(skillText, pet.Skill, source);
+        // A number follows the name: what it raises has to be told by the name itself.
+        texts.Add(skillText, pet.Effect == DressEffect.None ? pet.Skill : DressEffects.NameOf(pet.Effect), source);
         texts.Add(skillText + 1, pet.Effect == DressEffect.None
             ? ($"{pet.Name.En} comes along for company.", $"{pet.Name.Ja}は、ただ一緒にいてくれる。")
-            : ($"While {pet.Name.En} follows you, its gift helps the whole party.", $"{pet.Name.Ja}がついてくる間、みんなの助けになる。"), source);
+            : ($"{pet.Skill.En}: helps the whole party while {pet.Name.En} follows you.", $"{pet.Skill.Ja}：{pet.Name.Ja}がついてくる間、みんなの助けになる。"),
+            source);
 
         // A pet's power columns hold its skill's value at skill levels 1 to 5.
         var item = new ItemDef(pet.Id, pet.Name, pet.Rank, pet.Power0 - pet.PowerStep, pet.PowerStep, pet.Look);

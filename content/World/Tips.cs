@@ -4,6 +4,9 @@ internal static class Tips
 {
     public static readonly TipDef[] All =
     [
+        new(2, ("One flight each", "飛べるのは1回ずつ"),
+            ("Each companion flies once in a wave. If foes still stand then, the battle is lost: strike as many as you can with each throw.",
+                "1つのウェーブで飛べるのは、1人1回です。飛び終えて敵が残ると負け。一度に多くをねらいましょう。"), ToLevel: 30, Weight: 40),
         new(1, ("Every hit rings", "当たれば鳴る"),
             ("Touch a companion on your way and its own skill joins in.", "飛ぶとちゅうで仲間にふれると、その仲間の技も出ます。"), ToLevel: 30, Weight: 20),
         new(1, ("Quiet paths", "しずかな道"),
@@ -27,6 +30,6 @@ internal static class Tips
         new(6, ("Write to each other", "手紙を出そう"),
             ("A helper comes along for one battle. Friends help more often.", "助っ人が来てくれるのは、一度の戦いだけ。フレンドなら、何度でも来てくれます。")),
         new(6, ("Turn the page", "向きをかえて"),
-            ("Many screens can be read lying or upright. Just turn your phone.", "多くの画面は、横でも縦でも見られます。スマホをまわすだけです。"), Weight: 5),
+            ("Many screens can be read lying or upright. F9 turns the window.", "多くの画面は、横でも縦でも見られます。F9で向きが変わります。"), Weight: 5),
     ];
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>Shown when the party has fallen: a tip, and the ways to go on.</summary>
+/// <summary>Shown when a battle is lost: why, a tip, and the ways to go on.</summary>
 public partial class QorBattleOverGUI : QorBattleGUIBase
 {
     const string Tips = "losstipsdata";
@@ -8,6 +8,9 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     /// <summary>From the type of a frontier stage to its tip.</summary>
     const int FrontierTips = 63;
 
+    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216;
+
+    public Label? reasonLabel;
     public Label? tipsLabel;
     public SceneObject? retryCrossObject, worldCrossObject, continueCrossObject;
     public Collider? retryButtonCollider, worldButtonCollider, continueButtonCollider;
@@ -35,8 +38,24 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
         var text = stageType is >= 1 and <= 3
             ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
             // Of its own chance: a battle that is continued must not feel the tip.
-            : tips.GetIntFromIndex(new RandState(Clock.Unix).Range(0, tips.GetDataCount()), "message_text_id");
+            : tips.GetIntFromIndex(new RandState(Clock.Unix).Range(0, CountTips(tips)), "message_text_id");
         label.Text = tables.GetText(text);
+    }
+
+    /// <summary>Those for the planets' stages come last.</summary>
+    static int CountTips(QorTableData tips)
+    {
+        var count = tips.GetDataCount();
+        while (count > 1 && tips.GetIntFromIndex(count - 1, "tips_id") > FrontierTips)
+            count--;
+        return count;
+    }
+
+    /// <summary>Whoever still has strength left wonders what went wrong.</summary>
+    void TellReason()
+    {
+        if (reasonLabel.Alive() is { } label && Tables.Alive() is { } tables && Battle.Alive() is { } battle)
+            label.Text = tables.GetText(battle.playerUnits.Exists(unit => unit != null && unit.IsRunning()) ? AllHaveFlown : AllHaveFallen);
     }
 
     public void SetRetryButtonAccess(bool sw) => BattleMenus.Allow(sw, retryCrossObject, retryButtonCollider);
@@ -58,6 +77,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     protected override void StartStep()
     {
         Battle?.battleOverGUI = this;
+        TellReason();
         // Whoever loses gets another one; until then a missing table is no fault.
         if (QorDataTableManager.Instance?.GetTableData(Tips) != null)
             SettingTips();

@@ -30,7 +30,8 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
 
     float purseWidth = 16;
 
-    public static Room Open(SceneObject o, RoomLook look, Component screen, string back)
+    /// <param name="title">Of a screen that is one of several in its room.</param>
+    public static Room Open(SceneObject o, RoomLook look, Component screen, string back, ScreenText? title = null)
     {
         const float middle = -Side - CardWidth / 2, upright = -307;
         // The wall stands right before whatever lies behind the screen.
@@ -51,7 +52,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
 
         o.Edge("Top", AnchorSide.Top).At(0, 0, BeamZ + 20).Bit("beam", 0, -22, 1400, 60, 0, "Beam");
         return new(look, o.Child("Front"), stage.Child("Stage").At(0, 0, StageZ).Both(rugLying.X, rugLying.Y, rugUpright.X, rugUpright.Y, UprightFigure),
-            desk.Child("Desk").Both(middle, Foot + CardLying / 2, upright, Foot + CardUpright / 2), Heading(o, look, screen, back),
+            desk.Child("Desk").Both(middle, Foot + CardLying / 2, upright, Foot + CardUpright / 2), Heading(o, title ?? look.Title, screen, back),
             o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, BeamZ));
     }
 
@@ -65,14 +66,18 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     }
 
     /// <summary>Who stands on the rug: who lives here, by an English name, or whomever the screen shows.</summary>
-    public RoomGuest Guest(string host = "", float size = 140) => Stage.Child("Guest").With<RoomGuest>(guest =>
+    public RoomFigure Figure(string host = "")
     {
-        guest.Size = size;
-        if (host != "")
-            (guest.HostJob, guest.HostWeapon) = (Units.Named(host).Job, Units.Named(host).WeaponId);
-        guest.Shade = Stage.Bit("shade", 0, 0, size * 1.1f, size * .34f, 0, "Shade");
-        guest.Object.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, size, 0), new(size * 1.2f, size * 2.2f, 1)));
-    });
+        const float feet = 4;
+        Stage.Bit("shade", 0, feet, 154, 48, 0, "Shade").Object.At(0, feet, 150);
+        return Stage.Child("Figure").At(0, feet).With<RoomFigure>(figure =>
+        {
+            if (host != "")
+                (figure.HostJob, figure.HostWeapon) = (Units.Named(host).Job, Units.Named(host).WeaponId);
+            // Turning it needs room for a finger.
+            figure.Object.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, 110, 60), new(250, 260, 1)));
+        });
+    }
 
     /// <summary>The one card of a room.</summary>
     public void Card() => Desk.Card(Look, CardWidth, CardLying, CardUpright);
@@ -133,17 +138,17 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
             (new(0, 0, -20), new(0, 0, 20), 0.25f, TweenStyle.PingPong, TweenMethod.EaseInOut));
     });
 
-    static QorBackButton Heading(SceneObject o, RoomLook look, Component screen, string call)
+    static QorBackButton Heading(SceneObject o, ScreenText title, Component screen, string call)
     {
         const int ends = 70, letter = 14, left = 42;
         var corner = o.Edge("TopLeft", AnchorSide.TopLeft).At(0, 0, BeamZ);
         return corner.Button("Back", Content.Look.Back, "◀", 52, -36, 68, screen, call, 56).With<QorBackButton>(back =>
         {
             (back.DefaultTitleSize, back.DefaultTitleNum) = (ends + (int)(2 * RoomArt.Margin), letter);
-            var name = look.Title.ToString();
+            var name = title.ToString();
             back.TitleBase = back.Object.Sheet("board", left - RoomArt.Margin, 0, ends + letter * name.Sum(c => c < 0x100 ? 1 : 2), 48, 0, "Board");
             back.TitleBase.Pivot = Pivot.Left;
-            back.TitleLabel = back.Object.Text("Title", look.Title, left + 30, 2, 25, Ink.White, pivot: Pivot.Left);
+            back.TitleLabel = back.Object.Text("Title", title, left + 30, 2, 25, Ink.White, pivot: Pivot.Left);
         });
     }
 }

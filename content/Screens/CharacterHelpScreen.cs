@@ -1,4 +1,6 @@
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
 using static Vantoria.Game.Screens.StageSelect.QorCharacterHelp.ViewMode;
 using ViewMode = Vantoria.Game.Screens.StageSelect.QorCharacterHelp.ViewMode;
@@ -9,6 +11,9 @@ namespace Vantoria.Content.Screens;
 internal static class CharacterHelpScreen
 {
     const int Words = 2002181;
+
+    /// <summary>Behind the paper.</summary>
+    const float GroundZ = 30;
 
     const float CellWidth = 172, CellHeight = 192;
 
@@ -30,15 +35,12 @@ internal static class CharacterHelpScreen
         var help = o.With<QorCharacterHelp>(help => help.playerIcons = IconSteps.Players);
         var window = o.Child("Window");
         help.WindowBase = window.With<QorWindowBase>();
+        Room.Open(window.Child("House").At(0, 0, GroundZ), RoomLook.BunkRoom, help, nameof(help.TapBackButton), ("Who is who", "人物図鑑"));
         RankWindow.Ground(window, "paper", "Paper", lying + new Vector2(56), ListY + ViewY, upright + new Vector2(56), ListY + ViewY, -10);
         help.TabList = new QorCharacterHelpTab?[(int)DOUWA + 1];
         for (var i = 0; i < families.Length; i++)
             help.TabList[(int)families[i].Family] = Tab(window, help, families[i], i);
         List(o, help);
-        var corner = o.Edge("Heading", AnchorSide.TopLeft).At(0, 0, -1550);
-        corner.BackArrow(help, nameof(help.TapBackButton));
-        corner.Box("pill", 110, -42, 260, 48).Pivot = Pivot.Left;
-        corner.Text("Title", ("Who is who", "人物図鑑"), 136, -40, 26, Ink.White, 210, pivot: Pivot.Left);
         help.SkillPreViewPrefab = [PreView("Lying", 760, 330), PreView("Upright", 516, 300)];
         o.SetLayerTree((int)Layer.UI2D);
     });

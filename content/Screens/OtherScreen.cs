@@ -1,3 +1,5 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
 using static Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
@@ -19,7 +21,9 @@ internal static class OtherScreen
     public const float HeadingZ = -50;
 
     /// <summary>Also before a page that is a room.</summary>
-    const float HelpZ = -1050;
+    const float HelpZ = -1120;
+
+    const float GroundZ = 30;
 
     const float PageY = -20;
 
@@ -28,8 +32,10 @@ internal static class OtherScreen
         var menu = o.With<QorOtherMainScene>();
         var window = o.Child("Window");
         menu.WindowBase = window.With<QorWindowBase>();
+        // Its wall is the ground of all pages.
+        var room = Room.Open(window.Child("House").At(0, 0, GroundZ), RoomLook.PostHatch, menu, nameof(menu.TapBackButton));
         menu.sceneBase = window.Child("Pages");
-        menu.backButton = window.Child("Front").At(0, 0, HeadingZ).Heading("Heading", menu, nameof(menu.TapBackButton));
+        menu.backButton = room.Back;
         menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
         menu.HelpButton = window.Child("Corner").At(0, 0, HelpZ).Edge("Help", AnchorSide.TopRight).HelpButton(-54, -42, Helps.OtherMenu);
         menu.otherEntryArray = [.. Entries()];

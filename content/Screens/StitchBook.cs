@@ -12,7 +12,7 @@ namespace Vantoria.Content.Screens;
 internal static class StitchBook
 {
     /// <summary>Its wall stands before the menu's ground.</summary>
-    const float RoomZ = -560;
+    const float RoomZ = -40;
 
     /// <summary>In front of the lists; what was taken out of them lies still nearer.</summary>
     const float CoverZ = -60, SheetZ = -120;
@@ -36,7 +36,7 @@ internal static class StitchBook
             var room = Room.Open(o.Child("Room").At(0, 0, RoomZ), RoomLook.StitchBook, book, nameof(book.TapBackButton));
             // The book itself sounds when something is closed.
             room.Back.Get<QorUIButtonSound>()!.Enabled = false;
-            (book.BackButton, book.Figure) = (room.Back, Figure(room));
+            (book.BackButton, book.Figure) = (room.Back, room.Figure());
             (book.Reader, book.ReaderTool) = (Reader, Units.Of(Reader).WeaponId);
             room.Card();
             book.ListBaseTrans = room.Desk.Child("Pages").Transform;
@@ -61,14 +61,6 @@ internal static class StitchBook
         recipe.labelSpot = row.Text("Place", "", Room.Inner / 2 - 18, -15, 18, Ink.Soft, 170, pivot: Pivot.Right);
         recipe.CostOffPopUp = row.CostOff(Room.Inner / 2 - 70, 16);
     });
-
-    static RoomFigure Figure(Room room)
-    {
-        room.Stage.Bit("shade", 0, 4, 154, 48, 0, "Shade").Object.At(0, 4, 150);
-        return room.Stage.Child("Figure").At(0, 4).With<RoomFigure>(figure =>
-            // Turning it needs room for a finger.
-            figure.Object.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, 110, 60), new(250, 260, 1))));
-    }
 
     static void Cover(Room room, QorListScene book)
     {

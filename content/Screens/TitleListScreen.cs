@@ -14,7 +14,7 @@ internal static class TitleListScreen
         screen.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.SamplerWall, screen, nameof(screen.TapBackTopButton));
         screen.backButtonScr = room.Back;
-        room.Guest("Brisa");
+        room.Figure("Brisa");
         room.Card();
         var rows = room.Rows("Titles", edge, edge, row);
         rows.Nothing = room.Desk.Nothing("no_hook", ProfilePage.NoTitles, 0, 0, Room.Inner - 60);

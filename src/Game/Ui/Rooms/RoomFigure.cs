@@ -13,6 +13,9 @@ public class RoomFigure : Component
 
     public float Size = 140;
 
+    /// <summary>Who lives here, and what he carries; 0 where the screen says who stands there.</summary>
+    public int HostJob, HostWeapon;
+
     float turn = Facing;
     (Kind Kind, int Who, int With) shown;
     QorAvatar? figure;
@@ -33,6 +36,12 @@ public class RoomFigure : Component
 
     /// <param name="goods">What she holds or wears besides; 0 for nothing.</param>
     public void ShowPrincess(int dress, int goods) => Show((Kind.Princess, dress, goods));
+
+    protected override void StartStep()
+    {
+        if (HostJob > 0)
+            ShowMember(HostJob, HostWeapon);
+    }
 
     protected override void DestructionStep() => Remove();
 

@@ -46,9 +46,9 @@ internal sealed class Copies(Store store) : IAsyncDisposable
                 return true;
             End(isWhole: state == SQLITE_DONE);
         }
-        catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
+        catch (Exception fault)
         {
-            // A full disk, for one. The game goes on without a copy of this day.
+            // A full disk, for one. Whatever it is, the requests go on, and the next copy is tried in an hour.
             ServerLog.Report("copying", fault);
             End(isWhole: false);
         }
@@ -74,14 +74,10 @@ internal sealed class Copies(Store store) : IAsyncDisposable
     Copy Begin()
     {
         var file = $"{Path.ChangeExtension(store.File, null)}-{DateTime.Now.ToString(DayForm, CultureInfo.InvariantCulture)}.db";
-        var target = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = Unfinished(file), Pooling = false }.ToString());
         File.Delete(Unfinished(file));
         OwnFiles.Prepare(Unfinished(file));
-        target.Open();
-        using var command = target.CreateCommand();
         // Nothing of it is of use before it is whole.
-        command.CommandText = "PRAGMA synchronous = OFF; PRAGMA journal_mode = OFF";
-        command.ExecuteNonQuery();
+        var target = Open(Unfinished(file), "PRAGMA synchronous = OFF; PRAGMA journal_mode = OFF", out _);
         return new(file, target, sqlite3_backup_init(target.Handle, "main", store.Handle, "main"));
     }
 
@@ -92,26 +88,52 @@ internal sealed class Copies(Store store) : IAsyncDisposable
         running = null;
         sqlite3_backup_finish(copy.Steps);
         copy.Target.Dispose();
-        if (isWhole)
-            ending = Task.Run(() => Keep(copy.File));
-        else
-            File.Delete(Unfinished(copy.File));
+        ending = Task.Run(() => Keep(copy.File, isWhole));
     }
 
-    /// <summary>Takes the place of the oldest one once it is on the disk.</summary>
-    void Keep(string copy)
+    /// <summary>Takes the place of the oldest one once it is on the disk, if it is sound: the disk may have begun to fail since the start.</summary>
+    void Keep(string copy, bool isWhole)
     {
         try
         {
+            if (!isWhole || !IsSound(Unfinished(copy)))
+            {
+                File.Delete(Unfinished(copy));
+                return;
+            }
             using (var whole = File.OpenHandle(Unfinished(copy), FileMode.Open, FileAccess.ReadWrite))
                 RandomAccess.FlushToDisk(whole);
             File.Move(Unfinished(copy), copy, overwrite: true);
             foreach (var old in Of(store.File).Skip(Kept).ToList())
                 File.Delete(old);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SqliteException)
         {
             ServerLog.Report("copying", fault);
+        }
+    }
+
+    static bool IsSound(string copy)
+    {
+        using var connection = Open(copy, "PRAGMA integrity_check(1)", out var answer);
+        return answer is "ok";
+    }
+
+    static SqliteConnection Open(string file, string command, out object? answer)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            using var first = connection.CreateCommand();
+            first.CommandText = command;
+            answer = first.ExecuteScalar();
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
         }
     }
 

@@ -11,6 +11,9 @@ internal sealed class Rankings(Realm realm, Friends friends)
     const int OnlyOwn = 1;
     const int NoRank = 0;
 
+    /// <summary>Of a long ranking only the first are sent. Everybody else waits until they are described.</summary>
+    const int MostShown = 100;
+
     static readonly DateTime firstDay = new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     readonly People people = new(realm);
@@ -18,15 +21,15 @@ internal sealed class Rankings(Realm realm, Friends friends)
     public JsonObject Overall(Request request, Player player)
     {
         var month = new DateTime(realm.Now.Year, realm.Now.Month, 1, 0, 0, 0, DateTimeKind.Utc);
-        var rows = Rank(player, request.Int("ranking_type") == OnlyFriends, profile => Coins(player, profile));
+        var places = Rank(player, request.Int("ranking_type") == OnlyFriends, Coins);
         return new()
         {
             ["update_period"] = Today,
-            ["myrank"] = RankOf(rows, player),
+            ["myrank"] = RankOf(places, player),
             ["start_period"] = Seconds(month),
             ["end_period"] = Seconds(month.AddMonths(1)),
             ["mycoin"] = player.Wallet.Coins,
-            ["ranking_data"] = Records.List(rows),
+            ["ranking_data"] = Records.List(Shown(places)),
         };
     }
 
@@ -36,17 +39,19 @@ internal sealed class Rankings(Realm realm, Friends friends)
         if (ranking.Int("mflg") != 1)
             throw new Refused(Code.NoRankingYet);
         var stage = ranking.Int("stage_id");
-        var rows = Rank(player, request.Int("rt") == OnlyFriends, profile => Plays(player, profile, stage));
-        foreach (var row in rows)
-            row["per"] = Percentile(row["rank"]!.GetValue<int>(), rows.Count);
+        var places = Rank(player, request.Int("rt") == OnlyFriends, (code, level) => Plays(code, level, stage));
         var reply = new JsonObject
         {
-            ["mr"] = RankOf(rows, player),
+            ["mr"] = RankOf(places, player),
             ["mc"] = player.Stages.GetValueOrDefault(stage)?.Plays ?? 0,
-            ["mp"] = Percentile(RankOf(rows, player), rows.Count),
+            ["mp"] = Percentile(RankOf(places, player), places.Count),
         };
-        if (request.Int("of") != OnlyOwn)
-            reply["rd"] = Records.List(rows);
+        if (request.Int("of") == OnlyOwn)
+            return reply;
+        var rows = Shown(places);
+        foreach (var row in rows)
+            row["per"] = Percentile(row["rank"]!.GetValue<int>(), places.Count);
+        reply["rd"] = Records.List(rows);
         return reply;
     }
 
@@ -62,27 +67,26 @@ internal sealed class Rankings(Realm realm, Friends friends)
 
     int Today => (int)(realm.Now - firstDay).TotalDays;
 
-    List<JsonObject> Rank(Player player, bool onlyFriends, Func<Profile, long> score)
+    /// <summary>Codes and scores, the best first.</summary>
+    /// <param name="score">From code and level.</param>
+    List<(int Code, long Score)> Rank(Player player, bool onlyFriends, Func<int, int, long> score)
     {
         friends.Settle(player);
         return [.. people.All
-            .Where(profile => !onlyFriends || profile.Code == player.Code || player.IsFriend(profile.Code))
-            .Select(profile => (Profile: profile, Score: score(profile)))
-            .OrderByDescending(entry => entry.Score)
-            .Select((entry, i) => entry.Profile.Ranked(i + 1, entry.Score))];
+            .Where(person => !onlyFriends || person.Code == player.Code || player.IsFriend(person.Code))
+            .Select(person => (person.Code, Score: score(person.Code, person.Level)))
+            .OrderByDescending(place => place.Score)];
     }
 
-    long Coins(Player player, Profile profile) =>
-        profile.Code == player.Code ? player.Wallet.Coins
-        : people.IsMadeUp(profile.Code) ? (long)profile.Level * (profile.Code % 7 + 1) * Today
-        : realm.Accounts.Look(profile.Code)!.Wallet.Coins;
+    List<JsonObject> Shown(List<(int Code, long Score)> ranking) =>
+        [.. ranking.Take(MostShown).Select((place, i) => people.Find(place.Code)!.Ranked(i + 1, place.Score))];
 
-    long Plays(Player player, Profile profile, int stage) =>
-        people.IsMadeUp(profile.Code) ? profile.Level * (profile.Code % 5 + 1) / 4
-        : realm.Accounts.Look(profile.Code)!.Stages.GetValueOrDefault(stage)?.Plays ?? 0;
+    long Coins(int code, int level) => realm.Accounts.Look(code)?.Wallet.Coins ?? (long)level * (code % 7 + 1) * Today;
 
-    static int RankOf(List<JsonObject> rows, Player player) =>
-        rows.Find(row => row["friend_cd"]!.GetValue<int>() == player.Code)?["rank"]!.GetValue<int>() ?? NoRank;
+    long Plays(int code, int level, int stage) =>
+        realm.Accounts.Look(code) is { } player ? player.Stages.GetValueOrDefault(stage)?.Plays ?? 0 : level * (code % 5 + 1) / 4;
+
+    static int RankOf(List<(int Code, long Score)> ranking, Player player) => ranking.FindIndex(place => place.Code == player.Code) + 1;
 
     static int Percentile(int rank, int players) => rank == NoRank ? 100 : Math.Max(rank * 100 / players, 1);
 

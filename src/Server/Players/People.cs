@@ -14,7 +14,8 @@ internal sealed class People(Realm realm)
     public bool IsMadeUp(int code) => MadeUp.Has(code);
 
     /// <summary>Without accounts that nobody has given a name yet.</summary>
-    public IEnumerable<Profile> All => MadeUp.Rows.Select(Of).Concat(realm.Accounts.Players.Where(player => player.Name != "").Select(Of));
+    public IEnumerable<(int Code, int Level)> All => MadeUp.Rows.Select(person => (person.Int("friend_cd"), person.Int("level")))
+        .Concat(realm.Accounts.Players.Where(player => player.Name != "").Select(player => (player.Code, player.Level)));
 
     public Profile? Find(int code)
     {

@@ -148,6 +148,7 @@ internal static class ItemRows
             var row = tables["supporter_data"].Add(pet.Id * 100 + level, source);
             row["name_text_id"] = NameTexts + pet.Id;
             row["exp"] = level == pet.TopLevel ? 0 : 10 * (pet.Rank + 1) * (level + 1);
+            row["gold"] = (25 + level) * (pet.Rank + 1);
             row["add_atk"] = level == 1 ? pet.Attack * 3 : pet.Attack / 2 + (level % 2) * (pet.Attack % 2);
             row["add_hp"] = level == 1 ? pet.Health * 3 : pet.Health / 2;
             row["Attribute"] = (int)pet.Attribute;

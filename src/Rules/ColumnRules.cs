@@ -48,7 +48,7 @@ public sealed class ColumnRules : DiagnosticAnalyzer
             IObjectCreationOperation made => (made.Constructor, made.Arguments, null),
             _ => default,
         };
-        if (method == null || !SymbolEqualityComparer.Default.Equals(method.ContainingAssembly, context.Compilation.Assembly))
+        if (method == null || !IsReading(method) && !SymbolEqualityComparer.Default.Equals(method.ContainingAssembly, context.Compilation.Assembly))
             return;
         var given = new Call(arguments);
         if (given.IsEmpty)
@@ -58,7 +58,7 @@ public sealed class ColumnRules : DiagnosticAnalyzer
         // One that calls another hands on what its own callers ask for.
         else if (context.ContainingSymbol is not IMethodSymbol caller || !IsReading(caller))
             foreach (var table in given["_name"] ?? Name.AllIn(reader))
-                foreach (var column in given["_label"] ?? given["label"] ?? given["stem"]?.Select(stem => stem.Then(Name.Any)) ?? [Name.Any])
+                foreach (var column in given["_label"] ?? given["label"] ?? given["column"] ?? given["stem"]?.Select(stem => stem.Then(Name.Any)) ?? [Name.Any])
                     reads.Add((table, column));
     }
 
@@ -66,6 +66,7 @@ public sealed class ColumnRules : DiagnosticAnalyzer
     {
         "QorDataTableManager" => method.Parameters.Any(parameter => parameter.Name == "_name"),
         "QorTableData" => method.Parameters.Any(parameter => parameter.Name == "label"),
+        "Row" => method.Parameters.Any(parameter => parameter.Name == "column"),
         "NumberedColumns" => method.MethodKind == MethodKind.Constructor,
         _ => false,
     };

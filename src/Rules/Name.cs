@@ -23,7 +23,7 @@ sealed class Name(Location place, ImmutableArray<object?> pieces)
     public static IEnumerable<Name> AllIn(IOperation? value) =>
         value == null ? [Any] : PiecesIn(value).Select(pieces => new Name(value.Syntax.GetLocation(), pieces));
 
-    public static bool IsNamed(ITypeSymbol type) => type.SpecialType == SpecialType.System_String || type.Name == "QorTableData";
+    public static bool IsNamed(ITypeSymbol type) => type.SpecialType == SpecialType.System_String || type.Name is "QorTableData" or "Table" or "Row";
 
     /// <summary>Puts into the parameters of an operation what a caller gives.</summary>
     public IEnumerable<Name> With(ISymbol method, Call call) => Pieces.Aggregate<object?, IEnumerable<Name>>([new(Place, [])], (all, piece) =>
@@ -49,6 +49,9 @@ sealed class Name(Location place, ImmutableArray<object?> pieces)
         IInterpolatedStringTextOperation text => PiecesIn(text.Text),
         IInterpolationOperation { FormatString: null } hole => PiecesIn(hole.Expression),
         IInvocationOperation { TargetMethod.Name: "GetTableData" or "Alive", Arguments: { Length: 1 } looked } => PiecesIn(looked[0].Value),
+        // The server writes tables["name"][row].
+        IPropertyReferenceOperation { Property.IsIndexer: true, Arguments: { Length: 1 } key } indexed =>
+            PiecesIn(IsNamed(key[0].Value.Type!) ? key[0].Value : indexed.Instance),
         IConditionalAccessOperation access => PiecesIn(access.WhenNotNull),
         IConditionalAccessInstanceOperation => PiecesIn(AccessedBy(value)),
         ILocalReferenceOperation { Local: var local } when SourceOf(local) is { } source => PiecesIn(value.SemanticModel?.GetOperation(source)),

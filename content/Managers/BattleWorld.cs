@@ -39,6 +39,8 @@ internal static class BattleWorld
             // While a unit has stopped time for all others, and for the one place that lies in the dark.
             (camera.replaseTag, camera.replaseShaderOverlay, camera.replaseShaderElsaMaria) =
                 ("RenderType", Shader.Find("Replace/Overlay"), Shader.Find("Replace/Night"));
+            // Half of each is the colour as it is.
+            camera.overlayColor = new(.27f, .36f, .62f);
         });
         eye.With<PartyInFront>();
         var builder = o.With<QorBattleCharacter>(b =>

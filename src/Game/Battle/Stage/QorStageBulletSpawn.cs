@@ -28,9 +28,6 @@ public class QorStageBulletSpawn : Component
     readonly List<SceneObject> spawnObjects = [], poolObjects = [];
     bool isTimeStop;
 
-    /// <summary>Only seen, so it takes no chance from the battle.</summary>
-    RandState shownRand = new(1);
-
     protected override void CreationStep() => isTimeStop = false;
 
     protected override void EnableStep() => StartRoutine(startSpawnLoop());
@@ -44,7 +41,7 @@ public class QorStageBulletSpawn : Component
             while (isTimeStop)
                 yield return null;
             Spawn();
-            var interval = shownRand.Range(spawnIntervalMinMax.X, spawnIntervalMinMax.Y);
+            var interval = Rand.Aside.Range(spawnIntervalMinMax.X, spawnIntervalMinMax.Y);
             if (interval > 0)
                 yield return Wait.Seconds(interval);
             else if (spawnCount < 0)
@@ -62,7 +59,7 @@ public class QorStageBulletSpawn : Component
         spawnObjects.Add(bullet);
         if (bullet.Get<QorTransformController>() is not { } glide)
             return;
-        var length = shownRand.Range(moveLengthMinMax.X, moveLengthMinMax.Y);
+        var length = Rand.Aside.Range(moveLengthMinMax.X, moveLengthMinMax.Y);
         glide.SetFromAndToPosition(pos, pos + Vector3.Transform(Vector3.UnitZ, rot) * length);
         glide.SetCompleteTarget(Object, nameof(Complete));
         glide.Initialize();
@@ -91,7 +88,7 @@ public class QorStageBulletSpawn : Component
         pos = Transform.ToWorld(Between(-half, half));
         rot = Transform.Rotation * Maths.Euler(Between(spawnRandomAngleMin, spawnRandomAngleMax));
 
-        Vector3 Between(Vector3 min, Vector3 max) => new(shownRand.Range(min.X, max.X), shownRand.Range(min.Y, max.Y), shownRand.Range(min.Z, max.Z));
+        static Vector3 Between(Vector3 min, Vector3 max) => new(Rand.Aside.Range(min.X, max.X), Rand.Aside.Range(min.Y, max.Y), Rand.Aside.Range(min.Z, max.Z));
     }
 
     /// <summary>A bullet has arrived.</summary>

@@ -99,6 +99,29 @@ public sealed class ScriptedAttackTests : IDisposable
         }
     }
 
+    /// <summary>Found in play: one such skill held a battle for ever.</summary>
+    [Fact]
+    public void A_tap_skill_without_an_end_is_left_behind()
+    {
+        var unit = field.Unit<Dreamer>();
+        unit.SetNowMode(CharaMode.TapSkill);
+        field.Run.Seconds(30);
+        Assert.Equal(CharaMode.TapSkill, unit.nowMode);
+        field.Run.Seconds(40);
+        Assert.Equal((CharaMode.Standby, true), (unit.nowMode, unit.isLate));
+
+        unit.Dreams = false;
+        field.Run.Frames(2);
+        Assert.False(unit.isLate);
+    }
+
+    sealed class Dreamer : QorPlayerBattleController2
+    {
+        public bool Dreams { get; set; } = true;
+
+        public override bool IsTapSkillInterval() => Dreams;
+    }
+
     sealed class Flyer : QorPlayerBattleController2
     {
         public bool IsGhost { get; private set; }

@@ -385,11 +385,12 @@ public class BattleTests
         var client = await server.Client().Enter();
         var first = await Hunt();
         Assert.False(first["enemy_popinfos"]![0]![0]!.AsObject().ContainsKey("now_hp"));
-        await Report(first, 1234);
+        // It says that one thing was released, but has taken two.
+        await Report(first, 1234, taken: 2);
 
         var second = await Hunt();
         var ship = second["enemy_popinfos"]![0]![0]!;
-        Assert.Equal("1234", client.Unscramble(ship["now_hp"]!));
+        Assert.Equal(("1234", "2"), (client.Unscramble(ship["now_hp"]!), client.Unscramble(ship["now_drop_count"]!)));
         Assert.Equal(first["enemy_popinfos"]![0]![0]!["drop_ids"]!.ToJsonString(), ship["drop_ids"]!.ToJsonString());
         await Report(second, 0);
         Assert.False((await Hunt())["enemy_popinfos"]![0]![0]!.AsObject().ContainsKey("now_hp"));
@@ -401,10 +402,11 @@ public class BattleTests
             return (await client.Ask("battleplanning", entry))["battle_planning"]!;
         }
 
-        async Task Report(JsonNode plan, int left)
+        async Task Report(JsonNode plan, int left, int taken = 0)
         {
             var report = Reports.Won(new JsonObject { ["battle_planning"] = plan.DeepClone() });
             report["otr_token"] = $"{plan["otr_token"]}";
+            report["~gets"] = string.Join(',', Enumerable.Repeat(taken, 10));
             report["uprep_infos"] = $$"""[[{"pop_id":{{plan["enemy_popinfos"]![0]![0]!["pop_id"]}},"now_hp":"~{{left}}","now_parts1_hp":"~-1","now_parts2_hp":"~-1","now_parts3_hp":"~-1","now_revive_hp_count":"~0","now_drop_count":"~1"}]]""";
             await client.Ask("battleresult", report);
             Assert.Equal(0, client.Error);

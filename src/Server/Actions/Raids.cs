@@ -42,10 +42,18 @@ internal static class Raids
     {
         if (battle.Type != BattleKind.Hunt)
             return;
+        var counts = request.ScrambledInts("gets");
+        var released = battle.Waves[0].Foes.ConvertAll(foe =>
+            Math.Min(foe.Wounds.ElementAtOrDefault(DropsReleased) + Math.Max(counts.ElementAtOrDefault(foe.Place), 0), foe.Drops.Length));
         if (request.Has("uprep_infos"))
             foreach (var (wave, states) in battle.Waves.Zip(Array(request.Json("uprep_infos"))))
                 foreach (var state in Array(states))
                     FoeOf(wave, state)?.Wounds = [.. wounds.Select(name => Read(request, state, name))];
+
+        // What was taken stays taken, whatever the report says of it.
+        foreach (var (foe, taken) in battle.Waves[0].Foes.Zip(released))
+            if (foe.Wounds.Length > DropsReleased)
+                foe.Wounds[DropsReleased] = Math.Max(foe.Wounds[DropsReleased], taken);
 
         if (battle.Waves.SelectMany(wave => wave.Foes).Any(foe => foe.Wounds.ElementAtOrDefault(HitPoints) > 0))
             player.Hunted[battle.Stage] = battle.Waves;

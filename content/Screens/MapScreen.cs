@@ -58,6 +58,7 @@ internal static partial class MapScreen
         map.StageIconBaseController = o.Child("Isles").With<QorStageIconBaseController>(part => part.sManager = map);
         var mover = map.StageIconBaseMoveManager = o.Child("Mover").With<QorStageIconBaseMoveManager>(part => part.sManager = map);
         map.TimeLimitPrefab = TimeLabel;
+        map.RecipeListPrefab = StitchBook.RecipeWindow;
         map.StageDragArea = o.Child("Drag").At(0, 0, DragZ);
         map.StageDragArea.Touch(3000, 2000, mover, nameof(mover.PressScreen), ButtonTrigger.OnPress);
         map.StageDragArea.Hear(ButtonTrigger.OnRelease, mover, nameof(mover.TapHitArea));

@@ -52,13 +52,29 @@ internal static class StitchBook
         }),
     };
 
+    /// <summary>The recipes alone, over the map.</summary>
+    public static Template RecipeWindow { get; } = Author.Template("RecipeWindow", o =>
+    {
+        var recipes = o.With<QorRecipeList>();
+        recipes.ma = o.Mask("Mask", 20, recipes, nameof(recipes.TapBackButton));
+        var body = o.Child("Body");
+        var corner = body.Child("Corner").Both(-Room.CardWidth / 2 - 48, 200, -250, Room.CardUpright / 2 + 86);
+        var back = corner.Button("Back", Look.Back, "◀", 0, 0, 68, recipes, nameof(recipes.TapBackButton), 56);
+        back.Get<QorUIButtonSound>()!.Enabled = false;
+        var page = new Room(RoomLook.StitchBook, body, body.Child("Desk"), back.With<QorBackButton>(), body);
+        page.Card();
+        Recipes(recipes, page);
+        recipes.MainTween = body.WaitsBelow();
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
     /// <summary>A row of the recipe list; the pool of its kind makes them.</summary>
     public static Template RecipeRow() => Line<QorRecipeListMenu>("Recipe", "", (recipe, row) =>
     {
         recipe.iconRoot = row.Child("Icon").At(44 - Room.Inner / 2, 0).Scaled(.64f, .64f);
         recipe.labelItemName = row.Text("Name", "", 86 - Room.Inner / 2, 14, 23, width: 270, pivot: Pivot.Left);
-        recipe.labelCategory = row.Text("Makes", "", 86 - Room.Inner / 2, -15, 18, Ink.Soft, 270, pivot: Pivot.Left);
-        recipe.labelSpot = row.Text("Place", "", Room.Inner / 2 - 18, -15, 18, Ink.Soft, 170, pivot: Pivot.Right);
+        recipe.labelCategory = row.Text("Makes", "", 86 - Room.Inner / 2, -15, 18, Ink.Soft, 150, pivot: Pivot.Left);
+        recipe.labelSpot = row.Text("Place", "", Room.Inner / 2 - 22, -15, 18, Ink.Soft, 260, pivot: Pivot.Right);
         recipe.CostOffPopUp = row.CostOff(Room.Inner / 2 - 70, 16);
     });
 

@@ -56,6 +56,12 @@ internal static partial class Thing
             m.Felt(Red).Ball(V(.16f, -.16f, .05f), V(.10f, .10f, .03f));
             m.Felt(Ink).Cone(V(-.2f, .16f, .04f), V(.2f, .16f, .04f), .018f, .018f).Cone(V(-.2f, .04f, .04f), V(.14f, .04f, .04f), .018f, .018f);
         },
+        [1010001] = m => Recipe(m, 0xB8743E),
+        [1010002] = m => Recipe(m, 0x4EA0E0),
+        [1010003] = m => Recipe(m, 0xF6C040),
+        [1010004] = m => Recipe(m, 0xF0D8A8),
+        [1010005] = m => Recipe(m, 0xE8D84A),
+        [1010006] = m => Recipe(m, 0xC8CCE0),
         [2470001] = m => Hammer(m, 0x9A9CB0),
         [2470002] = m => Hammer(m, Brass),
 
@@ -137,6 +143,17 @@ internal static partial class Thing
         m.Felt(print).Star(V(0, .01f, .045f), .15f);
         m.Felt(print).Cone(V(-.34f, .16f, .035f), V(-.34f, -.16f, .035f), .016f, .016f)
             .Cone(V(.34f, .16f, .035f), V(.34f, -.16f, .035f), .016f, .016f);
+    }
+
+    /// <summary>A card with a kettle, and above it the colour of what is cooked.</summary>
+    static void Recipe(Model m, int dish)
+    {
+        m.Felt(Cream).Box(V(0, 0, 0), V(.38f, .46f, .03f), .03f);
+        m.Felt(0xD0784A).Box(V(0, .36f, .02f), V(.38f, .09f, .03f), .02f);
+        m.Felt(0x4A4A5A).Ball(V(0, -.14f, .05f), V(.24f, .18f, .05f)).Box(V(0, .02f, .05f), V(.26f, .03f, .04f), .02f);
+        m.Felt(dish).Ball(V(0, .14f, .05f), V(.13f, .10f, .05f));
+        foreach (var side in sides)
+            m.Felt(0x4A4A5A).Ball(V(.27f * side, -.10f, .05f), V(.05f, .05f, .03f));
     }
 
     static void Hammer(Model m, int head)

@@ -108,6 +108,7 @@ public abstract class QorCollectionListControl : BookPage
                 continue;
             shown[i] = -1;
             Frames[i].Clear();
+            Frames[i].Object.SetActive(false);
         }
         ShowTitle(now);
     }
@@ -119,6 +120,7 @@ public abstract class QorCollectionListControl : BookPage
             return;
         (shown[turn], things[turn]) = (page, Shown(itemList[page]));
         var frame = Frames[turn];
+        frame.Object.SetActive(true);
         frame.Transform.LocalPosition = frame.Transform.LocalPosition with { X = Pages.Width * page };
         frame.Show(things[turn].Count, fromTop: true);
     }

@@ -41,7 +41,7 @@ public class QorListThiefItemCollection : QorCollectionListControl
             }
         }
         foreach (var (key, things) in pages)
-            itemList.Add(new(key, Titles + key, [.. things.OrderBy(thing => thing.sortId)]));
+            itemList.Add(new(key, Titles + key, [.. things.DistinctBy(thing => thing.dataId).OrderBy(thing => thing.sortId)]));
     }
 
     private protected override List<QorCollectionObjectInfo> Shown(CollectionPage page) =>

@@ -36,7 +36,7 @@ internal static class StitchBook
             var room = Room.Open(o.Child("Room").At(0, 0, RoomZ), RoomLook.StitchBook, book, nameof(book.TapBackButton));
             // The book itself sounds when something is closed.
             room.Back.Get<QorUIButtonSound>()!.Enabled = false;
-            (book.BackButton, book.Figure) = (room.Back, room.Figure());
+            (book.BackButton, book.Figure, book.Entrance) = (room.Back, room.Figure(), o.GetBelow<RoomEntrance>()!);
             (book.Reader, book.ReaderTool) = (Reader, Units.Of(Reader).WeaponId);
             room.Card();
             book.ListBaseTrans = room.Desk.Child("Pages").Transform;
@@ -61,7 +61,7 @@ internal static class StitchBook
         var corner = body.Child("Corner").Both(-Room.CardWidth / 2 - 48, 200, -250, Room.CardUpright / 2 + 86);
         var back = corner.Button("Back", Look.Back, "◀", 0, 0, 68, recipes, nameof(recipes.TapBackButton), 56);
         back.Get<QorUIButtonSound>()!.Enabled = false;
-        var page = new Room(RoomLook.StitchBook, body, body.Child("Desk"), back.With<QorBackButton>(), body);
+        var page = new Room(RoomLook.StitchBook, body, body, body.Child("Desk"), back.With<QorBackButton>(), body);
         page.Card();
         Recipes(recipes, page);
         recipes.MainTween = body.WaitsBelow();

@@ -17,6 +17,8 @@ public class QorListScene : QorOtherBase
     public Transform ListBaseTrans;
     public QorBackButton BackButton;
 
+    public RoomEntrance Entrance;
+
     /// <summary>Who reads the book, and tries on what is taken out of it.</summary>
     public RoomFigure Figure;
 
@@ -55,6 +57,7 @@ public class QorListScene : QorOtherBase
         HideBackButton();
         SetTitleLabel(BookTitle);
         ShowReader();
+        Entrance.Open();
         for (var i = 0; i < Marks.Length; i++)
             QorIconManager2.Instance.Alive()?.ApplyIcon(Marks[i], MarkItems[i]);
     }
@@ -93,6 +96,7 @@ public class QorListScene : QorOtherBase
         if (Page is not { } page)
         {
             PlayBackSound();
+            Entrance.Close();
             ShowBackButton();
             Reverse();
             return;

@@ -18,7 +18,8 @@ try
         ["fight", var stage, ..] => Sparring.Run(packed, stage, args[2..]),
         // One battle with each companion, played by the machine; or one in which a person tries somebody by hand, as in "Kestrel".
         ["trial", "all"] => UnitTrials.Run(packed),
-        ["trial", var name] => TrialHall.Run(packed, name),
+        ["trial", "result"] => TrialHall.ShowResult(packed),
+        ["trial", .. var name] => TrialHall.Run(packed, string.Join(' ', name)),
         // Kinds of skill elements that no packed skill has yet.
         ["elements"] => SkillCheck.ListUnused(packed),
         // Skills from their first picture to the last, a row for each pattern or only for those named, as in "Leap".

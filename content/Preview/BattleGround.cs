@@ -43,9 +43,12 @@ internal sealed class BattleGround : IDisposable
         static int Job(ReadOnlySpan<int> jobs, int place) => place < jobs.Length ? jobs[place] : 0;
     }
 
+    public void UsePackedBundles() =>
+        QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
+
     public QorBattleManager Begin(int stage, int level, bool hasHelper = true)
     {
-        QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
+        UsePackedBundles();
         var test = Objects.First<QorBattleTest3>()!;
         // Who keeps up improves the weapon now and then.
         test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;

@@ -44,6 +44,9 @@ internal sealed class HallPanel(TrialHall hall) : OverlayPage
         Row(("Own weapon", hall.HasOwnWeapon, hall.ChangeWeapon), ($"{hall.Copies} copies", hall.Copies > 0, hall.ChangeCopies));
         Row(("Sweets", hall.Figure?.CheckPowerUpSweets() == true, hall.Sweeten));
 
+        Heading("One more");
+        Row(("Enemy", false, hall.PutEnemy), ("Friend", false, hall.PutFriend), ("Pet", false, hall.PutPet));
+
         Does(hall.Unit.Name.En, hall.Figure);
         Does(hall.Enemy.Name.En, hall.Foe);
     }

@@ -1,4 +1,6 @@
+using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Trials;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Content.Preview;
@@ -33,6 +35,9 @@ internal sealed class TrialHall
 
     /// <summary>For which the companion has been chosen.</summary>
     int turn;
+
+    /// <summary>Put in beside the first two.</summary>
+    int figures;
 
     Action? wanted;
 
@@ -78,6 +83,21 @@ internal sealed class TrialHall
 
     /// <summary>After this frame: what a button does may begin another battle, or take several frames.</summary>
     public void Ask(Action deed) => wanted = deed;
+
+    /// <summary>What is seen after a won battle, with all that can be found.</summary>
+    public static int ShowResult(string outFolder)
+    {
+        using var ground = new BattleGround(outFolder, 1, window: true, isPlayed: true);
+        ground.UsePackedBundles();
+        new SceneObject("Result").With<QorBattleResultTest>(test =>
+        {
+            (test.playerName, test.playerLevel, test.playerWeaponItemId, test.playerPrincessItemId) = ("Robin", 12, 60001, 980007);
+            (test.testExpValue, test.testPoolEXP, test.expCount) = (120, [40, 0, 12, 0], [6, 3, 4, 2]);
+            (test.testTreasureBox, test.testTreasureBoxList) = (true, [.. Units.All.Take(6).Select(unit => unit.WeaponId)]);
+        });
+        Host.Loop();
+        return 0;
+    }
 
     public void ChooseUnit(int step) => Choose(ref unit, step, Units.All.Length);
 
@@ -177,7 +197,35 @@ internal sealed class TrialHall
 
     public static void Freeze(QorBattleController2? unit) => unit.Alive()?.GetSkillManager()?.StartHitStop(1);
 
+    /// <summary>Another one behind the first.</summary>
+    public void PutEnemy() => Put<QorEnemyPutTest>(Enemy.Name.En, 3 + figures, put => (put.enemyAssetPath, put.muteki) = (Enemy.Model, true));
+
+    /// <summary>Who heals and cheers needs company.</summary>
+    public void PutFriend()
+    {
+        var friend = Units.All[(unit + 1 + figures) % Units.All.Length];
+        var worn = Party.Bundles(friend.Name.En, friend.Name.En, friend.Name.En);
+        Put<QorPlayerPutTest>(friend.Name.En, -Distance - figures, put =>
+            (put.avatarPresetName, put.avatarBodyAssetName, put.playerEquipAssetNames) = (Fighters.PresetOf(friend.Job), worn[0], worn[1..]));
+    }
+
+    public void PutPet() => Put<QorPetPutTest>("", -Distance, put => (put.enemyAssetPath, put.muteki) = (CreatureSteps.PetName(Pets.All[figures % Pets.All.Length].Id), true));
+
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive() is var battle && battle.Alive()?.battleState == State.Battle ? battle : null;
+
+    /// <param name="place">From the enemy.</param>
+    void Put<T>(string name, float place, Action<T> set) where T : PutTest
+    {
+        if (Battle is not { } battle || Foe is not { } foe)
+            return;
+        figures++;
+        var point = new SceneObject(name);
+        // A pet looks there for its master.
+        point.Transform.Parent = typeof(T) == typeof(QorPetPutTest) ? Figure.Alive()?.Transform : battle.battleObjectsNode;
+        (point.Transform.Position, point.Transform.Rotation) = (foe.Transform.Position + new Vector3(0, 0, place),
+            place > 0 ? foe.Transform.Rotation : Quaternion.Identity);
+        point.With(set);
+    }
 
     void Choose(ref int chosen, int step, int count)
     {
@@ -193,7 +241,7 @@ internal sealed class TrialHall
             Scenes.Load("BattleTest");
             Host.StepFrame();
         }
-        (home, turn) = (null, -1);
+        (home, turn, figures) = (null, -1, 0);
         Skills.Clear();
         var test = Objects.First<QorBattleTest3>()!;
         BattleGround.SetParty(Unit.Job);

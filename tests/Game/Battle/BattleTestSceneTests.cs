@@ -36,4 +36,21 @@ public class BattleTestSceneTests
         Assert.Equal(1, run.User.GetHp());
         Assert.Equal([1, 2, 6, 8], run.User.CharaInfo!.partyNpcIds);
     }
+
+    [Theory]
+    [InlineData(6, false, -1, 20, 5_010_000)]     // what a box without a list holds
+    [InlineData(7, true, -1, 3, 50_000_123)]
+    [InlineData(6, true, 5, 3, 5_000_123)]        // no more than the list has
+    [InlineData(6, true, 1, 1, 5_000_123)]
+    public void Boxes_of_the_result_are_filled_from_the_list(int places, bool hasList, int wanted, int filled, int first)
+    {
+        using var run = new RulesRun();
+        var scene = run.Run.Make<QorBattleResultTest>(test =>
+            (test.Enabled, test.MaxItemPlace, test.testTreasureBox, test.testTreasureBoxList) = (false, places, hasList, [123, 124, 125]));
+        var pop = run.State.BattleData.AddWaveData().enemyPops[0];
+
+        scene.setTestTreasureBoxBase(pop, (int)DropItemType.WoodBox, wanted);
+
+        Assert.Equal((filled, filled, first), (pop.dropinfo.Count(drop => drop != 0), pop.getinfo.Count(taken => taken == 1), pop.dropinfo[0]));
+    }
 }

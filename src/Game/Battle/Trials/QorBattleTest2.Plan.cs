@@ -10,7 +10,7 @@ public partial class QorBattleTest2
 
     protected virtual int PayTicketsOf(int row) => Tables.GetIntFromLabel("stagelvs", row, "pay_ticket_num");
 
-    public void setBattleData()
+    public virtual void setBattleData()
     {
         var battle = Run.BattleData;
         // The extra wave stands behind the last one and comes only if it is asked for.

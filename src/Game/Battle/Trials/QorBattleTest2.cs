@@ -15,7 +15,7 @@ public partial class QorBattleTest2 : Component
     const int LevelsPerArea = 11;
 
     /// <summary>One bit for each lesson.</summary>
-    const string AllLessons = "FFFFFFFFF";
+    protected const string AllLessons = "FFFFFFFFF";
 
     public int maxFps = 60;
 

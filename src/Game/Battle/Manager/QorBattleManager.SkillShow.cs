@@ -156,10 +156,7 @@ public partial class QorBattleManager
             if (isLikeBattle)
                 unit.SetNowMode(CharaMode.SecondSkill);
             unit.GoNormalSkill();
-            while (unit.IsSkillInterval())
-                yield return Wait.Seconds(0.1f);
-            while (unit.Is2ndAttackMode())
-                yield return null;
+            yield return AttackOf(unit);
             if (isLikeBattle)
                 unit.SetNowMode(CharaMode.Standby);
         }
@@ -176,8 +173,7 @@ public partial class QorBattleManager
                     continue;
                 }
                 enemy.GoNormalSkill();
-                while (enemy.Alive() is { } alive && alive.IsRunning() && alive.IsSkillInterval())
-                    yield return null;
+                yield return IntervalOf(enemy);
             }
         }
 

@@ -126,6 +126,8 @@ public partial class QorItemIcon
 
     public void SetColor(Color color)
     {
+        // Nothing shines on what is dim.
+        Shimmer.Alive()?.SetActive(Rank >= RarestRank && color == Color.White);
         foreach (var part in (ReadOnlySpan<Sprite?>)[iconSprite, SubIcon, zIcon])
             part.Alive()?.Color = color;
     }

@@ -6,6 +6,10 @@ internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, A
 {
     public static readonly Role Common = By<QorPlayerBattleController2>();
 
+    /// <summary>Of those who wait in a box. It stands on the ground; its own people decide whether they fly.</summary>
+    public static readonly Role Folding = By<QorVadiroPlayerBattleController>((unit, _) =>
+        (unit.useFlight, unit.soulGemDamageSkillName) = (false, unit.normalDamageSkillName!));
+
     public static Role By<T>(Action<T, UnitDef>? set = null) where T : QorPlayerBattleController2 =>
         new(o => o.With<T>(), (o, unit) => set?.Invoke(o.Get<T>()!, unit));
 }

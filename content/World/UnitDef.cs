@@ -27,7 +27,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>Out of the wardrobe; the companions of the first hour have recipes of their own.</summary>
     public Art.Figures.Trade? Look { get; init; }
 
-    public Role Plays { get; init; } = Role.Common;
+    public Role Plays { get => field ?? (Look is { Folds: true } ? Role.Folding : Role.Common); init; }
 
     /// <summary>Adds what its role reads from the body, which is loaded later than the rest.</summary>
     public Action<SceneObject>? Body { get; init; }

@@ -24,6 +24,21 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         Solids = [.. Solids, .. thing.Solids.Select(corner => (ushort)(corner + Vertices.Length))],
     };
 
+    /// <summary>Together with what moves with bones of its own on the same skeleton.</summary>
+    public ModelMesh And(ModelMesh other)
+    {
+        string[] bones = [.. Bones.Union(other.Bones)];
+        return this with
+        {
+            Vertices = [.. Vertices, .. other.Vertices.Select(corner => corner with { Bones = Renamed(corner.Bones & 255) | Renamed(corner.Bones >> 8 & 255) << 8 })],
+            Solids = [.. Solids, .. other.Solids.Select(corner => (ushort)(corner + Vertices.Length))],
+            Bones = bones,
+            Binding = Array.ConvertAll(bones, bone => Bones.Contains(bone) ? Binding[Array.IndexOf(Bones, bone)] : other.Binding[Array.IndexOf(other.Bones, bone)]),
+        };
+
+        uint Renamed(uint bone) => (uint)Array.IndexOf(bones, other.Bones[bone]);
+    }
+
     /// <summary>In the mesh itself: the game gives materials the colour of their unit.</summary>
     public ModelMesh Dyed(Color color) => color == Color.White ? this : this with
     {

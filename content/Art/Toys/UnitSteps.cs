@@ -87,8 +87,9 @@ internal static class UnitSteps
     {
         var figure = Figure.Make(trade, isPlayer);
         var faces = trade.IsFromWardrobe ? SharedParts.Faces(trade.Face) : ToyParts.Faces(trade.Face);
-        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, figure.M.Build(), faces,
-            trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : isArmed ? [Folded.Weapon(trade)] : []), SharedParts.Holds);
+        var body = figure.M.Build();
+        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, isArmed ? body.And(Folded.Weapon(trade)) : body, faces,
+            trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : []), SharedParts.Holds);
     });
 
     static PackStep Goods(int item)

@@ -39,6 +39,7 @@ public partial class QorVadiroPlayerBattleController
     internal bool isSoulGemInit;
 
     internal bool isSoulGem, meshLoaded;
+    bool isArmed;
     internal float changeSoulGemInvalidTime;
     internal Renderer? meshBody, meshSoulGem, meshWeapon;
 
@@ -98,12 +99,17 @@ public partial class QorVadiroPlayerBattleController
         Show(meshBody, !isGem);
     }
 
-    public virtual void SetWeapon(bool enable) => Show(meshWeapon, enable);
+    public virtual void SetWeapon(bool enable)
+    {
+        isArmed = enable;
+        Show(meshWeapon, enable);
+    }
 
     /// <summary>False until the model has a dress.</summary>
     public virtual bool SetMyMeshs()
     {
-        if (GetAvatar()?.GetNowEquip() is not { } worn)
+        // What is worn is known before it is loaded.
+        if (GetAvatar()?.GetNowEquip() is not { equipSkinRenderers.Count: > 0 } worn)
             return false;
         (meshBody, meshSoulGem, meshWeapon) = (SkinAt(indexBody) ?? meshBody, SkinAt(indexSoulGem) ?? meshSoulGem, SkinAt(indexWeapon) ?? meshWeapon);
         ChangeBodyToGem(isSoulGem, false);

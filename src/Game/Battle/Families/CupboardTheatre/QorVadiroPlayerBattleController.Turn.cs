@@ -127,6 +127,8 @@ public partial class QorVadiroPlayerBattleController
         base.LateStep();
         if (changeSoulGemInvalidTime <= 0 && !IsInHitStop())
             ChangeBodyToGem(isSoulGem, false);
+        // Whoever fades in is shown with all skins.
+        Show(meshWeapon, isArmed);
     }
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();

@@ -134,6 +134,8 @@ public abstract class QorCollectionListControl : BookPage
         icon.SetDisableAllText();
         icon.DisableZIcon();
         icon.SetColor(thing.possessionFlag ? Color.White : missing);
+        // Between the others the page itself is taken by the finger.
+        icon.bCollider.Alive()?.Enabled = CanTake(thing);
         return icon;
     }
 

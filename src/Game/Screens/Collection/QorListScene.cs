@@ -101,8 +101,10 @@ public class QorListScene : QorOtherBase
             Reverse();
             return;
         }
-        if (!page.GoBack())
-            CloseList();
+        if (page.GoBack())
+            return;
+        PlayBackSound();
+        CloseList();
     }
 
     /// <summary>Back to the bookmarks.</summary>
@@ -110,7 +112,6 @@ public class QorListScene : QorOtherBase
     {
         if (Page is not { } page)
             return;
-        PlayBackSound();
         ListScene = LISTSCENE.TOP;
         SetTitleLabel(BookTitle);
         Lay(TopPanel);

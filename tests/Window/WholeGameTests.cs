@@ -46,7 +46,13 @@ public class WholeGameTests
             Assert.DoesNotContain($":{UsualPort}/", game.Log);
             Begin(game);
             closeFirst();
-            PlayedGame.WaitFor(() => game.Ask("Arrow_R") != "", "map", 200);
+            PlayedGame.WaitFor(() =>
+            {
+                // What was on its way from the first one is asked for again.
+                if (game.Ask("TapYes") != "")
+                    game.Touch("TapYes");
+                return game.Ask("Arrow_R") != "";
+            }, "map", 200);
 
             // The first one knew nothing of the new player when it saved its settings.
             game.Kill();

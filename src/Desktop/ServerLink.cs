@@ -10,6 +10,9 @@ sealed class ServerLink : IDisposable
     /// <summary>Until the own server is there. At the usual address somebody else's may answer.</summary>
     const string Nowhere = "http://127.0.0.1:1/";
 
+    /// <summary>Downloads are tried again once a second before the player is asked.</summary>
+    const int SecondsToTakeOver = 5;
+
     const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, NoAnswerText = 2000000221, WorldText = 2000000222;
     const int YesText = 2000000110, NoText = 2000000111;
 
@@ -61,6 +64,9 @@ sealed class ServerLink : IDisposable
         {
             toldPatches = patches;
             patches.SaleUrl = address + "patch/";
+            // One of these servers is back within seconds when another copy of the game closes that has served both.
+            if (own != null)
+                patches.autoRetryCount = SecondsToTakeOver;
         }
         if (QorNetWorkVariable.Instance is { } network && network != toldNetwork)
         {

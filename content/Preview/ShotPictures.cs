@@ -1,3 +1,5 @@
+using Vantoria.Content.World;
+
 namespace Vantoria.Content.Preview;
 
 /// <summary>One shot of a real battle, from the pull until everybody stands again, as the player sees it.</summary>
@@ -5,14 +7,24 @@ internal static class ShotPictures
 {
     const int Columns = 6, Width = 960, Height = 540;
 
-    /// <param name="args">Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures.</param>
+    /// <param name="args">
+    /// Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures; names of companions at the
+    /// end are the party, and the player shoots with the first one's weapon unless that is a guest.
+    /// </param>
     public static int Run(string outFolder, string[] args)
     {
         var (stage, wave) = (int.Parse(args[0]), int.Parse(args[1]));
-        var numbers = Array.ConvertAll(args[2..], float.Parse);
+        var numbers = args[2..].TakeWhile(arg => float.TryParse(arg, out _)).Select(float.Parse).ToArray();
+        var party = Units.All.Where(unit => args.Contains(unit.Name.En)).ToArray();
         var (pull, degrees) = (numbers[0], numbers[1]);
         var (tap, every) = ((int)numbers.ElementAtOrDefault(2), (int)Math.Max(numbers.ElementAtOrDefault(3), 1));
         using var ground = new BattleGround(outFolder, 1, window: true);
+        if (party.Length > 0)
+        {
+            BattleGround.SetParty(Array.ConvertAll(party, unit => unit.Job));
+            if (!party[0].IsGuest)
+                Objects.First<QorBattleTest3>()!.playerWeaponItemId = party[0].Weapons.First().Id;
+        }
         Objects.First<QorBattleTest3>()!.startWaveNo = wave;
         var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         // The aim guide is free then.

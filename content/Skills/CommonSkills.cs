@@ -47,9 +47,9 @@ internal static class CommonSkills
         ]),
         Step("P_GUI_Skill", () =>
             [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Win(),
+        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(),
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
-        Step(Foes, () => [Hurt("hurt"), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
+        Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
 
     public static PackStep Step(string bundle, Func<EngineObject[]> make, Action<Inputs>? more = null) =>
@@ -124,6 +124,16 @@ internal static class CommonSkills
         skill.Shows(seconds - .1f, effect, .6f);
         skill.Sound(seconds - .15f, sound);
     }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (seconds, true, 10));
+
+    /// <summary>A part of a large one comes apart, and from then on no blow there hurts it more than another.</summary>
+    static Template PartBreaks() => SkillKit.Skill("PartBreaks", .9f, skill =>
+    {
+        skill.Motion(0, "hurt");
+        skill.Face(0, QorAvatar.LooksType.Hurt, .9f);
+        skill.Shows(.05f, "Crack", 1.4f).offsetX = 3;
+        skill.Quake(0, .35f);
+        skill.Sound(0, "P_SE_Hit_Weak_1");
+    });
 
     /// <summary>The last blow throws one of the Hush up, and in the air it comes apart.</summary>
     static Template Bursts() => SkillKit.Skill("Dead", .8f, skill =>
@@ -229,6 +239,9 @@ internal static class CommonSkills
         skill.Shows(.1f, "Shower", .6f, 1);
         skill.Strikes(.45f, 2.6f, .8f, Struck).From(.5f, 1);
     }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
+
+    /// <summary>Until the pet has caught up.</summary>
+    static Template Trot() => SkillKit.Skill("Trot", -1, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true);
 
     /// <summary>Towards a target that is out of reach.</summary>
     static Template Step() => SkillKit.Skill("Step", .4f, skill =>

@@ -10,6 +10,13 @@ internal sealed record Family(string Name, UnitDef[] Members)
 {
     public bool IsHired => !Members[0].IsGuest;
 
+    /// <summary>Those who have no role of their own.</summary>
+    /// <param name="body">What the role reads from their bodies.</param>
+    public Family PlayedBy(Role role, Action<SceneObject>? body = null) => this with
+    {
+        Members = Array.ConvertAll(Members, unit => unit.Plays == Role.Common ? unit with { Plays = role, Body = unit.Body ?? body } : unit),
+    };
+
     /// <param name="blow">In which all of them strike.</param>
     public static Family OfGuests(string name, Blow blow, UnitDef[] members) => new(name, Array.ConvertAll(members, unit => unit with
     {

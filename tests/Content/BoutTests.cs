@@ -104,6 +104,10 @@ public class BoutTests
         static List<string> Play(int framesPerSecond)
         {
             using var ground = new BattleGround(Packed(), seed: 1, framesPerSecond: framesPerSecond);
+            // Nobody hovers: how high a unit stops depends on the frame in which its shot ends.
+            BattleGround.SetParty(1, 2, 3, 8);
+            var test = Objects.First<QorBattleTest3>()!;
+            test.playerWeaponItemId = test.friendWeaponItemId = Units.Of(1).Weapons.First().Id;
             var battle = ground.Begin(303, BattleGround.LevelFor(303));
             var finger = new Marksman(spread: 0, seed: 1);
             var health = new Dictionary<int, float>();

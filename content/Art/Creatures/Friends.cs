@@ -100,7 +100,7 @@ internal static class Friends
             }
             c.M.At("Hips").Metal(0x8A5A3A).Ring(V(0, .72f, .02f), .33f, .03f);
             c.Bell(V(0, .42f, .14f));
-        }),
+        }, Air: .4f),
         ["Felt Fox"] = new(1700, .34f, .62f, .26f, 1.25f, Manner.Common, Friend(0x7A4A1E, Eyes.Happy), c =>
         {
             c.M.At("Hips").Felt(0xE8643A).Ball(V(0, .36f, -.10f), V(.25f, .26f, .33f));
@@ -136,7 +136,7 @@ internal static class Friends
                 (-.26f, .70f, -.12f)])
                 c.M.At("Hips").Felt(0xF0824A).Ball(V(x, y, z), V(.08f, .11f, .12f));
             c.Bell(V(0, .42f, .34f));
-        }),
+        }, Air: .4f),
         ["Bell Owl"] = new(1600, .40f, .70f, .34f, 1.3f, Manner.Tall, new(0xE8A02A, 0x5A5468, Eyes.Felt, Mouth.None, Tilt: -6, BrowWidth: .06f),
             c =>
         {
@@ -152,7 +152,7 @@ internal static class Friends
             }
             c.Feet(0xF0A83A, .16f, .75f);
             c.Bell(V(0, .46f, .42f), .13f);
-        }),
+        }, Air: .4f),
         ["Honey Cub"] = new(1600, .36f, .68f, .3f, 1.25f, Manner.Round, Friend(0x7A4A1E, mouth: Mouth.Tongue), c =>
         {
             c.M.At("Hips").Yarn(0xF0B040).Ball(V(0, .36f, 0), V(.37f, .34f, .33f));

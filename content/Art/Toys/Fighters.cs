@@ -19,6 +19,7 @@ internal static class Fighters
         (unit.shotSkillName, unit.hitSkillName, unit.winSkillName) = (Own("Shot"), Own("Bump"), Own("Win"));
         (unit.normalDamageSkillName, unit.deadSkillName) = (Own("Hurt"), Own("Dead"));
         unit.forwardStepSkillName = Own("Step");
+        unit.playerDeadDropItemAssetName = unit.npcDeadDropItemAssetName = Treasures.DeadHeart;
         unit.enemySeartchBoxs = [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
             (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) =
                 (0, 1, 14, 0, 3.4f)), 6)];
@@ -48,15 +49,28 @@ internal static class Fighters
             (foe.normalSkillNames, foe.bossEnemy) = ([.. FoeSkills.Names(name)], isBoss);
             if (isBoss)
                 (foe.enterSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Enter", CommonSkills.Foes + ":DeadBoss");
+            // How much they bear, the table of enemies tells.
+            var parts = Enemies.All.Max(enemy => enemy.Model == name ? enemy.Parts?.Length : 0) ?? 0;
+            (foe.partsStatus1, foe.partsStatus2, foe.partsStatus3) = (Part(1), Part(2), Part(3));
+
+            QorPartsStatusData2? Part(int number) =>
+                number <= parts ? new() { baseHpPower = 1, destructDamageSkillName = CommonSkills.Foes + ":PartBreaks" } : null;
         });
     }
 
-    /// <summary>Pets hover beside their masters and bump into nobody.</summary>
+    /// <summary>Pets hover beside their masters or run at their heels, and bump into nobody.</summary>
     public static void AddPet(SceneObject o, string name, Kind kind)
     {
         o.Layer = (int)Layer.PrincessAndPet;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         o.With<QorSkillManager2>();
-        o.With<QorPetBattleController>(pet => pet.normalSkillNames = [.. Enumerable.Repeat(CommonSkills.Players + ":Cheer", 5)]);
+        o.With<QorPetBattleController>(pet =>
+        {
+            pet.normalSkillNames = [.. Enumerable.Repeat(CommonSkills.Players + ":Cheer", 5)];
+            if (kind.Air > 0)
+                return;
+            (pet.moveType, pet.originHeight, pet.offsetStandPos.Y, pet.movingSkillName) =
+                (QorPetBattleController.MoveType.Ground, 0, 0, CommonSkills.Players + ":Trot");
+        });
     }
 }

@@ -1,3 +1,4 @@
+using Vantoria.Content.Skills;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Growth;
 using static Vantoria.Content.World.Role;
@@ -17,7 +18,7 @@ internal static class Isles
         new(3, ("Odo", "オド"), ("Stone mason", "石工"), Wood, 0, Tough, ("Mason's Mallet", "石工の木槌"), ("Dry Wall", "空積み"), Wall),
         new(4, ("Pell", "ペル"), ("Wick trimmer", "灯心切り"), Flame, 0, Even, ("Wick Shears", "灯心ばさみ"), ("Snip and Spark", "火花切り"), Blast) { CallTurns = 6 },
         new(5, ("Sorrel", "ソレル"), ("Herb cook", "薬草の料理人"), Wood, 1, Tough, ("Soup Ladle", "汁のおたま"), ("Second Helping", "おかわり"), Heal) { CallTurns = 6 },
-        new(6, ("Quill", "クイル"), ("Letter runner", "文の走り手"), Water, 1, Swift, ("Post Horn", "郵便らっぱ"), ("Express", "速達"), Line),
+        new(6, ("Quill", "クイル"), ("Letter runner", "文の走り手"), Water, 1, Swift, ("Post Horn", "郵便らっぱ"), ("Express", "速達"), Line) { Plays = By<QorFlightPlayerBattleController>(Posts), MoreSkills = RoleSkills.Letters },
         new(7, ("Hazel", "ヘーゼル"), ("Hoop roller", "輪回し"), Wood, 1, Even, ("Willow Hoop", "柳の輪"), ("Rolling Ring", "ころがる輪"), Ring, Roll),
         new(8, ("Dunnock", "ダノック"), ("Roof thatcher", "屋根ふき"), Wood, 0, Tough, ("Thatch Rake", "茅の熊手"), ("Falling Straw", "わらの雨"), Rain) { CallTurns = 5 },
         new(9, ("Ember", "エンバ"), ("Kiln tender", "窯番"), Flame, 1, Strong, ("Fire Poker", "火かき棒"), ("Open the Kiln", "窯開き"), Blast),
@@ -41,10 +42,21 @@ internal static class Isles
         new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap),
         new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring) { Plays = By<QorOuenBanchoPlayerBattleController>((dancer, _) => dancer.useFlight = false) },
         new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard),
-        new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line, Dash),
+        new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line, Dash) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Darts },
         new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison),
         new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6 },
         new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>() },
         new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull),
     ]);
+
+    static void Posts(QorFlightPlayerBattleController unit, UnitDef who) => Seeks(unit, who, out unit.hoveringSkillName);
+
+    static void Sails(QorPilotPlayerBattleController2 unit, UnitDef who) => Seeks(unit, who, out unit.hoveringSkillName);
+
+    /// <summary>From the air, everything that they send goes to a foe by itself.</summary>
+    static void Seeks(QorPlayerBattleController2 unit, UnitDef who, out string? hovers)
+    {
+        hovers = RoleSkills.Hover(who);
+        (unit.tapSkillNames, unit.normalSkillNames) = (who.SkillNames("Seek"), [.. who.SkillNames("Seek")]);
+    }
 }

@@ -1,6 +1,7 @@
 using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
+using Vantoria.Content.Skills;
 using static Vantoria.Content.Art.Clothing.AroundTheBody;
 using static Vantoria.Content.Art.Clothing.Clothes;
 using static Vantoria.Content.Art.Clothing.Dressed;
@@ -14,6 +15,7 @@ using static Vantoria.Content.Motion.Habit;
 using static Vantoria.Content.Motion.Stances;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Growth;
+using static Vantoria.Content.World.Role;
 using static Vantoria.Content.World.SkillPattern;
 using static Vantoria.Content.World.SkillVerb;
 using ShotUIType = Vantoria.Game.Battle.Hud.QorBattleShotUIManager.ShotUIType;
@@ -38,7 +40,7 @@ internal static class TallerSelves
         new(605, ("Sorrel Sage", "薬師ソレル"), ("Healing cook", "薬膳の師"), Wood, 4, Tough, ("Sage's Ladle", "薬師のおたま"), ("A Bowl for Everybody", "みんなに一杯"), Heal)
         {
             Look = As(Build.Round, FaceOf("Sorrel"), new(0xB4552E, 0x6AA84A, 0xF0C04A, 0xC98A5E, 0x5A2E1E), Manner.Round.In(Proud, RingBell), ThingOf("Sorrel"), Smock, Braids, SoupKettle),
-            OwnWeapon = ("Golden Ladle", "黄金のおたま"), CallTurns = 6,
+            OwnWeapon = ("Golden Ladle", "黄金のおたま"), CallTurns = 6, Plays = By<QorEvolvedPlayerBattleController>(Cooks), MoreSkills = RoleSkills.Bowls,
         },
         new(606, ("Quill Express", "速達のクイル"), ("Coach runner", "郵便馬車の走り手"), Water, 4, Swift, ("Coach Horn", "馬車のらっぱ"), ("Next Delivery", "つぎの配達"), Line, Dash)
         { Look = As(Build.Common with { Chest = .50f }, FaceOf("Quill"), new(0x3E7AC8, 0x4A6A9A, 0xE8503F, 0xF5C8A0, 0xC8A070), Manner.Common.In(Ready, Shuffle), ThingOf("Quill"), Tights, Crop, MailCoach) },
@@ -69,4 +71,14 @@ internal static class TallerSelves
         new(80, ("Bobbin Upright", "立ったボビン"), ("Standing table", "立ち上がった台"), Water, 4, Strong, ("Great Shears", "大裁ちばさみ"), ("From End to End", "端から端まで"), Line, Dash)
         { Look = Whole(Build.Tall with { Chest = .56f, Legs = .50f }, Faces.Bold, new(0xB8743E, 0x4A5A78, 0xE8607E), Manner.Tall.In(Ready, Tick), Shears, StandingTable) },
     ]);
+
+    static void Cooks(QorEvolvedPlayerBattleController unit, UnitDef who)
+    {
+        unit.useFlight = false;
+        unit.Object.With<QorEvolvedPlayerSpecialWeaponData>(ladle =>
+        {
+            (ladle.m_TapSkillNames, ladle.m_AttackSkillNames) = ([.. who.SkillNames("Bowl")], [.. who.SkillNames("Bowl")]);
+            ladle.m_AuraSkillName = $"{CompanionSkills.Bundle(who.Job)}:Steam";
+        });
+    }
 }

@@ -1,6 +1,7 @@
 using Vantoria.Content.Art.Clothing;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
+using Vantoria.Content.Skills;
 using static Vantoria.Content.Art.Clothing.AroundTheBody;
 using static Vantoria.Content.Art.Clothing.Clothes;
 using static Vantoria.Content.Art.Clothing.Dressed;
@@ -13,6 +14,7 @@ using static Vantoria.Content.Motion.Habit;
 using static Vantoria.Content.Motion.Stances;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Growth;
+using static Vantoria.Content.World.Role;
 using static Vantoria.Content.World.SkillPattern;
 using static Vantoria.Content.World.SkillVerb;
 
@@ -49,5 +51,8 @@ internal static class Terraces
         { Look = As(Build.Tall, Faces.Bold, new(0xB070C8, 0xE8B050, 0x5A8A5A, Dye.Fair, 0xA85A2E), Manner.Tall.In(Proud, Shuffle), Branch, Gown(0, 0), Braids, Rope, Broom) },
         new(523, ("Jonquil", "ジョンキル"), ("Trumpet gardener", "らっぱ花の庭師"), Flame, 2, Even, ("Garden Wand", "庭の杖"), ("Wave First", "まず手をふって"), Ring, Roll)
         { Look = As(Build.Small, Faces.Merry, new(0xFFE06A, 0x5A9A7A, 0xF08A2E, Dye.Dark, 0x2A1E2A), Manner.Small.In(Proud, RingBell), Wand, Gown(.16f, .04f), Bob, Rope, Trumpet) },
-    ]);
+    ]).PlayedBy(By<QorGirlsPlayerBattleController>(Gardens), RoleSkills.Blossoms);
+
+    static void Gardens(QorGirlsPlayerBattleController unit, UnitDef who) =>
+        (unit.useFlight, unit.powerUpEffectName, unit.m_IdleEffectName) = (false, RoleSkills.Bloom, RoleSkills.Petals);
 }

@@ -94,6 +94,18 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
         SpecialWeaponData = Object.Get<QorEvolvedPlayerSpecialWeaponData>();
     }
 
+    protected override void StartStep()
+    {
+        base.StartStep();
+        if (!IsEquippedSpecialWeapon())
+            return;
+        GoIdleSkill();
+        if (SpecialWeaponData!.colliderHeight <= 0)
+            return;
+        colliderHeight = SpecialWeaponData.colliderHeight;
+        SetMyCapsuleColliderRadius(colliderHeight);
+    }
+
     protected override void LateStep()
     {
         base.LateStep();
@@ -122,7 +134,7 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
 
     void UpdateAura()
     {
-        if (IsEquippedSpecialWeapon())
-            SpecialWeaponData!.UpdateAuraSkill(this);
+        if (SpecialWeaponData.Alive() is { m_AuraSkillName.Length: > 0 } weapon && IsEquippedSpecialWeapon())
+            weapon.UpdateAuraSkill(this);
     }
 }

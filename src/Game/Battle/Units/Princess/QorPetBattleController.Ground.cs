@@ -31,6 +31,9 @@ public partial class QorPetBattleController
 
     internal float searchLength = 1;
 
+    /// <summary>Of its own place above its feet, for a pet of size 1.</summary>
+    public float originHeight = HalfWidth;
+
     /// <summary>What carries it and what is in its way.</summary>
     public int blockLayers = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
 
@@ -59,14 +62,14 @@ public partial class QorPetBattleController
         return hit.Normal.Y < 0 ? 270 - angle : angle - 90;
     }
 
-    public BlockType FindBlock() => FindBlock(Transform.Position with { X = 0 });
+    public BlockType FindBlock() => FindBlock(Center with { X = 0 });
 
     public BlockType FindBlock(Vector3 origin) =>
         !QorPhysics.RaycastNoTrigger(origin, Transform.Forward, out blockHitInfo, Sight, blockLayers) ? BlockType.None
         : GetHitAngle(blockHitInfo) < SLOPE_MAX_ANGLE ? BlockType.Slope
         : BlockType.Wall;
 
-    public bool IsInCollider() => IsInCollider(Transform.Position);
+    public bool IsInCollider() => IsInCollider(Center);
 
     public bool IsInCollider(Vector3 origin) => PhysicsWorld.CheckSphere(origin with { X = 0 }, Size * HalfWidth, blockLayers, TriggerHits.Ignore);
 
@@ -79,8 +82,8 @@ public partial class QorPetBattleController
     {
         if (QorBattleManager.Instance.Alive()?.battleState == QorBattleManager.BattleState.NextWave)
             return false;
-        var from = (Transform.Position + new Vector3(0, Size, Transform.Forward.Z * length)) with { X = 0 };
-        return !IsInCollider(from) && !QorPhysics.SphereCastNoTrigger(from, -Vector3.UnitY, out _, GetHoleDistance(Transform.Position), Size * HalfWidth, blockLayers);
+        var from = (Center + new Vector3(0, Size, Transform.Forward.Z * length)) with { X = 0 };
+        return !IsInCollider(from) && !QorPhysics.SphereCastNoTrigger(from, -Vector3.UnitY, out _, GetHoleDistance(Center), Size * HalfWidth, blockLayers);
     }
 
     public bool IsPositionOnFloor(Vector3 pos) => GroundBelow(pos, FarthestGround, out _);
@@ -88,7 +91,7 @@ public partial class QorPetBattleController
     /// <summary>A place to stand beside its master.</summary>
     public bool TryGetLandingPoint(out Vector3 landPos)
     {
-        var place = GetStandPosition();
+        var place = StandCenter;
         if (GroundBelow(place, GetHoleDistance(place), out var hit) && GetHitAngle(hit) < SteepestLanding)
         {
             landPos = hit.Point + new Vector3(0, Size, 0);
@@ -99,6 +102,14 @@ public partial class QorPetBattleController
     }
 
     float Size => GetAvatar()?.GetScale() ?? 1;
+
+    Vector3 Lift => new(0, (HalfWidth - originHeight) * Size, 0);
+
+    Vector3 Center => Transform.Position + Lift;
+
+    Vector3 StandCenter => GetStandPosition() + Lift;
+
+    void PlaceCenter(Vector3 place) => UpdatePosition(place - Lift);
 
     bool IsOnItsWay => isJumping || isHoleJumping || isFalling || isRising || isWaiting;
 
@@ -143,7 +154,7 @@ public partial class QorPetBattleController
 
     void RunForward()
     {
-        var (here, place) = (Transform.Position, GetStandPosition());
+        var (here, place) = (Center, StandCenter);
         var next = new Vector3(Maths.Lerp(here.X, place.X, WayShare), here.Y, Maths.Lerp(here.Z, place.Z, WayShare));
         if (!freezeHeight)
         {
@@ -159,7 +170,7 @@ public partial class QorPetBattleController
                 return;
             }
         }
-        UpdatePosition(next);
+        PlaceCenter(next);
         GoMoveSkill();
         searchLength = Size * HoleSight;
     }
@@ -171,7 +182,7 @@ public partial class QorPetBattleController
             return;
         if (IsInCollider())
             StartRoutine(nameof(RiseOnCollider), RiseOnCollider());
-        else if (!GroundBelow(Transform.Position, Size * Middle, out _) && !PhysicsWorld.CheckSphere(Transform.Position, Size * Middle, blockLayers, TriggerHits.Ignore))
+        else if (!GroundBelow(Center, Size * Middle, out _) && !PhysicsWorld.CheckSphere(Center, Size * Middle, blockLayers, TriggerHits.Ignore))
             StartRoutine(nameof(FallToGround), FallToGround());
     }
 }

@@ -46,7 +46,7 @@ public partial class QorPetBattleController
     /// <summary>Looks back when its master is behind it.</summary>
     public void CheckTurnBlock()
     {
-        if (IsBehind(GetStandPosition(), Transform.Position.Z))
+        if (IsBehind(StandCenter, Center.Z))
             SetDir(Transform.Forward with { Z = -Transform.Forward.Z });
     }
 
@@ -56,7 +56,7 @@ public partial class QorPetBattleController
 
     void AvoidHole(QorPlayerBattleController2 master)
     {
-        var here = Transform.Position.Z;
+        var here = Center.Z;
         if (IsFrontOfHole(0))
         {
             WaitForJump();
@@ -91,18 +91,18 @@ public partial class QorPetBattleController
         var length = 0;
         while (length < FarthestGround && IsFrontOfHole(length))
             length++;
-        StartRoutine(nameof(JumpHole), JumpHole(Transform.Position + new Vector3(0, 0, (length + 1) * ahead)));
+        StartRoutine(nameof(JumpHole), JumpHole(Center + new Vector3(0, 0, (length + 1) * ahead)));
     }
 
     IEnumerator FallToGround()
     {
         isFalling = true;
-        if (GroundBelow(Transform.Position + new Vector3(0, Size, 0), FarthestGround, out var ground))
+        if (GroundBelow(Center + new Vector3(0, Size, 0), FarthestGround, out var ground))
         {
             var lowest = ground.Point.Y + Size * HalfWidth;
-            while (Transform.Position.Y > lowest && !IsInCollider())
+            while (Center.Y > lowest && !IsInCollider())
             {
-                UpdatePosition(Transform.Position with { Y = MathF.Max(Transform.Position.Y - FallStep - FallStep * Time.Frame, lowest) });
+                PlaceCenter(Center with { Y = MathF.Max(Center.Y - FallStep - FallStep * Time.Frame, lowest) });
                 yield return Wait.FrameEnd;
             }
         }
@@ -114,9 +114,9 @@ public partial class QorPetBattleController
     {
         isRising = true;
         var top = TopOfWhatHoldsIt();
-        while (Transform.Position.Y < top && IsInCollider())
+        while (Center.Y < top && IsInCollider())
         {
-            UpdatePosition(Transform.Position with { Y = MathF.Min(Transform.Position.Y + RiseStep, top) });
+            PlaceCenter(Center with { Y = MathF.Min(Center.Y + RiseStep, top) });
             yield return Wait.FrameEnd;
         }
         isRising = false;
@@ -124,7 +124,7 @@ public partial class QorPetBattleController
 
     float TopOfWhatHoldsIt()
     {
-        var place = Transform.Position with { X = 0 };
+        var place = Center with { X = 0 };
         var top = place.Y;
         var around = touched.AsSpan(0, Math.Min(PhysicsWorld.OverlapSphere(place, Size * HalfWidth, touched, blockLayers, TriggerHits.Ignore), touched.Length));
         var count = PhysicsWorld.RayCastAll(place with { Y = place.Y + FarthestGround }, -Vector3.UnitY, below, 2 * FarthestGround, blockLayers, TriggerHits.Ignore);
@@ -142,8 +142,8 @@ public partial class QorPetBattleController
     IEnumerator JumpBlock()
     {
         isJumping = true;
-        var (from, side) = (Transform.Position, offsetStandPos.X);
-        if (!FindTopOfBlock(out var landing) || from.Y >= landing.Y || IsBehind(GetStandPosition(), landing.Z))
+        var (from, side) = (Center, offsetStandPos.X);
+        if (!FindTopOfBlock(out var landing) || from.Y >= landing.Y || IsBehind(StandCenter, landing.Z))
         {
             EndJumpBlock();
             CheckTurnBlock();
@@ -154,7 +154,7 @@ public partial class QorPetBattleController
         for (var share = 0f; share < 1;)
         {
             share = MathF.Min(share + Time.Frame * JumpSpeed, 1);
-            UpdatePosition(new(share < 1 ? side : offsetStandPos.X, Maths.Lerp(from.Y, landing.Y, share), Maths.Lerp(from.Z, landing.Z, share)));
+            PlaceCenter(new(share < 1 ? side : offsetStandPos.X, Maths.Lerp(from.Y, landing.Y, share), Maths.Lerp(from.Z, landing.Z, share)));
             yield return Wait.FrameEnd;
         }
         EndJumpBlock();
@@ -207,13 +207,13 @@ public partial class QorPetBattleController
     IEnumerator JumpHole(Vector3 landPoint)
     {
         isHoleJumping = true;
-        var from = Transform.Position;
+        var from = Center;
         var top = MathF.Max(from.Y, landPoint.Y) + JumpHeight * Size;
         for (var share = 0f; share < 1;)
         {
             share = MathF.Min(share + Time.Frame * HoleJumpSpeed, 1);
             var height = share < 0.5f ? Maths.Lerp(from.Y, top, share * 2) : Maths.Lerp(top, landPoint.Y, share * 2 - 1);
-            UpdatePosition(new(from.X, height, Maths.Lerp(from.Z, landPoint.Z, share)));
+            PlaceCenter(new(from.X, height, Maths.Lerp(from.Z, landPoint.Z, share)));
             GoMoveSkill();
             yield return Wait.FrameEnd;
         }
@@ -223,15 +223,15 @@ public partial class QorPetBattleController
     IEnumerator ExecWaitMoving(float limit)
     {
         yield return Wait.Seconds(limit);
-        var place = GetStandPosition();
+        var place = StandCenter;
         if (moveType == MoveType.Ground)
-            place.Y = Transform.Position.Y;
+            place.Y = Center.Y;
         if (IsPositionOnFloor(place))
         {
             for (var share = 0f; share < 1;)
             {
                 share += Time.Frame * FetchSpeed;
-                UpdatePosition(Maths.Lerp(Transform.Position, place, share));
+                PlaceCenter(Maths.Lerp(Center, place, share));
                 yield return Wait.FrameEnd;
             }
         }

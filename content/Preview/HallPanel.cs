@@ -45,7 +45,7 @@ internal sealed class HallPanel(TrialHall hall) : OverlayPage
         Row(("Sweets", hall.Figure?.CheckPowerUpSweets() == true, hall.Sweeten));
 
         Heading("One more");
-        Row(("Enemy", false, hall.PutEnemy), ("Friend", false, hall.PutFriend), ("Pet", false, hall.PutPet));
+        Row(("Enemy", false, hall.PutEnemy), ("Friend", false, hall.PutFriend), ("Pet", false, hall.PutPet), ("Dress", false, hall.PutWarden));
 
         Does(hall.Unit.Name.En, hall.Figure);
         Does(hall.Enemy.Name.En, hall.Foe);

@@ -209,6 +209,9 @@ internal sealed class TrialHall
             (put.avatarPresetName, put.avatarBodyAssetName, put.playerEquipAssetNames) = (Fighters.PresetOf(friend.Job), worn[0], worn[1..]));
     }
 
+    /// <summary>Only to be looked at, in one dress after the other.</summary>
+    public void PutWarden() => Put<QorPrincessPutTest>("", -Distance - figures, put => put.princessItemId = Dresses.All[figures % Dresses.All.Length].Id);
+
     public void PutPet() => Put<QorPetPutTest>("", -Distance, put => (put.enemyAssetPath, put.muteki) = (CreatureSteps.PetName(Pets.All[figures % Pets.All.Length].Id), true));
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive() is var battle && battle.Alive()?.battleState == State.Battle ? battle : null;

@@ -84,10 +84,11 @@ internal static class RoomArt
         yield return ("worn", Badge(0xFFC05A, 0xE8742E, Canvas.BellShape(0, 1, 7) | Shape.Circle(0, -6.4f, 2)), 0);
         yield return ("lock", Badge(0xB9B3CC, 0x7A7296, Shape.Box(0, -2.4f, 11, 9, 2) | Shape.Circle(0, 2.4f, 3.8f).Outline(1.2f)), 0);
         yield return ("grey", New(100, 100).Fill(Shape.Box(0, 0, 91, 91, 17), 0x4A3A52, .56f), 0);
-        // On the rim of an icon.
-        var rim = Shape.Box(0, 0, 89, 89, 16.5f).Outline(2.8f);
-        yield return ("shimmer", New(96, 96).Fill(rim, 0xFFF6C8, .5f, 1.5f)
-            .Fill(rim & (Shape.Line(-50, 10, -10, 50, 15, 15) | Shape.Line(10, -50, 50, -10, 15, 15)), 0xFFFFFF, 1, 1), 0);
+        // Two glints on the rim of an icon, away from its stars. They fade along it.
+        var (rim, shimmer) = (Shape.Box(0, 0, 89, 89, 16.5f).Outline(1.6f), New(96, 96));
+        foreach (var (reach, light) in ((float, float)[])[(34, .3f), (24, .4f), (14, .7f)])
+            shimmer.Fill(rim & (Shape.Circle(-38, 38, reach) | Shape.Circle(44, 4, reach * .6f)), 0xFFFFFF, light, 1);
+        yield return ("shimmer", shimmer, 0);
         yield return ("pip", New(20, 20).Fill(Shape.Star(0, 0, 7, 3.5f, 5, 2.8f), Canvas.Ink)
             .Fade(Shape.Star(0, 0, 6.4f, 3.2f, 5, 1.2f), 0xFFF3A8, 0xFFB02E), 0);
         yield return ("pip_off", New(20, 20).Fill(Shape.Star(0, 0, 6.4f, 3.2f, 5, 1.6f), 0xD8C49C), 0);

@@ -14,9 +14,9 @@ public partial class QorBattleManager
     {
         foreach (var unit in playerUnits)
         {
-            if (unit.Alive()?.GetBattleNpcSkillComponent().Alive() is not { } skill)
+            if (unit.Alive() is not { } member || member.GetBattleNpcSkillComponent().Alive() is not { } skill)
                 continue;
-            skill.SetSkillTurnRecoveryTurn();
+            member.GoBattleNpcSkillRecoveryTurn();
             skill.InitResume();
         }
     }

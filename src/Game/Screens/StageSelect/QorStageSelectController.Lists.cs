@@ -156,6 +156,7 @@ public partial class QorStageSelectController
 
     void StartBackerCountResetConfirm() => OpenPlain(sManager.npcFriendCountResetPopup, popUp =>
     {
+        popUp.tempSelectDeckIndex = sManager.PartyVerification.Alive()?.NowIndex ?? -1;
         sManager.SelectBacker.Alive()?.StopBaseMove();
         sManager.SlidePlan(QorStageSelectManager.PlanHelpers, QorStageSelectManager.PlanAway);
         HideBackButton();

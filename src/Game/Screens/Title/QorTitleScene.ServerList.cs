@@ -40,8 +40,11 @@ public partial class QorTitleScene
     public void SetGameserverURL(string text)
     {
         var network = QorNetWorkVariable.Instance;
-        network.c_cKey = listKey;
+        // Any reply has left a key of its own, which the list was not scrambled with.
+        (network.c_cKey, network.s_cKey) = (listKey, "");
         var address = Rules.RatioDecript(text).Split(',')[(int)network.ST];
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https"))
+            throw new FormatException($"{address} is no address");
         network.ServerURL = address;
         QorCryptPlayerPrefs.Instance.SetStringCrypt(ServerKey, address);
     }

@@ -39,5 +39,5 @@ internal static class CupboardTheatre
         { Look = As(Build.Common, Faces.Amazed, new(0xE86A8A, 0x6A6AB0, 0xF0B04A, Dye.Rosy, 0xC8703A), Manner.Common.In(Spread, Twirl), Fan, Gown(.14f), Bun, Valance, OnTheBack.Wardrobe).Folding() },
         new(71, ("Encore", "アンコール"), ("Flower thrower", "花束の投げ手"), Flame, 1, Strong, ("Thrown Flowers", "投げられた花束"), ("Thrown Back", "お返しの花"), Blast, Drop)
         { Look = As(Build.Small, Faces.Merry, new(0xF0708A, 0x4A4A6A, 0x8A6AD0, Dye.Tan, 0x3A2A2E), Manner.Small.In(Proud, Bow), Bouquet, Suit, Crop, Valance).Folding() },
-    ]).PlayedBy(By<QorVadiroPlayerBattleController>((unit, _) => unit.useFlight = false));
+    ]);
 }

@@ -36,18 +36,27 @@ internal static class Isles
         new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain),
         new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line),
         new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon),
-        new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line),
+        new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line) { Plays = By<QorPlayerBattleController2>(PricksGiants) },
         new(25, ("Copper", "コッパー"), ("Coin flipper", "コイン投げ"), Flame, 2, Even, ("Lucky Copper", "幸運の銅貨"), ("Heads or Tails", "裏か表か"), Blast, Spin),
         new(26, ("Larch", "ラーチ"), ("Tool trader", "道具の商人"), Wood, 2, Even, ("Folding Ruler", "折り尺"), ("Everything Must Go", "大安売り"), Rain, Close),
         new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap),
         new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring) { Plays = By<QorOuenBanchoPlayerBattleController>((dancer, _) => dancer.useFlight = false) },
-        new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard),
+        new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard) { Plays = By<QorPlayerBattleController2>(StandsOnce) },
         new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line, Dash) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Darts },
         new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison),
         new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6 },
         new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>() },
         new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull),
     ]);
+
+    /// <summary>A hedge that was cut down grows again, but only one time.</summary>
+    static void StandsOnce(QorPlayerBattleController2 unit, UnitDef who) => unit.Object.With<QorGutsSystemComponent>(guts =>
+        (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
+
+    /// <summary>The larger the foe, the better a thorn finds it.</summary>
+    static void PricksGiants(QorPlayerBattleController2 unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(thorn =>
+        (thorn.giantKillingSystem.atkUpPercent, thorn.giantKillingSystem.targetRareType) =
+            (140, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));
 
     static void Posts(QorFlightPlayerBattleController unit, UnitDef who) => Seeks(unit, who, out unit.hoveringSkillName);
 

@@ -78,6 +78,10 @@ internal static class UnitRows
         allowed["attribute"] = (int)unit.Attribute;
         allowed["rotation"] = 160;
 
+        // Who looks at the taller form of the player's own trade sees it with the player's weapon.
+        if (unit.IsTaller)
+            tables["mst_character_help_player_weaponsetting"].Add(unit.Job, source)["weapon_id"] = unit.PlayersWeaponId;
+
         var ratio = tables["character_ratio"].Add(unit.Job, source);
         ratio["character_ratio"] = 1f + 0.1f * unit.Rank;
         ratio["jobtext_id"] = TradeTexts + unit.Job;

@@ -83,6 +83,21 @@ public class MoveElementTests
         Assert.Equal((2, CharaMode.Out), (away.keepTime, run.Owner.nowMode));
     }
 
+    [Theory]
+    [InlineData(CharaMode.Standby, 10, true)]       // beyond the enemy
+    [InlineData(CharaMode.Standby, 1, false)]       // too thick: before it
+    [InlineData(CharaMode.Dead, 1, true)]
+    public void A_teleport_ends_beyond_what_is_thin_and_before_what_is_not(CharaMode mode, float passable, bool isBeyond)
+    {
+        using var run = new SkillElementRun();
+        run.Unit(z: 5).nowMode = mode;
+        run.Run.Frames(1);
+
+        run.Element<QorSkillTeleportMovingElement>(move => (move.destinationOffset, move.passableLength) = (new(0, 0, 6), passable)).RunElement();
+
+        Assert.Equal(isBeyond, run.Owner.Transform.Position.Z > 5);
+    }
+
     static bool Near(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.1f;
 
     static RigidBody Free(SkillElementRun run)

@@ -1,0 +1,41 @@
+namespace Vantoria.Game.Battle.Skills.Targets;
+
+/// <summary>Starts one skill on its unit when the target is near, and another one when it is far.</summary>
+public class QorSkillChangeByDistanceElement : QorSkillBaseElement2
+{
+    /// <summary>From here on it is far; measured to the target's surface.</summary>
+    public float m_DistanceToUseFarSkill;
+
+    public bool m_IsMainSkill;
+    public string m_NearSkillName = "", m_FarSkillName = "", m_NoTargetSkillName = "";
+    public CheckDistanceMode m_CheckDistanceMode;
+
+    public enum CheckDistanceMode
+    {
+        HorizontalAndVertical = 0,
+        HorizontalOnly = 1,
+    }
+
+    public override void GetAssetBundles(List<string> list)
+    {
+        base.GetAssetBundles(list);
+        list.AddRange(new[] { m_NearSkillName, m_FarSkillName, m_NoTargetSkillName }.Where(name => name != ""));
+    }
+
+    public override void RunElement()
+    {
+        if (IsLive && parentBattleController.Alive() is { } owner)
+            owner.GoDirectSkill(GetUseSkillName(owner), m_IsMainSkill, false);
+    }
+
+    string GetUseSkillName(QorBattleController2 owner)
+    {
+        if (QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID()) is not { } target)
+            return m_NoTargetSkillName;
+        target.GetTargetPointAndRadius(out var place, out var radius);
+        var way = place - owner.GetTargetPoint();
+        if (m_CheckDistanceMode == CheckDistanceMode.HorizontalOnly)
+            way.Y = 0;
+        return way.Length() - radius < m_DistanceToUseFarSkill ? m_NearSkillName : m_FarSkillName;
+    }
+}

@@ -98,6 +98,62 @@ public class MoveElementTests
         Assert.Equal(isBeyond, run.Owner.Transform.Position.Z > 5);
     }
 
+    [Fact]
+    public void A_lifted_unit_comes_back_and_can_be_hit_again()
+    {
+        using var run = new SkillElementRun();
+        (run.Owner.isTargetPos, run.Owner.targetPos) = (true, new(0, 5, 8));
+        var lift = run.Element<QorSkillMechanicMovingElement2>(lift => (lift.movingInTime, lift.stopTime, lift.movingOutTime) = (0.2f, 0.2f, 0.2f));
+        var highest = 0f;
+
+        for (var i = 0; i < 120; i++)
+        {
+            run.Run.Frames(1);
+            lift.RunElement();
+            highest = Math.Max(highest, run.Owner.Transform.Position.Y);
+            Assert.True(run.Owner.CanBeHit || lift.nowMode != QorSkillMechanicMovingElement2.MovingMode.None);
+        }
+
+        Assert.Equal((5f, 0f), (MathF.Round(highest), MathF.Round(run.Owner.Transform.Position.Y)));
+    }
+
+    [Fact]
+    public void A_bullet_turns_to_its_target_and_ends_after_its_way()
+    {
+        using var run = new SkillElementRun();
+        var bullet = run.Unit<QorBulletBattleController2>(Layer.PlayerBullet, 0, 0,
+            unit => (unit.homingStartPosition, unit.homingTargetPosition) = (default, new(0, 10, 10)));
+        var flight = run.Element<QorSkillHomingMoveElement2>(flight =>
+        {
+            (flight.homingPowerMin, flight.homingPowerMax, flight.targetRandomAngle) = (360, 360, 0);
+            (flight.lifeMoveMinLength, flight.lifeMoveMaxLength) = (12, 12);
+            flight.moveSpeedCurve = Curve.Constant(20);
+        }, bullet);
+
+        for (var i = 0; i < 200 && flight.nowMode != QorSkillHomingMoveElement2.MovingMode.None; i++)
+        {
+            run.Run.Frames(1);
+            flight.RunElement();
+        }
+
+        Assert.True(Vector3.Distance(bullet.Transform.Position, new(0, 8.5f, 8.5f)) < 3, $"{bullet.Transform.Position}");
+        Assert.True(flight.parentSkill!.isEnd);
+    }
+
+    [Theory]
+    [InlineData(0, 20)]       // as far as it may tilt
+    [InlineData(8, 0)]        // too far away: straight ahead
+    public void An_aimed_move_tilts_only_so_far(float limit, float degrees)
+    {
+        using var run = new SkillElementRun();
+        (run.Owner.isTargetPos, run.Owner.targetPos) = (true, new(0, 10, 10));
+
+        run.Element<QorSkillTargetMovingElement2>(move => (move.movingLength, move.hokanTime, move.limitDistance) = (5, 0, limit)).RunElement();
+
+        var (up, ahead) = MathF.SinCos(float.DegreesToRadians(degrees));
+        Assert.Equal(new Vector3(0, 5 * up, 5 * ahead), run.Owner.Transform.Position, Near);
+    }
+
     static bool Near(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.1f;
 
     static RigidBody Free(SkillElementRun run)

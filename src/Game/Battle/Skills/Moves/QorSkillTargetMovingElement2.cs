@@ -1,0 +1,54 @@
+namespace Vantoria.Game.Battle.Skills.Moves;
+
+/// <summary>Slides its unit so far towards the target, tilted up or down by no more than a given angle.</summary>
+public class QorSkillTargetMovingElement2 : QorSkillBaseElement2
+{
+    const float moveCurveSpeed = 2;
+
+    public float movingLength = 5;
+
+    /// <summary>Degrees.</summary>
+    public float upRangeAngle = 20, downRangeAngle = 20;
+
+    /// <summary>Above 0 a target farther away, or beyond the angles, is not aimed at.</summary>
+    public float limitDistance;
+
+    /// <summary>Seconds.</summary>
+    public float hokanTime = 1;
+
+    /// <summary>The unit can't be hit on the way.</summary>
+    public bool isDisableCollider;
+
+    /// <summary>The unit takes coins and items along.</summary>
+    public bool manualCoinAndItemHitCheck;
+
+    /// <summary>At the end the unit is pushed out of what it stands in.</summary>
+    public bool enableEscapeCollider;
+
+    /// <summary>Large and small units move alike.</summary>
+    public bool isNotCopySkillScale;
+
+    public override void RunElement()
+    {
+        if (!IsLive || parentSkill.Alive() == null || parentSkillManagerScr.Alive() is not { } manager)
+            return;
+        var way = Vector3.Transform(Vector3.UnitZ * movingLength * (isNotCopySkillScale ? 1 : manager.skillScaleSize), Transform.Rotation * GetAim());
+        var along = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
+        manager.SetMovingAnimation(new(0, way.Y, way.Z < 0 ? -along : along), true, hokanTime, moveCurveSpeed, isDisableCollider,
+            QorSkillMovingElement2.TakenLayers(manualCoinAndItemHitCheck), true, enableEscapeCollider);
+    }
+
+    /// <summary>From straight ahead to the target, as far as the unit may tilt.</summary>
+    Quaternion GetAim()
+    {
+        if (parentBattleController.Alive() is not { isTargetPos: true } unit)
+            return Quaternion.Identity;
+        var target = unit.GetEnemyTargetPoint();
+        var way = Vector3.Transform(target - Transform.Position, Quaternion.Inverse(Transform.Rotation));
+        var angle = Maths.Angle(Vector3.UnitZ, way);
+        var most = way.Y > 0 ? upRangeAngle : downRangeAngle;
+        if (limitDistance > 0 && (Vector3.Distance(unit.Transform.Position, target) > limitDistance || angle >= most))
+            return Quaternion.Identity;
+        return angle <= most ? Maths.FromTo(Vector3.UnitZ, way) : Maths.AngleAxis(way.Y > 0 ? -most : most, Vector3.UnitX);
+    }
+}

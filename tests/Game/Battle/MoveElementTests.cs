@@ -154,6 +154,26 @@ public class MoveElementTests
         Assert.Equal(new Vector3(0, 5 * up, 5 * ahead), run.Owner.Transform.Position, Near);
     }
 
+    [Theory]
+    [InlineData(-2, 8, QorSkillTargetHomingMovingElement.MoveType.HoraizonGo, 5)]       // before the target of radius 1
+    [InlineData(0, 3, QorSkillTargetHomingMovingElement.MoveType.HoraizonGo, 3)]
+    [InlineData(0, 8, QorSkillTargetHomingMovingElement.MoveType.HoraizonGoAndReturn, 0)]
+    public void A_unit_slides_to_its_target_and_may_come_back(float offset, float longest, QorSkillTargetHomingMovingElement.MoveType type, float end)
+    {
+        using var run = new SkillElementRun();
+        run.Owner.targetId = run.Unit(z: 8).GetID();
+        run.Owner.targetR = 1;
+
+        run.Element<QorSkillTargetHomingMovingElement>(slide =>
+        {
+            (slide.moveOffsetLength, slide.moveMaxLength, slide.moveType) = (offset, longest, type);
+            slide.goMoveTime = slide.moveWaitTime = slide.returnMoveTime = 0.1f;
+        }).RunElement();
+        run.Run.Seconds(1);
+
+        Assert.Equal(new Vector3(0, 0, end), run.Owner.Transform.Position, Near);
+    }
+
     static bool Near(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.1f;
 
     static RigidBody Free(SkillElementRun run)

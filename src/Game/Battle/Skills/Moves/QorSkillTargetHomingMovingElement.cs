@@ -1,0 +1,99 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Skills.Moves;
+
+/// <summary>Slides its unit along the ground to a place just before or behind the target, and may bring it back.</summary>
+public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
+{
+    const float LeastCap = 0.001f;
+
+    public MoveType moveType = MoveType.HoraizonGo;
+
+    /// <summary>Behind the target; below 0 before it.</summary>
+    public float moveOffsetLength;
+
+    /// <summary>Measured from the target's surface.</summary>
+    public bool addEnemyTargetPointRadius = true;
+
+    /// <summary>Large targets count as no larger; 0 for without a limit.</summary>
+    public float addEnemyTargetRadiusMax;
+
+    public float moveMinLength, moveMaxLength = 10;
+
+    /// <summary>The unit looks at the target.</summary>
+    public bool changeDirection;
+
+    /// <summary>Seconds there, at the target, and back.</summary>
+    public float goMoveTime = 1, moveWaitTime = 1, returnMoveTime = 1;
+    public EaseType goMoveEaseType = EaseType.linear, returnMoveEaseType = EaseType.linear;
+
+    Routine? moving;
+
+    public enum MoveType
+    {
+        HoraizonGo = 1,
+        HoraizonGoAndReturn = 2,
+    }
+
+    public override void RunElement()
+    {
+        if (!IsLive || parentSkill.Alive() == null || parentSkillManagerScr == null || parentBattleController.Alive() is not { } owner)
+            return;
+        StopRoutine(moving);
+        if (QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID()) is { } target)
+            moving = StartRoutine(Move(owner, target));
+    }
+
+    /// <summary>Where it is when the skill ends, there it stays.</summary>
+    public override void EndElement()
+    {
+        base.EndElement();
+        StopRoutine(moving);
+    }
+
+    IEnumerator Move(QorBattleController2 owner, QorBattleController2 target)
+    {
+        var start = owner.Transform.Position;
+        var aim = target.GetTargetPoint() with { Y = start.Y };
+        if (changeDirection && owner.isTargetPos)
+        {
+            owner.FixedTargetLeftRightTransform(aim);
+            parentSkill!.myObjectTracer.Alive()?.UpdateTracer();
+        }
+        var way = aim + Maths.Normal(aim - start) * GetOffset(owner) - start;
+        var end = start + Maths.Normal(way) * Math.Clamp(way.Length(), moveMinLength, moveMaxLength);
+
+        yield return StartRoutine(Slide(owner, start, end, goMoveTime, goMoveEaseType));
+        if (moveType != MoveType.HoraizonGoAndReturn)
+            yield break;
+        yield return StartRoutine(Slide(owner, end, end, moveWaitTime, EaseType.linear));
+        yield return StartRoutine(Slide(owner, end, start, returnMoveTime, returnMoveEaseType));
+    }
+
+    float GetOffset(QorBattleController2 owner)
+    {
+        if (!addEnemyTargetPointRadius)
+            return moveOffsetLength;
+        var radius = owner.GetEnemyTargetRadius();
+        if (addEnemyTargetRadiusMax > LeastCap)
+            radius = Math.Min(radius, addEnemyTargetRadiusMax);
+        return moveOffsetLength >= 0 ? moveOffsetLength + radius : moveOffsetLength - radius;
+    }
+
+    /// <summary>Stands still while the unit does for the weight of a blow.</summary>
+    IEnumerator Slide(QorBattleController2 owner, Vector3 from, Vector3 to, float time, EaseType ease)
+    {
+        for (var gone = 0f; gone < time && owner != null;)
+        {
+            if (!owner.IsInHitStop())
+            {
+                gone += Time.Frame;
+                owner.Transform.Position = Maths.Lerp(from, to, Tween.Ease(ease, Math.Min(gone / time, 1)));
+            }
+            yield return Wait.FrameEnd;
+        }
+        if (owner != null)
+            owner.Transform.Position = to;
+    }
+}

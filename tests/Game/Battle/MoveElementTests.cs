@@ -174,6 +174,58 @@ public class MoveElementTests
         Assert.Equal(new Vector3(0, 0, end), run.Owner.Transform.Position, Near);
     }
 
+    [Theory]
+    [InlineData(QorSkillSunMovingElement2.FitMoveDirection.Left)]
+    [InlineData(QorSkillSunMovingElement2.FitMoveDirection.Right)]
+    public void What_falls_runs_along_the_ground_and_flies_home(QorSkillSunMovingElement2.FitMoveDirection side)
+    {
+        using var run = new SkillElementRun();
+        new SceneObject("Ground").At(0, -1, 0).With<BoxCollider>(box => box.Size = new(4, 2, 60));
+        run.Owner.Transform.Position = new(0, 6, 0);
+        var sun = run.Element<QorSkillSunMovingElement2>(sun =>
+        {
+            sun.Transform.Rotation = Maths.Euler(90, 0, 0);
+            sun.Transform.Position = new(0, 6, 0);
+            (sun.fitMoveDirection, sun.fitMovingTime, sun.downQuakeStopTime) = (side, 0.5f, 0.1f);
+        });
+        var farthest = 0f;
+
+        sun.RunElement();
+        for (var i = 0; i < 400; i++)
+        {
+            run.Run.Frames(1);
+            var place = run.Owner.Transform.Position;
+            if (Math.Abs(place.Z) > Math.Abs(farthest))
+                farthest = place.Z;
+            if (sun.movingMode == QorSkillSunMovingElement2.MovingMode.FitMoving)
+                Assert.Equal(1, place.Y, 0.2f);
+        }
+
+        Assert.InRange(farthest * (side == QorSkillSunMovingElement2.FitMoveDirection.Right ? 1 : -1), 10, 22);
+        Assert.Equal(new Vector3(0, 6, 0), run.Owner.Transform.Position, Near);
+    }
+
+    [Fact]
+    public void What_crawls_goes_around_a_corner_and_attacks_whom_it_touches()
+    {
+        using var run = new SkillElementRun();
+        new SceneObject("Ground").At(0, -1, 0).With<BoxCollider>(box => box.Size = new(4, 2, 60));
+        new SceneObject("Wall").At(0, 2, 8).With<BoxCollider>(box => box.Size = new(4, 4, 2));
+        run.Unit(z: 8, y: 5);
+        run.Owner.Transform.Position = new(0, 1, 0);
+        var crawl = run.Element<QorSkillPolygonFitMovingElement2>(crawl =>
+        {
+            crawl.Transform.Rotation = Maths.Euler(45, 0, 0);
+            (crawl.moveSpeed, crawl.hitRadius, crawl.fitMovingTime) = (10, 0.3f, 0);
+        });
+
+        for (var i = 0; i < 400 && crawl.movingMode != QorSkillPolygonFitMovingElement2.MovingMode.Attack; i++)
+            run.Run.Frames(1);
+
+        Assert.True(Vector3.Distance(run.Owner.Transform.Position, new(0, 5, 7)) < 2, $"{crawl.movingMode} at {run.Owner.Transform.Position}");
+        Assert.Equal(QorSkillPolygonFitMovingElement2.MovingMode.Attack, crawl.movingMode);
+    }
+
     static bool Near(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.1f;
 
     static RigidBody Free(SkillElementRun run)

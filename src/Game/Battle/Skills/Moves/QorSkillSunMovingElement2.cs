@@ -1,0 +1,163 @@
+namespace Vantoria.Game.Battle.Skills.Moves;
+
+/// <summary>Falls ever faster, shakes where it lands, runs along the ground, strikes whom it passes, and flies back to where it began.</summary>
+public class QorSkillSunMovingElement2 : SurfaceRunningElement
+{
+    const float ProbeTime = 0.1f, Arrived = 0.01f;
+
+    /// <summary>Of the fall: speed = factor × time to the power.</summary>
+    public float downMoveAccelerate = 20, downMoveAcceleratePow = 3, downMoveTimeScale = 2;
+
+    public string downShockSkillAssetName = "";
+
+    /// <summary>Seconds.</summary>
+    public float downQuakeStopTime = 1;
+
+    public FitMoveDirection fitMoveDirection;
+    public float fitMoveSpeed = 30;
+
+    /// <summary>Share by which it turns home with each step.</summary>
+    public float returnMoveAngle = 0.04f;
+
+    /// <summary>For each unit of the way.</summary>
+    public float returnMoveSpeed = 1.5f;
+
+    public float offsetNormal = 1;
+    public float hitRadius = 2;
+    public bool hitPlayer = true, hitEnemy = true;
+
+    /// <summary>Seconds until somebody is struck again.</summary>
+    public float renzokuHitIntervalTime = 0.3f;
+
+    public string hitAttackSkillAssetName = "";
+
+    internal MovingMode movingMode;
+    internal float downTime;
+    internal Vector3 originPosition;
+
+    /// <summary>Until when a unit is not struck again.</summary>
+    readonly Dictionary<int, float> hitDict = [];
+
+    public enum FitMoveDirection
+    {
+        Left = 0,
+        Right = 1,
+        Random = 2,
+    }
+
+    public enum MovingMode
+    {
+        None = 0,
+        Down = 1,
+        Quake = 2,
+        FitMoving = 3,
+        Return = 4,
+    }
+
+    protected override int SurfaceLayers => Layers.Mask((int)Layer.Default);
+
+    protected override float Distance => offsetNormal;
+
+    protected override float ProbeLength => fitMoveSpeed * ProbeTime;
+
+    protected override bool IsOnGround => movingMode == MovingMode.FitMoving;
+
+    public override void GetAssetBundles(List<string> list) => list.AddRange([hitAttackSkillAssetName, fitMovingSkillAssetName, downShockSkillAssetName]);
+
+    public override void SetupElement()
+    {
+        base.SetupElement();
+        (movingMode, downTime, originPosition) = (MovingMode.None, 0, Transform.Position);
+        hitDict.Clear();
+    }
+
+    public override void RunElement()
+    {
+        if (IsLive && movingMode == MovingMode.None)
+            movingMode = MovingMode.Down;
+    }
+
+    public override void StopElement() => movingMode = MovingMode.None;
+
+    public override void EndElement() => movingMode = MovingMode.None;
+
+    protected override void Step(QorSkillManager2 manager)
+    {
+        switch (movingMode)
+        {
+            case MovingMode.Down:
+                FallDown(manager);
+                break;
+            case MovingMode.Quake:
+                downTime += Time.PhysicsFrame;
+                if (downTime >= downQuakeStopTime)
+                    movingMode = MovingMode.FitMoving;
+                break;
+            case MovingMode.FitMoving:
+                RunAlong(manager, fitMoveSpeed);
+                break;
+            case MovingMode.Return:
+                FlyHome(manager.Transform);
+                break;
+        }
+    }
+
+    protected override void Fall() => movingMode = MovingMode.Down;
+
+    protected override void EndRun() => movingMode = MovingMode.Return;
+
+    protected override void MoveTo(QorSkillManager2 manager, Vector3 place)
+    {
+        var start = manager.Transform.Position with { X = 0 };
+        manager.Transform.Position = place with { X = originPosition.X };
+        var mask = (hitPlayer ? Layers.Mask((int)Layer.Player) : 0) | (hitEnemy ? Layers.Mask((int)Layer.Enemy) : 0);
+        var way = (place with { X = 0 }) - start;
+        foreach (var hit in PhysicsWorld.SphereCastAll(start, hitRadius, way, way.Length(), mask, TriggerHits.Ignore))
+        {
+            if (hit.Collider.BodyId is not 0 and var id)
+                Strike(manager, id, hit.Point);
+        }
+    }
+
+    void FallDown(QorSkillManager2 manager)
+    {
+        var length = downMoveAccelerate * MathF.Pow(downTime, downMoveAcceleratePow) * Time.PhysicsFrame;
+        downTime += Time.PhysicsFrame * downMoveTimeScale;
+        var place = manager.Transform.Position;
+        if (!Cast(place, moveDirection, length, out var ground))
+        {
+            MoveTo(manager, place + moveDirection * length);
+            return;
+        }
+        reverseMove = fitMoveDirection == FitMoveDirection.Left || (fitMoveDirection == FitMoveDirection.Random && Rand.Range(0, 2) == 0);
+        Follow(ground);
+        StartOnWay(manager, downShockSkillAssetName);
+        (movingMode, downTime, fitMovingSkillTime, fitMovingRunningTime) = (MovingMode.Quake, 0, 0, 0);
+        MoveTo(manager, Beside(ground));
+    }
+
+    void FlyHome(Transform node)
+    {
+        var way = originPosition - node.Position;
+        if (way.Length() < Arrived)
+            return;
+        moveDirection = Maths.Normal(Maths.Slerp(moveDirection, Maths.Normal(way), returnMoveAngle));
+        node.Position += moveDirection * (Math.Clamp(way.Length() * returnMoveSpeed, 0.1f, 100) * Time.PhysicsFrame);
+    }
+
+    void Strike(QorSkillManager2 manager, int id, Vector3 place)
+    {
+        if (hitDict.GetValueOrDefault(id) > Time.Now || QorSkillPoolManager.Instance.GetSkillManager(id) == null
+            || manager.myBattleController.Alive() is not { } unit)
+        {
+            return;
+        }
+        hitDict[id] = Time.Now + renzokuHitIntervalTime;
+        if (hitAttackSkillAssetName == "")
+            return;
+        // The blow outlives this skill.
+        parentSkill!.ownerDestroyAtTheEnd = false;
+        manager.ExecParallelAssetPoolSkill(place with { X = 0 }, Quaternion.Identity, GetTopOwnerID(), manager.uniqueID, hitAttackSkillAssetName,
+            unit.GetAtkPower(), unit.GetAtkAttribute(), unit.GetAtkCriticalPower(), unit.GetAtkHitRitu(), 0);
+    }
+}

@@ -111,7 +111,7 @@ public class MoveElementTests
             run.Run.Frames(1);
             lift.RunElement();
             highest = Math.Max(highest, run.Owner.Transform.Position.Y);
-            Assert.True(run.Owner.CanBeHit || lift.nowMode != QorSkillMechanicMovingElement2.MovingMode.None);
+            Assert.True(run.Owner.CanBeHit || lift.nowMode != TripElement.MovingMode.None);
         }
 
         Assert.Equal((5f, 0f), (MathF.Round(highest), MathF.Round(run.Owner.Transform.Position.Y)));
@@ -224,6 +224,61 @@ public class MoveElementTests
 
         Assert.True(Vector3.Distance(run.Owner.Transform.Position, new(0, 5, 7)) < 2, $"{crawl.movingMode} at {run.Owner.Transform.Position}");
         Assert.Equal(QorSkillPolygonFitMovingElement2.MovingMode.Attack, crawl.movingMode);
+    }
+
+    [Theory]
+    [InlineData(0, 8)]
+    [InlineData(2, 10)]         // past the target
+    public void A_unit_dashes_to_its_target_holds_on_and_returns(float extend, float farthest)
+    {
+        using var run = new SkillElementRun();
+        run.Owner.targetId = run.Unit(z: 8).GetID();
+        var dash = run.Element<QorSkillTargetGoAndReturnMovingElement3>(dash => Times(dash, extend));
+
+        Assert.Equal(farthest, Travel(run, dash), 0.1f);
+        Assert.Equal((0f, true), (MathF.Round(run.Owner.Transform.Position.Z), run.Owner.CanBeHit));
+    }
+
+    [Fact]
+    public void A_dash_bends_to_a_target_that_moves_and_ends_with_the_skill()
+    {
+        using var run = new SkillElementRun();
+        var target = run.Unit(z: 8);
+        run.Owner.targetId = target.GetID();
+        var dash = run.Element<QorSkillTargetGoAndReturnMovingElement4>(dash =>
+        {
+            Times(dash, 0);
+            (dash.lockTarget, dash.m_DisableReturn, dash.mode) = (true, true, QorSkillTargetGoAndReturnMovingElement4.ParameterSelectMode.ModelSizeSML);
+            dash.goAndReturnParameters = [new() { movingInTime = 0.2f, stopTime = 10, targetOffset = new(0, 1, 0) }];
+        });
+
+        target.Transform.Position = new(0, 0, 12);
+        Travel(run, dash, seconds: 1);
+        Assert.Equal(new Vector3(0, 1, 12), run.Owner.Transform.Position, Near);
+        Assert.False(run.Owner.CanBeHit);
+
+        dash.EndElement();
+        Assert.True(run.Owner.CanBeHit);
+    }
+
+    static void Times(TripElement trip, float extend)
+    {
+        (trip.movingInTime, trip.stopTime, trip.movingOutTime) = (0.2f, 0.1f, 0.2f);
+        if (trip is QorSkillTargetGoAndReturnMovingElement2 dash)
+            dash.extendLength = extend;
+    }
+
+    /// <summary>How far along the stage the unit came.</summary>
+    static float Travel(SkillElementRun run, QorSkillBaseElement2 element, float seconds = 2)
+    {
+        var farthest = 0f;
+        for (var end = Time.Now + seconds; Time.Now < end;)
+        {
+            run.Run.Frames(1);
+            element.RunElement();
+            farthest = Math.Max(farthest, run.Owner.Transform.Position.Z);
+        }
+        return farthest;
     }
 
     static bool Near(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.1f;

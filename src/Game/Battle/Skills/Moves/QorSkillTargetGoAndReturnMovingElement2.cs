@@ -1,0 +1,93 @@
+namespace Vantoria.Game.Battle.Skills.Moves;
+
+/// <summary>Carries its unit to the target and back.</summary>
+public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
+{
+    /// <summary>So far past the target.</summary>
+    public float extendLength;
+
+    /// <summary>From the target; Z is ahead of the unit.</summary>
+    public Vector3 targetOffset;
+
+    /// <summary>Units that have grown stay farther away.</summary>
+    public bool adjustAsPowerUpScale;
+
+    public bool m_LookAtPlayerFoot;
+
+    /// <summary>The unit looks where it goes.</summary>
+    public bool adjustDirectionLR;
+
+    public bool aimWeakPoint;
+
+    /// <summary>Whoever falls on the way stays where it is.</summary>
+    public bool stopAtDead;
+
+    /// <summary>While it waits at the target, others may move it.</summary>
+    public bool dontFixWhenStop;
+
+    /// <summary>Kinds of enemies whose weak points are never aimed at.</summary>
+    public List<int> invalidWeakPointEnemyIDList = [622044];
+
+    /// <summary>Without a target it waits where it is.</summary>
+    public bool useSkillPositionNoTarget;
+
+    internal int moveTargetId;
+
+    /// <summary>The weak point, or the target itself.</summary>
+    internal Transform? targetTransform;
+
+    protected virtual bool isForceStartPositionX => false;
+
+    protected virtual Vector3 Offset => targetOffset;
+
+    protected override bool IsHeld => !dontFixWhenStop;
+
+    protected override Vector3? FindEnd(QorSkillManager2 manager)
+    {
+        if (parentBattleController.Alive() is not { } owner)
+            return null;
+        moveTargetId = owner.GetEnemyTargetID();
+        var target = QorSkillPoolManager.Instance.GetBattleController(moveTargetId);
+        if (FindTarget(owner, target) is not { } end)
+            return null;
+
+        if (extendLength > 0)
+            end += Maths.Normal(end - startPosition) * extendLength;
+        if (isForceStartPositionX)
+            end.X = startPosition.X;
+        end += Ahead(manager, Offset * (adjustAsPowerUpScale && owner is QorPlayerBattleController2 { powerUpSweets: true } grown ? grown.GetPowerUpScale() : 1));
+        if (adjustDirectionLR)
+            owner.FixedTargetLeftRightTransform(end);
+        if (m_LookAtPlayerFoot && target is QorPlayerBattleController2 player)
+            end.Y -= player.GetColliderHeight();
+        return end;
+    }
+
+    protected virtual Vector3? FindTarget(QorBattleController2 owner, QorBattleController2? target)
+    {
+        targetTransform = null;
+        if (target == null)
+            return useSkillPositionNoTarget ? startPosition : null;
+        if (IsAimWeakPoint(target) && target.myAvatar.Alive()?.GetNearWeakPoint(startPosition).Alive() is { } weakPoint)
+        {
+            targetTransform = weakPoint.Transform;
+            return weakPoint.GetPosition();
+        }
+        targetTransform = target.GetTargetTransform();
+        return target.GetTargetPoint();
+    }
+
+    protected static Vector3 Ahead(QorSkillManager2 manager, Vector3 offset) =>
+        manager.Transform.Forward.Z < 0 ? offset with { Z = -offset.Z } : offset;
+
+    public override void RunElement()
+    {
+        if (stopAtDead && nowMode is MovingMode.Move1 or MovingMode.Move2 && parentBattleController.Alive()?.IsRunning() == false)
+            Finish();
+        else
+            base.RunElement();
+    }
+
+    bool IsAimWeakPoint(QorBattleController2 target) =>
+        aimWeakPoint && target is QorEnemyBattleController2 enemy && !invalidWeakPointEnemyIDList.Contains(enemy.popEnemyID);
+}

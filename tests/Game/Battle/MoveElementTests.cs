@@ -261,6 +261,27 @@ public class MoveElementTests
         Assert.True(run.Owner.CanBeHit);
     }
 
+    [Fact]
+    public void A_leap_is_highest_in_its_middle()
+    {
+        using var run = new SkillElementRun();
+        run.Owner.targetId = run.Unit(z: 8).GetID();
+        var leap = run.Element<QorSkillTargetGoAndReturnCurveMovingElement>(leap =>
+            leap.goAndReturnParameters = [new() { movingInTime = 0.4f, stopTime = 0, movingOutTime = 0.4f, arc = new() { offsetHeight = 3 } }]);
+        var top = Vector3.Zero;
+
+        for (var i = 0; i < 60; i++)
+        {
+            run.Run.Frames(1);
+            leap.RunElement();
+            if (run.Owner.Transform.Position.Y > top.Y)
+                top = run.Owner.Transform.Position;
+        }
+
+        Assert.True(Vector3.Distance(top, new(0, 3, 4)) < 0.6f, $"{top}");
+        Assert.Equal(Vector3.Zero, run.Owner.Transform.Position, Near);
+    }
+
     static void Times(TripElement trip, float extend)
     {
         (trip.movingInTime, trip.stopTime, trip.movingOutTime) = (0.2f, 0.1f, 0.2f);

@@ -40,6 +40,8 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
 
     protected virtual Vector3 Offset => targetOffset;
 
+    protected virtual float Extension => extendLength;
+
     protected override bool IsHeld => !dontFixWhenStop;
 
     protected override Vector3? FindEnd(QorSkillManager2 manager)
@@ -51,8 +53,8 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
         if (FindTarget(owner, target) is not { } end)
             return null;
 
-        if (extendLength > 0)
-            end += Maths.Normal(end - startPosition) * extendLength;
+        if (Extension > 0)
+            end += Maths.Normal(end - startPosition) * Extension;
         if (isForceStartPositionX)
             end.X = startPosition.X;
         end += Ahead(manager, Offset * (adjustAsPowerUpScale && owner is QorPlayerBattleController2 { powerUpSweets: true } grown ? grown.GetPowerUpScale() : 1));

@@ -30,8 +30,10 @@ public class QorSkillTargetGoAndReturnMovingElement4 : QorSkillTargetGoAndReturn
 
     protected override Vector3 Offset => Chosen?.targetOffset ?? base.Offset;
 
-    GoAndReturnParameter? Chosen => mode != ParameterSelectMode.ModelSizeSML || goAndReturnParameters.Count == 0 ? null
-        : goAndReturnParameters[Math.Min(sizeIndex, goAndReturnParameters.Count - 1)];
+    protected virtual GoAndReturnParameter? Chosen => mode == ParameterSelectMode.ModelSizeSML ? ForSize : null;
+
+    protected GoAndReturnParameter? ForSize =>
+        goAndReturnParameters.Count == 0 ? null : goAndReturnParameters[Math.Min(sizeIndex, goAndReturnParameters.Count - 1)];
 
     protected override (float Time, float Curve) GetLeg(MovingMode leg) => Chosen is not { } chosen ? base.GetLeg(leg)
         : (leg switch { MovingMode.Move1 => chosen.movingInTime, MovingMode.Stop => chosen.stopTime, _ => chosen.movingOutTime }, chosen.moveCurveSpeed);
@@ -72,5 +74,8 @@ public class QorSkillTargetGoAndReturnMovingElement4 : QorSkillTargetGoAndReturn
 
         public float moveCurveSpeed = 2;
         public Vector3 targetOffset;
+
+        /// <summary>For those who go in an arc.</summary>
+        public QorSkillTargetGoAndReturnCurveMovingElement.Arc arc = new();
     }
 }

@@ -1,0 +1,62 @@
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Skills.Moves;
+
+/// <summary>Leaps to the target in an arc, and back in another one.</summary>
+public class QorSkillTargetGoAndReturnCurveMovingElement : QorSkillTargetGoAndReturnMovingElement4
+{
+    public enum MoveHeightMode
+    {
+        /// <summary>Above the higher end.</summary>
+        MaxHeight = 0,
+
+        /// <summary>Above the straight way.</summary>
+        Center = 1,
+    }
+
+    /// <summary>Without sizes the first one counts for all.</summary>
+    protected override GoAndReturnParameter? Chosen => mode == ParameterSelectMode.None && goAndReturnParameters is [var first, ..] ? first : ForSize;
+
+    protected override float Extension => Chosen?.arc.extendLength ?? 0;
+
+    /// <summary>Only the arc tells how fast it goes.</summary>
+    protected override (float Time, float Curve) GetLeg(MovingMode leg) => (base.GetLeg(leg).Time, 1);
+
+    protected override Vector3 GetPlace(float share)
+    {
+        if (Chosen?.arc is not { } arc)
+            return base.GetPlace(share);
+
+        var top = Maths.Lerp(startMovePos, endMovePos, arc.topHeightNormalizeTime);
+        top.Y = arc.offsetHeight + (arc.moveHeightMode == MoveHeightMode.Center ? top.Y : Math.Max(startMovePos.Y, endMovePos.Y));
+        var (aside, up) = nowMode == MovingMode.Move1 ? (arc.goHorizonMoveEaseType, arc.goVerticalMoveEaseType)
+            : (arc.returnHorizonMoveEaseType, arc.returnVerticalMoveEaseType);
+        var isRising = share < arc.topHeightNormalizeTime;
+        var (start, end, part) = isRising ? (startMovePos, top, share / arc.topHeightNormalizeTime)
+            : (top, endMovePos, (share - arc.topHeightNormalizeTime) / (1 - arc.topHeightNormalizeTime));
+        return new(startMovePos.X,
+            fixPosition_Y ? defaultPosition.Y : Maths.Lerp(start.Y, end.Y, Tween.Ease(isRising ? up.first : up.latter, part)),
+            fixPosition_Z ? defaultPosition.Z : Maths.Lerp(start.Z, end.Z, Tween.Ease(isRising ? aside.first : aside.latter, part)));
+    }
+
+    public class Arc
+    {
+        /// <summary>Share of way and time until the highest point.</summary>
+        public float topHeightNormalizeTime = 0.5f;
+
+        public float offsetHeight;
+        public MoveHeightMode moveHeightMode = MoveHeightMode.Center;
+
+        /// <summary>So far past the target.</summary>
+        public float extendLength;
+
+        public TweenEaseParam goHorizonMoveEaseType = new(), returnHorizonMoveEaseType = new();
+        public TweenEaseParam goVerticalMoveEaseType = new(), returnVerticalMoveEaseType = new();
+    }
+
+    /// <summary>Before and after the highest point.</summary>
+    public class TweenEaseParam
+    {
+        public EaseType first = EaseType.linear, latter = EaseType.linear;
+    }
+}

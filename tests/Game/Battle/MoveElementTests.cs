@@ -282,6 +282,53 @@ public class MoveElementTests
         Assert.Equal(Vector3.Zero, run.Owner.Transform.Position, Near);
     }
 
+    [Fact]
+    public void A_loop_ends_where_it_began()
+    {
+        using var run = new SkillElementRun();
+        var loop = run.Element<QorSkillFlyingMoveElement2>(loop => (loop.radius, loop.moveTime) = (4, 0.5f));
+        var (least, most) = (Vector3.Zero, Vector3.Zero);
+
+        loop.RunElement();
+        Assert.False(run.Owner.CanBeHit);
+        for (var i = 0; i < 60; i++)
+        {
+            run.Run.Frames(1);
+            loop.UpdateElement();
+            (least, most) = (Vector3.Min(least, run.Owner.Transform.Position), Vector3.Max(most, run.Owner.Transform.Position));
+        }
+
+        Assert.Equal((8, 12), (MathF.Round(most.Y - least.Y), MathF.Round(most.Z - least.Z)));
+        Assert.Equal(Vector3.Zero, run.Owner.Transform.Position, Near);
+        Assert.True(run.Owner.CanBeHit);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_jump_lands_on_free_ground_or_not_at_all(bool hasGround)
+    {
+        using var run = new SkillElementRun();
+        if (hasGround)
+            new SceneObject("Ground").At(0, -2, 0).With<BoxCollider>(box => box.Size = new(4, 2, 60));
+        run.Run.Frames(1);
+        var jump = run.Element<QorSkillLandingMoveElement2>(jump => (jump.landingSearchPos, jump.moveTime) = (new(0, 5, -8), 0.4f));
+        var highest = 0f;
+
+        jump.RunElement();
+        for (var i = 0; i < 60; i++)
+        {
+            run.Run.Frames(1);
+            jump.UpdateElement();
+            highest = Math.Max(highest, run.Owner.Transform.Position.Y);
+        }
+
+        var place = run.Owner.Transform.Position;
+        Assert.Equal(hasGround, highest > 4);
+        Assert.Equal(hasGround ? (-8, 0) : (0, 0), (MathF.Round(place.Z), MathF.Round(place.Y)));
+        Assert.True(run.Owner.CanBeHit);
+    }
+
     static void Times(TripElement trip, float extend)
     {
         (trip.movingInTime, trip.stopTime, trip.movingOutTime) = (0.2f, 0.1f, 0.2f);

@@ -329,6 +329,36 @@ public class MoveElementTests
         Assert.True(run.Owner.CanBeHit);
     }
 
+    [Fact]
+    public void A_performer_falls_rolls_its_way_and_is_flung_ahead()
+    {
+        using var run = new SkillElementRun();
+        new SceneObject("Ground").At(0, -1, 0).With<BoxCollider>(box => box.Size = new(4, 2, 200));
+        run.Owner.Transform.Position = new(0, 6, 0);
+        run.Owner.Object.Get<SphereCollider>()!.Radius = 0.3f;
+        var body = Free(run);
+        var roll = run.Element<QorSkillPerformerMovingElement2>(roll =>
+        {
+            roll.downSpeedCurveY.moveSpeed = 20;
+            (roll.downDelayTime, roll.downWaitTime, roll.fitMoveLength, roll.endForcePower) = (0.1f, 0.1f, 12, 5 * body.Mass);
+        });
+        var rolled = 0f;
+
+        for (var i = 0; i < 300 && roll.movingMode != QorSkillPerformerMovingElement2.MovingMode.EndForce; i++)
+        {
+            run.Run.Frames(1);
+            roll.RunElement();
+            if (roll.movingMode != QorSkillPerformerMovingElement2.MovingMode.FitMoving)
+                continue;
+            Assert.Equal(roll.hitRadius, run.Owner.Transform.Position.Y, 0.1f);
+            rolled = run.Owner.Transform.Position.Z;
+        }
+
+        Assert.InRange(rolled, 12, 15);
+        Assert.True(body.Velocity.Z > 3);
+        Assert.True(run.Owner.CanBeHit);
+    }
+
     static void Times(TripElement trip, float extend)
     {
         (trip.movingInTime, trip.stopTime, trip.movingOutTime) = (0.2f, 0.1f, 0.2f);

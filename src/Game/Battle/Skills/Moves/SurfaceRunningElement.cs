@@ -82,13 +82,13 @@ public abstract class SurfaceRunningElement : QorSkillBaseElement2
         StartOnWay(manager, fitMovingSkillAssetName);
     }
 
-    protected static void StartOnWay(QorSkillManager2 manager, string skill)
+    protected virtual void StartOnWay(QorSkillManager2 manager, string skill)
     {
         if (skill != "")
             manager.ExecParallelAssetPoolSkill(skill);
     }
 
-    protected bool Cast(Vector3 start, Vector3 way, float length, out RayHit hit) =>
+    protected virtual bool Cast(Vector3 start, Vector3 way, float length, out RayHit hit) =>
         PhysicsWorld.RayCast(start with { X = 0 }, way, out hit, length + Distance, SurfaceLayers, TriggerHits.Ignore);
 
     protected Vector3 Beside(RayHit hit) => hit.Point + hit.Normal * Distance;

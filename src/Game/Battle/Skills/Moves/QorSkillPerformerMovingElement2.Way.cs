@@ -1,0 +1,78 @@
+namespace Vantoria.Game.Battle.Skills.Moves;
+
+// How the unit, a ball, finds its way between ground and picture.
+public partial class QorSkillPerformerMovingElement2
+{
+    /// <summary>The ball's middle is where the unit is: the ground lies a radius below.</summary>
+    protected override float Distance => Radius;
+
+    protected override bool Cast(Vector3 start, Vector3 way, float length, out RayHit hit)
+    {
+        // A narrow ball finds the way where the whole one is stuck between two surfaces.
+        var isFound = PhysicsWorld.SphereCast(start, Radius, way, out hit, length, SurfaceLayers, TriggerHits.Ignore)
+            || PhysicsWorld.SphereCast(start, Radius * 0.4f, way, out hit, length + Radius * 0.6f, SurfaceLayers, TriggerHits.Ignore);
+        if (isFound)
+            isLevel = Maths.Angle(Vector3.UnitY, hit.Normal) <= horizonPlaneAngle;
+        return isFound;
+    }
+
+    protected override void MoveTo(QorSkillManager2 manager, Vector3 place)
+    {
+        var before = manager.Transform.Position;
+        if (QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } picture)
+        {
+            if (IsLeaving(before.Z, place.Z, picture))
+            {
+                TurnBack(manager);
+                return;
+            }
+            // The lower edge carries it like ground.
+            if (before.Y >= picture.Min.Y && place.Y < picture.Min.Y)
+                (place.Y, isLevel, moveDirection) = (picture.Min.Y, true, new(0, 0, reverseMove ? -1 : 1));
+        }
+        isNearEnemy = PhysicsWorld.CheckSphere(place, Radius, Layers.Mask((int)Layer.Enemy, (int)Layer.Player, (int)Layer.Gimmick)
+            & ~Layers.Mask(manager.Object.Layer), TriggerHits.Ignore);
+        manager.Transform.Position = place with { X = 0 };
+        nowFitMoveLength += Vector3.Distance(before, place);
+    }
+
+    protected override void StartOnWay(QorSkillManager2 manager, string skill)
+    {
+        var (place, turn) = (manager.Transform.Position, Maths.FromTo(Vector3.UnitY, collisionVector));
+        var own = parentSkill!;
+        if (skill != "")
+        {
+            manager.ExecParallelAssetPoolSkill(place, turn, GetTopOwnerID(), GetTopOwnerID(), skill, own.atkPower, own.atkAttributeType,
+                own.atkCriticalPower, own.atkHitRitu, 0);
+        }
+        if (fitMovingSpawnAssetName == "" || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, fitMovingSpawnAssetName) is not SceneObject template
+            || QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, template, place, turn)?.Get<QorBattleController2>() is not { } unit)
+        {
+            return;
+        }
+        unit.Transform.Parent = QorBattleManager.Instance.battleObjectsNode;
+        unit.Object.Layer = manager.Object.Layer == (int)Layer.Player ? (int)Layer.PlayerBullet : manager.Object.Layer;
+        unit.Transform.LocalScale = new(manager.skillScaleSize);
+        if (unit.mySkillManager.Alive() is { } skills)
+            (skills.topOwnerID, skills.skillScaleSize) = (GetTopOwnerID(), manager.skillScaleSize);
+        if (parentBattleController.Alive() is not { } owner)
+            return;
+        (unit.atkPower, unit.hitRituPower, unit.attributeType) = (owner.GetAtkPower(), owner.GetAtkHitPower(), owner.GetAtkAttribute());
+        unit.SetParentBattleController(owner);
+    }
+
+    bool IsLeaving(float before, float next, Bounds picture) =>
+        (next > before && next + Radius > picture.Max.Z && before <= picture.Max.Z) || (next < before && next - Radius < picture.Min.Z && before >= picture.Min.Z);
+
+    void TurnBack(QorSkillManager2 manager)
+    {
+        (reverseMove, moveDirection) = (!reverseMove, -moveDirection);
+        if (manager.myBattleController.Alive() is not { } unit)
+            return;
+        unit.ResetDirLockTime();
+        if (moveDirection.Z < 0)
+            unit.FixedLeftTransform();
+        else
+            unit.FixedRightTransform();
+    }
+}

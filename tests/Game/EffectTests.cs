@@ -142,9 +142,7 @@ public sealed class EffectTests : IDisposable
         run.Make<QorSoundManager2>();
         Fly();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Fly();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Fly));
 
         void Fly()
         {

@@ -160,10 +160,7 @@ public sealed class MemberRuleTests : IDisposable
         world.Own(90, 1, 1);
 
         Ask();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Ask();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Ask));
 
         void Ask()
         {

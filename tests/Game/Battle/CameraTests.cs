@@ -70,9 +70,7 @@ public class CameraTests
         field.SetUp();
         field.Camera.SetAutoCameraToCharacterLock(BattleField.At("Unit", new(0, 2, 4)), 0, 0.3f, 0.3f, false, 0);
         field.Frames(50);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        field.Frames(50);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => field.Frames(50)));
     }
 
     [Theory]

@@ -196,11 +196,11 @@ public class HitElementTests
         foreach (var element in elements)
             element.RunElement();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        foreach (var element in elements)
-            element.RunElement();
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            foreach (var element in elements)
+                element.RunElement();
+        }));
     }
 
     static StrikingElement Make(SkillElementRun run, string shape)

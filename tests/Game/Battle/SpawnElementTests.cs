@@ -107,6 +107,101 @@ public class SpawnElementTests
         Assert.Equal([near.GetID(), far.GetID()], Objects.All<QorSkill2>().Select(skill => skill.hitTargetID).Where(id => id != 0));
     }
 
+    [Theory]
+    [InlineData(QorSkillScaleSphereSpawnElement.ScaleMode.None, 5)]
+    [InlineData(QorSkillScaleSphereSpawnElement.ScaleMode.SkillScale, 15)]
+    public void Children_spread_in_the_plane_of_the_battle(QorSkillScaleSphereSpawnElement.ScaleMode mode, float radius)
+    {
+        using var run = new SkillElementRun(Shot("shot"));
+        run.Owner.mySkillManager!.skillScaleSize = 3;
+        var element = run.Element<QorSkillScaleSphereSpawnElement>(spawn =>
+            (spawn.spawnAssetNames, spawn.isBulletSpawn, spawn.scaleMode) = (["shot"], true, mode));
+
+        for (var i = 0; i < 60; i++)
+            element.RunElement();
+
+        var places = Objects.All<QorExBulletBattleController>().Select(shot => shot.Transform.Position).ToArray();
+        Assert.All(places, place => Assert.Equal(0, place.X));
+        Assert.InRange(places.Max(place => place.Length()), radius / 2, radius);
+    }
+
+    [Fact]
+    public void A_shot_out_of_a_part_flies_to_where_the_target_was()
+    {
+        using var run = new SkillElementRun(Shot("shot"));
+        run.Owner.mySkillManager!.skillScaleSize = 2;
+        run.Owner.SetEnemyTargetData(run.Unit(z: 9).GetID());
+        var element = run.Element<QorSkillNodeSpawnElement>(spawn => (spawn.spawnAssetNames, spawn.scaleType, spawn.targetType) =
+            (["shot"], QorSkillNodeSpawnElement.ScaleType.ModelScale, QorSkillNodeSpawnElement.TargetType.DependOnBCAndLockTargetPosition));
+
+        element.RunElement();
+
+        var shot = Objects.All<QorExBulletBattleController>().Single();
+        Assert.Equal((1, 2), (shot.Transform.LocalScale.X, shot.mySkillManager!.skillScaleSize));
+        Assert.Equal(new Vector3(0, 0, 9), shot.targetLockPosition);
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, -1)]
+    public void A_called_ship_faces_its_own_way_or_the_owners(bool ignoresOwner, float z)
+    {
+        using var run = new SkillElementRun(Author.Template("ship", o => o.With<QorShipBattleController2>(ship =>
+            ship.mySkillManager = o.With<QorSkillManager2>(skills => skills.myBattleController = ship))));
+        run.Owner.Transform.Rotation = Maths.AngleAxis(180, Vector3.UnitY);
+        var element = run.Element<QorSkillShipSpawnElement2>(spawn =>
+            (spawn.spawnAssetNames, spawn.skillLevel, spawn.ignoreRightLeftDirection) = (["ship"], 3, ignoresOwner));
+
+        element.RunElement();
+
+        var ship = Objects.All<QorShipBattleController2>().Single();
+        Assert.Equal((3, 2), (ship.skillLevel, ship.normalSkillIndex));
+        Assert.Equal(z, ship.Transform.Forward.Z, 0.001f);
+    }
+
+    [Fact]
+    public void A_look_ahead_starts_one_skill_at_the_nearest_thing()
+    {
+        using var run = new SkillElementRun(Mark());
+        run.Owner.Transform.Position = new(0, 20, 0);
+        run.Unit(z: 12);
+        run.Unit(z: 9);
+        run.Run.Frames(2);
+        var element = run.Element<QorSkillRaycastSpawnElement2>(look => (look.spawnSkillName, look.offsetX) = ("mark", 1));
+
+        for (var i = 0; i < 3; i++)
+        {
+            element.RunElement();
+            run.Run.Frames(5);
+        }
+
+        Assert.Equal([new(1, 0, 8)], Marks(element));
+    }
+
+    [Theory]
+    [InlineData("edge", "1 2 3")]
+    [InlineData("low step", "1 2 3 4 5 6")]
+    [InlineData("wall", "1 2 3 3.5 3.5 3.5")]
+    public void Skills_walk_along_the_ground(string way, string steps)
+    {
+        using var run = new SkillElementRun(Mark());
+        run.Owner.Transform.Position = new(0, 40, 0);
+        Block(new(0, -1, way == "wall" ? 0 : -3.5f), new(4, 2, way == "wall" ? 40 : 14));
+        if (way != "edge")
+            Block(new(0, way == "wall" ? 5 : -0.5f, 8.5f), new(4, way == "wall" ? 20 : 3, 10));
+        run.Run.Frames(2);
+        var element = run.Element<QorSkillGroundFitSpawnElement2>(walk => walk.spawnAssetNames = ["mark"]);
+        element.Transform.Position = new(0, 0.5f, 1);
+
+        for (var i = 0; i < 6; i++)
+        {
+            element.AddRunFrameCount();
+            element.RunElement();
+        }
+
+        Assert.Equal(steps, string.Join(' ', Marks(element).Select(place => MathF.Round(place.Z, 2))));
+    }
+
     [Fact]
     public void Settings_in_records_come_out_of_a_template_and_are_not_shared()
     {
@@ -132,4 +227,15 @@ public class SpawnElementTests
 
     static Template Shot(string name) => Author.Template(name, o => o.With<QorExBulletBattleController>(shot =>
         shot.mySkillManager = o.With<QorSkillManager2>(skills => skills.myBattleController = shot)));
+
+    static Template Mark() => Author.Template("mark", o => o.With<QorSkill2>(skill => skill.endTime = 5));
+
+    static Vector3[] Marks(QorSkillBaseElement2 maker) => [.. Objects.All<QorSkill2>().Where(skill => skill.ownerID != 0 && skill != maker.parentSkill).Select(skill => skill.Transform.Position)];
+
+    static void Block(Vector3 middle, Vector3 size)
+    {
+        var block = new SceneObject("Block").At(middle.X, middle.Y, middle.Z);
+        block.Layer = (int)Layer.Default;
+        block.With<BoxCollider>(box => box.Size = size);
+    }
 }

@@ -125,10 +125,7 @@ public sealed class StatusTests : IDisposable
         player.SetNPCWeaponInfo(Member, Weapon);
         var deck = new QorCharacterInfo { charaLevel = 3, weaponItemId = Weapon, acceItemId = Accessory };
         Read();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Read();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Read));
 
         void Read()
         {

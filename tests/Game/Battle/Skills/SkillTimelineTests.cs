@@ -178,12 +178,6 @@ public sealed class SkillTimelineTests : IDisposable
             run.Run.Make<QorSkillManager2>().ExecMainSkill(template);
         run.Run.Frames(10);
 
-        // What is made once, by whatever part of the engine, does no harm.
-        Assert.Equal(0, Enumerable.Range(0, 5).Min(_ =>
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            run.Run.Frames(20);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+        Assert.Equal(0, Garbage.Of(() => run.Run.Frames(20)));
     }
 }

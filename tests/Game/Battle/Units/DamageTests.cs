@@ -209,9 +209,7 @@ public sealed class DamageTests : IDisposable
             unit.buffStatus.Add(Giving.Effect(type));
         QorAddDamageData hit = new(hero, 100, AttributeType.Goo, PartsType.Body, default, true, 2, null, 10000, false, true, false, AttackFeature.None, false, 0);
         Strike(100);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Strike(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Strike(100)));
 
         void Strike(int times)
         {

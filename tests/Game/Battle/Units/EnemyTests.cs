@@ -161,9 +161,7 @@ public class EnemyTests
         var (enemy, attacker) = (MakeEnemy(run, 1e9f), run.Unit(UnitType.Player));
         enemy.SetDrops(0, 3, 5);
         Strike();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Strike();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Strike));
 
         void Strike()
         {

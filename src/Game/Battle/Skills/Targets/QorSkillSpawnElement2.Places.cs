@@ -29,7 +29,7 @@ public partial class QorSkillSpawnElement2
         }
         else if (!inWorldSpace && parentSkillManagerScr.Alive()?.Transform is { } owner)
         {
-            return (owner.Position + owner.DirectionToWorld(Transform.LocalPosition) * skill.LocalScale, owner.Rotation * Transform.LocalRotation);
+            return (SeenFrom(owner, skill.LocalScale), owner.Rotation * Transform.LocalRotation);
         }
         var place = isUseSkillScaleObjPosition ? skill.ToWorld((maker.Alive()?.skillScaleSize ?? 1) * Transform.LocalPosition) : Transform.Position;
         return (place, Transform.Rotation);
@@ -93,11 +93,5 @@ public partial class QorSkillSpawnElement2
 
     static Vector3 GetPrincessPosition() => QorBattleManager.Instance.Alive()?.princessUnit.Alive()?.Transform.Position ?? Vector3.Zero;
 
-    Vector3 calcSpawnArea()
-    {
-        var half = Transform.LocalScale / 2;
-        var up = Rand.Range(-half.Y, half.Y) * Transform.Up;
-        var ahead = Rand.Range(-half.Z, half.Z) * Transform.Forward;
-        return up + ahead + (elanbeAreaSpawnX ? Rand.Range(-half.X, half.X) * Transform.Right : Vector3.Zero);
-    }
+    Vector3 calcSpawnArea() => SomewhereInBox(elanbeAreaSpawnX);
 }

@@ -1,14 +1,8 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
 /// <summary>Makes one child each time it runs: a skill, or an object, mostly a unit that then acts by itself.</summary>
-public partial class QorSkillSpawnElement2 : SpawningElement
+public partial class QorSkillSpawnElement2 : ListSpawningElement
 {
-    public string[] spawnAssetNames = [];
-    public SpawnMode spawnMode;
-
-    /// <summary>Of the last child; it goes on when the element is used again.</summary>
-    public int spawnIndex = -1;
-
     public PositionAdjustMode positionAdjustMode;
 
     /// <summary>Of the place above the owner's feet, for an owner of scale 1.</summary>
@@ -30,7 +24,6 @@ public partial class QorSkillSpawnElement2 : SpawningElement
     /// <summary>Degrees, to either side.</summary>
     public float rotationRandomAngle;
 
-    public bool copyAtkPower = true;
     public bool copySkillScale = true;
     public bool copyTargetID = true;
 
@@ -48,7 +41,6 @@ public partial class QorSkillSpawnElement2 : SpawningElement
 
     public bool spawnXZero;
     public bool copyOwnerEquipModel;
-    public bool throughWallWithoutBullet;
     public bool destroySpawnedObjectAtEnd;
 
     /// <summary>The element's place within the skill grows with the skill.</summary>
@@ -73,16 +65,10 @@ public partial class QorSkillSpawnElement2 : SpawningElement
         PrincessXYZ = 8,
     }
 
-    public override void GetAssetBundles(List<string> list) => list.AddRange(spawnAssetNames);
-
-    public override void RunElement()
+    protected override void Spawn(string name)
     {
-        if (recoveryFlag || onceFlag || spawnAssetNames.Length == 0)
-            return;
         // A skill that runs by itself stands in for the unit that caused it.
         var maker = parentSkillManagerScr.Alive() ?? QorSkillPoolManager.Instance.GetSkillManager(GetTopOwnerID());
-        spawnIndex = NextIndex(spawnMode, spawnIndex, spawnAssetNames.Length);
-        var name = spawnAssetNames[spawnIndex];
         var (position, rotation) = FindPlace(maker, out var ground);
         if (FindTemplate(name) is not { } template)
             return;

@@ -30,6 +30,18 @@ public abstract class SpawningElement : QorSkillBaseElement2
     protected static Quaternion RandomTurn(float degrees) =>
         degrees == 0 ? Quaternion.Identity : Maths.AngleAxis(Rand.Range(-degrees, degrees), Vector3.UnitX);
 
+    /// <summary>The element's place within its skill, around the owner.</summary>
+    protected Vector3 SeenFrom(Transform owner, Vector3 scale) => owner.Position + owner.DirectionToWorld(Transform.LocalPosition) * scale;
+
+    /// <summary>Of the element's scale, from its middle.</summary>
+    protected Vector3 SomewhereInBox(bool inDepth = false)
+    {
+        var half = Transform.LocalScale / 2;
+        var up = Rand.Range(-half.Y, half.Y) * Transform.Up;
+        var ahead = Rand.Range(-half.Z, half.Z) * Transform.Forward;
+        return up + ahead + (inDepth ? Rand.Range(-half.X, half.X) * Transform.Right : Vector3.Zero);
+    }
+
     /// <summary>Null for anything but a template.</summary>
     protected SceneObject? FindTemplate(string? name) =>
         string.IsNullOrEmpty(name) ? null : QorPatchManager.Instance.GetAssetBundleObject(Object, name) as SceneObject;

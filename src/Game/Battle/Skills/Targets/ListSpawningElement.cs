@@ -1,0 +1,40 @@
+namespace Vantoria.Game.Battle.Skills.Targets;
+
+/// <summary>Makes one child each time it runs, from a list of assets.</summary>
+public abstract class ListSpawningElement : SpawningElement
+{
+    public string[] spawnAssetNames = [];
+    public SpawnMode spawnMode;
+
+    /// <summary>Of the last child; it goes on when the element is used again.</summary>
+    public int spawnIndex = -1;
+
+    public bool copyAtkPower = true;
+    public bool throughWallWithoutBullet;
+
+    /// <summary>Nothing more comes while this is false, and the list stays where it is.</summary>
+    protected virtual bool IsReady => true;
+
+    public override void GetAssetBundles(List<string> list) => list.AddRange(spawnAssetNames);
+
+    public override void RunElement()
+    {
+        if (!IsLive || spawnAssetNames.Length == 0 || !IsReady)
+            return;
+        spawnIndex = NextIndex(spawnMode, spawnIndex, spawnAssetNames.Length);
+        Spawn(spawnAssetNames[spawnIndex]);
+    }
+
+    protected abstract void Spawn(string name);
+
+    /// <summary>A unit that fights for the owner. Null when the asset makes none.</summary>
+    protected QorBattleController2? MakeUnit(string name, Vector3 position, Quaternion rotation, bool throughWalls)
+    {
+        if (FindTemplate(name) is not { } template || Create(template, position, rotation).Alive()?.Get<QorBattleController2>() is not { } unit)
+            return null;
+        Join(unit);
+        TakeSide(unit, parentSkillManagerScr.Alive(), throughWalls);
+        TakeStrength(unit, parentBattleController.Alive(), copyAtkPower);
+        return unit;
+    }
+}

@@ -203,6 +203,102 @@ public class SpawnElementTests
     }
 
     [Fact]
+    public void Shots_come_from_all_around_and_fly_back_to_the_middle()
+    {
+        using var run = new SkillElementRun(Shot("shot"));
+        run.Owner.mySkillManager!.skillScaleSize = 2;
+        var enemy = run.Unit(y: 3, z: 30);
+        var element = run.Element<QorSkillVectorSpawnElement>(around =>
+        {
+            (around.spawnAssetNames, around.spawnType, around.runCount, around.rotationIntervalAngle) =
+                (["shot"], QorSkillVectorSpawnElement.SpawnType.Bullet, 4, 90);
+            around.spawnBasePosition = QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
+            around.spawnObjectSetType = QorSkillVectorSpawnElement.SpawnObjectSetType.TargetIdAndNodeAndLength;
+            around.parentSkill!.skillTargetId = enemy.GetID();
+        });
+
+        for (var i = 0; i < 4; i++)
+            element.RunElement();
+
+        var shots = Objects.All<QorExBulletBattleController>();
+        Assert.Equal(4, shots.Select(shot => Rounded(Maths.Normal(Way(shot)))).Distinct().Count());
+        Assert.All(shots, shot =>
+        {
+            Assert.InRange(Way(shot).Length(), 11, 31);
+            Assert.Equal(Way(shot).Length(), shot.maxMoveLength, 0.001f);
+            Assert.Equal(-1, Vector3.Dot(Maths.Normal(Way(shot)), shot.Transform.Forward), 0.001f);
+        });
+
+        Vector3 Way(QorExBulletBattleController shot) => shot.Transform.Position - enemy.GetTargetPoint();
+        static Vector3 Rounded(Vector3 way) => new(MathF.Round(way.X), MathF.Round(way.Y), MathF.Round(way.Z));
+    }
+
+    [Theory]
+    [InlineData(0.9f, "")]
+    [InlineData(0.8f, "high")]
+    [InlineData(0.5f, "middle")]
+    [InlineData(0.3f, "middle")]
+    [InlineData(0.1f, "low")]
+    public void The_health_that_is_left_chooses_the_skill(float health, string skill)
+    {
+        using var run = new SkillElementRun(Mark("high"), Mark("middle"), Mark("low"));
+        run.Owner.hpPower = run.Owner.GetMaxHp() * health;
+        var element = run.Element<QorSkillHpPercentSpawnElement>(choice => choice.SpawnSkillList =
+        [
+            new() { limitHPRate = 0.8f, m_GenerateSkillName = "high" },
+            new() { limitHPRate = 0.5f, m_GenerateSkillName = "middle" },
+            new() { limitHPRate = 0.2f, m_GenerateSkillName = "low" },
+        ]);
+
+        element.RunElement();
+
+        Assert.Equal(skill, Objects.All<QorSkill2>().SingleOrDefault(begun => begun.ownerID != 0 && begun != element.parentSkill)?.Object.Name.Replace("(Clone)", "") ?? "");
+    }
+
+    [Fact]
+    public void Shots_take_the_nearest_targets_in_turn_and_a_new_one_when_theirs_has_fallen()
+    {
+        using var run = new SkillElementRun(Shot("shot"));
+        var (near, far) = (run.Unit(z: 4), run.Unit(z: 8));
+        run.Unit(z: 12);
+        var element = run.Element<QorSkillTargetZedareSpawnElement>(volley =>
+        {
+            (volley.spawnAssetNames, volley.targetMode, volley.searchSize) = (["shot"], QorSkillTargetZedareSpawnElement.TargetMode.AreaSearch, new(20));
+            (volley.searchSortMode, volley.searchMaxCount) = (QorBattleManager.SearchUnitSortMode.MinLength, 2);
+            (volley.reTargetMode, volley.reTargetTimes) = (QorSkillTargetZedareSpawnElement.ReTargetMode.TargetDead, [0.2f]);
+        });
+
+        for (var i = 0; i < 3; i++)
+        {
+            element.AddRunFrameCount();
+            element.RunElement();
+        }
+        var shots = Objects.All<QorExBulletBattleController>();
+        Assert.Equal([near.GetID(), far.GetID(), near.GetID()], shots.Select(shot => shot.GetEnemyTargetID()));
+
+        near.nowMode = CharaMode.Dead;
+        run.Run.Seconds(0.3f);
+        Assert.All(shots, shot => Assert.Equal(far.GetID(), shot.GetEnemyTargetID()));
+    }
+
+    [Theory]
+    [InlineData(false, 5, 25)]
+    [InlineData(true, 7, 9)]
+    public void A_shot_follows_the_owners_target_or_flies_ahead(bool hasTarget, float y, float z)
+    {
+        using var run = new SkillElementRun(Author.Template("shot", o => o.With<QorBulletBattleController2>(shot =>
+            shot.mySkillManager = o.With<QorSkillManager2>(skills => skills.myBattleController = shot))));
+        run.Owner.Transform.Position = new(0, 5, 5);
+        if (hasTarget)
+            run.Owner.SetEnemyTargetData(run.Unit(y: 7, z: 9).GetID());
+        var element = run.Element<QorSkillTargetHomingSpawnElement2>(spawn => spawn.spawnAssetNames = ["shot"]);
+
+        element.RunElement();
+
+        Assert.Equal(new Vector3(0, y, z), Objects.All<QorBulletBattleController2>().Single().homingTargetPosition);
+    }
+
+    [Fact]
     public void Settings_in_records_come_out_of_a_template_and_are_not_shared()
     {
         using var run = new SkillElementRun(Author.Template("skill", o =>
@@ -228,7 +324,7 @@ public class SpawnElementTests
     static Template Shot(string name) => Author.Template(name, o => o.With<QorExBulletBattleController>(shot =>
         shot.mySkillManager = o.With<QorSkillManager2>(skills => skills.myBattleController = shot)));
 
-    static Template Mark() => Author.Template("mark", o => o.With<QorSkill2>(skill => skill.endTime = 5));
+    static Template Mark(string name = "mark") => Author.Template(name, o => o.With<QorSkill2>(skill => skill.endTime = 5));
 
     static Vector3[] Marks(QorSkillBaseElement2 maker) => [.. Objects.All<QorSkill2>().Where(skill => skill.ownerID != 0 && skill != maker.parentSkill).Select(skill => skill.Transform.Position)];
 

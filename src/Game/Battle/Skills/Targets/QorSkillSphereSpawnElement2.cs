@@ -20,9 +20,7 @@ public class QorSkillSphereSpawnElement2 : ListSpawningElement
 
     protected override void Spawn(string name)
     {
-        var (position, rotation) = (Transform.Position, Transform.Rotation);
-        if (!inWorldSpace && parentSkillManagerScr.Alive()?.Transform is { } owner)
-            (position, rotation) = (SeenFrom(owner, parentSkill!.Transform.LocalScale), owner.Rotation * Transform.LocalRotation);
+        var (position, rotation) = FindPlace(inWorldSpace);
         position += calcSpawnArea();
         rotation *= RandomTurn(Math.Abs(rotationRandomAngle));
         if (isBulletSpawn)

@@ -33,6 +33,12 @@ public abstract class SpawningElement : QorSkillBaseElement2
     /// <summary>The element's place within its skill, around the owner.</summary>
     protected Vector3 SeenFrom(Transform owner, Vector3 scale) => owner.Position + owner.DirectionToWorld(Transform.LocalPosition) * scale;
 
+    /// <summary>Where the element is, or its place within its skill as seen from the owner.</summary>
+    protected (Vector3 Position, Quaternion Rotation) FindPlace(bool inWorldSpace) =>
+        !inWorldSpace && parentSkillManagerScr.Alive()?.Transform is { } owner
+            ? (SeenFrom(owner, parentSkill!.Transform.LocalScale), owner.Rotation * Transform.LocalRotation)
+            : (Transform.Position, Transform.Rotation);
+
     /// <summary>Of the element's scale, from its middle.</summary>
     protected Vector3 SomewhereInBox(bool inDepth = false)
     {
@@ -41,6 +47,9 @@ public abstract class SpawningElement : QorSkillBaseElement2
         var ahead = Rand.Range(-half.Z, half.Z) * Transform.Forward;
         return up + ahead + (inDepth ? Rand.Range(-half.X, half.X) * Transform.Right : Vector3.Zero);
     }
+
+    /// <summary>0 is nobody.</summary>
+    protected static QorBattleController2? UnitOf(int id) => id == 0 ? null : QorSkillPoolManager.Instance.GetBattleController(id);
 
     /// <summary>Null for anything but a template.</summary>
     protected SceneObject? FindTemplate(string? name) =>

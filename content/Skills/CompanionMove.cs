@@ -90,7 +90,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
         skill.Quake(Slam, .2f);
     }
 
-    /// <summary>Something runs ahead of the unit and strikes all that it passes.</summary>
+    /// <summary>Something runs ahead of the unit, strikes all that it passes and leaves its track on the ground.</summary>
     void Runs()
     {
         const float seconds = .45f;
@@ -107,6 +107,9 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
             Wrap = WrapMode.ClampForever,
             Tracks = [new() { Target = "position", Curves = [Curve.Constant(0), Curve.Constant(Middle), Curve.Line(0, 0, seconds, 9 * reach)] }],
         }]);
+        const int steps = 6;
+        skill.Every<QorSkillGroundFitSpawnElement2>(seconds / steps, steps, Sweep, track =>
+            (track.spawnAssetNames, track.spawnWidth, track.checkCharacter) = ([Own("Track")], 9 * reach / steps, false)).From(.2f, .5f);
     }
 
     void Spins()

@@ -75,6 +75,7 @@ internal static class CompanionSkills
             }, skill => skill.hitEnemy = true),
             .. unit.Pattern == SkillPattern.Homing ? (Template[])[BattleEffects.Seek("Seek", unit.Attribute)] : [],
         ],
+        SkillPattern.Line => [SkillKit.Skill("Track", .6f, skill => skill.Shows(0, "Knock", .25f))],
         SkillPattern.Wall => [StandingWall.Make(Bundle(unit.Job) + ":Wall")],
         SkillPattern.Pull => [Moves(-2.4f)],
         SkillPattern.Shove => [Moves(3.2f)],

@@ -20,14 +20,14 @@ internal static class FoeSkills
         ["P_Pithling"] = [Ram(3, 1.1f), Bite(2.4f, 1.3f)],
         ["P_Lidling"] = [Mend(5), Spit("Blob", 1, 12, .8f)],
         ["P_Reedling"] = [Spit("Drop", 3, 12, .4f), Bite(3, .9f)],
-        ["P_Siltback"] = [Stamp(5, .9f)],
+        ["P_Siltback"] = [Stamp(5, .9f), Split(5)],
         ["P_Emberling"] = [Spit("Ember", 3, 14, .45f), Ram(2.6f, 1.2f)],
-        ["P_Claybell"] = [Toll(7, .8f), Stamp(4, 1.2f)],
+        ["P_Claybell"] = [Toll(7, .8f), Split(4)],
         ["P_Sootwing"] = [Spit("Ember", 2, 16, .6f), Dust(2, 9, .5f)],
         ["P_OldMuffler"] = [Stamp(6, .8f), Spit("Blob", 3, 20, .45f), Bite(4.5f, 1.2f)],
         ["P_Snuffer"] = [Spit("Ember", 4, 20, .4f), Toll(8, .8f)],
         ["P_LockKeepersCoat"] = [Spit("Drop", 5, 20, .35f), Stamp(7, .9f), Bite(5, 1.2f)],
-        ["P_TheGreatHush"] = [Toll(12, .8f), Spit("Blob", 6, 24, .35f), Stamp(9, 1)],
+        ["P_TheGreatHush"] = [Toll(12, .8f), Spit("Blob", 6, 24, .35f), Rage(Stamp(9, 1))],
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
     };
 
@@ -43,7 +43,7 @@ internal static class FoeSkills
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1)))]));
 
     /// <summary>What they throw, for the bundle of all.</summary>
-    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Hooked(), Mended()];
+    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Hooked(), Mended(), Split(), Raging()];
 
     public static IEnumerable<string> Names(string model) => habits[model].Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 
@@ -54,6 +54,15 @@ internal static class FoeSkills
         skill.Shows(0, thing);
         skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
     }, skill => skill.hitEnemy = true);
+
+    /// <summary>One piece of a crack.</summary>
+    static Template Split() => SkillKit.Skill("Split", .7f, skill =>
+    {
+        skill.Shows(0, "Puff", .3f);
+        skill.Strikes(0, .9f, .35f, CommonSkills.Struck).From(.5f);
+    }, skill => skill.hitEnemy = true);
+
+    static Template Raging() => SkillKit.Skill("Raging", 1.5f, Spit("Ember", 4, 24, .35f), skill => skill.hitEnemy = true);
 
     /// <summary>Drawn out of the line, towards the one with the rope.</summary>
     static Template Hooked() => SkillKit.Skill("Hooked", 1, skill =>
@@ -76,6 +85,23 @@ internal static class FoeSkills
         skill.Sound(Touch - .1f, "P_SE_Whoosh_2");
         skill.At<QorSkillAreaTargetElement2>(Touch, loop => (loop.areaLength, loop.targetSelectMode, loop.generateSkillAssetNames) =
             (reach, QorSkillAreaTargetElement2.TargetSelectMode.NearToFar, [CommonSkills.Foes + ":Hooked"]));
+    };
+
+    /// <summary>The ground bursts open ahead of it, up to the next wall. Who is in the air is safe.</summary>
+    static Action<SceneObject> Split(int length) => skill =>
+    {
+        skill.Quake(Touch, .25f, .7f);
+        skill.Sound(Touch, "P_SE_Hit_Heavy_3");
+        skill.Every<QorSkillGroundFitSpawnElement2>(.06f, length, Touch, crack =>
+            (crack.spawnAssetNames, crack.spawnWidth, crack.checkCharacter) = ([CommonSkills.Foes + ":Split"], 1.3f, false)).From(.3f, .8f);
+    };
+
+    /// <summary>With little health left it throws things as well.</summary>
+    static Action<SceneObject> Rage(Action<SceneObject> habit) => skill =>
+    {
+        habit(skill);
+        skill.At<QorSkillHpPercentSpawnElement>(Touch, rage => rage.SpawnSkillList =
+            [new() { limitHPRate = 1 }, new() { limitHPRate = .4f, m_GenerateSkillName = CommonSkills.Foes + ":Raging" }]);
     };
 
     /// <summary>Harms nobody, but whoever leaves it for last has more to do.</summary>

@@ -7,6 +7,9 @@ internal static partial class ResultScreen
 {
     const float Beside = 1400;
 
+    /// <summary>Whoever shows a master sets its stars farther right than others: so far left, their captions stay clear of the gains.</summary>
+    const float MasterLines = -45;
+
     static void CutIns(QorBattleResultCutInController cutIns, QorBattleResultController page)
     {
         var o = cutIns.Object;
@@ -27,7 +30,8 @@ internal static partial class ResultScreen
 
         var master = o.Child("Master").With<QorBattleResultMasterController>();
         status = Parts(master, page, 2005247);
-        master.layouts = [.. ((string[])["Weapon", "Accessory", "Dress", "Goods"]).Select(name => Layout(status.Child(name)))];
+        master.characterIcon!.Transform.AttachTo(status.Child("Left").At(MasterLines, 0).Transform);
+        master.layouts = [.. ((string[])["Weapon", "Accessory", "Dress", "Goods"]).Select(name => Layout(status.Child(name).At(MasterLines, 0)))];
         (master.posYIcon, master.posYLabel) = ([-30, -14, -54], [-30, -14, -54]);
         master.SubParam = status.Pic("", 60, 84, 30, 30, 4, "Raises");
         (master.soundAssetPath, master.statusTweenController.MaxSprite, master.statusTweenController.EndSprite) =
@@ -72,13 +76,13 @@ internal static partial class ResultScreen
 
     static MasterLayout Layout(SceneObject o)
     {
-        o.Box("slot", 0, 62, 84, 84);
-        var (attackIcon, attackLabel) = Line(o, 2005243, 0);
-        var (hpIcon, hpLabel) = Line(o, 2005244, 0);
+        o.Box("slot", -MasterLines, 62, 84, 84);
+        var (attackIcon, attackLabel) = Line(o, 2005243, 0, MasterLines);
+        var (hpIcon, hpLabel) = Line(o, 2005244, 0, MasterLines);
         return new()
         {
             root = o,
-            icon = o.Pic("", 0, 62, 74, 74, name: "Picture"),
+            icon = o.Pic("", -MasterLines, 62, 74, 74, name: "Picture"),
             attackIcon = attackIcon,
             attackLabel = attackLabel,
             hpIcon = hpIcon,
@@ -87,7 +91,7 @@ internal static partial class ResultScreen
     }
 
     /// <summary>A gain, and the star that will carry it. The player's face stands before them.</summary>
-    static (QorResultIcon Star, Label Text) Line(SceneObject o, int caption, float y)
+    static (QorResultIcon Star, Label Text) Line(SceneObject o, int caption, float y, float left = 0)
     {
         var star = o.Child("Star" + caption, s => s.With<QorResultIcon>(icon =>
         {
@@ -95,6 +99,6 @@ internal static partial class ResultScreen
             s.Text("Caption", caption, 26, 0, 20, Ink.Soft, 84, pivot: Pivot.Left).Says(caption);
             icon.movePrefab = Flight();
         })).At(-132, y).Get<QorResultIcon>()!;
-        return (star, o.Text("Gain" + caption, "", 112, y, 26, Ink.Body, 260));
+        return (star, o.Text("Gain" + caption, "", 112 - left, y, 26, Ink.Body, 260));
     }
 }

@@ -26,6 +26,18 @@ public class QorNewItemGet : Component
 
     public string soundAssetPath = "";
 
+    /// <summary>Something evolved and did not come new. Set before the start.</summary>
+    public bool EvolutionType, OtherEvolutionTYpe;
+
+    /// <summary>A caller's own dark, lifted for the highest ranks in place of the reveal's, and who is told then. Set before the start.</summary>
+    public Tweener? Rank6OverFadeMask;
+
+    /// <inheritdoc cref="Rank6OverFadeMask"/>
+    public SceneObject? Rank6OverFadeMaskSendObj;
+
+    /// <inheritdoc cref="Rank6OverFadeMask"/>
+    public string Rank6OverFadeMaskCallFuncName = "";
+
     internal bool isOpen;
 
     SceneObject? receiver;
@@ -56,6 +68,35 @@ public class QorNewItemGet : Component
         CallLater(nameof(Open), OpeningTime);
         return true;
     }
+
+    /// <summary>The gift box in place of the companion's second picture.</summary>
+    public bool Init(int itemId, bool useSkillPreview, bool autoDelete, bool blackMask, int plusOneID) => throw new NotImplementedException();
+
+    public bool Init(List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, bool blackMask) => throw new NotImplementedException();
+
+    public bool Init(List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotScene.SlotType _slotType, bool blackMask) =>
+        throw new NotImplementedException();
+
+    /// <param name="notPlaySkillViewItemIds">Companions whose skill was shown before, in a draw that can be repeated.</param>
+    /// <returns>False when there was nothing to show; who waits for the end has been told then, and the reveal is gone.</returns>
+    public bool Init(
+        List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotScene.SlotType _slotType, bool blackMask, QorSlotTypes qorSlotType,
+        List<int>? notPlaySkillViewItemIds) => throw new NotImplementedException();
+
+    /// <summary>Who hears that everything has been shown, with this reveal.</summary>
+    public void SetFinishEventReceiver(SceneObject? go, string callMethodName) => throw new NotImplementedException();
+
+    /// <summary>Draws the reveal in front of the second layer of widgets, for screens that lie there.</summary>
+    public void SetAllChildrenLayer(int _layer) => throw new NotImplementedException();
+
+    public bool IsPlay() => throw new NotImplementedException();
+
+    public int GetItemCountFromQueue() => throw new NotImplementedException();
+
+    /// <summary>Ends what a companion shows of its skill.</summary>
+    public void TapMaskScreen() => throw new NotImplementedException();
+
+    public void Release() => throw new NotImplementedException();
 
     /// <summary>Who hears that the screen is free again.</summary>
     public void SetMaskFadeEventReceiver(SceneObject? go, string callMethodName) => (receiver, receiverMethod) = (go, callMethodName);

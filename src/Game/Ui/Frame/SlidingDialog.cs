@@ -1,0 +1,70 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>A window that slides in over its screen and out again. Its buttons act only while it stands.</summary>
+public abstract class SlidingDialog : Component
+{
+    /// <summary>Seconds, and how dark it becomes behind a window.</summary>
+    const float MaskTime = 0.3f, Dark = 0.75f;
+
+    /// <summary>Seconds after a button has acted in which none does: a double tap is one.</summary>
+    const float Rest = 0.51f;
+
+    public PositionTween dlgTween;
+    public QorMaskAnimation? ma;
+
+    /// <summary>It stands and can be used.</summary>
+    internal bool showDlg;
+
+    /// <summary>It comes in, or did so last.</summary>
+    internal bool isShowMove;
+
+    internal bool isMoving;
+
+    /// <summary>Its buttons are off until the screen is left.</summary>
+    internal bool isDisableBtn;
+
+    float restsUntil;
+
+    public bool IsShowDialog => showDlg;
+
+    /// <summary>What a button asks first.</summary>
+    internal bool CanTap => showDlg && !isMoving && !isDisableBtn && Time.Now >= restsUntil;
+
+    protected override void CreationStep() => (dlgTween.EventReceiver, dlgTween.CallWhenFinished) = (Object, nameof(OnTweenMoveEnd));
+
+    public void DisableBtn() => isDisableBtn = true;
+
+    public void OnTweenMoveEnd()
+    {
+        isMoving = false;
+        showDlg = isShowMove;
+        if (showDlg)
+            Opened();
+        else
+            Closed();
+    }
+
+    /// <returns>False while it still moves.</returns>
+    protected bool Open()
+    {
+        if (isMoving)
+            return false;
+        (showDlg, isShowMove, isMoving) = (false, true, true);
+        dlgTween.Play();
+        ma.Alive()?.StartMask(MaskTime, Dark);
+        return true;
+    }
+
+    protected void Close()
+    {
+        (isShowMove, isMoving) = (false, true);
+        dlgTween.Play(forward: false);
+        ma.Alive()?.CloseMask(MaskTime);
+    }
+
+    protected void RestButtons() => restsUntil = Time.Now + Rest;
+
+    protected virtual void Opened() { }
+
+    protected virtual void Closed() { }
+}

@@ -15,12 +15,12 @@ public partial class QorDynamicStatusManager
     internal JsonList? TempSlotLineupInfo;
     internal string? TempSlotLineupInfoHash;
 
-    // By draw id; the redraw has its own line-ups.
+    // By draw id; a redraw has a line-up for each roll.
     internal Dictionary<int, List<SlotLineupData>> SlotLineupInfo = [];
     internal Dictionary<int, string> SlotLineupInfoHash = [];
     internal Dictionary<int, List<SlotLineupData>> SlotLineupInfoCategoryProbability = [];
-    internal Dictionary<int, List<SlotLineupData>> SlotRedrawLineupInfo = [];
-    internal Dictionary<int, List<SlotLineupData>> SlotRedrawLineupInfoCategoryProbability = [];
+    internal Dictionary<int, List<List<SlotLineupData>>> SlotRedrawLineupInfo = [];
+    internal Dictionary<int, List<List<SlotLineupData>>> SlotRedrawLineupInfoCategoryProbability = [];
 
     /// <summary>The stage select still has to point at the draws.</summary>
     internal bool DrawSlotLimit = true;

@@ -1,12 +1,74 @@
 namespace Vantoria.Game.Screens.Draws.Scene;
 
 /// <summary>Settings and state of the draw screen.</summary>
-public partial class QorSlotScene2Paramater : Component
+public abstract class QorSlotScene2Paramater : RoomScreen
 {
+    public QorSlotScene2TapManager TapManager;
+    public QorSloScene2TutorialManager TutorialManager;
+    public QorHelpButton? HelpButton;
+
+    /// <summary>Behind what is asked or told over the bells, and behind the notes on a line-up.</summary>
+    public QorMaskAnimation Slotma, Infoma;
+
+    /// <summary>The question before a draw.</summary>
+    public QorFinalMessagePopUp finalMessagePopUp;
+
+    public QorEnjoySlotResultDialog? enjoySlotResultDialog;
+
+    internal SlotMode slotMode;
+
+    // Of the questions to the server.
+    internal NetWorkState slotViewState, slotRunState, slotRedrawLineupState, slotRedrawRunState, slotRedrawDecideState, slotRedrawRedumeState;
+
+    /// <summary>In the order of the catalogue.</summary>
+    internal QorSlotFrameManager[] mainFrameManagers = [];
+
+    /// <summary>The bell in the middle.</summary>
+    internal QorSlotFrameManager? FrameManager;
+
+    // What is open over the bells.
+    internal bool DrawItemPreViewFlg, DrawTicketInfo, DrawCheckSlot, DrawRedrawCheckSlot, DrawSlotLineUpFlag, DrawSlotRedrawLineUpFlag, DrawLineUpInfoFlag;
+
+    /// <summary>What the question before a draw is about: one, the free ones or those for bought tickets; none of them is as many as one can pay.</summary>
+    internal bool SlotRunOne, SlotRunFree, SlotRunToll;
+
+    /// <summary>The roll that the player wants to keep, and that he has said so.</summary>
+    internal int RedrawSelectNum;
+
+    /// <inheritdoc cref="RedrawSelectNum"/>
+    internal bool IsRedrawDecide;
+
+    internal bool isEnjoySlotSkip, isSlotSkip, isDispSlotResult;
+
+    public enum SlotMode
+    {
+        Init = 0,
+        SlotMenu = 1,
+        SlotRunning = 4,
+    }
+
+    public enum NetWorkState
+    {
+        None = 0,
+        Download = 1,
+        Success = 2,
+        ErrorNetWork = 3,
+        OneTimeStop = 4,
+        RedrawExpiredError = 5,
+        RedrawTicketError = 6,
+        RedrawLimitError = 7,
+    }
+
     /// <summary>Which draws the screen offers.</summary>
     public enum SLOT_TYPE
     {
         NORMAL = 0,
         ENJOY = 1,
     }
+
+    public bool IsEnjoySlotSkip => isEnjoySlotSkip;
+
+    public bool IsSlotSkip => isSlotSkip;
+
+    public bool IsDispSlotResult => isDispSlotResult;
 }

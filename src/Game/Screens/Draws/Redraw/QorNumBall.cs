@@ -1,0 +1,20 @@
+namespace Vantoria.Game.Screens.Draws.Redraw;
+
+/// <summary>One of the balls below pages, with the page's number.</summary>
+public class QorNumBall : Component
+{
+    public Sprite Image;
+    public Label Number;
+    public string BigImage = "ic_page01_b2", SmallImage = "ic_page01_c2";
+
+    /// <summary>Without it taps lead nowhere.</summary>
+    internal QorSlotScene2TapManager? TapManager;
+
+    internal int Index = -1;
+
+    public void SetNumber(int index) => (Index, Number.Text) = (index, index.ToString());
+
+    public void SetImage(bool big) => Image.SpriteName = big ? BigImage : SmallImage;
+
+    public void TapNumBall() => TapManager.Alive()?.TapBallMove(Index);
+}

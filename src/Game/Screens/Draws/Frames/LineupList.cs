@@ -1,17 +1,11 @@
 namespace Vantoria.Game.Screens.Draws.Frames;
 
-/// <summary>All that one draw can give, with the chances of each thing and of each group of things.</summary>
-public abstract class LineupList : Component
+/// <summary>All that a bell can give, with the chance of each thing and of each group of things. It slides in by itself, with a dark of its own.</summary>
+public abstract partial class LineupList : SlidingDialog
 {
-    public RowList List;
+    /// <summary>Out of what lies in front, or out of the list: its back button, and the back key while <see cref="IsOpen"/>.</summary>
+    public void GoBack() => throw new NotImplementedException();
 
-    /// <summary>By group: companions, what lets them grow, recipes, all the rest.</summary>
-    public Label[] GroupChances = [];
-
-    internal List<SlotLineupData> BaseSlotLineupDataList = [];
-    internal List<SlotLineupData> SlotLineupDataList = [];
-    internal List<SlotLineupData> SlotLineupCategoryDataList = [];
-
-    /// <summary>Gives its rows back.</summary>
-    public void RecycleSlotLineupInfoMenu() => List.Clear();
+    /// <summary>From the moment it begins to slide in until it begins to slide out.</summary>
+    internal bool IsOpen => isShowMove;
 }

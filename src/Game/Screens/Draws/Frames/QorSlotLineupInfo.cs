@@ -1,11 +1,8 @@
 namespace Vantoria.Game.Screens.Draws.Frames;
 
-/// <summary>The line-up of a draw.</summary>
+/// <summary>The line-up of a bell.</summary>
 public class QorSlotLineupInfo : LineupList
 {
-    /// <summary>Taking one of its things in hand; the back key goes there.</summary>
-    internal bool DrawItemPreView;
-
     /// <summary>What the list is narrowed to.</summary>
     public enum ListButtonType
     {
@@ -17,6 +14,4 @@ public class QorSlotLineupInfo : LineupList
     /// <param name="_categorydata">The sums of the four groups.</param>
     /// <param name="_isNewGoldSlot">Gives each thing once: no chances are told.</param>
     public void DrawSlotLineupInfo(List<SlotLineupData> _data, List<SlotLineupData> _categorydata, bool _isNewGoldSlot) => throw new NotImplementedException();
-
-    public void TapInfoButton() => throw new NotImplementedException();
 }

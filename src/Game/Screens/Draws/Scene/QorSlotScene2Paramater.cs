@@ -13,7 +13,18 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     /// <summary>The question before a draw.</summary>
     public QorFinalMessagePopUp finalMessagePopUp;
 
+    public QorSlotRun SlotRun;
+    public QorSlotResultDialog slotResultDialog;
     public QorEnjoySlotResultDialog? enjoySlotResultDialog;
+    public QorSlotLineupInfo SlotLineupInfo;
+
+    // Of bells whose rolls may be refused.
+    public QorSlotRedrawLineupInfoList SlotRedrawLineupInfoList;
+    public QorSlotRedrawMessagePopUp redrawMessagePopUp;
+    public QorSlotRedrawResultSelectDialog slotRedrawResultSelectDialog;
+    public QorSlotRedrawResultDialog slotRedrawResultDialog;
+    public QorSlotRedrawDecideConfirmPopUp slotRedrawDecideConfirmPopup;
+    public QorSlotRedrawRedumeConfirmPopUp slotRedrawRedumeConfirmPopUp;
 
     internal SlotMode slotMode;
 

@@ -203,11 +203,11 @@ internal sealed class ReelTrial : Component
     void AddToys(int width, int height)
     {
         var stage = new SceneObject("Stage");
-        front = BellLoft.Look(stage.Transform, width, height);
+        front = DeepSight.Look(stage.Transform, width, height);
         (front.Clear, front.Depth, front.Mask) = (ClearMode.Depth, 5, ~(1 << (int)Layer.UI2D));
         warden = Stand(stage, "Quay Coat", 262, -212, -1.2f, 90, 1.45f);
         guest = Stand(stage, "Emberling", 440, -196, 0, 270, 1.25f);
-        var arm = BellLoft.At(176, -20, 0);
+        var arm = DeepSight.At(176, -20, 0);
         lever = stage.Child("Lever").At(arm.X, arm.Y, arm.Z);
         lever.Shape("Arm", ReelParts.Lever(), 0xFFFFFF);
         var frame = Frame();
@@ -219,14 +219,14 @@ internal sealed class ReelTrial : Component
             {
                 // Where the bent drum shows the row.
                 var (sin, cos) = SinCos(row * QorCasinoSlotReel.CELL_HEIGHT / DrumRadius);
-                var at = BellLoft.At(ReelArt.Left + drum * ReelArt.Apart, ReelArt.Middle + sin * DrumRadius, 0);
-                lines[1 << i].Sheet("Frame", frame, "Effect/Blend").At(at.X, at.Y, at.Z).Scaled(156 / BellLoft.Unit, 130 * cos / BellLoft.Unit);
+                var at = DeepSight.At(ReelArt.Left + drum * ReelArt.Apart, ReelArt.Middle + sin * DrumRadius, 0);
+                lines[1 << i].Sheet("Frame", frame, "Effect/Blend").At(at.X, at.Y, at.Z).Scaled(156 / DeepSight.Unit, 130 * cos / DeepSight.Unit);
             }
         }
         dim = stage.Sheet("Dim", Dim(), "Effect/Blend").At(0, 0, .6f).Scaled(19, 11).Off();
         buttons = stage.Scraps(ReelArt.PaintButton().ToPicture().ToTexture(), p =>
         {
-            var from = BellLoft.At(ReelArt.Left, -60, -1);
+            var from = DeepSight.At(ReelArt.Left, -60, -1);
             p.Object.At(from.X, from.Y, from.Z).Turned(-80, 0, 0);
             (p.Duration, p.Rate, p.Shape, p.Angle, p.Radius) = (1.1f, 46, EmitShape.Cone, 34, 1.6f);
             (p.StartSpeed, p.GravityModifier, p.StartLifetime, p.StartSize) = (MinMax.Between(6, 10), 1.5f, 1.5f, MinMax.Between(.42f, .62f));
@@ -236,7 +236,7 @@ internal sealed class ReelTrial : Component
 
     ClipPlayer Stand(SceneObject stage, string toy, float x, float y, float z, float turn, float size)
     {
-        var place = BellLoft.At(x, y, z);
+        var place = DeepSight.At(x, y, z);
         return toys.Put(toy, stage.Child(toy).At(place.X, place.Y, place.Z).Turned(0, turn, 0).Scaled(size, size, size).Transform).GetBelow<ClipPlayer>()!;
     }
 

@@ -1,10 +1,8 @@
+using Vantoria.Content.Art.Pictures;
 using static System.MathF;
 using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Toys;
-
-/// <summary>White pictures that effects in the loft give their colours.</summary>
-internal sealed record LoftLights(Texture Halo, Texture Ring, Texture Rays, Texture Scraps);
 
 /// <summary>What hangs in the bell loft and falls out of its bells: cloth parcels whose cord tells what they are worth.</summary>
 internal static class Parcels
@@ -73,11 +71,11 @@ internal static class Parcels
         m.Metal(0x9A5A2A).Ball(V(0, -.66f, 0), .17f);
     });
 
-    static readonly Lazy<ModelMesh> star = Shape(700, m =>
+    static readonly Lazy<Texture> scrap = new(() =>
     {
-        var star = m.Metal(0xFFCB3A).Ball(V(0, 0, 0), V(.26f, .26f, .15f));
-        for (var i = 0; i < 5; i++)
-            star.Cone(V(0, 0, 0), V(Sin(i * PI * .4f), Cos(i * PI * .4f), 0) * .46f, .17f, .055f, .10f);
+        var scrap = LoftArt.Scrap().ToPicture().ToTexture();
+        scrap.Name = "pull_scrap";
+        return scrap;
     });
 
     /// <summary>One unit long, hanging down.</summary>
@@ -93,58 +91,80 @@ internal static class Parcels
 
     public static ModelMesh Bell => bell.Value;
 
-    public static ModelMesh Star => star.Value;
-
     public static ModelMesh RopePiece => rope.Value;
 
-    public static ModelMesh Grip => grip.Value;
-
-    /// <summary>Adds a parcel to the node of a card; the thing in it hangs below the node that is given back.</summary>
-    public static Parcel Add(SceneObject card, int number, int worth, LoftLights lights)
+    /// <summary>By the names under which they are shipped. What is white takes the colour of its cloth.</summary>
+    public static IReadOnlyDictionary<string, Func<ModelMesh>> Shapes { get; } = new Dictionary<string, Func<ModelMesh>>
     {
-        var (cloth, lining) = cloths[number % cloths.Length];
+        ["pull_bell"] = () => bell.Value, ["pull_rope"] = () => rope.Value, ["pull_grip"] = () => grip.Value,
+        ["pull_sack"] = () => sack.Value, ["pull_dots"] = () => dots.Value, ["pull_ruffle"] = () => ruffle.Value,
+        ["pull_middle"] = () => middle.Value, ["pull_flap"] = () => flap.Value, ["pull_hem"] = () => hem.Value,
+        ["pull_cord0"] = () => Cord(0), ["pull_cord1"] = () => Cord(1), ["pull_cord2"] = () => Cord(2), ["pull_cord3"] = () => Cord(3),
+    };
+
+    /// <summary>Adds a parcel to the node of a card; the thing in it hangs below the parcel's own node for that.</summary>
+    public static Parcel Add(SceneObject card)
+    {
         var parcel = card.With<Parcel>();
-        parcel.worth = worth;
+        parcel.outsides = [.. cloths.Select((cloth, i) => Dye("outside" + i, cloth.Cloth))];
+        parcel.linings = [.. cloths.Select((cloth, i) => Dye("lining" + i, cloth.Lining))];
+        parcel.insides = [.. cloths.Select((cloth, i) => Dye("inside" + i, Between(cloth.Cloth, cloth.Lining)))];
+        parcel.hems = [.. cords.Select((cord, i) => Dye("hem" + i, cord))];
+
         var holder = card.Child("Holder");
         parcel.holder = holder.Transform;
-        parcel.glow = holder.Light("Glow", lights.Halo, .5f).Transform;
-        parcel.flash = holder.Light("Flash", lights.Ring, -.9f).Transform;
-        if (worth == cords.Length - 1)
-            parcel.beams = holder.Light("Beams", lights.Rays, .6f).Transform;
-        parcel.scraps = holder.Scraps(lights.Scraps, p =>
+        parcel.beams = holder.Light("rays", .6f);
+        parcel.glow = holder.Light("halo", .5f);
+        parcel.flash = holder.Light("ring", -.9f);
+        parcel.scraps = holder.Scraps(p =>
         {
-            (p.Duration, p.Shape, p.Radius, p.StartSpeed) = (.5f, EmitShape.Sphere, .3f, MinMax.Between(2.5f, 5 + worth));
+            (p.Duration, p.Shape, p.Radius, p.StartSpeed) = (.5f, EmitShape.Sphere, .3f, MinMax.Between(2.5f, 6));
             (p.StartLifetime, p.GravityModifier, p.Drag) = (MinMax.Between(.6f, 1.1f), .9f, .8f);
-            p.Bursts = [new() { Min = 4 + 6 * worth, Max = 5 + 8 * worth }];
-            (p.StartColor, p.StartColor2) = (Kit.Rgb(cords[worth]), Kit.Rgb(cloth));
+            p.Bursts = [new() { Min = 10, Max = 14 }];
         });
 
         var turning = holder.Child("Turning");
         parcel.turning = turning.Transform;
         var body = turning.Child("Sack");
         parcel.sack = body.Transform;
-        body.Shape("Cloth", sack.Value, cloth);
-        body.Shape("Dots", dots.Value, lining);
         var neck = body.Child("Neck").At(0, NeckHeight + .04f);
         parcel.neck = neck.Transform;
-        parcel.ruffle = neck.Shape("Ruffle", ruffle.Value, cloth).Transform;
-        parcel.cords = [.. Enumerable.Range(0, cords.Length).Select(i => neck.Shape("Cord", Cord(i), 0xFFFFFF))];
+        var ruffle = neck.Shape("ruffle");
+        parcel.ruffle = ruffle.Transform;
+        parcel.cords = [.. cords.Select((_, i) => neck.Shape("cord" + i))];
+        parcel.outsideParts = [Renderer(body.Shape("sack")), Renderer(ruffle)];
+        parcel.liningParts = [Renderer(body.Shape("dots"))];
 
         // Behind the sack's back, so that it faces the player after half a turn.
         var open = turning.Child("Open").Turned(0, 180, 0);
         parcel.cloth = open.Transform;
-        var inside = Between(cloth, lining);
-        open.Shape("Middle", middle.Value, inside);
-        parcel.flaps = [.. Enumerable.Range(0, 4).Select(i =>
-        {
-            var hinge = open.Child("Side").Turned(0, 0, i * 90).Child("Edge").At(0, Middle - .02f).Child("Hinge");
-            hinge.Shape("Cloth", flap.Value, inside);
-            hinge.Shape("Hem", hem.Value, cords[worth]);
-            return hinge.Transform;
-        })];
+        SceneObject[] hinges = [.. Enumerable.Range(0, 4).Select(i =>
+            open.Child("Side").Turned(0, 0, i * 90).Child("Edge").At(0, Middle - .02f).Child("Hinge"))];
+        parcel.flaps = [.. hinges.Select(hinge => hinge.Transform)];
+        parcel.insideParts = [Renderer(open.Shape("middle")), .. hinges.Select(hinge => Renderer(hinge.Shape("flap")))];
+        parcel.hemParts = [.. hinges.Select(hinge => Renderer(hinge.Shape("hem")))];
         parcel.thing = holder.Child("Thing").At(0, 0, -.7f).Transform;
         return parcel;
     }
+
+    /// <summary>One of the shipped shapes.</summary>
+    public static SceneObject Shape(this SceneObject o, string name) => o.Child(name, part =>
+    {
+        part.With<MeshHolder>(holder => holder.SharedMesh = new() { Name = "pull_" + name });
+        part.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+    });
+
+    static Renderer Renderer(SceneObject part) => part.Get<MeshRenderer>()!;
+
+    static Material Dye(string name, int color)
+    {
+        var felt = ToyParts.Felt();
+        (felt.Name, felt.Color) = ("pull_" + name, Kit.Rgb(color));
+        return felt;
+    }
+
+    static Sprite Light(this SceneObject o, string name, float z) => o.Child(name).At(0, 0, z).With<Sprite>(light =>
+        (light.Atlas, light.SpriteName, light.Additive, light.Enabled) = (new() { Name = PullArt.Name }, name, true, false));
 
     /// <summary>A cord around the neck, and what hangs on it, in front and behind: nothing, a disc, a star, a bell.</summary>
     static ModelMesh Cord(int worth) => Shape(900, m =>
@@ -166,17 +186,8 @@ internal static class Parcels
 
     static int Between(int a, int b) => ((a & 0xFEFEFE) + (b & 0xFEFEFE)) / 2;
 
-    public static SceneObject Shape(this SceneObject o, string name, ModelMesh model, int color) => o.Child(name, part =>
-    {
-        part.With<MeshHolder>(holder => holder.SharedMesh = model.Dyed(Kit.Rgb(color)).ToMesh(name));
-        part.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
-    });
-
-    /// <summary>A square of light that looks at the player.</summary>
-    public static SceneObject Light(this SceneObject o, string name, Texture picture, float z) => o.Sheet(name, picture, "Effect/Add").At(0, 0, z);
-
     /// <summary>Bits of felt that fly about when the system is started.</summary>
-    public static ParticleSystem Scraps(this SceneObject o, Texture picture, Action<ParticleSystem> set)
+    static ParticleSystem Scraps(this SceneObject o, Action<ParticleSystem> set)
     {
         var scraps = o.Child("Scraps").At(0, 0, -.8f).With<ParticleSystem>(p =>
         {
@@ -184,26 +195,9 @@ internal static class Parcels
             (p.StartSize, p.StartRotation, p.Spin) = (MinMax.Between(.14f, .30f), MinMax.Between(0, 360), MinMax.Between(-320, 320));
             set(p);
         });
-        scraps.Object.Get<ParticleRenderer>()!.SharedMaterials = [new(Shader.Find("Effect/Blend")!) { MainTexture = picture }];
+        scraps.Object.Get<ParticleRenderer>()!.SharedMaterials = [new(Shader.Find("Effect/Blend")!) { Name = "pull_scrap", MainTexture = scrap.Value }];
         return scraps;
     }
-
-    /// <summary>An upright square of one unit with a picture on it.</summary>
-    public static SceneObject Sheet(this SceneObject o, string name, Texture picture, string shader) => o.Child(name, part =>
-    {
-        part.With<MeshHolder>(holder => holder.SharedMesh = square.Value);
-        part.With<MeshRenderer>(renderer => renderer.SharedMaterials = [new(Shader.Find(shader)!) { MainTexture = picture }]);
-    });
-
-    static readonly Lazy<Mesh> square = new(() => new()
-    {
-        Name = "square",
-        Vertices = [new(-.5f, -.5f, 0), new(-.5f, .5f, 0), new(.5f, .5f, 0), new(.5f, -.5f, 0)],
-        Normals = [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ],
-        Uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
-        Colors = [Color.White, Color.White, Color.White, Color.White],
-        Triangles = [0, 1, 2, 0, 2, 3],
-    });
 
     static Lazy<ModelMesh> Shape(int triangles, Action<Model> recipe) => new(() =>
     {

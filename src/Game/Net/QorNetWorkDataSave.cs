@@ -7,7 +7,7 @@ namespace Vantoria.Game.Net;
 public partial class QorNetWorkDataSave : QorNetWorkAPI
 {
     /// <summary>Takes these currencies and tickets.</summary>
-    static void SaveWallet(JsonTable reply, params ReadOnlySpan<string> members)
+    internal static void SaveWallet(JsonTable reply, params ReadOnlySpan<string> members)
     {
         foreach (var member in members)
             _ = member switch

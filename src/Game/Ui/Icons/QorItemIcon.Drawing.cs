@@ -24,6 +24,26 @@ public partial class QorItemIcon
     internal static bool IsTicket(int category) => (ItemCategory)category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket
         or ItemCategory.PremiumTicket or ItemCategory.HAMMER or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET;
 
+    /// <summary>The attribute of a companion, a weapon or a pet; other things have none.</summary>
+    internal static void ShowAttribute(Sprite badge, Atlas? basic, Atlas? others, int item)
+    {
+        badge.Enabled = false;
+        var category = User.GetItemCategory(item);
+        if (item <= 0)
+            return;
+        if (Rules.WeaponCategoryCheck(category) || category == (int)ItemCategory.CHARA)
+        {
+            var job = category == (int)ItemCategory.CHARA ? item : category;
+            ShowBadge(badge, basic, others, Rules.IsNewAttributeTypeAtJob(job), Rules.GetCharaAttributeIcon(job));
+        }
+        else if (Rules.SupporterCategoryCheck(category) && Tables.GetSupporterDataID(item) is var row
+            && Tables.GetTableData("supporter_data") is { } pets && pets.ContainsId(row) && pets.ContainsKey("Attribute"))
+        {
+            var attribute = pets.GetIntFromId(row, "Attribute");
+            ShowBadge(badge, basic, others, Rules.IsNewAttributeType(attribute), Run.zIcon(attribute));
+        }
+    }
+
     /// <summary>The badge of an attribute comes from one of two atlases.</summary>
     internal static void ShowBadge(Sprite badge, Atlas? basic, Atlas? others, bool isOther, string icon)
     {
@@ -101,25 +121,7 @@ public partial class QorItemIcon
 
     void ShowAttribute()
     {
-        if (zIcon == null || !Rules.CheckOpenRank6())
-            return;
-        zIcon.Enabled = false;
-        if (iconId <= 0)
-            return;
-        if (Rules.WeaponCategoryCheck(Category))
-            ShowBadgeOfJob(Category);
-        else if (Rules.SupporterCategoryCheck(Category))
-        {
-            var row = Tables.GetSupporterDataID(iconId);
-            if (Tables.GetTableData("supporter_data") is { } pets && pets.ContainsId(row) && pets.ContainsKey("Attribute"))
-            {
-                var attribute = pets.GetIntFromId(row, "Attribute");
-                ShowBadge(zIcon, atlas01, atlas02, Rules.IsNewAttributeType(attribute), Run.zIcon(attribute));
-            }
-        }
-        else if (Category == (int)ItemCategory.CHARA)
-            ShowBadgeOfJob(iconId);
+        if (zIcon != null && Rules.CheckOpenRank6())
+            ShowAttribute(zIcon, atlas01, atlas02, iconId);
     }
-
-    void ShowBadgeOfJob(int job) => ShowBadge(zIcon!, atlas01, atlas02, Rules.IsNewAttributeTypeAtJob(job), Rules.GetCharaAttributeIcon(job));
 }

@@ -1,13 +1,18 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
 /// <summary>Shoots a child at the owner's enemy. A target too far up or down gets another kind of child, shot as steeply as possible.</summary>
-public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
+public partial class QorSkillTargetSpawnElement2 : SpawningElement
 {
+    public string[] spawnAssetNames = [];
+
     /// <summary>For targets out of range; where there is no entry, the child is the same.</summary>
     public string[] spawnOutAssetNames = [];
 
     /// <summary>Coins and items count as out of range.</summary>
     public bool itemTargetOutAsset;
+
+    public SpawnMode spawnMode;
+    public int spawnIndex = -1;
 
     /// <summary>Steepest aim, in degrees from straight ahead.</summary>
     public float upRangeAngle = 20, downRangeAngle = 20;
@@ -18,10 +23,13 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
     /// <summary>Degrees, to either side.</summary>
     public float rotationRandomAngle;
 
+    public bool copyAtkPower = true;
     public bool copySkillScale = true;
 
     /// <summary>Share of the owner's velocity.</summary>
     public float forceMultiply;
+
+    public bool throughWallWithoutBullet;
 
     /// <summary>Nodes of the owner's model.</summary>
     public List<string> spawnNodeNames = [];
@@ -115,34 +123,31 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
 
     bool UsesSkillTarget => targetType == TargetType.UseOnlySkillTargetPosition;
 
+    protected virtual bool IsReady => spawnAssetNames.Length > 0;
+
     public override void GetAssetBundles(List<string> list)
     {
-        base.GetAssetBundles(list);
+        list.AddRange(spawnAssetNames);
         list.AddRange(spawnOutAssetNames);
     }
 
-    protected override void Spawn(string name)
+    public override void RunElement()
     {
+        if (recoveryFlag || onceFlag || !IsReady)
+            return;
+        spawnIndex = NextIndex(spawnMode, spawnIndex, spawnAssetNames.Length);
         if (isEnabledTargetSelector)
             ChangeTargetByTargetSelector();
 
         var shot = TakeAim();
-        if (FindTemplate(NameFor(shot, name)) is not { } template || Create(template, shot.Position, shot.Rotation) is not { } child)
+        var names = shot.IsItem ? itemTargetOutAsset ? OutNames(shot.Unit) : spawnAssetNames
+            : shot.IsInRange ? AimedNames(shot.Unit) : OutNames(shot.Unit);
+        if (FindTemplate(names.ElementAtOrDefault(spawnIndex)) is not { } template || Create(template, shot.Position, shot.Rotation) is not { } child)
             return;
         if (child.Get<QorBattleController2>() is { } unit)
             HandOver(unit, shot);
         else if (child.Get<QorSkill2>() is { } skill)
             HandOver(skill, shot);
-    }
-
-    /// <param name="name">Whose turn it is in the list.</param>
-    string? NameFor(in Shot shot, string name)
-    {
-        if (spawnAssetNames.Length == 0)
-            return name;
-        var names = shot.IsItem ? itemTargetOutAsset ? OutNames(shot.Unit) : spawnAssetNames
-            : shot.IsInRange ? AimedNames(shot.Unit) : OutNames(shot.Unit);
-        return names.ElementAtOrDefault(spawnIndex);
     }
 
     protected virtual string[] AimedNames(QorBattleController2? target) => spawnAssetNames;
@@ -205,8 +210,13 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
             skill.SetSkillAtkPower(
                 own.atkPower, own.atkAttributeType, own.atkTarget, own.atkWeak, own.atkWeakRitu, own.atkCriticalPower, own.atkHitRitu);
         }
-        if (setSkillTraceType == SetSkillTraceType.TargetTransform && shot.Unit != null && TargetNode(shot) is { } node)
-            Follow(skill, node);
+        if (setSkillTraceType == SetSkillTraceType.TargetTransform && shot.Unit != null && TargetNode(shot) is { } node
+            && skill.myObjectTracer.Alive() is { } tracer)
+        {
+            // Otherwise its manager would let it follow the owner.
+            skill.linkMode = LinkMode.Custom;
+            tracer.SetTraceTarget(node, null, true, false, 0, false, ignoreRotProcess: true);
+        }
         skill.SetSkillManager(parentSkillManagerScr.Alive());
     }
 

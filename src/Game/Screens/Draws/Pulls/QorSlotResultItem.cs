@@ -1,8 +1,60 @@
+using static Vantoria.Game.Core.Enums.ItemCategory;
+
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
 /// <summary>One drawn thing in a list.</summary>
 public class QorSlotResultItem : Component
 {
-    public Label? labelItemName, labelCategory, labelLevel;
-    public Sprite? iconSprite, IconBG, New, SubIcon;
+    /// <summary>Copies of a companion beyond the first that are counted.</summary>
+    const int MostCopies = 10;
+
+    public Label labelItemName, labelCategory, labelLevel;
+    public Sprite iconSprite, IconBG, New;
+
+    /// <summary>How large the sub effect of a dress is.</summary>
+    public Sprite? SubIcon;
+
+    internal static bool IsCharacter(int itemId) => itemId < 1000;
+
+    /// <param name="redraw">Nothing of the list belongs to the player yet.</param>
+    public void SetQorItemGetInfoData(List<QorItemGetInfo> dataList, int index, bool redraw)
+    {
+        var (id, category) = (dataList[index].itemId, User.GetItemCategory(dataList[index].itemId));
+        var name = Tables.GetItemNameFromID(id);
+        labelItemName.Text = category == (int)SlotLevelGold ? User.GetCoinClearanceRateLevelString(id, QorSlotScene.SlotType.EventSlot, true, name) : name;
+        QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, Tables.GetIntFromLabel("itemdatas", id, "icon"));
+        if (SubIcon != null)
+            Rules.UpdateDressSubParamIcon(id, SubIcon, 1);
+        New.Enabled = dataList[index].newFlag;
+        Show(labelCategory, KindOf(id, category));
+        var copies = IsCharacter(id) ? CopiesAt(dataList, index, redraw) : 0;
+        Show(labelLevel, copies > 0 ? $"+{copies}" : "");
+    }
+
+    /// <summary>What the name of coins and tickets says already is not said again.</summary>
+    static string KindOf(int id, int category) => IsCharacter(id) ? Rules.GetJobCategoryText(id) : (ItemCategory)category
+        is GoldTicket or ContinueTicket or SlotLevelGold or FriendTicket or PremiumTicket or SlotGold or SLOT_REDRAW_TICKET ? "" : ThingFacts.KindOf(id);
+
+    /// <summary>As many as there were when this one came.</summary>
+    static int CopiesAt(List<QorItemGetInfo> all, int index, bool redraw)
+    {
+        var id = all[index].itemId;
+        var copies = User.GetItemNumInfo(id) - 1;
+        for (var i = 0; i < all.Count; i++)
+        {
+            if (all[i].itemId != id)
+                continue;
+            if (i > index)
+                copies--;
+            if (redraw)
+                copies++;
+        }
+        return redraw ? Math.Min(copies, MostCopies) : copies;
+    }
+
+    static void Show(Label label, string text)
+    {
+        label.Text = text;
+        label.Object.SetActive(text != "");
+    }
 }

@@ -2,25 +2,183 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-// The bundles: where they hang, when they open, and how a tap opens them at once.
+// The parcels: where they hang, when they open, and how a tap opens them at once.
 public partial class QorSlotRun
 {
-    /// <summary>The bundles have not opened yet.</summary>
+    /// <summary>Seconds from the set-up to the first parcel, and from one to the next.</summary>
+    const float FirstDrop = .2f, NextDrop = .05f;
+
+    /// <summary>Seconds from the last drop until all parcels have stopped turning.</summary>
+    const float Settled = 1.4f;
+
+    /// <summary>Seconds until all has been seen, after a tap and after the last drop: of a bell that makes a long show, and of others.</summary>
+    const float AfterTap = 1, LongShow = 2.5f, ShortShow = 1.5f;
+
+    /// <summary>Added to those: for one parcel, and for many.</summary>
+    const float ForOne = 2, ForMany = 3;
+
+    /// <summary>More stand in two rows, or in two columns on an upright screen.</summary>
+    const int rowMax = 5;
+
+    /// <summary>Seconds after the set-up between which only gold is seen.</summary>
+    const float DarkFrom = 3.1f, DarkUntil = 4.85f;
+
+    /// <summary>Ten and one more, from top to bottom.</summary>
+    static readonly int[] elevenInRows = [4, 3, 4];
+
+    /// <summary>Between parcels, and the middle of them, on a lying and on an upright screen.</summary>
+    static readonly SlotItemSettingInfo H = new(new(150, 150), new(0, -5)), V = new(new(210, 140), new(0, 0));
+
+    /// <summary>Where parcels hang: the first place is for a single one, the others for many.</summary>
+    public Transform?[] itemPositions = [];
+
+    public SceneObject slotItemPrefab;
+
+    /// <summary>Heard when all parcels have stopped turning.</summary>
+    public string soundEndAssetPath = "";
+    public float soundEndVolume = 1;
+
+    internal readonly List<QorSlotItem> slotItemList = [];
+
+    /// <summary>The parcels have not all been seen yet.</summary>
     internal bool WaitRotationEffect;
 
-    /// <summary>A tap opens all bundles.</summary>
+    /// <summary>A tap opens all parcels.</summary>
     internal bool NowRotationEffect;
 
-    internal float showTime, addTime;
-
-    /// <summary>Drops a bundle for each of <see cref="m_ResultSlotItemDatas"/> and waits until all are open.</summary>
-    internal IEnumerator ShowCards(int num) => throw new NotImplementedException();
-
-    /// <summary>The open bundles make room.</summary>
-    internal IEnumerator ReleaseCards() => throw new NotImplementedException();
+    /// <summary>Everything that came, and what of it is shown in large.</summary>
+    internal readonly List<QorItemGetInfo> shown = [], revealed = [];
 
     /// <summary>The player has seen enough of the turning.</summary>
-    public void StopRotationEffect() => throw new NotImplementedException();
+    public void StopRotationEffect()
+    {
+        if (!NowRotationEffect)
+            return;
+        NowRotationEffect = false;
+        StopRoutine(nameof(PlayEndSE));
+        StopRoutine(nameof(WaitRotationEffectFinish));
+        StopRoutine(nameof(LetGoldShine));
+        SlotScene.Stage.Darken(0, .2f);
+        foreach (var card in slotItemList)
+            card.EndEffect();
+        PlayEndSound();
+        StartRoutine(nameof(WaitRotationEffectFinish), WaitRotationEffectFinish(AfterTap));
+    }
 
-    internal void SetSlotItemPosition(int size) => throw new NotImplementedException();
+    /// <summary>Lays the places out for so many parcels.</summary>
+    internal void SetSlotItemPosition(int size)
+    {
+        var isEleven = size > 10 && Run.IsEnableTenSlotPlusOne();
+        for (var i = 0; i < size && i + 1 < itemPositions.Length; i++)
+        {
+            var (lying, upright) = isEleven ? PlaceOfEleven(i) : PlaceOf(i, size);
+            if (itemPositions[i + 1].Alive()?.Object.Get<QorScreenRotationStretch>() is not { } place)
+                continue;
+            (place.positionH, place.positionV) = (lying, upright);
+            place.Transform.LocalPosition = QorSceneManager.Instance.ScreenAcpect == SCREEN_ACPECT.VERTICAL ? upright : lying;
+        }
+    }
+
+    /// <summary>Lets a parcel drop for each of <see cref="m_ResultSlotItemDatas"/>.</summary>
+    void DropCards(bool onlyNew)
+    {
+        var count = m_ResultSlotItemDatas.Count;
+        SetSlotItemPosition(count);
+        slotItemList.Clear();
+        shown.Clear();
+        revealed.Clear();
+        var dropsAt = FirstDrop;
+        for (var i = 0; i < count; i++)
+        {
+            var drawn = m_ResultSlotItemDatas[i];
+            var thing = new QorItemGetInfo(drawn.ItemId, drawn.IsNew);
+            shown.Add(thing);
+            if (drawn.IsNew || !onlyNew)
+                revealed.Add(thing);
+            if (Instantiate(slotItemPrefab, itemPositions[count == 1 ? 0 : i + 1])!.At(0, 0).Get<QorSlotItem>() is not { } card)
+                continue;
+            card.Transform.LocalScale = new(count == 1 ? 1.5f : 1);
+            if (card.parcel != null)
+                (card.parcel.stage, card.parcel.number) = (SlotScene.Stage, i);
+            card.Init(drawn.ItemId, dropsAt, drawn.IsNew, Bell.slotType, drawn.IsAdditional);
+            slotItemList.Add(card);
+            dropsAt += NextDrop;
+        }
+
+        (WaitRotationEffect, NowRotationEffect) = (true, true);
+        StartRoutine(nameof(PlayEndSE), PlayEndSE(dropsAt + Settled));
+        StartRoutine(nameof(WaitRotationEffectFinish), WaitRotationEffectFinish(
+            dropsAt + (QorSlotItem.IsLongAnimation(Bell.slotType) ? LongShow : ShortShow) + (count == 1 ? ForOne : ForMany)));
+        if (slotItemList.Exists(card => card.IsGolden))
+            StartRoutine(nameof(LetGoldShine), LetGoldShine());
+    }
+
+    IEnumerator WaitForCards()
+    {
+        while (WaitRotationEffect)
+            yield return null;
+        NowRotationEffect = false;
+    }
+
+    /// <summary>The open parcels make room.</summary>
+    void ReleaseCards()
+    {
+        foreach (var card in slotItemList)
+            card.Release();
+        slotItemList.Clear();
+    }
+
+    IEnumerator PlayEndSE(float time)
+    {
+        yield return Wait.Seconds(time);
+        PlayEndSound();
+    }
+
+    IEnumerator WaitRotationEffectFinish(float time)
+    {
+        yield return Wait.Seconds(time);
+        WaitRotationEffect = false;
+    }
+
+    /// <summary>While a golden cord is seen and its parcel still shut, everything else steps back.</summary>
+    IEnumerator LetGoldShine()
+    {
+        yield return Wait.Seconds(DarkFrom);
+        SlotScene.Stage.Darken(.62f, .9f);
+        yield return Wait.Seconds(DarkUntil - DarkFrom);
+        SlotScene.Stage.Darken(0, .3f);
+    }
+
+    void PlayEndSound()
+    {
+        if (soundEndAssetPath != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(soundEndAssetPath, soundEndVolume, 1);
+    }
+
+    /// <summary>In one or two rows, and the same turned on its side.</summary>
+    static (Vector3 Lying, Vector3 Upright) PlaceOf(int i, int size)
+    {
+        var first = size > rowMax ? (size + 1) / 2 : size;
+        var isSecond = i >= first;
+        var (number, count) = isSecond ? (i - first, size - first) : (i, first);
+        var side = size <= rowMax ? 0 : isSecond ? -1 : 1;
+        return (
+            new(H.basePosition.x - H.interval.x / 2 * (count - 1) + H.interval.x * number, H.basePosition.y + H.interval.y / 2 * side, 0),
+            new(V.basePosition.x - V.interval.x / 2 * side, V.basePosition.y + V.interval.y / 2 * (count - 1) - V.interval.y * number, 0));
+    }
+
+    static (Vector3 Lying, Vector3 Upright) PlaceOfEleven(int i)
+    {
+        var row = 0;
+        for (; row < elevenInRows.Length - 1 && i >= elevenInRows[row]; row++)
+            i -= elevenInRows[row];
+        var x = H.basePosition.x + H.interval.x * i - H.interval.x / 2 * (elevenInRows[row] - 1);
+        var y = H.basePosition.y - H.interval.y * row;
+        return (new(x, y + H.interval.y * 3 / 4, 0), new(x, y + H.interval.y * 3 / 2, 0));
+    }
+
+    /// <summary>Design units.</summary>
+    internal readonly record struct SlotItemPoint(int x, int y);
+
+    internal readonly record struct SlotItemSettingInfo(SlotItemPoint interval, SlotItemPoint basePosition);
 }

@@ -2,18 +2,108 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-// While a bell is rung nothing else can be tapped. Whatever the end, the loft is given back here.
+// While a bell is rung nothing else can be tapped. However that ends, the loft is given back here.
 public partial class QorSlotRun
 {
-    /// <summary>Takes the loft for a pull: no taps, no turning, a dark board.</summary>
-    internal void TakeLoft(bool isDarkened) => throw new NotImplementedException();
+    const float MaskTime = .2f, Dark = .5f;
 
-    /// <summary>Gives the loft back as it was before the rope was touched.</summary>
-    internal IEnumerator GiveLoftBack() => throw new NotImplementedException();
+    /// <summary>Help pages about weapons that make somebody grow beyond himself: the player, or a companion.</summary>
+    const int PlayerHelp = 1019, CompanionHelp = 1114;
 
-    /// <summary>The help page about what was drawn was read.</summary>
-    public void CloseTutorial() => throw new NotImplementedException();
+    /// <summary>Between the bells and what is seen of a pull.</summary>
+    public QorMaskAnimation? ma;
 
-    /// <summary>The free pull of the map is over: back there.</summary>
-    internal void gotoBackWorldMapsoEnjoySlot() => throw new NotImplementedException();
+    /// <summary>What came needs to be explained, by the help page <see cref="TutorialID"/>.</summary>
+    internal bool DrawTransmigrationTutorial;
+
+    internal int TutorialID;
+
+    bool holdsLoft, isTaught;
+
+    static bool IsForFun => Run.SlotType == QorSlotScene2Paramater.SLOT_TYPE.ENJOY;
+
+    /// <summary>Until <see cref="GiveLoftBack"/> nothing can be tapped but what the pull shows itself.</summary>
+    internal void TakeLoft()
+    {
+        holdsLoft = true;
+        (serverError, DrawTransmigrationTutorial) = (false, false);
+        QorSceneManager.Instance.LockScreenRotation();
+        ma.Alive()?.StartMask(MaskTime, Dark);
+        SetHelpButton(false);
+        SlotScene.ChangeCollider(false);
+        isTaught = !User.GetTutorialsList(TutorialsType2.SlotRun);
+        if (isTaught)
+            SlotScene.TutorialManager.EraseTutorials();
+    }
+
+    /// <summary>The bells can be rung again. Who has given the loft back already does nothing.</summary>
+    internal IEnumerator GiveLoftBack()
+    {
+        if (!holdsLoft)
+            yield break;
+        holdsLoft = false;
+        SlotScene.Stage.Close();
+        ma.Alive()?.CloseMask(MaskTime);
+        SetHelpButton(true);
+        QorSceneManager.Instance.UnlockScreenRotation();
+        if (DrawTransmigrationTutorial)
+            QorPopUpManager.Instance.DrawHelp(TutorialID, CloseTutorial);
+        yield return Wait.Seconds(MaskTime);
+
+        // All of it can be tapped again, except in a lesson.
+        SlotScene.ChangeSlotMode(QorSlotScene2Paramater.SlotMode.SlotMenu);
+        var lessons = SlotScene.TutorialManager;
+        var isLearnt = isTaught && !serverError && lessons.TutorialStep == 0;
+        if (isLearnt)
+            lessons.TutorialStep = 1;
+        lessons.UpdateTutorials();
+        if (isLearnt)
+            lessons.gotoEquip();
+        if (IsForFun && !serverError && !DrawTransmigrationTutorial)
+            gotoBackWorldMapsoEnjoySlot();
+    }
+
+    /// <summary>What drawn things of a category call for: the help page that explains them, and the trade that they open.</summary>
+    internal void NoteTransmigration(int category)
+    {
+        var opensTrade = Rules.PlayerTransmigrationCategoryCheck(category);
+        if (User.GetTutorialsList(TutorialsType2.FinishTutorial))
+        {
+            if (!User.GetTutorialsList(TutorialsType2.Transmigration) && (opensTrade || Rules.PlayerTransmigrationRecipeIDCheck(category)))
+                (DrawTransmigrationTutorial, TutorialID) = (true, PlayerHelp);
+            if (!User.GetTutorialsList(TutorialsType2.NPCTransmigration) && Rules.MemberTransmigrationCategoryCheck(category))
+                (DrawTransmigrationTutorial, TutorialID) = (true, CompanionHelp);
+        }
+        if (opensTrade && !Run.HavePlayerTransWeapon.Contains(category))
+            Run.HavePlayerTransWeapon.Add(category);
+    }
+
+    /// <summary>The help page was read: it does not come again.</summary>
+    public void CloseTutorial()
+    {
+        User.SetTutorialsList(TutorialID == PlayerHelp ? TutorialsType2.Transmigration : TutorialsType2.NPCTransmigration);
+        QorNetWorkAPI.Instance.SaveUserTutorial(FinSaveUserTutorial);
+    }
+
+    internal void FinSaveUserTutorial(ErrorCode eCode)
+    {
+        if (eCode == ErrorCode.s_OK && IsForFun)
+            gotoBackWorldMapsoEnjoySlot();
+    }
+
+    /// <summary>The one draw that an achievement has offered on the map is over.</summary>
+    internal void gotoBackWorldMapsoEnjoySlot()
+    {
+        User.SetClearAchievementList(Rules.GetEnjoySlotAchienvementID());
+        Run.SlotType = QorSlotScene2Paramater.SLOT_TYPE.NORMAL;
+        QorNetWorkAPI.Instance.SlotView(FinSlotView);
+    }
+
+    internal void FinSlotView(ErrorCode eCode)
+    {
+        if (eCode == ErrorCode.s_OK)
+            SlotScene.TapBackButton();
+    }
+
+    void SetHelpButton(bool on) => SlotScene.HelpButton.Alive()?.bCollider.Alive()?.Enabled = on;
 }

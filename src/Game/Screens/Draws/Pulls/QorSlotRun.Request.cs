@@ -1,26 +1,110 @@
 using System.Collections;
+using NetWorkState = Vantoria.Game.Screens.Draws.Scene.QorSlotScene2Paramater.NetWorkState;
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
 // What the server is asked, and what its answer changes.
 public partial class QorSlotRun
 {
-    /// <summary>Pays and draws at the bell that is shown; <see cref="serverError"/> tells whether it went well.</summary>
-    internal IEnumerator sendSlot(int num) => throw new NotImplementedException();
+    /// <summary>Pays and draws at the bell in the middle; <see cref="serverError"/> tells whether that came to nothing.</summary>
+    internal IEnumerator sendSlot(int num)
+    {
+        // The draw of the first lesson is always the same, whatever was tapped.
+        yield return StartRoutine(isTaught
+            ? SendSlotRun((int)QorSlotTypes.PremiumSlot, 0, 1, 0)
+            : SendSlotRun(Bell.slotType, Bell.slotId, num, Bell.slotBtnId));
+        TakeOutcome(SlotScene.slotRunState);
+    }
 
-    internal IEnumerator SendSlotRun(int slot_type, int slot_id, int repeat, int slot_btn) => throw new NotImplementedException();
+    internal IEnumerator SendSlotRun(int slot_type, int slot_id, int repeat, int slot_btn)
+    {
+        SlotScene.slotRunState = NetWorkState.Download;
+        yield return QorPatchManager.Instance.WaitCheckHashList();
+        var answer = SlotScene.Ask(told => QorNetWorkAPI.Instance.SlotRun(slot_type, slot_id, repeat, slot_btn, told, IsForFun));
+        yield return answer;
+        FinSlotRun(answer.Code);
+    }
 
-    internal void FinSlotRun(ErrorCode eCode) => throw new NotImplementedException();
+    internal void FinSlotRun(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+        {
+            SlotScene.slotRunState = StateAfter(eCode);
+            // What the map has offered must not be offered twice.
+            if (IsForFun)
+                QorPatchManager.Instance.restartGame();
+            return;
+        }
+
+        var result = Run.SlotData.SlotResultData!;
+        foreach (var thing in result.List("item")!.Tables())
+            CreateResultSlotItemData(thing, false);
+        if (Run.IsEnableTenSlotPlusOne())
+            foreach (var thing in result.List("item_plus")?.Tables() ?? [])
+                CreateResultSlotItemData(thing, true);
+        SaveCounts(result);
+        UpdateSlotRunCount(isRedraw: false);
+        SlotScene.slotRunState = NetWorkState.Success;
+    }
+
+    /// <summary>After a request: whether it came to nothing, else what the player has left.</summary>
+    internal void TakeOutcome(NetWorkState state)
+    {
+        serverError = state != NetWorkState.Success;
+        if (serverError)
+            return;
+        if (User.GetTutorialsList(TutorialsType2.FinishTutorial))
+            SlotScene.UpdateTicketNum();
+        else
+            SlotScene.TutorialUpdateTicketNum();
+    }
+
+    internal static NetWorkState StateAfter(ErrorCode refusal) => refusal switch
+    {
+        ErrorCode.e_SlotStopError => NetWorkState.OneTimeStop,
+        ErrorCode.e_SlotRedrawExpiredError => NetWorkState.RedrawExpiredError,
+        ErrorCode.e_SlotRedrawTicketError => NetWorkState.RedrawTicketError,
+        ErrorCode.e_SlotRedrawLimitError => NetWorkState.RedrawLimitError,
+        _ => NetWorkState.ErrorNetWork,
+    };
 
     /// <summary>Reads one thing of an answer and puts it among what the player owns.</summary>
-    internal void CreateResultSlotItemData(JsonTable ht, bool isAdditional) => throw new NotImplementedException();
+    internal void CreateResultSlotItemData(JsonTable ht, bool isAdditional)
+    {
+        var id = ht.Int("item_id");
+        if (!Tables.ContainsId("itemdatas", id))
+        {
+            Log.Error($"A draw gave the unknown item {id}.");
+            return;
+        }
+        var category = User.GetItemCategory(id);
+        // Tickets and coins are counted, not kept.
+        if (!Rules.CheckStackItem(category))
+        {
+            m_ResultSlotItemDatas.Add(new(false, id, isAdditional));
+            return;
+        }
+        m_ResultSlotItemDatas.Add(new(User.GetItemInfo(id) == null, id, isAdditional));
+        User.SaveItemData2(ht);
+        NoteCompanion(id, category);
+        NoteTransmigration(category);
+    }
 
-    /// <summary>The player's tickets and coins after a pull; what the answer leaves out stays.</summary>
-    internal static void SaveCounts(JsonTable reply) => throw new NotImplementedException();
+    /// <summary>Some companions come with helpers of their own.</summary>
+    internal static void NoteCompanion(int id, int category) =>
+        Run.ResetHelperList |= category == 0 && (id is >= 200 and < 600 || Run.OldColaboCharaID.Contains(id));
+
+    /// <summary>What the player has left to pay with; what the answer leaves out stays.</summary>
+    internal static void SaveCounts(JsonTable reply) =>
+        QorNetWorkDataSave.SaveWallet(reply, "friend_point", "charged_ticket", "gticket", "nticket", "cticket", "coin");
 
     /// <summary>How often the bell was rung, and what that promises.</summary>
-    internal void UpdateSlotRunCount(bool isRedraw) => throw new NotImplementedException();
-
-    /// <summary>What drawn things of a category call for: the help page that explains them, and the trades that they open.</summary>
-    internal void NoteTransmigration(int category) => throw new NotImplementedException();
+    internal void UpdateSlotRunCount(bool isRedraw)
+    {
+        var counts = isRedraw ? Run.SlotData.SlotRedrawRunData! : Run.SlotData.SlotResultData!;
+        var bell = Run.SlotData.SlotInfos![SlotScene.TapManager.NowIndex];
+        bell.SlotRunTotalCount = counts.Int("srtc", -1);
+        bell.NextGetItem = counts.Int("ngi", -1);
+        bell.NextItemGetSlotCount = counts.Int("nigsc", -1);
+    }
 }

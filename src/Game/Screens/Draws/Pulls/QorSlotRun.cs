@@ -2,40 +2,28 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-/// <summary>One pull at a bell's rope: pays it, lets bundles drop, opens them, and gives the loft back.</summary>
+/// <summary>One pull at a bell's rope: pays it, lets parcels drop, opens them, shows what came, and gives the loft back.</summary>
 public partial class QorSlotRun : Component
 {
-    /// <summary>Darkens the loft's board while the bell is rung.</summary>
-    public QorMaskAnimation? ma;
+    /// <summary>Seconds in which parcels shrink before the next thing begins.</summary>
+    const float OneGoes = .3f, ManyGo = .7f;
 
-    /// <summary>Where bundles hang: the first place is for a single one, the others for many.</summary>
-    public Transform?[] itemPositions = [];
-
-    public SceneObject? slotItemPrefab, newItemGetPrefab;
-
-    /// <summary>Heard when the bundles open.</summary>
-    public string soundEndAssetPath = "";
-    public float soundEndVolume = 1;
+    public QorSlotScene2 SlotScene;
+    public SceneObject newItemGetPrefab;
 
     /// <summary>What came, in the server's order.</summary>
-    internal readonly List<ResultSlotItemData> m_ResultSlotItemDatas = [];
+    internal List<ResultSlotItemData> m_ResultSlotItemDatas = [];
 
-    /// <summary>The rolls of the patient bell.</summary>
+    /// <summary>Rolls of a bell that may be refused.</summary>
     internal List<List<ResultSlotItemData>> slotRedrawRedumeItemDatas = [];
 
     internal readonly List<SlotRedrawChangeItemData> slotRedrawChangeItemDatas = [];
 
-    /// <summary>Whose skills were shown since the rope was pulled: once is enough.</summary>
+    /// <summary>Companions that have shown their skill since the rope was pulled: once is enough.</summary>
     internal readonly List<int> slotRedrawOnceSeenSkillPreviewList = [];
-
-    internal readonly List<QorSlotItem> slotItemList = [];
 
     /// <summary>The last request came to nothing.</summary>
     internal bool serverError;
-
-    /// <summary>A help page about growing beyond oneself follows the pull.</summary>
-    internal bool DrawTransmigrationTutorial;
-    internal int TutorialID;
 
     /// <summary>The pull waits for the reveal, a list or a choice in front of it.</summary>
     public bool ItemGetEndPerform { get; internal set; }
@@ -43,12 +31,105 @@ public partial class QorSlotRun : Component
     /// <summary>As <see cref="ItemGetEndPerform"/>, for a further roll during which the pull itself waits.</summary>
     public bool RedrawEndPerform { get; internal set; }
 
-    /// <param name="num">How many bundles are asked for.</param>
-    public IEnumerator StartSlot(int num) => throw new NotImplementedException();
+    bool IsRedraw => SlotScene.FrameManager!.m_SlotType == (int)QorSlotTypes.RedrawSlotPlus;
+
+    QorSlotInfo Bell => SlotScene.FrameManager!.info;
+
+    /// <param name="num">How many parcels are asked for.</param>
+    public IEnumerator StartSlot(int num)
+    {
+        slotRedrawOnceSeenSkillPreviewList.Clear();
+        Run.SlotData.SlotRedrawRunTotalCountList = [];
+        m_ResultSlotItemDatas = [];
+        slotRedrawRedumeItemDatas = [];
+        TakeLoft();
+        // By itself: after a refusal, or a fault in it, the loft can still be used.
+        yield return StartRoutine(Pull(num));
+        yield return GiveLoftBack();
+    }
 
     public void ItemGetPerformEnd() => ItemGetEndPerform = false;
 
     public void RedrawPerformEnd() => RedrawEndPerform = false;
+
+    IEnumerator Pull(int num)
+    {
+        yield return StartRoutine(IsRedraw ? sendSlotRedraw(num, true) : sendSlot(num));
+        if (serverError)
+            yield break;
+        if (IsRedraw && slotRedrawRedumeItemDatas.Count > 0)
+            m_ResultSlotItemDatas = slotRedrawRedumeItemDatas[0];
+
+        yield return ShowRoll(isReroll: false);
+        if (!IsRedraw || shown.Count == 0)
+            yield break;
+
+        var choice = SlotScene.slotRedrawResultSelectDialog;
+        ItemGetEndPerform = true;
+        choice.Init();
+        choice.AddList(shown);
+        choice.SetMessage(Object, nameof(ItemGetPerformEnd));
+        choice.Setup(Bell.slotId);
+        while (ItemGetEndPerform)
+            yield return null;
+        if (SlotScene.IsRedrawDecide)
+            yield return KeepRoll(Bell.slotId, SlotScene.isSlotSkip);
+    }
+
+    /// <summary>From the bell's stroke until the parcels of <see cref="m_ResultSlotItemDatas"/> have gone again.</summary>
+    /// <param name="isReroll">The pull itself waits meanwhile, for another flag.</param>
+    internal IEnumerator ShowRoll(bool isReroll)
+    {
+        var count = m_ResultSlotItemDatas.Count;
+        // Who skips sees only what is new in large, and all the rest in a list.
+        var skips = count >= 10 && SlotScene.isSlotSkip;
+        SlotScene.Stage.Pull();
+        yield return Wait.Seconds(LoftStage.OpenAt - FirstDrop);
+        DropCards(onlyNew: skips);
+        yield return WaitForCards();
+
+        if (revealed.Count > 0)
+            yield return Reveal(isReroll);
+        foreach (var thing in revealed)
+            if (!slotRedrawOnceSeenSkillPreviewList.Contains(thing.itemId))
+                slotRedrawOnceSeenSkillPreviewList.Add(thing.itemId);
+        if (skips && SlotScene.isDispSlotResult)
+        {
+            Await(isReroll);
+            // It sorts what it is given.
+            SlotScene.slotResultDialog.Setup([.. shown], IsRedraw);
+            SlotScene.slotResultDialog.ShowDialog(Object, EndOf(isReroll));
+            while (IsAwaited(isReroll))
+                yield return null;
+        }
+        ReleaseCards();
+        yield return Wait.Seconds(count == 1 ? OneGoes : ManyGo);
+    }
+
+    IEnumerator Reveal(bool isReroll)
+    {
+        var reveal = Objects.Instantiate(newItemGetPrefab, Transform).Get<QorNewItemGet>()!;
+        Await(isReroll);
+        reveal.SetFinishEventReceiver(Object, EndOf(isReroll));
+        // Copies: the reveal changes what it is given.
+        reveal.Init([.. revealed.Select(thing => new QorItemGetInfo(thing.itemId, thing.newFlag))], true, true, (QorSlotScene.SlotType)Bell.slotType, true,
+            (QorSlotTypes)SlotScene.FrameManager!.m_SlotType, isReroll ? slotRedrawOnceSeenSkillPreviewList : null);
+        // It goes when it is over, and also after a fault.
+        while (IsAwaited(isReroll) && reveal != null)
+            yield return null;
+    }
+
+    void Await(bool isReroll)
+    {
+        if (isReroll)
+            RedrawEndPerform = true;
+        else
+            ItemGetEndPerform = true;
+    }
+
+    bool IsAwaited(bool isReroll) => isReroll ? RedrawEndPerform : ItemGetEndPerform;
+
+    static string EndOf(bool isReroll) => isReroll ? nameof(RedrawPerformEnd) : nameof(ItemGetPerformEnd);
 
     /// <summary>One thing that came.</summary>
     /// <param name="IsNew">The player had none before.</param>

@@ -12,6 +12,8 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
     /// <summary>Before the first roll of a redraw.</summary>
     public void Init() => throw new NotImplementedException();
 
+    public void AddList(List<QorItemGetInfo> roll) => throw new NotImplementedException();
+
     /// <summary>Who hears when the player has decided.</summary>
     public void SetMessage(SceneObject obj, string message) => (messageObj, messageName) = (obj, message);
 

@@ -15,6 +15,9 @@ public class Parcel : Component
     /// <summary>By worth, from a cord of rope to one of gold.</summary>
     static readonly Color[] lights = [new(.8f, .7f, .9f, .35f), new(1, .62f, .36f, .6f), new(.72f, .86f, 1, .75f), new(1, .80f, .32f)];
 
+    /// <summary>How much larger what comes forward is seen.</summary>
+    const float Near = .17f;
+
     /// <summary>The card's: turned by it, and shown by it as soon as the worth and the thing may be seen.</summary>
     public Transform? turning;
 
@@ -23,10 +26,19 @@ public class Parcel : Component
     /// <summary>0 rope, 1 copper, 2 silver, 3 gold.</summary>
     public int worth;
 
-    public Transform holder, sack, neck, ruffle, cloth, thing, glow, flash;
+    public Transform holder, sack, neck, ruffle, cloth, thing;
 
-    /// <summary>Only behind gold.</summary>
-    public Transform? beams;
+    /// <summary>Behind it, and over it for a moment. Beams come only out of gold.</summary>
+    public Sprite glow, flash, beams;
+
+    /// <summary>What is cut of the same cloth, and what that can be: each parcel takes the next colour.</summary>
+    public Renderer[] outsideParts = [], liningParts = [], insideParts = [], hemParts = [];
+
+    /// <inheritdoc cref="outsideParts"/>
+    public Material[] outsides = [], linings = [], insides = [];
+
+    /// <summary>By worth.</summary>
+    public Material[] hems = [];
 
     /// <summary>Hinged at the middle of the cloth.</summary>
     public Transform[] flaps = [];
@@ -35,27 +47,40 @@ public class Parcel : Component
 
     public ParticleSystem? scraps;
 
+    /// <summary>By number of the parcel; by worth; when it opens.</summary>
+    public string[] dropSounds = [], cordSounds = [], openSounds = [];
+    public string goldSound = "";
+
+    /// <summary>Out of whose bell it falls.</summary>
+    internal LoftStage? stage;
+
+    /// <summary>Among those that fall together.</summary>
+    internal int number;
+
     /// <summary>Where it falls from, seen from its place.</summary>
-    public Vector3 origin = new(0, 5, 0);
+    Vector3 origin;
 
     float age = -1, knownFor = -1, openFor = -1, yaw, spin;
+    bool hasLanded;
 
-    public bool IsFalling => age >= 0;
+    bool IsGolden => worth == lights.Length - 1;
 
     /// <summary>It leaves the bell.</summary>
     public void Drop()
     {
+        if (age >= 0)
+            return;
         age = 0;
+        if (stage != null)
+            origin = Transform.ToLocal(stage.Mouth) with { Z = 0 };
         holder.Object.SetActive(true);
-    }
-
-    protected override void StartStep()
-    {
-        holder.Object.SetActive(false);
         thing.Object.SetActive(false);
         cloth.Object.SetActive(false);
         ShowCord(0);
+        Dye();
     }
+
+    protected override void CreationStep() => holder.Object.SetActive(false);
 
     protected override void LateStep()
     {
@@ -67,6 +92,7 @@ public class Parcel : Component
         {
             knownFor = 0;
             ShowCord(worth);
+            Sound(cordSounds, worth);
         }
         else if (knownFor >= 0)
             knownFor += Time.Frame;
@@ -97,6 +123,36 @@ public class Parcel : Component
         thing.Object.SetActive(true);
         if (scraps != null)
             scraps.Play();
+        if (!IsGolden)
+        {
+            Sound(openSounds, number);
+            return;
+        }
+        stage.Alive()?.Shake(.16f);
+        Sound([goldSound], 0);
+    }
+
+    void Dye()
+    {
+        var cloth = number % outsides.Length;
+        Give(outsideParts, outsides[cloth]);
+        Give(liningParts, linings[cloth]);
+        Give(insideParts, insides[cloth]);
+        Give(hemParts, hems[worth]);
+        if (scraps != null)
+            (scraps.StartColor, scraps.StartColor2) = (hems[worth].Color, outsides[cloth].Color);
+
+        static void Give(Renderer[] parts, Material material)
+        {
+            foreach (var part in parts)
+                part.SharedMaterial = material;
+        }
+    }
+
+    static void Sound(string[] takes, int number)
+    {
+        if (takes.Length > 0)
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(takes[number % takes.Length], 1, 1);
     }
 
     /// <summary>Cloth is slower than the hand that turns it.</summary>
@@ -118,6 +174,11 @@ public class Parcel : Component
         // Straight down at first, then out to its place: a stream that fans out.
         var way = new Vector3(origin.X * (1 - t * t), origin.Y * (1 - t) * (1 + .35f * t), origin.Z * (1 - t));
         var land = age - FallTime;
+        if (land > 0 && !hasLanded)
+        {
+            hasLanded = true;
+            Sound(dropSounds, number);
+        }
         if (land > 0)
             way.Y -= .45f * MathF.Exp(-7 * land) * MathF.Sin(16 * land);
         holder.LocalPosition = way;
@@ -138,9 +199,16 @@ public class Parcel : Component
         neck.LocalScale = new(1 + Math.Max(0, pop) * .7f);
         var flared = 1 + spin * .9f + eager * .25f * (1 + MathF.Sin(age * 23));
         ruffle.LocalScale = new(flared, 1.1f - spin * .45f, flared);
-        // Gold comes forward, out of the dark that falls on the others.
-        if (worth == 3)
-            holder.LocalPosition += new Vector3(0, .12f, -2.6f) * eager;
+        ComeForward(eager);
+    }
+
+    /// <summary>Gold, out of the dark that falls on the others.</summary>
+    void ComeForward(float way)
+    {
+        if (!IsGolden)
+            return;
+        holder.LocalPosition += new Vector3(0, .12f, -2.6f) * way;
+        holder.LocalScale *= 1 + Near * way;
     }
 
     void Unfold()
@@ -152,8 +220,7 @@ public class Parcel : Component
             flaps[i].LocalEuler = new(-10 - 145 * closed, 0, 0);
         }
         cloth.LocalScale = new(Maths.LerpFree(1, .55f, MathF.Exp(-9 * openFor) * MathF.Cos(14 * openFor)));
-        if (worth == 3)
-            holder.LocalPosition += new Vector3(0, .12f, -2.6f) * MathF.Exp(-4 * openFor);
+        ComeForward(MathF.Exp(-4 * openFor));
         var up = Math.Max(0, openFor - .06f);
         var size = 1 - MathF.Exp(-8.5f * up) * MathF.Cos(15 * up);
         thing.LocalScale = new(size, size * (1 + .22f * MathF.Exp(-6 * up) * MathF.Sin(19 * up)), size);
@@ -168,24 +235,18 @@ public class Parcel : Component
         else if (knownFor >= 0)
             (hum, burst) = (worth / 3f * (.35f + .65f * Share((knownFor - .3f) / 1.6f)) * (1 + .12f * MathF.Sin(age * 13)),
                 MathF.Exp(-7 * knownFor) * .8f);
-        Tint(glow, light, hum);
-        glow.LocalScale = new(2.6f + hum * 1.2f);
-        Tint(flash, light, burst);
-        flash.LocalScale = new(1.2f + 2.6f * (1 - burst));
-        if (beams != null)
-        {
-            Tint(beams, light, Math.Min(1, hum * 1.1f + burst));
-            beams.LocalScale = new(5.5f + 2 * burst);
-            beams.LocalEuler = new(0, 0, age * 22);
-        }
+        Tint(glow, light, hum, 2.6f + hum * 1.2f);
+        Tint(flash, light, burst, 1.2f + 2.6f * (1 - burst));
+        Tint(beams, light, IsGolden ? Math.Min(1, hum * 1.1f + burst) : 0, 5.5f + 2 * burst);
+        beams.Transform.LocalEuler = new(0, 0, age * 22);
     }
 
     static float Share(float t) => Math.Clamp(t, 0, 1);
 
-    static void Tint(Transform quad, Color light, float strength)
+    static void Tint(Sprite sheet, Color light, float strength, float size)
     {
-        quad.Object.SetActive(strength > .01f);
-        if (strength > .01f)
-            quad.Object.Get<MeshRenderer>()!.Material!.Color = light with { A = light.A * Math.Min(strength, 1) };
+        sheet.Enabled = strength > .01f;
+        sheet.Color = light with { A = light.A * Math.Min(strength, 1) };
+        sheet.Transform.LocalScale = new(size, size, 1);
     }
 }

@@ -220,6 +220,11 @@ internal static partial class BattleEffects
     {
         var canvas = new Canvas(-half, -half, half, half, 2);
         paint(canvas);
+        return Ink(name, canvas, isLight);
+    }
+
+    public static Material Ink(string name, Canvas canvas, bool isLight = false)
+    {
         var texture = canvas.ToPicture().ToTexture();
         texture.Name = "effect_" + name;
         return new(Shader.Find(isLight ? "Effect/Add" : "Effect/Blend")!) { Name = texture.Name, MainTexture = texture };

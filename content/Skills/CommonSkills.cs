@@ -24,6 +24,12 @@ internal static class CommonSkills
     /// <summary>What a poisoned unit suffers at the end of a turn.</summary>
     public const string Poisoned = "P_Common:Poisoned";
 
+    /// <summary>A companion gets back something of what its blow took.</summary>
+    public const string Sipped = "P_Common:Sipped";
+
+    /// <summary>What lies on a unit acts: a curse at the end of a turn, a theft, a life that comes undone.</summary>
+    public const string Cursed = "P_Common:Cursed", Stolen = "P_Common:Stolen", Undone = "P_Common:Undone";
+
     /// <summary>A star of a mission or a gift appears.</summary>
     public const string Star = "P_GUI_Skill:Star";
 
@@ -40,7 +46,8 @@ internal static class CommonSkills
         [
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(),
-            HealHit("HealAll", 1), Eats(), Poison(), Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
+            HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
+            Sign("Undone", "Sink", "P_SE_Debuff"), .. Knacks.Signs.All, Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
             .. Treasures.OnStage,
@@ -63,9 +70,13 @@ internal static class CommonSkills
     /// <summary>
     /// Goes on while both stand still for the weight of the blow. The battle itself shows how much it was worth, by an effect of <see cref="Blows"/>.
     /// </summary>
-    static Template Blow(string name, string sound, float stop, float push) => SkillKit.Skill(name, stop + .4f, skill =>
+    /// <param name="harms">More than damage.</param>
+    public static Template Blow(string name, string sound, float stop, float push, Action<SceneObject>? harms = null) => SkillKit.Skill(name, stop + .4f, skill =>
     {
-        skill.At<QorSkillDamageElement2>(0);
+        if (harms == null)
+            skill.At<QorSkillDamageElement2>(0);
+        else
+            harms(skill);
         skill.At<QorSkillHitStopElement2>(0, s => s.pauseTime = stop);
         skill.At<QorSkillAvatarColorElement>(0, white => (white.changeColor, white.changeTime) = (flash, 0));
         skill.Sound(0, sound);
@@ -83,6 +94,16 @@ internal static class CommonSkills
         skill.Sound(0, "P_SE_Debuff");
         skill.At<QorSkillPercentDamageElement2>(.25f, hurt =>
             (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) = (PercentDamageType.MaxHP, true, false, true, BuffType.Poison));
+    }, skill => skill.intervalTime = .7f);
+
+    /// <summary>Started with what the curse takes.</summary>
+    static Template Curse() => SkillKit.Skill("Cursed", .9f, skill =>
+    {
+        skill.Shows(0, "Sink", .6f);
+        skill.Sound(0, "P_SE_Debuff");
+        skill.At<QorSkillPercentDamageElement2>(.25f, hurt =>
+            (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) =
+                (PercentDamageType.Constant, true, false, true, BuffType.TWCurse));
     }, skill => skill.intervalTime = .7f);
 
     /// <summary>Only shows that something happens to the unit.</summary>

@@ -6,6 +6,9 @@ namespace Vantoria.Content.Skills;
 /// <summary>What a companion does in its skill, by its pattern.</summary>
 internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power, float reach)
 {
+    /// <summary>Of a companion whose blows are more than damage.</summary>
+    public const string Bitten = "Bitten";
+
     const float Middle = CompanionSkills.Middle;
 
     /// <summary>When the blows of the clips touch.</summary>
@@ -16,6 +19,24 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
 
     /// <summary>Where a wall stands, from whoever raises it: nearer it would be in the way of the party.</summary>
     const float BehindFoes = 7.5f;
+
+    public SceneObject Skill => skill;
+
+    public UnitDef Unit => unit;
+
+    public float Power => power;
+
+    public float Reach => reach;
+
+    /// <summary>Skills that run on whom it strikes.</summary>
+    public string Struck => StruckBy(unit, CommonSkills.Struck);
+
+    public string StruckWeak => StruckBy(unit, CommonSkills.StruckWeak);
+
+    public string StruckHard => StruckBy(unit, CommonSkills.StruckHard);
+
+    public static string StruckBy(UnitDef unit, string usual) =>
+        unit.Knacks.Any(knack => knack.ChangesBlows) ? $"{CompanionSkills.Bundle(unit.Job)}:{Bitten}" : usual;
 
     /// <summary>When a pattern that a thing can show begins to strike.</summary>
     public static float BlowOf(SkillPattern pattern) => pattern switch
@@ -34,15 +55,25 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
             skill.Shows(time, Own("Cast"), y, z);
     }
 
-    string Own(string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
+    public string Own(string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
     public void Fill()
+    {
+        foreach (var knack in unit.Knacks)
+            knack.Adds?.Invoke(skill, unit);
+        if (unit.Knacks.FirstOrDefault(knack => knack.Moves != null) is { } way)
+            way.Moves!(this);
+        else
+            FollowPattern();
+    }
+
+    void FollowPattern()
     {
         switch (unit.Pattern)
         {
             case SkillPattern.Blast:
                 Pounds(0);
-                skill.Strikes(Slam, 3 * reach, 1.5f * power, CommonSkills.StruckHard).From(Middle);
+                skill.Strikes(Slam, 3 * reach, 1.5f * power, StruckHard, StruckWeak).From(Middle);
                 break;
             case SkillPattern.Line:
                 Runs();
@@ -99,7 +130,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
         Casts(Sweep, Middle, .5f);
         var run = skill.At<QorSkillMovingHitElement2>(Sweep, hit => (hit.keepTime, hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName,
             hit.weakHitSkillAssetName, hit.itemHit, hit.hitSkillPosition) =
-            (seconds, 1.1f, 1.25f * power, CommonSkills.Struck, CommonSkills.StruckWeak, true, HitSkillPos.HitPoint)).From(Middle);
+            (seconds, 1.1f, 1.25f * power, Struck, StruckWeak, true, HitSkillPos.HitPoint)).From(Middle);
         run.Object.With<ClipPlayer>(player => player.Clips = [player.Default = new()
         {
             Name = skill.Name,
@@ -119,7 +150,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
         Casts(Sweep, Middle);
         skill.Every<QorSkillSphereHitElement2>(.18f, 3, Sweep + .05f, ring =>
             (ring.hitRadius, ring.atkPowerRate, ring.normalHitSkillAssetName, ring.weakHitSkillAssetName, ring.hitSkillPosition) =
-                (4 * reach, .5f * power, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(Middle);
+                (4 * reach, .5f * power, Struck, StruckWeak, HitSkillPos.HitPoint)).From(Middle);
     }
 
     void Calls(float time, int count, float area, float strength, Order order) =>
@@ -132,7 +163,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
         skill.Motion(0, clip);
         skill.Sound(time - .1f, sound);
         Casts(time, Middle, 1);
-        skill.Strikes(time, radius * reach, power, Own("Struck")).From(Middle, 1);
+        skill.Strikes(time, radius * reach, power, Own("Struck"), StruckWeak).From(Middle, 1);
     }
 
     void Leaps()
@@ -152,7 +183,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
         skill.Sound(.45f, "P_SE_Whoosh_3");
         Casts(Landing, .3f);
         skill.Quake(Landing, .3f);
-        skill.Strikes(Landing, 3.2f * reach, 1.5f * power, CommonSkills.StruckHard).From(.5f);
+        skill.Strikes(Landing, 3.2f * reach, 1.5f * power, StruckHard, StruckWeak).From(.5f);
     }
 
     void Heals()
@@ -168,7 +199,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
     {
         Pounds(1);
         skill.Shows(Slam, "Puff", .2f, BehindFoes);
-        skill.Strikes(Slam, 2.8f * reach, 1.2f * power, CommonSkills.StruckHard).From(Middle, 1);
+        skill.Strikes(Slam, 2.8f * reach, 1.2f * power, StruckHard, StruckWeak).From(Middle, 1);
         skill.At<QorSkillSpawnElement2>(Slam, wall => (wall.spawnAssetNames, wall.positionAdjustMode) =
             ([Own("Wall")], QorSkillSpawnElement2.PositionAdjustMode.Princess)).From(0, BehindFoes);
     }

@@ -27,7 +27,7 @@ internal static class CompanionSkills
         [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[Make("Tap", unit, level, 1.25f), Make("Turn", unit, level, 1)]),
             .. unit.CallTurns > 0 ? (Template[])[Make("Call", unit, 1, 1.6f, CallReach)] : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
-            .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? []], inputs =>
+            .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? [], .. unit.Knacks.SelectMany(knack => knack.Needs?.Invoke(unit) ?? [])], inputs =>
     {
         inputs.Add($"{unit.Pattern}{unit.Verb}{unit.Attribute}{unit.CallTurns}");
         if (unit.MoreSkills != null)
@@ -60,7 +60,14 @@ internal static class CompanionSkills
     }
 
     /// <summary>The skills that the first ones start on others.</summary>
-    static IEnumerable<Template> Hits(UnitDef unit) => unit.Pattern switch
+    static IEnumerable<Template> Hits(UnitDef unit) =>
+    [
+        .. PatternHits(unit),
+        .. unit.Pattern != SkillPattern.Heal && unit.Knacks.Any(knack => knack.ChangesBlows)
+            ? (Template[])[CommonSkills.Blow(CompanionMove.Bitten, "P_SE_Hit_Heavy_1", .1f, .35f, blow => Harm(unit, blow))] : [],
+    ];
+
+    static IEnumerable<Template> PatternHits(UnitDef unit) => unit.Pattern switch
     {
         SkillPattern.Rain or SkillPattern.Homing =>
         [
@@ -71,16 +78,16 @@ internal static class CompanionSkills
                 else
                     skill.Shows(0, unit.Pattern == SkillPattern.Homing ? Bundle(unit.Job) + ":Seek" : Falls(unit),
                         unit.Pattern == SkillPattern.Homing ? Middle : 0);
-                skill.Strikes(Falling, 1.1f, .5f, CommonSkills.Struck);
+                skill.Strikes(Falling, 1.1f, .5f, CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.StruckBy(unit, CommonSkills.StruckWeak));
             }, skill => skill.hitEnemy = true),
             .. unit.Pattern == SkillPattern.Homing ? (Template[])[BattleEffects.Seek("Seek", unit.Attribute)] : [],
         ],
         SkillPattern.Line => [SkillKit.Skill("Track", .6f, skill => skill.Shows(0, "Knock", .25f))],
         SkillPattern.Wall => [StandingWall.Make(Bundle(unit.Job) + ":Wall")],
-        SkillPattern.Pull => [Moves(-2.4f)],
-        SkillPattern.Shove => [Moves(3.2f)],
-        SkillPattern.Poison => [Poisons()],
-        SkillPattern.TimeStop => [Marks(BuffType.Stun, "Sink", 1)],
+        SkillPattern.Pull => [Moves(unit, -2.4f)],
+        SkillPattern.Shove => [Moves(unit, 3.2f)],
+        SkillPattern.Poison => [Poisons(unit)],
+        SkillPattern.TimeStop => [Marks(unit, BuffType.Stun, "Sink", 1)],
         SkillPattern.Heal =>
         [
             SkillKit.Skill("Struck", 1, skill =>
@@ -88,22 +95,24 @@ internal static class CompanionSkills
                 skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = .22f);
                 skill.Shows(0, "Heal");
                 skill.Sound(0, "P_SE_Heal");
+                foreach (var knack in unit.Knacks)
+                    knack.Leaves?.Invoke(skill);
             }),
         ],
         _ => [],
     };
 
-    static Template Moves(float along) => Struck(skill =>
+    static Template Moves(UnitDef unit, float along) => Struck(unit, skill =>
         skill.At<QorSkillMovingElement2>(.08f, move => (move.movingPosition, move.isWorld, move.hokanTime) = (new(0, 0, along), true, .45f)));
 
-    static Template Marks(BuffType buff, string effect, int level) => Struck(skill =>
+    static Template Marks(UnitDef unit, BuffType buff, string effect, int level) => Struck(unit, skill =>
     {
         skill.At<QorSkillBuffElement2>(.1f, mark => (mark.buffType, mark.buffLevel) = (buff, level));
         skill.Shows(.1f, effect);
         skill.Sound(.1f, "P_SE_Debuff");
     });
 
-    static Template Poisons() => Struck(skill =>
+    static Template Poisons(UnitDef unit) => Struck(unit, skill =>
     {
         skill.At<QorSkillPoisonBuffElement2>(.1f, poison =>
             poison.buffTurnEndSkillNameS = poison.buffTurnEndSkillNameM = poison.buffTurnEndSkillNameL = CommonSkills.Poisoned);
@@ -111,9 +120,24 @@ internal static class CompanionSkills
         skill.Sound(.1f, "P_SE_Debuff");
     });
 
-    static Template Struck(Action<SceneObject> more) => SkillKit.Skill("Struck", 1, skill =>
+    /// <summary>Damage in the companion's own way, and what it leaves.</summary>
+    static void Harm(UnitDef unit, SceneObject blow)
     {
-        skill.At<QorSkillDamageElement2>(0);
+        if (unit.Knacks.FirstOrDefault(knack => knack.Wounds != null) is { } own)
+            own.Wounds!(blow);
+        else
+            blow.At<QorSkillDamageElement2>(0);
+        foreach (var knack in unit.Knacks)
+        {
+            knack.Leaves?.Invoke(blow);
+            if (knack.Sign != null)
+                Knacks.Signs.Show(blow, knack.Sign);
+        }
+    }
+
+    static Template Struck(UnitDef unit, Action<SceneObject> more) => SkillKit.Skill("Struck", 1, skill =>
+    {
+        Harm(unit, skill);
         skill.At<QorSkillHitStopElement2>(0, stop => stop.pauseTime = .075f);
         skill.Sound(0, "P_SE_Hit_Light_2");
         more(skill);

@@ -68,10 +68,12 @@ internal static class SkillKit
 
     /// <summary>Strikes all in a ball.</summary>
     /// <param name="struck">The skill that runs on whom it strikes.</param>
-    public static QorSkillSphereHitElement2 Strikes(this SceneObject skill, float time, float radius, float power, string struck) =>
+    /// <param name="struckWeak">The same where it hurts most.</param>
+    public static QorSkillSphereHitElement2 Strikes(this SceneObject skill, float time, float radius, float power, string struck,
+        string struckWeak = CommonSkills.StruckWeak) =>
         skill.At<QorSkillSphereHitElement2>(time, blow =>
             (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName, blow.hitSkillPosition) =
-                (radius, power, struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint));
+                (radius, power, struck, struckWeak, HitSkillPos.HitPoint));
 
     /// <summary>An effect that goes by itself.</summary>
     /// <param name="seconds">For which it makes particles; after as many again the last one is gone.</param>

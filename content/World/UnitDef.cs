@@ -35,6 +35,22 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>Skills that its role starts beside those of its pattern; <see cref="SkillNames"/> finds them.</summary>
     public Func<UnitDef, IEnumerable<Template>>? MoreSkills { get; init; }
 
+    /// <summary>What its skill does besides the pattern.</summary>
+    public Skills.Knacks.Knack[] Knacks => Skills.Knacks.CompanionKnacks.Of(this);
+
+    /// <summary>What its skill does, for its owner to read.</summary>
+    public Words SkillNote
+    {
+        get
+        {
+            var notes = Knacks.Select(knack => knack.Note).OfType<Words>();
+            // Whoever has a way of its own does not do what the pattern says.
+            if (!Knacks.Any(knack => knack.Moves != null))
+                notes = notes.Prepend(Pattern.Note());
+            return new(string.Join(' ', notes.Select(note => note.En)), string.Concat(notes.Select(note => note.Ja)));
+        }
+    }
+
     /// <summary>The weapon with which it can do more: its thing, twice as large.</summary>
     public Words? OwnWeapon { get; init; }
 

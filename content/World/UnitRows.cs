@@ -55,8 +55,8 @@ internal static class UnitRows
             texts.Add(StatusBonusTexts + unit.Job, (unit.Trade.En + "'s weapons", unit.Trade.Ja + "の武器"), source);
         }
         texts.Add(SkillTexts + unit.Job, unit.Skill, source);
-        texts.Add(SkillNoteTexts + unit.Job, unit.Pattern.Note(), source);
-        texts.Add(TickerTexts + unit.Job * 1000, ($"{unit.Skill.En}: {unit.Pattern.Note().En}", $"{unit.Skill.Ja}：{unit.Pattern.Note().Ja}"), source);
+        texts.Add(SkillNoteTexts + unit.Job, unit.SkillNote, source);
+        texts.Add(TickerTexts + unit.Job * 1000, ($"{unit.Skill.En}: {unit.SkillNote.En}", $"{unit.Skill.Ja}：{unit.SkillNote.Ja}"), source);
         texts.Add(PlusOneTexts + unit.Job, ($"{unit.Name.En} grows stronger with every gift.", $"贈り物をもらうほど{unit.Name.Ja}は強くなる。"), source);
     }
 

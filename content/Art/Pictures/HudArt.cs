@@ -500,7 +500,15 @@ internal static class HudArt
     }
 
     /// <param name="cut">Takes something away from each of its layers.</param>
-    static Canvas Button(int high, int low, Shape sign, Func<Shape, Shape> cut) => New(22, 22).Fill(cut(Shape.Circle(0, 0, 11)), Canvas.Ink)
+    /// <summary>The sign of an effect as it stands beside the bar, fine enough to be seen above a head.</summary>
+    public static Canvas LargeSign(string effect)
+    {
+        var (_, high, low, sign) = Array.Find(effects, known => known.Name == effect);
+        return sign == null ? throw new KeyNotFoundException($"There is no sign for {effect}")
+            : Button(high, low, sign, shape => shape, new(-12, -12, 12, 12, 3.5f));
+    }
+
+    static Canvas Button(int high, int low, Shape sign, Func<Shape, Shape> cut, Canvas? on = null) => (on ?? New(22, 22)).Fill(cut(Shape.Circle(0, 0, 11)), Canvas.Ink)
         .Felt(cut(Shape.Circle(0, 0, 9.4f)), high, low, 3).Fill(cut(sign.Grown(.9f)), low).Fill(cut(sign), 0xFFFDF0);
 
     static Shape Crack(float width) => Shape.Path(width, width, new(-2, 12), new(2.6f, 4), new(-2.6f, -1), new(2, -5), new(-1, -12));

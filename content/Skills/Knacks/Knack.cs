@@ -1,0 +1,31 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>
+/// What a companion can do besides the pattern of its skill. Some patterns times some knacks are more lives than anybody could write one by one:
+/// <see cref="CompanionKnacks"/> tells who has which.
+/// </summary>
+/// <param name="Note">For the description of the skill; none for what is only seen or heard.</param>
+internal sealed record Knack(Words? Note = null)
+{
+    /// <summary>In place of the pattern, whose name and sign the skill keeps.</summary>
+    public Action<CompanionMove>? Moves { get; init; }
+
+    /// <summary>Into the skill, beside the pattern.</summary>
+    public Action<SceneObject, UnitDef>? Adds { get; init; }
+
+    /// <summary>In place of ordinary damage, into what runs on whom the skill strikes.</summary>
+    public Action<SceneObject>? Wounds { get; init; }
+
+    /// <summary>After the damage.</summary>
+    public Action<SceneObject>? Leaves { get; init; }
+
+    /// <summary>Skills and things that it starts or sends, for the bundle of its owner.</summary>
+    public Func<UnitDef, IEnumerable<Template>>? Needs { get; init; }
+
+    /// <summary>Seen for a moment above whoever is struck; named as the signs beside the bars.</summary>
+    public string? Sign { get; init; }
+
+    public bool ChangesBlows => Wounds != null || Leaves != null;
+}

@@ -1,0 +1,160 @@
+using Vantoria.Content.World;
+using Odds = Vantoria.Game.Battle.Skills.Status.QorSkillStunBuffElement2.ODDS_TYPE;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>What a blow leaves behind beside its damage. Most of it takes hold by chance; that it did is seen above the head as long as it lasts.</summary>
+internal static class Marks
+{
+    /// <summary>When the damage is done.</summary>
+    const float After = .06f;
+
+    public static readonly Knack Stuns = new(("Some lose a turn.", "ときどき敵を一回休ませる。"))
+    {
+        Leaves = blow => blow.At<QorSkillStunBuffElement2>(After, stars => Direct(stars, 30, "stun")),
+    };
+
+    public static readonly Knack Deafens = new(("Whoever hears it too well faints.", "まともに聞いた敵は気を失う。"))
+    {
+        Leaves = blow => blow.At<QorSkillFaintBuffElement2>(After, faint => Direct(faint, 35, "stun")),
+    };
+
+    /// <summary>Also through lives that follow.</summary>
+    public static readonly Knack Lulls = new(("Some go on sleeping, even if they get up.", "起き上がっても眠りつづける敵がいる。"))
+    {
+        Leaves = blow => blow.At<QorSkillNonStopStunBuffElement2>(After, sleep => Direct(sleep, 25, "sleep")),
+    };
+
+    public static readonly Knack MakesDrowsy = new(("Makes foes drowsy: they are stunned twice as easily.", "敵をねむくする。気絶しやすさ二倍。"))
+    {
+        Leaves = blow => blow.At<QorSkillStunWeakBuffElement>(After, drowsy => drowsy.buffIdleSkillName = Signs.WornOf("sleep")),
+    };
+
+    public static readonly Knack Enchants = new(("Some follow the shapes instead of fighting, and are soft meanwhile.", "影に見とれて戦わない敵がいる。そのあいだ打たれ弱い。"))
+    {
+        Leaves = blow => blow.At<QorSkillHypnosisBuffElement2>(After, shapes =>
+        {
+            (shapes.DamageRate, shapes.stunOddsDirect, shapes.buffIdleSkillName) = (.25f, 30, Signs.WornOf("sleep"));
+        }),
+    };
+
+    public static readonly Knack Blinds = new(("Blinds: foes miss half of their blows.", "目つぶし。敵は半分ほど空振りする。"))
+    {
+        Leaves = blow => blow.At<QorSkillDarknessBuffElement2>(After, dark =>
+            (dark.buffType, dark.buffPower, dark.buffPercent, dark.noCritical, dark.buffIdleSkillName) = (BuffType.Darkness, .5f, 60, true, Signs.WornOf("dark"))),
+    };
+
+    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Itches a little each turn, the more the more gifts.", "毎ターンむずがゆい。贈り物が多いほど。"),
+        QorBattlePoisonTable.PoisonType.NormalPoison, spice => spice.UsePlusNum = true);
+
+    public static readonly Knack Pricks = Poison<QorSkillPoisonBuffElement4>(("A thorn stays, and hurts each turn.", "とげが残り、毎ターン痛む。"),
+        QorBattlePoisonTable.PoisonType.DeadlyPoison, thorn => thorn.NoCriticalGUI = true);
+
+    public static readonly Knack Nibbles = Poison<QorSkillPoisonBuffElement5>(("Moths stay and nibble each turn.", "蛾が残り、毎ターンかじる。"),
+        QorBattlePoisonTable.PoisonType.HighDeadlyPoison, moths => moths.atkPowerRate = .6f);
+
+    public static readonly Knack LooksBack = new(("Its last look comes back each turn, and grows.", "最後のまなざしが毎ターン返り、強くなる。"))
+    {
+        Leaves = blow => blow.At<QorSkillTWCurseBuffElement>(After, look =>
+        {
+            look.buffCountRate = [.1f, .16f, .22f, .3f];
+            (look.buffTurnEndSkillNameS, look.buffTurnEndSkillNameM, look.buffTurnEndSkillNameL) = (CommonSkills.Cursed, CommonSkills.Cursed, CommonSkills.Cursed);
+            look.buffIdleSkillName = Signs.WornOf("curse");
+        }),
+    };
+
+    public static readonly Knack Steals = new(("Pulls something out of their wool: more falls from them.", "毛の中から何か抜き取る。落とし物が増える。"))
+    {
+        Leaves = blow => blow.At<QorSkillStealBuffElement2>(0, theft => (theft.buffTurnEndSkillNameS, theft.buffTurnEndSkillNameM, theft.buffTurnEndSkillNameL) =
+            (CommonSkills.Stolen, CommonSkills.Stolen, CommonSkills.Stolen)),
+    };
+
+    public static readonly Knack ChalksThem = new(("Chalks a weak spot on those who have none.", "弱点のない敵に印をつける。"))
+    {
+        Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesElement>(After, chalk => (chalk.weakRate, chalk.buffIdleSkillName) = (1.3f, Signs.WornOf("clash"))),
+    };
+
+    public static readonly Knack FindsThinSpots = new(("Finds thin spots, the more often the more gifts.", "薄いところを見つける。贈り物が多いほど。"))
+    {
+        Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesPercentElement>(After, spot =>
+            (spot.weakRate, spot.buffPercent, spot.buffIdleSkillName) = (1.4f, [35, 40, 45, 50, 60], Signs.WornOf("clash"))),
+    };
+
+    public static readonly Knack FindsHoles = new(("Finds the hole in every blanket.", "どんな盾にも穴を見つける。"))
+    {
+        Leaves = blow =>
+        {
+            foreach (var isShielded in (ReadOnlySpan<bool>)[true, false])
+                blow.At<QorSkillBuffGenerateWeaknessesPercentForBarrierElement>(After, hole => (hole.weakRate, hole.isTargetBarrierEnemy, hole.buffPercent,
+                    hole.buffPercentPlayer, hole.buffIdleSkillName) = (1.3f, isShielded, isShielded ? [80] : [25], isShielded ? 80 : 25, Signs.WornOf("clash")));
+        },
+    };
+
+    public static readonly Knack WidensThem = new(("Weak spots hurt more for two turns.", "弱点が二ターンのあいだ広がる。"))
+    {
+        Leaves = blow => blow.At<QorSkillWeakNessDamageUpBuffElement2>(After, wide =>
+            (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, 1.3f, Signs.WornOf("clash"))),
+    };
+
+    /// <summary>Where it hurts, sometimes almost nothing is left.</summary>
+    public static readonly Knack UndoesThem = new(("On a weak spot, a thread may come out, and with it all but the last stitch.", "弱点なら糸が抜け、ひと針だけ残ることも。"))
+    {
+        Leaves = blow => blow.At<QorSkillRuleBreakerElement>(After, thread => (thread.execRates, thread.checkRates) = ([1, 1, 2, 2, 3], [1, 1, 1, 2, 2])),
+    };
+
+    public static readonly Knack Unpicks = new(("Unpicks a life of whoever has several.", "いくつもある命をひとつほどく。"))
+    {
+        Leaves = blow =>
+        {
+            blow.At<QorSkillDownReviveCountElement>(After, life => life.downCountSkillName = CommonSkills.Undone);
+            blow.At<QorSkillResurrectionPenetrateBuffElement>(After, seam => (seam.buffPower, seam.buffIdleSkillName) = (1, Signs.Through));
+        },
+    };
+
+    public static readonly Knack CutsTheThread = new(("Each turn another life comes undone.", "毎ターン命がひとつほどける。"))
+    {
+        Leaves = blow =>
+        {
+            blow.At<QorSkillDownReviveBuffDamageElement>(After, cut => cut.useAtkPower = false);
+            blow.At<QorSkillDownReviveCountBuffElement>(After, cut => (cut.buffTurnEndSkillNameS, cut.buffTurnEndSkillNameM, cut.buffTurnEndSkillNameL) =
+                (CommonSkills.Undone, CommonSkills.Undone, CommonSkills.Undone));
+        },
+    };
+
+    /// <summary>It washes wool clean: a share of all that a foe can bear, whatever its defence.</summary>
+    public static readonly Knack Washes = new(("Washes a share of all strength out.", "力の一部を洗い流す。"))
+    {
+        Sign = "spirit",
+        Leaves = blow => blow.At<QorSkillCleanDamageElement>(After, foam => foam.cleanLevel = 4),
+    };
+
+    public static readonly Knack WashesOut = new(("In battles of attributes their colour comes out.", "属性の戦いでは敵の色が落ちる。"))
+    {
+        Leaves = blow => blow.At<QorSkillAttributeChangeElement>(After, colour => colour.changeMode = QorSkillAttributeChangeElement.ChangeMode.ToNone),
+    };
+
+    public static readonly Knack Weakens = new(("Some strike more softly afterwards.", "敵の攻撃が弱まることがある。"))
+    {
+        Leaves = blow => blow.At<QorSkillPercentBuffElement>(After, soft => (soft.buffType, soft.buffPower, soft.buffPercent, soft.buffIdleSkillName) =
+            (BuffType.AttackDown, 15, 50, Signs.WornOf("attack_down"))),
+    };
+
+    public static readonly Knack Loosens = new(("Foes give way for a turn.", "敵の守りが一ターンゆるむ。"))
+    {
+        Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(After, loose => (loose.targetUnitFeature, loose.buffType, loose.buffPower,
+            loose.buffIdleSkillName) = (UnitFeature.Enemy, BuffType.DefenceDownOneTurn, 15, Signs.WornOf("defence_down"))),
+    };
+
+    static Knack Poison<T>(Words note, QorBattlePoisonTable.PoisonType type, Action<T> set) where T : QorSkillPoisonBuffElement3 => new(note)
+    {
+        Leaves = blow => blow.At<T>(After, poison =>
+        {
+            (poison.poisonType, poison.buffTurnEndSkillNameS, poison.buffTurnEndSkillNameM, poison.buffTurnEndSkillNameL) =
+                (type, CommonSkills.Poisoned, CommonSkills.Poisoned, CommonSkills.Poisoned);
+            set(poison);
+        }),
+    };
+
+    static void Direct(QorSkillStunBuffElement2 stun, int percent, string sign) =>
+        (stun.oddsType, stun.stunOddsDirect, stun.buffIdleSkillName) = (Odds.DIRECT, percent, Signs.WornOf(sign));
+}

@@ -1,0 +1,46 @@
+using Vantoria.Content.Art.Pictures;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>What has happened to somebody, told above the head by the same signs that stand beside the bar.</summary>
+internal static class Signs
+{
+    const float Above = 1.7f, Before = 6;
+
+    /// <summary>Of blows that go on through a unit's next lives. The game adds a colour, which tells through how many.</summary>
+    public static readonly string Through = BattleEffects.Bundle + ":Through";
+
+    /// <summary>Of what lasts until a unit is free of it.</summary>
+    static readonly string[] lasting = ["stun", "sleep", "dark", "held", "clash", "defence_down", "attack_down", "burn", "curse", "broken"];
+
+    public static IEnumerable<Template> All =>
+    [
+        .. lasting.Concat(CompanionKnacks.All.Select(knack => knack.Sign).OfType<string>()).Distinct().Select(Make),
+        .. lasting.Select(sign => Worn("Worn_" + sign, sign)),
+        .. ((string[])["Blue", "Yellow", "Red"]).Select(colour => Worn("Through" + colour, "broken")),
+    ];
+
+    public static void Show(SceneObject skill, string sign)
+    {
+        var shown = skill.Keeps(Effect(sign), .9f, Above);
+        (shown.runTime, shown.offsetX, shown.rotationFix) = (.05f, Before, true);
+    }
+
+    /// <summary>A skill that a lasting effect plays on its unit.</summary>
+    public static string WornOf(string sign) => $"{BattleEffects.Bundle}:Worn_{sign}";
+
+    static string Effect(string sign) => $"{BattleEffects.Bundle}:Sign_{sign}";
+
+    static Template Make(string sign) => SkillKit.Effect("Sign_" + sign, 0, o =>
+        BattleEffects.Add(o, "Sign", BattleEffects.Ink("sign_" + sign, HudArt.LargeSign(sign)), 1, .8f, 1.5f, p =>
+        {
+            (p.StartColor, p.StartColor2, p.StartSpeed) = (Color.White, Color.White, 0);
+            p.SizeOverLife = new() { Enabled = true, Curve = Curve.Of((0, .2f), (.12f, 1.15f), (.22f, 1), (.8f, 1), (1, 0)), XMultiplier = 1 };
+        }));
+
+    static Template Worn(string name, string sign) => SkillKit.Skill(name, -1, skill =>
+    {
+        var shown = skill.Keeps(Effect(sign), .9f, Above);
+        (shown.runCount, shown.runIntervalTime, shown.offsetX, shown.rotationFix) = (-1, 2.4f, Before, true);
+    }, skill => skill.linkMode = LinkMode.CenterTrace);
+}

@@ -1,0 +1,144 @@
+using Vantoria.Content.World;
+using Attribute = Vantoria.Content.World.Attribute;
+using Strike = Vantoria.Game.Battle.Skills.Damage.QorSkillNewAttributeDamageElement2.NewAttributeChangeMode;
+using Change = Vantoria.Game.Battle.Skills.Damage.QorSkillFeatureNewAttributeDamageElement.NewAttributeChangeMode;
+using Rates = Vantoria.Game.Battle.Skills.Damage.BuffRates.BuffTypeDamage;
+using Odds = Vantoria.Game.Battle.Skills.Damage.QorSkillRareTypeDeathDamageElement.DeathDamageRateSetting;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>Blows that are more than damage. A companion has at most one of them.</summary>
+internal static class Wounds
+{
+    /// <summary>What a blow gains where its knack counts, and loses where it always does.</summary>
+    const float More = 1.4f, Less = .85f;
+
+    /// <summary>Percent by which defence gives way.</summary>
+    const float Softer = 12;
+
+    const int Light = (int)NewAttributeType.Hikari, Dark = (int)NewAttributeType.Yami;
+
+    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Smothers foes of flame.", "炎の敵によく効く。"), "burn",
+        blow => Against(Attribute.Flame, blow));
+
+    public static readonly Knack DriesWater = Of<QorSkillAttributeTypeAndAddAtkPowerDamageElement>(
+        ("Dries up foes of water, above all in hard battles.", "水の敵によく効く。手ごわい戦いではなおさら。"), "burn", blow =>
+        {
+            Against(Attribute.Water, blow);
+            (blow.useTechnicalPowerRate, blow.technicalPowerRate, blow.useUltimatePowerRate, blow.ultimatePowerRate) = (true, 1.1f, true, 1.1f);
+        });
+
+    public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(("Wears down foes of wood.", "木の敵によく効く。"), "spirit",
+        blow =>
+        {
+            Against(Attribute.Wood, blow);
+            blow.isAlwaysAdjustedOnTechStage = true;
+        });
+
+    public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
+        ("Harder still where its attribute is the stronger one.", "属性で勝る相手にはさらに強い。"), "power", blow => blow.weakAttributeAttackPower = 1.25f);
+
+    public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
+        ("Harder on the poisoned, the stunned and the blinded.", "毒、気絶、暗闇の敵によく効く。"), "broken",
+        blow => blow.byBuff.buffTypeDamages = Sore());
+
+    public static readonly Knack ComesAtDusk = Of<QorSkillBuffTypeNewAttributeDamageElement>(
+        ("Strikes with the dark, and harder on whoever can't see.", "闇で打ち、目の見えない敵によく効く。"), "dark", blow =>
+        {
+            (blow.attributeMode, blow.newAttributeIdForChange) = (Change.ChangeAttribute, Dark);
+            blow.byBuff.buffTypeDamages = Sore();
+        });
+
+    public static readonly Knack TakesShields = Of<QorSkillBuffRemoveDamageElement>(
+        ("Sweeps shields and borrowed strength away.", "盾や強化をはらい落とす。"), "broken", blow =>
+            (blow.m_RunDamageElement, blow.m_RemoveBuffs) = (true, [BuffType.Guard, BuffType.ReduceDamage, BuffType.BehemothShield, BuffType.AttackUp,
+                BuffType.PermanentAttackUp, BuffType.PermanentDefenceUp, BuffType.CounterShield]));
+
+    public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
+        ("Harder on whoever has one life only.", "命がひとつだけの敵によく効く。"), "clash", blow => blow.counterToRevivalAttackPowerRate = 1.15f);
+
+    public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
+        ("A flash that no attribute resists.", "どの属性も防げない閃光。"), "spirit", blow =>
+            (blow.attributeMode, blow.newAttributeIdForChange, blow.counterToRevivalAttackPowerRate) = (Change.ChangeAttribute, Light, 1.15f));
+
+    public static readonly Knack Sticks = Of<QorSkillDamageAndBuffElement>(("Sticks where it lands: defence falls.", "くっついて防御を下げる。"), "soft",
+        blow => (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.DefenceDown, Softer, 70, Signs.WornOf("defence_down")));
+
+    public static readonly Knack BlowsOut = Of<QorSkillDeathDamageElement2>(
+        ("Blows out whoever has little left.", "残りわずかな敵を吹き消す。"), "no_life", blow => (blow.checkRates, blow.oddsLimits) =
+            ([4, 5, 6, 7, 8], [8, 10, 12, 14, 16]));
+
+    public static readonly Knack StrikesTwelve = Of<QorSkillDeathDamageElement3>(
+        ("Seldom it is past bedtime for a small foe.", "まれに小さな敵を寝かしつける。"), "no_life", blow => (blow.checkType, blow.useEnemyTypeRate,
+            blow.enemyTypeRateTable) = (QorSkillDeathDamageElement2.CheckType.Direct, true, [8, 5, 3, 0, 0, 0, 0, 0, 0]));
+
+    public static readonly Knack DropsThemOut = Of<QorSkillRareTypeDeathDamageElement>(
+        ("Seldom the floor opens below a common foe.", "まれに並の敵の足もとが抜ける。"), "no_life", blow => (blow.baseSetting, blow.rareTypeSettings) =
+            (Sure(QorBattleHpGUI.RareType.None, 6, 7, 8, 9, 10), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
+
+    public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Sips a little strength from each foe.", "敵から少しずつ力をすする。"), "life",
+        blow => blow.skillDrainParticleName = CommonSkills.Sipped);
+
+    public static readonly Knack Feeds = Of<QorSkillDrainAttributeTypeDamageElement>(("What foes lose feeds the light.", "敵の失った力が灯を育てる。"), "life",
+        blow => blow.skillDrainParticleName = CommonSkills.Sipped);
+
+    public static readonly Knack FindsTheGap = Of<QorSkillExtraDamageElement2>(
+        ("Often finds the gap: many critical blows, through all defence.", "すき間を突く。会心が出やすく、防御を貫く。"), "critical", blow =>
+            (blow.isPenetration, blow.critical.m_CriticalRateMode, blow.critical.m_CriticalRate) = (true, Game.Battle.Skills.Damage.CriticalChoice.CriticalRateMode.Add, 2000));
+
+    public static readonly Knack ClearsTheWay = Of<QorSkillFeatureDamageElement>(("Twice as hard on things that stand in the way.", "道をふさぐ物には二倍効く。"),
+        "tool", blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Gimmick, 2));
+
+    public static readonly Knack ShinesOnRisers = Of<QorSkillFeatureNewAttributeDamageElement>(
+        ("Its light is hard on whoever would get up again.", "起き上がる敵には光がよく効く。"), "spirit", blow => (blow.attributeMode,
+            blow.newAttributeIdForChange, blow.targetRevivalHp, blow.attackPowerRate) = (Change.ChangeAttribute, Light, true, 1.5f));
+
+    public static readonly Knack Pierces = Of<QorSkillInvalidDeffenceDamageElement>(("No armour is thick enough for it.", "どんな防御も貫く。"), "pierce",
+        blow => (blow.InvalidDeffenct, blow.byAttribute.attributeAttackPowerRate) = (true, Less));
+
+    public static readonly Knack ShinesThrough = Of<QorSkillInvalidDeffenceNewAttributeDamageElement>(
+        ("Light goes through every defence.", "光はどんな防御も通り抜ける。"), "pierce", blow => (blow.InvalidDeffenct, blow.attributeMode,
+            blow.newAttributeIdForChange) = (true, Change.ChangeAttribute, Light));
+
+    public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Sunlight, which no attribute resists.", "どの属性も防げない日の光。"),
+        "spirit", blow => (blow.attributeChangeMode, blow.newAttributeIdForChange) = (Strike.ChangeAttribute, Light));
+
+    public static readonly Knack Starlight = Of<QorSkillNewAttributeTypeDamageElement>(("Starlight, above all for creatures of the dark.", "闇の生き物によく効く星の光。"),
+        "spirit", blow => (blow.attributeMode, blow.newAttributeIdForChange, blow.targetAttributeType, blow.byAttribute.attributeAttackPowerRate) =
+            (Change.ChangeAttribute, Light, Dark, More));
+
+    public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
+        ("Soft and heavy: takes a share of what is left, and strength with it.", "やわらかく重い。残りの力の一部と攻撃力を奪う。"), "soft", blow =>
+        {
+            (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, 9);
+            (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.AttackDown, Softer, 60, Signs.WornOf("attack_down"));
+        });
+
+    public static readonly Knack GoesOn = Of<QorSkillRevivalPlusNumDamageElement>(
+        ("Goes on through the next life, the farther the more gifts.", "次の命まで届く。贈り物が多いほど遠くまで。"), "life",
+        blow => (blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (1, 5));
+
+    public static readonly Knack GoesOnShining = Of<QorSkillRevivalPlusNumNewAttributeDamageElement>(
+        ("Its yellow shines on into the next life.", "黄色い光は次の命まで届く。"), "life", blow => (blow.attributeMode, blow.newAttributeIdForChange,
+            blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (Change.ChangeAttribute, Light, 1, 5));
+
+    public static readonly Knack LampLight = Of<QorSkillSPAttackNewAttributeTypeDamageElement>(("Lamplight drives the dark away.", "灯の光が闇をはらう。"),
+        "spirit", blow => (blow.attributeMode, blow.newAttributeIdForChange, blow.spAttackPowerRate) = (Change.ChangeAttribute, Light, More));
+
+    public static readonly Knack FirstOfAll = Of<QorSkillWaveFirstAttackDamageElement>(("Hardest in the first throw of a wave.", "ウェーブの一投目に最も強い。"),
+        "attack_up", blow => blow.WaveFirstAttackPowerRate = 1.6f);
+
+    public static readonly Knack OnceMore = Of<QorSkillWaveSecondAttackDamageElement>(("Hardest in the second throw of a wave.", "ウェーブの二投目に最も強い。"),
+        "attack_up", blow => blow.WaveFirstAttackPowerRate = 1.6f);
+
+    static Knack Of<T>(Words note, string sign, Action<T> set) where T : QorSkillBaseElement2 =>
+        new(note) { Sign = sign, Wounds = blow => blow.At(0, set) };
+
+    static void Against(Attribute prey, QorSkillAttributeTypeDamageElement blow) =>
+        (blow.targetAttributeType, blow.byAttribute.attributeAttackPowerRate) = ((AttributeType)prey, More);
+
+    static List<Rates> Sore() => [.. ((BuffType[])[BuffType.Poison, BuffType.DeadlyPoison, BuffType.Stun, BuffType.Faint, BuffType.Darkness])
+        .Select(buff => new Rates { selectBuffType = buff, attackRateOverlap = false, powerRate = More })];
+
+    static Odds Sure(QorBattleHpGUI.RareType rare, params int[] percentByLevel) => new() { targetRareType = rare, checkValues = percentByLevel };
+}

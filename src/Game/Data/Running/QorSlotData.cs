@@ -34,6 +34,10 @@ public class QorSlotData
     public int SlotRedrawPeriodStatus;
     public int SlotRedrawRedumeCount;
     public List<int> SlotRedrawRunTotalCountList = [];
+
+    /// <summary>On the clock of the device, since the game was started: from then on the last roll comes.</summary>
+    public float SlotRedrawEnd;
+
     public JsonTable? SlotRedrawRunData;
     public JsonTable? SlotRedrawDecideData;
     public JsonTable? SlotRedrawRedumeData;

@@ -3,7 +3,9 @@ namespace Vantoria.Game.Screens.Draws.Frames;
 /// <summary>The line-up of a bell.</summary>
 public class QorSlotLineupInfo : LineupList
 {
-    /// <summary>What the list is narrowed to.</summary>
+    internal List<SlotLineupData> BaseSlotLineupDataList = [];
+
+    /// <summary>What the list is narrowed to: its tabs.</summary>
     public enum ListButtonType
     {
         All = 0,
@@ -11,7 +13,35 @@ public class QorSlotLineupInfo : LineupList
         Max = 2,
     }
 
+    protected override int Notes => 2015080;
+
     /// <param name="_categorydata">The sums of the four groups.</param>
     /// <param name="_isNewGoldSlot">Gives each thing once: no chances are told.</param>
-    public void DrawSlotLineupInfo(List<SlotLineupData> _data, List<SlotLineupData> _categorydata, bool _isNewGoldSlot) => throw new NotImplementedException();
+    public void DrawSlotLineupInfo(List<SlotLineupData> _data, List<SlotLineupData> _categorydata, bool _isNewGoldSlot)
+    {
+        if (!Open(_isNewGoldSlot))
+            return;
+        BaseSlotLineupDataList = _data;
+        ShowSums(_categorydata);
+        UpdateListButton(ListButtonType.All);
+    }
+
+    public void TapTab(SceneObject tab)
+    {
+        if (CanTap)
+            UpdateListButton((ListButtonType)Tabs.IndexOf(tab));
+    }
+
+    /// <summary>What the player has none of.</summary>
+    internal IEnumerable<SlotLineupData> GetNotPossessedList() => BaseSlotLineupDataList.Where(thing => User.GetItemNumInfo(thing.ItemID) <= 0);
+
+    void UpdateListButton(ListButtonType type)
+    {
+        Tabs.Show((int)type);
+        ShowRows(type == ListButtonType.All ? BaseSlotLineupDataList : GetNotPossessedList());
+    }
+
+    private protected override SceneObject? TakeRow() => QorSlotLineupInfoMenuPoolManager.Instance.CreateSlotLineupInfoMenu();
+
+    private protected override void GiveBack(SceneObject row) => QorSlotLineupInfoMenuPoolManager.Instance.Alive()?.RecycleSlotLineupInfoMenu(row);
 }

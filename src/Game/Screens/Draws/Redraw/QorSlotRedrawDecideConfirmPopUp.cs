@@ -3,10 +3,40 @@ namespace Vantoria.Game.Screens.Draws.Redraw;
 /// <summary>Asks before a roll is kept and the others are gone.</summary>
 public class QorSlotRedrawDecideConfirmPopUp : SlidingDialog
 {
+    const int Question = 2015139;
+
+    public QorSlotScene2 slotScene;
+    public Label messageLabel;
+
+    internal bool isYes;
+
     /// <param name="num">Of the roll, from 1.</param>
-    public void ShowDialog(int num) => throw new NotImplementedException();
+    public void ShowDialog(int num)
+    {
+        if (!Open())
+            return;
+        isYes = false;
+        messageLabel.Text = Tables.GetText(Question).Replace("%p0", num.ToString());
+    }
 
-    public void TapOkButton() => throw new NotImplementedException();
+    public void TapOkButton()
+    {
+        if (!CanTap)
+            return;
+        isYes = true;
+        Close();
+    }
 
-    public void TapCloseButton() => throw new NotImplementedException();
+    /// <summary>Also the back key.</summary>
+    public void TapCloseButton()
+    {
+        if (CanTap)
+            Close();
+    }
+
+    protected override void Closed()
+    {
+        if (isYes)
+            slotScene.StartRedrawDecide();
+    }
 }

@@ -3,7 +3,15 @@ namespace Vantoria.Game.Screens.Draws.Redraw;
 /// <summary>After one undecided redraw another one waits: leads on to it.</summary>
 public class QorSlotRedrawRedumeConfirmPopUp : SlidingDialog
 {
-    public void ShowDialog() => throw new NotImplementedException();
+    public QorSlotScene2 slotScene;
 
-    public void TapOkButton() => throw new NotImplementedException();
+    public void ShowDialog() => Open();
+
+    public void TapOkButton()
+    {
+        if (CanTap)
+            Close();
+    }
+
+    protected override void Closed() => slotScene.SlotRun.StartRoutine(slotScene.SlotRun.StartSlotRedrawRedume());
 }

@@ -1,25 +1,251 @@
 using System.Collections;
+using NetWorkState = Vantoria.Game.Screens.Draws.Scene.QorSlotScene2Paramater.NetWorkState;
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-// A draw whose result may be refused: rolls are kept by the server until the player takes one.
-public partial class QorSlotRun : Component
+// A bell whose rolls may be refused. The server keeps them until the player takes one, also while the game is closed.
+public partial class QorSlotRun
 {
+    static QorSlotData Draws => Run.SlotData;
+
     /// <summary>Asks for a roll. The first one opens the redraw and is paid like any draw, the others with redraw tickets.</summary>
-    internal IEnumerator sendSlotRedraw(int num, bool isFirstDraw) => throw new NotImplementedException();
+    internal IEnumerator sendSlotRedraw(int num, bool isFirstDraw)
+    {
+        SlotScene.slotRedrawRunState = NetWorkState.Download;
+        yield return QorPatchManager.Instance.WaitCheckHashList();
+        var answer = SlotScene.Ask(told => QorNetWorkAPI.Instance.SlotRedrawRun(Bell.slotType, Bell.slotId, num, Bell.slotBtnId,
+            Draws.SlotRedrawRedumeToken, told, IsForFun, isFirstDraw));
+        yield return answer;
+        FinSlotRedrawRun(answer.Code);
+        TakeOutcome(SlotScene.slotRedrawRunState);
+    }
 
-    /// <summary>Another roll, while the selection waits.</summary>
-    public IEnumerator StartSlotRedraw(int num) => throw new NotImplementedException();
+    internal void FinSlotRedrawRun(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+        {
+            SlotScene.slotRedrawRunState = StateAfter(eCode);
+            return;
+        }
+        var reply = Draws.SlotRedrawRunData!;
+        slotRedrawRedumeItemDatas = [.. ReadRolls(reply.List("redrawitem"))];
+        TakeCycle(reply);
+        if (!Draws.SlotRedrawRunTotalCountList.Contains(Draws.SlotRedrawRunTotalCount))
+            Draws.SlotRedrawRunTotalCountList.Add(Draws.SlotRedrawRunTotalCount);
+        SavePurse(reply);
+        UpdateSlotRunCount(isRedraw: true);
+        SlotScene.slotRedrawRunState = NetWorkState.Success;
+    }
 
-    /// <summary>The selection has closed with a choice: receives it and waits until it was seen.</summary>
-    internal IEnumerator KeepRoll(int slotId, bool skips) => throw new NotImplementedException();
+    /// <summary>Another roll, while the pull waits for a choice. Whatever the answer, there is one again afterwards.</summary>
+    public IEnumerator StartSlotRedraw(int num)
+    {
+        yield return StartRoutine(sendSlotRedraw(num, false));
+        if (SlotScene.slotRedrawRunState == NetWorkState.RedrawExpiredError)
+        {
+            // Too late to choose: the server gives the roll that it has kept.
+            yield return StartRoutine(Receive(Bell.slotId, 0));
+            ItemGetEndPerform = false;
+            yield break;
+        }
 
-    /// <summary>Asks which redraw is undecided.</summary>
-    internal IEnumerator SendSlotRedrawRedume() => throw new NotImplementedException();
+        var choice = SlotScene.slotRedrawResultSelectDialog;
+        if (serverError)
+        {
+            choice.ShowDialog();
+            yield break;
+        }
+        m_ResultSlotItemDatas = slotRedrawRedumeItemDatas.ElementAtOrDefault(Draws.SlotRedrawRunTotalCount) ?? [];
+        yield return StartRoutine(ShowRoll(isReroll: true));
+        choice.AddList(Infos(m_ResultSlotItemDatas));
+        choice.Setup(Bell.slotId);
+    }
+
+    /// <summary>Hangs up rolls, waits until the player has chosen one of them, also of later ones, and receives that.</summary>
+    IEnumerator ChooseRoll(IEnumerable<List<ResultSlotItemData>> rolls, int slotId)
+    {
+        var choice = SlotScene.slotRedrawResultSelectDialog;
+        (ItemGetEndPerform, SlotScene.IsRedrawDecide) = (true, false);
+        choice.Init();
+        foreach (var roll in rolls)
+            choice.AddList(Infos(roll));
+        choice.SetMessage(Object, nameof(ItemGetPerformEnd));
+        choice.Setup(slotId);
+        while (ItemGetEndPerform)
+            yield return null;
+        if (!SlotScene.IsRedrawDecide)
+            yield break;
+        SlotScene.IsRedrawDecide = false;
+        yield return Receive(slotId, SlotScene.RedrawSelectNum);
+    }
+
+    /// <summary>Takes a roll, and shows what has come: that may be another one when the player has waited too long.</summary>
+    IEnumerator Receive(int slotId, int roll)
+    {
+        SlotScene.slotRedrawDecideState = NetWorkState.Download;
+        yield return QorPatchManager.Instance.WaitCheckHashList();
+        var answer = SlotScene.Ask(told => QorNetWorkAPI.Instance.SlotRedrawDecide(slotId, roll, Draws.SlotRedrawRedumeToken, told));
+        yield return answer;
+        FinSlotRedrawDecide(answer.Code);
+        TakeOutcome(SlotScene.slotRedrawDecideState);
+        if (serverError || m_ResultSlotItemDatas.Count == 0)
+            yield break;
+
+        var skips = User.GetSlotSkipSetting();
+        revealed.Clear();
+        revealed.AddRange(Infos(m_ResultSlotItemDatas.Where(thing => (thing.IsNew || !skips)
+            && slotRedrawChangeItemDatas.Exists(change => change.AfterItemId == thing.ItemId))));
+        var list = SlotScene.slotRedrawResultDialog;
+        ItemGetEndPerform = true;
+        list.Setup(Infos(m_ResultSlotItemDatas), ShowChanged);
+        list.ShowDialog(Object, nameof(ItemGetPerformEnd));
+        while (ItemGetEndPerform)
+            yield return null;
+    }
+
+    internal void FinSlotRedrawDecide(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+        {
+            SlotScene.slotRedrawDecideState = StateAfter(eCode);
+            // Nobody knows what the player owns now.
+            QorPatchManager.Instance.restartGame();
+            return;
+        }
+        var reply = Draws.SlotRedrawDecideData!;
+        m_ResultSlotItemDatas = [];
+        foreach (var thing in reply.List("redrawitem")?.Tables() ?? [])
+            TakeKept(thing);
+        // Each record tells how many of its thing came altogether.
+        foreach (var things in m_ResultSlotItemDatas.GroupBy(thing => thing.ItemId))
+            if (things.Max(thing => thing.ItemNum) is > 0 and var count)
+                User.GetItemInfo(things.Key)!.itemNum += count;
+
+        slotRedrawChangeItemDatas.Clear();
+        foreach (var change in reply.List("srch")?.Tables() ?? [])
+            slotRedrawChangeItemDatas.Add(new(User.GetItemInfo(change.Int("a_item_id")) == null, change.Int("b_item_id"), change.Int("a_item_id"),
+                change.Int("item_num")));
+        TakeCycle(reply);
+        SavePurse(reply);
+        SlotScene.slotRedrawDecideState = NetWorkState.Success;
+    }
+
+    /// <summary>Asks which redraw is undecided, and for its rolls.</summary>
+    internal IEnumerator SendSlotRedrawRedume()
+    {
+        SlotScene.slotRedrawRedumeState = NetWorkState.Download;
+        var answer = SlotScene.Ask(QorNetWorkAPI.Instance.SlotRedrawRedume);
+        yield return answer;
+        FinSlotRedrawRedume(answer.Code);
+    }
+
+    internal void FinSlotRedrawRedume(ErrorCode eCode)
+    {
+        if (eCode != ErrorCode.s_OK)
+        {
+            SlotScene.slotRedrawRedumeState = StateAfter(eCode);
+            QorPatchManager.Instance.restartGame();
+            return;
+        }
+        var reply = Draws.SlotRedrawRedumeData!;
+        reply.Read("slot_id", ref Draws.SlotRedrawID);
+        reply.Read("srrc", ref Draws.SlotRedrawRedumeCount);
+        slotRedrawRedumeItemDatas = [.. ReadRolls(reply.List("item")), .. ReadRolls(reply.List("redrawitem"))];
+        TakeCycle(reply);
+        Draws.SlotRedrawRunTotalCountList = [.. Enumerable.Range(0, Draws.SlotRedrawRunTotalCount + 1)];
+        SlotScene.slotRedrawRedumeState = NetWorkState.Success;
+    }
 
     /// <summary>Goes on with the next undecided redraw.</summary>
-    internal IEnumerator StartSlotRedrawRedume() => throw new NotImplementedException();
+    internal IEnumerator StartSlotRedrawRedume()
+    {
+        yield return StartRoutine(SendSlotRedrawRedume());
+        if (SlotScene.slotRedrawRedumeState == NetWorkState.Success)
+            yield return RedumeSlotRedraw(Draws.SlotInfos?.Any(bell => bell.slotType == (int)QorSlotTypes.RedrawSlotPlus && bell.slotId == Draws.SlotRedrawID) == true);
+    }
 
-    /// <param name="isOpenRedawRedumeSlot">The draw is still offered.</param>
-    internal IEnumerator RedumeSlotRedraw(bool isOpenRedawRedumeSlot) => throw new NotImplementedException();
+    /// <summary>The player decides now for one of the rolls that he has left hanging.</summary>
+    /// <param name="isOpenRedawRedumeSlot">The bell still rings; otherwise the server decides.</param>
+    internal IEnumerator RedumeSlotRedraw(bool isOpenRedawRedumeSlot)
+    {
+        slotRedrawOnceSeenSkillPreviewList.Clear();
+        TakeLoft();
+        var bell = Draws.SlotRedrawID;
+        yield return StartRoutine(isOpenRedawRedumeSlot
+            ? ChooseRoll(slotRedrawRedumeItemDatas.Take(Draws.SlotRedrawRunTotalCount + 1), bell)
+            : Receive(bell, 0));
+        if (!serverError && Draws.SlotRedrawRedumeCount > 1)
+        {
+            SlotScene.slotRedrawRedumeConfirmPopUp.ShowDialog();
+            yield break;
+        }
+        Run.isSlotRedrawResume = false;
+        yield return GiveLoftBack();
+    }
+
+    static List<QorItemGetInfo> Infos(IEnumerable<ResultSlotItemData> things) => [.. things.Select(thing => new QorItemGetInfo(thing.ItemId, thing.IsNew))];
+
+    static IEnumerable<List<ResultSlotItemData>> ReadRolls(JsonList? rolls) => (rolls ?? []).OfType<JsonList>().Select(ReadRoll);
+
+    static List<ResultSlotItemData> ReadRoll(JsonList things)
+    {
+        List<ResultSlotItemData> roll = [];
+        foreach (var text in things.OfType<string>())
+        {
+            var values = ScrambledText.Plain(text).Split(',');
+            if (values.Length != 5 || !Array.TrueForAll(values, value => int.TryParse(value, out _)))
+                continue;
+            var id = int.Parse(values[0]);
+            if (!IsKnown(id))
+                continue;
+            var isNew = Rules.CheckStackItem(User.GetItemCategory(id)) && User.GetItemInfo(id) == null && !roll.Exists(thing => thing.ItemId == id);
+            roll.Add(new(isNew, id, false));
+        }
+        return roll;
+    }
+
+    /// <summary>How far the redraw has come, and what pays for more of it.</summary>
+    static void TakeCycle(JsonTable reply)
+    {
+        if (reply.GetValueOrDefault("urt_item") is JsonTable ticket)
+            Run.SetItemData([ticket]);
+        reply.Read("srrtc", ref Draws.SlotRedrawRunTotalCount);
+        reply.Read("srrt", ref Draws.SlotRedrawRedumeToken);
+        reply.Read("srps", ref Draws.SlotRedrawPeriodStatus);
+        if (reply.ContainsKey("srpt"))
+            Draws.SlotRedrawEnd = Time.RealNow + reply.Int("srpt");
+    }
+
+    static void SavePurse(JsonTable reply)
+    {
+        if (reply.GetValueOrDefault("slot_data") is JsonTable purse)
+            SaveCounts(purse);
+    }
+
+    /// <summary>Puts a thing among what the player owns. How many there are then is counted afterwards.</summary>
+    void TakeKept(JsonTable thing)
+    {
+        var id = thing.Int("item_id");
+        if (!IsKnown(id))
+            return;
+        var category = User.GetItemCategory(id);
+        if (!Rules.CheckStackItem(category))
+        {
+            m_ResultSlotItemDatas.Add(new(false, id, false));
+            return;
+        }
+        var isNew = User.GetItemInfo(id) == null;
+        m_ResultSlotItemDatas.Add(new(isNew, id, false, thing.Int("item_num")));
+        if (isNew)
+            User.SaveItemData(id, thing.Int("item_level"), 0, thing.Int("item_exp"), thing.Int("master_flg"), -1);
+        NoteCompanion(id, category);
+        NoteTransmigration(category);
+    }
+
+    /// <summary>What has become something else is also seen in large.</summary>
+    void ShowChanged()
+    {
+        if (revealed.Count > 0)
+            StartRoutine(Reveal(isReroll: true));
+    }
 }

@@ -72,11 +72,8 @@ public partial class QorSlotRun
     internal void CreateResultSlotItemData(JsonTable ht, bool isAdditional)
     {
         var id = ht.Int("item_id");
-        if (!Tables.ContainsId("itemdatas", id))
-        {
-            Log.Error($"A draw gave the unknown item {id}.");
+        if (!IsKnown(id))
             return;
-        }
         var category = User.GetItemCategory(id);
         // Tickets and coins are counted, not kept.
         if (!Rules.CheckStackItem(category))
@@ -88,6 +85,15 @@ public partial class QorSlotRun
         User.SaveItemData2(ht);
         NoteCompanion(id, category);
         NoteTransmigration(category);
+    }
+
+    /// <summary>What has no row is left out, so that everything else is received.</summary>
+    static bool IsKnown(int item)
+    {
+        var isKnown = Tables.ContainsId("itemdatas", item);
+        if (!isKnown)
+            Log.Error($"A draw gave the unknown item {item}.");
+        return isKnown;
     }
 
     /// <summary>Some companions come with helpers of their own.</summary>

@@ -61,19 +61,8 @@ public partial class QorSlotRun : Component
             m_ResultSlotItemDatas = slotRedrawRedumeItemDatas[0];
 
         yield return ShowRoll(isReroll: false);
-        if (!IsRedraw || shown.Count == 0)
-            yield break;
-
-        var choice = SlotScene.slotRedrawResultSelectDialog;
-        ItemGetEndPerform = true;
-        choice.Init();
-        choice.AddList(shown);
-        choice.SetMessage(Object, nameof(ItemGetPerformEnd));
-        choice.Setup(Bell.slotId);
-        while (ItemGetEndPerform)
-            yield return null;
-        if (SlotScene.IsRedrawDecide)
-            yield return KeepRoll(Bell.slotId, SlotScene.isSlotSkip);
+        if (IsRedraw)
+            yield return ChooseRoll([m_ResultSlotItemDatas], Bell.slotId);
     }
 
     /// <summary>From the bell's stroke until the parcels of <see cref="m_ResultSlotItemDatas"/> have gone again.</summary>

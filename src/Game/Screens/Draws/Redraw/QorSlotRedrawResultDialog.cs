@@ -1,12 +1,27 @@
 namespace Vantoria.Game.Screens.Draws.Redraw;
 
 /// <summary>What the player has received from the roll that was kept.</summary>
-public class QorSlotRedrawResultDialog : SlidingDialog
+public class QorSlotRedrawResultDialog : QorSlotResultDialog
 {
-    /// <summary>Tells somebody when it has closed.</summary>
-    public void ShowDialog(SceneObject obj, string message) => throw new NotImplementedException();
+    /// <summary>Two lines each: what was kept, or what has come because the time to choose was over.</summary>
+    const int Kept = 2015152, Late = 2015155;
 
-    public void CloseDialog() => throw new NotImplementedException();
+    /// <summary>Seen when the player has chosen himself.</summary>
+    public SceneObject label1;
 
-    public void OnNextButton() => throw new NotImplementedException();
+    public Label label2, label3;
+
+    Action? newItemGet;
+
+    /// <param name="action">Begins once the list stands.</param>
+    public void Setup(List<QorItemGetInfo> infoList, Action? action)
+    {
+        newItemGet = action;
+        var isLate = Run.SlotData.SlotRedrawPeriodStatus >= 1;
+        label1.SetActive(!isLate);
+        (label2.Text, label3.Text) = (Tables.GetText(isLate ? Late : Kept), Tables.GetText((isLate ? Late : Kept) + 1));
+        Setup(infoList, redraw: false);
+    }
+
+    protected override void Opened() => newItemGet?.Invoke();
 }

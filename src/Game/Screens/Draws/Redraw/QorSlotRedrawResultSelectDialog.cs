@@ -52,8 +52,6 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
             slotItemList.Add(roll);
     }
 
-    public void AddList(List<QorItemGetInfo> roll) => throw new NotImplementedException();
-
     /// <summary>Who hears when the player has decided.</summary>
     public void SetMessage(SceneObject obj, string message) => (messageObj, messageName) = (obj, message);
 

@@ -16,7 +16,7 @@ internal sealed class Bells(Realm realm)
     /// <summary>Every so many rings of the premium bell bring the next of its featured items.</summary>
     const int RingsToFeatured = 50;
 
-    const int HundredPercent = 10_000;
+    const long HundredPercent = 10_000;
 
     World World => realm.World;
 
@@ -36,17 +36,24 @@ internal sealed class Bells(Realm realm)
     public JsonObject LineUp(Request request, Func<List<string>, JsonArray> write)
     {
         var weights = ItemsOf(Find(request.Int("slot_id"), 0).Int("slot_id"));
-        var sum = weights.Sum(item => item.Weight);
-        var rows = weights.Select(item =>
-        {
-            var chance = (long)item.Weight * HundredPercent / sum;
-            return string.Create(CultureInfo.InvariantCulture, $"{item.Id},{chance},{chance},{chance},{chance},0");
-        }).ToList();
+        var rows = weights.Zip(Chances([.. weights.Select(item => item.Weight)]), (item, chance) =>
+            string.Create(CultureInfo.InvariantCulture, $"{item.Id},{chance},{chance},{chance},{chance},0")).ToList();
         var hash = Hashes.Of(rows);
         var reply = new JsonObject { ["hash"] = hash };
         if (request.Text("hash") != hash)
             reply["sli"] = write(rows);
         return reply;
+    }
+
+    /// <summary>In hundredths of a percent. What rounding down leaves goes to those that lose most by it: players add them up.</summary>
+    internal static long[] Chances(int[] weights)
+    {
+        long sum = weights.Sum();
+        long[] chances = [.. weights.Select(weight => weight * HundredPercent / sum)];
+        var left = (int)(HundredPercent - chances.Sum());
+        foreach (var item in Enumerable.Range(0, weights.Length).OrderByDescending(item => weights[item] * HundredPercent % sum).Take(left))
+            chances[item]++;
+        return chances;
     }
 
     public JsonObject Ring(Request request, Player player)

@@ -43,6 +43,7 @@ internal sealed class Redraws(Realm realm, Bells bells)
             ["urt_item"] = Tickets(player, id),
             ["srrtc"] = cycle.Rolls.Count - 1,
             ["srrt"] = cycle.Token,
+            ["srpt"] = SecondsToDecide(cycle),
             ["slot_data"] = new JsonObject().WithWallet(player),
         };
         bells.AddCounts(reply, player, bell);
@@ -66,16 +67,20 @@ internal sealed class Redraws(Realm realm, Bells bells)
             var record = realm.Bag.Give(player, item);
             if (record["item_id"]!.GetValue<int>() is var given && given != item)
                 replaced.Add(new JsonObject { ["b_item_id"] = item, ["a_item_id"] = given, ["item_num"] = 1 });
-            // Here the client adds this number to what it has.
-            record["item_num"] = roll.Count(other => other == item);
             granted.Add(record);
         }
+        // Here the client adds this number to what it has.
+        var counts = granted.CountBy(record => (int)record!["item_id"]!).ToDictionary();
+        foreach (var record in granted)
+            record!["item_num"] = counts[(int)record["item_id"]!];
         return new()
         {
             ["redrawitem"] = granted,
             ["urt_item"] = Tickets(player, cycle.Bell),
             ["srch"] = replaced,
             ["srps"] = isLate ? 1 : 0,
+            // A companion owned too often has become coins.
+            ["slot_data"] = new JsonObject().WithWallet(player),
         };
     }
 
@@ -92,9 +97,12 @@ internal sealed class Redraws(Realm realm, Bells bells)
             ["srrtc"] = cycle.Rolls.Count - 1,
             ["srrt"] = cycle.Token,
             ["srps"] = cycle.Until <= realm.Now ? 1 : 0,
+            ["srpt"] = SecondsToDecide(cycle),
             ["srrc"] = 1,
         };
     }
+
+    int SecondsToDecide(Redraw cycle) => Math.Max((int)(cycle.Until - realm.Now).TotalSeconds, 0);
 
     static Redraw Cycle(Request request, Player player) =>
         player.Redraw is { } cycle && cycle.Token == request.Int("srrt") ? cycle : throw new Refused(Code.RedrawExpired);

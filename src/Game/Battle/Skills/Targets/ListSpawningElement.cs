@@ -27,14 +27,7 @@ public abstract class ListSpawningElement : SpawningElement
 
     protected abstract void Spawn(string name);
 
-    /// <summary>A unit that fights for the owner. Null when the asset makes none.</summary>
-    protected QorBattleController2? MakeUnit(string name, Vector3 position, Quaternion rotation, bool throughWalls)
-    {
-        if (FindTemplate(name) is not { } template || Create(template, position, rotation).Alive()?.Get<QorBattleController2>() is not { } unit)
-            return null;
-        Join(unit);
-        TakeSide(unit, parentSkillManagerScr.Alive(), throughWalls);
-        TakeStrength(unit, parentBattleController.Alive(), copyAtkPower);
-        return unit;
-    }
+    /// <inheritdoc cref="SpawningElement.MakeUnit"/>
+    protected QorBattleController2? MakeUnit(string name, Vector3 position, Quaternion rotation, bool throughWalls) =>
+        MakeUnit(name, position, rotation, throughWalls, copyAtkPower);
 }

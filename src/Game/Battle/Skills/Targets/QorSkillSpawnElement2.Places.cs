@@ -3,9 +3,6 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 // Where the child appears, and how it is turned.
 public partial class QorSkillSpawnElement2
 {
-    /// <summary>Steeper ground is none: cosine of 30 degrees.</summary>
-    const float SteepestGround = 0.866f;
-
     (Vector3 Position, Quaternion Rotation) FindPlace(QorSkillManager2? maker, out Vector3? ground)
     {
         var (position, rotation) = FindStart(maker);
@@ -88,7 +85,7 @@ public partial class QorSkillSpawnElement2
             return false;
         var height = parentBattleController.Alive() is QorPlayerBattleController2 player ? player.colliderHeight : 0;
         return battle.CalcLandingPosition(manager.skillScaleSize, manager.skillScaleSize, manager.Transform, height, searchPositionOffset,
-            ZLengthBase1st, ZLengthBase2nd, hitOther, heightBase, out pos, doRetrySearch, false, SteepestGround, true);
+            ZLengthBase1st, ZLengthBase2nd, hitOther, heightBase, out pos, doRetrySearch, false, SteepestLanding, true);
     }
 
     static Vector3 GetPrincessPosition() => QorBattleManager.Instance.Alive()?.princessUnit.Alive()?.Transform.Position ?? Vector3.Zero;

@@ -1,18 +1,13 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
 /// <summary>Shoots a child at the owner's enemy. A target too far up or down gets another kind of child, shot as steeply as possible.</summary>
-public partial class QorSkillTargetSpawnElement2 : SpawningElement
+public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
 {
-    public string[] spawnAssetNames = [];
-
     /// <summary>For targets out of range; where there is no entry, the child is the same.</summary>
     public string[] spawnOutAssetNames = [];
 
     /// <summary>Coins and items count as out of range.</summary>
     public bool itemTargetOutAsset;
-
-    public SpawnMode spawnMode;
-    public int spawnIndex = -1;
 
     /// <summary>Steepest aim, in degrees from straight ahead.</summary>
     public float upRangeAngle = 20, downRangeAngle = 20;
@@ -23,13 +18,10 @@ public partial class QorSkillTargetSpawnElement2 : SpawningElement
     /// <summary>Degrees, to either side.</summary>
     public float rotationRandomAngle;
 
-    public bool copyAtkPower = true;
     public bool copySkillScale = true;
 
     /// <summary>Share of the owner's velocity.</summary>
     public float forceMultiply;
-
-    public bool throughWallWithoutBullet;
 
     /// <summary>Nodes of the owner's model.</summary>
     public List<string> spawnNodeNames = [];
@@ -123,31 +115,34 @@ public partial class QorSkillTargetSpawnElement2 : SpawningElement
 
     bool UsesSkillTarget => targetType == TargetType.UseOnlySkillTargetPosition;
 
-    protected virtual bool IsReady => spawnAssetNames.Length > 0;
-
     public override void GetAssetBundles(List<string> list)
     {
-        list.AddRange(spawnAssetNames);
+        base.GetAssetBundles(list);
         list.AddRange(spawnOutAssetNames);
     }
 
-    public override void RunElement()
+    protected override void Spawn(string name)
     {
-        if (recoveryFlag || onceFlag || !IsReady)
-            return;
-        spawnIndex = NextIndex(spawnMode, spawnIndex, spawnAssetNames.Length);
         if (isEnabledTargetSelector)
             ChangeTargetByTargetSelector();
 
         var shot = TakeAim();
-        var names = shot.IsItem ? itemTargetOutAsset ? OutNames(shot.Unit) : spawnAssetNames
-            : shot.IsInRange ? AimedNames(shot.Unit) : OutNames(shot.Unit);
-        if (FindTemplate(names.ElementAtOrDefault(spawnIndex)) is not { } template || Create(template, shot.Position, shot.Rotation) is not { } child)
+        if (FindTemplate(NameFor(shot, name)) is not { } template || Create(template, shot.Position, shot.Rotation) is not { } child)
             return;
         if (child.Get<QorBattleController2>() is { } unit)
             HandOver(unit, shot);
         else if (child.Get<QorSkill2>() is { } skill)
             HandOver(skill, shot);
+    }
+
+    /// <param name="name">Whose turn it is in the list.</param>
+    string? NameFor(in Shot shot, string name)
+    {
+        if (spawnAssetNames.Length == 0)
+            return name;
+        var names = shot.IsItem ? itemTargetOutAsset ? OutNames(shot.Unit) : spawnAssetNames
+            : shot.IsInRange ? AimedNames(shot.Unit) : OutNames(shot.Unit);
+        return names.ElementAtOrDefault(spawnIndex);
     }
 
     protected virtual string[] AimedNames(QorBattleController2? target) => spawnAssetNames;
@@ -210,13 +205,8 @@ public partial class QorSkillTargetSpawnElement2 : SpawningElement
             skill.SetSkillAtkPower(
                 own.atkPower, own.atkAttributeType, own.atkTarget, own.atkWeak, own.atkWeakRitu, own.atkCriticalPower, own.atkHitRitu);
         }
-        if (setSkillTraceType == SetSkillTraceType.TargetTransform && shot.Unit != null && TargetNode(shot) is { } node
-            && skill.myObjectTracer.Alive() is { } tracer)
-        {
-            // Otherwise its manager would let it follow the owner.
-            skill.linkMode = LinkMode.Custom;
-            tracer.SetTraceTarget(node, null, true, false, 0, false, ignoreRotProcess: true);
-        }
+        if (setSkillTraceType == SetSkillTraceType.TargetTransform && shot.Unit != null && TargetNode(shot) is { } node)
+            Follow(skill, node);
         skill.SetSkillManager(parentSkillManagerScr.Alive());
     }
 

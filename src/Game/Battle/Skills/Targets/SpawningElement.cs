@@ -5,6 +5,9 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// </summary>
 public abstract class SpawningElement : QorSkillBaseElement2
 {
+    /// <summary>Nothing lands on steeper ground: cosine of 30 degrees.</summary>
+    protected const float SteepestLanding = 0.866f;
+
     /// <summary>Which of several assets comes next.</summary>
     public enum SpawnMode
     {
@@ -13,6 +16,16 @@ public abstract class SpawningElement : QorSkillBaseElement2
         /// <summary>The last one again and again.</summary>
         Clamp = 1,
         Random = 2,
+    }
+
+    /// <summary>Where units count, seen from whoever searches.</summary>
+    public enum SearchAreaMode
+    {
+        Whole = 0,
+        ForwardOnly = 1,
+        BackOnly = 2,
+        UpOnly = 3,
+        DownOnly = 4,
     }
 
     /// <summary>Of the skill's manager.</summary>
@@ -58,22 +71,56 @@ public abstract class SpawningElement : QorSkillBaseElement2
     protected SceneObject? Create(SceneObject template, Vector3 position, Quaternion rotation) =>
         QorObjectPoolManager.Instance.CreatePooled(Object, template, position, rotation);
 
-    /// <summary>With the strength of the owner.</summary>
-    protected SceneObject? StartSkill(string name, Vector3 position, Quaternion rotation, int targetId, bool isMain = false)
+    /// <summary>A unit that fights for the owner. Null when the asset makes none.</summary>
+    protected QorBattleController2? MakeUnit(string? name, Vector3 position, Quaternion rotation, bool throughWalls, bool copyAtkPower)
+    {
+        if (FindTemplate(name) is not { } template || Create(template, position, rotation).Alive()?.Get<QorBattleController2>() is not { } unit)
+            return null;
+        Join(unit);
+        TakeSide(unit, parentSkillManagerScr.Alive(), throughWalls);
+        TakeStrength(unit, parentBattleController.Alive(), copyAtkPower);
+        return unit;
+    }
+
+    /// <summary>With the strength of the owner, whoever's skill it is.</summary>
+    protected SceneObject? StartSkill(string name, Vector3 position, Quaternion rotation, int targetId, bool isMain = false, float atkPowerRate = 1,
+        QorSkillManager2? by = null)
     {
         if (parentSkillManagerScr.Alive() is not { } manager || parentBattleController.Alive() is not { } owner)
             return null;
-        var (top, id) = (GetTopOwnerID(), manager.uniqueID);
+        if (by == null)
+            by = manager;
+        var (top, id, atk) = (GetTopOwnerID(), manager.uniqueID, owner.GetAtkPower() * atkPowerRate);
         return isMain
-            ? manager.ExecMainAssetPoolSkill(position, rotation, top, id, name, owner.GetAtkPower(), owner.GetAtkAttribute(),
-                owner.GetAtkCriticalPower(), owner.GetAtkHitRitu(), targetId)
-            : manager.ExecParallelAssetPoolSkill(position, rotation, top, id, name, owner.GetAtkPower(), owner.GetAtkAttribute(),
-                owner.GetAtkCriticalPower(), owner.GetAtkHitRitu(), targetId);
+            ? by.ExecMainAssetPoolSkill(position, rotation, top, id, name, atk, owner.GetAtkAttribute(), owner.GetAtkCriticalPower(),
+                owner.GetAtkHitRitu(), targetId)
+            : by.ExecParallelAssetPoolSkill(position, rotation, top, id, name, atk, owner.GetAtkAttribute(), owner.GetAtkCriticalPower(),
+                owner.GetAtkHitRitu(), targetId);
     }
 
     /// <summary>Lets a started skill stay with a unit.</summary>
     protected static void Follow(SceneObject? skill, QorBattleController2 unit) =>
         skill.Alive()?.Get<QorObjectTracer2>()?.SetTraceTarget(unit.GetTargetTransform(), null, LinkMode.CenterTrace, null, false, 0, true);
+
+    /// <summary>The same wherever that goes, with a turn of its own.</summary>
+    protected static void Follow(QorSkill2 skill, Transform node)
+    {
+        if (skill.myObjectTracer.Alive() is not { } tracer)
+            return;
+        // Otherwise its manager would let it follow the owner.
+        skill.linkMode = LinkMode.Custom;
+        tracer.SetTraceTarget(node, null, true, false, 0, false, ignoreRotProcess: true);
+    }
+
+    protected static void KeepSide(QorSkillTargetSelector found, Vector3 center, SearchAreaMode side, bool isRight) =>
+        found.ExtractTargetHalfSide(center, side switch
+        {
+            SearchAreaMode.ForwardOnly => isRight ? QorSkillTargetSelector.ExtractHalfMode.Right : QorSkillTargetSelector.ExtractHalfMode.Left,
+            SearchAreaMode.BackOnly => isRight ? QorSkillTargetSelector.ExtractHalfMode.Left : QorSkillTargetSelector.ExtractHalfMode.Right,
+            SearchAreaMode.UpOnly => QorSkillTargetSelector.ExtractHalfMode.Up,
+            SearchAreaMode.DownOnly => QorSkillTargetSelector.ExtractHalfMode.Down,
+            _ => QorSkillTargetSelector.ExtractHalfMode.None,
+        });
 
     /// <summary>A new unit belongs to the battle, and to the chain that caused it.</summary>
     protected void Join(QorBattleController2 unit)

@@ -1,13 +1,46 @@
 namespace Vantoria.Game.Screens.Draws.Redraw;
 
-/// <summary>Asks before a redraw ticket is spent. The draw screen slides it in and answers.</summary>
-public class QorSlotRedrawMessagePopUp : Component
+/// <summary>Asks before a redraw ticket is spent.</summary>
+public class QorSlotRedrawMessagePopUp : SlidingDialog
 {
-    public void TapSlotRedrawOK() => throw new NotImplementedException();
+    public QorSlotScene2 slotScene2;
 
-    public void TapSlotRedrawNO() => throw new NotImplementedException();
+    /// <summary>What is left afterwards: rolls that may still follow, and tickets.</summary>
+    public ValueChange redrawTime, ticketNum;
 
-    public void SetSkipButtonActive(bool active) => throw new NotImplementedException();
+    public RevealChoice Reveal;
 
-    public void DisableBtn() => throw new NotImplementedException();
+    /// <param name="rolls">That may still follow.</param>
+    public void ShowDialog(int rolls, int tickets)
+    {
+        if (!Open())
+            return;
+        redrawTime.Show(rolls, rolls - 1);
+        ticketNum.Show(tickets, tickets - 1);
+        Reveal.Show();
+    }
+
+    public void TapSlotRedrawOK()
+    {
+        if (Leave())
+            slotScene2.TapSlotRedrawOK();
+    }
+
+    /// <summary>Also the back key.</summary>
+    public void TapSlotRedrawNO()
+    {
+        if (Leave())
+            slotScene2.TapSlotRedrawNO();
+    }
+
+    /// <returns>False for a tap that doesn't count.</returns>
+    bool Leave()
+    {
+        if (!CanTap)
+            return false;
+        RestButtons();
+        Reveal.Keep(slotScene2);
+        Close();
+        return true;
+    }
 }

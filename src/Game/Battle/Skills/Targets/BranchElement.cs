@@ -1,0 +1,32 @@
+namespace Vantoria.Game.Battle.Skills.Targets;
+
+/// <summary>Lets its owner begin one of two skills, as there is a target or not.</summary>
+public abstract class BranchElement : QorSkillBaseElement2
+{
+    /// <summary>With a target.</summary>
+    public string m_GenerateSkillName = "";
+    public bool m_IsGenerateSkillMain = true;
+
+    public string m_NoTargetSkillName = "";
+    public bool m_IsNoTargetSkillMain;
+
+    public override void GetAssetBundles(List<string> list)
+    {
+        if (m_GenerateSkillName != "")
+            list.Add(m_GenerateSkillName);
+        if (m_NoTargetSkillName != "")
+            list.Add(m_NoTargetSkillName);
+    }
+
+    public override void RunElement()
+    {
+        if (!IsLive || parentBattleController.Alive() is not { } owner || HasTarget(owner) is not { } has)
+            return;
+        var (name, isMain) = has ? (m_GenerateSkillName, m_IsGenerateSkillMain) : (m_NoTargetSkillName, m_IsNoTargetSkillMain);
+        if (name != "")
+            owner.GoDirectSkill(name, isMain, false);
+    }
+
+    /// <summary>Null for units that can't look.</summary>
+    protected abstract bool? HasTarget(QorBattleController2 owner);
+}

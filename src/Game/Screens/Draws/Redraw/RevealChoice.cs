@@ -1,0 +1,36 @@
+namespace Vantoria.Game.Screens.Draws.Redraw;
+
+/// <summary>Stands below the question before a draw: whether the reveal is skipped, and whether a list follows then.</summary>
+public class RevealChoice : Component
+{
+    const float Dim = .4f;
+
+    public CheckBox Skips, Lists;
+
+    /// <summary>What stands beside the second box.</summary>
+    public Label ListWords;
+
+    protected override void CreationStep() => Skips.Changed.Add(_ => ShowUse());
+
+    /// <summary>As the player has chosen before.</summary>
+    public void Show()
+    {
+        (Skips.IsChecked, Lists.IsChecked) = (User.GetSlotSkipSetting(), User.GetDispSlotResultSetting());
+        ShowUse();
+    }
+
+    /// <summary>For this draw, and for the next ones.</summary>
+    public void Keep(QorSlotScene2Paramater loft)
+    {
+        (loft.isSlotSkip, loft.isDispSlotResult) = (Skips.IsChecked, Lists.IsChecked);
+        User.SetSlotSkipSetting(Skips.IsChecked);
+        User.SetDispSlotResultSetting(Lists.IsChecked);
+    }
+
+    /// <summary>Who sees everything in large needs no list.</summary>
+    void ShowUse()
+    {
+        Lists.Enabled = Skips.IsChecked;
+        ListWords.Alpha = Lists.Enabled ? 1 : Dim;
+    }
+}

@@ -41,7 +41,7 @@ internal static class ContentBuild
         HudArt.Step(world.Folder),
         RoomArt.Step,
         MapThings.Step,
-        PullArt.Step,
+        LoftShapes.Step,
         .. AreaSteps.All(),
         .. StoryScreen.Steps,
         .. TipPictures.Steps,

@@ -33,7 +33,7 @@ internal static class BuiltInStep
         },
         outputs =>
         {
-            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas or Texture && Beside.Contains(asset.Name) || PullArt.Holds(asset) };
+            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas or Texture && Beside.Contains(asset.Name) || LoftShapes.Holds(asset) };
             UiAssets.AddTo(writer, contentFolder);
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
             var tableTemplates = Array.ConvertAll(Tables(world), table => TableBundles.Template(table.Schema.Name, table));

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>The bell loft at night, painted, and the lights of its great moment.</summary>
+/// <summary>The bell loft at night, painted in sheets that stand behind each other, and the lights of its great moment.</summary>
 internal static class LoftArt
 {
     /// <summary>Half the side of a sheet in design units: it fills the screen however the device is held.</summary>
@@ -10,9 +10,7 @@ internal static class LoftArt
 
     const int Night = 0x2A2358, Board = 0x4A3A82, Wood = 0x8A5A5E, Violet = 0x241A48;
 
-    public static Canvas Loft(float density) => Room(Sky(density));
-
-    static Canvas Sky(float density)
+    public static Canvas Sky(float density)
     {
         var sky = new Canvas(-Half, -Half, Half, Half, density).Fade(Shape.Box(0, 0, 2 * Half, 2 * Half), 0x1E1B4C, 0x6A58B0);
         sky.Glow(0, 60, 420, 420, 0xB8A8FF, .50f).Glow(120, 150, 150, 150, 0xFFF2C8, .55f);
@@ -30,10 +28,11 @@ internal static class LoftArt
     }
 
     /// <summary>The wall with its round window, and the floor with a rug.</summary>
-    static Canvas Room(Canvas room)
+    public static Canvas Room(float density)
     {
         const float windowY = 44, window = 228;
         var all = Shape.Box(0, 0, 2 * Half, 2 * Half);
+        var room = new Canvas(-Half, -Half, Half, Half, density);
         var hole = Shape.Circle(0, windowY, window);
         var wall = all - hole;
         room.Felt(wall, Board, Violet, rim: 0);

@@ -71,13 +71,6 @@ internal static class Parcels
         m.Metal(0x9A5A2A).Ball(V(0, -.66f, 0), .17f);
     });
 
-    static readonly Lazy<Texture> scrap = new(() =>
-    {
-        var scrap = LoftArt.Scrap().ToPicture().ToTexture();
-        scrap.Name = "pull_scrap";
-        return scrap;
-    });
-
     /// <summary>One unit long, hanging down.</summary>
     static readonly Lazy<ModelMesh> rope = Shape(120, m => m.Yarn(Rope).Cone(V(0, 0, 0), V(0, -1, 0), .045f, .045f));
 
@@ -96,10 +89,10 @@ internal static class Parcels
     /// <summary>By the names under which they are shipped. What is white takes the colour of its cloth.</summary>
     public static IReadOnlyDictionary<string, Func<ModelMesh>> Shapes { get; } = new Dictionary<string, Func<ModelMesh>>
     {
-        ["pull_bell"] = () => bell.Value, ["pull_rope"] = () => rope.Value, ["pull_grip"] = () => grip.Value,
-        ["pull_sack"] = () => sack.Value, ["pull_dots"] = () => dots.Value, ["pull_ruffle"] = () => ruffle.Value,
-        ["pull_middle"] = () => middle.Value, ["pull_flap"] = () => flap.Value, ["pull_hem"] = () => hem.Value,
-        ["pull_cord0"] = () => Cord(0), ["pull_cord1"] = () => Cord(1), ["pull_cord2"] = () => Cord(2), ["pull_cord3"] = () => Cord(3),
+        ["loft_bell"] = () => bell.Value, ["loft_rope"] = () => rope.Value, ["loft_grip"] = () => grip.Value,
+        ["loft_sack"] = () => sack.Value, ["loft_dots"] = () => dots.Value, ["loft_ruffle"] = () => ruffle.Value,
+        ["loft_middle"] = () => middle.Value, ["loft_flap"] = () => flap.Value, ["loft_hem"] = () => hem.Value,
+        ["loft_cord0"] = () => Cord(0), ["loft_cord1"] = () => Cord(1), ["loft_cord2"] = () => Cord(2), ["loft_cord3"] = () => Cord(3),
     };
 
     /// <summary>Adds a parcel to the node of a card; the thing in it hangs below the parcel's own node for that.</summary>
@@ -113,9 +106,9 @@ internal static class Parcels
 
         var holder = card.Child("Holder");
         parcel.holder = holder.Transform;
-        parcel.beams = holder.Light("rays", .6f);
-        parcel.glow = holder.Light("halo", .5f);
-        parcel.flash = holder.Light("ring", -.9f);
+        parcel.glow = holder.Light("halo", .5f).Transform;
+        parcel.flash = holder.Light("ring", -.9f).Transform;
+        parcel.beams = holder.Light("rays", .6f).Transform;
         parcel.scraps = holder.Scraps(p =>
         {
             (p.Duration, p.Shape, p.Radius, p.StartSpeed) = (.5f, EmitShape.Sphere, .3f, MinMax.Between(2.5f, 6));
@@ -147,24 +140,14 @@ internal static class Parcels
         return parcel;
     }
 
-    /// <summary>One of the shipped shapes.</summary>
-    public static SceneObject Shape(this SceneObject o, string name) => o.Child(name, part =>
-    {
-        part.With<MeshHolder>(holder => holder.SharedMesh = new() { Name = "pull_" + name });
-        part.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
-    });
-
     static Renderer Renderer(SceneObject part) => part.Get<MeshRenderer>()!;
 
     static Material Dye(string name, int color)
     {
         var felt = ToyParts.Felt();
-        (felt.Name, felt.Color) = ("pull_" + name, Kit.Rgb(color));
+        (felt.Name, felt.Color) = ("loft_" + name, Kit.Rgb(color));
         return felt;
     }
-
-    static Sprite Light(this SceneObject o, string name, float z) => o.Child(name).At(0, 0, z).With<Sprite>(light =>
-        (light.Atlas, light.SpriteName, light.Additive, light.Enabled) = (new() { Name = PullArt.Name }, name, true, false));
 
     /// <summary>A cord around the neck, and what hangs on it, in front and behind: nothing, a disc, a star, a bell.</summary>
     static ModelMesh Cord(int worth) => Shape(900, m =>
@@ -195,7 +178,7 @@ internal static class Parcels
             (p.StartSize, p.StartRotation, p.Spin) = (MinMax.Between(.14f, .30f), MinMax.Between(0, 360), MinMax.Between(-320, 320));
             set(p);
         });
-        scraps.Object.Get<ParticleRenderer>()!.SharedMaterials = [new(Shader.Find("Effect/Blend")!) { Name = "pull_scrap", MainTexture = scrap.Value }];
+        scraps.Object.Get<ParticleRenderer>()!.SharedMaterials = [LoftShapes.Sheet("scrap", "Effect/Blend")];
         return scraps;
     }
 

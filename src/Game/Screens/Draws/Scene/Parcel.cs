@@ -15,9 +15,6 @@ public class Parcel : Component
     /// <summary>By worth, from a cord of rope to one of gold.</summary>
     static readonly Color[] lights = [new(.8f, .7f, .9f, .35f), new(1, .62f, .36f, .6f), new(.72f, .86f, 1, .75f), new(1, .80f, .32f)];
 
-    /// <summary>How much larger what comes forward is seen.</summary>
-    const float Near = .17f;
-
     /// <summary>The card's: turned by it, and shown by it as soon as the worth and the thing may be seen.</summary>
     public Transform? turning;
 
@@ -28,8 +25,8 @@ public class Parcel : Component
 
     public Transform holder, sack, neck, ruffle, cloth, thing;
 
-    /// <summary>Behind it, and over it for a moment. Beams come only out of gold.</summary>
-    public Sprite glow, flash, beams;
+    /// <summary>Light behind it, and over it for a moment. Beams come only out of gold.</summary>
+    public Transform glow, flash, beams;
 
     /// <summary>What is cut of the same cloth, and what that can be: each parcel takes the next colour.</summary>
     public Renderer[] outsideParts = [], liningParts = [], insideParts = [], hemParts = [];
@@ -208,7 +205,6 @@ public class Parcel : Component
         if (!IsGolden)
             return;
         holder.LocalPosition += new Vector3(0, .12f, -2.6f) * way;
-        holder.LocalScale *= 1 + Near * way;
     }
 
     void Unfold()
@@ -238,15 +234,17 @@ public class Parcel : Component
         Tint(glow, light, hum, 2.6f + hum * 1.2f);
         Tint(flash, light, burst, 1.2f + 2.6f * (1 - burst));
         Tint(beams, light, IsGolden ? Math.Min(1, hum * 1.1f + burst) : 0, 5.5f + 2 * burst);
-        beams.Transform.LocalEuler = new(0, 0, age * 22);
+        beams.LocalEuler = new(0, 0, age * 22);
     }
 
     static float Share(float t) => Math.Clamp(t, 0, 1);
 
-    static void Tint(Sprite sheet, Color light, float strength, float size)
+    static void Tint(Transform sheet, Color light, float strength, float size)
     {
-        sheet.Enabled = strength > .01f;
-        sheet.Color = light with { A = light.A * Math.Min(strength, 1) };
-        sheet.Transform.LocalScale = new(size, size, 1);
+        sheet.Object.SetActive(strength > .01f);
+        if (strength <= .01f)
+            return;
+        sheet.LocalScale = new(size);
+        sheet.Object.Get<MeshRenderer>()!.Material!.Color = light with { A = light.A * Math.Min(strength, 1) };
     }
 }

@@ -119,7 +119,7 @@ public sealed class ShowElementTests : IDisposable
         Assert.Equal((camera.nowCamera, true, false), (run.Battle.mainBattleCamera, camera.nowCamera.Enabled, own.Object.Active));
     }
 
-    static MeshRenderer Plane()
+    internal static MeshRenderer Plane()
     {
         var plane = new SceneObject("Plane").With<MeshRenderer>();
         plane.SharedMaterials = [new(Shader.Find("Toon/Figure Fade")!)];

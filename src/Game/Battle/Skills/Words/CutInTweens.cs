@@ -29,13 +29,18 @@ static class CutInTweens
         Tint(plane, alpha);
     }
 
-    public static void Fade(SceneObject owner, FadeInfo info, string update, Renderer plane)
+    public static void Fade(SceneObject owner, FadeInfo info, string update, Renderer plane, string complete = "")
     {
         Tween.Stop(owner, update);
-        if (info.planeAlphaTime < Shortest)
-            Show(plane, info.planeeEndAlpha);
-        else
-            Start(owner, update, "", plane.Material.Alive()?.Color.A ?? 0, info.planeeEndAlpha, info.planeAlphaDelayTime, info.planeAlphaEaseType, info.planeAlphaTime);
+        if (info.planeAlphaTime >= Shortest)
+        {
+            Start(owner, update, complete, plane.Material.Alive()?.Color.A ?? 0, info.planeeEndAlpha, info.planeAlphaDelayTime, info.planeAlphaEaseType,
+                info.planeAlphaTime);
+            return;
+        }
+        Show(plane, info.planeeEndAlpha);
+        if (complete != "")
+            owner.Send(complete);
     }
 
     /// <summary>A move or a change of size.</summary>

@@ -27,6 +27,23 @@ public class QorCutInWordEffect : Component
             updateWordMove(dispWordStartMoveInfo.StartPosition);
     }
 
+    /// <summary>With the picture.</summary>
+    public void Begin()
+    {
+        StartFadeEffect();
+        StartShakeEffect();
+        StartScaleEffect();
+        StartMoveEffect();
+    }
+
+    public void End()
+    {
+        StopShakeEffect();
+        EndFadeEffect();
+        EndScaleEffect();
+        EndMoveEffect();
+    }
+
     public void StartFadeEffect() => Fade(dispWordOnInfo);
 
     public void EndFadeEffect() => Fade(dispWordOffInfo);

@@ -64,15 +64,8 @@ public class QorSkillBattleCutInElement2 : QorSkillBattleCutInElementBase
         base.DispOff();
         setScale(dsipPlaneEndScaleInfo, nameof(updatePlaneScale), nameof(completeWaitPlaneScale), planeRenderer.Alive());
         setScale(dsipMaskOffScaleInfo, nameof(updateMaskScale), nameof(completeMaskScale), maskRenderer.Alive());
-        foreach (var entry in wordCutInWordEffect)
-        {
-            if (entry.Alive() is not { } word)
-                continue;
-            word.StopShakeEffect();
-            word.EndFadeEffect();
-            word.EndScaleEffect();
-            word.EndMoveEffect();
-        }
+        foreach (var word in wordCutInWordEffect)
+            word.Alive()?.End();
     }
 
     public virtual void updatePlaneMove2(Vector3 value) => planeRenderer2.Alive()?.Transform.LocalPosition = value;
@@ -104,15 +97,8 @@ public class QorSkillBattleCutInElement2 : QorSkillBattleCutInElementBase
             yield break;
         if (StartWordEffectTime > 0)
             yield return Wait.Seconds(StartWordEffectTime);
-        foreach (var entry in wordCutInWordEffect)
-        {
-            if (entry.Alive() is not { } word)
-                continue;
-            word.StartFadeEffect();
-            word.StartShakeEffect();
-            word.StartScaleEffect();
-            word.StartMoveEffect();
-        }
+        foreach (var word in wordCutInWordEffect)
+            word.Alive()?.Begin();
     }
 
     public class MoveInfo

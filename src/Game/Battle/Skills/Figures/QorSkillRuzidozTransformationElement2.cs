@@ -1,0 +1,10 @@
+namespace Vantoria.Game.Battle.Skills.Figures;
+
+/// <summary>The new form begins with another skill when it carries its own weapon.</summary>
+public class QorSkillRuzidozTransformationElement2 : QorSkillAvatarTransformationElement2
+{
+    public string exTransformationAfterSkillName = "";
+
+    protected override void GoTransform() => TakeOtherForm(parentBattleController.Alive() is QorEvolvedPlayerBattleController evolved
+        && evolved.IsEquippedSpecialWeapon() ? exTransformationAfterSkillName : transformationAfterSkillName);
+}

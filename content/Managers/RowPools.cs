@@ -9,6 +9,8 @@ internal static class RowPools
     [
         Pool<QorCharacterHelpItemPoolManager>(pool => pool.HelpItemPrefab = CharacterHelpScreen.Entry()),
         Pool<QorRecipeInfoPoolManager>(pool => pool.RecipeInfoPrefab = StitchBook.RecipeRow()),
+        Pool<QorSlotLineupInfoMenuPoolManager>(pool => pool.SlotLineupInfoMenuPrefab = LineupWindow.Entry<QorSlotLineupInfoMenu>()),
+        Pool<QorSlotRedrawLineupInfoMenuPoolManager>(pool => pool.SlotLineupInfoMenuPrefab = LineupWindow.Entry<QorSlotRedrawLineupInfoMenu>()),
     ];
 
     static Template Pool<T>(Action<T> set) where T : Component => Author.Template(typeof(T).Name, o => o.With(set));

@@ -8,8 +8,8 @@ internal static class PatientBell
 {
     const float MaskZ = -20, WindowZ = -40;
 
-    /// <summary>In front of the loft: the rolls, what is asked about them, and line-ups.</summary>
-    const float ChoiceZ = -500, QuestionZ = -600, LineupZ = -700;
+    /// <summary>What is asked about the rolls lies in front of them, and line-ups in front of all.</summary>
+    const float ChoiceZ = 0, QuestionZ = -100, LineupZ = -200;
 
     /// <summary>From one line to the next. The neighbours' ends are seen beside the one in the middle.</summary>
     const float Lying = 640, Upright = 614;
@@ -49,43 +49,38 @@ internal static class PatientBell
         choice.ma = o.Mask("Mask", MaskZ);
         var body = o.Child("Body").At(0, 0, WindowZ);
 
-        var head = body.Child("Head").Both(0, 262, 0, 420);
+        var head = body.Child("Head").Both(0, 234, 0, 356);
         head.Sheet("board", 0, 0, 250, 50);
         choice.Heading = head.Text("Roll", "", 0, 2, 26, Ink.White, 190);
 
-        var strip = body.Child("Lines").Both(0, 232, 0, 330);
+        var strip = body.Child("Lines").Both(0, 198, 0, 290);
         choice.Pages = strip.With<PageStrip>(pages => (pages.Strip, pages.Lying, pages.Upright) = (strip.Child("Strip"), Lying, Upright));
-        strip.Child("Back").At(0, -130, 4).With<BoxCollider>(area => area.Size = new(1400, 290, 1));
+        strip.Child("Back").At(0, -120, 4).With<BoxCollider>(area => area.Size = new(1400, 290, 1));
         choice.Pages.ArrowL = Arrow("ArrowL", "◀", -1);
         choice.Pages.ArrowR = Arrow("ArrowR", "▶", 1);
-        choice.Dots = body.Child("Place").Both(0, -58, 0, 22).Dots(0, 0, 1, 0, MostRolls);
+        choice.Dots = body.Child("Place").Both(0, -74, 0, -14).Dots(0, 0, 1, 0, MostRolls);
 
-        var board = body.Child("Board").Both(0, -212, 0, -190);
-        board.Sheet("sign", 0, 0, 662, 150, -12).Stretches(590, 330);
-        board.Sheet("sheet", 0, 0, 626, 114, -8).Stretches(554, 294);
-        choice.Ribbon = board.Child("Ribbon").Both(0, 84, 0, 172).Note("Note", "", 470, 1, 0);
-        var ways = board.Child("Ways").Both(0, -8, 0, 0);
-        ways.Child("LineUp").Both(-226, 0, 0, -84).Button("Button", Look.Blue, ("Chances", "確率"), 0, 0, 140, choice, nameof(choice.TapSlotRedrawLineup), 60);
-        choice.RedrawButton = ways.Child("Again").Both(-40, 0, -132, 16).Pay("Button", Look.Blue, ("Ring again", "鳴らし直す"), 0, 0, 200, "ic_ticket_red", 1, 0,
-            choice, nameof(choice.TapSlotRedrawSelectRedraw), 78);
-        ways.Child("Keep").Both(186, 0, 132, 16).Button("Button", Look.Go, ("Keep this one", "これに決める"), 0, 0, 224, choice,
-            nameof(choice.TapSlotRedrawSelectDecide), 78);
+        var board = body.Child("Board").Both(0, -222, 0, -176, 1);
+        board.Sheet("sign", 0, 0, 662, 136, -12).Stretches(590, 136);
+        board.Sheet("sheet", 0, 0, 626, 100, -8).Stretches(554, 100);
+        choice.Ribbon = board.Child("Ribbon").At(0, 82).Note("Note", "", 560, 1, 0);
+        var ways = board.Child("Ways").Both(0, 0, 0, 0, .88f);
+        ways.Button("LineUp", Look.Blue, ("Chances", "確率"), -226, 0, 140, choice, nameof(choice.TapSlotRedrawLineup), 60);
+        choice.RedrawButton = ways.Pay("Again", Look.Blue, ("Ring again", "鳴らし直す"), -43, 0, 200, "ic_redraw_ticket01", 1, 0, choice,
+            nameof(choice.TapSlotRedrawSelectRedraw), 76);
+        ways.Button("Keep", Look.Go, ("Keep this one", "これに決める"), 183, 0, 226, choice, nameof(choice.TapSlotRedrawSelectDecide), 76);
         choice.dlgTween = body.WaitsBelow();
         return choice;
 
-        SceneObject Arrow(string name, string sign, int side)
-        {
-            var arrow = body.Child(name).Both(side * 346, 104, side * 262, 22);
-            arrow.Button("Button", Look.Blue, sign, 0, 0, 52, choice.Pages, "", 70);
-            return arrow;
-        }
+        SceneObject Arrow(string name, string sign, int side) =>
+            body.Button(name, Look.Blue, sign, 0, 0, 52, choice.Pages, nameof(choice.Pages.TapArrow), 70).Both(side * 322, 74, side * 262, -16);
     }
 
     /// <summary>Two ropes, from which ten things hang, or one.</summary>
     static Template Line() => Author.Template("RollLine", o =>
     {
         const int across = 5;
-        const float pitch = 106, down = 130, drop = 62, length = 600;
+        const float pitch = 106, down = 130, drop = 62, length = 562;
         var line = o.With<QorSlotRedrawResultSelectFrameManager>();
         for (var rope = 0; rope < 2; rope++)
             o.Child("Rope" + rope).At(0, -rope * down).Turned(0, 0, 90).Art<TiledSprite>("rope", 0, 0, 12, length, -4);
@@ -147,8 +142,14 @@ internal static class PatientBell
 
     static QorSlotRedrawResultDialog Kept(SceneObject o)
     {
-        var kept = o.With<QorSlotRedrawResultDialog>();
-        return kept;
+        return ResultList.Build<QorSlotRedrawResultDialog>(o, (kept, card) =>
+        {
+            var words = card.Strip("Words", 58);
+            kept.label1 = words.Child("Tick").At(-card.Inner / 2 + 24, 0);
+            kept.label1.Bit("tick", 0, 0, 40, 40);
+            kept.label2 = words.Text("First", "", 0, 13, 25, width: card.Inner - 100);
+            kept.label3 = words.Text("Second", "", 0, -15, 19, Ink.Soft, card.Inner - 100);
+        });
     }
 
     static void Card(this SlidingDialog dialog, SceneObject o, ScreenText heading, string outside, Action<Card> fill)

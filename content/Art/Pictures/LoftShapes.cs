@@ -17,7 +17,7 @@ internal static class LoftShapes
     /// <summary>Shipped with the program, whose screens refer to it.</summary>
     public static PackStep Step => new(Name, inputs =>
     {
-        foreach (var file in (ReadOnlySpan<string>)["Pictures/LoftShapes", "Pictures/LoftArt", "Toys/Parcels"])
+        foreach (var file in (ReadOnlySpan<string>)["Pictures/LoftShapes", "Pictures/LoftArt", "Pictures/Parcels"])
             inputs.AddFile($"Art/{file}.cs");
         inputs.AddFiles("Art/Modelling", "*.cs");
         inputs.AddPainting();

@@ -33,6 +33,8 @@ internal sealed class Bag(World world)
                 wallet.Coins += (long)world.Items[item].Int("clearance") * count
                     * ((Math.Max(player.Level, LeastLevelOfCoins) + LevelsForMoreCoins - 1) / LevelsForMoreCoins);
                 break;
+            // The client counts them at once, and never keeps them as things.
+            case Kinds.Coins: wallet.Coins += (long)world.Items[item].Int("clearance") * count; break;
             default:
                 if (category == Kinds.Member && player.CountOf(item) >= Player.MostCopiesOfMember)
                     return Give(player, Kinds.MemberCoin, count);

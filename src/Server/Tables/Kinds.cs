@@ -9,6 +9,7 @@ internal static class Kinds
     public const int CoinPrize = 93;
     public const int FriendTicket = 94;
     public const int RedTicket = 95;
+    public const int Coins = 96;
     public const int Accessory = 97;
     public const int Dress = 98;
     public const int Title = 99;

@@ -13,6 +13,18 @@ sealed class ToldNetwork : QorNetWorkManager
 
     public void Press(CallBackType button) => answer!(button);
 
+    /// <summary>As the next network object after a way back to the title: nothing waits to be sent.</summary>
+    public void StartAnew()
+    {
+        Restart = "";
+        Halt();
+        HashtableList.Clear();
+        APIActionList.Clear();
+        ConnectTypelList.Clear();
+        CkeyList.Clear();
+        CallBackList.Clear();
+    }
+
     public override void NetWorkErrorFunction(bool deleteBattleResume) => Restart = deleteBattleResume ? "title, battle lost" : "title";
 
     private protected override void Tell(DialogType type, CallBack answer) => (Dialog, this.answer) = ($"{type} {(int)ErrorCode}", answer);

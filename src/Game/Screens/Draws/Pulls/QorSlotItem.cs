@@ -70,7 +70,8 @@ public class QorSlotItem : Component
     {
         (ItemId, isNew, slotType, m_IsAdditional) = (itemId, newFlag, type, isAdditional);
         itemRank = itemId < FirstThing ? RankOfCompanions : User.GetItemRank(itemId);
-        parcel.Alive()?.worth = IsLong ? Math.Clamp(itemRank - 1, 0, 3) : 0;
+        if (parcel != null)
+            (parcel.worth, parcel.turnsRound) = (IsLong ? Math.Clamp(itemRank - 1, 0, 3) : 0, IsLong);
         itemNumber = (ItemCategory)User.GetItemCategory(itemId) is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
             or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET ? User.GetItemClearance(itemId) : 0;
 

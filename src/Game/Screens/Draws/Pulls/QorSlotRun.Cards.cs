@@ -20,8 +20,8 @@ public partial class QorSlotRun
     /// <summary>More stand in two rows, or in two columns on an upright screen.</summary>
     const int rowMax = 5;
 
-    /// <summary>Seconds after the set-up between which only gold is seen.</summary>
-    const float DarkFrom = 3.1f, DarkUntil = 4.85f;
+    /// <summary>Seconds after the set-up: the first cord tells its worth; only gold is seen, until the first parcel opens.</summary>
+    const float CordSeen = 2.35f, DarkFrom = 3.1f, DarkUntil = 4.85f;
 
     /// <summary>Ten and one more, from top to bottom.</summary>
     static readonly int[] elevenInRows = [4, 3, 4];
@@ -29,14 +29,20 @@ public partial class QorSlotRun
     /// <summary>Between parcels, and the middle of them, on a lying and on an upright screen.</summary>
     static readonly SlotItemSettingInfo H = new(new(150, 150), new(0, -5)), V = new(new(210, 140), new(0, 0));
 
-    /// <summary>Where parcels hang: the first place is for a single one, the others for many.</summary>
+    /// <summary>Where parcels hang: the first place is for a single one, the others for many. They lie below <see cref="Places"/>, in the loft's depth.</summary>
     public Transform?[] itemPositions = [];
+
+    /// <inheritdoc cref="itemPositions"/>
+    public Transform Places;
 
     public SceneObject slotItemPrefab;
 
     /// <summary>Heard when all parcels have stopped turning.</summary>
     public string soundEndAssetPath = "";
     public float soundEndVolume = 1;
+
+    /// <summary>Heard while a golden cord is seen and its parcel still shut.</summary>
+    public string breathSound = "";
 
     internal readonly List<QorSlotItem> slotItemList = [];
 
@@ -61,7 +67,7 @@ public partial class QorSlotRun
         SlotScene.Stage.Darken(0, .2f);
         foreach (var card in slotItemList)
             card.EndEffect();
-        PlayEndSound();
+        Play(soundEndAssetPath, soundEndVolume);
         StartRoutine(nameof(WaitRotationEffectFinish), WaitRotationEffectFinish(AfterTap));
     }
 
@@ -83,6 +89,8 @@ public partial class QorSlotRun
     void DropCards(bool onlyNew)
     {
         var count = m_ResultSlotItemDatas.Count;
+        Places.SetParent(SlotScene.Stage.Floor, keepWorld: false);
+        Places.LocalScale = new(1 / LoftStage.Unit);
         SetSlotItemPosition(count);
         slotItemList.Clear();
         shown.Clear();
@@ -101,6 +109,7 @@ public partial class QorSlotRun
             if (card.parcel != null)
                 (card.parcel.stage, card.parcel.number) = (SlotScene.Stage, i);
             card.Init(drawn.ItemId, dropsAt, drawn.IsNew, Bell.slotType, drawn.IsAdditional);
+            card.Object.SetLayerTree(SlotScene.Stage.Floor.Object.Layer);
             slotItemList.Add(card);
             dropsAt += NextDrop;
         }
@@ -109,8 +118,9 @@ public partial class QorSlotRun
         StartRoutine(nameof(PlayEndSE), PlayEndSE(dropsAt + Settled));
         StartRoutine(nameof(WaitRotationEffectFinish), WaitRotationEffectFinish(
             dropsAt + (QorSlotItem.IsLongAnimation(Bell.slotType) ? LongShow : ShortShow) + (count == 1 ? ForOne : ForMany)));
-        if (slotItemList.Exists(card => card.IsGolden))
-            StartRoutine(nameof(LetGoldShine), LetGoldShine());
+        var gold = slotItemList.FindIndex(card => card.IsGolden);
+        if (gold >= 0)
+            StartRoutine(nameof(LetGoldShine), LetGoldShine(NextDrop * gold));
     }
 
     IEnumerator WaitForCards()
@@ -131,7 +141,7 @@ public partial class QorSlotRun
     IEnumerator PlayEndSE(float time)
     {
         yield return Wait.Seconds(time);
-        PlayEndSound();
+        Play(soundEndAssetPath, soundEndVolume);
     }
 
     IEnumerator WaitRotationEffectFinish(float time)
@@ -140,19 +150,21 @@ public partial class QorSlotRun
         WaitRotationEffect = false;
     }
 
-    /// <summary>While a golden cord is seen and its parcel still shut, everything else steps back.</summary>
-    IEnumerator LetGoldShine()
+    /// <summary>From the first golden cord until the parcels open, everything else steps back.</summary>
+    IEnumerator LetGoldShine(float later)
     {
-        yield return Wait.Seconds(DarkFrom);
+        yield return Wait.Seconds(CordSeen + later);
+        Play(breathSound, 1);
+        yield return Wait.Seconds(DarkFrom - CordSeen - later);
         SlotScene.Stage.Darken(.62f, .9f);
         yield return Wait.Seconds(DarkUntil - DarkFrom);
         SlotScene.Stage.Darken(0, .3f);
     }
 
-    void PlayEndSound()
+    static void Play(string sound, float volume)
     {
-        if (soundEndAssetPath != "")
-            QorSoundManager2.Instance.Alive()?.PlayAssetSe(soundEndAssetPath, soundEndVolume, 1);
+        if (sound != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(sound, volume, 1);
     }
 
     /// <summary>In one or two rows, and the same turned on its side.</summary>

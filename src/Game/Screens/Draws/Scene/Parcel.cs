@@ -54,6 +54,9 @@ public class Parcel : Component
     /// <summary>Among those that fall together.</summary>
     internal int number;
 
+    /// <summary>It is seen from behind once it has opened.</summary>
+    internal bool turnsRound;
+
     /// <summary>Where it falls from, seen from its place.</summary>
     Vector3 origin;
 
@@ -73,6 +76,7 @@ public class Parcel : Component
         holder.Object.SetActive(true);
         thing.Object.SetActive(false);
         cloth.Object.SetActive(false);
+        cloth.LocalEuler = thing.LocalEuler = new(0, turnsRound ? 180 : 0, 0);
         ShowCord(0);
         Dye();
     }

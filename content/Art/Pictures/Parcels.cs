@@ -1,8 +1,8 @@
-using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Toys;
 using static System.MathF;
 using static Vantoria.Content.Art.Modelling.Place;
 
-namespace Vantoria.Content.Art.Toys;
+namespace Vantoria.Content.Art.Pictures;
 
 /// <summary>What hangs in the bell loft and falls out of its bells: cloth parcels whose cord tells what they are worth.</summary>
 internal static class Parcels
@@ -128,8 +128,7 @@ internal static class Parcels
         parcel.outsideParts = [Renderer(body.Shape("sack")), Renderer(ruffle)];
         parcel.liningParts = [Renderer(body.Shape("dots"))];
 
-        // Behind the sack's back, so that it faces the player after half a turn.
-        var open = turning.Child("Open").Turned(0, 180, 0);
+        var open = turning.Child("Open");
         parcel.cloth = open.Transform;
         SceneObject[] hinges = [.. Enumerable.Range(0, 4).Select(i =>
             open.Child("Side").Turned(0, 0, i * 90).Child("Edge").At(0, Middle - .02f).Child("Hinge"))];

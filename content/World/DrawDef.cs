@@ -2,5 +2,7 @@ namespace Vantoria.Content.World;
 
 /// <summary>One bell of chance. The chance of an item is its weight against the sum of all.</summary>
 /// <param name="Tickets">Tickets for one ring; the type says which kind.</param>
+/// <param name="Later">Weights when it is rung again because the first roll was refused.</param>
 /// <param name="FreeRings">Rings that cost nothing, once for each player.</param>
-internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words Info, int Tickets, int FreeRings, (int Item, int Weight)[] Items);
+internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words Info, int Tickets, int FreeRings, (int Item, int Weight)[] Items,
+    (int Item, int Weight)[]? Later = null);

@@ -31,6 +31,7 @@ internal static class DrawRows
                 item["slot_id"] = draw.SlotId;
                 item["item_id"] = draw.Items[place].Item;
                 item["weight"] = draw.Items[place].Weight;
+                item["later_weight"] = (draw.Later ?? draw.Items)[place].Weight;
             }
         }
     }

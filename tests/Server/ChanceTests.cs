@@ -24,7 +24,21 @@ public class ChanceTests
         Assert.Equal(shown.Keys.Order(), drawn.Keys.Order());
         foreach (var (item, chance) in shown)
             // Five times the usual spread, and what the shown figure was rounded by.
-            Assert.InRange(drawn[item], draws * chance - 5 * Math.Sqrt(draws * chance), draws * (chance + 0.0001) + 5 * Math.Sqrt(draws * chance));
+            Assert.InRange(drawn[item], draws * (chance - 0.0001) - 5 * Math.Sqrt(draws * chance), draws * (chance + 0.0001) + 5 * Math.Sqrt(draws * chance));
+    }
+
+    [Fact]
+    public async Task Every_line_up_adds_up_to_a_hundred_percent()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        for (var bell = 1; bell <= 7; bell++)
+        {
+            var isPatient = bell == 7;
+            var lines = (await client.Ask(isPatient ? "slot_redraw_lineup" : "slot_lineup", new() { ["hash"] = "-1", ["slot_id"] = $"{bell}" }))["sli"]!.AsArray();
+            string[] lists = isPatient ? [.. lines.Select(line => client.Unscramble(line!))] : [string.Join(',', lines)];
+            Assert.All(lists, list => Assert.Equal(10_000, list.Split(',').Chunk(6).Sum(thing => int.Parse(thing[1], CultureInfo.InvariantCulture))));
+        }
     }
 
     [Fact]

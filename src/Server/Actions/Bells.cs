@@ -30,19 +30,24 @@ internal sealed class Bells(Realm realm)
 
     public JsonObject TicketsOffered(Request request, Player player) => new() { ["ticket_data"] = new JsonArray() };
 
-    public JsonObject LineUp(Request request, Player player) => LineUp(request, rows => Records.List(rows.Select(row => (JsonNode?)row)));
+    public JsonObject LineUp(Request request, Player player) => LineUp(request, LineUpOf(request.Int("slot_id"), isLater: false));
 
-    /// <summary>The list goes out only when the client holds another.</summary>
-    public JsonObject LineUp(Request request, Func<List<string>, JsonArray> write)
+    /// <summary>Goes out only when the client holds another.</summary>
+    public static JsonObject LineUp(Request request, List<string> lines)
     {
-        var weights = ItemsOf(Find(request.Int("slot_id"), 0).Int("slot_id"));
-        var rows = weights.Zip(Chances([.. weights.Select(item => item.Weight)]), (item, chance) =>
-            string.Create(CultureInfo.InvariantCulture, $"{item.Id},{chance},{chance},{chance},{chance},0")).ToList();
-        var hash = Hashes.Of(rows);
+        var hash = Hashes.Of(lines);
         var reply = new JsonObject { ["hash"] = hash };
         if (request.Text("hash") != hash)
-            reply["sli"] = write(rows);
+            reply["sli"] = Records.List(lines.Select(line => (JsonNode?)line));
         return reply;
+    }
+
+    /// <param name="isLater">For rolls after the first one.</param>
+    public List<string> LineUpOf(int bell, bool isLater)
+    {
+        var items = ItemsOf(Find(bell, 0).Int("slot_id"), isLater);
+        return [.. items.Zip(Chances([.. items.Select(item => item.Weight)]), (item, chance) =>
+            string.Create(CultureInfo.InvariantCulture, $"{item.Id},{chance},{chance},{chance},{chance},0"))];
     }
 
     /// <summary>In hundredths of a percent. What rounding down leaves goes to those that lose most by it: players add them up.</summary>
@@ -86,9 +91,10 @@ internal sealed class Bells(Realm realm)
         return bell.Exists ? bell : throw new Refused(Code.DrawUnknown);
     }
 
-    public int Draw(int bell)
+    /// <inheritdoc cref="LineUpOf"/>
+    public int Draw(int bell, bool isLater = false)
     {
-        var items = ItemsOf(bell);
+        var items = ItemsOf(bell, isLater);
         return realm.Draw([.. items.Select(item => item.Weight)]) is >= 0 and var drawn ? items[drawn].Id : throw new Refused(Code.DrawClosed);
     }
 
@@ -164,6 +170,6 @@ internal sealed class Bells(Realm realm)
         return featured[(rings / RingsToFeatured - 1) % featured.Count];
     }
 
-    List<(int Id, int Weight)> ItemsOf(int bell) =>
-        [.. World["draw_items"].Rows.Where(row => row.Int("slot_id") == bell).Select(row => (row.Int("item_id"), row.Int("weight")))];
+    List<(int Id, int Weight)> ItemsOf(int bell, bool isLater) => [.. World["draw_items"].Rows.Where(row => row.Int("slot_id") == bell)
+        .Select(row => (row.Int("item_id"), row.Int(isLater ? "later_weight" : "weight")))];
 }

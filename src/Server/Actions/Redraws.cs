@@ -13,8 +13,15 @@ internal sealed class Redraws(Realm realm, Bells bells)
 
     World World => realm.World;
 
-    public JsonObject LineUp(Request request, Player player) =>
-        bells.LineUp(request, rows => new JsonArray(request.Scramble(string.Join(',', rows))));
+    /// <summary>One list for the first roll, and one for those that follow.</summary>
+    public JsonObject LineUp(Request request, Player player)
+    {
+        var bell = request.Int("slot_id");
+        var reply = Bells.LineUp(request, [.. ((bool[])[false, true]).Select(isLater => string.Join(',', bells.LineUpOf(bell, isLater)))]);
+        if (reply["sli"] is JsonArray lists)
+            reply["sli"] = Records.List(lists.Select(list => (JsonNode?)request.Scramble((string)list!)));
+        return reply;
+    }
 
     public JsonObject Roll(Request request, Player player)
     {
@@ -33,8 +40,9 @@ internal sealed class Redraws(Realm realm, Bells bells)
             player.Redraw = new Redraw { Token = realm.NewToken(), Bell = id, Until = realm.Now + timeToDecide };
         }
         var cycle = player.Redraw!;
-        var count = cycle.Rolls.Count == 0 ? request.Int("repeat") : cycle.Rolls[0].Length;
-        cycle.Rolls.Add([.. Enumerable.Range(0, count).Select(_ => bells.Draw(id))]);
+        var isLater = cycle.Rolls.Count > 0;
+        var count = isLater ? cycle.Rolls[0].Length : request.Int("repeat");
+        cycle.Rolls.Add([.. Enumerable.Range(0, count).Select(_ => bells.Draw(id, isLater))]);
         player.Rings[id] = player.Rings.GetValueOrDefault(id) + count;
 
         var reply = new JsonObject

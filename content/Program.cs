@@ -55,6 +55,8 @@ try
         // "tap" the parcels are opened early.
         ["draw", .. var times] => DrawPictures.Run(content, packed, times.Contains("upright"), times.Contains("tap") ? 2 : 0,
             [.. times.Where(time => char.IsDigit(time[0])).Select(time => float.Parse(time, System.Globalization.CultureInfo.InvariantCulture))]),
+        // Things as they are revealed, by their ids, as in "980012 upright" or "25 known"; "box 2" puts the first one into a box of gold.
+        ["reveal", ..] => RevealPictures.Run(packed, args[1..]),
         // Planets on their ring, and whether they are touched where they are seen.
         ["planets"] => PlanetPictures.Run(content, packed),
         // The drums of the medal house, with what they pay and pictures of a spin that ends as said, as in "899".

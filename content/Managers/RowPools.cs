@@ -9,7 +9,9 @@ internal static class RowPools
     [
         Pool<QorCharacterHelpItemPoolManager>(pool => pool.HelpItemPrefab = CharacterHelpScreen.Entry()),
         Pool<QorRecipeInfoPoolManager>(pool => pool.RecipeInfoPrefab = StitchBook.RecipeRow()),
-        Pool<QorSlotResultItemPoolManager>(pool => pool.SlotResultItemPrefab = PullScreen.Row),
+        Pool<QorSlotResultItemPoolManager>(pool => pool.SlotResultItemPrefab = ResultList.Entry()),
+        Pool<QorSlotLineupInfoMenuPoolManager>(pool => pool.SlotLineupInfoMenuPrefab = LineupWindow.Entry<QorSlotLineupInfoMenu>()),
+        Pool<QorSlotRedrawLineupInfoMenuPoolManager>(pool => pool.SlotLineupInfoMenuPrefab = LineupWindow.Entry<QorSlotRedrawLineupInfoMenu>()),
     ];
 
     static Template Pool<T>(Action<T> set) where T : Component => Author.Template(typeof(T).Name, o => o.With(set));

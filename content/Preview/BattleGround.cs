@@ -10,18 +10,19 @@ internal sealed class BattleGround : IDisposable
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
 
     /// <param name="isPlayed">In the window somebody plays; otherwise it is filmed.</param>
-    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40)
+    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40, bool isUpright = false)
     {
         this.outFolder = outFolder;
         PutBesideProgram(outFolder, window);
         var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
         Scenes.Source = built.Load<SceneAsset>;
+        var (width, height) = isPlayed ? (1280, 720) : (960, 540);
         Host.Start(new HostOptions
         {
             Window = window,
             IsFilmed = window && !isPlayed,
-            Width = isPlayed ? 1280 : 960,
-            Height = isPlayed ? 720 : 540,
+            Width = isUpright ? height : width,
+            Height = isUpright ? width : height,
             FrameTime = 1f / framesPerSecond,
             DataFolder = "",
             GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],

@@ -56,6 +56,16 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
             o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, BeamZ));
     }
 
+    /// <summary>The card of a room alone, over another screen, with the way back beside it.</summary>
+    public static Room Over(SceneObject body, RoomLook look, Component window, string call)
+    {
+        var corner = body.Child("Corner").Both(-CardWidth / 2 - 48, 200, -250, CardUpright / 2 + 86);
+        var back = corner.Button("Back", Content.Look.Back, "◀", 0, 0, 68, window, call, 56).With<QorBackButton>();
+        var room = new Room(look, body, body, body.Child("Desk"), back, body);
+        room.Card();
+        return room;
+    }
+
     /// <summary>What the player owns of a kind. The first stands at the edge: it is the one that this room takes.</summary>
     public Label Counter(string name, string icon, float w = 136)
     {

@@ -49,7 +49,7 @@ internal static partial class MapScreen
         map.sMiscellaneous = o.Child("Extras").With<QorStageSelectMiscellaneous>(part => part.sManager = map);
         map.sModel = o.Child("Party").With<QorStageSelectModel>(part => (part.sManager, part.PartySize) = (map, IsleMap.PartySize));
         map.sTutorialManager = o.Child("Lessons").With<QorStageSelectTutorialManager>(part =>
-            (part.sManager, part.newItemGetPrefab) = (map, ResultScreen.Reveal()));
+            (part.sManager, part.newItemGetPrefab) = (map, RevealScreen.Template));
     }
 
     static void Isles(SceneObject o, QorStageSelectManager map)

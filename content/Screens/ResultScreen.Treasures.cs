@@ -30,16 +30,16 @@ internal static partial class ResultScreen
         heading.Text("Text", 2005248, 0, 6, 34, Ink.Title, 260).Says(2005248);
 
         var (list, first, last) = List(page, o);
-        page.cheapController = Boxes("Wood", -418, -222, TreasureType.cheap);
-        page.normalController = Boxes("Silver", -306, -74, TreasureType.normal);
-        page.richController = Boxes("Gold", -194, 74, TreasureType.rich, TreasureType.evoRich);
-        page.rainbowController = Boxes("Special", -82, 222, [.. looks.Select(look => look.Type)
+        page.cheapController = Boxes("Wood", 0, -418, -222, TreasureType.cheap);
+        page.normalController = Boxes("Silver", 1, -306, -74, TreasureType.normal);
+        page.richController = Boxes("Gold", 2, -194, 74, TreasureType.rich, TreasureType.evoRich);
+        page.rainbowController = Boxes("Special", 3, -82, 222, [.. looks.Select(look => look.Type)
             .Except([TreasureType.cheap, TreasureType.normal, TreasureType.rich, TreasureType.evoRich])]);
 
         Buttons(page, o.Child("Buttons").Both(0, -262, 0, -466), 2005249, nameof(page.getAllAction), nameof(page.getRetryAction));
         return page;
 
-        QorResultTreasureIconController Boxes(string name, float hx, float vx, params TreasureType[] types)
+        QorResultTreasureIconController Boxes(string name, int look, float hx, float vx, params TreasureType[] types)
         {
             const float width = 104;
             var column = o.Child(name).Both(hx, -26, vx, 172);
@@ -52,7 +52,8 @@ internal static partial class ResultScreen
             })];
             stack.iconPrefabDefalut = Box("ic_treasurebox01");
             (stack.listController, stack.effectTargetLT, stack.effectTargetRB) = (list, first, last);
-            (stack.newItemGetParentTransform, stack.newItemGetPrefab) = (reveals, Reveal());
+            (stack.newItemGetParentTransform, stack.newItemGetPrefab) = (reveals, RevealScreen.Template);
+            stack.boxLook = look;
             stack.btnLabel = column.Text("State", "", 0, -56, 18, Ink.Soft);
             Hold(stack, column, -98, width - 12, nameof(stack.pressAction), nameof(stack.releaseAction),
                 looks.First(look => look.Type == types[0]).Sprite);
@@ -90,22 +91,4 @@ internal static partial class ResultScreen
         list.coinAnim = Counts(place.Counter("Coins", "ic_coin", width / 2 - 130, -height / 2 - 22, 260));
         return (list, first, last);
     }
-
-    /// <summary>Something new fills the screen for a moment.</summary>
-    internal static Template Reveal() => BattleWindows.Piece("P_NewItemGet", o =>
-    {
-        var show = o.With<QorNewItemGet>();
-        show.mask = o.Mask("Mask", 10);
-        var card = o.Child("Card");
-        card.Box("paper", 0, 0, 380, 330, -10);
-        card.Box("ribbon", 0, 160, 300, 66, 1);
-        card.Text("Title", 2005250, 0, 166, 32, Ink.Title, 200).Says(2005250);
-        card.Box("slot", 0, 30, 150, 150);
-        show.icon = card.Pic("", 0, 30, 134, 134, name: "Picture");
-        show.nameLabel = card.Text("Name", "", 0, -76, 26, Ink.Body, 330);
-        show.starWidth = 31;
-        show.stars = [.. Enumerable.Range(0, 10).Select(i => card.Pic("star", (i - 4.5f) * show.starWidth, -118, 30, 30, name: "Star" + i).Object)];
-        show.opening = card.PopIn(0.25f);
-        show.soundAssetPath = "P_SE_Chest";
-    });
 }

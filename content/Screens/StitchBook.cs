@@ -58,11 +58,8 @@ internal static class StitchBook
         var recipes = o.With<QorRecipeList>();
         recipes.ma = o.Mask("Mask", 20, recipes, nameof(recipes.TapBackButton));
         var body = o.Child("Body");
-        var corner = body.Child("Corner").Both(-Room.CardWidth / 2 - 48, 200, -250, Room.CardUpright / 2 + 86);
-        var back = corner.Button("Back", Look.Back, "◀", 0, 0, 68, recipes, nameof(recipes.TapBackButton), 56);
-        back.Get<QorUIButtonSound>()!.Enabled = false;
-        var page = new Room(RoomLook.StitchBook, body, body, body.Child("Desk"), back.With<QorBackButton>(), body);
-        page.Card();
+        var page = Room.Over(body, RoomLook.StitchBook, recipes, nameof(recipes.TapBackButton));
+        page.Back.Get<QorUIButtonSound>()!.Enabled = false;
         Recipes(recipes, page);
         recipes.MainTween = body.WaitsBelow();
         o.SetLayerTree((int)Layer.UI2D);

@@ -38,13 +38,19 @@ public partial class QorAvatarManager
                 special.m_EmptyAvatarWeaponId = weaponItemId;
         }
 
+        Dress(ava, npc, jobid, weaponItemId);
+        return ava;
+    }
+
+    /// <summary>Loads the body and the things of a member, or of the player in its trade.</summary>
+    public void Dress(QorAvatar ava, bool npc, int jobid, int weaponItemId)
+    {
         var isEvolved = Rules.IsEvolvedJob(jobid);
         // Those of guests are a part of their clothes.
         var hasWeapon = weaponItemId > 0 && User.GetItemCategory(weaponItemId) != (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON
             && Rules.CheckLoadingWeaponModel(jobid);
         ava.LoadAvatar(GetBodyAssetName(jobid, isEvolved, weaponItemId, npc, false),
             [GetSkinEquipAssetname(jobid, npc, isEvolved, weaponItemId), hasWeapon ? GetWeaponEquipAssetName(weaponItemId) : "", ""]);
-        return ava;
     }
 
     public QorAvatar? CreatePrincessEmptyAvatar(string? avaname, int princessItemId, int princessAcceId1, int princessAcceId2, bool activeStart) =>

@@ -29,6 +29,9 @@ public class QorResultTreasureIconController : QorResultController
     public Transform? newItemGetParentTransform;
     public SceneObject? newItemGetPrefab;
 
+    /// <summary>The look of the box that opens when something new was in it.</summary>
+    public int boxLook;
+
     internal readonly Queue<ST_TREASURE_ICON_DATA> iconStack = [];
     internal readonly Queue<QorResultTreasureIcon> iconQueue = [];
 
@@ -144,11 +147,14 @@ public class QorResultTreasureIconController : QorResultController
         if (Instantiate(newItemGetPrefab, newItemGetParentTransform) is not { } made)
             return false;
         (made.Transform.LocalPosition, made.Transform.LocalRotation, made.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
-        if (made.Get<QorNewItemGet>() is not { } show || !show.Init(itemId, false, true, true))
+        if (made.Get<QorNewItemGet>() is not { } show)
         {
             Destroy(made);
             return false;
         }
+        show.BoxLook = boxLook;
+        if (!show.Init(itemId, false, true, true))
+            return false;
         show.SetMaskFadeEventReceiver(Object, nameof(EndNewItemGetPerform));
         return IsNewItemGetPerform = true;
     }

@@ -26,9 +26,7 @@ public class ResultHero : Component
         (toy.Transform.LocalPosition, toy.Transform.LocalEuler) = (Vector3.Zero, new(0, turn, 0));
         toy.SetScale(size, size, 1);
         toy.SetRendererLayer(Object.Layer);
-        var isEvolved = QorGenericFunction.Instance.IsEvolvedJob(player.charaJob);
-        toy.LoadAvatar(toys.GetBodyAssetName(player.charaJob, isEvolved, player.weaponItemId, false, false),
-            [toys.GetSkinEquipAssetname(player.charaJob, false, isEvolved, player.weaponItemId), toys.GetWeaponEquipAssetName(player.weaponItemId)]);
+        toys.Dress(toy, false, player.charaJob, player.weaponItemId);
         StartRoutine(Rejoice(toy));
     }
 

@@ -8,7 +8,7 @@ public abstract class LineupRow : Component
     /// <summary>Only where ten rings at once have a chance of their own.</summary>
     public Label Normal11Probability;
 
-    public SceneObject NewIcon, ItemIconRoot;
+    public SceneObject ItemIconRoot;
 
     internal LineupList SlotLineupInfo;
     internal SlotLineupData Data;
@@ -22,7 +22,6 @@ public abstract class LineupRow : Component
         CategoryName.Text = Data.Category == (int)ItemCategory.CHARA
             ? Rules.GetJobCategoryText(Data.ItemID)
             : ThingFacts.KindOf(Data.ItemID);
-        NewIcon.SetActive(Data.NewFlag == 1);
         NormalProbability.Text = _dispRate ? LineupList.ChanceText(Data.Normal) : "";
         Normal11Probability.Text = _dispRate && Data.Normal11 != Data.Normal ? $"×10  {LineupList.ChanceText(Data.Normal11)}" : "";
         ShowIcon();
@@ -39,7 +38,7 @@ public abstract class LineupRow : Component
     void ShowIcon()
     {
         RecycleItemIcon();
-        ItemIcon = QorIconPoolManager.Instance.CreateItemIcon(Data.ItemID, false, false, 0, -1, -1, false, ItemIconRoot.Transform);
+        ItemIcon = QorIconPoolManager.Instance.CreateItemIcon(Data.ItemID, false, Data.NewFlag == 1, 0, -1, -1, false, ItemIconRoot.Transform);
         if (ItemIcon.Alive()?.Get<QorItemIcon>() is not { } icon)
             return;
         icon.Transform.LocalPosition = Vector3.Zero;

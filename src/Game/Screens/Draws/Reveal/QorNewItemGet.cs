@@ -2,127 +2,174 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
-/// <summary>Shows something that the player has got for the first time, until it is tapped away.</summary>
-public class QorNewItemGet : Component
+/// <summary>
+/// Shows what the player has got, one thing after the other, in the middle of the screen. One tap lays everything out, the next goes on.
+/// </summary>
+/// <remarks>Everybody who gives something makes one of their own, says who shall hear of its end, and starts it with <see cref="Init(int, bool, bool, bool)"/>.</remarks>
+public partial class QorNewItemGet : Component
 {
-    /// <summary>Until a tap is taken, so that nobody misses what there is to see.</summary>
-    const float OpeningTime = 0.4f;
+    /// <summary>Companions have numbers up to this; everything else comes after it.</summary>
+    public const int LastCompanion = 999;
 
-    const float MaskAlpha = 0.75f, MaskTime = 0.25f;
+    /// <summary>Takes all touches that are meant for the screen below, and darkens it.</summary>
+    public SceneObject MaskObject;
 
-    public QorMaskAnimation? mask;
-
-    /// <summary>Brings in what is shown.</summary>
-    public ScaleTween? opening;
-
-    public Sprite? icon;
-    public Label? nameLabel;
-
-    /// <summary>A row of them: as many are seen as the item's rarity says.</summary>
-    public SceneObject?[] stars = [];
-
-    /// <summary>From one star to the next; the row is kept in the middle.</summary>
-    public float starWidth;
-
-    public string soundAssetPath = "";
+    public Sprite MaskSprite;
+    public Tweener MaskObjectTween;
 
     /// <summary>Something evolved and did not come new. Set before the start.</summary>
     public bool EvolutionType, OtherEvolutionTYpe;
 
-    /// <summary>A caller's own dark, lifted for the highest ranks in place of the reveal's, and who is told then. Set before the start.</summary>
-    public Tweener? Rank6OverFadeMask;
+    /// <summary>The look of the box out of which the first thing comes; below 0 there is none. Set before the start.</summary>
+    public int BoxLook = -1;
 
-    /// <inheritdoc cref="Rank6OverFadeMask"/>
-    public SceneObject? Rank6OverFadeMaskSendObj;
+    /// <summary>Everybody counts as known. To try it out.</summary>
+    public bool DebugDoubleCount;
 
-    /// <inheritdoc cref="Rank6OverFadeMask"/>
-    public string Rank6OverFadeMaskCallFuncName = "";
+    internal readonly Queue<QorItemGetInfo> queueItemInfo = [];
 
-    internal bool isOpen;
+    /// <summary>Shown by this reveal so far.</summary>
+    internal readonly List<int> slotDisplayCharaIdList = [];
 
-    SceneObject? receiver;
-    string receiverMethod = "";
-    bool deletes;
+    /// <summary>In a draw that can be repeated: companions whose skill was seen before.</summary>
+    List<int>? notPlaySkillVewItemIdList;
 
-    /// <returns>False when there is nothing to show.</returns>
-    public bool Init(int itemId, bool useSkillPreview, bool autoDelete, bool blackMask)
+    SceneObject? eventReceiver, eventReceiverMaskFadeOut;
+    string callWhenFinished = "", callWhenMaskFadeOut = "";
+
+    /// <summary>Nobody is told twice that the screen is free again.</summary>
+    bool MaskEndSendFlag;
+
+    /// <summary>Stands for the gift that made a companion stronger; -1 for none.</summary>
+    public int PlusOneItemID { get; private set; } = -1;
+
+    public QorItemGetInfo ItemInfo { get; private set; } = QorItemGetInfo.Zero();
+
+    public int Rank { get; private set; }
+
+    public int Category { get; private set; }
+
+    public bool PlayFlag { get; private set; }
+
+    public bool UseSkillPreviewFlag { get; private set; }
+
+    public bool AutoDeleteFlag { get; private set; }
+
+    public QorSlotScene.SlotType SlotType { get; private set; } = QorSlotScene.SlotType.FriendSlot;
+
+    public QorSlotTypes QorSlotType { get; private set; }
+
+    public bool Init(int itemId, bool useSkillPreview, bool autoDelete, bool blackMask) =>
+        Init([new(itemId, true)], useSkillPreview, autoDelete, blackMask);
+
+    /// <param name="plusOneID">The gift that the companion has opened.</param>
+    public bool Init(int itemId, bool useSkillPreview, bool autoDelete, bool blackMask, int plusOneID)
     {
-        if (Tables is not { } tables || !tables.ContainsId("itemdatas", itemId))
-            return false;
-        deletes = autoDelete;
-        QorIconManager2.Instance.Alive()?.ApplyIcon(icon, tables.GetIntFromLabel("itemdatas", itemId, "icon"));
-        nameLabel.Alive()?.Text = tables.GetItemNameFromID(itemId);
-        var rank = tables.GetIntFromLabel("itemdatas", itemId, "rank");
-        for (var i = 0; i < stars.Length; i++)
-        {
-            if (stars[i].Alive() is not { } star)
-                continue;
-            star.SetActive(i <= rank);
-            star.Transform.LocalPosition = star.Transform.LocalPosition with { X = (i - rank / 2f) * starWidth };
-        }
-        if (blackMask)
-            mask.Alive()?.StartMask(MaskTime, MaskAlpha);
-        opening.Alive()?.Restart();
-        if (soundAssetPath != "")
-            QorSoundManager2.Instance.Alive()?.PlayAssetSe(soundAssetPath, 1, 1);
-        CallLater(nameof(Open), OpeningTime);
-        return true;
+        PlusOneItemID = plusOneID;
+        return Init([new(itemId, false)], useSkillPreview, autoDelete, blackMask);
     }
 
-    /// <summary>The gift box in place of the companion's second picture.</summary>
-    public bool Init(int itemId, bool useSkillPreview, bool autoDelete, bool blackMask, int plusOneID) => throw new NotImplementedException();
-
-    public bool Init(List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, bool blackMask) => throw new NotImplementedException();
+    public bool Init(List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, bool blackMask) =>
+        Init(items, useSkillPreview, autoDelete, QorSlotScene.SlotType.FriendSlot, blackMask);
 
     public bool Init(List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotScene.SlotType _slotType, bool blackMask) =>
-        throw new NotImplementedException();
+        Init(items, useSkillPreview, autoDelete, _slotType, blackMask, QorSlotTypes.None, null);
 
+    /// <param name="items">They are only read.</param>
     /// <param name="notPlaySkillViewItemIds">Companions whose skill was shown before, in a draw that can be repeated.</param>
     /// <returns>False when there was nothing to show; who waits for the end has been told then, and the reveal is gone.</returns>
     public bool Init(
         List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotScene.SlotType _slotType, bool blackMask, QorSlotTypes qorSlotType,
-        List<int>? notPlaySkillViewItemIds) => throw new NotImplementedException();
-
-    /// <summary>Who hears that everything has been shown, with this reveal.</summary>
-    public void SetFinishEventReceiver(SceneObject? go, string callMethodName) => throw new NotImplementedException();
-
-    /// <summary>Draws the reveal in front of the second layer of widgets, for screens that lie there.</summary>
-    public void SetAllChildrenLayer(int _layer) => throw new NotImplementedException();
-
-    public bool IsPlay() => throw new NotImplementedException();
-
-    public int GetItemCountFromQueue() => throw new NotImplementedException();
-
-    /// <summary>Ends what a companion shows of its skill.</summary>
-    public void TapMaskScreen() => throw new NotImplementedException();
-
-    public void Release() => throw new NotImplementedException();
-
-    /// <summary>Who hears that the screen is free again.</summary>
-    public void SetMaskFadeEventReceiver(SceneObject? go, string callMethodName) => (receiver, receiverMethod) = (go, callMethodName);
-
-    internal void Open() => isOpen = true;
-
-    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += Close;
-
-    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= Close;
-
-    void Close(Vector2 position)
+        List<int>? notPlaySkillViewItemIds)
     {
-        if (!isOpen)
-            return;
-        isOpen = false;
-        StartRoutine(Leave());
+        MaskEndSendFlag = false;
+        (UseSkillPreviewFlag, AutoDeleteFlag, SlotType, QorSlotType) = (useSkillPreview, autoDelete, _slotType, qorSlotType);
+        notPlaySkillVewItemIdList = notPlaySkillViewItemIds;
+        slotDisplayCharaIdList.Clear();
+        queueItemInfo.Clear();
+        foreach (var item in items)
+            queueItemInfo.Enqueue(item);
+        if (!ErrorCheck() || !ShowNext())
+        {
+            FinishPerform();
+            Release();
+            return false;
+        }
+        PlayFlag = true;
+        MaskObject.SetActive(true);
+        MaskSprite.Enabled = blackMask;
+        MaskObjectTween.Restart();
+        QorSceneManager.Instance.Alive()?.LockScreenRotation();
+        return true;
     }
 
-    IEnumerator Leave()
+    /// <summary>Who hears that everything has been shown, with this reveal.</summary>
+    public void SetFinishEventReceiver(SceneObject? go, string callMethodName) => (eventReceiver, callWhenFinished) = (go, callMethodName);
+
+    /// <summary>Who hears that the screen is free again, with this reveal.</summary>
+    public void SetMaskFadeEventReceiver(SceneObject? go, string callMethodName) =>
+        (eventReceiverMaskFadeOut, callWhenMaskFadeOut) = (go, callMethodName);
+
+    /// <summary>For screens that lie on another layer of widgets.</summary>
+    public void SetAllChildrenLayer(int _layer) => Object.SetLayerTree(_layer);
+
+    public bool IsPlay() => PlayFlag;
+
+    public int GetItemCountFromQueue() => queueItemInfo.Count;
+
+    public void Release()
     {
-        opening.Alive()?.Play(false);
-        mask.Alive()?.CloseMask(MaskTime);
-        yield return Wait.Seconds(MaskTime);
-        if (receiverMethod != "")
-            receiver.Alive()?.Send(receiverMethod);
-        if (deletes)
-            Destroy(Object);
+        MaskObject.Alive()?.SetActive(false);
+        QorSceneManager.Instance.Alive()?.UnlockScreenRotation();
+        Destroy(Object);
+    }
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+
+    bool ErrorCheck()
+    {
+        if (!Array.Exists((object?[])[MaskObject, MaskSprite, MaskObjectTween, stage, stars, headline, plate, panel, endMoveTweener], part => part == null))
+            return true;
+        Log.Error("Object None");
+        return false;
+    }
+
+    /// <summary>What has no row is left out; everything after it is still shown.</summary>
+    /// <returns>False when nothing is left.</returns>
+    bool ShowNext()
+    {
+        while (queueItemInfo.TryDequeue(out var item))
+        {
+            ItemInfo = item;
+            if (item.itemId == 0)
+                continue;
+            if (!Tables.ContainsId("itemdatas", item.itemId))
+            {
+                Log.Error($"ItemDataError: {item.itemId}");
+                continue;
+            }
+            StartRoutine(nameof(startEvent), startEvent());
+            return true;
+        }
+        ItemInfo = QorItemGetInfo.Zero();
+        return false;
+    }
+
+    void FinishPerform()
+    {
+        PlayFlag = false;
+        SendMaskEndEvent();
+        if (callWhenFinished != "")
+            eventReceiver.Alive()?.Send(callWhenFinished, this);
+    }
+
+    void SendMaskEndEvent()
+    {
+        if (MaskEndSendFlag || callWhenMaskFadeOut == "" || eventReceiverMaskFadeOut.Alive() is not { } receiver)
+            return;
+        MaskEndSendFlag = true;
+        receiver.Send(callWhenMaskFadeOut, this);
     }
 }

@@ -1,0 +1,40 @@
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Art.Pictures;
+
+/// <summary>What stands behind a thing that is revealed: rosettes of felt, and light.</summary>
+internal static class RevealArt
+{
+    /// <summary>The name of its atlas.</summary>
+    public const string Name = "RevealArt";
+
+    /// <summary>Petals, those between, and the disc: by how much a thing is worth.</summary>
+    static readonly (int Petal, int Between, int Disc)[] dyes =
+        [(0xF0C8A0, 0xE08A5A, 0x5A8AC0), (0xDCE6F6, 0x8AB4E8, 0x4E6AB0), (0xFFC44E, 0xF0708A, 0x6E5AC4)];
+
+    public static string[] Rosettes { get; } = [.. dyes.Select((_, i) => "rosette_" + i)];
+
+    /// <summary>Shipped with the program, whose screens refer to it.</summary>
+    public static PackStep Step => new(Name, inputs =>
+    {
+        foreach (var file in (ReadOnlySpan<string>)["RevealArt", "LoftArt", "IconAtlas"])
+            inputs.AddFile($"Art/Pictures/{file}.cs");
+        inputs.AddPainting();
+        inputs.AddStoredForms();
+    }, outputs =>
+    {
+        var bundle = new BundleWriter(Name);
+        AddTo(bundle);
+        outputs.Write($"program/{Name}.bundle", bundle.ToBytes());
+    });
+
+    public static void AddTo(BundleWriter bundle)
+    {
+        var (picture, sprites) = IconAtlas.Lay(1,
+        [
+            .. dyes.Select((dye, i) => (Rosettes[i], LoftArt.Rosette(dye.Petal, dye.Between, dye.Disc), 0f)),
+            ("rays", LoftArt.Rays(), 0), ("halo", LoftArt.Halo(), 0), ("ring", LoftArt.Ring(), 0),
+        ]);
+        UiAssets.AddAtlas(bundle, Name, picture, 1, sprites);
+    }
+}

@@ -1,0 +1,147 @@
+using static Vantoria.Game.Core.Enums.ItemCategory;
+
+namespace Vantoria.Game.Screens.Draws.Reveal;
+
+// What is told about the present thing.
+public partial class QorNewItemGet
+{
+    const int NewCompanionText = 2095640, KnownCompanionText = 2095641, NewPetText = 2095642, NewDressText = 2095643, NewToolText = 2095644,
+        GotText = 2095645, EvolvedText = 2095646, ChangedText = 2095647;
+
+    /// <summary>Comes in before the thing, and says what kind of news it is.</summary>
+    public PositionTween headline;
+    public Label messageLabel;
+    public string headlineSound = "", arrivalSound = "", panelSound = "";
+
+    public RevealStage stage;
+    public RevealStars stars;
+    public ScaleTween newSpriteTweener;
+
+    /// <summary>With the name, what it is, and how many of it.</summary>
+    public ScaleTween plate;
+    public Label itemNameLabel, kindLabel, itemClearanceLabel;
+
+    /// <summary>Of companions, pets and weapons.</summary>
+    public Sprite zIcon;
+    public Atlas? atlas01, atlas02;
+
+    /// <summary>Opens with what there is to tell, and the thing makes room for it.</summary>
+    public ScaleTween panel;
+    public Label[] infoLabels = [];
+
+    /// <summary>As high as there are lines on it.</summary>
+    public Widget paper;
+    public float paperRim, lineHeight;
+
+    public QorUpgradePerformIconMove iconMoveObject;
+
+    /// <summary>Whoever carries such a weapon.</summary>
+    public QorBattleRouletteIcon cIcon;
+
+    public SceneObject priceObject;
+    public Label labelSellCoin;
+
+    bool IsCharacter => ItemInfo.itemId <= LastCompanion;
+
+    /// <summary>Money and tickets are never news, whoever gives them.</summary>
+    bool IsNew => ItemInfo.newFlag && (ItemCategory)Category is not (GoldTicket or ContinueTicket or SlotLevelGold or SlotGold or FriendTicket or PremiumTicket
+        or SLOT_REDRAW_TICKET or NAVIGATING_TICKET or MEDAL or CASINO_CP_LIMIT_UP or MEMBER_PLUS_ONE);
+
+    bool HasPanel => infoLabels.Length > 0 && infoLabels[0].Text != "";
+
+    void SettingStart()
+    {
+        var item = ItemInfo.itemId;
+        var owned = ItemInfo.inventoryFlag ? User.GetItemInfo(item) : null;
+        (Category, Rank) = (Value("category"), Value("rank"));
+        isKnown = IsCharacter && IsDoubleUp(item);
+
+        foreach (var tween in (ReadOnlySpan<Tweener>)[headline, plate, newSpriteTweener, panel, endMoveTweener])
+            Rewind(tween);
+        panel.Object.SetActive(false);
+        iconMoveObject.Alive()?.PutBack();
+
+        messageLabel.Text = Tables.GetText(HeadlineOf(item));
+        ShowName(item, owned);
+        ShowPanel(item, owned);
+        SetAttributeSprite(item, zIcon);
+        PreparePlus();
+        stars.Prepare(Rank);
+        stage.Open(item, Value("icon"), Rank, BoxLook);
+    }
+
+    int Value(string column) => Tables.GetIntFromLabel("itemdatas", ItemInfo.itemId, column);
+
+    int HeadlineOf(int item) =>
+        IsCharacter ? isKnown ? KnownCompanionText : NewCompanionText
+        : EvolutionType ? EvolvedText
+        : OtherEvolutionTYpe ? ChangedText
+        : !IsNew ? GotText
+        : Rules.SupporterCategoryCheck(Category) ? NewPetText
+        : Rules.CheckPrincessDressCategory(Category) ? NewDressText
+        : Rules.WeaponCategoryCheck(Category) ? NewToolText
+        : GotText;
+
+    void ShowName(int item, QorInventoryInfo? owned)
+    {
+        var name = (ItemCategory)Category == SlotLevelGold
+            ? User.GetCoinClearanceRateLevelString(item, SlotType, true, Tables.GetItemNameFromID(item)) : Tables.GetItemNameFromID(item);
+        itemNameLabel.Text = owned is { itemLevel: > 0 } && !IsCharacter ? $"{name} ＋{owned.itemLevel}" : name;
+        kindLabel.Text = IsCharacter ? Rules.GetJobCategoryText(item) : ThingFacts.KindOf(item);
+        var count = Rules.TicketCategoryCheck(Category) ? Value("clearance") : 1;
+        itemClearanceLabel.Text = count > 1 ? $"×{count:N0}" : "";
+    }
+
+    void ShowPanel(int item, QorInventoryInfo? owned)
+    {
+        var price = Rules.CheckPrincessDressCategory(Category) ? 0 : Value("clearance");
+        var line = 0;
+        if (!IsCharacter)
+        {
+            foreach (var fact in ThingFacts.Of(item, owned))
+            {
+                if (fact != "" && line < infoLabels.Length)
+                    infoLabels[line++].Text = fact;
+            }
+        }
+        var lines = line + (price > 0 ? 1 : 0);
+        for (; line < infoLabels.Length; line++)
+            infoLabels[line].Text = "";
+        paper.Transform.LocalScale = paper.Transform.LocalScale with { Y = paperRim + lines * lineHeight };
+        priceObject.SetActive(price > 0);
+        labelSellCoin.Text = $"{price:N0}";
+        priceObject.Transform.LocalPosition = priceObject.Transform.LocalPosition with { Y = infoLabels[0].Transform.LocalPosition.Y - (lines - 1) * lineHeight };
+        var hasCarrier = Rules.WeaponCategoryCheck(Category) && QorCharaIconList.Instance.Alive() != null;
+        cIcon.Object.SetActive(hasCarrier);
+        if (hasCarrier)
+            EnableCharaIcon(User.GetJobFromWeaponID(item));
+    }
+
+    void EnableCharaIcon(int job)
+    {
+        cIcon.SetDrawLevel(false);
+        cIcon.SetIconJob(job, false);
+        cIcon.SetAttribute(-1);
+    }
+
+    void SetAttributeSprite(int item, Sprite zicon)
+    {
+        var isTool = Rules.WeaponCategoryCheck(Category);
+        var isPet = Rules.SupporterCategoryCheck(Category);
+        zicon.Enabled = Rules.CheckOpenRank6() && (IsCharacter || isPet || isTool && Category > Run.MaxOriginalNPCID);
+        if (!zicon.Enabled)
+            return;
+        var owner = isTool ? Category : isPet ? Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(item), "Attribute") : item;
+        var atlas = Rules.IsNewAttributeTypeAtJob(owner) ? atlas02 : atlas01;
+        if (atlas != null)
+            zicon.Atlas = atlas;
+        zicon.SpriteName = isPet ? Run.zIcon(owner) : Rules.GetCharaAttributeIcon(owner);
+    }
+
+    static void Rewind(Tweener tween)
+    {
+        tween.Enabled = false;
+        tween.Reset();
+        tween.Sample(0, false);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Vantoria.Game.Screens.Draws.Reveal;
+
+// What a thing is celebrated with, by its rarity.
+public partial class QorNewItemGet
+{
+    /// <summary>From six stars on something new fills the screen for a moment; from eight on its stars go on flashing.</summary>
+    const int RareRank = 5, FlashingRank = 7;
+
+    /// <summary>Seconds until the dark comes back that was lifted for something rare.</summary>
+    public float Rank6OverEfcMaskFadeReturnTime = 1.5f;
+
+    /// <summary>A caller's own dark, lifted in place of the reveal's, and who brings it back after the seconds that he is told. Set before the start.</summary>
+    public Tweener? Rank6OverFadeMask;
+
+    /// <inheritdoc cref="Rank6OverFadeMask"/>
+    public SceneObject? Rank6OverFadeMaskSendObj;
+
+    /// <inheritdoc cref="Rank6OverFadeMask"/>
+    public string Rank6OverFadeMaskCallFuncName = "";
+
+    /// <summary>By rank; the last one is for all above.</summary>
+    public string[] rankSounds = [];
+
+    void startRankEffect()
+    {
+        EffectType = ItemDrawEffectType.RANK_EFFECT;
+        var isRare = Rank >= RareRank && IsNew;
+        stage.Rejoice(isRare);
+        if (rankSounds.Length > 0)
+            Play(rankSounds[Math.Min(Rank, rankSounds.Length - 1)]);
+        if (isRare)
+            LiftDark();
+        if (Rank >= FlashingRank)
+        {
+            stars.StartFlashes();
+            QorPrincessVoiceManager.Instance.Alive()?.PlayGetStar8DressVoice(1, 1);
+        }
+        EnableTap = true;
+    }
+
+    /// <summary>The room behind takes part in it.</summary>
+    void LiftDark()
+    {
+        if (Rank6OverFadeMask.Alive() is { } dark)
+        {
+            dark.Play(false);
+            if (Rank6OverFadeMaskCallFuncName != "")
+                Rank6OverFadeMaskSendObj.Alive()?.SendNeeded(Rank6OverFadeMaskCallFuncName, Rank6OverEfcMaskFadeReturnTime);
+            return;
+        }
+        MaskObjectTween.Play(false);
+        CallLater(nameof(starRankOver6SkillEfcPlayEnd), Rank6OverEfcMaskFadeReturnTime);
+    }
+
+    internal void starRankOver6SkillEfcPlayEnd()
+    {
+        // The last thing may be leaving, and the dark with it.
+        if (EnableTap || queueItemInfo.Count > 0)
+            MaskObjectTween.Play();
+    }
+}

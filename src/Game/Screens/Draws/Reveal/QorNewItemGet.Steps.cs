@@ -1,0 +1,194 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Draws.Reveal;
+
+// The steps in which one thing is shown, and what a tap does to them.
+public partial class QorNewItemGet
+{
+    const float HeadlineAfter = 0.5f, ThingAfter = 0.7f, BadgeAfter = 0.5f, StarsAfter = 0.4f, PanelAfter = 0.3f, MoveAfter = 0.3f, JoyAfter = 0.5f;
+
+    /// <summary>After a tap has laid everything out, until the next one goes on.</summary>
+    const float TapPause = 0.3f;
+
+    const float MaskFadeTime = 0.3f, MaskFadeAfterSkill = 0.6f, LeaveTime = 0.6f;
+
+    /// <summary>A page of help about gifts that make companions stronger.</summary>
+    const int PlusOneHelp = 1039;
+
+    /// <summary>Carries away what was shown.</summary>
+    public PositionTween endMoveTweener;
+
+    public string soundEndAssetPath = "";
+    public float soundEndVolume = 1;
+
+    bool hasShownPlusOne;
+
+    public enum ItemDrawEffectType
+    {
+        NONE = 0,
+        EFFECT_START = 1,
+        FONT_EFFECT = 2,
+        ICON_EFFECT_START = 3,
+        NEW_EFFECT = 4,
+        STAR_POP = 5,
+        ITEM_INFO = 6,
+        NPC_DOUBLE_2ND = 7,
+        RANK_EFFECT = 8,
+    }
+
+    /// <summary>What is playing decides what a tap does.</summary>
+    internal ItemDrawEffectType EffectType { get; private set; }
+
+    /// <summary>A tap ends the present thing.</summary>
+    internal bool EnableTap { get; private set; }
+
+    bool IsLaidOut => EffectType is ItemDrawEffectType.NONE or ItemDrawEffectType.ITEM_INFO or ItemDrawEffectType.RANK_EFFECT;
+
+    internal void inputTouchDownEvent(Vector2 position)
+    {
+        // A question of the server, or help, is in front of everything.
+        if (!PlayFlag || QorPopUpManager.Instance.Alive()?.CheckDrawPopUp() == true)
+            return;
+        if (!IsLaidOut)
+        {
+            StopRoutine(nameof(startEvent));
+            StartRoutine(nameof(startEvent), StopGetEffect());
+            return;
+        }
+        if (!EnableTap)
+            return;
+        (EnableTap, EffectType) = (false, ItemDrawEffectType.NONE);
+        StopRoutine(nameof(startEvent));
+        StartRoutine(nameof(enbdEvent), enbdEvent());
+        if (soundEndAssetPath != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(soundEndAssetPath, soundEndVolume, 1);
+    }
+
+    IEnumerator startEvent()
+    {
+        (EffectType, EnableTap) = (ItemDrawEffectType.EFFECT_START, false);
+        SettingStart();
+        yield return Wait.Seconds(HeadlineAfter);
+
+        EffectType = ItemDrawEffectType.FONT_EFFECT;
+        headline.Restart();
+        Play(headlineSound);
+        yield return Wait.Seconds(ThingAfter);
+
+        EffectType = ItemDrawEffectType.ICON_EFFECT_START;
+        stage.Arrive();
+        Play(arrivalSound);
+        plate.Restart();
+        yield return Wait.Seconds(BadgeAfter);
+
+        if (IsNew)
+        {
+            EffectType = ItemDrawEffectType.NEW_EFFECT;
+            newSpriteTweener.Restart();
+            yield return Wait.Seconds(StarsAfter);
+        }
+
+        EffectType = ItemDrawEffectType.STAR_POP;
+        yield return stars.Knock();
+        yield return Wait.Seconds(PanelAfter);
+        if (isKnown)
+            yield return startNPCDoubleEffect();
+        yield return startItemInfoEffect();
+    }
+
+    /// <summary>Everything is there at once; only the panel and the joy still come.</summary>
+    IEnumerator StopGetEffect()
+    {
+        EffectType = ItemDrawEffectType.NONE;
+        Settle(headline);
+        Settle(plate);
+        if (IsNew)
+            Settle(newSpriteTweener);
+        stage.Arrive();
+        stars.Settle();
+        if (isKnown)
+            TurnPlusOver();
+        yield return Wait.Seconds(TapPause);
+        EnableTap = true;
+        yield return startItemInfoEffect();
+    }
+
+    IEnumerator startItemInfoEffect()
+    {
+        if (HasPanel)
+        {
+            EffectType = ItemDrawEffectType.ITEM_INFO;
+            hasShownPlusOne |= (ItemCategory)Category == ItemCategory.MEMBER_PLUS_ONE;
+            panel.Object.SetActive(true);
+            panel.Restart();
+            Play(panelSound);
+            yield return Wait.Seconds(MoveAfter);
+            iconMoveObject.Alive()?.Play();
+            yield return Wait.Seconds(JoyAfter);
+        }
+        startRankEffect();
+    }
+
+    IEnumerator enbdEvent()
+    {
+        endMoveTweener.Restart();
+        var showsSkill = ShowsSkill;
+        if (queueItemInfo.Count == 0 && !showsSkill)
+        {
+            MaskObjectTween.Play(false);
+            yield return Wait.Seconds(MaskFadeTime);
+            SendMaskEndEvent();
+        }
+        if (hasShownPlusOne)
+            yield return ExplainPlusOne();
+        yield return Wait.Seconds(LeaveTime);
+
+        if (showsSkill)
+        {
+            yield return ShowSkill();
+            if (queueItemInfo.Count == 0)
+            {
+                MaskObjectTween.Play(false);
+                yield return Wait.Seconds(MaskFadeAfterSkill);
+                SendMaskEndEvent();
+            }
+        }
+
+        slotDisplayCharaIdList.Add(ItemInfo.itemId);
+        BoxLook = -1;
+        if (ShowNext())
+            yield break;
+        FinishPerform();
+        if (AutoDeleteFlag)
+            Release();
+    }
+
+    /// <summary>Whoever gets the first gift for a companion is told what it is for.</summary>
+    IEnumerator ExplainPlusOne()
+    {
+        hasShownPlusOne = false;
+        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial) || User.GetTutorialsList(TutorialsType2.MemberPlusOneGet))
+            yield break;
+        var isRead = false;
+        QorPopUpManager.Instance.DrawHelp(PlusOneHelp, () =>
+        {
+            User.SetTutorialsList(TutorialsType2.MemberPlusOneGet);
+            // After a failure it is explained again another time.
+            QorNetWorkAPI.Instance.SaveUserTutorial(_ => isRead = true);
+        });
+        while (!isRead)
+            yield return null;
+    }
+
+    static void Settle(Tweener tween)
+    {
+        tween.Enabled = false;
+        tween.Sample(1, true);
+    }
+
+    static void Play(string sound)
+    {
+        if (sound != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(sound, 1, 1);
+    }
+}

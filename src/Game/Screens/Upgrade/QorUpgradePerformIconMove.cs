@@ -1,0 +1,61 @@
+namespace Vantoria.Game.Screens.Upgrade;
+
+/// <summary>Throws something aside, so that it bounces off a place and comes to rest there.</summary>
+public class QorUpgradePerformIconMove : Component
+{
+    /// <summary>Where it bounces, in design units to the right of the middle.</summary>
+    public float toPosition;
+
+    /// <summary>Speed at the start, and what each step adds to it. In design units a step of the physics.</summary>
+    public float force, attenuation;
+
+    /// <summary>Speed that is lost at each bounce.</summary>
+    public float boundAttenuation;
+
+    /// <summary>It begins on the far side of the place, and must have passed it before it can bounce.</summary>
+    public bool fastThrowFlag;
+
+    /// <summary>A screen that stands has room below, so nothing has to move.</summary>
+    public bool onlyLying;
+
+    bool WorkFastThrowFlag;
+
+    public bool PlayFlag { get; private set; }
+
+    /// <summary>Present speed.</summary>
+    public float Accelerator { get; private set; }
+
+    public void Play() =>
+        (PlayFlag, Accelerator, WorkFastThrowFlag) = (!onlyLying || !QorSceneManager.IsUpright, force, fastThrowFlag);
+
+    public void Stop() => PlayFlag = false;
+
+    /// <summary>To the middle, for the next one.</summary>
+    public void PutBack()
+    {
+        Stop();
+        MoveTo(0);
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (!PlayFlag)
+            return;
+        Accelerator += attenuation;
+        var before = Transform.LocalPosition.X;
+        MoveTo(before + Accelerator);
+        if (WorkFastThrowFlag && before + Accelerator >= toPosition)
+            return;
+        WorkFastThrowFlag = false;
+        if (before + Accelerator <= toPosition)
+            return;
+        MoveTo(before - Accelerator);
+        Accelerator = boundAttenuation - Accelerator;
+        if (Accelerator <= -1)
+            return;
+        MoveTo(toPosition + Accelerator);
+        PlayFlag = false;
+    }
+
+    void MoveTo(float x) => Transform.LocalPosition = Transform.LocalPosition with { X = x };
+}

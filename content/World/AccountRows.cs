@@ -27,7 +27,7 @@ internal static class AccountRows
         first["skill_level"] = 1;
         Wear(first, weapon: 10001, accessory: 0, dress: 980001, pet: 2500001);
         Own(tables, NewPlayer, [.. Units.FirstParty.Select(job => (job, 1, 1)), .. WeaponsOf(Units.FirstParty), (980001, 1, 0), (2500001, 1, 1),
-            (Items.SmallStone, 5, 0), (2510001, 3, 0)]);
+            (Items.SmallStone, 5, 0), (2510001, 3, 0), (Items.RedrawTicket, 2, 0)]);
 
         var rich = tables["accounts"].Add(Demo, Source);
         rich["user_name"] = "Demo";
@@ -69,6 +69,7 @@ internal static class AccountRows
             ItemCategory.SUPPORTER => (item.Key, 1, 30),
             >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX => (item.Key, 99, 0),
             >= ItemCategory.SUPPORTER_UPGRADE_STONE and <= ItemCategory.MEMBER_PLUS_ONE => (item.Key, 99, 0),
+            ItemCategory.SLOT_REDRAW_TICKET => (item.Key, 20, 0),
             _ => (item.Key, 2, 3),
         };
 
@@ -77,7 +78,7 @@ internal static class AccountRows
 
     static bool IsCounter(ItemCategory category) => category is ItemCategory.SlotGold or ItemCategory.MEDAL or ItemCategory.HAMMER
         or ItemCategory.GoldTicket or ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
-        or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET;
+        or ItemCategory.NAVIGATING_TICKET;
 
     static void Own(TableSet tables, int account, (int Item, int Count, int Level)[] things)
     {

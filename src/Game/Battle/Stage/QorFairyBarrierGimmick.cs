@@ -1,13 +1,120 @@
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>A barrier of the stage that guards the enemies inside from all outside.</summary>
+/// <summary>A barrier that guards the enemies inside from all outside. Members who have been in it are no strangers any more.</summary>
 public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
 {
+    /// <summary>From the player on to the far side.</summary>
+    const float Depth = 50;
+
+    static readonly Collider?[] touched = new Collider[64];
+
+    public string startAssetName = "";
+
     /// <summary>Factor of damage from outside.</summary>
     public float damageReduction = 0.00001f;
 
+    /// <summary>Members who never are strangers.</summary>
+    public int[] exceptionJobIds = [(int)Job.Vampire];
+
+    /// <summary>Prepared.</summary>
+    public SphereCollider? sphereCollider;
+
     internal readonly List<QorBattleController2> enterBarrierCharacters = [];
 
-    /// <summary>Whether an attacker stands inside.</summary>
-    public bool IsInBattleController(QorBattleController2? battleController) => battleController != null && enterBarrierCharacters.Contains(battleController);
+    protected override Layer? ColliderLayer => Layer.SkillHit;
+
+    protected override void editorSetup()
+    {
+        base.editorSetup();
+        sphereCollider = Object.GetBelow<SphereCollider>();
+    }
+
+    protected override void DestructionStep()
+    {
+        base.DestructionStep();
+        foreach (var unit in enterBarrierCharacters)
+            unit.Alive()?.RemoveFairyBarrier(this);
+        enterBarrierCharacters.Clear();
+    }
+
+    protected override void TriggerStep(Collider other) => BarrierEnter(QorSkillPoolManager.Instance.GetBattleController(other.BodyId));
+
+    protected override void TriggerPartingStep(Collider other) => BarrierExit(QorSkillPoolManager.Instance.GetBattleController(other.BodyId));
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (startAssetName != "")
+            abnames.Add(startAssetName);
+    }
+
+    public override void InitGimmick(string gname, QorStage2 stage)
+    {
+        base.InitGimmick(gname, stage);
+        GoDirectSkill(startAssetName, true, false);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetString(key, string.Join(',', enterBarrierCharacters.Select(unit => unit.Alive()?.Object.Name)));
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        var names = (QorBattleResume.Instance.Alive()?.GetString(key) ?? "").Split(',');
+        foreach (var unit in QorBattleManager.Instance.Alive()?.playerUnits ?? [])
+        {
+            if (unit != null && names.Contains(unit.Object.Name))
+                BarrierEnter(unit);
+        }
+    }
+
+    public void BarrierEnter(QorBattleController2? battleController)
+    {
+        if (battleController.Alive() is not { myUnitType: UnitType.Player or UnitType.Enemy or UnitType.Pet } unit || enterBarrierCharacters.Contains(unit))
+            return;
+        enterBarrierCharacters.Add(unit);
+        unit.AddFairyBarrier(this);
+    }
+
+    /// <summary>Members stay friends.</summary>
+    public void BarrierExit(QorBattleController2? battleController)
+    {
+        if (battleController.Alive() is { myUnitType: UnitType.Enemy } unit && enterBarrierCharacters.Remove(unit))
+            unit.RemoveFairyBarrier(this);
+    }
+
+    /// <summary>Whether an attacker counts as inside.</summary>
+    public bool IsInBattleController(QorBattleController2? battleController)
+    {
+        // A pet has the player's rights.
+        if (battleController.Alive()?.myUnitType == UnitType.Pet)
+            battleController = QorBattleManager.Instance.Alive()?.GetHeroBattleController();
+        if (battleController == null || !battleController.IsRunning())
+            return false;
+        if (Array.IndexOf(exceptionJobIds, battleController.charaJob) >= 0)
+            BarrierEnter(battleController);
+        return enterBarrierCharacters.Contains(battleController) || IsOverlapCapsule(battleController)
+            || (battleController is QorPlayerBattleController2 member && member.GetTransformPlayerBattleController() is { } other
+                && enterBarrierCharacters.Contains(other));
+    }
+
+    /// <summary>While a unit acts nothing else notices where it is.</summary>
+    bool IsOverlapCapsule(QorBattleController2 unit)
+    {
+        if (sphereCollider.Alive() is not { } ball)
+            return false;
+        var half = new Vector3(Depth, 0, 0);
+        var count = PhysicsWorld.OverlapCapsule(ball.Transform.Position - half, ball.Transform.Position + half, ball.Radius, touched,
+            Layers.Mask((int)Layer.Default, (int)Layer.NoneDraw, (int)Layer.PrincessAndPet, (int)Layer.Player));
+        var isInside = false;
+        foreach (var collider in touched.AsSpan(0, count))
+            isInside |= collider!.BodyId == unit.GetID();
+        Array.Clear(touched, 0, count);
+        if (isInside)
+            BarrierEnter(unit);
+        return isInside;
+    }
 }

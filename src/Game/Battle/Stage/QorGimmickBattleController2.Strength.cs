@@ -5,6 +5,9 @@ public partial class QorGimmickBattleController2
 {
     const string LeanKey = "lea_x";
 
+    /// <summary>Some stand before or behind the plane of the battle.</summary>
+    const string DepthKey = "position_x";
+
     static readonly string[] partsKeys = ["parts1_hp", "parts2_hp", "parts3_hp"];
 
     /// <summary>By the level of the stage. Where one sets nothing, that of the level below holds.</summary>
@@ -39,6 +42,7 @@ public partial class QorGimmickBattleController2
         for (var i = 0; i < partsKeys.Length; i++)
             store.SetLong(key + partsKeys[i], (long)(PartGroup(i + 1)?.hpPower ?? 0));
         store.SetInt(key + LeanKey, (int)Transform.LocalEuler.X);
+        store.SetFloat(key + DepthKey, Transform.Position.X);
     }
 
     public override void Recovery(string key)
@@ -53,7 +57,9 @@ public partial class QorGimmickBattleController2
     public override void LateRecovery(string key)
     {
         base.LateRecovery(key);
-        if (QorBattleResume.Instance.Alive() is { } store)
-            Transform.LocalEuler = Transform.LocalEuler with { X = store.GetInt(key + LeanKey) };
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        Transform.LocalEuler = Transform.LocalEuler with { X = store.GetInt(key + LeanKey) };
+        Transform.Position = Transform.Position with { X = store.GetFloat(key + DepthKey) };
     }
 }

@@ -35,6 +35,9 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     internal SpringJoint? mySpringJoint;
     internal QorGimmickExpansionData? gimmickExpansionData;
 
+    /// <summary>Of its colliders while it is seen; null for that of its object.</summary>
+    protected virtual Layer? ColliderLayer => null;
+
     /// <summary>What happens when a unit flies through an area that reports to it.</summary>
     public enum TriggerColliderMode
     {
@@ -66,6 +69,8 @@ public partial class QorGimmickBattleController2 : QorBattleController2
             mySpringJoint.Damper *= QorEnemyBattleController2.springDamperUnity5;
         }
         gimmickExpansionData = Object.Get<QorGimmickExpansionData>();
+        if (Object.Get<QorGimmickAttachData>() is { Unbreakable: true })
+            SetMuteki(true);
     }
 
     protected override void FrameStep()
@@ -91,6 +96,13 @@ public partial class QorGimmickBattleController2 : QorBattleController2
         base.ResetData();
         nowMode = normalSkillNames.Count > 0 && !startSleepMode ? CharaMode.Standby : CharaMode.Sleep;
         atkOrder = gimmickAtkOrder;
+    }
+
+    public override void SetDisplay(bool sw, bool linkcollider)
+    {
+        base.SetDisplay(sw, linkcollider);
+        if (sw && ColliderLayer is { } layer)
+            GetAvatar()?.SetColliderLayer((int)layer);
     }
 
     /// <summary>When its stage is loaded. An interrupted battle finds it again by its name.</summary>

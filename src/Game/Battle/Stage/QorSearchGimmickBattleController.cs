@@ -1,7 +1,66 @@
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>Watches a part of the stage for units that fly through it.</summary>
+/// <summary>Watches a part of the stage. Whom it sees is told to the battle, which has a way with trespassers.</summary>
 public partial class QorSearchGimmickBattleController : QorGimmickBattleController2
 {
-    public virtual void NotifyFoundCharacter(QorBattleController2 foundBC) { }
+    /// <summary>It can be hurt.</summary>
+    public bool m_EnableBreak;
+
+    /// <summary>Its own when it has seen somebody, and one on whom it has seen.</summary>
+    public string m_FoundSkillName = "", m_MarkSkillName = "";
+
+    public UnitType[] m_TargetUnitTypes = [];
+
+    /// <summary>Who comes for those it has seen.</summary>
+    public string m_ToAutoNPCName = "";
+
+    /// <summary>Whoever strikes it is seen.</summary>
+    public bool m_SearchOnDamage;
+
+    protected override void TriggerStep(Collider other) => Find(QorSkillPoolManager.Instance.GetBattleController(other.BodyId));
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { m_FoundSkillName, m_MarkSkillName }.Where(name => name != ""));
+    }
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
+    {
+        if (m_SearchOnDamage)
+            Find(addDamageData.TopAssailantBc.Alive());
+        return m_EnableBreak
+            ? base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower)
+            : new(true, alldamage, attributeDamage, NotifyBlockType.None);
+    }
+
+    public override void NotifyInvalidatedDamageByWaitingAutoNPC(QorBattleController2? assailant)
+    {
+        if (m_SearchOnDamage)
+            Find(assailant);
+    }
+
+    public virtual void NotifyFoundCharacter(QorBattleController2 foundBC) => Find(foundBC);
+
+    public bool IsTargetUnit(UnitType unitType) => Array.IndexOf(m_TargetUnitTypes, unitType) >= 0;
+
+    void Find(QorBattleController2? unit)
+    {
+        if (unit == null || QorBattleManager.Instance.Alive() is not { EnabledSearchGimmick: true } battle || !unit.IsBattle() || !IsTargetUnit(unit.myUnitType)
+            || !battle.CheckSearchGimmickRunning() || !battle.NotifySearchUnitByGimmick(unit, m_ToAutoNPCName))
+        {
+            return;
+        }
+        GoDirectSkill(m_FoundSkillName, false, false);
+        unit.GoDirectSkill(m_MarkSkillName, false, false);
+        // The other form of a unit is the same person, and so is whom a ball stands for.
+        if (unit is QorPlayerBattleController2 member && member.GetTransformPlayerBattleController() is { } other)
+            battle.NotifySearchUnitByGimmick(other, m_ToAutoNPCName);
+        if (unit.IsPrincessOrderUnitBall() && unit.Object.Name is var name && name.EndsWith("Ball", StringComparison.Ordinal)
+            && QorAvatarManager.Instance.Alive()?.GetAvatar(name[..^"Ball".Length], false).Alive()?.GetBattleController() is { } called)
+        {
+            battle.NotifySearchUnitByGimmick(called, m_ToAutoNPCName);
+        }
+    }
 }

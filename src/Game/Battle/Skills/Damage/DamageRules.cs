@@ -9,7 +9,7 @@ static class DamageRules
 
     /// <summary>Whoever doesn't get up again is struck harder.</summary>
     public static float CounterToRevival(QorBattleController2? unit, float rate, bool sparesGimmicks) =>
-        unit is QorRevivalEnemyBattleController || (sparesGimmicks && unit.Alive()?.myUnitType == UnitType.Gimmick) ? 1 : rate;
+        unit is QorRevivalEnemyBattleController { HasLives: true } || (sparesGimmicks && unit.Alive()?.myUnitType == UnitType.Gimmick) ? 1 : rate;
 
     /// <summary>How many lives a blow goes through: a companion's gifts add to it.</summary>
     public static int CountRevivals(QorBattleController2? assailant, int least, int most) =>

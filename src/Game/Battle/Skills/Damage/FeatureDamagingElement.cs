@@ -137,7 +137,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
     public bool checkUnitFeature(QorBattleController2 bc) => (targetUnitFeature & bc.unitFeature) != 0 || (targetRevivalHp && IsRevivalCharacter(bc));
 
     public static bool IsRevivalCharacter(QorBattleController2? bc) =>
-        bc != null && (bc is QorRevivalEnemyBattleController || bc.GetReviveController() is { CurrentRevivalCount: > 0 });
+        bc != null && (bc is QorRevivalEnemyBattleController { HasLives: true } || bc.GetReviveController() is { CurrentRevivalCount: > 0 });
 
     /// <summary>How many traits the unit and the element have in common.</summary>
     public int GetFeatureMatchedCount(UnitFeature unitFeature) => BitOperations.PopCount((uint)(targetUnitFeature & unitFeature));

@@ -26,5 +26,5 @@ public class QorSkillTargetUnitFeatureDataEx : QorSkillTargetUnitFeatureData
     }
 
     static bool IsRevivalCharacter(QorBattleController2 unit) =>
-        unit is QorRevivalEnemyBattleController || unit.GetReviveController() is { CurrentRevivalCount: > 0 };
+        unit is QorRevivalEnemyBattleController { HasLives: true } || unit.GetReviveController() is { CurrentRevivalCount: > 0 };
 }

@@ -1,8 +1,15 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>An enemy that goes back to its own side after each attack.</summary>
+/// <summary>An enemy that goes back to its own side after each attack. It may dodge now and then, and answer what did it no harm.</summary>
 public abstract class BackSteppingEnemy : QorEnemyBattleController2
 {
+    /// <summary>How often it dodges, of 10000.</summary>
+    public int m_DefBlockPower;
+
+    /// <summary>When a hit was dodged or blocked.</summary>
+    public string blockedSkillName = "";
+    public bool blockedSkillIsMain;
+
     public QorBackPositionOverLine m_BackPositionOverLine = new();
 
     protected override void StartStep()
@@ -15,6 +22,17 @@ public abstract class BackSteppingEnemy : QorEnemyBattleController2
     {
         base.getAssetBundleNames(abnames);
         m_BackPositionOverLine.GetAssetBundleNames(abnames);
+        if (blockedSkillName != "")
+            abnames.Add(blockedSkillName);
+    }
+
+    public override int GetDefBlockPower() => m_DefBlockPower > 0 ? Math.Min(m_DefBlockPower, Chance.Sure) : base.GetDefBlockPower();
+
+    public override void NotifyBlock(NotifyBlockType notifyBlockType, Vector3 missPosition)
+    {
+        base.NotifyBlock(notifyBlockType, missPosition);
+        if (blockedSkillName != "")
+            GoDirectSkill(blockedSkillName, blockedSkillIsMain, false);
     }
 
     public override void GoNormalSkillSequence(int sequenceNo)

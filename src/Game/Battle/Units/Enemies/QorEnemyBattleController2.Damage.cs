@@ -6,15 +6,8 @@ public partial class QorEnemyBattleController2
     const string REFLECT_SKILL_NAME_S = "P_Enemy_Common:Enemy_Reflect_Damage_S", REFLECT_SKILL_NAME_M = "P_Enemy_Common:Enemy_Reflect_Damage_M",
         REFLECT_SKILL_NAME_L = "P_Enemy_Common:Enemy_Reflect_Damage_L";
 
-    /// <summary>Texts with the shares that enemies throw back by their resistance, and with how far one must be away for how much.</summary>
-    const int REFLACT_RATE_ID = 800001402, DISTANCE_POINTS_ID = 800001403;
-
     /// <summary>Of whole numbers in tables.</summary>
     const float TABLE_VALUE_RATE = 0.0001f;
-
-    static readonly int[] reflectRatesDefault = [2, 5, 8, 16, 20, 20, 20, 20];
-
-    static readonly TableView<ReflectRules> reflectRules = new("text_startup_data", _ => new());
 
     /// <summary>Percent for each hit; 0 never.</summary>
     public int runawayRate;
@@ -46,6 +39,8 @@ public partial class QorEnemyBattleController2
     {
         if (QorBattleManager.Instance.battleState == QorBattleManager.BattleState.Win)
             return QorDamageData.Refused(NotifyBlockType.BattleStateWin);
+        if (WeighHit(ref alldamage, ref attributeDamage, ref modifiedHpPower, addDamageData) is { } answer)
+            return answer;
         if (CheckDoRunaway())
             SetRunawayMode(true);
         if (nowMode == CharaMode.Runaway)
@@ -62,8 +57,29 @@ public partial class QorEnemyBattleController2
             ReflectDamage(assailant, alldamage, reflects);
         if (!IsDead())
             RevengeSystemFlagCheck(result, addDamageData);
-        return result;
+        return AnswerHit(result, addDamageData);
     }
+
+    /// <summary>What a kind of enemy makes of a hit before it lands. An answer ends it there.</summary>
+    /// <param name="hpLeft">Above 0: what the hit leaves, whatever the damage.</param>
+    protected virtual QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit) => null;
+
+    /// <summary>What follows from a hit that has landed.</summary>
+    protected virtual QorDamageData AnswerHit(QorDamageData result, in QorAddDamageData hit) => result;
+
+    /// <summary>Shows where a hit did nothing.</summary>
+    protected QorDamageData Refuse(string skill, in QorAddDamageData hit, NotifyBlockType reason = NotifyBlockType.None)
+    {
+        if (skill != "")
+            GoDirectSkill(skill, false, hit.Hitpos, Transform.Rotation, 0);
+        return QorDamageData.Refused(reason);
+    }
+
+    /// <summary>It struck with its own body, in its flight.</summary>
+    protected static bool IsThrown(QorBattleController2? assailant) => assailant.Alive()?.nowMode is CharaMode.Shot or CharaMode.HitSkill;
+
+    /// <summary>Whole hit points that are left after one is lost.</summary>
+    protected int OneLess => float.IsInfinity(hpPower) ? int.MaxValue : (int)hpPower - 1;
 
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
@@ -144,57 +160,8 @@ public partial class QorEnemyBattleController2
     /// <summary>The farther away the attacker stands, the more comes back.</summary>
     public override float GetDamageReflectRate(QorBattleController2? assailantBC)
     {
-        if (assailantBC == null || reflectRules.Get() is not { } rules)
+        if (assailantBC == null)
             return 0;
-        GetTargetPointAndRadius(out var point, out var radius);
-        assailantBC.GetTargetPointAndRadius(out var other, out var otherRadius);
-        var distance = Math.Max(((other - point) with { X = 0 }).Length() - radius - otherRadius, 1);
-        return rules.RateOf(stunResistNo) * level * rules.FactorOf(distance);
-    }
-
-    sealed class ReflectRules
-    {
-        readonly float[] rates = Array.ConvertAll(reflectRatesDefault, rate => rate * TABLE_VALUE_RATE);
-        readonly List<(int Distance, float Factor)> steps = [];
-
-        public ReflectRules()
-        {
-            var given = Texts(REFLACT_RATE_ID);
-            for (var i = 0; i < given.Length && i < rates.Length; i++)
-            {
-                if (int.TryParse(given[i], out var rate))
-                    rates[i] = rate * TABLE_VALUE_RATE;
-            }
-
-            var pairs = Texts(DISTANCE_POINTS_ID);
-            if (pairs.Length == 0)
-                Log.Error("テキストスタートアップテーブルにデータがありません");
-            foreach (var pair in pairs)
-            {
-                if (pair.Split(':') is not [var from, var percent] || !int.TryParse(from, out var distance) || !int.TryParse(percent, out var factor))
-                {
-                    Log.Error("数値でないデータが入力されています");
-                    break;
-                }
-                steps.Add((distance, factor * 0.01f));
-            }
-        }
-
-        public float RateOf(int resistance) => rates[Math.Clamp(resistance, 0, rates.Length - 1)];
-
-        /// <summary>That of the last step that the distance has passed.</summary>
-        public float FactorOf(float distance)
-        {
-            var factor = 0f;
-            foreach (var step in steps)
-            {
-                if (distance <= step.Distance)
-                    break;
-                factor = step.Factor;
-            }
-            return factor;
-        }
-
-        static string[] Texts(int id) => QorDataTableManager.Instance.GetText(id) is { Length: > 0 } text ? text.Split('$') : [];
+        return ReflectRules.RateOf(stunResistNo) * level * ReflectRules.FactorAt(this, assailantBC);
     }
 }

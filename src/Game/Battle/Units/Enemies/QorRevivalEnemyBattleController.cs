@@ -1,12 +1,15 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>An enemy that stands up again several times.</summary>
+/// <summary>An enemy that may stand up again several times. Kinds with a trick of their own stand on it, and have lives only where their template gives some.</summary>
 public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
 {
     const string LivesKey = "revival_count";
 
     /// <summary>By the level of the stage, from the first on.</summary>
     public List<StatusRankData> m_StatusRankDatas = [];
+
+    /// <summary>None for kinds that only stand on this one.</summary>
+    public bool HasLives => m_StatusRankDatas.Count > 0;
 
     /// <summary>The edge of the model pulses between two colours.</summary>
     public bool EdgePingPongAnimation;
@@ -29,7 +32,8 @@ public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
     protected override void CreationStep()
     {
         base.CreationStep();
-        SetStatusByRank(StageLevel);
+        if (HasLives)
+            SetStatusByRank(StageLevel);
     }
 
     protected override void StartStep()
@@ -42,7 +46,8 @@ public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
     protected override void FrameStep()
     {
         base.FrameStep();
-        m_ReviveController.UpdateProcess(this);
+        if (HasLives)
+            m_ReviveController.UpdateProcess(this);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -70,9 +75,10 @@ public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
         return base.AddPercentDamage(addDamageData);
     }
 
-    public override QorReviveController? GetReviveController() => m_ReviveController;
+    public override QorReviveController? GetReviveController() => HasLives ? m_ReviveController : base.GetReviveController();
 
-    public override float GetHpPercentIncludedRevivalEnemy() => m_ReviveController.GetHpPercentIncludedRevival(this);
+    public override float GetHpPercentIncludedRevivalEnemy() =>
+        HasLives ? m_ReviveController.GetHpPercentIncludedRevival(this) : base.GetHpPercentIncludedRevivalEnemy();
 
     /// <summary>A revival that was taken from it counts like one that it used.</summary>
     public void CheckItemDropAsReviveCount(QorBattleController2? assailant, Vector3 hitPos) => checkItemDrop(assailant, hitPos, dead: false, isPopUp: true);

@@ -1,0 +1,79 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>A gimmick that counts some hits, says how many are left, and ends after the last one. It beckons while somebody takes aim.</summary>
+public abstract class FrontierCounter : QorFrontierGimmickBattleController
+{
+    /// <summary>It says nothing before so few are left.</summary>
+    const int MostWords = 10;
+
+    /// <summary>Which attackers count.</summary>
+    public AttackerMode onCharaMode;
+
+    /// <summary>What it says when one is left, two, and so on.</summary>
+    public QorBattleChatGUIData[] countChatData = [];
+
+    /// <summary>While somebody takes aim.</summary>
+    public string extraIdleSkillName = "";
+
+    SceneObject? nowUseIdleSkill;
+    QorBattleChatGUI? chatGUI;
+
+    public enum AttackerMode
+    {
+        All = 0,
+
+        /// <summary>In flight, with its own body.</summary>
+        HitOnly = 1,
+
+        /// <summary>With a skill.</summary>
+        AttackOnly = 2,
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        UsePullIdleSkill();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (extraIdleSkillName != "")
+            abnames.Add(extraIdleSkillName);
+    }
+
+    protected bool Counts(QorBattleController2? assailant) => assailant != null && IsRunning() && onCharaMode switch
+    {
+        AttackerMode.HitOnly => assailant.nowMode is CharaMode.Shot or CharaMode.HitSkill,
+        AttackerMode.AttackOnly => assailant.nowMode is CharaMode.TapSkill or CharaMode.SecondSkill,
+        _ => true,
+    };
+
+    /// <param name="left">With the last one it is gone.</param>
+    protected void Tell(int left)
+    {
+        chatGUI.Alive()?.DespawnChatGUI();
+        if (left <= 0)
+        {
+            SetGimmickDead();
+        }
+        else if (left <= Math.Min(countChatData.Length, MostWords) && QorBattleManager.Instance.Alive()?.battleChatManager.Alive() is { } chat)
+        {
+            var words = countChatData[left - 1];
+            words.SetTarget(this);
+            chatGUI = chat.CreateBattleChatGUI(words);
+        }
+    }
+
+    void UsePullIdleSkill()
+    {
+        if (extraIdleSkillName == "")
+            return;
+        var beckons = IsRunning() && QorBattleManager.Instance.Alive() is { battleState: QorBattleManager.BattleState.Battle } battle
+            && battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Pull;
+        if (beckons == (nowUseIdleSkill != null))
+            return;
+        nowUseIdleSkill.Alive()?.Get<QorSkill2>()?.EndSkill();
+        nowUseIdleSkill = beckons ? GoDirectSkill(extraIdleSkillName, false, false) : null;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>What the party does, for gimmicks that act only meanwhile.</summary>
+enum PartyMoment
+{
+    /// <summary>Others have their turn.</summary>
+    Rests,
+
+    /// <summary>Everybody waits to be chosen.</summary>
+    Waits,
+
+    /// <summary>Somebody is being placed or aimed.</summary>
+    Aims,
+    Flies,
+}
+
+static class PartyWatch
+{
+    public static PartyMoment Now
+    {
+        get
+        {
+            if (QorBattleManager.Instance.Alive() is not { } battle || battle.princessUnit.Alive() is not { } princess)
+                return PartyMoment.Rests;
+            var (units, waiting) = (0, 0);
+            foreach (var unit in battle.playerUnits)
+            {
+                if (unit == null)
+                    continue;
+                if (MomentOf(unit.nowMode) is { } moment)
+                    return moment;
+                units++;
+                if (unit.nowMode == CharaMode.RouletteWait)
+                    waiting++;
+            }
+            // Whom the princess has called is no member.
+            if (princess.m_UsingPrincessOrder != QorPrincessBattleController2.PrincessType.None && battle.nowShotPlayer.Alive() is { } called
+                && MomentOf(called.nowMode) is { } own)
+            {
+                return own;
+            }
+            return units > 0 && waiting == units ? PartyMoment.Waits : PartyMoment.Rests;
+        }
+    }
+
+    static PartyMoment? MomentOf(CharaMode mode) => mode switch
+    {
+        CharaMode.Shot => PartyMoment.Flies,
+        CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait => PartyMoment.Aims,
+        _ => null,
+    };
+}

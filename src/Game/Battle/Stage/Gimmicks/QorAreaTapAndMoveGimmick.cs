@@ -1,0 +1,105 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>Whoever uses a skill while they fly through one of its places sets it off. The places change from shot to shot.</summary>
+public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
+{
+    const string PlacesKey = "QorAreaTapAndMoveGimmickController_selectedIndexList_string";
+
+    public string buffResetSkillAssetName = "";
+    public List<SceneObject> areaObjectList = [];
+
+    /// <summary>So many places at a time.</summary>
+    public int showAreaNumber = 1;
+
+    /// <summary>The places may go round.</summary>
+    internal bool isMoveEnable;
+
+    /// <summary>Places that are shown.</summary>
+    internal List<int> recoverySelectedIndexList = [];
+
+    QorAreaTapAndMoveGimmickCollider? entered;
+    bool isRestored;
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        if (recoverySelectedIndexList.Count == 0)
+            Show(Enumerable.Range(0, Math.Max(showAreaNumber, 1)));
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        var party = PartyWatch.Now;
+        if (party is PartyMoment.Aims && !isMoveEnable)
+            AreaChange();
+        isMoveEnable = party != PartyMoment.Rests;
+
+        if (entered.Alive() is not { } area)
+            return;
+        var mode = QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive()?.nowMode;
+        if (mode == CharaMode.TapSkill)
+            goSkillTarget(buffResetSkillAssetName, false, 0, 1, area.Transform.Position, area.Transform.LocalRotation);
+        if (mode != CharaMode.Shot)
+            entered = null;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (buffResetSkillAssetName != "")
+            abnames.Add(buffResetSkillAssetName);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetString(PlacesKey, string.Join(',', recoverySelectedIndexList));
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        int[] places = [.. (QorBattleResume.Instance.Alive()?.GetString(PlacesKey) ?? "").Split(',').Select(text => int.TryParse(text, out var place) ? place : -1)];
+        if (places.Contains(-1))
+            return;
+        Show(places);
+        isRestored = true;
+    }
+
+    internal void NotifyEnter(int id, QorAreaTapAndMoveGimmickCollider area)
+    {
+        if (QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is { nowMode: CharaMode.Shot } thrown && thrown.GetID() == id)
+            entered = area;
+    }
+
+    internal void NotifyExit(int id)
+    {
+        if (QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive()?.GetID() == id)
+            entered = null;
+    }
+
+    /// <summary>A single place is never the same twice in a row.</summary>
+    public void AreaChange()
+    {
+        // A battle that was taken up again first plays with the places that it had.
+        if (isRestored)
+        {
+            isRestored = false;
+            return;
+        }
+        var places = Enumerable.Range(0, areaObjectList.Count).ToList();
+        if (showAreaNumber <= 1 && places.Count > 1 && recoverySelectedIndexList is [var last, ..])
+            places.Remove(last);
+        while (places.Count > Math.Max(showAreaNumber, 1))
+            places.RemoveAt(Rand.Range(0, places.Count));
+        Show(places);
+    }
+
+    void Show(IEnumerable<int> places)
+    {
+        recoverySelectedIndexList = [.. places.Where(place => place >= 0 && place < areaObjectList.Count)];
+        for (var i = 0; i < areaObjectList.Count; i++)
+            areaObjectList[i].Alive()?.SetActive(recoverySelectedIndexList.Contains(i));
+    }
+}

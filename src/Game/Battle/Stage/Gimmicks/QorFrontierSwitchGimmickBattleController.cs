@@ -1,0 +1,179 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>A lever: hits turn it on and off, and others with it.</summary>
+public class QorFrontierSwitchGimmickBattleController : FrontierCounter
+{
+    const string StateKey = "fr_switch_on", HitsKey = "fr_switch_cnt", TurnsKey = "fr_switch_limit";
+
+    /// <summary>It can be broken, too.</summary>
+    public bool isBreakeSwitch;
+
+    /// <summary>Otherwise only others turn it.</summary>
+    public bool isDamageSwitching = true;
+
+    /// <summary>In which state it attacks, and shows itself when it comes in.</summary>
+    public NormalSkillUseType normalSkillUseType, enterSkillUseMode;
+
+    public ExecGimmickData[] targetBCList = [];
+
+    /// <summary>Always as it is.</summary>
+    public QorFrontierSwitchGimmickBattleController[] syncSwitchList = [];
+
+    /// <summary>Played when it is turned; instant ones when it only has to look so.</summary>
+    public string OnSkillName = "", OnInstantSkillName = "", OffSkillName = "", OffInstantSkillName = "";
+    public string OnMainSkillName = "", OnMainInstantSkillName = "", OffMainSkillName = "", OffMainInstantSkillName = "";
+
+    public bool isOnStart;
+
+    /// <summary>Hits that turn it; below 0 none do.</summary>
+    public int OnHitCount = 1, OffHitCount = 1;
+
+    /// <summary>Seconds after which it can be turned again.</summary>
+    public float switchInterval = 1;
+
+    /// <summary>It breaks after so many turns; 0 or less for never.</summary>
+    public int switchCountMax = -1;
+
+    internal bool switchOn;
+    internal int hitCount, switchCount;
+
+    float lockTime;
+    bool isRecovery;
+
+    public enum NormalSkillUseType
+    {
+        All = 0,
+        OnOnly = 1,
+        OffOnly = 2,
+    }
+
+    public bool IsOn => switchOn;
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (lockTime > 0 && !IsInHitStop())
+            lockTime -= Time.Frame;
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { OnSkillName, OnInstantSkillName, OnMainSkillName, OnMainInstantSkillName, OffSkillName, OffInstantSkillName, OffMainSkillName,
+            OffMainInstantSkillName }.Where(name => name != ""));
+    }
+
+    public override void SetDisplay(bool sw, bool linkcollider)
+    {
+        base.SetDisplay(sw, linkcollider);
+        if (sw)
+            OnSwitch(isRecovery ? switchOn : isOnStart, true, true);
+    }
+
+    public override void GoNormalSkill(int index, bool isMain)
+    {
+        if (Allows(normalSkillUseType))
+            base.GoNormalSkill(index, isMain);
+    }
+
+    public override void GoEnterSkill()
+    {
+        if (Allows(enterSkillUseMode))
+            base.GoEnterSkill();
+    }
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
+    {
+        if (isDamageSwitching && Math.Max(alldamage, attributeDamage) > 0 && Counts(addDamageData.TopAssailantBc.Alive()))
+        {
+            hitCount++;
+            if (CheckHitCount() && lockTime <= 0)
+                Turn();
+        }
+        if (!isBreakeSwitch)
+            alldamage = attributeDamage = modifiedHpPower = 0;
+        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+    }
+
+    public bool CheckHitCount() => (switchOn ? OffHitCount : OnHitCount) is >= 0 and var needed && hitCount >= needed;
+
+    /// <param name="instant">It only looks so: nobody else hears of it.</param>
+    public virtual void OnSwitch(bool on, bool useSkill, bool instant)
+    {
+        switchOn = on;
+        if (!useSkill || !Object.Active || !IsRunning())
+            return;
+        var (skill, mainSkill) = (on, instant) switch
+        {
+            (true, true) => (OnInstantSkillName, OnMainInstantSkillName),
+            (true, false) => (OnSkillName, OnMainSkillName),
+            (false, true) => (OffInstantSkillName, OffMainInstantSkillName),
+            (false, false) => (OffSkillName, OffMainSkillName),
+        };
+        GoDirectSkill(skill, false, false);
+        GoDirectSkill(mainSkill, true, false);
+        if (instant)
+            return;
+        foreach (var entry in targetBCList)
+        {
+            if (entry.target.Alive() is { Object.Active: true } target)
+                target.GoDirectSkillFromOtherBC(on ? entry.onUseSkillIndex : entry.offUseSkillIndex, entry.isMain);
+        }
+    }
+
+    public override void AfterRecoverySkillUse()
+    {
+        foreach (var entry in targetBCList)
+            entry.target.Alive()?.GoDirectSkillFromOtherBC(switchOn ? entry.onInstantSkillIndex : entry.offInstantSkillIndex, false);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        store.SetBool(key + StateKey, switchOn);
+        store.SetInt(key + HitsKey, hitCount);
+        store.SetInt(key + TurnsKey, switchCount);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        if (QorBattleResume.Instance.Alive() is { } store)
+            (switchOn, hitCount, switchCount, isRecovery) = (store.GetBool(key + StateKey), store.GetInt(key + HitsKey), store.GetInt(key + TurnsKey), true);
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        OnSwitch(switchOn, true, true);
+    }
+
+    void Turn()
+    {
+        (hitCount, lockTime) = (0, switchInterval);
+        OnSwitch(!switchOn, true, false);
+        foreach (var other in syncSwitchList)
+        {
+            if (other.Alive() is { Object.Active: true })
+                other.OnSwitch(switchOn, true, false);
+        }
+        if (switchCountMax > 0)
+            Tell(switchCountMax - ++switchCount);
+    }
+
+    bool Allows(NormalSkillUseType use) => use == NormalSkillUseType.All || (use == NormalSkillUseType.OnOnly) == switchOn;
+
+    /// <summary>Whose skills it starts. Below 0 for none.</summary>
+    public record ExecGimmickData
+    {
+        public QorFrontierGimmickBattleController? target;
+        public int onUseSkillIndex, offUseSkillIndex;
+
+        /// <summary>When a battle is taken up again.</summary>
+        public int onInstantSkillIndex, offInstantSkillIndex;
+        public bool isMain = true;
+    }
+}

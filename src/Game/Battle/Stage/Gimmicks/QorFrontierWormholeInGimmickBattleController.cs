@@ -1,0 +1,106 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>Takes in whoever is thrown into it, and lets them out of the other end.</summary>
+public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeGimmickBattleController
+{
+    public QorFrontierWormholeOutGimmickBattleController? targetWormholeHoleOut;
+
+    /// <summary>Everything stands still meanwhile, or only whoever is on the way.</summary>
+    public WarpTimeStopRange warpTimeStopRange = WarpTimeStopRange.World;
+
+    /// <summary>The pet stays behind and catches up.</summary>
+    public bool isNoWarpPet;
+
+    internal bool existWarp;
+
+    public enum WarpTimeStopRange
+    {
+        TargetOnly = 0,
+        World = 1,
+    }
+
+    protected override void TriggerStep(Collider other)
+    {
+        if (existWarp || !IsRunning() || !IsWarpActiveStatus || !IsBattleMode() || targetWormholeHoleOut.Alive() is not { } exit
+            || QorSkillPoolManager.Instance.GetBattleController(other.BodyId) is not QorPlayerBattleController2 { myUnitType: UnitType.Player } unit
+            || unit != QorBattleManager.Instance.nowShotPlayer)
+        {
+            return;
+        }
+        existWarp = true;
+        // The battle's own routine: whatever becomes of the hole, the unit comes out.
+        QorBattleManager.Instance.StartRoutine(Warp(unit, exit));
+    }
+
+    IEnumerator Warp(QorPlayerBattleController2 unit, QorFrontierWormholeOutGimmickBattleController exit)
+    {
+        var battle = QorBattleManager.Instance;
+        var travellers = new List<Traveller> { new(unit) };
+        var pet = unit.myPet.Alive();
+        if (pet != null && !isNoWarpPet)
+            travellers.Add(new(pet));
+        else if (pet != null)
+            pet.StopFollow(wormTime + exit.wormTime);
+        var offset = Transform.Position - unit.Transform.Position;
+
+        unit.LockTapSkill();
+        unit.SetColliderHit(false);
+        if (warpTimeStopRange == WarpTimeStopRange.World)
+        {
+            battle.StartTimeStop();
+            GetSkillManager()?.EndZedareTimeStop();
+            exit.GetSkillManager()?.EndZedareTimeStop();
+        }
+        else
+        {
+            unit.GetSkillManager()?.StartHitStop(wormTime + exit.wormTime);
+        }
+
+        GoDirectSkill(wormEffectName, true, false);
+        for (var share = 0f; share < 1 && IsBattleMode(); share += Time.Frame / wormTime)
+        {
+            Put(travellers, traveller => Maths.Lerp(traveller.Start, Transform.Position, share), 1 - share);
+            yield return Wait.FrameEnd;
+        }
+        GoDirectSkill(teleportEffectName, true, false);
+        exit.GoDirectSkill(exit.wormEffectName, true, false);
+        var goal = exit.FindExit(offset, unit);
+        for (var share = 0f; share < 1 && IsBattleMode(); share += Time.Frame / exit.wormTime)
+        {
+            Put(travellers, _ => Maths.Lerp(exit.Transform.Position, goal, share), share);
+            yield return Wait.FrameEnd;
+        }
+
+        // A battle that is over waits for them at their marks.
+        if (!IsBattleMode() && battle.Alive()?.nowStageScr.Alive()?.playerComaAreaObject.Alive() is { } marks)
+            goal = marks.Transform.Position;
+        Put(travellers, _ => goal, 1);
+        existWarp = false;
+        if (warpTimeStopRange == WarpTimeStopRange.World)
+            battle.Alive()?.EndTimeStop();
+        if (unit == null)
+            yield break;
+        unit.UnLockTapSkill();
+        unit.SetColliderHit(true);
+    }
+
+    static void Put(List<Traveller> travellers, Func<Traveller, Vector3> place, float size)
+    {
+        foreach (var traveller in travellers)
+        {
+            if (traveller.Unit == null)
+                continue;
+            traveller.Unit.Transform.Position = place(traveller) with { X = traveller.Start.X };
+            traveller.Unit.Transform.LocalScale = traveller.Scale * size;
+        }
+    }
+
+    sealed record Traveller(QorBattleController2 Unit)
+    {
+        public Vector3 Start { get; } = Unit.Transform.Position;
+
+        public Vector3 Scale { get; } = Unit.Transform.LocalScale;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>Guards the enemies around it whenever it does something. One touch of those it is weak to, and it is gone.</summary>
+public class QorGuardGimmickBattleController : QorEnemyBattleController2
+{
+    /// <summary>On each enemy when it is guarded; while it is; and when it is hit.</summary>
+    public string guardHitSkillName = "", guardBuffIdleSkillName = "", guardBuffDamageSkillName = "";
+    public float buffSphereRadius = 60;
+
+    /// <summary>Strength of the guard, as a share of its attack.</summary>
+    public float buffAtkPowerRate = 1;
+
+    /// <summary>Kinds of enemies that it doesn't mind.</summary>
+    public int[] ignoreEnemyIds = [];
+
+    /// <summary>Its weakness: jobs, or traits.</summary>
+    public int[] weakJobIDArray = [];
+    public UnitFeature weakFeatures;
+
+    internal bool weakJobDead;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { guardHitSkillName, guardBuffIdleSkillName, guardBuffDamageSkillName }.Where(name => name != ""));
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (hit.TopAssailantBc.Alive() is { } assailant && IsWeakTarget(assailant))
+        {
+            weakJobDead = true;
+            (damage, attributeDamage) = (Math.Max(damage, hpPower), 0);
+        }
+        return null;
+    }
+
+    public override SceneObject? goSkill(string? skillname, bool isMain, bool isWait)
+    {
+        if (!weakJobDead && IsBattle())
+            execBuffSkill();
+        return base.goSkill(skillname, isMain, isWait);
+    }
+
+    public bool IsWeakTarget(QorBattleController2 targetBC) =>
+        (targetBC.charaJob > 0 && Array.IndexOf(weakJobIDArray, targetBC.charaJob) >= 0) || (targetBC.unitFeature & weakFeatures) != 0;
+
+    void execBuffSkill()
+    {
+        var place = Transform.Position;
+        foreach (var id in QorBattleManager.Instance.Alive()?.SearchUnit(QorBattleManager.SearchUnitAreaMode.Sphere, place, new(buffSphereRadius), place,
+            QorBattleManager.SearchUnitSortMode.None, false, true, false, false) ?? [])
+        {
+            if (UnitOf(id) is QorEnemyBattleController2 enemy && Array.IndexOf(ignoreEnemyIds, enemy.popEnemyID) < 0)
+                addDidaziGuardBuff(enemy);
+        }
+    }
+
+    void addDidaziGuardBuff(QorEnemyBattleController2 bc)
+    {
+        if (bc.GetBuff(BuffType.Guard) != null)
+            return;
+        bc.SetSkillBuff(BuffType.Guard, QorBuff2.RestTurnTypes.Default, 1, GetAtkPower() * buffAtkPowerRate, 1, guardBuffIdleSkillName, "", "",
+            guardBuffDamageSkillName, "", "", GetID(), AttributeType.None, NewAttributeType.None);
+        bc.GoDirectSkill(guardHitSkillName, false, false);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>Only some members see it; without them nobody does, nor what it throws.</summary>
+public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
+{
+    const string EnteredKey = "isDoneEnterSkill";
+
+    public List<Job> m_VisibleByJobs = [];
+
+    /// <summary>How often it hits whoever sees it, of 10000; its own below 0.</summary>
+    public int m_AccuracyRateWhenVisible = -1;
+
+    /// <summary>Seconds until it is seen, and in which it appears.</summary>
+    public float m_WaitTimeAfterEnterSkill = 0.3f, m_VisibleAlphaAnimationTime = 0.3f;
+
+    public bool m_IsFadeTarget;
+    public FadeTargetOption m_FadeTargetOption;
+
+    internal bool m_IsDoneEnterSkill;
+
+    public override FadeTargetOption fadeTargetOption => m_FadeTargetOption;
+
+    public override bool isFadeTarget => m_IsDoneEnterSkill && m_IsFadeTarget;
+
+    public override void GoEnterSkill()
+    {
+        base.GoEnterSkill();
+        m_IsDoneEnterSkill = true;
+        StartRoutine(ProcessAfterEnterSkill());
+    }
+
+    public override int GetAtkHitRitu() => m_AccuracyRateWhenVisible >= 0 && IsVisible() ? m_AccuracyRateWhenVisible : base.GetAtkHitRitu();
+
+    public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
+    {
+        if (IsVisible())
+            base.SetAlphaAnimation(alpha, animeTime, no2);
+    }
+
+    public override void NotifySpawnedBullet(int bulletID)
+    {
+        base.NotifySpawnedBullet(bulletID);
+        if (!IsVisible())
+            UnitOf(bulletID)?.GetAvatar()?.GetAvatarBody()?.SetActiveRenderersAll(false);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetBool(key + EnteredKey, m_IsDoneEnterSkill);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        m_IsDoneEnterSkill = QorBattleResume.Instance.Alive()?.GetBool(key + EnteredKey) == true;
+        if (m_IsDoneEnterSkill)
+            SetVisible(IsVisible());
+    }
+
+    public bool IsVisible() => QorDynamicStatusManager.Instance.Alive()?.BattleData is { } record
+        && m_VisibleByJobs.Exists(job => record.CheckJobInBattleParty((int)job) >= 1);
+
+    public void SetVisible(bool isVisible)
+    {
+        if (GetAvatar() is not { } avatar)
+            return;
+        avatar.GetAvatarBody()?.SetEnabledRenderersAll(isVisible);
+        if (isVisible)
+            avatar.SetAlphaAnimation(1, m_VisibleAlphaAnimationTime, false);
+    }
+
+    IEnumerator ProcessAfterEnterSkill()
+    {
+        // The name of a boss covers the first wave for a moment.
+        var title = QorBattleManager.Instance.Alive() is { FirstWaveEndFlag: false } battle ? battle.firstWaveBossTelopWaitTime : 0;
+        yield return Wait.Seconds(m_WaitTimeAfterEnterSkill + title);
+        SetVisible(IsVisible());
+    }
+}

@@ -1,0 +1,42 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>One of several things with numbers, which want to be struck in their order.</summary>
+public class QorOrderedObjectNumbersGimmickBattleController : QorMoveBlockSpeedSelectGimmick
+{
+    /// <summary>From 1.</summary>
+    public int priorityNumber;
+
+    /// <summary>Seconds for which a second touch is the same strike.</summary>
+    public float hitWaitTime = 0.2f;
+
+    /// <summary>Seen on all that are left after a mistake.</summary>
+    public string mutekiEffectSkillAssetName = "";
+
+    QorOrderedObjectNumbersGimmickController? qorOrderedObjectNumbersGimmickController;
+    float struckUntil;
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        GimmickPostionSet();
+        qorOrderedObjectNumbersGimmickController = Object.GetAbove<QorOrderedObjectNumbersGimmickController>();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (mutekiEffectSkillAssetName != "")
+            abnames.Add(mutekiEffectSkillAssetName);
+    }
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
+    {
+        if (Time.Now >= struckUntil && qorOrderedObjectNumbersGimmickController.Alive() is { } puzzle)
+        {
+            struckUntil = Time.Now + hitWaitTime;
+            puzzle.RegisterHit(this);
+        }
+        return QorDamageData.Refused(NotifyBlockType.None);
+    }
+}

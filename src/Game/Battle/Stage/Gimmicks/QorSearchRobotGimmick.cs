@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>A watchman, who draws all hits around him.</summary>
+public class QorSearchRobotGimmick : QorSearchGimmickBattleController
+{
+    /// <summary>Whether he is there, by the level of the stage.</summary>
+    public bool[] m_EnableByRank = [];
+
+    public override void SetRankStatus(int rank)
+    {
+        base.SetRankStatus(rank);
+        if (rank >= 1 && rank <= m_EnableByRank.Length)
+            Object.SetActive(m_EnableByRank[rank - 1]);
+        AddFeature(UnitFeature.PriorityHit);
+    }
+}

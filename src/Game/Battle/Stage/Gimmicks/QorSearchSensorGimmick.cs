@@ -1,0 +1,32 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>A beam that sees. Units in flight look for it, as they are too fast to be noticed.</summary>
+public class QorSearchSensorGimmick : QorSearchGimmickBattleController
+{
+    public StatusRankData[] m_StatusRankDatas = [];
+
+    /// <summary>As long as the beam is.</summary>
+    public Transform? m_Beam;
+
+    protected override Layer? ColliderLayer => Layer.LensFlare;
+
+    public override void SetRankStatus(int rank)
+    {
+        base.SetRankStatus(rank);
+        if (m_StatusRankDatas.ElementAtOrDefault(rank - 1) is not { } status)
+            return;
+        Object.SetActive(status.Enable);
+        m_Beam.Alive()?.LocalScale = new(1, 1, status.SensorLength);
+        if (status.AnimationName != "" && GetAvatar() is { } avatar)
+            avatar.SetBaseAnimation(status.AnimationName);
+    }
+
+    public record StatusRankData
+    {
+        public bool Enable = true;
+        public float SensorLength = 1;
+
+        /// <summary>How it looks around.</summary>
+        public string AnimationName = "";
+    }
+}

@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>A piece of the scenery that fades when it is broken, and what was behind it is seen.</summary>
+public class QorStageGimmickBattleController : QorGimmickBattleController3
+{
+    public SceneObject? targetObject;
+    public ControlType controlType;
+
+    /// <summary>One through which one can see.</summary>
+    public Shader? fadeShader;
+
+    /// <summary>Seconds until it begins to fade, and until it is gone.</summary>
+    public float fadeStartTime = 0.5f, fadeTime = 1;
+
+    /// <summary>Hidden until then.</summary>
+    public SceneObject[] initInvisibleObjects = [];
+
+    public enum ControlType
+    {
+        Default = 0,
+        FadeOut = 1,
+    }
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        DispObjects(false);
+    }
+
+    public override void SetGimmickDead()
+    {
+        base.SetGimmickDead();
+        ExecControl();
+    }
+
+    public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
+    {
+        base.notifyDamage(alldamage, turedamage, dead, weak);
+        if (dead)
+            ExecControl();
+    }
+
+    public void DispObjects(bool sw)
+    {
+        foreach (var hidden in initInvisibleObjects)
+            hidden.Alive()?.SetActive(sw);
+    }
+
+    void ExecControl()
+    {
+        if (controlType != ControlType.FadeOut)
+            return;
+        DispObjects(true);
+        if (targetObject.Alive()?.Get<MeshRenderer>() is { } renderer)
+            StartRoutine(Fade(renderer));
+    }
+
+    IEnumerator Fade(MeshRenderer renderer)
+    {
+        yield return Wait.Seconds(fadeStartTime);
+        foreach (var material in renderer.Materials)
+            material.Shader = fadeShader.Alive() ?? material.Shader;
+        for (var left = fadeTime; left > 0; left -= Time.Frame)
+        {
+            foreach (var material in renderer.Materials)
+                material.Color = material.Color with { A = left / fadeTime };
+            yield return Wait.FrameEnd;
+        }
+        targetObject.Alive()?.SetActive(false);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>Has as many states as attacks: which one comes next can be seen.</summary>
+public class QorSwitchGimmickBattleController : QorGimmickBattleController2
+{
+    /// <summary>The state at the beginning, and what shows each of them.</summary>
+    public int startNormalSkillIndex;
+    public string[] enterSkillNames = [];
+
+    /// <summary>A broken one shows nothing.</summary>
+    public bool noEnterSkillBattleRetire = true;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(enterSkillNames.Where(name => name != ""));
+    }
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        normalSkillIndex = startNormalSkillIndex;
+    }
+
+    public override void GoEnterSkill()
+    {
+        if (!noEnterSkillBattleRetire || IsRunning())
+            GoDirectSkill(enterSkillNames.ElementAtOrDefault(normalSkillIndex), true, false);
+    }
+}

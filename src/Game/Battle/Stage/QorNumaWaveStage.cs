@@ -1,0 +1,135 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
+namespace Vantoria.Game.Battle.Stage;
+
+/// <summary>A stage that floods and falls dry from turn to turn. Members who stand in the water when it has settled pay for it.</summary>
+public partial class QorNumaWaveStage : QorWaveStage
+{
+    /// <summary>Places in snapshots are whole hundredths.</summary>
+    const float Hundredths = 100;
+
+    /// <summary>One for each wave; some may stay dry.</summary>
+    public QorNumaWaterLevel?[] numaWaterLevels = [];
+
+    /// <summary>Seconds in which the water rises or falls.</summary>
+    public float numaLevelAnimationSpeed = 1;
+    public EaseType numaLevelAnimationEaseType = EaseType.easeOutQuad;
+
+    /// <summary>On each member in the water, and when the water moves.</summary>
+    public string numaDamageSkillAssetName = "", numaWaterLevelMoveSkillAssetName = "";
+
+    /// <summary>Seconds until the water has settled, from member to member, and at the end.</summary>
+    public float numaAnimationWaitTime = 1, numaDamageIntervalTime = 0.1f, numaDamageEndWaitTime = 0.5f;
+
+    /// <summary>It begins after so many turns.</summary>
+    public int numaDamageWaitTurn = 1;
+
+    internal float nowNumaLevel;
+    internal int nowActiveWaveIndex;
+
+    QorSkillManager2? mySkillManager;
+
+    QorNumaWaterLevel? Water => numaWaterLevels.ElementAtOrDefault(nowActiveWaveIndex).Alive();
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        mySkillManager = Get<QorSkillManager2>();
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        foreach (var water in numaWaterLevels)
+            water.Alive()?.UpdateNumaLevel(nowNumaLevel);
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { numaDamageSkillAssetName, numaWaterLevelMoveSkillAssetName }.Where(name => name != ""));
+    }
+
+    public override IEnumerator StartInitStage(int waveIndex)
+    {
+        nowActiveWaveIndex = waveIndex;
+        SetNumaWaterLevel(Water.Alive()?.nowWaterLevel ?? nowNumaLevel, false);
+        yield break;
+    }
+
+    public override void StartNextWave(int waveIndex)
+    {
+        nowActiveWaveIndex = waveIndex;
+        SetNumaWaterLevel(Water.Alive()?.nowWaterLevel ?? nowNumaLevel, true);
+    }
+
+    public override IEnumerator StartGimmickTurn(int battleTurn, int nowWaveIndex)
+    {
+        yield return base.StartGimmickTurn(battleTurn, nowWaveIndex);
+        if (battleTurn <= numaDamageWaitTurn || Water is not { } water)
+            yield break;
+        if (water.NextLevel() is var level && !Maths.Near(level, nowNumaLevel))
+        {
+            SetNumaWaterLevel(level, true);
+            if (numaWaterLevelMoveSkillAssetName != "")
+                mySkillManager.Alive()?.ExecParallelAssetPoolSkill(numaWaterLevelMoveSkillAssetName);
+            yield return Wait.Seconds(numaAnimationWaitTime);
+        }
+        if (numaDamageSkillAssetName == "")
+            yield break;
+        var isAnybodyWet = false;
+        foreach (var id in water.id2hit.Keys.ToArray())
+        {
+            if (QorSkillPoolManager.Instance.GetBattleController(id) is not { } unit || !unit.IsBattle())
+                continue;
+            isAnybodyWet = true;
+            unit.GoDirectSkill(numaDamageSkillAssetName, false, false);
+            yield return Wait.Seconds(numaDamageIntervalTime);
+        }
+        if (isAnybodyWet)
+            yield return Wait.Seconds(numaDamageEndWaitTime);
+    }
+
+    public override void Resume(JsonTable ht)
+    {
+        base.Resume(ht);
+        ht["nowNumaLevel"] = (int)(nowNumaLevel * Hundredths);
+        for (var i = 0; i < numaWaterLevels.Length; i++)
+            numaWaterLevels[i].Alive()?.Resume(ht, $"numa{i}_");
+    }
+
+    public override void Recovery(JsonTable ht)
+    {
+        base.Recovery(ht);
+        for (var i = 0; i < numaWaterLevels.Length; i++)
+            numaWaterLevels[i].Alive()?.Recovery(ht, $"numa{i}_");
+        nowNumaLevel = ht.Int("nowNumaLevel") / Hundredths;
+    }
+
+    public override void RecoveryFix() => SetNumaWaterLevel(Water.Alive()?.nowWaterLevel ?? nowNumaLevel, false);
+
+    public override void NotifyBattleContinue()
+    {
+        foreach (var water in numaWaterLevels)
+            water.Alive()?.id2hit.Clear();
+    }
+
+    void SetNumaWaterLevel(float level, bool anime)
+    {
+        Tween.Stop(Object, nameof(updateLevelAnimation));
+        if (!anime)
+        {
+            nowNumaLevel = level;
+            return;
+        }
+        Tween.Value(Object, new()
+        {
+            Name = nameof(updateLevelAnimation), From = nowNumaLevel, To = level, Time = numaLevelAnimationSpeed, Ease = numaLevelAnimationEaseType,
+            OnUpdate = nameof(updateLevelAnimation),
+        });
+    }
+
+    /// <summary>In each frame of a change, by its name.</summary>
+    void updateLevelAnimation(float value) => nowNumaLevel = value;
+}

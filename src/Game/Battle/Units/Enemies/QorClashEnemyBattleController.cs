@@ -1,0 +1,103 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>Has a shell as strong as itself: until that is cracked nothing else is hurt, and nothing bad sticks to it.</summary>
+public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuffCountUpdater
+{
+    const string ShellKey = "clashEnemyHp", HitKey = "clashEnemyisDamage";
+
+    /// <summary>Seconds for which its bar is seen after a hit.</summary>
+    const float BarTime = 3;
+
+    /// <summary>Of each hit, of 10000.</summary>
+    public int ClashDamageCut = 2500;
+
+    /// <summary>For each hit on the shell, and when it cracks.</summary>
+    public string MutekiDamageSkillName = "", GaugeBreakSkillName = "";
+
+    internal float ClashGaugeHp, ClashGaugeNowHp;
+
+    /// <summary>The shell has been hit.</summary>
+    internal bool isDamageFlg;
+
+    bool IsCracked => ClashGaugeNowHp <= 0;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { MutekiDamageSkillName, GaugeBreakSkillName }.Where(name => name != ""));
+    }
+
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    {
+        base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
+        ClashGaugeHp = ClashGaugeNowHp = GetMaxHp();
+        InitShieldBuff();
+    }
+
+    public override bool CheckAddBuff(BuffType bufftype) => base.CheckAddBuff(bufftype) && (IsCracked || !QorBuff2.IsBadBuff(bufftype));
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (IsCracked)
+            return null;
+        isDamageFlg = true;
+        QorBattleManager.Instance.Alive()?.battleHpManagerGUI.Alive()?.ShowId(GetID(), BarTime);
+        ClashGaugeNowHp = hit.PercentType == PercentDamageType.HP1 ? 1
+            : hit.AttackFeature == AttackFeature.InvalidClashGauge ? ClashGaugeNowHp - damage
+            : ClashGaugeNowHp - Math.Max(damage * (1 - ClashDamageCut / (float)Chance.Sure), 1);
+        if (IsCracked)
+        {
+            ClashGaugeNowHp = 0;
+            DeleteShieldBuff();
+            GoDirectSkill(GaugeBreakSkillName, false, false);
+        }
+        return Refuse(MutekiDamageSkillName, hit, NotifyBlockType.BattleController);
+    }
+
+    public void UpdateBuffCount(QorBattleHpGUI gui)
+    {
+        if (gui.hpAnimation.Alive() is not { } bar)
+            return;
+        var percent = (int)GetClashHpPercent();
+        bar.ShowClashCountIcon(percent > 0);
+        bar.SetClashCount(percent);
+    }
+
+    /// <summary>100 only for a shell without a scratch, and 0 only for none.</summary>
+    public float GetClashHpPercent() => ClashGaugeHp <= 0 || IsCracked ? 0 : !isDamageFlg ? 100 : Math.Clamp(ClashGaugeNowHp / ClashGaugeHp * 100, 1, 99);
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetFloat(key + ShellKey, ClashGaugeNowHp);
+        QorBattleResume.Instance.Alive()?.SetBool(key + HitKey, isDamageFlg);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        (ClashGaugeNowHp, isDamageFlg) = (store.GetFloat(key + ShellKey), store.GetBool(key + HitKey));
+        if (IsCracked)
+            DeleteShieldBuff();
+        else
+            InitShieldBuff();
+    }
+
+    void InitShieldBuff()
+    {
+        if (GetBuff(BuffType.InvalidInstantDeath) == null)
+        {
+            SetSkillBuff(BuffType.InvalidInstantDeath, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", 0, AttributeType.None,
+                NewAttributeType.None);
+        }
+        AddFeature(UnitFeature.InvalidInstantDeath);
+    }
+
+    void DeleteShieldBuff()
+    {
+        DeleteSkillBuff(BuffType.InvalidInstantDeath, false);
+        DeleteFeature(UnitFeature.InvalidInstantDeath);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>The party can only chip at it: something on the stage has to do the rest.</summary>
+public class QorFrontierPuzzleEnemyBattleController : QorEnemyBattleController2
+{
+    /// <summary>Names of the objects that take one hit point each time.</summary>
+    public string[] ignoreDamageBattleControllerName =
+        ["player", "player_pet", "friend", "friend_pet", "playerPrincessOrderUnit", "friendPrincessOrderUnit", "playerT", "friendT"];
+
+    public bool checkIgnoreBattleChara(QorBattleController2? bc) => bc != null && Array.IndexOf(ignoreDamageBattleControllerName, bc.Object.Name) >= 0;
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (checkIgnoreBattleChara(hit.TopAssailantBc.Alive()))
+            (damage, attributeDamage) = (1, 0);
+        return null;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>Only the blow of whoever is thrown at it counts, not what others do meanwhile.</summary>
+public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
+{
+    /// <summary>Before any turn of this battle.</summary>
+    const int NoTurn = 1000;
+
+    const int OtherBurster = 259;
+
+    /// <summary>Played when a hit doesn't count.</summary>
+    public string MutekiDamageSkillName = "";
+
+    /// <summary>Effects that it takes.</summary>
+    public BuffType[] m_AllowBuffs = [];
+
+    /// <summary>Each hit that counts takes one hit point.</summary>
+    public bool isDamage1Mode;
+
+    /// <summary>Of the enemy, when one that hits many times hit it last.</summary>
+    internal int lastTurn = NoTurn;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (MutekiDamageSkillName != "")
+            abnames.Add(MutekiDamageSkillName);
+    }
+
+    public override bool CheckAddBuff(BuffType bufftype)
+    {
+        if (Array.IndexOf(m_AllowBuffs, bufftype) >= 0)
+            return true;
+        NotifyBlock(NotifyBlockType.MutekiUnit, Transform.Position);
+        return false;
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        lastTurn = NoTurn;
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (!Counts(hit.TopAssailantBc.Alive()))
+            return Refuse(MutekiDamageSkillName, hit, NotifyBlockType.MutekiUnit);
+        if (isDamage1Mode)
+            (damage, attributeDamage, hpLeft) = (1, 0, OneLess);
+        return null;
+    }
+
+    bool Counts(QorBattleController2? assailant)
+    {
+        if (assailant.Alive() is not { nowMode: CharaMode.HitSkill }
+            || QorBattleManager.Instance.Alive()?.princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None })
+        {
+            return false;
+        }
+        // These burst again and again in one turn.
+        if (assailant!.charaJob is not ((int)Job.Kusudama or (int)Job.Hanabidama or OtherBurster))
+            return true;
+        if (lastTurn == battleTurn)
+            return false;
+        lastTurn = battleTurn;
+        return true;
+    }
+}

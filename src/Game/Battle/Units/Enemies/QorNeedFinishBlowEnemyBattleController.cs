@@ -1,0 +1,77 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>Hangs on its last thread until whoever is thrown cuts it.</summary>
+public class QorNeedFinishBlowEnemyBattleController : QorEnemyBattleController2
+{
+    /// <summary>Hit points that no other hit takes.</summary>
+    public float lastHp = 1;
+
+    /// <summary>Where a hit does nothing.</summary>
+    public string MutekiDamageSkillName = "";
+
+    /// <summary>Seen all the time: before, and from when it hangs.</summary>
+    public string NomalEffectSkillName = "", CrisisEffectSkillName = "";
+
+    internal bool isFinishBlow;
+
+    string shownName = "";
+    SceneObject? shown;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { MutekiDamageSkillName, NomalEffectSkillName, CrisisEffectSkillName }.Where(name => name != ""));
+    }
+
+    public override void GoDeadSkill()
+    {
+        Show("");
+        base.GoDeadSkill();
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode == CharaMode.Standby)
+            ShowState();
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        isFinishBlow = hpPower <= lastHp;
+        if (IsRunning())
+            ShowState();
+        else
+            Show("");
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        // Healing passes.
+        if (damage < 0 || (isFinishBlow ? IsThrown(hit.TopAssailantBc) : hpPower - damage > lastHp))
+            return null;
+        if (!isFinishBlow)
+        {
+            isFinishBlow = true;
+            ShowState();
+            damage = hpPower - lastHp;
+            if (damage >= 1)
+            {
+                hpLeft = (int)lastHp;
+                return null;
+            }
+        }
+        return Refuse(MutekiDamageSkillName, hit);
+    }
+
+    void ShowState() => Show(isFinishBlow ? CrisisEffectSkillName : NomalEffectSkillName);
+
+    void Show(string name)
+    {
+        if (name == shownName)
+            return;
+        shown.Alive()?.Get<QorSkill2>()?.EndSkill();
+        (shownName, shown) = (name, name == "" ? null : GoDirectSkill(name, false, false));
+    }
+}

@@ -1,0 +1,128 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>Grows on the colour that it beats, and shields itself after a hit. Whoever has one of the heroes' effects hurts it as usual.</summary>
+public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
+{
+    static readonly BuffType[] AllHeroBuffList =
+        [BuffType.SSSHero01, BuffType.SSSHero02, BuffType.SSSHero03, BuffType.SSSHero04, BuffType.SSSHero05, BuffType.SSSHero06];
+
+    /// <summary>Its own effect.</summary>
+    public BuffType MyAlienBuff = BuffType.SSSAlien01;
+
+    /// <summary>Effects that make a hero, and whether all others of their kind do, too.</summary>
+    public BuffType[] HeroBuffList = [];
+    public bool useAllHeroBuffList = true;
+
+    /// <summary>How it takes hits of heroes, of the colour on which it grows, and all others; at weak points the second one, where there is one.</summary>
+    public string HeroDamageSkillName = "", WeekHeroDamageSkillName = "";
+    public string AntiAttributeDamageSkillName = "", WeekAntiAttributeDamageSkillName = "";
+    public string NonHeroDamageSkillName = "", WeekNonHeroDamageSkillName = "";
+
+    /// <summary>Share of the damage that it gains.</summary>
+    public float AntiAttributeDamageRecoveryRate = 1;
+
+    /// <summary>When it has felled a member, and when the player's own unit fells it.</summary>
+    public string PlayerkillSkillName = "", addDeadSkillNameFromTarget = "";
+
+    /// <summary>Of the hit under way.</summary>
+    internal bool fromHeroAttack, isRecoveryAttributeAttack;
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        TakeAlienBuff();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { HeroDamageSkillName, WeekHeroDamageSkillName, NonHeroDamageSkillName, WeekNonHeroDamageSkillName, AntiAttributeDamageSkillName,
+            WeekAntiAttributeDamageSkillName, PlayerkillSkillName, addDeadSkillNameFromTarget }.Where(name => name != ""));
+    }
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        TakeAlienBuff();
+    }
+
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData)
+    {
+        StartDamageProcess(addDamageData, false);
+        return base.AddDamage(addDamageData);
+    }
+
+    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
+    {
+        StartDamageProcess(addDamageData, true);
+        return base.AddPercentDamage(addDamageData);
+    }
+
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
+    {
+        var usual = base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+        return usual == (weak ? weakDamageSkillName : normalDamageSkillName) && GetDamageSkillNameFromAttributeAndBuff(weak) is { Length: > 0 } own ? own : usual;
+    }
+
+    public override void NotifyKill(int targetID, bool weak)
+    {
+        base.NotifyKill(targetID, weak);
+        if (UnitOf(targetID)?.myUnitType == UnitType.Player)
+            GoDirectSkill(PlayerkillSkillName, false, false);
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (base.WeighHit(ref damage, ref attributeDamage, ref hpLeft, hit) is { } answer)
+            return answer;
+        if (!isRecoveryAttributeAttack || fromHeroAttack || damage <= 0 || AntiAttributeDamageRecoveryRate <= 0)
+            return null;
+        // What chance added doesn't feed it.
+        var gain = hit.CriticalData?.GetAttackUpPower() is > 0 and var more ? damage / more : damage;
+        HpRecoveryValue(GetID(), Math.Max((int)(gain * AntiAttributeDamageRecoveryRate), 1), hit.Hitpos, hit.CriticalData);
+        damage = attributeDamage = 0;
+        return null;
+    }
+
+    protected override QorDamageData AnswerHit(QorDamageData result, in QorAddDamageData hit)
+    {
+        if (!IsRunning())
+        {
+            if (hit.TopAssailantBc.Alive() is { } assailant && assailant == QorBattleManager.Instance.Alive()?.GetHeroBattleController())
+                GoDirectSkill(addDeadSkillNameFromTarget, false, false);
+        }
+        else if (!IsMuteki() && result.DamageValue > 0 && !fromHeroAttack && nowMode == CharaMode.Standby)
+        {
+            StartMuteki(MutekiTime);
+        }
+        return result;
+    }
+
+    /// <summary>Only in battles that turn on attributes.</summary>
+    public virtual bool IsRecoveryAttribute(AttributeType attr) => QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true
+        && GetBuff(BuffType.NotRecoveryHp) == null && GetBuff(BuffType.AttributeBreak) == null
+        && GetGoodAttribute() is not AttributeType.None and var beaten && attr == beaten;
+
+    public virtual bool IsHeroAttack(QorBattleController2? bc) => bc != null
+        && (bc.IsBuff(HeroBuffList) != BuffType.None || (useAllHeroBuffList && bc.IsBuff(AllHeroBuffList) != BuffType.None));
+
+    protected void StartDamageProcess(in QorAddDamageData hit, bool isPercentDamage)
+    {
+        fromHeroAttack = IsHeroAttack(hit.TopAssailantBc.Alive());
+        isRecoveryAttributeAttack = !isPercentDamage && IsRecoveryAttribute(hit.AtkAttribute);
+    }
+
+    protected string GetDamageSkillNameFromAttributeAndBuff(bool isWeek)
+    {
+        var (usual, week) = fromHeroAttack ? (HeroDamageSkillName, WeekHeroDamageSkillName)
+            : isRecoveryAttributeAttack ? (AntiAttributeDamageSkillName, WeekAntiAttributeDamageSkillName)
+            : (NonHeroDamageSkillName, WeekNonHeroDamageSkillName);
+        return isWeek && week != "" ? week : usual;
+    }
+
+    void TakeAlienBuff()
+    {
+        if (GetBuff(MyAlienBuff) == null)
+            SetSkillBuff(MyAlienBuff, QorBuff2.RestTurnTypes.Default, 1, 0, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+    }
+}

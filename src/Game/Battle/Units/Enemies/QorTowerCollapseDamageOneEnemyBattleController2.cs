@@ -1,0 +1,13 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>Counts hits, too, but not those of every attribute.</summary>
+public class QorTowerCollapseDamageOneEnemyBattleController2 : QorExAttributeAndRevivalBattlteController, ICountsHits
+{
+    public bool isThroughConstantDamage;
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        CountingHits.Weigh(ref damage, ref attributeDamage, hit, isThroughConstantDamage);
+        return base.WeighHit(ref damage, ref attributeDamage, ref hpLeft, hit);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>A component beside it says what it does when it would attack.</summary>
+public class QorVersatileEnemyBattleController : QorEnemyBattleController2
+{
+    public QorVersatileEnemyFieldData? VersatileEnemyFieldData { get; private set; }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        VersatileEnemyFieldData = Get<QorVersatileEnemyFieldData>();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (Get<QorVersatileEnemyFieldData>() is { } data)
+            abnames.AddRange(data.GetAssetBundleNames());
+    }
+
+    public override void GoNormalSkillSequence(int sequenceNo)
+    {
+        if (VersatileEnemyFieldData.Alive()?.ChooseSkill(this) is { Length: > 0 } skill)
+            GoDirectSkill(skill);
+        else
+            base.GoNormalSkillSequence(sequenceNo);
+    }
+}

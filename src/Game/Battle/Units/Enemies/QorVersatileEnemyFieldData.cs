@@ -1,0 +1,10 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>A habit of an enemy that needs no class of its own for it.</summary>
+public abstract class QorVersatileEnemyFieldData : Component
+{
+    public abstract IEnumerable<string> GetAssetBundleNames();
+
+    /// <summary>In place of the enemy's attack; empty for that.</summary>
+    public abstract string ChooseSkill(QorVersatileEnemyBattleController unit);
+}

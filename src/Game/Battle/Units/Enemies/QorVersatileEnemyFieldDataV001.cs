@@ -1,0 +1,31 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>Mends what it has lost before it attacks.</summary>
+public class QorVersatileEnemyFieldDataV001 : QorVersatileEnemyFieldData
+{
+    public MonitorBuffType m_MonitorBuffType;
+    public List<BuffType> m_MonitoredBuffTypes = [];
+
+    /// <summary>Percent of its turns in which it looks.</summary>
+    public int m_MonitorBuffRate = 100;
+
+    /// <summary>The first one is played.</summary>
+    public List<string> m_SkillNamesForBuffExpired = [];
+
+    public enum MonitorBuffType
+    {
+        None = 0,
+        ExpiredAnyOne = 1,
+        ExpiredAll = 2,
+    }
+
+    public override IEnumerable<string> GetAssetBundleNames() => m_SkillNamesForBuffExpired.Where(name => name != "");
+
+    public override string ChooseSkill(QorVersatileEnemyBattleController unit)
+    {
+        if (m_MonitorBuffType == MonitorBuffType.None || m_MonitoredBuffTypes.Count == 0 || Rand.Range(0, 100) >= m_MonitorBuffRate)
+            return "";
+        var lost = m_MonitoredBuffTypes.Count(type => unit.GetBuff(type) == null);
+        return lost >= (m_MonitorBuffType == MonitorBuffType.ExpiredAll ? m_MonitoredBuffTypes.Count : 1) ? m_SkillNamesForBuffExpired.FirstOrDefault("") : "";
+    }
+}

@@ -1,0 +1,164 @@
+using Vantoria.Game.Battle.Manager;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
+namespace Vantoria.Game.Tests.Battle.Units;
+
+/// <summary>Enemies that ask for a certain way of being beaten.</summary>
+public sealed class EnemyTrickTests : IDisposable
+{
+    readonly UnitRun run = new();
+    readonly QorPlayerBattleController2 member;
+
+    public EnemyTrickTests()
+    {
+        run.Battle.isInBattleTime = true;
+        run.Rules.State.BattleData.AddWaveData();
+        member = run.Unit<QorPlayerBattleController2>(UnitType.Player);
+        run.Battle.playerUnits.Add(member);
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void A_shell_takes_the_blows_until_it_cracks()
+    {
+        run.Effects((BuffType.Poison, "buff_feature -1"));
+        var nut = Enemy<QorClashEnemyBattleController>();
+        Assert.Equal((100, false), ((int)nut.GetClashHpPercent(), nut.CheckAddBuff(BuffType.Poison)));
+
+        Hit(nut, 400);
+        Assert.Equal((1000f, 700f), (nut.hpPower, nut.ClashGaugeNowHp));
+        nut.Resume("nut");
+        Hit(nut, 5000);
+        Assert.Equal((1000f, 0f, true), (nut.hpPower, nut.ClashGaugeNowHp, nut.CheckAddBuff(BuffType.Poison)));
+        Hit(nut, 400);
+        Assert.Equal(600, nut.hpPower);
+
+        nut.Recovery("nut");
+        Hit(nut, 400);
+        Assert.Equal((600f, 400f), (nut.hpPower, nut.ClashGaugeNowHp));
+    }
+
+    [Fact]
+    public void No_blow_goes_down_two_steps()
+    {
+        var stairs = Enemy<QorStepGutsEnemyBattleController>(unit => unit.GutsHpRate = [75, 50, 25]);
+        var left = new List<float>();
+        while (stairs.hpPower > 0)
+        {
+            Hit(stairs, 5000);
+            left.Add(stairs.hpPower);
+        }
+        Assert.Equal([750, 500, 250, 0], left);
+    }
+
+    [Fact]
+    public void A_stopped_blow_leaves_a_shield_for_a_moment()
+    {
+        var stairs = Enemy<QorStepGutsEnemyBattleController>(unit => (unit.GutsHpRate, unit.MutekiTime) = ([75, 50], 0.5f));
+        Hit(stairs, 5000);
+        Hit(stairs, 5000);
+        Assert.Equal(750, stairs.hpPower);
+        run.Rules.Run.Seconds(0.6f);
+        Hit(stairs, 5000);
+        Assert.Equal(500, stairs.hpPower);
+    }
+
+    [Fact]
+    public void The_last_thread_is_cut_only_by_whoever_is_thrown()
+    {
+        var button = Enemy<QorNeedFinishBlowEnemyBattleController>();
+        Hit(button, 5000);
+        Hit(button, 5000);
+        Assert.Equal((1f, true), (button.hpPower, button.isFinishBlow));
+        member.nowMode = CharaMode.Shot;
+        Hit(button, 1);
+        Assert.Equal(0, button.hpPower);
+    }
+
+    [Fact]
+    public void Butter_softens_when_it_was_knocked_often_enough()
+    {
+        run.Effects((BuffType.Poison, "buff_feature -1"));
+        run.Rules.State.SelectStageLV = 2;
+        var butter = Enemy<QorSoftEnemyBattleController>(unit => (unit.nankaCountList, unit.NankaTime) = ([9, 3], 0.5f));
+        run.Rules.Run.Frames(2);
+        for (var knock = 0; knock < 3; knock++)
+            Hit(butter, 100);
+        Assert.Equal((1000f, 0), (butter.hpPower, butter.nankaCnt));
+        run.Rules.Run.Frames(2);
+        Hit(butter, 100);
+        butter.Give(BuffType.Poison);
+        Assert.Equal(900, butter.hpPower);
+
+        run.Rules.Run.Seconds(0.6f);
+        Hit(butter, 100);
+        Assert.Equal((900f, 2, null), (butter.hpPower, butter.nankaCnt, butter.GetBuff(BuffType.Poison)));
+    }
+
+    [Fact]
+    public void A_cat_is_hurt_only_while_it_is_not_awake()
+    {
+        var cat = Enemy<QorCheshireCatEnemyBattleController>(unit => unit.m_StatusRankDatas = [new() { awakeTime = 1, akubiMotionTime = 0.5f }]);
+        run.Rules.Run.Frames(3);
+        Assert.Equal(NotifyBlockType.Dodge, Hit(cat, 100).NotifyBlockType);
+        run.Rules.Run.Seconds(1.2f);
+        Hit(cat, 100);
+        Assert.Equal((900f, QorCheshireCatEnemyBattleController.MotionState.Akubi), (cat.hpPower, cat.currentState));
+    }
+
+    [Theory]
+    [InlineData(typeof(QorTowerCollapseDamageOneEnemyBattleController), CharaMode.Shot, 999)]
+    [InlineData(typeof(QorCheckerKingEnemyBattleController), CharaMode.Shot, 999)]
+    [InlineData(typeof(QorTeaLeafCatEnemyBattleController), CharaMode.Shot, 0)]
+    [InlineData(typeof(QorTeaLeafCatEnemyBattleController), CharaMode.Standby, 1000)]
+    [InlineData(typeof(QorHitSkillOnlyEnemyBattleController), CharaMode.HitSkill, 500)]
+    [InlineData(typeof(QorHitSkillOnlyEnemyBattleController), CharaMode.TapSkill, 1000)]
+    [InlineData(typeof(QorDreamCircusTentEnemyBattleController), CharaMode.HitSkill, 1000)]
+    [InlineData(typeof(QorPuripuriPoleEnemyBattleController2), CharaMode.HitSkill, 999)]
+    public void Each_has_its_rule(Type kind, CharaMode attacker, int left)
+    {
+        var enemy = Ready((QorEnemyBattleController2)new SceneObject(kind.Name).Add(kind));
+        member.nowMode = attacker;
+        Hit(enemy, 500);
+        Assert.Equal(left, enemy.hpPower);
+    }
+
+    [Fact]
+    public void A_colour_that_it_is_deaf_to_does_nothing()
+    {
+        var cake = Enemy<QorExAttributeAndRevivalBattlteController>(unit => (unit.resistGoo, unit.resistPar) = (0, 150));
+        Assert.Equal(NotifyBlockType.AttributeResist, cake.AddDamage(Blow(100, AttributeType.Goo)).NotifyBlockType);
+        Assert.Equal(1000, cake.hpPower);
+        cake.AddDamage(Blow(100, AttributeType.Par));
+        Assert.InRange(cake.hpPower, 840, 850);
+    }
+
+    [Fact]
+    public void One_that_is_weak_to_shears_is_gone_at_once_and_guards_nobody_any_more()
+    {
+        var muff = Enemy<QorGuardGimmickBattleController>(unit => unit.weakJobIDArray = [7]);
+        Hit(muff, 1);
+        Assert.True(muff.hpPower > 0);
+        member.charaJob = 7;
+        Hit(muff, 1);
+        Assert.Equal((0f, true), (muff.hpPower, muff.weakJobDead));
+    }
+
+    T Enemy<T>(Action<T>? set = null) where T : QorEnemyBattleController2 => Ready(run.Rules.Run.Make(set));
+
+    T Ready<T>(T enemy) where T : QorEnemyBattleController2
+    {
+        enemy.myUnitType = UnitType.Enemy;
+        enemy.SetStatus(1, 1000, 100, 0, 0, 0, 0, 0);
+        enemy.nowMode = CharaMode.Standby;
+        run.Battle.enemyUnits.Add(enemy);
+        return enemy;
+    }
+
+    QorDamageData Hit(QorBattleController2 unit, float damage) =>
+        unit.execDamage(damage, 0, false, BuffType.None, false, QorBattleDamageGUI.AnimeType.None, Blow(damage, AttributeType.None), 0);
+
+    QorAddDamageData Blow(float damage, AttributeType attribute) =>
+        new(member, damage, attribute, PartsType.Body, default, false, 1, null, Chance.Sure, false, false, false, AttackFeature.None, false, 0);
+}

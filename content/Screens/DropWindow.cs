@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens;
 
-/// <summary>What the enemies of a tier drop, in front of the ranks. The window in which an item tells its places comes over it.</summary>
+/// <summary>What the enemies of a tier drop, in front of the ranks.</summary>
 internal static class DropWindow
 {
     public const float Z = -1100;
@@ -42,6 +42,7 @@ internal static class DropWindow
                 cell.Drag = c.With<DragContents>();
                 c.SetLayerTree((int)Layer.UI2D);
             }));
+            drops.ItemPreviewPrafab = PreviewRoom.Template;
             drops.EmptyMessageLabel = slide.Text("Nothing", "", 0, middle, 24, Ink.Soft, room - 60, 2);
             drops.tPosition = slide.WaitsBelow();
         });

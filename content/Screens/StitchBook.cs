@@ -205,17 +205,11 @@ internal static class StitchBook
         var body = o.Child("Body");
         body.Sheet("sheet", 0, 0, Paper, PaperLying, -8).Stretches(Paper, PaperUpright);
         body.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(Paper, PaperUpright, 1));
-        var content = body.Child("Content").Both(0, 0, 0, 30);
-        content.Sheet("tray", 0, 134, Room.Inner, 136, -6);
-        sheet.IconRoot = content.Child("Icon").At(72 - Room.Inner / 2, 134).Scaled(1.1f, 1.1f);
-        sheet.labelItemName = content.Text("Name", "", 142 - Room.Inner / 2, 156, 30, width: 370, pivot: Pivot.Left);
-        sheet.labelItemNameCategory = content.Text("Kind", "", 142 - Room.Inner / 2, 116, 21, Ink.Soft, 370, pivot: Pivot.Left);
-        sheet.Lines = [.. Enumerable.Range(0, 5).Select(i => content.Text("Line" + i, "", 16 - Room.Inner / 2, 36 - 36 * i, 24, width: 490, pivot: Pivot.Left))];
+        sheet.Info = PreviewRoom.Info(body.Child("Content").Both(0, PaperLying / 2, 0, PaperUpright / 2));
         var foot = body.Child("Buttons").Both(0, 48 - PaperLying / 2, 0, 48 - PaperUpright / 2);
         var back = foot.Button("PutBack", Look.Quiet, ("Put it back", "しまう"), -140, 0, 220, sheet, nameof(sheet.TapBackButton), 64);
         back.Get<QorUIButtonSound>()!.Enabled = false;
-        sheet.skillPreviewButton = foot.Button("Skill", Look.Go, ("See the skill", "わざを見る"), 125, 0, 270, sheet, nameof(sheet.TapSkillPreview), 64);
-        sheet.skillPreview = SkillShowWindow.Template;
+        sheet.Skill = PreviewRoom.Skill(foot);
         sheet.Tween = body.WaitsBelow();
         return sheet;
     }

@@ -10,8 +10,8 @@ internal sealed record RecipeDef(int Id, Words Name, int Rank, int Makes, int Be
 
 internal static class Recipes
 {
-    /// <summary>Hundredths of a percent.</summary>
-    const int GreatSuccess = 2000;
+    /// <summary>Hundredths of a percent; below 0 nothing else can come out.</summary>
+    const int GreatSuccess = 2000, NoGreatSuccess = -1;
 
     public const int Whistle = 1010001, Marble = 1010002, Compass = 1010003, Crown = 1010004, Bean = 1010005, Handbell = 1010006;
 
@@ -35,8 +35,9 @@ internal static class Recipes
             union["need_coin"] = recipe.Coins;
             union.Fill("mid_{0}", 1, recipe.Needs.Select(need => need.Item));
             union.Fill("mnum_{0}", 1, recipe.Needs.Select(need => need.Count));
+            union["odds"] = recipe.Better == 0 ? NoGreatSuccess : GreatSuccess;
             if (recipe.Better != 0)
-                (union["rid2_1"], union["odds"]) = (recipe.Better, GreatSuccess);
+                union["rid2_1"] = recipe.Better;
             tables["mixed_itemdatas"].Add(recipe.Id, source);
         }
     }

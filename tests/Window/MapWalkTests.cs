@@ -69,7 +69,7 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
-    public void A_rank_tells_what_it_drops_and_each_thing_where_it_is_found()
+    public void A_rank_tells_what_it_drops_and_each_thing_can_be_looked_at()
     {
         game.EnterMap();
         var map = Objects.First<QorStageSelectManager>()!;
@@ -87,10 +87,10 @@ public sealed class MapWalkTests : IDisposable
         // The way back leaves one window after the other.
         game.Touch("TapCell");
         Run.Seconds(1);
-        Assert.True(map.ItemRoutePopUp!.Object.Active);
+        Assert.NotEqual("", drops.ItemPreViewScr!.Frames[0].labelItemName.Text);
         map.sMenuController.inputBackButtonEvent();
         Run.Seconds(1);
-        Assert.Equal((false, STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK), (map.ItemRoutePopUp.Object.Active, map.StagePhase));
+        Assert.Equal((true, STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK), (drops.ItemPreViewScr == null, map.StagePhase));
         map.sMenuController.inputBackButtonEvent();
         Run.Seconds(1);
         Assert.Equal(STAGE_PHASE.RANK_LIST, map.StagePhase);

@@ -108,7 +108,7 @@ public sealed class StitchBookWalkTests : IDisposable
         Seen(things).Shown[thing].TapIcon();
         game.Run.Seconds(1);
         Assert.True(things.ItemPreView.IsOpen);
-        Assert.NotEqual("", things.ItemPreView.labelItemName.Text);
+        Assert.NotEqual("", things.ItemPreView.Info.labelItemName.Text);
         game.Touch("TapBackButton");
         game.Run.Seconds(1);
         Assert.False(things.ItemPreView.IsOpen);

@@ -5,16 +5,19 @@ namespace Vantoria.Game.Ui;
 /// <summary>What there is to tell about a thing, one value in each line. Some lines may be empty.</summary>
 internal static class ThingFacts
 {
-    const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607;
+    const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
+        OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622;
 
-    const int GreatSuccessText = 2008538;
+    const int GreatSuccessText = 2008538, KicksText = 4000260;
 
-    static readonly NumberedColumns powerAtLevel = new("power_lv"), experienceAtLevel = new("expball_lv");
+    static readonly NumberedColumns powerAtLevel = new("power_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
 
-    /// <summary>Of a weapon, whose it is.</summary>
+    /// <summary>Of a companion the trade, and of a weapon whose it is.</summary>
     public static string KindOf(int id)
     {
         var category = Value(id, "category");
+        if (category == (int)CHARA)
+            return Rules.GetJobCategoryText(id);
         return Rules.WeaponCategoryCheck(category) ? Rules.GetJobCategoryText(User.GetJobFromWeaponID(id)) : Rules.GetCategoryText(0, category, id);
     }
 
@@ -24,9 +27,9 @@ internal static class ThingFacts
         var (category, level) = (Value(id, "category"), owned?.itemLevel ?? 0);
         var power = Value(id, powerAtLevel[level]);
         if (Rules.WeaponCategoryCheck(category))
-            return [Text(AttackText, power), Learned(id, owned), Text(SkillText, Rules.GetSkillName(User.GetJobFromWeaponID(id), id))];
+            return [Text(AttackText, power), Learned(id, owned), Text(SkillText, Rules.GetSkillName(User.GetJobFromWeaponID(id), id)), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
-            return [.. Effects("mst_princess_datas", id, power), Learned(id, owned)];
+            return [.. Effects("mst_princess_datas", id, power), Learned(id, owned), Order(id, level)];
         if (Rules.UpgradeCategoryCheck(category))
             return [Text(WorthText, Value(id, "refining_value"))];
         if (Rules.MixedSucssesUpItemCategoryCheck(category))
@@ -35,11 +38,40 @@ internal static class ThingFacts
             return [Text(MakesText, Tables.GetItemNameFromID(Tables.GetIntFromLabel("mst_item_unions", id, "rid")))];
         return (ItemCategory)category switch
         {
+            CHARA => Companion(id),
             ACCSE => [.. Effects("mst_accessory_datas", id, power), Learned(id, owned)],
             SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
             SUPPORTER_UPGRADE_STONE => [Text(WorthText, Value(id, "refining_value"))],
+            SEARCH_ASSISTANCE_ITEM when Tables.GetTableData("mst_search_items") is { } aids => [Rules.CreateParamaterText(aids, id)],
+            MEMBER_PLUS_ONE => [Tables.GetText(id + Run.MemberPlusOneExplanatoryTextID)],
             _ => [],
         };
+    }
+
+    /// <summary>Where it comes from, in as many lines as it takes; none when neither the enemies have it nor the kitchen makes it.</summary>
+    public static IEnumerable<string> Origin(int id)
+    {
+        const int stagesInLine = 2;
+        var stages = new QorMixedRouteTextData().getMixedItemRouteTextAll(id).textid.Distinct().Select(Tables.GetText).Chunk(stagesInLine)
+            .Select(names => string.Join(", ", names)).ToArray();
+        if (stages.Length > 0)
+            return [Text(FoundText, stages[0]), .. stages[1..]];
+        return RecipeFor(id) is > 0 and var recipe ? [Text(CookedText, Tables.GetItemNameFromID(recipe))] : [];
+    }
+
+    static int RecipeFor(int id)
+    {
+        if (Tables.GetTableData("mst_item_unions") is not { } recipes)
+            return 0;
+        for (var row = 0; row < recipes.GetDataCount(); row++)
+        {
+            if (recipes.GetIntFromIndex(row, "rid") == id)
+                return recipes.GetIntFromIndex(row, "union_id");
+            for (var n = 1; n <= QorGenericFunction.GreatResultsOfRecipe; n++)
+                if (recipes.GetIntFromIndex(row, greatResult[n]) == id)
+                    return recipes.GetIntFromIndex(row, "union_id");
+        }
+        return 0;
     }
 
     static int Value(int item, string column) => Tables.GetIntFromLabel("itemdatas", item, column);
@@ -54,6 +86,19 @@ internal static class ThingFacts
         power > 0 ? Text(Tables.GetIntFromLabel(table, id, "param_text"), power) : "",
         Text(Tables.GetIntFromLabel(table, id, "sub_param_text"), Tables.GetIntFromLabel(table, id, "sub_pow_param")),
     ];
+
+    static string Leader(int id) => Rules.GetLeaderSkillInfoID(id) == 0 ? "" : Text(LeaderText, Rules.GetLeaderSkillNameText(id));
+
+    /// <summary>What she commands in battle, after so many kicks.</summary>
+    static string Order(int dress, int level) => Rules.GetPrincessSkillNeedKickCount(dress, level) is > 0 and var kicks
+        ? $"{Text(SkillText, Rules.GetPrincessSkillName(dress))} ({Text(KicksText, kicks)})" : "";
+
+    /// <summary>As everybody gets him.</summary>
+    static IEnumerable<string> Companion(int job)
+    {
+        User.GetCharacterBaseStatus(job, 1, out var attack, out _, out var health, true, false, 1);
+        return [Text(OfAllAttackText, attack), Text(OfAllHealthText, health), Text(SkillText, Rules.GetSkillName(job, Rules.GetNPCDefaultWeapon(job, 1)))];
+    }
 
     static IEnumerable<string> Pet(int id, int level) =>
     [

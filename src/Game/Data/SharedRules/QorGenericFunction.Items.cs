@@ -4,7 +4,9 @@ namespace Vantoria.Game.Data.SharedRules;
 public partial class QorGenericFunction
 {
     const string Recipes = "mst_item_unions";
-    const int MaterialsOfRecipe = 12, GreatResultsOfRecipe = 9;
+    internal const int GreatResultsOfRecipe = 9;
+
+    const int MaterialsOfRecipe = 12;
 
     /// <summary>Table, column and rate of the values that are read by <see cref="DataType"/>.</summary>
     internal readonly string[] DataTblName = ["itemdatas"], DataTblParamName = ["power_lv0"];

@@ -14,10 +14,11 @@ public class QorListNPCPreView : PocketSheet
         // Weapons of guests are seen in no other hands, also not in these.
         var carried = Rules.CheckCollaboCharaOnlyWeapon(weapon) ? -1 : weapon;
         Book.Figure.ShowMember(job, carried);
-        OfferSkill(Rules.CanEquipElementWeapons(job, weapon) ? 0 : job, skill, isMember: true, carried);
-        Open(job, 0, Tables.GetItemNameFromID(job), Rules.GetJobCategoryText(job),
+        Skill.Offer(Rules.CanEquipElementWeapons(job, weapon) ? null : new(job, skill, IsMember: true, carried));
+        Info.Show(job, 0, Rules.GetJobCategoryText(job),
         [
             Text(LevelText, level), Text(AttackText, attack), Text(HealthText, health), Text(SkillText, $"{Rules.GetSkillName(job, weapon)} Lv{skill}"),
         ]);
+        Open();
     }
 }

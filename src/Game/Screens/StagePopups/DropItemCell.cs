@@ -12,5 +12,5 @@ public class DropItemCell : Component
     /// <summary>The player has held it at least once.</summary>
     internal bool IsFound;
 
-    public void TapCell() => List.ShowRoute(Item);
+    public void TapCell() => List.ShowItem(Item);
 }

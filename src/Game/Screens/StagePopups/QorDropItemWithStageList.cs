@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Lists what the enemies of a stage drop. What the player has never held is a dark shape; a tap tells where an item is found.</summary>
+/// <summary>Lists what the enemies of a stage drop. What the player has never held is a dark shape; a tap looks at a thing from near.</summary>
 public class QorDropItemWithStageList : Component
 {
     const int NothingFoundText = 2025007, AllFoundText = 2025008;
@@ -18,7 +18,7 @@ public class QorDropItemWithStageList : Component
     /// <summary>One for each way of looking at the list.</summary>
     public ImageButton[] Tabs = [];
 
-    public Template CellPrefab;
+    public Template CellPrefab, ItemPreviewPrafab;
     public Grid Cells;
     public DraggablePanel Scroll;
 
@@ -33,6 +33,8 @@ public class QorDropItemWithStageList : Component
     internal readonly List<DropItemCell> Items = [];
 
     LIST_TYPE listType;
+
+    internal QorSlotScene2ItemPreView? ItemPreViewScr { get; private set; }
 
     public enum LIST_TYPE
     {
@@ -74,9 +76,9 @@ public class QorDropItemWithStageList : Component
 
     public void TapBackButton()
     {
-        if (sManager.ItemRoutePopUp.Alive() is { Object.ActiveSelf: true } route)
+        if (ItemPreViewScr.Alive() is { } preview)
         {
-            route.TapBackButton();
+            preview.TapBackButton();
             return;
         }
         if (tPosition.Enabled)
@@ -99,13 +101,10 @@ public class QorDropItemWithStageList : Component
         StartRoutine(nameof(WaitCloseDropItemList));
     }
 
-    internal void ShowRoute(int item)
+    internal void ShowItem(int item)
     {
-        if (tPosition.Enabled || sManager.ItemRoutePopUp.Alive() is not { Object.ActiveSelf: false } route)
-            return;
-        QorSoundManager2.Instance.PlayPresetSe(ButtonSounds.Yes, 1, 1);
-        route.SetActive(true);
-        route.SetMaterialSetDialog(item, new QorMixedRouteTextData().getMixedItemRouteTextID(item, 0));
+        if (!tPosition.Enabled && ItemPreViewScr.Alive() == null)
+            ItemPreViewScr = QorSlotScene2ItemPreView.Open(ItemPreviewPrafab, Object, QorSlotScene2ItemPreView.SCENE_TYPE.DROP_ITEM_LIST, [item]);
     }
 
     IEnumerator WaitCloseDropItemList()

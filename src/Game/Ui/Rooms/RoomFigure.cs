@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.Rooms;
 
 /// <summary>Who stands on the rug of a room, in what the player looks at. A finger turns the figure.</summary>
-public class RoomFigure : Component
+public partial class RoomFigure : Component
 {
     /// <summary>Degrees for each pixel of the finger.</summary>
     const float TurnSpeed = 0.6f;
@@ -26,6 +26,7 @@ public class RoomFigure : Component
         Member,
         Player,
         Princess,
+        Pet,
     }
 
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
@@ -57,12 +58,17 @@ public class RoomFigure : Component
             return;
         Remove();
         shown = wanted;
-        figure = wanted.Kind switch
+        Place(wanted.Kind switch
         {
             Kind.Member => Figures?.CreateNpcEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
             Kind.Player => Figures?.CreatePlayerEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
             _ => Figures?.CreatePrincessEmptyAvatar(null, wanted.Who, wanted.With, 0, true),
-        };
+        });
+    }
+
+    void Place(QorAvatar? made)
+    {
+        figure = made;
         if (figure == null)
             return;
         figure.Get<RigidBody>()?.IsKinematic = true;
@@ -72,9 +78,12 @@ public class RoomFigure : Component
         figure.SetRendererLayer((int)Layer.UI2D);
     }
 
-    void Remove()
+    /// <summary>Nobody stands there.</summary>
+    internal void Remove()
     {
+        // A pet may still be on its way.
+        Figures?.DestroyAvatar(pet);
         Figures?.DestroyAvatar(figure.Alive());
-        figure = null;
+        (figure, shown, pet) = (null, default, "");
     }
 }

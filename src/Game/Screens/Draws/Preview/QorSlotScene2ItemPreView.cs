@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.Draws.Preview;
 
 /// <summary>
@@ -6,8 +8,42 @@ namespace Vantoria.Game.Screens.Draws.Preview;
 /// <remarks>
 /// As long as it lives, its owner hands it the back key by <see cref="TapBackButton"/>. It takes itself away when it has closed.
 /// </remarks>
-public partial class QorSlotScene2ItemPreView : Component
+public class QorSlotScene2ItemPreView : Component
 {
+    const int OwnedText = 2095603, FromBellsText = 2095623, TitleText = 2095624;
+
+    /// <summary>In front of a room with everything in it.</summary>
+    const float Z = -1500;
+
+    const float SlideTime = 0.31f;
+
+    public PositionTween tweenPreview;
+    public RoomEntrance Entrance;
+    public QorBackButton BackButton;
+    public RoomFigure Figure;
+
+    /// <summary>Stands on the rug when nobody carries or wears the thing.</summary>
+    public Sprite Picture;
+
+    public PageStrip Pages;
+
+    /// <summary>Which of how many.</summary>
+    public Label labelPage;
+
+    /// <summary>Two, which take turns: more are never seen.</summary>
+    public QorCollectionItemPreviewInfo[] Frames = [];
+
+    public SkillButton Skill;
+
+    /// <summary>The page that each frame shows.</summary>
+    int[] shown = [];
+
+    /// <summary>It slides in or out.</summary>
+    bool isSliding;
+
+    SceneObject? endTarget;
+    string endFunction = "";
+
     /// <summary>Who asks. It decides with whose levels a thing is shown.</summary>
     public enum SCENE_TYPE
     {
@@ -21,23 +57,141 @@ public partial class QorSlotScene2ItemPreView : Component
         SLOT_REDRAW = 9,
     }
 
-    internal SCENE_TYPE SceneType;
+    internal SCENE_TYPE SceneType { get; private set; }
 
-    /// <summary>Who hears that it has closed, and by which name.</summary>
-    internal SceneObject? EndTarget;
-    internal string EndFunction = "";
+    internal int[] FeaturedProductItemID { get; private set; } = [];
 
-    internal int[] FeaturedProductItemID = [];
-
-    internal int NowIndex, MaxIndex;
+    bool IsFromBells => SceneType is SCENE_TYPE.SLOT or SCENE_TYPE.SLOT_LINEUP or SCENE_TYPE.SLOT_REDRAW;
 
     /// <summary>Opens a preview in front of a screen.</summary>
     /// <param name="items">To be leafed through; they end before the first 0.</param>
     /// <param name="closed">What the screen hears afterwards, if it wants to.</param>
     /// <returns>Null when there is nothing to show.</returns>
-    public static QorSlotScene2ItemPreView? Open(Template template, SceneObject screen, SCENE_TYPE kind, int[] items, string closed = "") =>
-        throw new NotImplementedException();
+    public static QorSlotScene2ItemPreView? Open(Template template, SceneObject screen, SCENE_TYPE kind, int[] items, string closed = "")
+    {
+        int[] known = [.. items.TakeWhile(item => item != 0).Where(IsKnown)];
+        if (known.Length == 0 || Instantiate(template, screen.Transform) is not { } made)
+            return null;
+        if (made.Get<QorSlotScene2ItemPreView>() is not { } preview)
+        {
+            QorLogManager.Instance.Alive()?.LogError("No preview in " + template.Name);
+            Destroy(made);
+            return null;
+        }
+        (made.Transform.LocalPosition, made.Transform.LocalScale) = (new(0, 0, Z), Vector3.One);
+        (preview.SceneType, preview.endTarget, preview.endFunction) = (kind, screen, closed);
+        preview.DrawItemPreView(known);
+        return preview;
+
+        static bool IsKnown(int item)
+        {
+            if (Tables.ContainsId("itemdatas", item))
+                return true;
+            QorLogManager.Instance.Alive()?.LogError($"ItemDataError: {item}");
+            return false;
+        }
+    }
 
     /// <summary>Closes what is open in it, or itself.</summary>
-    public void TapBackButton() => throw new NotImplementedException();
+    public void TapBackButton()
+    {
+        // A skill hears the key, too.
+        if (isSliding || Skill.IsAtWork || QorPopUpManager.Instance.CheckDrawPopUp() || Array.Exists(Frames, frame => frame.GoBack()))
+            return;
+        PlaySound(ButtonSounds.No);
+        Entrance.Close();
+        StartRoutine(Slide(isOpening: false));
+    }
+
+    protected override void FrameStep()
+    {
+        if (!Pages.IsMoving)
+            return;
+        var left = (int)MathF.Floor(-Pages.Strip.Transform.LocalPosition.X / Pages.Width);
+        Fill(left);
+        Fill(left + 1);
+    }
+
+    static void PlaySound(string sound) => QorSoundManager2.Instance.Alive()?.PlayPresetSe(sound, 1, 1);
+
+    void DrawItemPreView(int[] items)
+    {
+        FeaturedProductItemID = items;
+        BackButton.SetTitleLabel(TitleText);
+        LayOut();
+        shown = [.. Frames.Select(_ => -1)];
+        foreach (var frame in Frames)
+            frame.Init(Transform);
+        Skill.Screen = Transform;
+        Pages.Turned = Arrive;
+        Pages.Show(items.Length, 0);
+        PlaySound(ButtonSounds.Yes);
+        Entrance.Open();
+        StartRoutine(Slide(isOpening: true));
+    }
+
+    /// <summary>It slides as a whole, so what hangs on the corners of the screen is placed while it stands in its place.</summary>
+    void LayOut()
+    {
+        tweenPreview.Transform.LocalPosition = tweenPreview.To;
+        foreach (var corner in Object.GetAllBelow<Anchor>(inactive: true))
+        {
+            corner.UiCamera = QorSceneManager.Instance.UICamera;
+            corner.Apply();
+        }
+        tweenPreview.Transform.LocalPosition = tweenPreview.From;
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+    }
+
+    IEnumerator Slide(bool isOpening)
+    {
+        (isSliding, Pages.IsLocked) = (true, true);
+        tweenPreview.Play(isOpening);
+        yield return Wait.Seconds(SlideTime);
+        (isSliding, Pages.IsLocked) = (false, false);
+        if (isOpening)
+            yield break;
+        if (endFunction != "")
+            endTarget.Alive()?.Send(endFunction);
+        Destroy(Object);
+    }
+
+    void Fill(int page)
+    {
+        var turn = page % Frames.Length;
+        if (page < 0 || page >= FeaturedProductItemID.Length || shown[turn] == page)
+            return;
+        shown[turn] = page;
+        var (frame, item) = (Frames[turn], FeaturedProductItemID[page]);
+        frame.Object.SetActive(true);
+        frame.Transform.LocalPosition = frame.Transform.LocalPosition with { X = Pages.Width * page };
+        var owned = User.GetItemInfo(item);
+        List<string> more = [.. ThingFacts.Origin(item)];
+        if (more.Count == 0 && IsFromBells)
+            more.Add(Tables.GetText(FromBellsText));
+        if (owned is { itemNum: > 0 } && Tables.GetIntFromLabel("itemdatas", item, "category") != (int)ItemCategory.CHARA)
+            more.Insert(0, Tables.GetText(OwnedText).Replace("%d", owned.itemNum.ToString()));
+        frame.Show(item, SceneType == SCENE_TYPE.COLLECTION ? owned : null, more);
+    }
+
+    void Arrive(int page)
+    {
+        Fill(page);
+        for (var i = 0; i < Frames.Length; i++)
+        {
+            if (shown[i] == page)
+                continue;
+            shown[i] = -1;
+            Frames[i].Object.SetActive(false);
+        }
+        labelPage.Text = FeaturedProductItemID.Length > 1 ? $"{page + 1}/{FeaturedProductItemID.Length}" : "";
+        var item = FeaturedProductItemID[page];
+        Skill.Offer(ShownSkill.Of(item, SceneType == SCENE_TYPE.COLLECTION));
+        var isWorn = Figure.TryOn(item);
+        Picture.Object.SetActive(!isWorn);
+        if (isWorn)
+            return;
+        Figure.Remove();
+        QorIconManager2.Instance.Alive()?.ApplyIcon(Picture, Tables.GetIntFromLabel("itemdatas", item, "icon"));
+    }
 }

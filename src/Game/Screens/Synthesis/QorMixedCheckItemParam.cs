@@ -1,0 +1,24 @@
+namespace Vantoria.Game.Screens.Synthesis;
+
+/// <summary>What a thing does, one value in each line.</summary>
+public class QorMixedCheckItemParam : Component
+{
+    public Label[] Lines = [];
+
+    /// <summary>Beside the last line, which names the skill that it tells about.</summary>
+    public SkillDetailButton? Detail;
+
+    internal void Show(int item, IEnumerable<string> facts)
+    {
+        var line = 0;
+        foreach (var words in facts.Where(words => words != "").Take(Lines.Length))
+            Lines[line++].Text = words;
+        for (var rest = line; rest < Lines.Length; rest++)
+            Lines[rest].Text = "";
+        if (Detail.Alive() is not { } detail)
+            return;
+        detail.Offer(item);
+        var place = detail.Transform;
+        place.LocalPosition = place.LocalPosition with { Y = Lines[Math.Max(line - 1, 0)].Transform.LocalPosition.Y };
+    }
+}

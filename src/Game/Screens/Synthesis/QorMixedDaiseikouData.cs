@@ -1,0 +1,50 @@
+namespace Vantoria.Game.Screens.Synthesis;
+
+/// <summary>What a great success makes when the player aims for one of its effects: one of three things.</summary>
+public class QorMixedDaiseikouData
+{
+    /// <summary>Of a thing that the recipe does not name.</summary>
+    public const int initValue = 0;
+
+    public readonly int[] rid2 = new int[(int)KoukaIndex._MAX];
+
+    /// <summary>Which of them came out last.</summary>
+    public KoukaIndex koukaIndex = KoukaIndex._NONE;
+
+    /// <summary>The effect in one line, and the names of the three things.</summary>
+    public int princessSubParamTextID, princessSubParamTextID2;
+
+    public string princessSubParamIconName = "";
+
+    public enum KoukaIndex
+    {
+        _NONE = -1,
+        _MIN = 0,
+        _00 = 0,
+        _01 = 1,
+        _02 = 2,
+        _MAX = 3,
+    }
+
+    bool IsChosen => koukaIndex is >= KoukaIndex._MIN and < KoukaIndex._MAX;
+
+    public bool getKoukaIndex(out int index)
+    {
+        index = IsChosen ? (int)koukaIndex : (int)KoukaIndex._NONE;
+        return IsChosen;
+    }
+
+    public bool getRid2(out int rid)
+    {
+        rid = IsChosen ? rid2[(int)koukaIndex] : initValue;
+        return IsChosen;
+    }
+
+    public bool isAllActive() => Array.TrueForAll(rid2, rid => rid > initValue);
+
+    public int getFirstKoukaResultItem() => rid2[0];
+
+    public bool haveItemChk(int n) => haveItemNumChk(n) > 0;
+
+    public int haveItemNumChk(int n) => User.GetItemNumInfo(rid2[n]);
+}

@@ -1,0 +1,70 @@
+namespace Vantoria.Game.Screens.Synthesis;
+
+/// <summary>What a great success of a recipe can make: three effects, of which the player aims for one.</summary>
+public class QorMixedDaiseikouDataList
+{
+    public const int initValue = QorMixedDaiseikouData.initValue;
+
+    /// <summary>Odds of a recipe that never succeeds greatly.</summary>
+    public const int errorOddsValue = -1;
+
+    /// <summary>Names all that it can make at once; 0 where it makes one thing.</summary>
+    public int daiseikou_text_id;
+
+    /// <summary>Hundredths of a percent.</summary>
+    public int odds = errorOddsValue;
+
+    public readonly QorMixedDaiseikouData[] data = [new(), new(), new()];
+
+    /// <summary>Which effect came out last.</summary>
+    public Type TypeIndex = Type._NONE;
+
+    public enum Type
+    {
+        _NONE = -1,
+        _MIN = 0,
+        _A = 0,
+        _B = 1,
+        _C = 2,
+        _MAX = 3,
+    }
+
+    public bool isDaiseikouActive() => odds > errorOddsValue;
+
+    public bool isDaiseikouDataAllActive() => Array.TrueForAll(data, effect => effect.isAllActive());
+
+    public int getFirstTypeAndKoukaResultItem() => data[0].getFirstKoukaResultItem();
+
+    public bool getType(out int type)
+    {
+        var isChosen = getDaiseikouData() != null;
+        type = isChosen ? (int)TypeIndex : (int)Type._NONE;
+        return isChosen;
+    }
+
+    public bool getChoiceActive() => getChoiceRid2(out _);
+
+    public QorMixedDaiseikouData? getDaiseikouData() => getDaiseikouData((int)TypeIndex);
+
+    public QorMixedDaiseikouData? getDaiseikouData(int index) => data.ElementAtOrDefault(index);
+
+    /// <summary>What came out last.</summary>
+    public bool getChoiceRid2(out int rid)
+    {
+        rid = initValue;
+        return getDaiseikouData()?.getRid2(out rid) == true;
+    }
+
+    /// <summary>Remembers which effect has made the thing. One that the recipe does not name changes nothing.</summary>
+    public void setChoice(int respons_rid2)
+    {
+        for (var type = 0; type < data.Length; type++)
+        {
+            if (Array.IndexOf(data[type].rid2, respons_rid2) is >= 0 and var kouka)
+            {
+                (TypeIndex, data[type].koukaIndex) = ((Type)type, (QorMixedDaiseikouData.KoukaIndex)kouka);
+                return;
+            }
+        }
+    }
+}

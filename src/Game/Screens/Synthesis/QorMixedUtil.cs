@@ -1,0 +1,17 @@
+namespace Vantoria.Game.Screens.Synthesis;
+
+/// <summary>What all that show recipes have in common.</summary>
+public static class QorMixedUtil
+{
+    /// <summary>Shows what a great success makes. Where that can be one of nine dresses, the effect in which they differ stays open.</summary>
+    public static void setDaiseikouResultItem(QorMixedItemDataUnion union_data, QorMixedSelectItem DaiseikouResultItem, bool isSlotPreView)
+    {
+        var great = union_data.daiseikouDataList;
+        if (!great.isDaiseikouActive())
+            DaiseikouResultItem.setNone(true);
+        else if (great.isDaiseikouDataAllActive())
+            DaiseikouResultItem.SetItemInfo(great.daiseikou_text_id, great.getFirstTypeAndKoukaResultItem(), Run.DaiseikouKoukaDoressHatenaTextID);
+        else
+            DaiseikouResultItem.SetItemInfo(great.getFirstTypeAndKoukaResultItem(), isSlotPreView);
+    }
+}

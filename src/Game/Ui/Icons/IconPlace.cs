@@ -1,0 +1,29 @@
+namespace Vantoria.Game.Ui.Icons;
+
+/// <summary>A place for one icon out of the pool. It is given back when the place is out of sight.</summary>
+public class IconPlace : Component
+{
+    internal QorItemIcon? Icon { get; private set; }
+
+    /// <summary>Only the picture, with the level that the thing has.</summary>
+    internal void Show(int item, int level = 0)
+    {
+        Clear();
+        if (QorIconPoolManager.Instance.Alive()?.CreateItemIcon(item, false, false, level, -1, -1, false, Transform)?.Get<QorItemIcon>() is not { } icon)
+            return;
+        icon.Transform.LocalPosition = Vector3.Zero;
+        icon.SetDisableAllText();
+        icon.DisableZIcon();
+        icon.bCollider.Alive()?.Enabled = false;
+        Icon = icon;
+    }
+
+    internal void Clear()
+    {
+        if (Icon.Alive() is { } used)
+            QorIconPoolManager.Instance.Alive()?.RecycleItemIcon(used.Object, true);
+        Icon = null;
+    }
+
+    protected override void DisableStep() => Clear();
+}

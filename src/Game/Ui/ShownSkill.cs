@@ -1,0 +1,27 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>A skill, by whom it is shown and how well he knows it.</summary>
+/// <param name="IsMember">A companion, and not the player in his trade.</param>
+internal readonly record struct ShownSkill(int Job, int Level, bool IsMember, int Weapon)
+{
+    /// <summary>At which a skill is shown that the player has not learned; heroes have only one.</summary>
+    const int Usual = 5, OfHeroes = 1;
+
+    /// <summary>That of a companion, or of who carries a weapon; null for everything else.</summary>
+    /// <param name="own">As well as the player's own knows it.</param>
+    public static ShownSkill? Of(int item, bool own)
+    {
+        var category = Tables.GetIntFromLabel("itemdatas", item, "category");
+        if (category != (int)ItemCategory.CHARA && !Rules.WeaponCategoryCheck(category))
+            return null;
+        var isWeapon = category != (int)ItemCategory.CHARA;
+        var (job, weapon) = isWeapon ? (User.GetJobFromWeaponID(item), item) : (item, Rules.GetNPCDefaultWeapon(item, 1));
+        if (job <= 0 || Rules.CanEquipElementWeapons(job, weapon))
+            return null;
+        var isMember = !isWeapon || Run.CharacterIDList.Contains(job);
+        return new(job, own ? OwnLevel(job, isMember) : Rules.IsSSSHeroJobID(job) ? OfHeroes : Usual, isMember, weapon);
+    }
+
+    static int OwnLevel(int job, bool isMember) =>
+        Math.Max(!isMember ? User.GetSkillLevel(job - 1) : User.GetItemInfo(job) == null ? 1 : Rules.GetNPCSkillLevel(job), 1);
+}

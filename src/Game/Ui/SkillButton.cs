@@ -1,0 +1,42 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>Lets somebody show a skill in front of the screen.</summary>
+public class SkillButton : Component
+{
+    /// <summary>After the skill has ended, until the same tap or key can't also close what is behind it.</summary>
+    const float Settling = 0.3f;
+
+    /// <summary>In front of a room.</summary>
+    static readonly Vector3 place = new(0, 30, -1400);
+
+    public Template Demonstration;
+
+    ShownSkill skill;
+    QorCollectionSkillPreview? shown;
+    float ended = float.MinValue;
+
+    /// <summary>A skill is at work. It ends by itself, with its own words closed first.</summary>
+    internal bool IsAtWork => shown.Alive() != null || Time.Now < ended + Settling;
+
+    /// <summary>Before which it is shown.</summary>
+    internal Transform Screen { get; set; }
+
+    /// <summary>The button is there as long as there is a skill.</summary>
+    internal void Offer(ShownSkill? offered)
+    {
+        skill = offered ?? default;
+        Object.SetActive(offered != null);
+    }
+
+    public void TapSkillPreview()
+    {
+        if (IsAtWork || Instantiate(Demonstration, Screen) is not { } made)
+            return;
+        (made.Transform.LocalPosition, made.Transform.LocalScale) = (place, Vector3.One);
+        shown = made.Get<QorCollectionSkillPreview>()!;
+        shown.Init(skill.Job, skill.Level, skill.IsMember, skill.Weapon, Object, nameof(EndSkillPreview));
+    }
+
+    /// <summary>Told by the skill.</summary>
+    public void EndSkillPreview() => (shown, ended) = (null, Time.Now);
+}

@@ -1,0 +1,54 @@
+namespace Vantoria.Game.Ui;
+
+/// <summary>Tells in words what a thing gives to the party of whoever leads it with that thing.</summary>
+public class SkillDetailButton : Component
+{
+    const int Dreamlike = 10;
+
+    public Template SkillDetailPrefab;
+
+    int item;
+
+    internal QorSkillDetailDialog? SkillDetail { get; private set; }
+
+    internal bool IsOpen => SkillDetail.Alive() != null;
+
+    /// <summary>In front of which it is told.</summary>
+    internal Transform Screen { get; set; }
+
+    /// <summary>The button is there as long as there is something to tell.</summary>
+    internal void Offer(int thing)
+    {
+        item = thing;
+        Object.SetActive(Rules.GetLeaderSkillInfoID(thing) != 0 || Rules.CheckItemRankIsEqualNum(Dreamlike, thing));
+    }
+
+    public void TapSkillDetail()
+    {
+        if (IsOpen || QorPopUpManager.Instance.CheckDrawPopUp() || Instantiate(SkillDetailPrefab, Screen) is not { } made)
+            return;
+        made.Transform.LocalScale = Vector3.One;
+        SkillDetail = made.Get<QorSkillDetailDialog>()!;
+        SkillDetail.OpenSkillDetailPopUp(item, Object, nameof(CloseSkillDetailDialog), 0);
+    }
+
+    /// <summary>Told by the dialog.</summary>
+    public void CloseSkillDetailDialog()
+    {
+        Destroy(SkillDetail.Alive()?.Object);
+        SkillDetail = null;
+    }
+
+    /// <summary>False when nothing is told.</summary>
+    internal bool GoBack()
+    {
+        if (SkillDetail.Alive() is not { } words)
+            return false;
+        if (words.TweenMoveCheck())
+        {
+            QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
+            words.TapOK();
+        }
+        return true;
+    }
+}

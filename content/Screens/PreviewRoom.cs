@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
+using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Screens;
 
@@ -18,8 +19,7 @@ internal static class PreviewRoom
         body.Child("Ground").At(0, 0, 10).With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
         var room = Room.Open(body, RoomLook.DressingLoft, preview, nameof(preview.TapBackButton), "");
         room.Back.Get<QorUIButtonSound>()!.Enabled = false;
-        (preview.BackButton, preview.Figure, preview.Entrance) = (room.Back, room.Figure(), body.GetBelow<RoomEntrance>()!);
-        preview.Picture = room.Stage.Pic("", 0, 130, 210, 210, name: "Picture");
+        (preview.BackButton, preview.Figure, preview.Entrance) = (room.Back, room.Figure().WithToys(), body.GetBelow<RoomEntrance>()!);
 
         room.Card();
         Pages(preview, room);
@@ -32,6 +32,13 @@ internal static class PreviewRoom
         preview.tweenPreview = body.WaitsBelow();
         o.SetLayerTree((int)Layer.UI2D);
     });
+
+    /// <summary>Everything can be looked at on this rug, also what nobody wears.</summary>
+    public static RoomFigure WithToys(this RoomFigure figure)
+    {
+        figure.Toy = figure.Object.Child("Toy").With<ThingToy>();
+        return figure;
+    }
 
     /// <summary>Everything about a thing, below the upper edge of a paper.</summary>
     public static QorCollectionItemPreviewInfo Info(SceneObject o)

@@ -36,7 +36,7 @@ internal static class StitchBook
             var room = Room.Open(o.Child("Room").At(0, 0, RoomZ), RoomLook.StitchBook, book, nameof(book.TapBackButton));
             // The book itself sounds when something is closed.
             room.Back.Get<QorUIButtonSound>()!.Enabled = false;
-            (book.BackButton, book.Figure, book.Entrance) = (room.Back, room.Figure(), o.GetBelow<RoomEntrance>()!);
+            (book.BackButton, book.Figure, book.Entrance) = (room.Back, room.Figure().WithToys(), o.GetBelow<RoomEntrance>()!);
             (book.Reader, book.ReaderTool) = (Reader, Units.Of(Reader).WeaponId);
             room.Card();
             book.ListBaseTrans = room.Desk.Child("Pages").Transform;

@@ -1,16 +1,14 @@
-using System.Collections;
-
 namespace Vantoria.Game.Ui.Rooms;
 
-// What the player looks at is tried on.
+// What the player looks at is tried on. What nobody wears lies in the air above the rug.
 public partial class RoomFigure
 {
-    /// <summary>Pets come with everything that they are, which takes its time.</summary>
-    string pet = "";
+    const float Floating = 120;
 
-    /// <summary>Shows a companion or a pet, or lets whoever a thing is for carry or wear it.</summary>
-    /// <returns>False for what is on nobody: who stood there stays.</returns>
-    internal bool TryOn(int item)
+    /// <summary>Only rooms in which any thing is looked at have one.</summary>
+    public ThingToy? Toy;
+
+    internal void TryOn(int item)
     {
         var category = Tables.GetIntFromLabel("itemdatas", item, "category");
         if (category == (int)ItemCategory.CHARA)
@@ -21,21 +19,8 @@ public partial class RoomFigure
             ShowPrincess(item, 0);
         else if (Rules.CheckPrinncessAccseCategory(category))
             ShowPrincess(User.GetPrincessItemId(), item);
-        else if (Rules.SupporterCategoryCheck(category))
-            ShowPet(item);
         else
-            return false;
-        return true;
-    }
-
-    internal void ShowPet(int id)
-    {
-        if (shown == (Kind.Pet, id, 0))
-            return;
-        Remove();
-        shown = (Kind.Pet, id, 0);
-        if (Figures is { } figures)
-            StartRoutine(FetchPet(figures, id, pet = figures.CreateAutoAvatarName()));
+            ShowToy(item);
     }
 
     void Carry(int weapon)
@@ -47,10 +32,12 @@ public partial class RoomFigure
             ShowPlayer(job, weapon);
     }
 
-    IEnumerator FetchPet(QorAvatarManager figures, int id, string name)
+    void ShowToy(int item)
     {
-        yield return figures.StartRoutine(figures.CreatePetEmptyAvatar(Object, name, id, Vector3.Zero, Quaternion.Identity));
-        if (pet == name)
-            Place(figures.GetAvatar(name, true));
+        if (Toy.Alive() is not { } toy)
+            return;
+        Remove();
+        toy.Show(item);
+        (toy.Transform.LocalPosition, toy.Transform.LocalEuler) = (new(0, toy.IsFigure ? 0 : Floating, 0), Vector3.Zero);
     }
 }

@@ -26,7 +26,6 @@ public partial class RoomFigure : Component
         Member,
         Player,
         Princess,
-        Pet,
     }
 
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
@@ -50,6 +49,7 @@ public partial class RoomFigure : Component
     {
         turn -= pixels.X * TurnSpeed;
         figure.Alive()?.Transform.LocalEuler = new(0, turn, 0);
+        Toy.Alive()?.Transform.LocalEuler = new(0, turn - Facing, 0);
     }
 
     void Show((Kind Kind, int Who, int With) wanted)
@@ -58,17 +58,12 @@ public partial class RoomFigure : Component
             return;
         Remove();
         shown = wanted;
-        Place(wanted.Kind switch
+        figure = wanted.Kind switch
         {
             Kind.Member => Figures?.CreateNpcEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
             Kind.Player => Figures?.CreatePlayerEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
             _ => Figures?.CreatePrincessEmptyAvatar(null, wanted.Who, wanted.With, 0, true),
-        });
-    }
-
-    void Place(QorAvatar? made)
-    {
-        figure = made;
+        };
         if (figure == null)
             return;
         figure.Get<RigidBody>()?.IsKinematic = true;
@@ -78,12 +73,10 @@ public partial class RoomFigure : Component
         figure.SetRendererLayer((int)Layer.UI2D);
     }
 
-    /// <summary>Nobody stands there.</summary>
-    internal void Remove()
+    void Remove()
     {
-        // A pet may still be on its way.
-        Figures?.DestroyAvatar(pet);
+        Toy.Alive()?.Remove();
         Figures?.DestroyAvatar(figure.Alive());
-        (figure, shown, pet) = (null, default, "");
+        (figure, shown, turn) = (null, default, Facing);
     }
 }

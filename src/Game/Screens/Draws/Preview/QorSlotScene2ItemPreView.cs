@@ -22,9 +22,6 @@ public class QorSlotScene2ItemPreView : Component
     public QorBackButton BackButton;
     public RoomFigure Figure;
 
-    /// <summary>Stands on the rug when nobody carries or wears the thing.</summary>
-    public Sprite Picture;
-
     public PageStrip Pages;
 
     /// <summary>Which of how many.</summary>
@@ -187,11 +184,6 @@ public class QorSlotScene2ItemPreView : Component
         labelPage.Text = FeaturedProductItemID.Length > 1 ? $"{page + 1}/{FeaturedProductItemID.Length}" : "";
         var item = FeaturedProductItemID[page];
         Skill.Offer(ShownSkill.Of(item, SceneType == SCENE_TYPE.COLLECTION));
-        var isWorn = Figure.TryOn(item);
-        Picture.Object.SetActive(!isWorn);
-        if (isWorn)
-            return;
-        Figure.Remove();
-        QorIconManager2.Instance.Alive()?.ApplyIcon(Picture, Tables.GetIntFromLabel("itemdatas", item, "icon"));
+        Figure.TryOn(item);
     }
 }

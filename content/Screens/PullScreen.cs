@@ -1,4 +1,7 @@
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Screens;
 
@@ -7,6 +10,9 @@ internal static class PullScreen
 {
     /// <summary>For one parcel, and for ten and one more.</summary>
     const int Places = 12;
+
+    /// <summary>From one row of the list to the next.</summary>
+    const float Pitch = 67;
 
     const float MaskZ = -400, ListZ = -600, RevealZ = -900;
 
@@ -23,7 +29,7 @@ internal static class PullScreen
             run.breathSound = "P_SE_Draw_Breath";
             run.soundEndAssetPath = "P_SE_Draw_Open_1";
         });
-        loft.slotResultDialog = ResultList.Build<QorSlotResultDialog>(front.Child("Brought").At(0, 0, ListZ), (_, _) => { });
+        loft.slotResultDialog = Brought(front.Child("Brought").At(0, 0, ListZ));
     }
 
     static readonly Template parcel = Author.Template("PullParcel", o =>
@@ -45,4 +51,35 @@ internal static class PullScreen
         card.ItemNum = marks.Text("Count", "", 52, -44, 32, Ink.Number, pivot: Pivot.BottomRight);
         card.endScaleTween = o.Grows(Vector3.One, new(0.001f), .25f);
     });
+
+    /// <summary>Wide enough for ten things and one more at a glance.</summary>
+    public static QorSlotResultDialog Brought(SceneObject o)
+    {
+        const float lying = 530, upright = 890, wide = 900, narrow = 540, rim = Room.Rim, head = 62, foot = 90;
+        var list = o.With<QorSlotResultDialog>();
+        list.ma = o.Mask("Mask", 30);
+        var body = o.Child("Window");
+        body.Sheet("mat", 0, 0, wide, lying, -12).Stretches(narrow, upright).Color = Kit.Rgb(RoomLook.BellLoft.Cloth);
+        body.Sheet("sheet", 0, 0, wide - 2 * rim, lying - 2 * rim, -8).Stretches(narrow - 2 * rim, upright - 2 * rim);
+        body.Child("Title").Both(0, lying / 2 - 38, 0, upright / 2 - 38).Text("Text", ("The bell gave you", "鐘からの贈りもの"), 0, 0, 29, width: 440);
+        list.List = body.Child("Things").Both(0, lying / 2 - head, 0, upright / 2 - head)
+            .Rows("List", 0, 0, wide - 2 * rim - 4, lying - head - foot, upright - head - foot, Pitch);
+        (list.List.Lying, list.List.Upright) = (Shape(2, .89f, lying), Shape(1, .98f, upright));
+        // On an upright screen the list is narrower than its window.
+        list.List.Bar!.Transform.Parent!.Object.Get<QorScreenRotationStretch>()!.positionV.X = narrow / 2 - rim - 6;
+        body.Child("Foot").Both(0, 50 - lying / 2, 0, 50 - upright / 2)
+            .Button("Next", Look.Go, ("On we go", "つぎへ"), 0, 0, 230, list, nameof(list.OnNextButton), 62);
+        list.dlgTween = body.WaitsBelow();
+        return list;
+
+        static GridShape Shape(int columns, float size, float height)
+        {
+            var (across, down) = ((ResultList.RowWidth + 12) * size, Pitch * size);
+            return new()
+            {
+                Columns = columns, Rows = (int)(height / down) + 3, First = new((1 - columns) / 2f * across, -down / 2 - 4, 0), Pitch = new(across, down),
+                Scale = size,
+            };
+        }
+    }
 }

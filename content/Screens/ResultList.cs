@@ -7,7 +7,9 @@ internal static class ResultList
 {
     const float MaskZ = -20, WindowZ = -40;
 
-    const float RowWidth = 474, RowHeight = 60, Lying = 272, Upright = 540;
+    public const float RowWidth = 474;
+
+    const float RowHeight = 60, Lying = 272;
 
     /// <param name="fill">What stands above the list.</param>
     public static T Build<T>(SceneObject o, Action<T, Card> fill) where T : QorSlotResultDialog

@@ -48,6 +48,16 @@ internal static partial class RoomPictures
                 Objects.Instantiate(ResultList.Entry(), kept.List.Range.Transform).At(0, -37 - 67 * i);
             opened.Slides = [kept.dlgTween];
         });
+        yield return Over("RoomBrought", (loft, opened) =>
+        {
+            var brought = PullScreen.Brought(opened.Object.Child("Brought").At(0, 0, -600));
+            for (var i = 0; i < 11; i++)
+            {
+                var row = Objects.Instantiate(ResultList.Entry(), brought.List.Range.Transform);
+                row.At((i % 2 - .5f) * 432, -34 - 60 * (i / 2)).Scaled(.89f, .89f);
+            }
+            opened.Slides = [brought.dlgTween];
+        });
         yield return Over("RoomLineUp", (loft, opened) =>
         {
             var list = loft.SlotLineupInfo;

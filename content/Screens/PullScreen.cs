@@ -45,9 +45,11 @@ internal static class PullScreen
         (card.parcel.faceShown, card.parcel.worthShown) = (card.frontItemSprite, card.frontFrameSprite);
 
         var marks = o.Child("Marks").At(0, 0, -60);
-        var mark = marks.Child("New").At(46, 52);
-        card.newSprite = mark.Box("badge_new", 0, 0, 66, 32, 6);
-        card.newTween = mark.Grows(new(0.001f), Vector3.One, .3f);
+        const int newText = 2005250;
+        var mark = marks.Child("New").At(44, 50).Scaled(.001f, .001f);
+        card.newSprite = mark.Box("badge_new", 0, 0, 70, 32, 6);
+        mark.Text("Text", newText, 0, 1, 20, Ink.White, 60).Depth = 7;
+        card.newTween = mark.Grows(new(.001f), Vector3.One, .3f);
         card.ItemNum = marks.Text("Count", "", 52, -44, 32, Ink.Number, pivot: Pivot.BottomRight);
         card.endScaleTween = o.Grows(Vector3.One, new(0.001f), .25f);
     });

@@ -106,9 +106,9 @@ internal static class Parcels
 
         var holder = card.Child("Holder");
         parcel.holder = holder.Transform;
-        parcel.glow = holder.Light("halo", .5f).Transform;
-        parcel.flash = holder.Light("ring", -.9f).Transform;
-        parcel.beams = holder.Light("rays", .6f).Transform;
+        parcel.glow = holder.Shine("halo", .5f).Transform;
+        parcel.flash = holder.Shine("ring", -.9f).Transform;
+        parcel.beams = holder.Shine("rays", .6f).Transform;
         parcel.scraps = holder.Scraps(p =>
         {
             (p.Duration, p.Shape, p.Radius, p.StartSpeed) = (.5f, EmitShape.Sphere, .3f, MinMax.Between(2.5f, 6));
@@ -137,6 +137,14 @@ internal static class Parcels
         parcel.hemParts = [.. hinges.Select(hinge => Renderer(hinge.Shape("hem")))];
         parcel.thing = holder.Child("Thing").At(0, 0, -.7f).Transform;
         return parcel;
+    }
+
+    /// <summary>In colours of its own.</summary>
+    static SceneObject Shine(this SceneObject o, string name, float z)
+    {
+        var light = o.Light(name, z);
+        Renderer(light).SharedMaterials[0].Name = "parcel_" + name;
+        return light;
     }
 
     static Renderer Renderer(SceneObject part) => part.Get<MeshRenderer>()!;

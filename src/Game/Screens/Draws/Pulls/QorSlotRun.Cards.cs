@@ -17,6 +17,8 @@ public partial class QorSlotRun
     /// <summary>Added to those: for one parcel, and for many.</summary>
     const float ForOne = 2, ForMany = 3;
 
+    const float Narrower = .9f;
+
     /// <summary>More stand in two rows, or in two columns on an upright screen.</summary>
     const int rowMax = 5;
 
@@ -90,7 +92,8 @@ public partial class QorSlotRun
     {
         var count = m_ResultSlotItemDatas.Count;
         Places.SetParent(SlotScene.Stage.Floor, keepWorld: false);
-        Places.LocalScale = new(1 / LoftStage.Unit);
+        // Gold that comes forward must not leave a narrow screen.
+        Places.LocalScale = new((QorSceneManager.IsUpright ? Narrower : 1) / LoftStage.Unit);
         SetSlotItemPosition(count);
         slotItemList.Clear();
         shown.Clear();

@@ -1,3 +1,5 @@
+using Vantoria.Content.Screens;
+
 namespace Vantoria.Content.Preview;
 
 /// <summary>Things as they are revealed, from the headline to their joy.</summary>
@@ -8,7 +10,11 @@ internal static class RevealPictures
     /// <summary>Seconds from one picture to the next.</summary>
     const float Step = .25f;
 
-    /// <param name="args">Ids of things; "upright", "known" for companions that are owned already, "box" and its look, "tap" and the seconds until one.</param>
+    /// <param name="args">
+    /// Ids of things; "upright", "known" for companions that are owned already, "skill" to see what new ones can do, "improved" for a thing that has reached
+    /// a higher level, "box" and its look, "tap" and the
+    /// seconds from one to the next, "every" and those from one picture to the next.
+    /// </param>
     public static int Run(string outFolder, string[] args)
     {
         var isUpright = args.Contains("upright");
@@ -20,17 +26,22 @@ internal static class RevealPictures
             // Out of the packed screen: only there it has its pictures.
             test.ItemGetPrefab = (Template)QorSceneManager.Instance.ScenePrefab[(int)QorSceneManager.SCENE.BATTLE_RESULT]!
                 .GetBelow<QorResultTreasureIconController>(inactive: true)!.newItemGetPrefab!;
-            test.getItemID = [.. args.Where((arg, i) => char.IsDigit(arg[0]) && args.ElementAtOrDefault(i - 1) is not ("box" or "tap")).Select(int.Parse)];
+            test.getItemID = [.. args.Where((arg, i) => char.IsDigit(arg[0]) && args.ElementAtOrDefault(i - 1) is not ("box" or "tap" or "every")).Select(int.Parse)];
             (test.DebugDoubleCount, test.newFlag) = (args.Contains("known"), !args.Contains("known"));
-            test.boxLook = (int)After("box", -1);
+            (test.boxLook, test.useSkillPreview) = ((int)After("box", -1), args.Contains("skill"));
         });
         while (!test.IsReady())
             BlowPictures.StepUnseen();
         if (isUpright)
             QorSceneManager.Instance.ChangeScreenAcpectOther(QorSceneManager.SCREEN_ACPECT.VERTICAL);
-        test.Test();
+        if (args.Contains("improved"))
+            Objects.Instantiate(TemplatePictures.Packed(ContentBuild.FindFolder(), UpgradeShow.Template).Single(), QorSceneManager.Instance.Root.Transform)!
+                .Get<QorUpgradePerform>()!.Init(test.getItemID[0], 4, 3, true, 0);
+        else
+            test.Test();
 
-        var (tap, every) = (After("tap", float.MaxValue), After("every", Step));
+        var (pause, every) = (After("tap", float.MaxValue), After("every", Step));
+        var tap = pause;
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, Rows, width, height);
         for (float time = 0, next = 0, taken = 0; taken < Columns * Rows; time += 1 / 40f)
@@ -39,7 +50,7 @@ internal static class RevealPictures
             {
                 Input.Press(new(5, 5));
                 Input.Release();
-                tap = float.MaxValue;
+                tap += pause;
             }
             eye.IsOpen = time >= next;
             if (!eye.IsOpen)

@@ -70,9 +70,12 @@ internal static class TemplatePictures
         var writer = new BundleWriter("preview");
         UiAssets.AddTo(writer, contentFolder);
         Backs.AddTo(writer);
-        if (templates.Any(template => template.Name is "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)
+        var isShow = templates.Any(template => template.Get<RevealShow>() != null);
+        if (isShow || templates.Any(template => template.Name is "Clear" || template.Name.StartsWith("Battle", StringComparison.Ordinal)
             || template.GetBelow<QorDramReel>(inactive: true) != null))
             HudArt.AddTo(writer, contentFolder);
+        if (isShow)
+            RevealArt.AddTo(writer);
         RoomArt.AddTo(writer);
         MapThings.AddTo(writer);
         var walls = templates.SelectMany(template => template.GetAllBelow<Sprite>(inactive: true))

@@ -3,26 +3,29 @@ namespace Vantoria.Content.Screens;
 /// <summary>A small stage on which somebody shows a skill, between its name and its words.</summary>
 internal static class SkillShowWindow
 {
-    public static Template Template { get; } = Make<QorCollectionSkillPreview>(nameof(QorCollectionSkillPreview.TouchSkillPreviewPause),
+    public static Template Template { get; } = Make<QorCollectionSkillPreview>(
+        nameof(QorCollectionSkillPreview.TouchSkillPreviewPause), Look.Back, ("Back", "戻る"),
         (show, name, picture) => (show.SkillName, show.skillPreviewScreenBox) = (name, picture));
 
-    /// <summary>For a companion who has just come.</summary>
-    public static Template OfNewcomer { get; } = Make<QorNewItemGetSkillPreview>(nameof(QorNewItemGetSkillPreview.TouchSkillPreviewPause),
+    /// <summary>For a companion who has just come. A tap beside it goes on, too.</summary>
+    public static Template OfNewcomer { get; } = Make<QorNewItemGetSkillPreview>(
+        nameof(QorNewItemGetSkillPreview.TouchSkillPreviewPause), Look.Go, ("Go on", "つぎへ"),
         (show, name, picture) => (show.SkillName, show.skillPreviewScreenBox) = (name, picture));
 
-    static Template Make<T>(string back, Action<T, Label, BoxCollider> fill) where T : SkillPreview => Author.Template(typeof(T).Name, o => o.With<T>(show =>
+    static Template Make<T>(string leave, Look look, ScreenText words, Action<T, Label, BoxCollider> fill)
+        where T : SkillPreview => Author.Template(typeof(T).Name, o => o.With<T>(show =>
     {
         // So wide that a screen which is held upright has room for it, too.
         const float width = 540, height = 300;
         var shade = o.Pic("white", 0, 0, 3000, 3000, -20, "Shade");
         shade.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
-        shade.Object.At(0, 0, 10).With<BoxCollider>();
+        shade.Object.At(0, 0, 10).With<BoxCollider>().Object.Hear(ButtonTrigger.OnClick, show, look == Look.Go ? leave : "");
         o.Box("paper", 0, -14, width + 56, height + 230, -10);
         var name = o.Text("Skill", "", 0, height / 2 + 56, 30, Ink.Body, width - 20);
         o.Box("bar", 0, 20, width + 12, height + 12, -1, "Frame");
         fill(show, name, o.Child("Picture").At(0, 20).With<BoxCollider>(area => area.Size = new(width, height, 1)));
         show.SkillPreviewRss = CharacterHelpScreen.Ticker(o.Child("Words").At(0, -height / 2 - 8), width);
-        o.Buttons(0, -height / 2 - 70, width - 20, show, ("Back", Look.Back, ("Back", "戻る"), back),
+        o.Buttons(0, -height / 2 - 70, width - 20, show, ("Leave", look, words, leave),
             ("Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton)));
         show.SkillDetailPrefab = SkillDetailWindow.OverSkill;
         o.SetLayerTree((int)Layer.UI2D);

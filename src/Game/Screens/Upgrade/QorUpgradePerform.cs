@@ -1,19 +1,167 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>Celebrates that a thing has reached a higher level, until it is tapped away.</summary>
-public class QorUpgradePerform : Component
+/// <summary>Celebrates that a thing has reached a higher level: a hammer strikes it, its stars knock in, and what it was stands beside what it is.</summary>
+public class QorUpgradePerform : RevealShow
 {
-    /// <summary>What an evolving pet had in its gauge before.</summary>
+    const float HeadlineAfter = 0.5f, HammerAfter = 0.7f, StarsAfter = 0.3f, MoveAfter = 0.3f, ValuesAfter = 0.5f, LeaveTime = 0.6f;
+
+    /// <summary>Strikes, in the beat of the forge's music, and how long the hammer is on its way down.</summary>
+    const int Strikes = 3;
+    const float Beat = 0.36f, Fall = 0.13f;
+
+    const int FlashingRank = 7;
+
+    /// <summary>Swings over the thing, and is gone when the work is done. Whoever lives is not hammered.</summary>
+    public RotationTween hammer;
+    public ThingToy hammerToy;
+    public int hammerItem;
+
+    public ParticleSystem sparks;
+    public string strikeSound = "", rankSound = "";
+
+    /// <summary>What the thing was, and what it is, line by line.</summary>
+    public Label[] oldLabels = [], newLabels = [];
+
+    /// <summary>Lead from one to the other.</summary>
+    public SceneObject[] steps = [];
+
+    /// <summary>Levels beside the name.</summary>
+    public Label itemOldLevelLabel, itemNewLevelLabel;
+    public ScaleTween tweenNewLevelLabel;
+
+    /// <summary>What was in the thing before. Set before the start, for those whose gauge fills over several levels.</summary>
     public int OldLevelGage;
+
+    public int ItemId { get; private set; }
+
+    public int NewLv { get; private set; }
+
+    public int OldLv { get; private set; }
 
     /// <param name="newLv">One more than the level that the thing has now.</param>
     /// <param name="oldLv">One more than it had.</param>
-    public bool Init(int itemId, int newLv, int oldLv, bool autoDelete, int _PrincessAccseNo) => throw new NotImplementedException();
+    /// <returns>False when there was nothing to show; who waits for the end has been told then, and the show is gone.</returns>
+    public bool Init(int itemId, int newLv, int oldLv, bool autoDelete, int _PrincessAccseNo)
+    {
+        (ItemId, NewLv, OldLv, AutoDeleteFlag) = (itemId, newLv - 1, oldLv - 1, autoDelete);
+        if (!ErrorCheck() || !SettingStart())
+        {
+            FinishPerform();
+            Release();
+            return false;
+        }
+        PlayFlag = true;
+        RestrictionControll(true);
+        MaskObjectTween.Restart();
+        StartRoutine(nameof(startEvent), startEvent());
+        return true;
+    }
 
-    /// <summary>Who hears that it is over, with this show.</summary>
-    public void SetFinishEventReceiver(SceneObject? go, string callMethodName) => throw new NotImplementedException();
+    protected override void Touch()
+    {
+        if (!EnableTap)
+            return;
+        EnableTap = false;
+        StopRoutine(nameof(startEvent));
+        StartRoutine(enbdEvent());
+        Play(soundEndAssetPath, soundEndVolume);
+    }
 
-    public bool IsPlay() => throw new NotImplementedException();
+    bool SettingStart()
+    {
+        if (!Tables.ContainsId("itemdatas", ItemId))
+        {
+            Log.Error($"ItemDataError: {ItemId}");
+            return false;
+        }
+        (Category, Rank) = (Value("category"), Value("rank"));
+        ReSetTweener();
+        itemNameLabel.Text = Tables.GetItemNameFromID(ItemId);
+        kindLabel.Text = ThingFacts.KindOf(ItemId);
+        (itemOldLevelLabel.Text, itemNewLevelLabel.Text) = ($"+{OldLv}", $"+{NewLv}");
+        (itemOldLevelLabel.Enabled, itemNewLevelLabel.Enabled) = (true, false);
+        Compare();
+        stars.Prepare(Rank);
+        stage.Open(ItemId, Value("icon"), Rank);
+        return true;
+    }
 
-    public void Release() => throw new NotImplementedException();
+    int Value(string column) => Tables.GetIntFromLabel("itemdatas", ItemId, column);
+
+    /// <summary>Only what is another one now.</summary>
+    void Compare()
+    {
+        var isPet = Rules.SupporterCategoryCheck(Category);
+        // What filled the gauge was used up by the level, but pets keep the rest.
+        var before = ThingFacts.Of(ItemId, At(OldLv, isPet ? OldLevelGage : Value($"expball_lv{OldLv}")));
+        var now = ThingFacts.Of(ItemId, At(NewLv, isPet ? User.GetItemInfo(ItemId)?.itemExp ?? 0 : 0));
+        var line = 0;
+        foreach (var (old, fact) in before.Zip(now))
+        {
+            if (old != fact && line < newLabels.Length)
+                (oldLabels[line].Text, newLabels[line++].Text) = (old, fact);
+        }
+        FitPaper(line);
+        for (var i = 0; i < steps.Length; i++)
+        {
+            steps[i].SetActive(i < line);
+            if (i >= line)
+                oldLabels[i].Text = newLabels[i].Text = "";
+        }
+    }
+
+    QorInventoryInfo At(int level, int experience) => new(ItemId, level, 1, experience, 0, 0);
+
+    IEnumerator startEvent()
+    {
+        yield return Wait.Seconds(HeadlineAfter);
+        EnableTap = true;
+        headline.Restart();
+        Play(headlineSound);
+        stage.Arrive();
+        Play(arrivalSound);
+        plate.Restart();
+        Rewind(hammer);
+        if (!stage.Toy.IsFigure)
+            hammerToy.Show(hammerItem);
+        yield return Wait.Seconds(HammerAfter);
+
+        for (var i = 0; i < Strikes; i++)
+        {
+            hammer.Restart();
+            yield return Wait.Seconds(Fall);
+            stage.Strike();
+            sparks.Play();
+            Play(stage.Toy.IsFigure ? arrivalSound : strikeSound);
+            hammer.Play(forward: false);
+            yield return Wait.Seconds(Beat - Fall);
+        }
+        hammerToy.Remove();
+
+        yield return stars.Knock();
+        yield return Wait.Seconds(StarsAfter);
+        if (Rank >= FlashingRank)
+            stars.StartFlashes();
+        OpenPanel();
+        yield return Wait.Seconds(MoveAfter);
+        iconMoveObject.Alive()?.Play();
+        yield return Wait.Seconds(ValuesAfter);
+
+        (itemOldLevelLabel.Enabled, itemNewLevelLabel.Enabled) = (false, true);
+        tweenNewLevelLabel.Restart();
+        stage.Rejoice(false);
+        Play(rankSound);
+    }
+
+    IEnumerator enbdEvent()
+    {
+        endMoveTweener.Restart();
+        MaskObjectTween.Play(false);
+        yield return Wait.Seconds(LeaveTime);
+        FinishPerform();
+        if (AutoDeleteFlag)
+            Release();
+    }
 }

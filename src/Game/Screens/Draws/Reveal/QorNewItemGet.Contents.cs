@@ -8,32 +8,16 @@ public partial class QorNewItemGet
     const int NewCompanionText = 2095640, KnownCompanionText = 2095641, NewPetText = 2095642, NewDressText = 2095643, NewToolText = 2095644,
         GotText = 2095645, EvolvedText = 2095646, ChangedText = 2095647;
 
-    /// <summary>Comes in before the thing, and says what kind of news it is.</summary>
-    public PositionTween headline;
-    public Label messageLabel;
-    public string headlineSound = "", arrivalSound = "", panelSound = "";
-
-    public RevealStage stage;
-    public RevealStars stars;
     public ScaleTween newSpriteTweener;
 
-    /// <summary>With the name, what it is, and how many of it.</summary>
-    public ScaleTween plate;
-    public Label itemNameLabel, kindLabel, itemClearanceLabel;
+    /// <summary>How many of it there are.</summary>
+    public Label itemClearanceLabel;
 
     /// <summary>Of companions, pets and weapons.</summary>
     public Sprite zIcon;
     public Atlas? atlas01, atlas02;
 
-    /// <summary>Opens with what there is to tell, and the thing makes room for it.</summary>
-    public ScaleTween panel;
     public Label[] infoLabels = [];
-
-    /// <summary>As high as there are lines on it.</summary>
-    public Widget paper;
-    public float paperRim, lineHeight;
-
-    public QorUpgradePerformIconMove iconMoveObject;
 
     /// <summary>Whoever carries such a weapon.</summary>
     public QorBattleRouletteIcon cIcon;
@@ -56,10 +40,8 @@ public partial class QorNewItemGet
         (Category, Rank) = (Value("category"), Value("rank"));
         isKnown = IsCharacter && IsDoubleUp(item);
 
-        foreach (var tween in (ReadOnlySpan<Tweener>)[headline, plate, newSpriteTweener, panel, endMoveTweener])
-            Rewind(tween);
-        panel.Object.SetActive(false);
-        iconMoveObject.Alive()?.PutBack();
+        ReSetTweener();
+        Rewind(newSpriteTweener);
 
         messageLabel.Text = Tables.GetText(HeadlineOf(item));
         ShowName(item, owned);
@@ -107,7 +89,7 @@ public partial class QorNewItemGet
         var lines = line + (price > 0 ? 1 : 0);
         for (; line < infoLabels.Length; line++)
             infoLabels[line].Text = "";
-        paper.Transform.LocalScale = paper.Transform.LocalScale with { Y = paperRim + lines * lineHeight };
+        FitPaper(lines);
         priceObject.SetActive(price > 0);
         labelSellCoin.Text = $"{price:N0}";
         priceObject.Transform.LocalPosition = priceObject.Transform.LocalPosition with { Y = infoLabels[0].Transform.LocalPosition.Y - (lines - 1) * lineHeight };
@@ -136,12 +118,5 @@ public partial class QorNewItemGet
         if (atlas != null)
             zicon.Atlas = atlas;
         zicon.SpriteName = isPet ? Run.zIcon(owner) : Rules.GetCharaAttributeIcon(owner);
-    }
-
-    static void Rewind(Tweener tween)
-    {
-        tween.Enabled = false;
-        tween.Reset();
-        tween.Sample(0, false);
     }
 }

@@ -15,12 +15,6 @@ public partial class QorNewItemGet
     /// <summary>A page of help about gifts that make companions stronger.</summary>
     const int PlusOneHelp = 1039;
 
-    /// <summary>Carries away what was shown.</summary>
-    public PositionTween endMoveTweener;
-
-    public string soundEndAssetPath = "";
-    public float soundEndVolume = 1;
-
     bool hasShownPlusOne;
 
     public enum ItemDrawEffectType
@@ -39,16 +33,10 @@ public partial class QorNewItemGet
     /// <summary>What is playing decides what a tap does.</summary>
     internal ItemDrawEffectType EffectType { get; private set; }
 
-    /// <summary>A tap ends the present thing.</summary>
-    internal bool EnableTap { get; private set; }
-
     bool IsLaidOut => EffectType is ItemDrawEffectType.NONE or ItemDrawEffectType.ITEM_INFO or ItemDrawEffectType.RANK_EFFECT;
 
-    internal void inputTouchDownEvent(Vector2 position)
+    protected override void Touch()
     {
-        // A question of the server, or help, is in front of everything.
-        if (!PlayFlag || QorPopUpManager.Instance.Alive()?.CheckDrawPopUp() == true)
-            return;
         if (!IsLaidOut)
         {
             StopRoutine(nameof(startEvent));
@@ -60,8 +48,7 @@ public partial class QorNewItemGet
         (EnableTap, EffectType) = (false, ItemDrawEffectType.NONE);
         StopRoutine(nameof(startEvent));
         StartRoutine(nameof(enbdEvent), enbdEvent());
-        if (soundEndAssetPath != "")
-            QorSoundManager2.Instance.Alive()?.PlayAssetSe(soundEndAssetPath, soundEndVolume, 1);
+        Play(soundEndAssetPath, soundEndVolume);
     }
 
     IEnumerator startEvent()
@@ -119,9 +106,7 @@ public partial class QorNewItemGet
         {
             EffectType = ItemDrawEffectType.ITEM_INFO;
             hasShownPlusOne |= (ItemCategory)Category == ItemCategory.MEMBER_PLUS_ONE;
-            panel.Object.SetActive(true);
-            panel.Restart();
-            Play(panelSound);
+            OpenPanel();
             yield return Wait.Seconds(MoveAfter);
             iconMoveObject.Alive()?.Play();
             yield return Wait.Seconds(JoyAfter);
@@ -178,17 +163,5 @@ public partial class QorNewItemGet
         });
         while (!isRead)
             yield return null;
-    }
-
-    static void Settle(Tweener tween)
-    {
-        tween.Enabled = false;
-        tween.Sample(1, true);
-    }
-
-    static void Play(string sound)
-    {
-        if (sound != "")
-            QorSoundManager2.Instance.Alive()?.PlayAssetSe(sound, 1, 1);
     }
 }

@@ -1,21 +1,13 @@
-using System.Collections;
-
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
 /// <summary>
 /// Shows what the player has got, one thing after the other, in the middle of the screen. One tap lays everything out, the next goes on.
 /// </summary>
 /// <remarks>Everybody who gives something makes one of their own, says who shall hear of its end, and starts it with <see cref="Init(int, bool, bool, bool)"/>.</remarks>
-public partial class QorNewItemGet : Component
+public partial class QorNewItemGet : RevealShow
 {
     /// <summary>Companions have numbers up to this; everything else comes after it.</summary>
     public const int LastCompanion = 999;
-
-    /// <summary>Takes all touches that are meant for the screen below, and darkens it.</summary>
-    public SceneObject MaskObject;
-
-    public Sprite MaskSprite;
-    public Tweener MaskObjectTween;
 
     /// <summary>Something evolved and did not come new. Set before the start.</summary>
     public bool EvolutionType, OtherEvolutionTYpe;
@@ -34,8 +26,8 @@ public partial class QorNewItemGet : Component
     /// <summary>In a draw that can be repeated: companions whose skill was seen before.</summary>
     List<int>? notPlaySkillVewItemIdList;
 
-    SceneObject? eventReceiver, eventReceiverMaskFadeOut;
-    string callWhenFinished = "", callWhenMaskFadeOut = "";
+    SceneObject? eventReceiverMaskFadeOut;
+    string callWhenMaskFadeOut = "";
 
     /// <summary>Nobody is told twice that the screen is free again.</summary>
     bool MaskEndSendFlag;
@@ -45,15 +37,7 @@ public partial class QorNewItemGet : Component
 
     public QorItemGetInfo ItemInfo { get; private set; } = QorItemGetInfo.Zero();
 
-    public int Rank { get; private set; }
-
-    public int Category { get; private set; }
-
-    public bool PlayFlag { get; private set; }
-
     public bool UseSkillPreviewFlag { get; private set; }
-
-    public bool AutoDeleteFlag { get; private set; }
 
     public QorSlotScene.SlotType SlotType { get; private set; } = QorSlotScene.SlotType.FriendSlot;
 
@@ -96,15 +80,11 @@ public partial class QorNewItemGet : Component
             return false;
         }
         PlayFlag = true;
-        MaskObject.SetActive(true);
+        RestrictionControll(true);
         MaskSprite.Enabled = blackMask;
         MaskObjectTween.Restart();
-        QorSceneManager.Instance.Alive()?.LockScreenRotation();
         return true;
     }
-
-    /// <summary>Who hears that everything has been shown, with this reveal.</summary>
-    public void SetFinishEventReceiver(SceneObject? go, string callMethodName) => (eventReceiver, callWhenFinished) = (go, callMethodName);
 
     /// <summary>Who hears that the screen is free again, with this reveal.</summary>
     public void SetMaskFadeEventReceiver(SceneObject? go, string callMethodName) =>
@@ -113,28 +93,7 @@ public partial class QorNewItemGet : Component
     /// <summary>For screens that lie on another layer of widgets.</summary>
     public void SetAllChildrenLayer(int _layer) => Object.SetLayerTree(_layer);
 
-    public bool IsPlay() => PlayFlag;
-
     public int GetItemCountFromQueue() => queueItemInfo.Count;
-
-    public void Release()
-    {
-        MaskObject.Alive()?.SetActive(false);
-        QorSceneManager.Instance.Alive()?.UnlockScreenRotation();
-        Destroy(Object);
-    }
-
-    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
-
-    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
-
-    bool ErrorCheck()
-    {
-        if (!Array.Exists((object?[])[MaskObject, MaskSprite, MaskObjectTween, stage, stars, headline, plate, panel, endMoveTweener], part => part == null))
-            return true;
-        Log.Error("Object None");
-        return false;
-    }
 
     /// <summary>What has no row is left out; everything after it is still shown.</summary>
     /// <returns>False when nothing is left.</returns>
@@ -157,12 +116,10 @@ public partial class QorNewItemGet : Component
         return false;
     }
 
-    void FinishPerform()
+    protected override void FinishPerform()
     {
-        PlayFlag = false;
         SendMaskEndEvent();
-        if (callWhenFinished != "")
-            eventReceiver.Alive()?.Send(callWhenFinished, this);
+        base.FinishPerform();
     }
 
     void SendMaskEndEvent()

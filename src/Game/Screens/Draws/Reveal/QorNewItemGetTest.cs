@@ -40,6 +40,7 @@ public class QorNewItemGetTest : QorBattleTest2
         yield return null;
         yield return StartRoutine(LoadWorld());
         yield return StartRoutine(LoadSharedBundles());
+        yield return StartRoutine(QorAvatarManager.Instance.LoadPresets());
         if (User.SelectSlot < 0)
             User.SelectSlot = 0;
         setPlayerDebugData();

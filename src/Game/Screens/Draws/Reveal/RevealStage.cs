@@ -38,13 +38,13 @@ public class RevealStage : Component
     public ParticleSystem Burst, Rain;
 
     Vector3 sun, rays, shine;
-    float openedAt, arrivedAt, rejoicedAt;
+    float openedAt, arrivedAt, rejoicedAt, struckAt;
     bool comesOutOfBox, hops;
 
     /// <param name="box">The look of the box that it lies in; below 0 there is none.</param>
     public void Open(int item, int icon, int rank, int box = -1)
     {
-        (openedAt, arrivedAt, rejoicedAt) = (Time.Now, float.MaxValue, float.MaxValue);
+        (openedAt, arrivedAt, rejoicedAt, struckAt) = (Time.Now, float.MaxValue, float.MaxValue, float.MaxValue);
         Rosette.SpriteName = Rosettes[Math.Clamp(rank / RanksOfRosette, 0, Rosettes.Length - 1)];
         QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, icon);
         Icon.Enabled = false;
@@ -70,6 +70,9 @@ public class RevealStage : Component
         if (comesOutOfBox)
             Box.Open();
     }
+
+    /// <summary>Something hits the thing, and it gives.</summary>
+    public void Strike() => struckAt = Time.Now;
 
     /// <summary>Its best gesture: figures cheer, tools are swung, everything else hops.</summary>
     public void Rejoice(bool isRare)
@@ -118,7 +121,9 @@ public class RevealStage : Component
         var hop = joy < 0 || !hops ? 0 : Abs(Sin(joy * 8)) * Exp(-1.6f * joy);
         var rise = comesOutOfBox ? -120 * Exp(-8 * here) : 0;
         Body.LocalPosition = new(0, floor + rise + 80 * hop, Body.LocalPosition.Z);
-        var tall = 0.1f * (Exp(-6 * here) * Sin(20 * here) + hop);
+        var struck = Time.Now - struckAt;
+        var dent = struck < 0 ? 0 : Exp(-11 * struck) * Cos(22 * struck);
+        var tall = 0.1f * (Exp(-6 * here) * Sin(20 * here) + hop) - 0.3f * dent;
         Body.LocalScale = new(1 - land - tall * 0.5f, 1 - land * 0.8f + tall, 1 - land);
         var swing = joy < 0 || !Toy.IsTool ? 0 : joy < SwingTime ? -75 * Sin(joy / SwingTime * Tau) : 0;
         Body.LocalEuler = new(0, Toy.IsFigure ? 0 : 18 * Sin(here * 1.4f), swing);

@@ -40,14 +40,6 @@ public class RevealStars : Component
     /// <summary>The moment of the last knock, for whoever trembles with it.</summary>
     public float LastKnock { get; private set; } = float.MinValue;
 
-    /// <summary>Which star knocks at this turn, both from 0: by turns on both sides of the middle one.</summary>
-    public static int StarAt(int rank, int turn)
-    {
-        var isFirstSide = turn % 2 == 1;
-        var side = isFirstSide == (rank % 2 == 0) ? -1 : 1;
-        return rank / 2 + side * ((turn + 1) / 2);
-    }
-
     /// <summary>Makes room for so many and one more; none is seen yet.</summary>
     public void Prepare(int newRank)
     {
@@ -68,7 +60,7 @@ public class RevealStars : Component
         var pause = starPopInterval_s * (rank == LongRank ? LongHurry : 1);
         for (var turn = 0; turn <= rank; turn++)
         {
-            knockedAt[StarAt(rank, turn)] = Time.Now + Flight;
+            knockedAt[QorTicketGetPerform.StarAt(rank, turn)] = Time.Now + Flight;
             yield return Wait.Seconds(Flight);
             LastKnock = Time.Now;
             if (Sounds.Length > 0)

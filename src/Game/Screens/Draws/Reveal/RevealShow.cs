@@ -1,0 +1,142 @@
+namespace Vantoria.Game.Screens.Draws.Reveal;
+
+/// <summary>
+/// A thing in front of whatever the screen shows: dark behind it, a headline above it, its stars and its name below, and beside it a panel with its
+/// values. Whoever opens a show hears when it is over.
+/// </summary>
+public abstract class RevealShow : Component
+{
+    /// <summary>Takes all touches that are meant for the screen below, and darkens it.</summary>
+    public SceneObject MaskObject;
+
+    public Sprite MaskSprite;
+    public Tweener MaskObjectTween;
+
+    /// <summary>Comes in before the thing, and says what kind of news it is.</summary>
+    public PositionTween headline;
+    public Label messageLabel;
+
+    public RevealStage stage;
+    public RevealStars stars;
+
+    /// <summary>With the name and what it is.</summary>
+    public ScaleTween plate;
+    public Label itemNameLabel, kindLabel;
+
+    /// <summary>Opens with what there is to tell, and the thing makes room for it.</summary>
+    public ScaleTween panel;
+    public QorUpgradePerformIconMove iconMoveObject;
+
+    /// <summary>As high as there are lines on it.</summary>
+    public Widget paper;
+    public float paperRim, lineHeight;
+
+    /// <summary>Carries away what was shown.</summary>
+    public PositionTween endMoveTweener;
+
+    public string headlineSound = "", arrivalSound = "", panelSound = "", soundEndAssetPath = "";
+    public float soundEndVolume = 1;
+
+    SceneObject? eventReceiver;
+    string callWhenFinished = "";
+
+    public int Rank { get; protected set; }
+
+    public int Category { get; protected set; }
+
+    public bool PlayFlag { get; protected set; }
+
+    public bool AutoDeleteFlag { get; protected set; }
+
+    /// <summary>A tap ends the present thing.</summary>
+    public bool EnableTap { get; protected set; }
+
+    /// <summary>Who hears that everything has been shown, with this show.</summary>
+    public void SetFinishEventReceiver(SceneObject? go, string callMethodName) => (eventReceiver, callWhenFinished) = (go, callMethodName);
+
+    public bool IsPlay() => PlayFlag;
+
+    public void Release()
+    {
+        RestrictionControll(false);
+        Destroy(Object);
+    }
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+
+    void inputTouchDownEvent(Vector2 position)
+    {
+        // A question of the server, or help, is in front of everything.
+        if (PlayFlag && QorPopUpManager.Instance.Alive()?.CheckDrawPopUp() != true)
+            Touch();
+    }
+
+    protected abstract void Touch();
+
+    protected virtual void FinishPerform()
+    {
+        PlayFlag = false;
+        if (callWhenFinished != "")
+            eventReceiver.Alive()?.Send(callWhenFinished, this);
+    }
+
+    /// <summary>Nothing below the show is touched meanwhile, and the screen is not turned.</summary>
+    protected void RestrictionControll(bool flag)
+    {
+        MaskObject.Alive()?.SetActive(flag);
+        if (QorSceneManager.Instance.Alive() is not { } scenes)
+            return;
+        if (flag)
+            scenes.LockScreenRotation();
+        else
+            scenes.UnlockScreenRotation();
+    }
+
+    /// <summary>A show that lacks a part is not opened.</summary>
+    protected bool ErrorCheck()
+    {
+        if (!Array.Exists((object?[])[MaskObject, MaskSprite, MaskObjectTween, stage, stars, headline, plate, panel, endMoveTweener], part => part == null))
+            return true;
+        Log.Error("Object None");
+        return false;
+    }
+
+    /// <summary>Nothing of the last thing is seen any more.</summary>
+    protected void ReSetTweener()
+    {
+        foreach (var tween in (ReadOnlySpan<Tweener>)[headline, plate, panel, endMoveTweener])
+            Rewind(tween);
+        panel.Object.SetActive(false);
+        iconMoveObject.Alive()?.PutBack();
+    }
+
+    protected void FitPaper(int lines) => paper.Transform.LocalScale = paper.Transform.LocalScale with { Y = paperRim + lines * lineHeight };
+
+    protected void OpenPanel()
+    {
+        panel.Object.SetActive(true);
+        panel.Restart();
+        Play(panelSound);
+    }
+
+    protected static void Rewind(Tweener tween)
+    {
+        tween.Enabled = false;
+        tween.Reset();
+    }
+
+    /// <summary>To where it was going.</summary>
+    protected static void Settle(Tweener tween)
+    {
+        tween.Enabled = false;
+        tween.Sample(1, true);
+    }
+
+    protected static void Play(string sound, float volume = 1)
+    {
+        if (sound != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(sound, volume, 1);
+    }
+}

@@ -48,8 +48,11 @@ internal static class RevealPictures
         {
             if (time >= tap)
             {
+                // What is touched is what a camera draws.
                 Input.Press(new(5, 5));
+                Host.StepFrame();
                 Input.Release();
+                Host.StepFrame();
                 tap += pause;
             }
             eye.IsOpen = time >= next;

@@ -26,10 +26,12 @@ internal static class Announcements
         all.specialStageDressBuffGUI = Buffs(o, "DressBuffs");
         all.stageGUI = Buffs(o, "StageRule");
         all.deckEffectGUI = [Buffs(o, "DeckEffects0"), Buffs(o, "DeckEffects1")];
+        all.buffDispTime = 2;
         all.freeLabel = o.Child("Message").With<QorFreeLabelGUI>(line =>
             line.textLabel = line.Object.Text("Text", "", 0, 128, 28, Ink.White, 800, 2));
         all.tutorialGUI = Hand(screen.Edge("Hand", AnchorSide.Bottom));
         Clock(screen);
+        Pointer(screen);
         // Not collected as a window: each part shows and hides itself.
         all.autoColliderOnOff = false;
     }
@@ -110,19 +112,18 @@ internal static class Announcements
                 (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
         });
 
-    /// <summary>High in the sky, below the sign of whose turn it is; upright over the ground.</summary>
+    /// <summary>Down on the ground, where nothing else is to be seen; upright above the buttons of the skills.</summary>
     /// <param name="side">-1 and 1 for two that stand side by side.</param>
     static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) =>
-        o.Child(name).Both(165 + 150 * side, 150, 150 * side, -258).With<QorBuffLabelGUI>(panel =>
+        o.Child(name).Both(150 * side, -286, 138 * side, -374).With<QorBuffLabelGUI>(panel =>
         {
             panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
             panel.bed.Object.Off();
             panel.bedTween = panel.bed.Object.Fades(0, 0.92f, 0.3f);
             panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
-            // Long lists grow downwards, away from that sign.
-            panel.bed.Pivot = Pivot.Top;
-            panel.bed.Object.At(0, panel.bedMargin.Y);
-            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 540 : 250, 8, Pivot.Top);
+            panel.bed.Pivot = Pivot.Bottom;
+            panel.bed.Object.At(0, -panel.bedMargin.Y);
+            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 540 : 230, 8, Pivot.Bottom);
             panel.buffLabel.Object.Off();
             panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
             panel.buffScaleTween = panel.Object.PopIn();
@@ -141,6 +142,15 @@ internal static class Announcements
         hand.pullWords = hand.Object.Child("Words").At(60, 36);
         hand.pullWords.Long("bed", 0, 0, 330, 46);
         hand.pullWords.Text("Text", ("Pull back and let go!", "引っぱって、はなす！"), 0, 1, 26, Ink.White, 290);
+    });
+
+    /// <summary>Whom one looks for has a face.</summary>
+    static void Pointer(SceneObject screen) => screen.Edge("EnemyPointer", AnchorSide.Bottom).With<EnemyPointer>(pointer =>
+    {
+        var sign = pointer.sign = pointer.Object.Child("Sign").Off();
+        sign.Piece("ready", 0, 0, 30, 30, 1, "Plate").Transform.LocalScale *= 1.9f;
+        sign.Piece("hush_calm", -1, 1, 44, 40, 2, "Face");
+        sign.Piece("beats", 36, 0, 22, 22, 3, "Tip").Transform.LocalScale *= 1.4f;
     });
 
     static void Clock(SceneObject screen)

@@ -18,6 +18,7 @@ internal static class ShotGuide
         (guide.navigateGroup, guide.trailGroup, guide.weakPointParent) =
             (field.Child("Guide").Transform, field.Child("Trail").Transform, field.Child("WeakPoints").Transform);
         (guide.navigatePointInterval, guide.navigatePointSpeed, guide.navigateMaxTime) = (0.8f, 1.2f, 2);
+        guide.arrowPart = 0.75f;
         (guide.navigatePrefab, guide.contactPrefab, guide.lastPointSize) =
             (Dot("AimDot", "bead_aim", 1, 26), Dot("Contact", "aim_goal", 1, 72), 0.6f);
         guide.trailTemplates =

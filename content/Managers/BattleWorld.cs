@@ -34,7 +34,7 @@ internal static class BattleWorld
         });
         var view = eye.With<Qor2DCameraController>(camera =>
         {
-            (camera.verticalCameraSizeOffset, camera.AttackPhaseCameraIdleSize) = (4.5f, 2);
+            (camera.verticalCameraSizeOffset, camera.verticalCameraLift, camera.AttackPhaseCameraIdleSize) = (5.3f, .55f, 2);
             (camera.nowCameraSize, camera.cameraMinSize, camera.cameraMaxSize, camera.startCameraSize) = (5, 4.4f, 5, 5);
             // While a unit has stopped time for all others, and for the one place that lies in the dark.
             (camera.replaseTag, camera.replaseShaderOverlay, camera.replaseShaderElsaMaria) =
@@ -75,8 +75,9 @@ internal static class BattleWorld
             battle.gimmickToPlayerIntervalTime = .2f;
         battle.nextTurnCameraIntervalTime = .3f;
         battle.turnChangeCameraMoveTime = .25f;
-        // One sees the last of the Hush burst, and the party is glad.
-        battle.playerWinIntervalTime = .4f;
+        // One sees the last of the Hush burst, and the party is glad; it goes on behind the windows, which come five seconds after the last blow.
+        battle.playerWinIntervalTime = .3f;
+        (battle.playerWinCameraStartTime, battle.playerWinCameraWaitTime, battle.victoryJoyTime) = (.1f, .2f, 1);
         // The missions are still there when the first companion can be pulled back.
         // The wave is named while the last of the cover goes.
         battle.firstWaveTelopDelayTime = .4f;

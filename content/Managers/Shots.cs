@@ -24,8 +24,9 @@ internal static class Shots
 
     public static void Fill(QorBattleManager battle)
     {
-        battle.gravity = 20;
-        (battle.shotPower, battle.shotHoseiAngle) = (5.4f, 5);
+        battle.gravity = 12.8f;
+        // So fast that a flat shot leaves a third of a second to ask for the skill before it touches the first enemy.
+        (battle.shotPower, battle.shotHoseiAngle) = (4.32f, 5);
         (battle.playerComaStartZ, battle.playerComaIntervalZ) = (2.3f, 1.4f);
         (battle.minPullDistance, battle.shotCancelDistance, battle.maxPullDistance) = (0.1f, 1, 3.4f);
     }

@@ -30,6 +30,8 @@ internal sealed class BattleGround : IDisposable
         });
         Scenes.Load("BattleTest");
         Host.StepFrame();
+        if (isUpright)
+            QorSceneManager.Instance.ChangeScreenAcpectOther(QorSceneManager.SCREEN_ACPECT.VERTICAL);
     }
 
     /// <summary>Of a party that suits the stage.</summary>

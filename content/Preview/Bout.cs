@@ -21,7 +21,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     const float Longest = 1200;
 
     /// <summary>Seconds. So long a film shows how a battle goes, and no single blow.</summary>
-    const float LongFilm = 30;
+    const float LongFilm = 10;
 
     readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
 
@@ -30,6 +30,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     /// <summary>Seconds of the battle, from the first shot on, that are seen in a window and kept as pictures.</summary>
     public float Film { get; init; }
+
+    public bool IsUpright { get; init; }
 
     /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
     public int Only { get; init; }
@@ -42,7 +44,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     public BoutResult Play()
     {
         var faults = new List<string>();
-        using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0);
+        using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, isUpright: IsUpright);
         // Not before: the scene misses the paintings that lie beside the program, and nobody sees them here.
         Log.Written += Hear;
         try
@@ -69,13 +71,15 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst };
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
-            (film.Path, film.Interval) = (Path.Combine(outFolder, "look", "fight " + stage), Film > LongFilm ? .2f : .05f)) : null;
+            (film.Path, film.Interval) = (Path.Combine(outFolder, "look", $"fight {stage}{(IsUpright ? " upright" : "")}"), Film > LongFilm ? .2f : .05f)) : null;
         var watch = new Stopwatch();
         float start = 0;
         while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
         {
             if (Cost != null)
                 Cost.Step(battle);
+            else if (camera != null && !camera.IsDue)
+                BlowPictures.StepUnseen();
             else
                 Host.StepFrame();
             if (camera != null && camera.Length > Film)

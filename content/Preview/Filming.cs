@@ -11,11 +11,17 @@ internal sealed class Filming : Component
     /// <summary>Where they go, each with its number after this.</summary>
     public string Path = "";
 
+    /// <summary>Seconds.</summary>
+    const float Ahead = .06f;
+
     float start, next;
     int taken;
 
     /// <summary>Seconds.</summary>
     public float Length => start > 0 ? Time.Now - start : 0;
+
+    /// <summary>The next frame is worth drawing. New letters are drawn into their sheets first.</summary>
+    public bool IsDue => start > 0 && Time.Now > next - Ahead;
 
     protected internal override void StartStep() => StartRoutine(Take());
 
@@ -24,6 +30,7 @@ internal sealed class Filming : Component
         while (QorBattleManager.Instance is not { nowShotPlayer.nowMode: CharaMode.Pull })
             yield return null;
         next = start = Time.Now;
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(Path)!);
         while (true)
         {
             yield return Wait.FrameEnd;

@@ -20,7 +20,7 @@ internal sealed class Marksman(float spread, int seed)
     const float Reach = 1.6f;
 
     /// <summary>From the shot until the tap. A unit that touches somebody sooner only bumps into him.</summary>
-    const float Reaction = 0.15f;
+    const float Reaction = 0.3f;
 
     const float SampleTime = 0.025f, LongestFlight = 3;
 

@@ -12,7 +12,7 @@ internal static class Sparring
     const int Rounds = 3;
 
     /// <param name="which">A stage as in 101, an area as in 1, or "all".</param>
-    /// <param name="more">The party's level; seconds to be filmed; "clumsy"; "first" for someone's first battle.</param>
+    /// <param name="more">The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle.</param>
     public static int Run(string outFolder, string which, string[] more)
     {
         var spread = more.Contains("clumsy") ? Clumsy : Good;
@@ -22,7 +22,7 @@ internal static class Sparring
         if (which.Length == 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, 1)
-                { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1) }.Play();
+                { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright") }.Play();
             Console.WriteLine(Row(result));
             return 0;
         }

@@ -104,7 +104,7 @@ internal static partial class BattleEffects
 
     static Template Puffs(string name, int count, float reach, Color color) => SkillKit.Effect(name, .8f, o => Puff(o, count, reach, color));
 
-    static void Puff(SceneObject o, int count, float reach, Color color) =>
+    static ParticleRenderer Puff(SceneObject o, int count, float reach, Color color) =>
         Add(o, "Wool", pictures.Value.Wool, count, .55f, .6f, p =>
         {
             (p.Shape, p.Radius, p.InWorld, p.Drag) = (EmitShape.Circle, .25f, true, 3);
@@ -116,7 +116,8 @@ internal static partial class BattleEffects
     /// <summary>Of one of the Hush nothing is left but wool, and the sounds that it had swallowed fly away.</summary>
     static Template Gone() => SkillKit.Effect("Gone", 1.2f, o =>
     {
-        Puff(o, 22, 3.4f, new(.74f, .7f, .86f));
+        var puff = Puff(o, 22, 3.4f, new(.74f, .7f, .86f));
+        o.With<WoolScraps>(scraps => scraps.wool = [puff.Get<ParticleSystem>()]);
         Add(o, "Star", Blows.Star, 1, .22f, 5.5f, p => (p.StartColor, p.StartColor2, p.SizeOverLife) = (warm, warm, Shrinks()));
         Spreads(o, 5, .45f, warm);
         FlyUp(o, 9);

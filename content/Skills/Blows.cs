@@ -13,6 +13,8 @@ internal static class Blows
 
     const float Beat = 1 / 40f;
 
+    const string FriendFalls = "FriendFalls";
+
     static readonly Color white = new(1, 1, .93f), warm = new(1, .8f, .34f), dusk = new(.17f, .1f, .25f);
 
     /// <summary>A size of 1 is a hand's breadth wider than a companion.</summary>
@@ -66,18 +68,35 @@ internal static class Blows
             sound = score.Dim > .4f ? "P_SE_Hit_Critical_1" : "",
             stop = score.Stop,
             slow = score.Slow,
-        })];
+        }),
+        new() { effect = $"{BattleEffects.Bundle}:{FriendFalls}", sound = "P_SE_Debuff", stop = .12f, slow = .5f }];
 
     /// <summary>To be loaded with any battle.</summary>
     public static string[] Assets => [.. Looks.SelectMany(look => (string[])[look.effect, look.sound]).Where(name => name != "").Distinct()];
 
-    public static IEnumerable<Template> All => [.. scores.Select(Make), Gloom(), Entrance(), Quiet()];
+    public static IEnumerable<Template> All => [.. scores.Select(Make), Gloom(), Entrance(), Quiet(), Falls()];
 
     /// <summary>The place draws back while a skill is seen.</summary>
     static Template Quiet() => SkillKit.Effect("Quiet", 0, o =>
         BattleEffects.Add(o.Child("Behind").At(Behind, 0), "Dim", pictures.Value.Dark, 1, .9f, 90, p =>
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (dusk with { A = .42f }, dusk with { A = .42f },
                 new((0, Color.White with { A = .2f }), (.08f, Color.White), (.7f, Color.White), (1, Color.White with { A = 0 })))));
+
+    /// <summary>One of the party falls, and nobody is to cheer: the place grows dim, one soft ring closes, and a few stars sink.</summary>
+    static Template Falls() => SkillKit.Effect(FriendFalls, 1.6f, o =>
+    {
+        var (front, behind) = (o.Child("Front").At(Front, 0), o.Child("Behind").At(Behind, 0));
+        Add(behind, "Dim", pictures.Value.Dark, 1, 1.3f, 90, p => (p.StartColor, p.ColorOverLife) = (dusk with { A = .5f },
+            new((0, Color.White with { A = 0 }), (.15f, Color.White), (.6f, Color.White), (1, Color.White with { A = 0 }))));
+        Add(behind, "Light", BattleEffects.Glow, 1, 1.2f, 5, p => (p.StartColor, p.ColorOverLife) = (white with { A = .5f }, BattleEffects.Fades()));
+        Add(front, "Ring", pictures.Value.Halo, 1, .9f, 4.4f, p => (p.StartColor, p.SizeOverLife, p.ColorOverLife) =
+            (white with { A = .6f }, Over((0, 1), (1, .25f)), BattleEffects.Fades()));
+        Add(front, "Stars", BattleEffects.Star, 5, 1.3f, .3f, p =>
+        {
+            (p.Shape, p.Radius, p.InWorld, p.StartSpeed, p.Force) = (EmitShape.Circle, 1, true, .5f, new(0, -1.6f, 0));
+            (p.StartSize, p.Spin, p.StartColor, p.ColorOverLife) = (MinMax.Between(.2f, .36f), 60, warm, BattleEffects.Fades());
+        });
+    });
 
     /// <summary>It gets dark around a boss that nobody has seen yet.</summary>
     static Template Gloom() => SkillKit.Effect("Gloom", 2.1f, o =>
@@ -152,11 +171,13 @@ internal static class Blows
         {
             if (isTouch && name == "Wool")
                 continue;
-            Add(front, name, picture, score.Scraps / part + 1, 30 * Beat, .4f, p =>
+            var scattered = Add(front, name, picture, score.Scraps / part + 1, 30 * Beat, .4f, p =>
             {
                 BattleEffects.Scatter(p, loud, color);
                 (p.StartDelay, p.StartSpeed, p.StartSize) = (stop * .8f, MinMax.Between(4 * loud, 10 * loud), MinMax.Between(.24f, .3f + .26f * loud));
             });
+            if (name == "Wool")
+                o.With<WoolScraps>(flying => flying.wool = [scattered.Get<ParticleSystem>()]);
         }
     });
 

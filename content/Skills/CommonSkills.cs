@@ -248,8 +248,9 @@ internal static class CommonSkills
         skill.Motion(toll - .48f, "attack");
         skill.Shows(toll, "Entrance", 1.8f).rotationFix = true;
         skill.Sound(toll, "P_SE_Hit_Critical_1");
+        // In the same frame: whoever skips the rest must not leave it white.
         skill.At<QorSkillAvatarColorElement>(toll, white => (white.changeColor, white.changeTime) = (flash, 0));
-        skill.At<QorSkillAvatarColorElement>(toll + .05f, plain => plain.changeTime = .35f);
+        skill.At<QorSkillAvatarColorElement>(toll, plain => plain.changeTime = .4f);
         skill.Quake(toll, .7f, .8f);
     }, skill => skill.intervalTime = 2.2f);
 

@@ -6,34 +6,34 @@ namespace Vantoria.Content.World;
 internal static class Enemies
 {
     // Mossgate Quay: slow and soft. A first party of level 1 wins with careless shots.
-    public static readonly EnemyDef Mothling = new(1101, ("Mothling", "モスリング"), "P_Mothling", Wood, 1, 150, 20, 4, 1.24f);
-    public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 190, 26, 6, 1.24f);
-    public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 260, 34, 8, 1.24f);
-    public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 230, 28, 6, 1.24f);
-    public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1500, 54, 10, 1.24f, Scale: 160, Boss: true);
+    public static readonly EnemyDef Mothling = new(1101, ("Mothling", "モスリング"), "P_Mothling", Wood, 1, 150, 20, 4, 1.24f, Wool: 0x8FA6C0);
+    public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 190, 26, 6, 1.24f, Wool: 0x8CB052);
+    public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 260, 34, 8, 1.24f, Wool: 0xC4506A);
+    public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 230, 28, 6, 1.24f, Wool: 0xE2BE86);
+    public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1500, 54, 10, 1.24f, Scale: 160, Boss: true, Wool: 0xA85A92);
 
     // Lantern Orchard: they sit where a wall has to be used.
-    public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 510, 58, 14, 1.23f);
-    public static readonly EnemyDef Pithling = new(1202, ("Pithling", "タネリング"), "P_Pithling", Wood, 10, 710, 68, 20, 1.23f);
-    public static readonly EnemyDef Lidling = new(1203, ("Lidling", "フタリング"), "P_Lidling", Flame, 10, 520, 50, 14, 1.23f);
-    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 4000, 112, 26, 1.23f, Scale: 170, Boss: true);
+    public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 510, 58, 14, 1.23f, Wool: 0xF08A3C);
+    public static readonly EnemyDef Pithling = new(1202, ("Pithling", "タネリング"), "P_Pithling", Wood, 10, 710, 68, 20, 1.23f, Wool: 0xE8703A);
+    public static readonly EnemyDef Lidling = new(1203, ("Lidling", "フタリング"), "P_Lidling", Flame, 10, 520, 50, 14, 1.23f, Wool: 0x4E8AB8);
+    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 4000, 112, 26, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
-    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 1300, 114, 32, 1.22f);
-    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1800, 132, 46, 1.22f, Scale: 115, Parts: [600]);
-    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4900, 155, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000]);
+    public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 1300, 114, 32, 1.22f, Wool: 0x5FA88A);
+    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1800, 132, 46, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
+    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4900, 155, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: units below level 30 hardly scratch them, and every missed shot is answered.
-    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 31, 2250, 200, 62, 1.2f);
-    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 35, 3050, 230, 92, 1.2f, Scale: 125);
-    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Flame, 33, 2000, 200, 50, 1.2f);
-    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 42, 5600, 240, 96, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400]);
+    public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 31, 2250, 200, 62, 1.2f, Wool: 0xC8484A);
+    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 35, 3050, 230, 92, 1.2f, Scale: 125, Wool: 0x8A7AB8);
+    public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Flame, 33, 2000, 200, 50, 1.2f, Wool: 0x7A688A);
+    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 42, 5600, 240, 96, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // What the bells lost. They stand behind the last wave of an area and have to be asked for.
-    public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true);
-    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 6500, 150, 30, 1.23f, Scale: 130, Boss: true);
-    public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 12500, 230, 58, 1.22f, Scale: 130, Boss: true);
-    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 48, 25000, 420, 110, 1.2f, Scale: 130, Boss: true);
+    public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 6500, 150, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 12500, 230, 58, 1.22f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 48, 25000, 420, 110, 1.2f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
 
     public static readonly EnemyDef[] All =
     [

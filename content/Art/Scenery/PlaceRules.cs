@@ -24,7 +24,7 @@ internal static class PlaceRules
     const float WallDepth = 20;
 
     /// <summary>The kicked unit starts here; the princess stands behind it, and the party queues behind her.</summary>
-    const float Launch = -2.6f, Princess = -3.8f;
+    const float Launch = -4, Princess = -5.2f;
 
     /// <summary>The mark is at the middle of the unit that stands there.</summary>
     const float LaunchHeight = 0.7f;
@@ -117,7 +117,6 @@ internal static class PlaceRules
         // Half as loud as it is written, as everywhere: the hits lie above it.
         stage.bgmVolume = 0.5f;
         stage.wavePopupType = call;
-        stage.winWaitTime = 0.5f;
         return stage;
     }
 

@@ -47,6 +47,8 @@ internal static class Fighters
         {
             (foe.normalDamageSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Hurt", CommonSkills.Foes + ":Dead");
             (foe.normalSkillNames, foe.bossEnemy) = ([.. FoeSkills.Names(name)], isBoss);
+            if (Array.Find(Enemies.All, enemy => enemy.Model == name) is { } listed)
+                foe.woolColor = Kit.Rgb(listed.Wool);
             if (isBoss)
                 (foe.enterSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Enter", CommonSkills.Foes + ":DeadBoss");
             // How much they bear, the table of enemies tells.

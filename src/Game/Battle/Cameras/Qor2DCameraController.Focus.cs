@@ -110,7 +110,8 @@ public partial class Qor2DCameraController
             place.Y = GetCameraCenterY(nowCameraPos);
         }
         if (isInit || IsPortrait)
-            place.Z -= Math.Min(PullRoom, PullRoomInView * 2 * nowCamera.Aspect * (playerCameraSize + screenOffsetSize));
+            place.Z -= Math.Min(PullRoom, PullRoomInView * 2 * HalfWidth);
+        place.Z = WithNearestEnemy(place.Z);
         setAutoCameraToPosition(place, playerCameraSize, htime, false, notify);
     }
 
@@ -121,7 +122,7 @@ public partial class Qor2DCameraController
             return;
         forcusArea = Forcus.Princess;
         allLimitOff = true;
-        setAutoCameraToPosition(battle.princessUnit.Transform.Position + Vector3.UnitY * PrincessHeight, size, htime, false, notify);
+        setAutoCameraToPosition(battle.princessUnit.Transform.Position + Vector3.UnitY * (PrincessHeight + UprightLift), size, htime, false, notify);
     }
 
     /// <param name="target">Stays in view when not all fit.</param>
@@ -234,11 +235,24 @@ public partial class Qor2DCameraController
             SetAutoCameraToPlayerArea(0.5f, true);
     }
 
+    /// <summary>Of what the players' side shows.</summary>
+    float HalfWidth => nowCamera.Aspect * (playerCameraSize + screenOffsetSize);
+
     bool IsPortrait => screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
 
     static Bounds EnemyBounds => QorBattleManager.Instance.Alive()?.allEnemyBounds ?? default;
 
     static Bounds CharacterBounds => QorBattleManager.Instance.Alive()?.allCharacterBounds ?? default;
+
+    /// <summary>Looks so far ahead that the nearest enemy is seen, as long as there is room to pull at the other edge.</summary>
+    float WithNearestEnemy(float z)
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle || battle.FindNextEnemy() is not { } enemy
+            || battle.nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } mark)
+            return z;
+        var needed = enemy.GetTargetPoint().Z + enemy.GetTargetRadius() - HalfWidth;
+        return Math.Max(z, Math.Min(needed, mark.Transform.Position.Z - PullRoom + HalfWidth));
+    }
 
     void Follow(SceneObject? obj, AutoMode mode)
     {

@@ -25,6 +25,11 @@ public partial class Qor2DCameraController
 
     float PortraitMargin => screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? verticalCameraSizeOffset : 0;
 
+    /// <summary>The middle between the lowest and the highest place that the camera may show.</summary>
+    float MiddleHeight => screenBounds.Center.Y + UprightLift;
+
+    float UprightLift => screenOffsetSize * verticalCameraLift;
+
     public void SetAllLimmit(bool sw) => allLimitOff = !sw;
 
     public void SetFreeY(bool sw) => autoCameraYRailDisable = sw;
@@ -105,7 +110,7 @@ public partial class Qor2DCameraController
     }
 
     // The smallest view on either side does not reach below the stage.
-    float RailHeight(float areaY) => Math.Max(areaY, screenBounds.Min.Y + cameraMinSize);
+    float RailHeight(float areaY) => Math.Max(areaY, screenBounds.Min.Y + cameraMinSize) + UprightLift;
 
     public float GetCameraCenterY(Vector3 pos) => cameraYCenterPosY + (pos.Z - cameraYCenterPosZ) * cameraYMoveValue;
 
@@ -130,7 +135,7 @@ public partial class Qor2DCameraController
         tarpos.Z = Inside(tarpos.Z, nowCamera.Aspect * csize, screenBounds.Center.Z, screenBounds.Extents.Z);
         if (onRail && amode is AutoMode.None or AutoMode.TargetPosition or AutoMode.PinchInOut)
             tarpos = AjustRailY(tarpos);
-        tarpos.Y = Inside(tarpos.Y, csize, screenBounds.Center.Y, screenBounds.Extents.Y);
+        tarpos.Y = Inside(tarpos.Y, csize, MiddleHeight, screenBounds.Extents.Y);
         return tarpos;
     }
 
@@ -210,7 +215,7 @@ public partial class Qor2DCameraController
 
     Vector3 Limited(Vector3 place) => place with
     {
-        Y = Inside(place.Y - outside.Y, nowCamera.Size, screenBounds.Center.Y, screenBounds.Extents.Y) + outside.Y,
+        Y = Inside(place.Y - outside.Y, nowCamera.Size, MiddleHeight, screenBounds.Extents.Y) + outside.Y,
         Z = Inside(place.Z - outside.Z, nowCamera.Aspect * nowCamera.Size, screenBounds.Center.Z, screenBounds.Extents.Z) + outside.Z,
     };
 

@@ -49,6 +49,9 @@ public partial class Qor2DCameraController : Component
     /// <summary>An upright screen shows this much more above and below, because it is so narrow.</summary>
     public float verticalCameraSizeOffset = 10;
 
+    /// <summary>Part of that margin by which an upright screen looks higher: with 1 all of it lies above the stage.</summary>
+    public float verticalCameraLift;
+
     internal Camera nowCamera;
 
     /// <summary>Its collider is the part of the stage that may be seen.</summary>

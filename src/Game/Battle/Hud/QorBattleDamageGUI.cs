@@ -21,11 +21,6 @@ public partial class QorBattleDamageGUI : Widget
 
     const float RiseTime = 0.5f;
 
-    /// <summary>Blows that follow each other so soon put their numbers above each other, so many at most.</summary>
-    const float LaneTime = 0.5f, LaneWidth = 1.8f;
-
-    const int Lanes = 5;
-
     // From small to much too large, and to rest.
     static readonly Curve pop = Curve.Of((0, 0.2f), (0.05f, 1.45f), (0.1f, 0.88f), (0.15f, 1.07f), (PopTime, 1));
 
@@ -104,20 +99,22 @@ public partial class QorBattleDamageGUI : Widget
     {
         const float nearby = 5, tilt = 0.1f;
         var height = (type == DamageType.EnemyDamage ? Maths.Lerp(SmallSize, LargeSize, MathF.Sqrt(share)) : Size) * (critical ? CriticalSize : 1);
-        var lane = LaneAt(world);
-        all.Add(new()
+        var number = new Floating
         {
             World = world,
             Type = type,
-            Anime = anime,
+            // Which attribute is stronger shows only where one chooses whom to strike.
+            Anime = type is DamageType.PlayerDamage or DamageType.Recovery ? AnimeType.None : anime,
             Critical = critical,
             From = Math.Max(damage - attributeDamage, 0),
             To = damage,
             Height = height,
-            Offset = new(Rand.Aside.Range(-nearby, nearby), lane * height * 1.05f),
+            Offset = new(Rand.Aside.Range(-nearby, nearby), 0),
             Tilt = type == DamageType.EnemyDamage ? Rand.Aside.Range(-tilt, tilt) : 0,
-        });
-        return all[^1];
+        };
+        number.Offset.Y = RoomAbove(number);
+        all.Add(number);
+        return number;
     }
 
     /// <param name="word">A painted word.</param>
@@ -180,18 +177,6 @@ public partial class QorBattleDamageGUI : Widget
         PopTime + FadeTime + Maths.Lerp(ShortRest, LongRest, (floating.Height - SmallSize) / (LargeSize - SmallSize));
 
     static bool IsGolden(in Floating floating) => floating.Type == DamageType.EnemyDamage && floating.Height >= GoldenSize;
-
-    int LaneAt(Vector3 world)
-    {
-        var lane = 0;
-        for (var i = all.Count - 1; i >= 0; i--)
-        {
-            var other = all[i];
-            if (other.Word == null && other.Age < LaneTime && Vector3.DistanceSquared(other.World, world) < LaneWidth * LaneWidth)
-                lane++;
-        }
-        return lane % Lanes;
-    }
 
     static float Eased(float part) => 1 - (1 - part) * (1 - part);
 

@@ -30,6 +30,9 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>The dots crawl along the line, in units per second.</summary>
     public float navigatePointSpeed = 1;
 
+    /// <summary>The first dots lie under the arrow, which covers so much of a pull's length: they are left out.</summary>
+    public float arrowPart;
+
     public int navigateMaxPoint = 60;
 
     /// <summary>Seconds of flight; 0 for no guide.</summary>
@@ -59,7 +62,7 @@ public partial class QorBattleShotLineManagerGUI
             firstl += navigatePointSpeed * Time.Frame;
             if (firstl >= navigatePointInterval)
                 firstl -= navigatePointInterval;
-            FollowFlight(pos, LaunchVelocity(shootVector));
+            FollowFlight(pos, LaunchVelocity(shootVector), arrowPart * shootLen);
         }
         setNavigatePoints();
     }
@@ -80,11 +83,11 @@ public partial class QorBattleShotLineManagerGUI
     static Vector3 LaunchVelocity(Vector3 shootVector) => QorBattleManager.Instance.Alive() is { } battle
         ? Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower : Vector3.Zero;
 
-    void FollowFlight(Vector3 pos, Vector3 velocity)
+    void FollowFlight(Vector3 pos, Vector3 velocity, float covered)
     {
         var last = pos;
         // Lengths along the line: of its end so far, and of the next dot.
-        var (reached, next) = (0f, firstl + navigatePointInterval);
+        var (reached, next) = (0f, covered + firstl + navigatePointInterval);
         for (var sample = 0; sample == 0 || sample * SampleTime < navigateMaxTime; sample++)
         {
             var to = pos + WayAfter(sample * SampleTime, velocity);

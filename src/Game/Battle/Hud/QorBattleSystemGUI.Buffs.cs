@@ -5,8 +5,11 @@ namespace Vantoria.Game.Battle.Hud;
 // What strengthens the party, one group after another.
 public partial class QorBattleSystemGUI
 {
-    const float DispTime = 1, Gap = 0.3f;
+    const float Gap = 0.3f;
     const int NoResurrection = 800001900;
+
+    /// <summary>Seconds for which one group is shown.</summary>
+    public float buffDispTime = 1;
 
     public QorBuffLabelGUI? playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI;
 
@@ -23,34 +26,42 @@ public partial class QorBattleSystemGUI
         var friend = record.friendInfo;
         var own = ValuesOf(record.PlayerPrincessBuff, player, isFriend: false);
         var others = ValuesOf(record.FriendPrincessBuff, friend, isFriend: true);
-        playerBuffGUI.Alive()?.StartEvent(DispTime, own);
-        friendBuffGUI.Alive()?.StartEvent(DispTime, others);
-        var wait = own.Length + others.Length > 0 ? DispTime + Gap : 0;
+        playerBuffGUI.Alive()?.StartEvent(buffDispTime, own);
+        friendBuffGUI.Alive()?.StartEvent(buffDispTime, others);
+        var wait = own.Length + others.Length > 0 ? buffDispTime + Gap : 0;
 
         if (record.NpcBuffs.Count > 0 && npcBuffGUI != null)
         {
-            yield return Wait.Seconds(wait);
-            wait = npcBuffGUI.StartNpcEvent(DispTime) + Gap;
+            yield return AfterLast(wait);
+            wait = npcBuffGUI.StartNpcEvent(buffDispTime) + Gap;
         }
         if (record.LabelGUISpecialStageDressBuffs.Count > 0 && specialStageDressBuffGUI != null)
         {
-            yield return Wait.Seconds(wait);
-            specialStageDressBuffGUI.StartSpecialStageDressEvent(DispTime);
-            wait = DispTime + Gap;
+            yield return AfterLast(wait);
+            specialStageDressBuffGUI.StartSpecialStageDressEvent(buffDispTime);
+            wait = buffDispTime + Gap;
         }
         var panel = 1;
         foreach (var text in DeckTexts())
         {
-            yield return Wait.Seconds(wait);
-            deckEffectGUI[panel].Alive()?.StartDeckEffectEvent(DispTime, text);
+            yield return AfterLast(wait);
+            deckEffectGUI[panel].Alive()?.StartDeckEffectEvent(buffDispTime, text);
             panel ^= 1;
-            wait = DispTime + Gap;
+            wait = buffDispTime + Gap;
         }
         if (stageGUI != null && Battle is { } battle && battle.IsNoneResurrectionBattle() && !battle.IsAttributeBattle() && !battle.IsNewAttributeBattle())
         {
-            yield return Wait.Seconds(wait);
-            stageGUI.StartDeckEffectEvent(DispTime, QorDataTableManager.Instance.GetText(NoResurrection));
+            yield return AfterLast(wait);
+            stageGUI.StartDeckEffectEvent(buffDispTime, QorDataTableManager.Instance.GetText(NoResurrection));
         }
+    }
+
+    /// <summary>A wave that is being announced comes first.</summary>
+    IEnumerator AfterLast(float wait)
+    {
+        yield return Wait.Seconds(wait);
+        while (waveGUI.Alive()?.isViewing == true)
+            yield return null;
     }
 
     /// <summary>Dresses, accessories and the companion.</summary>

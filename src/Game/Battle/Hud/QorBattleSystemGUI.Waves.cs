@@ -48,6 +48,9 @@ public partial class QorBattleSystemGUI
     /// <param name="waveNo">From 1.</param>
     public void StartWaveEvent(QorStage2.WavePopupType popType, int waveNo, float delay)
     {
+        // Both are written over the ground.
+        foreach (var panel in BuffPanels)
+            panel.Alive()?.Hide();
         waveBgSprite.Alive()?.Color = popType == QorStage2.WavePopupType.ExShipBonus ? bgColorShipBonus : bgColorDefault;
         if (popType == QorStage2.WavePopupType.Normal)
         {

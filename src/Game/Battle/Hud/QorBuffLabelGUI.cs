@@ -8,6 +8,9 @@ public class QorBuffLabelGUI : Component
     /// <summary>In place of a value: the entry is a companion's skill.</summary>
     public static int SupporterEffectID = 99999;
 
+    /// <summary>Seconds from one page of a list to the next.</summary>
+    const float PageGap = 0.5f;
+
     const string Skill = "00dfff", Worn = "ff6600", Further = "22ff00";
     const string Dresses = "mst_princess_datas";
 
@@ -70,7 +73,6 @@ public class QorBuffLabelGUI : Component
     /// <returns>Seconds until the next label may come.</returns>
     public float StartNpcEvent(float disptime)
     {
-        const float page = 1.5f, lastPage = 1;
         if (Record?.NpcBuffs is not { Count: > 0 } buffs)
         {
             Hide();
@@ -82,7 +84,7 @@ public class QorBuffLabelGUI : Component
             buffLabel.Object.SetActive(true);
             StartRoutine(StartNpcBuffEvent(disptime, buffs));
         }
-        return (buffs.Count - 1) / MaxDrawNpcBuffCount * page + lastPage;
+        return (buffs.Count - 1) / MaxDrawNpcBuffCount * (disptime + PageGap) + disptime;
     }
 
     public void StartSpecialStageDressEvent(float disptime) => Show(string.Join('\n',
@@ -105,7 +107,7 @@ public class QorBuffLabelGUI : Component
         yield return Wait.Seconds(disptime);
         buffColorTween.Alive()?.Play(false);
         bedTween.Alive()?.Play(false);
-        yield return Wait.Seconds(isLast ? 1 : 0.5f);
+        yield return Wait.Seconds(isLast ? 1 : PageGap);
         if (isLast)
             Hide();
     }

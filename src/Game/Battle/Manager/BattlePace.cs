@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>
-/// How fast time goes in a battle. A great blow stops the world for an instant, the one that wins a wave is seen slowly as well, and before
-/// an early contact there is time left for a tap. Sits on the battle's manager.
+/// How fast time goes in a battle. A great blow stops the world for an instant, and the one that wins a wave is seen slowly as well. Sits on
+/// the battle's manager.
 /// </summary>
 public sealed class BattlePace : Component
 {
@@ -18,15 +18,8 @@ public sealed class BattlePace : Component
     /// <summary>No other stop begins so soon after one: a skill with ten blows must not take ten times as long.</summary>
     const float LeastFreeTime = .45f;
 
-    /// <summary>The slowest approach, and the real seconds until it is reached: the kick itself stays quick.</summary>
-    const float SlowestApproach = .34f, ApproachEase = .1f;
-
-    /// <summary>Real seconds after which it is over even if nothing was touched.</summary>
-    const float LongestApproach = .7f;
-
-    // Real seconds. The hold has a length, the approach ends when somebody says so.
-    float stop, slow, age = float.MaxValue, approachAge;
-    float approach = 1;
+    // Real seconds.
+    float stop, slow, age = float.MaxValue;
     bool hasChanged;
 
     float Length => stop + slow + (slow > 0 ? LongReturn : Return);
@@ -34,10 +27,8 @@ public sealed class BattlePace : Component
     protected override void FrameStep()
     {
         // After a hitch, too, something is left of it to be seen.
-        var frame = MathF.Min(Time.RealFrame, Time.MaxFrame);
-        age += frame;
-        approachAge += frame;
-        var pace = MathF.Min(HoldPace(), approachAge > LongestApproach ? 1 : Maths.Lerp(1, approach, MathF.Min(approachAge / ApproachEase, 1)));
+        age += MathF.Min(Time.RealFrame, Time.MaxFrame);
+        var pace = HoldPace();
         if (pace < 1 || hasChanged)
             Time.Scale = pace;
         hasChanged = pace < 1;
@@ -45,7 +36,7 @@ public sealed class BattlePace : Component
 
     protected override void DisableStep()
     {
-        (age, approach) = (float.MaxValue, 1);
+        age = float.MaxValue;
         if (hasChanged)
             Time.Scale = 1;
         hasChanged = false;
@@ -59,11 +50,6 @@ public sealed class BattlePace : Component
             return;
         (stop, slow, age) = (stopped, slowed, 0);
     }
-
-    /// <summary>Somebody flies towards a contact and shall have more time until then.</summary>
-    public void Approach(float pace) => (approach, approachAge) = (Math.Clamp(pace, SlowestApproach, 1), 0);
-
-    public void EndApproach() => approach = 1;
 
     float HoldPace() => age < stop ? Standstill
         : age < stop + slow ? Slow

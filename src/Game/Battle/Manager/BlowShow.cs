@@ -28,6 +28,9 @@ public sealed class BlowShow : Component
         Fall,
         WaveWon,
         BattleWon,
+
+        /// <summary>The enemies have felled one of the party.</summary>
+        FriendFell,
     }
 
     public class Look
@@ -59,11 +62,15 @@ public sealed class BlowShow : Component
         if (look.sound != "")
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(look.sound, 1, 1);
         if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(struck.Object, look.effect) is SceneObject effect)
-            QorObjectPoolManager.Instance.Alive()?.CreatePooled(struck.Object, effect, hit.Hitpos with { X = 0 }, Quaternion.Identity);
+        {
+            var shown = QorObjectPoolManager.Instance.Alive()?.CreatePooled(struck.Object, effect, hit.Hitpos with { X = 0 }, Quaternion.Identity);
+            shown.Alive()?.Get<WoolScraps>()?.Dye(struck);
+        }
     }
 
     static Weight Weigh(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead) =>
-        struck.myUnitType != UnitType.Enemy ? ShareOf(struck, damage) < LeastShare ? Weight.Touch : Weight.Plain
+        struck.myUnitType == UnitType.Player && dead ? Weight.FriendFell
+        : struck.myUnitType != UnitType.Enemy ? ShareOf(struck, damage) < LeastShare ? Weight.Touch : Weight.Plain
         : dead ? Weight.Fall
         : hit.CriticalData?.IsCriticalAttack() == true ? Weight.Critical
         : hit.Weak ? Weight.WeakPoint

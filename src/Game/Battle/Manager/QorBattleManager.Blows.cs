@@ -6,13 +6,6 @@ public partial class QorBattleManager
     /// <summary>A number stands so far above whoever is struck, but no farther from the blow.</summary>
     const float AboveHead = .75f, FarthestFromBlow = 2.6f;
 
-    /// <summary>Real seconds for which a player shall see a contact come, so that there is time for a tap.</summary>
-    const float TapTime = .5f;
-
-    const float FlightRadius = .5f, LeastSpeed = 1;
-
-    static readonly int contactMask = Layers.Mask((int)Layer.Enemy, (int)Layer.Gimmick);
-
     public BlowShow? blowShow;
     public BattlePace? pace;
 
@@ -23,17 +16,6 @@ public partial class QorBattleManager
     {
         blowShow.Alive()?.Show(struck, damage, hit, dead, won);
         won = null;
-    }
-
-    /// <summary>The first contact of a flat shot would come before anybody can tap: time goes the slower, the nearer it is.</summary>
-    internal void WatchApproach(Vector3 from, Vector3 velocity)
-    {
-        var speed = velocity.Length();
-        if (speed > LeastSpeed
-            && PhysicsWorld.SphereCast(from, FlightRadius, velocity / speed, out var hit, speed * TapTime, contactMask, TriggerHits.Ignore))
-        {
-            pace.Alive()?.Approach(hit.Distance / speed / TapTime);
-        }
     }
 
     static Vector3 PlaceOfNumber(QorBattleController2 struck, Vector3 hitpos)

@@ -38,6 +38,18 @@ public partial class QorBattleManager
     void TellRotation(QorSceneManager.SCREEN_ACPECT screenAspect) =>
         mainBattleCamera.Alive()?.Object.Send("SetVirtical", screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL);
 
+    /// <summary>The one that a shot meets first; null when all have fallen.</summary>
+    internal QorBattleController2? FindNextEnemy()
+    {
+        QorBattleController2? next = null;
+        foreach (var unit in enemyUnits)
+        {
+            if (unit.Alive() is { } enemy && enemy.IsRunning() && (next == null || enemy.Transform.Position.Z < next.Transform.Position.Z))
+                next = enemy;
+        }
+        return next;
+    }
+
     /// <summary>Whether the player may move the camera.</summary>
     public void SetCameraControl(bool sw)
     {

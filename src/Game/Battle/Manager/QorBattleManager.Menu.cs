@@ -123,13 +123,7 @@ public partial class QorBattleManager
         yield return GoToResult(null);
     }
 
-    internal IEnumerator startScoreGUINextButton()
-    {
-        if (ShowScoreBonuses())
-            battleScoreGUI.Alive()?.ShowWindow(false);
-        else
-            yield return GoToResult(battleScoreGUI);
-    }
+    internal IEnumerator startScoreGUINextButton() => GoToResult(battleScoreGUI);
 
     internal IEnumerator startDamageTrialGUINextButton() => GoToResult(battleDamageTrialGUI);
 

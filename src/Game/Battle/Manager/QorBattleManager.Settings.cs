@@ -40,6 +40,10 @@ public partial class QorBattleManager
     public float firstWaveMissionDispWaitTime = 1.5f;
     public float firstWaveMissionDispTime = 2.5f;
     public float playerWinCameraStartTime = 1.3f, playerWinCameraWaitTime = 1;
+
+    /// <summary>How long the winners rejoice together before the windows come.</summary>
+    public float victoryJoyTime = 3;
+
     public float clearMissionStartStartTime = 1, clearMissionStartDelayTime = 0.5f;
     public float exBossTelopWaitTime = 1.7f;
     public float enterStateBossWarningWaitTime = 0.6f;

@@ -58,7 +58,7 @@ public partial class QorBattleManager
             if (pet.Alive() != null && (isRevived || pet.GetParentBattleController()?.IsRunning() == true))
                 pet.GoWinSkill();
         }
-        yield return Wait.Seconds(3);
+        yield return Wait.Seconds(victoryJoyTime);
         winLoseEventEndFlag = true;
     }
 

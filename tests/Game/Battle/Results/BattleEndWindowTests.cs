@@ -1,3 +1,5 @@
+using Vantoria.Content.Screens;
+using Vantoria.Game.Battle.Results;
 using Vantoria.Game.Tests.Battle.Manager;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
@@ -6,28 +8,27 @@ namespace Vantoria.Game.Tests.Battle.Results;
 /// <summary>The windows at a battle's end, each reached through the battle and left with its own buttons.</summary>
 public sealed class BattleEndWindowTests
 {
-    [Theory]
-    [InlineData(3000, 4000, true)]
-    [InlineData(4000, 4500, false)]    // all gifts up to here were given before
-    public void A_score_is_told_after_the_win_and_new_gifts_after_the_score(int before, int now, bool hasGifts)
+    [Fact]
+    public void A_score_is_told_after_the_win_and_followed_by_the_results()
     {
         using var run = new ShownBattle(plan: battle => battle.State.SelectStageLV = battle.State.ScoreBattleRank);
         run.Win();
         run.Battle.Until(State.WinGUI);
         run.Touch("TapNextButton");
         run.Battle.Until(State.ScoreGUI);
-        var score = run.Battle.Record.ultimateInfo;
-        (score.HishScore, score.TotalScore) = (before, now);
         run.Touch("TapNextButton");
-        if (hasGifts)
-        {
-            var gifts = run.Manager.battleMvpBounusGUI_H!;
-            Assert.True(gifts.isShow && !run.Manager.battleScoreGUI!.isShow);
-            run.Run.Seconds(1);
-            Assert.Equal((2, 4000L, MissionText.LitStar), (gifts.nowGetIndex, gifts.scoreScr.GetDispNumber(), gifts.starScrs[1].starSprite[0]!.SpriteName));
-            run.Touch("TapNextButton");
-        }
         run.Run.Until(() => run.Battle.States.Contains(State.Result));
+    }
+
+    [Fact]
+    public void Gifts_light_up_as_a_score_grows()
+    {
+        using var run = new ShownBattle();
+        var gifts = Objects.Instantiate(Author.Template("Gifts", o => ScoreWindows.Bonuses(o, upright: false))).Get<QorBattleMvpBounusGUI>()!;
+        gifts.Init(3000, 1000);
+        gifts.Show(1000);
+        run.Run.Seconds(1);
+        Assert.Equal((2, 4000L, MissionText.LitStar), (gifts.nowGetIndex, gifts.scoreScr.GetDispNumber(), gifts.starScrs[1].starSprite[0]!.SpriteName));
     }
 
     [Theory]

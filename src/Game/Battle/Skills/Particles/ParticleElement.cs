@@ -70,6 +70,7 @@ public abstract class ParticleElement : QorSkillBaseElement2
             Link(tracer, owner);
         if (owner.GetAvatar() is { } avatar && effect.Get<QorSkillAdjustParticleLayerToAvatar>() is { } layers)
             layers.SetTargetAvatar(avatar);
+        effect.Get<WoolScraps>()?.Dye(owner.GetBattleController());
     }
 
     protected virtual void Link(QorObjectTracer2 tracer, QorSkillManager2 owner)

@@ -11,6 +11,9 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     /// <summary>Comes in by itself, with a long gauge, and can't be thrown out.</summary>
     public bool bossEnemy;
 
+    /// <summary>Of what flies off when it is struck.</summary>
+    public Color woolColor = Color.White;
+
     /// <summary>Which enemy of the wave it is.</summary>
     internal int popID;
 

@@ -94,9 +94,7 @@ public partial class QorPlayerBattleController2
         if (GetRigidbody() is { } body && Battle is { } battle)
         {
             body.UseGravity = true;
-            var impulse = Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower;
-            body.AddImpulse(impulse);
-            battle.WatchApproach(GetNavigatePosition(), impulse / body.Mass);
+            body.AddImpulse(Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower);
         }
         SetDir(Vector3.UnitZ);
         SetDirMode(DirMode.MoveRight, false);
@@ -109,8 +107,6 @@ public partial class QorPlayerBattleController2
         {
             if (!IsHitStop)
             {
-                if (nowMode != CharaMode.Shot || goHitAttack)
-                    Battle?.pace.Alive()?.EndApproach();
                 if (nowMode != CharaMode.Shot)
                     yield break;
                 if (IsFlightOver(flight))

@@ -245,7 +245,8 @@ internal static class CommonSkills
         skill.Sound(.2f, "P_SE_Boss");
         // From here on the colour comes back by itself, even if the player goes on at once.
         skill.At<QorSkillAvatarColorElement>(.05f, light => light.changeTime = toll + .3f);
-        skill.Motion(toll - .48f, "attack");
+        // All bosses are heavy, and it tolls as they come down.
+        skill.Motion(toll - .92f, "attack");
         skill.Shows(toll, "Entrance", 1.8f).rotationFix = true;
         skill.Sound(toll, "P_SE_Hit_Critical_1");
         // In the same frame: whoever skips the rest must not leave it white.

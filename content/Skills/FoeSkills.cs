@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
 
@@ -6,8 +7,11 @@ namespace Vantoria.Content.Skills;
 /// <summary>How the Hush strikes back: each kind has habits of its own, which follow each other from turn to turn.</summary>
 internal static class FoeSkills
 {
-    /// <summary>When the blow of their clip touches.</summary>
-    const float Touch = .48f;
+    /// <summary>When the blow of their clip touches, for those that move at the usual pace.</summary>
+    const float Touch = .54f;
+
+    /// <summary>What belongs to the blow begins so long before it at most.</summary>
+    const float Swing = .15f;
 
     /// <summary>In order; units come back to the first after the last.</summary>
     static readonly Dictionary<string, Action<SceneObject>[]> habits = new()
@@ -40,7 +44,23 @@ internal static class FoeSkills
             skill.Shows(0, isBoss ? "Menace" : "Threat", isBoss ? 1.8f : .7f).offsetX = isBoss ? 3 : 0;
             skill.Sound(0, "P_SE_Threat");
             habit(skill);
-        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1)))]));
+            Delay(skill, LateBy(kind.Key));
+        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1 + LateBy(kind.Key))))],
+        inputs => inputs.AddFiles("Art/Creatures", "*.cs")));
+
+    /// <summary>Seconds by which heavy ones come down later than others.</summary>
+    static float LateBy(string model) => Touch * (Hush.Of(model).Manner.Pace - 1);
+
+    /// <summary>Nobody is hurt before the blow is seen to land.</summary>
+    static void Delay(SceneObject skill, float time)
+    {
+        skill.Get<QorSkill2>()!.endTime += time;
+        foreach (var element in skill.GetAllBelow<QorSkillBaseElement2>())
+        {
+            if (element.runTime >= Touch - Swing)
+                element.runTime += time;
+        }
+    }
 
     /// <summary>What they throw, for the bundle of all.</summary>
     public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Hooked(), Mended(), Split(), Raging()];

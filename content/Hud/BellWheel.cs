@@ -40,7 +40,7 @@ internal static class BellWheel
         wheel.SkillLevel = plate.Text("SkillLevel", "", -50, -34, 17, Ink.White, pivot: Pivot.Left);
     }
 
-    /// <summary>In the wheel's place while a member is pulled: who it is, and which attribute beats which.</summary>
+    /// <summary>In the wheel's place while a member is pulled: who it is and is good at, and which attribute beats which.</summary>
     static void Graphs(SceneObject corner, QorBattleRouletteGUI wheel)
     {
         const float outside = 320;
@@ -48,6 +48,10 @@ internal static class BellWheel
         wheel.memberCharacteristicGraph = member.SlideIn(-outside, 0, 0.2f);
         member.At(70 - outside, -70);
         wheel.CharacteristicIcon = member.Child("Face").Scaled(1.2f, 1.2f).With<QorBattleRouletteIcon>(FillFace);
+        // Below the face, over those who wait.
+        wheel.CharacteristicInfoPrafab = TraitParts.List;
+        (wheel.CharacteristicInfoRoot, wheel.CharacteristicPlusRoot) =
+            (member.Child("Traits").At(14, -84).Scaled(.9f, .9f), member.Child("LaterTraits").At(154, -84).Scaled(.9f, .9f));
 
         var graph = corner.Child("Attributes").At(190, -74);
         wheel.attributeGraph = graph.SlideIn(-outside, 0, 0.2f);

@@ -37,6 +37,7 @@ internal static class ReactionGauge
         Face(gauge, leftEnd);
         Sparks(gauge, leftEnd);
         gauge.actionMotions.Add(Shaking(body));
+        gauge.actionMotions.Add(Glowing(frame));
     }));
 
     static SlicedSprite Wide(SceneObject o, string name, int depth)
@@ -63,6 +64,18 @@ internal static class ReactionGauge
             }
         }
         return new() { tween = body.With<PositionTween>(t => t.Enabled = false), steps = [.. steps] };
+    }
+
+    /// <summary>The frame gets hot, from yellow to red, and cools down.</summary>
+    static GaugeMotion Glowing(Sprite frame)
+    {
+        (Vector3 Color, float Seconds)[] heats = [(new(1, .92f, .5f), .25f), (new(1, .66f, .3f), .45f), (new(1, .3f, .24f), .8f)];
+        return new()
+        {
+            tween = frame.Object.With<ColorTween>(t => (t.Method, t.Enabled) = (TweenMethod.EaseIn, false)),
+            steps = [.. heats.Select((heat, kind) =>
+                new GaugeStep { from = heat.Color, to = Vector3.One, duration = heat.Seconds, usageType = (ActionType)kind })],
+        };
     }
 
     static void Face(QorTotalHPGauge gauge, SceneObject leftEnd)

@@ -88,10 +88,15 @@ internal static class BattleWorld
     static SceneObject Arrow(SceneObject o)
     {
         // Slim, so that at a full pull the beads of the aim and whoever stands near are still seen.
-        var canvas = new Canvas(0, -14, 80, 14, 4);
-        canvas.Felt(Shape.Line(10, 0, 60, 0, 2, 5) | Shape.Polygon(2, new(55, -11), new(59, 0), new(55, 11), new(78, 0)), 0xFFE48A, 0xF08A2E);
+        var shape = Shape.Line(10, 0, 60, 0, 2, 5) | Shape.Polygon(2, new(55, -11), new(59, 0), new(55, 11), new(78, 0));
+        // Without an attribute, then by attribute: the colours that they have everywhere.
+        (int High, int Low)[] colors = [(0xFFE48A, 0xF08A2E), (0xB8E46A, 0x6DB53E), (0xFFB05A, 0xE8502E), (0x9AE8FA, 0x359FDC),
+            (0xF0C0FF, 0xB070E0), (0xFFFCE0, 0xF0D070), (0xB49AE0, 0x5A4094)];
+        var canvases = Array.ConvertAll(colors, color => new Canvas(0, -14, 80, 14, 4).Felt(shape, color.High, color.Low));
         var arrow = o.Child("Arrow");
-        Picture(arrow, "pull", canvas, new(0, -.175f), new(1, .175f));
+        var material = Picture(arrow, "pull", canvases[0], new(0, -.175f), new(1, .175f));
+        arrow.With<QorBattleShotArrow>(look => (look.arrowMaterial, look.arrowTextures) =
+            (material, [material.MainTexture, .. canvases.Skip(1).Select((canvas, i) => TextureOf(canvas, "pull" + (i + 1)))]));
         return arrow;
     }
 
@@ -118,13 +123,20 @@ internal static class BattleWorld
         });
     }
 
-    static void Picture(SceneObject o, string name, Canvas canvas, Vector2 from, Vector2 to)
+    static Texture TextureOf(Canvas canvas, string name)
+    {
+        var texture = canvas.ToPicture().ToTexture();
+        texture.Name = name;
+        return texture;
+    }
+
+    static Material Picture(SceneObject o, string name, Canvas canvas, Vector2 from, Vector2 to)
     {
         var quad = new QuadMesh();
         quad.Add(from, to, default, Vector2.One);
-        var texture = canvas.ToPicture().ToTexture();
-        texture.Name = name;
+        var material = new Material(Shader.Find("Effect/Blend")!) { Name = name, MainTexture = TextureOf(canvas, name) };
         o.With<MeshHolder>(holder => holder.SharedMesh = quad.ToMesh(name));
-        o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [new(Shader.Find("Effect/Blend")!) { Name = name, MainTexture = texture }]);
+        o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [material]);
+        return material;
     }
 }

@@ -26,6 +26,14 @@ public class DressSkillButton : Component
 
     public QorTweenValuToOnUpdate? skillFlashTween;
 
+    /// <summary>Lights up over the sign when the skill gets ready.</summary>
+    public Sprite? additiveFlashIconSprite;
+
+    public ColorTween? additiveFlashIconTween;
+
+    /// <summary>Pictures of ring and light for both levels of a dress of the highest rarity.</summary>
+    public string[] spriteNameFlash = [], spriteNameIconFlash = [];
+
     /// <summary>Sizes of the signs while the skill charges, and when it is ready.</summary>
     public Vector3 waitScale = new(84, 84, 1), execScale = new(100, 100, 1), waitScaleAttri = new(33, 33, 1), execScaleAttri = new(40, 40, 1);
 
@@ -104,6 +112,7 @@ public class DressSkillButton : Component
         Grow(attributeIcon, execScaleAttri);
         Rest();
         skillFlashTween.Alive()?.PlayValuTo();
+        additiveFlashIconTween.Alive()?.Restart();
 
         static void Grow(Sprite? icon, Vector3 size)
         {
@@ -140,6 +149,17 @@ public class DressSkillButton : Component
         if (skillFlashTween.Alive() is { } ring)
             Tween.Stop(ring.Object);
         skillFlash.Alive()?.Alpha = 0;
+        additiveFlashIconTween.Alive()?.Enabled = false;
+        additiveFlashIconSprite.Alive()?.Alpha = 0;
+    }
+
+    /// <param name="level">0 and 1.</param>
+    internal void ShowDreamLevel(int level)
+    {
+        if (level < spriteNameFlash.Length)
+            skillFlash.Alive()?.SpriteName = spriteNameFlash[level];
+        if (level < spriteNameIconFlash.Length)
+            additiveFlashIconSprite.Alive()?.SpriteName = spriteNameIconFlash[level];
     }
 
     void SetNumberAlpha(float alpha)

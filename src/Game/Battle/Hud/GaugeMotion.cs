@@ -40,6 +40,8 @@ public class GaugeMotion
         }
     }
 
+    static Color ColorOf(Vector3 rgb) => new(rgb.X, rgb.Y, rgb.Z);
+
     void Show(GaugeStep step)
     {
         if (step.sprite != "")
@@ -54,6 +56,8 @@ public class GaugeMotion
             (rotation.From, rotation.To) = (step.from, step.to);
         else if (tween is AlphaTween alpha)
             (alpha.From, alpha.To) = (step.from.X, step.to.X);
+        else if (tween is ColorTween color)
+            (color.From, color.To) = (ColorOf(step.from), ColorOf(step.to));
         tween.Duration = step.duration;
         tween.Restart();
     }

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>One step of a part of a gauge.</summary>
 public class GaugeStep
 {
-    /// <summary>Places, sizes or degrees; an alpha stands in X.</summary>
+    /// <summary>Places, sizes, degrees or red, green and blue; an alpha stands in X.</summary>
     public Vector3 from, to;
 
     /// <summary>Seconds.</summary>

@@ -107,10 +107,13 @@ public partial class QorBattlePrincessSkillGUI : SkillButtons
         button.attributeIcon.Alive()?.Object.SetActive(hasAttribute);
         if (hasAttribute)
             rules.SetPrincessSkillAttributeImage(button.attributeIcon, dress);
+        var level = Math.Max(button.pdActive - 1, PD_LV1);
+        if (button.IsRare10)
+            button.ShowDreamLevel(level);
         if (button.skillIcon == null)
             return;
         if (button.IsRare10)
-            rules.SetPrincessDreamIconImage(button.skillIcon, dress, Math.Max(button.pdActive - 1, PD_LV1));
+            rules.SetPrincessDreamIconImage(button.skillIcon, dress, level);
         else
             rules.SetPrincessSkillIconImage(button.skillIcon, dress);
     }

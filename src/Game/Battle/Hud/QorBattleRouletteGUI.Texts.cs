@@ -35,12 +35,16 @@ public partial class QorBattleRouletteGUI
         if (order != 0)
         {
             if (battle.princessUnit!.GetPrincessDressSkillData(order) is { } skill)
+            {
                 Tell(skill.NpcJobId != 0 ? skill.NpcJobId : skill.CharacteristicId, true, (int)skill.AttributeType);
+                ListTraits(skill.CharacteristicId);
+            }
         }
         else if (members.GetValueOrDefault(id)?.Icon.Alive() is { } icon)
         {
             var weapon = QorUserStatusManager.Instance.Alive()?.GetNPCWeaponInfo(icon.IconID)?.Weapon ?? 0;
             Tell(icon.IconID, icon.NPCFlag, QorGenericFunction.Instance.GetCharaAttributeIDByJobAndWeapon(icon.IconID, weapon, icon.NPCFlag));
+            ListTraits(icon, weapon);
         }
         isDrawCharacteristic = true;
         memberCharacteristicGraph.Alive()?.Play();

@@ -97,6 +97,8 @@ public partial class QorBattleRouletteGUI : Component
 
     protected override void DestructionStep()
     {
+        CharacteristicInfoScr.Alive()?.RecycleCharacteristicIcon();
+        CharacteristicplusInfoScr.Alive()?.RecycleCharacteristicIcon();
         if (Battle is { } battle && battle.battleRouletteGUI == this)
             battle.DelBattleRouletteGUI();
     }

@@ -57,7 +57,8 @@ public partial class QorCharacteristicInfo
     bool HasNewTraits(bool isPlayer, int plus) =>
         !isPlayer && Rules.ChangeTransJobIDtoNormalJobID(JobID) == JobID && plus >= Run.MaxNPCDoubleCount;
 
-    void CreateCharacteristicIcon(int did, bool state, bool isPlayer, bool isFriend, bool isRanking)
+    /// <param name="did">The row of a member.</param>
+    internal void CreateCharacteristicIcon(int did, bool state, bool isPlayer, bool isFriend, bool isRanking)
     {
         Clear();
         var item = Rules.ChangeTransJobIDtoNormalJobID(JobID);

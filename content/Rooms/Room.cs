@@ -66,6 +66,21 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         return room;
     }
 
+    /// <summary>
+    /// The beam with the way back, the name and the purse, before a view that the screen brings itself. Its desk stands on the lower edge, in the middle,
+    /// and whoever lives here on the left of it.
+    /// </summary>
+    public static Room Before(SceneObject o, RoomLook look, RoomScreen screen, string back)
+    {
+        o = o.Child("Room");
+        var (stage, desk) = (o.Edge("Left", AnchorSide.BottomLeft).Child("Slide"), o.Edge("Floor", AnchorSide.Bottom).Child("Slide"));
+        (screen.Entrance, screen.Bell) = (o.With<RoomEntrance>(entrance =>
+            (entrance.Slides, entrance.Pitch) = ([stage.SlideIn(-250, 0), desk.SlideIn(0, -250)], look.Pitch)), Waiting(o));
+        o.Edge("Top", AnchorSide.Top).At(0, 0, BeamZ + 20).Bit("beam", 0, -22, 1400, 60, 0, "Beam");
+        return new(look, o.Child("Front"), stage.Child("Stage"), desk.Child("Desk"), Heading(o, look.Title, screen, back),
+            o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, BeamZ));
+    }
+
     /// <summary>What the player owns of a kind. The first stands at the edge: it is the one that this room takes.</summary>
     public Label Counter(string name, string icon, float w = 136)
     {

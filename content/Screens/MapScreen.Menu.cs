@@ -26,7 +26,7 @@ internal static partial class MapScreen
             ("Button", "go_menu", MenuCaption, nameof(ways.TapMenuOpenButton)),
             ("Info", "go_post", ("Post", "おしらせ"), nameof(ways.TapMenuButton)),
             ("Event", "go_events", ("Events", "イベント"), nameof(ways.TapEventButton)),
-            ("Ticket", "go_bells", ("Bells", "鐘"), nameof(ways.TapTicketButton)),
+            ("Slot", "go_bells", ("Bells", "鐘"), nameof(ways.TapSlotButton)),
             ("Party", "go_party", ("Party", "パーティー"), nameof(ways.TapMenuButton)),
         ];
         var dock = MapEdges.Dock(map.AllAnchor[2].Object, ways, rooms);
@@ -34,6 +34,10 @@ internal static partial class MapScreen
             (map, dock.Ways, [.. rooms.Select(room => room.Name)], dock.Plank, dock.Step.Lying, dock.Step.Upright));
         var button = map.MenuButton = dock.Ways[0];
         map.TicketButton = dock.Ways[3].GetBelow<BoxCollider>();
+        // A free ring waits there.
+        map.SlotButtonNoticeObject = dock.Ways[3].Child("Notice").At(26, 26, -2).Off();
+        map.SlotButtonNoticeObject.Box("badge", 0, 0, 34, 34, 8);
+        map.SlotButtonNoticeObject.Text("Mark", "!", 0, 1, 24, Ink.White).Depth = 9;
 
         // The way back comes where the player's card is.
         var away = map.AllAnchor[0].Object.Child("Player");

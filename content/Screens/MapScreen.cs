@@ -96,16 +96,7 @@ internal static partial class MapScreen
 
         BackButton(o, map);
         map.ArrowBasePanel = center.Child("Finger");
-        map.ArrowScript = map.ArrowBasePanel.Child("Arrow").With<QorTutorialsArrow>(finger =>
-        {
-            finger.SpriteName = ["hand_press", "hand_free"];
-            finger.SpriteSize = [new(96, 108, 1), new(96, 108, 1)];
-            // The tip is at the mark; then it lifts off.
-            finger.SpritePos = [new(20, -36, 0), new(28, -52, 0)];
-            finger.Arrow = finger.Object.Piece("hand_press", 0, 0, 60, 70, 9, "Picture");
-            finger.Arrow.Atlas = HudArt.HandAlone();
-        });
-        map.ArrowScript.Object.Off();
+        map.ArrowScript = map.ArrowBasePanel.Child("Arrow").Finger();
         map.AllCollider = [.. new[] { left, right }.SelectMany(edge => edge.GetAllBelow<BoxCollider>(inactive: true))];
 
         // On an upright screen below the isle, where the thumb is.

@@ -1,4 +1,6 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Hud;
 
 namespace Vantoria.Content.Screens;
 
@@ -63,6 +65,18 @@ internal static class ScreenParts
         opens.bCollider = opens.Object.Button("Button", Look.Blue, "?", 0, 0, 56, opens, nameof(opens.TapHelpButton), 56).Get<BoxCollider>();
         return opens;
     }
+
+    /// <summary>Shows where to tap, as soon as the game lets it.</summary>
+    public static QorTutorialsArrow Finger(this SceneObject o) => o.With<QorTutorialsArrow>(finger =>
+    {
+        finger.SpriteName = ["hand_press", "hand_free"];
+        finger.SpriteSize = [new(96, 108, 1), new(96, 108, 1)];
+        // The tip is at the mark; then it lifts off.
+        finger.SpritePos = [new(20, -36, 0), new(28, -52, 0)];
+        finger.Arrow = finger.Object.Piece("hand_press", 0, 0, 60, 70, 9, "Picture");
+        finger.Arrow.Atlas = HudArt.HandAlone();
+        o.Off();
+    });
 
     /// <summary>A mask that answers to a tap beside what it lies behind.</summary>
     public static QorMaskAnimation Mask(this SceneObject o, string name, float z, Component target, string call)

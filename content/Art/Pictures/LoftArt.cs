@@ -70,6 +70,9 @@ internal static class LoftArt
         return room;
     }
 
+    /// <summary>All white.</summary>
+    public static Canvas Sheet() => new Canvas(-4, -4, 4, 4, 1).Fill(Shape.Box(0, 0, 16, 16), 0xFFFFFF);
+
     /// <summary>Light that falls off to all sides, in white.</summary>
     public static Canvas Halo() => new Canvas(-64, -64, 64, 64, 1).Glow(0, 0, 63, 63, 0xFFFFFF, 1, 1.7f);
 

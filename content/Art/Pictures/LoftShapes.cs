@@ -11,13 +11,13 @@ internal static class LoftShapes
     static readonly Dictionary<string, Func<Canvas>> pictures = new()
     {
         ["loft_sky"] = () => LoftArt.Sky(.8f), ["loft_room"] = () => LoftArt.Room(1), ["loft_halo"] = LoftArt.Halo, ["loft_ring"] = LoftArt.Ring,
-        ["loft_rays"] = LoftArt.Rays, ["loft_scrap"] = LoftArt.Scrap,
+        ["loft_rays"] = LoftArt.Rays, ["loft_scrap"] = LoftArt.Scrap, ["loft_dark"] = LoftArt.Sheet,
     };
 
     /// <summary>Shipped with the program, whose screens refer to it.</summary>
     public static PackStep Step => new(Name, inputs =>
     {
-        foreach (var file in (ReadOnlySpan<string>)["Pictures/LoftShapes", "Pictures/LoftArt", "Pictures/Parcels"])
+        foreach (var file in (ReadOnlySpan<string>)["Pictures/LoftShapes", "Pictures/LoftArt", "Pictures/Parcels", "Pictures/LoftBells"])
             inputs.AddFile($"Art/{file}.cs");
         inputs.AddFiles("Art/Modelling", "*.cs");
         inputs.AddPainting();
@@ -30,13 +30,14 @@ internal static class LoftShapes
     });
 
     /// <summary>For the writers of other bundles: these assets stay out.</summary>
-    public static bool Holds(EngineObject asset) => asset is Mesh && Parcels.Shapes.ContainsKey(asset.Name) || asset is Texture && pictures.ContainsKey(asset.Name);
+    public static bool Holds(EngineObject asset) =>
+        asset is Mesh && (Parcels.Shapes.ContainsKey(asset.Name) || LoftBells.Shapes.ContainsKey(asset.Name)) || asset is Texture && pictures.ContainsKey(asset.Name);
 
     public static void AddTo(BundleWriter bundle)
     {
         foreach (var (name, paint) in pictures)
             bundle.Add(name, "texture", paint().ToPicture().ToPng());
-        foreach (var (name, model) in Parcels.Shapes)
+        foreach (var (name, model) in Parcels.Shapes.Concat(LoftBells.Shapes))
             bundle.Add(model().ToMesh(name));
     }
 

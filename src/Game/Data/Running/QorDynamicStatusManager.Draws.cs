@@ -11,6 +11,12 @@ public partial class QorDynamicStatusManager
     internal int EventSlotMainFrameIndex = -1;
     internal int BannerSlotMainFrameIndex = -1;
 
+    /// <summary>Of the red tickets, those that were bought, and all others.</summary>
+    internal int BuyTicket;
+
+    /// <inheritdoc cref="BuyTicket"/>
+    internal int GiftTicket => User.getTicket(true) - BuyTicket;
+
     /// <summary>A line-up reply that waits to be read.</summary>
     internal JsonList? TempSlotLineupInfo;
     internal string? TempSlotLineupInfoHash;

@@ -57,6 +57,9 @@ public partial class QorSceneManager : Component
     /// <summary>What the camera saw before a skill preview; 0 when none runs.</summary>
     internal int oldUICameraCullingMask;
 
+    /// <summary>Design units.</summary>
+    static readonly Vector3 outOfSight = new(100_000, 0, 0);
+
     static QorSceneManager? instance;
 
     /// <summary>Screens below 6 replace each other, the others are laid over the stage select; from 1000 up, what to do with those.</summary>
@@ -153,6 +156,13 @@ public partial class QorSceneManager : Component
             UICamera.Mask = oldUICameraCullingMask;
             oldUICameraCullingMask = 0;
         }
+    }
+
+    /// <summary>For an add-on screen with a view of its own: the map and the grounds of other screens are neither seen nor drawn meanwhile.</summary>
+    internal void ShowMap(bool on)
+    {
+        TPositon.Alive()?.Transform.Parent!.Object.SetActive(on);
+        DrawObject.Alive()?.Transform.LocalPosition = on ? default : outOfSight;
     }
 
     public void UpdateStageSelectBG(DRAW_MAP_TYPE mapType)

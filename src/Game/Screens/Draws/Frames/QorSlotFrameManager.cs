@@ -1,8 +1,15 @@
+using static Vantoria.Game.Data.Running.QorSlotTypes;
+
 namespace Vantoria.Game.Screens.Draws.Frames;
 
-/// <summary>A bell with its board: what it gives, for how much and until when.</summary>
-public class QorSlotFrameManager : Component
+/// <summary>The board below a bell: what the bell gives, for how much and until when.</summary>
+public partial class QorSlotFrameManager : Component
 {
+    const int Many = 10;
+
+    /// <summary>Bells that give only what the player has not got yet.</summary>
+    const int FirstNewGold = 9100, LastNewGold = 9199;
+
     internal QorSlotScene2 SlotScene;
 
     /// <summary>Its place in the catalogue.</summary>
@@ -13,29 +20,83 @@ public class QorSlotFrameManager : Component
     /// <summary>A value of <see cref="QorSlotTypes"/>.</summary>
     internal int m_SlotType;
 
-    /// <summary>Tickets of one draw, and those of its kind that the player has.</summary>
+    /// <summary>Tickets of one ring, and those of its kind that the player has.</summary>
     internal int useTicketCount, HaveNum;
 
-    /// <summary>How many draws the larger button gives, and for how many tickets.</summary>
+    /// <summary>How many rings the larger button gives, and for how many tickets.</summary>
     internal int MaxRun, MaxUse;
 
     public int SlotType => m_SlotType;
 
-    public void Init(QorSlotScene2 slotScene, int index) => throw new NotImplementedException();
+    QorSlotTypes Kind => (QorSlotTypes)m_SlotType;
 
-    /// <summary>Shows its draw as the catalogue has it now.</summary>
-    public void UpdateSlotMenu() => throw new NotImplementedException();
+    static bool IsForFun => Run.SlotType == QorSlotScene2Paramater.SLOT_TYPE.ENJOY;
 
-    /// <summary>The only draw that it gave for nothing, or for bought tickets, is over.</summary>
-    public void FinishOneTimeSlotUpdate(bool SlotRunFree, bool SlotRunToll) => throw new NotImplementedException();
+    public void Init(QorSlotScene2 slotScene, int index)
+    {
+        (SlotScene, myIndex) = (slotScene, index);
+        UpdateSlotMenu();
+    }
+
+    /// <summary>Shows its bell as the catalogue has it now.</summary>
+    public void UpdateSlotMenu()
+    {
+        info = Run.SlotData.SlotInfos![myIndex];
+        m_SlotType = info.slotType;
+        Count();
+        ShowWords();
+        ShowThings();
+        ShowTime();
+        ShowWays();
+    }
+
+    /// <summary>The only ring that it gave for nothing, or for bought tickets, is over: from now on it is like others.</summary>
+    public void FinishOneTimeSlotUpdate(bool SlotRunFree, bool SlotRunToll)
+    {
+        if (SlotRunFree || SlotRunToll)
+            UpdateSlotMenu();
+    }
 
     /// <summary>It gives eleven for ten while that is on.</summary>
-    public bool CheckElevenSlot(int runSlotCount) => throw new NotImplementedException();
+    public bool CheckElevenSlot(int runSlotCount) => Kind is PremiumSlotPlus or EventSlotPlus or NavigationSlotPlus or RedrawSlotPlus;
 
-    /// <summary>It gives only what the player has not got yet.</summary>
-    public bool IsNewGoldSlot() => throw new NotImplementedException();
+    public bool IsNewGoldSlot() => info.slotId is >= FirstNewGold and <= LastNewGold;
 
-    public static int getTicket(int slotType) => throw new NotImplementedException();
+    /// <summary>The smallest of its buttons can be paid.</summary>
+    internal bool CanRing => IsNew && info.FirstFreeFlag > 0 || (IsNew && info.FirstPayonlyFlag > 0
+        ? Run.BuyTicket >= info.FirstPayonlyFlag * useTicketCount
+        : HaveNum >= (Kind == RedrawSlotPlus ? MaxUse : useTicketCount));
 
-    public static string getTicketImageName(int slotType) => throw new NotImplementedException();
+    /// <summary>Nobody has rung it yet: a first ring of another kind is the only one until it is over.</summary>
+    bool IsNew => info.SlotRunTotalCount == 0;
+
+    /// <summary>Things of its line-up that the player has none of.</summary>
+    public int GetNotPossessedNum() =>
+        Run.SlotLineupInfo.TryGetValue(info.slotId, out var things) ? things.Count(thing => User.GetItemNumInfo(thing.ItemID) <= 0) : 0;
+
+    /// <summary>What a bell of this kind is paid with, and how much of it the player has.</summary>
+    public static int getTicket(int slotType) => (QorSlotTypes)slotType switch
+    {
+        GoldSlot => User.GoldTicketNum,
+        FriendSlot => User.getTicket(false),
+        NavigationSlot or NavigationSlotPlus => User.NavigatingTicketNum,
+        _ => User.getTicket(true),
+    };
+
+    public static string getTicketImageName(int slotType) => (QorSlotTypes)slotType switch
+    {
+        GoldSlot => "ic_ticket_gold",
+        FriendSlot => "ic_ticket_white",
+        NavigationSlot or NavigationSlotPlus => "ic_ticket_navigating",
+        _ => "ic_ticket_red",
+    };
+
+    protected override void DestructionStep() => GiveBack();
+
+    void Count()
+    {
+        (useTicketCount, HaveNum) = (info.useTicketCount, getTicket(m_SlotType));
+        MaxRun = useTicketCount > 0 && HaveNum / useTicketCount >= Many ? Many : 1;
+        MaxUse = useTicketCount * Many;
+    }
 }

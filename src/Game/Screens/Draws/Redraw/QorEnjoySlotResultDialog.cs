@@ -1,13 +1,44 @@
 namespace Vantoria.Game.Screens.Draws.Redraw;
 
-/// <summary>Tells in words what a draw for fun gave.</summary>
-public class QorEnjoySlotResultDialog : Component
+/// <summary>Tells in words what a ring for fun gave.</summary>
+public class QorEnjoySlotResultDialog : SlidingDialog
 {
-    internal bool showDlg;
+    const int LineText = 4000324;
 
-    public bool IsShowDialog => showDlg;
+    /// <summary>Companions have smaller numbers than things.</summary>
+    const int LastCompanion = 999;
 
-    public void ShowDialog(SceneObject obj, string message) => throw new NotImplementedException();
+    public Label resultLabel;
 
-    public void CloseDialog() => throw new NotImplementedException();
+    SceneObject? messageObj;
+    string messageName = "";
+
+    internal void Setup(IEnumerable<QorItemGetInfo> infoList) => resultLabel.Text = string.Join('\n', infoList.Select(info => Line(info.itemId)));
+
+    /// <param name="message">Sent to <paramref name="obj"/> when it has closed.</param>
+    public void ShowDialog(SceneObject obj, string message)
+    {
+        if (Open())
+            (messageObj, messageName) = (obj, message);
+    }
+
+    public void CloseDialog()
+    {
+        if (showDlg && !isMoving)
+            Close();
+    }
+
+    public void OnNextButton() => CloseDialog();
+
+    protected override void Closed()
+    {
+        if (messageName != "")
+            messageObj.Alive()?.Send(messageName);
+    }
+
+    static string Line(int item)
+    {
+        var line = Tables.GetText(LineText).Replace("%d1", Tables.GetItemNameFromID(item));
+        return item <= LastCompanion && User.GetItemNumInfo(item) is > 1 and var owned ? $"{line}(+{owned - 1})" : line;
+    }
 }

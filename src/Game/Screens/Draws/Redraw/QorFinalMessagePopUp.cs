@@ -1,7 +1,98 @@
 namespace Vantoria.Game.Screens.Draws.Redraw;
 
-/// <summary>The question before a draw. It grows when the way to skip the reveal is offered.</summary>
-public class QorFinalMessagePopUp : Component
+/// <summary>Asks before a bell is rung, and says what that costs. It is smaller when parcels can't be opened all at once.</summary>
+public class QorFinalMessagePopUp : SlidingDialog
 {
-    public void SetSkipButtonActive(bool active) => throw new NotImplementedException();
+    const int QuestionText = 2015037, OnceText = 2015038, TollText = 2015071, AgainText = 2015162;
+
+    /// <summary>From so many rings on the reveal may be skipped.</summary>
+    const int Many = 10;
+
+    /// <summary>Design units for the choice about the reveal.</summary>
+    const float ChoiceHeight = 64;
+
+    public QorSlotScene2 slotScene2;
+
+    public Label CheckSlotLabel;
+
+    /// <summary>Tickets before and after.</summary>
+    public ValueChange ticketNum;
+
+    public RevealChoice Reveal;
+
+    /// <summary>What becomes lower without the choice, and what stands above and below it.</summary>
+    public Transform[] windowTrans = [], upTrans = [], downTrans = [];
+
+    Vector3[] baseScale = [], upBasePos = [], downBasePos = [];
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        baseScale = Array.ConvertAll(windowTrans, part => part.LocalScale);
+        upBasePos = Array.ConvertAll(upTrans, part => part.LocalPosition);
+        downBasePos = Array.ConvertAll(downTrans, part => part.LocalPosition);
+    }
+
+    internal void ShowDialog(QorSlotFrameManager board)
+    {
+        if (!Open())
+            return;
+        var rings = slotScene2.RingsOf(board);
+        CheckSlotLabel.Text = Question(board, rings);
+        var (owned, price) = (slotScene2.OwnedFor(board), slotScene2.PriceOf(board));
+        ticketNum.Object.SetActive(price > 0);
+        ticketNum.Show(owned, owned - price);
+        SetSkipButtonActive(rings >= Many);
+        Reveal.Show();
+    }
+
+    public void SetSkipButtonActive(bool active)
+    {
+        Reveal.Object.SetActive(active);
+        var more = active ? default : new Vector3(0, -ChoiceHeight, 0);
+        for (var i = 0; i < windowTrans.Length; i++)
+            windowTrans[i].LocalScale = baseScale[i] + more;
+        for (var i = 0; i < upTrans.Length; i++)
+            upTrans[i].LocalPosition = upBasePos[i] + more / 2;
+        for (var i = 0; i < downTrans.Length; i++)
+            downTrans[i].LocalPosition = downBasePos[i] - more / 2;
+    }
+
+    public void TapSlotOK()
+    {
+        if (Leave())
+            slotScene2.TapSlotOK();
+    }
+
+    /// <summary>Also the back key, and a tap beside the window.</summary>
+    public void TapSlotNO() => Leave();
+
+    /// <summary>What a shop has to say before it is paid.</summary>
+    public void OnClickKaiTokuBtn()
+    {
+        if (CanTap)
+            QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(slotScene2.TermsOf(slotScene2.FrameManager!), null);
+    }
+
+    string Question(QorSlotFrameManager board, int rings)
+    {
+        var text = Tables.GetText(rings == 1 ? OnceText : QuestionText)
+            .Replace("%s", Tables.GetText(board.info.slotTextId)).Replace("%d", board.Rings(rings));
+        if (slotScene2.SlotRunToll)
+            text += "\n" + Tables.GetText(TollText).Replace("%d0", Run.BuyTicket.ToString()).Replace("%d1", Run.GiftTicket.ToString());
+        if (board.SlotType == (int)QorSlotTypes.RedrawSlotPlus)
+            text += "\n" + Tables.GetText(AgainText);
+        return text;
+    }
+
+    /// <returns>False for a tap that doesn't count.</returns>
+    bool Leave()
+    {
+        if (!CanTap)
+            return false;
+        RestButtons();
+        Reveal.Keep(slotScene2);
+        Close();
+        return true;
+    }
 }

@@ -4,7 +4,10 @@ namespace Vantoria.Game.Screens.Draws.Redraw;
 public class QorNumBall : Component
 {
     public Sprite Image;
-    public Label Number;
+
+    /// <summary>Small balls have none.</summary>
+    public Label? Number;
+
     public string BigImage = "ic_page01_b2", SmallImage = "ic_page01_c2";
 
     /// <summary>Without it taps lead nowhere.</summary>
@@ -12,7 +15,11 @@ public class QorNumBall : Component
 
     internal int Index = -1;
 
-    public void SetNumber(int index) => (Index, Number.Text) = (index, index.ToString());
+    public void SetNumber(int index)
+    {
+        Index = index;
+        Number.Alive()?.Text = index.ToString();
+    }
 
     public void SetImage(bool big) => Image.SpriteName = big ? BigImage : SmallImage;
 

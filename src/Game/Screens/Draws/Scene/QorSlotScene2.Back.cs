@@ -3,9 +3,83 @@ namespace Vantoria.Game.Screens.Draws.Scene;
 // The way back: first out of what is open, then out of the room.
 public partial class QorSlotScene2
 {
-    /// <summary>Leaves, if nothing is being drawn.</summary>
-    public void TapBackButton() => throw new NotImplementedException();
+    /// <summary>Something lies over the bells.</summary>
+    bool HasWindow => ItemPreViewScr != null || SlotLineupInfo.IsOpen || SlotRedrawLineupInfoList.IsOpen || finalMessagePopUp.isShowMove
+        || redrawMessagePopUp.isShowMove || enjoySlotResultDialog.isShowMove || slotResultDialog.showDlg || slotRedrawResultDialog.isShowMove
+        || slotRedrawResultSelectDialog.isShowMove;
 
-    /// <summary>The dark behind a window.</summary>
-    public void TapMaskScreen() => throw new NotImplementedException();
+    protected override void EnableStep()
+    {
+        base.EnableStep();
+        QorInputManager.inputTouchUpEvent += inputTouchUpEvent;
+    }
+
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        QorInputManager.inputTouchUpEvent -= inputTouchUpEvent;
+    }
+
+    /// <summary>The device's back key.</summary>
+    public override void inputBackButtonEvent()
+    {
+        if (IsBusy || slotMode == SlotMode.Init)
+            return;
+        Rest();
+        if (CloseWindow())
+            return;
+        if (slotMode != SlotMode.SlotMenu || isLocked || IsForFun)
+            return;
+        PlayBackSound();
+        if (TutorialManager.NowTutorials)
+            TutorialManager.TapgotoEquipButton();
+        else
+            GoBack();
+    }
+
+    /// <summary>Leaves, if nothing is being rung.</summary>
+    public void TapBackButton()
+    {
+        if (CanTap && !TutorialManager.NowTutorials)
+            GoBack();
+    }
+
+    protected override void GoBack()
+    {
+        Run.SlotData.ClearAllSlotCampaignFlag();
+        Leave();
+    }
+
+    /// <summary>A tap anywhere opens all parcels at once.</summary>
+    void inputTouchUpEvent(Vector2 pos)
+    {
+        if (SlotRun.NowRotationEffect)
+            SlotRun.StopRotationEffect();
+    }
+
+    /// <summary>Closes what lies in front; false when there is nothing.</summary>
+    bool CloseWindow()
+    {
+        if (ItemPreViewScr != null)
+            ItemPreViewScr.TapBackButton();
+        else if (SlotLineupInfo.IsOpen)
+            SlotLineupInfo.GoBack();
+        else if (SlotRedrawLineupInfoList.IsOpen)
+            SlotRedrawLineupInfoList.GoBack();
+        else if (slotResultDialog.showDlg)
+            slotResultDialog.CloseDialog();
+        else if (slotRedrawResultDialog.isShowMove)
+            slotRedrawResultDialog.CloseDialog();
+        else if (enjoySlotResultDialog.isShowMove)
+            enjoySlotResultDialog.CloseDialog();
+        else if (redrawMessagePopUp.isShowMove)
+            redrawMessagePopUp.TapSlotRedrawNO();
+        else if (slotRedrawDecideConfirmPopup.isShowMove)
+            slotRedrawDecideConfirmPopup.TapCloseButton();
+        else if (finalMessagePopUp.isShowMove)
+            finalMessagePopUp.TapSlotNO();
+        else
+            return false;
+        return true;
+    }
 }

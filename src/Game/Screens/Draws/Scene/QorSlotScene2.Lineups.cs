@@ -1,18 +1,141 @@
+using System.Collections;
+using System.Globalization;
+
 namespace Vantoria.Game.Screens.Draws.Scene;
 
 // What a bell can give, and how likely.
 public partial class QorSlotScene2
 {
-    public void DrawSlotLineup(int _slotid) => throw new NotImplementedException();
+    /// <summary>Groups of a line-up: companions, what lets somebody grow beyond himself, recipes, all the rest.</summary>
+    const int Companions = 0, Growth = 1, Recipes = 2, Others = 3, Groups = 4;
 
-    public void DrawRedrawSlotLineup(int _slotid) => throw new NotImplementedException();
+    /// <summary>Members of a row: the thing, four chances, and whether it is new.</summary>
+    const int RowLength = 6;
 
-    public void TapLineupBackButton() => throw new NotImplementedException();
+    const string NothingKnown = "-1";
 
-    public void TapRedrawLineupBackButton() => throw new NotImplementedException();
+    /// <summary>The list that is asked for, or was last.</summary>
+    internal int DrawSlotLineupSlotID;
+
+    public void DrawSlotLineup(int _slotid)
+    {
+        if (IsIdle)
+            GetLineup(_slotid, () => ShowLineup(_slotid));
+    }
+
+    /// <summary>Asks for a line-up, unless the one that is known still holds. Afterwards, whatever came of it, the caller goes on.</summary>
+    internal void GetLineup(int _slotid, Action? endAction)
+    {
+        DrawSlotLineupSlotID = _slotid;
+        StartRoutine(AskForLineup(_slotid, endAction));
+    }
+
+    /// <summary>What may come with the first roll and with each one that may follow.</summary>
+    internal IEnumerator SendSlotRedrawLineup(int slotId)
+    {
+        DrawSlotLineupSlotID = slotId;
+        slotRedrawLineupState = NetWorkState.Download;
+        var answer = Ask(told => QorNetWorkAPI.Instance.SlotRedrawLineup(KnownHash(slotId), slotId, told));
+        yield return answer;
+        slotRedrawLineupState = answer.IsGranted ? NetWorkState.Success : NetWorkState.ErrorNetWork;
+        if (answer.IsGranted)
+            TakeLineup(ConvertSlotRedawLineupData);
+    }
+
+    public void DrawRedrawSlotLineup(int _slotid) =>
+        SlotRedrawLineupInfoList.DrawSlotRedrawLineupInfoAll(_slotid, FrameManager.Alive()?.IsNewGoldSlot() == true);
 
     /// <summary>A closer look at what a bell advertises.</summary>
-    public void DrawItemPreView(int[] FeaturedProductItemID) => throw new NotImplementedException();
+    public void DrawItemPreView(int[] FeaturedProductItemID) =>
+        ItemPreViewScr = QorSlotScene2ItemPreView.Open(ItemPreviewPrafab, Object, QorSlotScene2ItemPreView.SCENE_TYPE.SLOT, FeaturedProductItemID);
 
-    public void EndDrawItemPreView() => throw new NotImplementedException();
+    IEnumerator AskForLineup(int slotId, Action? endAction)
+    {
+        var answer = Ask(told => QorNetWorkAPI.Instance.SlotLineup(KnownHash(slotId), slotId, told));
+        yield return answer;
+        if (answer.IsGranted)
+            TakeLineup(ConvertSlotLineupData);
+        endAction?.Invoke();
+    }
+
+    void ShowLineup(int slotId)
+    {
+        if (Run.SlotLineupInfo.TryGetValue(slotId, out var things))
+            SlotLineupInfo.DrawSlotLineupInfo(things, Run.SlotLineupInfoCategoryProbability[slotId], FrameManager.Alive()?.IsNewGoldSlot() == true);
+    }
+
+    static string KnownHash(int slotId) => Run.SlotLineupInfoHash.GetValueOrDefault(slotId, NothingKnown);
+
+    /// <summary>Without rows, those that are known still hold.</summary>
+    void TakeLineup(Action convert)
+    {
+        if (Run.TempSlotLineupInfo != null)
+            convert();
+        if (Run.TempSlotLineupInfoHash is { } hash)
+            Run.SlotLineupInfoHash[DrawSlotLineupSlotID] = hash;
+    }
+
+    internal void ConvertSlotLineupData()
+    {
+        List<SlotLineupData> things = [.. Run.TempSlotLineupInfo!.OfType<string>().SelectMany(row => ReadRows(row.Split(',')).Take(1))];
+        Run.SlotLineupInfo[DrawSlotLineupSlotID] = things;
+        Run.SlotLineupInfoCategoryProbability[DrawSlotLineupSlotID] = CheckCategoryProbability(things);
+    }
+
+    internal void ConvertSlotRedawLineupData()
+    {
+        List<List<SlotLineupData>> rolls =
+            [.. Run.TempSlotLineupInfo!.OfType<string>().Select(rows => ReadRows(Rules.DecriptAndRemoveKey(rows).Split(',')).ToList())];
+        Run.SlotRedrawLineupInfo[DrawSlotLineupSlotID] = rolls;
+        Run.SlotRedrawLineupInfoCategoryProbability[DrawSlotLineupSlotID] = [.. rolls.Select(CheckCategoryProbability)];
+    }
+
+    /// <summary>From hundredths of a percent; 0 for what is no number.</summary>
+    internal static float ConvertProbability(string _pro) =>
+        int.TryParse(_pro, NumberStyles.Integer, CultureInfo.InvariantCulture, out var chance)
+            ? (float)Math.Round((double)(chance / 100f), 2, MidpointRounding.AwayFromZero) : 0;
+
+    /// <summary>The chances of each group together.</summary>
+    internal static List<SlotLineupData> CheckCategoryProbability(List<SlotLineupData> things)
+    {
+        List<SlotLineupData> sums = [.. Enumerable.Range(0, Groups).Select(_ => new SlotLineupData())];
+        foreach (var thing in things)
+        {
+            var sum = sums[GroupOf(thing.Category)];
+            sum.Normal += thing.Normal;
+            sum.Retry += thing.Retry;
+            sum.Normal11 += thing.Normal11;
+            sum.Retry11 += thing.Retry11;
+        }
+        return sums;
+    }
+
+    static int GroupOf(int category) =>
+        Rules.MemberTransmigrationCategoryCheck(category) || Rules.PlayerTransmigrationCategoryCheck(category) ? Growth
+        : category == 0 ? Companions
+        : Rules.PlayerTransmigrationRecipeIDCheck(category) ? Recipes
+        : Others;
+
+    /// <summary>A row may end early.</summary>
+    static IEnumerable<SlotLineupData> ReadRows(string[] members)
+    {
+        for (var start = 0; start < members.Length; start += RowLength)
+        {
+            if (!int.TryParse(members[start], NumberStyles.Integer, CultureInfo.InvariantCulture, out var item) || item <= 0)
+                continue;
+            yield return new()
+            {
+                ItemID = item,
+                Normal = ConvertProbability(Member(start + 1)),
+                Retry = ConvertProbability(Member(start + 2)),
+                Normal11 = ConvertProbability(Member(start + 3)),
+                Retry11 = ConvertProbability(Member(start + 4)),
+                NewFlag = int.TryParse(Member(start + 5), NumberStyles.Integer, CultureInfo.InvariantCulture, out var flag) ? flag : 0,
+                Category = Tables.GetIntFromLabel("itemdatas", item, "category"),
+                Rare = Tables.GetIntFromLabel("itemdatas", item, "rank"),
+            };
+        }
+
+        string Member(int i) => i < members.Length ? members[i] : "";
+    }
 }

@@ -1,11 +1,94 @@
+using static Vantoria.Game.Data.Running.QorSlotTypes;
+
 namespace Vantoria.Game.Screens.Draws.Scene;
 
 // What is asked before a draw, and whether it can be paid.
 public partial class QorSlotScene2
 {
-    public void CheckSlotRun(bool _one, bool _free, bool _toll) => throw new NotImplementedException();
+    /// <summary>Tickets lack; a bell that gives only what is new has less left than was asked for; there is nothing new left.</summary>
+    const int LackText = 4000110, FewLeftText = 20000154, NoneLeftText = 20000155;
 
-    public void TapSlotOK() => throw new NotImplementedException();
+    const int Many = 10;
 
-    public void TapSlotNO() => throw new NotImplementedException();
+    /// <summary>The player wants to ring: he is told what lacks, or asked whether he means it.</summary>
+    public void CheckSlotRun(bool _one, bool _free, bool _toll)
+    {
+        if (FrameManager.Alive() is not { } board || !IsIdle)
+            return;
+        (SlotRunOne, SlotRunFree, SlotRunToll) = (_one, _free, _toll);
+        if (board.IsNewGoldSlot() && !Run.SlotLineupInfo.ContainsKey(board.info.slotId))
+            // What is left of it is only known by its line-up.
+            GetLineup(board.info.slotId, AskOrTell);
+        else
+            AskOrTell();
+    }
+
+    /// <summary>The player means it.</summary>
+    public void TapSlotOK()
+    {
+        var board = FrameManager!;
+        // Something may have been paid elsewhere while the question stood there.
+        if (!CanPay(board))
+        {
+            TellLack(board);
+            return;
+        }
+        ChangeSlotMode(SlotMode.SlotRunning);
+        StartRoutine(SlotRun.StartSlot(RingsOf(board)));
+    }
+
+    /// <summary>How often the bell is rung.</summary>
+    internal int RingsOf(QorSlotFrameManager board) =>
+        SlotRunFree ? board.info.FirstFreeFlag : SlotRunToll ? board.info.FirstPayonlyFlag : SlotRunOne || IsForFun ? 1 : Many;
+
+    internal int PriceOf(QorSlotFrameManager board) => SlotRunFree || IsForFun ? 0 : RingsOf(board) * board.useTicketCount;
+
+    /// <summary>What counts for the price.</summary>
+    internal int OwnedFor(QorSlotFrameManager board) => SlotRunToll ? Run.BuyTicket : QorSlotFrameManager.getTicket(board.SlotType);
+
+    /// <summary>What a shop has to say before it is paid.</summary>
+    internal string TermsOf(QorSlotFrameManager board)
+    {
+        const int duplicates = 2015125, patient = 2015160;
+        const int price = 3, received = 5, note = 7, period = 9;
+        string[] lines = [.. PurchaseTerms.Lines(board.info.slotTextId).Select(Tables.GetText)];
+        lines[price] = lines[price].Replace("%d", PriceOf(board).ToString());
+        lines[received] += "\n" + Tables.GetText(duplicates);
+        if (board.SlotType == (int)RedrawSlotPlus)
+            lines[note] = Tables.GetText(patient);
+        if (board.IsTimeTold)
+            lines[period] = board.TimeLabel.Text;
+        return string.Join('\n', lines);
+    }
+
+    bool CanPay(QorSlotFrameManager board) => PriceOf(board) <= OwnedFor(board);
+
+    void AskOrTell()
+    {
+        var board = FrameManager!;
+        if (!CanPay(board))
+            TellLack(board);
+        else if (board.IsNewGoldSlot() && board.GetNotPossessedNum() < RingsOf(board))
+            Tell(SlotRunOne ? NoneLeftText : FewLeftText);
+        else
+            finalMessagePopUp.ShowDialog(board);
+    }
+
+    void TellLack(QorSlotFrameManager board) =>
+        Tell(LackText, PriceOf(board), TicketNameOf((QorSlotTypes)board.SlotType), OwnedFor(board));
+
+    string TicketNameOf(QorSlotTypes kind)
+    {
+        const int red = 2015167, bought = 2015168, white = 2015169, gold = 2015170, navigating = 2015171;
+        return Tables.GetText(kind switch
+        {
+            FriendSlot => white,
+            GoldSlot => gold,
+            NavigationSlot or NavigationSlotPlus => navigating,
+            _ => SlotRunToll ? bought : red,
+        });
+    }
+
+    static void Tell(int text, params object[] words) =>
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, [.. words]);
 }

@@ -3,24 +3,62 @@ namespace Vantoria.Game.Screens.Draws.Scene;
 // A patient bell: another roll, or one of those that there are.
 public partial class QorSlotScene2
 {
-    public static int GetSlotMaxRedrawNum(int slotId) => throw new NotImplementedException();
+    const int NoTicketText = 2015136, NoRollText = 2015137;
+
+    int PatientBell => FrameManager.Alive()?.info.slotId ?? 0;
+
+    int RollsLeft => GetSlotMaxRedrawNum(PatientBell) - Run.SlotData.SlotRedrawRunTotalCount;
 
     /// <summary>The player wants another roll.</summary>
-    public void TapSlotRedrawSelectRedraw() => throw new NotImplementedException();
+    public void TapSlotRedrawSelectRedraw()
+    {
+        if (!CanRollAgain())
+            return;
+        slotRedrawResultSelectDialog.CloseDialog(false);
+        redrawMessagePopUp.ShowDialog(RollsLeft, GetSlotRedrawTicketNum(PatientBell));
+    }
 
     /// <summary>The player wants to keep this roll, counted from 0.</summary>
-    public void TapSlotRedrawSelectDecide(int selectNum) => throw new NotImplementedException();
+    public void TapSlotRedrawSelectDecide(int selectNum)
+    {
+        var rolls = Run.SlotData.SlotRedrawRunTotalCountList;
+        var isKnown = selectNum >= 0 && selectNum < rolls.Count;
+        RedrawSelectNum = isKnown ? rolls[selectNum] : 0;
+        slotRedrawDecideConfirmPopup.ShowDialog(isKnown ? selectNum + 1 : 1);
+    }
 
     /// <summary>He has confirmed it.</summary>
-    public void StartRedrawDecide() => throw new NotImplementedException();
+    public void StartRedrawDecide()
+    {
+        IsRedrawDecide = true;
+        slotRedrawResultSelectDialog.CloseDialog(true);
+    }
 
     /// <summary>Another roll was confirmed.</summary>
-    public void TapSlotRedrawOK() => throw new NotImplementedException();
+    public void TapSlotRedrawOK()
+    {
+        if (CanRollAgain())
+            StartRoutine(SlotRun.StartSlotRedraw(FrameManager!.MaxRun));
+        else
+            slotRedrawResultSelectDialog.ShowDialog();
+    }
 
     /// <summary>The player thinks better of another roll.</summary>
-    public void TapSlotRedrawNO() => throw new NotImplementedException();
+    public void TapSlotRedrawNO() => slotRedrawResultSelectDialog.ShowDialog();
 
-    public void ShowRedrawLimitDialog() => throw new NotImplementedException();
+    public void ShowRedrawLimitDialog() => Tell(NoRollText);
 
-    public void ShowTicketShortageDialog() => throw new NotImplementedException();
+    public void ShowTicketShortageDialog() => Tell(NoTicketText);
+
+    /// <summary>If not, the player is told why.</summary>
+    bool CanRollAgain()
+    {
+        if (RollsLeft < 1)
+            ShowRedrawLimitDialog();
+        else if (GetSlotRedrawTicketNum(PatientBell) < 1)
+            ShowTicketShortageDialog();
+        else
+            return true;
+        return false;
+    }
 }

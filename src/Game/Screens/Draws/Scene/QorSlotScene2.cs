@@ -1,14 +1,163 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.Draws.Scene;
 
 /// <summary>The bell loft: bells side by side, of which one hangs in the middle and can be rung.</summary>
 public partial class QorSlotScene2 : QorSlotScene2Paramater
 {
-    public LoftStage Stage;
+    const int HelpPage = 20, DataUpdated = 2015052;
 
-    public void ChangeSlotMode(SlotMode nextMode) => throw new NotImplementedException();
+    public Template StagePrefab;
+
+    /// <summary>What makes room while a bell is rung.</summary>
+    public PositionTween[] Aside = [];
+
+    /// <summary>Only a pull, or a lesson, may be tapped.</summary>
+    bool isLocked;
+
+    internal LoftStage Stage { get; private set; }
+
+    /// <summary>Nothing is rung, nothing lies over the bells.</summary>
+    internal bool IsIdle => slotMode == SlotMode.SlotMenu && !isLocked && !IsBusy && !HasWindow;
+
+    /// <summary>What stands on a board can be tapped.</summary>
+    internal bool CanTap => IsIdle && !TapManager.IsMoving;
+
+    protected override void CreationStep()
+    {
+        // Who wants to go elsewhere says so later.
+        Run.NextAddScene = SCENE.STAGE_SELECT;
+        Stage = Instantiate(StagePrefab)!.Get<LoftStage>()!;
+    }
+
+    protected override void DestructionStep()
+    {
+        QorSceneManager.Instance.Alive()?.ShowMap(true);
+        Destroy(Stage.Alive()?.Object);
+    }
+
+    public void ChangeSlotMode(SlotMode nextMode)
+    {
+        slotMode = nextMode;
+        if (nextMode != SlotMode.SlotMenu)
+            return;
+        ChangeCollider(true);
+        HelpButton.Alive()?.SetHelpID(HelpPage);
+        foreach (var board in mainFrameManagers)
+            board.UpdateSlotMenu();
+        setTopInformation();
+    }
 
     /// <summary>Whether anything of the room can be tapped.</summary>
-    public void ChangeCollider(bool sw) => throw new NotImplementedException();
+    public void ChangeCollider(bool sw)
+    {
+        isLocked = !sw;
+        // While a bell is rung the room makes way for it.
+        foreach (var part in Aside)
+            part.Play(forward: !sw);
+    }
 
-    public void StartChangeScene() => throw new NotImplementedException();
+    /// <summary>Leaves for the screen that is next.</summary>
+    public void StartChangeScene() => Leave();
+
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
+    {
+        base.ChangeScreenRotation(acpect);
+        Stage.Fit(UiRoot.Of(Transform)!.ManualHeight);
+        PlaceBells();
+        TutorialManager.UpdateTutorials();
+    }
+
+    /// <summary>The player was away, and the bells may be others meanwhile.</summary>
+    public void NotifyFinishResumeUpdate()
+    {
+        if (IsForFun || SceneMove || QorPopUpManager.Instance.CheckDrawPopUp())
+            return;
+        redrawMessagePopUp.DisableBtn();
+        slotRedrawResultSelectDialog.DisableBtn();
+        slotRedrawDecideConfirmPopup.DisableBtn();
+        slotRedrawRedumeConfirmPopUp.DisableBtn();
+        QorKaiTokuDialogManager.Instance.Alive()?.DisableBackBtn();
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, ResumeUpdateDialogCallBack, DataUpdated, null);
+    }
+
+    void ResumeUpdateDialogCallBack(CallBackType Type)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        if (QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview } battle)
+            battle.DestroyBattle(true);
+        QorSceneManager.Instance.UICamera2.Alive()?.SetActive(false);
+        QorKaiTokuDialogManager.Instance.Alive()?.RequestClose();
+        Run.SlotData.ClearAllSlotCampaignFlag();
+        Leave();
+    }
+
+    protected override IEnumerator Prepare()
+    {
+        var catalogue = Ask(QorNetWorkAPI.Instance.SlotView);
+        yield return catalogue;
+        slotViewState = catalogue.IsGranted ? NetWorkState.Success : NetWorkState.ErrorNetWork;
+        if (!catalogue.IsGranted || Run.SlotData.SlotInfos is not { Length: > 0 } bells)
+        {
+            Leave();
+            yield break;
+        }
+        if (bells.FirstOrDefault(IsPatient) is { } patient)
+            yield return StartRoutine(SendSlotRedrawLineup(patient.slotId));
+        if (Run.isSlotRedrawResume)
+            yield return StartRoutine(SlotRun.SendSlotRedrawRedume());
+
+        Stage.Hang(bells.Select(bell => bell.slotPictId));
+        mainFrameManagers = new QorSlotFrameManager[bells.Length];
+        for (var i = 0; i < bells.Length; i++)
+        {
+            var board = Instantiate(mainFramePrefab, mainFrameGroup)!;
+            board.Name += i;
+            mainFrameManagers[i] = board.Get<QorSlotFrameManager>()!;
+            mainFrameManagers[i].Init(this, i);
+            // Icons of a whole catalogue would be felt in one frame.
+            yield return null;
+        }
+        TapManager.Show(bells.Length, FirstBell(bells));
+        ActiveMainFrame();
+        ChangeScreenRotation(QorSceneManager.Instance.ScreenAcpect);
+    }
+
+    protected override void TakePlace()
+    {
+        base.TakePlace();
+        // The loft is seen by a camera of its own, behind those of the screens.
+        QorSceneManager.Instance.ShowMap(false);
+    }
+
+    protected override void Begin()
+    {
+        ChangeSlotMode(SlotMode.SlotMenu);
+        TutorialManager.CheckTutorials();
+        if (!Run.isSlotRedrawResume)
+            return;
+        ChangeSlotMode(SlotMode.SlotRunning);
+        StartRoutine(SlotRun.RedumeSlotRedraw(Array.Exists(Run.SlotData.SlotInfos!, IsUndecided)));
+    }
+
+    protected override void CleanUp()
+    {
+        Run.oldSlotMainFrameIndex = TapManager.NowIndex;
+        Run.SlotType = SLOT_TYPE.NORMAL;
+        QorSceneManager.Instance.ShowMap(true);
+    }
+
+    /// <summary>Whose rolls wait for a choice; or for whom somebody has sent the player here; or the last one he has seen.</summary>
+    static int FirstBell(QorSlotInfo[] bells)
+    {
+        var wanted = Run.EventSlotMainFrameIndex;
+        Run.EventSlotMainFrameIndex = -1;
+        if (Run.isSlotRedrawResume && Array.FindIndex(bells, IsUndecided) is >= 0 and var undecided)
+            return undecided;
+        return IsForFun ? 0 : wanted == -1 ? Run.oldSlotMainFrameIndex : Math.Max(Array.FindIndex(bells, bell => bell.slotId == wanted), 0);
+    }
+
+    static bool IsPatient(QorSlotInfo bell) => bell.slotType == (int)QorSlotTypes.RedrawSlotPlus;
+
+    static bool IsUndecided(QorSlotInfo bell) => IsPatient(bell) && bell.slotId == Run.SlotData.SlotRedrawID;
 }

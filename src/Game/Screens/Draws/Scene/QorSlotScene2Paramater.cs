@@ -7,16 +7,18 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     public QorSloScene2TutorialManager TutorialManager;
     public QorHelpButton? HelpButton;
 
-    /// <summary>Behind what is asked or told over the bells, and behind the notes on a line-up.</summary>
-    public QorMaskAnimation Slotma, Infoma;
+    /// <summary>A board, and what holds one for each bell.</summary>
+    public Template mainFramePrefab;
+    public Transform mainFrameGroup;
 
     /// <summary>The question before a draw.</summary>
     public QorFinalMessagePopUp finalMessagePopUp;
 
     public QorSlotRun SlotRun;
     public QorSlotResultDialog slotResultDialog;
-    public QorEnjoySlotResultDialog? enjoySlotResultDialog;
+    public QorEnjoySlotResultDialog enjoySlotResultDialog;
     public QorSlotLineupInfo SlotLineupInfo;
+    public Template ItemPreviewPrafab;
 
     // Of bells whose rolls may be refused.
     public QorSlotRedrawLineupInfoList SlotRedrawLineupInfoList;
@@ -34,11 +36,11 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     /// <summary>In the order of the catalogue.</summary>
     internal QorSlotFrameManager[] mainFrameManagers = [];
 
-    /// <summary>The bell in the middle.</summary>
+    /// <summary>Below the bell in the middle.</summary>
     internal QorSlotFrameManager? FrameManager;
 
-    // What is open over the bells.
-    internal bool DrawItemPreViewFlg, DrawTicketInfo, DrawCheckSlot, DrawRedrawCheckSlot, DrawSlotLineUpFlag, DrawSlotRedrawLineUpFlag, DrawLineUpInfoFlag;
+    /// <summary>Taking something that a bell advertises in hand.</summary>
+    internal QorSlotScene2ItemPreView? ItemPreViewScr;
 
     /// <summary>What the question before a draw is about: one, the free ones or those for bought tickets; none of them is as many as one can pay.</summary>
     internal bool SlotRunOne, SlotRunFree, SlotRunToll;
@@ -82,4 +84,6 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     public bool IsSlotSkip => isSlotSkip;
 
     public bool IsDispSlotResult => isDispSlotResult;
+
+    internal static bool IsForFun => Run.SlotType == SLOT_TYPE.ENJOY;
 }

@@ -13,7 +13,7 @@ namespace Vantoria.Content.Managers;
 internal static class BattleWorld
 {
     /// <summary>Where the eye stands, to the side of the field; everything between it and the plane of the fight is seen.</summary>
-    const float EyeX = 50;
+    public const float EyeX = 50;
 
     /// <summary>And before the boards and sheets of the place.</summary>
     const float BehindToys = -.9f;

@@ -69,11 +69,15 @@ internal static class SkillPictures
         var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
         (int Frame, int Beat)[] moments = beats ? [(3, 1), (8, 2), (blow - 2, 0), (blow + 3, 3), (blow + 10, 0), (58, 4)]
             : [.. Enumerable.Range(0, Columns).Select(i => (i * Every, 0))];
+        // Whoever comes later finds them as the first one did.
+        foreach (var struck in battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()))
+            struck.hpPower = struck.GetMaxHp();
         var enemy = battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()).MinBy(unit => unit!.Transform.Position.Z)!;
         var unit = battle.playerUnits.First(unit => unit != null && unit.GetJob() == who.Job)!;
         var home = unit.Transform.Position;
         unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, Distance);
         var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, -.6f));
+        (unit as QorPlayerBattleController2).Alive()?.SearchingTarget();
         unit.mySkillManager!.ExecMainAssetSkill(unit.GetID(), unit.GetID(), CompanionSkills.Names(who.Job, "Tap")[0], Power, default, 0, 10000, 0);
         for (var frame = 0; frame <= moments[^1].Frame; frame++)
         {

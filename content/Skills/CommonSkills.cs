@@ -47,7 +47,7 @@ internal static class CommonSkills
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(),
             HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
-            Sign("Undone", "Sink", "P_SE_Debuff"), .. Knacks.Signs.All, Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
+            Sign("Undone", "Sink", "P_SE_Debuff"), .. Knacks.Signs.All, Knacks.Gestures.Night(), Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
             .. Treasures.OnStage,
@@ -275,6 +275,7 @@ internal static class CommonSkills
 
     static Template Called() => SkillKit.Skill("Call", .6f, skill =>
     {
+        skill.At<QorSkillPrincessVoiceElement2>(0, voice => voice.VoiceType = QorPrincessVoiceManager.VOICE_TYPE.PRINCESS_SKILL);
         skill.Sound(0, "P_SE_Buff");
         skill.Shows(0, "Rise", .6f);
         skill.At<QorSkillBattleChatElement>(0, says => says.m_BattleChatGUIData =

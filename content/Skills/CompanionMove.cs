@@ -4,7 +4,8 @@ using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.Tar
 namespace Vantoria.Content.Skills;
 
 /// <summary>What a companion does in its skill, by its pattern.</summary>
-internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power, float reach)
+/// <param name="name">Of its template.</param>
+internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit, int level, float power, float reach)
 {
     /// <summary>Of a companion whose blows are more than damage.</summary>
     public const string Bitten = "Bitten";
@@ -22,7 +23,15 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
 
     public SceneObject Skill => skill;
 
+    /// <summary>Skills and things that this one starts or sends.</summary>
+    public List<Template> Parts { get; } = [];
+
+    public string Name => name;
+
     public UnitDef Unit => unit;
+
+    /// <summary>From 1 to 5.</summary>
+    public int Level => level;
 
     public float Power => power;
 
@@ -57,6 +66,14 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
 
     public string Own(string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
+    /// <summary>A skill that follows from this one, and is as strong.</summary>
+    /// <returns>By what others call it.</returns>
+    public string Brings(string part, float seconds, Action<SceneObject> elements, Action<QorSkill2>? set = null)
+    {
+        Parts.Add(SkillKit.Skill(name + part, seconds, elements, set));
+        return Own(name + part);
+    }
+
     public void Fill()
     {
         foreach (var knack in unit.Knacks)
@@ -73,7 +90,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
         {
             case SkillPattern.Blast:
                 Pounds(0);
-                skill.Strikes(Slam, 3 * reach, 1.5f * power, StruckHard, StruckWeak).From(Middle);
+                Strikes(Slam, 3 * reach, 1.5f * power, StruckHard).From(Middle);
                 break;
             case SkillPattern.Line:
                 Runs();
@@ -111,6 +128,15 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
                 RaisesWall();
                 break;
         }
+    }
+
+    StrikingElement Strikes(float time, float radius, float strength, string struck)
+    {
+        if (unit.Knacks.FirstOrDefault(knack => knack.Shape != null) is not { } own)
+            return skill.Strikes(time, radius, strength, struck, StruckWeak);
+        var blow = own.Shape!(skill, time, radius);
+        (blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName, blow.hitSkillPosition) = (strength, struck, StruckWeak, HitSkillPos.HitPoint);
+        return blow;
     }
 
     void Pounds(float ahead)
@@ -163,7 +189,7 @@ internal sealed class CompanionMove(SceneObject skill, UnitDef unit, float power
         skill.Motion(0, clip);
         skill.Sound(time - .1f, sound);
         Casts(time, Middle, 1);
-        skill.Strikes(time, radius * reach, power, Own("Struck"), StruckWeak).From(Middle, 1);
+        Strikes(time, radius * reach, power, Own("Struck")).From(Middle, 1);
     }
 
     void Leaps()

@@ -24,8 +24,8 @@ internal static class CompanionSkills
     public const float Middle = .8f;
 
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
-        [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[Make("Tap", unit, level, 1.25f), Make("Turn", unit, level, 1)]),
-            .. unit.CallTurns > 0 ? (Template[])[Make("Call", unit, 1, 1.6f, CallReach)] : [], .. Hits(unit),
+        [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, 1.25f), .. Make("Turn", unit, level, 1)]),
+            .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
             .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? [], .. unit.Knacks.SelectMany(knack => knack.Needs?.Invoke(unit) ?? [])], inputs =>
     {
@@ -42,21 +42,26 @@ internal static class CompanionSkills
     /// <summary>For units that the player can call.</summary>
     public static string Call(int job) => $"{Bundle(job)}:Call1";
 
-    static Template Make(string name, UnitDef unit, int level, float strength, float farther = 1)
+    /// <returns>The skill and what it starts.</returns>
+    static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1)
     {
+        List<Template> parts = [];
         // A kick is reckoned as several blows: the unit's own and those of all friends that act after it.
         var power = 1.7f * strength * (.85f + .15f * level);
         var reach = (1 + .06f * level) * farther;
-        return SkillKit.Skill(name + level, 1.5f, skill =>
+        var made = SkillKit.Skill(name + level, 1.5f, skill =>
         {
             skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
             skill.Keeps(Bundle(unit.Job) + ":Wake", .7f, Middle);
             skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
-            new CompanionMove(skill, unit, power, reach).Fill();
+            var move = new CompanionMove(skill, name + level, unit, level, power, reach);
+            move.Fill();
+            parts = move.Parts;
             if (unit.Verb != SkillVerb.None)
                 SkillShows.Play(skill, unit);
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.hitFriend, skill.intervalTime) =
             (unit.Pattern != SkillPattern.Heal, unit.Pattern != SkillPattern.Heal, unit.Pattern == SkillPattern.Heal, Rest));
+        return [made, .. parts];
     }
 
     /// <summary>The skills that the first ones start on others.</summary>

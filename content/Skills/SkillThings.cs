@@ -192,6 +192,116 @@ internal static class SkillThings
             foreach (var x in sides)
                 m.Metal(Brass).Ball(V(x * .24f, 0, 0), V(.12f, .17f, .17f));
         }, 0xFFD76A),
+        ["Figgy"] = (m =>
+        {
+            m.Felt(0x6E3A24).Ball(V(0, -.12f, 0), V(.94f, .84f, .94f));
+            var icing = m.Felt(0xFFF8F0).Ball(V(0, .40f, 0), V(.74f, .46f, .74f), .1f);
+            for (var i = 0; i < 7; i++)
+                icing.Ball(V(Sin(i * Tau / 7) * .72f, i % 2 * .16f - .02f, Cos(i * Tau / 7) * .72f), V(.16f, .26f, .16f), .1f);
+            foreach (var z in sides)
+                m.Felt(0x3E9A4E).Ball(V(0, .90f, z * .22f), V(.10f, .11f, .24f));
+            m.Felt(Red).Ball(V(0, .95f, 0), .14f);
+        }, 0x6E3A24),
+        ["Tinker"] = (m =>
+        {
+            // A beetle on its way, with the key still turning.
+            m.Felt(0x4EA898).Ball(V(0, -.10f, -.08f), V(.56f, .54f, .74f));
+            m.Felt(0xE8A84A).Ball(V(0, -.14f, .66f), V(.36f, .34f, .32f));
+            m.Metal(Brass).Cone(V(0, .40f, -.10f), V(0, .72f, -.10f), .07f, .07f);
+            foreach (var z in sides)
+                m.Metal(Brass).Ring(V(0, .84f, z * .24f - .10f), .18f, .08f, Turned(0, 0, 90));
+            foreach (var x in sides)
+            {
+                m.Felt(0x2A2440).Ball(V(x * .28f, -.04f, .84f), .10f);
+                for (var i = -1; i < 2; i++)
+                    m.Felt(0x3A3A4A).Cone(V(x * .40f, -.40f, i * .42f), V(x * .54f, -.80f, i * .56f), .11f, .09f);
+            }
+        }, 0x4EA898),
+        ["Vesper"] = (m =>
+        {
+            m.Felt(0x4E4878).Ball(V(0, 0, 0), V(.38f, .42f, .40f)).Cone(V(0, .30f, .16f), V(0, .66f, .24f), .14f, .03f)
+                .Cone(V(0, .30f, -.16f), V(0, .66f, -.24f), .14f, .03f);
+            foreach (var z in sides)
+            {
+                var wing = m.Felt(0x7A70B8);
+                for (var i = 0; i < 4; i++)
+                    wing.Cone(V(0, .14f, z * .30f), V(0, .52f - i * .30f, z * (1 - Abs(i - 1) * .08f)), .13f, .05f, .07f);
+                foreach (var x in sides)
+                    m.Felt(0xFFE46A).Ball(V(x * .32f, .08f, z * .15f), .09f);
+            }
+        }, 0x7A70B8),
+        ["Neep"] = (m =>
+        {
+            m.Felt(0xFFF4E0).Ball(V(0, -.16f, 0), V(.72f, .60f, .72f)).Cone(V(0, -.50f, 0), V(0, -1, 0), .26f, .03f, .1f);
+            m.Felt(0xA84E9A).Ball(V(0, .14f, 0), V(.74f, .42f, .74f));
+            foreach (var (z, y) in (ReadOnlySpan<(float, float)>)[(-.42f, .86f), (0, 1.02f), (.42f, .86f)])
+                m.Felt(0x5AA848).Cone(V(0, .46f, 0), V(0, y, z), .08f, .19f);
+        }, 0xA84E9A),
+        ["Marjo"] = (m =>
+        {
+            m.Felt(0xE8C060).Box(V(0, 0, 0), V(.60f, .62f, .90f), .16f);
+            foreach (var z in sides)
+                m.Yarn(Red).Box(V(0, 0, z * .40f), V(.63f, .65f, .05f), .05f);
+            for (var i = 0; i < 8; i++)
+                m.Felt(0xF6DC8A).Cone(V(.4f * sides[i % 2], .5f * sides[i / 2 % 2], .78f * sides[i / 4]), V(.5f * sides[i % 2], .74f * sides[i / 2 % 2],
+                    1.04f * sides[i / 4]), .05f, .03f);
+        }, 0xF6DC8A),
+        ["Tulle"] = (m =>
+        {
+            // Nobody is inside.
+            m.Felt(0xE86A8A).Cone(V(0, .34f, 0), V(0, -.86f, 0), .24f, .62f, .08f);
+            foreach (var z in sides)
+                m.Felt(0xE86A8A).Cone(V(0, .42f, z * .20f), V(0, .24f, z * .84f), .15f, .20f, .08f);
+            m.Felt(0xF0B04A).Ring(V(0, .04f, 0), .34f, .07f);
+            m.Felt(Cream).Ring(V(0, -.84f, 0), .64f, .08f).Ring(V(0, .56f, 0), .20f, .07f);
+        }, 0xE86A8A),
+        ["Brisa Gale"] = (m =>
+        {
+            m.Felt(0x2E9A86).Box(V(0, .06f, .10f), V(.05f, .56f, .56f), .04f, .02f, Turned(45, 0, 0));
+            foreach (var x in sides)
+                m.Wood(0xF0D8A8).Cone(V(x * .07f, .06f, -.66f), V(x * .07f, .06f, .88f), .04f, .04f).Cone(V(x * .07f, .82f, .10f), V(x * .07f, -.70f, .10f), .04f, .04f);
+            for (var i = 0; i < 3; i++)
+                m.Felt(i % 2 == 0 ? 0xE8607E : 0xF0B84A).Ball(V(0, .06f - i % 2 * .12f, -.78f - i * .24f), V(.08f, .14f, .10f));
+        }, 0xE8607E),
+        ["Stub"] = (m =>
+        {
+            // A ticket that was torn into a bird.
+            m.Felt(Cream).Cone(V(0, 0, .62f), V(0, 0, -.56f), .10f, .16f).Cone(V(0, 0, -.50f), V(0, .20f, -.98f), .12f, .20f);
+            m.Felt(Brass).Cone(V(0, 0, .66f), V(0, -.03f, .94f), .08f, .01f);
+            foreach (var y in sides)
+            {
+                var wing = m.Felt(y > 0 ? 0xC8384A : 0xE86A6A);
+                for (var i = 0; i < 4; i++)
+                    wing.Cone(V(0, 0, .26f - i * .16f), V(0, y * (.86f - i * .10f), -i * .20f), .10f, .06f, .05f);
+            }
+        }, 0xC8384A),
+        ["Tam of the Crane"] = (m =>
+        {
+            m.Metal(0x5A6E8E).Cone(V(0, .66f, 0), V(0, -.74f, 0), .13f, .15f).Cone(V(0, .44f, -.34f), V(0, .44f, .34f), .09f, .09f)
+                .Strand(.16f, .08f, V(0, -.24f, -.80f), V(0, -.62f, -.56f), V(0, -.84f, 0), V(0, -.62f, .56f), V(0, -.24f, .80f));
+            foreach (var z in sides)
+                m.Metal(0x5A6E8E).Cone(V(0, -.40f, z * .62f), V(0, -.06f, z * .88f), .20f, .02f);
+            m.Metal(Brass).Ring(V(0, .82f, 0), .17f, .07f, Turned(0, 0, 90));
+            m.Felt(Red).Ring(V(0, .10f, 0), .14f, .07f);
+        }, 0x8FA4C0),
+        ["Zinnia"] = (m =>
+        {
+            m.Felt(0xE8643A).Skirt(V(0, -.34f, 0), .07f, .96f, .92f, .06f).Cone(V(0, -.30f, 0), V(0, .46f, 0), .54f, .46f, .12f);
+            m.Felt(0x7A5AA8).Ring(V(0, -.14f, 0), .56f, .11f);
+            m.Felt(0xF6C84A).Ball(V(.50f, -.06f, 0), V(.12f, .20f, .20f)).Ball(V(-.50f, -.06f, 0), V(.12f, .20f, .20f));
+        }, 0xE8643A),
+        ["Penny Clay"] = (m =>
+        {
+            m.Metal(Brass).Skirt(V(0, 0, 0), .12f, .92f, .92f, .05f, Turned(0, 0, 90));
+            foreach (var x in sides)
+            {
+                m.Metal(0xE08A6A).Ring(V(x * .12f, 0, 0), .80f, .07f, Turned(0, 0, 90));
+                // The snout of a pig.
+                m.Felt(0xE08A6A).Ball(V(x * .14f, 0, 0), V(.10f, .34f, .42f));
+                foreach (var z in sides)
+                    m.Felt(0x8A4A3A).Ball(V(x * .24f, 0, z * .16f), V(.04f, .12f, .08f));
+            }
+        }, Brass),
     };
 
     static SkillThings()

@@ -24,6 +24,9 @@ internal static class UnitRows
     /// <summary>From here on a number alone tells the list: little ones, women of the terraces, heroes, people out of tales.</summary>
     const int FirstOwnKind = 400;
 
+    /// <summary>The text that names its skill.</summary>
+    public static int SkillNameOf(int job) => SkillTexts + job;
+
     public static int WeaponPower(int rank) => 20 + 16 * rank;
 
     public static int WeaponStep(int rank) => 6 + 4 * rank;

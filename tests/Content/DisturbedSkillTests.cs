@@ -147,6 +147,7 @@ public class DisturbedSkillTests
                 // Pushed out of the stage they would decide the wave.
                 var enemy = battle.enemyUnits[i];
                 (enemy.disableOutCheck, enemy.hpMaxPower, enemy.hpPower) = (true, Endless, Endless);
+                enemy.AddFeature(UnitFeature.InvalidInstantDeath);
                 enemy.Transform.Position = places[i];
             }
             for (var i = 0; i < party.Length; i++)
@@ -231,8 +232,10 @@ public class DisturbedSkillTests
         {
             var (body, avatar, skills) = (unit.GetRigidbody()!, unit.GetAvatar()!, unit.GetSkillManager()!);
             var colliders = unit.Object.GetAllBelow<Collider>(inactive: true).Select(part => $"{part.Name} {(Layer)part.Object.Layer} {part.Enabled}");
-            return $"x {unit.Transform.Position.X:0.00} {avatar.modelOffsetX}, {(Layer)avatar.GetRendererLayer()}, gravity {body.UseGravity} {body.IsKinematic}, "
-                + $"size {unit.Transform.LocalScale}, seen {avatar.GetNowModelColor().A:0.0}, skill {skills.CheckSkillRun()} {skills.IsHitStop()} {unit.Attack.IsRunning}, "
+            // Whoever has eaten sweets stays as large as that.
+            var size = unit.Transform.LocalScale / (unit.powerUpSweets ? unit.GetPowerUpScale() : 1);
+            return $"x {MathF.Abs(unit.Transform.Position.X):0.00} {avatar.modelOffsetX}, {(Layer)avatar.GetRendererLayer()}, gravity {body.UseGravity} {body.IsKinematic}, "
+                + $"size {size}, seen {avatar.GetNowModelColor().A:0.0}, skill {skills.CheckSkillRun()} {skills.IsHitStop()} {unit.Attack.IsRunning}, "
                 + $"tweens {Engine.Tweens.Tween.Count(unit.Object)}, time {Time.Scale} {QorBattleManager.Instance.sceneTimeStopFlag}, {string.Join(", ", colliders)}";
         }
 

@@ -20,9 +20,10 @@ internal static class Fighters
         (unit.normalDamageSkillName, unit.deadSkillName) = (Own("Hurt"), Own("Dead"));
         unit.forwardStepSkillName = Own("Step");
         unit.playerDeadDropItemAssetName = unit.npcDeadDropItemAssetName = Treasures.DeadHeart;
+        var sight = who.Knacks.Select(knack => knack.Sight).DefaultIfEmpty(Skills.Knacks.Knack.Near).Max();
         unit.enemySeartchBoxs = [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
             (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) =
-                (0, 1, 14, 0, 3.4f)), 6)];
+                (0, 1, 14, 0, sight)), 6)];
         unit.tapSkillNames = who.SkillNames("Tap");
         unit.normalSkillNames = [.. who.SkillNames("Turn")];
         if (who.CallTurns > 0)

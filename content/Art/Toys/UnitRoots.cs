@@ -32,6 +32,7 @@ internal static class UnitRoots
         ToyParts.AddCode(inputs);
         inputs.AddFile("Managers/Shots.cs");
         inputs.AddFile("Skills/BattleEffects.cs");
+        inputs.AddFiles("Skills/Knacks", "*.cs");
         inputs.AddFiles("World/Families", "*.cs");
         inputs.AddFile("World/Role.cs");
         inputs.AddFile("World/UnitDef.cs");

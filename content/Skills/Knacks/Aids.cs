@@ -1,5 +1,4 @@
 using Vantoria.Content.World;
-using static Vantoria.Game.Battle.Skills.Status.QorAddDropItemElementSystem;
 
 namespace Vantoria.Content.Skills.Knacks;
 
@@ -22,17 +21,31 @@ internal static class Aids
     public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(("Burns his own fingers a little.", "自分の指も少しこげる。"), heat =>
         (heat.percentType, heat.percentDamage) = (PercentDamageType.NowHP, 4));
 
-    public static readonly Knack DropsCoins = Self<QorSkillAddDropItemElement>(("Coins fall out.", "コインがこぼれ出る。"), coins => (coins.theatCheckType,
-        coins.addDropItemLists) = (QorSkillAddDropItemElement.TheatCheckType.None, [new() { addItemType = AddItemType.Coin, addNum = 3, addCoinValue = 5 }]));
-
-    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves a warm one for the next friend.", "次の仲間に温かいのをひとつ残す。"), pie =>
-        (pie.putItemType, pie.spawnAnimation) = (StageItem.SweetsItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
+    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves something warm for the next friend.", "次の仲間に温かいものをひとつ残す。"), pie =>
+        (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
 
     public static readonly Knack Shakes = Self<QorSkillDeleteBuffElement>(("Shakes off whatever clings to him.", "まとわりつくものを振り払う。"), off =>
         off.DeleteBuffs = [BuffType.Stun, BuffType.Poison, BuffType.Darkness, BuffType.AttackDown, BuffType.DefenceDown]);
 
     public static readonly Knack LooksAfter = Self<QorSkillBuffSearchAndRemoveElement>(("Frees the nearest friend of poison and darkness.", "いちばん近い仲間の毒と暗闇を治す。"), care =>
         (care.searchPlayer, care.areaRadius, care.targetBuffTypes) = (true, 20, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.Darkness]));
+
+    public static readonly Knack GathersAll = Self<QorSkillItemHitElement2>(("Everything that lies about comes to her.", "落ちているものがみな集まってくる。"), magnet => magnet.hitRadius = 9);
+
+    public static readonly Knack GathersInWool = Self<QorSkillItemHitElement3>(("Whatever lies near stays in the wool.", "近くのものは毛にくっつく。"), wool => wool.hitRadius = 5);
+
+    public static readonly Knack FindsAhead = Self<QorSkillItemCapsuleHitElement2>(("Finds what lies ahead.", "行く手の落とし物を見つける。"), glass =>
+        (glass.hitRadius, glass.hitLength) = (2, 7));
+
+    public static readonly Knack FindsFarAhead = Self<QorSkillItemCapsuleHitElement3>(("Finds what lies far ahead, farther still when grown.", "遠くの落とし物も見つける。大きくなればもっと遠く。"), glass =>
+        (glass.hitRadius, glass.hitLength, glass.scaleMode) = (2.5f, 11, QorSkillItemCapsuleHitElement3.ScaleMode.ModelScale));
+
+    /// <summary>Whoever comes next has heard it, too.</summary>
+    public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(("The next friend strikes harder.", "次の仲間の攻撃が強くなる。"), "Led",
+        horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
+
+    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends hop with him.", "仲間もみんな一緒にはねる。"), "Hop",
+        hop => (hop.forcePower, hop.notUseSecondForce, hop.inWorldSpace) = (7, true, true));
 
     public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("A herb against whatever ails them.", "何にでも効く薬草入り。"), herb =>
         herb.m_RecoveryType = QorSkillRecoveryBuffElement.RecoveryType.RandomOne);
@@ -41,14 +54,34 @@ internal static class Aids
         all.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
 
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Some friends grow from it.", "大きくなる仲間もいる。"), jam =>
-        (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 1500, "P_SE_Buff"));
+        (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 500, "P_SE_Buff"));
 
-    public static readonly Knack WakesThem = Friend<QorSkillRecoveryElement3>(("Also wakes who has fallen.", "倒れた仲間も目をさます。"), wake =>
+    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen.", "倒れた仲間も目をさます。"), "Woken", wake =>
         (wake.recoveryRitu, wake.m_TargetMode, wake.m_ResurrectionMode) = (.2f, QorSkillRecoveryElement3.TargetMode.DeadOnly, QorSkillRecoveryElement3.ResurrectionMode.Resurrection));
 
     static Knack Self<T>(Words note, Action<T> set) where T : QorSkillBaseElement2 => new(note)
     {
         Adds = (skill, unit) => skill.At<T>(CompanionMove.BlowOf(unit.Pattern), set),
+    };
+
+    /// <summary>For skills that strike foes, and do something for all friends on the way.</summary>
+    /// <param name="name">Of the skill that runs on each of them.</param>
+    static Knack Friends<T>(Words note, string name, Action<T> set) where T : QorSkillBaseElement2 => new(note)
+    {
+        Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>
+        {
+            (wave.hitRadius, wave.ignoreSkillOwner, wave.hitSkillPosition) = (14, true, HitSkillPos.HitCharacterCenter);
+            wave.normalHitSkillAssetName = wave.weakHitSkillAssetName = $"{CompanionSkills.Bundle(unit.Job)}:{name}";
+            (wave.hitCustomTarget.useData, wave.hitCustomTarget.hitFriend) = (true, true);
+        }),
+        Needs = _ =>
+        [
+            SkillKit.Skill(name, .6f, help =>
+            {
+                help.At(0, set);
+                help.Shows(0, "Rise");
+            }),
+        ],
     };
 
     /// <summary>For skills that reach friends.</summary>

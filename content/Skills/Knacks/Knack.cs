@@ -9,8 +9,16 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <param name="Note">For the description of the skill; none for what is only seen or heard.</param>
 internal sealed record Knack(Words? Note = null)
 {
+    public const float Near = 3.4f;
+
     /// <summary>In place of the pattern, whose name and sign the skill keeps.</summary>
     public Action<CompanionMove>? Moves { get; init; }
+
+    /// <summary>In place of the ball in which a pattern strikes once: into a skill, at a time, as wide.</summary>
+    public Func<SceneObject, float, float, StrikingElement>? Shape { get; init; }
+
+    /// <summary>How far ahead its owner looks for a target. The others strike who is near.</summary>
+    public float Sight { get; init; } = Near;
 
     /// <summary>Into the skill, beside the pattern.</summary>
     public Action<SceneObject, UnitDef>? Adds { get; init; }

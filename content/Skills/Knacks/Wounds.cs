@@ -16,19 +16,22 @@ internal static class Wounds
     /// <summary>Percent by which defence gives way.</summary>
     const float Softer = 12;
 
+    /// <summary>Who shows that it was felled at once.</summary>
+    const DeadlyElement.NotifyTaeget Struck = DeadlyElement.NotifyTaeget.OwnersEnemy;
+
     const int Light = (int)NewAttributeType.Hikari, Dark = (int)NewAttributeType.Yami;
 
-    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Smothers foes of flame.", "炎の敵によく効く。"), "burn",
+    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Smothers foes of flame.", "炎の敵によく効く。"), null,
         blow => Against(Attribute.Flame, blow));
 
     public static readonly Knack DriesWater = Of<QorSkillAttributeTypeAndAddAtkPowerDamageElement>(
-        ("Dries up foes of water, above all in hard battles.", "水の敵によく効く。手ごわい戦いではなおさら。"), "burn", blow =>
+        ("Dries up foes of water, above all in hard battles.", "水の敵によく効く。手ごわい戦いではなおさら。"), null, blow =>
         {
             Against(Attribute.Water, blow);
             (blow.useTechnicalPowerRate, blow.technicalPowerRate, blow.useUltimatePowerRate, blow.ultimatePowerRate) = (true, 1.1f, true, 1.1f);
         });
 
-    public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(("Wears down foes of wood.", "木の敵によく効く。"), "spirit",
+    public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(("Wears down foes of wood.", "木の敵によく効く。"), null,
         blow =>
         {
             Against(Attribute.Wood, blow);
@@ -36,10 +39,10 @@ internal static class Wounds
         });
 
     public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
-        ("Harder still where its attribute is the stronger one.", "属性で勝る相手にはさらに強い。"), "power", blow => blow.weakAttributeAttackPower = 1.25f);
+        ("Harder still where its attribute is the stronger one.", "属性で勝る相手にはさらに強い。"), null, blow => blow.weakAttributeAttackPower = 1.25f);
 
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
-        ("Harder on the poisoned, the stunned and the blinded.", "毒、気絶、暗闇の敵によく効く。"), "broken",
+        ("Harder on the poisoned, the stunned and the blinded.", "毒、気絶、暗闇の敵によく効く。"), null,
         blow => blow.byBuff.buffTypeDamages = Sore());
 
     public static readonly Knack ComesAtDusk = Of<QorSkillBuffTypeNewAttributeDamageElement>(
@@ -55,7 +58,7 @@ internal static class Wounds
                 BuffType.PermanentAttackUp, BuffType.PermanentDefenceUp, BuffType.CounterShield]));
 
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
-        ("Harder on whoever has one life only.", "命がひとつだけの敵によく効く。"), "clash", blow => blow.counterToRevivalAttackPowerRate = 1.15f);
+        ("Harder on whoever has one life only.", "命がひとつだけの敵によく効く。"), null, blow => blow.counterToRevivalAttackPowerRate = 1.15f);
 
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
         ("A flash that no attribute resists.", "どの属性も防げない閃光。"), "spirit", blow =>
@@ -65,15 +68,16 @@ internal static class Wounds
         blow => (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.DefenceDown, Softer, 70, Signs.WornOf("defence_down")));
 
     public static readonly Knack BlowsOut = Of<QorSkillDeathDamageElement2>(
-        ("Blows out whoever has little left.", "残りわずかな敵を吹き消す。"), "no_life", blow => (blow.checkRates, blow.oddsLimits) =
-            ([4, 5, 6, 7, 8], [8, 10, 12, 14, 16]));
+        ("Blows out whoever has little left.", "残りわずかな敵を吹き消す。"), null, blow => (blow.checkRates, blow.oddsLimits, blow.skillTarget,
+            blow.deathDamageSkillName) = ([4, 5, 6, 7, 8], [8, 10, 12, 14, 16], Struck, CommonSkills.Undone));
 
     public static readonly Knack StrikesTwelve = Of<QorSkillDeathDamageElement3>(
-        ("Seldom it is past bedtime for a small foe.", "まれに小さな敵を寝かしつける。"), "no_life", blow => (blow.checkType, blow.useEnemyTypeRate,
-            blow.enemyTypeRateTable) = (QorSkillDeathDamageElement2.CheckType.Direct, true, [8, 5, 3, 0, 0, 0, 0, 0, 0]));
+        ("Seldom it is past bedtime for a small foe.", "まれに小さな敵を寝かしつける。"), null, blow => (blow.checkType, blow.useEnemyTypeRate,
+            blow.enemyTypeRateTable, blow.skillTarget, blow.deathDamageSkillName) =
+            (QorSkillDeathDamageElement2.CheckType.Direct, true, [8, 5, 3, 0, 0, 0, 0, 0, 0], Struck, CommonSkills.Undone));
 
     public static readonly Knack DropsThemOut = Of<QorSkillRareTypeDeathDamageElement>(
-        ("Seldom the floor opens below a common foe.", "まれに並の敵の足もとが抜ける。"), "no_life", blow => (blow.baseSetting, blow.rareTypeSettings) =
+        ("Seldom the floor opens below a common foe.", "まれに並の敵の足もとが抜ける。"), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
             (Sure(QorBattleHpGUI.RareType.None, 6, 7, 8, 9, 10), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
 
     public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Sips a little strength from each foe.", "敵から少しずつ力をすする。"), "life",
@@ -87,10 +91,10 @@ internal static class Wounds
             (blow.isPenetration, blow.critical.m_CriticalRateMode, blow.critical.m_CriticalRate) = (true, Game.Battle.Skills.Damage.CriticalChoice.CriticalRateMode.Add, 2000));
 
     public static readonly Knack ClearsTheWay = Of<QorSkillFeatureDamageElement>(("Twice as hard on things that stand in the way.", "道をふさぐ物には二倍効く。"),
-        "tool", blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Gimmick, 2));
+        null, blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Gimmick, 2));
 
     public static readonly Knack ShinesOnRisers = Of<QorSkillFeatureNewAttributeDamageElement>(
-        ("Its light is hard on whoever would get up again.", "起き上がる敵には光がよく効く。"), "spirit", blow => (blow.attributeMode,
+        ("Its light is hard on whoever would get up again.", "起き上がる敵には光がよく効く。"), null, blow => (blow.attributeMode,
             blow.newAttributeIdForChange, blow.targetRevivalHp, blow.attackPowerRate) = (Change.ChangeAttribute, Light, true, 1.5f));
 
     public static readonly Knack Pierces = Of<QorSkillInvalidDeffenceDamageElement>(("No armour is thick enough for it.", "どんな防御も貫く。"), "pierce",
@@ -104,7 +108,7 @@ internal static class Wounds
         "spirit", blow => (blow.attributeChangeMode, blow.newAttributeIdForChange) = (Strike.ChangeAttribute, Light));
 
     public static readonly Knack Starlight = Of<QorSkillNewAttributeTypeDamageElement>(("Starlight, above all for creatures of the dark.", "闇の生き物によく効く星の光。"),
-        "spirit", blow => (blow.attributeMode, blow.newAttributeIdForChange, blow.targetAttributeType, blow.byAttribute.attributeAttackPowerRate) =
+        null, blow => (blow.attributeMode, blow.newAttributeIdForChange, blow.targetAttributeType, blow.byAttribute.attributeAttackPowerRate) =
             (Change.ChangeAttribute, Light, Dark, More));
 
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
@@ -123,15 +127,16 @@ internal static class Wounds
             blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (Change.ChangeAttribute, Light, 1, 5));
 
     public static readonly Knack LampLight = Of<QorSkillSPAttackNewAttributeTypeDamageElement>(("Lamplight drives the dark away.", "灯の光が闇をはらう。"),
-        "spirit", blow => (blow.attributeMode, blow.newAttributeIdForChange, blow.spAttackPowerRate) = (Change.ChangeAttribute, Light, More));
+        null, blow => (blow.attributeMode, blow.newAttributeIdForChange, blow.spAttackPowerRate) = (Change.ChangeAttribute, Light, More));
 
     public static readonly Knack FirstOfAll = Of<QorSkillWaveFirstAttackDamageElement>(("Hardest in the first throw of a wave.", "ウェーブの一投目に最も強い。"),
-        "attack_up", blow => blow.WaveFirstAttackPowerRate = 1.6f);
+        null, blow => blow.WaveFirstAttackPowerRate = 1.6f);
 
     public static readonly Knack OnceMore = Of<QorSkillWaveSecondAttackDamageElement>(("Hardest in the second throw of a wave.", "ウェーブの二投目に最も強い。"),
-        "attack_up", blow => blow.WaveFirstAttackPowerRate = 1.6f);
+        null, blow => blow.WaveFirstAttackPowerRate = 1.6f);
 
-    static Knack Of<T>(Words note, string sign, Action<T> set) where T : QorSkillBaseElement2 =>
+    /// <param name="sign">None for what counts for some foes only: it would lie above the others.</param>
+    static Knack Of<T>(Words note, string? sign, Action<T> set) where T : QorSkillBaseElement2 =>
         new(note) { Sign = sign, Wounds = blow => blow.At(0, set) };
 
     static void Against(Attribute prey, QorSkillAttributeTypeDamageElement blow) =>
@@ -140,5 +145,6 @@ internal static class Wounds
     static List<Rates> Sore() => [.. ((BuffType[])[BuffType.Poison, BuffType.DeadlyPoison, BuffType.Stun, BuffType.Faint, BuffType.Darkness])
         .Select(buff => new Rates { selectBuffType = buff, attackRateOverlap = false, powerRate = More })];
 
-    static Odds Sure(QorBattleHpGUI.RareType rare, params int[] percentByLevel) => new() { targetRareType = rare, checkValues = percentByLevel };
+    static Odds Sure(QorBattleHpGUI.RareType rare, params int[] percentByLevel) => new()
+        { targetRareType = rare, checkValues = percentByLevel, skillTarget = Struck, deathDamageSkillName = CommonSkills.Undone };
 }

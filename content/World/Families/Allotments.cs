@@ -25,9 +25,9 @@ internal static class Allotments
     [
         new(309, ("Marrow", "マロウカボチャ"), ("Plot warden", "畑の番人"), Wood, 2, Tough, ("Dibber", "穴あけ棒"), ("Slices for Shields", "輪切りの盾"), Shove, Guard)
         { Look = As(tub, Faces.Stern, new(0x4E9A4A, 0xC87A4A, 0x8A5A3A, Dye.Tan), Manner.Round.In(Ready, Rock), Dibber, Tights, WholeShapes.Marrow, Label) },
-        new(328, ("Neep", "ニープ"), ("Turnip squire", "かぶの旦那"), Wood, 1, Even, ("Silver Trowel", "銀の移植ごて"), ("Small Turnip Rolling", "小かぶころがし"), Ring, Roll)
+        new(328, ("Neep", "ニープ"), ("Turnip squire", "かぶの旦那"), Wood, 1, Even, ("Silver Trowel", "銀の移植ごて"), ("Small Turnip Rolling", "小かぶころがし"), Ring)
         { Look = As(Build.Round, Faces.Stern, new(0xA84E9A, 0xC8843A, 0x5AA848, 0xFFF0DC), Manner.Round.In(Proud, Polish), Trowel, Tights, Waistcoat, WholeShapes.Turnip, Leaves(5, 1.22f), Label) },
-        new(210, ("Peasy and Posy", "ピージーとポージー"), ("Pod twins", "さやの双子"), Wood, 1, Swift, ("Pea Shooter", "豆鉄砲"), ("Out of the Pod", "さやから飛び出し"), Leap, Return)
+        new(210, ("Peasy and Posy", "ピージーとポージー"), ("Pod twins", "さやの双子"), Wood, 1, Swift, ("Pea Shooter", "豆鉄砲"), ("Out of the Pod", "さやから飛び出し"), Leap)
         { Look = Whole(Build.Small with { Legs = .24f, Torso = .72f, Chest = .50f }, Faces.Merry, new(0x4E9E3E, 0xA8DC5A, 0x7AC04A), Manner.Small.In(AtEase, Rock), PeaShooter, Tights, WholeShapes.Pod) },
     ]);
 }

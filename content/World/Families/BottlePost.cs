@@ -22,7 +22,7 @@ internal static class BottlePost
 
     public static readonly Family Family = Family.OfGuests("BottlePost", Blow.Deal,
     [
-        new(260, ("Cork", "コーク"), ("Bottle carrier", "びんの配達人"), Water, 2, Tough, ("Rolled Letter", "巻いた手紙"), ("Another Ending", "べつの結末"), Ring, Roll)
+        new(260, ("Cork", "コーク"), ("Bottle carrier", "びんの配達人"), Water, 2, Tough, ("Rolled Letter", "巻いた手紙"), ("Another Ending", "べつの結末"), Ring)
         { Look = As(tub, Faces.Bright, new(0x5AB09A, 0x4E6A9A, 0xC8384A, Dye.Fair, 0xA86A3A), Manner.Round.In(AtEase, Rock), Letter, Tights, Crop, Bottle) },
     ]);
 }

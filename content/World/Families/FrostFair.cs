@@ -22,7 +22,7 @@ internal static class FrostFair
 
     public static readonly Family Family = Family.OfGuests("FrostFair", Blow.Glide,
     [
-        new(218, ("Flurry", "フラリー"), ("Snow shaker", "雪ふらし"), Water, 2, Swift, ("Ice Mallet", "氷の木槌"), ("Here, There and There", "ここ、そこ、あそこ"), Rain, Close)
+        new(218, ("Flurry", "フラリー"), ("Snow shaker", "雪ふらし"), Water, 2, Swift, ("Ice Mallet", "氷の木槌"), ("Here, There and There", "ここ、そこ、あそこ"), Rain)
         { Look = As(tub with { Legs = .46f }, Faces.Merry, new(0xA8D8F0, 0x5A7AB8, 0x9A5A44, Dye.Fair, 0xE8D8B0), Manner.Round.In(AtEase, Twirl), Mallet, Tights, Bob, SnowGlobe) },
     ]);
 }

@@ -20,7 +20,7 @@ internal static class Lighthouses
 {
     public static readonly Family Family = Family.OfGuests("Lighthouses", Blow.Toll,
     [
-        new(206, ("Blink", "ブリンク"), ("Lighthouse keeper", "灯台守"), Flame, 3, Swift, ("Harbour Lamp", "港の灯"), ("Between Two Flashes", "二つの光の間"), Line, Dash)
+        new(206, ("Blink", "ブリンク"), ("Lighthouse keeper", "灯台守"), Flame, 3, Swift, ("Harbour Lamp", "港の灯"), ("Between Two Flashes", "二つの光の間"), Line)
         { Look = As(Build.Tall, Faces.Amazed, new(0xD8483F, 0xF0E8DC, 0x3E72A8, Dye.Fair, 0x3A3A5A), Manner.Tall.In(AtEase, Tick), NightLight, Gown(.10f, .06f), Bob, Beacon) },
     ]);
 }

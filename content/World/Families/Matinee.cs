@@ -32,9 +32,9 @@ internal static class Matinee
         { Look = As(Build.Small, Faces.Merry, new(0xFFC83A, 0x4E7EC0, 0xE8603A, Dye.Brown, 0x2E2230), Manner.Small.In(Spread, Twirl), Wand, Suit, Curls, WholeShapes.Star, Label) },
         new(321, ("The Sheep", "ひつじ"), ("Real costume", "本物の衣装"), Water, 1, Tough, ("Crook", "羊飼いの杖"), ("Found in the Wool", "毛の中から"), Pull, Swing)
         { Look = As(tub, Faces.Shy, new(0xFFF6E4, 0x6A6A86, 0x4A3A4A, Dye.Rosy, 0x5A3A2A), Manner.Round.In(AtEase, Shuffle), Cane, Tights, Fleece, Label) },
-        new(311, ("The Cloud", "くも"), ("Wool on a wire", "針金の毛糸"), Water, 1, Even, ("Felt Lightning", "フェルトの稲妻"), ("A Small Shower", "小さなにわか雨"), Rain, Close)
+        new(311, ("The Cloud", "くも"), ("Wool on a wire", "針金の毛糸"), Water, 1, Even, ("Felt Lightning", "フェルトの稲妻"), ("A Small Shower", "小さなにわか雨"), Rain)
         { Look = Whole(Build.Tall, Faces.Dreamy, new(0xEAF2FC, 0x8A92B0, 0x5AA8E0), Manner.Tall.In(Leaning, Drip), Lightning, Tights, WholeShapes.Cloud) },
-        new(310, ("The Tree", "木"), ("Trunk with a view", "のぞき穴の幹"), Wood, 1, Tough, ("Twig in Flower", "花の小枝"), ("Leaves Everywhere", "葉っぱだらけ"), Rain, Close)
+        new(310, ("The Tree", "木"), ("Trunk with a view", "のぞき穴の幹"), Wood, 1, Tough, ("Twig in Flower", "花の小枝"), ("Leaves Everywhere", "葉っぱだらけ"), Rain)
         { Look = As(tub, Faces.Amazed, new(0x5EA848, 0x9A6A44, 0xE8483F, Dye.Tan), Manner.Round.In(AtEase, Sway), Branch, Tights, WholeShapes.Tree, Label) },
     ]);
 }

@@ -23,7 +23,7 @@ internal static class ReedParliament
 {
     public static readonly Family Family = Family.OfGuests("ReedParliament", Blow.Peck,
     [
-        new(317, ("Coot", "クート"), ("Pond ferryman", "池の渡し守"), Water, 1, Tough, ("Pond Paddle", "池の櫂"), ("Paddle Through", "こぎ抜け"), Line, Dash)
+        new(317, ("Coot", "クート"), ("Pond ferryman", "池の渡し守"), Water, 1, Tough, ("Pond Paddle", "池の櫂"), ("Paddle Through", "こぎ抜け"), Line)
         { Look = Whole(Build.Round, Faces.Stern, new(0x4A4860, 0x6AA07A, 0xF0C85A), Manner.Round.In(AtEase, Drip), Paddle, WholeShapes.Coot) },
         new(323, ("Bittern", "ビターン"), ("Reed crier", "葦の触れ役"), Wood, 1, Slow, ("Reed Horn", "葦のらっぱ"), ("Boom", "ぼおん"), Blast)
         { Look = Whole(Build.Tall, Faces.Stern, new(0xC8A860, 0x6A8A4A, 0xA8603A), Manner.Tall.In(AtEase, Sway), ReedHorn, WholeShapes.Bittern) },

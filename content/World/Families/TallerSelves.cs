@@ -29,9 +29,9 @@ internal static class TallerSelves
 
     public static readonly Family Family = new("TallerSelves",
     [
-        new(601, ("Tam of the Crane", "起重機のタム"), ("Crane hand", "起重機の使い手"), Water, 4, Strong, ("Crane Pole", "起重機の竿"), ("Drop Anchor", "錨おろし"), Blast, Drop)
+        new(601, ("Tam of the Crane", "起重機のタム"), ("Crane hand", "起重機の使い手"), Water, 4, Strong, ("Crane Pole", "起重機の竿"), ("Drop Anchor", "錨おろし"), Blast)
         { Look = As(Build.Common, FaceOf("Tam"), new(0x3E7AB0, 0x4A6A86, 0xF08A3C, 0xF0B98C, 0x5A3A28), Manner.Common.In(Proud, Hop), ThingOf("Tam"), Suit, Crop, Crane) },
-        new(602, ("Brisa Gale", "疾風ブリサ"), ("Gale flyer", "疾風の凧使い"), Wood, 4, Swift, ("Storm Reel", "嵐の糸巻き"), ("A Flock of Kites", "凧の群れ"), Rain, Orbit)
+        new(602, ("Brisa Gale", "疾風ブリサ"), ("Gale flyer", "疾風の凧使い"), Wood, 4, Swift, ("Storm Reel", "嵐の糸巻き"), ("A Flock of Kites", "凧の群れ"), Rain)
         { Look = As(Build.Tall, FaceOf("Brisa"), new(0x2E9A86, 0xF0B84A, 0xE8607E, 0xFBCBA6, 0xF0E0B0), Manner.Tall.In(Spread, Flutter), ThingOf("Brisa"), Gown(.14f), Braids, SailKite) },
         new(603, ("Odo the Great", "大オド"), ("Gate builder", "城門の石工"), Wood, 4, Tough, ("Gate Mallet", "城門の木槌"), ("The Gate Opens", "開門"), Shove, Guard)
         { Look = As(Build.Broad with { Chest = .82f }, FaceOf("Odo"), new(0x8FA0B8, 0x6A7F90, 0xF0B84A, 0xE8AE84, 0x6A4A3A), Manner.Broad.In(AtEase, Stretch), ThingOf("Odo"), Tights, Whiskers, Kerchief, TownWall) },
@@ -42,7 +42,7 @@ internal static class TallerSelves
             Look = As(Build.Round, FaceOf("Sorrel"), new(0xB4552E, 0x6AA84A, 0xF0C04A, 0xC98A5E, 0x5A2E1E), Manner.Round.In(Proud, RingBell), ThingOf("Sorrel"), Smock, Braids, SoupKettle),
             OwnWeapon = ("Golden Ladle", "黄金のおたま"), CallTurns = 6, Plays = By<QorEvolvedPlayerBattleController>(Cooks), MoreSkills = RoleSkills.Bowls,
         },
-        new(606, ("Quill Express", "速達のクイル"), ("Coach runner", "郵便馬車の走り手"), Water, 4, Swift, ("Coach Horn", "馬車のらっぱ"), ("Next Delivery", "つぎの配達"), Line, Dash)
+        new(606, ("Quill Express", "速達のクイル"), ("Coach runner", "郵便馬車の走り手"), Water, 4, Swift, ("Coach Horn", "馬車のらっぱ"), ("Next Delivery", "つぎの配達"), Line)
         { Look = As(Build.Common with { Chest = .50f }, FaceOf("Quill"), new(0x3E7AC8, 0x4A6A9A, 0xE8503F, 0xF5C8A0, 0xC8A070), Manner.Common.In(Ready, Shuffle), ThingOf("Quill"), Tights, Crop, MailCoach) },
         new(608, ("Dunnock Ridge", "棟のダノック"), ("Ridge thatcher", "棟のふき手"), Wood, 4, Tough, ("Ridge Ladder", "棟のはしご"), ("Off the Roof", "屋根すべり"), Rain, Close)
         { Look = As(Build.Small, FaceOf("Dunnock"), new(0xE8B84A, 0x5A7A5A, 0xC8603A, 0xE8B088, 0xB88A4A), Manner.Small.In(AtEase, Yawn), ThingOf("Dunnock"), Suit, Crop, Ridge) },
@@ -50,7 +50,7 @@ internal static class TallerSelves
         { Look = As(Build.Tall, FaceOf("Ember"), new(0xD8503A, 0x5A5068, 0xF0A03A, 0xC08058, 0x3A2A2E), Manner.Tall.In(Shouldered, Polish), ThingOf("Ember"), Suit, Bun, Soot, ChimneyBrush), Choice = ShotUIType.Roulette },
         new(610, ("Rill of the Fountains", "噴水のリル"), ("Fountain keeper", "噴水守り"), Water, 4, Even, ("Fountain Bucket", "噴水の桶"), ("Three Water Tunes", "三つの水の歌"), Rain, Orbit)
         { Look = As(Build.Common, FaceOf("Rill"), new(0x6AD0F0, 0x5A8AB0, 0xF0D070, 0xA86E4A, 0x2A2E4A), Manner.Common.In(Spread, Drip), ThingOf("Rill"), Gown(.16f, .10f), Braids, Fountain) },
-        new(615, ("Linnet Aloud", "声高リネット"), ("Street singer", "街角の歌い手"), Flame, 4, Swift, ("All the Verses", "全部の歌詞"), ("Everybody Now", "さあみんなで"), Ring, Deal)
+        new(615, ("Linnet Aloud", "声高リネット"), ("Street singer", "街角の歌い手"), Flame, 4, Swift, ("All the Verses", "全部の歌詞"), ("Everybody Now", "さあみんなで"), Ring)
         { Look = As(Build.Common, FaceOf("Linnet"), new(0xE87A3A, 0xE8703A, 0x3E9A9A, 0xF7CBA4, 0xA8482E), Manner.Common.In(Spread, Sway), ThingOf("Linnet"), Gown(.18f), Bob, LongSong), CallTurns = 5 },
         new(616, ("Marl Risen", "ふくれマール"), ("Dough thrower", "生地投げ"), Wood, 4, Strong, ("Bread Bowl", "生地の鉢"), ("It Goes On Rising", "まだふくらむ"), Blast, Drop)
         { Look = As(tub, FaceOf("Marl"), new(0xF6E2B8, 0xC8704A, 0x4E9A8A, 0xD99A72, 0xC4643E), Manner.Round.In(AtEase, CurlUp), ThingOf("Marl"), Tights, Crop, RisenPot) },
@@ -59,11 +59,11 @@ internal static class TallerSelves
             Look = As(Build.Broad with { Chest = .29f }, FaceOf("Flint"), new(0xA8503E, 0x4A5A78, 0xF0A03A, 0xD99A70, 0x2E2230), Manner.Broad.In(Ready, Hop), ThingOf("Flint"), Smock, Sparks, ForgeChimney),
             OwnWeapon = ("Sun Hammer", "太陽の槌"),
         },
-        new(625, ("Copper Fortune", "大当たりのコッパー"), ("Card dealer", "札の配り手"), Flame, 4, Even, ("Fortune's Copper", "大当たりの銅貨"), ("Turn One Over", "一枚めくって"), Ring, Deal)
+        new(625, ("Copper Fortune", "大当たりのコッパー"), ("Card dealer", "札の配り手"), Flame, 4, Even, ("Fortune's Copper", "大当たりの銅貨"), ("Turn One Over", "一枚めくって"), Ring)
         { Look = As(Build.Common, FaceOf("Copper"), new(0x3E9A6A, 0xC8603A, 0xE8384A, 0xF2BE94, 0xD98A3E), Manner.Common.In(Spread, Count), ThingOf("Copper"), Suit, Crop, CoinHat, CardTable) },
         new(644, ("Magpie Royal", "銀のマグパイ"), ("Royal finder", "王家の見つけ屋"), Wood, 4, Swift, ("Silver Glass", "銀の虫めがね"), ("Blade or Purse", "刃か財布か"), Line, Dash)
         { Look = As(Build.Tall, Faces.Sly, new(0x3E3E5E, 0x5A6AA0, 0x6AD0C8, Dye.Fair, 0x2A2636), Manner.Tall.In(Proud, Polish), MagnifyingGlass, Suit, Crop, KeyCrown, LongTail), Choice = ShotUIType.SkillSwitch2 },
-        new(651, ("Tumble Aloft", "空のタンブル"), ("Sky roller", "空の樽乗り"), Wood, 4, Swift, ("Sky Tap", "空の栓"), ("Three Bounces", "三度はねる"), Leap, Return)
+        new(651, ("Tumble Aloft", "空のタンブル"), ("Sky roller", "空の樽乗り"), Wood, 4, Swift, ("Sky Tap", "空の栓"), ("Three Bounces", "三度はねる"), Leap)
         { Look = As(tub, Faces.Winking, new(0xC8844A, 0x4EA0C0, 0xE8603A, Dye.Tan, 0x3A2A2E), Manner.Round.In(Ready, Rock), Tap, Tights, Crop, Barrel, MoreBarrels) },
         new(662, ("Bobbin", "ボビン"), ("Seamstress", "足ぶみの縫い子"), Water, 4, Swift, ("Cloth Shears", "裁ちばさみ"), ("Pedal Faster", "もっと踏んで"), Pull, Swing)
         { Look = As(Build.Tall, Faces.Bright, new(0xB8743E, 0x4A8AA8, 0xE8607E, Dye.Fair, 0x8A4A2E), Manner.Common.In(Ready, Count), Shears, Smock, Bun, SewingTable) },

@@ -37,11 +37,11 @@ internal static class Terraces
         { Look = As(Build.Common, Faces.Winking, new(0x4EA040, 0xE8A84A, 0xE8604A, Dye.Fair, 0xC8642E), Manner.Common.In(Spread, Count), Horseshoe, Gown(.12f), Braids, Rope, CloverLeaf) },
         new(564, ("Celandine", "セランディン"), ("Scarf weaver", "襟巻き織り"), Flame, 2, Swift, ("Scarf Spool", "襟巻きの糸巻き"), ("To the Far End", "あの端まで"), Line, Dash)
         { Look = As(Build.Tall, Faces.Sleepy, new(0xF6C62E, 0x5A8A5A, 0xE8703A, Dye.Olive, 0x6A4A2E), Manner.Tall.In(Leaning, Twirl), Spool, Suit, Bun, Rope, LongScarf) },
-        new(559, ("Zinnia", "ジニア"), ("Hat seller", "帽子売り"), Flame, 2, Strong, ("Hat Cane", "帽子屋の杖"), ("One Hat More", "もうひとつ帽子"), Blast, Drop)
+        new(559, ("Zinnia", "ジニア"), ("Hat seller", "帽子売り"), Flame, 2, Strong, ("Hat Cane", "帽子屋の杖"), ("One Hat More", "もうひとつ帽子"), Blast)
         { Look = As(Build.Small, Faces.Amazed, new(0xE8643A, 0x7A5AA8, 0xF6C84A, Dye.Dark, 0x2A1E2A), Manner.Small.In(AtEase, LookAbout), Cane, Gown(.18f, .04f), Bob, Rope, Hats(3)) },
-        new(569, ("Campion", "カンピオン"), ("Lamp swinger", "灯ふり"), Wood, 1, Even, ("Night Light", "夜の灯"), ("Lamp in a Circle", "灯の輪"), Ring, Roll)
+        new(569, ("Campion", "カンピオン"), ("Lamp swinger", "灯ふり"), Wood, 1, Even, ("Night Light", "夜の灯"), ("Lamp in a Circle", "灯の輪"), Ring)
         { Look = As(Build.Tall, Faces.Bright, new(0xF27AAA, 0x6A9A58, 0xFFD86A, Dye.Fair, 0x8A4A2E), Manner.Tall.In(Spread, RingBell), NightLight, Gown(.02f, 0), Bun, Lantern) },
-        new(507, ("Marjo", "マルジョ"), ("Hay carter", "干し草運び"), Flame, 2, Strong, ("Hay Fork", "干し草の熊手"), ("The Bale Flies", "飛ぶ干し草"), Blast, Drop)
+        new(507, ("Marjo", "マルジョ"), ("Hay carter", "干し草運び"), Flame, 2, Strong, ("Hay Fork", "干し草の熊手"), ("The Bale Flies", "飛ぶ干し草"), Blast)
         { Look = As(Build.Tall, Faces.Bold, new(0xE8C060, 0x4E7EA8, 0xD8503A, Dye.Tan, 0x9A6A3A), Manner.Tall.In(Shouldered, Stretch), Hayfork, Smock, Braids, Rope, Kerchief) },
         new(511, ("Rue", "ルー"), ("Rain gardener", "雨の庭師"), Water, 1, Even, ("Long Can", "長いじょうろ"), ("Thin Long Rain", "細く長い雨"), Rain, Close)
         { Look = As(Build.Small, Faces.Shy, new(0x5EA0A8, 0xC8A04A, 0xE8703A, Dye.Tan, 0x5A3A2A), Manner.Small.In(AtEase, Drip), WateringCan, Gown(.14f, .04f), Bun, Rope) },

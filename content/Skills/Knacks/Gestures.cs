@@ -1,0 +1,81 @@
+using Vantoria.Content.World;
+using Focus = Vantoria.Game.Battle.Skills.Views.QorSkillCameraFocusElement2.FocusMode;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>What belongs to a skill and hurts nobody: how all others, the light, the picture and the sound take part.</summary>
+internal static class Gestures
+{
+    /// <summary>Height of the picture in which a great skill is seen.</summary>
+    const float Near = 4.4f, Wide = 5;
+
+    /// <summary>For those after whom nothing moves for a moment, not even a pet.</summary>
+    public static readonly Knack HoldsTheirBreath = new(("The whole field holds its breath.", "みんな息をのむ。"))
+    {
+        Adds = (skill, unit) =>
+        {
+            var blow = CompanionMove.BlowOf(unit.Pattern);
+            skill.At<QorSkillSceneStopElement2>(blow + .02f, still => still.pauseTime = .4f);
+            skill.At<QorSkillAllStopFollowElement>(0, pet => pet.keepTime = 1.2f);
+        },
+    };
+
+    /// <summary>The picture leans towards whoever does something great.</summary>
+    public static readonly Knack IsWatched = new()
+    {
+        Adds = (skill, unit) =>
+        {
+            skill.At<QorSkillCameraFocusElement>(0, view => (view.focusSize, view.focusHokanTime, view.ignoreBattleWin) = (Near, .15f, true));
+            skill.At<QorSkillCameraFocusElement2>(CompanionMove.BlowOf(unit.Pattern) - .1f, view =>
+                (view.focusMode, view.focusSize, view.focusHokanTime, view.disableIfDead, view.ignoreBattleWin) = (Focus.CharacterAndTarget, Wide, .2f, true, true));
+        },
+    };
+
+    /// <summary>One more line each time, as it was learnt.</summary>
+    public static readonly Knack SaysTheLine = new()
+    {
+        Adds = (skill, unit) => skill.At<QorSkillBattleChatElement2>(.05f, line => line.battleChatGUIData =
+            [new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [UnitRows.SkillNameOf(unit.Job)], 1.3f, new(0, 4.2f, -1.2f), null)
+                { m_TextSize = new(22, 22), m_MaxReduceScaleSize = .3f }]),
+    };
+
+    public static readonly Knack PutsOutTheSun = new()
+    {
+        Adds = (skill, unit) => skill.At<QorSkillCameraBgElement>(0, night => (night.bgID, night.bgPrefabAssetName, night.dispTime) =
+            (unit.Job, BattleEffects.Bundle + ":Night", 1.3f)),
+    };
+
+    public static readonly Knack TurnsReels = new()
+    {
+        Adds = (skill, _) => skill.Every<QorSkillSlotSoundElement2>(.07f, 5, .12f, reel => (reel.audioName, reel.audioVolume) = ("P_SE_Coin_1", .5f)),
+    };
+
+    /// <summary>Another sign of luck each time.</summary>
+    public static readonly Knack TriesItsLuck = new()
+    {
+        Adds = (skill, unit) =>
+        {
+            skill.Every<QorRandomSkillParticleElement>(.12f, 4, .1f, luck => luck.particleNameList =
+                [.. ((string[])["Greeting", "Rise", "Ring", "Confetti"]).Select(name => $"{BattleEffects.Bundle}:{name}")]).From(1.4f);
+            skill.At<QorSkillSoundElement3>(CompanionMove.BlowOf(unit.Pattern), luck => (luck.audioName, luck.m_AudioExtensionNames) =
+                ("P_SE_Star_1", ["P_SE_Star_2", "P_SE_Coin_1", "P_SE_Gift_Ring"]));
+        },
+    };
+
+    public static readonly Knack CallsOut = new()
+    {
+        Adds = (skill, _) => skill.At<QorSkillSoundElement4>(.1f, call => (call.m_AudioExtensionNames, call.m_SoundDatas) = (["P_SE_Whoosh_1", "P_SE_Whoosh_3"],
+            [new("P_SE_Whoosh_1", .9f, 1.3f) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.SE },
+                new("P_SE_Whoosh_3", .9f, 1.2f) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.SE }])),
+    };
+
+    /// <summary>Behind all toys and before the place, for as long as the picture is dark.</summary>
+    public static Template Night() => Author.Template("Night", o =>
+    {
+        o.Transform.LocalPosition = new(0, 0, Managers.BattleWorld.EyeX + .9f);
+        o.With<QorBattleCameraBG>(sky => (sky.dispType, sky.destroyTime) = (QorBattleCameraBG.DispType.Continue, .1f));
+        BattleEffects.Add(o, "Sky", Blows.Plain, 1, 60, 90, p => (p.StartColor, p.StartColor2) = (new(.08f, .08f, .24f, .8f), new(.08f, .08f, .24f, .8f)));
+        BattleEffects.Add(o.Child("Stars").At(0, 3, -.1f), "Stars", BattleEffects.Star, 26, 60, .3f, p => (p.Shape, p.Radius, p.StartSize, p.StartColor, p.StartColor2) =
+            (EmitShape.Circle, 9, MinMax.Between(.12f, .4f), new(1, .95f, .7f), Color.White));
+    });
+}

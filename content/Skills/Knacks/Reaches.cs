@@ -1,0 +1,201 @@
+using Vantoria.Content.World;
+using Generate = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetNodeGenerateElement2.GenerateType;
+using Middles = Vantoria.Game.Battle.Skills.Targets.QorSkillVectorSpawnElement.SpawnBasePosition;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>Companions who reach their foes from where they stand, in place of a pattern: beams, chains, cracks in the ground, lines between friends.</summary>
+internal static class Reaches
+{
+    const float Middle = CompanionSkills.Middle, Far = 12;
+
+    /// <summary>Of a beam: seconds from its first light, and for how long it shines.</summary>
+    const float Lit = .3f, Shining = .65f;
+
+    static readonly Color limelight = new(1, .95f, .62f), flash = new(.86f, .96f, 1);
+
+    public static readonly Knack Shines = new(("A beam sweeps down over all, and strikes whoever it finds.", "光の帯がなでおろし、照らした敵を打つ。"))
+    {
+        Sight = Far,
+        Moves = move => Sweeps<QorSkillHitLaserElement2>(move, limelight, 35, -12, beam => (beam.hitInterval, beam.dontLanding) = (.3f, true)),
+    };
+
+    public static readonly Knack Flashes = new(("The lamp turns once, and its light goes wherever it points.", "灯がひと回りし、向いたところすべてに光が届く。"))
+    {
+        Sight = Far,
+        Moves = move => Sweeps<QorSkillToaruHitLaserElement2>(move, flash, 70, -70, beam => beam.enableHitLayerStageCoin = true),
+    };
+
+    /// <summary>Nobody can get it out of their heads.</summary>
+    public static readonly Knack GoesRound = new(("A tune that jumps from one foe to the next.", "敵から敵へうつっていく歌。"))
+    {
+        Sight = Far,
+        Moves = move =>
+        {
+            var verse = move.Brings("Verse", .7f, skill =>
+            {
+                skill.Shows(0, "Greeting");
+                skill.Sound(0, "P_SE_Star_1");
+                skill.Strikes(.05f, 1, .75f * move.Power, move.Struck, move.StruckWeak);
+            }, skill => skill.hitEnemy = true);
+            move.Skill.Motion(0, "attack3");
+            move.Skill.Shows(.1f, "Greeting", 1.4f);
+            move.Skill.Every<QorSkillAreaTargetNodeGenerateElement2>(.16f, 2 + move.Level, .2f, tune => (tune.searchAreaSize, tune.generateAssetNames,
+                tune.generateType, tune.targetOnlySkillHit) = (new(Far, Far, Far), [verse], Generate.ParallelSkillToTarget, true)).From(Middle);
+        },
+    };
+
+    public static readonly Knack Resounds = new(("Everybody now: lines run to all friends, and strike whatever is between.", "さあみんなで。仲間と線で結ばれ、あいだの敵を打つ。"))
+    {
+        Moves = move =>
+        {
+            var skill = move.Skill;
+            skill.Motion(0, "win");
+            skill.Shows(.2f, "Toll", Middle);
+            skill.Sound(.2f, "P_SE_Skill_3");
+            skill.At<QorSkillResonanceAttackElement>(.3f, song =>
+            {
+                (song.keepTime, song.lineBulletSkillName, song.lineWidth) = (1.1f, Line(move), .8f);
+                (song.damageHitSkillName, song.hitSkillRunTime, song.hitSkillRunCount, song.hitSkillRunInterval) = (move.Struck, .15f, 2, .25f);
+                (song.finaleSkillName, song.finaleSkillRunTime, song.ownerHitRadius, song.ownerHitOffset) = (move.StruckHard, .8f, 4 * move.Reach, new(0, 1, 2));
+                // Alone she sings as loud as she can.
+                song.failureOnlySkillElements = [skill.Strikes(.6f, 4 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 1)];
+            }).From(Middle);
+            skill.Shows(1.1f, "Toll", Middle, 1.5f);
+            skill.Quake(1.1f, .25f);
+        },
+    };
+
+    /// <summary>The first thing that stands ahead takes it, friend or foe or wall, and the ground around it shakes.</summary>
+    public static readonly Knack Booms = new(("One low note into the ground, up to whatever stands first in its way.", "地面に低い一声。最初にぶつかった所が揺れる。"))
+    {
+        Sight = Far,
+        Moves = move =>
+        {
+            var boom = move.Brings("Boom", .8f, skill =>
+            {
+                skill.Shows(0, "Toll");
+                skill.Quake(0, .4f);
+                skill.Sound(0, "P_SE_Boss");
+                skill.Strikes(0, 3.2f * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak);
+            }, skill => skill.hitEnemy = skill.hitGimmick = true);
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Every<QorSkillParticleElement2>(.07f, 4, .3f, air => air.particleName = BattleEffects.Bundle + ":Wave").From(Middle, 1);
+            move.Skill.At<QorSkillRaycastSpawnElement2>(.58f, note => (note.spawnSkillName, note.range, note.hitMask) =
+                (boom, Far, Layers.Mask((int)Layer.Enemy, (int)Layer.Default, (int)Layer.Gimmick))).From(.9f, .6f);
+        },
+    };
+
+    /// <summary>Near at hand the cork pops; whoever is far away gets the letter.</summary>
+    public static readonly Knack PopsOrPosts = new(("Pops at whoever is near, and writes to whoever is far.", "近くの敵には栓がぽん。遠くの敵には手紙が届く。"))
+    {
+        Sight = Far,
+        Moves = move =>
+        {
+            var skill = move.Skill;
+            skill.Motion(0, "attack2");
+            skill.At<QorSkillChangeByDistanceElement>(.35f, choice => (choice.m_DistanceToUseFarSkill, choice.m_NearSkillName, choice.m_FarSkillName,
+                choice.m_NoTargetSkillName) = (3.2f, Pops(), Posts(), Pops()));
+
+            string Pops() => move.Brings("Pop", .8f, pop =>
+            {
+                pop.Shows(0, "Spark", Middle, 1);
+                pop.Shows(0, "Wave", Middle, 1);
+                pop.Sound(0, "P_SE_Hit_Heavy_1");
+                pop.Quake(0, .25f);
+                pop.Strikes(.02f, 2.8f * move.Reach, 1.6f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 1);
+            }, pop => pop.hitEnemy = pop.hitGimmick = true);
+
+            string Posts() => move.Brings("Post", .9f, post =>
+            {
+                post.Sound(0, "P_SE_Whoosh_1");
+                post.Every<QorSkillAreaTargetElement2>(.14f, 2 + move.Level / 2, .05f, letter => (letter.areaLength, letter.targetSelectMode,
+                    letter.generateSkillAssetNames) = (Far, QorSkillAreaTargetElement2.TargetSelectMode.FarToNear, [Falls(move, "Letter", "Drop", .9f)]));
+            }, post => post.hitEnemy = true);
+        },
+    };
+
+    public static readonly Knack LeavesEverywhere = Around<QorSkillVectorSpawnElement>(("Leaves come down all around a foe.", "敵のまわり一面に葉が落ちる。"), "Leaf", 5,
+        (tree, leaf) => (tree.spawnAssetNames, tree.spawnBasePosition, tree.minVectorLength, tree.maxVectorLength, tree.rotationIntervalAngle,
+            tree.spawnDirectionMode) = ([leaf], Middles.ParentCharacterTargetPosition, 0, 2.2f, 72, QorSkillVectorSpawnElement.SpawnDirectionMode.None));
+
+    public static readonly Knack HereAndThere = Around<QorSkillVerozaFakerVectorSpawnElement>(("Snow whirls here, there and there, also where somebody was just now.", "雪がここ、そこ、あそこに舞う。さっきまで敵がいた所にも。"), "Drop", 6,
+        (snow, flake) =>
+        {
+            (snow.spawnBasePosition, snow.spawnDirectionMode, snow.rotationIntervalAngle, snow.isShuffleRotationIntervalAngles) =
+                (Middles.ParentCharacterTargetPosition, QorSkillVectorSpawnElement.SpawnDirectionMode.None, 60, true);
+            snow.parameterSelectMode = QorSkillVectorSpawnElement2.ParameterSelectMode.ModelSizeSML;
+            // The larger the foe, the wider it falls.
+            snow.spawnPosParameters = [.. ((float[])[1.2f, 2, 3.2f]).Select(far => new QorSkillVectorSpawnElement2.SpawnPosParameter
+                { minVectorLength = 0, maxVectorLength = far, addTargetRadius = false, spawnAssetNames = [flake] })];
+        });
+
+    public static readonly Knack Showers = Around<QorSkillScaleSphereSpawnElement>(("A small shower, as wide as the cloud has grown.", "雲が大きいほど広いにわか雨。"), "Drop", 6,
+        (cloud, drop) => (cloud.spawnAssetNames, cloud.radius, cloud.scaleMode) = ([drop], 3.4f, QorSkillScaleSphereSpawnElement.ScaleMode.ModelScale));
+
+    static Knack Around<T>(Words note, string thing, int count, Action<T, string> sets) where T : ListSpawningElement => new(note)
+    {
+        Sight = Far,
+        Moves = move =>
+        {
+            var falls = Falls(move, "Fall", thing, .55f);
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Sound(.2f, "P_SE_Whoosh_1");
+            move.Skill.Every<T>(.09f, count + move.Level, .3f, falling => sets(falling, falls)).From(Middle, typeof(T) == typeof(QorSkillScaleSphereSpawnElement) ? 3 : 0);
+        },
+    };
+
+    static string Falls(CompanionMove move, string name, string thing, float power) => move.Brings(name, .8f, skill =>
+    {
+        skill.Shows(0, thing).rotationFix = true;
+        skill.Strikes(CompanionSkills.Falling, 1.2f, power * move.Power, move.Struck, move.StruckWeak);
+    }, skill => skill.hitEnemy = true);
+
+    /// <summary>From one angle to another, in degrees above the level.</summary>
+    static void Sweeps<T>(CompanionMove move, Color color, float from, float to, Action<T> set) where T : LaserElement
+    {
+        move.Skill.Motion(0, "attack1");
+        move.Skill.Sound(Lit - .1f, "P_SE_Whoosh_2");
+        var beam = move.Skill.At<T>(Lit, light =>
+        {
+            (light.keepTime, light.atkPowerRate, light.normalHitSkillAssetName, light.weakHitSkillAssetName, light.hitSkillPosition, light.rayKeyCount) =
+                (Shining, .8f * move.Power, move.Struck, move.StruckWeak, HitSkillPos.HitCharacterCenter, 12);
+            set(light);
+        }).From(1.1f, .4f);
+        beam.Object.With<ClipPlayer>(player => player.Clips = [player.Default = new()
+        {
+            Name = "sweep",
+            Length = Shining,
+            Wrap = WrapMode.ClampForever,
+            Tracks = [new() { Target = "euler", Curves = [Curve.Of((0, -from), (Shining, -to)), Curve.Constant(0), Curve.Constant(0)] }],
+        }]);
+        var seen = beam.Object.Child("Beam");
+        BattleEffects.Add(seen, "Light", BattleEffects.Glow, 0, .22f, 1, p =>
+        {
+            (p.Loop, p.Duration, p.Bursts, p.Rate, p.Shape, p.Radius, p.Angle) = (true, 1, [], 90, EmitShape.Cone, .12f, 1.2f);
+            (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2) = (70, MinMax.Between(.7f, 1.2f), color, Color.White);
+        }).MakeLong(6);
+        // What tells its length looks back along it.
+        var end = seen.Child("Back").Turned(0, 90, 0).Child("End");
+        BattleEffects.Add(end, "Spot", BattleEffects.Glow, 0, .1f, 2.4f, p =>
+            (p.Loop, p.Duration, p.Bursts, p.Rate, p.StartColor, p.StartColor2) = (true, 1, [], 40, color with { A = .6f }, color with { A = .6f }));
+        (beam.dynamicEffect, beam.bone) = (seen, end);
+    }
+
+    /// <summary>Flies to a friend and stays there while they sing.</summary>
+    static string Line(CompanionMove move)
+    {
+        if (move.Parts.All(part => part.Name != "Line"))
+            move.Parts.Add(Author.Template(move.Name + "Line", o =>
+            {
+                o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+                var dye = BattleEffects.Dye.Of(move.Unit.Attribute);
+                o.Child("Ribbon").With<TrailRenderer>(ribbon => (ribbon.Time, ribbon.MinimumDistance, ribbon.StartWidth, ribbon.EndWidth, ribbon.StartColor,
+                    ribbon.EndColor, ribbon.SharedMaterial) = (1, .1f, .5f, .5f, dye.Light, dye.Deep, BattleEffects.Thread));
+                o.With<QorSkillManager2>();
+                o.With<QorExBulletBattleController>(flight => (flight.moveType, flight.moveSpeed, flight.enterWaitTime, flight.maxMoveTime, flight.stopMovingAtTheEnd,
+                    flight.exitWaitTime) = (QorExBulletBattleController.MoveType.Homing100, 45, 0, 1, true, 1));
+            }));
+        return move.Own(move.Name + "Line");
+    }
+}

@@ -1,0 +1,260 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.World;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
+using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillAreaTargetElement2.TargetSelectMode;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>
+/// Companions who send the thing of their trade, in place of a pattern. Each of them lets it go another way. A greater skill sends more of them.
+/// </summary>
+internal static class Sent
+{
+    const float Middle = CompanionSkills.Middle, Far = 12;
+
+    /// <summary>Of the clip in which they are sent.</summary>
+    const float From = .2f;
+
+    /// <summary>They land among the foes, one at each.</summary>
+    public static readonly Knack InAnArch = Things(("One for each foe, thrown in a high arch.", "敵にひとつずつ、高く放り投げる。"), .8f, 1,
+        thing => (thing.moveType, thing.moveSpeed, thing.enableAparabola, thing.aparabolaHeightBy100mMin, thing.aparabolaHeightBy100mMax) =
+            (Flight.MoveType.Homing100, 13, true, 45, 70),
+        (move, thing) => move.Skill.Every<QorSkillAreaTargetSpawnElement>(.13f, 2 + move.Level, From, throws => (throws.areaLength, throws.targetSelectMode,
+            throws.generateSkillAssetNames, throws.isLockTargetPosition, throws.randomBulletSpeed) = (Far, Order.NearToFar, [thing], true, .1f)).From(1.2f, .4f));
+
+    public static readonly Knack InAFlock = Things(("A flock that finds everybody's weak spot, and another foe when one has fallen.", "群れが弱点を見つけ、倒れたら次の敵へ向かう。"), .5f, .7f,
+        thing =>
+        {
+            (thing.moveType, thing.moveSpeed, thing.minLaunchRange, thing.maxLaunchRange, thing.minHoming, thing.maxHoming, thing.homingStartTime,
+                thing.defaultAngle) = (Flight.MoveType.Missile, 15, 20, 80, .25f, .4f, .25f, 50);
+            // Missiles fly on until they meet somebody.
+            (thing.collisionMoveStop, thing.collisionRadius, thing.collisionCastType) = (true, .3f, Flight.CollisionCastType.SphereCast);
+            (thing.collisionTarget.useData, thing.collisionTarget.hitEnemy) = (true, true);
+        },
+        (move, thing) => move.Skill.Every<QorSkillTargetZedareSpawnElement>(.07f, 4 + move.Level, From, flock =>
+        {
+            (flock.spawnAssetNames, flock.targetMode, flock.searchWeakMode, flock.searchSize) = ([thing],
+                QorSkillTargetZedareSpawnElement.TargetMode.AreaSearch, QorSkillTargetZedareSpawnElement.SearchWeakMode.MultiWeakPoint, new(Far, Far, Far));
+            (flock.randomXAngle, flock.reTargetMode, flock.reTargetTimes, flock.reTargetEndTimes) =
+                (30, QorSkillTargetZedareSpawnElement.ReTargetMode.TargetDead, [.3f], [1.5f]);
+        }).From(1.3f, .3f));
+
+    public static readonly Knack FromAllSides = Things(("They run in from all sides.", "四方八方から駆けこんでくる。"), .8f, 1,
+        thing => (thing.moveType, thing.moveSpeed, thing.enterFadeInTime) = (Flight.MoveType.Homing100, 14, .1f),
+        (move, thing) => move.Skill.Every<QorSkillVectorSpawnElement2>(.12f, 2 + move.Level, From, door =>
+        {
+            (door.spawnAssetNames, door.spawnType, door.spawnBasePosition) =
+                ([thing], QorSkillVectorSpawnElement.SpawnType.Bullet, QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition);
+            (door.minVectorLength, door.maxVectorLength, door.rotationIntervalAngle, door.bulletCopyTargetMode, door.spawnObjectSetType) =
+                (5, 7, 36, QorSkillVectorSpawnElement2.BulletCopyTargetMode.ParentCharacter, QorSkillVectorSpawnElement.SpawnObjectSetType.TargetData);
+        }));
+
+    /// <summary>It has bitten when it turns.</summary>
+    public static readonly Knack AndHome = Things(("It is thrown, bites, and comes home.", "投げるとかみつき、戻ってくる。"), 1, 1.5f, thing =>
+        {
+            (thing.moveType, thing.moveSpeed, thing.moveEndMode, thing.backMaxMoveTime, thing.backHomingPower, thing.backMoveEndRadius) =
+                (Flight.MoveType.Homing100, 14, Flight.MoveEndMode.BackToOwner, 1.2f, .3f, .9f);
+            thing.moveEndOwnerDirection = Flight.MoveEndOwnerDirection.None;
+        },
+        (move, thing) => move.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f, 1 + move.Level / 3, From, throws =>
+        {
+            (throws.spawnAssetNames, throws.spawnMultiHitAssetNames, throws.isEnabledTargetSelector) = ([thing], [thing], true);
+            (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
+        }).From(1.2f, .4f), bites: true);
+
+    public static readonly Knack OffTheEdges = Things(("It rings off all four edges of the picture.", "画面の四隅ではね返り、鳴りひびく。"), .7f, .45f, thing =>
+            (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 18, 1.6f),
+        (move, thing) => move.Skill.Every<QorSkillSphereSpawnElement2>(.15f, 1 + (move.Level + 1) / 2, From, flip =>
+            (flip.spawnAssetNames, flip.isBulletSpawn, flip.radius, flip.rotationRandomAngle) = ([thing], true, .3f, 50)).From(1.4f, .5f), bites: true);
+
+    public static readonly Knack InASpiral = Things(("Round and round, wider each time.", "ぐるぐると、だんだん大きく。"), .8f, .5f, thing =>
+            (thing.moveType, thing.moveSpeed, thing.maxMoveTime, thing.spiralRadius, thing.spiralPower) = (Flight.MoveType.ArchimedeanSpiral, 16, 1.6f, 1, 2.2f),
+        (move, thing) => move.Skill.Every<QorSkillNodeSpawnElement>(.2f, 1 + (move.Level + 1) / 2, From, lamp =>
+            (lamp.spawnAssetNames, lamp.targetType) = ([thing], QorSkillNodeSpawnElement.TargetType.None)).From(1, .3f), bites: true);
+
+    /// <summary>It looks for its way by itself: along the ground, up the steps and over them.</summary>
+    public static readonly Knack Crawling = Runners(("Wind-up beetles crawl over everything in their way.", "ぜんまい虫が何でも乗り越えてはい進む。"), .55f, .9f,
+        (run, lands) => run.At<QorSkillPolygonFitMovingElement2>(0, beetle =>
+            (beetle.keepTime, beetle.moveSpeed, beetle.hitRadius, beetle.fitMovingTime, beetle.hitAttackSkillAssetName) = (3, 9, .5f, 2.5f, lands)),
+        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.16f, 2 + move.Level, From, winds => winds.spawnAssetNames = [thing]).From(.9f, .7f));
+
+    public static readonly Knack RollingDown = Runners(("The lid flies off, and a pudding as large as a cart rolls through them.", "ふたが飛び、荷車ほどのプディングがころがる。"), 1.5f, 1,
+        (run, lands) => run.At<QorSkillSunMovingElement2>(0, pudding =>
+        {
+            (pudding.keepTime, pudding.fitMoveSpeed, pudding.fitMovingTime, pudding.downQuakeStopTime, pudding.hitPlayer) = (3, 12, .8f, .1f, false);
+            pudding.downMoveTimeScale = 4;
+            (pudding.hitRadius, pudding.offsetNormal, pudding.fitMoveDirection, pudding.hitAttackSkillAssetName) =
+                (1.4f, 1.2f, QorSkillSunMovingElement2.FitMoveDirection.Right, lands);
+        }),
+        (move, thing) => move.Skill.At<QorSkillSpawnElement2>(From, lid => lid.spawnAssetNames = [thing]).From(4, .5f));
+
+    public static readonly Knack OnFeltWings = Runners(("A felt bat more for each level flutters after them.", "レベルごとにフェルトのこうもりが一羽ふえる。"), .6f, .8f,
+        (run, lands) =>
+        {
+            Follows(run);
+            run.At<QorSkillHomingMoveElement2>(0, bat =>
+            {
+                (bat.keepTime, bat.targetRealtimeHorming, bat.targetRandomAngle, bat.homingPowerMin, bat.homingPowerMax, bat.homingUpward) = (3, true, 0, 300, 420, true);
+                (bat.moveSpeedScale, bat.moveSpeedCurve, bat.lifeMoveMinLength, bat.lifeMoveMaxLength, bat.lifeEndSkillAssetName) =
+                    (11, Curve.Line(0, .6f, 1, 1.2f), 3.2f, 4.4f, lands);
+            });
+        },
+        (move, thing) => move.Skill.Every<QorSkillTargetHomingSpawnElement2>(.15f, 1 + move.Level, From, cup =>
+            (cup.spawnAssetNames, cup.rotationRandomAngle) = ([thing], 50)).From(1.3f, .3f));
+
+    public static readonly Knack InALine = Runners(("Straight, until something stops it with a clang.", "まっすぐ飛び、ぶつかるとごーんと鳴る。"), .8f, 1.2f,
+        (run, lands) =>
+        {
+            Follows(run);
+            run.At<QorSkillLineForceElement2>(0, line => line.lineSpeed = .5f);
+            run.Every<QorSkillCollisionElement2>(0, -1, .02f, clang => (clang.skillEnd, clang.ganerateSkillAssetName) = (true, lands));
+        },
+        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.2f, 1 + (move.Level + 1) / 2, From, throws =>
+            (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 8)).From(.9f, .8f));
+
+    public static readonly Knack OffTheWheel = Thrown(("Thrown off the wheel, it bursts on the first thing in its way.", "ろくろから投げられ、最初にぶつかった物ではじける。"), .62f, 1.3f,
+        (clay, lands) =>
+        {
+            Pushes<QorSkillForceElement3>(clay, 62, push => (push.forcePower, push.useAngularPower, push.angularPower) = (13, true, new(9, 0, 0)));
+            clay.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+            // Not at once: whoever throws it stands in its way, too.
+            var touch = clay.At<QorSkillHitCollisionElement2>(.08f, burst => (burst.keepTime, burst.skillEnd, burst.ganerateSkillAssetName, burst.Enemy, burst.Default,
+                burst.Gimmick) = (3, true, lands, true, true, true));
+            touch.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+            touch.Object.With<SphereCollider>(ball => ball.Radius = .7f);
+        },
+        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.18f, 1 + (move.Level + 1) / 2, From, throws => throws.spawnAssetNames = [thing]).From(1.2f, .6f));
+
+    public static readonly Knack BoilsOver = Thrown(("It whistles, and then it boils over: hot drops everywhere.", "笛が鳴り、吹きこぼれる。熱いしずくが四方へ。"), .36f, .6f,
+        (drop, lands) =>
+        {
+            Pushes<QorSkillForceRandomElement>(drop, 20, push => (push.minforcePower, push.maxforcePower, push.rotationRandomAngle) = (6, 12, 35));
+            drop.At<QorSkillCollisionElement3>(.1f, hot => (hot.keepTime, hot.skillEnd, hot.ganerateSkillAssetName, hot.useMultiplyVector) = (3, true, lands, true));
+        },
+        (move, thing) =>
+        {
+            move.Skill.Sound(0, "P_SE_Threat");
+            move.Skill.Every<QorSkillSpawnElement2>(.06f, 4 + 2 * move.Level, .35f, lid => lid.spawnAssetNames = [thing]).From(1.9f, .2f);
+        });
+
+    /// <summary>It hangs on its rope until it stops swinging.</summary>
+    public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops.", "見張っている敵の真上に錨が下がり、落ちる。"), 1.1f, 2.6f,
+        (anchor, lands) =>
+        {
+            const float hangs = .45f;
+            anchor.At<QorSkillSpringJointElement>(0, rope => (rope.attachMode, rope.spring, rope.damper, rope.maxDistance) =
+                (QorSkillSpringJointElement.AttachMode.Attach, 90, 4, .1f));
+            anchor.At<QorSkillUnlinkSpringElement2>(hangs);
+            Pushes<QorSkillExForceElement>(anchor, 180, push => (push.runTime, push.forcePower, push.invalidSpeedLimit) = (hangs + .02f, 16, true));
+            anchor.At<QorSkillCollisionElement2>(hangs + .05f, ground => (ground.keepTime, ground.skillEnd, ground.ganerateSkillAssetName) = (3, true, lands));
+        },
+        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.3f, 1 + move.Level / 3, From, crane => (crane.spawnAssetNames, crane.positionAdjustMode,
+            crane.positionOffset) = ([thing], QorSkillSpawnElement2.PositionAdjustMode.TargetLink, new(0, 4.5f, 0))).From(4.5f, 3));
+
+    /// <summary>Slower and slower through the honey.</summary>
+    public static readonly Knack OneHatMore = Thrown(("Throws a hat, and one hat more with every level.", "帽子を投げる。レベルごとにもうひとつ。"), .6f, .9f,
+        (hat, lands) =>
+        {
+            Pushes<QorSkillForceElement2>(hat, 75, push => (push.forcePower, push.useAngularPower, push.angularPower) = (15, true, new(0, 12, 0)));
+            hat.At<QorSkillDragElement>(.05f, air => (air.m_TargetType, air.m_AddDrag) = (QorSkillDragElement.TargetType.Self, .8f));
+            hat.At<QorSkillCollisionElement2>(.1f, head => (head.keepTime, head.skillEnd, head.ganerateSkillAssetName) = (3, true, lands));
+        },
+        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.13f, 1 + move.Level, From, throws => (throws.spawnAssetNames, throws.rotationRandomAngle) =
+            ([thing], 10)).From(1.6f, .5f));
+
+    /// <param name="size">Of the thing, half.</param>
+    /// <param name="power">Of each one.</param>
+    /// <param name="sends">Into a skill, the thing with this name.</param>
+    /// <param name="bites">It strikes whom it passes, and not where it lands.</param>
+    static Knack Things(Words note, float size, float power, Action<Flight> flies, Action<CompanionMove, string> sends, bool bites = false) => new(note)
+    {
+        Sight = Far,
+        Moves = move => Sends(move, sends),
+        Needs = unit =>
+        [
+            Author.Template("Thing", o =>
+            {
+                Show(o, unit, size);
+                o.With<Flight>(flight =>
+                {
+                    (flight.rotationMode, flight.maxMoveTime, flight.moveEndRadius, flight.stopMovingAtTheEnd) = (Flight.RotationMode.MoveDirection, 2, .6f, true);
+                    (flight.enterWaitTime, flight.exitFadeOutTime, flight.exitWaitTime) = (0, -1, .8f);
+                    if (bites)
+                        flight.normalSkillNames = [Own(unit, "Flies")];
+                    else
+                        flight.moveEndSkillName = Own(unit, "Lands");
+                    flies(flight);
+                });
+            }),
+            bites ? SkillKit.Skill("Flies", 3, skill => skill.Every<QorSkillSphereHitElement2>(.22f, 12, .04f, hit => Struck(hit, unit, power, 1.1f)),
+                skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)) : Lands(unit, power),
+        ],
+    };
+
+    /// <summary>Things with a weight of their own, which fly as they are pushed.</summary>
+    static Knack Thrown(Words note, float size, float power, Action<SceneObject, string> runs, Action<CompanionMove, string> sends) =>
+        Runners(note, size, power, (skill, lands) =>
+        {
+            Follows(skill);
+            runs(skill, lands);
+        }, sends, isHeavy: true);
+
+    /// <param name="degrees">From straight up, ahead.</param>
+    static void Pushes<T>(SceneObject skill, float degrees, Action<T> set) where T : PushingElement =>
+        skill.At(0, set).Object.Turned(degrees, 0, 0);
+
+    /// <summary>Things that are moved by a skill of their own.</summary>
+    /// <param name="runs">Into that skill, with what follows when they meet somebody.</param>
+    static Knack Runners(Words note, float size, float power, Action<SceneObject, string> runs, Action<CompanionMove, string> sends, bool isHeavy = false) => new(note)
+    {
+        Sight = Far,
+        Moves = move => Sends(move, sends),
+        Needs = unit =>
+        [
+            Author.Template("Thing", o =>
+            {
+                Show(o, unit, size, isHeavy);
+                if (isHeavy)
+                    o.Child("Body").On((int)Layer.PlayerBullet).With<SphereCollider>(ball => ball.Radius = size * .6f);
+                o.With<QorBulletBattleController2>(runner => (runner.isPierce, runner.normalSkillNames) = (false, [Own(unit, "Runs")]));
+            }),
+            SkillKit.Skill("Runs", 3, skill => runs(skill, Own(unit, "Lands")), skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true)),
+            Lands(unit, power),
+        ],
+    };
+
+    /// <summary>What lands is the same thing still; only then it goes.</summary>
+    static void Follows(SceneObject run) => run.Get<QorSkill2>()!.ownerDestroyAtTheEnd = false;
+
+    static void Sends(CompanionMove move, Action<CompanionMove, string> sends)
+    {
+        move.Skill.Motion(0, "attack3");
+        move.Skill.Sound(From - .1f, "P_SE_Whoosh_1");
+        sends(move, move.Own("Thing"));
+    }
+
+    static Template Lands(UnitDef unit, float power) => SkillKit.Skill("Lands", .7f, skill =>
+    {
+        skill.Shows(0, "Puff");
+        skill.At<QorSkillSphereHitElement2>(0, hit => Struck(hit, unit, power, 1.3f));
+    }, skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true));
+
+    static void Struck(StrikingElement hit, UnitDef unit, float power, float radius)
+    {
+        (hit.atkPowerRate, hit.hitSkillPosition, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName) = (power, HitSkillPos.HitPoint,
+            CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.StruckBy(unit, CommonSkills.StruckWeak));
+        if (hit is QorSkillSphereHitElement2 ball)
+            ball.hitRadius = radius;
+    }
+
+    static void Show(SceneObject o, UnitDef unit, float size, bool isHeavy = false)
+    {
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (!isHeavy, isHeavy));
+        var model = o.Child("Model").Scaled(size, size, size);
+        model.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of(unit.Name.En));
+        model.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+        o.With<QorSkillManager2>();
+    }
+
+    static string Own(UnitDef unit, string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
+}

@@ -1,0 +1,38 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>Blows of a pattern that have another shape than a ball, or are not alike everywhere in it.</summary>
+internal static class Shapes
+{
+    public static readonly Knack HotNearTheDoor = Of<QorSkillSphereHitRangeAtkPowerElement>(("Hottest near the door.", "窯口に近いほど熱い。"), (door, radius) =>
+        (door.hitRadius, door.maximumPowerRadous, door.atkPowerRateMinMax) = (radius, radius * .5f, new(.8f, 1.3f)));
+
+    public static readonly Knack RingsTheBell = Of<QorSkillSphereCriticalHitElement2>(("When the bell on top rings, the blow is heavy.", "上の鐘が鳴れば大当たり。"), (puck, radius) =>
+        (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, 2500));
+
+    /// <summary>It runs out ahead, low and wide.</summary>
+    public static readonly Knack Pours = Of<QorSkillHitElement2>(("Pours out over the ground.", "地面いっぱいに流れ出す。"), (honey, radius) =>
+    {
+        honey.keepTime = .4f;
+        Puddle(honey, radius, 1);
+    });
+
+    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(("The larger he has grown, the wider it spreads.", "大きくふくらむほど広がる。"), (dough, radius) =>
+    {
+        (dough.keepTime, dough.customModelSize) = (.2f, 2);
+        Puddle(dough, radius, 1);
+    });
+
+    public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(("Whoever is asleep may sleep on.", "眠っている敵は起こさない。"), (pillow, radius) =>
+        (pillow.hitRadius, pillow.hitHeight, pillow.ignoreModeList) = (radius, 2 * radius, [CharaMode.Sleep, CharaMode.Surprise]));
+
+    static Knack Of<T>(Words note, Action<T, float> set) where T : StrikingElement =>
+        new(note) { Shape = (skill, time, radius) => skill.At<T>(time, blow => set(blow, radius)) };
+
+    static void Puddle(QorSkillHitElement2 blow, float radius, float high)
+    {
+        blow.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        blow.Object.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, 0, radius * .5f), new(4, 2 * high, 2.4f * radius)));
+    }
+}

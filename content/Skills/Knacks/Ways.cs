@@ -1,0 +1,286 @@
+using Vantoria.Content.World;
+using Vantoria.Engine.Tweens;
+using Curved = Vantoria.Game.Battle.Skills.Moves.QorSkillTargetGoAndReturnCurveMovingElement;
+using Leg = Vantoria.Game.Battle.Skills.Moves.QorSkillTargetGoAndReturnMovingElement4.GoAndReturnParameter;
+using Line = Vantoria.Game.Battle.Skills.Moves.QorSkillMultiMovingElement.MoveInfo;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>Companions who go to their foes themselves, in place of a pattern. All are home again when the skill is over, but for those who roll.</summary>
+internal static class Ways
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>Seconds there, at the foe, and back.</summary>
+    const float There = .38f, Stay = .22f, Back = .4f;
+
+    public static readonly Knack LeapsOnto = Way(("Leaps onto a foe in a high arc, and home again.", "弧を描いて敵に飛びつき、また戻る。"), move =>
+    {
+        Jumps(move);
+        Goes<Curved>(move, trip => trip.goAndReturnParameters = [new()
+        {
+            movingInTime = There, stopTime = Stay, movingOutTime = Back,
+            arc = new()
+            {
+                offsetHeight = 4.2f,
+                goVerticalMoveEaseType = new() { first = EaseType.easeOutCirc, latter = EaseType.easeInCirc },
+                returnVerticalMoveEaseType = new() { first = EaseType.easeOutCirc, latter = EaseType.easeInCirc },
+            },
+        }]);
+        Lands(move, There, 1.5f);
+    });
+
+    /// <summary>He looks for a place where he can stand, and whoever is there has to make room.</summary>
+    public static readonly Knack JumpsOn = Way(("From the gable onto the next safe place, with a somersault on the way.", "屋根から次の足場へ宙返りで飛び移る。"), move =>
+    {
+        Jumps(move);
+        move.Skill.At<QorSkillCharacterRotationAddResetElement>(.1f, turn =>
+        {
+            (turn.rotationType, turn.axis, turn.angle) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 179);
+            (turn.style, turn.RotationTime, turn.StartPresentLocation, turn.UpdateInitialPosition, turn.enableRotationReset) =
+                (TurningElement.Style.OncePingPong, .22f, true, true, true);
+        });
+        move.Skill.At<QorSkillLandingMoveElement2>(.05f, jump => (jump.jumpHeight, jump.moveTime, jump.landingSearchPos, jump.landingSearchWidth,
+            jump.landingSkillName) = (4, .6f, new(0, 5, 1.5f), new(-2, 2), Landing(move)));
+    });
+
+    public static readonly Knack ComesDown = Way(("Jumps, and comes down with the whole roof.", "跳び上がり、屋根ごと落ちてくる。"), move =>
+    {
+        Jumps(move);
+        move.Skill.At<QorSkillLandingMoveElement>(.05f, jump => (jump.jumpHeight, jump.moveTime, jump.landingSearchPos, jump.landingSearchWidth,
+            jump.landingSkillName) = (6, .8f, new(0, 7, 2), new(-2, 2), Landing(move)));
+    });
+
+    public static readonly Knack Charges = Way(("Runs at a foe, faster and faster, and pushes the cart home.", "どんどん速く敵に突っ込み、荷車を押して戻る。"), move =>
+    {
+        Follows(move);
+        move.Skill.Motion(0, "run", WrapMode.Loop);
+        move.Skill.Sound(.1f, "P_SE_Whoosh_2");
+        move.Skill.At<QorSkillTargetHomingMovingElement>(.1f, run => (run.moveType, run.moveOffsetLength, run.addEnemyTargetPointRadius, run.changeDirection,
+            run.goMoveTime, run.moveWaitTime, run.returnMoveTime, run.goMoveEaseType, run.returnMoveEaseType) =
+            (QorSkillTargetHomingMovingElement.MoveType.HoraizonGoAndReturn, 1.5f, true, true, .4f, .15f, .5f, EaseType.easeInQuad, EaseType.easeInOutQuad));
+        move.Skill.Every<QorSkillParticleElement2>(.08f, 6, .1f, dust => dust.particleName = BattleEffects.Bundle + ":Puff");
+        Strikes<QorSkillMovingHitElement3>(move, .1f, 1.1f, cart => (cart.keepTime, cart.hitRadius, cart.addHitRadiusPerSecond, cart.limitHitRadius,
+            cart.atkPowerRateChangeVelocity) = (.5f, .8f, 2, 1.8f, .8f));
+        move.Skill.Quake(.5f, .2f);
+        GivesRoom(move);
+    });
+
+    public static readonly Knack Thrusts = Way(("One long step, one fine thrust, however high the foe sits.", "大きく一歩、高い敵にも鋭いひと突き。"), move =>
+    {
+        const float thrust = .33f, length = 2.6f;
+        Follows(move);
+        move.Skill.Motion(0, "attack1");
+        move.Skill.Sound(thrust - .1f, "P_SE_Whoosh_1");
+        move.Skill.At<QorSkillDirectionLockElement>(0, look => look.lockTime = 1.1f);
+        // There and back are the same line.
+        foreach (var (time, way) in (ReadOnlySpan<(float, float)>)[(thrust - .08f, length), (thrust + .35f, -length)])
+            move.Skill.At<QorSkillTargetMovingElement2>(time, step =>
+                (step.movingLength, step.upRangeAngle, step.downRangeAngle, step.hokanTime, step.isNotCopySkillScale) = (way, 0, 0, way > 0 ? .1f : .3f, true));
+        Strikes<QorSkillCapsuleHitElement>(move, thrust, 1.4f, foil =>
+            (foil.hitRadius, foil.hitHeight, foil.hitCenter) = (.9f * move.Reach, 5 * move.Reach, new(0, .3f, 2.2f * move.Reach)));
+        move.Skill.Shows(thrust, "Spark", Middle, 2.2f);
+    });
+
+    public static readonly Knack Vanishes = Way(("Gone, and then behind the foe.", "消えたと思えば、敵のうしろ。"), move =>
+    {
+        const float gone = .18f, there = .42f, leaves = 1;
+        Follows(move);
+        var skill = move.Skill;
+        skill.Get<QorSkill2>()!.opaqueAlphaAtTheEnd = true;
+        skill.Shows(0, "Puff", Middle);
+        skill.Sound(0, "P_SE_Whoosh_1");
+        Fades(gone - .12f, 0);
+        // Remembers where home is.
+        skill.At<QorSkillOffsetElement>(gone);
+        skill.At<QorSkillColliderElement2>(gone, air => (air.setupCollider, air.endColliderType) =
+            (QorSkillColliderElement2.ColliderType.Off, QorSkillColliderElement2.EndColliderType.On));
+        skill.At<QorSkillTeleportMovingElement>(gone + .05f, door => door.destinationOffset = new(0, 0, 4.5f));
+        skill.At<QorSkillDirectionFlipElement>(there - .1f, turn => (turn.keepTime, turn.rotationSpeed) = (.1f, 3600));
+        Fades(there, 1);
+        skill.Motion(there, "attack2", blend: 0);
+        skill.Shows(there, "Puff", Middle);
+        Strikes<QorSkillSphereHitElement4>(move, there + .2f, 1.5f, blow => blow.hitRadius = 3 * move.Reach);
+        Fades(leaves, 0);
+        skill.Shows(leaves, "Puff", Middle);
+
+        void Fades(float time, float alpha) => skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade => (fade.targetAlpha, fade.alphaAnimationTime) = (alpha, .1f));
+    });
+
+    public static readonly Knack GoesThrough = Way(("Paddles right through a foe, and back through whoever looks after him.", "敵を突っ切って、振り向いた敵をもう一度突っ切る。"), move =>
+    {
+        Follows(move);
+        move.Skill.Motion(0, "attack1");
+        move.Skill.Sound(.15f, "P_SE_Whoosh_2");
+        Goes<QorSkillTargetGoAndReturnMovingElement2>(move, trip => trip.extendLength = 2.6f);
+        foreach (var (time, keep) in (ReadOnlySpan<(float, float)>)[(0, There), (There + Stay, Back)])
+            Strikes<QorSkillMovingHitElement4>(move, time, .75f, wave => (wave.keepTime, wave.hitRadius, wave.ownerHitType, wave.itemHit) =
+                (keep, 1.2f, QorSkillMovingHitElement4.IgnoreOwnerType.Owner, true));
+        move.Skill.Every<QorSkillParticleElement2>(.09f, 10, .05f, foam => foam.particleName = BattleEffects.Bundle + ":Trail").From(.3f);
+    });
+
+    public static readonly Knack Clings = Way(("Swings over, holds on and pinches three times.", "飛び移ってしがみつき、三度つまむ。"), move =>
+    {
+        Jumps(move);
+        Goes<QorSkillTargetGoAndReturnMovingElement3>(move, trip =>
+            (trip.stopTime, trip.lockTarget, trip.targetOffset, trip.enableEscapeCollider) = (.5f, true, new(0, .4f, -.8f), true));
+        for (var i = 0; i < 3; i++)
+        {
+            var pinch = There + .04f + i * .15f;
+            Strikes<QorSkillCapsuleHitElement2>(move, pinch, .5f, peg => (peg.hitRadius, peg.hitHeight, peg.dontHitOwner) = (1.3f, 2.6f, true));
+            move.Skill.Sound(pinch, "P_SE_Hit_Light_2");
+        }
+    });
+
+    public static readonly Knack Stamps = Way(("Stamps on small toes, and on large heads.", "小さな敵は足を、大きな敵は頭を踏む。"), move =>
+    {
+        Jumps(move);
+        Goes<QorSkillTargetGoAndReturnMovingElement4>(move, trip => (trip.mode, trip.goAndReturnParameters) =
+            (QorSkillTargetGoAndReturnMovingElement4.ParameterSelectMode.ModelSizeSML, [To(0), To(.8f), To(2.4f)]));
+        for (var i = 0; i < 2; i++)
+            Lands(move, There + i * .18f, .75f);
+
+        static Leg To(float height) => new() { movingInTime = There, stopTime = Stay, movingOutTime = Back, targetOffset = new(0, height, 0) };
+    });
+
+    public static readonly Knack WavesAgain = Way(("Slaps with one hand, and then with the other, even where nobody stands any more.", "片手でぴしゃり、もう片方でもぴしゃり。誰もいなくても。"), move =>
+    {
+        Follows(move);
+        move.Skill.Motion(0, "attack1");
+        Goes<QorSkillVerozaFakerGoAndReturnMovingElement>(move, trip => (trip.targetOffset, trip.isSetupStartPositionJustBeforeUpdate) = (new(0, 0, -1), true));
+        move.Skill.Motion(There + .05f, "attack2", blend: 0);
+        Strikes<QorSkillSphereHitElement3>(move, There, .7f, hand => hand.hitRadius = 2.2f * move.Reach);
+        Strikes<QorSkillSphereHitElement3>(move, There + .18f, .8f, hand => hand.hitRadius = 2.6f * move.Reach);
+    });
+
+    /// <summary>Where the barrel comes to rest, there he stays.</summary>
+    public static readonly Knack Rolls = Way(("Rolls along floor and walls, over everybody.", "床も壁もころがって、みんなを踏み越える。"), move =>
+    {
+        var skill = move.Skill;
+        var way = move.Brings("Way", .4f, bump =>
+        {
+            bump.Shows(0, "Knock");
+            bump.Strikes(0, 1.4f, .6f * move.Power, move.Struck, move.StruckWeak).From(.4f);
+        }, bump => bump.hitEnemy = bump.hitGimmick = true);
+        skill.Get<QorSkill2>()!.endTime = 2.6f;
+        Follows(move);
+        skill.Sound(0, "P_SE_Whoosh_2");
+        // It needs air below itself: it looks for the ground from above.
+        const float hop = .2f;
+        skill.At<QorSkillMovingElement2>(0, up => (up.movingPosition, up.hokanTime) = (new(0, 1.6f, 0), hop - .02f));
+        skill.At<QorSkillPerformerMovingElement2>(0, barrel =>
+        {
+            (barrel.keepTime, barrel.downDelayTime, barrel.downWaitTime) = (2.6f, hop, .05f);
+            barrel.downSpeedCurveY = new() { moveSpeed = 16 };
+            (barrel.fitMoveSpeed, barrel.fitMoveLength, barrel.fitMoveLimitLength, barrel.hitRadius) = (13, 14, 12, .35f);
+            (barrel.rotationMoveDirection, barrel.rotationSpeed, barrel.fitMovingSkillIntervalTime, barrel.fitMovingSkillAssetName) = (false, 0, .24f, way);
+            (barrel.startMotion.Name, barrel.moveMotion.Name, barrel.endMotion.Name) = ("jump", "fly", "land");
+            barrel.endTargetSearch = true;
+        });
+        Ends(move);
+    });
+
+    public static readonly Knack Loops = Way(("Flies one loop and lands among them.", "宙返りをひとつ、敵のなかに降りる。"), move =>
+    {
+        Follows(move);
+        move.Skill.Motion(0, "fly", WrapMode.Loop);
+        move.Skill.Sound(.1f, "P_SE_Whoosh_1");
+        move.Skill.At<QorSkillFlyingMoveElement2>(.1f, loop => (loop.radius, loop.widthRate, loop.startAngle, loop.offsetX, loop.moveTime, loop.moveEndSkillName) =
+            (2.4f, 1.5f, 0, 2, .8f, Landing(move)));
+        move.Skill.Every<QorSkillParticleElement2>(.07f, 11, .1f, wind => wind.particleName = BattleEffects.Bundle + ":Trail").From(.4f);
+        Strikes<QorSkillMovingCapsuleHitElement2>(move, .1f, .6f, wind => (wind.keepTime, wind.hitCapsuleRadius, wind.hitHeightRate) = (.8f, .9f, 1.2f));
+    });
+
+    public static readonly Knack Sews = Way(("One long seam there, one back, and then the thread is pulled tight.", "長いひと縫いで行き、もうひと縫いで戻り、糸を引く。"), move =>
+    {
+        const float stitch = .14f, tight = .72f;
+        var skill = move.Skill;
+        var seam = move.Brings("Seam", .6f, line =>
+        {
+            line.Every<QorSkillParticleElement2>(.03f, 5, 0, thread => thread.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
+            line.At<QorSkillMovingHitElement5>(0, hit =>
+            {
+                (hit.keepTime, hit.hitRadius, hit.onDelay, hit.delayTime) = (stitch, .9f, true, .4f);
+                (hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =
+                    (.65f * move.Power, move.Struck, move.StruckWeak, HitSkillPos.HitPoint);
+            }).From(Middle);
+        }, line => (line.hitEnemy, line.linkMode) = (true, LinkMode.RootTrace));
+        skill.Motion(0, "attack3");
+        skill.Sound(.2f, "P_SE_Whoosh_1");
+        skill.At<QorSkillMultiMovingElement>(.2f, needle => (needle.movingSkillName, needle.moveInfoArray) = (seam,
+            [Seam(0, 0, 0, 8), Seam(8, 0, 90, 2), Seam(8, 2, 180, 8), Seam(0, 2, -90, 2)]));
+        skill.Quake(tight, .2f);
+        skill.Sound(tight, "P_SE_Hit_Heavy_1");
+
+        static Line Seam(float ahead, float up, float angle, float length) =>
+            new() { startPosition = new(0, up, ahead), dirAngle = angle, length = length, duration = length > 4 ? stitch : stitch / 2 };
+    });
+
+    /// <summary>Beside the pattern, which then begins from above.</summary>
+    public static readonly Knack GoesUp = new(("Goes up first.", "まず打ち上がる。"))
+    {
+        Adds = (skill, _) =>
+        {
+            skill.At<QorSkillPositionGoAndReturnMovingElement2>(0, up => (up.keepTime, up.movingPosition, up.movingInTime, up.stopTime, up.movingOutTime) =
+                (1.4f, new(0, 4.5f, 0), .3f, .6f, .35f));
+            skill.Every<QorSkillParticleElement2>(.04f, 8, 0, tail => tail.particleName = BattleEffects.Bundle + ":Trail");
+        },
+    };
+
+    public static readonly Knack RisesToThem = new(("Floats up to where the foes are.", "敵の高さまで浮かび上がる。"))
+    {
+        Adds = (skill, _) => skill.At<QorSkillMechanicMovingElement2>(0, wire => (wire.keepTime, wire.movingInTime, wire.stopTime, wire.movingOutTime) =
+            (1.4f, .35f, .6f, .35f)),
+    };
+
+    static Knack Way(Words note, Action<CompanionMove> moves) => new(note) { Moves = moves, Sight = 7 };
+
+    /// <summary>What it does begins where its owner is by then.</summary>
+    static void Follows(CompanionMove move) => move.Skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+
+    /// <summary>Whoever is on the way when all is decided has nothing to look for there.</summary>
+    static void Ends(CompanionMove move) => move.Skill.At<QorSkillCancelElement2>(.2f, end => end.keepTime = 9);
+
+    static void GivesRoom(CompanionMove move) => move.Skill.At<QorSkillEscapeCollisionElement>(1.3f);
+
+    static void Jumps(CompanionMove move)
+    {
+        Follows(move);
+        move.Skill.Motion(0, "jump", WrapMode.Loop);
+        move.Skill.Shows(0, "Puff", .1f);
+        move.Skill.Sound(.05f, "P_SE_Whoosh_3");
+    }
+
+    static void Goes<T>(CompanionMove move, Action<T> set) where T : QorSkillTargetGoAndReturnMovingElement2 => move.Skill.At<T>(0, trip =>
+    {
+        (trip.keepTime, trip.movingInTime, trip.stopTime, trip.movingOutTime, trip.moveCurveSpeed) = (1.4f, There, Stay, Back, 1.4f);
+        trip.useSkillPositionNoTarget = true;
+        set(trip);
+    });
+
+    static void Lands(CompanionMove move, float time, float power)
+    {
+        move.Skill.Motion(time, "land");
+        move.Skill.Shows(time, "Puff", .1f);
+        move.Skill.Quake(time, .25f);
+        Strikes<QorSkillSphereHitElement3>(move, time, power, feet => feet.hitRadius = 2.8f * move.Reach);
+    }
+
+    /// <summary>What follows a jump that ends elsewhere.</summary>
+    static string Landing(CompanionMove move) => move.Brings("Lands", .7f, skill =>
+    {
+        skill.Motion(0, "land");
+        skill.Shows(0, "Wave", .1f);
+        skill.Shows(0, "Puff", .1f);
+        skill.Quake(0, .3f);
+        skill.Sound(0, "P_SE_Hit_Heavy_3");
+        skill.Strikes(0, 3 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(.5f);
+    }, skill => skill.hitEnemy = skill.hitGimmick = true);
+
+    static void Strikes<T>(CompanionMove move, float time, float power, Action<T> set) where T : StrikingElement => move.Skill.At<T>(time, hit =>
+    {
+        (hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =
+            (power * move.Power, move.StruckHard, move.StruckWeak, HitSkillPos.HitPoint);
+        set(hit);
+    }).From(Middle);
+}

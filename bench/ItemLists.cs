@@ -70,7 +70,7 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
 
     protected static SceneObject Take(int index, Transform parent) => QorIconPoolManager.Instance.CreateItemIcon(1 + index, false, false, index % 12, index % 150, 0, false, parent)!;
 
-    protected static T Make<T>(Action<T>? set = null) where T : Component => Objects.Instantiate(Author.Template(typeof(T).Name, o => o.With(set ?? (_ => { })))).Get<T>()!;
+    public static T Make<T>(Action<T>? set = null) where T : Component => Objects.Instantiate(Author.Template(typeof(T).Name, o => o.With(set ?? (_ => { })))).Get<T>()!;
 
     static Template Icon(Atlas art) => Author.Template("Icon", o =>
     {

@@ -12,7 +12,7 @@ abstract class WindowBenchmark(string what, double mark) : Benchmark(what, mark)
             throw new InvalidOperationException("there is no display; xvfb-run gives one");
         VirtualScreen.Keep();
         Graphics.Samples = 0;
-        Host.Start(new() { Window = true, DataFolder = "" });
+        Host.Start(new() { Window = true, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         App.TargetFrameRate = 100_000;
     }
 

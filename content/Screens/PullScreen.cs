@@ -24,7 +24,7 @@ internal static class PullScreen
             run.ma = front.Mask("PullMask", MaskZ);
             run.Places = run.Object.Child("Places").Transform;
             run.itemPositions = [.. Enumerable.Range(0, Places).Select(i => run.Places.Object.Child("Place" + i).With<QorScreenRotationStretch>().Transform)];
-            run.slotItemPrefab = parcel;
+            run.slotItemPrefab = Parcel;
             run.newItemGetPrefab = RevealScreen.Template;
             run.breathSound = "P_SE_Draw_Breath";
             run.soundEndAssetPath = "P_SE_Draw_Open_1";
@@ -32,7 +32,7 @@ internal static class PullScreen
         loft.slotResultDialog = Brought(front.Child("Brought").At(0, 0, ListZ));
     }
 
-    static readonly Template parcel = Author.Template("PullParcel", o =>
+    public static Template Parcel { get; } = Author.Template("PullParcel", o =>
     {
         const float icon = 92;
         o.With<Panel>();

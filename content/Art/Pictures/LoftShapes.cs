@@ -38,7 +38,7 @@ internal static class LoftShapes
         foreach (var (name, paint) in pictures)
             bundle.Add(name, "texture", paint().ToPicture().ToPng());
         foreach (var (name, model) in Parcels.Shapes.Concat(LoftBells.Shapes))
-            bundle.Add(model().ToMesh(name));
+            bundle.Add(name, "mesh", MeshKind.Write(model().ToMesh(name)));
     }
 
     /// <summary>One of the shipped shapes, in felt.</summary>

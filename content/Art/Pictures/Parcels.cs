@@ -21,7 +21,7 @@ internal static class Parcels
     static readonly (int Cloth, int Lining)[] cloths =
         [(0xE8607E, 0xFFD9C8), (0x3FA7A0, 0xE6F4D8), (0xF0A040, 0xFFF0C4), (0x7A6AD0, 0xE4DCFF), (0x5BA0E0, 0xE2F2FF)];
 
-    static readonly Lazy<ModelMesh> sack = Shape(800, m =>
+    static readonly Lazy<ModelMesh> sack = Shape(560, m =>
     {
         var cloth = m.Felt(0xFFFFFF).Ball(V(0, -.24f, 0), V(.62f, .56f, .60f)).Cone(V(0, 0, 0), V(0, NeckHeight, 0), .34f, .13f, .16f);
         for (var i = 0; i < 8; i++)
@@ -32,7 +32,7 @@ internal static class Parcels
     });
 
     /// <summary>All around, so that the turning is seen.</summary>
-    static readonly Lazy<ModelMesh> dots = Shape(700, m =>
+    static readonly Lazy<ModelMesh> dots = Shape(340, m =>
     {
         foreach (var (y, shift) in (ReadOnlySpan<(float, float)>)[(-.10f, .5f), (-.46f, 0)])
             for (var i = 0; i < 6; i++)
@@ -43,7 +43,7 @@ internal static class Parcels
     });
 
     /// <summary>The cloth opens again above the cord.</summary>
-    static readonly Lazy<ModelMesh> ruffle = Shape(560, m =>
+    static readonly Lazy<ModelMesh> ruffle = Shape(380, m =>
     {
         var cloth = m.Felt(0xFFFFFF).Cone(V(0, -.06f, 0), V(0, .08f, 0), .12f, .13f);
         for (var i = 0; i < 7; i++)
@@ -157,7 +157,7 @@ internal static class Parcels
     }
 
     /// <summary>A cord around the neck, and what hangs on it, in front and behind: nothing, a disc, a star, a bell.</summary>
-    static ModelMesh Cord(int worth) => Shape(900, m =>
+    static ModelMesh Cord(int worth) => Shape(480, m =>
     {
         var color = cords[worth];
         (worth == 0 ? m.Yarn(color) : m.Metal(color)).Ring(V(0, -.02f, 0), .155f, .07f);

@@ -51,10 +51,9 @@ try
         // One toy, to be turned, moved and thrown; or one screen, to be tried out.
         ["show", var name] when PackedToys.Names.Contains(name) => ToyShow.Run(packed, name),
         ["show", var name, ..] => TemplatePictures.Show(content, name),
-        // A draw of ten from the pull at the rope to the reveals, as a strip with its sound or, with seconds after it, in large pictures. After
-        // "tap" the parcels are opened early.
-        ["draw", .. var times] => DrawPictures.Run(content, packed, times.Contains("upright"), times.Contains("tap") ? 2 : 0,
-            [.. times.Where(time => char.IsDigit(time[0])).Select(time => float.Parse(time, System.Globalization.CultureInfo.InvariantCulture))]),
+        // A pull at a bell's rope, from the stroke to the reveals, with the ids of what comes or with some of everything, as in "23 upright" or
+        // "from 4 every .1"; "tap 2" opens the parcels early, "list" shows the list.
+        ["draw", ..] => DrawPictures.Run(packed, args[1..]),
         // Things as they are revealed, by their ids, as in "980012 upright" or "25 known"; "box 2" puts the first one into a box of gold.
         ["reveal", ..] => RevealPictures.Run(packed, args[1..]),
         // Planets on their ring, and whether they are touched where they are seen.

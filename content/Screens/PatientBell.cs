@@ -152,7 +152,7 @@ internal static class PatientBell
         });
     }
 
-    static void Card(this SlidingDialog dialog, SceneObject o, ScreenText heading, string outside, Action<Card> fill)
+    public static void Card(this SlidingDialog dialog, SceneObject o, ScreenText heading, string outside, Action<Card> fill)
     {
         dialog.ma = o.Mask("Mask", MaskZ, dialog, outside);
         var window = o.Child("Window").At(0, 0, WindowZ);

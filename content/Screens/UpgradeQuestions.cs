@@ -1,0 +1,42 @@
+using Vantoria.Content.Rooms;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>What is asked between a chosen upgrade and its payment. The hub of equipment has a panel for each.</summary>
+internal static class UpgradeQuestions
+{
+    const int Hammers = 2470001;
+
+    public static QorUpGradeConfirmationDialog Cost(SceneObject o)
+    {
+        var dialog = o.With<QorUpGradeConfirmationDialog>();
+        dialog.Card(o, ("Improve it?", "強化しますか？"), nameof(dialog.TapCancelButton), card =>
+        {
+            dialog.Text = card.Text("Text", "", 2);
+            var thing = card.Strip("Thing", 104);
+            thing.Sheet("tray", 0, 0, card.Inner, 100, -6);
+            dialog.hammerItem = Hammers;
+            dialog.ItemIconBase = thing.Child("Icon").At(56 - card.Inner / 2, 0).Scaled(.86f, .86f).Transform;
+            dialog.ItemName = thing.Text("Name", "", 116 - card.Inner / 2, 22, 26, width: card.Inner - 140, pivot: Pivot.Left);
+            dialog.Level = thing.Change("Level", 2095178, 50, -20, card.Inner - 132, 0);
+            dialog.CostOffPopUp = thing.CostOff(card.Inner / 2 - 66, 44);
+            dialog.CurrentCoin = card.Value("Owned", ("You have", "持っているコイン"), "");
+            dialog.Coin = card.Total("Cost", ("It costs", "強化にかかるコイン"), "ic_coin");
+            dialog.NotificationCheck = card.Check("Quiet", ("Don't ask about common things", "ふつうのものでは確認しない"), dialog, nameof(dialog.TapNoticeCheckButton));
+            card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)), ("OK", Look.Go, ("Improve", "強化する"), nameof(dialog.TapOkButton)));
+        });
+        return dialog;
+    }
+
+    public static QorUpGradePerformSelectDialog Hammer(SceneObject o)
+    {
+        var dialog = o.With<QorUpGradePerformSelectDialog>();
+        dialog.Card(o, ("Hammer them all?", "まとめて打ちますか？"), nameof(dialog.TapNoButton), card =>
+        {
+            card.Text("Text", ("Everything that you have chosen is improved at once.", "選んだものを、一度にまとめて強化します。"), 2);
+            dialog.PerformUpGradeCheck = card.Check("Skip", ("Only show the result", "結果だけを見る"), dialog, nameof(dialog.TapCheckButton));
+            card.Buttons(dialog, ("No", Look.Quiet, 2095176, nameof(dialog.TapNoButton)), ("Yes", Look.Go, ("Hammer", "打つ"), nameof(dialog.TapYesButton)));
+        });
+        return dialog;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vantoria.Game.Screens.Pets;
+
+/// <summary>The bowl: pets are fed until they grow.</summary>
+[StillToCome]
+public partial class QorPetUpGrade : Component
+{
+    /// <summary>The player has answered what the food costs.</summary>
+    public void FinCheckUpGrade(bool ok) { }
+}

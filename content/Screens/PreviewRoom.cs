@@ -70,9 +70,9 @@ internal static class PreviewRoom
     static void Pages(QorSlotScene2ItemPreView preview, Room room)
     {
         const float width = Room.CardWidth, paper = width - 2 * Room.Rim;
-        var o = room.Desk.Child("Pages").At(0, 0, -10);
-        // Also between the lines the paper is dragged.
-        o.Child("Back").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(paper, PaperUpright, 1));
+        var o = room.Desk.Child("Pages");
+        // Also between the lines the paper is dragged, but not in front of the buttons.
+        o.Child("Back").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(paper, PaperUpright, 1));
         var window = o.Child("Window").Cuts(new(0, 0, paper, PaperLying));
         window.Object.With<QorScreenRotationPanelStretch>(turn => (turn.clipingStretch, turn.clipPositionAndSizeH, turn.clipPositionAndSizeV) =
             (true, new(0, 0, paper, PaperLying), new(0, 0, paper, PaperUpright)));

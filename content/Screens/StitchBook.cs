@@ -162,7 +162,9 @@ internal static class StitchBook
                 return row.Text(name, "", x, -9, 23, width: 72);
             }
         });
-        members.NPCPreView = Sheet<QorListNPCPreView>(page);
+        var sheet = members.NPCPreView = Sheet<QorListNPCPreView>(page);
+        sheet.Info.Object.Button("Why", Look.Blue, ("Why?", "内訳"), Room.Inner / 2 - 60, -166, 100, sheet, nameof(sheet.TapStatus), 46);
+        sheet.Status = StatusWindow.Add(page.Desk);
     }
 
     static void Stories(QorListStoryCollection stories, Room page)

@@ -51,6 +51,11 @@ public sealed class StitchBookWalkTests : IDisposable
         game.Touch("TapNpcIcon");
         game.Run.Seconds(1);
         Assert.True(members.NPCPreView.IsOpen);
+        game.Touch("TapStatus");
+        game.Run.Seconds(1);
+        Assert.True(members.NPCPreView.Status.showing);
+        GoBack(LISTSCENE.MEMBER);
+        Assert.Equal((false, true), (members.NPCPreView.Status.showing, members.NPCPreView.IsOpen));
         // The skill at work, also over the book.
         game.Touch("TapSkillPreview");
         var battle = QorBattleManager.Instance;

@@ -87,7 +87,8 @@ internal static class ThingFacts
         Text(Tables.GetIntFromLabel(table, id, "sub_param_text"), Tables.GetIntFromLabel(table, id, "sub_pow_param")),
     ];
 
-    static string Leader(int id) => Rules.GetLeaderSkillInfoID(id) == 0 ? "" : Text(LeaderText, Rules.GetLeaderSkillNameText(id));
+    /// <summary>What the party gains from whoever leads it with that weapon.</summary>
+    public static string Leader(int id) => Rules.GetLeaderSkillInfoID(id) == 0 ? "" : Text(LeaderText, Rules.GetLeaderSkillNameText(id));
 
     /// <summary>What she commands in battle, after so many kicks.</summary>
     static string Order(int dress, int level) => Rules.GetPrincessSkillNeedKickCount(dress, level) is > 0 and var kicks

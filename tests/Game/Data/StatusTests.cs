@@ -59,6 +59,8 @@ public sealed class StatusTests : IDisposable
         }
         player.GetCharacterBaseStatus(Member, 3, out var a, out var d, out var h, isTrans: false);
         Assert.Equal((atk, def, hp), (a, d, h));
+        var reasons = player.PartsOfMember(Member, 3, 0, out a, out h);
+        Assert.Equal((atk, hp, atk, hp), (a, h, reasons.Sum(reason => reason.Atk), reasons.Sum(reason => reason.Hp)));
     }
 
     [Fact]
@@ -96,6 +98,9 @@ public sealed class StatusTests : IDisposable
         else
             player.SetPlayerDeckCharacterStatus(deck, Pet);
         Assert.Equal((atk, 6, hp), (deck.charaAtk, deck.charaDef, deck.charaHp));
+
+        var reasons = player.PartsOfPlayer(new() { WeaponID = Weapon, AccesID = Accessory, SupporterID = Pet }, out var ownAtk, out var ownHp);
+        Assert.Equal((ownAtk, ownHp), (reasons.Sum(reason => reason.Atk), reasons.Sum(reason => reason.Hp)));
     }
 
     [Theory]

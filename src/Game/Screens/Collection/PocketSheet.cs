@@ -31,7 +31,7 @@ public abstract class PocketSheet : Component
     {
         if (!IsOpen)
             return false;
-        if (Skill.IsAtWork || Tween.Enabled || Info.GoBack())
+        if (Skill.IsAtWork || Tween.Enabled || CloseWindow())
             return true;
         QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         IsOpen = false;
@@ -40,6 +40,9 @@ public abstract class PocketSheet : Component
         closed();
         return true;
     }
+
+    /// <summary>False when none is open in front of the sheet.</summary>
+    protected virtual bool CloseWindow() => Info.GoBack();
 
     protected void Open()
     {

@@ -5,9 +5,20 @@ public class QorListNPCPreView : PocketSheet
 {
     const int LevelText = 2095608, AttackText = 2095609, HealthText = 2095610, SkillText = 2095605;
 
+    /// <summary>Explains the companion's strength.</summary>
+    public QorStatusPopup Status;
+
+    (int Job, int Level) shown;
+
+    public void TapStatus()
+    {
+        if (IsOpen && !Skill.IsAtWork)
+            Status.ShowWindow(shown.Job, shown.Level);
+    }
+
     public void SettingNpcPreview(QorInventoryInfo member)
     {
-        var (job, level) = (member.itemId, member.itemLevel);
+        var (job, level) = shown = (member.itemId, member.itemLevel);
         var weapon = Rules.GetNPCWeapon(job, level);
         User.GetCharacterBaseStatus(job, level, out var attack, out _, out var health, Rules.CheckTransmigrationItem(weapon));
         var skill = Rules.GetNPCSkillLevelCollection(job, level);
@@ -21,4 +32,6 @@ public class QorListNPCPreView : PocketSheet
         ]);
         Open();
     }
+
+    protected override bool CloseWindow() => Status.GoBack() || base.CloseWindow();
 }

@@ -5,7 +5,7 @@ public class QorMixedCheckItemParam : Component
 {
     public Label[] Lines = [];
 
-    /// <summary>Beside the last line, which names the skill that it tells about.</summary>
+    /// <summary>Beside the line with the skill that it tells about.</summary>
     public SkillDetailButton? Detail;
 
     internal void Show(int item, IEnumerable<string> facts)
@@ -18,7 +18,8 @@ public class QorMixedCheckItemParam : Component
         if (Detail.Alive() is not { } detail)
             return;
         detail.Offer(item);
-        var place = detail.Transform;
-        place.LocalPosition = place.LocalPosition with { Y = Lines[Math.Max(line - 1, 0)].Transform.LocalPosition.Y };
+        var skill = ThingFacts.Leader(item);
+        if (Array.Find(Lines, label => label.Text == skill) is { } named)
+            detail.Transform.LocalPosition = detail.Transform.LocalPosition with { Y = named.Transform.LocalPosition.Y };
     }
 }

@@ -12,6 +12,11 @@ public partial class QorMixedScene : RoomScreen
 
     public int getPlayerHaveMaterialNum(int itemid) => User.GetItemNumInfo(itemid);
 
-    /// <summary>Things that are worn keep their last one; what is only good for the kettle does not.</summary>
-    public bool isMixedMinusItemNumCategoryItemTable(int itemid) => true;
+    /// <summary>Of things that are worn the last one is kept; what is only good for the kettle or as food is not.</summary>
+    public bool isMixedMinusItemNumCategoryItemTable(int itemid)
+    {
+        var category = Tables.GetIntFromLabel("itemdatas", itemid, "category");
+        return !Tables.ContainsId("itemdatas", itemid) || !Rules.UpgradeCategoryCheck(category) && (ItemCategory)category is not
+            (ItemCategory.MIXED_RECIP_ITEM_STONE or ItemCategory.ULTIMATE_MATERIAL or ItemCategory.SUPPORTER_UPGRADE_STONE or ItemCategory.SUPPORTER_EVOLUTION_MATERIAL);
+    }
 }

@@ -71,7 +71,7 @@ public class QorSlotScene2ItemPreView : Component
             return null;
         if (made.Get<QorSlotScene2ItemPreView>() is not { } preview)
         {
-            QorLogManager.Instance.Alive()?.LogError("No preview in " + template.Name);
+            Log.Warn($"The template {template.Name} has no preview");
             Destroy(made);
             return null;
         }
@@ -84,7 +84,7 @@ public class QorSlotScene2ItemPreView : Component
         {
             if (Tables.ContainsId("itemdatas", item))
                 return true;
-            QorLogManager.Instance.Alive()?.LogError($"ItemDataError: {item}");
+            Log.Warn($"There is no item {item} to look at");
             return false;
         }
     }

@@ -20,7 +20,7 @@ namespace Vantoria.Bench
 
         // The third record has won before, so no story comes between the player and the battle.
         static readonly string[] waysOn =
-            ["TapAgree", "TapYes", "Begin", "TapOK", "Button3", "TapMask", "getAllAction", "TapOKButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
+            ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
 
         static readonly HashSet<string> told = [];
         static long lastTouch;

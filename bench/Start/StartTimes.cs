@@ -39,7 +39,7 @@ static class StartTimes
     {
         Console.WriteLine(run == 0 ? "First start" : "Next start");
         var reached = new Dictionary<string, double>();
-        foreach (var line in HookedGame.Run(home, HastyPlayer.Mark))
+        foreach (var line in HookedGame.Run(home, HastyPlayer.Mark, "--demo"))
         {
             Console.WriteLine("  " + line);
             var words = line.Split(' ');

@@ -7,8 +7,8 @@ internal static partial class MapScreen
     static readonly ScreenText[] dressKinds =
     [
         ("All", "すべて"), ("Platinum boxes", "白金の箱"), ("Material bags", "素材袋"), ("Gold boxes", "金の箱"), ("Coins", "コイン"),
-        ("Attack", "攻撃"), ("HP", "HP"), ("Lucky hits", "クリティカル"), ("Dodges", "回避"), ("Softer knocks", "はね返り軽減"),
-        ("Rare creatures", "めずらしい敵"), ("Great crowns", "大きな冠"),
+        ("Attack", "攻撃"), ("HP", "HP"), ("Critical hits", "クリティカル"), ("Dodges", "回避"), ("Less recoil", "はね返り軽減"),
+        ("Rare foes", "めずらしい敵"), ("Great crowns", "大きな冠"),
     ];
 
     static void Filter(SceneObject o, QorSelectBacker list)

@@ -11,11 +11,11 @@ internal static partial class MapScreen
     static readonly Dictionary<MENU_TYPE, (string Name, ScreenText Text)[]> menu = new()
     {
         [MENU_TYPE.MAIN] = [("Party", ("Party", "パーティー")), ("MemberUpGrade", ("Train", "育成")), ("EquipUpGrade", ("Equipment", "装備"))],
-        [MENU_TYPE.SUB] = [("Item", ("Things", "道具")), ("Friend", ("Friends", "仲間")), ("Search", ("Search", "探索"))],
-        [MENU_TYPE.OTHER] = [("AchiveMentItem", ("Feats", "実績")), ("Info", ("News", "お知らせ")), ("Other", ("Settings", "設定"))],
+        [MENU_TYPE.SUB] = [("Item", ("Items", "アイテム")), ("Friend", ("Friends", "フレンド")), ("Search", ("Search", "探索"))],
+        [MENU_TYPE.OTHER] = [("AchiveMentItem", ("Feats", "実績")), ("Info", ("Letters", "手紙")), ("Other", ("More", "その他"))],
         [MENU_TYPE.ITEM] = [("Mixed", ("Craft", "合成")), ("ItemSell", ("Sell", "売る")), ("RecipeList", ("Recipes", "レシピ")),
             ("PointExchange", ("Exchange", "交換"))],
-        [MENU_TYPE.FRIEND] = [("FriendList", ("My friends", "フレンド")), ("AddFriend", ("New friend", "探す")), ("Ranking", ("Ranking", "ランキング"))],
+        [MENU_TYPE.FRIEND] = [("FriendList", ("My friends", "フレンド")), ("AddFriend", ("New friend", "フレンドを探す")), ("Ranking", ("Ranking", "ランキング"))],
     };
 
     static void Menu(SceneObject o, QorStageSelectManager map)
@@ -24,7 +24,7 @@ internal static partial class MapScreen
         (string Name, string Picture, ScreenText Text, string Call)[] rooms =
         [
             ("Button", "go_menu", MenuCaption, nameof(ways.TapMenuOpenButton)),
-            ("Info", "go_post", ("Post", "おしらせ"), nameof(ways.TapMenuButton)),
+            ("Info", "go_post", ("Letters", "手紙"), nameof(ways.TapMenuButton)),
             ("Event", "go_events", ("Events", "イベント"), nameof(ways.TapEventButton)),
             ("Slot", "go_bells", ("Bells", "鐘"), nameof(ways.TapSlotButton)),
             ("Party", "go_party", ("Party", "パーティー"), nameof(ways.TapMenuButton)),
@@ -123,7 +123,7 @@ internal static partial class MapScreen
         panel.UserName = o.Text("Name", "", words, 236, 28, Ink.Body, numbers - words, pivot: Pivot.Left);
         panel.HornerLabel = o.Text("Title", "", words, 208, 18, Ink.Soft, numbers - words, pivot: Pivot.Left);
         panel.AtkLabel = Value("Attack", ("Attack", "攻撃"), 180);
-        panel.HPLabel = Value("Hp", ("Health", "HP"), 152);
+        panel.HPLabel = Value("Hp", "HP", 152);
         o.Child("Profile").At((left + numbers) / 2, 194).Touch(numbers - left, 124, panel, nameof(panel.TapProfile));
 
         const float counters = 132, width = 184;

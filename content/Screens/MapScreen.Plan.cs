@@ -36,7 +36,7 @@ internal static partial class MapScreen
         list.SortButton = list.LabelPanel.Object.Button("Sort", Look.Quiet, "", 280, 196, 210, list, nameof(list.TapSortButton), 46);
         list.SortButton.Both(280, 196, 166, 196);
         list.SortButtonLabel = list.SortButton.GetBelow<Label>()!;
-        list.DressFilterButton = list.LabelPanel.Object.Button("Choose", Look.Blue, ("Dresses", "絞りこみ"), 100, 196, 130, list,
+        list.DressFilterButton = list.LabelPanel.Object.Button("Choose", Look.Blue, ("Filter", "絞りこみ"), 100, 196, 130, list,
             nameof(list.TapDressFilterButton), 46);
         list.DressFilterButton.Both(100, 196, -14, 196);
         Filter(o, list);
@@ -194,7 +194,7 @@ internal static partial class MapScreen
         check.ChangeButton = change;
         check.NaviTicketRoot = foot.Child("Ticket").Both(-60, 0, 152, 256).Upright(.8f);
         check.NaviTicketRoot.Box("row", 0, -6, 350, 84, -5);
-        check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the aiming line", "ショットの道すじを見る"), 0, 8, 320, check,
+        check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the aiming line", "キックの道すじを見る"), 0, 8, 320, check,
             nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
@@ -266,7 +266,7 @@ internal static partial class MapScreen
         check.PlayerSkillChangeIcon = o.Pic("star", 176, 24, 28, 28, name: "Special");
         const float width = 452, caption = 112;
         check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -10, width, caption);
-        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Finery", "小物"), -36, width, caption);
+        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -36, width, caption);
         check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -62, width, caption);
         check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -88, width, caption);
         check.PlayerPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -114, width, caption);
@@ -325,7 +325,7 @@ internal static partial class MapScreen
         check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
         const float width = 276, caption = 96;
         check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 12, width, caption);
-        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Finery", "小物"), -22, width, caption);
+        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -22, width, caption);
         check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -56, width, caption);
         check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -90, width, caption);
         check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -124, width, caption);

@@ -63,7 +63,7 @@ internal static class MemberPanel
         panel.SkillLV = skill.Text("Level", "", Left + 80, -16, 19, Ink.Soft, pivot: Pivot.Left);
         panel.PreViewButton = skill.Button("Show", Look.Blue, ("Show", "見る"), -Left - 66, 0, 112, panel, nameof(panel.TapSkillPreview), 56);
 
-        o.Text("TraitCaption", ("Hold one down to read about it", "長くふれると説明が出ます"), 0, top - 244, 17, Ink.Soft, -2 * Left);
+        o.Text("TraitCaption", ("Hold one down to read about it", "長くおさえると説明が出ます"), 0, top - 244, 17, Ink.Soft, -2 * Left);
         const float first = top - 280;
         (panel.CharacteristicInfoRoot, panel.CharacteristicInfoPlusRoot) =
             (o.Child("Traits").At(Left + 76, first), o.Child("LaterTraits").At(-Left - 76, first));

@@ -87,7 +87,7 @@ internal static partial class ResultScreen
         list.grid = list.gridPanel.Object.Child("Grid").At(left, 0)
             .With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));
         list.treasurePanelPrefab = BattleWindows.Piece("P_ResultItem", item => Item(item, 134, "mark_new"));
-        place.Text("Worth", ("Worth", "価値"), -width / 2, -height / 2 - 22, 22, Ink.Soft, 120, pivot: Pivot.Left);
+        place.Text("Worth", ("Sells for", "売った値段"), -width / 2, -height / 2 - 22, 22, Ink.Soft, 120, pivot: Pivot.Left);
         list.coinAnim = Counts(place.Counter("Coins", "ic_coin", width / 2 - 130, -height / 2 - 22, 260));
         return (list, first, last);
     }

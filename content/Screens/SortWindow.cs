@@ -14,9 +14,9 @@ internal static class SortWindow
     static readonly (string, ScreenText)[] effects =
     [
         ("EffectAll", ("All", "すべて")), ("PlatinumUp", ("Platinum", "白金の箱")), ("MaterialUp", ("Material", "素材")), ("GoldBoxUp", ("Gold boxes", "金の箱")),
-        ("CoinUp", ("Coins", "コイン")), ("AtkUp", ("Attack", "攻撃")), ("HPUp", ("Health", "HP")), ("CriticalUp", ("Lucky hits", "クリティカル")),
-        ("AvoidanceUp", ("Dodging", "回避")), ("ReflectionDown", ("Less recoil", "はね返り軽減")), ("PenetrationUp", ("Piercing", "貫通")),
-        ("WeaponEXPUp", ("Weapon EXP", "武器経験値")), ("AccseEXPUp", ("Charm EXP", "アクセサリー経験値")), ("DressEXPUp", ("Dress EXP", "衣装経験値")),
+        ("CoinUp", ("Coins", "コイン")), ("AtkUp", ("Attack", "攻撃")), ("HPUp", ("HP", "HP")), ("CriticalUp", ("Critical hits", "クリティカル")),
+        ("AvoidanceUp", ("Dodges", "回避")), ("ReflectionDown", ("Less recoil", "はね返り軽減")), ("PenetrationUp", ("Piercing", "貫通")),
+        ("WeaponEXPUp", ("Weapon EXP", "武器経験値")), ("AccseEXPUp", ("Accessory EXP", "アクセサリー経験値")), ("DressEXPUp", ("Dress EXP", "衣装経験値")),
         ("GoodsEXPUp", ("Goods EXP", "小物経験値")), ("RareEnemyUp", ("Rare foes", "めずらしい敵")), ("BigCrownUp", ("Great crowns", "大きな冠")),
     ];
 
@@ -29,7 +29,7 @@ internal static class SortWindow
     static readonly (string, ScreenText)[] goodsEffects =
     [
         ("EffectAll_GOODS", ("All", "すべて")), ("ATKUP_GOODS", ("Attack", "攻撃")), ("JewelUp_GOODS", ("Jewel boxes", "宝石箱")),
-        ("HPUp_GOODS", ("Health", "HP")),
+        ("HPUp_GOODS", ("HP", "HP")),
         ("NoEffect_GOODS", ("None", "効果なし")),
     ];
 

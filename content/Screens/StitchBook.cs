@@ -88,7 +88,7 @@ internal static class StitchBook
 
         (string Call, ScreenText Name, int Picture)[] marks =
         [
-            (nameof(book.TapItem), ("Things", "もちもの"), 980007), (nameof(book.TapMember), 2090041, 1),
+            (nameof(book.TapItem), ("Items", "アイテム"), 980007), (nameof(book.TapMember), 2090041, 1),
             (nameof(book.TapStory), 2090040, 2520001), (nameof(book.TapRecipe), 4000215, 2530002),
             (nameof(book.TapTitle), 2014022, 990001), (nameof(book.TapThiefItem), ("Taken back", "取り返した品"), 2570002),
         ];
@@ -188,7 +188,7 @@ internal static class StitchBook
     {
         recipes.List = page.Rows("Recipes", 8, 8, RowPitch);
         recipes.List.Nothing = Nothing(page, ("Nobody has written such a recipe down yet.", "まだレシピがありません。"));
-        recipes.Tabs = page.Tabs(recipes, nameof(recipes.TapTab), 0, ("All", "全部"), ("Tools", "道具"), ("Charms", "お守り"), 2200098, 2200101, 2002006);
+        recipes.Tabs = page.Tabs(recipes, nameof(recipes.TapTab), 0, ("All", "全部"), 2110000, 2200097, 2200098, 2200101, 2002006);
     }
 
     static void Titles(BookTitles titles, Room page)

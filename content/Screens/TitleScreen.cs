@@ -7,7 +7,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>The band before the great bell; everything below it can be reached without a login.</summary>
 internal static class TitleScreen
 {
-    const int TapToStart = 2000000201, News = 2000000203, Language = 2000000213;
+    const int TapToStart = 2000000201, News = 2000000203, Language = 2000000213, ReadPolicy = 800002010;
 
     /// <summary>Behind the buttons, in front of the title, and in front of its mask.</summary>
     const float BackZ = 100, MaskZ = -800, PopUpZ = -900;
@@ -92,10 +92,10 @@ internal static class TitleScreen
         return banner.Off();
     }
 
-    /// <summary>One card for both documents; its code fills in the words.</summary>
+    /// <summary>One card for both documents, and one for a policy that has changed since; its code fills in the words.</summary>
     static QorRulePopup Rules(SceneObject o, QorTitleScene title)
     {
-        const float width = 560, height = 300;
+        const float width = 600, height = 300, beside = 132;
         var rules = o.With<QorRulePopup>();
         (rules.ScrTitleScene, rules.WebViewTemplate) = (title, WebPage.Template);
         rules.ShowTween = o.PopIn();
@@ -104,20 +104,21 @@ internal static class TitleScreen
         (rules.RulesObject, rules.PrivacyPolicyObject) = (o.Child("Rules"), o.Child("Privacy"));
         var (heading, privacyHeading) = (rules.RulesObject.Window(width, height, ""), rules.PrivacyPolicyObject.Window(width, height, ""));
         var message = o.Text("Message", "", 0, 72, 26, width: width - 80, lines: 2);
-        (rules.RulesButton, var buttons) = Choices("RulesButtons");
-        (rules.PrivacyPolicyButton, var privacyButtons) = Choices("PrivacyButtons");
+        (rules.RulesButton, var buttons) = Choices("RulesButtons", -beside);
+        (rules.PrivacyPolicyButton, var privacyButtons) = Choices("PrivacyButtons", 0);
+        rules.RulesButton.Button("ReadPolicy", Look.Blue, ReadPolicy, beside, 0, 240, rules, nameof(rules.TapPolicy));
         o.Button("Language", Look.Quiet, Language, 0, -height / 2 - 44, 280, title.TitleMenu!, nameof(QorTitleMenu.ChangeLanguage), 50);
         rules.textLabel = [heading, message, .. buttons, .. privacyButtons, privacyHeading];
         return rules;
 
-        (SceneObject, Label[]) Choices(string name)
+        (SceneObject, Label[]) Choices(string name, float read)
         {
             var choices = o.Child(name);
             SceneObject[] all =
             [
-                choices.Button("Read", Look.Blue, "", 0, 0, 240, rules, nameof(rules.TapRulu)),
-                choices.Button("Agree", Look.Go, "", 126, -86, 220, rules, nameof(rules.TapAgree)),
-                choices.Button("Refuse", Look.Quiet, "", -126, -86, 220, rules, nameof(rules.TapDisagree)),
+                choices.Button("Read", Look.Blue, "", read, 0, 240, rules, nameof(rules.TapRulu)),
+                choices.Button("Agree", Look.Go, "", beside, -86, 240, rules, nameof(rules.TapAgree)),
+                choices.Button("Refuse", Look.Quiet, "", -beside, -86, 240, rules, nameof(rules.TapDisagree)),
             ];
             return (choices, Array.ConvertAll(all, button => button.GetBelow<Label>()!));
         }

@@ -44,12 +44,12 @@ internal static class DressEffects
     public static readonly (DressEffect Effect, Words Words)[] Texts =
     [
         (DressEffect.Health, ("Party HP +%d", "全員のHP+%d")),
-        (DressEffect.Coins, ("Coins +%d", "コイン+%d")),
+        (DressEffect.Coins, ("Each coin +%d", "コイン1枚につき+%d")),
         (DressEffect.Attack, ("Party attack +%d", "全員の攻撃+%d")),
         (DressEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
-        (DressEffect.Criticals, ("Lucky hits +%d", "クリティカル+%d")),
-        (DressEffect.Dodges, ("Dodges +%d", "回避+%d")),
-        (DressEffect.SoftKnocks, ("Knocks hurt %d less", "はね返りダメージ-%d")),
+        (DressEffect.Criticals, ("Critical hits +%d%", "クリティカル+%d%")),
+        (DressEffect.Dodges, ("Dodges +%d%", "回避+%d%")),
+        (DressEffect.SoftKnocks, ("Recoil damage -%c%", "はね返りダメージ-%c%")),
         (DressEffect.WoodBoxes, ("Wood boxes +%d", "木の箱+%d")),
         (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),
     ];
@@ -57,10 +57,10 @@ internal static class DressEffects
     /// <summary>What is raised, to stand before a number.</summary>
     public static Words NameOf(DressEffect effect)
     {
-        if (effect == DressEffect.SoftKnocks)
-            return ("Shelter from knocks", "はね返り軽減");
         var words = Array.Find(Texts, text => text.Effect == effect).Words;
-        return (words.En.Replace(" +%d", ""), words.Ja.Replace("+%d", ""));
+        return (Name(words.En), Name(words.Ja));
+
+        static string Name(string text) => text[..text.AsSpan().IndexOfAny('+', '-')].TrimEnd();
     }
 
     public static readonly (DressSubEffect Effect, Words Words)[] SubTextsOf =

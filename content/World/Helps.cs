@@ -16,7 +16,7 @@ internal static class Helps
     [
         new(1, ("The map and its menu", "地図とメニュー"), false, Oriane,
         [
-            new(Isles, "Each mark on the path is a stage. Touch one and choose how hard it shall be.", "道のしるしがステージです。ふれて、ランクを選びましょう。"),
+            new(Isles, "Each mark on the path is a stage. Tap one and choose how hard it shall be.", "道のしるしがステージです。タップして、ランクを選びましょう。"),
             new(Party, "The menu shows who rides along with you, and how strong you are together.", "メニューを開くと、いっしょに行く仲間とみんなの強さがわかります。"),
             new(Isles, "Swipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島への道が開きます。"),
         ]),
@@ -40,13 +40,13 @@ internal static class Helps
         new(Dresses, ("Dresses", "衣装"), true, Oriane,
         [
             new(Wardrobe, "My dress works for the whole party.", "わたしの衣装は、みんなに効きます。"),
-            new(Wardrobe, "Fine dresses have a second effect. Hold one down to read about it.", "よい衣装には二つ目の効果があります。長くふれると説明が出ます。"),
+            new(Wardrobe, "Fine dresses have a second effect. Hold one down to read about it.", "よい衣装には二つ目の効果があります。長くおさえると説明が出ます。"),
         ]),
         new(12, ("Goods", "小物"), false, Oriane,
         [
             new(Wardrobe, "I wear two of these beside my dress.", "衣装のほかに、二つまで身につけられます。"),
         ]),
-        new(22, ("Things", "道具"), false, Odo,
+        new(22, ("Items", "アイテム"), false, Odo,
         [
             new(Treasure, "Here you craft from what you found, sell what you don't need, and look up recipes.", "見つけたもので作り、いらないものを売り、レシピを調べられます。"),
         ]),
@@ -66,7 +66,7 @@ internal static class Helps
         [
             new(Gifts, "Give others your code, or type in theirs.", "自分のコードを伝えるか、相手のコードを入れてください。"),
         ]),
-        new(OtherMenu, ("Others", "その他"), false, Quill,
+        new(OtherMenu, ("More", "その他"), false, Quill,
         [
             new(Isles, "Settings hold for this device, the language for this record.", "設定はこの端末に、言語はこの記録に覚えられます。"),
             new(Gifts, "With your two codes your record can move to another device. Keep them to yourself.", "二つのコードがあれば、ほかの端末へ引き継げます。人には教えないでください。"),
@@ -74,7 +74,7 @@ internal static class Helps
         new(41, ("Pets", "ペット"), true, Sorrel,
         [
             new(Animals, "Biscuits make a pet grow.", "ビスケットでペットは育ちます。"),
-            new(Animals, "Send it out to search; it always comes back with something.", "探しものに出せば、かならず何か持って帰ります。"),
+            new(Animals, "Send it out to search; it always comes back with something.", "探索に出せば、かならず何か持って帰ります。"),
         ]),
         new(46, ("Order and filters", "並べ替えと絞りこみ"), false, Odo,
         [
@@ -95,7 +95,7 @@ internal static class Helps
         ]),
         new(80, ("Kicking", "キック"), true, Tam,
         [
-            new(Kick, "Touch a companion, pull back and let go. It flies the other way.", "仲間にふれて引っぱり、はなします。反対へ飛んでいきます。"),
+            new(Kick, "Grab a companion, pull back and let go. It flies the other way.", "仲間をつかんで引っぱり、はなします。反対へ飛んでいきます。"),
             new(Kick, "The further you pull, the harder it flies. Pull to the edge of the ring for a full kick.", "長く引くほど強く飛びます。輪の端まで引けば全力です。"),
             new(Walls, "Walls send it back. Use them to reach foes who hide.", "壁ではね返ります。隠れた敵にも届きます。"),
         ]),
@@ -112,18 +112,20 @@ internal static class Helps
 
         new(1001, ("The first ride", "はじめての旅"), false, Oriane,
         [
-            new(Isles, "The bells of our isles have fallen silent. Ride out with me, and let us ring them again!", "島の鐘が、黙ってしまいました。いっしょに鳴らしに行きましょう！"),
-            new(Kick, "We are small, so we fly: pull a companion back, aim, and let go.", "わたしたちは小さいから、飛ぶのです。仲間を引いて、ねらって、はなして！"),
-            new(Isles, "Touch the glowing mark on the map to set out.", "地図の光っているしるしにふれて、出発しましょう。"),
+            new(Isles, "Our bells have fallen silent. Tap the glowing mark on the map, and let us ring them again!", "島の鐘が、黙ってしまいました。地図の光るしるしをタップして、いっしょに鳴らしに行きましょう！"),
         ]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [
             new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and wool full of experience.", "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、経験のつまった毛糸です。"),
             new(Party, "Everybody who rode along learns from it. Watch the gauges fill.", "いっしょに来たみんなが強くなります。ゲージを見ていてください。"),
         ]),
-        new(1005, ("A helping hand", "助けの手"), false, Quill,
+        new(1005, ("New friends", "新しいフレンド"), false, Quill,
         [
-            new(Gifts, "Another warden's companion can ride along. Choose one before each battle.", "よその鐘守の仲間が、手を貸してくれます。戦いの前に一人えらびましょう。"),
+            new(Gifts, "Whose companion helped you may become your friend. Friends help each other, and both get white tickets.", "手を貸してくれた人と、フレンドになれます。助けあうと、二人とも白チケットがもらえます。"),
+        ]),
+        new(1006, ("A helping hand", "助けの手"), false, Quill,
+        [
+            new(Gifts, "Another player's companion rides along. Choose one before each battle.", "ほかのプレイヤーの仲間が、手を貸してくれます。戦いの前に一人えらびましょう。"),
         ]),
         new(1007, ("A thing mastered", "使いこなした証"), false, Odo,
         [

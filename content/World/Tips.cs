@@ -5,7 +5,7 @@ internal static class Tips
     public static readonly TipDef[] All =
     [
         new(2, ("One flight each", "飛べるのは1回ずつ"),
-            ("Each companion flies once in a wave. If foes still stand then, the battle is lost: strike as many as you can with each throw.",
+            ("Each companion flies once in a wave. If foes still stand then, the battle is lost: strike as many as you can with each kick.",
                 "1つのウェーブで飛べるのは、1人1回です。飛び終えて敵が残ると負け。一度に多くをねらいましょう。"), ToLevel: 30, Weight: 40),
         new(1, ("Every hit rings", "当たれば鳴る"),
             ("Touch a companion on your way and its own skill joins in.", "飛ぶとちゅうで仲間にふれると、その仲間の技も出ます。"), ToLevel: 30, Weight: 20),
@@ -17,7 +17,7 @@ internal static class Tips
             ("The further you pull, the harder the kick. Let go at the edge of the ring.", "長く引くほど強く飛びます。輪の端ではなしましょう。"), ToLevel: 30, Weight: 20),
         new(3, ("Not ready yet?", "まだ早い？"),
             ("A special skill waits until its gauge is full. It does not get lost between waves.", "特別な技はゲージがたまるまで待ちます。次のウェーブでもなくなりません。")),
-        new(3, ("Three wishes", "三つのミッション"),
+        new(3, ("Three missions", "三つのミッション"),
             ("Each stage has three missions. All three together bring a ticket.", "どのステージにもミッションが三つ。すべて果たすとチケットがもらえます。")),
         new(4, ("At the anvil", "かなとこの前で"),
             ("Whetstones fill a weapon's gauge. Keep the rare ones for weapons you like.", "砥石で武器のゲージがたまります。めずらしい砥石は、お気に入りの武器にとっておきましょう。"), FromLevel: 3),
@@ -26,7 +26,7 @@ internal static class Tips
         new(5, ("Wood, flame, water", "木と炎と水"),
             ("Green wood smothers flame, flame dries water, water wears wood.", "生木は炎を消し、炎は水を乾かし、水は木をけずります。")),
         new(5, ("Small friends", "小さな友だち"),
-            ("Pets help in battle, and go looking for things while you rest.", "ペットは戦いを助け、休んでいるあいだに探しものにも行きます。"), FromLevel: 5),
+            ("Pets help in battle, and go looking for things while you rest.", "ペットは戦いを助け、休んでいるあいだに探索にも行きます。"), FromLevel: 5),
         new(6, ("Write to each other", "手紙を出そう"),
             ("A helper comes along for one battle. Friends help more often.", "助っ人が来てくれるのは、一度の戦いだけ。フレンドなら、何度でも来てくれます。")),
         new(6, ("Turn the page", "向きをかえて"),

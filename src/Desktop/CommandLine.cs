@@ -8,6 +8,7 @@ sealed record CommandLine
 
           --server ADDRESS      play on this server (http://…/) instead of one of your own on this machine
           --profile NAME        keep settings and records apart, so that several players or copies can run
+          --demo                offer a third record that owns everything, to look around
           --touch               behave like a phone: the mouse is a finger
           --launched-from NAME  as if the partner application of this name had started the game
           --fail ACTION=CODE    your own server refuses the next request of this action with this code
@@ -23,6 +24,8 @@ sealed record CommandLine
         """;
 
     public bool IsHelp { get; private init; }
+
+    public bool HasDemo { get; private init; }
 
     public bool IsTouch { get; private init; }
 
@@ -60,6 +63,7 @@ sealed record CommandLine
             line = words[i] switch
             {
                 "--help" or "-h" => line with { IsHelp = true },
+                "--demo" => line with { HasDemo = true },
                 "--touch" => line with { IsTouch = true },
                 "--server" => line with { Server = Address(Value()) },
                 "--profile" => line with { Profile = ProfileName(Value()) },

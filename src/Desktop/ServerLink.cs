@@ -39,7 +39,7 @@ sealed class ServerLink : IDisposable
             return;
         }
         ServerLog.Write = Log.Warn;
-        own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce));
+        own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce, HasDemo: line.HasDemo));
         own.Start();
     }
 

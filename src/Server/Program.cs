@@ -9,6 +9,7 @@ const string usage = """
       --seed N           repeatable draws and battles
       --now 2026-07-01   the day at which the server's clock starts
       --wave-seconds 3   least time of a wave
+      --demo 1           the third record of whoever has none there owns everything
       --fail action=code refuses the first request of that action
       --mend players.db  mends a damaged file with its last copy and ends; the damaged one is kept
     """;
@@ -33,6 +34,7 @@ for (var i = 0; i < args.Length; i += 2)
         "--now" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var now) =>
             options with { Now = now },
         "--wave-seconds" when int.TryParse(value, out var seconds) => options with { WaveSeconds = seconds },
+        "--demo" when value is "0" or "1" => options with { HasDemo = value == "1" },
         "--fail" when value.Contains('=') => options with { FailOnce = value },
         _ => null,
     };

@@ -20,6 +20,8 @@ internal sealed class Realm
 
     public int WaveSeconds => options.WaveSeconds;
 
+    public bool HasDemo => options.HasDemo;
+
     public Realm(ServerOptions options, World world, Accounts accounts)
     {
         this.options = options;

@@ -9,8 +9,9 @@ namespace Vantoria.Server;
 /// <param name="Now">The moment at which the server's clock starts, to replay a day.</param>
 /// <param name="WaveSeconds">Least time a reported battle must have taken for each wave.</param>
 /// <param name="FailOnce">"action=code": the first request of that action is refused with that code.</param>
+/// <param name="HasDemo">The last record of an installation that holds none yet owns everything, to look around.</param>
 public record ServerOptions(string World, string Patch, string Database, int Port = 8620,
-    int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null);
+    int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, bool HasDemo = false);
 
 /// <summary>A server that answers. The client asks below Address + "api/" and downloads below Address + "patch/".</summary>
 /// <param name="Address">With a slash at its end.</param>

@@ -20,7 +20,7 @@ public sealed class FirstRoadTests : IDisposable
 
     public FirstRoadTests()
     {
-        server = GameServer.Start(new(PackedWorld.Tables, Path.GetDirectoryName(PackedWorld.Bundles)!, Path.Combine(folder.FullName, "players.db"), Port: 0))
+        server = GameServer.Start(new(PackedWorld.Tables, Path.GetDirectoryName(PackedWorld.Bundles)!, Path.Combine(folder.FullName, "players.db"), Port: 0, HasDemo: true))
             .GetAwaiter().GetResult();
         run = new(new() { DataFolder = Path.Combine(folder.FullName, "player") });
         Scenes.Source = Bundle.Open(packed.Value).Load<SceneAsset>;
@@ -47,7 +47,7 @@ public sealed class FirstRoadTests : IDisposable
     }
 
     [Fact]
-    public void A_new_player_agrees_twice_and_begins_the_record_that_he_chose()
+    public void A_new_player_agrees_once_and_begins_the_record_that_he_chose()
     {
         // A second tap and the way back change nothing while the game loads.
         Title!.TapScreen();
@@ -58,17 +58,14 @@ public sealed class FirstRoadTests : IDisposable
         Assert.False(Dialogs.isDialog);
         run.Until(() => Title.LoadingBar!.Running && Title.LoadingBar.Value is > 0 and < 1);
 
-        foreach (var document in Enum.GetValues<QorRulePopup.POPUP_TYPE>())
-        {
-            run.Until(() => Title!.RulePopup!.Transform.LocalScale.X > 0.99f && Title.RulePopup.PopupType == document && !Title.tapScreenFlag);
-            Assert.Equal((false, true), (Title!.LoadingBar!.Running, Title.StartCall!.Active));
-            Title.RulePopup!.TapAgree();
-            Answer(CallBackType.NO);
-            run.Seconds(1);
-            Assert.False(Title.tapScreenFlag);
-            Title.RulePopup.TapAgree();
-            Answer(CallBackType.YES);
-        }
+        run.Until(() => Title.RulePopup!.Transform.LocalScale.X > 0.99f && !Title.tapScreenFlag);
+        Assert.Equal((false, true), (Title.LoadingBar!.Running, Title.StartCall!.Active));
+        Title.RulePopup!.TapDisagree();
+        Answer(CallBackType.OK);
+        run.Seconds(1);
+        Assert.False(Title.tapScreenFlag);
+        Title.RulePopup.TapAgree();
+        Title.RulePopup.TapAgree();
 
         run.Until(() => Login is { SceneMove: false, StopAllTap: false } login && login.Button[0].Enabled);
         Assert.Equal(["", "", "Demo"], Login!.SLotName.Select(name => name.Text));
@@ -81,8 +78,7 @@ public sealed class FirstRoadTests : IDisposable
         Login.NameChangeOK();
         Login.NameChangeOK();
 
-        // The notice about the download: from here on the map is being prepared.
-        run.Until(() => Dialogs.isDialog);
+        run.Until(() => QorSceneManager.Instance.NextScene == SCENE.STAGE_SELECT);
         var player = QorUserStatusManager.Instance;
         Assert.Equal((1, "ルミ", 1), (player.SelectSlot, player.getUserName(), QorOptionSettings.Instance.LastSlot));
         Assert.Equal(player.getUIID() + "-2", player.getLoginID());

@@ -39,11 +39,7 @@ sealed class WalkedGame : IDisposable
     public void EnterFirstMap()
     {
         EnterLogin();
-        Tap("Button1");
-        Run.Seconds(1);
-        Tap("Begin");
-        // The world is large.
-        Touch("TapOK");
+        Touch("Begin");
         ReadMapHelp();
     }
 

@@ -64,10 +64,9 @@ public class WholeGameTests
 
     static void PlayToSecondStage(PlayedGame game)
     {
+        // With the title and two taps that skip the story these are the eight clicks that a new player needs: nothing else may ask.
         Begin(game);
-        // The map is explained first.
-        PlayedGame.WaitFor(() => game.Ask("Arrow_R") != "", "help", 200);
-        GoOn(game, until: "101Button");
+        game.Touch("TapMask", 200);
         game.Touch("101Button");
         EnterBattle(game);
         Play(game, battle => battle.StartsWith("WinGUI"));
@@ -87,13 +86,12 @@ public class WholeGameTests
         Assert.Equal(foes, game.Ask("battle"));
     }
 
-    /// <summary>A new player, up to the download of the world.</summary>
+    /// <summary>A new player, up to the moment when the world comes.</summary>
     static void Begin(PlayedGame game)
     {
         TapTitle(game, "TapAgree");
-        // The terms, then how data are used.
-        foreach (var button in (string[])["TapAgree", "TapYes", "TapAgree", "TapYes", "Button1", "Begin", "TapOK"])
-            game.Touch(button);
+        game.Touch("TapAgree");
+        game.Touch("Begin");
     }
 
     static void TapTitle(PlayedGame game, string next) => Click(game, 640, 670, () => game.Ask(next) != "");

@@ -31,6 +31,9 @@ public partial class QorPatchManager
         EditorDebug = 5,
     }
 
+    /// <summary>The files come from this machine: nobody waits for them or pays for them.</summary>
+    public bool IsNear => Uri.TryCreate(SaleUrl, UriKind.Absolute, out var address) && address.IsLoopback;
+
     string PlatformName => isTegra ? "tegra" : "android";
 
     /// <summary>On the patch server. Bundles are stored with an ending, the lists as they are called.</summary>

@@ -25,7 +25,7 @@ internal sealed partial class Entrance(Realm realm)
 
     public static JsonObject Nothing(Request request, Player player) => [];
 
-    /// <summary>The last slot of an installation shows the rich account, when the world has one. Nothing is stored before somebody enters it.</summary>
+    /// <summary>Where there is a demo, the last slot of an installation shows the rich account. Nothing is stored before somebody enters it.</summary>
     public JsonObject Slots(Request request)
     {
         var slots = new JsonArray();
@@ -37,7 +37,7 @@ internal sealed partial class Entrance(Realm realm)
         {
             var login = logins[slot - 1];
             var account = realm.Accounts.Find(login);
-            var name = account?.Player.Name ?? (slot == SlotCount && IsOfLastSlot(login) ? realm.World["accounts"][Beginnings.RichPlayer].Text("user_name") : "");
+            var name = account?.Player.Name ?? (slot == SlotCount && ShowsDemo(login) ? realm.World["accounts"][Beginnings.RichPlayer].Text("user_name") : "");
             slots.Add(new JsonObject { ["user_name"] = name, ["fcd"] = account?.Player.Code ?? 0 });
         }
         return new() { ["slotdata"] = slots };
@@ -50,7 +50,7 @@ internal sealed partial class Entrance(Realm realm)
     public Account? Begin(Request request)
     {
         var login = request.Text("loginid");
-        return request.Has("friend_cd") && IsOfLastSlot(login) && realm.World["accounts"].Has(Beginnings.RichPlayer)
+        return request.Has("friend_cd") && ShowsDemo(login)
             ? realm.Accounts.Add(login, beginnings.Make(Beginnings.RichPlayer))
             : null;
     }
@@ -135,7 +135,8 @@ internal sealed partial class Entrance(Realm realm)
         return Enciphered("loginid", login);
     }
 
-    static bool IsOfLastSlot(string login) => LoginId().IsMatch(login) && login[^1] - '0' == SlotCount;
+    bool ShowsDemo(string login) =>
+        realm.HasDemo && LoginId().IsMatch(login) && login[^1] - '0' == SlotCount && realm.World["accounts"].Has(Beginnings.RichPlayer);
 
     /// <summary>That of an installation, and the number of a slot.</summary>
     [GeneratedRegex(@"^[0-9A-Za-z-]{1,40}-[1-3]\z")]

@@ -48,7 +48,7 @@ sealed class NetRun : IDisposable
     public void StartServer(string? failOnce = null)
     {
         server?.Stop().Wait();
-        server = GameServer.Start(new(World ?? PackedWorld.Tables, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce)).GetAwaiter().GetResult();
+        server = GameServer.Start(new(World ?? PackedWorld.Tables, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce, HasDemo: true)).GetAwaiter().GetResult();
         Network.ServerURL = server.Address + "api/";
     }
 

@@ -155,7 +155,7 @@ public class QorBuffLabelGUI : Component
     }
 
     static string? TextOf(string table, string column, int item, int value) =>
-        Tables.GetIntFromLabel(table, item, column) is > 0 and var text ? Tables.GetText(text).Replace("%d", value.ToString()) : null;
+        Tables.GetIntFromLabel(table, item, column) is > 0 and var text ? EffectText.With(Tables.GetText(text), value) : null;
 
     void Show(string text, float disptime)
     {

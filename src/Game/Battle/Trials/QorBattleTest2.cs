@@ -12,7 +12,8 @@ public partial class QorBattleTest2 : Component
 
     const string SkillSigns = "P_PrincessSKillIcon";
 
-    const int LevelsPerArea = 11;
+    /// <summary>What lies behind the last area is as hard as it.</summary>
+    const int LevelsPerArea = 11, LastArea = 4;
 
     /// <summary>One bit for each lesson.</summary>
     protected const string AllLessons = "FFFFFFFFF";
@@ -89,7 +90,7 @@ public partial class QorBattleTest2 : Component
     {
         (testAreaID, testStageID, testStageRank, testBattleType) = (stage / 100, stage % 100, rank, (BattleType)kind);
         if (level <= 0)
-            level = Math.Max(LevelsPerArea * testAreaID - 8, 1);
+            level = Math.Max(LevelsPerArea * Math.Min(testAreaID, LastArea) - 8, 1);
         playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;
         // Beginners may neither leave nor continue.
         User.SetTutorialsListAll(AllLessons);

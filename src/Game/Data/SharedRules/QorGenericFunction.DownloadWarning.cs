@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Data.SharedRules;
 
-// Warns once before each large download.
+// Warns once before each large download from afar.
 public partial class QorGenericFunction
 {
     const int DownloadDialog = 20000060;
@@ -17,7 +17,7 @@ public partial class QorGenericFunction
             LOADING_TYPE.FRONTIER => (Tables.GetText(800002077), 800002078),
             _ => ("", 0),
         };
-        if (size == 0 || QorCryptPlayerPrefs.Instance.HasKey(key))
+        if (size == 0 || QorPatchManager.Instance.Alive() is { IsNear: true } || QorCryptPlayerPrefs.Instance.HasKey(key))
             yield break;
 
         loadingWarningDialogClose = false;

@@ -59,7 +59,7 @@ public partial class QorGenericFunction
         var name = Tables.GetText(SupporterValue(supID, supLV, "skill_name_id"));
         if (!needEf || !CheckSupporterHaveEffectSkill(supID))
             return name;
-        return TryPower(supID, supLV, out var power) ? name.Replace("%d", power.ToString()) : "";
+        return TryPower(supID, supLV, out var power) ? EffectText.With(name, power) : "";
     }
 
     public string GetSupporterSkillEffect(int supID, int supLV)
@@ -67,7 +67,13 @@ public partial class QorGenericFunction
         var effect = EffectOf(supID);
         if (effect == 0 || !TryPower(supID, supLV, out var power))
             return "-";
-        return effect == (int)QorPrincessEquipItem.MainEffectType.IntrusionChanceUp ? $"{power}%" : $"+{power}";
+        return EffectText.With((QorPrincessEquipItem.MainEffectType)effect switch
+        {
+            QorPrincessEquipItem.MainEffectType.IntrusionChanceUp => "%d%",
+            QorPrincessEquipItem.MainEffectType.CriticalUp or QorPrincessEquipItem.MainEffectType.BlockUp => "+%d%",
+            QorPrincessEquipItem.MainEffectType.ReflectDamageReduction => "-%c%",
+            _ => "+%d",
+        }, power);
     }
 
     /// <summary>For places that have no room for the effect of its own.</summary>

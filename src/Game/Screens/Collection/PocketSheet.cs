@@ -15,7 +15,9 @@ public abstract class PocketSheet : Component
 
     protected static string Text(int id) => Tables.GetText(id);
 
-    protected static string Text(int id, object value) => Tables.GetText(id).Replace("%d", value.ToString());
+    protected static string Text(int id, int value) => EffectText.With(Tables.GetText(id), value);
+
+    protected static string Text(int id, string value) => Tables.GetText(id).Replace("%d", value);
 
     /// <param name="closed">The list can be used again.</param>
     internal void Init(QorListScene book, Action closed)

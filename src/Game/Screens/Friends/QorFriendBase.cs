@@ -263,7 +263,7 @@ public partial class QorFriendBase : Component
     internal static string Bonus(string texts, int item, string text, string values, string value)
     {
         var power = Tables.ContainsId(texts, item) ? Tables.GetIntFromLabel(values, item, value) : 0;
-        return power < 1 ? None : Tables.GetText(Tables.GetIntFromLabel(texts, item, text)).Replace("%d", power.ToString());
+        return power < 1 ? None : EffectText.With(Tables.GetText(Tables.GetIntFromLabel(texts, item, text)), power);
     }
 
     internal static string PetSkillOf(int pet, int level) =>

@@ -223,6 +223,8 @@ public partial class QorRankListController
             TempWorldMapDropItemIDList[KeyOf(Stage, tier)] = drops;
             if (drops.Count == 0)
                 continue;
+            if (IsLesson)
+                continue;
             var owned = drops.Count(item => User.GetItemInfo(item) != null);
             ItemCountRoot[tier].SetActive(true);
             ItemCountLabel[tier].Text = ((int)((float)owned / drops.Count * 100)).ToString();

@@ -104,6 +104,9 @@ public partial class QorRankListController : Component
 
     static bool IsTutorialOver => User.GetTutorialsList(TutorialsType2.FinishTutorial);
 
+    /// <summary>A new player has found nothing yet to count, and only the rank can be tapped.</summary>
+    bool IsLesson => sManager.sTutorialManager.Alive() is { IsTutorial: true };
+
     int Stage => sManager.SelectStageID;
 
     bool IsUpright => sManager.GUIType != 0;
@@ -160,6 +163,7 @@ public partial class QorRankListController : Component
         foreach (var drag in DragObject)
             drag.Enabled = !isLow;
 
+        PCBButtonCollider.Object.SetActive(!IsLesson);
         UpdatePerfectClearBonus(ranks);
         var score = (int)Rules.GetUltimateScoreRank(Stage, User.GetStageClearData(Stage)?.HighScore ?? 0);
         ScoreS.Enabled = score < RankSpriteName.Length;

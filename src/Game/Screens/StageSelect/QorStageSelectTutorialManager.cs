@@ -20,7 +20,7 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>The achievement after which companions can be sent to search.</summary>
     public const int SearchOpenAchievementID = 71;
 
-    const int StartPage = 1001, TechnicalPage = 1010, HelperStep = 2;
+    const int StartPage = 1001, HelperPage = 1006, TechnicalPage = 1010, HelperStep = 2;
 
     /// <summary>The first stage with technical battles.</summary>
     const int TechnicalStage = 107;
@@ -37,6 +37,8 @@ public partial class QorStageSelectTutorialManager : Component
     public Template? newItemGetPrefab;
 
     internal bool isTutorial;
+
+    bool isHelperExplained;
 
     /// <summary>The technical battles are explained when the running tutorial is over.</summary>
     internal bool AfterTecnicalBattle;
@@ -177,6 +179,12 @@ public partial class QorStageSelectTutorialManager : Component
             return;
         TutorialStep++;
         SetArrow();
+        // The first time that a helper has to be chosen.
+        if (TutorialsType == TutorialsType2.Battle1_2 && TutorialStep == HelperStep && !isHelperExplained)
+        {
+            isHelperExplained = true;
+            QorPopUpManager.Instance.DrawHelp(HelperPage, () => { });
+        }
     }
 
     public void BackTutorialStep()

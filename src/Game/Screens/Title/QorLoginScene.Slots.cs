@@ -79,6 +79,7 @@ public partial class QorLoginScene
 
     internal void SlotCheckCallBack(ErrorCode eCode)
     {
+        var isFirstAnswer = !areSlotsKnown;
         areSlotsKnown = eCode == ErrorCode.s_OK;
         for (var slot = 0; slot < QorUserData.SLOTS; slot++)
         {
@@ -90,6 +91,9 @@ public partial class QorLoginScene
         PopUps.DrawWaitCircle(false);
         Unlock();
         QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
+        // Nothing to choose from yet. Whoever brings a record along finds the way back to the list.
+        if (isFirstAnswer && areSlotsKnown && SLotName.All(name => name.Text == "") && !DataResetFlg.Contains(true))
+            TapSlotButton(Button[0].Object);
     }
 
     internal void SetSlotUI(int index)

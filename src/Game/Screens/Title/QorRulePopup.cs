@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>Asks for the player's agreement to the terms of use, then to the privacy policy, before anything is sent.</summary>
+/// <summary>
+/// Asks for the player's agreement before anything is sent: to the terms of use and the privacy policy at once, or to a new version of the policy.
+/// </summary>
 public class QorRulePopup : Component
 {
     public static int RULE_LINK_TXT_ID = 800000909, POLICY_LINK_TXT_ID = 800002011;
@@ -18,6 +20,9 @@ public class QorRulePopup : Component
     internal WebViewer? WebViewerScr;
     internal bool NowApplicationPause;
 
+    /// <summary>From being shown until the player agrees; a second tap changes nothing.</summary>
+    internal bool IsOpen;
+
     public enum POPUP_TYPE
     {
         RULES = 0,
@@ -32,7 +37,7 @@ public class QorRulePopup : Component
 
     public void ShowRulePopup(POPUP_TYPE _type)
     {
-        PopupType = _type;
+        (PopupType, IsOpen) = (_type, true);
         ScrTitleScene.DispMask(true);
         for (var i = 0; i < textLabel.Count; i++)
             textLabel[i].Text = Tables.GetText(lableTextID[i]);
@@ -49,11 +54,9 @@ public class QorRulePopup : Component
         ScrTitleScene.DispMask(false);
     }
 
-    public void TapRulu()
-    {
-        if (WebViewerScr == null)
-            DrawWebView(Tables.GetText(AreRules ? RULE_LINK_TXT_ID : POLICY_LINK_TXT_ID));
-    }
+    public void TapRulu() => Read(AreRules ? RULE_LINK_TXT_ID : POLICY_LINK_TXT_ID);
+
+    public void TapPolicy() => Read(POLICY_LINK_TXT_ID);
 
     public void DrawWebView(string url)
     {
@@ -66,7 +69,19 @@ public class QorRulePopup : Component
 
     public void TapDisagree() => PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), AreRules ? 800000907 : 800002008, Heading, null);
 
-    public void TapAgree() => PopUps.CreateDialog(DialogType.YES_NO, AnswerAgree, AreRules ? 800000908 : 800002009, Heading, null);
+    public void TapAgree()
+    {
+        if (!IsOpen)
+            return;
+        IsOpen = false;
+        var store = QorCryptPlayerPrefs.Instance;
+        if (AreRules)
+            store.SetInt(ScrTitleScene.AgreeRule, 1);
+        store.SetInt(ScrTitleScene.AgreeRule2, 1);
+        store.Flash();
+        CloseRulePopup();
+        CallLater(nameof(GoOn), ClosingTime);
+    }
 
     public void ChangeScreenRotation() => WebViewerScr.Alive()?.UpdateinlineWebView();
 
@@ -85,15 +100,9 @@ public class QorRulePopup : Component
         NowApplicationPause = paused;
     }
 
-    void AnswerAgree(CallBackType answer)
+    void Read(int address)
     {
-        PopUps.RemoveDialog();
-        if (answer != CallBackType.YES)
-            return;
-        var store = QorCryptPlayerPrefs.Instance;
-        store.SetInt(AreRules ? ScrTitleScene.AgreeRule : ScrTitleScene.AgreeRule2, 1);
-        store.Flash();
-        CloseRulePopup();
-        CallLater(nameof(GoOn), ClosingTime);
+        if (WebViewerScr == null)
+            DrawWebView(Tables.GetText(address));
     }
 }

@@ -37,7 +37,7 @@ public partial class QorHelp
         }
         ShowText();
         TitleLabel.Text = Tables.GetText(TitleText);
-        PageNum.Text = $"{NowIndex}/{MaxIndex}";
+        PageNum.Text = MaxIndex > 1 ? $"{NowIndex}/{MaxIndex}" : "";
         ShowSpeaker();
         ShowPicture();
     }
@@ -113,11 +113,11 @@ public partial class QorHelp
         }
     }
 
-    /// <summary>Help has a title and a way back; a lesson has to be read.</summary>
+    /// <summary>Only help has a title. Whatever has several pages can be left at once.</summary>
     void CheckType()
     {
         var isHelp = Tables.GetIntFromLabel(HelpList, DataID, "type") == 1;
-        BackCollider.Enabled = BackImage.Enabled = BackLabel.Enabled = isHelp;
+        BackCollider.Enabled = BackImage.Enabled = BackLabel.Enabled = isHelp || MaxIndex > 1;
         Title.SetActive(isHelp);
         TextObject.At(isHelp ? 0 : TutorialTextPos[GUIType], 0);
         (TextArea[0].Enabled, TextArea[1].Enabled) = (isHelp, !isHelp);

@@ -111,6 +111,5 @@ public partial class QorNpcBuff
         };
     }
 
-    internal static string WithValue(string text, int value) =>
-        text.Replace("%d", value.ToString(CultureInfo.InvariantCulture), StringComparison.OrdinalIgnoreCase);
+    internal static string WithValue(string text, int value) => EffectText.With(text, value);
 }

@@ -1,0 +1,12 @@
+using System.Globalization;
+
+namespace Vantoria.Game.Data.SharedRules;
+
+/// <summary>What something does, with its number.</summary>
+public static class EffectText
+{
+    /// <summary>The number stands for "%d"; for "%c" where it counts in hundredths.</summary>
+    public static string With(string text, int value) => text
+        .Replace("%d", value.ToString("#,0", CultureInfo.InvariantCulture), StringComparison.OrdinalIgnoreCase)
+        .Replace("%c", (value / 100f).ToString("0.##", CultureInfo.InvariantCulture), StringComparison.Ordinal);
+}

@@ -37,8 +37,11 @@ internal sealed class SpriteSheet(int side)
         rowHeight = Math.Max(rowHeight, height);
     }
 
-    /// <summary>Four samples for a pixel.</summary>
-    static Vector4 Mixed(Vector2 corner, Func<Vector2, Layers> paint)
+    /// <summary>
+    /// Four samples for a pixel. One that nothing covers has the colour of its neighbours all the same: the graphics card mixes it into their edge,
+    /// where black would leave grey specks.
+    /// </summary>
+    static Vector4 Mixed(Vector2 corner, Func<Vector2, Layers> paint, bool looksAround = true)
     {
         var sum = Vector4.Zero;
         for (var part = 0; part < 4; part++)
@@ -46,7 +49,15 @@ internal sealed class SpriteSheet(int side)
             var color = paint(corner + new Vector2(0.25f + 0.5f * (part & 1), 0.25f + 0.5f * (part >> 1))).Color;
             sum += new Vector4(color.AsVector3() * color.W, color.W) / 4;
         }
-        return sum.W > 0 ? new(sum.AsVector3() / sum.W, sum.W) : Vector4.Zero;
+        if (sum.W > 0 || !looksAround)
+            return sum.W > 0 ? new(sum.AsVector3() / sum.W, sum.W) : Vector4.Zero;
+
+        for (var place = 0; place < 9; place++)
+        {
+            var near = Mixed(corner + new Vector2(place % 3 - 1, place / 3 - 1), paint, looksAround: false);
+            sum += new Vector4(near.AsVector3() * near.W, near.W);
+        }
+        return sum.W > 0 ? new(sum.AsVector3() / sum.W, 0) : Vector4.Zero;
     }
 
     void Put(int column, int row, Vector4 color)

@@ -51,7 +51,7 @@ public class WholeGameTests
                 // What was on its way from the first one is asked for again.
                 if (game.Ask("TapYes") != "")
                     game.Touch("TapYes");
-                return game.Ask("Arrow_R") != "";
+                return game.Ask("TapMask") != "";
             }, "map", 200);
 
             // The first one knew nothing of the new player when it saved its settings.

@@ -18,6 +18,9 @@ sealed class WebPage : OverlayPage
 
     public Action<string>? Loaded { get; set; }
 
+    /// <summary>The first one, which stands above the page; "" for a page without.</summary>
+    public string Heading { get; private set; } = "";
+
     public (int Left, int Top, int Right, int Bottom) Margins { get; set; }
 
     Rect Area => new(Margins.Left, Margins.Top, Screen.Width - Margins.Left - Margins.Right, Screen.Height - Margins.Top - Margins.Bottom);
@@ -31,7 +34,7 @@ sealed class WebPage : OverlayPage
     {
         request?.Dispose();
         blocks.ForEach(block => block.Picture?.Dispose());
-        (this.address, blocks, scrolled, request) = (address, [], 0, null);
+        (this.address, blocks, scrolled, request, Heading) = (address, [], 0, null, "");
         if (address != "about:blank")
             request = WebRequest.Get(address).Send();
     }
@@ -83,6 +86,11 @@ sealed class WebPage : OverlayPage
         colors = WebColors.Read(answer.Text);
         // The link to the page itself opens the browser.
         blocks = (answer.Bytes.Length <= LongestPage ? WebText.Read(answer.Text, new Uri(address), Language) : null) ?? [new(address, Paper.TextSize, address)];
+        if (blocks is [{ IsHeading: true } first, ..])
+        {
+            Heading = first.Text;
+            blocks.RemoveAt(0);
+        }
         Loaded?.Invoke(address);
     }
 }

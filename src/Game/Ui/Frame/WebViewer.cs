@@ -5,6 +5,9 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>Shows a web page over the game, on a dimmed screen and with a button that leads back.</summary>
 public class WebViewer : Component
 {
+    /// <summary>Of the card around the page, and below the ribbon's middle.</summary>
+    const float Rim = 16, UnderRibbon = 24;
+
     public PositionTween? WebViewBackButtonTween;
 
     public Sprite? MaskImage;
@@ -13,6 +16,10 @@ public class WebViewer : Component
 
     /// <summary>Lies under the page and keeps touches from the game.</summary>
     public SceneObject? AndroidViewCollider;
+
+    /// <summary>The window around the page, and what stands on its ribbon.</summary>
+    public SceneObject? Card, Ribbon;
+    public Label? Heading;
 
     public string Url = "";
 
@@ -45,7 +52,7 @@ public class WebViewer : Component
         WebViewBackButtonTween.Alive()?.Play();
 
         webViewObject = new SceneObject("WebViewObject").Add<WebView>();
-        webViewObject.Open(text => Log.Write($"CallFromJS[{text}]"), text => Log.Write($"CallOnError[{text}]"), text => Log.Write($"CallOnLoaded[{text}]"));
+        webViewObject.Open(text => Log.Write($"CallFromJS[{text}]"), text => Log.Write($"CallOnError[{text}]"), ShowHeading);
         webViewObject.Language = QorDataTableManager.ReadsJapanese ? "ja" : "en";
         webViewObject.Visible = true;
         if (Url.StartsWith("http", StringComparison.Ordinal))
@@ -80,11 +87,24 @@ public class WebViewer : Component
         var place = rcRect[isUpright ? 1 : 0];
         int left = (int)(width / 2 - scaleX * place.X), top = (int)(height / 2 - scaleY * place.Y);
         webViewObject.Alive()?.SetMargins(left, top, (int)(width - (scaleX * place.Width + left)), (int)(height - (scaleY * place.Height + top)));
+        // The card is a little larger than the page, most of all above, where the ribbon hangs over it.
+        var unit = QorSceneManager.Instance.uiRoot.ManualHeight / (float)height;
+        var (cardWidth, cardHeight) = (scaleX * place.Width * unit + 2 * Rim, scaleY * place.Height * unit + 2 * Rim + UnderRibbon);
+        var x = (left + scaleX * place.Width / 2 - width / 2f) * unit;
+        var upper = (height / 2f - top) * unit + Rim + UnderRibbon;
+        Card.Alive()?.At(x, upper - cardHeight / 2).Scaled(cardWidth, cardHeight);
+        Ribbon.Alive()?.At(x, upper);
         if (AndroidViewCollider.Alive() is { } shield)
         {
             shield.SetActive(true);
             shield.Transform.LocalScale = new(scaleX * place.Width * 0.9f, scaleY * place.Height * 0.9f, 1);
         }
+    }
+
+    void ShowHeading(string address)
+    {
+        Log.Write($"CallOnLoaded[{address}]");
+        Heading.Alive()?.Text = webViewObject.Alive()?.Heading ?? "";
     }
 
     void ShowMask(bool sw)

@@ -7,16 +7,15 @@ using BattleState = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 namespace Vantoria.Bench;
 
 /// <summary>
-/// Sits in the started program, plays its battle and tells which frames took longer than their neighbours: how much work each phase was, how
-/// long the garbage collector halted them, and how many methods were compiled meanwhile.
+/// Sits in the started program, plays its battle and tells which pictures the player had to wait for: how long, how much work each phase was,
+/// how long the garbage collector halted the game, and how many methods were compiled meanwhile.
 /// </summary>
 static class FrameWatch
 {
     public const string Mark = "Frame: ";
 
-    /// <summary>Frames before and after with which one is compared, and the milliseconds more that somebody notices.</summary>
-    const int Neighbours = 20;
-    const double Noticed = 8;
+    /// <summary>Milliseconds from one picture to the next, from which on somebody notices.</summary>
+    const double Noticed = 33;
 
     const float LongestBattle = 300, SecondsOfResult = 5;
 
@@ -26,6 +25,7 @@ static class FrameWatch
 
     static double[] times = new double[phases.Length];
     static double last;
+    static long lastPicture;
 
     /// <summary>The first steps of their phases, so each ends the one before.</summary>
     public static void Begin()
@@ -52,8 +52,10 @@ static class FrameWatch
         // What a cover hides may take its time.
         if (!DrawPhase.IsWaiting && QorBattleManager.Instance.Alive() is { } battle)
             (state, wave) = (battle.battleState, battle.nowWaveIndex + 1);
-        frames.Add(new(times, GC.GetTotalPauseDuration(), JitInfo.GetCompiledMethodCount(currentThread: true), Time.RealNow, state, wave));
+        var now = Stopwatch.GetTimestamp();
+        frames.Add(new(lastPicture == 0 ? 0 : Stopwatch.GetElapsedTime(lastPicture, now).TotalMilliseconds, times, GC.GetTotalPauseDuration(), JitInfo.GetCompiledMethodCount(currentThread: true), Time.RealNow, state, wave));
         times = new double[phases.Length];
+        lastPicture = now;
     }
 
     /// <summary>Shoots at the nearest enemy and asks for the skill on the way, until the result has been seen.</summary>
@@ -91,19 +93,17 @@ static class FrameWatch
         for (var i = 1; i < frames.Count; i++)
         {
             var (frame, before) = (frames[i], frames[i - 1]);
-            var near = frames[Math.Max(0, i - Neighbours)..Math.Min(frames.Count, i + Neighbours)].ConvertAll(other => other.Length);
-            near.Sort();
-            if (frame.State is BattleState.None or BattleState.Init || frame.Length < near[near.Count / 2] + Noticed)
+            if (frame.State is BattleState.None or BattleState.Init || frame.Length < Noticed)
                 continue;
             var work = phases.Where(phase => frame.Times[(int)phase] >= 1).Select(phase => FormattableString.Invariant($"{phase} {frame.Times[(int)phase]:0}"));
             Console.WriteLine(FormattableString.Invariant(
-                $"{Mark}{frame.At:0.0} s, {frame.State} in wave {frame.Wave}: {frame.Length:0} ms beside {near[near.Count / 2]:0} ({string.Join(", ", work)}), garbage {(frame.Pauses - before.Pauses).TotalMilliseconds:0} ms, {frame.Compiled - before.Compiled} compiled"));
+                $"{Mark}{frame.At:0.0} s, {frame.State} in wave {frame.Wave}: {frame.Length:0} ms, {frame.Times.Sum():0} of them work ({string.Join(", ", work)}), garbage {(frame.Pauses - before.Pauses).TotalMilliseconds:0} ms, {frame.Compiled - before.Compiled} compiled"));
         }
+        Console.WriteLine($"{Mark}{GC.GetTotalAllocatedBytes() >> 20} MB made, {GC.CollectionCount(0)} collections");
         App.Quit();
     }
 
-    sealed record Frame(double[] Times, TimeSpan Pauses, long Compiled, float At, BattleState State, int Wave)
-    {
-        public double Length { get; } = Times.Sum();
-    }
+    /// <param name="Length">By the player's clock.</param>
+    /// <param name="Times">The work of each phase, by the processor's.</param>
+    sealed record Frame(double Length, double[] Times, TimeSpan Pauses, long Compiled, float At, BattleState State, int Wave);
 }

@@ -1,9 +1,9 @@
 namespace Vantoria.Bench;
 
-/// <summary>Plays battles in the real program, each twice, and prints what a <see cref="FrameWatch"/> noticed: the first time finds nothing on the disk.</summary>
+/// <summary>Plays battles in the real program, each three times, and prints what a <see cref="FrameWatch"/> noticed: the first time finds nothing on the disk.</summary>
 static class LongFrames
 {
-    const int Runs = 2;
+    const int Runs = 3;
 
     public static int Show(IEnumerable<string> stages)
     {

@@ -35,6 +35,7 @@ static class GameHost
         Host.Start(options);
         CloseDataFolder();
         Foresight.Open();
+        Garbage.IsPostponed = true;
         // The first screens are made for it; the game unlocks the others with the player's settings.
         Screen.Orientation = Orientation.LandscapeLeft;
         if (line.LaunchedFrom is { } partner)

@@ -92,13 +92,16 @@ public class WebViewer : Component
         var (cardWidth, cardHeight) = (scaleX * place.Width * unit + 2 * Rim, scaleY * place.Height * unit + 2 * Rim + UnderRibbon);
         var x = (left + scaleX * place.Width / 2 - width / 2f) * unit;
         var upper = (height / 2f - top) * unit + Rim + UnderRibbon;
-        Card.Alive()?.At(x, upper - cardHeight / 2).Scaled(cardWidth, cardHeight);
-        Ribbon.Alive()?.At(x, upper);
+        Stand(Card, x, upper - cardHeight / 2);
+        Card.Alive()?.Scaled(cardWidth, cardHeight);
+        Stand(Ribbon, x, upper);
         if (AndroidViewCollider.Alive() is { } shield)
         {
             shield.SetActive(true);
             shield.Transform.LocalScale = new(scaleX * place.Width * 0.9f, scaleY * place.Height * 0.9f, 1);
         }
+
+        static void Stand(SceneObject? part, float x, float y) => part.Alive()?.At(x, y, part!.Transform.LocalPosition.Z);
     }
 
     void ShowHeading(string address)

@@ -1,0 +1,30 @@
+using System.Runtime;
+
+namespace Vantoria.Engine;
+
+/// <summary>A collection of garbage halts the game for as long as several frames. Here it happens while nobody sees it.</summary>
+public static class Garbage
+{
+    /// <summary>So much may be made before the next collection: a long battle makes about half.</summary>
+    const long Room = 96 << 20;
+
+    /// <summary>Off where nobody looks: the memory has to be there at once.</summary>
+    public static bool IsPostponed { get; set; }
+
+    /// <summary>Behind a cover: removes what loading has left, and keeps the next collection away.</summary>
+    public static void Collect()
+    {
+        if (!IsPostponed)
+            return;
+        try
+        {
+            if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion)
+                GC.EndNoGCRegion();
+        }
+        catch (InvalidOperationException)
+        {
+            // Something has collected on its own since.
+        }
+        GC.TryStartNoGCRegion(Room);
+    }
+}

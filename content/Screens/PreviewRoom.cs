@@ -63,7 +63,7 @@ internal static class PreviewRoom
     {
         var o = foot.Child("SkillButton");
         var skill = o.With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
-        o.Button("Skill", Look.Go, ("See the skill", "わざを見る"), 140, 0, 240, skill, nameof(skill.TapSkillPreview), 64);
+        o.Button("Skill", Look.Go, ("See the skill", "技を見る"), 140, 0, 240, skill, nameof(skill.TapSkillPreview), 64);
         return skill;
     }
 

@@ -87,21 +87,24 @@ public class WebViewer : Component
         var place = rcRect[isUpright ? 1 : 0];
         int left = (int)(width / 2 - scaleX * place.X), top = (int)(height / 2 - scaleY * place.Y);
         webViewObject.Alive()?.SetMargins(left, top, (int)(width - (scaleX * place.Width + left)), (int)(height - (scaleY * place.Height + top)));
-        // The card is a little larger than the page, most of all above, where the ribbon hangs over it.
-        var unit = QorSceneManager.Instance.uiRoot.ManualHeight / (float)height;
-        var (cardWidth, cardHeight) = (scaleX * place.Width * unit + 2 * Rim, scaleY * place.Height * unit + 2 * Rim + UnderRibbon);
-        var x = (left + scaleX * place.Width / 2 - width / 2f) * unit;
-        var upper = (height / 2f - top) * unit + Rim + UnderRibbon;
-        Stand(Card, x, upper - cardHeight / 2);
-        Card.Alive()?.Scaled(cardWidth, cardHeight);
-        Stand(Ribbon, x, upper);
+        if (Card != null)
+            FitCard((left + scaleX * place.Width / 2 - width / 2f, height / 2f - top), new(scaleX * place.Width, scaleY * place.Height), height);
         if (AndroidViewCollider.Alive() is { } shield)
         {
             shield.SetActive(true);
             shield.Transform.LocalScale = new(scaleX * place.Width * 0.9f, scaleY * place.Height * 0.9f, 1);
         }
+    }
 
-        static void Stand(SceneObject? part, float x, float y) => part.Alive()?.At(x, y, part!.Transform.LocalPosition.Z);
+    /// <summary>It is a little larger than the page, most of all above, where the ribbon hangs over it.</summary>
+    /// <param name="upper">The middle of the page's upper edge, seen from the middle of the screen; all in pixels.</param>
+    void FitCard((float X, float Y) upper, Vector2 page, int screenHeight)
+    {
+        var unit = QorSceneManager.Instance.uiRoot.ManualHeight / (float)screenHeight;
+        var size = page * unit + new Vector2(2 * Rim, 2 * Rim + UnderRibbon);
+        var (x, y) = (upper.X * unit, upper.Y * unit + Rim + UnderRibbon);
+        Card!.At(x, y - size.Y / 2, Card!.Transform.LocalPosition.Z).Scaled(size.X, size.Y);
+        Ribbon.Alive()?.At(x, y, Ribbon!.Transform.LocalPosition.Z);
     }
 
     void ShowHeading(string address)

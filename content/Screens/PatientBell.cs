@@ -8,8 +8,8 @@ internal static class PatientBell
 {
     const float MaskZ = -20, WindowZ = -40;
 
-    /// <summary>What is asked about the rolls lies in front of them, and line-ups in front of all.</summary>
-    const float ChoiceZ = 0, QuestionZ = -100, LineupZ = -200;
+    /// <summary>The rolls lie in front of the dark of a pull, questions about them in front of its list, and line-ups in front of all.</summary>
+    const float ChoiceZ = -440, QuestionZ = -700, LineupZ = -800;
 
     /// <summary>From one line to the next. The neighbours' ends are seen beside the one in the middle.</summary>
     const float Lying = 640, Upright = 614;

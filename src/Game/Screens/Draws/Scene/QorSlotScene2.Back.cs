@@ -78,6 +78,8 @@ public partial class QorSlotScene2
             slotRedrawDecideConfirmPopup.TapCloseButton();
         else if (finalMessagePopUp.isShowMove)
             finalMessagePopUp.TapSlotNO();
+        else if (slotRedrawResultSelectDialog.isShowMove)
+            slotRedrawResultSelectDialog.GoBack();
         else
             return false;
         return true;

@@ -1,0 +1,109 @@
+using Vantoria.Game.Screens.Draws.Scene;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>At the bell whose rolls may be refused, with an account that has tickets.</summary>
+public sealed class PatientBellWalkTests : IDisposable
+{
+    const int PatientBell = 7;
+
+    readonly WalkedGame game = new();
+
+    static QorSlotScene2 Loft => Objects.First<QorSlotScene2>()!;
+
+    static QorSlotRedrawResultSelectDialog Choice => Loft.slotRedrawResultSelectDialog;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Rolls_hang_until_one_is_kept_also_over_a_restart()
+    {
+        EnterAsRich();
+        OpenLoft();
+        Assert.Equal(PatientBell, Loft.FrameManager!.info.slotId);
+
+        var tickets = QorSlotScene2.GetSlotRedrawTicketNum(PatientBell);
+        game.Touch("Tap10RunButton");
+        game.Touch("TapSlotOK");
+        WatchUntilChoice(rolls: 1);
+        game.Touch("TapSlotRedrawSelectRedraw");
+        game.Touch("TapSlotRedrawOK");
+        WatchUntilChoice(rolls: 2);
+        Assert.Equal(tickets - 1, QorSlotScene2.GetSlotRedrawTicketNum(PatientBell));
+        var first = Choice.slotItemList[0].Select(thing => thing.itemId).ToList();
+
+        // The map itself leads back to them.
+        game.Restart();
+        EnterAsRich();
+        ReachLoft();
+        WatchUntilChoice(rolls: 2);
+        Assert.Equal(first, Choice.slotItemList[0].Select(thing => thing.itemId));
+
+        // The first of them, after a second look.
+        game.Touch("TapArrow");
+        game.Until(() => Choice.Pages.Page == 0 && !Choice.Pages.IsMoving);
+        game.Touch("TapSlotRedrawSelectDecide");
+        game.Touch("TapCloseButton");
+        game.Touch("TapSlotRedrawSelectDecide");
+        var before = first.Distinct().ToDictionary(item => item, Player.GetItemNumInfo);
+        game.Touch("TapOkButton");
+        game.Until(() => Loft.slotRedrawResultDialog.showDlg);
+        Assert.All(before, item => Assert.Equal(item.Value + first.Count(thing => thing == item.Key), Player.GetItemNumInfo(item.Key)));
+        game.Touch("OnNextButton");
+        game.Until(() => Loft.IsIdle);
+        Assert.False(QorDynamicStatusManager.Instance.isSlotRedrawResume);
+
+        Input.Type(Key.Escape);
+        game.Until(Eyes.IsOnMap);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    void EnterAsRich()
+    {
+        game.EnterLogin();
+        game.Tap("Button3");
+    }
+
+    void OpenLoft()
+    {
+        ReadNotices(Eyes.IsOnMap);
+        QorDynamicStatusManager.Instance.EventSlotMainFrameIndex = PatientBell;
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.SLOT));
+        ReachLoft();
+    }
+
+    void ReachLoft()
+    {
+        ReadNotices(() => Objects.First<QorSlotScene2>() != null && !Loft.SceneMove);
+        game.Run.Seconds(1);
+    }
+
+    /// <summary>Whoever comes back is told a few things.</summary>
+    void ReadNotices(Func<bool> reached)
+    {
+        for (var look = 0; !reached(); look++)
+        {
+            Assert.True(look < 100, $"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
+            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapMask"])
+                if (Taps.FindButton(call, out var place))
+                    game.TouchAt(place);
+            for (var frame = 0; frame < 30; frame++)
+                game.Step();
+        }
+    }
+
+    /// <summary>Lists of what has come are tapped away.</summary>
+    void WatchUntilChoice(int rolls)
+    {
+        game.Until(() =>
+        {
+            if (Loft.slotResultDialog.showDlg)
+                Loft.slotResultDialog.OnNextButton();
+            return Choice.showDlg && Choice.Pages.Page == rolls - 1 && !Choice.Pages.IsMoving;
+        });
+        Assert.Equal(rolls, Choice.slotItemList.Count);
+    }
+}

@@ -28,10 +28,7 @@ internal static class DressSkills
             button.skillFlash = (Sprite)button.skillFlashTween.Target!;
             o.Piece(side == PrincessType.Player ? "face_none" : "face_water", 0, 0, 80, 80, 2, "Back");
             button.skillIcon = o.Bare<Sprite>("", 0, 0, Sign, Sign, 3, "Sign");
-            button.additiveFlashIconSprite = o.Bare<Sprite>("bead_cream", 0, 0, 92, 92, 5, "Light");
-            (button.additiveFlashIconSprite.Additive, button.additiveFlashIconSprite.Alpha) = (true, 0);
-            button.additiveFlashIconTween = button.additiveFlashIconSprite.Object.With<ColorTween>(t =>
-                (t.From, t.To, t.Duration, t.Method, t.Enabled) = (Color.White, Color.White with { A = 0 }, 0.6f, TweenMethod.EaseOut, false));
+            (button.additiveFlashIconSprite, button.additiveFlashIconTween) = o.Light();
             (button.spriteNameFlash, button.spriteNameIconFlash) = (["face_brass", "face_flame"], ["bead_cream", "bead_gold"]);
             (button.waitScale, button.execScale) = (new(62, 62, 1), new(Sign, Sign, 1));
             button.attributeIcon = o.Piece("sign_wood", 28, 28, 24, 24, 4, "Attribute");

@@ -15,6 +15,7 @@ internal static class MemberSkills
         buttons.skillFlashSprite = (Sprite)buttons.skillFlashTween.Target!;
         o.Piece("face_none", 0, 0, 80, 80, 2, "Back");
         buttons.iconSprite = o.Bare<Sprite>("", 0, 0, 74, 74, 3, "Sign");
+        (buttons.additiveFlashIconSprite, buttons.flashIconTween) = o.Light();
         Window(screen.Child("MemberSkillWindow").At(0, 0, SkillParts.WindowZ));
     }
 

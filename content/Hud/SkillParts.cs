@@ -43,6 +43,15 @@ internal static class SkillParts
         }));
     }
 
+    /// <summary>Lights up over the sign when the skill is ready.</summary>
+    public static (Sprite Light, ColorTween Flash) Light(this SceneObject o)
+    {
+        var light = o.Bare<Sprite>("bead_cream", 0, 0, 92, 92, 5, "Light");
+        (light.Additive, light.Alpha) = (true, 0);
+        return (light, light.Object.With<ColorTween>(t =>
+            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (Color.White, Color.White with { A = 0 }, 0.6f, TweenMethod.EaseOut, false)));
+    }
+
     /// <summary>How many kicks a skill still waits for.</summary>
     public static (SceneObject Whole, Sprite Back, Label Number) Count(this SceneObject o, float x, float y)
     {

@@ -11,13 +11,14 @@ internal static class BlowPictures
     static readonly int[] moments = [0, 1, 3, 5, 8, 12, 17, 25, 36, 46];
 
     /// <param name="Power">Of the unit's attack.</param>
-    sealed record Case(string Name, string Skill, float Power, bool IsWeak, int Critical, int Hp);
+    /// <param name="IsFriend">Somebody of the party is struck.</param>
+    sealed record Case(string Name, string Skill, float Power, bool IsWeak, int Critical, int Hp, bool IsFriend = false);
 
     static readonly Case[] cases =
     [
         new("ordinary", CommonSkills.Struck, .8f, false, 0, 900), new("weak point", CommonSkills.StruckWeak, 1, true, 0, 900),
         new("critical", CommonSkills.Struck, 1.6f, false, 10000, 900), new("last of a foe", CommonSkills.Struck, 1.5f, false, 0, 30),
-        new("last of a wave", CommonSkills.StruckHard, 3, false, 0, 30),
+        new("last of a friend", CommonSkills.StruckHard, 3, false, 0, 30, IsFriend: true), new("last of a wave", CommonSkills.StruckHard, 3, false, 0, 30),
     ];
 
     public static int Run(string outFolder, string[] names)
@@ -56,7 +57,15 @@ internal static class BlowPictures
     static void Play(QorBattleManager battle, Case one, Eye eye, Strip strip)
     {
         var unit = battle.nowShotPlayer!;
-        var struck = battle.enemyUnits.Where(enemy => enemy != null && !enemy.IsDead()).MinBy(enemy => enemy!.Transform.Position.Z)!;
+        var enemy = battle.enemyUnits.Where(enemy => enemy != null && !enemy.IsDead()).MinBy(enemy => enemy!.Transform.Position.Z)!;
+        QorBattleController2 struck = enemy;
+        if (one.IsFriend)
+        {
+            struck = battle.playerUnits.First(friend => friend != unit)!;
+            struck.SetNowMode(CharaMode.Standby);
+            struck.SetDisplay(true, true);
+            struck.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 3);
+        }
         struck.hpPower = one.Hp;
         var home = unit.Transform.Position;
         unit.Transform.Position = struck.Transform.Position + new Vector3(0, .5f, -1.5f);

@@ -1,5 +1,6 @@
 using Vantoria.Content.Preview;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Hud;
 
 namespace Vantoria.Content.Tests;
 
@@ -66,6 +67,37 @@ public class BoutTests
             cheers = Objects.All<QorSkill2>().Any(skill => skill.Name.StartsWith("Greet", StringComparison.Ordinal));
         }
         Assert.True(cheers);
+    }
+
+    /// <summary>The last of them may have been thrown against the wall.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_aims_sees_an_enemy_or_where_to_look_for_one(bool isUpright)
+    {
+        using var ground = new BattleGround(Packed(), seed: 1, isUpright: isUpright);
+        var battle = ground.Begin(101, 1);
+        while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
+            Host.StepFrame();
+        Step(80);
+        var pointer = Objects.First<EnemyPointer>()!.sign!;
+        Assert.False(pointer.Active);
+
+        foreach (var enemy in battle.enemyUnits)
+            enemy!.Transform.Position = enemy.Transform.Position with { Z = 9.4f };
+        battle.battleCameraScr.SetAutoCameraToPlayerArea(0.1f, false);
+        Step(80);
+
+        var camera = battle.battleCameraScr.GetCamera();
+        Assert.InRange(camera.WorldToViewport(battle.nowShotPlayer!.Transform.Position).X, 0.12f, 0.6f);
+        Assert.Equal(isUpright, pointer.Active);
+        Assert.Equal(!isUpright, camera.WorldToViewport(battle.enemyUnits[0]!.GetTargetPoint()).X < 1);
+
+        static void Step(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+                Host.StepFrame();
+        }
     }
 
     /// <summary>Whoever wins, the battle ends and reports no error.</summary>

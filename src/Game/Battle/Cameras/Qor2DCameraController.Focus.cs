@@ -110,9 +110,10 @@ public partial class Qor2DCameraController
             place.Y = GetCameraCenterY(nowCameraPos);
         }
         if (isInit || IsPortrait)
-            place.Z -= Math.Min(PullRoom, PullRoomInView * 2 * HalfWidth);
-        place.Z = WithNearestEnemy(place.Z);
-        setAutoCameraToPosition(place, playerCameraSize, htime, false, notify);
+            place.Z -= Math.Min(PullRoom, PullRoomInView * 2 * HalfWidth(playerCameraSize));
+        var size = playerCameraSize;
+        IncludeNearestEnemy(ref place.Z, ref size);
+        setAutoCameraToPosition(place, size, htime, false, notify);
     }
 
     /// <summary>Always obeyed, and without limits from then on.</summary>
@@ -235,23 +236,25 @@ public partial class Qor2DCameraController
             SetAutoCameraToPlayerArea(0.5f, true);
     }
 
-    /// <summary>Of what the players' side shows.</summary>
-    float HalfWidth => nowCamera.Aspect * (playerCameraSize + screenOffsetSize);
-
     bool IsPortrait => screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
 
     static Bounds EnemyBounds => QorBattleManager.Instance.Alive()?.allEnemyBounds ?? default;
 
     static Bounds CharacterBounds => QorBattleManager.Instance.Alive()?.allCharacterBounds ?? default;
 
-    /// <summary>Looks so far ahead that the nearest enemy is seen, as long as there is room to pull at the other edge.</summary>
-    float WithNearestEnemy(float z)
+    float HalfWidth(float size) => nowCamera.Aspect * (size + screenOffsetSize);
+
+    /// <summary>Looks so far ahead that the nearest enemy is seen, from further away if need be, and leaves room to pull at the other edge.</summary>
+    void IncludeNearestEnemy(ref float z, ref float size)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.FindNextEnemy() is not { } enemy
             || battle.nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } mark)
-            return z;
-        var needed = enemy.GetTargetPoint().Z + enemy.GetTargetRadius() - HalfWidth;
-        return Math.Max(z, Math.Min(needed, mark.Transform.Position.Z - PullRoom + HalfWidth));
+            return;
+        var (first, last) = (mark.Transform.Position.Z - PullRoom, enemy.GetTargetPoint().Z + enemy.GetTargetRadius());
+        if (last <= z + HalfWidth(size))
+            return;
+        size = Math.Clamp((last - first) / 2 / nowCamera.Aspect - screenOffsetSize, size, Math.Max(size, cameraMaxSize));
+        z = Math.Max(z, Math.Min(last - HalfWidth(size), first + HalfWidth(size)));
     }
 
     void Follow(SceneObject? obj, AutoMode mode)

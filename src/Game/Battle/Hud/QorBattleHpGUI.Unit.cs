@@ -28,6 +28,12 @@ public partial class QorBattleHpGUI
 
     public void UpdateDouwaUnitEnemyIcon(QorBattleController2 bc) => hpAnimation.Alive()?.ShowDouwaUnitFeatureIcon(bc.CheckFeature(UnitFeature.Douwa));
 
+    public void UpdateSSSAlienBuffIcon(QorBattleController2 bc)
+    {
+        var isAlien = bc is QorSSSAlienEnemyBattleController;
+        hpAnimation.Alive()?.showSSSAlienBuffIcon(isAlien, isAlien ? ((QorSSSAlienEnemyBattleController)bc).MyAlienBuff : default);
+    }
+
     public void SetBreakAttribute(bool enable, int count) => hpAnimation.Alive()?.SetAttributeBreakIcon(enable, count);
 
     public void SetBreakNewAttribute(bool enable, int count) => hpAnimation.Alive()?.SetNewAttributeBreakIcon(enable, count);
@@ -74,6 +80,7 @@ public partial class QorBattleHpGUI
         }
         if (unit.CheckFeature(UnitFeature.Douwa))
             bar.ShowDouwaUnitFeatureIcon(true);
+        bar.ShowHitSkillOnlyIcon(unit is QorHitSkillOnlyEnemyBattleController or QorTeaLeafCatEnemyBattleController);
     }
 
     static void ShowPowers(QorBattleHpAnimation bar, QorBattleController2 unit)

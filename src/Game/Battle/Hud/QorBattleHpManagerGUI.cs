@@ -115,6 +115,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
                 continue;
             bar.SetHp(unit.GetHpPercent(), true);
             bar.UpdateRevivalCounter(unit, true);
+            bar.UpdateSSSAlienBuffIcon(unit);
             bar.UpdateDouwaUnitEnemyIcon(unit);
         }
     }

@@ -16,6 +16,11 @@ public partial class QorBattleNpcSkillGUI : SkillButtons
 
     public QorTweenValuToOnUpdate? skillFlashTween;
 
+    /// <summary>Lights up over the sign when the button comes in with a skill that is ready.</summary>
+    public Sprite? additiveFlashIconSprite;
+
+    public ColorTween? flashIconTween;
+
     protected override void CreationStep()
     {
         base.CreationStep();
@@ -49,10 +54,15 @@ public partial class QorBattleNpcSkillGUI : SkillButtons
         if (skillFlashTween == null)
             return;
         Tween.Stop(skillFlashTween.Object);
+        flashIconTween.Alive()?.Enabled = false;
         if (Battle?.IsBattleNpcSkillReady() == true)
+        {
             skillFlashTween.PlayValuTo();
-        else
-            skillFlashSprite.Alive()?.Alpha = 0;
+            flashIconTween.Alive()?.Restart();
+            return;
+        }
+        skillFlashSprite.Alive()?.Alpha = 0;
+        additiveFlashIconSprite.Alive()?.Alpha = 0;
     }
 
     public void TapSkillButton1()

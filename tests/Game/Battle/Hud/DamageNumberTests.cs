@@ -52,4 +52,19 @@ public class DamageNumberTests
         run.Seconds(2);
         Assert.Equal(0, window.numbers.Count);
     }
+
+    [Fact]
+    public void Numbers_of_a_party_that_stands_close_together_cover_none_of_each_other()
+    {
+        var placed = new List<Bounds>();
+        for (var i = 0; i < 12; i++)
+        {
+            var box = new Bounds(new(0, i % 3 * .2f, i % 6 * .7f), new(1, .3f, .9f));
+            box = box with { Center = box.Center + new Vector3(0, QorBattleDamageGUI.LiftOver(placed, box), 0) };
+            // Those that only touch are read well.
+            Assert.DoesNotContain(placed, other => other.Intersects(box with { Extents = box.Extents * .99f }));
+            placed.Add(box);
+        }
+        Assert.Equal(0, placed[0].Center.Y);
+    }
 }

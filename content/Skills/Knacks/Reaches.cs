@@ -185,17 +185,16 @@ internal static class Reaches
     /// <summary>Flies to a friend and stays there while they sing.</summary>
     static string Line(CompanionMove move)
     {
-        if (move.Parts.All(part => part.Name != "Line"))
-            move.Parts.Add(Author.Template(move.Name + "Line", o =>
-            {
-                o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
-                var dye = BattleEffects.Dye.Of(move.Unit.Attribute);
-                o.Child("Ribbon").With<TrailRenderer>(ribbon => (ribbon.Time, ribbon.MinimumDistance, ribbon.StartWidth, ribbon.EndWidth, ribbon.StartColor,
-                    ribbon.EndColor, ribbon.SharedMaterial) = (1, .1f, .5f, .5f, dye.Light, dye.Deep, BattleEffects.Thread));
-                o.With<QorSkillManager2>();
-                o.With<QorExBulletBattleController>(flight => (flight.moveType, flight.moveSpeed, flight.enterWaitTime, flight.maxMoveTime, flight.stopMovingAtTheEnd,
-                    flight.exitWaitTime) = (QorExBulletBattleController.MoveType.Homing100, 45, 0, 1, true, 1));
-            }));
+        move.Parts.Add(Author.Template(move.Name + "Line", o =>
+        {
+            o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+            var dye = BattleEffects.Dye.Of(move.Unit.Attribute);
+            o.Child("Ribbon").With<TrailRenderer>(ribbon => (ribbon.Time, ribbon.MinimumDistance, ribbon.StartWidth, ribbon.EndWidth, ribbon.StartColor,
+                ribbon.EndColor, ribbon.SharedMaterial) = (1, .1f, .5f, .5f, dye.Light, dye.Deep, BattleEffects.Thread));
+            o.With<QorSkillManager2>();
+            o.With<QorExBulletBattleController>(flight => (flight.moveType, flight.moveSpeed, flight.enterWaitTime, flight.maxMoveTime, flight.stopMovingAtTheEnd,
+                flight.exitWaitTime) = (QorExBulletBattleController.MoveType.Homing100, 45, 0, 1, true, 1));
+        }));
         return move.Own(move.Name + "Line");
     }
 }

@@ -162,6 +162,47 @@ internal static class Sent
         (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.13f, 1 + move.Level, From, throws => (throws.spawnAssetNames, throws.rotationRandomAngle) =
             ([thing], 10)).From(1.6f, .5f));
 
+    /// <summary>A thing that seeks whom it is aimed at, for those who send several kinds.</summary>
+    public static Template[] Flipped(UnitDef unit, string name, float power) => Aimed(unit, name, power, unit.Name.En, Flight.MoveType.Homing100);
+
+    /// <summary>A thing that flies where it looks.</summary>
+    public static Template[] Straight(UnitDef unit, string name, float power, string? thing = null) =>
+        Aimed(unit, name, power, thing ?? unit.Name.En, Flight.MoveType.StraightZ);
+
+    /// <summary>Seconds in the air.</summary>
+    public const float Toss = .7f;
+
+    public static Template[] Tossed(UnitDef unit, float power) =>
+    [
+        Author.Template("Tossed", o =>
+        {
+            Show(o, unit, .75f, isHeavy: true);
+            o.With<QorParabolaBulletBattleController2>(toss => (toss.deadTime, toss.timeUntilDestroy, toss.normalSkillNames) = (Toss + .1f, .1f, [Own(unit, "Falls")]));
+        }),
+        // What it does at its very end is played before all else, and meets nobody.
+        SkillKit.Skill("Falls", Toss + .2f, skill =>
+        {
+            skill.Shows(Toss, "Puff");
+            skill.At<QorSkillSphereHitElement2>(Toss, hit => Struck(hit, unit, power, 1.3f));
+        }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+    ];
+
+    static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way) =>
+    [
+        Author.Template(name, o =>
+        {
+            Show(o, unit, .55f, thing: thing);
+            o.With<Flight>(flight =>
+            {
+                (flight.moveType, flight.moveSpeed, flight.maxMoveTime, flight.moveEndRadius, flight.stopMovingAtTheEnd) = (way, 16, 1, .6f, true);
+                (flight.enterWaitTime, flight.exitFadeOutTime, flight.exitWaitTime, flight.moveEndSkillName) = (0, -1, .8f, Own(unit, name + "Lands"));
+                (flight.collisionMoveStop, flight.collisionRadius, flight.collisionCastType) = (true, .3f, Flight.CollisionCastType.SphereCast);
+                (flight.collisionTarget.useData, flight.collisionTarget.hitEnemy) = (true, true);
+            });
+        }),
+        Lands(unit, power, name + "Lands"),
+    ];
+
     /// <param name="size">Of the thing, half.</param>
     /// <param name="power">Of each one.</param>
     /// <param name="sends">Into a skill, the thing with this name.</param>
@@ -233,7 +274,7 @@ internal static class Sent
         sends(move, move.Own("Thing"));
     }
 
-    static Template Lands(UnitDef unit, float power) => SkillKit.Skill("Lands", .7f, skill =>
+    static Template Lands(UnitDef unit, float power, string name = "Lands") => SkillKit.Skill(name, .7f, skill =>
     {
         skill.Shows(0, "Puff");
         skill.At<QorSkillSphereHitElement2>(0, hit => Struck(hit, unit, power, 1.3f));
@@ -247,11 +288,11 @@ internal static class Sent
             ball.hitRadius = radius;
     }
 
-    static void Show(SceneObject o, UnitDef unit, float size, bool isHeavy = false)
+    static void Show(SceneObject o, UnitDef unit, float size, bool isHeavy = false, string? thing = null)
     {
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (!isHeavy, isHeavy));
         var model = o.Child("Model").Scaled(size, size, size);
-        model.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of(unit.Name.En));
+        model.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of(thing ?? unit.Name.En));
         model.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
         o.With<QorSkillManager2>();
     }

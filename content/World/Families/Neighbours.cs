@@ -39,13 +39,13 @@ internal static class Neighbours
         { Look = As(Build.Common, Faces.Bright, new(0x5E9ACB, 0x5E9ACB, 0xC83A5A, Dye.Olive, 0x4A2E2A), Manner.Common.In(Proud, LookAbout), Slice, Smock, Bun, Pies), CallTurns = 5 },
         new(41, ("Whizz", "ウィズ"), ("Bottle rocket", "びんロケット"), Flame, 1, Swift, ("Long Match", "長いマッチ"), ("Up and Away", "打ち上げ"), Rain, Close)
         { Look = Whole(Build.Common with { Chest = .46f }, Faces.Amazed, new(0xE8503F, 0x5AB09A, 0x3E72C8), Manner.Common.In(Ready, Hop), Match, Feet, Rocket) },
-        new(42, ("Ribbons", "リボンズ"), ("Paper ball", "くす玉"), Wood, 1, Even, ("Pull Cord", "引きひも"), ("Streamers", "紙テープ"), Pull, Swing)
+        new(42, ("Ribbons", "リボンズ"), ("Paper ball", "くす玉"), Wood, 1, Even, ("Pull Cord", "引きひも"), ("Streamers", "紙テープ"), Pull)
         { Look = Whole(Build.Round with { Legs = .30f }, Faces.Merry, new(0x6AB860, 0xF6C85A, 0xE8507A), Manner.Round.In(AtEase, Sway), PullCord, Feet, PaperBall) },
         new(43, ("Penny Clay", "ペニー"), ("Savings pig", "貯金ぶた"), Flame, 1, Tough, ("First Coin", "はじめての一枚"), ("All at Once", "ぜんぶ一度に"), Blast)
         { Look = Whole(Build.Round with { Legs = .24f }, Faces.Shy, new(0xE08A6A, 0x5AA0B0, 0xC8603A), Manner.Round.In(AtEase, Rock), Coin, ClayPig) },
         new(44, ("Magpie", "マグパイ"), ("Finder", "見つけ屋"), Wood, 2, Swift, ("Magnifying Glass", "虫めがね"), ("Finders Keepers", "見つけた者勝ち"), Line, Dash)
         { Look = As(Build.Tall, Faces.Sly, new(0x4A4A6A, 0x5A5A86, 0xE8F0F8, Dye.Fair, 0x2A2636), Manner.Tall.In(Leaning, Peek), MagnifyingGlass, Suit, Crop) },
-        new(48, ("Turnpike", "ターンパイク"), ("Toll keeper", "関所の番人"), Flame, 1, Tough, ("Toll Bar", "通行止めの棒"), ("Nobody Passes Twice", "二度は通さぬ"), Shove, Guard)
+        new(48, ("Turnpike", "ターンパイク"), ("Toll keeper", "関所の番人"), Flame, 1, Tough, ("Toll Bar", "通行止めの棒"), ("Nobody Passes Twice", "二度は通さぬ"), Shove)
         { Look = As(Build.Common, Faces.Stern, new(0xD8483F, 0x3E5E8E, 0xF6BE3E, Dye.Olive, 0x4A3A3A), Manner.Common.In(Ready, Count), TollBar, Suit, Whiskers, PeakedCap) },
         new(51, ("Tumble", "タンブル"), ("Barrel roller", "樽ころがし"), Wood, 2, Swift, ("Barrel Tap", "樽の栓"), ("Floor, Wall and Roof", "床も壁も天井も"), Ring)
         { Look = As(tub, Faces.Winking, new(0xC8844A, 0x4E9A9A, 0xE8A83A, Dye.Tan, 0x3A2A2E), Manner.Round.In(Ready, Rock), Tap, Tights, Curls, Barrel) },

@@ -48,7 +48,7 @@ internal static class TallerSelves
         { Look = As(Build.Small, FaceOf("Dunnock"), new(0xE8B84A, 0x5A7A5A, 0xC8603A, 0xE8B088, 0xB88A4A), Manner.Small.In(AtEase, Yawn), ThingOf("Dunnock"), Suit, Crop, Ridge) },
         new(609, ("Ember Sweep", "煤のエンバ"), ("Chimney sweep", "煙突そうじ"), Flame, 4, Strong, ("Chimney Poker", "煙突の火かき"), ("Clean Sweep", "一掃"), Ring, Roll)
         { Look = As(Build.Tall, FaceOf("Ember"), new(0xD8503A, 0x5A5068, 0xF0A03A, 0xC08058, 0x3A2A2E), Manner.Tall.In(Shouldered, Polish), ThingOf("Ember"), Suit, Bun, Soot, ChimneyBrush), Choice = ShotUIType.Roulette },
-        new(610, ("Rill of the Fountains", "噴水のリル"), ("Fountain keeper", "噴水守り"), Water, 4, Even, ("Fountain Bucket", "噴水の桶"), ("Three Water Tunes", "三つの水の歌"), Rain, Orbit)
+        new(610, ("Rill of the Fountains", "噴水のリル"), ("Fountain keeper", "噴水守り"), Water, 4, Even, ("Fountain Bucket", "噴水の桶"), ("Three Water Tunes", "三つの水の歌"), Rain)
         { Look = As(Build.Common, FaceOf("Rill"), new(0x6AD0F0, 0x5A8AB0, 0xF0D070, 0xA86E4A, 0x2A2E4A), Manner.Common.In(Spread, Drip), ThingOf("Rill"), Gown(.16f, .10f), Braids, Fountain) },
         new(615, ("Linnet Aloud", "声高リネット"), ("Street singer", "街角の歌い手"), Flame, 4, Swift, ("All the Verses", "全部の歌詞"), ("Everybody Now", "さあみんなで"), Ring)
         { Look = As(Build.Common, FaceOf("Linnet"), new(0xE87A3A, 0xE8703A, 0x3E9A9A, 0xF7CBA4, 0xA8482E), Manner.Common.In(Spread, Sway), ThingOf("Linnet"), Gown(.18f), Bob, LongSong), CallTurns = 5 },
@@ -65,7 +65,7 @@ internal static class TallerSelves
         { Look = As(Build.Tall, Faces.Sly, new(0x3E3E5E, 0x5A6AA0, 0x6AD0C8, Dye.Fair, 0x2A2636), Manner.Tall.In(Proud, Polish), MagnifyingGlass, Suit, Crop, KeyCrown, LongTail), Choice = ShotUIType.SkillSwitch2 },
         new(651, ("Tumble Aloft", "空のタンブル"), ("Sky roller", "空の樽乗り"), Wood, 4, Swift, ("Sky Tap", "空の栓"), ("Three Bounces", "三度はねる"), Leap)
         { Look = As(tub, Faces.Winking, new(0xC8844A, 0x4EA0C0, 0xE8603A, Dye.Tan, 0x3A2A2E), Manner.Round.In(Ready, Rock), Tap, Tights, Crop, Barrel, MoreBarrels) },
-        new(662, ("Bobbin", "ボビン"), ("Seamstress", "足ぶみの縫い子"), Water, 4, Swift, ("Cloth Shears", "裁ちばさみ"), ("Pedal Faster", "もっと踏んで"), Pull, Swing)
+        new(662, ("Bobbin", "ボビン"), ("Seamstress", "足ぶみの縫い子"), Water, 4, Swift, ("Cloth Shears", "裁ちばさみ"), ("Pedal Faster", "もっと踏んで"), Pull)
         { Look = As(Build.Tall, Faces.Bright, new(0xB8743E, 0x4A8AA8, 0xE8607E, Dye.Fair, 0x8A4A2E), Manner.Common.In(Ready, Count), Shears, Smock, Bun, SewingTable) },
         // What she becomes when the table has had enough.
         new(80, ("Bobbin Upright", "立ったボビン"), ("Standing table", "立ち上がった台"), Water, 4, Strong, ("Great Shears", "大裁ちばさみ"), ("From End to End", "端から端まで"), Line, Dash)

@@ -25,7 +25,7 @@ internal static class Terraces
 {
     public static readonly Family Family = Family.OfGuests("Terraces", Blow.Swing,
     [
-        new(563, ("Lilac", "ライラック"), ("Shade keeper", "日かげ屋"), Water, 3, Slow, ("Lilac Branch", "リラの枝"), ("Three Storeys of Shade", "三階ぶんの日かげ"), TimeStop, Still)
+        new(563, ("Lilac", "ライラック"), ("Shade keeper", "日かげ屋"), Water, 3, Slow, ("Lilac Branch", "リラの枝"), ("Three Storeys of Shade", "三階ぶんの日かげ"), TimeStop)
         { Look = As(Build.Tall, Faces.Dreamy, new(0xA87EE0, 0x7A9A5A, 0xF6D06A, Dye.Fair, 0x6A4A8A), Manner.Tall.In(AtEase, Sway), Branch, Gown(.16f, .10f), Bob, Rope, Parasol(3)) },
         new(561, ("Saffron", "サフラン"), ("Spice seller", "香辛料売り"), Flame, 2, Swift, ("Spice Scoop", "香辛料のさじ"), ("Four Pinches", "四つまみ"), Rain, Close)
         { Look = As(Build.Common, Faces.Sly, new(0xF0A030, 0xD8584A, 0x3E7E86, Dye.Brown, 0x3A2430), Manner.Common.In(Proud, Sniff), Scoop, Gown(.10f), Bun, Rope, Drawers) },
@@ -43,9 +43,9 @@ internal static class Terraces
         { Look = As(Build.Tall, Faces.Bright, new(0xF27AAA, 0x6A9A58, 0xFFD86A, Dye.Fair, 0x8A4A2E), Manner.Tall.In(Spread, RingBell), NightLight, Gown(.02f, 0), Bun, Lantern) },
         new(507, ("Marjo", "マルジョ"), ("Hay carter", "干し草運び"), Flame, 2, Strong, ("Hay Fork", "干し草の熊手"), ("The Bale Flies", "飛ぶ干し草"), Blast)
         { Look = As(Build.Tall, Faces.Bold, new(0xE8C060, 0x4E7EA8, 0xD8503A, Dye.Tan, 0x9A6A3A), Manner.Tall.In(Shouldered, Stretch), Hayfork, Smock, Braids, Rope, Kerchief) },
-        new(511, ("Rue", "ルー"), ("Rain gardener", "雨の庭師"), Water, 1, Even, ("Long Can", "長いじょうろ"), ("Thin Long Rain", "細く長い雨"), Rain, Close)
+        new(511, ("Rue", "ルー"), ("Rain gardener", "雨の庭師"), Water, 1, Even, ("Long Can", "長いじょうろ"), ("Thin Long Rain", "細く長い雨"), Rain)
         { Look = As(Build.Small, Faces.Shy, new(0x5EA0A8, 0xC8A04A, 0xE8703A, Dye.Tan, 0x5A3A2A), Manner.Small.In(AtEase, Drip), WateringCan, Gown(.14f, .04f), Bun, Rope) },
-        new(566, ("Mallow", "マロウ"), ("Cushion maker", "座布団屋"), Wood, 1, Tough, ("Soft Pillow", "やわらか枕"), ("Softest Hardest", "やわらかいほど強く"), Blast, Drop)
+        new(566, ("Mallow", "マロウ"), ("Cushion maker", "座布団屋"), Wood, 1, Tough, ("Soft Pillow", "やわらか枕"), ("Softest Hardest", "やわらかいほど強く"), Blast)
         { Look = As(Build.Common with { Chest = .42f }, Faces.Merry, new(0xE88AB0, 0x8A6AA8, 0x6ABAB0, Dye.Brown, 0x3A2430), Manner.Round.In(Spread, CurlUp), Pillow, Tights, Curls, Cushions) },
         new(573, ("Heather", "ヘザー"), ("Broom binder", "ほうき作り"), Wood, 2, Tough, ("Heather Twig", "ヒースの枝"), ("Swept Up", "はき集め"), Pull, Swing)
         { Look = As(Build.Tall, Faces.Bold, new(0xB070C8, 0xE8B050, 0x5A8A5A, Dye.Fair, 0xA85A2E), Manner.Tall.In(Proud, Shuffle), Branch, Gown(0, 0), Braids, Rope, Broom) },

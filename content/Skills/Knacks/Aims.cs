@@ -1,0 +1,222 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.World;
+using Fan = Vantoria.Game.Battle.Skills.Targets.QorSkillTriangleTargetSpawnElement2;
+using Lot = Vantoria.Game.Battle.Skills.Targets.QorSkillTargetChoiceCountSpawnElement;
+using Select = Vantoria.Game.Battle.Skills.Targets.QorSkillTargetSelector.TargetSelectMode;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>Companions who choose whom they strike, each by a rule of its own, in place of a pattern.</summary>
+internal static class Aims
+{
+    const float Middle = CompanionSkills.Middle, Far = 11, From = .3f;
+
+    public static readonly Knack EachAnother = Aim(("Pinch after pinch, each at another nose.", "ひとつまみずつ、別の鼻先へ。"), (move, skill) =>
+        skill.At<QorSkillSearchTargetsOneSpawnElement>(From, pinch =>
+        {
+            Finds(pinch, Falls(move, "Pinch", "Ember", .95f), 3 + move.Level, .1f);
+            pinch.m_MaxLoopSpawnCount = 2;
+        }));
+
+    public static readonly Knack PinsAndPulls = Aim(("Pins all of them, one by one, and then pulls the thread.", "ひとりずつ針で留め、最後に糸を引く。"), (move, skill) =>
+        skill.At<QorSkillSearchTargetsSpawnElement>(From, pins =>
+        {
+            Finds(pins, At(move, "Pin", "Spark", .4f), 2 + move.Level, .09f);
+            (pins.m_2ndSpawnSkillName, pins.m_2ndSpawnDelayTime, pins.m_2ndSpawnSpecialSkillName, pins.m_2ndSpawnSpecialSkillRate) =
+                (At(move, "Pull", "Ring", 1), .25f, At(move, "Tear", "Crack", 2), 15);
+        }));
+
+    public static readonly Knack InBundles = Aim(("Straw comes down in bundles, on every head and beside it.", "わらが束で落ちてくる。どの頭にも、そのそばにも。"), (move, skill) =>
+        skill.At<QorSkillSearchTargetsSpawnElementRand>(From, straw =>
+        {
+            Finds(straw, Falls(move, "Bundle", "Leaf", .6f), 4 + move.Level, .08f);
+            straw._randRds = 1.2f;
+        }));
+
+    public static readonly Knack SnipsAhead = Aim(("Snips at whoever is near, and lets a spark fly at the others.", "近くの敵はちょきん、遠くの敵には火花。"), (move, skill) =>
+        skill.Every<Fan>(.17f, 2 + move.Level / 2, From, shears =>
+        {
+            Opens(shears, (3, At(move, "Snip", "Spark", 1.2f)), (Far, Falls(move, "Spark", "Ember", .9f)));
+            shears.targetSelectMode = Fan.TargetSelectMode.RandomIgnoreOldSelect;
+        }).From(Middle));
+
+    public static readonly Knack UpFromTheGround = Aim(("Streamers come out of the ground below their feet.", "足もとの地面から紙テープが伸びる。"), (move, skill) =>
+        skill.Every<QorSkillExTriangleTargetSpawnElement2>(.14f, 2 + move.Level, From, streamer =>
+        {
+            Opens(streamer, (Far, At(move, "Streamer", "Rise", .75f)));
+            (streamer.adjustMode, streamer.targetSelectMode) = (QorSkillExTriangleTargetSpawnElement2.AdjustMode.TargetGround, Fan.TargetSelectMode.NearToFar);
+        }).From(Middle));
+
+    /// <summary>Whoever is looked at next is struck next.</summary>
+    public static readonly Knack LooksAtEach = Aim(("Looks closely at each foe, and taps where it hurts.", "敵をひとりずつよく見て、痛い所をたたく。"), (move, skill) =>
+    {
+        const float each = .2f;
+        var count = 2 + move.Level / 2;
+        skill.Every<QorSkillTriangleTargetSetElement>(each, count, From, glass => (glass.targetRange, glass.targetUpAngle, glass.targetDownAngle) = (Far, 80, 80)).From(Middle);
+        skill.Every<QorSkillRunTargetSkillElement>(each, count, From + .06f, tap =>
+            (tap.runSkillName, tap.atkPowerRate, tap.hitSkillPosition) = (move.StruckHard, .9f * move.Power, HitSkillPos.HitCharacterCenter));
+        skill.Every<QorSkillSoundElement2>(each, count, From, tap => tap.audioName = "P_SE_Star_1");
+    });
+
+    public static readonly Knack WearsEveryFace = Aim(("Behind each mask is the same player, and one beside every foe.", "どの面の下も同じ役者。敵ひとりにひとり現れる。"), (move, skill) =>
+        skill.Every<QorSkillTriangleTargetCopyAvatarElement2>(.15f, 2 + move.Level / 2, From, masks =>
+        {
+            (masks.targetRange, masks.targetUpAngle, masks.targetDownAngle) = (Far, 80, 80);
+            (masks.generateCopyAvatarAssetName, masks.copyAvatarSkillAssetNames) = (move.Own("Copy"), [move.Brings("Mask", .8f, mask =>
+            {
+                mask.Motion(0, "attack2", blend: 0);
+                mask.Shows(0, "Puff", Middle);
+                mask.Sound(.2f, "P_SE_Whoosh_1");
+                mask.Strikes(.3f, 1.8f, 1.1f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
+                mask.At<QorSkillAvatarAlphaFadeElement2>(.6f, gone => gone.alphaAnimationTime = .15f);
+            }, mask => (mask.hitEnemy, mask.ownerDestroyAtTheEnd) = (true, true))]);
+        }).From(Middle)) with
+    {
+        Needs = _ =>
+        [
+            UnitRoots.Make("Copy", fights: o =>
+            {
+                o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+                o.With<QorSkillManager2>();
+                o.With<QorCopyAvatarBattleController2>(copy => copy.maxLifeTime = 1.5f);
+            }),
+        ],
+    };
+
+    public static readonly Knack OnlyTheNearest = Aim(("A thin long rain on the three nearest, and on nobody else.", "いちばん近い三人だけに、細く長い雨。"), (move, skill) =>
+    {
+        skill.Every<QorSkillParticleElement2>(.1f, 7, From - .1f, rain => rain.particleName = BattleEffects.Bundle + ":Drop").From(.5f, 2.5f);
+        skill.Every<QorSkillAreaRangeTargetElement2>(.2f, 2 + move.Level / 2, From, can =>
+        {
+            (can.hitRadius, can.HitEnemyNum, can.hitSkillPosition) = (7, 3, HitSkillPos.HitCharacterCenter);
+            can.generateNormalSkills = can.generateCriticalSkills = [new() { range = 3, atkPowerRate = .4f * move.Power, generateSkillAssetName = move.Struck },
+                new() { range = 9, atkPowerRate = .3f * move.Power, generateSkillAssetName = move.Struck }];
+        }).From(Middle);
+    });
+
+    public static readonly Knack DrawsLots = Aim(("Four leaves are drawn: whoever gets more than one is in for it.", "四枚の葉をくじ引き。二枚以上引いた敵は大変。"), (move, skill) =>
+        skill.At<Lot>(From, lots =>
+        {
+            (lots.m_IsSearchEnemy, lots.m_TargetChoiceCount, lots.m_SpawnIntervalTime, lots.isMultiplyAtkPower) = (true, 3 + move.Level, .12f, false);
+            (lots.m_SkillTargetSelector.areaWidth, lots.m_SkillTargetSelector.targetSelectMode, lots.m_SpawnPositionMode) =
+                (Far, Select.PerfectRandom, Lot.SpawnPositionMode.Target);
+            lots.m_SpawnAssetDatas = [Luck("One", "Leaf", 1), Luck("Two", "Leaf", 2.1f), Luck("Three", "Ring", 3.4f), Luck("Four", "Confetti", 5)];
+
+            Lot.SpawnAssetData Luck(string name, string effect, float power) => new() { name = At(move, name, effect, power), type = Lot.SpawnAllType.ParallelSkill };
+        }));
+
+    /// <summary>The last one is always heads.</summary>
+    public static readonly Knack HeadsOrTails = Aim(("Heads strikes hard, tails strikes softly, and the last one is always heads.", "表なら強く、裏なら弱く。最後はいつも表。"), (move, skill) =>
+    {
+        var count = 2 + (move.Level + 1) / 2;
+        skill.Every<QorSkillRuncountTargetSpawnElement2>(.2f, count, From, flip =>
+        {
+            (flip.isEnabledTargetSelector, flip.setTargetType, flip.upRangeAngle, flip.downRangeAngle) =
+                (true, QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
+            flip.spawnAssetGroup = [new() { startRunCount = 1, endRunCount = count, assetList = [Side("Heads"), Side("Tails")] },
+                new() { startRunCount = count, endRunCount = 99, assetList = [Side("Heads")] }];
+        }).From(1.3f, .4f);
+
+        QorSkillRuncountTargetSpawnElement2.SpawnAssetList Side(string name) => new() { assetPath = move.Own(name), rate = 1 };
+    }) with { Needs = unit => [.. Sent.Flipped(unit, "Heads", 1.7f), .. Sent.Flipped(unit, "Tails", .7f)] };
+
+    public static readonly Knack ToAllSides = Aim(("Sparks to all sides, each at another foe.", "火花が四方へ、それぞれ別の敵に。"), (move, skill) =>
+        skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, 4 + move.Level, From, sparks =>
+            (sparks.spawnAssetNames, sparks.targetRange, sparks.targetSelectMode) = ([move.Own("Spark")], Far, QorSkillTriangleRotationSpawnElement2.TargetSelectMode.NearToFar))
+            .From(1.3f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Spark", .9f)] };
+
+    public static readonly Knack JetAfterJet = Aim(("Jet after jet, each with its own way through the air.", "水のひと吹きごとに、それぞれの道を通る。"), (move, skill) =>
+        skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, 3 + (move.Level + 1) / 2, From, jet =>
+            (jet.spawnAssetNames, jet.targetRange, jet.targetUpAngle, jet.targetDownAngle, jet.targetSelectMode) =
+                ([move.Own("Jet")], Far, 80, 80, QorSkillTriangleRotationSpawnElement2.TargetSelectMode.RandomIgnoreOldSelect))
+            .From(2.2f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Jet", 1.1f)] };
+
+    public static readonly Knack TossedSoftly = Aim(("Tossed high and softly, and down exactly on the target.", "ふわりと高く放って、ねらいどおりに落とす。"), (move, skill) =>
+        skill.Every<QorSkillParabolaSpawnElement2>(.16f, 1 + (move.Level + 1) / 2, From, toss =>
+            (toss.spawnAssetNames, toss.vx_ratio, toss.small_size_offset, toss.middle_size_offset, toss.large_size_offset) =
+                ([move.Own("Tossed")], 1 / Sent.Toss, .3f, .6f, 1)).From(1.4f, .4f)) with { Needs = unit => [.. Sent.Tossed(unit, 1.6f)] };
+
+    /// <summary>Bosses before all others.</summary>
+    public static readonly Knack VisitsTheStrongest = Aim(("All stand in the shade while she visits the strongest.", "みんなが日かげにいるあいだに、いちばん強い敵を訪ねる。"), (move, skill) =>
+    {
+        skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+        skill.At<QorSkillTargetSelectorElement>(0, all => Strongest(all.m_SkillTargetSelector));
+        skill.At<QorSkillTargetSelectorAddRareTypeElement>(.02f, boss =>
+        {
+            Strongest(boss.m_SkillTargetSelector);
+            boss.targetRareTypes = [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss];
+        });
+        skill.At<QorSkillTargetGoAndReturnMovingElement3>(.1f, visit => (visit.keepTime, visit.movingInTime, visit.stopTime, visit.movingOutTime, visit.targetOffset,
+            visit.useSkillPositionNoTarget, visit.retargetAtMoveStart) = (1.3f, .35f, .3f, .4f, new(0, 0, -1), true, true));
+        skill.At<QorSkillSceneStopElement2>(.1f, shade => shade.pauseTime = .3f);
+        skill.Strikes(.55f, 2 * move.Reach, 1.7f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
+
+        static void Strongest(QorSkillTargetSelector who) => (who.areaWidth, who.targetSelectMode) = (Far, Select.Strongest);
+    });
+
+    public static readonly Knack ShutsTheDoor = Branch<QorSkillSearchByTargetSelectorElement>(
+        ("Shuts the door on whoever stands there; if nobody does, he bars it.", "立っている敵の前で戸を閉める。誰もいなければかんぬきをかける。"),
+        door => door.m_SkillTargetSelector.areaWidth = 5);
+
+    public static readonly Knack LowersTheBar = Branch<QorSkillSearchTargetByEnemySeartchBoxElement>(
+        ("The bar comes down on whoever wants to pass; if nobody does, it guards him.", "通ろうとする敵に棒が下りる。誰もいなければ自分を守る。"), _ => { });
+
+    static Knack Branch<T>(Words note, Action<T> set) where T : BranchElement => Aim(note, (move, skill) => skill.At<T>(.4f, bar =>
+    {
+        set(bar);
+        (bar.m_IsGenerateSkillMain, bar.m_GenerateSkillName, bar.m_NoTargetSkillName) = (false, move.Brings("Shut", .8f, shut =>
+        {
+            shut.Shows(.1f, "Wave", Middle, 1.5f);
+            shut.Quake(.1f, .3f);
+            shut.Sound(.1f, "P_SE_Hit_Heavy_3");
+            shut.Strikes(.1f, 3 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 1.2f);
+        }, shut => shut.hitEnemy = shut.hitGimmick = true), move.Brings("Bars", .8f, bars =>
+        {
+            bars.Shows(0, "Rise", Middle);
+            bars.Sound(0, "P_SE_Buff");
+            bars.At<QorSkillBuffElement2>(0, guard => (guard.buffType, guard.buffPower, guard.noCritical) = (BuffType.ReduceDamage, .6f, true));
+        }));
+    }));
+
+    static Knack Aim(Words note, Action<CompanionMove, SceneObject> moves) => new(note)
+    {
+        Sight = Far,
+        Moves = move =>
+        {
+            move.Skill.Motion(0, "attack3");
+            move.Skill.Sound(.15f, "P_SE_Whoosh_1");
+            moves(move, move.Skill);
+        },
+    };
+
+    static void Finds(QorSkillSearchTargetsSpawnElement all, string skill, int count, float interval)
+    {
+        (all.m_MaxTargetCount, all.m_MaxSpawnCount, all.m_SpawnSkillName, all.m_SpawnDelayTime) = (count, count, skill, interval);
+        (all.m_SkillTargetSelector.areaWidth, all.m_SkillTargetSelector.targetSelectMode) = (Far, Select.NearToFar);
+    }
+
+    static void Opens(Fan fan, params ReadOnlySpan<(float Reach, string Skill)> bands)
+    {
+        (fan.targetRange, fan.targetUpAngle, fan.targetDownAngle, fan.useSukaSkill) = (Far, 80, 80, false);
+        fan.generateSkills = new QorSkillTriangleTargetRange[bands.Length];
+        for (var i = 0; i < bands.Length; i++)
+            fan.generateSkills[i] = new() { range = bands[i].Reach, generateSkillAssetName = bands[i].Skill };
+    }
+
+    /// <summary>A blow that begins where its target is.</summary>
+    static string At(CompanionMove move, string name, string effect, float power) => move.Brings(name, .7f, skill =>
+    {
+        skill.Shows(0, effect);
+        skill.Strikes(.04f, 1, power * move.Power, move.Struck, move.StruckWeak);
+    }, skill => skill.hitEnemy = true);
+
+    static string Falls(CompanionMove move, string name, string thing, float power) => move.Brings(name, .8f, skill =>
+    {
+        // The thing itself, for those who let it fall on each.
+        if (SkillShows.FallsOnEach(move.Unit.Verb))
+            SkillShows.PlayFall(skill, move.Unit);
+        else
+            skill.Shows(0, thing).rotationFix = true;
+        skill.Strikes(CompanionSkills.Falling, 1.1f, power * move.Power, move.Struck, move.StruckWeak);
+    }, skill => skill.hitEnemy = true);
+}

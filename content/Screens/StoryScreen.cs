@@ -29,13 +29,16 @@ internal static class StoryScreen
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <param name="Title">Text id; those of the pages follow.</param>
-    internal sealed record Story(string Name, int Title, StoryPage[] Pages);
+    internal sealed record Story(StoryDef About, StoryPage[] Pages)
+    {
+        public string Name => About.Name;
+    }
 
     public static readonly Story[] Stories =
     [
-        new(World.Stories.Opening, World.Stories.OpeningTitle, StoryArt.Opening),
-        new(World.Stories.FirstBell, World.Stories.FirstBellTitle, StoryArt.FirstBell),
+        new(StoryDef.Opening, StoryArt.Opening), new(StoryDef.FirstBell, StoryArt.FirstBell), new(StoryDef.Lamps, StoryArt.Lamps),
+        new(StoryDef.Lanterns, StoryArt.Lanterns), new(StoryDef.Locks, StoryArt.Locks), new(StoryDef.Drowned, StoryArt.Drowned),
+        new(StoryDef.Kiln, StoryArt.Kiln), new(StoryDef.Thunder, StoryArt.Thunder), new(StoryDef.LastBell, StoryArt.LastBell),
     ];
 
     public static IEnumerable<PackStep> Steps => Stories.Select(Step);
@@ -74,7 +77,7 @@ internal static class StoryScreen
         for (var page = 0; page < told.Pages.Length; page++)
         {
             story.Tween.Add(Picture(o, PictureOf(told, page), -10 * page, told.Pages[page].IsKnock));
-            story.Tween.Add(Words(o, told.Title + 1 + page, -10 * page - 5, told.Pages[page].Speaker));
+            story.Tween.Add(Words(o, told.About.Title + 1 + page, -10 * page - 5, told.Pages[page].Speaker));
         }
         Hint(o, "Skip", SkipHint, "pill", -90);
         story.Tween.Add(new() { Parts = Hint(o, "End", EndHint, "btn_go", -95) });

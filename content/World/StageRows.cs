@@ -94,12 +94,8 @@ internal static class StageRows
         row["max_wave"] = stage.Waves.Length;
         // Tells players at which level to come.
         row["stage_boss_id"] = (stage.Boss ?? stage.Enemies.MaxBy(enemy => enemy.Level1))?.Id ?? 0;
-        var isFirst = stage.Id == Stages.All[0].Id;
-        row["story_before"] = isFirst ? Stories.Opening : "none";
-        row["story_before_title_id"] = isFirst ? Stories.OpeningTitle : 0;
-        var isFirstBell = stage.Id == Stages.All.Last(other => other.Area == Stages.All[0].Area).Id;
-        row["story_after"] = isFirstBell ? Stories.FirstBell : "none";
-        row["story_after_title_id"] = isFirstBell ? Stories.FirstBellTitle : 0;
+        Told("story_before", isAfter: false);
+        Told("story_after", isAfter: true);
         row["clear_stage_id"] = previous?.Id ?? 0;
         row["open_flg_rank6"] = area.TopRank > 5;
         row["open_flg_rank11"] = area.TopRank > 10;
@@ -116,6 +112,12 @@ internal static class StageRows
             // One of two for each five ranks.
             foreach (var band in (ReadOnlySpan<int>)[1, 3, 5])
                 row["ex_boss_item_id" + band] = Items.LostEcho;
+        }
+
+        void Told(string column, bool isAfter)
+        {
+            var story = Array.Find(StoryDef.All, story => story.Stage == stage.Id && story.IsAfter == isAfter);
+            (row[column], row[column + "_title_id"]) = (story?.Name ?? "none", story?.Title ?? 0);
         }
     }
 

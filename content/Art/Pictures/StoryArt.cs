@@ -9,7 +9,7 @@ namespace Vantoria.Content.Art.Pictures;
 internal sealed record StoryPage(Func<Canvas> Paint, ScreenText? Speaker = null, bool IsKnock = false);
 
 /// <summary>The pages of the stories: places of the isles, with those who are there.</summary>
-internal static class StoryArt
+internal static partial class StoryArt
 {
     /// <summary>In points: as wide as long phones.</summary>
     public const float Width = 1368, Height = 614;

@@ -91,7 +91,8 @@ internal static class PreviewRoom
         return facts;
     }
 
-    static QorMixedSelectItem Result(SceneObject o, string name, ScreenText caption, float y)
+    /// <summary>What a recipe makes.</summary>
+    public static QorMixedSelectItem Result(SceneObject o, string name, ScreenText caption, float y)
     {
         o = o.Child(name).At(0, y);
         var result = o.With<QorMixedSelectItem>();

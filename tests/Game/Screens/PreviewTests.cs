@@ -87,5 +87,42 @@ public sealed class PreviewTests : IDisposable
         Assert.Equal(972, made);
     }
 
+    [Theory]
+    [InlineData(Crown, 0, 20)]
+    [InlineData(Crown, 501, 35)]
+    [InlineData(Crown, 502, 100)]
+    [InlineData(Whistle, 501, -1)]    // no luck helps where nothing else can come out
+    public void A_stone_adds_to_the_chance_of_a_great_success(int recipe, int stone, int chance)
+    {
+        world.Table("itemdatas", "item_id category power_lv0", "501 500 1500", "502 500 9000");
+        var place = new SceneObject("Stove").Place("Stone", "", 0, 0, 200, isForStone: true);
+        place.ShowStone(0, recipe, stone);
+        Assert.Equal(chance, place.TotalRatio);
+    }
+
+    [Fact]
+    public void Whether_to_cook_on_is_asked_once_a_day()
+    {
+        world.Run.Make<QorMaskManager>();
+        var question = Objects.Instantiate(Author.Template("Kitchen", o => o.Question<QorContinuousCreateCheckDialog>("Again")))!
+            .GetBelow<QorContinuousCreateCheckDialog>()!;
+        List<bool> answers = [];
+        foreach (var day in (ReadOnlySpan<int>)[0, 0, 31])
+        {
+            world.Rules.OffsetTimeOffset = day * 86400;
+            question.Ask(answers.Add);
+            world.Run.Seconds(1);
+            question.TapOK();
+            question.TapOK();
+            world.Run.Seconds(1);
+        }
+        Assert.Equal([true, true, true], answers);
+        question.Ask(answers.Add);
+        Assert.False(question.IsOpen);
+        world.Rules.OffsetTimeOffset = 0;
+        question.Ask(answers.Add);
+        Assert.True(question.IsOpen);
+    }
+
     QorSlotScene2ItemPreView? Open(params int[] items) => QorSlotScene2ItemPreView.Open(PreviewRoom.Template, screen, SCENE_TYPE.SLOT, items);
 }

@@ -35,7 +35,7 @@ public class QorRecipeListMenu : Component
             });
         labelSpot.Text = Spot(recipe.itemId);
         ShowIcon(recipe.Have ? recipe.itemId : 0);
-        ShowEvent(recipe.itemId);
+        CostOffPopUp.Alive()?.ShowRecipe(recipe.itemId);
     }
 
     public void SetRecipePerLable(bool second) => CostOffPopUp.Alive()?.SetRecipePerLable(second);
@@ -68,16 +68,5 @@ public class QorRecipeListMenu : Component
         icon.SetDisableAllText();
         icon.bCollider.Alive()?.Enabled = false;
         icon.RangeCheck.Alive()?.isCheck = false;
-    }
-
-    void ShowEvent(int recipe)
-    {
-        if (CostOffPopUp == null)
-            return;
-        CostOffPopUp.ErasePercent();
-        var success = Run.ItemMixedGreatSuccessPatch ? Tables.GetIntFromLabel("mst_item_unions", recipe, "pro_up") : 0;
-        var drop = Run.RecipeDropUpPatch ? Tables.GetIntFromLabel(Places, recipe, "drop_up") : 0;
-        if (success != 0 || drop != 0)
-            CostOffPopUp.SetRecipeEvent(drop, success, true, false);
     }
 }

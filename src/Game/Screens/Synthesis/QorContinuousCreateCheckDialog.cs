@@ -1,0 +1,36 @@
+namespace Vantoria.Game.Screens.Synthesis;
+
+/// <summary>Asks whether the same is cooked once more. Who has said yes isn't asked again on that day.</summary>
+public class QorContinuousCreateCheckDialog : QorMixedDialog
+{
+    const int RecipeText = 2008549, QuestionText = 2008520, YesText = 2008529, NoText = 2008530;
+
+    static string Key => "occmcptd" + User.SelectSlot;
+
+    static int Today
+    {
+        get
+        {
+            var now = Rules.GetOffsetNowClientTime();
+            return (now.Year * 100 + now.Month) * 100 + now.Day;
+        }
+    }
+
+    internal void Ask(Action<bool> answered)
+    {
+        if (Preferences.GetInt(Key, 0) == Today)
+            answered(true);
+        else
+            Ask(RecipeText, QuestionText, YesText, NoText, answered);
+    }
+
+    private protected override void Answer(bool goesOn)
+    {
+        if (goesOn && IsOpen)
+        {
+            Preferences.SetInt(Key, Today);
+            Preferences.Save();
+        }
+        base.Answer(goesOn);
+    }
+}

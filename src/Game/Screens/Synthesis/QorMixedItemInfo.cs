@@ -1,0 +1,50 @@
+namespace Vantoria.Game.Screens.Synthesis;
+
+/// <summary>A framed place on the stove: for the recipe, or for the stone that brings luck, with what it does for the great success.</summary>
+public class QorMixedItemInfo : Component
+{
+    const int ChanceText = 2008540, NoneText = 4000052;
+
+    /// <summary>Chances are stored in hundredths of a percent.</summary>
+    const int Unit = 100;
+
+    public IconPlace ItemIcon;
+    public Label titleLabel;
+
+    /// <summary>How many there are, of how many are needed.</summary>
+    public Label countLabel;
+
+    // Only of the stone's place.
+    public Label? kakurituValueLabel;
+    public SceneObject? UpArrowImage;
+
+    /// <summary>Of the recipe: it is found or succeeds more often just now.</summary>
+    public QorCostOffPopUp? CostOffPopUp;
+
+    /// <summary>The chance with the stone, in percent; -1 for a recipe that never succeeds greatly.</summary>
+    internal int TotalRatio { get; private set; } = -1;
+
+    /// <summary>The recipe, or a thing that it needs.</summary>
+    /// <param name="need">0 shows no count.</param>
+    public void Show(int title, int item, int need)
+    {
+        var have = User.GetItemNumInfo(item);
+        (titleLabel.Text, countLabel.Text) = (Tables.GetText(title), need == 0 ? "" : $"{Math.Min(have, need)}/{need}");
+        countLabel.Color = have < need ? RoomColors.Worse : Color.White;
+        ItemIcon.Show(item);
+        CostOffPopUp.Alive()?.ShowRecipe(item);
+    }
+
+    /// <param name="stone">0 for none.</param>
+    public void ShowStone(int title, int recipe, int stone)
+    {
+        Show(title, stone, 0);
+        var odds = Tables.GetIntFromLabel(QorMixedItemDataUnion.mstItemUnionsName, recipe, "odds");
+        var bonus = stone == 0 || odds < 0 ? 0 : Tables.GetIntFromLabel("itemdatas", stone, "power_lv0") / Unit;
+        TotalRatio = odds < 0 ? -1 : Math.Min(odds / Unit + bonus, 100);
+        kakurituValueLabel.Alive()?.Text = Tables.GetText(TotalRatio < 0 ? NoneText : ChanceText).Replace("%d", TotalRatio.ToString());
+        UpArrowImage.Alive()?.SetActive(bonus > 0);
+        if (stone == 0)
+            ItemIcon.Clear();
+    }
+}

@@ -57,12 +57,12 @@ internal static partial class BellLoft
         var o = bells.Object;
         // Wherever nothing else is, a finger takes the bells along.
         o.Child("Ground").At(0, 0, GroundZ).With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
-        bells.ArrowL = o.Button("ArrowL", Look.Blue, "◀", 0, 0, 56, bells, nameof(bells.TapArrowL), 76).Both(-300, 330, -262, 570);
-        bells.ArrowR = o.Button("ArrowR", Look.Blue, "▶", 0, 0, 56, bells, nameof(bells.TapArrowR), 76).Both(300, 330, 262, 570);
+        bells.ArrowL = o.Button("ArrowL", Look.Blue, "◀", 0, 0, 56, bells, nameof(bells.TapArrowL), 76).Both(-352, 330, -124, 546);
+        bells.ArrowR = o.Button("ArrowR", Look.Blue, "▶", 0, 0, 56, bells, nameof(bells.TapArrowR), 76).Both(352, 330, 124, 546);
         // The bells' own wood sounds.
         foreach (var arrow in (ReadOnlySpan<SceneObject>)[bells.ArrowL, bells.ArrowR])
             arrow.Get<QorUIButtonSound>()!.Enabled = false;
-        (bells.SlotNumRoot, bells.BallInterval) = (o.Child("Balls").Both(0, Foot + BoardLow + 14, 0, Foot + BoardHigh + 16).Transform, 30);
+        (bells.SlotNumRoot, bells.BallInterval) = (o.Child("Balls").Both(0, Foot + BoardLow + 14, 0, 546).Transform, 30);
         bells.NumBallPrefab = Author.Template(nameof(QorNumBall), ball =>
         {
             var part = ball.With<QorNumBall>();
@@ -84,9 +84,9 @@ internal static partial class BellLoft
         board.TimeBG = board.TimeLabel.Transform.Parent!.Object;
 
         var words = o.Child("Words").Both(-146, 0, 0, 104, 1.5f);
-        board.ItemName = words.Text("Name", "", 0, 52, 29, width: 276);
-        board.Message = words.Text("Info", "", 0, 20, 17, Ink.Soft, 276, 2);
-        board.Featured = [.. Enumerable.Range(0, 4).Select(i => words.Child("Likely" + i).At((i - 1.5f) * 68, -36).Scaled(.6f, .6f).Transform)];
+        board.ItemName = words.Text("Name", "", 0, 55, 29, width: 276);
+        board.Message = words.Text("Info", "", 0, 17, 17, Ink.Soft, 276, 2);
+        board.Featured = [.. Enumerable.Range(0, 4).Select(i => words.Child("Likely" + i).At((i - 1.5f) * 68, -38).Scaled(.6f, .6f).Transform)];
 
         var ways = o.Child("Ways").Both(146, 0, 0, -108, 1.5f);
         var promise = board.ItemInfoRoot = ways.Child("Promise");

@@ -9,7 +9,7 @@ internal static class Draws
             [.. MembersOfRank(0, 30), .. MembersOfRank(1, 10), (Items.SmallStone, 200), (Items.Stone, 100), (2510001, 200), (970001, 60), (970002, 60), (2010001, 50), (2020001, 50)]),
         new(2, QorSlotTypes.PremiumSlot, ("The Great Bell", "大きな鐘"), ("Red tickets ring it. A companion always answers.", "赤チケットで鳴らせます。かならず仲間が来ます。"), 5, 0,
             [.. MembersOfRank(1, 60), .. MembersOfRank(2, 25), .. MembersOfRank(3, 8)]),
-        new(3, QorSlotTypes.EventSlot, ("The Harvest Bell", "実りの鐘"), ("Red tickets ring it. The orchard's own are near.", "赤チケットで鳴らせます。果樹園の仲間が近くにいます。"), 5, 0,
+        new(3, QorSlotTypes.EventSlotPlus, ("The Harvest Bell", "実りの鐘"), ("Red tickets ring it. The orchard's own are near, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が近くにいて、10回で11回分。"), 5, 0,
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
         new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"), ("Gold tickets ring it. Fine dresses and rare pets.", "金チケットで鳴らせます。よい衣装と珍しいペット。"), 1, 0,
             [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980012, 2), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8)]),

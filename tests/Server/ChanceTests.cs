@@ -56,7 +56,7 @@ public class ChanceTests
         Assert.Equal(10000152, client.Error);
         var second = await client.Ask("SlotRedrawRun", Roll(token));
         var rolls = second["redrawitem"]!.AsArray().Select(roll => roll!.AsArray().Select(card => int.Parse(client.Unscramble(card!).Split(',')[0], CultureInfo.InvariantCulture)).ToList()).ToList();
-        Assert.Equal([10, 10], rolls.Select(roll => roll.Count));
+        Assert.Equal([11, 11], rolls.Select(roll => roll.Count));
         await client.Ask("SlotRedrawRun", Roll(token));
         Assert.Equal(10000151, client.Error);
         Assert.Equal(before[9900001] - 1, (await Things())[9900001]);

@@ -72,6 +72,8 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
     {
         last = null;
         done.Add("opened");
+        // Rooms that remember what was shown last would lead elsewhere by the same steps.
+        QorDynamicStatusManager.Instance.oldSlotMainFrameIndex = 0;
         Map.sController.StartRoutine(Map.sController.ChangeAddingScene(room));
         game.Until(() => IsOpen && QorSceneManager.Instance.AddScene!.SceneMove == false);
         Settle();

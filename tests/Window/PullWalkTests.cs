@@ -31,7 +31,7 @@ public sealed class PullWalkTests : IDisposable
         // Enough of the turning.
         game.TouchAt(new(300, 300));
         SeeReveals();
-        Assert.Equal((tickets - 55, things + 11), (Player.ChargedTicketNum, Things()));
+        Assert.Equal((tickets - 55, things + 10), (Player.ChargedTicketNum, Things()));
 
         game.Touch("TapBackButton");
         game.Until(() => WalkedGame.Shown is QorStageSelectManager);

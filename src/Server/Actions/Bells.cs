@@ -11,6 +11,9 @@ internal sealed class Bells(Realm realm)
 {
     public const int FriendBell = 1, PremiumBell = 2, EventBell = 3, GoldBell = 4, NavigationBell = 5, EnjoyBell = 6, RedrawBell = 10;
 
+    /// <summary>From this kind on ten rings bring one more, while that is on.</summary>
+    const int FirstGenerousBell = 7;
+
     const int MostRings = 10;
 
     /// <summary>Every so many rings of the premium bell bring the next of its featured items.</summary>
@@ -78,11 +81,13 @@ internal sealed class Bells(Realm realm)
             cards.Add(realm.Bag.Give(player, item));
         }
         var result = new JsonObject { ["item"] = cards };
-        if (rings == MostRings && World.TenRingsBringOneMore)
+        if (BringsOneMore(type, rings))
             result["item_plus"] = new JsonArray(realm.Bag.Give(player, Draw(id)));
         AddCounts(result, player, bell);
         return new() { ["slot_data"] = result.WithWallet(player) };
     }
+
+    public bool BringsOneMore(int type, int rings) => rings == MostRings && type >= FirstGenerousBell && World.TenRingsBringOneMore;
 
     /// <summary>A bell by number; the first draw of a new player names only the kind.</summary>
     public Row Find(int id, int type)

@@ -41,7 +41,8 @@ internal sealed class Redraws(Realm realm, Bells bells)
         }
         var cycle = player.Redraw!;
         var isLater = cycle.Rolls.Count > 0;
-        var count = isLater ? cycle.Rolls[0].Length : request.Int("repeat");
+        var rings = request.Int("repeat");
+        var count = isLater ? cycle.Rolls[0].Length : bells.BringsOneMore(Bells.RedrawBell, rings) ? rings + 1 : rings;
         cycle.Rolls.Add([.. Enumerable.Range(0, count).Select(_ => bells.Draw(id, isLater))]);
         player.Rings[id] = player.Rings.GetValueOrDefault(id) + count;
 

@@ -117,7 +117,7 @@ public sealed class LedgerTests : IDisposable
         Assert.Equal(canBe, end == ErrorCode.s_OK);
         if (!canBe)
             return;
-        Assert.Equal(count == 10 && run.State.IsEnableTenSlotPlusOne() ? 11 : count, bells.m_ResultSlotItemDatas.Count);
+        Assert.Equal(count == 10 && type > (int)QorSlotTypes.Enjoy && run.State.IsEnableTenSlotPlusOne() ? 11 : count, bells.m_ResultSlotItemDatas.Count);
         Note(bell.slotId, bells.m_ResultSlotItemDatas.Select(thing => thing.ItemId));
         books.Take(bells.m_ResultSlotItemDatas.Select(thing => thing.ItemId), run.User);
     }

@@ -162,7 +162,15 @@ public partial class QorSceneManager : Component
     internal void ShowMap(bool on)
     {
         TPositon.Alive()?.Transform.Parent!.Object.SetActive(on);
-        DrawObject.Alive()?.Transform.LocalPosition = on ? default : outOfSight;
+        if (DrawObject.Alive() is not { } map)
+            return;
+        map.Transform.LocalPosition = on ? default : outOfSight;
+        // What keeps to the edges comes back when the device is turned.
+        (map.Get<Panel>() ?? map.Add<Panel>()).Alpha = on ? 1 : 0;
+        if (!on)
+            return;
+        foreach (var edge in map.GetAllBelow<Anchor>())
+            edge.Apply();
     }
 
     public void UpdateStageSelectBG(DRAW_MAP_TYPE mapType)

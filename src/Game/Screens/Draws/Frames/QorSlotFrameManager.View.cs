@@ -119,6 +119,9 @@ public partial class QorSlotFrameManager
         Show(EnjoyButton, !isOnce && Kind == Enjoy, 1, 0, 0);
         Show(OneButton, !isOnce && Kind is not (RedrawSlotPlus or Enjoy), 1, useTicketCount, HaveNum);
         Show(TenButton, !isOnce && Kind != Enjoy && !IsNewGoldSlot(), Many, MaxUse, HaveNum);
+        // Alone it stands in the middle.
+        if (Kind == RedrawSlotPlus)
+            TenButton.Transform.LocalPosition = EnjoyButton.Transform.LocalPosition;
         var isOver = !IsNew && (info.FirstFreeFlag > 0 || info.FirstPayonlyFlag > 0);
         FinishOneTimeObject.SetActive(isOver);
         if (isOver)

@@ -100,6 +100,7 @@ public partial class QorSlotRun : Component
         var reveal = Objects.Instantiate(newItemGetPrefab, Transform).Get<QorNewItemGet>()!;
         Await(isReroll);
         reveal.SetFinishEventReceiver(Object, EndOf(isReroll));
+        reveal.RoomRejoices = SlotScene.Stage.Celebrate;
         // Copies: the reveal changes what it is given.
         reveal.Init([.. revealed.Select(thing => new QorItemGetInfo(thing.itemId, thing.newFlag))], true, true, (QorSlotScene.SlotType)Bell.slotType, true,
             (QorSlotTypes)SlotScene.FrameManager!.m_SlotType, isReroll ? slotRedrawOnceSeenSkillPreviewList : null);

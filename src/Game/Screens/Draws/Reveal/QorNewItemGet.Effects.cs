@@ -38,9 +38,13 @@ public partial class QorNewItemGet
         EnableTap = true;
     }
 
+    /// <summary>What the room behind does when somebody of the highest ranks comes.</summary>
+    internal Action? RoomRejoices;
+
     /// <summary>The room behind takes part in it.</summary>
     void LiftDark()
     {
+        RoomRejoices?.Invoke();
         if (Rank6OverFadeMask.Alive() is { } dark)
         {
             dark.Play(false);

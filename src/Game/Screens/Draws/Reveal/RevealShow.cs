@@ -66,6 +66,9 @@ public abstract class RevealShow : Component
 
     protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
 
+    /// <summary>What a tap does, for the back key of the screen below.</summary>
+    internal void GoOn() => inputTouchDownEvent(default);
+
     void inputTouchDownEvent(Vector2 position)
     {
         // A question of the server, or help, is in front of everything.

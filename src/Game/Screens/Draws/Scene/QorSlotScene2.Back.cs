@@ -28,6 +28,8 @@ public partial class QorSlotScene2
         Rest();
         if (CloseWindow())
             return;
+        if (slotMode == SlotMode.SlotRunning)
+            HurryOn();
         if (slotMode != SlotMode.SlotMenu || isLocked || IsForFun)
             return;
         PlayBackSound();
@@ -51,10 +53,16 @@ public partial class QorSlotScene2
     }
 
     /// <summary>A tap anywhere opens all parcels at once.</summary>
-    void inputTouchUpEvent(Vector2 pos)
+    void inputTouchUpEvent(Vector2 pos) => SlotRun.StopRotationEffect();
+
+    /// <summary>Opens all parcels at once, and ends what is shown of a thing.</summary>
+    void HurryOn()
     {
-        if (SlotRun.NowRotationEffect)
-            SlotRun.StopRotationEffect();
+        SlotRun.StopRotationEffect();
+        if (SlotRun.GetBelow<QorNewItemGet>() is not { } reveal)
+            return;
+        reveal.TapMaskScreen();
+        reveal.GoOn();
     }
 
     /// <summary>Closes what lies in front; false when there is nothing.</summary>

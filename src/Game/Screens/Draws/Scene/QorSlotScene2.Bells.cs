@@ -11,8 +11,12 @@ public partial class QorSlotScene2
             var beside = TapManager.Beside(i);
             Stage.Put(i, beside);
             var board = mainFrameManagers[i].Object;
-            board.SetActive(Math.Abs(beside) < 1);
             board.Transform.LocalPosition = new(TapManager.PlaceOf(i), 0, 0);
+            var (wasNear, isNear) = (board.ActiveSelf, Math.Abs(beside) < 1);
+            board.SetActive(isNear);
+            // What was out of sight did not hear how the device was turned.
+            if (isNear && !wasNear)
+                board.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         }
     }
 

@@ -8,6 +8,9 @@ public partial class QorSlotScene2
     /// <summary>Tickets lack; a bell that gives only what is new has less left than was asked for; there is nothing new left.</summary>
     const int LackText = 4000110, FewLeftText = 20000154, NoneLeftText = 20000155;
 
+    /// <summary>Of what the player is told.</summary>
+    const int Title = 2002011;
+
     const int Many = 10;
 
     /// <summary>The player wants to ring: he is told what lacks, or asked whether he means it.</summary>
@@ -90,5 +93,5 @@ public partial class QorSlotScene2
     }
 
     static void Tell(int text, params object[] words) =>
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, [.. words]);
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, Title, [.. words]);
 }

@@ -1,0 +1,80 @@
+using Vantoria.Engine.Ui;
+using static Vantoria.Game.Screens.Draws.Scene.QorSlotScene2Paramater;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>Up to the bells, and down again with what they gave.</summary>
+public sealed class BellLoftWalkTests : IDisposable
+{
+    readonly WalkedGame game = new();
+    QorSlotScene2 loft = null!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Bells_are_leafed_through_and_rung_for_what_their_boards_say()
+    {
+        game.EnterMap();
+        game.Touch("TapSlotButton");
+        game.Until(() => Objects.First<QorSlotScene2>()?.IsIdle == true);
+        loft = Objects.First<QorSlotScene2>()!;
+
+        // After the last one comes the first.
+        var names = new List<string>();
+        for (var i = 0; i <= loft.TapManager.MaxIndex; i++)
+        {
+            names.Add(loft.FrameManager!.ItemName.Text);
+            game.Touch("TapArrowR");
+            game.Until(() => loft.CanTap);
+        }
+        Assert.Equal(names[0], names[^1]);
+        Assert.Equal(6, names.Distinct().Count());
+
+        LeafTo(QorSlotTypes.FriendSlot);
+        Ring("TapFreeRunButton", price: 0);
+        Ring("Tap1RunButton", price: 5);
+        LeafTo(QorSlotTypes.PremiumSlot);
+        Ring("Tap1RunButton", price: 5);
+
+        // Now nothing is left for it: the player is told so, and nothing is asked.
+        game.Touch("Tap1RunButton");
+        game.Run.Seconds(1);
+        Assert.Contains(Eyes.Texts(), text => text.Contains("5") && text.Contains("0") && (text.Contains("red tickets") || text.Contains("赤チケット")));
+        Assert.False(loft.finalMessagePopUp.isShowMove);
+        game.Touch("TapOK");
+        game.Run.Seconds(1);
+
+        Input.Type(Key.Escape);
+        game.Until(Eyes.IsOnMap);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    void LeafTo(QorSlotTypes kind)
+    {
+        while (loft.FrameManager!.SlotType != (int)kind)
+        {
+            game.Touch("TapArrowL");
+            game.Until(() => loft.CanTap);
+        }
+    }
+
+    /// <summary>The server takes what the question has named, and the board counts it.</summary>
+    void Ring(string button, int price)
+    {
+        var (owned, rings) = (QorSlotFrameManager.getTicket(loft.FrameManager!.SlotType), loft.FrameManager.info.SlotRunTotalCount);
+        game.Touch(button);
+        game.Run.Seconds(1);
+        Assert.Equal(price, loft.PriceOf(loft.FrameManager));
+        game.Touch("TapSlotOK");
+        game.Until(() => loft.slotMode == SlotMode.SlotRunning);
+        game.Until(() =>
+        {
+            // Whatever is shown is tapped away; a skill has a button for that.
+            if (loft.slotMode == SlotMode.SlotRunning)
+                game.TouchAt(Taps.FindButton("TouchSkillPreviewPause", out var end) ? end : new(Screen.Width / 2f, 20));
+            return loft.CanTap;
+        });
+        Assert.Equal(owned - price, QorSlotFrameManager.getTicket(loft.FrameManager.SlotType));
+        Assert.Equal(rings + 1, loft.FrameManager.info.SlotRunTotalCount);
+    }
+}

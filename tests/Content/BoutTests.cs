@@ -100,6 +100,23 @@ public class BoutTests
         }
     }
 
+    /// <summary>The last blow holds the world for most of a second.</summary>
+    [Fact]
+    public void The_results_come_five_seconds_after_the_last_blow()
+    {
+        using var ground = new BattleGround(Packed(), seed: 1);
+        Objects.First<QorBattleTest3>()!.startWaveNo = 3;
+        var battle = ground.Begin(101, 1);
+        while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
+            Host.StepFrame();
+        foreach (var enemy in battle.enemyUnits.ToArray())
+            enemy!.SetDeadMode();
+        var start = Time.Now;
+        while (battle.battleState != QorBattleManager.BattleState.WinGUI)
+            Host.StepFrame();
+        Assert.InRange(Time.Now - start, 2.5f, 4.3f);
+    }
+
     /// <summary>Whoever wins, the battle ends and reports no error.</summary>
     static BoutResult Play(int stage, int level, float spread, int seed, bool isFirst = false)
     {

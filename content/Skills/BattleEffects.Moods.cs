@@ -1,0 +1,37 @@
+namespace Vantoria.Content.Skills;
+
+// What is seen around the bell-warden after a battle.
+internal static partial class BattleEffects
+{
+    /// <summary>Light behind her, and notes that rise from it.</summary>
+    public static Template Glad() => SkillKit.Effect("Glad", 3.6f, o =>
+    {
+        var opens = new SizeOverLife { Enabled = true, Curve = Curve.Of((0, .2f), (.08f, 1.05f), (.14f, 1), (1, .9f)), XMultiplier = 1 };
+        // The battle puts it far behind her, where the place would hide it.
+        var middle = o.Child("Middle").At(3.2f, 1.6f);
+        foreach (var (name, size, spin) in (ReadOnlySpan<(string, float, float)>)[("Rays", 7, 26), ("Core", 5, -18)])
+            Add(middle, name, Blows.Star, 1, 3.6f, size, p => (p.StartColor, p.StartColor2, p.Spin, p.SizeOverLife, p.ColorOverLife) =
+                (warm with { A = .55f }, warm with { A = .55f }, spin, opens, Fades()));
+        Add(middle.Child("Up").Turned(-90, 0, 0), "Notes", pictures.Value.Note, 1, 1.3f, .6f, p =>
+        {
+            p.Bursts = [.. Enumerable.Range(0, 6).Select(i => new Burst { Min = 2, Max = 3, Time = i * .45f })];
+            (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, 1.1f, 24, true, 1.2f);
+            (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2, p.ColorOverLife) =
+                (MinMax.Between(2.5f, 5), MinMax.Between(.4f, .7f), warm, paper, Fades());
+        });
+    });
+
+    /// <summary>She stamps her foot, and steam comes from under her hair.</summary>
+    public static Template Cross() => SkillKit.Effect("Cross", 1, o =>
+    {
+        foreach (var side in (ReadOnlySpan<float>)[0, 180])
+            Add(o.Child("Ear").At(0, 2.6f, side == 0 ? .6f : -.6f).Turned(-30, side, 0), "Steam", pictures.Value.Wool, 1, .6f, .5f, p =>
+            {
+                p.Bursts = [.. Enumerable.Range(0, 3).Select(i => new Burst { Min = 3, Max = 4, Time = i * .25f })];
+                (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, .05f, 12, true, 3);
+                (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2, p.ColorOverLife, p.SizeOverLife) =
+                    (MinMax.Between(3, 6), MinMax.Between(.3f, .6f), Color.White, paper, Fades(), Grows());
+            });
+        Puff(o, 10, 1.4f, new(.86f, .8f, .7f));
+    });
+}

@@ -67,6 +67,7 @@ internal static class ContentBuild
         .. CommonSkills.Steps,
         .. CompanionSkills.Steps,
         .. FoeSkills.Steps,
+        GimmickSkills.Step,
     ];
 
     /// <summary>The content folder of the working copy from which the program was built.</summary>

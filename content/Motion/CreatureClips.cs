@@ -56,6 +56,26 @@ internal static class CreatureClips
             .Hold(20)
             .To(14, Rest),
 
+        // Flat on its belly, and the blanket goes up and down.
+        ["sleep"] = Movement.Loop()
+            .To(30, Squash(.34f) + Lean(6) + Head(16, 0, 8) + Arms(10, -20) + Wings(-24))
+            .To(34, Squash(.20f) + Lean(4) + Head(12, 0, 6) + Arms(8, -14) + Wings(-18)),
+
+        // Longer and longer, and it doesn't care who sees it.
+        ["yawn"] = Movement.Once()
+            .To(12, Squash(.16f) + Head(14) + Arms(0, -10))
+            .To(16, Squash(-.20f) + Lean(-10) + Head(-26, 0, 6) + Arms(-10, 80) + Wings(50), Out)
+            .Hold(12)
+            .To(12, Squash(.14f) + Head(10, 0, -4) + Arms(6, -8))
+            .To(10, Rest),
+
+        // Aside before it lands, and innocent afterwards.
+        ["hop"] = Movement.Once()
+            .To(2, Squash(.22f) + Arms(10, -10), Snap)
+            .To(5, Hop(.62f, -.24f) + Squash(-.20f) + Hips(0, 0, 14) + Arms(0, 60) + Wings(60), Out)
+            .To(4, Squash(.26f) + Head(8) + Wings(-20), In)
+            .To(8, Rest, Wobble),
+
         // Empty cloth: up once more, and down in folds.
         ["dead"] = Movement.Once().Stay()
             .To(2, Lean(-20) + Squash(.24f) + Head(24) + Arms(50, 20) + Wings(60), Snap)

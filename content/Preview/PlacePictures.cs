@@ -1,4 +1,3 @@
-using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
@@ -58,13 +57,6 @@ internal static class PlacePictures
         for (var i = 0; i < enemies.Length; i++)
             if (enemies[i] is { } pop)
                 toys.Put(pop.Choices[0].Enemy.Name.En, cast.Child("Spot").At(0, 0, 1.6f + i * 2.2f).Turned(0, 180, 0).Transform);
-
-        // Until their classes stand in the packed waves, gimmicks are put there for the picture, and have the place for themselves.
-        var gimmicks = GimmickPlaces.Of(stage.Layout, wave);
-        foreach (var part in middle)
-            part.Object.SetActive(gimmicks.Length == 0 || part.Name is not ("Board" or "Crate"));
-        foreach (var spot in gimmicks)
-            GimmickParts.Add(cast, spot.Gimmick, spot.Moment, spot.Z).Transform.LocalPosition += new Vector3(spot.Near, 0, 0);
 
         var target = isUpright ? new RenderTexture(Short, Long) : new RenderTexture(Long, Short);
         cast.Child("Camera").At(50, Middle, 0).Turned(0, 270, 0).With<Camera>(camera =>

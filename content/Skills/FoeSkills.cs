@@ -28,6 +28,19 @@ internal static class FoeSkills
         ["P_Emberling"] = [Spit("Ember", 3, 14, .45f), Ram(2.6f, 1.2f)],
         ["P_Claybell"] = [Toll(7, .8f), Split(4)],
         ["P_Sootwing"] = [Spit("Ember", 2, 16, .6f), Dust(2, 9, .5f)],
+        ["P_Sockling"] = [Bite(2.8f, 1.1f), Ram(2.6f, 1.1f)],
+        ["P_Soapling"] = [Spit("Drop", 2, 10, .6f), Ram(3, 1)],
+        ["P_Sidler"] = [Ram(5.5f, 1.2f), Dust(2, 8, .6f)],
+        ["P_Stairling"] = [Stamp(4, .9f), Bite(3, 1.1f)],
+        ["P_Nutling"] = [Ram(3, 1.2f), Split(4)],
+        ["P_BrickHeap"] = [Stamp(4.5f, 1), Split(5)],
+        ["P_Butterball"] = [Spit("Blob", 2, 12, .7f), Ram(3, 1.1f)],
+        ["P_LayerCake"] = [Spit("Blob", 3, 14, .5f), Mend(5)],
+        ["P_Drumskin"] = [Toll(7, .7f), Stamp(5, .8f)],
+        ["P_NaptimeCat"] = [Bite(3.2f, 1.2f), Hook(9)],
+        ["P_LastStitch"] = [Hook(11), Spit("Drop", 3, 14, .4f)],
+        ["P_ChessPebble"] = [Ram(3.4f, 1.3f), Stamp(5, .9f)],
+        ["P_Muff"] = [Mend(6), Dust(3, 8, .5f)],
         ["P_OldMuffler"] = [Stamp(6, .8f), Spit("Blob", 3, 20, .45f), Bite(4.5f, 1.2f)],
         ["P_Snuffer"] = [Spit("Ember", 4, 20, .4f), Toll(8, .8f)],
         ["P_LockKeepersCoat"] = [Spit("Drop", 5, 20, .35f), Stamp(7, .9f), Bite(5, 1.2f)],
@@ -63,7 +76,7 @@ internal static class FoeSkills
     }
 
     /// <summary>What they throw, for the bundle of all.</summary>
-    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Hooked(), Mended(), Split(), Raging()];
+    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All];
 
     public static IEnumerable<string> Names(string model) => habits[model].Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 

@@ -16,17 +16,31 @@ internal static class Enemies
     public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 510, 58, 14, 1.23f, Wool: 0xF08A3C);
     public static readonly EnemyDef Pithling = new(1202, ("Pithling", "タネリング"), "P_Pithling", Wood, 10, 710, 68, 20, 1.23f, Wool: 0xE8703A);
     public static readonly EnemyDef Lidling = new(1203, ("Lidling", "フタリング"), "P_Lidling", Flame, 10, 520, 50, 14, 1.23f, Wool: 0x4E8AB8);
+    public static readonly EnemyDef Sockling = new(1211, ("Sockling", "ソックリング"), "P_Sockling", Wood, 9, 420, 56, 12, 1.23f, Wool: 0x3E9AA0);
+    public static readonly EnemyDef Soapling = new(1212, ("Soapling", "セッケリング"), "P_Soapling", Water, 9, 520, 56, 12, 1.23f, Wool: 0x8CC8E8);
+    public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 600, 60, 14, 1.23f, Wool: 0xB07AC8);
+    public static readonly EnemyDef Nutling = new(1214, ("Nutling", "クルミリング"), "P_Nutling", Wood, 11, 360, 64, 16, 1.23f, Wool: 0xB07A4A);
+    public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 11, 640, 66, 14, 1.23f, Scale: 90, Wool: 0x2F8A8E);
     public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 4000, 112, 26, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
     public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 1300, 114, 32, 1.22f, Wool: 0x5FA88A);
     public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1800, 132, 46, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
+    // A Brick Heap bears so many hits, however hard: its hit points are bricks.
+    public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
+    public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 700, 120, 20, 1.22f, Wool: 0xFFD86A);
+    public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Wood, 20, 1500, 120, 32, 1.22f, Wool: 0xF0A8B8);
+    public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 21, 900, 124, 24, 1.22f, Wool: 0xD8B48A);
+    public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1100, 126, 26, 1.22f, Wool: 0xB07AC8);
+    public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 23, 1200, 128, 28, 1.22f, Wool: 0xE8D0A8);
     public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4900, 155, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: units below level 30 hardly scratch them, and every missed shot is answered.
     public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 31, 2250, 200, 62, 1.2f, Wool: 0xC8484A);
     public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 35, 3050, 230, 92, 1.2f, Scale: 125, Wool: 0x8A7AB8);
     public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Flame, 33, 2000, 200, 50, 1.2f, Wool: 0x7A688A);
+    public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 32, 1900, 170, 50, 1.2f, Wool: 0xF0E0D0);
+    public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 33, 5, 200, 0, 1.08f, Wool: 0x9C93B4);
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 42, 5600, 240, 96, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // What the bells lost. They stand behind the last wave of an area and have to be asked for.
@@ -38,9 +52,9 @@ internal static class Enemies
     public static readonly EnemyDef[] All =
     [
         Mothling, Mossling, Buttoncap, Knotling, OldMuffler,
-        Wickmoth, Pithling, Lidling, Snuffer,
-        Reedling, Siltback, LockKeepersCoat,
-        Emberling, Claybell, Sootwing, TheGreatHush,
+        Wickmoth, Pithling, Lidling, Sockling, Soapling, Stairling, Nutling, Sidler, Snuffer,
+        Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, LockKeepersCoat,
+        Emberling, Claybell, Sootwing, Muff, ChessPebble, TheGreatHush,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho,
     ];
 }

@@ -13,16 +13,30 @@ internal static class GimmickParts
     const int BeforeSheets = 30;
 
     /// <summary>A gimmick on its place. Its class moves the nodes; content starts it in one of its moments.</summary>
-    public static SceneObject Add(SceneObject parent, string name, string moment, float z, float y = 0)
+    public static SceneObject Add(SceneObject parent, string name, string moment, float z, float y = 0, string? id = null)
     {
         var gimmick = Gimmicks.Make(name);
         var start = gimmick.Moments.Find(other => other.Name == moment) ?? throw new KeyNotFoundException($"{name} is never seen as {moment}");
-        var o = parent.Child(name).At(0, y, z);
+        var o = parent.Child(id ?? name).At(0, y, z);
+        AddLook(o, o.Name, gimmick, start, null);
+        return o;
+    }
+
+    /// <summary>With a clip for each of its moments, into which it can glide.</summary>
+    /// <param name="player">An object above it that plays the clips; null where it only stands there.</param>
+    public static Dictionary<string, SceneObject> AddLook(SceneObject o, string name, Gimmick gimmick, Moment start, SceneObject? player)
+    {
         var nodes = gimmick.Skeleton.BuildBelow(o.Child(Skeleton.Root).Turned(0, 90 - gimmick.Swing, 0));
         var mesh = gimmick.M.Build();
-        ToyParts.AddSkin(o, mesh, nodes, mesh.Face.Length > 0 ? [ToyParts.Felt(), ToyParts.Face(FacePainter.Texture(start.Face!, "face"))] : [ToyParts.Felt()]);
+        var skin = ToyParts.AddSkin(o, mesh, nodes, mesh.Face.Length > 0 ? [ToyParts.Felt(), ToyParts.Face(FacePainter.Texture(start.Face!, "face"))] : [ToyParts.Felt()]);
+        skin.SharedMesh!.Name = name;
         foreach (var sheer in gimmick.Sheers)
             AddSheer(nodes[sheer.Node], sheer, name);
+        if (player != null)
+        {
+            var clips = gimmick.Moments.ConvertAll(moment => ClipOf(ClipName(name, moment.Name), moment, nodes, o.Name + "/" + Skeleton.Root)).ToArray();
+            player.With<ClipPlayer>(own => (own.Clips, own.Default) = (clips, clips[gimmick.Moments.IndexOf(start)]));
+        }
         foreach (var change in start.Changes)
         {
             var node = nodes[change.Node].Transform;
@@ -30,7 +44,33 @@ internal static class GimmickParts
             node.LocalRotation = Maths.Euler(change.Turn.X, change.Turn.Y, change.Turn.Z);
             node.LocalScale = new(change.Size);
         }
-        return o;
+        return nodes;
+    }
+
+    /// <summary>The same for all of a kind, with whatever number.</summary>
+    public static string ClipName(string gimmick, string moment) => gimmick.TrimEnd('1', '2', '3', ' ') + " " + moment;
+
+    /// <summary>All nodes always: a moment takes back what the one before it did.</summary>
+    static Clip ClipOf(string clip, Moment moment, Dictionary<string, SceneObject> nodes, string root)
+    {
+        const float glide = .3f;
+        var tracks = new List<Track>();
+        foreach (var (name, node) in nodes)
+        {
+            if (name == Skeleton.Root)
+                continue;
+            var change = moment.Changes.FirstOrDefault(change => change.Node == name, new(name));
+            Add("position", node.Transform.LocalPosition + change.Move);
+            Add("euler", change.Turn);
+            Add("scale", new(change.Size));
+
+            void Add(string target, Vector3 value) =>
+                tracks.Add(new() { Path = PathOf(name), Target = target, Curves = [Curve.Constant(value.X), Curve.Constant(value.Y), Curve.Constant(value.Z)] });
+        }
+        return new() { Name = clip, Length = glide, Wrap = WrapMode.ClampForever, Tracks = [.. tracks] };
+
+        string PathOf(string name) =>
+            name == Skeleton.Root ? root : PathOf(nodes.First(other => other.Value == nodes[name].Transform.Parent!.Object).Key) + "/" + name;
     }
 
     static void AddSheer(SceneObject node, Sheer sheer, string name)

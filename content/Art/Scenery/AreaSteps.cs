@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Stage;
@@ -13,6 +14,7 @@ internal static class AreaSteps
     public static IEnumerable<PackStep> All() => Stages.Areas.Select(area => new PackStep(BundleName(area.Id), inputs =>
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
+        inputs.AddFiles("Art/Gimmicks", "*.cs");
         inputs.AddPainting();
         inputs.AddStoredForms();
         foreach (var stage in Of(area))
@@ -63,6 +65,7 @@ internal static class AreaSteps
             wave.Child("Ground");
             waves.Add(wave);
             FieldLayout.Of(stage, number).Build(wave, parts);
+            StageGimmicks.Add(wave, stage, number);
             if (ember != null)
                 Embers.Add(wave, ember);
         }

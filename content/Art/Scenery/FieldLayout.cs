@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Scenery;
@@ -14,6 +15,9 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
 
     /// <summary>Nothing in the way but a board to bounce off: for first steps and for those who need the room.</summary>
     static readonly FieldLayout open = new([(6.4f, 4.1f, 0, 0)]);
+
+    /// <summary>What has a will of its own is met alone.</summary>
+    static readonly FieldLayout empty = new([]);
 
     /// <summary>A flat shot runs below them, a high one comes down over them step by step.</summary>
     static readonly FieldLayout stairs = new([(3.3f, 2.8f, 0, 0), (6.2f, 4, 0, 0), (9, 5.2f, 0, 0)]);
@@ -39,6 +43,8 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     {
         if (stage.HasBoss(wave) || stage.Number == 1 && wave == 1)
             return open;
+        if (GimmickPlaces.Of(stage.Layout, wave).Length > 0)
+            return empty;
         // Who has never played shoots straight ahead, and shall hit.
         return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];
     }

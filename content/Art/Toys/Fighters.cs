@@ -44,7 +44,7 @@ internal static class Fighters
             (body.Radius, body.Height, body.Center) = (radius, MathF.Max(height, 2 * radius), new(0, kind.Air + MathF.Max(height / 2, radius), 0)));
         o.With<QorSkillManager2>();
         var isBoss = Enemies.All.Any(enemy => enemy.Model == name && enemy.Boss);
-        o.With<QorEnemyBattleController2>(foe =>
+        FoeTricks.Add(o, name, foe =>
         {
             (foe.normalDamageSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Hurt", CommonSkills.Foes + ":Dead");
             (foe.normalSkillNames, foe.bossEnemy) = ([.. FoeSkills.Names(name)], isBoss);

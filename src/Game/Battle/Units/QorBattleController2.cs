@@ -81,8 +81,14 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>Light, dark and their kin.</summary>
     internal int newAttributeType;
 
+    // Stage gimmicks have theirs in their templates; all others get them from tables.
+    [Stored]
     internal float hpMaxPower = 10;
+
+    [Stored]
     internal float atkPower = 5;
+
+    [Stored]
     internal float defPower;
 
     internal float hpBuffPower, atkBuffPower, defBuffPower;
@@ -95,6 +101,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     internal float mReduceReflectDamageValue = 1;
 
     /// <summary>Hit points left.</summary>
+    [Stored]
     internal float hpPower = 10;
 
     /// <summary>Starts with <see cref="overwriteHP"/> instead of all hit points.</summary>

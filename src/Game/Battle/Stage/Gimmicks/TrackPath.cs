@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>A smooth track through its points, along which things move steadily however far apart these lie.</summary>
+/// <summary>
+/// A smooth track through its points, along which things move steadily however far apart these lie. It stays where it first was, also below
+/// a train that rides on it.
+/// </summary>
 public class TrackPath : Component
 {
     const int StepsBetweenPoints = 16;
@@ -8,7 +11,7 @@ public class TrackPath : Component
     /// <summary>In its own space; at least two.</summary>
     public Vector3[] points = [];
 
-    // Places on the track, and how far each lies from its beginning.
+    // Places on the track in the world, and how far each lies from its beginning.
     Vector3[] places = [];
     float[] distances = [];
 
@@ -16,11 +19,12 @@ public class TrackPath : Component
     {
         get
         {
-            if (places.Length == 0 && points.Length > 1)
-                Measure();
+            Measure();
             return distances.Length > 0 ? distances[^1] : 0;
         }
     }
+
+    protected override void StartStep() => Measure();
 
     /// <summary>In the world. Before the beginning and behind the end it goes straight on.</summary>
     public Vector3 PlaceAt(float distance)
@@ -30,16 +34,18 @@ public class TrackPath : Component
         var next = Array.BinarySearch(distances, distance);
         next = Math.Clamp(next < 0 ? ~next : next, 1, places.Length - 1);
         var (from, to) = (distances[next - 1], distances[next]);
-        return Transform.ToWorld(places[next - 1] + (places[next] - places[next - 1]) * ((distance - from) / Math.Max(to - from, float.Epsilon)));
+        return places[next - 1] + (places[next] - places[next - 1]) * ((distance - from) / Math.Max(to - from, float.Epsilon));
     }
 
     void Measure()
     {
+        if (points.Length < 2 || places.Length > 0)
+            return;
         places = new Vector3[(points.Length - 1) * StepsBetweenPoints + 1];
         distances = new float[places.Length];
         for (var i = 0; i < places.Length; i++)
         {
-            places[i] = Curve((float)i / StepsBetweenPoints);
+            places[i] = Transform.ToWorld(Curve((float)i / StepsBetweenPoints));
             if (i > 0)
                 distances[i] = distances[i - 1] + Vector3.Distance(places[i - 1], places[i]);
         }

@@ -1,0 +1,141 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills;
+using Vantoria.Content.World;
+using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Stage;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
+namespace Vantoria.Content.Art.Gimmicks;
+
+/// <summary>Gimmicks as units of a stage: what each is for a battle, what of it can be hit, and where it strikes.</summary>
+internal static class StageGimmicks
+{
+    /// <summary>Deeper than any unit.</summary>
+    const float Depth = 6;
+
+    /// <summary>Of HP and attack from one level of the stage to the next, as for the enemies.</summary>
+    const float PerLevel = 1.22f;
+
+    /// <summary>What makes a unit of a painted thing.</summary>
+    /// <param name="Kind">Adds its class.</param>
+    /// <param name="Body">What can be hit: how high above the ground, and half of its height and length.</param>
+    /// <param name="Hits">Hit points, as so many enemies of its stage.</param>
+    /// <param name="Power">Attack, as a share of theirs.</param>
+    /// <param name="Moves">The node that goes with the unit while the rest stays. Without it the whole thing is the unit, and plays its moments.</param>
+    sealed record Part(Action<SceneObject, Action<QorGimmickBattleController2>> Kind, (float Y, float HalfHeight, float HalfLength) Body,
+                       float Hits = 1, float Power = 1, string? Moves = null)
+    {
+        /// <summary>Nobody bumps into it.</summary>
+        public bool IsArea { get; init; }
+
+        /// <summary>How high above the ground its lower end hangs, which is its place.</summary>
+        public float Raised { get; init; }
+
+        /// <summary>Ahead of it, when it rides to the left.</summary>
+        public Vector3[] Track { get; init; } = [];
+    }
+
+    static readonly Dictionary<string, Part> all = new()
+    {
+        ["Weather Vane"] = new(Is<QorSwitchGimmickBattleController>(vane =>
+        {
+            vane.normalSkillNames = [GimmickSkills.Of("VaneFlame"), GimmickSkills.Of("VaneWater")];
+            vane.enterSkillNames = [GimmickSkills.Of("TurnsFlame"), GimmickSkills.Of("TurnsWater")];
+        }), (3.1f, .5f, .8f), Hits: 4, Power: .4f),
+        ["Lantern 1"] = Lantern(1),
+        ["Lantern 2"] = Lantern(2),
+        ["Lantern 3"] = Lantern(3),
+        ["Bell Beam"] = new(Is<QorDummyGimmick>(beam => beam.deadSkillName = GimmickSkills.Of("BeamFalls")), (4.5f, .5f, 1.6f), Hits: 1.5f, Power: 3),
+        ["Hanging Kettle"] = new(Is<QorHangedGimmick>(kettle => kettle.deadSkillName = GimmickSkills.Of("KettleFalls")), (4, .7f, .8f), Power: 3),
+        ["Bell Jar"] = new(Is<QorMagicBarrierGimmick>(jar =>
+        {
+            jar.damageCutRates = [.. Enumerable.Range(0, 15).Select(level => Math.Min(60f + level * 2, 80))];
+            (jar.enableTime, jar.disableTime, jar.startTime) = (4, 5, 4);
+            (jar.startAssetName, jar.endAssetName, jar.hitSkillName) = (GimmickSkills.Of("JarShuts"), GimmickSkills.Of("JarOpens"), CommonSkills.Foes + ":Clink");
+        }), (1.1f, 1.1f, 1.1f)) { IsArea = true },
+        ["Stamp Hammer"] = new(Is<QorPressedGimmick>(hammer => (hammer.m_StartSkillName, hammer.m_PressSkillName) = (GimmickSkills.Of("Shivers"), GimmickSkills.Of("Stamps"))),
+            (2.3f, .5f, .8f), Power: 1.5f, Moves: "Hammer") { Raised = 1.72f },
+        ["Lock Gate"] = new(Is<QorPotGimmick>(gate => (gate.YPositionVariations, gate.MoveType) = ([0, 2.3f], QorPotGimmick.MoveTypes.Loop)),
+            (.5f, .25f, 1.4f), Moves: "Gate"),
+        ["Ore Train"] = new(Is<QorCoasterGimmick>(train => (train.m_InitializeSkillName, train.m_Speed) = (GimmickSkills.Of("Rides"), 16)),
+            (.9f, .6f, 1.8f), Power: .8f, Moves: "Train") { IsArea = true, Track = [new(0, 0, 0), new(0, 0, 13), new(0, 0, 26)] },
+    };
+
+    /// <summary>Puts those of a wave where <see cref="GimmickPlaces"/> has them.</summary>
+    public static void Add(SceneObject wave, StageDef stage, int number)
+    {
+        var spots = GimmickPlaces.Of(stage.Layout, number);
+        var lanterns = new List<QorOrderedObjectNumbersGimmickBattleController>();
+        var parent = spots.Any(spot => spot.Gimmick.StartsWith("Lantern")) ? wave.Child("Lanterns") : wave;
+        foreach (var spot in spots)
+        {
+            if (!all.TryGetValue(spot.Gimmick, out var part))
+            {
+                GimmickParts.Add(wave, spot.Gimmick, spot.Moment, spot.Z, id: $"{spot.Gimmick} {spot.Z}").Transform.LocalPosition += new Vector3(spot.Near, 0, 0);
+                continue;
+            }
+            var unit = AddUnit(parent, stage.Enemies.First(), spot, part);
+            if (unit.Get<QorOrderedObjectNumbersGimmickBattleController>() is { } lantern)
+                lanterns.Add(lantern);
+        }
+        if (lanterns.Count == 0)
+            return;
+        parent.With<QorSkillManager2>();
+        parent.With<QorOrderedObjectNumbersGimmickController>(order =>
+            (order.gimmickObjectList, order.conditionTriggerSkillAssetName, order.isFix) = (lanterns, GimmickSkills.Of("AllLit"), true));
+    }
+
+    static Part Lantern(int number) => new(Is<QorOrderedObjectNumbersGimmickBattleController>(lantern =>
+        (lantern.priorityNumber, lantern.deadSkillName, lantern.mutekiEffectSkillAssetName) = (number, GimmickSkills.Of("Lights"), GimmickSkills.Of("GoesOut"))),
+        (3.1f, .6f, .5f));
+
+    /// <param name="foe">As strong as the thing.</param>
+    static SceneObject AddUnit(SceneObject parent, EnemyDef foe, GimmickPlaces.Spot spot, Part part)
+    {
+        var gimmick = Gimmicks.Make(spot.Gimmick);
+        var moment = gimmick.Moments.Find(moment => moment.Name == spot.Moment)!;
+        var (y, high, along) = part.Body;
+        y -= part.Raised;
+        var unit = parent.Child(spot.Gimmick).At(0, part.Raised, spot.Z).On((int)Layer.Gimmick);
+        if (part.Track.Length > 0)
+            unit.Turned(0, 180, 0).Child("Track").With<TrackPath>(track => track.points = part.Track);
+        unit.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        unit.Child("Collider").On((int)Layer.Gimmick).At(0, y).With<BoxCollider>(box => (box.Size, box.IsTrigger) = (new(Depth, high * 2, along * 2), part.IsArea));
+        unit.With<QorSkillManager2>();
+        part.Kind(unit, own =>
+        {
+            (own.normalDamageSkillName, own.isFix, own.stayOnStageAfterDestroy) = (GimmickSkills.Of("Hurt"), true, true);
+            (own.hpMaxPower, own.atkPower) = (foe.Hp1 * part.Hits, foe.Atk1 * part.Power);
+            own.hpPower = own.hpMaxPower;
+            (own.statusRank2, own.statusRank3, own.statusRank4, own.statusRank5, own.statusRank6) = (Rank(2), Rank(3), Rank(4), Rank(5), Rank(6));
+            (own.statusRank7, own.statusRank8, own.statusRank9, own.statusRank10) = (Rank(7), Rank(8), Rank(9), Rank(10));
+        });
+        unit.Child("Body", body =>
+        {
+            // Some stand a little before or behind those who fight.
+            var stands = part.Moves == null ? body : parent.Child(spot.Gimmick + " stands").At(0, 0, spot.Z);
+            var look = stands.Child("Look").At(spot.Near, 0);
+            var nodes = GimmickParts.AddLook(look, spot.Gimmick, gimmick, moment, part.Moves == null ? body : null);
+            if (part.Moves != null)
+                nodes[part.Moves].Transform.SetParent(unit.Transform, keepWorld: true);
+            body.Child("Target").At(0, y).With<QorAvatarTargetPoint>(point => point.radius = along);
+            body.Child("Name").At(0, y + high + .5f).With<QorAvatarNamePoint>();
+            body.With<QorAvatarBody>();
+        });
+        unit.With<QorAvatar>();
+        return unit;
+
+        QorGimmickRankData Rank(int level)
+        {
+            var rise = MathF.Pow(PerLevel, level - 1);
+            return new() { hpPower = foe.Hp1 * part.Hits * rise, atkPower = foe.Atk1 * part.Power * rise };
+        }
+    }
+
+    static Action<SceneObject, Action<QorGimmickBattleController2>> Is<T>(Action<T>? own = null) where T : QorGimmickBattleController2, new() =>
+        (o, common) => o.With<T>(unit =>
+        {
+            common(unit);
+            own?.Invoke(unit);
+        });
+}

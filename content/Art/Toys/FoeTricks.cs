@@ -1,0 +1,75 @@
+using Vantoria.Content.Skills;
+using Vantoria.Game.Battle.Stage;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
+namespace Vantoria.Content.Art.Toys;
+
+/// <summary>Which enemies dodge, count, harden or get up again. Without a trick of its own an enemy only bears and strikes.</summary>
+internal static class FoeTricks
+{
+    const string Clink = CommonSkills.Foes + ":Clink", Hop = CommonSkills.Foes + ":Hop", Rises = CommonSkills.Foes + ":Rises", Cracks = CommonSkills.Foes + ":PartBreaks";
+
+    /// <summary>Chalk, Auntie Cosy and Thimble: a muff is only a seam to them.</summary>
+    static readonly int[] seamstresses = [202, 950, 951];
+
+    static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> all = new()
+    {
+        ["P_Sockling"] = Is<QorRevivalEnemyBattleController>(sock =>
+        {
+            // At most levels it has one clean side left; later on, two.
+            sock.m_StatusRankDatas = [.. Enumerable.Range(1, 15).Select(level =>
+                new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level < 6 ? 1 : 2, RevivalValue = 60 })];
+            (sock.m_ReviveController.m_RevivalSkillName, sock.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
+        }),
+        ["P_Soapling"] = Is<QorAvoidableEnemyBattleController>(soap => (soap.m_DefBlockPower, soap.blockedSkillName) = (Chance.Sure / 3, Hop)),
+        ["P_Sidler"] = Is<QorBackPositionEnemyBattleController>(curtain =>
+        {
+            var way = curtain.m_BackPositionOverLine;
+            (way.m_Enabled, way.m_OffsetDistanceFromPrincessLine, way.m_MaxDistance, way.m_RadiusOverlapping) = (true, 8, 4, 0);
+            (way.m_StartBackStepSkillName, way.m_EndBackStepSkillName) = (Hop, "");
+        }),
+        ["P_Stairling"] = Is<QorStepGutsEnemyBattleController>(stairs =>
+            (stairs.GutsHpRate, stairs.MutekiTime, stairs.MutekiStartSkillName, stairs.MutekiDamageSkillName) = ([66, 33], .4f, Hop, Clink)),
+        ["P_Nutling"] = Is<QorClashEnemyBattleController>(nut => (nut.MutekiDamageSkillName, nut.GaugeBreakSkillName) = (Clink, Cracks)),
+        ["P_BrickHeap"] = Is<QorTowerCollapseDamageOneEnemyBattleController>(),
+        ["P_ChessPebble"] = Is<QorCheckerKingEnemyBattleController>(),
+        ["P_Butterball"] = Is<QorSoftEnemyBattleController>(butter =>
+        {
+            (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, 15).Select(level => 3 + level / 4)], 6);
+            (butter.MutekiDamageSkillName, butter.NankaStartSkillName, butter.NankaEndSkillName) = (Clink, Cracks, Hop);
+        }),
+        // Flames melt the cream; water only makes it wet.
+        ["P_LayerCake"] = Is<QorExAttributeAndRevivalBattlteController>(cake =>
+            (cake.resistGoo, cake.resistChoki, cake.resistPar, cake.noDamageSkillName) = (150, 100, 0, Clink)),
+        ["P_Drumskin"] = Is<QorHitSkillOnlyEnemyBattleController>(drum => drum.MutekiDamageSkillName = Clink),
+        ["P_NaptimeCat"] = Is<QorCheshireCatEnemyBattleController>(cat =>
+        {
+            cat.m_StatusRankDatas = [new() { awakeTime = 4, minSleepTime = 8, maxSleepTime = 14 }];
+            (cat.revengeSkillName, cat.targetType) = (CommonSkills.Foes + ":Scratch", [UnitType.Player]);
+            (cat.awakeAnimetionMotionName, cat.sleepingAnimetionMotionName) = ("idle", "sleep");
+            (cat.awakeMotionSkillName, cat.akubiMotionSkillName, cat.sleepingMotionSkillName, cat.signSleepingMotionSkillName) =
+                (Hop, CommonSkills.Foes + ":Yawn", CommonSkills.Foes + ":Sleep", CommonSkills.Foes + ":Yawn");
+        }),
+        ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button => (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles")),
+        ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>
+        {
+            (muff.guardHitSkillName, muff.guardBuffDamageSkillName, muff.buffSphereRadius, muff.buffAtkPowerRate) = (CommonSkills.Foes + ":Warmed", Clink, 8, .5f);
+            muff.weakJobIDArray = seamstresses;
+        }),
+    };
+
+    public static void Add(SceneObject o, string name, Action<QorEnemyBattleController2> common)
+    {
+        if (all.TryGetValue(name, out var add))
+            add(o, common);
+        else
+            o.With(common);
+    }
+
+    static Action<SceneObject, Action<QorEnemyBattleController2>> Is<T>(Action<T>? trick = null) where T : QorEnemyBattleController2, new() =>
+        (o, common) => o.With<T>(foe =>
+        {
+            common(foe);
+            trick?.Invoke(foe);
+        });
+}

@@ -1,0 +1,85 @@
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>What gimmicks of the stages do. They take no side: whoever stands there is struck.</summary>
+internal static class GimmickSkills
+{
+    const string Bundle = "P_Skill_Gimmicks";
+
+    public static string Of(string skill) => $"{Bundle}:{skill}";
+
+    public static PackStep Step => CommonSkills.Step(Bundle, () =>
+    [
+        SkillKit.Skill("Hurt", .4f, skill => Center(skill, "Knock"), skill => skill.hitStopRunning = true),
+        Moment("TurnsFlame", "Weather Vane flame", "P_SE_Page"), Moment("TurnsWater", "Weather Vane water", "P_SE_Page"),
+        Moment("Lights", "Lantern lit", "P_SE_Star_1"), Moment("GoesOut", "Lantern out", "P_SE_Debuff"),
+        Moment("JarShuts", "Bell Jar shut", "P_SE_Window_Close"), Moment("JarOpens", "Bell Jar open", "P_SE_Window_Open"),
+        Vane("VaneFlame", "water", skill => skill.Every<QorSkillAreaTargetElement2>(.15f, 3, .4f, throws => (throws.areaLength, throws.targetSelectMode,
+            throws.generateSkillAssetNames) = (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Of("Spark")]))),
+        Vane("VaneWater", "flame", skill => skill.Every<QorSkillAreaTargetElement2>(.15f, 4, .4f, throws => (throws.areaLength, throws.targetSelectMode,
+            throws.generateSkillAssetNames) = (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, ["P_Common:Player_Heal_Hit"]))),
+        SkillKit.Skill("Spark", .9f, skill =>
+        {
+            skill.Shows(0, "Ember");
+            skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
+        }, skill => skill.hitEnemy = true),
+        Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 2.2f), Drop("KettleFalls", "Hanging Kettle falls", "Hanging Kettle served", "P_SE_Hit_Heavy_1", 1.8f),
+        // All three burn: sparks rain on the Hush, which cannot bear light.
+        SkillKit.Skill("AllLit", 1.8f, skill =>
+        {
+            skill.Sound(0, "P_SE_LevelUp");
+            skill.Shows(0, "Shower", 4, 2);
+            skill.Strikes(.5f, 6, 2, CommonSkills.StruckHard).From(1, 5);
+        }, skill => skill.hitEnemy = true),
+        SkillKit.Skill("Shivers", .5f, skill =>
+        {
+            skill.Quake(0, .12f, .5f);
+            skill.Sound(0, "P_SE_Warning");
+        }),
+        SkillKit.Skill("Stamps", .8f, skill =>
+        {
+            skill.Quake(0, .6f);
+            skill.Shows(0, "Dust", .2f);
+            skill.Sound(0, "P_SE_Hit_Heavy_3");
+            skill.Strikes(0, 1.5f, 1, CommonSkills.StruckHard).From(.6f);
+        }, skill => skill.hitEnemy = true),
+        // It hoots in time for the party to step aside: only whoever lies ahead of them is in its way.
+        SkillKit.Skill("Rides", 1.6f, skill =>
+        {
+            skill.Sound(0, "P_SE_Whoosh_3");
+            skill.Every<QorSkillSphereHitElement2>(.2f, 4, .1f, blow => (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName,
+                blow.hitSkillPosition) = (1.6f, 1, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(.8f);
+        }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+    ]);
+
+    static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;
+
+    /// <summary>It glides into another of its moments.</summary>
+    static Template Moment(string name, string moment, string sound) => SkillKit.Skill(name, .6f, skill =>
+    {
+        skill.Motion(0, moment, WrapMode.ClampForever, .35f);
+        skill.Sound(0, sound);
+    });
+
+    /// <param name="next">Where it points afterwards.</param>
+    static Template Vane(string name, string next, Action<SceneObject> blows) => SkillKit.Skill(name, 1.6f, skill =>
+    {
+        skill.Sound(0, "P_SE_Whoosh_2");
+        blows(skill);
+        skill.Motion(1.1f, "Weather Vane turns", WrapMode.ClampForever, .2f);
+        skill.Motion(1.3f, "Weather Vane " + next, WrapMode.ClampForever, .2f);
+    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.4f));
+
+    /// <summary>It comes down on whoever stands below.</summary>
+    static Template Drop(string name, string falls, string lies, string sound, float radius) => SkillKit.Skill(name, 1.4f, skill =>
+    {
+        skill.Motion(0, falls, WrapMode.ClampForever, .3f);
+        skill.Sound(.3f, sound);
+        skill.Quake(.3f, .5f);
+        skill.Shows(.3f, "Dust", .2f);
+        skill.Strikes(.3f, radius, 1, CommonSkills.StruckHard).From(.6f);
+        if (lies != "")
+            skill.Motion(.45f, lies, WrapMode.ClampForever, .25f);
+    }, skill => skill.hitEnemy = true);
+}

@@ -1,0 +1,47 @@
+namespace Vantoria.Content.Skills;
+
+/// <summary>What is seen when one of the Hush plays its trick: the same for all kinds, so that a player learns it once.</summary>
+internal static class TrickSkills
+{
+    public static IEnumerable<Template> All =>
+    [
+        // A hit that did nothing sounds like it, too.
+        SkillKit.Skill("Clink", .5f, skill =>
+        {
+            skill.Shows(0, "Knock", .7f);
+            skill.Sound(0, "P_SE_Bounce_Brass_1");
+        }),
+        SkillKit.Skill("Hop", .6f, skill =>
+        {
+            skill.Motion(0, "hop");
+            skill.Shows(0, "Puff", .2f);
+            skill.Sound(0, "P_SE_Whoosh_1");
+        }),
+        SkillKit.Skill("Rises", 1, skill =>
+        {
+            skill.Motion(0, "hop");
+            skill.Shows(0, "Rise", .2f);
+            skill.Sound(0, "P_SE_Heal");
+        }),
+        SkillKit.Skill("Yawn", 1.4f, skill =>
+        {
+            skill.Motion(0, "yawn");
+            skill.Shows(.4f, "Sink", 1);
+            skill.Sound(.2f, "P_SE_Debuff");
+        }),
+        SkillKit.Skill("Sleep", .8f, skill => skill.Shows(0, "Sink", .6f)),
+        SkillKit.Skill("Warmed", .8f, skill =>
+        {
+            skill.Shows(0, "Rise", .6f);
+            skill.Sound(0, "P_SE_Buff");
+        }),
+        // As long as it hangs on.
+        SkillKit.Skill("Dangles", -1, skill => skill.Every<QorSkillParticleElement2>(.8f, -1, 0, shown => shown.particleName = BattleEffects.Bundle + ":Sink")),
+        SkillKit.Skill("Scratch", .9f, skill =>
+        {
+            skill.Motion(0, "attack");
+            skill.Sound(.3f, "P_SE_Whoosh_3");
+            skill.Strikes(.48f, 2.6f, .6f, CommonSkills.Struck).From(.7f, 1);
+        }, skill => skill.hitEnemy = true),
+    ];
+}

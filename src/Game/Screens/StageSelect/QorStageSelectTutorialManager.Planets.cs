@@ -5,9 +5,12 @@ namespace Vantoria.Game.Screens.StageSelect;
 // The tutorial of the planets: a message, a story, the first planet, a reward.
 public partial class QorStageSelectTutorialManager
 {
-    const int UniversePage = 1115, PlanetPage = 1107, PlanetAchievement = 12200000;
+    const int UniversePage = 1115, PlanetPage = 1107, PlanetAchievement = 12200000, PlanetReward = 989650;
 
     const string PlanetStory = "P_S1_1";
+
+    /// <summary>In front of the map and its windows.</summary>
+    static readonly Vector3 rewardPlace = new(0, 0, -1500);
 
     void HideForPlanets()
     {
@@ -101,8 +104,17 @@ public partial class QorStageSelectTutorialManager
         });
     }
 
-    /// <summary>Items are revealed by the draws. Until they can do so here, the reward is only granted.</summary>
-    void ShowReward() => ItemGetPerformEnd();
+    void ShowReward()
+    {
+        if (newItemGetPrefab == null || Instantiate(newItemGetPrefab, Transform).Get<QorNewItemGet>() is not { } reveal)
+        {
+            ItemGetPerformEnd();
+            return;
+        }
+        reveal.Transform.LocalPosition = rewardPlace;
+        reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
+        reveal.Init(PlanetReward, true, true, true);
+    }
 
     public void ItemGetPerformEnd()
     {

@@ -18,23 +18,32 @@ public class QorUpgradePerformIconMove : Component
     /// <summary>A screen that stands has room below, so nothing has to move.</summary>
     public bool onlyLying;
 
-    bool WorkFastThrowFlag;
+    bool WorkFastThrowFlag, isAside;
 
     public bool PlayFlag { get; private set; }
 
     /// <summary>Present speed.</summary>
     public float Accelerator { get; private set; }
 
-    public void Play() =>
-        (PlayFlag, Accelerator, WorkFastThrowFlag) = (!onlyLying || !QorSceneManager.IsUpright, force, fastThrowFlag);
+    bool HasToMove => !onlyLying || !QorSceneManager.IsUpright;
+
+    public void Play() => (isAside, PlayFlag, Accelerator, WorkFastThrowFlag) = (true, HasToMove, force, fastThrowFlag);
 
     public void Stop() => PlayFlag = false;
 
     /// <summary>To the middle, for the next one.</summary>
     public void PutBack()
     {
+        isAside = false;
         Stop();
         MoveTo(0);
+    }
+
+    /// <summary>Heard when the screen was turned.</summary>
+    public void ChangeScreenRotationStretch()
+    {
+        Stop();
+        MoveTo(isAside && HasToMove ? toPosition : 0);
     }
 
     protected override void PhysicsStep()

@@ -101,8 +101,7 @@ public partial class QorSlotRun : Component
         Await(isReroll);
         reveal.SetFinishEventReceiver(Object, EndOf(isReroll));
         reveal.RoomRejoices = SlotScene.Stage.Celebrate;
-        // Copies: the reveal changes what it is given.
-        reveal.Init([.. revealed.Select(thing => new QorItemGetInfo(thing.itemId, thing.newFlag))], true, true, (QorSlotScene.SlotType)Bell.slotType, true,
+        reveal.Init([.. revealed], true, true, (QorSlotScene.SlotType)Bell.slotType, true,
             (QorSlotTypes)SlotScene.FrameManager!.m_SlotType, isReroll ? slotRedrawOnceSeenSkillPreviewList : null);
         // It goes when it is over, and also after a fault.
         while (IsAwaited(isReroll) && reveal != null)

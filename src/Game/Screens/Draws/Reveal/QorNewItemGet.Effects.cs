@@ -21,6 +21,9 @@ public partial class QorNewItemGet
     /// <summary>By rank; the last one is for all above.</summary>
     public string[] rankSounds = [];
 
+    /// <summary>What the room behind does when somebody of the highest ranks comes.</summary>
+    internal Action? RoomRejoices;
+
     void startRankEffect()
     {
         EffectType = ItemDrawEffectType.RANK_EFFECT;
@@ -37,9 +40,6 @@ public partial class QorNewItemGet
         }
         EnableTap = true;
     }
-
-    /// <summary>What the room behind does when somebody of the highest ranks comes.</summary>
-    internal Action? RoomRejoices;
 
     /// <summary>The room behind takes part in it.</summary>
     void LiftDark()

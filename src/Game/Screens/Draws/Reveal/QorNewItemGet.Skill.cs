@@ -7,27 +7,20 @@ public partial class QorNewItemGet
 {
     const float SkillWatch = 0.1f;
 
+    /// <summary>Where skills are shown. Without it among the downloads the small battle would never begin, nor end.</summary>
+    const string SkillStages = "P_PreViewStage";
+
     /// <summary>For a screen that lies, and for one that stands.</summary>
     public Template skillPreviewH, skillPreviewV;
 
     QorNewItemGetSkillPreview? srcSkillPrevie;
-    QorSceneManager.SCREEN_ACPECT ScreenAcpect;
 
     bool ShowsSkill => UseSkillPreviewFlag && IsCharacter && !isKnown && QorBattleManager.Instance.Alive() != null
+        && QorPatchManager.Instance.Alive()?.file2version.ContainsKey(SkillStages) == true
         && !(QorSlotType == QorSlotTypes.RedrawSlotPlus && notPlaySkillVewItemIdList?.Contains(ItemInfo.itemId) == true);
 
     /// <summary>Ends what a companion shows of its skill.</summary>
     public void TapMaskScreen() => srcSkillPrevie.Alive()?.TouchSkillPreviewPause();
-
-    protected override void CreationStep() => ScreenAcpect = QorSceneManager.Instance.Alive()?.ScreenAcpect ?? default;
-
-    protected override void FrameStep()
-    {
-        if (QorSceneManager.Instance.Alive() is not { } scenes || scenes.ScreenAcpect == ScreenAcpect)
-            return;
-        ScreenAcpect = scenes.ScreenAcpect;
-        ChangeScreenRotation();
-    }
 
     IEnumerator ShowSkill()
     {
@@ -47,9 +40,9 @@ public partial class QorNewItemGet
     }
 
     /// <summary>The small battle fills a part of the screen that is somewhere else now, so it begins anew.</summary>
-    void ChangeScreenRotation()
+    protected override void ChangeScreenRotation()
     {
-        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        base.ChangeScreenRotation();
         if (srcSkillPrevie.Alive() is not { } shown)
             return;
         QorBattleManager.Instance.Alive()?.DestroyBattle(true);

@@ -37,6 +37,7 @@ public abstract class RevealShow : Component
     public string headlineSound = "", arrivalSound = "", panelSound = "", soundEndAssetPath = "";
     public float soundEndVolume = 1;
 
+    QorSceneManager.SCREEN_ACPECT ScreenAcpect;
     SceneObject? eventReceiver;
     string callWhenFinished = "";
 
@@ -68,6 +69,19 @@ public abstract class RevealShow : Component
 
     /// <summary>What a tap does, for the back key of the screen below.</summary>
     internal void GoOn() => inputTouchDownEvent(default);
+
+    protected override void CreationStep() => ScreenAcpect = QorSceneManager.Instance.Alive()?.ScreenAcpect ?? default;
+
+    protected override void FrameStep()
+    {
+        if (QorSceneManager.Instance.Alive() is not { } scenes || scenes.ScreenAcpect == ScreenAcpect)
+            return;
+        ScreenAcpect = scenes.ScreenAcpect;
+        ChangeScreenRotation();
+    }
+
+    /// <summary>The player has turned the screen in the middle of the show.</summary>
+    protected virtual void ChangeScreenRotation() => Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
 
     void inputTouchDownEvent(Vector2 position)
     {

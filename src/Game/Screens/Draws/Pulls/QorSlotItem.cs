@@ -5,8 +5,11 @@ namespace Vantoria.Game.Screens.Draws.Pulls;
 /// <summary>One drawn thing in its parcel: turns, tells its worth, and opens with half a turn.</summary>
 public class QorSlotItem : Component
 {
-    /// <summary>Companions have smaller numbers, and always come in gold.</summary>
-    const int FirstThing = 1000, RankOfCompanions = 5, GoldenRank = 4;
+    /// <summary>Companions have smaller numbers, and come with the show of the rarest things.</summary>
+    const int FirstThing = 1000, RankOfCompanions = 5;
+
+    /// <summary>The best that a cord can be made of.</summary>
+    const int Gold = 3;
 
     /// <summary>Seconds of the half turn that opens the parcel, and for how long its worth is seen before.</summary>
     const float HalfTurn = .75f, Suspense = 2.05f;
@@ -53,7 +56,7 @@ public class QorSlotItem : Component
 
     public int ItemId { get; private set; }
 
-    internal bool IsGolden => IsLong && itemRank >= GoldenRank;
+    internal bool IsGolden => parcel != null && parcel.worth == Gold;
 
     bool IsLong => IsLongAnimation(slotType);
 
@@ -71,7 +74,7 @@ public class QorSlotItem : Component
         (ItemId, isNew, slotType, m_IsAdditional) = (itemId, newFlag, type, isAdditional);
         itemRank = itemId < FirstThing ? RankOfCompanions : User.GetItemRank(itemId);
         if (parcel != null)
-            (parcel.worth, parcel.turnsRound) = (IsLong ? Math.Clamp(itemRank - 1, 0, 3) : 0, IsLong);
+            (parcel.worth, parcel.turnsRound) = (IsLong ? WorthOf(itemId) : 0, IsLong);
         itemNumber = (ItemCategory)User.GetItemCategory(itemId) is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
             or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET ? User.GetItemClearance(itemId) : 0;
 
@@ -124,6 +127,9 @@ public class QorSlotItem : Component
 
     static bool HasCords(int slotType) => (QorSlotTypes)slotType
         is QorSlotTypes.PremiumSlot or QorSlotTypes.EventSlot or QorSlotTypes.PremiumSlotPlus or QorSlotTypes.EventSlotPlus or QorSlotTypes.RedrawSlotPlus;
+
+    /// <summary>A companion is dearer than a thing of its rank, or a bell that gives only companions would never ring for gold.</summary>
+    static int WorthOf(int item) => Math.Clamp(User.GetItemRank(item) - (item < FirstThing ? 0 : 1), 0, Gold);
 
     IEnumerator startEvent(float delay)
     {

@@ -5,12 +5,13 @@ namespace Vantoria.Game.Screens.Draws.Pulls;
 // While a bell is rung nothing else can be tapped. However that ends, the loft is given back here.
 public partial class QorSlotRun
 {
-    const float MaskTime = .2f, Dark = .5f;
+    /// <summary>Seconds in which the great bell begins to come down again.</summary>
+    const float Lowering = .2f;
 
     /// <summary>Help pages about weapons that make somebody grow beyond himself: the player, or a companion.</summary>
     const int PlayerHelp = 1019, CompanionHelp = 1114;
 
-    /// <summary>Between the bells and what is seen of a pull.</summary>
+    /// <summary>Takes all touches that are not meant for the pull.</summary>
     public QorMaskAnimation? ma;
 
     /// <summary>What came needs to be explained, by the help page <see cref="TutorialID"/>.</summary>
@@ -28,7 +29,7 @@ public partial class QorSlotRun
         holdsLoft = true;
         (serverError, DrawTransmigrationTutorial) = (false, false);
         QorSceneManager.Instance.LockScreenRotation();
-        ma.Alive()?.StartMask(MaskTime, Dark);
+        ma.Alive()?.StartMaskColliderOnly();
         SetHelpButton(false);
         SlotScene.ChangeCollider(false);
         isTaught = !User.GetTutorialsList(TutorialsType2.SlotRun);
@@ -43,12 +44,12 @@ public partial class QorSlotRun
             yield break;
         holdsLoft = false;
         SlotScene.Stage.Close();
-        ma.Alive()?.CloseMask(MaskTime);
+        ma.Alive()?.CloseMask(0);
         SetHelpButton(true);
         QorSceneManager.Instance.UnlockScreenRotation();
         if (DrawTransmigrationTutorial)
             QorPopUpManager.Instance.DrawHelp(TutorialID, CloseTutorial);
-        yield return Wait.Seconds(MaskTime);
+        yield return Wait.Seconds(Lowering);
 
         // All of it can be tapped again, except in a lesson.
         SlotScene.ChangeSlotMode(QorSlotScene2Paramater.SlotMode.SlotMenu);

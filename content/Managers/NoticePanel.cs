@@ -11,6 +11,9 @@ internal static class NoticePanel
     /// <summary>What the code shows of the text, around the middle of the panel.</summary>
     const float Width = 890, Height = 474, Middle = -40;
 
+    /// <summary>Also before the windows of a room, and what they open.</summary>
+    const float FrontZ = -4000;
+
     public static Template Template() => Author.Template("P_KaiTokuDialogManager", o =>
     {
         Build(o);
@@ -20,9 +23,10 @@ internal static class NoticePanel
     public static QorKaiTokuDialogManager Build(SceneObject o)
     {
         var notice = o.With<QorKaiTokuDialogManager>();
-        notice._cautionma = o.Mask("Mask", -1980);
+        var front = o.Child("Front").At(0, 0, FrontZ);
+        notice._cautionma = front.Mask("Mask", -1980);
 
-        var slide = o.Child("Slide").At(0, -10, -2000);
+        var slide = front.Child("Slide").At(0, -10, -2000);
         notice._cautionTween = slide.SlideIn(0, -900);
         notice._cautionTween.Finished.Bind(notice, nameof(notice.OnFinishTween));
         var sheet = slide.Child("Sheet", fit => fit.Scaled(Lying, Lying).With<QorScreenRotationStretch>(by =>

@@ -76,24 +76,24 @@ internal static class PatientBell
             body.Button(name, Look.Blue, sign, 0, 0, 52, choice.Pages, nameof(choice.Pages.TapArrow), 70).Both(side * 322, 74, side * 262, -16);
     }
 
-    /// <summary>Two ropes, from which ten things hang, or one.</summary>
+    /// <summary>Two ropes, from which the things of a roll hang.</summary>
     static Template Line() => Author.Template("RollLine", o =>
     {
-        const int across = 5;
-        const float pitch = 106, down = 130, drop = 62, length = 562;
-        var line = o.With<QorSlotRedrawResultSelectFrameManager>();
+        const int most = 11;
+        const float down = 130, drop = 62, length = 562;
         for (var rope = 0; rope < 2; rope++)
             o.Child("Rope" + rope).At(0, -rope * down).Turned(0, 0, 90).Art<TiledSprite>("rope", 0, 0, 12, length, -4);
-        line.Pegs = [.. Enumerable.Range(0, 2 * across).Select(i => Peg("Peg" + i, (i % across - (across - 1) / 2f) * pitch, -(i / across) * down, 1)),
-            Peg("Only", 0, 0, 1.6f)];
-        o.SetLayerTree((int)Layer.UI2D);
-
-        SceneObject Peg(string name, float x, float y, float size)
+        o.With<QorSlotRedrawResultSelectFrameManager>(line =>
         {
-            var peg = o.Child(name).At(x, y - drop * size).Scaled(size, size);
-            peg.Bit("pin", 0, drop - 6, 18, 18, 9);
-            return peg;
-        }
+            (line.Down, line.Pitch, line.Width) = (down, 106, length - 10);
+            line.ItemIconTransforms = [.. Enumerable.Range(0, most).Select(i =>
+            {
+                var peg = o.Child("Peg" + i);
+                peg.Bit("pin", 0, -6, 18, 18, 9);
+                return peg.Child("Thing").At(0, -drop).Transform;
+            })];
+        });
+        o.SetLayerTree((int)Layer.UI2D);
     });
 
     /// <summary>Asks before a redraw ticket is spent.</summary>

@@ -22,10 +22,13 @@ internal static partial class RoomPictures
             for (var page = -1; page <= 1; page++)
             {
                 var line = Objects.Instantiate(choice.mainFramePrefab, choice.Pages.Strip.Transform).At(page * choice.Pages.Lying, 0);
-                var pegs = line.Get<QorSlotRedrawResultSelectFrameManager>()!.Pegs;
-                pegs[^1].SetActive(false);
+                var things = line.Get<QorSlotRedrawResultSelectFrameManager>()!.ItemIconTransforms;
+                things[^1].Parent!.Object.SetActive(false);
                 for (var i = 0; i < roll.Length; i++)
-                    pegs[i].Owned(roll[(i + 3 * page + 10) % 10], 0, 0, 96);
+                {
+                    things[i].Parent!.LocalPosition = new((i % 5 - 2) * 106, -i / 5 * 130, 0);
+                    things[i].Object.Owned(roll[(i + 3 * page + 10) % 10], 0, 0, 96);
+                }
             }
             opened.Slides = [choice.dlgTween];
         });

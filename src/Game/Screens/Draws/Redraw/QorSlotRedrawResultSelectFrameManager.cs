@@ -6,8 +6,16 @@ public class QorSlotRedrawResultSelectFrameManager : Component
     /// <summary>More copies of a companion count for nothing.</summary>
     const int MostCopies = 10;
 
-    /// <summary>Places on the line; a single thing hangs in the last one, in the middle.</summary>
-    public SceneObject[] Pegs = [];
+    static readonly Vector3 copies = new(25, 25, 1);
+
+    /// <summary>Where one thing alone hangs, it is so much larger.</summary>
+    const float Alone = 1.6f;
+
+    /// <summary>What icons hang in. Each hangs from its peg, which sits on one of the two ropes.</summary>
+    public Transform[] ItemIconTransforms = [];
+
+    /// <summary>From one rope to the other, from one peg to the next, and how wide the pegs may stand together.</summary>
+    public float Down, Pitch, Width;
 
     internal QorSlotRedrawResultSelectDialog RedrawDialog;
 
@@ -16,13 +24,20 @@ public class QorSlotRedrawResultSelectFrameManager : Component
     internal void SetItemIcon(List<QorItemGetInfo> roll)
     {
         RecycleSlotItemIcon();
-        var first = roll.Count == 1 ? Pegs.Length - 1 : 0;
-        for (var place = 0; place < Pegs.Length; place++)
+        var across = (roll.Count + 1) / 2;
+        var size = roll.Count == 1 ? Alone : Math.Min(Width / across / Pitch, 1);
+        for (var place = 0; place < ItemIconTransforms.Length; place++)
         {
-            var thing = roll.ElementAtOrDefault(place - first);
-            Pegs[place].SetActive(thing != null);
-            if (thing != null && QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, thing.newFlag, CopiesAt(roll, place - first), 0, 0, false,
-                Pegs[place].Transform) is { } icon)
+            var peg = ItemIconTransforms[place].Parent!;
+            peg.Object.SetActive(place < roll.Count);
+            if (place >= roll.Count)
+                continue;
+            var (row, column) = Math.DivRem(place, across);
+            var last = (row == 0 ? across : roll.Count - across) - 1;
+            (peg.LocalPosition, peg.LocalScale) = (new((column - last / 2f) * Pitch * size, -row * Down, 0), new(size, size, 1));
+            var thing = roll[place];
+            if (QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, thing.newFlag, CopiesAt(roll, place), 0, 0, false, ItemIconTransforms[place])
+                is { } icon)
                 Dress(icon);
         }
     }
@@ -44,6 +59,8 @@ public class QorSlotRedrawResultSelectFrameManager : Component
         o.Transform.LocalPosition = Vector3.Zero;
         var icon = o.Get<QorItemIcon>()!;
         icon.DisableMaxSprite();
+        // Who it is counts more than how often.
+        icon.levelLabel.Alive()?.Transform.LocalScale = copies;
         icon.SetIconClick(Object, nameof(IconClick));
         // Pages beside the one in the middle are seen, too.
         icon.RangeCheck.Alive()?.isCheck = false;

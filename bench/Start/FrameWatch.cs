@@ -27,6 +27,9 @@ static class FrameWatch
     static double last;
     static long lastPicture;
 
+    /// <summary>Before the battle was seen: bytes made, and collections of garbage.</summary>
+    static (long Made, int Collections) loaded;
+
     /// <summary>The first steps of their phases, so each ends the one before.</summary>
     public static void Begin()
     {
@@ -52,6 +55,8 @@ static class FrameWatch
         // What a cover hides may take its time.
         if (!DrawPhase.IsWaiting && QorBattleManager.Instance.Alive() is { } battle)
             (state, wave) = (battle.battleState, battle.nowWaveIndex + 1);
+        if (frames.TrueForAll(frame => frame.State is BattleState.None or BattleState.Init))
+            loaded = (GC.GetTotalAllocatedBytes(), GC.CollectionCount(0));
         var now = Stopwatch.GetTimestamp();
         frames.Add(new(lastPicture == 0 ? 0 : Stopwatch.GetElapsedTime(lastPicture, now).TotalMilliseconds, times, GC.GetTotalPauseDuration(), JitInfo.GetCompiledMethodCount(currentThread: true), Time.RealNow, state, wave));
         times = new double[phases.Length];
@@ -99,7 +104,7 @@ static class FrameWatch
             Console.WriteLine(FormattableString.Invariant(
                 $"{Mark}{frame.At:0.0} s, {frame.State} in wave {frame.Wave}: {frame.Length:0} ms, {frame.Times.Sum():0} of them work ({string.Join(", ", work)}), garbage {(frame.Pauses - before.Pauses).TotalMilliseconds:0} ms, {frame.Compiled - before.Compiled} compiled"));
         }
-        Console.WriteLine($"{Mark}{GC.GetTotalAllocatedBytes() >> 20} MB made, {GC.CollectionCount(0)} collections");
+        Console.WriteLine($"{Mark}In the battle {GC.GetTotalAllocatedBytes() - loaded.Made >> 20} MB made, {GC.CollectionCount(0) - loaded.Collections} collections of garbage");
         App.Quit();
     }
 

@@ -29,7 +29,8 @@ internal static class ScoreWindows
             window.HighScoreObject = best.Child("High");
             window.HighScoreObject.Text("Caption", 2005267, -card.Inner / 2, 0, 22, Ink.Soft, 240, pivot: Pivot.Left).Says(2005267);
             window.HighScore = window.HighScoreObject.Text("Score", "", card.Inner / 2, 0, 24, Ink.Soft, pivot: Pivot.Right);
-            (window.OverHighScoreTweenFirst, window.OverHighScoreTween) = Mark(best, 2005268);
+            // Between the words and the number, in any language.
+            (window.OverHighScoreTweenFirst, window.OverHighScoreTween) = Mark(best, 2005268, 34);
             var rank = card.Strip("Rank", 96).Pic("ic_rankC_big", 0, 0, 90, 90);
             window.RankImgae = rank;
             window.RankSTweenFirst = Appear(rank.Object, new(90, 90, 1));
@@ -111,9 +112,9 @@ internal static class ScoreWindows
     }
 
     /// <summary>A new best.</summary>
-    static (ScaleTween First, ScaleTween Then) Mark(SceneObject o, int text)
+    static (ScaleTween First, ScaleTween Then) Mark(SceneObject o, int text, float x = 0)
     {
-        var mark = o.Child("NewBest");
+        var mark = o.Child("NewBest").At(x, 0);
         mark.Box("badge_new", 0, 0, 190, 38, 1);
         mark.Text("Text", text, 0, 1, 24, Ink.White).Says(text);
         return (Appear(mark, Vector3.One), Swell(mark, Vector3.One));

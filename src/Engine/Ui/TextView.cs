@@ -15,8 +15,8 @@ sealed class TextView(Label label)
     /// <summary>The first character shown of a text of one line, and the first line of a longer one.</summary>
     int firstCharacter, firstLine;
 
-    /// <summary>A line as printed, and where it begins in the text.</summary>
-    readonly record struct Line(int Start, string Text)
+    /// <summary>A line as printed, and where it begins in the text. A class: lists of structs are compiled when they are first met.</summary>
+    sealed record Line(int Start, string Text)
     {
         internal int End => Start + Text.Length;
     }

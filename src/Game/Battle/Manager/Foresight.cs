@@ -1,4 +1,6 @@
+using System.Reflection;
 using System.Runtime;
+using System.Runtime.CompilerServices;
 
 namespace Vantoria.Game.Battle.Manager;
 
@@ -8,6 +10,10 @@ namespace Vantoria.Game.Battle.Manager;
 /// </summary>
 public static class Foresight
 {
+    /// <summary>Nobody has met them before the first battle is won, and then all at once.</summary>
+    static readonly Type[] resultLists =
+        [typeof(List<ST_BATTLE_RESULT_ITEM_DATA>), typeof(List<ST_BATTLE_RESULT_ITEM_DATA>.Enumerator), typeof(Queue<ST_BATTLE_RESULT_ITEM_DATA>)];
+
     static readonly HashSet<QorBattleManager.BattleState> begun = [];
 
     static bool isOpen;
@@ -31,6 +37,21 @@ public static class Foresight
     {
         // While a battle is loaded all threads have enough to do.
         if (isOpen && state is (QorBattleManager.BattleState.Enter or QorBattleManager.BattleState.Win) && begun.Add(state))
-            ThreadPool.QueueUserWorkItem(_ => ProfileOptimization.StartProfile(state.ToString()));
+            ThreadPool.QueueUserWorkItem(_ =>
+            {
+                ProfileOptimization.StartProfile(state.ToString());
+                if (state == QorBattleManager.BattleState.Enter)
+                    CompileResults();
+            });
+    }
+
+    /// <summary>Also for the first run, which remembers nothing.</summary>
+    static void CompileResults()
+    {
+        RuntimeTypeHandle[] drop = [typeof(ST_BATTLE_RESULT_ITEM_DATA).TypeHandle];
+        foreach (var list in resultLists)
+            foreach (var method in list.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                if (!method.IsGenericMethodDefinition)
+                    RuntimeHelpers.PrepareMethod(method.MethodHandle, drop);
     }
 }

@@ -238,6 +238,7 @@ public partial class QorBattleManager
 
     static void Uncover()
     {
+        Garbage.Collect();
         QorFadeSingleton.Instance?.FadeIn(1);
         QorPopUpManager.Instance?.DrawWaitCircle(false);
     }

@@ -99,6 +99,7 @@ public partial class QorStageSelectManager : QorSceneBase
     {
         yield return Wait.Seconds(0.01f);
         QorPopUpManager.Instance.DrawWaitCircle(false);
+        Garbage.Collect();
         QorFadeSingleton.Instance.FadeIn(0.3f);
     }
 }

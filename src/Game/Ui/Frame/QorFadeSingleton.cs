@@ -78,9 +78,6 @@ public partial class QorFadeSingleton : Component
     public void FadeIn(float time)
     {
         StopRoutines();
-        // Behind a tip much was loaded.
-        if (TipsDrawFlag)
-            Garbage.Collect();
         StartFade(1, 0, time);
         PlayTexts(time, forward: false);
         if (!TipsDrawFlag)

@@ -64,7 +64,6 @@ internal static class BattleWorld
             builder.manager = battle;
             (battle.princessYoroPrefab, battle.princessPunPrefab) = (BattleEffects.Glad(), BattleEffects.Cross());
             (battle.arrowObject, battle.dropItemPrefabs) = (Arrow(o), Treasures.Drops());
-            (battle.princessYoroPrefab, battle.princessPunPrefab) = (BattleEffects.Joy(), BattleEffects.Anger());
             Reach(o, battle.maxPullDistance);
         });
     }

@@ -12,9 +12,6 @@ internal static partial class BattleEffects
 
     const float Beat = 1 / 40f;
 
-    /// <summary>Of Oriane, above her feet.</summary>
-    const float HeadHeight = 2.2f;
-
     static readonly Color warm = new(1, .86f, .45f), paper = new(1, .97f, .86f);
 
     static readonly Lazy<(Material Glow, Material Ray, Material Star, Material Wool, Material Thread, Material Loop, Material Note)> pictures =
@@ -73,29 +70,6 @@ internal static partial class BattleEffects
 
     /// <summary>For the interface.</summary>
     public static Template Shine() => Rise("Shine", warm);
-
-    /// <summary>Oriane's after a won battle: notes and stars leave her for as long as she is seen.</summary>
-    public static Template Joy() => SkillKit.Effect("Joy", 3.6f, o =>
-    {
-        var up = o.Child("Up").At(0, HeadHeight).Turned(-90, 0, 0);
-        foreach (var (name, picture, color) in (ReadOnlySpan<(string, Material, Color)>)[("Notes", pictures.Value.Note, warm),
-            ("Stars", pictures.Value.Star, new(1, .62f, .7f))])
-            Add(up, name, picture, 3, 1.2f, .8f, p =>
-            {
-                p.Bursts = [.. Enumerable.Range(0, 5).Select(i => new Burst { Min = 2, Max = 3, Time = i * .5f })];
-                (p.Shape, p.Radius, p.Angle, p.Drag) = (EmitShape.Cone, .7f, 40, 1.2f);
-                (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(2.5f, 5), MinMax.Between(.5f, .9f), MinMax.Between(.9f, 1.3f));
-                (p.StartColor, p.StartColor2, p.ColorOverLife) = (color, paper, Fades());
-            });
-    });
-
-    /// <summary>Hers after a lost one: she lets off steam.</summary>
-    public static Template Anger() => SkillKit.Effect("Anger", 1, o =>
-    {
-        var head = o.Child("Head").At(0, HeadHeight);
-        Add(head, "Loop", pictures.Value.Loop, 1, .35f, 2.6f, p => (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (new(1, .4f, .32f), Grows(), Fades()));
-        Puff(head, 12, 2.2f, new(1, .72f, .66f));
-    });
 
     /// <summary>The score of a blow: a white core, warm light, rays, rings, and at its end scraps.</summary>
     static Template Hit(string name, float size, int scraps) => SkillKit.Effect(name, .9f, o =>

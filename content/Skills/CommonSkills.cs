@@ -77,7 +77,11 @@ internal static class CommonSkills
             skill.At<QorSkillDamageElement2>(0);
         else
             harms(skill);
-        skill.At<QorSkillHitStopElement2>(0, s => s.pauseTime = stop);
+        // A heavy one also holds whoever threw what struck.
+        if (push > .4f)
+            skill.At<QorSkillHitStopElement3>(0, s => s.pauseTime = stop);
+        else
+            skill.At<QorSkillHitStopElement2>(0, s => s.pauseTime = stop);
         skill.At<QorSkillAvatarColorElement>(0, white => (white.changeColor, white.changeTime) = (flash, 0));
         skill.Sound(0, sound);
         skill.Quake(0, push * .3f, .33f);

@@ -83,6 +83,9 @@ internal static class IconSteps
     static Func<Canvas> Tool(UnitDef unit, int rank) => Icon(() =>
         Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass: unit.OwnWeapon != null && rank > unit.Rank), rank, unit.Attribute);
 
+    /// <summary>A companion as on its icon, for other places.</summary>
+    public static Canvas Bust(UnitDef unit) => Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true, hasStars: false)();
+
     /// <param name="isBust">Only the upper part, with whatever is worn on the head.</param>
     static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false,
         bool hasStars = true) => () =>

@@ -59,6 +59,48 @@ internal static class Aids
     public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen.", "倒れた仲間も目をさます。"), "Woken", wake =>
         (wake.recoveryRitu, wake.m_TargetMode, wake.m_ResurrectionMode) = (.2f, QorSkillRecoveryElement3.TargetMode.DeadOnly, QorSkillRecoveryElement3.ResurrectionMode.Resurrection));
 
+    /// <summary>Each friend once, with the next blow.</summary>
+    public static readonly Knack DrumsThemOn = new(("All friends stamp along, and strike a little harder.", "仲間もみんな足を踏み鳴らし、少し強くなる。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillSurpriseUnitElement2>(CompanionMove.BlowOf(unit.Pattern), beat =>
+            beat.surpriseSkillName = $"{CompanionSkills.Bundle(unit.Job)}:Stamp"),
+        Needs = _ =>
+        [
+            SkillKit.Skill("Stamp", .7f, stamp =>
+            {
+                stamp.Motion(0, "jump");
+                stamp.Face(0, QorAvatar.LooksType.Joy, .7f);
+                stamp.Shows(.2f, "Puff", .1f);
+                stamp.At<QorSkillPowerStarterBuffElement>(0, beat => (beat.buffType, beat.buffPower, beat.noCritical) = (BuffType.PowerStarter, 1.1f, true));
+            }),
+        ],
+    };
+
+    public static readonly Knack TendsTheWorst = new(("Whoever suffers gets a crumb: nothing bad stays.", "苦しむ仲間にひとかけら。悪いものが消える。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillSearchHitElement>(CompanionMove.BlowOf(unit.Pattern), crumb => (crumb.m_SearchType, crumb.m_HitSkillName) =
+            (QorSkillSearchHitElement.SearchType.UnitPlayerNearestBadStatus, $"{CompanionSkills.Bundle(unit.Job)}:Crumb")),
+        Needs = _ =>
+        [
+            SkillKit.Skill("Crumb", .7f, crumb =>
+            {
+                crumb.At<QorSkillBuffRemoveElement>(.1f, bad => bad.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
+                crumb.Shows(0, "Rise");
+                crumb.Sound(0, "P_SE_Heal");
+            }),
+        ],
+    };
+
+    /// <summary>What its owner has gained by then counts at once.</summary>
+    public static readonly Knack HeatsUp = new(("Hotter with each blow.", "打つたびに熱くなる。"))
+    {
+        Adds = (skill, _) =>
+        {
+            skill.At<QorSkillBuffElement2>(0, heat => (heat.buffType, heat.buffPower, heat.noCritical) = (BuffType.AttackUp, 5, true));
+            skill.At<QorSkillSetParameterElement>(.05f, heat => heat.m_AtkBattleControllerToSkill = true);
+        },
+    };
+
     static Knack Self<T>(Words note, Action<T> set) where T : QorSkillBaseElement2 => new(note)
     {
         Adds = (skill, unit) => skill.At<T>(CompanionMove.BlowOf(unit.Pattern), set),
@@ -79,6 +121,8 @@ internal static class Aids
             SkillKit.Skill(name, .6f, help =>
             {
                 help.At(0, set);
+                // They may be busy, or down.
+                help.At<QorSkillMotionElement3>(0, hop => (hop.playAnimationName, hop.wrapMode, hop.disableIfDead, hop.noRestart) = ("jump", WrapMode.Once, true, true));
                 help.Shows(0, "Rise");
             }),
         ],

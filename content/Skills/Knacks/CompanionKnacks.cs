@@ -1,6 +1,7 @@
 using Vantoria.Content.World;
 using static Vantoria.Content.Skills.Knacks.Aids;
 using static Vantoria.Content.Skills.Knacks.Aims;
+using static Vantoria.Content.Skills.Knacks.Cameos;
 using static Vantoria.Content.Skills.Knacks.Gestures;
 using static Vantoria.Content.Skills.Knacks.Marks;
 using static Vantoria.Content.Skills.Knacks.Reaches;
@@ -20,12 +21,12 @@ internal static class CompanionKnacks
         ["Tam"] = [Loosens],
         ["Brisa"] = [Loops],
         ["Odo"] = [ClearsTheWay],
-        ["Pell"] = [SnipsAhead, BlowsOut],
+        ["Pell"] = [SnipsAhead, BlowsOut, ClearsTheAir],
         ["Sorrel"] = [CuresOne],
         ["Dunnock"] = [InBundles, Blinds],
         ["Ember"] = [DriesWater, BurnsHimself, HotNearTheDoor],
         ["Rill"] = [WearsWood],
-        ["Barley"] = [RaisesShield],
+        ["Barley"] = [DrumsThemOn],
         ["Wren"] = [Stuns],
         ["Cobb"] = [Charges, ClearsTheWay],
         ["Linnet"] = [GoesRound, Weakens],
@@ -70,8 +71,8 @@ internal static class CompanionKnacks
         ["Ember Sweep"] = [TakesShields, IsWatched],
         ["Rill of the Fountains"] = [JetAfterJet, WearsWood, Washes, IsWatched],
         ["Marl Risen"] = [Sticks, GoesOnRising, IsWatched],
-        ["Flint Ash"] = [DriesWater, BurnsHimself, IsWatched],
-        ["Copper Fortune"] = [HeadsOrTails, IsWatched],
+        ["Flint Ash"] = [DriesWater, HeatsUp, IsWatched],
+        ["Copper Fortune"] = [HeadsOrTails, ShowsReels],
         ["Magpie Royal"] = [Steals, FindsTheGap, FindsFarAhead, IsWatched],
         ["Tumble Aloft"] = [Rolls, IsWatched],
         ["Linnet Aloud"] = [Resounds, IsWatched],
@@ -93,7 +94,7 @@ internal static class CompanionKnacks
         ["Jonquil"] = [FirstOfAll, LeadsTheNext],
         // The Cupboard Theatre.
         ["Trapdoor"] = [Vanishes, DropsThemOut],
-        ["Curtsey"] = [Enchants, HoldsTheirBreath],
+        ["Curtsey"] = [Enchants, HoldsTheirBreath, Bows],
         ["Limelight"] = [Shines, ShinesThrough, FindsThinSpots],
         ["Stub"] = [InAFlock],
         ["Tulle"] = [FromAllSides],
@@ -101,8 +102,8 @@ internal static class CompanionKnacks
         ["Encore"] = [InAnArch, OnceMore],
         // Other guests.
         ["Honeydew"] = [Sticks, Pours],
-        ["Crumb"] = [RaisesShield],
-        ["Peasy and Posy"] = [LeapsOnto],
+        ["Crumb"] = [TendsTheWorst],
+        ["Peasy and Posy"] = [LeapsOnto, ActTogether],
         ["Marrow"] = [RaisesShield],
         ["Neep"] = [Crawling],
         ["The Moon"] = [ShinesOnRisers, SaysTheLine],
@@ -118,7 +119,7 @@ internal static class CompanionKnacks
         ["Chalk"] = [ChalksThem, UndoesThem],
         ["Peg"] = [Clings],
         ["Suds"] = [Washes, WashesOut],
-        ["Doze"] = [Lulls, LetsThemSleep],
+        ["Doze"] = [Lulls, LetsThemSleep, HalfAsleep],
         ["Griddle"] = [ComesAtDusk],
         ["Kettle"] = [BoilsOver, MakesDrowsy],
         ["Steeple"] = [InALine, Nibbles],

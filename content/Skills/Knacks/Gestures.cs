@@ -20,23 +20,19 @@ internal static class Gestures
         },
     };
 
-    /// <summary>The picture leans towards whoever does something great.</summary>
-    public static readonly Knack IsWatched = new()
-    {
-        Adds = (skill, unit) =>
-        {
-            skill.At<QorSkillCameraFocusElement>(0, view => (view.focusSize, view.focusHokanTime, view.ignoreBattleWin) = (Near, .15f, true));
-            skill.At<QorSkillCameraFocusElement2>(CompanionMove.BlowOf(unit.Pattern) - .1f, view =>
-                (view.focusMode, view.focusSize, view.focusHokanTime, view.disableIfDead, view.ignoreBattleWin) = (Focus.CharacterAndTarget, Wide, .2f, true, true));
-        },
-    };
-
     /// <summary>One more line each time, as it was learnt.</summary>
     public static readonly Knack SaysTheLine = new()
     {
-        Adds = (skill, unit) => skill.At<QorSkillBattleChatElement2>(.05f, line => line.battleChatGUIData =
-            [new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [UnitRows.SkillNameOf(unit.Job)], 1.3f, new(0, 4.2f, -1.2f), null)
-                { m_TextSize = new(22, 22), m_MaxReduceScaleSize = .3f }]),
+        Adds = (skill, unit) =>
+        {
+            skill.At<QorSkillBattleChatElement2>(.05f, line => line.battleChatGUIData =
+                [new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [UnitRows.SkillNameOf(unit.Job)], 1.3f, new(0, 4.2f, -1.2f), null)
+                    { m_TextSize = new(22, 22), m_MaxReduceScaleSize = .3f }]);
+            skill.At<QorSkillExFaceElement2>(.05f, mouth => mouth.facePlayList =
+                [Face(QorAvatar.LooksType.Joy, .18f), Face(QorAvatar.LooksType.Attack, .14f), Face(QorAvatar.LooksType.Joy, .2f), Face(QorAvatar.LooksType.Attack, .6f)]);
+
+            static QorSkillExFaceElement2.FacePlaySet Face(QorAvatar.LooksType face, float time) => new() { toFace = face, duration = time };
+        },
     };
 
     public static readonly Knack PutsOutTheSun = new()
@@ -68,6 +64,38 @@ internal static class Gestures
             [new("P_SE_Whoosh_1", .9f, 1.3f) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.SE },
                 new("P_SE_Whoosh_3", .9f, 1.2f) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.SE }])),
     };
+
+    /// <summary>As after a battle that is won.</summary>
+    public static readonly Knack Bows = new()
+    {
+        Adds = (skill, _) => skill.At<QorSkillRunCharacterSkillElement>(1.05f, bow =>
+            (bow.runSkillCategory, bow.runMainSkill) = (QorSkillRunCharacterSkillElement.SkillCategory.Win, false)),
+    };
+
+    /// <summary>The clip hardly gets through.</summary>
+    public static readonly Knack HalfAsleep = new()
+    {
+        Adds = (skill, _) => skill.At<QorSkillMotionWeightElement>(.15f, yawn => (yawn.weight, yawn.hokanTime) = (.35f, .3f)),
+    };
+
+    /// <summary>Flames and smoke that others have left go out with it.</summary>
+    public static readonly Knack ClearsTheAir = new()
+    {
+        Adds = (skill, unit) =>
+        {
+            foreach (var smoke in (ReadOnlySpan<string>)["Ember", "Puff"])
+                skill.At<QorSkillParticleStopElement>(CompanionMove.BlowOf(unit.Pattern), puff =>
+                    (puff.particleName, puff.stopMode) = (smoke, QorSkillPoolManager.ParticleStopMode.FadeOut));
+        },
+    };
+
+    /// <summary>The eye comes nearer, and looks at the target with its owner when the blow falls.</summary>
+    public static void Leans(SceneObject skill, UnitDef unit)
+    {
+        skill.At<QorSkillCameraFocusElement>(0, view => (view.focusSize, view.focusHokanTime, view.ignoreBattleWin) = (Near, .15f, true));
+        skill.At<QorSkillCameraFocusElement2>(CompanionMove.BlowOf(unit.Pattern) - .1f, view =>
+            (view.focusMode, view.focusSize, view.focusHokanTime, view.disableIfDead, view.ignoreBattleWin) = (Focus.CharacterAndTarget, Wide, .2f, true, true));
+    }
 
     /// <summary>Behind all toys and before the place, for as long as the picture is dark.</summary>
     public static Template Night() => Author.Template("Night", o =>

@@ -45,7 +45,7 @@ internal static class Marks
     };
 
     public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Itches a little each turn, the more the more gifts.", "毎ターンむずがゆい。贈り物が多いほど。"),
-        QorBattlePoisonTable.PoisonType.NormalPoison, spice => spice.UsePlusNum = true);
+        QorBattlePoisonTable.PoisonType.NormalPoison, spice => spice.UsePlusNum = true).Glowing(new(.95f, .3f, .1f));
 
     public static readonly Knack Pricks = Poison<QorSkillPoisonBuffElement4>(("A thorn stays, and hurts each turn.", "とげが残り、毎ターン痛む。"),
         QorBattlePoisonTable.PoisonType.DeadlyPoison, thorn => thorn.NoCriticalGUI = true);
@@ -152,7 +152,31 @@ internal static class Marks
             (poison.poisonType, poison.buffTurnEndSkillNameS, poison.buffTurnEndSkillNameM, poison.buffTurnEndSkillNameL) =
                 (type, CommonSkills.Poisoned, CommonSkills.Poisoned, CommonSkills.Poisoned);
             set(poison);
+            // Where a skill is shown without a battle, no turn ends.
+            blow.At<QorSkillPreviewEffectElement2>(.4f, turn => turn.skillAssetName = CommonSkills.Poisoned);
         }),
+    };
+
+    /// <summary>The outline of whoever is struck takes a colour for a moment.</summary>
+    public static Knack Glowing(this Knack knack, Color edge) => knack with
+    {
+        Leaves = blow =>
+        {
+            knack.Leaves?.Invoke(blow);
+            blow.At<QorSkillAvatarEdgeColorElement>(0, glow => (glow.changeColorA, glow.changeTime) = (edge, .05f));
+            blow.At<QorSkillAvatarEdgeColorElement>(.3f, plain => plain.changeTime = .15f);
+        },
+    };
+
+    /// <summary>It sticks to all of whoever is struck: a large one is covered with much of it.</summary>
+    public static Knack Covering(this Knack knack, string effect) => knack with
+    {
+        Leaves = blow =>
+        {
+            knack.Leaves?.Invoke(blow);
+            blow.At<QorSkillParticleToAvatarBodyEement2>(.02f, drops => (drops.particleName, drops.effectSize, drops.offsetX) =
+                ($"{BattleEffects.Bundle}:{effect}", new(0, .9f, .9f), 3));
+        },
     };
 
     static void Direct(QorSkillStunBuffElement2 stun, int percent, string sign) =>

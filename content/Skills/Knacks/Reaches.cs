@@ -169,6 +169,9 @@ internal static class Reaches
             Wrap = WrapMode.ClampForever,
             Tracks = [new() { Target = "euler", Curves = [Curve.Of((0, -from), (Shining, -to)), Curve.Constant(0), Curve.Constant(0)] }],
         }]);
+        // Where it meets the ground, sparks fly.
+        beam.Object.Every<QorSkillRaycastParticleElement2>(.07f, (int)(Shining / .07f), Lit, sparks =>
+            (sparks.particleName, sparks.range, sparks.hitMask) = (BattleEffects.Bundle + ":Spark", 14, Layers.Mask((int)Layer.Default)));
         var seen = beam.Object.Child("Beam");
         BattleEffects.Add(seen, "Light", BattleEffects.Glow, 0, .22f, 1, p =>
         {

@@ -16,7 +16,15 @@ internal static class Shapes
     {
         honey.keepTime = .4f;
         Puddle(honey, radius, 1);
-    });
+    }) with
+    {
+        Adds = (skill, unit) => skill.At<QorSkillCharacterRotationElement>(CompanionMove.BlowOf(unit.Pattern) - .2f, pot =>
+        {
+            (pot.rotationType, pot.axis, pot.angle) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 40);
+            (pot.style, pot.RotationTime, pot.StopTime, pot.StartPresentLocation, pot.UpdateInitialPosition) =
+                (TurningElement.Style.OncePingPong, .15f, .3f, true, true);
+        }),
+    };
 
     public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(("The larger he has grown, the wider it spreads.", "大きくふくらむほど広がる。"), (dough, radius) =>
     {

@@ -73,6 +73,8 @@ internal static class Ways
         move.Skill.Motion(0, "attack1");
         move.Skill.Sound(thrust - .1f, "P_SE_Whoosh_1");
         move.Skill.At<QorSkillDirectionLockElement>(0, look => look.lockTime = 1.1f);
+        move.Skill.At<QorSkillCharacterLookAtRotationElement>(thrust - .12f, aims => (aims.style, aims.RotationTime, aims.StopTime, aims.StartPresentLocation,
+            aims.UpdateInitialPosition) = (TurningElement.Style.OncePingPong, .1f, .2f, true, true));
         // There and back are the same line.
         foreach (var (time, way) in (ReadOnlySpan<(float, float)>)[(thrust - .08f, length), (thrust + .35f, -length)])
             move.Skill.At<QorSkillTargetMovingElement2>(time, step =>
@@ -107,15 +109,17 @@ internal static class Ways
         void Fades(float time, float alpha) => skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade => (fade.targetAlpha, fade.alphaAnimationTime) = (alpha, .1f));
     });
 
-    public static readonly Knack GoesThrough = Way(("Paddles right through a foe, and back through whoever looks after him.", "敵を突っ切って、振り向いた敵をもう一度突っ切る。"), move =>
+    public static readonly Knack GoesThrough = Way(("Paddles right through a foe, and back through whoever hid from him.", "敵を突っ切り、帰りは隠れた敵まで突っ切る。"), move =>
     {
         Follows(move);
+        move.Skill.At<QorSkillCharacterDirectionElement>(0, look => look.skillDirectionMode = QorSkill2.SkillDirectionMode.Target);
         move.Skill.Motion(0, "attack1");
         move.Skill.Sound(.15f, "P_SE_Whoosh_2");
         Goes<QorSkillTargetGoAndReturnMovingElement2>(move, trip => trip.extendLength = 2.6f);
-        foreach (var (time, keep) in (ReadOnlySpan<(float, float)>)[(0, There), (There + Stay, Back)])
-            Strikes<QorSkillMovingHitElement4>(move, time, .75f, wave => (wave.keepTime, wave.hitRadius, wave.ownerHitType, wave.itemHit) =
-                (keep, 1.2f, QorSkillMovingHitElement4.IgnoreOwnerType.Owner, true));
+        Strikes<QorSkillMovingHitElement4>(move, 0, .75f, wave => (wave.keepTime, wave.hitRadius, wave.ownerHitType, wave.itemHit) =
+            (There, 1.2f, QorSkillMovingHitElement4.IgnoreOwnerType.Owner, true));
+        Strikes<QorSkillMovingHitNoneDrawLayerElement>(move, There + Stay, .75f, wave => (wave.keepTime, wave.hitRadius, wave.m_IsHitNoneDrawLayer) =
+            (Back, 1.2f, true));
         move.Skill.Every<QorSkillParticleElement2>(.09f, 10, .05f, foam => foam.particleName = BattleEffects.Bundle + ":Trail").From(.3f);
     });
 
@@ -130,6 +134,8 @@ internal static class Ways
             Strikes<QorSkillCapsuleHitElement2>(move, pinch, .5f, peg => (peg.hitRadius, peg.hitHeight, peg.dontHitOwner) = (1.3f, 2.6f, true));
             move.Skill.Sound(pinch, "P_SE_Hit_Light_2");
         }
+        // Whoever falls off stands still.
+        move.Skill.At<QorSkillCancelElement>(There, off => (off.keepTime, off.isChangeMotion) = (9, true));
     });
 
     public static readonly Knack Stamps = Way(("Stamps on small toes, and on large heads.", "小さな敵は足を、大きな敵は頭を踏む。"), move =>
@@ -148,7 +154,14 @@ internal static class Ways
         Follows(move);
         move.Skill.Motion(0, "attack1");
         Goes<QorSkillVerozaFakerGoAndReturnMovingElement>(move, trip => (trip.targetOffset, trip.isSetupStartPositionJustBeforeUpdate) = (new(0, 0, -1), true));
-        move.Skill.Motion(There + .05f, "attack2", blend: 0);
+        // The hand that is nearer to the eye.
+        move.Skill.At<QorSkillMotionLRElement>(There + .05f, slap => (slap.playAnimationName, slap.leftPlayAnimationName, slap.hokanTime) = ("attack2", "attack3", 0));
+        // When all is over before it has slapped anybody, it waves.
+        move.Skill.At<QorSkillCancelElement3>(.2f, wave => (wave.keepTime, wave.m_RunSkill) = (9, move.Brings("Waves", .8f, bye =>
+        {
+            bye.Motion(0, "attack3");
+            bye.Shows(0, "Greeting", 1.6f);
+        })));
         Strikes<QorSkillSphereHitElement3>(move, There, .7f, hand => hand.hitRadius = 2.2f * move.Reach);
         Strikes<QorSkillSphereHitElement3>(move, There + .18f, .8f, hand => hand.hitRadius = 2.6f * move.Reach);
     });
@@ -167,7 +180,7 @@ internal static class Ways
         skill.Sound(0, "P_SE_Whoosh_2");
         // It needs air below itself: it looks for the ground from above.
         const float hop = .2f;
-        skill.At<QorSkillMovingElement2>(0, up => (up.movingPosition, up.hokanTime) = (new(0, 1.6f, 0), hop - .02f));
+        skill.At<QorSkillMovingElement3>(0, up => (up.movingPosition, up.hokanTime) = (new(0, 1.6f, 0), hop - .02f));
         skill.At<QorSkillPerformerMovingElement2>(0, barrel =>
         {
             (barrel.keepTime, barrel.downDelayTime, barrel.downWaitTime) = (2.6f, hop, .05f);
@@ -223,7 +236,8 @@ internal static class Ways
         {
             skill.At<QorSkillPositionGoAndReturnMovingElement2>(0, up => (up.keepTime, up.movingPosition, up.movingInTime, up.stopTime, up.movingOutTime) =
                 (1.4f, new(0, 4.5f, 0), .3f, .6f, .35f));
-            skill.Every<QorSkillParticleElement2>(.04f, 8, 0, tail => tail.particleName = BattleEffects.Bundle + ":Trail");
+            var tail = skill.Every<QorSkillParticleElement2>(.04f, 8, 0, tail => (tail.particleName, tail.linkMode) = (BattleEffects.Bundle + ":Trail", LinkMode.CenterTrace));
+            skill.At<QorSkillParticleUnlinkElement>(.3f, smoke => smoke.targetParticleElement = tail);
         },
     };
 
@@ -233,7 +247,16 @@ internal static class Ways
             (1.4f, .35f, .6f, .35f)),
     };
 
-    static Knack Way(Words note, Action<CompanionMove> moves) => new(note) { Moves = moves, Sight = 7 };
+    /// <summary>A pet waits at home meanwhile.</summary>
+    static Knack Way(Words note, Action<CompanionMove> moves) => new(note)
+    {
+        Sight = 7,
+        Moves = move =>
+        {
+            moves(move);
+            move.Skill.At<QorSkillStopFollowElement>(0, pet => pet.keepTime = 1.4f);
+        },
+    };
 
     /// <summary>What it does begins where its owner is by then.</summary>
     static void Follows(CompanionMove move) => move.Skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
@@ -261,7 +284,8 @@ internal static class Ways
     static void Lands(CompanionMove move, float time, float power)
     {
         move.Skill.Motion(time, "land");
-        move.Skill.Shows(time, "Puff", .1f);
+        // The dust hangs in the air for as long as the blow holds both.
+        move.Skill.At<QorSkillHitStopParticleElement2>(time, dust => dust.particleName = BattleEffects.Bundle + ":Puff").From(.1f);
         move.Skill.Quake(time, .25f);
         Strikes<QorSkillSphereHitElement3>(move, time, power, feet => feet.hitRadius = 2.8f * move.Reach);
     }
@@ -270,7 +294,9 @@ internal static class Ways
     static string Landing(CompanionMove move) => move.Brings("Lands", .7f, skill =>
     {
         skill.Motion(0, "land");
-        skill.Shows(0, "Wave", .1f);
+        // As large as whoever comes down.
+        skill.At<QorSkillParticleElement3>(0, wave => (wave.particleName, wave.scaleMode) =
+            (BattleEffects.Bundle + ":Wave", QorSkillParticleElement3.ScaleMode.ModelScale)).From(.1f);
         skill.Shows(0, "Puff", .1f);
         skill.Quake(0, .3f);
         skill.Sound(0, "P_SE_Hit_Heavy_3");

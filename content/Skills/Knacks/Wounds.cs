@@ -29,7 +29,7 @@ internal static class Wounds
         {
             Against(Attribute.Water, blow);
             (blow.useTechnicalPowerRate, blow.technicalPowerRate, blow.useUltimatePowerRate, blow.ultimatePowerRate) = (true, 1.1f, true, 1.1f);
-        });
+        }).Glowing(new(1, .55f, .1f));
 
     public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(("Wears down foes of wood.", "木の敵によく効く。"), null,
         blow =>
@@ -65,7 +65,7 @@ internal static class Wounds
             (blow.attributeMode, blow.newAttributeIdForChange, blow.counterToRevivalAttackPowerRate) = (Change.ChangeAttribute, Light, 1.15f));
 
     public static readonly Knack Sticks = Of<QorSkillDamageAndBuffElement>(("Sticks where it lands: defence falls.", "くっついて防御を下げる。"), "soft",
-        blow => (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.DefenceDown, Softer, 70, Signs.WornOf("defence_down")));
+        blow => (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.DefenceDown, Softer, 70, Signs.WornOf("defence_down"))).Covering("Puff");
 
     public static readonly Knack BlowsOut = Of<QorSkillDeathDamageElement2>(
         ("Blows out whoever has little left.", "残りわずかな敵を吹き消す。"), null, blow => (blow.checkRates, blow.oddsLimits, blow.skillTarget,

@@ -133,7 +133,7 @@ public partial class QorStageSelectManager
 
     public void UpdateRotation(bool isH)
     {
-        foreach (var stretch in GetAllBelow<QorScreenRotationStretch>(inactive: true))
+        foreach (var stretch in GetAllBelow<TurnedLayout>(inactive: true))
             stretch.ChangeScreenRotationStretch(isH ? SCREEN_ACPECT.HORIZONTAL : SCREEN_ACPECT.VERTICAL);
     }
 }

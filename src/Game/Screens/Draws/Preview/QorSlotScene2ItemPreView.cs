@@ -67,7 +67,9 @@ public class QorSlotScene2ItemPreView : Component
     public static QorSlotScene2ItemPreView? Open(Template template, SceneObject screen, SCENE_TYPE kind, int[] items, string closed = "")
     {
         int[] known = [.. items.TakeWhile(item => item != 0).Where(IsKnown)];
-        if (known.Length == 0 || Instantiate(template, screen.Transform) is not { } made)
+        // What a screen over the map shows stands far in front of the screen itself.
+        var front = screen.Get<QorSceneBase>()?.WindowBase.Alive()?.Transform ?? screen.Transform;
+        if (known.Length == 0 || Instantiate(template, front) is not { } made)
             return null;
         if (made.Get<QorSlotScene2ItemPreView>() is not { } preview)
         {

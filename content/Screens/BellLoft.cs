@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Screens;
 
@@ -10,7 +11,7 @@ internal static partial class BellLoft
     const float BoardWidth = 622, BoardUpright = 582, BoardLow = 204, BoardHigh = 478, Foot = 14;
 
     /// <summary>Behind everything that can be tapped, before the boards, and before the beam.</summary>
-    const float GroundZ = 500, WindowZ = -560;
+    const float GroundZ = 500, WindowZ = -560, HelpZ = -420;
 
     public static Template Template() => Author.Template(nameof(QorSlotScene2), o =>
     {
@@ -21,6 +22,7 @@ internal static partial class BellLoft
         var room = Room.Before(window, RoomLook.BellLoft, loft, nameof(loft.TapBackButton));
         (loft.CoinLabel, loft.UISlicedSpriteSymbol) = Counter(room, "Other", "ic_coin", 150);
         (loft.TicketLabel, loft.TicketSprite) = Counter(room, "Tickets", "ic_ticket_red", 112);
+        loft.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(316, -36, 46, -102).HelpButton(0, 0, Helps.Bells);
         room.Stage.Both(112, 26, 86, Foot + BoardHigh - 10, .7f, .9f);
         room.Figure("Wren");
 
@@ -57,12 +59,12 @@ internal static partial class BellLoft
         var o = bells.Object;
         // Wherever nothing else is, a finger takes the bells along.
         o.Child("Ground").At(0, 0, GroundZ).With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
-        bells.ArrowL = o.Button("ArrowL", Look.Blue, "◀", 0, 0, 56, bells, nameof(bells.TapArrowL), 76).Both(-352, 330, -124, 546);
-        bells.ArrowR = o.Button("ArrowR", Look.Blue, "▶", 0, 0, 56, bells, nameof(bells.TapArrowR), 76).Both(352, 330, 124, 546);
+        bells.ArrowL = o.Button("ArrowL", Look.Blue, "◀", 0, 0, 56, bells, nameof(bells.TapArrowL), 76).Both(-352, 330, -124, 600);
+        bells.ArrowR = o.Button("ArrowR", Look.Blue, "▶", 0, 0, 56, bells, nameof(bells.TapArrowR), 76).Both(352, 330, 124, 600);
         // The bells' own wood sounds.
         foreach (var arrow in (ReadOnlySpan<SceneObject>)[bells.ArrowL, bells.ArrowR])
             arrow.Get<QorUIButtonSound>()!.Enabled = false;
-        (bells.SlotNumRoot, bells.BallInterval) = (o.Child("Balls").Both(0, Foot + BoardLow + 14, 0, 546).Transform, 30);
+        (bells.SlotNumRoot, bells.BallInterval) = (o.Child("Balls").Both(0, Foot + BoardLow + 14, 0, 600).Transform, 26);
         bells.NumBallPrefab = Author.Template(nameof(QorNumBall), ball =>
         {
             var part = ball.With<QorNumBall>();
@@ -80,7 +82,7 @@ internal static partial class BellLoft
         var o = root.Child("Board").Both(0, Foot + BoardLow / 2, 0, Foot + BoardHigh / 2);
         o.Sheet("sign", 0, 0, BoardWidth, BoardLow, -12).Stretches(BoardUpright, BoardHigh);
         o.Sheet("sheet", 0, 0, BoardWidth - 38, BoardLow - 38, -8).Stretches(BoardUpright - 38, BoardHigh - 38);
-        board.TimeLabel = o.Child("Until").Both(-208, BoardLow / 2 + 20, -120, BoardHigh / 2 + 20, 1.2f).Note("Note", "", 230);
+        board.TimeLabel = o.Child("Until").Both(-208, BoardLow / 2 + 20, 146, BoardHigh / 2 + 18, 1.2f).Note("Note", "", 230);
         board.TimeBG = board.TimeLabel.Transform.Parent!.Object;
 
         var words = o.Child("Words").Both(-146, 0, 0, 104, 1.5f);

@@ -19,6 +19,11 @@ internal static class Draws
             [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)]),
         new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"), ("Red tickets ring it. Not content? A redraw ticket rings it again, and kinder.", "赤チケットで鳴らせます。鳴らし直しチケットで鳴らし直すと、よい仲間が出やすくなります。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
+        // From noon to midnight on the isles.
+        new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"), ("Red tickets ring it, from noon to midnight. Who likes the dusk comes.", "赤チケットで、正午から夜中まで鳴らせます。宵を好む仲間が来ます。"), 5, 0,
+            [.. MembersOfRank(1, 40), .. MembersOfRank(2, 30), .. MembersOfRank(3, 12)], Hours: (3, 15)),
+        new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"), ("The first ring takes bought tickets, and brings somebody rare.", "はじめの1回は購入したチケットで。珍しい仲間が来ます。"), 5, 0,
+            [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
     ];
 
     static IEnumerable<(int Item, int Weight)> MembersOfRank(int rank, int weight) =>

@@ -4,8 +4,8 @@ namespace Vantoria.Content.World;
 
 internal static class Helps
 {
-    /// <summary>The help behind the buttons of the party check and of the Other menu.</summary>
-    public const int Dresses = 10, OtherMenu = 33;
+    /// <summary>The help behind the buttons of the party check, of the bell loft and of the Other menu.</summary>
+    public const int Dresses = 10, Bells = 20, OtherMenu = 33;
 
     const int Oriane = 0, Tam = 1, Odo = 2, Sorrel = 3, Quill = 4, Ember = 5;
 
@@ -45,6 +45,11 @@ internal static class Helps
         new(12, ("Goods", "小物"), false, Oriane,
         [
             new(Wardrobe, "I wear two of these beside my dress.", "衣装のほかに、二つまで身につけられます。"),
+        ]),
+        new(Bells, ("The bell loft", "鐘の部屋"), true, Oriane,
+        [
+            new(Gifts, "Each bell takes tickets of its own and gives one thing for each ring. Under its board's button you see how likely each of them is.", "鐘ごとに使うチケットがちがい、一度鳴らすと一つもらえます。出やすさは、板のボタンで見られます。"),
+            new(Together, "Somebody who comes twice grows a plus, which makes him stronger.", "同じ仲間がまた来ると、プラスがついて強くなります。"),
         ]),
         new(22, ("Items", "アイテム"), false, Odo,
         [
@@ -130,6 +135,10 @@ internal static class Helps
         new(1007, ("A thing mastered", "使いこなした証"), false, Odo,
         [
             new(Forge, "You have mastered something. Whatever you master makes you a little stronger for good.", "一つ使いこなしました。使いこなすたびに、ずっと少しだけ強くなります。"),
+        ]),
+        new(1008, ("The first bell", "はじめての鐘"), false, Oriane,
+        [
+            new(Gifts, "You have five red tickets: that is one ring of the Great Bell. Pull the rope and see who comes!", "赤チケットが5枚あります。大きな鐘を1回鳴らせます。だれが来るでしょう。"),
         ]),
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [

@@ -28,7 +28,7 @@ public sealed class BellLoftWalkTests : IDisposable
             game.Until(() => loft.CanTap);
         }
         Assert.Equal(names[0], names[^1]);
-        Assert.Equal(6, names.Distinct().Count());
+        Assert.Equal(loft.TapManager.MaxIndex, names.Distinct().Count());
 
         LeafTo(QorSlotTypes.FriendSlot);
         Ring("TapFreeRunButton", price: 0);

@@ -28,7 +28,8 @@ internal sealed class Bells(Realm realm)
     public JsonObject Catalogue(Player player) => new()
     {
         ["slot_message"] = new JsonObject { ["news_message"] = "", ["news_url"] = "" },
-        ["slot_infos"] = Records.List(World["draws"].Rows.Select(bell => Record(player, bell))),
+        ["slot_infos"] = Records.List(World["draws"].Rows.Where(bell => IsOffered(player, bell)).Select(bell => Record(player, bell))),
+        ["bought_ticket"] = player.Wallet.Bought,
     };
 
     public JsonObject TicketsOffered(Request request, Player player) => new() { ["ticket_data"] = new JsonArray() };
@@ -71,6 +72,8 @@ internal sealed class Bells(Realm realm)
         var (id, rings) = (bell.Int("slot_id"), request.Int("repeat"));
         if (bell.Int("slot_type") != type || type == RedrawBell)
             throw new Refused(Code.DrawUnknown);
+        if (!IsOffered(player, bell))
+            throw new Refused(Code.DrawClosed);
         Pay(request, player, bell, rings);
 
         var cards = new JsonArray();
@@ -120,6 +123,12 @@ internal sealed class Bells(Realm realm)
         if (FreeRings(player, bell) == rings)
             return;
         var price = bell.Int("need_ticket") * rings;
+        if (BoughtRings(player, bell) is > 0 and var first)
+        {
+            if (rings != first || wallet.Bought < price)
+                throw new Refused(Code.Tickets);
+            wallet.Bought -= price;
+        }
         var left = type switch
         {
             FriendBell => wallet.White -= price,
@@ -142,6 +151,7 @@ internal sealed class Bells(Realm realm)
 
     JsonObject Record(Player player, Row bell)
     {
+        DateTime? closes = bell.Int("until_hour") is > 0 and var hour ? realm.Now.Date.AddHours(hour) : null;
         var record = new JsonObject
         {
             ["slot_type"] = bell.Int("slot_type"),
@@ -155,19 +165,28 @@ internal sealed class Bells(Realm realm)
             ["pict_url"] = "",
             ["item_ids"] = string.Join(',', bell.List("item_ids_{0}")),
             ["start_date"] = 0,
-            ["end_date"] = -1,
-            ["time_remaining"] = -1,
-            ["time_remaining_flg"] = 0,
+            ["end_date"] = closes is { } end ? new DateTimeOffset(end, TimeSpan.Zero).ToUnixTimeSeconds() : -1,
+            ["time_remaining"] = closes is { } close ? (int)(close - realm.Now).TotalSeconds : -1,
+            ["time_remaining_flg"] = closes == null ? 0 : 1,
             ["fff"] = FreeRings(player, bell),
-            ["fpf"] = 0,
+            ["fpf"] = BoughtRings(player, bell),
             ["mnt_flg"] = 0,
         };
         AddCounts(record, player, bell);
         return record;
     }
 
+    /// <summary>It hangs in the loft at this hour, and the player can pay its first ring or has done so.</summary>
+    bool IsOffered(Player player, Row bell) =>
+        (bell.Int("until_hour") == 0 || realm.Now.Hour >= bell.Int("from_hour") && realm.Now.Hour < bell.Int("until_hour"))
+        && (BoughtRings(player, bell) == 0 || player.Wallet.Bought > 0);
+
     // Only before anything was drawn there.
-    static int FreeRings(Player player, Row bell) => player.Rings.ContainsKey(bell.Int("slot_id")) ? 0 : bell.Int("free_count");
+    static int FreeRings(Player player, Row bell) => First(player, bell, "free_count");
+
+    static int BoughtRings(Player player, Row bell) => First(player, bell, "bought_count");
+
+    static int First(Player player, Row bell, string column) => player.Rings.ContainsKey(bell.Int("slot_id")) ? 0 : bell.Int(column);
 
     static int Featured(Row bell, int rings)
     {

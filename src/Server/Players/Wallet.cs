@@ -6,6 +6,14 @@ internal sealed class Wallet
     public long Coins { get; set; }
     public int Red { get; set; }
 
+    /// <summary>Red tickets that were bought. The others are spent first.</summary>
+    public int Bought
+    {
+        get => Math.Min(field, Red);
+        set;
+    }
+
+
     /// <summary>White tickets, which the wire calls friend points.</summary>
     public int White { get; set; }
     public int Gold { get; set; }

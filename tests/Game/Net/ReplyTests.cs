@@ -275,7 +275,7 @@ public sealed class ReplyTests : IDisposable
         var token = State.SlotData.SlotRedrawRunData!.Int("srrt");
         Assert.Equal(token, State.SlotData.SlotRedrawRedumeData!.Int("srrt"));
         Ask(n => n.SlotRedrawDecide(7, 0, token, run.Heard));
-        Assert.Equal(10, State.SlotData.SlotRedrawDecideData!.List("redrawitem")!.Count);
+        Assert.Equal(11, State.SlotData.SlotRedrawDecideData!.List("redrawitem")!.Count);
         Resume();
     }
 

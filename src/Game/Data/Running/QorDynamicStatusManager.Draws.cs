@@ -11,8 +11,12 @@ public partial class QorDynamicStatusManager
     internal int EventSlotMainFrameIndex = -1;
     internal int BannerSlotMainFrameIndex = -1;
 
-    /// <summary>Of the red tickets, those that were bought, and all others.</summary>
-    internal int BuyTicket;
+    /// <summary>Of the red tickets, those that were bought, and all others, which are spent first.</summary>
+    internal int BuyTicket
+    {
+        get => Math.Min(field, User.getTicket(true));
+        set;
+    }
 
     /// <inheritdoc cref="BuyTicket"/>
     internal int GiftTicket => User.getTicket(true) - BuyTicket;

@@ -61,6 +61,7 @@ public class QorSlotData
                 news.Read("news_url", ref SlotURL);
             }
             infos = reply.GetValueOrDefault("slot_infos") as JsonList;
+            QorDynamicStatusManager.Instance.BuyTicket = reply.Int("bought_ticket");
         }
         else if (infos is null)
         {

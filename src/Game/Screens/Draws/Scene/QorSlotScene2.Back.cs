@@ -30,7 +30,7 @@ public partial class QorSlotScene2
             return;
         if (slotMode == SlotMode.SlotRunning)
             HurryOn();
-        if (slotMode != SlotMode.SlotMenu || isLocked || IsForFun)
+        if (slotMode != SlotMode.SlotMenu || isLocked)
             return;
         PlayBackSound();
         if (TutorialManager.NowTutorials)

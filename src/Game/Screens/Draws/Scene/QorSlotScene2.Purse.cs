@@ -16,6 +16,8 @@ public partial class QorSlotScene2
     /// <summary>After each draw: the purse, and the bells whose only draw is over.</summary>
     public void UpdateTicketNum()
     {
+        if (SlotRunToll)
+            Run.BuyTicket -= PriceOf(FrameManager!);
         if (SlotRunFree || SlotRunToll)
             FrameManager.Alive()?.FinishOneTimeSlotUpdate(SlotRunFree, SlotRunToll);
         setTopInformation();

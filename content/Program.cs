@@ -13,7 +13,8 @@ try
     {
         // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
         ["toys", ..] => ToyPictures.Run(packed, args.ElementAtOrDefault(1)),
-        // A whole battle told in words, as in "101", perhaps with the party's level; with a time after it also so many seconds in pictures.
+        // A whole battle told in words, as in "101", perhaps with the party's level; with a time after it also so many seconds in pictures,
+        // perhaps "upright".
         // All stages of an area, as in "1", or "all" are compared in a table, played with good aim or, with "clumsy" at the end, with bad.
         ["fight", var stage, ..] => Sparring.Run(packed, stage, args[2..]),
         // One battle with each companion, played by the machine; or one in which a person tries somebody by hand, as in "Kestrel".

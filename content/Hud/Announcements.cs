@@ -20,12 +20,13 @@ internal static class Announcements
         var all = o.With<QorBattleSystemGUI>();
         all.waveGUI = Wave(o);
         Warning(all, o.Child("Warning"));
-        all.playerBuffGUI = Buffs(o, "PlayerBuffs", -1);
-        all.friendBuffGUI = Buffs(o, "FriendBuffs", 1);
-        all.npcBuffGUI = Buffs(o, "MemberBuffs");
-        all.specialStageDressBuffGUI = Buffs(o, "DressBuffs");
-        all.stageGUI = Buffs(o, "StageRule");
-        all.deckEffectGUI = [Buffs(o, "DeckEffects0"), Buffs(o, "DeckEffects1")];
+        var ground = screen.Edge("BuffEdge", AnchorSide.Bottom);
+        all.playerBuffGUI = Buffs(ground, "PlayerBuffs", -1);
+        all.friendBuffGUI = Buffs(ground, "FriendBuffs", 1);
+        all.npcBuffGUI = Buffs(ground, "MemberBuffs");
+        all.specialStageDressBuffGUI = Buffs(ground, "DressBuffs");
+        all.stageGUI = Buffs(ground, "StageRule");
+        all.deckEffectGUI = [Buffs(ground, "DeckEffects0"), Buffs(ground, "DeckEffects1")];
         all.buffDispTime = 2;
         all.freeLabel = o.Child("Message").With<QorFreeLabelGUI>(line =>
             line.textLabel = line.Object.Text("Text", "", 0, 128, 28, Ink.White, 800, 2));
@@ -112,10 +113,13 @@ internal static class Announcements
                 (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
         });
 
-    /// <summary>Down on the ground, where nothing else is to be seen; upright above the buttons of the skills.</summary>
+    /// <summary>
+    /// Down on the ground, where only the words of the first pull are, farther to the left or higher up. Upright, the buttons of the skills lie at
+    /// its right end.
+    /// </summary>
     /// <param name="side">-1 and 1 for two that stand side by side.</param>
     static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) =>
-        o.Child(name).Both(150 * side, -286, 138 * side, -374).With<QorBuffLabelGUI>(panel =>
+        o.Child(name).At(0, 0, Z).Both(215 + 120 * side, 21, -120 + 83 * side, 24).With<QorBuffLabelGUI>(panel =>
         {
             panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
             panel.bed.Object.Off();
@@ -123,7 +127,7 @@ internal static class Announcements
             panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
             panel.bed.Pivot = Pivot.Bottom;
             panel.bed.Object.At(0, -panel.bedMargin.Y);
-            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 20, Ink.White, side == 0 ? 540 : 230, 8, Pivot.Bottom);
+            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, side == 0 ? 20 : 17, Ink.White, side == 0 ? 270 : 170, 8, Pivot.Bottom);
             panel.buffLabel.Object.Off();
             panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
             panel.buffScaleTween = panel.Object.PopIn();

@@ -81,6 +81,25 @@ public class ChanceTests
     }
 
     [Fact]
+    public async Task After_a_day_the_last_roll_comes_whatever_is_asked_for()
+    {
+        await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc) });
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => (player.Wallet.Red, player.Things[9900001]) = (100, new Thing { Count = 5 }));
+        var request = new Dictionary<string, string> { ["slot_id"] = "7", ["slot_type"] = "10", ["repeat"] = "1", ["btn_id"] = "7" };
+        request["srrt"] = $"{(await client.Ask("SlotRedrawRun", request))["srrt"]}";
+        var last = (await client.Ask("SlotRedrawRun", request))["redrawitem"]![1]![0]!;
+        var item = int.Parse(client.Unscramble(last).Split(',')[0], CultureInfo.InvariantCulture);
+
+        await server.Restart(options => options with { Now = new DateTime(2026, 7, 3, 12, 0, 0, DateTimeKind.Utc) });
+        await client.LogIn();
+        await client.Ask("SlotRedrawRun", request);
+        Assert.Equal(10000150, client.Error);
+        var kept = await client.Ask("SlotRedrawDecide", new() { ["slot_id"] = "7", ["srdn"] = "0", ["srrt"] = request["srrt"] });
+        Assert.Equal((1, item), ((int)kept["srps"]!, (int)kept["redrawitem"]![0]!["item_id"]!));
+    }
+
+    [Fact]
     public async Task The_reels_pay_by_plan_and_bets()
     {
         await using var server = await TestServer.Start();

@@ -5,7 +5,7 @@ namespace Vantoria.Window.Tests;
 /// <summary>At the bell whose rolls may be refused, with an account that has tickets.</summary>
 public sealed class PatientBellWalkTests : IDisposable
 {
-    const int PatientBell = 7;
+    const int PatientBell = 7, MostRolls = 11;
 
     readonly WalkedGame game = new();
 
@@ -28,8 +28,10 @@ public sealed class PatientBellWalkTests : IDisposable
         game.Touch("Tap10RunButton");
         game.Touch("TapSlotOK");
         WatchUntilChoice(rolls: 1);
-        game.Touch("TapSlotRedrawSelectRedraw");
-        game.Touch("TapSlotRedrawOK");
+        // The answer gets lost: the roll is there, and paid once.
+        game.Cut("SlotRedrawRun", arrives: true);
+        RingAgain();
+        game.Touch("TapYes");
         WatchUntilChoice(rolls: 2);
         Assert.Equal(tickets - 1, QorSlotScene2.GetSlotRedrawTicketNum(PatientBell));
         var first = Choice.slotItemList[0].Select(thing => thing.itemId).ToList();
@@ -41,14 +43,24 @@ public sealed class PatientBellWalkTests : IDisposable
         WatchUntilChoice(rolls: 2);
         Assert.Equal(first, Choice.slotItemList[0].Select(thing => thing.itemId));
 
+        for (var rolls = 3; rolls <= MostRolls; rolls++)
+        {
+            RingAgain();
+            WatchUntilChoice(rolls);
+        }
+        game.Touch("TapSlotRedrawSelectRedraw");
+        game.Touch("TapOK");
+
         // The first of them, after a second look.
-        game.Touch("TapArrow");
+        Choice.Pages.Turn(1 - MostRolls);
         game.Until(() => Choice.Pages.Page == 0 && !Choice.Pages.IsMoving);
         game.Touch("TapSlotRedrawSelectDecide");
         game.Touch("TapCloseButton");
         game.Touch("TapSlotRedrawSelectDecide");
         var before = first.Distinct().ToDictionary(item => item, Player.GetItemNumInfo);
+        game.Cut("SlotRedrawDecide", arrives: true);
         game.Touch("TapOkButton");
+        game.Touch("TapYes");
         game.Until(() => Loft.slotRedrawResultDialog.showDlg);
         Assert.All(before, item => Assert.Equal(item.Value + first.Count(thing => thing == item.Key), Player.GetItemNumInfo(item.Key)));
         game.Touch("OnNextButton");
@@ -57,7 +69,7 @@ public sealed class PatientBellWalkTests : IDisposable
 
         Input.Type(Key.Escape);
         game.Until(Eyes.IsOnMap);
-        Assert.Empty(game.Run.Errors);
+        Assert.All(game.Run.Errors, error => Assert.EndsWith("WWWErr_cut", error));
     }
 
     void EnterAsRich()
@@ -93,6 +105,12 @@ public sealed class PatientBellWalkTests : IDisposable
             for (var frame = 0; frame < 30; frame++)
                 game.Step();
         }
+    }
+
+    void RingAgain()
+    {
+        game.Touch("TapSlotRedrawSelectRedraw");
+        game.Touch("TapSlotRedrawOK");
     }
 
     /// <summary>Lists of what has come are tapped away.</summary>

@@ -14,7 +14,7 @@ sealed class WalkedGame : IDisposable
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
         server = GameServer.Start(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
-            WaveSeconds: 0)).GetAwaiter().GetResult();
+            WaveSeconds: 0, HasDemo: true)).GetAwaiter().GetResult();
         Run = Start();
     }
 

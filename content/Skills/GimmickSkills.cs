@@ -25,6 +25,10 @@ internal static class GimmickSkills
             skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
         }, skill => skill.hitEnemy = true),
         Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 2.2f), Drop("KettleFalls", "Hanging Kettle falls", "Hanging Kettle served", "P_SE_Hit_Heavy_1", 1.8f),
+        Moment("Sees", "Night Watchman sees you", "P_SE_Warning"),
+        SkillKit.Skill("Seen", 1, skill => Center(skill, "Ring"), skill => skill.hitStopRunning = true),
+        SkillKit.Skill("RunsIn", 1, skill => skill.Sound(0, "P_SE_Warning")), SkillKit.Skill("RunsOut", 1, skill => skill.Sound(0, "P_SE_Whoosh_2")),
+        Art.Gimmicks.StageGimmicks.Watchman,
         // All three burn: sparks rain on the Hush, which cannot bear light.
         SkillKit.Skill("AllLit", 1.8f, skill =>
         {
@@ -51,7 +55,7 @@ internal static class GimmickSkills
             skill.Every<QorSkillSphereHitElement2>(.2f, 4, .1f, blow => (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName,
                 blow.hitSkillPosition) = (1.6f, 1, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(.8f);
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
-    ]);
+    ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
 
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;
 

@@ -2,6 +2,7 @@ using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Families.LostProperty;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 
@@ -15,6 +16,25 @@ internal static class StageGimmicks
 
     /// <summary>Of HP and attack from one level of the stage to the next, as for the enemies.</summary>
     const float PerLevel = 1.22f;
+
+    const string Colleague = "Colleague";
+
+    /// <summary>Who comes for those that a watchman has seen: another one, with room in his basket.</summary>
+    public static Template Watchman => Author.Template(Colleague, o =>
+    {
+        const string look = "Night Watchman";
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        o.With<QorSkillManager2>();
+        // He looks where he goes, and his painted side to the player.
+        GimmickParts.Add(o, look, "takes you home", 0).Turned(0, 180, 0);
+        o.With<QorAutoZenigata>(npc => (npc.m_MoveTimeSeconds, npc.m_RotateTimeSeconds, npc.m_WaitForSeconds, npc.m_RunInSkillName, npc.m_RunOutSkillName) =
+            (1.2f, .3f, .2f, GimmickSkills.Of("RunsIn"), GimmickSkills.Of("RunsOut")));
+    });
+
+    /// <summary>Null where nobody watches.</summary>
+    public static string? WatchmanOf(StageDef stage) =>
+        Enumerable.Range(1, stage.Waves.Length).Any(wave => GimmickPlaces.Of(stage.Layout, wave).Any(spot => spot.Gimmick == "Night Watchman"))
+            ? GimmickSkills.Of(Colleague) : null;
 
     /// <summary>What makes a unit of a painted thing.</summary>
     /// <param name="Kind">Adds its class.</param>
@@ -45,6 +65,12 @@ internal static class StageGimmicks
         ["Lantern 1"] = Lantern(1),
         ["Lantern 2"] = Lantern(2),
         ["Lantern 3"] = Lantern(3),
+        ["Night Watchman"] = new(Is<QorSearchRobotGimmick>(watchman =>
+        {
+            (watchman.m_TargetUnitTypes, watchman.m_ToAutoNPCName) = ([UnitType.Player], GimmickSkills.Of(Colleague));
+            (watchman.m_FoundSkillName, watchman.m_MarkSkillName) = (GimmickSkills.Of("Sees"), GimmickSkills.Of("Seen"));
+            watchman.m_EnableByRank = [.. Enumerable.Repeat(true, 15)];
+        }), (1.2f, 1.2f, 1.5f)) { IsArea = true },
         ["Bell Beam"] = new(Is<QorDummyGimmick>(beam => beam.deadSkillName = GimmickSkills.Of("BeamFalls")), (4.5f, .5f, 1.6f), Hits: 1.5f, Power: 3),
         ["Hanging Kettle"] = new(Is<QorHangedGimmick>(kettle => kettle.deadSkillName = GimmickSkills.Of("KettleFalls")), (4, .7f, .8f), Power: 3),
         ["Bell Jar"] = new(Is<QorMagicBarrierGimmick>(jar =>

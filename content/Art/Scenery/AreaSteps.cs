@@ -69,6 +69,6 @@ internal static class AreaSteps
             if (ember != null)
                 Embers.Add(wave, ember);
         }
-        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))]);
+        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], StageGimmicks.WatchmanOf(stage));
     });
 }

@@ -42,7 +42,8 @@ internal static class PlaceRules
     const int AtOnce = 2;
 
     /// <param name="calls">How each wave is announced.</param>
-    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls)
+    /// <param name="watchman">Who comes for members that were seen, if anybody does.</param>
+    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, string? watchman = null)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
         var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
@@ -53,7 +54,10 @@ internal static class PlaceRules
         if (calls[last] == QorStage2.WavePopupType.Boss)
             AddItem(waves[last], StageItem.SweetsItem);
         root.With<QorWaveStageExtensionData>();
-        root.With<QorWaveStage>(stage => stage.waveStages = stages);
+        if (watchman != null)
+            root.With<QorWaveStageWithAutoNPC>(stage => (stage.waveStages, stage.autoNPCAssetNames) = (stages, [watchman]));
+        else
+            root.With<QorWaveStage>(stage => stage.waveStages = stages);
     }
 
     /// <summary>One field, which a small picture shows whole.</summary>

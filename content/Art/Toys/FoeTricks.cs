@@ -1,4 +1,5 @@
 using Vantoria.Content.Skills;
+using Vantoria.Game.Battle.Families.Trades;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 
@@ -50,6 +51,18 @@ internal static class FoeTricks
             (cat.awakeMotionSkillName, cat.akubiMotionSkillName, cat.sleepingMotionSkillName, cat.signSleepingMotionSkillName) =
                 (Hop, CommonSkills.Foes + ":Yawn", CommonSkills.Foes + ":Sleep", CommonSkills.Foes + ":Yawn");
         }),
+        // Half unravelled it throws everything at once, and a sleeve that is off stamps no more.
+        ["P_LockKeepersCoat"] = Is<QorExEnemyBattleController2>(coat =>
+        {
+            string[] habits = [.. FoeSkills.Names("P_LockKeepersCoat")];
+            coat.exNormalSkillSets =
+            [
+                new() { aiSet = [new() { aiType = EnemyAI.HpLessPercent, aiParameter = 50 }], skillSelectMode = QorExNormalSkillSet.SkillSelectMode.Random2,
+                    normalSkillSets = [Row(habits[1], habits[0]), Row(habits[2])] },
+                new() { normalSkillSets = [.. habits.Select(habit => Row(habit))] },
+            ];
+            coat.exSwitchSkillSets = [new() { skillSwitchType = EnemyAI.PartsBreake, skillSwitchParameter = 1, skillSwitchBefore = habits[1], skillSwitchAfter = habits[2] }];
+        }),
         ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button => (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles")),
         ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>
         {
@@ -65,6 +78,8 @@ internal static class FoeTricks
         else
             o.With(common);
     }
+
+    static QorExNormalSkills Row(params string[] skills) => new() { normalSkills = skills };
 
     static Action<SceneObject, Action<QorEnemyBattleController2>> Is<T>(Action<T>? trick = null) where T : QorEnemyBattleController2, new() =>
         (o, common) => o.With<T>(foe =>

@@ -1,3 +1,6 @@
+using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Families.LostProperty;
+using Vantoria.Game.Battle.Families.Trades;
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 
@@ -62,6 +65,48 @@ public sealed class EnemyTrickTests : IDisposable
         run.Rules.Run.Seconds(0.6f);
         Hit(stairs, 5000);
         Assert.Equal(500, stairs.hpPower);
+    }
+
+    [Fact]
+    public void Its_attacks_follow_from_what_it_sees()
+    {
+        var coat = Enemy<QorExEnemyBattleController2>(unit =>
+        {
+            unit.exNormalSkillSets =
+            [
+                new() { aiSet = [new() { aiType = EnemyAI.HpLessPercent, aiParameter = 50 }], normalSkillSets = [Row("a", "b", "c")] },
+                new() { normalSkillSets = [Row("one"), Row("two")] },
+            ];
+            unit.exSwitchSkillSets = [new() { skillSwitchType = EnemyAI.HpLessPercent, skillSwitchParameter = 30, skillSwitchBefore = "b", skillSwitchAfter = "rage" }];
+        });
+        Assert.Equal(["one", "two", "one"], Enumerable.Range(0, 3).Select(_ => coat.choiceSkillSet()!.GetSkillSequenceAssetName(0)!));
+        coat.hpPower = 400;
+        Assert.Equal((3, "b"), (coat.GetNromalSkillSequenceCount(), coat.checkSwitchSkill("b")));
+        coat.hpPower = 200;
+        Assert.Equal(("rage", "a"), (coat.checkSwitchSkill("b"), coat.checkSwitchSkill("a")));
+        // Without a life to spare it stays down.
+        Hit(coat, 5000);
+        Assert.True(coat.IsDead());
+
+        static QorExNormalSkills Row(params string[] skills) => new() { normalSkills = skills };
+    }
+
+    [Fact]
+    public void Whoever_was_seen_is_led_off_the_stage()
+    {
+        var seen = run.Rules.Run.Make<QorPlayerBattleController2>(unit => unit.myRigidbody = unit.Object.At(0, 2, 5).With<RigidBody>());
+        var watchman = run.Rules.Run.Make<QorAutoZenigata>(npc =>
+        {
+            npc.Object.At(0, 2, 30);
+            (npc.m_MoveTimeSeconds, npc.m_RotateTimeSeconds, npc.m_WaitForSeconds) = (0.5f, 0.2f, 0.1f);
+        });
+        watchman.Target = seen;
+        watchman.StartRoutine(watchman.Run());
+        run.Rules.Run.Seconds(0.4f);
+        Assert.Equal((true, true), (seen.GetRigidbody()!.IsKinematic, seen.disableOutCheck));
+        run.Rules.Run.Seconds(1.2f);
+        Assert.Equal((CharaMode.LoseAWave, false, true), (seen.nowMode, seen.Object.Active, watchman.m_IsFinished));
+        Assert.Equal((false, false), (seen.GetRigidbody()!.IsKinematic, seen.disableOutCheck));
     }
 
     [Fact]

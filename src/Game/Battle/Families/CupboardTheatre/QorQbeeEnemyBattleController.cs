@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Families.CupboardTheatre;
+
+/// <summary>Draws the curtain: everybody is seen when it comes in, and it has a last word when nobody else is left.</summary>
+public class QorQbeeEnemyBattleController : QorEnemyBattleController2
+{
+    /// <summary>So much of the stage is shown at first.</summary>
+    const float CurtainSize = 15;
+
+    public string DeadSerifuSkillName = "";
+
+    /// <summary>Before the stage, for its last word.</summary>
+    public float ExDeadCharacterOffsetX = 25;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (DeadSerifuSkillName != "")
+            abnames.Add(DeadSerifuSkillName);
+    }
+
+    public override QorBattleHpGUI.HpType GetHpType() => QorBattleHpGUI.HpType.Enemy;
+
+    public override void GoDeadSkill()
+    {
+        if (QorBattleManager.Instance.Alive()?.CheckAliveEnemyCount() >= 1 || DeadSerifuSkillName == "")
+        {
+            base.GoDeadSkill();
+            return;
+        }
+        GetAvatar()?.modelOffsetX = ExDeadCharacterOffsetX;
+        goSkill(DeadSerifuSkillName, true, false);
+    }
+
+    public override void GoEnterSkill()
+    {
+        base.GoEnterSkill();
+        QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.SetAutoCameraToEnemyArea(0, CurtainSize, false);
+        StartRoutine(ShowDisplayEnemyUnits());
+    }
+
+    static IEnumerator ShowDisplayEnemyUnits()
+    {
+        yield return null;
+        foreach (var unit in QorBattleManager.Instance.Alive()?.enemyUnits ?? [])
+            unit.Alive()?.SetDisplay(true, false);
+    }
+}

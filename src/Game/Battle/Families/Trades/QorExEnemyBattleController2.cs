@@ -1,0 +1,47 @@
+namespace Vantoria.Game.Battle.Families.Trades;
+
+/// <summary>Chooses its attacks by what it sees: the first set whose conditions hold gives a row of skills, and some of these may be exchanged.</summary>
+public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
+{
+    public QorExNormalSkillSet[] exNormalSkillSets = [];
+    public QorExSwitchSkill[] exSwitchSkillSets = [];
+
+    /// <summary>Of the attack under way.</summary>
+    internal QorExNormalSkills? nowSkillSet;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        var names = new Dictionary<string, int>();
+        foreach (var set in exNormalSkillSets)
+            set.GetAssetBundleNames(names);
+        foreach (var exchange in exSwitchSkillSets)
+            exchange.GetAssetBundleNames(names);
+        abnames.AddRange(names.Keys);
+    }
+
+    public override void GoNormalSkill() => Go(choiceSkillSet()?.GetSkillSequenceAssetName(0));
+
+    public override int GetNromalSkillSequenceCount()
+    {
+        nowSkillSet = choiceSkillSet();
+        return nowSkillSet?.GetSkillSequenceCount() ?? 0;
+    }
+
+    public override void GoNormalSkillSequence(int sequenceNo) => Go(checkSwitchSkill(nowSkillSet?.GetSkillSequenceAssetName(sequenceNo)));
+
+    public QorExNormalSkills? choiceSkillSet() =>
+        (Array.Find(exNormalSkillSets, checkExecNormalSkillSets) ?? exNormalSkillSets.FirstOrDefault()) is { } set ? set.GetSkillSet(set.ChoiceSkillIndex()) : null;
+
+    public bool checkExecNormalSkillSets(QorExNormalSkillSet exset) => Array.TrueForAll(exset.aiSet ?? [], ai => CheckAIStatus(ai.aiType, ai.aiParameter));
+
+    public string? checkSwitchSkill(string? skillpath) => string.IsNullOrEmpty(skillpath) ? skillpath
+        : Array.Find(exSwitchSkillSets, exchange => exchange.skillSwitchBefore == skillpath && CheckAIStatus(exchange.skillSwitchType, exchange.skillSwitchParameter))
+            ?.skillSwitchAfter ?? skillpath;
+
+    void Go(string? skill)
+    {
+        if (!string.IsNullOrEmpty(skill))
+            goSkill(skill, true, false);
+    }
+}

@@ -1,6 +1,7 @@
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Hud;
+using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens;
 
@@ -33,16 +34,16 @@ internal static class RevealParts
         mask.With<BoxCollider>();
         (show.MaskObject, show.MaskSprite) = (mask, mask.Get<Sprite>()!);
         show.MaskSprite.Color = Kit.Rgb(0x170B33) with { A = 0 };
-        show.MaskObjectTween = mask.Fades(0, .88f, .3f);
+        show.MaskObjectTween = mask.Fades(0, .92f, .3f);
 
         var body = o.Child("Body");
         show.endMoveTweener = body.Slides(Vector3.Zero, new(-1500, 0, 0), .45f, TweenMethod.EaseIn);
         Headline(show, body);
-        var stage = Stage(show, body.Child("Stage").Both(0, 30, 0, 190));
-        show.stage.Stars = show.stars = StarRow(body.Child("Stars").At(0, 0, StarZ).Both(0, -188, 0, -96));
+        var stage = Stage(show, body.Child("Stage").Both(0, 30, 0, 165, 1.1f));
+        show.stage.Stars = show.stars = StarRow(body.Child("Stars").At(0, 0, StarZ).Both(0, -188, 0, -124));
         (show.headlineSound, show.arrivalSound, show.panelSound) = ("P_SE_Whoosh_1", "P_SE_Bounce_Felt_1", "P_SE_Window_Open");
         (show.soundEndAssetPath, show.soundEndVolume) = ("P_SE_Whoosh_2", .8f);
-        return (stage, body, Plate(show, body.Child("PlatePlace").At(0, 0, WordZ).Both(0, -254, 0, -176)));
+        return (stage, body, Plate(show, body.Child("PlatePlace").At(0, 0, WordZ).Both(0, -254, 0, -206)));
     }
 
     /// <summary>Felt that flies about, in a space whose unit is a design unit.</summary>

@@ -134,7 +134,7 @@ public partial class QorBattleTest2 : Component
         yield break;
     }
 
-    /// <summary>What the title screen loads, and the tables of the scene in place of the server.</summary>
+    /// <summary>What title and login prepare, and the tables of the scene in place of the server.</summary>
     protected IEnumerator LoadWorld()
     {
         var patches = QorPatchManager.Instance;
@@ -142,6 +142,9 @@ public partial class QorBattleTest2 : Component
             yield return StartRoutine(patches.WaitLoadPatchList());
         Tables.LoadAllTable();
         yield return StartRoutine(Tables.WaitAllLoading());
+        foreach (var prepare in (Action[])[Run.SetWeaponNGCategory, Run.SetWeaponCategory, Run.SetUpgradeCategory, Run.SetRecipeCategory,
+            Run.SetNonSaleCategory, Run.SetMixedSucssesUpItemCategory, Run.SetUltimateMaterialCategory, Run.SetMemberTransmigrationCategory])
+            prepare();
         foreach (var (name, key, text) in (ReadOnlySpan<(string, string, TextAsset?)>)
             [("dropgroups", "dropgroup_id", debugDropGroupData), ("stagedrops", "stagedrop_id", debugStageDropData), ("enemypops", "enemypop_id", debugEnemyPopData),
             ("stagelvs", "stagelv_id", debugStageLevelData), ("enemydrops", "enemy_id", debugEnemyDropData)])

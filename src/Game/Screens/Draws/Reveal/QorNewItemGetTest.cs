@@ -44,9 +44,6 @@ public class QorNewItemGetTest : QorBattleTest2
         if (User.SelectSlot < 0)
             User.SelectSlot = 0;
         setPlayerDebugData();
-        foreach (var prepare in (Action[])[Run.SetWeaponNGCategory, Run.SetWeaponCategory, Run.SetUpgradeCategory, Run.SetRecipeCategory,
-            Run.SetNonSaleCategory, Run.SetMixedSucssesUpItemCategory, Run.SetUltimateMaterialCategory, Run.SetMemberTransmigrationCategory])
-            prepare();
         testReady = true;
     }
 

@@ -15,7 +15,7 @@ internal static class RevealScreen
         show.MaskObject.Hear(ButtonTrigger.OnClick, show, nameof(show.TapMaskScreen));
         New(show, stage);
         Present(show, stage);
-        Facts(show, body.Child("PanelPlace").At(0, 0, WordZ).Both(318, 116, 0, -262));
+        Facts(show, body.Child("PanelPlace").At(0, 0, WordZ).Both(318, 116, 0, -264));
 
         show.itemClearanceLabel = plate.Text("Count", "", 206, 0, 32, Ink.Number, 70, pivot: Pivot.Right);
         show.zIcon = plate.Piece("zicon_m_00", -176, 0, 44, 44, 4, "Element");

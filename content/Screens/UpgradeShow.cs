@@ -22,7 +22,7 @@ internal static class UpgradeShow
         show.hammerItem = Hammer;
         show.sparks = Scraps(stage.Child("Sparks").At(0, 60, z - 10), p => Bursts(p, 20, 14, 560));
         (show.strikeSound, show.rankSound) = ("P_SE_Hit_Weak_1", "P_SE_LevelUp");
-        Values(show, body.Child("PanelPlace").At(0, 0, WordZ).Both(300, 116, 0, -262));
+        Values(show, body.Child("PanelPlace").At(0, 0, WordZ).Both(300, 116, 0, -264));
     });
 
     static void Values(QorUpgradePerform show, SceneObject place)

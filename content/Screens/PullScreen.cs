@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Hud;
 using Vantoria.Content.Rooms;
 using Vantoria.Game.Ui.Lists;
 
@@ -44,7 +45,10 @@ internal static class PullScreen
         card.frontFrameSprite = thing.Pic("", 0, 0, 0, 0, name: "Worth");
         (card.parcel.faceShown, card.parcel.worthShown) = (card.frontItemSprite, card.frontFrameSprite);
 
+        card.SubIcon = thing.Pic("", 0, 0, 46, 34, 4, "Effect");
         var marks = o.Child("Marks").At(0, 0, -60);
+        card.zIcon = marks.Piece("zicon_m_00", -44, 44, 34, 34, 4, "Element");
+        (card.atlas01, card.atlas02) = (card.zIcon.Atlas, card.zIcon.Atlas);
         const int newText = 2005250;
         var mark = marks.Child("New").At(44, 50).Scaled(.001f, .001f);
         card.newSprite = mark.Box("badge_new", 0, 0, 70, 32, 6);

@@ -20,11 +20,11 @@ public class QorSlotItem : Component
     /// <summary>Above an open parcel, by its corner.</summary>
     static readonly Vector3 markPlace = new(63, -63, 1);
 
-    /// <summary>The parcel's cloth follows what the card turns and shows.</summary>
+    /// <summary>Its cloth and its cord follow what is turned and shown here.</summary>
     public Parcel? parcel;
 
-    /// <summary>The face that tells nothing, the thing, and the frame that tells its worth.</summary>
-    public Sprite? frontNazoSprite, frontItemSprite, frontFrameSprite, backSprite;
+    /// <summary>The thing, and what is seen while its worth is told.</summary>
+    public Sprite? frontItemSprite, frontFrameSprite;
 
     /// <summary>Marks on the open parcel.</summary>
     public Sprite? newSprite, SubIcon, zIcon;
@@ -82,8 +82,6 @@ public class QorSlotItem : Component
         {
             icons.ApplyIcon(frontItemSprite, Tables.GetIntFromLabel("itemdatas", itemId, "icon"));
             icons.ApplyFrameIcon(frontFrameSprite, itemRank);
-            icons.ApplyIcon(frontNazoSprite, 0);
-            icons.ApplyBackIcon(backSprite);
         }
         foreach (var later in (ReadOnlySpan<Widget?>)[frontItemSprite, frontFrameSprite, newSprite, SubIcon, zIcon, ItemNum])
             later.Alive()?.Enabled = false;
@@ -143,7 +141,6 @@ public class QorSlotItem : Component
         PlaySkill(OpenSkill());
         yield return Wait.Seconds(endTime * .6f);
 
-        frontNazoSprite.Alive()?.Enabled = false;
         if (IsLong)
         {
             yield return Wait.Seconds(.2f);
@@ -193,10 +190,7 @@ public class QorSlotItem : Component
 
     void ShowThing()
     {
-        frontNazoSprite.Alive()?.Enabled = false;
         frontFrameSprite.Alive()?.Enabled = false;
-        if (IsLong)
-            backSprite.Alive()?.Enabled = false;
         frontItemSprite.Alive()?.Enabled = true;
         if (SubIcon == null)
             return;

@@ -9,7 +9,7 @@ public class QorSlotResultItem : Component
     const int MostCopies = 10;
 
     public Label labelItemName, labelCategory, labelLevel;
-    public Sprite iconSprite, IconBG, New;
+    public Sprite iconSprite, New;
 
     /// <summary>How large the sub effect of a dress is.</summary>
     public Sprite? SubIcon;

@@ -67,7 +67,6 @@ public sealed class PullWalkTests : IDisposable
     {
         game.EnterLogin();
         game.Tap("Button3");
-        game.Touch("TapOK");
         // Much is new to somebody who has reached so much.
         game.Until(() =>
         {

@@ -7,7 +7,7 @@ public sealed class PatientBellWalkTests : IDisposable
 {
     const int PatientBell = 7, MostRolls = 11;
 
-    readonly WalkedGame game = new();
+    readonly WalkedGame game = new(hasDemo: true);
 
     static QorSlotScene2 Loft => Objects.First<QorSlotScene2>()!;
 

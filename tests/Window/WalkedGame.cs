@@ -9,12 +9,13 @@ sealed class WalkedGame : IDisposable
     readonly RunningServer server;
     readonly HttpClient wire = new();
 
-    public WalkedGame()
+    /// <param name="hasDemo">The third record owns everything.</param>
+    public WalkedGame(bool hasDemo = false)
     {
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
         server = GameServer.Start(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
-            WaveSeconds: 0, HasDemo: true)).GetAwaiter().GetResult();
+            WaveSeconds: 0, HasDemo: hasDemo)).GetAwaiter().GetResult();
         Run = Start();
     }
 

@@ -129,7 +129,8 @@ public sealed class EngineSceneTests : IDisposable
 
     static byte[] Pack()
     {
-        var writer = new BundleWriter("BuiltIn");
+        var writer = new BundleWriter("BuiltIn") { Provide = Art.Pictures.LoftShapes.Holds };
+        Art.Pictures.LoftShapes.AddTo(writer);
         // In place of the paintings that lie beside the bundle.
         foreach (var painting in BuiltInStep.Beside)
             Art.PaintedAtlas.Add(writer, painting, new(-4, -4, 4, 4, 1), isOpaque: false);

@@ -31,10 +31,11 @@ internal static partial class IsleMap
                 guide.Touch(76, 76, icon, nameof(icon.TapGuideButton));
             }
             var place = isle.Way[^1] * Size;
-            Stage(body.Child("Stage").At(place.X, place.Y, StageZ), icon, stage, marks, icon, nameof(icon.PressScreen),
+            Stage(body.Child("Stage").At(0, 0, StageZ).OnIsle(place), icon, stage, marks, icon, nameof(icon.PressScreen),
                 nameof(icon.TapEventStageButton));
             var camp = place + Camp - PartyMiddle;
-            icon.StandPoint = o.Child("StandPoint").At(camp.X, camp.Y + QorStageIconBase.RowHeight);
+            icon.StandPoint = o.Child("StandPoint").Both(camp.X, camp.Y + QorStageIconBase.RowHeight, camp.X,
+                camp.Y + place.Y * (Steep - 1) + QorStageIconBase.RowHeight);
             shown.ObjectList = [body.Transform];
             o.SetLayerTree((int)Layer.UI2D);
         });

@@ -11,7 +11,7 @@ internal static partial class IsleMap
     /// <summary>Over the right shore, where no stage is; on an upright screen in the open sky, as large as a thumb needs them.</summary>
     internal static SceneObject Kites(SceneObject area, Atlas marks, params string[] bonuses)
     {
-        var row = area.Child("Kites").At(0, 0, BirdZ).Both(264, 288, 300, 470, 1.62f, lying: .82f);
+        var row = area.Child("Kites").At(0, 0, BirdZ).Both(264, 288, 300, 555, 1.62f, lying: .82f);
         for (var i = 0; i < bonuses.Length; i++)
         {
             // They don't stand in a line: the wind has them.

@@ -10,7 +10,7 @@ internal static partial class IsleMap
     static SceneObject Life(SceneObject o, Atlas marks, IsleLife life, int seed)
     {
         var random = new RandState(seed + 40);
-        var isle = o.Child("Life").At(0, 0, LifeZ).Scaled(Size, Size);
+        var isle = o.Child("Life").At(0, 0, LifeZ).AsHighAsIsle(Size, Size);
         Bell(isle, marks, life.Bell);
         foreach (var place in life.Smoke)
             Smoke(isle, marks, place);

@@ -12,7 +12,10 @@ internal static partial class IsleMap
     const float Size = 0.94f;
 
     /// <summary>How large the map is on a screen held sideways and upright: an isle fills it.</summary>
-    public const float Sideways = 0.87f, Upright = 0.57f;
+    public const float Sideways = 0.87f, Upright = 0.6f;
+
+    /// <summary>An isle is seen steeply on a screen held upright, so much higher than on one that lies.</summary>
+    const float Steep = 1.5f;
 
     /// <summary>How large the party is on the map, and where its middle is, seen from where it stands.</summary>
     public const float PartySize = 0.52f;
@@ -63,7 +66,7 @@ internal static partial class IsleMap
         foreach (var stage in Stages.All.Where(stage => stage.Area == area.Id))
         {
             var icon = stages.Child("StageIcon" + stage.Id)
-                .At(isle.Way[stage.Number - 1].X * Size, isle.Way[stage.Number - 1].Y * Size).With<QorStageIcon>();
+                .OnIsle(isle.Way[stage.Number - 1] * Size).With<QorStageIcon>();
             Stage(icon.Object, icon, stage, marks, map, nameof(map.PressScreen), nameof(map.TapStageButton));
             icon.StageNumber = icon.Object.Text("Number", stage.Number.ToString(), 0, (stage.Boss != null ? 50 : 39) + 2, 24, Ink.White);
             var camp = CampAt(isle, stage.Number - 1);
@@ -78,7 +81,7 @@ internal static partial class IsleMap
 
     static SceneObject Ground(SceneObject o, Texture painting)
     {
-        var ground = o.Child("Isle").At(0, 0, GroundZ).Scaled(MapIsle.Width * Size, MapIsle.Height * Size);
+        var ground = o.Child("Isle").At(0, 0, GroundZ).AsHighAsIsle(MapIsle.Width * Size, MapIsle.Height * Size);
         ground.With<MeshHolder>(holder => holder.SharedMesh = FadeCover.Quad);
         ground.With<MeshRenderer>(renderer => renderer.SharedMaterial =
             new Material(Shader.Find("Effect/Blend")!) { Name = painting.Name, MainTexture = painting });
@@ -87,7 +90,7 @@ internal static partial class IsleMap
 
     static SceneObject Sign(SceneObject o, Atlas marks, Words name, int text, float y)
     {
-        var sign = o.Child("Sign").At(0, y, StageZ).Both(0, y, 0, y + 26, 1.4f);
+        var sign = o.Child("Sign").At(0, y, StageZ).Both(0, y, 0, y * Steep - 10, 1.4f);
         sign.Mark(marks, "sign", 0, 0, 380, 80);
         sign.Text("Name", (name.En, name.Ja), 0, 2, 30, Ink.White, 290).Object.With<QorTextController>(words =>
             (words.TextID, words.Label) = (text, words.Object.Get<Label>()!));
@@ -168,6 +171,14 @@ internal static partial class IsleMap
                 (drift.Duration, drift.Style, drift.Method) = (random.Range(14f, 26f), TweenStyle.PingPong, TweenMethod.EaseInOut);
             });
         }
+    }
+
+    static SceneObject OnIsle(this SceneObject o, Vector2 place) => o.Both(place.X, place.Y, place.X, place.Y * Steep);
+
+    static SceneObject AsHighAsIsle(this SceneObject o, float width, float height)
+    {
+        o.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(width, height, 1), new(width, height * Steep, 1)));
+        return o.Scaled(width, height);
     }
 
     static Sprite Mark(this SceneObject o, Atlas marks, string sprite, float x, float y, float w, float h, int depth = 1, string? name = null) =>

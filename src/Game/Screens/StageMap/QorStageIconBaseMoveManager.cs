@@ -14,7 +14,7 @@ public partial class QorStageIconBaseMoveManager : Component
     /// <summary>Slowest flick, in parts of the coefficient of the run.</summary>
     const float SlowestFlick = 0.5f;
 
-    const float UprightCursorHeight = -220;
+    const float UprightCursorHeight = -310;
 
     public QorStageSelectManager sManager;
 

@@ -95,5 +95,5 @@ public partial class QorMenuPanelController
                 Write(label, num);
     }
 
-    static void Write(Label? label, object value) => label.Alive()?.Text = value.ToString()!;
+    static void Write(Label? label, object value) => label.Alive()?.Text = $"{value:#,0}";
 }

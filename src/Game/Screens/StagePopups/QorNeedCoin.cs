@@ -11,7 +11,7 @@ public class QorNeedCoin : Component
 
     public void SetNeedCoin(int _coin)
     {
-        Coin.Text = _coin.ToString();
+        Coin.Text = $"{_coin:#,0}";
         BG.Transform.LocalScale = BG.Transform.LocalScale with { X = DefaultSize + OneCharSize * (Coin.Text.Length - 1) };
     }
 }

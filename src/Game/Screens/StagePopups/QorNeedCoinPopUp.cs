@@ -200,8 +200,8 @@ public partial class QorNeedCoinPopUp : MapNotice
                 icon.Enabled = mode == Mode.Coin;
         if (mode == Mode.Material)
             return;
-        NeedLabel.Text = (isTicket ? Run.NeedEventStageTicketNum : coins).ToString();
-        HaveLabel.Text = (isTicket ? User.getTicket(true) : User.Gold).ToString();
+        NeedLabel.Text = $"{(isTicket ? Run.NeedEventStageTicketNum : coins):#,0}";
+        HaveLabel.Text = $"{(isTicket ? User.getTicket(true) : User.Gold):#,0}";
         CoinTitleLabel[0].Text = Tables.GetText(isTicket ? NeedTickets : NeedCoins);
         CoinTitleLabel[1].Text = Tables.GetText(isTicket ? HaveTickets : HaveCoins);
     }

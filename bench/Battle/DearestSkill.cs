@@ -6,7 +6,7 @@ namespace Vantoria.Bench.Battle;
 /// <summary>Looks for the longest frame that any companion's skill costs, and measures that one again and again.</summary>
 sealed class DearestSkill() : PackedBattle("Frame of the dearest skill", 4)
 {
-    const int Stage = 303, Frames = 80, BestLevel = 4;
+    const int Stage = 303, Frames = 80, BestLevel = 4, Endless = 1_000_000_000;
 
     readonly Vector3[] corners = new Vector3[20_000];
     string dearest = "";
@@ -75,8 +75,12 @@ sealed class DearestSkill() : PackedBattle("Frame of the dearest skill", 4)
         var loaded = Battle.StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(unit.Object, skill, false));
         while (loaded is { Done: false })
             Host.StepFrame();
+        // Some skills fell at once, or push out of the stage: then the battle would be over before the last of them.
         foreach (var enemy in Battle.enemyUnits)
-            enemy.hpPower = enemy.GetMaxHp();
+        {
+            (enemy.disableOutCheck, enemy.hpMaxPower, enemy.hpPower) = (true, Endless, Endless);
+            enemy.AddFeature(UnitFeature.InvalidInstantDeath);
+        }
         unit.goSkill(skill, true, false);
     }
 }

@@ -20,7 +20,7 @@ internal static class Cameos
     const float In = .16f, Shown = .75f, Out = .2f;
 
     /// <summary>Where the first one stands: above the party, beside what is told at the top.</summary>
-    static readonly Vector3 place = new(-3.6f, 1.7f, 0);
+    static readonly Vector3 place = new(-3.8f, .95f, 0);
 
     /// <summary>The picture leans towards whoever does something great, and its face comes in from the side.</summary>
     public static readonly Knack IsWatched = Of<QorSkillBattleCutInElement>(null, (skill, unit, face) =>

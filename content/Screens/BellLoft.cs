@@ -29,7 +29,7 @@ internal static partial class BellLoft
         loft.TapManager = Bells(room.Desk, loft);
         loft.mainFrameGroup = loft.TapManager.Object.Child("Boards").Transform;
         loft.mainFramePrefab = Board;
-        loft.Aside = [Leaves(room.Desk, 0, -560), Leaves(room.Stage.Transform.Parent!.Object, -300, 0)];
+        loft.Aside = [Leaves(room.Desk, 0, -700), Leaves(room.Stage.Transform.Parent!.Object, -300, 0)];
 
         var front = room.Front.At(0, 0, WindowZ);
         loft.finalMessagePopUp = Question(front.Child("Question"), loft);

@@ -32,6 +32,9 @@ internal static partial class BellLoft
         loft.Aside = [Leaves(room.Desk, 0, -700), Leaves(room.Stage.Transform.Parent!.Object, -300, 0)];
 
         var front = room.Front.At(0, 0, WindowZ);
+        loft.TicketInfo = Tickets(front.Child("AllTickets"));
+        // Both numbers of the purse.
+        room.Purse.Child("Touch").At(-143, -34, 2).Touch(276, 56, loft, nameof(loft.TapOpenTicketInfo));
         loft.finalMessagePopUp = Question(front.Child("Question"), loft);
         loft.enjoySlotResultDialog = Result(front.Child("FunResult"));
         loft.TutorialManager = Lesson(front.Child("Lesson"), loft);
@@ -131,6 +134,35 @@ internal static partial class BellLoft
         (question.windowTrans, question.upTrans, question.downTrans) = (Parts("paper"), Parts("ribbon", "Title", "Words", "Tickets"), Parts("Buttons"));
         question.dlgTween = window.WaitsBelow();
         return question;
+    }
+
+    static TicketList Tickets(SceneObject o)
+    {
+        var tickets = o.With<TicketList>();
+        tickets.RedrawTicket = Items.RedrawTicket;
+        tickets.ma = o.Mask("Mask", 0, tickets, nameof(tickets.CloseDialog));
+        var window = o.Child("Window").At(0, 0, -20);
+        window.Card(Kit.CardWidth, ("Your tickets", "チケット"), card =>
+        {
+            tickets.Red = Kind("ic_ticket_red", ("Most bells", "たいていの鐘に"));
+            tickets.White = Kind("ic_ticket_white", ("The Friends' Bell", "友の鐘に"));
+            tickets.Gold = Kind("ic_ticket_gold", ("The Golden Bell", "金の鐘に"));
+            tickets.Navigating = Kind("ic_ticket_navigating", ("The Ship's Bell, and lines to aim by", "船の鐘と、ねらいの線に"));
+            tickets.Redraw = Kind("ic_redraw_ticket01", ("Another roll of the Patient Bell", "待つ鐘の鳴らし直しに"));
+            tickets.Continue = Kind("ic_ticket_continue", ("To get up again in a battle", "戦いで立ちあがるために"));
+            card.Buttons(tickets, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(tickets.CloseDialog)));
+            card.Ground();
+
+            Label Kind(string picture, ScreenText use)
+            {
+                var strip = card.Strip(picture, 44);
+                strip.Pic(picture, 24 - card.Inner / 2, 0, 40, 40, name: "Picture");
+                strip.Text("Use", use, 58 - card.Inner / 2, 0, 22, Ink.Body, card.Inner - 150, pivot: Pivot.Left);
+                return strip.Text("Count", "", card.Inner / 2, 0, 26, Ink.Body, 84, pivot: Pivot.Right);
+            }
+        });
+        tickets.dlgTween = window.WaitsBelow();
+        return tickets;
     }
 
     /// <summary>What a ring for fun gave, in words.</summary>

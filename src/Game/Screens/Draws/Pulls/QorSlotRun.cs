@@ -77,7 +77,9 @@ public partial class QorSlotRun : Component
         DropCards(onlyNew: skips);
         yield return WaitForCards();
 
-        if (revealed.Count > 0)
+        if (IsForFun && User.GetEnjoySlotSkipSetting())
+            yield return TellInWords(isReroll);
+        else if (revealed.Count > 0)
             yield return Reveal(isReroll);
         foreach (var thing in revealed)
             if (!slotRedrawOnceSeenSkillPreviewList.Contains(thing.itemId))
@@ -105,6 +107,15 @@ public partial class QorSlotRun : Component
             (QorSlotTypes)SlotScene.FrameManager!.m_SlotType, isReroll ? slotRedrawOnceSeenSkillPreviewList : null);
         // It goes when it is over, and also after a fault.
         while (IsAwaited(isReroll) && reveal != null)
+            yield return null;
+    }
+
+    IEnumerator TellInWords(bool isReroll)
+    {
+        Await(isReroll);
+        SlotScene.enjoySlotResultDialog.Setup(shown);
+        SlotScene.enjoySlotResultDialog.ShowDialog(Object, EndOf(isReroll));
+        while (IsAwaited(isReroll))
             yield return null;
     }
 

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.Draws.Scene;
 public partial class QorSlotScene2
 {
     /// <summary>Something lies over the bells.</summary>
-    bool HasWindow => ItemPreViewScr != null || SlotLineupInfo.IsOpen || SlotRedrawLineupInfoList.IsOpen || finalMessagePopUp.isShowMove
+    bool HasWindow => ItemPreViewScr != null || SlotLineupInfo.IsOpen || SlotRedrawLineupInfoList.IsOpen || finalMessagePopUp.isShowMove || TicketInfo.isShowMove
         || redrawMessagePopUp.isShowMove || enjoySlotResultDialog.isShowMove || slotResultDialog.showDlg || slotRedrawResultDialog.isShowMove
         || slotRedrawResultSelectDialog.isShowMove;
 
@@ -86,6 +86,8 @@ public partial class QorSlotScene2
             slotRedrawDecideConfirmPopup.TapCloseButton();
         else if (finalMessagePopUp.isShowMove)
             finalMessagePopUp.TapSlotNO();
+        else if (TicketInfo.isShowMove)
+            TicketInfo.CloseDialog();
         else if (slotRedrawResultSelectDialog.isShowMove)
             slotRedrawResultSelectDialog.GoBack();
         else

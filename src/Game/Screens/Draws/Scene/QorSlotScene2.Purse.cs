@@ -13,6 +13,13 @@ public partial class QorSlotScene2
     /// <summary>Their pictures.</summary>
     public Sprite TicketSprite, UISlicedSpriteSymbol;
 
+    /// <summary>The purse was tapped.</summary>
+    public void TapOpenTicketInfo()
+    {
+        if (CanTap)
+            TicketInfo.ShowDialog();
+    }
+
     /// <summary>After each draw: the purse, and the bells whose only draw is over.</summary>
     public void UpdateTicketNum()
     {

@@ -14,6 +14,7 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     /// <summary>The question before a draw.</summary>
     public QorFinalMessagePopUp finalMessagePopUp;
 
+    public TicketList TicketInfo;
     public QorSlotRun SlotRun;
     public QorSlotResultDialog slotResultDialog;
     public QorEnjoySlotResultDialog enjoySlotResultDialog;
@@ -51,7 +52,8 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     /// <inheritdoc cref="RedrawSelectNum"/>
     internal bool IsRedrawDecide;
 
-    internal bool isEnjoySlotSkip, isSlotSkip, isDispSlotResult;
+    /// <summary>Only what is new is shown in large, and all of it in a list.</summary>
+    internal bool isSlotSkip, isDispSlotResult;
 
     public enum SlotMode
     {
@@ -78,12 +80,6 @@ public abstract class QorSlotScene2Paramater : RoomScreen
         NORMAL = 0,
         ENJOY = 1,
     }
-
-    public bool IsEnjoySlotSkip => isEnjoySlotSkip;
-
-    public bool IsSlotSkip => isSlotSkip;
-
-    public bool IsDispSlotResult => isDispSlotResult;
 
     internal static bool IsForFun => Run.SlotType == SLOT_TYPE.ENJOY;
 }

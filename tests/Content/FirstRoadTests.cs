@@ -93,7 +93,8 @@ public sealed class FirstRoadTests : IDisposable
 
     static byte[] Pack()
     {
-        var writer = new BundleWriter("BuiltIn");
+        var writer = new BundleWriter("BuiltIn") { Provide = Art.Pictures.LoftShapes.Holds };
+        Art.Pictures.LoftShapes.AddTo(writer);
         var world = WorldData.Load(ContentBuild.FindFolder());
         // In place of the paintings that lie beside the bundle.
         foreach (var painting in BuiltInStep.Beside)

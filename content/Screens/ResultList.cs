@@ -34,7 +34,7 @@ internal static class ResultList
         const float left = 68 - RowWidth / 2;
         var row = o.With<QorSlotResultItem>();
         o.Sheet("tray", 0, 0, RowWidth, RowHeight, -6);
-        o.With<BoxCollider>(area => area.Size = new(RowWidth, RowHeight, 1));
+        o.Touch(RowWidth, RowHeight, row, nameof(row.TapItem));
         row.iconSprite = o.Pic("", 36 - RowWidth / 2, 0, 50, 50, name: "Picture");
         row.labelItemName = o.Text("Name", "", left, 11, 23, width: 270, pivot: Pivot.Left);
         row.labelCategory = o.Text("Kind", "", left, -14, 17, Ink.Soft, 270, pivot: Pivot.Left);

@@ -14,12 +14,18 @@ public class QorSlotResultItem : Component
     /// <summary>How large the sub effect of a dress is.</summary>
     public Sprite? SubIcon;
 
+    int item;
+
     internal static bool IsCharacter(int itemId) => itemId < 1000;
+
+    /// <summary>In the loft each thing can be looked at from near.</summary>
+    public void TapItem() => GetAbove<QorSlotScene2>()?.DrawItemPreView([item]);
 
     /// <param name="redraw">Nothing of the list belongs to the player yet.</param>
     public void SetQorItemGetInfoData(List<QorItemGetInfo> dataList, int index, bool redraw)
     {
         var (id, category) = (dataList[index].itemId, User.GetItemCategory(dataList[index].itemId));
+        item = id;
         var name = Tables.GetItemNameFromID(id);
         labelItemName.Text = category == (int)SlotLevelGold ? User.GetCoinClearanceRateLevelString(id, QorSlotScene.SlotType.EventSlot, true, name) : name;
         QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, Tables.GetIntFromLabel("itemdatas", id, "icon"));

@@ -46,8 +46,11 @@ public partial class QorSlotScene2
         SlotRedrawLineupInfoList.DrawSlotRedrawLineupInfoAll(_slotid, FrameManager.Alive()?.IsNewGoldSlot() == true);
 
     /// <summary>A closer look at what a bell advertises.</summary>
-    public void DrawItemPreView(int[] FeaturedProductItemID) =>
-        ItemPreViewScr = QorSlotScene2ItemPreView.Open(ItemPreviewPrafab, Object, QorSlotScene2ItemPreView.SCENE_TYPE.SLOT, FeaturedProductItemID);
+    public void DrawItemPreView(int[] FeaturedProductItemID)
+    {
+        if (ItemPreViewScr == null)
+            ItemPreViewScr = QorSlotScene2ItemPreView.Open(ItemPreviewPrafab, Object, QorSlotScene2ItemPreView.SCENE_TYPE.SLOT, FeaturedProductItemID);
+    }
 
     IEnumerator AskForLineup(int slotId, Action? endAction)
     {

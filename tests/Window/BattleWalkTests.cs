@@ -108,8 +108,6 @@ public sealed class BattleWalkTests : IDisposable
         var map = Objects.First<QorStageSelectManager>()!;
         // The way there isn't drawn yet.
         map.sController.StartMoveWorld();
-        // What is seen there has to come first.
-        game.Touch("TapOK");
         Arrive(DRAW_MAP_TYPE.UNIVERSE);
         map.sController.StartPlanetAreaSelect(0);
         Arrive(DRAW_MAP_TYPE.UNIVERSE);

@@ -7,7 +7,7 @@ namespace Vantoria.Window.Tests;
 /// <summary>Bells are rung, whatever the server says to it.</summary>
 public sealed class PullWalkTests : IDisposable
 {
-    readonly WalkedGame game = new();
+    readonly WalkedGame game = new(hasDemo: true);
     QorSlotScene2 loft = null!;
 
     static QorUserStatusManager Player => QorUserStatusManager.Instance;

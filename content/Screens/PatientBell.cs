@@ -12,7 +12,7 @@ internal static class PatientBell
     const float ChoiceZ = -440, QuestionZ = -700, LineupZ = -800;
 
     /// <summary>From one line to the next. The neighbours' ends are seen beside the one in the middle.</summary>
-    const float Lying = 640, Upright = 614;
+    const float LinePitch = 640;
 
     /// <summary>Most rolls that a bell gives.</summary>
     const int MostRolls = 11;
@@ -54,7 +54,7 @@ internal static class PatientBell
         choice.Heading = head.Text("Roll", "", 0, 2, 26, Ink.White, 190);
 
         var strip = body.Child("Lines").Both(0, 198, 0, 290);
-        choice.Pages = strip.With<PageStrip>(pages => (pages.Strip, pages.Lying, pages.Upright) = (strip.Child("Strip"), Lying, Upright));
+        choice.Pages = strip.With<PageStrip>(pages => (pages.Strip, pages.Lying, pages.Upright) = (strip.Child("Strip"), LinePitch, LinePitch));
         strip.Child("Back").At(0, -120, 4).With<BoxCollider>(area => area.Size = new(1400, 290, 1));
         choice.Pages.ArrowL = Arrow("ArrowL", "◀", -1);
         choice.Pages.ArrowR = Arrow("ArrowR", "▶", 1);

@@ -81,6 +81,8 @@ internal static partial class RoomPictures
         var loft = o.Child("Loft").Off().With<QorSlotScene2>();
         var room = Room.Open(o, RoomLook.BellLoft, o.With<Panel>(), "");
         PatientBell.Furnish(loft, room.Front.Child("Windows").At(0, 0, -560));
+        // What they open has walls of its own, which are not drawn here.
+        loft.slotRedrawResultSelectDialog.ItemPreviewPrafab = loft.SlotLineupInfo.ItemPreviewPrafab = loft.SlotRedrawLineupInfoList.ItemPreviewPrafab = null!;
         // The dark behind a window only comes with it.
         room.Front.Child("Dark").At(0, 0, -550).Pic("white", 0, 0, 3000, 3000).Color = new(0, 0, 0, .75f);
         fill(loft, o.With<OpenedWindow>());

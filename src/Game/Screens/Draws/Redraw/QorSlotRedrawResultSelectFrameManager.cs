@@ -8,9 +8,6 @@ public class QorSlotRedrawResultSelectFrameManager : Component
 
     static readonly Vector3 copies = new(25, 25, 1);
 
-    /// <summary>Where one thing alone hangs, it is so much larger.</summary>
-    const float Alone = 1.6f;
-
     /// <summary>What icons hang in. Each hangs from its peg, which sits on one of the two ropes.</summary>
     public Transform[] ItemIconTransforms = [];
 
@@ -25,7 +22,7 @@ public class QorSlotRedrawResultSelectFrameManager : Component
     {
         RecycleSlotItemIcon();
         var across = (roll.Count + 1) / 2;
-        var size = roll.Count == 1 ? Alone : Math.Min(Width / across / Pitch, 1);
+        var size = Math.Min(Width / across / Pitch, 1);
         for (var place = 0; place < ItemIconTransforms.Length; place++)
         {
             var peg = ItemIconTransforms[place].Parent!;

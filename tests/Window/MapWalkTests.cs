@@ -197,7 +197,7 @@ public sealed class MapWalkTests : IDisposable
             (STAGE_PHASE.WRITE_REVIEW, "TapOKButton", () => map.ReViewPopUp!.Object.Active.ToString(), "True"),
             (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapSlotOKButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
             (STAGE_PHASE.SEARCH_END, "TapOkButton", () => map.SearchEndPopUp!.WayButton.Active.ToString(), "False"),
-            (STAGE_PHASE.SLOT_REDRAW_REDUME, "TapOkButton", () => map.SlotRedrawRedumePopUp!.TitleLabel.Text, "つづきがあります"),
+            (STAGE_PHASE.SLOT_REDRAW_REDUME, "TapOkButton", () => map.SlotRedrawRedumePopUp!.TitleLabel.Text, "くじが待っています"),
             (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCancelButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text, "外の島の知らせ:\n第一の蜜の間が開きました。"),
         ];
         foreach (var card in cards)

@@ -106,7 +106,7 @@ internal static partial class BellLoft
         board.TollButton = Way("Toll", Look.Go, ("Ring once", "1回鳴らす"), 0, whole, nameof(board.TapTollRunButton));
         board.EnjoyButton = Way("Enjoy", Look.Go, ("Ring", "鳴らす"), 0, whole, nameof(board.TapEnjoyRunButton));
 
-        var over = board.FinishOneTimeObject = ways.Patch("", 84, 12, 130);
+        var over = board.FinishOneTimeObject = ways.Patch("", 0, -74, 150).Turned(0, 0, 0);
         board.FinishSlotNumLabel = over.GetBelow<Label>()!;
         root.SetLayerTree((int)Layer.UI2D);
 

@@ -76,7 +76,7 @@ internal static class FoeSkills
     }
 
     /// <summary>What they throw, for the bundle of all.</summary>
-    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All];
+    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All];
 
     public static IEnumerable<string> Names(string model) => habits[model].Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 
@@ -96,6 +96,10 @@ internal static class FoeSkills
     }, skill => skill.hitEnemy = true);
 
     static Template Raging() => SkillKit.Skill("Raging", 1.5f, Spit("Ember", 4, 24, .35f), skill => skill.hitEnemy = true);
+
+    /// <summary>It falls over whoever stands there.</summary>
+    static Template Loop() => SkillKit.Skill("Loop", .6f, skill =>
+        skill.Strikes(.05f, .8f, 1, CommonSkills.Foes + ":Hooked", CommonSkills.Foes + ":Hooked"), skill => skill.hitEnemy = true);
 
     /// <summary>Drawn out of the line, towards the one with the rope.</summary>
     static Template Hooked() => SkillKit.Skill("Hooked", 1, skill =>
@@ -117,7 +121,7 @@ internal static class FoeSkills
     {
         skill.Sound(Touch - .1f, "P_SE_Whoosh_2");
         skill.At<QorSkillAreaTargetElement2>(Touch, loop => (loop.areaLength, loop.targetSelectMode, loop.generateSkillAssetNames) =
-            (reach, QorSkillAreaTargetElement2.TargetSelectMode.NearToFar, [CommonSkills.Foes + ":Hooked"]));
+            (reach, QorSkillAreaTargetElement2.TargetSelectMode.NearToFar, [CommonSkills.Foes + ":Loop"]));
     };
 
     /// <summary>The ground bursts open ahead of it, up to the next wall. Who is in the air is safe.</summary>

@@ -16,6 +16,22 @@ internal static class Balance
         return attack + UnitRows.WeaponPower(grade) + grade * UnitRows.WeaponStep(grade);
     }
 
+    /// <summary>That a player of this level needs for the next one.</summary>
+    public static int ExperienceAt(int level) => 20 * level + 3 * level * level;
+
+    /// <summary>The level at which somebody comes to a stage who has won each one before it once.</summary>
+    public static int LevelOnFirstWay(StageDef stage)
+    {
+        var (level, gauge) = (1, 0);
+        foreach (var won in Stages.All.TakeWhile(one => one != stage))
+        {
+            gauge += StageRows.ExperienceOf(won);
+            while (gauge >= ExperienceAt(level))
+                gauge -= ExperienceAt(level++);
+        }
+        return level;
+    }
+
     public static float KicksFor(EnemyDef enemy, int level) =>
         enemy.Hp1 / MathF.Max(AttackAt(level) - enemy.Def1, 1) / HitsPerKick;
 }

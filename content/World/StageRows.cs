@@ -189,8 +189,8 @@ internal static class StageRows
         }
     }
 
-    /// <summary>The first win brings the first level; later a fitting stage gives about half a level.</summary>
-    static int ExperienceOf(StageDef stage) => 24 + 12 * stage.Level + 2 * stage.Level * stage.Level + 3 * stage.Number;
+    /// <summary>The first win brings the first level. Who wins each stage once comes to each isle at about the level that it is made for.</summary>
+    public static int ExperienceOf(StageDef stage) => 24 + 40 * stage.Level + 7 * stage.Level * stage.Level + 3 * stage.Number;
 
     static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
         [(DropItemType.WoodBox, area.WoodBox), (DropItemType.SilverBox, area.SilverBox), (DropItemType.GoldBox, area.GoldBox)];

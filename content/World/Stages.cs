@@ -46,9 +46,9 @@ internal static class Stages
         new(301, ("Still Water", "静かな水"), Items.RedTicket, [[BrickHeap, Reedling], [Reedling, null, Reedling], [Reedling, Siltback]]),
         new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Butterball, Reedling], [Siltback, Reedling], [Siltback, Reedling, Reedling]]),
         new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, LayerCake, Reedling], [Siltback, Reedling], [Siltback, null, Siltback]]),
-        new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Reedling, Drumskin], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, Reedling, Siltback]]),
+        new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, Reedling, Siltback]]),
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Reedling], [Siltback, BrickHeap]]),
-        new(306, ("Lower Gate", "下の門"), 970005, [[Reedling, LastStitch], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),
+        new(306, ("Lower Gate", "下の門"), 970005, [[Siltback, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]], Extra: [LockEcho]),
 
         new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Emberling, Muff], [Emberling, null, Emberling], [Claybell, Emberling]]),
@@ -65,7 +65,7 @@ internal static class Stages
     [
         new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mossling, Mothling], [Buttoncap, Mothling, Mothling], [Buttoncap, Wickmoth]]) { Place = 105 },
             EventStageType.Seasonal),
-        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Wickmoth, Wickmoth], [Pithling, Wickmoth], [Wickmoth, Reedling, Wickmoth]]) { Place = 204 },
+        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [Pithling, Wickmoth], [LastStitch, Wickmoth]]) { Place = 204 },
             EventStageType.Seasonal, FromHour: 18, Hours: 2)
         {
             Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),

@@ -112,8 +112,7 @@ internal static class UnitRows
         for (var level = 0; level <= Growth.TopLevel; level++)
         {
             var row = tables["levelups"].Add(level, "Growth.cs");
-            // Two wins of a fitting stage for a level at first, some six of them near the end.
-            row["exp_ball_0"] = 20 * level + 3 * level * level;
+            row["exp_ball_0"] = Balance.ExperienceAt(level);
             // Row 0 is the price of hiring.
             var price = level == 0 ? 800 : 30 + 15 * level + 4 * level * level;
             row["npc_gold"] = price;

@@ -33,13 +33,14 @@ public class BoutTests
         Play(101, 0, Sparring.Good, seed: 1);
         var before = GC.GetTotalMemory(true);
 
-        var lost = Stages.All.Where(stage => !Wins(stage.Id)).Select(stage => stage.Id).ToArray();
+        var lost = Stages.All.Where(stage => !Wins(stage)).Select(stage => stage.Id).ToArray();
 
         Assert.Empty(lost);
         Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, Kept);
 
-        // A single bad bounce may lose a battle, also for those who aim well.
-        static bool Wins(int stage) => Enumerable.Range(stage, 3).Any(seed => Play(stage, 0, Sparring.Good, seed).IsWon);
+        // With the level that the way brings. A single bad bounce may lose a battle, also for those who aim well.
+        static bool Wins(StageDef stage) =>
+            Enumerable.Range(stage.Id, 3).Any(seed => Play(stage.Id, Balance.LevelOnFirstWay(stage), Sparring.Good, seed).IsWon);
     }
 
     [Fact]

@@ -45,7 +45,7 @@ internal static class Stages
 
         new(301, ("Still Water", "静かな水"), Items.RedTicket, [[BrickHeap, Reedling], [Reedling, null, Reedling], [Reedling, Siltback]]),
         new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Butterball, Reedling], [Siltback, Reedling], [Siltback, Reedling, Reedling]]),
-        new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, LayerCake, Reedling], [Siltback, Reedling], [Siltback, null, Siltback]]),
+        new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, Reedling, Reedling], [LayerCake, Reedling], [Siltback, null, Siltback]]),
         new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, Reedling, Siltback]]),
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Reedling], [Siltback, BrickHeap]]),
         new(306, ("Lower Gate", "下の門"), 970005, [[Siltback, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),

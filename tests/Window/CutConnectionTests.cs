@@ -31,7 +31,6 @@ public sealed class CutConnectionTests : IDisposable
             Assert.Equal(arrives ? "Lumi" : "", Objects.First<QorLoginScene>()!.SLotName[0].Text);
             return;
         }
-        game.Touch("TapOK");
         game.Until(() => WalkedGame.Shown is QorStageSelectManager);
         Assert.Equal("Lumi", Player.getUserName());
     }

@@ -1,3 +1,5 @@
+using Vantoria.Game.Screens.Draws.Scene;
+
 namespace Vantoria.Window.Tests;
 
 public sealed class MapWalkTests : IDisposable
@@ -197,7 +199,6 @@ public sealed class MapWalkTests : IDisposable
             (STAGE_PHASE.WRITE_REVIEW, "TapOKButton", () => map.ReViewPopUp!.Object.Active.ToString(), "True"),
             (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapSlotOKButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
             (STAGE_PHASE.SEARCH_END, "TapOkButton", () => map.SearchEndPopUp!.WayButton.Active.ToString(), "False"),
-            (STAGE_PHASE.SLOT_REDRAW_REDUME, "TapOkButton", () => map.SlotRedrawRedumePopUp!.TitleLabel.Text, "くじが待っています"),
             (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCancelButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text, "外の島の知らせ:\n第一の蜜の間が開きました。"),
         ];
         foreach (var card in cards)
@@ -220,6 +221,15 @@ public sealed class MapWalkTests : IDisposable
         map.sMenuController.inputBackButtonEvent();
         Run.Seconds(1);
         Assert.False(map.SSSBonusStageCheckPopup!.Object.Active);
+
+        // A roll that waits is looked at where it was rung.
+        map.SetTask(STAGE_PHASE.SLOT_REDRAW_REDUME);
+        map.sController.CheckEffectCount();
+        game.Until(() => map.StagePhase == STAGE_PHASE.SLOT_REDRAW_REDUME);
+        Run.Seconds(1);
+        Assert.Equal("くじが待っています", map.SlotRedrawRedumePopUp!.TitleLabel.Text);
+        game.Touch("TapOkButton");
+        game.Until(() => Objects.First<QorSlotScene2>() != null);
     }
 
     [Fact]

@@ -1,7 +1,9 @@
 using Vantoria.Content;
 using Vantoria.Content.Art;
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Preview;
 using Vantoria.Content.Screens;
+using Vantoria.Content.Shipped;
 
 namespace Vantoria.Bench;
 
@@ -23,6 +25,7 @@ sealed class OpenedParcels() : WindowBenchmark("Draws: eleven bundles open", mar
 
     public override void Prepare()
     {
+        BattleGround.PutBesideProgram(PackedWorld.Folder, pictures: true);
         base.Prepare();
         ItemList.Make<QorCryptPlayerPrefs>();
         ItemList.Make<QorOptionSettings>();
@@ -33,7 +36,7 @@ sealed class OpenedParcels() : WindowBenchmark("Draws: eleven bundles open", mar
         ItemList.Make<QorSceneManager>(scenes => scenes.Enabled = false);
         ItemList.Make<QorGenericFunction>();
 
-        var writer = new BundleWriter("parcels");
+        var writer = new BundleWriter("parcels") { Provide = asset => asset is Atlas or Texture && BuiltInStep.Beside.Contains(asset.Name) };
         UiAssets.AddTo(writer, ContentBuild.FindFolder());
         LoftShapes.AddTo(writer);
         writer.Add(PullScreen.Parcel);

@@ -62,7 +62,7 @@ internal sealed class BattleGround : IDisposable
     }
 
     /// <summary>Where only the real program has them: the clips that companions share and, if somebody looks, the pictures of the interface.</summary>
-    static void PutBesideProgram(string outFolder, bool pictures)
+    public static void PutBesideProgram(string outFolder, bool pictures)
     {
         Directory.CreateDirectory(App.ContentFolder);
         foreach (var file in Directory.GetFiles(Path.Combine(outFolder, "program")).Where(file =>

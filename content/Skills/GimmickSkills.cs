@@ -13,7 +13,14 @@ internal static class GimmickSkills
     [
         SkillKit.Skill("Hurt", .4f, skill => Center(skill, "Knock"), skill => skill.hitStopRunning = true),
         Moment("TurnsFlame", "Weather Vane flame", "P_SE_Page"), Moment("TurnsWater", "Weather Vane water", "P_SE_Page"),
-        Moment("Lights", "Lantern lit", "P_SE_Star_1"), Moment("GoesOut", "Lantern out", "P_SE_Debuff"),
+        // It flies up as a light.
+        SkillKit.Skill("Lights", .8f, skill =>
+        {
+            Center(skill, "Ring");
+            Center(skill, "Rise");
+            skill.Sound(0, "P_SE_Star_1");
+        }),
+        Moment("GoesOut", "Lantern out", "P_SE_Debuff"),
         Moment("JarShuts", "Bell Jar shut", "P_SE_Window_Close"), Moment("JarOpens", "Bell Jar open", "P_SE_Window_Open"),
         Vane("VaneFlame", "water", skill => skill.Every<QorSkillAreaTargetElement2>(.15f, 3, .4f, throws => (throws.areaLength, throws.targetSelectMode,
             throws.generateSkillAssetNames) = (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Of("Spark")]))),

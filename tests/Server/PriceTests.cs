@@ -105,6 +105,25 @@ public class PriceTests
     }
 
     [Fact]
+    public async Task What_is_not_changed_stays_on()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        await Wear("p_acc_2", "2010001");
+        await Wear("weapon_id", "10001");
+        var worn = await Wear("p_acc_1", "0");
+        Assert.Equal((10001, 0, 2010001, 2500010),
+            ((int)worn["chara_weapon"]!, (int)worn["chara_p_acc1"]!, (int)worn["chara_p_acc2"]!, (int)worn["chara_sup"]!));
+
+        async Task<JsonNode> Wear(string slot, string item)
+        {
+            var request = new[] { "weapon_id", "weapon_accessories", "princess_avatar_id", "p_acc_1", "p_acc_2", "s_id" }.ToDictionary(name => name, _ => "-1");
+            (request[slot], request["deck_id"]) = (item, "1");
+            return (await client.Ask("changeuserequip", request))["chara_info"]!;
+        }
+    }
+
+    [Fact]
     public async Task The_last_copy_of_what_can_be_worn_is_not_sold()
     {
         await using var server = await TestServer.Start();

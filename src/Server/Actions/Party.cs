@@ -27,7 +27,8 @@ internal sealed class Party(Realm realm)
         deck.Weapon = Owned(player, request.Int("weapon_id"), deck.Weapon, World.IsWeapon);
         deck.Accessory = Owned(player, request.Int("weapon_accessories"), deck.Accessory, item => World.CategoryOf(item) == Kinds.Accessory);
         deck.Dress = Owned(player, request.Int("princess_avatar_id"), deck.Dress, item => Kinds.IsDress(World.CategoryOf(item)));
-        deck.DressAccessories = [OwnedDressAccessory(player, request.Int("p_acc_1")), OwnedDressAccessory(player, request.Int("p_acc_2"))];
+        var goods = deck.DressAccessories;
+        deck.DressAccessories = [OwnedDressAccessory(player, request.Int("p_acc_1"), goods[0]), OwnedDressAccessory(player, request.Int("p_acc_2"), goods[1])];
         deck.Pet = Owned(player, request.Int("s_id"), deck.Pet, item => Kinds.IsPet(World.CategoryOf(item)));
         player.DeckInUse = request.Int("deck_id");
         return new() { ["chara_info"] = Records.Character(player, realm.Status) };
@@ -219,7 +220,7 @@ internal sealed class Party(Realm realm)
         return item == 0 || player.CountOf(item) > 0 && fits(item) ? item : throw new Refused(Code.Items);
     }
 
-    int OwnedDressAccessory(Player player, int item) => Owned(player, item, 0, owned => Kinds.IsPrincessAccessory(World.CategoryOf(owned)));
+    int OwnedDressAccessory(Player player, int item, int before = 0) => Owned(player, item, before, owned => Kinds.IsPrincessAccessory(World.CategoryOf(owned)));
 
     // A member with the weapon of an evolved job goes by that job's number.
     bool IsHired(Player player, int member) =>

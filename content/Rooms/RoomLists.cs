@@ -16,11 +16,16 @@ internal static class RoomLists
     const float BackZ = 4;
 
     /// <summary>Icons on the room's card, between two distances from the edges of the paper.</summary>
-    public static IconGrid Grid(this Room room, string name, float top, float foot)
+    public static IconGrid Grid(this Room room, string name, float top, float foot) => room.Grid<IconGrid, QorItemIcon>(name, top, foot);
+
+    /// <summary>Faces of companions on the room's card.</summary>
+    public static MemberGrid Members(this Room room, string name, float top, float foot) => room.Grid<MemberGrid, QorCharaIcon>(name, top, foot);
+
+    static TGrid Grid<TGrid, TIcon>(this Room room, string name, float top, float foot) where TGrid : ListWindow<TIcon> where TIcon : Component
     {
         var (lying, upright) = Heights(top, foot);
         var place = room.Strip(name, top);
-        var grid = place.Child("Back").At(0, 0, BackZ).With<IconGrid>();
+        var grid = place.Child("Back").At(0, 0, BackZ).With<TGrid>();
         Fit(grid, Cut(place, Room.Inner, lying, upright), place, Room.Inner, lying, upright);
         Icons(grid, lying, upright);
         return grid;
@@ -86,7 +91,7 @@ internal static class RoomLists
         list.BarController = list.Bar.Object.With<QorScrollBarController>();
     }
 
-    static void Icons(IconGrid grid, float lying, float upright)
+    static void Icons<T>(ListWindow<T> grid, float lying, float upright) where T : Component
     {
         (grid.Lying, grid.Upright) = (Shape(6, lying, 88, 92, 78), Shape(4, upright, 131, 104, 91));
 

@@ -84,7 +84,7 @@ public sealed class SceneSwitchTests : IDisposable
     [InlineData(SCENE.SLOT, true)]
     public void What_cannot_be_shown_leaves_the_player_where_he_was(SCENE missing, bool isAdded)
     {
-        QorDynamicStatusManager.Instance.NextAddScene = missing;
+        QorDynamicStatusManager.Instance.Handover.NextAddScene = missing;
         if (isAdded)
             scenes.AddingScene(missing);
         else

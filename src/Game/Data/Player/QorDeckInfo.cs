@@ -23,6 +23,18 @@ public class QorDeckInfo
         Array.Clear(NpcIDs);
     }
 
+    /// <summary>Whether both have the same members and clothes.</summary>
+    internal bool IsLike(QorDeckInfo other) =>
+        (WeaponID, AccesID, DressID, SupporterID) == (other.WeaponID, other.AccesID, other.DressID, other.SupporterID)
+        && PrincessAccesID.AsSpan().SequenceEqual(other.PrincessAccesID) && NpcIDs.AsSpan().SequenceEqual(other.NpcIDs);
+
+    internal QorDeckInfo Copy()
+    {
+        var copy = (QorDeckInfo)MemberwiseClone();
+        (copy.NpcIDs, copy.PrincessAccesID) = ([.. NpcIDs], [.. PrincessAccesID]);
+        return copy;
+    }
+
     /// <summary>Takes a deck from a reply; what the reply leaves out stays.</summary>
     public void SetData(JsonTable? ht)
     {

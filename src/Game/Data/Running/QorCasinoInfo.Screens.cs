@@ -18,13 +18,13 @@ public partial class QorCasinoInfo
     /// <summary>The screen that follows the shop is the one from which it was opened.</summary>
     public void SetSceneOfCasinoReturningFromTheTicketPurchase()
     {
-        Run.NextAddScene = OldSceneType switch
+        Run.Handover.NextAddScene = OldSceneType switch
         {
             CHANGE_TYPE.ENTRANCE => SCENE.CASINO_ENTRANCE,
             CHANGE_TYPE.SLOT => SCENE.CASINO_SLOT,
             CHANGE_TYPE.POKER => SCENE.CASINO_POKER,
             CHANGE_TYPE.PRIZE => SCENE.CASINO_PRIZE,
-            _ => Run.NextAddScene,
+            _ => Run.Handover.NextAddScene,
         };
     }
 }

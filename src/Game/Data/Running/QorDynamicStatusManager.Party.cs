@@ -5,18 +5,12 @@ public partial class QorDynamicStatusManager
 {
     internal int OpenDeckNum = 3;
     internal int SelectDeck;
-    internal int SelectOldDeck = -1;
     internal int MaxExtensionDeckNum;
     internal int NeedExtensionDeckNum = 3;
     internal bool CgangeSelectDeck;
     internal bool ChangaParty;
-
-    /// <summary>The decks that the party screen works on, kept while it is covered.</summary>
-    internal QorDeckInfo?[] TempDeckInfo = new QorDeckInfo?[10];
     internal bool[] EquipChangeFlg = new bool[10];
 
-    internal int SelectEquipChangeDeck;
-    internal int PartySceneCharaID;
     internal bool OpenPartyScene;
     internal int EvolutionWeaponNumByRank;
     internal readonly QorLeaderSkillData LeaderSkill = new();

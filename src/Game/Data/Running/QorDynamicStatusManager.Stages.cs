@@ -12,8 +12,7 @@ public partial class QorDynamicStatusManager
         RANK6 = 4,
     }
 
-    /// <summary>The add-on screen to open next, also the one to return to.</summary>
-    internal SCENE NextAddScene = SCENE.STAGE_SELECT;
+    internal readonly ScreenHandover Handover = new();
 
     /// <summary>The next stage select is the first after login.</summary>
     internal bool GameStart = true;
@@ -75,6 +74,7 @@ public partial class QorDynamicStatusManager
 
     void ClearStages()
     {
+        Handover.NextAddScene = SCENE.STAGE_SELECT;
         GameStart = true;
         ReGetStartGameData = false;
         OpenStageID = 0;

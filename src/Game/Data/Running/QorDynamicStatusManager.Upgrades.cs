@@ -68,9 +68,7 @@ public partial class QorDynamicStatusManager
     internal int AddbonusAtk;
     internal int AddbonusHp;
 
-    // Handed from one upgrade screen to the next; 0 nothing.
-    internal int MixedItemCategory;
-    internal int MemberPlusUpGradeCharaID;
+    /// <summary>The recipe that the kitchen opens with; 0 for none.</summary>
     internal int ItemMixedAppealID;
 
     internal Dictionary<int, bool> UpgradeBallGetFlags = [];

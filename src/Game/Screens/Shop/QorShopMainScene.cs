@@ -95,7 +95,7 @@ public partial class QorShopMainScene : RoomScreen
         }
         Run.casinoInfo.SetSceneOfCasinoReturningFromTheTicketPurchase();
         yield return QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true);
-        if (Run.NextAddScene != SCENE.CASINO_PRIZE && QorSpecialItemBGMManager.Instance is { } music)
+        if (Run.Handover.NextAddScene != SCENE.CASINO_PRIZE && QorSpecialItemBGMManager.Instance is { } music)
             music.StopAllBGMCoroutine();
     }
 
@@ -106,7 +106,7 @@ public partial class QorShopMainScene : RoomScreen
         QorPopUpManager.Instance.RemoveDialog();
         if (QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview } battle)
             battle.DestroyBattle(true);
-        Run.NextAddScene = SCENE.STAGE_SELECT;
+        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
         Run.casinoInfo.OldSceneType = QorCasinoInfo.CHANGE_TYPE.NONE;
         Leave();
     }

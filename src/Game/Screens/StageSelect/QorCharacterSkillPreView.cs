@@ -130,7 +130,7 @@ public class QorCharacterSkillPreView : SkillPreview
         if (!IsLoaded || CharacterHelp.NowFade)
             return;
         StopPreView();
-        Run.NextAddScene = SCENE.SLOT;
+        Run.Handover.NextAddScene = SCENE.SLOT;
         Run.EventSlotMainFrameIndex = JobId;
         CharacterHelp.TapBackButton();
     }

@@ -133,7 +133,7 @@ public partial class QorStageSelectController : Component
 
     void DeferPhase(STAGE_PHASE phase, STAGE_PHASE popup)
     {
-        if (Run.NextAddScene != SCENE.STAGE_SELECT)
+        if (Run.Handover.NextAddScene != SCENE.STAGE_SELECT)
         {
             if (phase != STAGE_PHASE.ADD_SCENE)
                 return;

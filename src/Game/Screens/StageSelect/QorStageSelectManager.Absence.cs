@@ -34,22 +34,22 @@ public partial class QorStageSelectManager
     /// <summary>An add-on screen was closed: the map comes back, or the next such screen opens.</summary>
     public void SceneReStart()
     {
-        if (Run.NextAddScene == SCENE.STAGE_SELECT)
+        if (Run.Handover.NextAddScene == SCENE.STAGE_SELECT)
         {
             if (PopUpPhase == STAGE_PHASE.SUBJUGATION_INFO)
                 SubjugationInfoPopUp.Alive()?.UpdateSubjugationInfo();
             sController.SceneReStart();
             return;
         }
-        if (PopUpPhase == STAGE_PHASE.OPEN_HELP && Run.NextAddScene == SCENE.SLOT)
+        if (PopUpPhase == STAGE_PHASE.OPEN_HELP && Run.Handover.NextAddScene == SCENE.SLOT)
             sController.StartHelpClose();
         var scenes = QorSceneManager.Instance;
         scenes.FinishSceneReStartToNext();
         // A map that isn't up to date yet takes the change only while the next screen is announced.
         sController.ChangeStagePhase(STAGE_PHASE.ADD_SCENE, PopUpPhase);
-        var next = Run.NextAddScene;
+        var next = Run.Handover.NextAddScene;
         if (next == SCENE.JUMP_EQUIP)
-            (next, Run.NextAddScene) = (SCENE.EQUIP, SCENE.STAGE_SELECT);
+            (next, Run.Handover.NextAddScene) = (SCENE.EQUIP, SCENE.STAGE_SELECT);
         scenes.AddingScene(next);
     }
 

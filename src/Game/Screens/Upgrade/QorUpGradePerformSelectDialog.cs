@@ -1,4 +1,4 @@
-using static Vantoria.Game.Screens.Equipment.QorItemEquipUpGradeActhiveController;
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
 
 namespace Vantoria.Game.Screens.Upgrade;
 

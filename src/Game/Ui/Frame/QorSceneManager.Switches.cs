@@ -175,7 +175,7 @@ public partial class QorSceneManager
         if (!isAdd || Run is not { } run)
             return;
         // The stage select has made way already: it comes back as if the screen had been closed.
-        run.NextAddScene = SCENE.STAGE_SELECT;
+        run.Handover.NextAddScene = SCENE.STAGE_SELECT;
         CallLater(nameof(RemoveScene), 0);
     }
 

@@ -32,7 +32,10 @@ public abstract class RoomScreen : QorSceneBase
     /// It comes in, turns a page or leaves, it waits for the server, or something in front of it has to be answered first: taps and the back key do
     /// nothing.
     /// </summary>
-    internal virtual bool IsBusy => SceneMove || questions > 0 || Time.Now < restsUntil || QorPopUpManager.Instance.CheckDrawPopUp();
+    internal virtual bool IsBusy => SceneMove || questions > 0 || IsResting || QorPopUpManager.Instance.CheckDrawPopUp();
+
+    /// <summary>Something slides or turns.</summary>
+    internal bool IsResting => Time.Now < restsUntil;
 
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;
 
@@ -97,7 +100,7 @@ public abstract class RoomScreen : QorSceneBase
         return answer;
     }
 
-    /// <summary>Makes way for the map, or for the screen that it finds in <see cref="QorDynamicStatusManager.NextAddScene"/>.</summary>
+    /// <summary>Makes way for the map, or for the screen that it finds in <see cref="ScreenHandover.NextAddScene"/>.</summary>
     /// <remarks>Called while the screen gets ready, it is never seen.</remarks>
     public void Leave()
     {

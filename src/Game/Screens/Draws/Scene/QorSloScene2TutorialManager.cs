@@ -48,7 +48,7 @@ public class QorSloScene2TutorialManager : Component
     {
         if (TutorialStep != 1)
             return;
-        Run.NextAddScene = SCENE.JUMP_EQUIP;
+        Run.Handover.WearWhatWasDrawn();
         SlotScene.StartChangeScene();
     }
 }

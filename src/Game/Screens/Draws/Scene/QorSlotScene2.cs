@@ -26,7 +26,7 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
     protected override void CreationStep()
     {
         // Who wants to go elsewhere says so later.
-        Run.NextAddScene = SCENE.STAGE_SELECT;
+        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
         Stage = Instantiate(StagePrefab)!.Get<LoftStage>()!;
     }
 

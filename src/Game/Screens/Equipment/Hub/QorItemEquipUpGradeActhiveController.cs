@@ -1,9 +1,9 @@
-namespace Vantoria.Game.Screens.Equipment;
+namespace Vantoria.Game.Screens.Equipment.Hub;
 
-/// <summary>Switches the panels of the equipment hub. Only those that are on are drawn and touched.</summary>
+/// <summary>Switches the panels of the dressing loft and the windows before them. Only those that are on are drawn and touched.</summary>
 public class QorItemEquipUpGradeActhiveController : Component
 {
-    /// <summary>By <see cref="OBJECT_INDEX"/>.</summary>
+    /// <summary>By <see cref="OBJECT_INDEX"/>; those that do not exist yet are null.</summary>
     public SceneObject?[] AllObject = [];
 
     public enum OBJECT_INDEX
@@ -40,7 +40,9 @@ public class QorItemEquipUpGradeActhiveController : Component
 
     public void AllNotActhive() => SwitchAll(false);
 
-    void Switch(OBJECT_INDEX index, bool on) => AllObject.ElementAtOrDefault((int)index).Alive()?.SetActive(on);
+    internal SceneObject? Find(OBJECT_INDEX index) => AllObject.ElementAtOrDefault((int)index).Alive();
+
+    void Switch(OBJECT_INDEX index, bool on) => Find(index)?.SetActive(on);
 
     void SwitchAll(bool on)
     {

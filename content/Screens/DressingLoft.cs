@@ -1,0 +1,49 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+using Vantoria.Game.Screens.Equipment.Hub;
+using Vantoria.Game.Ui.Rooms;
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>
+/// The dressing loft. Its card tells about who stands before the mirror; what else one does here lies on panels that slide over it. Each panel has a
+/// file of its own, and is hung up at the end of <see cref="Template"/>.
+/// </summary>
+internal static partial class DressingLoft
+{
+    /// <summary>Before the status; and windows, before every panel.</summary>
+    const float PanelZ = -60, WindowZ = -560;
+
+    public static Template Template() => Author.Template(nameof(QorItemEquipUpgrade), o =>
+    {
+        var loft = o.With<QorItemEquipUpgrade>();
+        var window = o.Child("Window");
+        loft.WindowBase = window.With<QorWindowBase>();
+        var room = Room.Open(window, RoomLook.DressingLoft, loft, nameof(loft.TapBack));
+        (loft.BackButtonScr, loft.Gold, loft.Figure) = (room.Back, room.Counter("Gold", "ic_coin"), room.Figure().WithToys());
+        loft.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, -420).Child("Place").Both(316, -36, 46, -102).HelpButton(0, 0, 2);
+        loft.ActhiveController = o.With<QorItemEquipUpGradeActhiveController>();
+        loft.ActhiveController.AllObject = new SceneObject?[(int)OBJECT_INDEX.RECOMMEND_CONFIRM + 1];
+        room.Card();
+
+        // A panel: loft.EquipChange = EquipmentList(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE));
+        // A window: Opens(room.Front, loft, OBJECT_INDEX.IMTE_CONFIRMATION).With<QorItemConfirmationDialog>(…);
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    /// <summary>A card of its own over the status. Its component stands on the room's desk, which the loft knows by the index.</summary>
+    static Room Panel(Room room, QorItemEquipUpgrade loft, OBJECT_INDEX index)
+    {
+        var panel = Opens(room.Desk, loft, index).At(0, 0, PanelZ);
+        var body = panel.Child("Body");
+        panel.With<LoftSlide>(slide => slide.Tween = body.WaitsBelow());
+        var own = room with { Desk = body };
+        own.Card();
+        return own;
+    }
+
+    /// <summary>Something that is off until a panel switches it on.</summary>
+    static SceneObject Opens(SceneObject o, QorItemEquipUpgrade loft, OBJECT_INDEX index) =>
+        loft.ActhiveController.AllObject[(int)index] = o.Child(index.ToString()).Off();
+}

@@ -1,0 +1,97 @@
+namespace Vantoria.Game.Data.Running;
+
+/// <summary>What one screen over the map leaves for the next: where the player goes from here, and what it is about there.</summary>
+internal sealed class ScreenHandover
+{
+    /// <summary>The party screen has parked nothing.</summary>
+    const int None = -1;
+
+    /// <summary>What opens when the present screen is left. Whoever chooses another forgets what was meant for the one before.</summary>
+    public SCENE NextAddScene
+    {
+        get;
+        set
+        {
+            field = value;
+            PartySceneCharaID = MemberPlusUpGradeCharaID = MixedItemCategory = 0;
+        }
+    } = SCENE.STAGE_SELECT;
+
+    /// <summary>The decks that the party screen works on, kept while another screen covers it, and the one that it showed.</summary>
+    public QorDeckInfo[] TempDeckInfo { get; private set; } = [];
+
+    /// <inheritdoc cref="TempDeckInfo"/>
+    public int SelectOldDeck { get; private set; } = None;
+
+    /// <summary>The one of them that is dressed.</summary>
+    public int SelectEquipChangeDeck { get; private set; }
+
+    /// <summary>The companion to be trained, by the screen that sent the player there; 0 for nobody.</summary>
+    public int PartySceneCharaID { get; private set; }
+
+    /// <inheritdoc cref="PartySceneCharaID"/>
+    public int MemberPlusUpGradeCharaID { get; private set; }
+
+    /// <summary>What the kitchen has made: for the player the category of the weapon, for a companion who may carry it.</summary>
+    public int MixedItemCategory { get; private set; }
+
+    /// <summary>The party screen lends one of its decks to the dressing loft.</summary>
+    public void DressParty(QorDeckInfo[] decks, int shown, int dressed)
+    {
+        Park(decks, shown);
+        (NextAddScene, SelectEquipChangeDeck) = (SCENE.EQUIP, dressed);
+    }
+
+    /// <summary>From the party screen to the training.</summary>
+    /// <param name="member">0 for the list of all.</param>
+    public void TrainParty(QorDeckInfo[] decks, int shown, int member)
+    {
+        Park(decks, shown);
+        (NextAddScene, PartySceneCharaID) = (SCENE.MEMBER_UPGRADE, member);
+    }
+
+    /// <summary>A companion has opened a gift box, and can be trained further.</summary>
+    public void TrainAfterGift(int member) => (NextAddScene, MemberPlusUpGradeCharaID) = (SCENE.MEMBER_UPGRADE, member);
+
+    /// <summary>The kitchen has made a weapon for the player.</summary>
+    public void WearWhatWasMade(int category) => (NextAddScene, MixedItemCategory) = (SCENE.EQUIP, category);
+
+    /// <summary>The kitchen has made a weapon for a companion.</summary>
+    public void ArmAfterKitchen(int member) => (NextAddScene, MixedItemCategory) = (SCENE.MEMBER_UPGRADE, member);
+
+    /// <summary>Something drawn can be worn. The map opens the loft as if the player had gone there by himself.</summary>
+    public void WearWhatWasDrawn() => NextAddScene = SCENE.JUMP_EQUIP;
+
+    /// <summary>The loft opens, and knows from now on where it is left to.</summary>
+    /// <returns>Whether it dresses a deck of the party screen; if not, the category of a weapon that was just made, or 0.</returns>
+    public (bool IsParty, int Category) OpenLoft()
+    {
+        var (category, isParty) = (MixedItemCategory, NextAddScene == SCENE.EQUIP && MixedItemCategory == 0);
+        Return(isParty);
+        return (isParty, category);
+    }
+
+    /// <summary>The training opens, and knows from now on where it is left to.</summary>
+    /// <returns>Who is trained, or 0 for a list of all; whether a new weapon waits for him; whether the party screen is covered.</returns>
+    public (int Member, bool HasNewWeapon, bool IsParty) OpenTraining()
+    {
+        var (member, hasNewWeapon) = (Math.Max(Math.Max(PartySceneCharaID, MemberPlusUpGradeCharaID), MixedItemCategory), MixedItemCategory != 0);
+        var isParty = NextAddScene == SCENE.MEMBER_UPGRADE && MemberPlusUpGradeCharaID == 0 && !hasNewWeapon;
+        Return(isParty);
+        return (member, hasNewWeapon, isParty);
+    }
+
+    /// <summary>The party screen opens.</summary>
+    /// <returns>Its decks as the screen that covered it has left them, and the one that it showed; null when the player comes from the map.</returns>
+    public (QorDeckInfo[] Decks, int Shown)? OpenParty()
+    {
+        (QorDeckInfo[], int)? parked = NextAddScene == SCENE.MEMBER_CHANGE && SelectOldDeck != None ? (TempDeckInfo, SelectOldDeck) : null;
+        Park([], None);
+        Return(isParty: false);
+        return parked;
+    }
+
+    void Park(QorDeckInfo[] decks, int shown) => (TempDeckInfo, SelectOldDeck) = (decks, shown);
+
+    void Return(bool isParty) => NextAddScene = isParty ? SCENE.MEMBER_CHANGE : SCENE.STAGE_SELECT;
+}

@@ -1,0 +1,110 @@
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+
+namespace Vantoria.Game.Screens.Equipment.Hub;
+
+// The ways between the panels.
+public partial class QorItemEquipUpgrade
+{
+    /// <summary>Where each panel is, what lies below it, and its name and page of help.</summary>
+    static readonly Dictionary<SCENE_TYPE, (OBJECT_INDEX Index, SCENE_TYPE Below, int Title, int Help)> panels = new()
+    {
+        [SCENE_TYPE.CHANGE] = (OBJECT_INDEX.EQUIP_CHANGE, SCENE_TYPE.STATUS, 2002000, 3),
+        [SCENE_TYPE.UPGRADE] = (OBJECT_INDEX.ITEM_UPGRADE, SCENE_TYPE.CHANGE, 2002000, 3),
+        [SCENE_TYPE.SKILL] = (OBJECT_INDEX.SKILL_UPGRADE, SCENE_TYPE.STATUS, 2012000, 7),
+        [SCENE_TYPE.PET] = (OBJECT_INDEX.PET_CHANGE, SCENE_TYPE.STATUS, 4000224, 40),
+        [SCENE_TYPE.PET_UPGRADE] = (OBJECT_INDEX.PET_UPGRADE, SCENE_TYPE.PET, 2017031, 41),
+        [SCENE_TYPE.PET_EVOLITION] = (OBJECT_INDEX.PET_EVOLUTION, SCENE_TYPE.PET, 2017147, 49),
+    };
+
+    ILoftPanel? OpenPanel => SceneType == SCENE_TYPE.STATUS ? null : PanelOf(SceneType)?.Get<ILoftPanel>();
+
+    /// <summary>Whether there is such a panel. Without it, the buttons that lead there are not shown.</summary>
+    internal bool HasPanel(SCENE_TYPE type) => PanelOf(type) != null;
+
+    /// <summary>The list of what can hang on a hook.</summary>
+    /// <param name="itemCategory">The page that it opens with; 0 for that of what hangs there now.</param>
+    public void DrawEquipChange(ITEM_TYPE type, int itemCategory = 0)
+    {
+        if (EquipChange.Alive() is not { } list)
+            return;
+        Open(SCENE_TYPE.CHANGE);
+        list.PrincessAccseNo = type == ITEM_TYPE.P_ACCSE_2 ? 1 : 0;
+        var category = type is ITEM_TYPE.P_ACCSE_1 or ITEM_TYPE.P_ACCSE_2 ? ITEM_CATEGORY.PRINCESS_ACCSE : (ITEM_CATEGORY)type;
+        if (itemCategory == 0)
+            list.ChangeItemCategory(category);
+        else
+            list.ChangeItemCategory(category, itemCategory);
+    }
+
+    /// <summary>The baskets.</summary>
+    public void TapChangePetButton()
+    {
+        if (IsBusy || PetChange.Alive() is not { } pets)
+            return;
+        Open(SCENE_TYPE.PET);
+        pets.UpdatePetChange();
+    }
+
+    /// <summary>The anvil, for one thing of the list.</summary>
+    public void DrawItemUpGrade(int id)
+    {
+        Open(SCENE_TYPE.UPGRADE);
+        ItemUpGrade.Alive()?.SetUpGradeScene(id);
+    }
+
+    public void DrawSupporterItemUpGrade(int id)
+    {
+        Open(SCENE_TYPE.PET_UPGRADE);
+        PetUpGrade.Alive()?.SetUpGradeScene(id);
+    }
+
+    public void DrawSupporterEvolution(int id)
+    {
+        Open(SCENE_TYPE.PET_EVOLITION);
+        PetEvelution.Alive()?.SetEvolutionScene(id);
+    }
+
+    /// <summary>Out of the open panel, to the one below it.</summary>
+    public void TapSecondBackButton()
+    {
+        if (SceneType != SCENE_TYPE.STATUS)
+            Close(panels[SceneType].Below);
+    }
+
+    /// <summary>All panels leave: one sees what is worn now.</summary>
+    public void BackStatusForUpGrade() => Close(SCENE_TYPE.STATUS);
+
+    /// <summary>A panel may have a name that tells what it shows.</summary>
+    public void UpdateBackButtonTitle(int id) => BackButtonScr.SetTitleLabel(id);
+
+    SceneObject? PanelOf(SCENE_TYPE type) => ActhiveController.Find(panels[type].Index);
+
+    void Open(SCENE_TYPE type)
+    {
+        SceneType = type;
+        PanelOf(type)?.Get<LoftSlide>()?.Open();
+        ShowHeading();
+        Rest();
+    }
+
+    void Close(SCENE_TYPE below)
+    {
+        while (SceneType != below)
+        {
+            OpenPanel?.TapBackButton();
+            PanelOf(SceneType)?.Get<LoftSlide>()?.Close();
+            SceneType = panels[SceneType].Below;
+        }
+        ShowHeading();
+        Rest();
+    }
+
+    void ShowHeading()
+    {
+        const int loft = 2002000, status = 2;
+        var (title, help) = panels.TryGetValue(SceneType, out var panel) ? (panel.Title, panel.Help) : (loft, status);
+        UpdateBackButtonTitle(title);
+        HelpButton.SetHelpID(help);
+    }
+}

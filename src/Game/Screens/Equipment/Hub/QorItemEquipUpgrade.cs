@@ -1,0 +1,47 @@
+using System.Collections;
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+
+namespace Vantoria.Game.Screens.Equipment.Hub;
+
+/// <summary>
+/// The dressing loft: one deck is dressed and improved. Its status is always there; lists, the job's skill and the tools slide over it as panels.
+/// </summary>
+public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
+{
+    /// <summary>The party screen has lent its deck, and tells the server itself.</summary>
+    bool isParty;
+
+    /// <summary>Taps of panels are ignored for a moment after each step.</summary>
+    public bool GetWaitBackEffect() => IsResting;
+
+    /// <summary>A panel has opened or closed a window.</summary>
+    public void StartWaitBackEffectOther() => Rest();
+
+    /// <summary>Shows again what is worn, after that or the things themselves have changed.</summary>
+    public void UpdateStatus()
+    {
+        Gold.Text = $"{User.Gold:N0}";
+        Figure.ShowPlayer(User.GetJobFromWeaponID(SelectDeckInfo.WeaponID), SelectDeckInfo.WeaponID);
+    }
+
+    protected override IEnumerator Prepare()
+    {
+        (isParty, var made) = Run.Handover.OpenLoft();
+        SelectDeckIndex = isParty ? Run.Handover.SelectEquipChangeDeck : Math.Max(Run.SelectDeck - 1, 0);
+        SelectDeckInfo = isParty ? Run.Handover.TempDeckInfo[SelectDeckIndex] : User.GetDeckInfo(SelectDeckIndex);
+        ActhiveController.AllNotActhive();
+        ActhiveController.SetActive(OBJECT_INDEX.STATUS);
+        UpdateStatus();
+        if (made != 0)
+            DrawEquipChange(ITEM_TYPE.WEAPON, made);
+        yield break;
+    }
+
+    protected override void GoBack()
+    {
+        if (SceneType == SCENE_TYPE.STATUS)
+            Leave();
+        else if (OpenPanel is not { } panel || !panel.IsAtWork && !panel.CloseWindow())
+            TapSecondBackButton();
+    }
+}

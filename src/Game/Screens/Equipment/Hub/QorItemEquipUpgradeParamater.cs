@@ -1,0 +1,52 @@
+namespace Vantoria.Game.Screens.Equipment.Hub;
+
+/// <summary>What the dressing loft shares with its panels.</summary>
+public abstract class QorItemEquipUpgradeParamater : RoomScreen
+{
+    /// <summary>Opens and closes panels and the windows before them.</summary>
+    public QorItemEquipUpGradeActhiveController ActhiveController;
+
+    /// <summary>Stands before the mirror, and tries on what a panel wants to see.</summary>
+    public RoomFigure Figure;
+
+    public QorBackButton BackButtonScr;
+    public QorHelpButton HelpButton;
+    public Label Gold;
+
+    // The panels that lie over the status. Those that are not there have no buttons either.
+    public QorItemEquipChange? EquipChange;
+    public QorItemUpGrade? ItemUpGrade;
+    public QorPetChange? PetChange;
+    public QorPetUpGrade? PetUpGrade;
+    public QorPetEvelution? PetEvelution;
+
+    /// <summary>What is seen of the loft.</summary>
+    public enum SCENE_TYPE
+    {
+        STATUS = 0,
+        CHANGE = 1,
+        UPGRADE = 2,
+        SKILL = 3,
+        PET = 4,
+        PET_UPGRADE = 5,
+        PET_EVOLITION = 6,
+    }
+
+    /// <summary>Hooks for equipment.</summary>
+    public enum ITEM_TYPE
+    {
+        WEAPON = 0,
+        ACCSE = 1,
+        PRINCESS = 2,
+        P_ACCSE_1 = 3,
+        P_ACCSE_2 = 4,
+    }
+
+    internal SCENE_TYPE SceneType { get; private protected set; }
+
+    /// <summary>The deck that is dressed, whoever's it is. Panels read it, and change it by <see cref="QorItemEquipUpgrade.Wear"/>.</summary>
+    internal QorDeckInfo SelectDeckInfo { get; private protected set; } = new();
+
+    /// <summary>Its place among the decks.</summary>
+    internal int SelectDeckIndex { get; private protected set; }
+}

@@ -159,6 +159,34 @@ public sealed class SortTests : IDisposable
         IEnumerable<int> On() => window.FilterSettings.Index().Where(kind => kind.Item == 1).Select(kind => kind.Index);
     }
 
+    [Theory]
+    // Whoever is in the party stands first, unless another order was chosen.
+    [InlineData(QorMemberSortMain.MEMBER_SORT_TYPE.NORMAL, "603 1 2 4")]
+    [InlineData(QorMemberSortMain.MEMBER_SORT_TYPE.LEVEL, "4 2 1 603")]
+    public void Each_companion_is_listed_once_by_the_job_that_its_weapon_gives(QorMemberSortMain.MEMBER_SORT_TYPE order, string expected)
+    {
+        world.State.MaxOriginalNPCID = 99;
+        world.State.CharacterIDList = [1, 2, 3, 4, 5, 603];
+        world.Table("itemdatas", "id sort category", "1 1 0", "2 2 0", "3 3 0", "4 4 0", "603 5 0", "8 0 1", "9 0 603");
+        world.Table("levelups", "level npc_weapon_1 npc_weapon_2 npc_weapon_3 npc_weapon_4", "10 8 8 9 8", "20 8 8 9 8", "30 8 8 9 8");
+        world.Table("mst_npc_equip_allow_item_categories", "npc_id attribute", "1 1", "2 1", "3 1", "4 2", "603 1");
+        foreach (var (member, level) in (ReadOnlySpan<(int, int)>)[(1, 10), (2, 20), (3, 30), (4, 30), (603, 10)])
+            world.Own(member, 1, level);
+        world.User.SetMemberFormSortType((int)order);
+
+        var list = new OwnedMembers();
+        list.Fill();
+        list.Sort(QorMemberSortController.SCENE_TYPE.MEMBER_FORM, [603, 1]);
+        Assert.Equal(expected, string.Join(' ', list.Shown.Select(member => member.ID)));
+
+        // No fire today.
+        world.User.SetMemberFormAttributeSettings([1, 0, 1, 1, 1]);
+        list.Sort(QorMemberSortController.SCENE_TYPE.MEMBER_FORM, []);
+        Assert.Equal((3, 4), (list.Shown.Count, list.All.Count));
+        list.Sort(QorMemberSortController.SCENE_TYPE.MEMBER_FORM, [], everybody: true);
+        Assert.Equal(4, list.Shown.Count);
+    }
+
     void Choose(int category, ITEM_SORT_TYPE order, List<int> filter)
     {
         var list = QorSortController.SettingsOf(SCENE_TYPE.EQUIP_CHANGE, QorSortMain.TypeOf(category))!.Value;

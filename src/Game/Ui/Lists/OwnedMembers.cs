@@ -1,0 +1,75 @@
+using MemberFilterType = Vantoria.Game.Ui.Sorting.QorMemberSortMain.MemberFilterType;
+using MEMBER_SORT_TYPE = Vantoria.Game.Ui.Sorting.QorMemberSortMain.MEMBER_SORT_TYPE;
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorMemberSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Ui.Lists;
+
+/// <summary>The player's companions, as one list of a screen shows them: those that pass its filter, in the chosen order.</summary>
+public sealed class OwnedMembers
+{
+    /// <summary>The place of those who are not in the party.</summary>
+    const int NoPlace = 999;
+
+    static readonly Comparison<QorNPCSortClass> order = QorNPCSortClass.Compare;
+
+    /// <summary>Each of them once; whoever carries the weapon of an evolved job goes by that job.</summary>
+    public List<QorNPCSortClass> All { get; } = [];
+
+    public List<QorNPCSortClass> Shown { get; } = [];
+
+    public void Fill()
+    {
+        All.Clear();
+        User.EnableAcceHPCache();
+        foreach (var job in Run.CharacterIDList)
+        {
+            if (!Rules.CheckTransJobCategory(job) && User.GetItemInfo(job) is { } owned && Of(owned) is { } member)
+                All.Add(member);
+        }
+        User.DisableAcceHPCache();
+    }
+
+    /// <summary>As the player has set it for such a list.</summary>
+    /// <param name="party">In the usual order these come first.</param>
+    /// <param name="everybody">Whatever the filter says.</param>
+    public void Sort(SCENE_TYPE scene, int[] party, bool everybody = false)
+    {
+        var isForm = scene == SCENE_TYPE.MEMBER_FORM;
+        List<int> kinds = everybody ? [] : [.. isForm ? User.MemberFormFilterSettings : User.MemberUpgradFilterSettings];
+        // A list that was never filtered has no settings yet.
+        while (kinds.Count < (int)MemberFilterType.MAX)
+            kinds.Add(0);
+        QorMemberSortMain.SetSortSettings((MEMBER_SORT_TYPE)(isForm ? User.GetMemberFormSortType() : User.GetMemberUpgradeSortType()), kinds,
+            everybody ? [] : isForm ? User.MemberFormAttributeSettings : User.MemberUpgradAttributeSettings);
+        QorMemberSortMain.SetSortFunction(scene);
+
+        Shown.Clear();
+        foreach (var member in All)
+        {
+            var place = Array.IndexOf(party, member.ID);
+            member.isSelect = place < 0 ? NoPlace : place;
+            if (QorMemberSortMain.SetFilterState(member))
+                Shown.Add(member);
+        }
+        Shown.Sort(order);
+    }
+
+    /// <summary>Null for one whose evolved job has got lost.</summary>
+    static QorNPCSortClass? Of(QorInventoryInfo owned)
+    {
+        var evolved = User.GetItemInfo(owned.itemId + QorDataTableManager.EVOLVE_JOB_ID_BASE);
+        var isEvolved = Rules.CheckEqupTransJobItem(owned.itemId, owned.itemLevel);
+        if ((isEvolved ? evolved : owned) is not { } shown)
+            return null;
+        User.GetCharacterBaseStatus(shown.itemId, shown.itemLevel, out var atk, out _, out _, isEvolved);
+        return new()
+        {
+            ID = shown.itemId, JobID = shown.itemId, LV = owned.itemLevel, tLV = evolved?.itemLevel ?? 0, sLV = shown.itemLevel, Atk = atk,
+            Weapon = Rules.GetNPCWeapon(shown.itemId, shown.itemLevel), Sort = Tables.GetIntFromLabel("itemdatas", shown.itemId, "sort"),
+            LapsSortID = PlaceUnder(MemberFilterType.Laps), TreasureBoxSortID = PlaceUnder(MemberFilterType.TreasureBox),
+            BossSortID = PlaceUnder(MemberFilterType.Boss),
+        };
+
+        int PlaceUnder(MemberFilterType filter) => Run.GetFilterSortIDDictionary(shown.itemId, (int)filter);
+    }
+}

@@ -50,21 +50,22 @@ internal static class RoomLists
     }
 
     /// <summary>Pages with icons, side by side behind one window. Three frames take turns.</summary>
-    public static (PageStrip Pages, IconGrid[] Frames) Pages(this Room room, string name, float top, float foot)
+    public static IconPages Pages(this Room room, string name, float top, float foot)
     {
         const int frames = 3;
         const float width = Room.CardWidth, seen = width - 2 * Room.Rim;
         var (lying, upright) = Heights(top, foot);
         var place = room.Strip(name, top);
         var window = Cut(place, seen, lying, upright);
-        var pages = place.With<PageStrip>(strip => (strip.Strip, strip.Lying, strip.Upright) = (window.Object.Child("Strip"), width, width));
-        return (pages, [.. Enumerable.Range(0, frames).Select(i =>
+        var pages = place.With<IconPages>(strip => (strip.Strip, strip.Lying, strip.Upright) = (window.Object.Child("Strip"), width, width));
+        pages.Frames = [.. Enumerable.Range(0, frames).Select(i =>
         {
             var frame = pages.Strip.Child("Frame" + i).With<IconGrid>();
             Fit(frame, window, frame.Object, seen - Bar - 4, lying, upright);
             Icons(frame, lying, upright);
             return frame;
-        })]);
+        })];
+        return pages;
     }
 
     static (float Lying, float Upright) Heights(float top, float foot) =>

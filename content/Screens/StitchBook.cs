@@ -117,7 +117,7 @@ internal static class StitchBook
     static void Things(QorCollectionListControl things, Room page, float head)
     {
         const float foot = 66, bar = 250;
-        (things.Pages, things.Frames) = page.Pages("Pages", head, foot);
+        things.Pages = page.Pages("Pages", head, foot);
         var low = page.Desk.Child("Foot").Both(0, 34 - PaperLying / 2, 0, 34 - PaperUpright / 2);
         things.Pages.ArrowL = low.Button("ArrowL", Look.Blue, "◀", -234, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);
         things.Pages.ArrowR = low.Button("ArrowR", Look.Blue, "▶", 110, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);

@@ -32,10 +32,10 @@ public sealed class CollectionTests : IDisposable
         // The choice is that of the page, also after a restart.
         page.ChangeNotItemIconStart();
         world.Run.Seconds(1);
-        Assert.Equal(2, page.Frames[0].Shown.Count);
+        Assert.Equal(2, page.Pages.Frames[0].Shown.Count);
         page.Pages.Turn(1);
         world.Run.Seconds(1);
-        Assert.Single(page.Frames[1].Shown);
+        Assert.Single(page.Pages.Frames[1].Shown);
         Assert.Equal(1, Preferences.GetInt("ThiefItemListButtonState0_0"));
     }
 

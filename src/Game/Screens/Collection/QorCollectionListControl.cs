@@ -6,10 +6,7 @@ public abstract class QorCollectionListControl : BookPage
     /// <summary>Hardly more than a print on the linen.</summary>
     static readonly Color missing = new(0.36f, 0.28f, 0.2f, 0.3f);
 
-    public PageStrip Pages;
-
-    /// <summary>Three, which take turns: more are never seen.</summary>
-    public IconGrid[] Frames = [];
+    public IconPages Pages;
 
     /// <summary>Owned of all.</summary>
     public Label labelItemCount;
@@ -17,12 +14,6 @@ public abstract class QorCollectionListControl : BookPage
     public QorListItemPreView ItemPreView;
 
     internal readonly List<CollectionPage> itemList = [];
-
-    /// <summary>The page that each frame shows; -1 for none.</summary>
-    int[] shown = [];
-
-    /// <summary>By frame, what is on that page.</summary>
-    List<QorCollectionObjectInfo>[] things = [];
 
     internal CollectionPage? NowPage => itemList.ElementAtOrDefault(Pages.Page);
 
@@ -38,15 +29,13 @@ public abstract class QorCollectionListControl : BookPage
         base.Init(listScene);
         CreateItemListData();
         labelItemCount.Text = $"{itemCount}/{maxItemCount}";
-        (shown, things) = ([.. Frames.Select(_ => -1)], new List<QorCollectionObjectInfo>[Frames.Length]);
-        for (var i = 0; i < Frames.Length; i++)
-        {
-            var frame = i;
-            Frames[i].Make = thing => MakeIcon(things[frame][thing]);
-            Frames[i].Tapped = thing => Tap(things[frame][thing]);
-        }
         ItemPreView.Init(listScene, EndPreview);
-        Pages.Turned = Arrive;
+        Pages.Open = OpenPage;
+        Pages.Turned = _ =>
+        {
+            if (NowPage is { } now)
+                ShowTitle(now);
+        };
         Pages.Show(itemList.Count, 0);
     }
 
@@ -60,12 +49,7 @@ public abstract class QorCollectionListControl : BookPage
         return ItemPreView.GoBack();
     }
 
-    internal override void Leave()
-    {
-        Array.Fill(shown, -1);
-        foreach (var frame in Frames)
-            frame.Clear();
-    }
+    internal override void Leave() => Pages.Clear();
 
     protected abstract void CreateItemListData();
 
@@ -76,53 +60,15 @@ public abstract class QorCollectionListControl : BookPage
 
     private protected virtual void ShowTitle(CollectionPage page) => ListScene.SetTitleLabel(page.Title);
 
-    protected override void FrameStep()
-    {
-        if (!Pages.IsMoving)
-            return;
-        var left = (int)MathF.Floor(-Pages.Strip.Transform.LocalPosition.X / Pages.Width);
-        ShowPage(left);
-        ShowPage(left + 1);
-    }
-
-    /// <summary>The page that is seen has other things on it than before.</summary>
-    protected void Refresh()
-    {
-        Array.Fill(shown, -1);
-        Arrive(Pages.Page);
-    }
-
     static QorCollectionObjectInfo Entry(int id, int sort) => new() { dataId = id, sortId = sort, dataObject = User.GetItemInfo(id) };
 
     /// <summary>One thing for a page; null while the world does not know it yet.</summary>
     protected static QorCollectionObjectInfo? Take(int id, int sort) => Rules.getCalendarCollectOpenItem(id) ? Entry(id, sort) : null;
 
-    void Arrive(int page)
+    IconPage OpenPage(int page)
     {
-        if (NowPage is not { } now)
-            return;
-        ShowPage(page);
-        for (var i = 0; i < Frames.Length; i++)
-        {
-            if (shown[i] == page)
-                continue;
-            shown[i] = -1;
-            Frames[i].Clear();
-            Frames[i].Object.SetActive(false);
-        }
-        ShowTitle(now);
-    }
-
-    void ShowPage(int page)
-    {
-        var turn = page % Frames.Length;
-        if (page < 0 || page >= itemList.Count || shown[turn] == page)
-            return;
-        (shown[turn], things[turn]) = (page, Shown(itemList[page]));
-        var frame = Frames[turn];
-        frame.Object.SetActive(true);
-        frame.Transform.LocalPosition = frame.Transform.LocalPosition with { X = Pages.Width * page };
-        frame.Show(things[turn].Count, fromTop: true);
+        var things = Shown(itemList[page]);
+        return new(things.Count, things.Count, thing => MakeIcon(things[thing]), thing => Tap(things[thing]));
     }
 
     QorItemIcon? MakeIcon(QorCollectionObjectInfo thing)
@@ -145,15 +91,8 @@ public abstract class QorCollectionListControl : BookPage
             return;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
         ItemPreView.SettingItemPreview(thing);
-        Lock(true);
+        Pages.Lock(true);
     }
 
-    void EndPreview() => Lock(false);
-
-    void Lock(bool isLocked)
-    {
-        Pages.IsLocked = isLocked;
-        foreach (var frame in Frames)
-            frame.IsLocked = isLocked;
-    }
+    void EndPreview() => Pages.Lock(false);
 }

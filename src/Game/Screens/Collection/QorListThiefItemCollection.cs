@@ -66,6 +66,7 @@ public class QorListThiefItemCollection : QorCollectionListControl
             return;
         Preferences.SetInt(Stored(page), missingOnly ? 1 : 0);
         Preferences.Save();
-        Refresh();
+        Pages.Refresh();
+        ShowTitle(page);
     }
 }

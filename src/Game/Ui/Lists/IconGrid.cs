@@ -3,7 +3,8 @@ namespace Vantoria.Game.Ui.Lists;
 /// <summary>Icons of things, row by row. Those that fail the filter are dim.</summary>
 public class IconGrid : ListWindow<QorItemIcon>
 {
-    static readonly Color dim = new(0.2f, 0.2f, 0.2f);
+    /// <summary>Of what is there, and can't be had from this list.</summary>
+    internal static readonly Color Dim = new(0.2f, 0.2f, 0.2f);
 
     /// <summary>Switches off the icons that are kept beside the window.</summary>
     public QorObjectRangeCheckController? RangeCheck;
@@ -31,7 +32,7 @@ public class IconGrid : ListWindow<QorItemIcon>
     {
         icon.SetIconClick(Object, nameof(IconClick));
         if (!passes)
-            icon.SetColor(dim);
+            icon.SetColor(Dim);
         if (icon.RangeCheck != null)
             RangeCheck.Alive()?.child.Add(icon.RangeCheck);
     }

@@ -32,6 +32,18 @@ public abstract partial class ListWindow<T> : Component where T : Component
     /// <summary>Makes what stands at a place of the list; null leaves its slot empty.</summary>
     internal Func<int, T?>? Make;
 
+    /// <summary>Stands before all things, where the screen leaves a slot free for it.</summary>
+    internal SceneObject? First
+    {
+        get;
+        set
+        {
+            if (field != value)
+                field.Alive()?.SetActive(false);
+            field = value;
+        }
+    }
+
     /// <summary>For which the things were placed.</summary>
     GridShape? shape;
 
@@ -80,7 +92,7 @@ public abstract partial class ListWindow<T> : Component where T : Component
 
     /// <summary>Shows a list, also the same one anew: it stays where it was scrolled to.</summary>
     /// <param name="passed">Things that pass the filter. They come first; the others begin on a new line.</param>
-    /// <param name="free">Slots at the beginning that the screen fills itself.</param>
+    /// <param name="free">Slots at the beginning for what stands before all things.</param>
     internal void Show(int count, int passed, int free = 0, bool fromTop = false)
     {
         var before = shape;
@@ -95,6 +107,7 @@ public abstract partial class ListWindow<T> : Component where T : Component
         (this.count, this.passed, this.free) = (count, passed, free);
         var lastLine = (free + passed) % shape.Columns;
         gap = passed < count && lastLine > 0 ? shape.Columns - lastLine : 0;
+        PlaceFirst(shape);
         MeasureWay(shape);
         Scrolled = Math.Clamp(place, 0, Way);
         Nothing.Alive()?.SetActive(count == 0);
@@ -116,18 +129,20 @@ public abstract partial class ListWindow<T> : Component where T : Component
         start = end = count = passed = free = gap = 0;
     }
 
-    /// <summary>Puts something else into a slot.</summary>
-    internal void Put(SceneObject thing, int slot)
-    {
-        thing.Transform.SetParent(List, keepWorld: false);
-        thing.Transform.LocalPosition = Shape.PlaceOf(slot);
-    }
-
     protected abstract void GiveBack(T thing);
 
     /// <summary>It has come into the window.</summary>
     /// <param name="passes">The filter.</param>
     protected virtual void Dress(T thing, bool passes) { }
+
+    void PlaceFirst(GridShape shape)
+    {
+        if (First.Alive() is not { } first)
+            return;
+        first.SetActive(true);
+        first.Transform.SetParent(List, keepWorld: false);
+        (first.Transform.LocalPosition, first.Transform.LocalScale) = (shape.PlaceOf(0), new(shape.Scale, shape.Scale, 1));
+    }
 
     void MeasureWay(GridShape shape)
     {

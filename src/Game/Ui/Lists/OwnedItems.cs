@@ -20,10 +20,17 @@ public sealed class OwnedItems
     /// <param name="belongs">Which things the list is about.</param>
     public void Fill(Func<QorItemClass, bool> belongs)
     {
+        Fill(User.InventoryInfoDict.Values.Where(owned => owned.itemNum > 0));
+        Items.RemoveAll(item => !belongs(item));
+        Passed = Items.Count;
+    }
+
+    public void Fill(IEnumerable<QorInventoryInfo> things)
+    {
         Items.Clear();
-        foreach (var owned in User.InventoryInfoDict.Values)
+        foreach (var owned in things)
         {
-            if (owned.itemNum > 0 && QorItemClass.Of(owned) is { } item && belongs(item))
+            if (QorItemClass.Of(owned) is { } item)
                 Items.Add(item);
         }
         Passed = Items.Count;

@@ -75,13 +75,20 @@ public class PageStrip : Component
 
     protected override void FrameStep()
     {
-        if (!IsMoving || held)
+        if (!IsMoving)
             return;
-        passed += Time.Frame;
-        var share = Math.Min(passed / length, 1);
-        Place = Maths.Lerp(from, Goal, share * share * (3 - 2 * share));
-        if (share == 1)
-            Arrive();
+        if (!held)
+        {
+            passed += Time.Frame;
+            var share = Math.Min(passed / length, 1);
+            Place = Maths.Lerp(from, Goal, share * share * (3 - 2 * share));
+            if (share == 1)
+            {
+                Arrive();
+                return;
+            }
+        }
+        ShowPages();
     }
 
     /// <summary>Shows so many pages, also the same ones anew or after the device was turned.</summary>
@@ -106,7 +113,11 @@ public class PageStrip : Component
         var to = Math.Clamp(Page + by, 0, last);
         // A quick flick stops at an end; only from there it goes on to the other one.
         if (to == Page && EndsMeet)
+        {
+            // The strip goes on in the same direction: the page that is seen lies beyond the end to which it comes.
+            Place += Math.Sign(by) * Width * Count;
             GoTo(last - Page, 1);
+        }
         else
             GoTo(to, Math.Max(Math.Abs(to - Page), 1));
     }
@@ -121,8 +132,12 @@ public class PageStrip : Component
     {
         IsMoving = false;
         ShowPlace();
+        ShowPages();
         Turned?.Invoke(Page);
     }
+
+    /// <summary>The strip has moved: the pages that are seen now belong on it.</summary>
+    private protected virtual void ShowPages() { }
 
     void ShowPlace()
     {

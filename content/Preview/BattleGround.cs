@@ -35,7 +35,7 @@ internal sealed class BattleGround : IDisposable
     }
 
     /// <summary>Of a party that suits the stage.</summary>
-    public static int LevelFor(int stage) => Array.Find(Stages.All, one => one.Id == stage)!.Level;
+    public static int LevelFor(int stage) => Stages.Of(stage).Level;
 
     /// <summary>Before the battle begins. Four members at most, by their jobs.</summary>
     public static void SetParty(params ReadOnlySpan<int> jobs)

@@ -14,7 +14,7 @@ internal static class PlacePictures
 
     public static int Run(string outFolder, string layout)
     {
-        var stage = Stages.All.FirstOrDefault(stage => stage.Layout == layout) ?? throw new KeyNotFoundException($"There is no stage {layout}");
+        var stage = Stages.Everywhere.FirstOrDefault(stage => stage.Layout == layout) ?? throw new KeyNotFoundException($"There is no stage {layout}");
         Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         try
         {

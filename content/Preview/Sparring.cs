@@ -11,7 +11,7 @@ internal static class Sparring
     /// <summary>How often each stage is played for the table.</summary>
     const int Rounds = 3;
 
-    /// <param name="which">A stage as in 101, an area as in 1, or "all".</param>
+    /// <param name="which">A stage as in 101, an area as in 1, "events", "planets", or "all".</param>
     /// <param name="more">The party's level; seconds to be filmed, perhaps "upright"; "clumsy"; "first" for someone's first battle.</param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -19,7 +19,7 @@ internal static class Sparring
         var isFirst = more.Contains("first");
         float[] numbers = [.. more.Where(word => char.IsDigit(word[0])).Select(float.Parse)];
         var level = (int)numbers.ElementAtOrDefault(0);
-        if (which.Length == 3 && int.TryParse(which, out var stage))
+        if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, 1)
                 { IsFirst = isFirst, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright") }.Play();
@@ -27,8 +27,14 @@ internal static class Sparring
             return 0;
         }
 
-        var area = which == "all" ? 0 : int.Parse(which);
-        return Compare(outFolder, [.. Stages.All.Where(one => area == 0 || one.Area == area).Select(one => one.Id)], level, spread, isFirst);
+        IEnumerable<StageDef> chosen = which switch
+        {
+            "all" => Stages.Everywhere,
+            "events" => Stages.Events.Select(visitor => visitor.Stage),
+            "planets" => Stages.Everywhere.Where(one => one.Id > Stages.Events[^1].Stage.Id),
+            _ => Stages.All.Where(one => one.Area == int.Parse(which)),
+        };
+        return Compare(outFolder, [.. chosen.Select(one => one.Id)], level, spread, isFirst);
     }
 
     static int Compare(string outFolder, int[] stages, int level, float spread, bool isFirst)

@@ -25,6 +25,9 @@ internal sealed class TrialHall
     /// <summary>Of a strike by a button, beyond the defence.</summary>
     const float Blow = 100;
 
+    /// <summary>With all gimmicks on their places.</summary>
+    static readonly StageDef[] stages = [.. Stages.Everywhere];
+
     readonly BattleGround ground;
     readonly Marksman marksman = new(0, 1);
     int unit, enemy, stage;
@@ -47,7 +50,7 @@ internal sealed class TrialHall
 
     public EnemyDef Enemy => Enemies.All[enemy];
 
-    public StageDef Stage => Stages.All[stage];
+    public StageDef Stage => stages[stage];
 
     public int Level { get; private set; } = 1;
 
@@ -103,7 +106,7 @@ internal sealed class TrialHall
 
     public void ChooseEnemy(int step) => Choose(ref enemy, step, Enemies.All.Length);
 
-    public void ChooseStage(int step) => Choose(ref stage, step, Stages.All.Length);
+    public void ChooseStage(int step) => Choose(ref stage, step, stages.Length);
 
     public void BeginAgain() => Begin();
 

@@ -41,6 +41,13 @@ internal static class FoeSkills
         ["P_LastStitch"] = [Hook(11), Spit("Drop", 3, 14, .4f)],
         ["P_ChessPebble"] = [Ram(3.4f, 1.3f), Stamp(5, .9f)],
         ["P_Muff"] = [Mend(6), Dust(3, 8, .5f)],
+        ["P_Combling"] = [Spit("Blob", 2, 12, .6f), Ram(2.8f, 1.1f)],
+        ["P_Waxguard"] = [Stamp(4, .9f), Bite(3, 1.1f)],
+        ["P_Humbug"] = [Ram(3.4f, 1.1f), Spit("Blob", 2, 12, .6f)],
+        ["P_StickyHumbug"] = [Hook(9), Ram(3, 1.1f)],
+        ["P_WrappedHumbug"] = [Dust(3, 8, .5f), Ram(3.4f, 1.1f)],
+        ["P_RingOfNotes"] = [Spit("Leaf", 4, 14, .4f), Bite(3, 1.1f)],
+        ["P_MillWork"] = [Split(7), Stamp(7, .9f), Spit("Blob", 4, 20, .45f)],
         ["P_OldMuffler"] = [Stamp(6, .8f), Spit("Blob", 3, 20, .45f), Bite(4.5f, 1.2f)],
         ["P_Snuffer"] = [Spit("Ember", 4, 20, .4f), Toll(8, .8f)],
         ["P_LockKeepersCoat"] = [Spit("Drop", 5, 20, .35f), Stamp(7, .9f), Bite(5, 1.2f)],
@@ -76,7 +83,7 @@ internal static class FoeSkills
     }
 
     /// <summary>What they throw, for the bundle of all.</summary>
-    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All];
+    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All, .. TrickSkills.Sticky];
 
     public static IEnumerable<string> Names(string model) => habits[model].Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 

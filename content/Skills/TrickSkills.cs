@@ -1,7 +1,7 @@
 namespace Vantoria.Content.Skills;
 
 /// <summary>What is seen when one of the Hush plays its trick: the same for all kinds, so that a player learns it once.</summary>
-internal static class TrickSkills
+internal static partial class TrickSkills
 {
     public static IEnumerable<Template> All =>
     [

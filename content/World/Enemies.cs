@@ -43,6 +43,13 @@ internal static class Enemies
     public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 33, 5, 200, 0, 1.08f, Wool: 0x9C93B4);
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 42, 5600, 240, 96, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
+    // Honeycomb Moon: a Waxguard bears so many hits of the party, whose hit points are wax; what hangs or falls there breaks it at once.
+    public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 1250, 118, 34, 1.21f, Wool: 0xF2A438);
+    public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 14, 132, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
+    public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 1500, 126, 30, 1.21f, Wool: 0xFFE0A0);
+    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 1100, 130, 30, 1.21f, Wool: 0xE89AB0);
+    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 1400, 130, 30, 1.21f, Wool: 0x5AB89A);
+
     // What the bells lost. They stand behind the last wave of an area and have to be asked for.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
     public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 6500, 150, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
@@ -55,6 +62,7 @@ internal static class Enemies
         Wickmoth, Pithling, Lidling, Sockling, Soapling, Stairling, Nutling, Sidler, Snuffer,
         Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, TheGreatHush,
+        Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho,
     ];
 }

@@ -5,6 +5,9 @@ internal static class PlanetRows
 {
     const int Ranks = 5, Galaxy = 1;
 
+    /// <summary>One after another, in the order of the planets.</summary>
+    const int FeatTexts = 770000000;
+
     /// <summary>Percent of honey more for a win in one kick, in two and so on.</summary>
     static readonly int[] kickBonus = [100, 60, 40, 25, 15, 5];
 
@@ -23,6 +26,7 @@ internal static class PlanetRows
             row["bonus_stage_id"] = planet.BonusStage;
             row["sweets_text_id"] = ItemRows.NameTexts + planet.Honey;
             row["material_id_1"] = planet.Honey;
+            StageRows.WriteBoxes(planet.Area, tables, source);
             tables["mst_sss_sweets_point"].Add(planet.BonusStage / 1000, source).Fill("sweets_point_{0}", 1, planet.Needed);
             foreach (var stage in planet.Stages)
                 WriteStage(planet, stage, tables, texts, source);
@@ -32,10 +36,16 @@ internal static class PlanetRows
     static void WriteStage(PlanetDef planet, PlanetStageDef stage, TableSet tables, TextBook texts, string source)
     {
         var id = stage.Stage.Id;
-        var row = StageRows.Write(stage.Stage, null, tables, texts);
-        row["open_flg_rank6"] = row["open_flg_rank11"] = false;
-        row["open_rank6_text"] = row["open_rank11_text"] = 0;
+        StageRows.Write(stage.Stage, null, tables, texts);
         tables["events"].Add(id, source)["event_type"] = (int)EventStageType.FrontierStage;
+        var feats = stage.Feats.Select(feat =>
+        {
+            var number = tables["tec_terms_datas"].Rows.Count() + 1;
+            texts.Add(FeatTexts + number, feat.Name, source);
+            var row = tables["tec_terms_datas"].Add(number, source);
+            (row["text_id"], row["init_state"]) = (FeatTexts + number, feat.IsLost);
+            return number;
+        }).ToArray();
         for (var rank = 1; rank <= Ranks; rank++)
         {
             var gain = tables["mst_frontier_stagedatas"].Add(id * 100 + rank, source);
@@ -44,6 +54,10 @@ internal static class PlanetRows
             gain["base_val"] = stage.Honey * (rank + 1) / 2;
             if (stage.Kind is FrontierBattleType.Puzzle or FrontierBattleType.Bonus)
                 gain.Fill("puzzle_bonus_{0}", 1, kickBonus);
+            if (stage.Power is { } power)
+                (gain["atk_min"], gain["atk_max"], gain["pow_bonus"]) = (power.From, power.To, power.Percent);
+            gain.Fill("tec_terms_{0}", 1, feats);
+            gain.Fill("tec_bonus_{0}", 1, stage.Feats.Select(feat => feat.Percent));
         }
     }
 }

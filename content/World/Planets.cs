@@ -5,27 +5,57 @@ namespace Vantoria.Content.World;
 /// <summary>A world beyond the isles. Its stages give honey, and enough of it opens the last one for an hour.</summary>
 /// <param name="Id">300000 + galaxy × 100 + its place in the galaxy.</param>
 /// <param name="Needed">Honey for the first opening of the bonus stage, and for the next ones.</param>
-internal sealed record PlanetDef(int Id, Words Name, int Honey, int[] Needed, PlanetStageDef[] Stages)
+/// <param name="Area">Its landscape, and what its boxes hold. On the map of the isles it has no place.</param>
+internal sealed record PlanetDef(int Id, Words Name, int Honey, int[] Needed, AreaDef Area, PlanetStageDef[] Stages)
 {
     public int BonusStage => Stages.Single(stage => stage.Kind == FrontierBattleType.Bonus).Stage.Id;
 }
 
 /// <param name="Honey">For a win at rank 1; each rank brings half as much again.</param>
-internal sealed record PlanetStageDef(StageDef Stage, FrontierBattleType Kind, int Honey);
+internal sealed record PlanetStageDef(StageDef Stage, FrontierBattleType Kind, int Honey)
+{
+    /// <summary>Percent of honey more for whoever comes with an attack between the two.</summary>
+    public (int From, int To, int Percent)? Power { get; init; }
+
+    public Feat[] Feats { get; init; } = [];
+}
+
+/// <summary>What a player may achieve beside the victory.</summary>
+/// <param name="Percent">Of honey more.</param>
+/// <param name="IsLost">It counts from the start and can be lost.</param>
+internal sealed record Feat(Words Name, int Percent, bool IsLost = false);
 
 internal static class Planets
 {
     public const int Honey = 1030003;
 
+    /// <summary>More kicks than these lose a feat.</summary>
+    public const int FewKicks = 9;
+
     /// <summary>The game looks for the first stage of a planet at 101, and for its bonus stage at 501.</summary>
     public static readonly PlanetDef[] All =
     [
         new(300101, ("Honeycomb Moon", "蜂の巣の月"), Honey, [300, 450, 600, 800, 1000],
+            new(21, ("Honeycomb Moon", "蜂の巣の月"), 5,
+                WoodBox: [(Items.Stone, 40), (2510002, 40), (Honey, 20)],
+                SilverBox: [(Items.BigStone, 40), (2510003, 20), (970006, 15), (Honey, 25)],
+                GoldBox: [(Items.BellStone, 40), (980009, 10), (1030002, 25), (Honey, 25)]),
         [
-            new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone, [[Siltback, Reedling], [Reedling, Siltback, Reedling], [Emberling, Siltback]]) { Place = 203 },
-                FrontierBattleType.Puzzle, 40),
-            new(new(201501, ("The Full Comb", "満ちた巣"), Items.RedTicket, [[Emberling, Emberling], [Emberling, Siltback, Emberling], [Claybell, Emberling]]) { Place = 204 },
-                FrontierBattleType.Bonus, 120),
+            new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone, [[null, Combling, Combling], [null, Combling, null, Combling], [Waxguard, null, Combling, Combling]])
+                { Place = 2101 }, FrontierBattleType.Puzzle, 40),
+            new(new(201102, ("The Old Larder", "古い食料庫"), Items.BellStone, [[Combling, Combling], [Waxguard, null, Waxguard], [Humbug, Combling, Waxguard]])
+                { Place = 2102 }, FrontierBattleType.Power, 50) { Power = (120, 400, 60) },
+            new(new(201103, ("Cell to Cell", "巣穴から巣穴へ"), 970008, [[Combling, null, Combling], [Humbug, null, StickyHumbug], [Combling, WrappedHumbug, null, Humbug]])
+                { Place = 2103 }, FrontierBattleType.Technic, 50)
+            {
+                Feats =
+                [
+                    new(("Nobody falls", "だれも倒れない"), 30, IsLost: true), new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40, IsLost: true),
+                    new(("Through a cell", "巣穴をくぐる"), 20),
+                ],
+            },
+            new(new(201501, ("The Full Comb", "満ちた巣"), Items.RedTicket, [[Combling, Combling], [Combling, Humbug, Combling], [StickyHumbug, Combling, WrappedHumbug]])
+                { Place = 2104 }, FrontierBattleType.Bonus, 120),
         ]),
     ];
 }

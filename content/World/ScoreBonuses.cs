@@ -23,7 +23,7 @@ internal static class ScoreBonuses
             var row = tables["score_bonuses"].Add(score, source);
             (row["item_id_1"], row["item_num_1"]) = (item, count);
         }
-        foreach (var stage in Stages.All.Where(stage => Stages.Areas.Single(area => area.Id == stage.Area).TopRank > 10))
+        foreach (var stage in Stages.All.Where(stage => Stages.AreaOf(stage).TopRank > 10))
         {
             const int score = 2;
             var row = tables["mst_achievements"].Add(RatingIds + stage.Id, source);

@@ -45,7 +45,7 @@ internal static class StageRows
             {
                 texts.Add(PriceTexts + stage.Id, price.For, SourceOf(stage));
                 played["event_stage_text"] = PriceTexts + stage.Id;
-                played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.Areas.Single(area => area.Id == stage.Area).TopRank)
+                played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
                     .Select(rank => price.Coins * rank));
             }
             var row = tables["events"].Add(stage.Id, SourceOf(stage));
@@ -59,7 +59,7 @@ internal static class StageRows
     public static Row Write(StageDef stage, StageDef? previous, TableSet tables, TextBook texts)
     {
         var source = SourceOf(stage);
-        var area = Stages.Areas.Single(area => area.Id == stage.Area);
+        var area = Stages.AreaOf(stage);
         texts.Add(NameTexts + stage.Id, stage.Name, source);
         if (area.TopRank > 10)
             texts.Add(UltimateTexts + stage.Id, ($"Ranks 11 to 15 of “{stage.Name.En}” are open!", $"「{stage.Name.Ja}」でランク11から15に挑めます！"), source);
@@ -77,7 +77,11 @@ internal static class StageRows
         row["stage_num"] = Stages.All.Count(stage => stage.Area == area.Id);
         row["open_technical"] = area.TopRank > 5;
         row["open_ultimate"] = area.TopRank > 10;
+        WriteBoxes(area, tables, source);
+    }
 
+    public static void WriteBoxes(AreaDef area, TableSet tables, string source)
+    {
         foreach (var (box, items) in Boxes(area))
         {
             var group = tables["dropgroups"].Add(GroupOf(area, box), source);

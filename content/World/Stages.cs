@@ -25,6 +25,10 @@ internal static class Stages
             GoldBox: [(1000005, 30), (980009, 10), (240001, 20), (2500009, 10), (1030002, 30), (Recipes.Handbell, 6)]),
     ];
 
+    /// <summary>Whose boxes are found in it.</summary>
+    public static AreaDef AreaOf(StageDef stage) =>
+        Array.Find(Areas, area => area.Id == stage.Area) ?? Planets.All.Select(planet => planet.Area).Single(area => area.Id == stage.Area);
+
     public static readonly StageDef[] All =
     [
         new(101, ("First Knock", "はじめのひと打ち"), Items.RedTicket, [[Mothling, Mothling], [Mothling, null, Mothling], [Mossling, Mothling]]),
@@ -72,4 +76,9 @@ internal static class Stages
             Discount = 25,
         },
     ];
+
+    /// <summary>Also those that come and go, and those of other worlds.</summary>
+    public static IEnumerable<StageDef> Everywhere => [.. All, .. Events.Select(visitor => visitor.Stage), .. Planets.All.SelectMany(planet => planet.Stages).Select(stage => stage.Stage)];
+
+    public static StageDef Of(int id) => Everywhere.FirstOrDefault(stage => stage.Id == id) ?? throw new KeyNotFoundException($"There is no stage {id}");
 }

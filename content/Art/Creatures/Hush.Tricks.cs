@@ -354,7 +354,9 @@ internal static partial class Hush
             foreach (var x in Creature.Sides)
             {
                 var middle = V(x * 1.22f, 1.34f, .1f);
-                c.M.At(x < 0 ? "WingL" : "WingR").Felt(0xC4BAC8).Skirt(middle, .34f, 1.10f, 1.10f, .12f, Turned(90, 0, 0));
+                var wheel = x < 0 ? "LargeWheel" : "MiddleWheel";
+                c.Skeleton.Add("Hips", wheel, middle - c.Skeleton["Hips"]);
+                c.M.At(wheel).Felt(0xC4BAC8).Skirt(middle, .34f, 1.10f, 1.10f, .12f, Turned(90, 0, 0));
                 c.M.Felt(0x5E5A7A).Ring(middle + V(0, 0, .26f), 1.10f, .085f, Turned(90, 0, 0));
                 for (var i = 0; i < 8; i++)
                 {

@@ -95,6 +95,8 @@ internal static class HudArt
         ("coin", 0xFFF0A0, 0xD8982E, Shape.Circle(0, 0, 6.6f) - Shape.Box(0, 0, 4, 4, .4f)),
         ("tool", 0xD0C0B0, 0x7A6454, Shape.Box(0, 4, 12, 5, 1.4f) | Shape.Box(0, -2.4f, 2.8f, 10, 1)),
         ("sweet", 0xFFD0E4, 0xD06A9A, Shape.Box(0, 3.4f, 13, 4.6f, 2.3f) | Shape.Box(0, -3.4f, 13, 4.6f, 2.3f)),
+        ("honey", 0xFFE07A, 0xE0902E, Shape.Circle(0, -2.4f, 5.2f).Melt(Shape.Line(0, 0, 0, 7.6f, 3.4f, .5f), 1.4f)),
+        ("humbug", 0xF0B8D0, 0x8A2E56, Shape.Circle(0, 0, 6.8f) - Shape.Box(-2.6f, 0, 1.8f, 16, 0, 24) - Shape.Box(2.6f, 0, 1.8f, 16, 0, 24)),
         ("power", 0xFFB08A, 0xD0422E, Shape.Path(1.5f, 1.5f, new(-5, .6f), new(0, 5.4f), new(5, .6f))
             | Shape.Path(1.5f, 1.5f, new(-5, -5), new(0, -.2f), new(5, -5))),
         ("soft", 0xF4F0FF, 0xA89AD0, Shape.Circle(-3.6f, -1.4f, 3.6f) | Shape.Circle(3.6f, -1.4f, 3.6f) | Shape.Circle(0, 2, 4.2f)),

@@ -11,7 +11,7 @@ internal static class AreaSteps
     /// <summary>Units from one wave's place to the next.</summary>
     const float WaveDistance = 24;
 
-    public static IEnumerable<PackStep> All() => Stages.Areas.Select(area => new PackStep(BundleName(area.Id), inputs =>
+    public static IEnumerable<PackStep> All() => Stages.Areas.Concat(Planets.All.Select(planet => planet.Area)).Select(area => new PackStep(BundleName(area.Id), inputs =>
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
         inputs.AddFiles("Art/Gimmicks", "*.cs");
@@ -40,10 +40,12 @@ internal static class AreaSteps
         1 => new Quay(),
         2 => new Orchard(),
         3 => new Locks(),
-        _ => new Kiln(),
+        4 => new Kiln(),
+        _ => new Comb(),
     };
 
-    static IEnumerable<StageDef> Of(AreaDef area) => Stages.All.Where(stage => stage.Area == area.Id);
+    /// <summary>Each place once, also those that only visiting stages have.</summary>
+    static IEnumerable<StageDef> Of(AreaDef area) => Stages.Everywhere.Where(stage => stage.Area == area.Id).DistinctBy(stage => stage.Place);
 
     /// <summary>The extra one too, which is played only now and then.</summary>
     static int WavesOf(StageDef stage) => stage.Waves.Length + (stage.Extra == null ? 0 : 1);

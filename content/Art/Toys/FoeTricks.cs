@@ -6,7 +6,7 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 namespace Vantoria.Content.Art.Toys;
 
 /// <summary>Which enemies dodge, count, harden or get up again. Without a trick of its own an enemy only bears and strikes.</summary>
-internal static class FoeTricks
+internal static partial class FoeTricks
 {
     const string Clink = CommonSkills.Foes + ":Clink", Hop = CommonSkills.Foes + ":Hop", Rises = CommonSkills.Foes + ":Rises", Cracks = CommonSkills.Foes + ":PartBreaks";
 
@@ -73,7 +73,7 @@ internal static class FoeTricks
 
     public static void Add(SceneObject o, string name, Action<QorEnemyBattleController2> common)
     {
-        if (all.TryGetValue(name, out var add))
+        if (all.TryGetValue(name, out var add) || sticky.TryGetValue(name, out add))
             add(o, common);
         else
             o.With(common);

@@ -1,0 +1,113 @@
+using Vantoria.Content.Motion;
+using static System.MathF;
+using static Vantoria.Content.Art.Modelling.Place;
+
+namespace Vantoria.Content.Art.Creatures;
+
+/// <summary>What sits in the combs of the Honeycomb Moon, and in the drawers of the isles.</summary>
+internal static partial class Hush
+{
+    static readonly Dictionary<string, Kind> sticky = new()
+    {
+        // A cell that walked away from its comb, with the lid still on its mouth.
+        ["P_Combling"] = new(2300, .4f, .8f, .5f, 1.75f, Manner.Common, Look(0xFFF0A0, 0x8A4A1E, 4), c =>
+        {
+            var cell = Hexagon(c.M.At("Hips").Felt(0xF2A438), V(0, .84f, 0), .64f, .38f, .07f);
+            c.Face(cell, V(0, .98f, -.22f), 1.7f, 1.0f);
+            Hexagon(c.M.Felt(0xFFD45E), V(0, .58f, .40f), .30f, .07f, .05f);
+            c.M.Felt(0xFFE89A).Strand(.10f, .07f, V(-.42f, 1.34f, .20f), V(-.40f, 1.14f, .44f), V(-.42f, .98f, .46f)).Ball(V(-.42f, .94f, .46f), .09f)
+                .Strand(.09f, .06f, V(.30f, 1.42f, .20f), V(.34f, 1.26f, .42f)).Ball(V(.34f, 1.22f, .43f), .08f)
+                .Ball(V(0, 1.42f, .02f), V(.46f, .09f, .34f), .08f).Lit(.25f);
+            foreach (var x in Creature.Sides)
+            {
+                c.M.At("HairTip").Yarn(0x6A3A2A).Strand(.04f, .03f, V(x * .16f, 1.44f, 0), V(x * .26f, 1.66f, .06f), V(x * .42f, 1.72f, .10f));
+                c.M.Felt(0xE0603E).Ball(V(x * .46f, 1.72f, .11f), .075f);
+            }
+            c.Feet(0x8A4A2A, .26f);
+            c.Patch(V(.42f, .52f, .38f), .09f);
+        }),
+        // It drips, but it doesn't give way.
+        ["P_Waxguard"] = new(2600, .5f, 1.4f, .55f, 2.55f, Manner.Tall, Look(0xFFE07A, 0x9A6A3A, -12), c =>
+        {
+            var candle = c.Body(c.M.Felt(0xF8E6B4), .3f, 1.7f).Skirt(V(0, 1.02f, 0), .82f, .52f, .44f, .10f);
+            c.Face(candle, V(0, 1.52f, 0), 1.9f, 1.2f);
+            for (var i = 0; i < 7; i++)
+            {
+                float a = i * .9f, x = Sin(a), z = Cos(a), low = 1.46f - i % 3 * .16f;
+                c.M.At("Head").Felt(0xFFF4D0).Cone(V(x * .40f, 1.86f, z * .40f), V(x * .47f, low + .30f, z * .47f), .10f, .08f, .06f);
+            }
+            c.M.At("Head").Felt(0xFFF4D0).Skirt(V(0, 1.86f, 0), .08f, .47f, .42f, .07f);
+            c.M.At("HairTip").Yarn(0x5A3A3A).Strand(.05f, .045f, V(0, 1.90f, 0), V(.02f, 2.14f, 0), V(.10f, 2.24f, 0));
+            c.M.Felt(0x8A8098).Ball(V(.12f, 2.34f, 0), V(.08f, .11f, .08f), .04f).Ball(V(.20f, 2.48f, 0), .06f);
+            // a seal for a shield
+            var seal = V(-.40f, .78f, .52f);
+            c.M.At("ArmL").Felt(0xC83A3E).Skirt(seal, .07f, .40f, .44f, .06f, Turned(84, 0, 8));
+            c.M.Felt(0xE05A52).Ring(seal + V(0, 0, .08f), .29f, .05f, Turned(84, 0, 8));
+            c.M.Felt(0xE05A52).Star(seal + V(0, 0, .10f), .16f);
+            c.M.At("Hips").Metal(0xE8B040).Skirt(V(0, .22f, 0), .07f, .70f, .62f, .05f);
+            c.M.Metal(0xE8B040).Ring(V(.78f, .30f, .06f), .15f, .05f, Turned(90, 0, 0));
+            c.Feet(0x7A4A2A, .28f);
+            c.Patch(V(.34f, .70f, .42f), .10f);
+        }),
+        // Somebody has had a taste of it, and put it back.
+        ["P_StickyHumbug"] = new(2300, .4f, .7f, .5f, 1.75f, Manner.Round, Look(0xFFF0C0, 0x4A2A4A, -6), c =>
+        {
+            var sweet = c.M.At("Hips").Metal(0xFFC8CE).Ball(V(0, .70f, 0), V(.72f, .56f, .55f)).Ball(V(.92f, 1.22f, .05f), V(.52f, .46f, .60f), .07f).Cut();
+            c.Face(sweet, V(-.12f, .76f, 0), 1.9f, 1.1f);
+            foreach (var (x, r) in (ReadOnlySpan<(float, float)>)[(-.22f, .535f), (-.54f, .375f), (.16f, .525f)])
+                c.M.Metal(0xB03A5E).Ring(V(x, .70f, 0), r, .064f, Turned(0, 0, 90));
+            var syrup = c.M.Metal(0xFF8A9E).Ball(V(.42f, .92f, .10f), V(.26f, .18f, .36f), .08f);
+            foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(.30f, .46f, .52f), (.56f, .34f, .34f), (.08f, .58f, .55f)])
+                syrup.Cone(V(x, .86f, z * .8f), V(x + .04f, y, z), .08f, .085f, .06f);
+            syrup.Lit(.3f);
+            c.M.At("HairTip").Wood(0xE8C890).Cone(V(-.16f, 1.16f, 0), V(-.34f, 1.72f, -.04f), .055f, .055f);
+            c.Feet(0x7A3A5E, .26f);
+            c.Patch(V(-.50f, .50f, .42f), .09f);
+        }),
+        // Each paper that comes off cuts the fingers.
+        ["P_WrappedHumbug"] = new(2500, .4f, .7f, .5f, 1.55f, Manner.Round, Look(0xFFF0C0, 0x2A4A4A, 10), c =>
+        {
+            var paper = c.M.At("Hips").Felt(0x4EB89A).Ball(V(0, .72f, 0), V(.70f, .56f, .54f));
+            c.Face(paper, V(0, .80f, 0), 1.9f, 1.1f);
+            foreach (var x in Creature.Sides)
+            {
+                for (var i = 0; i < 5; i++)
+                {
+                    var a = (i - 2) * .42f;
+                    c.M.At(x < 0 ? "WingL" : "WingR").Felt(i % 2 == 0 ? 0x4EB89A : 0xF6E08A)
+                        .Cone(V(x * .62f, .72f, 0), V(x * (1.08f - Abs(a) * .10f), .72f + Sin(a) * .50f, i % 2 * .12f), .07f, .13f, .03f);
+                }
+                c.M.Yarn(0xE0503E).Ring(V(x * .68f, .72f, 0), .12f, .06f, Turned(0, 0, 90));
+            }
+            foreach (var (x, r) in (ReadOnlySpan<(float, float)>)[(-.30f, .50f), (.30f, .50f)])
+                c.M.At("Hips").Felt(0xF6E08A).Ring(V(x, .72f, 0), r, .055f, Turned(0, 0, 90));
+            c.M.Felt(0xF6E08A).Box(V(0, .42f, .47f), V(.34f, .11f, .04f), .03f, .02f, Turned(18, 0, 3));
+            c.Feet(0x2A5A5A, .26f);
+            c.Patch(V(.44f, .46f, .40f), .09f);
+        }),
+        // Nobody has paid them, and they have not forgotten.
+        ["P_RingOfNotes"] = new(2600, .5f, 1.3f, .55f, 2.35f, Manner.Tall, Look(0xFFE07A, 0x5A4A5A, -10), c =>
+        {
+            var roll = c.Body(c.M.Felt(0xF6ECD2), .3f, 1.7f).Skirt(V(0, 1.12f, 0), .86f, .50f, .54f, .05f);
+            c.Face(roll, V(0, 1.50f, 0), 1.9f, 1.1f);
+            // its last sheet has come loose
+            c.M.At("HairTip").Felt(0xFFF8E6).Box(V(.46f, 1.98f, .30f), V(.30f, .04f, .24f), .03f, .06f, Turned(0, 12, 12))
+                .Box(V(.84f, 2.16f, .28f), V(.18f, .04f, .22f), .03f, .06f, Turned(0, 12, 44));
+            c.M.Felt(0xB8A88A).Ring(V(0, 1.98f, 0), .40f, .05f).Ring(V(0, 1.98f, 0), .24f, .05f);
+            c.M.At("Hips").Felt(0xD8483E).Ring(V(0, 1.12f, 0), .52f, .07f);
+            c.M.Felt(0xD8483E).Ball(V(-.08f, 1.12f, .56f), V(.13f, .10f, .07f)).Ball(V(.14f, 1.16f, .56f), V(.13f, .10f, .07f));
+            for (var i = 0; i < 4; i++)
+                c.M.Felt(0x8A88A8).Box(V(i % 2 * .05f - .05f, .86f - i * .12f, .50f), V(.16f - i % 2 * .05f, .024f, .03f), .02f);
+            c.M.Felt(0xD8483E).Ring(V(.26f, .60f, .44f), .10f, .03f, Turned(90, 0, 0));
+            c.Feet(0x5A4A6A, .28f);
+            c.Patch(V(-.38f, .60f, .32f), .10f);
+        }),
+    };
+
+    static Modelling.Solid Hexagon(Modelling.Solid solid, Vector3 at, float size, float depth, float round)
+    {
+        for (var i = 0; i < 3; i++)
+            solid.Box(at, V(size * .87f, size * .5f, depth), round, .02f, Turned(0, 0, i * 60));
+        return solid;
+    }
+}

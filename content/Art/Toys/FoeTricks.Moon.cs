@@ -1,0 +1,93 @@
+using Vantoria.Content.Art.Modelling;
+using Vantoria.Content.Skills;
+using Vantoria.Game.Battle.Families.Trades;
+using Vantoria.Game.Battle.Units.Traits;
+using static Vantoria.Content.Art.Modelling.Place;
+
+namespace Vantoria.Content.Art.Toys;
+
+// Those of the Honeycomb Moon, whatever is wrapped in paper, and wheels.
+internal static partial class FoeTricks
+{
+    const int Ranks = 15;
+
+    static readonly Lazy<Template> wrapper = new(() => Paper("Wrapper", m =>
+    {
+        m.Felt(0x5AC8A8).Box(V(0, 0, 0), V(.17f, .24f, .03f), .05f);
+        m.Felt(0xF6E08A).Box(V(0, 0, .03f), V(.17f, .05f, .02f), .02f);
+    }));
+
+    static readonly Lazy<Template> bill = new(() => Paper("Bill", m =>
+    {
+        m.Felt(0xFFF6E0).Box(V(0, 0, 0), V(.19f, .27f, .03f), .03f);
+        for (var i = 0; i < 3; i++)
+            m.Felt(0x7A7898).Box(V(-.02f, .16f - i * .09f, .035f), V(.12f, .016f, .015f), .01f);
+        m.Felt(0xD8483E).Ring(V(.06f, -.15f, .04f), .06f, .018f, Turned(90, 0, 0));
+    }));
+
+    static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> sticky = new()
+    {
+        ["P_Waxguard"] = Is<QorFrontierPuzzleEnemyBattleController>(),
+        ["P_Humbug"] = Is<QorSSSAlienEnemyBattleController>(Sweet),
+        ["P_StickyHumbug"] = Is<QorSSSAlienRevivaEnemyBattleController>(sweet =>
+        {
+            Sweet(sweet);
+            sweet.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 50 }, Ranks)];
+            (sweet.m_ReviveController.m_RevivalSkillName, sweet.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
+        }),
+        ["P_WrappedHumbug"] = Is<QorSSSAlienSuperOfudaEnemyBattleController>(sweet =>
+        {
+            Sweet(sweet);
+            Wrap(sweet, sweet.onmyoujiSystem, wrapper.Value, count: 3, eachBears: 500);
+        }),
+        ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll => Wrap(roll, roll.onmyoujiSystem, bill.Value, count: 5, eachBears: 700)),
+        ["P_MillWork"] = Is<QorValpurgijosEnemyBattleController>(mill => (mill.speedGearLarge, mill.speedGearMiddle) = (32, -46)),
+    };
+
+    /// <summary>Bones that show how something goes round are hung on the wheels that turn them: those turn about their X, and the bones look ahead.</summary>
+    public static void HangOnWheels(SceneObject body, IReadOnlyDictionary<string, SceneObject> bones)
+    {
+        if (body.GetAbove<QorValpurgijosEnemyBattleController>() is { } mill)
+            (mill.gearLarge, mill.gearMiddle) = (Wheel("LargeWheel"), Wheel("MiddleWheel"));
+
+        Transform Wheel(string name)
+        {
+            var bone = bones[name].Transform;
+            var place = bone.LocalPosition;
+            var wheel = bone.Parent!.Object.Child(name + "Axle").At(place.X, place.Y, place.Z).Turned(0, 90, 0).Child("Turns").Transform;
+            bone.SetParent(wheel, keepWorld: true);
+            return wheel;
+        }
+    }
+
+    /// <summary>A hit makes it hard for a moment, unless there was honey on it.</summary>
+    static void Sweet(QorSSSAlienEnemyBattleController sweet)
+    {
+        (sweet.HeroDamageSkillName, sweet.AntiAttributeDamageSkillName) = (CommonSkills.Foes + ":Melts", CommonSkills.Foes + ":Licks");
+        (sweet.MutekiTime, sweet.MutekiStartSkillName, sweet.MutekiDamageSkillName) = (1.2f, CommonSkills.Foes + ":Glazed", Clink);
+        sweet.AntiAttributeDamageRecoveryRate = .5f;
+    }
+
+    /// <param name="eachBears">Of the attack, at the first level.</param>
+    static void Wrap(QorEnemyBattleController2 foe, QorOnmyoujiSystem2 papers, Template paper, int count, int eachBears)
+    {
+        papers.ofudaPrefab = paper;
+        papers.ofudaCenterTransform = foe.Object.Child("Papers").Transform;
+        papers.ofudaRotationTransform = papers.ofudaCenterTransform.Object.Child("Turns").Transform;
+        papers.ofudaCounts = [.. Enumerable.Repeat(count, Ranks)];
+        papers.ofudaMaxHitPoint = [.. Enumerable.Range(0, Ranks).Select(level => (int)(eachBears * MathF.Pow(1.21f, level)))];
+        papers.ReflectPowerRate = [.. Enumerable.Repeat(.6f, Ranks)];
+        (papers.ofudaLength, papers.ofudaYOffset) = (1.15f, .9f);
+        (papers.buffBreakSkillName, papers.buffDamageSkillName) = (CommonSkills.Foes + ":PaperTears", CommonSkills.Foes + ":PaperRustles");
+        (papers.reflectDamageSkillName, papers.ofudaRestoreSkillName) = (CommonSkills.Foes + ":PaperCuts", CommonSkills.Foes + ":Wraps");
+    }
+
+    static Template Paper(string name, Action<Model> make) => Author.Template(name, o =>
+    {
+        var model = new Model(null, 300);
+        make(model);
+        var sheet = o.Child("Sheet").Turned(0, 90, 0);
+        sheet.With<MeshHolder>(holder => holder.SharedMesh = model.Build().ToMesh(name));
+        sheet.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+    });
+}

@@ -1,0 +1,48 @@
+namespace Vantoria.Content.Skills;
+
+// Sweets that harden, and paper that turns round its owner.
+internal static partial class TrickSkills
+{
+    public static IEnumerable<Template> Sticky =>
+    [
+        SkillKit.Skill("Glazed", .6f, skill =>
+        {
+            skill.Shows(0, "Ring", .7f);
+            skill.Sound(0, "P_SE_Bounce_Brass_2");
+        }),
+        // With honey on it, it has no time to harden.
+        SkillKit.Skill("Melts", .5f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Shows(0, "Blob", .7f);
+            skill.Sound(0, "P_SE_Hit_Light_2");
+        }),
+        // That colour tastes good to it.
+        SkillKit.Skill("Licks", .8f, skill =>
+        {
+            skill.Motion(0, "hop");
+            skill.Shows(0, "Heal", .4f);
+            skill.Sound(0, "P_SE_Heal");
+        }),
+        SkillKit.Skill("PaperTears", .6f, skill =>
+        {
+            skill.Shows(0, "Puff", 1);
+            skill.Sound(0, "P_SE_Page");
+        }),
+        SkillKit.Skill("PaperRustles", .4f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Sound(0, "P_SE_Page");
+        }),
+        SkillKit.Skill("PaperCuts", .7f, skill =>
+        {
+            skill.Shows(0, "Knock", .9f);
+            skill.Sound(0, "P_SE_Whoosh_3");
+        }),
+        SkillKit.Skill("Wraps", .8f, skill =>
+        {
+            skill.Shows(0, "Rise", .6f);
+            skill.Sound(0, "P_SE_Buff");
+        }),
+    ];
+}

@@ -17,8 +17,9 @@ try
         // perhaps "upright".
         // All stages of an area, as in "1", or "all" are compared in a table, played with good aim or, with "clumsy" at the end, with bad.
         ["fight", var stage, ..] => Sparring.Run(packed, stage, args[2..]),
-        // One battle with each companion, played by the machine; or one in which a person tries somebody by hand, as in "Kestrel".
-        ["trial", "all"] => UnitTrials.Run(packed),
+        // One battle with each companion or with those named, played by the machine, after the word "own" with the weapons that are made for them;
+        // or one in which a person tries somebody by hand, as in "Kestrel".
+        ["trial", "all", ..] => UnitTrials.Run(packed, args[2..]),
         ["trial", "result"] => TrialHall.ShowResult(packed),
         ["trial", .. var name] => TrialHall.Run(packed, string.Join(' ', name)),
         // Kinds of skill elements that no packed skill has yet.

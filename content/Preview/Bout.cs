@@ -36,6 +36,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
     public int Only { get; init; }
 
+    /// <summary>It holds the weapon that is made for it.</summary>
+    public bool HasOwnWeapon { get; init; }
+
     public BoutCost? Cost { get; init; }
 
     /// <summary>Someone's first battle: without a helper, and without knowing of skills and curves.</summary>
@@ -52,6 +55,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage);
             if (Only > 0)
                 BattleGround.SetParty(Only);
+            if (HasOwnWeapon)
+                Objects.First<QorBattleTest3>()!.npcWeapon1 = World.Units.Of(Only).OwnWeaponId;
             return Fight(ground.Begin(stage, partyLevel, hasHelper: !IsFirst), partyLevel, faults);
         }
         finally

@@ -251,7 +251,7 @@ internal sealed class TrialHall
         Skills.Clear();
         var test = Objects.First<QorBattleTest3>()!;
         BattleGround.SetParty(Unit.Job);
-        (test.npcWeapon1, test.npcPlus1) = (HasOwnWeapon ? Unit.WeaponId : 0, Copies);
+        (test.npcWeapon1, test.npcPlus1) = (HasOwnWeapon ? Unit.OwnWeapon != null ? Unit.OwnWeaponId : Unit.WeaponId : 0, Copies);
         test.onlyEnemyId = Enemy.Id;
         ground.Begin(Stage.Id, Stage.Level, hasHelper: false);
     }

@@ -11,6 +11,9 @@ internal static class CompanionSkills
 {
     const int Levels = 5;
 
+    /// <summary>How much farther a skill reaches with the weapon that is made for its owner, and how much larger it is seen.</summary>
+    const float WithOwnWeapon = 1.3f;
+
     /// <summary>Whoever is called stands at the edge of the field, and reaches all of it.</summary>
     const float CallReach = 3;
 
@@ -24,15 +27,19 @@ internal static class CompanionSkills
     public const float Middle = .8f;
 
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
-        [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, 1.25f), .. Make("Turn", unit, level, 1)]),
+        [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, 1.25f), .. Make("Turn", unit, level, 1),
+                .. unit.OwnWeapon != null ? Make(OwnSkill, unit, level, 1.4f, WithOwnWeapon, WithOwnWeapon) : []]),
             .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
             .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? [], .. unit.Knacks.SelectMany(knack => knack.Needs?.Invoke(unit) ?? [])], inputs =>
     {
-        inputs.Add($"{unit.Pattern}{unit.Verb}{unit.Attribute}{unit.CallTurns}");
+        inputs.Add($"{unit.Pattern}{unit.Verb}{unit.Attribute}{unit.CallTurns}{unit.OwnWeapon != null}");
         if (unit.MoreSkills != null)
             inputs.AddFiles("World/Families", "*.cs");
     }));
+
+    /// <summary>Of the skills that all have with the weapon that is made for them.</summary>
+    public const string OwnSkill = "Own";
 
     public static string Bundle(int job) => $"P_Skill_{job:D3}";
 
@@ -43,7 +50,7 @@ internal static class CompanionSkills
     public static string Call(int job) => $"{Bundle(job)}:Call1";
 
     /// <returns>The skill and what it starts.</returns>
-    static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1)
+    static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1)
     {
         List<Template> parts = [];
         // A kick is reckoned as several blows: the unit's own and those of all friends that act after it.
@@ -58,7 +65,7 @@ internal static class CompanionSkills
             move.Fill();
             parts = move.Parts;
             if (unit.Verb != SkillVerb.None)
-                SkillShows.Play(skill, unit);
+                SkillShows.Play(skill, unit, size);
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.hitFriend, skill.intervalTime) =
             (unit.Pattern != SkillPattern.Heal, unit.Pattern != SkillPattern.Heal, unit.Pattern == SkillPattern.Heal, Rest));
         return [made, .. parts];

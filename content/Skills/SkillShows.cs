@@ -18,10 +18,11 @@ internal static partial class SkillShows
     /// <summary>Seconds in which the thing stands in the air, larger than anybody, before it goes on.</summary>
     const float Seen = .14f;
 
-    public static void Play(SceneObject skill, UnitDef unit)
+    public static void Play(SceneObject skill, UnitDef unit, float size)
     {
         skill.Keeps("Quiet", 1).rotationFix = true;
-        skill.Keeps(Own(unit, "Thing"), 2.2f).offsetX = Front;
+        var thing = skill.Keeps(Own(unit, "Thing"), 2.2f);
+        (thing.offsetX, thing.size) = (Front, size);
         skill.Sound(Seen, "P_SE_Star_2");
         // Home again.
         skill.Motion(1.02f, "idle2", blend: .2f);

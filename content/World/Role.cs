@@ -10,6 +10,20 @@ internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, A
     public static readonly Role Folding = By<QorVadiroPlayerBattleController>((unit, _) =>
         (unit.useFlight, unit.soulGemDamageSkillName) = (false, unit.normalDamageSkillName!));
 
+    /// <summary>Of those who can do more with the weapon that is made for them. What else it changes, <paramref name="weapon"/> tells.</summary>
+    public static Role Grown<T>(Action<T, UnitDef>? set = null, Action<QorEvolvedPlayerSpecialWeaponData, UnitDef>? weapon = null)
+        where T : QorEvolvedPlayerBattleController => By<T>((unit, who) =>
+        {
+            unit.useFlight = false;
+            unit.Object.With<QorEvolvedPlayerSpecialWeaponData>(own =>
+            {
+                string[] skills = who.SkillNames(Skills.CompanionSkills.OwnSkill);
+                (own.m_TapSkillNames, own.m_AttackSkillNames) = ([.. skills], [.. skills]);
+                weapon?.Invoke(own, who);
+            });
+            set?.Invoke(unit, who);
+        });
+
     public static Role By<T>(Action<T, UnitDef>? set = null) where T : QorPlayerBattleController2 =>
         new(o => o.With<T>(), (o, unit) => set?.Invoke(o.Get<T>()!, unit));
 }

@@ -52,7 +52,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     }
 
     /// <summary>The weapon with which it can do more: its thing, twice as large.</summary>
-    public Words? OwnWeapon { get; init; }
+    public Words? OwnWeapon => OwnWeapons.Of(this);
 
     /// <summary>Kicks until the player may call for its skill again; 0 for those who are not called.</summary>
     public int CallTurns { get; init; }

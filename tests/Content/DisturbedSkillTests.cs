@@ -20,8 +20,11 @@ public class DisturbedSkillTests
 
     const float Endless = 1_000_000;
 
+    /// <summary>Whoever works on some companions names them in the variable COMPANIONS, as in "Otter, Bramble".</summary>
     public static TheoryData<string> Parties()
     {
+        if (Environment.GetEnvironmentVariable("COMPANIONS") is { Length: > 0 } wanted)
+            return [.. wanted.Split(", ").Chunk(PartySize).Select(party => string.Join(", ", party))];
         var names = World.Units.All.Select(unit => unit.Name.En);
         var dice = new RandState(Clock.Utc.DayOfYear);
         if (World.Units.All.Length > Most * PartySize)

@@ -46,12 +46,13 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         corner => corner with { Color = Times(corner.Color, color) })
     };
 
-    /// <summary>One of its colours exchanged for brass: the largest that is not wood.</summary>
+    /// <summary>One of its colours exchanged for brass: the largest, and wood only where there is nothing else.</summary>
     public ModelMesh InBrass()
     {
         const uint brass = 0xFF3EBEF6;
         const float wood = (int)Stuff.Wood / 3f, metal = (int)Stuff.Metal / 3f;
-        var dull = Vertices.Where(corner => corner.Uv.X != wood && corner.Color != brass).CountBy(corner => corner.Color).MaxBy(count => count.Value).Key;
+        var dull = Vertices.Where(corner => corner.Color != brass).CountBy(corner => (corner.Color, IsWood: corner.Uv.X == wood))
+            .OrderBy(count => count.Key.IsWood).ThenByDescending(count => count.Value).Select(count => count.Key.Color).FirstOrDefault();
         return this with
         {
             Vertices = Array.ConvertAll(Vertices, corner => corner.Color == dull ? corner with { Color = brass, Uv = corner.Uv with { X = metal } } : corner),

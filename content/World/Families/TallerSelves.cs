@@ -40,7 +40,7 @@ internal static class TallerSelves
         new(605, ("Sorrel Sage", "薬師ソレル"), ("Healing cook", "薬膳の師"), Wood, 4, Tough, ("Sage's Ladle", "薬師のおたま"), ("A Bowl for Everybody", "みんなに一杯"), Heal)
         {
             Look = As(Build.Round, FaceOf("Sorrel"), new(0xB4552E, 0x6AA84A, 0xF0C04A, 0xC98A5E, 0x5A2E1E), Manner.Round.In(Proud, RingBell), ThingOf("Sorrel"), Smock, Braids, SoupKettle),
-            OwnWeapon = ("Golden Ladle", "黄金のおたま"), CallTurns = 6, Plays = By<QorEvolvedPlayerBattleController>(Cooks), MoreSkills = RoleSkills.Bowls,
+            CallTurns = 6, Plays = Grown<QorEvolvedPlayerBattleController>(weapon: Cooks), MoreSkills = RoleSkills.Bowls,
         },
         new(606, ("Quill Express", "速達のクイル"), ("Coach runner", "郵便馬車の走り手"), Water, 4, Swift, ("Coach Horn", "馬車のらっぱ"), ("Next Delivery", "つぎの配達"), Line)
         { Look = As(Build.Common with { Chest = .50f }, FaceOf("Quill"), new(0x3E7AC8, 0x4A6A9A, 0xE8503F, 0xF5C8A0, 0xC8A070), Manner.Common.In(Ready, Shuffle), ThingOf("Quill"), Tights, Crop, MailCoach) },
@@ -55,10 +55,7 @@ internal static class TallerSelves
         new(616, ("Marl Risen", "ふくれマール"), ("Dough thrower", "生地投げ"), Wood, 4, Strong, ("Bread Bowl", "生地の鉢"), ("It Goes On Rising", "まだふくらむ"), Blast, Drop)
         { Look = As(tub, FaceOf("Marl"), new(0xF6E2B8, 0xC8704A, 0x4E9A8A, 0xD99A72, 0xC4643E), Manner.Round.In(AtEase, CurlUp), ThingOf("Marl"), Tights, Crop, RisenPot) },
         new(621, ("Flint Ash", "灰のフリント"), ("Forge master", "鍛冶の親方"), Flame, 4, Strong, ("Ash Hammer", "灰の槌"), ("On His Own Heat", "おのれの熱で"), Rain, Close)
-        {
-            Look = As(Build.Broad with { Chest = .29f }, FaceOf("Flint"), new(0xA8503E, 0x4A5A78, 0xF0A03A, 0xD99A70, 0x2E2230), Manner.Broad.In(Ready, Hop), ThingOf("Flint"), Smock, Sparks, ForgeChimney),
-            OwnWeapon = ("Sun Hammer", "太陽の槌"),
-        },
+        { Look = As(Build.Broad with { Chest = .29f }, FaceOf("Flint"), new(0xA8503E, 0x4A5A78, 0xF0A03A, 0xD99A70, 0x2E2230), Manner.Broad.In(Ready, Hop), ThingOf("Flint"), Smock, Sparks, ForgeChimney) },
         new(625, ("Copper Fortune", "大当たりのコッパー"), ("Card dealer", "札の配り手"), Flame, 4, Even, ("Fortune's Copper", "大当たりの銅貨"), ("Turn One Over", "一枚めくって"), Ring)
         { Look = As(Build.Common, FaceOf("Copper"), new(0x3E9A6A, 0xC8603A, 0xE8384A, 0xF2BE94, 0xD98A3E), Manner.Common.In(Spread, Count), ThingOf("Copper"), Suit, Crop, CoinHat, CardTable) },
         new(644, ("Magpie Royal", "銀のマグパイ"), ("Royal finder", "王家の見つけ屋"), Wood, 4, Swift, ("Silver Glass", "銀の虫めがね"), ("Blade or Purse", "刃か財布か"), Line, Dash)
@@ -72,13 +69,9 @@ internal static class TallerSelves
         { Look = Whole(Build.Tall with { Chest = .56f, Legs = .50f }, Faces.Bold, new(0xB8743E, 0x4A5A78, 0xE8607E), Manner.Tall.In(Ready, Tick), Shears, StandingTable) },
     ]);
 
-    static void Cooks(QorEvolvedPlayerBattleController unit, UnitDef who)
+    static void Cooks(QorEvolvedPlayerSpecialWeaponData ladle, UnitDef who)
     {
-        unit.useFlight = false;
-        unit.Object.With<QorEvolvedPlayerSpecialWeaponData>(ladle =>
-        {
-            (ladle.m_TapSkillNames, ladle.m_AttackSkillNames) = ([.. who.SkillNames("Bowl")], [.. who.SkillNames("Bowl")]);
-            ladle.m_AuraSkillName = $"{CompanionSkills.Bundle(who.Job)}:Steam";
-        });
+        (ladle.m_TapSkillNames, ladle.m_AttackSkillNames) = ([.. who.SkillNames("Bowl")], [.. who.SkillNames("Bowl")]);
+        ladle.m_AuraSkillName = $"{CompanionSkills.Bundle(who.Job)}:Steam";
     }
 }

@@ -106,12 +106,7 @@ public partial class QorBattleController2
             ? reflectDamage * battleController.mReduceReflectDamageValue
             : reflectDamage;
 
-    public bool CheckAssailantIsToma(int instanceID) => UnitOf(instanceID) switch
-    {
-        null => false,
-        { charaJob: 0 } unit => unit is QorDidaziPlayerBattleController2,
-        var unit => unit.charaJob == JobNeverReflected,
-    };
+    public bool CheckAssailantIsToma(int instanceID) => UnitOf(instanceID) is { charaJob: JobNeverReflected } or QorDidaziPlayerBattleController2;
 
     public bool CheckAssailantIsDouble(int instanceID) => UnitOf(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
 

@@ -131,8 +131,6 @@ public partial class QorVadiroPlayerBattleController
         Show(meshWeapon, isArmed);
     }
 
-    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
-
     static bool IsPreview => Battle?.battleMode == QorBattleManager.BattleMode.Preview;
 
     /// <summary>Looked for once, also when there is none.</summary>

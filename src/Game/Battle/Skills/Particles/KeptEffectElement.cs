@@ -6,12 +6,14 @@ public class KeptEffectElement : QorSkillParticleElement2
     /// <summary>After which it is put away. Its own play time has to be 0.</summary>
     public float seconds;
 
+    public float size = 1;
+
     protected override void playParticle()
     {
         if (FindTemplate(getparticleName()) is not { } template || GetSkillManager() is not { } owner)
             return;
         var keeper = QorBattleManager.Instance.Alive()?.Object ?? owner.Object;
         (keeper.Get<KeptEffects>() ?? keeper.Add<KeptEffects>())
-            .Show(template, Place, rotationFix ? Quaternion.Identity : Transform.Rotation, seconds);
+            .Show(template, Place, rotationFix ? Quaternion.Identity : Transform.Rotation, size, seconds);
     }
 }

@@ -8,7 +8,7 @@ public class KeptEffects : Component
     // Those that lie ready have no time left.
     readonly List<(int Template, SceneObject Effect, float Left)> all = [];
 
-    internal void Show(SceneObject template, Vector3 place, Quaternion turn, float seconds)
+    internal void Show(SceneObject template, Vector3 place, Quaternion turn, float size, float seconds)
     {
         all.RemoveAll(static kept => kept.Effect == null);
         for (var i = 0; i < all.Count; i++)
@@ -17,13 +17,18 @@ public class KeptEffects : Component
             if (id != template.Id || left > 0)
                 continue;
             all[i] = (id, effect, seconds);
-            (effect.Transform.Position, effect.Transform.Rotation) = (place, turn);
+            Put(effect);
             effect.SetActive(true);
             // What the last showing has left switched on is off before anybody sees it.
             effect.Get<ClipPlayer>()?.Sample();
             return;
         }
-        all.Add((template.Id, Instantiate(template, place, turn), seconds));
+        var made = Instantiate(template, place, turn);
+        Put(made);
+        all.Add((template.Id, made, seconds));
+
+        void Put(SceneObject effect) =>
+            (effect.Transform.Position, effect.Transform.Rotation, effect.Transform.LocalScale) = (place, turn, new(size, size, size));
     }
 
     protected override void FrameStep()

@@ -109,6 +109,10 @@ public struct QorAddDamageData
     /// <summary>A percent damage may be reflected.</summary>
     public bool AllowReflect { get; }
 
+    /// <summary>A dark unit takes revenge for what was done to it.</summary>
+    public readonly bool IsDarkRevenge =>
+        BuffMetaData == BuffType.Revenge && TopAssailantBc.Alive()?.GetAtkNewAttribute() == (int)NewAttributeType.Yami;
+
     public void AddRevivalCount() => RevivalCount++;
 
     public readonly bool CanNonStopRevival() => NonStopRevival && (NonStopRevivalLimitCount == 0 || RevivalCount < NonStopRevivalLimitCount);

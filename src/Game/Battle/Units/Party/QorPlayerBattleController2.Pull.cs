@@ -197,8 +197,6 @@ public partial class QorPlayerBattleController2
             pullTargetPos = pullPos + way * MathF.Min(1, battle.maxPullDistance / length);
     }
 
-    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
-
     float PullLength => MathF.Max(GetShotVector().Length(), 0.1f);
 
     /// <summary>The finger is in front of the unit.</summary>

@@ -131,6 +131,8 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     internal bool lockTapSkill;
     internal Routine? bodyScaleCoroutine;
 
+    protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
+
     /// <summary>What the camera does when the tap skill starts.</summary>
     public enum TapCameraMode
     {

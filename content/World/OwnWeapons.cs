@@ -1,0 +1,51 @@
+namespace Vantoria.Content.World;
+
+/// <summary>
+/// Weapons that are made for one companion each: the thing of its trade, twice as large and in brass. Who has one has all skills of its trade again,
+/// as the weapon plays them; <see cref="Role.Grown{T}"/> tells what else it changes.
+/// </summary>
+internal static class OwnWeapons
+{
+    static readonly Dictionary<string, Words> all = new()
+    {
+        // The isles and their neighbours.
+        ["Barley"] = ("Thunder Drum", "雷の太鼓"),
+        ["Wren"] = ("Great Handbell", "大きな手鐘"),
+        ["Cobb"] = ("Golden Shaft", "黄金の柄"),
+        ["Sedge"] = ("Silver Hook", "銀の鉤"),
+        ["Juniper"] = ("Chart of All Skies", "満天の図"),
+        ["Bracken"] = ("Heart of Oak", "樫の心"),
+        ["Flint"] = ("Anvil Hammer", "金床の槌"),
+        ["Yarrow"] = ("Lamp of Many Shapes", "百影の灯"),
+        ["Thistle"] = ("Four Thorns", "四つのとげ"),
+        ["Larch"] = ("Golden Rule", "黄金の折り尺"),
+        ["Swift"] = ("Weathercock Rope", "風見の綱"),
+        ["Fennel"] = ("Brass Clappers", "真鍮の鳴り靴"),
+        ["Bramble"] = ("Old Hedge Roller", "古い生け垣の丸太"),
+        ["Tallow"] = ("Candle of a Thousand Nights", "千夜のろうそく"),
+        ["Reed"] = ("Master's Flute", "師匠の笛"),
+        ["Pike"] = ("Anchor of the Full Moon", "満月の錨"),
+        ["Garnet"] = ("Mask of Masks", "面の中の面"),
+        ["Turnpike"] = ("King's Toll Bar", "王の関所の棒"),
+        // Taller selves.
+        ["Tam of the Crane"] = ("Great Hook", "大鉤の竿"),
+        ["Brisa Gale"] = ("Reel of the Four Winds", "四つの風の糸巻き"),
+        ["Odo the Great"] = ("Keystone Mallet", "要石の木槌"),
+        ["Pell Chandler"] = ("Snuffer of the Sun", "太陽の火消し"),
+        ["Sorrel Sage"] = ("Golden Ladle", "黄金のおたま"),
+        ["Quill Express"] = ("Horn of the Last Post", "最終便のらっぱ"),
+        ["Dunnock Ridge"] = ("Ladder to the Clouds", "雲へのはしご"),
+        ["Ember Sweep"] = ("Golden Poker", "黄金の火かき"),
+        ["Rill of the Fountains"] = ("Silver Bucket", "銀の桶"),
+        ["Linnet Aloud"] = ("Song Without End", "終わらない歌"),
+        ["Marl Risen"] = ("Bowl That Never Empties", "空にならない鉢"),
+        ["Flint Ash"] = ("Sun Hammer", "太陽の槌"),
+        ["Copper Fortune"] = ("Coin With Two Heads", "両面表の銅貨"),
+        ["Magpie Royal"] = ("Eye of the Crown", "王冠の目"),
+        ["Tumble Aloft"] = ("Golden Tap", "黄金の栓"),
+        ["Bobbin"] = ("Silver Shears", "銀の裁ちばさみ"),
+        ["Bobbin Upright"] = ("Guild Shears", "組合の大ばさみ"),
+    };
+
+    public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;
+}

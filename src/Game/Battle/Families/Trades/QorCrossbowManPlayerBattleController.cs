@@ -1,0 +1,5 @@
+namespace Vantoria.Game.Battle.Families.Trades;
+
+/// <summary>Shoots in a flock.</summary>
+[StillToCome]
+public partial class QorCrossbowManPlayerBattleController : QorEvolvedPlayerBattleController;

@@ -1,0 +1,5 @@
+namespace Vantoria.Game.Battle.Families.Trades;
+
+/// <summary>Comes down on whoever is guilty.</summary>
+[StillToCome]
+public partial class QorJudgmentPlayerBattleController : QorEvolvedPlayerBattleController;

@@ -96,7 +96,7 @@ public sealed class StitchBookWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
-    static IconGrid Seen(QorCollectionListControl things) => things.Frames[things.Pages.Page % things.Frames.Length];
+    static IconGrid Seen(QorCollectionListControl things) => things.Pages.Front!;
 
     T Open<T>(string bookmark, LISTSCENE list) where T : BookPage
     {
@@ -108,8 +108,9 @@ public sealed class StitchBookWalkTests : IDisposable
 
     void TakeOut(QorCollectionListControl things, int thing)
     {
-        game.Until(() => Seen(things).Shown.ContainsKey(thing));
-        things.Frames[0].TapTime = things.Frames[1].TapTime = things.Frames[2].TapTime = float.MaxValue;
+        game.Until(() => things.Pages.Front?.Shown.ContainsKey(thing) == true);
+        foreach (var frame in things.Pages.Frames)
+            frame.TapTime = float.MaxValue;
         Seen(things).Shown[thing].TapIcon();
         game.Run.Seconds(1);
         Assert.True(things.ItemPreView.IsOpen);

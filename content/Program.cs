@@ -8,7 +8,7 @@ try
 {
     var content = ContentBuild.FindFolder();
     var packed = Path.Combine(content, "..", "out");
-    ScreenText.InEnglish = args is ["look" or "show" or "story" or "day", .., "en"];
+    ScreenText.InEnglish = args is ["look" or "show" or "story" or "day" or "loft", .., "en"];
     return args switch
     {
         // Everybody on shelves, in a clip or standing about, or every clip of somebody by name, from what is packed.
@@ -56,6 +56,8 @@ try
         // A pull at a bell's rope, from the stroke to the reveals, with the ids of what comes or with some of everything, as in "23 upright" or
         // "from 4 every .1"; "tap 2" opens the parcels early, "list" shows the list.
         ["draw", ..] => DrawPictures.Run(packed, args[1..]),
+        // The dressing loft, with a picture after each step, as in "weapon 3 upright" or "pet poor".
+        ["loft", ..] => LoftPictures.Run(packed, args[1..]),
         // Things as they are revealed, by their ids, as in "980012 upright" or "25 known"; "box 2" puts the first one into a box of gold.
         ["reveal", ..] => RevealPictures.Run(packed, args[1..]),
         // Planets on their ring, and whether they are touched where they are seen.

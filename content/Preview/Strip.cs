@@ -11,6 +11,7 @@ internal sealed class Strip(int columns, int rows, int width, int height)
     readonly Picture sheet = new(columns * width, rows * height);
     int count;
 
+    /// <param name="seconds">Not written below 0.</param>
     /// <param name="beat">Its number stands larger beside the time; 0 for none.</param>
     public void Add(Picture from, Vector2 middle, float seconds, int beat = 0)
     {
@@ -19,6 +20,8 @@ internal sealed class Strip(int columns, int rows, int width, int height)
         int toLeft = count % columns * width, toTop = count++ / columns * height;
         for (var row = 0; row < height; row++)
             from.Rgba.AsSpan(((top + row) * from.Width + left) * 4, width * 4).CopyTo(sheet.Rgba.AsSpan(((toTop + row) * sheet.Width + toLeft) * 4));
+        if (seconds < 0)
+            return;
         Write(seconds.ToString("0.00", System.Globalization.CultureInfo.InvariantCulture), toLeft + (beat > 0 ? 50 : 6), toTop + 6);
         if (beat > 0)
             Write(beat.ToString(System.Globalization.CultureInfo.InvariantCulture), toLeft + 10, toTop + 10, 9);

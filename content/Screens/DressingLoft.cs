@@ -27,6 +27,8 @@ internal static partial class DressingLoft
         loft.ActhiveController.AllObject = new SceneObject?[(int)OBJECT_INDEX.RECOMMEND_CONFIRM + 1];
         room.Card();
 
+        Equipment(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE), loft);
+        Pets(Panel(room, loft, OBJECT_INDEX.PET_CHANGE), loft);
         // A panel: loft.EquipChange = EquipmentList(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE));
         // A window: Opens(room.Front, loft, OBJECT_INDEX.IMTE_CONFIRMATION).With<QorItemConfirmationDialog>(…);
         o.SetLayerTree((int)Layer.UI2D);

@@ -81,7 +81,8 @@ internal static class PreviewRoom
         preview.Frames = [.. Enumerable.Range(0, 2).Select(i => Info(preview.Pages.Strip.Child("Frame" + i)))];
     }
 
-    static QorMixedCheckItemParam Facts(SceneObject o, int lines, float pitch, float size, float x, float width)
+    /// <summary>Lines below each other. Beside the one that names what the party gains from a leader, a button explains it.</summary>
+    public static QorMixedCheckItemParam Facts(SceneObject o, int lines, float pitch, float size, float x, float width)
     {
         var facts = o.With<QorMixedCheckItemParam>();
         facts.Lines = [.. Enumerable.Range(0, lines).Select(i => o.Text("Line" + i, "", x, -pitch * i, size, width: width, pivot: Pivot.Left))];

@@ -22,14 +22,15 @@ internal static class ThingFacts
     }
 
     /// <param name="owned">The player's own, with its level; null for how everybody gets it.</param>
-    public static IEnumerable<string> Of(int id, QorInventoryInfo? owned)
+    /// <param name="hasGauge">A gauge beside it tells what it has learned.</param>
+    public static IEnumerable<string> Of(int id, QorInventoryInfo? owned, bool hasGauge = false)
     {
-        var (category, level) = (Value(id, "category"), owned?.itemLevel ?? 0);
+        var (category, level, learned) = (Value(id, "category"), owned?.itemLevel ?? 0, hasGauge ? "" : Learned(id, owned));
         var power = Value(id, powerAtLevel[level]);
         if (Rules.WeaponCategoryCheck(category))
-            return [Text(AttackText, power), Learned(id, owned), Text(SkillText, Rules.GetSkillName(User.GetJobFromWeaponID(id), id)), Leader(id)];
+            return [Text(AttackText, power), learned, Text(SkillText, Rules.GetSkillName(User.GetJobFromWeaponID(id), id)), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
-            return [.. Effects("mst_princess_datas", id, power), Learned(id, owned), Order(id, level)];
+            return [.. Effects("mst_princess_datas", id, power), learned, Order(id, level)];
         if (Rules.UpgradeCategoryCheck(category))
             return [Text(WorthText, Value(id, "refining_value"))];
         if (Rules.MixedSucssesUpItemCategoryCheck(category))
@@ -39,7 +40,7 @@ internal static class ThingFacts
         return (ItemCategory)category switch
         {
             CHARA => Companion(id),
-            ACCSE => [.. Effects("mst_accessory_datas", id, power), Learned(id, owned)],
+            ACCSE => [.. Effects("mst_accessory_datas", id, power), learned],
             SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
             SUPPORTER_UPGRADE_STONE => [Text(WorthText, Value(id, "refining_value"))],
             SEARCH_ASSISTANCE_ITEM when Tables.GetTableData("mst_search_items") is { } aids => [Rules.CreateParamaterText(aids, id)],
@@ -83,9 +84,11 @@ internal static class ThingFacts
 
     static IEnumerable<string> Effects(string table, int id, int power) =>
     [
-        power > 0 ? Text(Tables.GetIntFromLabel(table, id, "param_text"), power) : "",
-        Text(Tables.GetIntFromLabel(table, id, "sub_param_text"), Tables.GetIntFromLabel(table, id, "sub_pow_param")),
+        power > 0 ? Effect(table, id, "param_text", power) : "",
+        Effect(table, id, "sub_param_text", Tables.GetIntFromLabel(table, id, "sub_pow_param")),
     ];
+
+    static string Effect(string table, int id, string column, int value) => EffectText.With(Tables.GetText(Tables.GetIntFromLabel(table, id, column)), value);
 
     /// <summary>What the party gains from whoever leads it with that weapon.</summary>
     public static string Leader(int id) => Rules.GetLeaderSkillInfoID(id) == 0 ? "" : Text(LeaderText, Rules.GetLeaderSkillNameText(id));

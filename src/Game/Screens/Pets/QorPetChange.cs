@@ -1,13 +1,117 @@
+using System.Collections;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+
 namespace Vantoria.Game.Screens.Pets;
 
-/// <summary>The baskets of all pets, of which one comes along.</summary>
-[StillToCome]
+/// <summary>The baskets of all pets, of which one comes along with the deck. The one that is tapped sits on the rug.</summary>
 public partial class QorPetChange : Component, ILoftPanel
 {
-    /// <summary>The panel has opened.</summary>
-    public void UpdatePetChange() { }
+    public QorItemEquipUpgrade EquipScene;
+    public QorPetConfirmationDialog ConfirmationDialog;
+    public IconGrid Grid;
+    public WornThing NowEquip;
 
-    bool ILoftPanel.CloseWindow() => false;
+    /// <summary>In the first basket: nobody comes along.</summary>
+    public QorNPCRemoveIcon RemoveIcon;
 
-    public void TapBackButton() { }
+    readonly OwnedItems pets = new();
+
+    internal List<QorItemClass> ItemDataList => pets.Items;
+
+    internal static DeckSlot Slot => new(ITEM_CATEGORY.SUPPORTER);
+
+    int Companion => EquipScene.SelectDeckInfo.SupporterID;
+
+    bool IsBusy => EquipScene.IsBusy || Grid.IsLocked;
+
+    bool ILoftPanel.IsAtWork => ConfirmationDialog.IsAtWork;
+
+    protected override void CreationStep()
+    {
+        (Grid.Make, Grid.Tapped, Grid.First) = (i => CreateIcon(ItemDataList[i]), i => Tap(ItemDataList[i].itemId), RemoveIcon.Object);
+        RemoveIcon.SetIconClick(Object, nameof(RemoveClick));
+    }
+
+    protected override void DisableStep() => Grid.Clear();
+
+    /// <summary>The panel has opened, or pets have changed elsewhere.</summary>
+    public void UpdatePetChange()
+    {
+        pets.Fill(User.InventoryInfoDict.Values.Where(IsPet));
+        ItemDataList.Sort(QorItemClass.AscendingOrderCompare);
+        Grid.IsLocked = false;
+        Grid.Show(ItemDataList.Count, ItemDataList.Count, free: 1);
+        NowEquip.Show(Companion);
+        ShowCompanion();
+    }
+
+    bool ILoftPanel.CloseWindow() => ConfirmationDialog.GoBack();
+
+    public void TapBackButton()
+    {
+        Grid.IsLocked = true;
+        EquipScene.UpdateStatus();
+    }
+
+    /// <summary>Who comes along can be looked at, too.</summary>
+    public void TapNowEquip()
+    {
+        if (Companion > 0)
+            Tap(Companion);
+    }
+
+    public void RemoveClick()
+    {
+        if (IsBusy || Companion == 0)
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        TakeAlong(0);
+    }
+
+    /// <summary>The list is left when the server has agreed.</summary>
+    internal void TakeAlong(int pet) => StartRoutine(ChangeEquipSet(pet));
+
+    /// <summary>The window about a pet has been closed.</summary>
+    internal void EndLooking()
+    {
+        Grid.IsLocked = false;
+        ShowCompanion();
+    }
+
+    /// <summary>One that is on its way somewhere else for good, or that the tables do not know at its level, is not there.</summary>
+    static bool IsPet(QorInventoryInfo owned) => owned.itemNum > 0 && Rules.SupporterCategoryCheck(User.GetItemCategory(owned.itemId))
+        && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(owned.itemId, owned.itemLevel));
+
+    QorItemIcon? CreateIcon(QorItemClass pet)
+    {
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(pet.itemId, false, false, pet.itemLevel, pet.itemNum, 0, false, null)?.Get<QorItemIcon>();
+        icon.Alive()?.SetDisableUse(true);
+        icon.Alive()?.CheckIconSet(pet.itemId == Companion);
+        return icon;
+    }
+
+    void ShowCompanion() => EquipScene.Figure.TryOn(Companion);
+
+    void Tap(int pet)
+    {
+        if (IsBusy)
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        Grid.IsLocked = true;
+        EquipScene.Figure.TryOn(pet);
+        ConfirmationDialog.SetSelectItem(pet);
+    }
+
+    IEnumerator ChangeEquipSet(int pet)
+    {
+        var answer = EquipScene.Wear(deck => deck.SupporterID = pet);
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        if (pet > 0)
+            User.SetEquipItemIDList(pet);
+        if (ConfirmationDialog.DrawItemConfirmationDialog)
+            ConfirmationDialog.CloseDialog();
+        EquipScene.TapSecondBackButton();
+    }
 }

@@ -17,7 +17,7 @@ public partial class RoomFigure : Component
     public int HostJob, HostWeapon;
 
     float turn = Facing;
-    (Kind Kind, int Who, int With) shown;
+    (Kind Kind, int Who, int With, int Also) shown;
     QorAvatar? figure;
 
     enum Kind
@@ -30,12 +30,13 @@ public partial class RoomFigure : Component
 
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
 
-    public void ShowMember(int job, int weapon) => Show((Kind.Member, job, weapon));
+    public void ShowMember(int job, int weapon) => Show((Kind.Member, job, weapon, 0));
 
-    public void ShowPlayer(int job, int weapon) => Show((Kind.Player, job, weapon));
+    public void ShowPlayer(int job, int weapon) => Show((Kind.Player, job, weapon, 0));
 
     /// <param name="goods">What she holds or wears besides; 0 for nothing.</param>
-    public void ShowPrincess(int dress, int goods) => Show((Kind.Princess, dress, goods));
+    /// <param name="more">She has room for two such things.</param>
+    public void ShowPrincess(int dress, int goods, int more = 0) => Show((Kind.Princess, dress, goods, more));
 
     protected override void StartStep()
     {
@@ -52,7 +53,7 @@ public partial class RoomFigure : Component
         Toy.Alive()?.Transform.LocalEuler = new(0, turn - Facing, 0);
     }
 
-    void Show((Kind Kind, int Who, int With) wanted)
+    void Show((Kind Kind, int Who, int With, int Also) wanted)
     {
         if (figure.Alive() != null && shown == wanted)
             return;
@@ -62,7 +63,7 @@ public partial class RoomFigure : Component
         {
             Kind.Member => Figures?.CreateNpcEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
             Kind.Player => Figures?.CreatePlayerEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
-            _ => Figures?.CreatePrincessEmptyAvatar(null, wanted.Who, wanted.With, 0, true),
+            _ => Figures?.CreatePrincessEmptyAvatar(null, wanted.Who, wanted.With, wanted.Also, true),
         };
         if (figure == null)
             return;

@@ -1,0 +1,95 @@
+using Vantoria.Game.Ui.Lists;
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
+
+namespace Vantoria.Content.Preview;
+
+/// <summary>The dressing loft of a player who owns everything, with a picture after each step.</summary>
+internal static class LoftPictures
+{
+    const int Columns = 2, Level = 60;
+
+    /// <param name="args">
+    /// Steps: a slot, whose list opens; "pet"; a number, for the thing at that place of the list; or the name of a button. "upright" and "poor", for somebody
+    /// who has just begun.
+    /// </param>
+    public static int Run(string outFolder, string[] args)
+    {
+        var (isUpright, isPoor) = (args.Contains("upright"), args.Contains("poor"));
+        var (width, height) = isUpright ? (540, 960) : (960, 540);
+        using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
+        ground.UsePackedBundles();
+        QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
+        var world = new SceneObject("World").Add<QorNewItemGetTest>();
+        while (!world.IsReady())
+            BlowPictures.StepUnseen();
+        Fill(isPoor);
+
+        var scenes = QorSceneManager.Instance;
+        if (isUpright)
+            scenes.ChangeScreenAcpectOther(QorSceneManager.SCREEN_ACPECT.VERTICAL);
+        var loft = Objects.Instantiate(scenes.ScenePrefab[(int)SCENE.EQUIP], scenes.Root!.Transform)!.Get<QorItemEquipUpgrade>()!;
+        foreach (var anchor in loft.Object.GetAllBelow<Anchor>(inactive: true))
+            anchor.UiCamera = scenes.UICamera;
+        loft.ChangeScreenRotation(scenes.ScreenAcpect);
+        loft.SceneInit();
+
+        string[] steps = [.. args.Except(["upright", "poor", "en"])];
+        var eye = new SceneObject("Eye").With<Eye>();
+        var strip = new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
+        Look();
+        foreach (var step in steps)
+        {
+            Take(loft, step);
+            Look();
+        }
+        strip.Save(Path.Combine(outFolder, "look", isUpright ? "loft upright.png" : "loft.png"));
+        return 0;
+
+        void Look()
+        {
+            for (var i = 0; i < 80; i++)
+                BlowPictures.StepUnseen();
+            eye.IsOpen = true;
+            Host.StepFrame();
+            eye.IsOpen = false;
+            strip.Add(eye.Seen!, new(width / 2f, height / 2f), -1);
+        }
+    }
+
+    static void Take(QorItemEquipUpgrade loft, string step)
+    {
+        if (Enum.TryParse<ITEM_TYPE>(step, ignoreCase: true, out var slot) && !char.IsDigit(step[0]))
+            loft.DrawEquipChange(slot);
+        else if (step == "pet")
+            loft.TapChangePetButton();
+        else if (int.TryParse(step, out var place))
+            Objects.All<IconGrid>().First(grid => grid.Shown.Count > 0).Tapped!(place);
+        else if (step == "back")
+            loft.TapBack();
+        else if (Objects.All<ButtonMessage>().FirstOrDefault(button => button.Object.Name == step) is { } button)
+            button.Object.Send("OnClick");
+        else
+            Console.WriteLine($"There is no button {step}");
+    }
+
+    static void Fill(bool isPoor)
+    {
+        var user = QorUserStatusManager.Instance;
+        var items = QorDataTableManager.Instance.GetTableData("itemdatas")!;
+        for (var row = 0; row < items.GetDataCount(); row++)
+        {
+            var (id, category) = (items.GetIntFromIndex(row, "item_id"), items.GetIntFromIndex(row, "category"));
+            if (isPoor && id is not (1 or 2 or 3 or 4 or 10001 or 20001 or 30001 or 40001 or 980001 or 2500001))
+                continue;
+            var isAlive = category is 0 or 250;
+            var level = isPoor ? isAlive ? 1 : 0 : isAlive ? 30 : id % 6;
+            user.SetItemInfo(id, new(id, level, 2, level * 7, 0, 0));
+        }
+        user.CharaInfo!.charaLevel = isPoor ? 1 : Level;
+        user.Gold = isPoor ? 500 : 2_000_000;
+        user.SetDeckInfo([isPoor
+            ? new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 10001, DressID = 980001, SupporterID = 2500001 }
+            : new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 240001, AccesID = 970010, DressID = 980012, PrincessAccesID = [2050002, 2020002], SupporterID = 2500010 }]);
+        QorDynamicStatusManager.Instance.SelectDeck = 1;
+    }
+}

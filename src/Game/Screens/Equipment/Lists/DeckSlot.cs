@@ -1,0 +1,56 @@
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+
+namespace Vantoria.Game.Screens.Equipment.Lists;
+
+/// <summary>One place of a deck where something is worn.</summary>
+/// <param name="Number">The princess has two places for goods.</param>
+internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
+{
+    /// <summary>What is worn there; 0 for nothing.</summary>
+    public int In(QorDeckInfo deck) => Kind switch
+    {
+        ITEM_CATEGORY.WEAPON => deck.WeaponID,
+        ITEM_CATEGORY.ACCSE => deck.AccesID,
+        ITEM_CATEGORY.PRINCESS => deck.DressID,
+        ITEM_CATEGORY.PRINCESS_ACCSE => deck.PrincessAccesID[Number],
+        _ => deck.SupporterID,
+    };
+
+    public void Put(QorDeckInfo deck, int item)
+    {
+        switch (Kind)
+        {
+            case ITEM_CATEGORY.WEAPON:
+                deck.WeaponID = item;
+                break;
+            case ITEM_CATEGORY.ACCSE:
+                deck.AccesID = item;
+                break;
+            case ITEM_CATEGORY.PRINCESS:
+                deck.DressID = item;
+                break;
+            case ITEM_CATEGORY.PRINCESS_ACCSE:
+                deck.PrincessAccesID[Number] = item;
+                break;
+            default:
+                deck.SupporterID = item;
+                break;
+        }
+    }
+
+    /// <summary>Whether such a thing is worn there.</summary>
+    public bool Takes(int item)
+    {
+        if (item <= 0 || !Tables.ContainsId("itemdatas", item))
+            return false;
+        var category = Tables.GetIntFromLabel("itemdatas", item, "category");
+        return Kind switch
+        {
+            ITEM_CATEGORY.WEAPON => Rules.WeaponCategoryCheck(category),
+            ITEM_CATEGORY.ACCSE => category == (int)ItemCategory.ACCSE,
+            ITEM_CATEGORY.PRINCESS => Rules.CheckPrincessDressCategory(category),
+            ITEM_CATEGORY.PRINCESS_ACCSE => Rules.CheckPrinncessAccseCategory(category),
+            _ => Rules.SupporterCategoryCheck(category),
+        };
+    }
+}

@@ -1,0 +1,96 @@
+using static Vantoria.Game.Core.Enums.ItemCategory;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+
+namespace Vantoria.Game.Screens.Equipment.Lists;
+
+/// <summary>
+/// A page of the list of equipment: the weapons of one trade, what is worn in another slot, or all weapons that the player can carry. What lies on it
+/// is looked up when it is first seen.
+/// </summary>
+/// <param name="Category">Of its things; one for all dresses, and one for all goods.</param>
+/// <param name="Order">Pages stand in this order.</param>
+internal sealed record EquipmentPage(int Category, int Order)
+{
+    // After the weapons, which stand in the order of their trades.
+    const int Accessories = 1000, Dresses = 1001, AllGoods = 1002;
+
+    /// <summary>Room for the places of one trade's weapons on the page of all.</summary>
+    const int PlacesOfTrade = 10_000;
+
+    readonly List<QorInventoryInfo> owned = [];
+    OwnedItems? things;
+
+    public ITEM_CATEGORY Kind => (ItemCategory)Category switch
+    {
+        ACCSE => ITEM_CATEGORY.ACCSE,
+        PRINCESS => ITEM_CATEGORY.PRINCESS,
+        PRINCESS_ACCSE_HAND => ITEM_CATEGORY.PRINCESS_ACCSE,
+        _ => ITEM_CATEGORY.WEAPON,
+    };
+
+    /// <summary>False for the weapons of a trade that nobody has shown to the player.</summary>
+    public bool IsLearned => IsKnownTrade(Category);
+
+    public OwnedItems Things
+    {
+        get
+        {
+            if (things != null)
+                return things;
+            things = new();
+            things.Fill(owned);
+            if (Category == (int)WEAPON_ALL)
+                // Trade by trade, also where the player's own order leaves two alike.
+                foreach (var weapon in things.Items)
+                    weapon.SortID += weapon.Category * PlacesOfTrade;
+            return things;
+        }
+    }
+
+    /// <summary>How far everything on it has been improved, in parts of a thousand.</summary>
+    public int Improved
+    {
+        get
+        {
+            var steps = Things.Items.Sum(thing => 2 * thing.itemLevel + (thing.itemExp >= thing.itemMaxExp ? 1 : 0));
+            return steps * 1000 / Math.Max(Things.Items.Count * (2 * Run.MaxItemLevel + 1), 1);
+        }
+    }
+
+    /// <summary>Of everything that the player can wear.</summary>
+    public static List<EquipmentPage> OfPlayer()
+    {
+        var items = Tables.GetTableData("itemdatas")!;
+        var all = new EquipmentPage((int)WEAPON_ALL, (int)WEAPON_ALL);
+        // Goods can be taken off, so their page is there without any.
+        Dictionary<int, EquipmentPage> pages = new() { [(int)PRINCESS_ACCSE_HAND] = new((int)PRINCESS_ACCSE_HAND, AllGoods) };
+        foreach (var thing in User.InventoryInfoDict.Values)
+        {
+            if (thing.itemNum < 1 || !items.ContainsId(thing.itemId) || PageOf(thing.itemId, items.GetIntFromId(thing.itemId, "category")) is not { } category)
+                continue;
+            if (!pages.TryGetValue(category, out var page))
+                pages[category] = page = new(category, (ItemCategory)category switch
+                {
+                    ACCSE => Accessories,
+                    PRINCESS => Dresses,
+                    _ => items.GetIntFromId(category, "sort"),
+                });
+            page.owned.Add(thing);
+            if (page.Kind == ITEM_CATEGORY.WEAPON && page.IsLearned)
+                all.owned.Add(thing);
+        }
+        return [.. pages.Values.OrderBy(page => page.Order).ThenBy(page => page.Category), all];
+    }
+
+    /// <summary>The page on which a thing lies; null for what the player does not wear.</summary>
+    static int? PageOf(int item, int category) =>
+        Rules.WeaponCategoryCheck(category) ? Rules.MemberTransmigrationCategoryCheck(category) ? null : category
+        : category == (int)ACCSE ? category
+        : Rules.CheckPrincessDressCategory(category) ? Tables.ContainsId("mst_princess_datas", item) ? (int)PRINCESS : null
+        : Rules.CheckPrinncessAccseCategory(category) ? (int)PRINCESS_ACCSE_HAND
+        : null;
+
+    /// <summary>Trades go by the companion who has them. The higher forms of a trade come with their weapons.</summary>
+    static bool IsKnownTrade(int category) => category == (int)WEAPON_ALL || !Rules.CheckWeaponCategory(category) || Rules.CheckTransJobCategory(category)
+        || Rules.IsSSSHeroJobID(category) || Rules.IsDouwaJobID(category) || User.GetItemInfo(category) != null;
+}

@@ -1,0 +1,87 @@
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+
+namespace Vantoria.Game.Screens.Equipment.Lists;
+
+/// <summary>Tells about a thing of the list of equipment while it is tried on, and offers what can be done with it.</summary>
+public partial class QorItemConfirmationDialog : TriedOnDialog
+{
+    const int WornText = 20000083, FavouritesText = 2017179;
+
+    static readonly NumberedColumns experienceAtLevel = new("expball_lv");
+
+    /// <summary>The list from which it was opened.</summary>
+    public QorItemEquipChange EquipChange;
+
+    /// <summary>Ticked for a favourite.</summary>
+    public CheckBox CheckBox;
+
+    /// <summary>How many more there can be; dresses have no limit.</summary>
+    public Label FavoriteNum;
+
+    public SkillButton Skill;
+
+    /// <summary>The list has to follow when the window closes.</summary>
+    bool ReCreateFlag;
+
+    internal override bool IsAtWork => base.IsAtWork || Skill.IsAtWork;
+
+    protected override QorItemEquipUpgrade Loft => EquipChange.EquipScene;
+
+    ITEM_CATEGORY Category => EquipChange.ItemCategory;
+
+    public void SetSelectItem(int ID)
+    {
+        var owned = User.GetItemInfo(ID);
+        if (owned == null || !EquipChange.Slot.Takes(ID))
+            return;
+        var needed = Tables.GetIntFromLabel("itemdatas", ID, experienceAtLevel[owned.itemLevel]);
+        Show(ID, EquipChange.Slot, ThingFacts.KindOf(ID), (owned.itemExp, needed), ThingFacts.Of(ID, owned, hasGauge: true));
+        Skill.Screen = Loft.Transform;
+        Skill.Offer(ShownSkill.Of(ID, own: true));
+        UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.UPGRADE));
+        CheckBox.IsChecked = User.GetFavoriteItemIDList(Category, ID);
+        ShowFavourites();
+    }
+
+    public void TapEquipButton()
+    {
+        if (IsReady)
+            EquipChange.Wear(SelectItemID);
+    }
+
+    /// <summary>In place of the button that puts it on.</summary>
+    public void TapEquipButtonGray()
+    {
+        if (IsReady)
+            Tell(WornText);
+    }
+
+    public void TapUpGradeButton() { }
+
+    public void TapCheckBox()
+    {
+        // A full list takes no more.
+        if (!User.SetFavoriteItemIDList(Category, SelectItemID, CheckBox.IsChecked))
+            CheckBox.IsChecked = false;
+        ReCreateFlag = true;
+        ShowFavourites();
+    }
+
+    /// <summary>The player has answered what an upgrade would cost.</summary>
+    public void CloseUpGradeConfirmationDialog(bool ok) { }
+
+    protected override void Closed()
+    {
+        EquipChange.EndTrying();
+        if (ReCreateFlag)
+            EquipChange.ReCreateItemListStart();
+        ReCreateFlag = false;
+    }
+
+    void ShowFavourites()
+    {
+        var free = Math.Clamp(QorUserDataUpdate.FAVORITE_ID_MAX - User.GetFavoriteItemIDNum(Category), 0, QorUserDataUpdate.FAVORITE_ID_MAX);
+        FavoriteNum.Text = Category == ITEM_CATEGORY.PRINCESS ? "" : Tables.GetText(FavouritesText).Replace("%d", free.ToString());
+    }
+}

@@ -1,0 +1,96 @@
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Screens.Equipment.Lists;
+
+// In which order things stand, and which of them the player wants to see.
+public partial class QorItemEquipChange
+{
+    const int NothingText = 2095801, NothingPassesText = 2095802, FavouritesText = 2095803;
+
+    /// <summary>Page of help about the order, and the place of the flag that it was seen.</summary>
+    const int SortHelp = 46, SortHelpFlag = 0;
+
+    /// <summary>Only favourites pass.</summary>
+    public Sprite FavoriteButtonSprite;
+
+    public SceneObject FavoriteButton;
+
+    public Template SortFilterPrefab;
+
+    /// <summary>In front of which the window for the order opens.</summary>
+    public SceneObject Front;
+
+    /// <summary>In place of icons: why there are none.</summary>
+    public SceneObject Nothing;
+    public Label NothingLabel;
+
+    internal QorSortController? SortController { get; private set; }
+
+    public void TapFavoriteButton()
+    {
+        if (IsBusy)
+            return;
+        StoreFavourites(ItemCategory, !IsFavouritesOnly(ItemCategory));
+        Pages.Refresh();
+        ShowPage();
+    }
+
+    public void TapSortButton()
+    {
+        if (IsBusy || SortController.Alive() != null || Instantiate(SortFilterPrefab, Front.Transform) is not { } made)
+            return;
+        Pages.Lock(true);
+        SortController = made.Get<QorSortController>()!;
+        SortController.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), SCENE_TYPE.EQUIP_CHANGE, SelectCategory);
+        if (User.GetFilterSortAutoHelpFlg(SortHelpFlag) != 0)
+            return;
+        User.SetFilterSortAutoHelpFlg(1, SortHelpFlag);
+        QorPopUpManager.Instance.DrawHelp(SortHelp, () => { });
+    }
+
+    /// <summary>Told by the window.</summary>
+    public void CloseSortFilter(bool isChange)
+    {
+        Destroy(SortController.Alive()?.Object);
+        SortController = null;
+        Pages.Lock(false);
+        if (!isChange)
+            return;
+        // Who has just chosen a filter wants to see what it lets pass.
+        StoreFavourites(ItemCategory, false);
+        Pages.Refresh();
+        ShowPage();
+    }
+
+    static string FavouritesKey(ITEM_CATEGORY kind) => "FavoriteButtonState" + kind switch
+    {
+        ITEM_CATEGORY.WEAPON => "W",
+        ITEM_CATEGORY.ACCSE => "A",
+        ITEM_CATEGORY.PRINCESS_ACCSE => "PA",
+        _ => "",
+    } + User.SelectSlot;
+
+    static bool IsFavouritesOnly(ITEM_CATEGORY kind) => Preferences.GetInt(FavouritesKey(kind), 0) == 1;
+
+    static void StoreFavourites(ITEM_CATEGORY kind, bool only)
+    {
+        Preferences.SetInt(FavouritesKey(kind), only ? 1 : 0);
+        Preferences.Save();
+    }
+
+    bool CloseSort()
+    {
+        SortController.Alive()?.InputBackButton();
+        return SortController.Alive() != null;
+    }
+
+    void ShowFavourites() => FavoriteButtonSprite.SpriteName = IsFavouritesOnly(ItemCategory) ? "btn_go" : "btn_blue";
+
+    void ShowNothing(EquipmentPage page)
+    {
+        var things = page.Things;
+        Nothing.SetActive(things.Passed == 0);
+        if (things.Passed == 0)
+            NothingLabel.Text = Tables.GetText(things.Items.Count == 0 ? NothingText : IsFavouritesOnly(page.Kind) ? FavouritesText : NothingPassesText);
+    }
+}

@@ -1,0 +1,246 @@
+using System.Collections;
+using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
+
+namespace Vantoria.Game.Screens.Equipment.Lists;
+
+/// <summary>
+/// The list of what can be worn, on pages by kind that follow each other like hangers on a round rail. A thing that is tapped is tried on, and the
+/// window that tells about it lets the player wear it.
+/// </summary>
+public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPanel
+{
+    const int Trades = 2200000, GoodsText = 2200101, AllWeaponsText = 4000330, ImprovedText = 2095800, StrangeTradeText = 20000067, AllTradesText = 2095805,
+        OneTradeText = 2095806;
+
+    public QorItemEquipUpgrade EquipScene;
+    public QorItemConfirmationDialog ItemConfirmationDialog;
+
+    public IconPages Pages;
+
+    /// <summary>By slot.</summary>
+    public RoomTabs Kinds;
+
+    /// <summary>From the weapons of one trade to all, and back.</summary>
+    public SceneObject AllWeaponsButton;
+    public Label AllWeaponsLabel;
+
+    public Label ItemCategoryLabel, UpGradeAchievement;
+    public WornThing NowEquip;
+
+    /// <summary>On the page of the goods, which can be taken off.</summary>
+    public QorNPCRemoveIcon RemoveIcon;
+
+    /// <summary>The second place for goods is dressed, and not the first.</summary>
+    public int PrincessAccseNo;
+
+    internal List<EquipmentPage> CategoryList { get; private set; } = [];
+
+    /// <summary>The slot that the open page is for.</summary>
+    internal ITEM_CATEGORY ItemCategory { get; private set; }
+
+    /// <summary>Of the things on the open page.</summary>
+    internal int SelectCategory => CategoryList[Pages.Page].Category;
+
+    internal DeckSlot Slot => new(ItemCategory, PrincessAccseNo);
+
+    bool ShowsAllWeapons => SelectCategory == (int)Core.Enums.ItemCategory.WEAPON_ALL;
+
+    QorDeckInfo Deck => EquipScene.SelectDeckInfo;
+
+    /// <summary>Something moves, or lies in front of the list.</summary>
+    bool IsBusy => EquipScene.IsBusy || Pages.IsMoving || Pages.IsLocked;
+
+    bool ILoftPanel.IsAtWork => Pages.IsMoving || ItemConfirmationDialog.IsAtWork;
+
+    protected override void CreationStep()
+    {
+        Pages.Open = OpenPage;
+        Pages.Turned = _ => ShowPage();
+        RemoveIcon.SetIconClick(Object, nameof(RemoveClick));
+    }
+
+    protected override void DisableStep() => Pages.Clear();
+
+    /// <summary>The panel has opened, with the page of what is worn.</summary>
+    public void ChangeItemCategory(ITEM_CATEGORY category)
+    {
+        CategoryList = EquipmentPage.OfPlayer();
+        ItemCategory = category;
+        Open(PageOf(category));
+    }
+
+    /// <summary>The panel has opened, with a page of the caller's.</summary>
+    public void ChangeItemCategory(ITEM_CATEGORY category, int itemCategory)
+    {
+        CategoryList = EquipmentPage.OfPlayer();
+        ItemCategory = category;
+        Open(CategoryList.FindIndex(page => page.Category == itemCategory));
+    }
+
+    /// <summary>Things have changed elsewhere.</summary>
+    public void AllResetScene()
+    {
+        CategoryList = EquipmentPage.OfPlayer();
+        Pages.Refresh();
+        ShowPage();
+    }
+
+    bool ILoftPanel.CloseWindow() => CloseSort() || ItemConfirmationDialog.GoBack();
+
+    public void TapBackButton()
+    {
+        Pages.Lock(true);
+        EquipScene.UpdateStatus();
+    }
+
+    /// <summary>Leads to what is worn in a slot.</summary>
+    public void TapTab(SceneObject tab)
+    {
+        if (!IsBusy && (ITEM_CATEGORY)Kinds.IndexOf(tab) is var kind && kind != ItemCategory)
+            Pages.Show(CategoryList.Count, PageOf(kind));
+    }
+
+    public void TapAllWeapons()
+    {
+        if (!IsBusy)
+            Pages.Show(CategoryList.Count, ShowsAllWeapons ? PageOf(ITEM_CATEGORY.WEAPON) : CategoryList.Count - 1);
+    }
+
+    /// <summary>What is worn can be looked at, too.</summary>
+    public void TapNowEquip()
+    {
+        if (!IsBusy && Slot.In(Deck) is > 0 and var worn)
+            DrawItemConfirmationDialog(worn);
+    }
+
+    public void RemoveClick()
+    {
+        if (IsBusy || Slot.In(Deck) == 0)
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        Wear(0);
+    }
+
+    /// <summary>Changes the slot of the open page. The list is left when the server has agreed.</summary>
+    internal void Wear(int item) => StartRoutine(ChangeEquipSet(item));
+
+    /// <summary>The player has answered what many upgrades at once would cost. Before there is a workshop nobody asks.</summary>
+    public void CloseUpGradeConfirmationDialog(bool ok) { }
+
+    /// <summary>The window about a thing has been closed.</summary>
+    internal void EndTrying()
+    {
+        Pages.Lock(false);
+        TryOn(Slot.In(Deck));
+    }
+
+    /// <summary>Favourites have changed.</summary>
+    internal void ReCreateItemListStart() => Pages.Refresh();
+
+    /// <summary>Where the thing lies that is worn, or else the first page for its slot.</summary>
+    int PageOf(ITEM_CATEGORY kind)
+    {
+        var worn = User.GetItemCategory(new DeckSlot(kind, PrincessAccseNo).In(Deck));
+        var category = Rules.RoundingPrincessAccseCategory(Rules.RoundingPrincessDressCategory(worn));
+        var page = CategoryList.FindIndex(page => page.Category == category);
+        return page >= 0 ? page : CategoryList.FindIndex(page => page.Kind == kind);
+    }
+
+    void Open(int page)
+    {
+        Pages.Lock(false);
+        Pages.Clear();
+        Pages.Show(CategoryList.Count, Math.Max(page, 0));
+        TryOn(Slot.In(Deck));
+    }
+
+    /// <summary>Shows the player with it, or the princess.</summary>
+    void TryOn(int item)
+    {
+        var deck = Deck.Copy();
+        Slot.Put(deck, item);
+        var figure = EquipScene.Figure;
+        if (ItemCategory is ITEM_CATEGORY.PRINCESS or ITEM_CATEGORY.PRINCESS_ACCSE)
+            figure.ShowPrincess(deck.DressID, deck.PrincessAccesID[0], deck.PrincessAccesID[1]);
+        else if (ItemCategory == ITEM_CATEGORY.ACCSE && item > 0)
+            figure.TryOn(item);
+        else
+            figure.ShowPlayer(User.GetJobFromWeaponID(deck.WeaponID), deck.WeaponID);
+    }
+
+    IconPage OpenPage(int index)
+    {
+        var page = CategoryList[index];
+        var things = page.Things;
+        things.Sort(SCENE_TYPE.EQUIP_CHANGE, page.Category, IsFavouritesOnly(page.Kind) ? page.Kind : null);
+        return new(things.Items.Count, things.Passed, i => CreateIcon(page, things.Items[i]), i => Tap(page, things.Items[i]),
+            page.Kind == ITEM_CATEGORY.PRINCESS_ACCSE ? RemoveIcon.Object : null);
+    }
+
+    QorItemIcon? CreateIcon(EquipmentPage page, QorItemClass thing)
+    {
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, thing.itemLevel, thing.itemNum, 0, false, null)?.Get<QorItemIcon>();
+        if (icon == null)
+            return null;
+        icon.SetDisableUse(true);
+        icon.DisableZIcon();
+        if (!page.IsLearned)
+            icon.SetColor(IconGrid.Dim);
+        if (thing is { itemLevel: 0, itemExp: 0 } && !User.GetEquipItemIDList(thing.itemId))
+            icon.ShowNew();
+        icon.CheckIconSet(IsWorn(page.Kind, thing.itemId));
+        return icon;
+    }
+
+    bool IsWorn(ITEM_CATEGORY kind, int item) => new DeckSlot(kind).In(Deck) == item || kind == ITEM_CATEGORY.PRINCESS_ACCSE && Deck.PrincessAccesID[1] == item;
+
+    void ShowPage()
+    {
+        var page = CategoryList[Pages.Page];
+        var isSameSlot = ItemCategory == page.Kind;
+        ItemCategory = page.Kind;
+        Kinds.Show((int)ItemCategory);
+        ItemCategoryLabel.Text = Tables.GetText(ShowsAllWeapons ? AllWeaponsText : ItemCategory == ITEM_CATEGORY.PRINCESS_ACCSE ? GoodsText : Trades + page.Category);
+        AllWeaponsButton.SetActive(ItemCategory == ITEM_CATEGORY.WEAPON);
+        AllWeaponsLabel.Text = Tables.GetText(ShowsAllWeapons ? OneTradeText : AllTradesText);
+        UpGradeAchievement.Text = Tables.GetText(ImprovedText).Replace("%d", $"{page.Improved / 10f:0.0}");
+        NowEquip.Show(Slot.In(Deck));
+        ShowFavourites();
+        ShowNothing(page);
+        if (!isSameSlot)
+            TryOn(Slot.In(Deck));
+    }
+
+    void Tap(EquipmentPage page, QorItemClass thing)
+    {
+        if (IsBusy)
+            return;
+        if (page.IsLearned)
+            DrawItemConfirmationDialog(thing.itemId);
+        else
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), StrangeTradeText,
+                new JsonList { Tables.GetText(page.Category) });
+    }
+
+    void DrawItemConfirmationDialog(int item)
+    {
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        Pages.Lock(true);
+        TryOn(item);
+        ItemConfirmationDialog.SetSelectItem(item);
+    }
+
+    IEnumerator ChangeEquipSet(int item)
+    {
+        var slot = Slot;
+        var answer = EquipScene.Wear(deck => slot.Put(deck, item));
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        if (item > 0)
+            User.SetEquipItemIDList(item);
+        if (ItemConfirmationDialog.DrawItemConfirmationDialog)
+            ItemConfirmationDialog.CloseDialog();
+        EquipScene.TapSecondBackButton();
+    }
+}

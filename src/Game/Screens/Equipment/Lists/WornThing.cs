@@ -1,0 +1,29 @@
+namespace Vantoria.Game.Screens.Equipment.Lists;
+
+/// <summary>What is worn now, above the list of what could be.</summary>
+public class WornThing : Component
+{
+    const int NothingText = 2095804;
+
+    public IconPlace Icon;
+    public Label ItemName;
+    public QorMixedCheckItemParam Param;
+
+    /// <summary>In the place of the icon.</summary>
+    public Sprite NonAccseIcon;
+
+    internal void Show(int item)
+    {
+        NonAccseIcon.Enabled = item <= 0;
+        if (item <= 0)
+        {
+            Icon.Clear();
+            ItemName.Text = Tables.GetText(NothingText);
+            Param.Show(0, []);
+            return;
+        }
+        Icon.Show(item, User.GetItemLevel(item));
+        ItemName.Text = Tables.GetItemNameFromID(item);
+        Param.Show(item, ThingFacts.Of(item, User.GetItemInfo(item)));
+    }
+}

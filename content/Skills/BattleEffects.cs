@@ -57,6 +57,14 @@ internal static partial class BattleEffects
         thread.SharedMaterial = pictures.Value.Thread;
     });
 
+    /// <summary>The way of somebody who is carried by it.</summary>
+    public static Template Wind(World.Attribute attribute) => Author.Template("Wind", o => o.With<TrailRenderer>(wind =>
+    {
+        var dye = Dye.Of(attribute);
+        (wind.Time, wind.MinimumDistance, wind.StartWidth, wind.EndWidth) = (.45f, .1f, 1, .15f);
+        (wind.StartColor, wind.EndColor, wind.SharedMaterial) = (dye.Deep, dye.Light with { A = .3f }, pictures.Value.Thread);
+    }));
+
     public static Template[] All() =>
     [
         .. Blows.All, Hit("Spark", 1, 7), Hit("Crack", 1.35f, 12),
@@ -65,7 +73,7 @@ internal static partial class BattleEffects
         Rings("Ring", 3, 5, warm), Rings("Toll", 5, 9, new(.7f, .95f, 1)), Rings("Wave", 1, 3, new(.6f, .9f, 1)),
         Rise("Heal", new(.55f, .95f, .45f)), Rise("Rise", warm), Rise("Sink", new(.55f, .45f, .8f)), Rise("Venom", new(.65f, .4f, .85f)),
         Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)),
-        Fall("Leaf", new(.5f, .85f, .35f)),
+        Fall("Leaf", new(.5f, .85f, .35f)), Flash(),
     ];
 
     /// <summary>For the interface.</summary>
@@ -165,6 +173,10 @@ internal static partial class BattleEffects
             p.Bursts = [.. Enumerable.Range(0, count).Select(i => new Burst { Min = 1, Max = 1, Time = i * .12f })];
             (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (color, Grows(), Fades());
         }));
+
+    /// <summary>Over the whole picture.</summary>
+    static Template Flash() => SkillKit.Effect("Flash", .3f, o => Add(o, "White", pictures.Value.Glow, 1, .28f, 60, p =>
+        (p.StartColor, p.ColorOverLife) = (new(1, 1, .95f, .95f), new((0, Color.White), (.35f, Color.White), (1, Color.White with { A = 0 })))));
 
     /// <summary>Small lights that climb beside a unit.</summary>
     static Template Rise(string name, Color color) => SkillKit.Effect(name, 1.2f, o =>

@@ -30,6 +30,12 @@ internal static class CommonSkills
     /// <summary>What lies on a unit acts: a curse at the end of a turn, a theft, a life that comes undone.</summary>
     public const string Cursed = "P_Common:Cursed", Stolen = "P_Common:Stolen", Undone = "P_Common:Undone";
 
+    /// <summary>Somebody has to leave, in one piece.</summary>
+    public const string ShownOut = "P_Common:ShownOut";
+
+    /// <summary>The heart of a fallen member floats up, where others can reach it.</summary>
+    public const string HeartRises = "P_Common:HeartRises";
+
     /// <summary>A star of a mission or a gift appears.</summary>
     public const string Star = "P_GUI_Skill:Star";
 
@@ -47,7 +53,7 @@ internal static class CommonSkills
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(),
             HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
-            Sign("Undone", "Sink", "P_SE_Debuff"), .. Knacks.Signs.All, Knacks.Gestures.Night(), Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
+            Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, Knacks.Gestures.Night(), Sign("Taken", "Puff", "P_SE_Coin_1"), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => Sign($"Change_type_{i:D2}_{size}", i > 3 ? "Rise" : "Ring", "P_SE_Buff"))),
             .. Treasures.OnStage,
@@ -109,6 +115,25 @@ internal static class CommonSkills
             (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) =
                 (PercentDamageType.Constant, true, false, true, BuffType.TWCurse));
     }, skill => skill.intervalTime = .7f);
+
+    static Template LeavesTheField() => SkillKit.Skill("ShownOut", 1.2f, skill =>
+    {
+        skill.Motion(0, "hurt");
+        skill.Shows(0, "Puff", .3f);
+        skill.Sound(0, "P_SE_Whoosh_3");
+        skill.At<QorSkillDeadOutMovingElement>(0, door =>
+        {
+            door.keepTime = 1.1f;
+            door.m_MovingDatas = [new() { movingPosition = new(0, 1.2f, -1.5f), hokanTime = .25f },
+                new() { startMovingTime = .3f, movingPosition = new(0, 7, -16), hokanTime = .6f, moveCurveSpeed = 1 }];
+        });
+    });
+
+    static Template Heart() => SkillKit.Skill("HeartRises", 1.6f, skill =>
+    {
+        skill.At<QorSkillDeadDropMovingElement2>(0, heart => (heart.keepTime, heart.moveTargetPosition, heart.moveTargetRadiuse) = (1.4f, new(0, 2, 0), .8f));
+        skill.Shows(0, "Heal");
+    });
 
     /// <summary>Only shows that something happens to the unit.</summary>
     static Template Sign(string name, string effect, string sound) => SkillKit.Skill(name, .8f, skill =>
@@ -209,6 +234,8 @@ internal static class CommonSkills
     {
         skill.Motion(0, "kick", blend: 0);
         skill.Face(0, QorAvatar.LooksType.Attack, .5f);
+        skill.At<QorSkillParticlePrincessNodeElement>(.05f, dust => (dust.particleName, dust.linkMode, dust.linkNodeName) =
+            (BattleEffects.Bundle + ":Puff", LinkMode.NodeTrace, "Bip01 Footsteps"));
         skill.Shows(Shots.KickTouch, "Spark", .6f, .8f);
         skill.Sound(Shots.KickTouch, "P_SE_Kick_1");
         skill.Quake(Shots.KickTouch, .07f, .25f);

@@ -164,6 +164,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
             Wrap = WrapMode.ClampForever,
             Tracks = [new() { Target = "position", Curves = [Curve.Constant(0), Curve.Constant(Middle), Curve.Line(0, 0, seconds, 9 * reach)] }],
         }]);
+        // What is seen of it goes with it.
+        skill.Every<QorSkillExParticleElement2>(.09f, 5, Sweep, wave => (wave.particleName, wave.linkMode, wave.linkTarget) =
+            (BattleEffects.Bundle + ":Wave", LinkMode.NodeTrace, run.Transform)).From(Middle);
         const int steps = 6;
         skill.Every<QorSkillGroundFitSpawnElement2>(seconds / steps, steps, Sweep, track =>
             (track.spawnAssetNames, track.spawnWidth, track.checkCharacter) = ([Own("Track")], 9 * reach / steps, false)).From(.2f, .5f);

@@ -12,12 +12,6 @@ internal static class RoleSkills
 {
     const int Cream = 0xFFF1D6, Red = 0xE8483F;
 
-    static readonly Lazy<Mesh> letter = Shape("letter", m =>
-    {
-        m.Felt(Cream).Box(V(0, 0, 0), V(.22f, .15f, .03f), .02f);
-        m.Felt(Red).Ball(V(0, 0, .03f), V(.05f, .05f, .02f));
-    });
-
     static readonly Lazy<Mesh> sail = Shape("sail", m =>
     {
         m.Felt(0xA9D8F5).Ball(V(0, 2.05f, 0), V(.42f, .20f, .95f));
@@ -29,34 +23,24 @@ internal static class RoleSkills
     /// <summary>Of what plays while a unit hovers.</summary>
     public static string Hover(UnitDef unit) => Own(unit, "Hover");
 
-    /// <summary>They circle him as long as he is in the air. What he sends finds its reader: a straight line from up there would miss everybody.</summary>
+    /// <summary>Letters circle him as long as he is in the air.</summary>
     public static IEnumerable<Template> Letters(UnitDef unit) =>
     [
-        .. Seekers(unit, letter.Value, 1.5f, 12, 2, (skill, level, thing) => skill.Every<QorSkillTargetSpawnElement2>(.12f, 2 + (level + 1) / 2, .18f, spawn =>
-        {
-            (spawn.spawnAssetNames, spawn.rotationRandomAngle, spawn.isEnabledTargetSelector) = ([thing], 20, true);
-            (spawn.setTargetType, spawn.upRangeAngle, spawn.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
-        }).From(1.2f, .4f)),
         Hovering(o =>
         {
             const int count = 3;
+            const float size = .36f;
             var ring = o.Child("Ring").At(0, CompanionSkills.Middle);
             ring.With<QorBattleObjectRotator>(turn => turn.speed = new(0, 150, 0));
             for (var i = 0; i < count; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
-                Show(ring.Child("Letter"), letter.Value).At(.15f * i, 1.05f * cos, 1.05f * sin);
+                Show(ring.Child("Letter"), SkillThings.Of(unit.Name.En)).At(.15f * i, 1.05f * cos, 1.05f * sin).Scaled(size, size, size);
             }
         }),
     ];
 
-    /// <summary>He hangs on his sail, and from there paper darts seek one foe after another.</summary>
-    public static IEnumerable<Template> Darts(UnitDef unit) =>
-    [
-        Hovering(o => Show(o.Child("Sail"), sail.Value)),
-        .. Seekers(unit, SkillThings.Of(unit.Name.En), .42f, 17, 1, (skill, level, thing) => skill.Every<QorSkillHomingSpawnElement2>(.09f, 3 + level, .15f, spawn =>
-            (spawn.spawnAssetNames, spawn.rotationRandomAngle, spawn.enemySearchRadius) = ([thing], 50, 16)).From(1.2f, .4f)),
-    ];
+    public static IEnumerable<Template> Sails(UnitDef unit) => [Hovering(o => Show(o.Child("Sail"), sail.Value))];
 
     /// <summary>With her own ladle nobody is left out, and the kettle steams.</summary>
     public static IEnumerable<Template> Bowls(UnitDef unit)
@@ -102,43 +86,6 @@ internal static class RoleSkills
     static Template Hovering(Action<SceneObject> around) => SkillKit.Skill("Hover", -1, skill =>
         around(skill.At<QorSkillSoundElement2>(0, opens => (opens.audioName, opens.audioVolume) = ("P_SE_Whoosh_1", .4f)).Object),
         skill => skill.linkMode = LinkMode.RootTrace);
-
-    /// <summary>A skill for each level sends several things, each to a foe of its own choice.</summary>
-    /// <param name="sends">Into a skill, for a level, the asset with this name.</param>
-    static IEnumerable<Template> Seekers(UnitDef unit, Mesh thing, float size, float speed, float power, Action<SceneObject, int, string> sends)
-    {
-        yield return Author.Template("Seeker", o =>
-        {
-            o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
-            Show(o.Child("Model"), thing).Scaled(size, size, size);
-            o.With<QorSkillManager2>();
-            o.With<QorExBulletBattleController>(flight =>
-            {
-                (flight.moveType, flight.moveSpeed, flight.maxMoveTime) = (QorExBulletBattleController.MoveType.Homing100, speed, 24 / speed);
-                (flight.startHomingPower, flight.accelerationHomingPower) = (.2f, .03f);
-                flight.rotationMode = QorExBulletBattleController.RotationMode.MoveDirection;
-                (flight.enterWaitTime, flight.moveEndRadius, flight.moveEndSkillName, flight.stopMovingAtTheEnd) = (0, .6f, Own(unit, "Lands"), true);
-                (flight.exitFadeOutTime, flight.exitWaitTime) = (-1, .8f);
-            });
-        });
-        yield return SkillKit.Skill("Lands", .7f, skill =>
-        {
-            skill.Shows(0, "Puff");
-            skill.Strikes(0, 1, power, CommonSkills.Struck);
-        }, skill => skill.hitEnemy = true);
-        for (var level = 1; level <= 5; level++)
-        {
-            var strength = level;
-            yield return SkillKit.Skill("Seek" + level, 1.8f, skill =>
-            {
-                skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
-                skill.Motion(0, "attack3");
-                skill.Keeps(Own(unit, "Wake"), .7f, CompanionSkills.Middle);
-                skill.Sound(.1f, "P_SE_Whoosh_1");
-                sends(skill, strength, Own(unit, "Seeker"));
-            }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.3f));
-        }
-    }
 
     static SceneObject Show(SceneObject o, Mesh mesh)
     {

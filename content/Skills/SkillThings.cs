@@ -290,6 +290,64 @@ internal static class SkillThings
             m.Felt(0x7A5AA8).Ring(V(0, -.14f, 0), .56f, .11f);
             m.Felt(0xF6C84A).Ball(V(.50f, -.06f, 0), V(.12f, .20f, .20f)).Ball(V(-.50f, -.06f, 0), V(.12f, .20f, .20f));
         }, 0xE8643A),
+        ["Quill"] = (m =>
+        {
+            m.Felt(Cream).Box(V(0, 0, 0), V(.07f, .56f, .86f), .05f);
+            foreach (var x in sides)
+            {
+                m.Yarn(0x8FB8D8).Cone(V(x * .09f, .52f, -.80f), V(x * .09f, .02f, 0), .04f, .04f).Cone(V(x * .09f, .52f, .80f), V(x * .09f, .02f, 0), .04f, .04f);
+                m.Felt(Red).Ball(V(x * .10f, -.02f, 0), V(.05f, .17f, .17f));
+            }
+        }, Cream),
+        ["Sorrel Sage Bowl"] = (m =>
+        {
+            m.Wood(0xC8803E).Ball(V(0, -.10f, 0), V(.92f, .66f, .92f)).Cone(V(0, -.76f, 0), V(0, -.62f, 0), .42f, .34f);
+            m.Felt(0xF0A03A).Skirt(V(0, .40f, 0), .16f, .84f, .90f, .05f);
+            m.Felt(0x6AA84A).Ball(V(.40f, .58f, .16f), V(.20f, .06f, .12f)).Ball(V(-.30f, .58f, -.34f), V(.14f, .06f, .20f));
+            m.Metal(Brass).Ring(V(0, .50f, 0), .90f, .08f);
+        }, 0xF0A03A),
+        ["Juniper Chart"] = (m =>
+        {
+            m.Felt(0x3A4A9A).Skirt(V(0, .22f, 0), .24f, 1, .12f, .07f);
+            m.Metal(Brass).Ring(V(0, 0, 0), 1, .05f).Ball(V(0, .54f, 0), .12f);
+            m.Wood(0x8A5A34).Cone(V(0, .40f, 0), V(0, -.95f, 0), .045f, .055f);
+            for (var i = 0; i < 14; i++)
+            {
+                // Stars of several sizes, in two rows.
+                var (sin, cos) = SinCos(i * PI / 7);
+                var far = i % 2 == 0 ? .86f : .54f;
+                m.Felt(i % 3 == 0 ? Brass : Cream).Ball(V(sin * far, .50f - far * .44f, cos * far), .05f + i % 3 * .02f);
+            }
+        }, 0x3A4A9A),
+        ["Pike Boat"] = (m =>
+        {
+            var moon = m.Felt(0xFFF4CC);
+            for (var i = -8; i < 8; i++)
+                moon.Cone(Bow(i), Bow(i + 1), Thick(i), Thick(i + 1), .05f);
+            m.Wood(0x8A5A34).Cone(V(0, -.10f, 0), V(0, 1.02f, 0), .05f, .04f);
+            m.Felt(0xFFFFFF).Cone(V(0, .14f, .06f), V(0, .14f, .62f), .05f, .05f, .2f).Cone(V(0, .92f, .06f), V(0, .14f, .40f), .05f, .09f, .2f);
+            m.Felt(0x4E9AD0).Cone(V(0, 1.02f, 0), V(0, .94f, -.34f), .08f, .02f);
+            foreach (var x in sides)
+            {
+                // It sleeps, and has seen better days.
+                m.Felt(0x4A4A6A).Strand(.035f, .035f, V(x * .32f, -.26f, .34f), V(x * .33f, -.34f, .42f), V(x * .30f, -.28f, .52f));
+                m.Felt(0xE6D29A).Ball(V(x * .30f, -.42f, -.12f), V(.05f, .13f, .15f)).Ball(V(x * .27f, -.22f, -.42f), V(.05f, .08f, .08f));
+            }
+            m.Metal(Brass).Ball(V(0, .66f, .92f), .10f);
+
+            static Vector3 Bow(int i) => V(0, .50f - Cos(i * PI / 14) * .92f, Sin(i * PI / 14) * 1.02f);
+
+            static float Thick(int i) => .36f * (1 - i * i / 66f);
+        }, 0xFFE9A0),
+        ["Pike Star"] = (m =>
+        {
+            var star = m.Felt(0xFFE27A);
+            for (var i = 0; i < 5; i++)
+            {
+                var (sin, cos) = SinCos(i * PI * .4f);
+                star.Cone(V(0, 0, 0), V(0, cos, sin) * .86f, .42f, .12f, .08f);
+            }
+        }, 0xFFE27A),
         ["Penny Clay"] = (m =>
         {
             m.Metal(Brass).Skirt(V(0, 0, 0), .12f, .92f, .92f, .05f, Turned(0, 0, 90));

@@ -72,7 +72,8 @@ internal static class Treasures
         o.With<QorCoinBattleController2>(coin => (coin.coinType, coin.deadSkillName) = (kind, CommonSkills.Taken)));
 
     static Template Item(string name, Mesh mesh, float size, StageItem kind, string helps) => Lying(name, mesh, size, o =>
-        o.With<QorItemBattleController2>(item => (item.itemType, item.deadSkillName, item.playerHitSkillName) = (kind, CommonSkills.Taken, helps)));
+        o.With<QorItemBattleController2>(item => (item.itemType, item.deadSkillName, item.playerHitSkillName, item.enterSkillName) =
+            (kind, CommonSkills.Taken, helps, kind == StageItem.DeadHeartItem ? CommonSkills.HeartRises : "")));
 
     static Template Lying(string name, Mesh mesh, float size, Action<SceneObject> unit) => Author.Template(name, o =>
     {

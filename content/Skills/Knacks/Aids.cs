@@ -40,12 +40,46 @@ internal static class Aids
     public static readonly Knack FindsFarAhead = Self<QorSkillItemCapsuleHitElement3>(("Finds what lies far ahead, farther still when grown.", "遠くの落とし物も見つける。大きくなればもっと遠く。"), glass =>
         (glass.hitRadius, glass.hitLength, glass.scaleMode) = (2.5f, 11, QorSkillItemCapsuleHitElement3.ScaleMode.ModelScale));
 
+    /// <summary>Whoever sits farthest away is served first.</summary>
+    public static readonly Knack BowlByBowl = new(("A bowl for each friend, one after another.", "仲間ひとりずつに一杯ずつ。"))
+    {
+        Moves = move =>
+        {
+            var bowl = move.Brings("Served", 1, served =>
+            {
+                served.Keeps(move.Own("Bowl"), .7f).rotationFix = true;
+                served.At<QorSkillSphereHitElement2>(.4f, eats => (eats.hitRadius, eats.normalHitSkillAssetName, eats.weakHitSkillAssetName, eats.hitSkillPosition) =
+                    (1.5f, move.Own("Struck"), move.Own("Struck"), HitSkillPos.HitCharacterCenter));
+            }, served => served.hitFriend = true);
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Shows(.2f, move.Own("Cast"), CompanionSkills.Middle);
+            move.Skill.Every<QorSkillAreaTargetElement2>(.17f, 5, .3f, ladle => (ladle.areaLength, ladle.generateSkillAssetNames, ladle.targetSelectMode, ladle.limmitOfTargetHitCounts) =
+                (14 * move.Reach, [bowl], QorSkillAreaTargetElement2.TargetSelectMode.FarToNear, true));
+        },
+        Needs = unit =>
+        [
+            SkillKit.Effect("Bowl", 0, o =>
+            {
+                var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+                score.Piece("Thing", unit.Name.En + " Bowl", .8f, [new(0, 0, 4.4f, 0), new(.1f, 0, 4.2f, 1.1f), new(.2f, 0, 4, 1), new(.38f, 0, 1.1f, 1, 0, .8f),
+                    new(.48f, 0, 1.4f, 1.1f, 30), new(.6f, 0, 1.3f, 0, 60)]);
+                score.Play(.7f);
+            }),
+        ],
+    };
+
     /// <summary>Whoever comes next has heard it, too.</summary>
     public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(("The next friend strikes harder.", "次の仲間の攻撃が強くなる。"), "Led",
         horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
 
-    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends hop with him.", "仲間もみんな一緒にはねる。"), "Hop",
-        hop => (hop.forcePower, hop.notUseSecondForce, hop.inWorldSpace) = (7, true, true));
+    /// <summary>High up, and down with both feet.</summary>
+    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends hop and stamp with him.", "仲間もみんな一緒にはねて踏み鳴らす。"), "Hop",
+        hop =>
+        {
+            (hop.runTime, hop.forcePower, hop.inWorldSpace) = (.02f, 7, true);
+            hop.Transform.Parent!.Object.At<QorSkillSetSecondForceElement>(0, stamp => (stamp.forceEnhancePower, stamp.forceZEnhancePower, stamp.secondForcePower,
+                stamp.secondForceZPower, stamp.secondForceWaitTime) = (1.1f, 0, 1, 0, .3f));
+        });
 
     public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("A herb against whatever ails them.", "何にでも効く薬草入り。"), herb =>
         herb.m_RecoveryType = QorSkillRecoveryBuffElement.RecoveryType.RandomOne);

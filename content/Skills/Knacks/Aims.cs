@@ -26,6 +26,18 @@ internal static class Aims
                 (At(move, "Pull", "Ring", 1), .25f, At(move, "Tear", "Crack", 2), 15);
         }));
 
+    /// <summary>They leave their ring one by one, and each falls on somebody else.</summary>
+    public static readonly Knack OnePlanetEach = Aim(("Five planets, each on another foe.", "五つの惑星が、それぞれ別の敵に落ちる。"), (move, skill) =>
+    {
+        var planet = Falls(move, "Planet", "Drop", .5f);
+        skill.Every<QorSkillAreaTargetElement2>(CompanionMove.CallEvery, 5, CompanionMove.RainFrom, sky =>
+            (sky.areaLength, sky.generateSkillAssetNames, sky.targetSelectMode) = (Far, [planet], QorSkillAreaTargetElement2.TargetSelectMode.NearToFar));
+        skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+        var chart = skill.At<QorSkillModelAnimationElement2>(0, opens =>
+            (opens.keepTime, opens.fadeInTime, opens.stayTime, opens.fadeOutTime) = (1.2f, .12f, .85f, .2f)).From(2.25f);
+        SkillScore.Model(chart.Object, "Juniper Chart", 1.3f);
+    });
+
     public static readonly Knack InBundles = Aim(("Straw comes down in bundles, on every head and beside it.", "わらが束で落ちてくる。どの頭にも、そのそばにも。"), (move, skill) =>
         skill.At<QorSkillSearchTargetsSpawnElementRand>(From, straw =>
         {

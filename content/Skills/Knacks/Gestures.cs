@@ -75,7 +75,45 @@ internal static class Gestures
     /// <summary>The clip hardly gets through.</summary>
     public static readonly Knack HalfAsleep = new()
     {
-        Adds = (skill, _) => skill.At<QorSkillMotionWeightElement>(.15f, yawn => (yawn.weight, yawn.hokanTime) = (.35f, .3f)),
+        Adds = (skill, _) =>
+        {
+            skill.At<QorSkillMotionWeightElement>(.15f, yawn => (yawn.weight, yawn.hokanTime) = (.35f, .3f));
+            // The eyes stay shut for as long as that takes.
+            skill.At<QorSkillFaceRarity9DressElement2>(.16f, eyes => (eyes.toFace, eyes.duration, eyes.checkAnimationName) = (QorAvatar.LooksType.Blink, 0, "attack"));
+        },
+    };
+
+    /// <summary>Nothing is left of the picture for a moment but the one with the lamp.</summary>
+    public static readonly Knack WhitesOut = new()
+    {
+        Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(CompanionMove.BlowOf(unit.Pattern) - .02f, flash =>
+            flash.spawnAssetNames = [$"{CompanionSkills.Bundle(unit.Job)}:White"]),
+        Needs = _ =>
+        [
+            SkillKit.Skill("White", .1f, white =>
+            {
+                white.At<QorSkillHideObjectElement>(0, all => all.m_WithoutMe = true);
+                white.At<QorSkill2DParticleElement3>(0, light => (light.particleName, light.offsetPosition) = (BattleEffects.Bundle + ":Flash", new(.5f, .5f, 0)));
+            }),
+        ],
+    };
+
+    /// <summary>It comes back for more as if it were another turn.</summary>
+    public static readonly Knack TakesABow = new(("Then once more, for the applause.", "拍手にこたえて、もう一度。"))
+    {
+        Adds = (skill, unit) => skill.At<QorSkillForcedMainSpawnSkillElement>(1.35f, more => more.m_GenerateSkillName = $"{CompanionSkills.Bundle(unit.Job)}:Again"),
+        Needs = unit =>
+        [
+            SkillKit.Skill("Again", 1.2f, again =>
+            {
+                again.Face(0, QorAvatar.LooksType.Joy, 1.2f);
+                again.Shows(0, "Confetti", 1.4f);
+                again.Motion(.1f, "attack3");
+                again.Sound(.2f, "P_SE_Whoosh_1");
+                again.Every<QorSkillAreaTargetSpawnElement>(.13f, 2, .3f, throws => (throws.areaLength, throws.generateSkillAssetNames, throws.isLockTargetPosition) =
+                    (12, [$"{CompanionSkills.Bundle(unit.Job)}:Thing"], true)).From(1.2f, .4f);
+            }, again => (again.hitEnemy, again.intervalTime) = (true, 1)),
+        ],
     };
 
     /// <summary>Flames and smoke that others have left go out with it.</summary>
@@ -83,15 +121,16 @@ internal static class Gestures
     {
         Adds = (skill, unit) =>
         {
-            foreach (var smoke in (ReadOnlySpan<string>)["Ember", "Puff"])
-                skill.At<QorSkillParticleStopElement>(CompanionMove.BlowOf(unit.Pattern), puff =>
-                    (puff.particleName, puff.stopMode) = (smoke, QorSkillPoolManager.ParticleStopMode.FadeOut));
+            var blow = CompanionMove.BlowOf(unit.Pattern);
+            skill.At<QorSkillParticleStopElement>(blow, flame => (flame.particleName, flame.stopMode) = ("Ember", QorSkillPoolManager.ParticleStopMode.FadeOut));
+            skill.At<QorSkillDeleteSkillElement>(blow, smoke => smoke.m_DeleteSkillNames = ["Puff", "Dust"]);
         },
     };
 
     /// <summary>The eye comes nearer, and looks at the target with its owner when the blow falls.</summary>
     public static void Leans(SceneObject skill, UnitDef unit)
     {
+        skill.At<QorSkillAvatarBodyOffsetElement>(0, before => (before.keepTime, before.offsetPos, before.resetAtEndKeepTime) = (1.2f, new(3, 0, 0), true));
         skill.At<QorSkillCameraFocusElement>(0, view => (view.focusSize, view.focusHokanTime, view.ignoreBattleWin) = (Near, .15f, true));
         skill.At<QorSkillCameraFocusElement2>(CompanionMove.BlowOf(unit.Pattern) - .1f, view =>
             (view.focusMode, view.focusSize, view.focusHokanTime, view.disableIfDead, view.ignoreBattleWin) = (Focus.CharacterAndTarget, Wide, .2f, true, true));

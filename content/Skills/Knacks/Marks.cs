@@ -133,6 +133,13 @@ internal static class Marks
         Leaves = blow => blow.At<QorSkillAttributeChangeElement>(After, colour => colour.changeMode = QorSkillAttributeChangeElement.ChangeMode.ToNone),
     };
 
+    /// <summary>Bosses and all whom nothing fells at once may stay.</summary>
+    public static readonly Knack ShowsThemOut = new(("Whoever has next to nothing left is shown out.", "力の尽きかけた敵は外へ出される。"))
+    {
+        Leaves = blow => blow.At<QorSkillHpPercentSpawnElement>(.3f, tired => tired.SpawnSkillList =
+            [new() { limitHPRate = 1 }, new() { limitHPRate = .08f, isDirectSkill = true, m_GenerateSkillName = CommonSkills.ShownOut }]),
+    };
+
     public static readonly Knack Weakens = new(("Some strike more softly afterwards.", "敵の攻撃が弱まることがある。"))
     {
         Leaves = blow => blow.At<QorSkillPercentBuffElement>(After, soft => (soft.buffType, soft.buffPower, soft.buffPercent, soft.buffIdleSkillName) =

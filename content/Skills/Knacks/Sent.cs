@@ -15,6 +15,29 @@ internal static class Sent
     /// <summary>Of the clip in which they are sent.</summary>
     const float From = .2f;
 
+    /// <summary>From the air a straight line would miss everybody.</summary>
+    public static readonly Knack FindTheirReader = Things(("Each letter finds its reader, wherever that is.", "手紙はどこにいる相手にも届く。"), .6f, 2,
+        letter => (letter.moveType, letter.moveSpeed, letter.maxMoveTime, letter.startHomingPower, letter.accelerationHomingPower) =
+            (Flight.MoveType.Homing100, 12, 2, .2f, .03f),
+        (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, 2 + (move.Level + 1) / 2, From, bag =>
+        {
+            (bag.spawnAssetNames, bag.rotationRandomAngle, bag.isEnabledTargetSelector) = ([thing], 20, true);
+            (bag.setTargetType, bag.upRangeAngle, bag.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
+        }).From(1.2f, .4f));
+
+    /// <summary>It hangs above the field for as long as it has stars, and carries the anchor of its skipper.</summary>
+    public static readonly Knack CallsTheBoat = new(("Calls the moon boat. Each of its stars draws a foe nearer.", "月の舟を呼ぶ。放たれた星が敵を引き寄せる。"))
+    {
+        Sight = Far,
+        Moves = move =>
+        {
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Sound(.1f, "P_SE_Skill_2");
+            move.Skill.At<QorSkillShipSpawnElement2>(.2f, boat => (boat.spawnAssetNames, boat.skillLevel) = ([move.Own("Boat")], move.Level)).From(4.4f, 1.8f);
+        },
+        Needs = unit => [MoonBoat.Make(unit), .. MoonBoat.Broadsides(unit), .. Aimed(unit, "Star", 1.1f, "Pike Star", Flight.MoveType.Homing100, Own(unit, "Struck"))],
+    };
+
     /// <summary>They land among the foes, one at each.</summary>
     public static readonly Knack InAnArch = Things(("One for each foe, thrown in a high arch.", "敵にひとつずつ、高く放り投げる。"), .8f, 1,
         thing => (thing.moveType, thing.moveSpeed, thing.enableAparabola, thing.aparabolaHeightBy100mMin, thing.aparabolaHeightBy100mMax) =
@@ -187,7 +210,8 @@ internal static class Sent
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
     ];
 
-    static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way) =>
+    /// <param name="struck">In place of what runs on all whom its owner strikes.</param>
+    static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way, string? struck = null) =>
     [
         Author.Template(name, o =>
         {
@@ -200,7 +224,7 @@ internal static class Sent
                 (flight.collisionTarget.useData, flight.collisionTarget.hitEnemy) = (true, true);
             });
         }),
-        Lands(unit, power, name + "Lands"),
+        Lands(unit, power, name + "Lands", struck),
     ];
 
     /// <param name="size">Of the thing, half.</param>
@@ -274,10 +298,15 @@ internal static class Sent
         sends(move, move.Own("Thing"));
     }
 
-    static Template Lands(UnitDef unit, float power, string name = "Lands") => SkillKit.Skill(name, .7f, skill =>
+    static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null) => SkillKit.Skill(name, .7f, skill =>
     {
         skill.Shows(0, "Puff");
-        skill.At<QorSkillSphereHitElement2>(0, hit => Struck(hit, unit, power, 1.3f));
+        skill.At<QorSkillSphereHitElement2>(0, hit =>
+        {
+            Struck(hit, unit, power, 1.3f);
+            if (struck != null)
+                hit.normalHitSkillAssetName = hit.weakHitSkillAssetName = struck;
+        });
     }, skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true));
 
     static void Struck(StrikingElement hit, UnitDef unit, float power, float radius)

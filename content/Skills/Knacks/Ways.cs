@@ -9,7 +9,7 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>Companions who go to their foes themselves, in place of a pattern. All are home again when the skill is over, but for those who roll.</summary>
 internal static class Ways
 {
-    const float Middle = CompanionSkills.Middle;
+    const float Middle = CompanionSkills.Middle, Far = 12;
 
     /// <summary>Seconds there, at the foe, and back.</summary>
     const float There = .38f, Stay = .22f, Back = .4f;
@@ -50,6 +50,68 @@ internal static class Ways
         move.Skill.At<QorSkillLandingMoveElement>(.05f, jump => (jump.jumpHeight, jump.moveTime, jump.landingSearchPos, jump.landingSearchWidth,
             jump.landingSkillName) = (6, .8f, new(0, 7, 2), new(-2, 2), Landing(move)));
     });
+
+    /// <summary>His way home begins at the first foe, and waits there while he is carried on.</summary>
+    public static readonly Knack SailsOn = Way(("Sails from foe to foe, each at its weakest spot, throws paper darts, and swings home.", "敵から敵へ帆で渡って弱点を突き、紙飛行機を放ち、弧を描いて戻る。"), move =>
+    {
+        const float off = .2f, leg = .2f, stay = .14f, home = .45f;
+        var (skill, stops) = (move.Skill, 2 + move.Level / 3);
+        var last = off + (stops - 1) * (leg + stay);
+        skill.Get<QorSkill2>()!.endTime = last + leg + stay + home + .3f;
+        Follows(move);
+        Ends(move);
+        skill.Motion(0, "fly", WrapMode.Loop);
+        skill.Motion(last + leg + stay + home, "land");
+        skill.At<QorSkillAvatarBodyOffsetElement2>(off, before => (before.keepTime, before.offsetPos) = (last + leg, new(3, 0, 0)));
+        skill.At<QorSkillTrailElement>(off, wind => (wind.trailEffectPrefab, wind.linkMode, wind.linkTime) =
+            (BattleEffects.Wind(move.Unit.Attribute), QorSkillTrailElement.TrailLinkMode.CenterTrace, last + leg + stay + home - off));
+
+        Goes<QorSkillTargetGoAndReturnCurveMovingElement>(move, trip =>
+        {
+            (trip.runTime, trip.keepTime, trip.aimWeakPoint, trip.dontFixWhenStop) = (off, last + leg + stay + home, true, true);
+            trip.goAndReturnParameters = [new() { movingInTime = leg, stopTime = last - off + stay, movingOutTime = home, arc = new() { offsetHeight = 1.8f } }];
+        });
+        // Everybody around him has a turn, the nearest first.
+        skill.Every<QorSkillTriangleTargetSetElement>(leg + stay, stops, off - .03f, next => (next.targetRange, next.targetUpAngle, next.targetDownAngle) = (Far, 180, 180)).From(Middle);
+        for (var time = off; time <= last + .01f; time += leg + stay)
+        {
+            if (time > off)
+                skill.At<QorSkillTargetGoAndReturnMovingElement3>(time, on =>
+                {
+                    (on.keepTime, on.movingInTime, on.stopTime, on.m_DisableReturn, on.moveCurveSpeed) = (leg + .05f, leg, 0, true, 1.4f);
+                    (on.startNowPosition, on.retargetAtMoveStart, on.aimWeakPoint, on.useSkillPositionNoTarget) = (true, true, true, true);
+                });
+            skill.Sound(time, "P_SE_Whoosh_2");
+            Strikes<QorSkillSphereHitElement3>(move, time + leg, .55f, wing => wing.hitRadius = 1.6f * move.Reach);
+        }
+        skill.Every<QorSkillHomingSpawnElement2>(.06f, 1 + move.Level, last + leg + .05f, dart =>
+            (dart.spawnAssetNames, dart.rotationRandomAngle, dart.enemySearchRadius) = ([move.Own("Dart")], 60, 16)).From(1.2f, .4f);
+    }) with { Needs = unit => Sent.Flipped(unit, "Dart", .6f) };
+
+    public static readonly Knack SwingsOver = Way(("Hooks a foe, swings over it, and comes back right through it.", "敵に帯を掛け、上を飛び越え、まっすぐ突き抜けて戻る。"), move =>
+    {
+        const float hooked = .1f, pull = .2f, over = .45f, back = .8f, home = .35f;
+        var skill = move.Skill;
+        Follows(move);
+        skill.Motion(0, "attack1");
+        skill.Motion(pull, "jump", WrapMode.Loop);
+        skill.Sound(hooked, "P_SE_Whoosh_1");
+        skill.At<QorSkillFateLancerSpawnElement>(hooked, band => (band.spawnAssetNames, band.m_EnemyTargetNodeName, band.m_PlayerTargetNodeName, band.m_PlayerTraceNodeName) =
+            ([move.Own("Band")], "Far", "Near", "Grip"));
+        Goes<QorSkillTargetGoAndReturnMovingElement4>(move, trip => (trip.runTime, trip.movingInTime, trip.stopTime, trip.movingOutTime, trip.targetOffset, trip.dontFixWhenStop) =
+            (pull, over - pull, back - over, home, new(0, 0, -1.3f), true));
+        skill.At<QorSkillTargetGoAndReturnCurveMovingElement>(over, hop =>
+        {
+            (hop.keepTime, hop.m_DisableReturn, hop.startNowPosition, hop.retargetAtMoveStart) = (back - over, true, true, true);
+            hop.goAndReturnParameters = [new() { movingInTime = back - over - .05f, stopTime = 0, targetOffset = new(0, 0, 2.6f), arc = new() { offsetHeight = 2.6f } }];
+        });
+        Strikes<QorSkillSphereHitElement3>(move, over, .5f, feet => feet.hitRadius = 1.8f * move.Reach);
+        skill.Motion(back, "attack2", blend: 0);
+        skill.Sound(back, "P_SE_Whoosh_3");
+        Strikes<QorSkillMovingHitElement4>(move, back, 1, through => (through.keepTime, through.hitRadius, through.ownerHitType, through.itemHit) =
+            (home, 1.2f * move.Reach, QorSkillMovingHitElement4.IgnoreOwnerType.Owner, true));
+        skill.Quake(back + .1f, .25f);
+    }) with { Needs = _ => [HookedBand.Template] };
 
     public static readonly Knack Charges = Way(("Runs at a foe, faster and faster, and pushes the cart home.", "どんどん速く敵に突っ込み、荷車を押して戻る。"), move =>
     {
@@ -92,6 +154,8 @@ internal static class Ways
         skill.Get<QorSkill2>()!.opaqueAlphaAtTheEnd = true;
         skill.Shows(0, "Puff", Middle);
         skill.Sound(0, "P_SE_Whoosh_1");
+        // A bar in empty air would give him away.
+        skill.At<QorSkillBattleHpGuiElement>(gone - .12f, bar => bar.m_Type = QorSkillBattleHpGuiElement.Types.Hide);
         Fades(gone - .12f, 0);
         // Remembers where home is.
         skill.At<QorSkillOffsetElement>(gone);
@@ -239,6 +303,12 @@ internal static class Ways
             var tail = skill.Every<QorSkillParticleElement2>(.04f, 8, 0, tail => (tail.particleName, tail.linkMode) = (BattleEffects.Bundle + ":Trail", LinkMode.CenterTrace));
             skill.At<QorSkillParticleUnlinkElement>(.3f, smoke => smoke.targetParticleElement = tail);
         },
+    };
+
+    /// <summary>Beside the pattern: whatever it does begins on the way.</summary>
+    public static readonly Knack ThrowsHimself = new(("Throws his whole weight at the foe.", "全身の重みで敵にぶつかる。"))
+    {
+        Adds = (skill, _) => skill.At<QorSkillTargetForceElement>(.1f, weight => weight.forcePower = 6),
     };
 
     public static readonly Knack RisesToThem = new(("Floats up to where the foes are.", "敵の高さまで浮かび上がる。"))

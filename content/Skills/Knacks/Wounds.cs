@@ -41,6 +41,10 @@ internal static class Wounds
     public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
         ("Harder still where its attribute is the stronger one.", "属性で勝る相手にはさらに強い。"), null, blow => blow.weakAttributeAttackPower = 1.25f);
 
+    /// <summary>Whatever colour it had before.</summary>
+    public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(("Strikes in the colour that the foe likes least.", "敵がいちばん苦手な色で打つ。"), null,
+        blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong).Glowing(new(1, .85f, .3f));
+
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
         ("Harder on the poisoned, the stunned and the blinded.", "毒、気絶、暗闇の敵によく効く。"), null,
         blow => blow.byBuff.buffTypeDamages = Sore());
@@ -50,7 +54,15 @@ internal static class Wounds
         {
             (blow.attributeMode, blow.newAttributeIdForChange) = (Change.ChangeAttribute, Dark);
             blow.byBuff.buffTypeDamages = Sore();
-        });
+        }) with
+    {
+        // He is seen to be of the dusk for as long as it lasts.
+        Adds = (skill, _) =>
+        {
+            skill.At<QorSkillAvatarCostumeElement>(0, dusk => dusk.changeCostumeName = "dark");
+            skill.At<QorSkillAvatarCostumeEndElement>(0, day => day.changeCostumeName = "init");
+        },
+    };
 
     public static readonly Knack TakesShields = Of<QorSkillBuffRemoveDamageElement>(
         ("Sweeps shields and borrowed strength away.", "盾や強化をはらい落とす。"), "broken", blow =>

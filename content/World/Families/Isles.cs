@@ -42,7 +42,7 @@ internal static class Isles
         new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap),
         new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring) { Plays = By<QorOuenBanchoPlayerBattleController>((dancer, _) => dancer.useFlight = false) },
         new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard) { Plays = By<QorPlayerBattleController2>(StandsOnce) },
-        new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line, Dash) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Darts },
+        new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Sails },
         new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison),
         new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6 },
         new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>() },
@@ -58,14 +58,7 @@ internal static class Isles
         (thorn.giantKillingSystem.atkUpPercent, thorn.giantKillingSystem.targetRareType) =
             (140, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));
 
-    static void Posts(QorFlightPlayerBattleController unit, UnitDef who) => Seeks(unit, who, out unit.hoveringSkillName);
+    static void Posts(QorFlightPlayerBattleController unit, UnitDef who) => unit.hoveringSkillName = RoleSkills.Hover(who);
 
-    static void Sails(QorPilotPlayerBattleController2 unit, UnitDef who) => Seeks(unit, who, out unit.hoveringSkillName);
-
-    /// <summary>From the air, everything that they send goes to a foe by itself.</summary>
-    static void Seeks(QorPlayerBattleController2 unit, UnitDef who, out string? hovers)
-    {
-        hovers = RoleSkills.Hover(who);
-        (unit.tapSkillNames, unit.normalSkillNames) = (who.SkillNames("Seek"), [.. who.SkillNames("Seek")]);
-    }
+    static void Sails(QorPilotPlayerBattleController2 unit, UnitDef who) => unit.hoveringSkillName = RoleSkills.Hover(who);
 }

@@ -100,7 +100,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             }
             if (Told != null)
             {
-                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits])
+                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits, .. battle.gimmickUnits])
                     Watch(unit);
             }
             if (marksman.Play(battle) is { } deed)
@@ -128,7 +128,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         if (known.TryGetValue(unit.GetID(), out var last) && last == (mode, hp))
             return;
         known[unit.GetID()] = (mode, hp);
-        Tell($"  {unit.Name} {mode} at {unit.Transform.Position.Z:0.0} {unit.Transform.Position.Y:0.0}, {hp:0} of {unit.GetMaxHp():0} HP");
+        // The stage only numbers its gimmicks.
+        var name = unit.myUnitType == UnitType.Gimmick ? unit.GetBelow<SkinnedMeshRenderer>()?.SharedMesh.Alive()?.Name ?? unit.Name : unit.Name;
+        Tell($"  {name} {mode} at {unit.Transform.Position.Z:0.0} {unit.Transform.Position.Y:0.0}, {hp:0} of {unit.GetMaxHp():0} HP");
     }
 
     void Tell(string text) => Told?.Invoke($"{Time.Now,6:0.0} {text}");

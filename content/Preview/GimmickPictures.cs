@@ -31,6 +31,8 @@ internal static class GimmickPictures
                     ("Comb Door", "folds", 0)),
                 new("open", ("Comb Lever", "on", -2.5f), ("Comb Door", "open", 0)),
             ]), Alone("Weather Vane"), Alone("Money Box")]),
+        (6.0f, [Alone("Wax Lift"), Alone("Cell"), Alone("Far Cell"), Alone("Sliding Crate")]),
+        (3.0f, [Alone("Crate"), Alone("Sleeping Crab")]),
     ];
 
     public static int Run(string folder, string[] names)

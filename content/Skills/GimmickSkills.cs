@@ -3,7 +3,7 @@ using Vantoria.Content.Packing;
 namespace Vantoria.Content.Skills;
 
 /// <summary>What gimmicks of the stages do. They take no side: whoever stands there is struck.</summary>
-internal static class GimmickSkills
+internal static partial class GimmickSkills
 {
     const string Bundle = "P_Skill_Gimmicks";
 
@@ -62,6 +62,7 @@ internal static class GimmickSkills
             skill.Every<QorSkillSphereHitElement2>(.2f, 4, .1f, blow => (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName,
                 blow.hitSkillPosition) = (1.6f, 1, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(.8f);
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        .. Moon, .. Shore,
     ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
 
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;

@@ -22,15 +22,28 @@ internal sealed record PlanetStageDef(StageDef Stage, FrontierBattleType Kind, i
 
 /// <summary>What a player may achieve beside the victory.</summary>
 /// <param name="Percent">Of honey more.</param>
-/// <param name="IsLost">It counts from the start and can be lost.</param>
-internal sealed record Feat(Words Name, int Percent, bool IsLost = false);
+internal sealed record Feat(Words Name, int Percent)
+{
+    public bool NobodyFalls { get; init; }
+
+    public int MostKicks { get; init; }
+
+    /// <summary>It counts from the start and can be lost.</summary>
+    public bool IsLost => NobodyFalls || MostKicks > 0;
+}
 
 internal static class Planets
 {
     public const int Honey = 1030003;
 
+    /// <summary>Place of a feat among those of its stage.</summary>
+    public const int ThroughCell = 2;
+
+    /// <summary>What a money box says when one more knock opens it, two more, and so on.</summary>
+    public const int KnockTexts = 770001000;
+
     /// <summary>More kicks than these lose a feat.</summary>
-    public const int FewKicks = 9;
+    const int FewKicks = 9;
 
     /// <summary>The game looks for the first stage of a planet at 101, and for its bonus stage at 501.</summary>
     public static readonly PlanetDef[] All =
@@ -41,7 +54,7 @@ internal static class Planets
                 SilverBox: [(Items.BigStone, 40), (2510003, 20), (970006, 15), (Honey, 25)],
                 GoldBox: [(Items.BellStone, 40), (980009, 10), (1030002, 25), (Honey, 25)]),
         [
-            new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone, [[null, Combling, Combling], [null, Combling, null, Combling], [Waxguard, null, Combling, Combling]])
+            new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone, [[null, Combling, Combling], [null, Combling, null, Combling], [null, null, Waxguard, Combling]])
                 { Place = 2101 }, FrontierBattleType.Puzzle, 40),
             new(new(201102, ("The Old Larder", "古い食料庫"), Items.BellStone, [[Combling, Combling], [Waxguard, null, Waxguard], [Humbug, Combling, Waxguard]])
                 { Place = 2102 }, FrontierBattleType.Power, 50) { Power = (120, 400, 60) },
@@ -50,7 +63,8 @@ internal static class Planets
             {
                 Feats =
                 [
-                    new(("Nobody falls", "だれも倒れない"), 30, IsLost: true), new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40, IsLost: true),
+                    new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true },
+                    new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40) { MostKicks = FewKicks },
                     new(("Through a cell", "巣穴をくぐる"), 20),
                 ],
             },

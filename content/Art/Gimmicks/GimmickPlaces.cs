@@ -4,20 +4,42 @@ namespace Vantoria.Content.Art.Gimmicks;
 internal static class GimmickPlaces
 {
     /// <param name="Near">Above 0 before the figures, below 0 behind them.</param>
-    public readonly record struct Spot(string Gimmick, string Moment, float Z, float Near = -1.4f);
+    /// <param name="Up">On something that it stands on.</param>
+    /// <param name="Id">Where a wave has several of a kind: battles that were broken off find them again by their names.</param>
+    public readonly record struct Spot(string Gimmick, string Moment, float Z, float Near = -1.4f, float Up = 0, string? Id = null);
+
+    /// <summary>Height of the board on which a lever stands: one reaches it in an arc.</summary>
+    public const float LeverBoard = 2.9f;
 
     static readonly Dictionary<(string Layout, int Wave), Spot[]> all = new()
     {
+        [("1-5", 1)] = [new("Crate", "whole", .4f, -.4f)],
+        [("1-6", 1)] = [new("Sleeping Crab", "asleep", .6f, -.4f)],
         [("2-3", 1)] = [new("Weather Vane", "flame", -.1f)],
         // Above their heads: a flat shot hits them, a high one the lanterns.
         [("2-4", 1)] = [new("Lantern 1", "dark", .5f), new("Lantern 2", "dark", 4.9f), new("Lantern 3", "dark", 2.7f)],
         [("2-5", 1)] = [new("Bell Beam", "hangs", 2.7f)],
         [("2-6", 1)] = [new("Night Watchman", "asleep", 6.7f)],
+        [("3-2", 1)] = [new("Sliding Crate", "slides", 2.6f)],
         [("3-3", 2)] = [new("Lock Gate", "down", 6.5f)],
+        [("3-6", 1)] = [new("Sun Spot", "shines", 1.6f)],
         [("4-1", 1)] = [new("Hanging Kettle", "hangs", 3.8f)],
         [("4-3", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],
         [("4-4", 1)] = [new("Bell Jar", "open", 3.8f, 0)],
         [("4-5", 1)] = [new("Stamp Hammer", "up", 3.8f)],
+        // The lever of a door is met first; then it sends a lift, and at last both.
+        [("21-1", 1)] = [new("Comb Lever", "off", -1.3f, -.4f, LeverBoard), new("Comb Door", "shut", 1.4f)],
+        [("21-1", 2)] = [new("Comb Lever", "off", -1.7f, -.4f, LeverBoard), new("Wax Lift", "down", 1.5f)],
+        [("21-1", 3)] = [new("Comb Lever", "off", -1.9f, -.4f, LeverBoard), new("Wax Lift", "down", 1.1f), new("Comb Door", "shut", 4.1f)],
+        [("21-2", 1)] = [new("Money Box", "shut", .6f, -.4f)],
+        [("21-2", 2)] = [new("Hanging Kettle", "hangs", 2.4f)],
+        [("21-2", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Hanging Kettle", "hangs", 6.2f)],
+        [("21-3", 1)] = [new("Cell", "turns", .2f), new("Far Cell", "turns", 7.4f)],
+        [("21-3", 2)] = [new("Cell", "turns", -.6f), new("Far Cell", "turns", 6.2f)],
+        [("21-3", 3)] = [new("Cell", "turns", -.6f), new("Far Cell", "turns", 7.4f)],
+        [("21-4", 1)] = [new("Money Box", "shut", .6f, -.4f)],
+        [("21-4", 2)] = [new("Money Box", "shut", .6f, -.4f), new("Money Box", "shut", 8.8f, -.4f, Id: "Second Money Box")],
+        [("21-4", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Money Box", "shut", 8.8f, -.4f, Id: "Second Money Box")],
     };
 
     public static Spot[] Of(string layout, int wave) => all.GetValueOrDefault((layout, wave)) ?? [];

@@ -7,6 +7,9 @@ namespace Vantoria.Content.Art.Gimmicks;
 /// <summary>What stands and hangs in the stages. Each is seen before it acts, while it does, and after.</summary>
 internal static partial class Gimmicks
 {
+    /// <summary>Where the comb of a door hangs.</summary>
+    public const float CombTop = 3.74f;
+
     const int Wood = 0xC08250, DarkWood = 0x8A5638, Rope = 0xE2C08A, Iron = 0x7A84A0;
 
     static readonly float[] sides = [-1, 1];
@@ -351,8 +354,10 @@ internal static partial class Gimmicks
         ["Comb Door"] = (4600, g =>
         {
             string[] parts = ["Low", "Middle", "High"];
+            // Folded up like a blind.
+            g.Node("Comb", P(0, CombTop));
             for (var i = 0; i < 3; i++)
-                g.Node(parts[i], P(0, .7f + i * 1.02f));
+                g.Node(parts[i], P(0, .7f + i * 1.02f), "Comb");
             foreach (var x in sides)
             {
                 g.M.At("Turn").Felt(0xC8702E).Box(P(x * .98f, 2.0f, -.1f), V(.20f, 2.0f, .34f), .10f);
@@ -404,11 +409,12 @@ internal static partial class Gimmicks
         }),
     };
 
-    public static IEnumerable<string> Names => all.Keys;
+    public static IEnumerable<string> Names => [.. all.Keys, .. moon.Keys, .. shore.Keys];
 
     public static Gimmick Make(string name)
     {
-        var (triangles, make) = all[name];
+        var (triangles, make) = all.TryGetValue(name, out var known) || moon.TryGetValue(name, out known) || shore.TryGetValue(name, out known)
+            ? known : throw new KeyNotFoundException($"There is no gimmick {name}");
         var gimmick = new Gimmick(triangles);
         make(gimmick);
         return gimmick;

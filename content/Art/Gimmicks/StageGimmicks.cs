@@ -9,7 +9,7 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 namespace Vantoria.Content.Art.Gimmicks;
 
 /// <summary>Gimmicks as units of a stage: what each is for a battle, what of it can be hit, and where it strikes.</summary>
-internal static class StageGimmicks
+internal static partial class StageGimmicks
 {
     /// <summary>Deeper than any unit.</summary>
     const float Depth = 6;
@@ -53,9 +53,17 @@ internal static class StageGimmicks
 
         /// <summary>Ahead of it, when it rides to the left.</summary>
         public Vector3[] Track { get; init; } = [];
+
+        /// <summary>It is only what its class hangs on it, and nobody strikes the rest.</summary>
+        public bool IsBare { get; init; }
+
+        /// <summary>When the unit has its look, whose nodes it gets.</summary>
+        public Action<SceneObject, IReadOnlyDictionary<string, SceneObject>>? Finish { get; init; }
     }
 
-    static readonly Dictionary<string, Part> all = new()
+    static readonly Dictionary<string, Part> all = new([.. Isles, .. Moon, .. Shore]);
+
+    static Dictionary<string, Part> Isles => new()
     {
         ["Weather Vane"] = new(Is<QorSwitchGimmickBattleController>(vane =>
         {
@@ -91,6 +99,7 @@ internal static class StageGimmicks
     public static void Add(SceneObject wave, StageDef stage, int number)
     {
         var spots = GimmickPlaces.Of(stage.Layout, number);
+        var units = new List<SceneObject>();
         var lanterns = new List<QorOrderedObjectNumbersGimmickBattleController>();
         var parent = spots.Any(spot => spot.Gimmick.StartsWith("Lantern")) ? wave.Child("Lanterns") : wave;
         foreach (var spot in spots)
@@ -101,9 +110,13 @@ internal static class StageGimmicks
                 continue;
             }
             var unit = AddUnit(parent, stage.Enemies.First(), spot, part);
+            if (units.Exists(other => other.Name == unit.Name))
+                throw new InvalidDataException($"Stage {stage.Layout}, wave {number}: two gimmicks are called {unit.Name}.");
+            units.Add(unit);
             if (unit.Get<QorOrderedObjectNumbersGimmickBattleController>() is { } lantern)
                 lanterns.Add(lantern);
         }
+        Join(units);
         if (lanterns.Count == 0)
             return;
         parent.With<QorSkillManager2>();
@@ -122,11 +135,12 @@ internal static class StageGimmicks
         var moment = gimmick.Moments.Find(moment => moment.Name == spot.Moment)!;
         var (y, high, along) = part.Body;
         y -= part.Raised;
-        var unit = parent.Child(spot.Gimmick).At(0, part.Raised, spot.Z).On((int)Layer.Gimmick);
+        var unit = parent.Child(spot.Id ?? spot.Gimmick).At(0, part.Raised + spot.Up, spot.Z).On((int)Layer.Gimmick);
         if (part.Track.Length > 0)
             unit.Turned(0, 180, 0).Child("Track").With<TrackPath>(track => track.points = part.Track);
         unit.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
-        unit.Child("Collider").On((int)Layer.Gimmick).At(0, y).With<BoxCollider>(box => (box.Size, box.IsTrigger) = (new(Depth, high * 2, along * 2), part.IsArea));
+        if (!part.IsBare)
+            unit.Child("Collider").On((int)Layer.Gimmick).At(0, y).With<BoxCollider>(box => (box.Size, box.IsTrigger) = (new(Depth, high * 2, along * 2), part.IsArea));
         unit.With<QorSkillManager2>();
         part.Kind(unit, own =>
         {
@@ -139,11 +153,15 @@ internal static class StageGimmicks
         unit.Child("Body", body =>
         {
             // Some stand a little before or behind those who fight.
-            var stands = part.Moves == null ? body : parent.Child(spot.Gimmick + " stands").At(0, 0, spot.Z);
-            var look = stands.Child("Look").At(spot.Near, 0);
-            var nodes = GimmickParts.AddLook(look, spot.Gimmick, gimmick, moment, part.Moves == null ? body : null);
-            if (part.Moves != null)
-                nodes[part.Moves].Transform.SetParent(unit.Transform, keepWorld: true);
+            if (!part.IsBare)
+            {
+                var stands = part.Moves == null ? body : parent.Child(unit.Name + " stands").At(0, spot.Up, spot.Z);
+                var look = stands.Child("Look").At(spot.Near, part.Moves == null ? -part.Raised : 0);
+                var nodes = GimmickParts.AddLook(look, spot.Gimmick, gimmick, moment, part.Moves == null ? body : null);
+                if (part.Moves != null)
+                    nodes[part.Moves].Transform.SetParent(unit.Transform, keepWorld: true);
+                part.Finish?.Invoke(unit, nodes);
+            }
             body.Child("Target").At(0, y).With<QorAvatarTargetPoint>(point => point.radius = along);
             body.Child("Name").At(0, y + high + .5f).With<QorAvatarNamePoint>();
             body.With<QorAvatarBody>();

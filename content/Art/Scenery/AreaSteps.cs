@@ -71,6 +71,7 @@ internal static class AreaSteps
             if (ember != null)
                 Embers.Add(wave, ember);
         }
+        StageGimmicks.Watch(root, stage);
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], StageGimmicks.WatchmanOf(stage));
     });
 }

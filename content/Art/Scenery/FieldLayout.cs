@@ -13,11 +13,11 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
 {
     const float CrateSize = BoardLook.Crate / Landscape.Points;
 
+    /// <summary>A board under a gimmick lies more behind it, so that shots from below come up to it.</summary>
+    const float Behind = .75f;
+
     /// <summary>Nothing in the way but a board to bounce off: for first steps and for those who need the room.</summary>
     static readonly FieldLayout open = new([(6.4f, 4.1f, 0, 0)]);
-
-    /// <summary>What has a will of its own is met alone.</summary>
-    static readonly FieldLayout empty = new([]);
 
     /// <summary>A flat shot runs below them, a high one comes down over them step by step.</summary>
     static readonly FieldLayout stairs = new([(3.3f, 2.8f, 0, 0), (6.2f, 4, 0, 0), (9, 5.2f, 0, 0)]);
@@ -39,12 +39,14 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         new([(.4f, .6f, 0, 30), (6.4f, 5, 1, -18)]),
     ];
 
+    /// <summary>What has a will of its own is met alone, but some of it stands on a board.</summary>
     public static FieldLayout Of(StageDef stage, int wave)
     {
-        if (stage.HasBoss(wave) || stage.Number == 1 && wave == 1)
+        var gimmicks = GimmickPlaces.Of(stage.Layout, wave);
+        if (stage.HasBoss(wave) || stage.Number == 1 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
             return open;
-        if (GimmickPlaces.Of(stage.Layout, wave).Length > 0)
-            return empty;
+        if (gimmicks.Length > 0)
+            return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);
         // Who has never played shoots straight ahead, and shall hit.
         return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];
     }

@@ -9,26 +9,8 @@ public class QorSuperOfudaEnemyBattleController2 : QorEnemyBattleController2
 
     protected override void CreationStep()
     {
-        ring = new(this, onmyoujiSystem);
+        ring = PaperRing.Around(this, onmyoujiSystem);
         base.CreationStep();
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        onmyoujiSystem.Update(this);
-    }
-
-    protected override void LateStep()
-    {
-        base.LateStep();
-        onmyoujiSystem.LateUpdate(this);
-    }
-
-    protected override void DisableStep()
-    {
-        base.DisableStep();
-        onmyoujiSystem.OnDisable();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -40,21 +22,10 @@ public class QorSuperOfudaEnemyBattleController2 : QorEnemyBattleController2
     public override void SetDisplay(bool sw, bool linkcollider)
     {
         base.SetDisplay(sw, linkcollider);
-        onmyoujiSystem.DispOfuda(sw && !isInvisible);
+        ring.Show(sw);
     }
 
-    public override void battleChangeMode(CharaMode oldmode)
-    {
-        base.battleChangeMode(oldmode);
-        ring.OnMode();
-    }
-
-    public override void GoNormalSkill(int index, bool isMain)
-    {
-        base.GoNormalSkill(index, isMain);
-        StopRoutine(nameof(ring.WrapAgain));
-        StartRoutine(nameof(ring.WrapAgain), ring.WrapAgain());
-    }
+    public override void GoNormalSkill(int index, bool isMain) => ring.Attack(GetNormalSkillName(index), isMain);
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData)
     {
@@ -76,17 +47,5 @@ public class QorSuperOfudaEnemyBattleController2 : QorEnemyBattleController2
         // Only a paper that tears throws something back.
         if (forceExec && ring.ThrownBack(ref assailantBC, damage) is > 0 and var back)
             base.ReflectDamage(assailantBC, back, true);
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        onmyoujiSystem.Resume(key);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        ring.Recovery(key);
     }
 }

@@ -33,7 +33,7 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
     protected override void CreationStep()
     {
         base.CreationStep();
-        home = Transform.LocalPosition;
+        home = Transform.Position;
     }
 
     public override void OnSwitch(bool on, bool useSkill, bool instant)
@@ -69,7 +69,7 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
     void Put(float share)
     {
         progress = share;
-        Transform.LocalPosition = home + Maths.Lerp(OffOffsetPosition, OnOffsetPosition, share);
+        Transform.Position = home + Maths.Lerp(OffOffsetPosition, OnOffsetPosition, share);
         Transform.LocalRotation = Maths.Slerp(Maths.Euler(OffRotation.X, OffRotation.Y, OffRotation.Z), Maths.Euler(OnRotation.X, OnRotation.Y, OnRotation.Z), share);
         Transform.LocalScale = Maths.Lerp(OffScale, OnScale, share);
     }

@@ -5,10 +5,16 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>Takes in whoever is thrown into it, and lets them out of the other end.</summary>
 public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeGimmickBattleController
 {
+    /// <summary>Seconds in which the camera finds the unit again.</summary>
+    const float CameraTime = 0.1f;
+
     public QorFrontierWormholeOutGimmickBattleController? targetWormholeHoleOut;
 
     /// <summary>Everything stands still meanwhile, or only whoever is on the way.</summary>
     public WarpTimeStopRange warpTimeStopRange = WarpTimeStopRange.World;
+
+    /// <summary>The dots behind whoever flies go on between the two ends.</summary>
+    public bool isWarpNeedShotLine;
 
     /// <summary>The pet stays behind and catches up.</summary>
     public bool isNoWarpPet;
@@ -43,10 +49,14 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
             travellers.Add(new(pet));
         else if (pet != null)
             pet.StopFollow(wormTime + exit.wormTime);
-        var offset = Transform.Position - unit.Transform.Position;
+        // While the unit has its size.
+        var goal = exit.FindExit(Transform.Position - unit.Transform.Position, unit);
 
         unit.LockTapSkill();
         unit.SetColliderHit(false);
+        var dots = isWarpNeedShotLine ? null : battle.battleShotLineManagerGUI.Alive();
+        dots?.StopShotLine();
+        unit.Get<ThrownToy>()?.DrawWay(false);
         if (warpTimeStopRange == WarpTimeStopRange.World)
         {
             battle.StartTimeStop();
@@ -66,7 +76,7 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
         }
         GoDirectSkill(teleportEffectName, true, false);
         exit.GoDirectSkill(exit.wormEffectName, true, false);
-        var goal = exit.FindExit(offset, unit);
+        exit.GoDirectSkill(exit.teleportEffectName, false, false);
         for (var share = 0f; share < 1 && IsBattleMode(); share += Time.Frame / exit.wormTime)
         {
             Put(travellers, _ => Maths.Lerp(exit.Transform.Position, goal, share), share);
@@ -80,10 +90,18 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
         existWarp = false;
         if (warpTimeStopRange == WarpTimeStopRange.World)
             battle.Alive()?.EndTimeStop();
+        if (dots != null)
+        {
+            dots.SetShotLinePos(goal.X, goal.Y, goal.Z);
+            dots.ReStartShotLine();
+        }
         if (unit == null)
             yield break;
+        unit.Get<ThrownToy>()?.DrawWay(unit.nowMode == CharaMode.Shot);
         unit.UnLockTapSkill();
         unit.SetColliderHit(true);
+        if (IsBattleMode())
+            unit.AdjustBattleCamera(QorBattleCameraFocusInfo.CameraMode.CharacterLock, CameraTime, 0, null, false, false, Qor2DCameraController.EndLimitMode.None, false);
     }
 
     static void Put(List<Traveller> travellers, Func<Traveller, Vector3> place, float size)

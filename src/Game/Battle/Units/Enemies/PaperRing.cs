@@ -3,23 +3,39 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Units.Enemies;
 
 /// <summary>Papers around an enemy. They tear one by one, and each one that tears throws the hit back.</summary>
-sealed class PaperRing(QorBattleController2 owner, QorOnmyoujiSystem2 papers)
+sealed class PaperRing : Component
 {
     /// <summary>Against units that no defence is known of.</summary>
     const float UnknownDefence = 1_000_000_000;
 
-    bool isFilled, isPassed;
+    QorBattleController2 owner = null!;
+    QorOnmyoujiSystem2 papers = null!;
+    bool isFilled, isPassed, isShown;
 
     static int StageLevel => QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1;
 
-    public void OnMode()
+    public static PaperRing Around(QorBattleController2 owner, QorOnmyoujiSystem2 papers)
     {
-        if (isFilled || owner.nowMode != CharaMode.Enter)
-            return;
-        isFilled = true;
-        papers.RestoreOfuda(owner, StageLevel);
-        papers.RestartOfudaHp(owner, StageLevel);
+        var ring = owner.Object.Add<PaperRing>();
+        (ring.owner, ring.papers) = (owner, papers);
+        owner.OnChangedCharaMode.Add(ring.Fill);
+        owner.OnResume.Add(papers.Resume);
+        owner.OnRecovery.Add(ring.Recover);
+        return ring;
     }
+
+    protected override void FrameStep() => papers.Update(owner);
+
+    protected override void LateStep()
+    {
+        papers.LateUpdate(owner);
+        if (isShown && owner.GetAvatar() is { } avatar)
+            papers.SetColor(avatar.GetNowModelColor());
+    }
+
+    protected override void DisableStep() => papers.OnDisable();
+
+    public void Show(bool isSeen) => papers.DispOfuda(isShown = isSeen && !owner.isInvisible);
 
     /// <summary>Some attacks go through them.</summary>
     public void Before(in QorAddDamageData hit) => isPassed = hit.AttackFeature == AttackFeature.InvalidSuperOnmyouji;
@@ -63,19 +79,33 @@ sealed class PaperRing(QorBattleController2 owner, QorOnmyoujiSystem2 papers)
         return strength > 0 ? strength * strength / (strength + defence) / Math.Max(rate, float.Epsilon) : 0;
     }
 
-    public void Recovery(string key)
+    /// <summary>When its attack is over, some papers are back.</summary>
+    public void Attack(string? skill, bool isMain)
+    {
+        var attack = owner.GoDirectSkill(skill, isMain, false).Alive()?.Get<QorSkill2>();
+        StopRoutine(nameof(WrapAgain));
+        StartRoutine(nameof(WrapAgain), WrapAgain(attack?.endTime ?? 0));
+    }
+
+    void Fill(CharaMode left)
+    {
+        if (isFilled || owner.nowMode != CharaMode.Enter)
+            return;
+        isFilled = true;
+        papers.RestoreOfuda(owner, StageLevel);
+        papers.RestartOfudaHp(owner, StageLevel);
+    }
+
+    void Recover(string key)
     {
         isFilled = true;
         papers.Recovery(key);
         ShowWear();
     }
 
-    /// <summary>After its attack.</summary>
-    public IEnumerator WrapAgain()
+    IEnumerator WrapAgain(float seconds)
     {
-        var patience = new Patience();
-        while (owner.IsSkillInterval() && patience.With(owner))
-            yield return null;
+        yield return owner.WaitForSeconds(seconds);
         if (owner.IsRunning())
             papers.RestoreOfuda(owner, papers.attackRestoreCount, StageLevel);
     }
@@ -85,6 +115,6 @@ sealed class PaperRing(QorBattleController2 owner, QorOnmyoujiSystem2 papers)
         var most = papers.ofudaMaxHitPoint.ElementAtOrDefault(StageLevel - 1);
         var left = papers.ofudaNowHitPoint;
         if (owner.Object.Active)
-            owner.StartRoutine(papers.ofudaHpAnimation(left <= most / 4 ? 2 : left <= most / 2 ? 1 : 0));
+            StartRoutine(papers.ofudaHpAnimation(left <= most / 4 ? 2 : left <= most / 2 ? 1 : 0));
     }
 }

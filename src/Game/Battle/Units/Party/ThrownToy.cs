@@ -99,10 +99,15 @@ public sealed class ThrownToy : Component
             felt.Alive()?.Drawn = default;
         }
 
-        var flies = to is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill;
+        DrawWay(to is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill);
+    }
+
+    /// <summary>Whoever is only put elsewhere has not flown there.</summary>
+    public void DrawWay(bool isDrawn)
+    {
         if (trail != null)
-            trail.EmissionOn = flies;
-        thread.Alive()?.Emitting = flies;
+            trail.EmissionOn = isDrawn;
+        thread.Alive()?.Emitting = isDrawn;
     }
 
     void Draw(QorPlayerBattleController2 pulled)

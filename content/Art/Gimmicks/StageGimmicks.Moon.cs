@@ -1,0 +1,83 @@
+using Vantoria.Content.Skills;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
+namespace Vantoria.Content.Art.Gimmicks;
+
+// What belongs together on the Honeycomb Moon, and what is watched there.
+internal static partial class StageGimmicks
+{
+    /// <summary>A lever turns once in a kick, however often that strikes.</summary>
+    const float LeverRests = 4;
+
+    const int KnocksForBox = 5;
+
+    static Dictionary<string, Part> Moon => new()
+    {
+        ["Comb Lever"] = new(Is<QorFrontierSwitchGimmickBattleController>(lever =>
+        {
+            (lever.OnSkillName, lever.OnInstantSkillName) = (GimmickSkills.Of("LeverOn"), GimmickSkills.Of("LeverOn"));
+            (lever.OffSkillName, lever.OffInstantSkillName) = (GimmickSkills.Of("LeverOff"), GimmickSkills.Of("LeverOff"));
+            lever.switchInterval = LeverRests;
+        }), (1, .75f, .6f)),
+        ["Comb Door"] = new(Is<QorFrontierSwitchLinkGimmickBattleController>(door =>
+        {
+            (door.OnSkillName, door.OffSkillName, door.isDamageSwitching) = (GimmickSkills.Of("DoorFolds"), GimmickSkills.Of("DoorFolds"), false);
+            (door.OnScale, door.OnMoveTime, door.OffMoveTime) = (new(1, .2f, 1), .7f, .7f);
+        }), (2.05f, 1.65f, .45f), Moves: "Comb") { Raised = Gimmicks.CombTop },
+        ["Wax Lift"] = new(Is<QorFrontierPotGimmickBattleController>(lift =>
+        {
+            lift.ExternalExecuteSkillNames = [GimmickSkills.Of("LiftRises"), GimmickSkills.Of("LiftSinks")];
+            (lift.isUpVecOnly, lift.equalErroeValue, lift.disablePlayerHitAttack) = (true, .3f, true);
+        }), (.18f, .12f, 1.36f), Moves: "Lift"),
+        ["Money Box"] = new(Is<QorFrontierBonusBoxGimmickBattleController>(box =>
+        {
+            (box.damageCountMAX, box.damageIntervalTime) = (KnocksForBox, .2f);
+            (box.deadSkillName, box.recoveryDeadSkill) = (GimmickSkills.Of("BoxOpens"), GimmickSkills.Of("BoxIsOpen"));
+            box.countChatData = [.. Enumerable.Range(1, KnocksForBox - 1).Select(left => new QorBattleChatGUIData
+            {
+                m_DialogBoxType = QorDialogBoxTypes.Balloon, m_TextIds = [Planets.KnockTexts + left], m_DespawnTime = 1.4f, m_BalloonEmotionOffsetPosition = new(0, 2.6f, 0),
+            })];
+        }), (.95f, .9f, .85f)),
+        ["Cell"] = new(Is<QorFrontierWormholeInGimmickBattleController>(cell => cell.wormEffectName = GimmickSkills.Of("CellSwallows")), (Gimmicks.CellMiddle, .8f, .8f))
+            { IsArea = true, Raised = Gimmicks.CellMiddle, Finish = ShowsWhenOpen },
+        ["Far Cell"] = new(Is<QorFrontierWormholeOutGimmickBattleController>(cell => cell.wormEffectName = GimmickSkills.Of("CellLetsOut")), (Gimmicks.CellMiddle, .8f, .8f))
+            { IsArea = true, Raised = Gimmicks.CellMiddle, Finish = ShowsWhenOpen },
+    };
+
+    /// <summary>The parts of a battle that cost a feat of the planet's stages.</summary>
+    public static void Watch(SceneObject root, StageDef stage)
+    {
+        var feats = Planets.All.SelectMany(planet => planet.Stages).FirstOrDefault(other => other.Stage == stage)?.Feats ?? [];
+        for (var i = 0; i < feats.Length; i++)
+        {
+            QorFrontierStateCheckComponent? check = feats[i] switch
+            {
+                { NobodyFalls: true } => root.Child("Nobody Falls").With<QorFrontierDeadCheckComponent>(),
+                { MostKicks: > 0 and var most } => root.Child("Few Kicks").With<QorFrontierKickCountCheckComponent>(kicks => kicks.kickCount = most + 1),
+                _ => null,
+            };
+            if (check != null)
+                (check.setMode, check.achiveFlagIndex) = (QorFrontierAchieveSetSkillElement.AchieveSetMode.Remove, i);
+        }
+    }
+
+    /// <summary>The lever of a wave turns all its doors and sends its lift; what goes into its cell comes out of the far one.</summary>
+    static void Join(List<SceneObject> units)
+    {
+        if (Find<QorFrontierSwitchGimmickBattleController>(units).FirstOrDefault(unit => unit is not QorFrontierSwitchLinkGimmickBattleController) is { } lever)
+        {
+            lever.syncSwitchList = [.. Find<QorFrontierSwitchLinkGimmickBattleController>(units)];
+            // Where a lift was, it still is when the battle is taken up again.
+            lever.targetBCList = [.. Find<QorFrontierPotGimmickBattleController>(units).Select(lift => new QorFrontierSwitchGimmickBattleController.ExecGimmickData
+                { target = lift, onUseSkillIndex = 0, offUseSkillIndex = 1, onInstantSkillIndex = -1, offInstantSkillIndex = -1 })];
+        }
+        foreach (var cell in Find<QorFrontierWormholeInGimmickBattleController>(units))
+            cell.targetWormholeHoleOut = Find<QorFrontierWormholeOutGimmickBattleController>(units).Single();
+    }
+
+    static IEnumerable<T> Find<T>(List<SceneObject> units) where T : Component => units.Select(unit => unit.Get<T>()).OfType<T>();
+
+    static void ShowsWhenOpen(SceneObject unit, IReadOnlyDictionary<string, SceneObject> nodes) =>
+        unit.Get<QorFrontierWormholeGimmickBattleController>()!.warpActiveEffect = nodes["Comb"].Transform.Find("Sheer")!.Object;
+}

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Preview;
 
 /// <summary>
 /// What each pattern of skills looks like from its beginning to its end: a row for each, ten pictures a second. After the word "beats" only the
-/// four beats of each, with a picture before and after the blow, all on one sheet.
+/// four beats of each, with a picture before and after the blow, all on one sheet; after "struck" what companions do when they are struck.
 /// </summary>
 internal static class SkillPictures
 {
@@ -28,7 +28,9 @@ internal static class SkillPictures
     /// <param name="names">Of patterns or companions; none for all patterns.</param>
     public static int Run(string outFolder, string[] names)
     {
-        var beats = names is ["beats", ..];
+        var (beats, struck) = (names is ["beats", ..], names is ["struck", ..]);
+        if (struck)
+            names = names[1..];
         if (beats)
             names = names.Length > 1 ? names[1..] : [.. Units.All.Where(unit => unit.Verb != SkillVerb.None).Select(unit => unit.Name.En)];
         var all = Enum.GetValues<SkillPattern>().Where(pattern => names.Length == 0 || names.Contains(pattern.ToString()))
@@ -39,9 +41,9 @@ internal static class SkillPictures
         {
             using var ground = new BattleGround(outFolder, Stage, window: true);
             var strip = beats ? sheet : new Strip(Columns, party.Length, Width, Height);
-            Play(ground, party, strip, beats);
+            Play(ground, party, strip, beats, struck);
             if (!beats)
-                strip.Save(Path.Combine(outFolder, "look", $"skills {party[0].Pattern}.png"));
+                strip.Save(Path.Combine(outFolder, "look", $"skills {(struck ? "struck" : party[0].Pattern)}.png"));
             Console.WriteLine(string.Join(", ", party.Select(unit => unit.Name.En)));
         }
         if (beats)
@@ -49,7 +51,7 @@ internal static class SkillPictures
         return 0;
     }
 
-    static void Play(BattleGround ground, UnitDef[] party, Strip strip, bool beats)
+    static void Play(BattleGround ground, UnitDef[] party, Strip strip, bool beats, bool struck)
     {
         BattleGround.SetParty([.. Enumerable.Range(0, PartySize).Select(i => party[i % party.Length].Job)]);
         var battle = ground.Begin(Stage, Level);
@@ -60,10 +62,10 @@ internal static class SkillPictures
             Pass(400);
         var eye = new SceneObject("Eye").With<Eye>();
         foreach (var who in party)
-            Play(battle, who, eye, strip, beats);
+            Play(battle, who, eye, strip, beats, struck);
     }
 
-    static void Play(QorBattleManager battle, UnitDef who, Eye eye, Strip strip, bool beats)
+    static void Play(QorBattleManager battle, UnitDef who, Eye eye, Strip strip, bool beats, bool isStruck)
     {
         // Frames, and the beat that each of them is.
         var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
@@ -78,7 +80,11 @@ internal static class SkillPictures
         unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, Distance);
         var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, -.6f));
         (unit as QorPlayerBattleController2).Alive()?.SearchingTarget();
-        unit.mySkillManager!.ExecMainAssetSkill(unit.GetID(), unit.GetID(), CompanionSkills.Names(who.Job, "Tap")[0], Power, default, 0, 10000, 0);
+        if (isStruck)
+            unit.AddDamage(new(enemy, Power / 4, default, PartsType.Body, unit.GetTargetPoint(), false, 1, null, Game.Battle.Units.Chance.Sure, false, false,
+                false, default, false, 0));
+        else
+            unit.mySkillManager!.ExecMainAssetSkill(unit.GetID(), unit.GetID(), CompanionSkills.Names(who.Job, "Tap")[0], Power, default, 0, 10000, 0);
         for (var frame = 0; frame <= moments[^1].Frame; frame++)
         {
             var moment = Array.FindIndex(moments, moment => moment.Frame == frame);

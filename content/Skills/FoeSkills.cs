@@ -85,7 +85,9 @@ internal static class FoeSkills
     /// <summary>What they throw, for the bundle of all.</summary>
     public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All, .. TrickSkills.Sticky];
 
-    public static IEnumerable<string> Names(string model) => habits[model].Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
+    /// <summary>Whoever took a companion's voice uses the companion's skill.</summary>
+    public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
+        ? Units.Named(voice).SkillNames("Turn") : habits[model].Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 
     static string Bundle(string model) => "P_Skill_" + model[2..];
 

@@ -178,6 +178,27 @@ internal static class SkillThings
             }
             m.Metal(Brass).Ball(V(0, -.02f, .36f), .12f);
         }, 0x6A48A0),
+        // A splash that stands for a moment.
+        ["Otter"] = (m =>
+        {
+            m.Felt(0x5AB8F0).Ball(V(0, -.30f, 0), V(.56f, .58f, .60f), .1f).Cone(V(0, -.10f, 0), V(0, .92f, -.18f), .50f, .05f, .14f);
+            m.Felt(0xD8F2FF).Lit(.5f).Ball(V(.34f, -.22f, .26f), V(.16f, .26f, .14f)).Ball(V(-.34f, -.22f, .26f), V(.16f, .26f, .14f));
+            foreach (var z in sides)
+                m.Felt(0x8CD4FA).Ball(V(0, .42f, z * .62f), .15f).Ball(V(0, .04f, z * .82f), .10f);
+        }, 0x8CD4FA),
+        ["Gorse"] = (m =>
+        {
+            m.Wood(0xE8A83A).Box(V(0, -.14f, 0), V(.10f, .82f, .60f), .03f).Ball(V(0, .62f, 0), V(.10f, .36f, .60f), .03f);
+            foreach (var x in sides)
+            {
+                foreach (var z in (ReadOnlySpan<float>)[-.20f, .20f])
+                    m.Wood(0xA8602E).Box(V(x * .10f, -.06f, z), V(.03f, .86f, .022f), .01f);
+                m.Metal(0x8A8CA4).Box(V(x * .11f, .40f, -.24f), V(.035f, .07f, .34f), .02f).Box(V(x * .11f, -.62f, -.24f), V(.035f, .07f, .34f), .02f);
+                // The bar is in its place.
+                m.Wood(0x9A5A34).Box(V(x * .17f, -.10f, 0), V(.06f, .09f, .78f), .03f);
+                m.Metal(Brass).Ball(V(x * .16f, .16f, .42f), .09f);
+            }
+        }, 0xE8A83A),
         ["Tansy"] = (m =>
         {
             // Folded out of one sheet: eight points, each with a light and a dark half.

@@ -50,6 +50,10 @@ internal static class Enemies
     public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 1100, 130, 30, 1.21f, Wool: 0xE89AB0);
     public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 1400, 130, 30, 1.21f, Wool: 0x5AB89A);
 
+    // Companions whose voices were taken. Whoever knows them knows what they can do.
+    public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 32, 2000, 170, 56);
+    public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 33, 1700, 170, 70);
+
     // What the bells lost. They stand behind the last wave of an area and have to be asked for.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
     public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 6500, 150, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
@@ -63,6 +67,11 @@ internal static class Enemies
         Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, TheGreatHush,
         Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug,
+        HushedOtter, HushedBramble,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho,
     ];
+
+    /// <param name="job">Of the companion.</param>
+    static EnemyDef Hushed(string voice, string ja, int job, Attribute attribute, int level1, int hp1, int atk1, int def1) =>
+        new(1500 + job, ($"Hushed {voice}", $"声をなくした{ja}"), $"P_Hushed{voice}", attribute, level1, hp1, atk1, def1, 1.2f, Wool: 0xA8A4B8) { Voice = voice };
 }

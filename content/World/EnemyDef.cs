@@ -7,4 +7,8 @@ namespace Vantoria.Content.World;
 /// <param name="PerRank">Multiplies HP and attack from one stage rank to the next.</param>
 internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attribute, int Level1, int Hp1, int Atk1, int Def1,
                                 float PerRank, int Scale = 100, bool Boss = false, int[]? Parts = null,
-                                int Wool = 0xFFF7E0);
+                                int Wool = 0xFFF7E0)
+{
+    /// <summary>The companion whose voice it took: it looks and fights like him.</summary>
+    public string? Voice { get; init; }
+}

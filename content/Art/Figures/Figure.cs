@@ -40,7 +40,7 @@ internal sealed class Figure
 
     public float Height => HeadHeight + B.Head.Y;
 
-    /// <summary>Set by what covers the chest: where the bell is seen.</summary>
+    /// <summary>Where the bell is seen. What covers the chest sets it before.</summary>
     public Vector3? BellPlace { get; set; }
 
     public string BellBone { get; set; } = "Spine";
@@ -110,9 +110,12 @@ internal sealed class Figure
         M.At("Spine").Yarn(color).Ring(V(0, Neck - .01f, .01f), (B.Chest * .72f + .03f) * wide, thick);
 
     /// <summary>The companions' mark: each wears one small brass bell.</summary>
-    public void Bell(Vector3 at, float size = .075f, string bone = "Spine") =>
+    public void Bell(Vector3 at, float size = .075f, string bone = "Spine")
+    {
+        (BellPlace, BellBone) = (at, bone);
         M.At(bone).Metal(BellBrass).Skirt(at, size * .8f, size * 1.15f, size * .55f, size * .25f).Ball(at + V(0, size * .75f, 0), size * .5f)
             .Ball(at - V(0, size, 0), size * .36f);
+    }
 
     /// <summary>Hair of any shape that a recipe models itself.</summary>
     public Solid Hair(int color) => M.At("Head").Yarn(HairColor(color));

@@ -59,6 +59,20 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         };
     }
 
+    /// <summary>As if washed too often: what was light stays lighter, and of each colour a little is left.</summary>
+    public ModelMesh InGrey()
+    {
+        const float left = .16f;
+        return this with { Vertices = Array.ConvertAll(Vertices, corner => corner with { Color = Faded(corner.Color) }) };
+
+        static uint Faded(uint packed)
+        {
+            float r = packed & 255, g = packed >> 8 & 255, b = packed >> 16 & 255;
+            var light = 52 + .62f * (.3f * r + .59f * g + .11f * b);
+            return (uint)Maths.Lerp(light, r, left) | (uint)Maths.Lerp(light, g, left) << 8 | (uint)Maths.Lerp(light * 1.07f, b, left) << 16 | packed & 0xFF000000;
+        }
+    }
+
     static uint Times(uint packed, Color color) =>
         (uint)((packed & 255) * color.R) | (uint)((packed >> 8 & 255) * color.G) << 8
             | (uint)((packed >> 16 & 255) * color.B) << 16 | packed & 0xFF000000;

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Creatures;
+using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
@@ -10,11 +11,38 @@ internal static class CreatureSteps
 {
     public static IEnumerable<PackStep> All() =>
     [
-        .. Enemies.All.Select(enemy => enemy.Model).Distinct().Select(model => Step(model, Hush.Of(model), Fighters.AddFoe)),
+        .. Enemies.All.Where(enemy => enemy.Voice == null).Select(enemy => enemy.Model).Distinct()
+            .Select(model => Step(model, Hush.Of(model), (o, name, kind) => Fighters.AddFoe(o, name, kind.Height, kind.Air))),
+        .. Enemies.All.Where(enemy => enemy.Voice != null).Select(Hushed),
         .. Pets.All.Select(pet => Step(PetName(pet.Id), Friends.Of(pet.Name.En), Fighters.AddPet)),
     ];
 
     public static string PetName(int pet) => $"P_Pet_{pet:D7}";
+
+    static PackStep Hushed(EnemyDef enemy)
+    {
+        var trade = Trades.Of(enemy.Voice!);
+        return new(enemy.Model, inputs =>
+        {
+            inputs.Add(Figure.Make(trade).M.Describe());
+            inputs.Add($"{trade.Face}{trade.Manner}");
+            inputs.AddFile("Art/Creatures/Hushed.cs");
+            inputs.AddFiles("Skills/Crafts", "*.cs");
+            inputs.AddFile("Art/Clothing/Folded.cs");
+            inputs.AddFiles("Motion", "*.cs");
+            ToyParts.AddCode(inputs);
+        }, outputs =>
+        {
+            var figure = Figure.Make(trade);
+            var faces = ToyParts.Faces(Creatures.Hushed.Face(trade));
+            outputs.Bundle(UnitRoots.Make(enemy.Model, body =>
+            {
+                var nodes = ToyParts.AddBody(body, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner));
+                ToyParts.AddSkin(body, Creatures.Hushed.Body(trade), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
+                ToyParts.AddFaces(body, faces);
+            }, unit => Fighters.AddFoe(unit, enemy.Model, figure.Height)));
+        });
+    }
 
     /// <param name="fights">Gets the object at the top and the name of the creature.</param>
     static PackStep Step(string name, Kind kind, Action<SceneObject, string, Kind> fights) => new(name, inputs =>

@@ -34,14 +34,15 @@ internal static class Fighters
     }
 
     /// <summary>A wall for whoever is shot at it.</summary>
-    public static void AddFoe(SceneObject o, string name, Kind kind)
+    /// <param name="air">Free height below one that flies.</param>
+    public static void AddFoe(SceneObject o, string name, float tall, float air = 0)
     {
         o.Layer = (int)Layer.Enemy;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
-        var height = kind.Height - kind.Air;
+        var height = tall - air;
         var radius = MathF.Min(height * .42f, .8f);
         o.Child("Collider").On((int)Layer.Enemy).With<CapsuleCollider>(body =>
-            (body.Radius, body.Height, body.Center) = (radius, MathF.Max(height, 2 * radius), new(0, kind.Air + MathF.Max(height / 2, radius), 0)));
+            (body.Radius, body.Height, body.Center) = (radius, MathF.Max(height, 2 * radius), new(0, air + MathF.Max(height / 2, radius), 0)));
         o.With<QorSkillManager2>();
         var isBoss = Enemies.All.Any(enemy => enemy.Model == name && enemy.Boss);
         FoeTricks.Add(o, name, foe =>

@@ -33,6 +33,8 @@ internal static class UnitRoots
         inputs.AddFile("Managers/Shots.cs");
         inputs.AddFile("Skills/BattleEffects.cs");
         inputs.AddFiles("Skills/Knacks", "*.cs");
+        inputs.AddFiles("Skills/Crafts", "*.cs");
+        inputs.AddFile("Skills/SkillThings.cs");
         inputs.AddFiles("World/Families", "*.cs");
         inputs.AddFile("World/Role.cs");
         inputs.AddFile("World/UnitDef.cs");

@@ -1,4 +1,5 @@
 using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Crafts;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Growth;
 using static Vantoria.Content.World.Role;
@@ -29,29 +30,57 @@ internal static class Isles
         new(14, ("Sedge", "セッジ"), ("Reed weaver", "葦編み"), Water, 2, Even, ("Weaving Hook", "編み鉤"), ("Fine Mesh", "細かい網"), Pull, Swing),
         new(15, ("Linnet", "リネット"), ("Song seller", "歌売り"), Flame, 1, Swift, ("Song Sheets", "歌の紙束"), ("Catchy Tune", "耳に残る歌"), Homing) { CallTurns = 5 },
         new(16, ("Marl", "マール"), ("Clay thrower", "ろくろ師"), Wood, 1, Strong, ("Clay Ball", "土の玉"), ("Off the Wheel", "ろくろ飛ばし"), Blast),
-        new(17, ("Tansy", "タンジー"), ("Charm folder", "お守り折り"), Flame, 2, Slow, ("Folded Charm", "折り守り"), ("Hush a While", "しばしの静けさ"), TimeStop, Still),
+        new(17, ("Tansy", "タンジー"), ("Charm folder", "お守り折り"), Flame, 2, Slow, ("Folded Charm", "折り守り"), ("Hush a While", "しばしの静けさ"), TimeStop, Still) { Plays = By<QorOnmyoujiPlayerBattleController2>(Folds), MoreSkills = Wards.Charms },
         new(18, ("Juniper", "ジュニパ"), ("Star reader", "星読み"), Water, 2, Slow, ("Star Chart", "星の図"), ("Shooting Stars", "流れ星"), Rain, Orbit) { CallTurns = 6 },
         new(19, ("Moss", "モス"), ("Frog friend", "蛙の友"), Water, 2, Even, ("Lily Pad", "睡蓮の葉"), ("Big Hop", "大きなひと跳び"), Leap),
         new(20, ("Bracken", "ブラッケン"), ("Shield carver", "盾彫り"), Wood, 2, Tough, ("Oak Shield", "樫の盾"), ("Standing Oak", "立つ樫"), Wall),
         new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain),
-        new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line),
+        new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line) { Plays = By<QorAcceleratorPlayerBattleController2>(SplashesBack), MoreSkills = Wards.Splashes },
         new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon),
         new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line) { Plays = By<QorPlayerBattleController2>(PricksGiants) },
         new(25, ("Copper", "コッパー"), ("Coin flipper", "コイン投げ"), Flame, 2, Even, ("Lucky Copper", "幸運の銅貨"), ("Heads or Tails", "裏か表か"), Blast, Spin),
         new(26, ("Larch", "ラーチ"), ("Tool trader", "道具の商人"), Wood, 2, Even, ("Folding Ruler", "折り尺"), ("Everything Must Go", "大安売り"), Rain, Close),
         new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap),
         new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring) { Plays = By<QorOuenBanchoPlayerBattleController>((dancer, _) => dancer.useFlight = false) },
-        new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard) { Plays = By<QorPlayerBattleController2>(StandsOnce) },
+        new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard) { Plays = By<QorBehemothPlayerBattleController2>(StandsBehindHurdles), MoreSkills = Wards.Hurdles },
         new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Sails },
         new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison),
         new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal) { CallTurns = 6 },
-        new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>() },
+        new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>(GuardsTheDoor), MoreSkills = Wards.Doors },
         new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull),
     ]);
 
-    /// <summary>A hedge that was cut down grows again, but only one time.</summary>
-    static void StandsOnce(QorPlayerBattleController2 unit, UnitDef who) => unit.Object.With<QorGutsSystemComponent>(guts =>
-        (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
+    static void Folds(QorOnmyoujiPlayerBattleController2 unit, UnitDef who)
+    {
+        var charms = unit.onmyoujiSystem;
+        Wards.Surround(unit.Object, charms, who.Name.En, .3f, 1.25f, 90);
+        (charms.ofudaCounts, charms.buffBreakSkillName, charms.buffDamageSkillName) = ([1, 1, 2, 2, 3], Wards.Own(who, "Charm"), Wards.Own(who, "Rustle"));
+    }
+
+    static void SplashesBack(QorAcceleratorPlayerBattleController2 unit, UnitDef who)
+    {
+        Wards.Surround(unit.Object, unit.waterRing, who.Name.En, .26f, 1.2f, 140);
+        unit.reflectDamageSkillName = unit.reflectDamageSkillNameLeft = Wards.Own(who, "Splash");
+    }
+
+    static void StandsBehindHurdles(QorBehemothPlayerBattleController2 unit, UnitDef who)
+    {
+        Wards.Surround(unit.Object, unit.shields, who.Name.En, .42f, 1.6f, 0, from: 90);
+        (unit.shields.buffDamageSkillName, unit.shields.buffDamageBreakSkillName) = (Wards.Own(who, "Hurdle"), Wards.Own(who, "LastHurdle"));
+        unit.mySpecialWeapon = who.OwnWeaponId;
+        unit.exTapSkillNames = unit.exNormalSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
+        // A hedge that was cut down grows again, but only one time.
+        unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
+    }
+
+    /// <summary>The better he knows his door, the more of his strength stands behind it.</summary>
+    static void GuardsTheDoor(QorDidaziPlayerBattleController2 unit, UnitDef who)
+    {
+        unit.didaziDefenses = [.. Enumerable.Range(1, 5).Select(level => new QorDidaziPlayerBattleController2.DidaziDefense
+            { didaziDefenseSkillName = Wards.Own(who, "Door"), guardAtkPowerRate = .2f + .1f * level })];
+        (unit.guardHitSkillName, unit.guardBuffDamageSkillName) = (Wards.Own(who, "Shutter"), Wards.Own(who, "Knocks"));
+        unit.didaziIgnoreBuffs = [BuffType.Stun, BuffType.Poison, BuffType.Darkness, BuffType.AttackDown, BuffType.DefenceDown];
+    }
 
     /// <summary>The larger the foe, the better a thorn finds it.</summary>
     static void PricksGiants(QorPlayerBattleController2 unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(thorn =>

@@ -12,6 +12,9 @@ public partial class QorAvatarRequest
     /// <summary>Pieces that the unit's skill does not reach to yet, whatever its colour.</summary>
     readonly List<Renderer> hiddenPieces = [];
 
+    /// <summary>All of them, in their order.</summary>
+    readonly List<Renderer> pieces = [];
+
     void Wear(string path, Template template)
     {
         if (template.Get<QorAvatarSkinEquip>() is { } skin)
@@ -66,10 +69,21 @@ public partial class QorAvatarRequest
             var piece = Instantiate(template);
             piece.Transform.AttachTo(node);
             SetWorn(path + i, piece);
-            if (i <= shown || piece.Get<Renderer>() is not { } renderer)
-                continue;
-            renderer.Enabled = false;
-            hiddenPieces.Add(renderer);
+            if (piece.Get<Renderer>() is { } renderer)
+                pieces.Add(renderer);
+        }
+        ShowPieces(shown);
+    }
+
+    /// <summary>So many of a thing of many pieces.</summary>
+    public void ShowPieces(int count)
+    {
+        hiddenPieces.Clear();
+        for (var i = 0; i < pieces.Count; i++)
+        {
+            pieces[i].Enabled = i < count;
+            if (i >= count)
+                hiddenPieces.Add(pieces[i]);
         }
     }
 

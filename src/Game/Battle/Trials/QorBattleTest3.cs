@@ -52,6 +52,8 @@ public class QorBattleTest3 : QorBattleTest2
     {
         // Members with a weapon of their own are stronger.
         Battle.SetUpSpecialSkillDatas();
+        // Elsewhere the title screen does it.
+        QorBuff2.InitializeStatic();
         base.setPlayerDebugData();
         User.SetPrincessAcceItemId(0, playerPrincessMainGoodsId);
         User.SetPrincessAcceItemId(1, playerPrincessSubGoodsId);

@@ -28,7 +28,7 @@ public partial class QorBattleController2
         (nowMode, modeStartTime) = (mode, Time.Now);
         ResetInvalidSkillSpeedLimit();
 
-        if (partsType == PartsType.Body && mode is CharaMode.Out or CharaMode.Lose or CharaMode.LoseAWave or CharaMode.Win)
+        if (partsType == PartsType.Body && EndsEffects(mode))
             ResetAllSkillBuff(mode != CharaMode.Win);
         if (mode is CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.Dead or CharaMode.Out or CharaMode.RouletteWait
             or CharaMode.DeadOut or CharaMode.PreViewSet)
@@ -42,6 +42,9 @@ public partial class QorBattleController2
             attack?.End();
         battleChangeMode(oldMode);
     }
+
+    /// <summary>Whatever lies on the unit ends then; after a victory some of it stays.</summary>
+    protected virtual bool EndsEffects(CharaMode mode) => mode is CharaMode.Out or CharaMode.Lose or CharaMode.LoseAWave or CharaMode.Win;
 
     /// <summary>Also the modes of all its parts.</summary>
     public void SetNowModeWithParts(CharaMode mode)

@@ -72,6 +72,35 @@ public partial class QorBattleController2
         NotifyReflectDamage();
     }
 
+    /// <summary>For units whose answer the attacker's defence weakens: in place of <see cref="ReflectDamage"/>.</summary>
+    protected void ReflectAgainstDefence(QorBattleController2? assailantBC, float damage, bool forceExec)
+    {
+        // An enemy whose defence cannot be told takes next to nothing.
+        const float endlessDefence = 1e9f;
+        if (!forceExec)
+        {
+            ValidateAssailantBC(ref assailantBC);
+            if (damage <= 0 || !EnableReflectDamage(assailantBC))
+                return;
+        }
+        if (assailantBC == null)
+            return;
+        var strength = damage * GetDamageReflectRate(assailantBC);
+        var defence = assailantBC.GetDefPower() is >= 0 and var power ? power : endlessDefence;
+        var attack = strength > 0 ? ReduceReflectDamage(assailantBC, strength * strength / (strength + defence)) : 0;
+        assailantBC.AddDamage(new(null, attack, assailantBC.GetAtkAttribute(), PartsType.Body, assailantBC.GetTargetPoint(), weak: false, weakRitu: 1,
+            criticalData: null, atkHitRitu: Chance.Sure, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None,
+            nonStopRevival: false, nonStopRevivalLimitCount: 0));
+        NotifyReflectDamage();
+    }
+
+    /// <summary>From now on the unit throws hits back.</summary>
+    internal void BeginToReflect()
+    {
+        if (GetBuff(BuffType.DamageReflect) is null)
+            SetSkillBuff(BuffType.DamageReflect, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+    }
+
     public virtual float GetDamageReflectRate(QorBattleController2? assailantBC) => 1;
 
     public bool EnableReflectDamage(QorBattleController2? assailantBC)

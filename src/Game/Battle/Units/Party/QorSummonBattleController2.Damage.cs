@@ -3,9 +3,6 @@ namespace Vantoria.Game.Battle.Units.Party;
 // What hits do to it, and what it gives back.
 public partial class QorSummonBattleController2
 {
-    /// <summary>An enemy whose defence cannot be told takes next to nothing.</summary>
-    const float EndlessDefence = 1e9f;
-
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {
@@ -15,26 +12,8 @@ public partial class QorSummonBattleController2
         return base.execDamage(alldamage, attributeDamage, damageBuffBreak && reflects, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
     }
 
-    public override void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
-    {
-        if (!forceExec)
-        {
-            if (damage <= 0 || GetBuff(BuffType.DamageReflect) == null)
-                return;
-            ValidateAssailantBC(ref assailantBC);
-            if (!EnableReflectDamage(assailantBC))
-                return;
-        }
-        if (assailantBC == null)
-            return;
-        var strength = damage * (damageReflectRate > 0 ? damageReflectRate : GetDamageReflectRate(assailantBC));
-        var defence = assailantBC.GetDefPower() is >= 0 and var power ? power : EndlessDefence;
-        var attack = strength > 0 ? ReduceReflectDamage(assailantBC, strength * strength / (strength + defence)) : 0;
-        assailantBC.AddDamage(new(null, attack, assailantBC.GetAtkAttribute(), PartsType.Body, assailantBC.GetTargetPoint(), weak: false, weakRitu: 1,
-            criticalData: null, atkHitRitu: Chance.Sure, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None,
-            nonStopRevival: false, nonStopRevivalLimitCount: 0));
-        NotifyReflectDamage();
-    }
+    public override void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec) =>
+        ReflectAgainstDefence(assailantBC, damage, forceExec);
 
     public override void HpRecovery(int useid, float recoveryRitu, Vector3 hitpos, QorCriticalData? criticalData)
     {

@@ -59,11 +59,8 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     /// <summary>Throws hits back, unless the battle is over.</summary>
     public void SetSelfReflectBuff(CharaMode mode, QorBattleController2 bc)
     {
-        if (mode is not (CharaMode.Win or CharaMode.Lose) && bc.GetBuff(BuffType.DamageReflect) is null)
-        {
-            bc.SetSkillBuff(BuffType.DamageReflect, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", 0, AttributeType.None,
-                NewAttributeType.None);
-        }
+        if (mode is not (CharaMode.Win or CharaMode.Lose))
+            bc.BeginToReflect();
     }
 
     /// <summary>The talisman is whole again when the unit gets ready.</summary>

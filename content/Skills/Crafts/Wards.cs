@@ -1,0 +1,108 @@
+using System.Collections.Concurrent;
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Units.Traits;
+using Key = Vantoria.Content.Skills.SkillScore.Key;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>What takes blows for companions, and what is seen when it does.</summary>
+internal static class Wards
+{
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>Before all toys, whichever way their owner looks.</summary>
+    const float Front = 7;
+
+    static readonly ConcurrentDictionary<(string, float), Template> things = [];
+
+    /// <summary>Hangs a ring about a unit: of the things with this name, as large and as far from its middle.</summary>
+    /// <param name="speed">Degrees a second.</param>
+    /// <param name="from">Degrees from the top, ahead of companions, at which the first one is.</param>
+    public static void Surround(SceneObject unit, ThingRing ring, string thing, float size, float radius, float speed, float from = 0)
+    {
+        ring.ofudaPrefab = things.GetOrAdd((thing, size), _ => Author.Template($"Ward of {thing}", o => SkillScore.Model(o, thing, size)));
+        ring.ofudaCenterTransform = unit.Child("Wards").Transform;
+        ring.ofudaRotationTransform = ring.ofudaCenterTransform.Object.Child("Turns").Turned(from, 0, 0).Transform;
+        (ring.ofudaLength, ring.ofudaRotationSpeed, ring.ofudaYOffset) = (radius, speed, Middle);
+    }
+
+    /// <summary>The water about the raft leaps at whoever has struck it.</summary>
+    public static IEnumerable<Template> Splashes(UnitDef unit) => [Shown(unit, "Splash", "P_SE_Wave", .7f), Leaps(unit, "SplashShown", .55f, 1.6f, 1.3f)];
+
+    /// <summary>A hurdle is knocked over; with the last one the hedge lies open.</summary>
+    public static IEnumerable<Template> Hurdles(UnitDef unit) =>
+    [
+        Shown(unit, "Hurdle", "P_SE_Bounce_Wood_1", .7f), Leaps(unit, "HurdleShown", .8f, .9f, 1.6f),
+        Shown(unit, "LastHurdle", "P_SE_Hit_Heavy_2", .8f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Quake(0, .15f);
+        }), Leaps(unit, "LastHurdleShown", 1.1f, 1.2f, 1.8f),
+    ];
+
+    /// <summary>A charm has taken the blow: it unfolds and flies away.</summary>
+    public static IEnumerable<Template> Charms(UnitDef unit) =>
+    [
+        Shown(unit, "Charm", "P_SE_Page", .9f), Leaps(unit, "CharmShown", .6f, 3.4f, -.8f),
+        SkillKit.Skill("Rustle", .4f, skill => skill.Face(0, QorAvatar.LooksType.Joy, .4f)),
+    ];
+
+    /// <summary>The door falls shut ahead of him, and each friend behind it gets a shutter.</summary>
+    public static IEnumerable<Template> Doors(UnitDef unit) =>
+    [
+        SkillKit.Skill("Door", .9f, skill =>
+        {
+            skill.Motion(0, "land");
+            skill.Keeps(Own(unit, "DoorShown"), .9f).offsetX = Front;
+            skill.Sound(.08f, "P_SE_Bounce_Wood_1");
+            skill.Quake(.08f, .12f);
+        }),
+        SkillKit.Effect("DoorShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Thing", unit.Name.En, 1.5f, [new(0, 1.9f, 4.6f, 1), new(.08f, 1.9f, 1.3f, 1, 0, .8f), new(.16f, 1.9f, 1.55f, 1, 0, 1.06f),
+                new(.24f, 1.9f, 1.5f), new(.6f, 1.9f, 1.5f), new(.72f, 1.9f, 1.9f, 1.05f), new(.82f, 1.9f, 1.5f, 0)]);
+            score.Play(.85f);
+            BattleEffects.Add(o.Child("Dust").At(0, .2f, 1.9f), "Dust", BattleEffects.Wool, 12, .5f, .8f, p =>
+                (p.Shape, p.Radius, p.Arc, p.StartDelay, p.StartSpeed, p.Drag, p.ColorOverLife) =
+                    (EmitShape.Circle, .4f, 180, .08f, MinMax.Between(3, 8), 4, BattleEffects.Fades()));
+        }),
+        Shown(unit, "Shutter", "P_SE_Bounce_Wood_2", .5f),
+        SkillKit.Effect("ShutterShown", 0, o =>
+        {
+            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+            score.Piece("Thing", unit.Name.En, .62f, [new(0, .9f, -.2f, .4f), new(.1f, .9f, 1.1f, 1.15f), new(.18f, .9f, .95f), new(.42f, .9f, .95f),
+                new(.5f, .9f, .95f, 0)]);
+            score.Play(.55f);
+        }),
+        SkillKit.Skill("Knocks", .4f, skill =>
+        {
+            skill.Shows(0, "Spark", Middle, .8f);
+            skill.Sound(0, "P_SE_Bounce_Wood_2");
+        }),
+    ];
+
+    public static string Own(UnitDef unit, string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
+
+    /// <summary>Beside whatever the unit does: the effect of the same name.</summary>
+    static Template Shown(UnitDef unit, string name, string sound, float seconds, Action<SceneObject>? more = null) => SkillKit.Skill(name, seconds, skill =>
+    {
+        skill.Keeps(Own(unit, name + "Shown"), seconds).offsetX = Front;
+        skill.Sound(0, sound);
+        more?.Invoke(skill);
+    });
+
+    /// <summary>The thing that took the blow leaps up, turns over and is gone; scraps stay for a moment.</summary>
+    static Template Leaps(UnitDef unit, string name, float size, float high, float ahead) => SkillKit.Effect(name, 0, o =>
+    {
+        var dye = BattleEffects.Dye.Of(unit.Attribute);
+        var score = new SkillScore(o, dye);
+        score.Ribbon(score.Piece("Thing", unit.Name.En, size, [new(0, ahead * .4f, Middle, .7f), new(.06f, ahead * .6f, Middle + .3f, 1.35f, 20),
+            new(.14f, ahead * .8f, Middle + high * .6f, 1, 90), new(.32f, ahead * 1.4f, Middle + high, .9f, 260), new(.5f, ahead * 2.1f, Middle + high * .5f, .5f, 430),
+            new(.54f, ahead * 2.2f, Middle + high * .4f, 0, 460)]), .05f, .4f, .2f);
+        score.Play(.6f);
+        BattleEffects.Add(o.Child("Where").At(0, Middle, ahead * .5f), "Scraps", BattleEffects.Wool, 9, .5f, .45f, p =>
+            BattleEffects.Scatter(p, size, SkillThings.ScrapsOf(unit.Name.En)));
+    });
+}

@@ -1,0 +1,32 @@
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>Shields around a unit, each of which takes one blow; the ring shows how many are left.</summary>
+public class ShieldStack : ThingRing
+{
+    /// <summary>Shown while one stands, when a blow falls one, and when it falls the last.</summary>
+    public string buffIdleSkillName = "", buffDamageSkillName = "", buffDamageBreakSkillName = "";
+
+    /// <summary>Shown when a bad effect does not reach the unit, and the second attack that shields give.</summary>
+    public string buffInvalidSkillName = "", buffAttackSkillName = "";
+
+    public void getAssetBundleNames(List<string> abnames) => abnames.AddRange(new[]
+        { buffIdleSkillName, buffInvalidSkillName, buffDamageSkillName, buffDamageBreakSkillName, buffAttackSkillName }.Where(name => name != ""));
+
+    /// <summary>In each frame.</summary>
+    public void Update(QorBattleController2 unit) => Show(Left(unit));
+
+    /// <summary>Those that have fallen stand again. More than that are left alone.</summary>
+    public void Restore(QorBattleController2 unit, int most, int level)
+    {
+        // What a unit may have at most holds for shields that join others.
+        if (Left(unit) == 0 && most > 0)
+            Add(unit, 1, level);
+        if (Left(unit) < most)
+            Add(unit, most - Left(unit), level);
+    }
+
+    static int Left(QorBattleController2 unit) => unit.GetBuff(BuffType.BehemothShield)?.repeatCount ?? 0;
+
+    void Add(QorBattleController2 unit, int count, int level) => unit.SetSkillBuff(BuffType.BehemothShield, QorBuff2.RestTurnTypes.Default, count, 0, level,
+        buffIdleSkillName, buffInvalidSkillName, buffDamageBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", 0, AttributeType.None, NewAttributeType.None);
+}

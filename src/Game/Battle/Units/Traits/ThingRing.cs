@@ -1,0 +1,87 @@
+namespace Vantoria.Game.Battle.Units.Traits;
+
+/// <summary>Things in a ring that turns about a unit, one for each blow that something will take for it.</summary>
+public class ThingRing
+{
+    /// <summary>Degrees by which each new thing is turned on from the one before, so that no two look alike.</summary>
+    const float NextTurn = 137.5f;
+
+    const float FaintestRing = 0.01f;
+
+    public SceneObject? ofudaPrefab;
+
+    /// <summary>Degrees a second.</summary>
+    public float ofudaRotationSpeed = 60;
+
+    /// <summary>Radius of the ring.</summary>
+    public float ofudaLength = 1.5f;
+
+    /// <summary>Of the ring's middle: its depth in the world, and how far it lies above the unit's place.</summary>
+    public float ofudaXOffset = 1.5f, ofudaYOffset = 0.3f;
+
+    public float ofudaScale = 1;
+
+    /// <summary>The things do not turn with the ring.</summary>
+    public bool ofudaBillboard = true;
+
+    /// <summary>Goes with the unit; below it the node that turns and has the things.</summary>
+    public Transform? ofudaCenterTransform, ofudaRotationTransform;
+
+    internal readonly List<SceneObject> ofudas = [];
+
+    int made;
+
+    /// <summary>In each frame, so many.</summary>
+    public void Show(int count)
+    {
+        if (ofudas.Count == count || ofudaPrefab == null || ofudaRotationTransform == null)
+            return;
+        while (ofudas.Count > count)
+        {
+            Objects.Destroy(ofudas[0]);
+            ofudas.RemoveAt(0);
+        }
+        while (ofudas.Count < count)
+        {
+            var ofuda = Objects.Instantiate(ofudaPrefab, ofudaRotationTransform);
+            ofuda.Transform.LocalScale = Vector3.One;
+            ofuda.Transform.LocalEuler = new(made++ * NextTurn % 360, 0, 0);
+            ofudas.Add(ofuda);
+        }
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / count);
+            ofudas[i].Transform.LocalPosition = new(0, cos * ofudaLength, sin * ofudaLength);
+        }
+    }
+
+    /// <summary>After the unit has moved.</summary>
+    public void LateUpdate(QorBattleController2 bc)
+    {
+        if (ofudaCenterTransform == null || ofudaRotationTransform == null)
+            return;
+        SetColor(bc.GetAvatar()?.GetNowModelColor() ?? Color.White);
+        var place = bc.Transform.Position;
+        ofudaCenterTransform.Rotation = Quaternion.Identity;
+        ofudaCenterTransform.Position = new(ofudaXOffset, place.Y + ofudaYOffset, place.Z);
+        if (bc.GetSkillManager()?.IsZedareHitStop() != true)
+            ofudaRotationTransform.Rotate(new(ofudaRotationSpeed * Time.Frame, 0, 0));
+        ofudaRotationTransform.LocalScale = new(ofudaScale);
+        if (!ofudaBillboard)
+            return;
+        foreach (var ofuda in ofudas)
+            ofuda.Alive()?.Transform.Rotation = Quaternion.Identity;
+    }
+
+    /// <summary>With the unit; the ring is made anew when that is back.</summary>
+    public void OnDisable()
+    {
+        ofudas.ForEach(ofuda => Objects.Destroy(ofuda));
+        ofudas.Clear();
+    }
+
+    public void DispOfuda(bool sw) => ofudaCenterTransform.Alive()?.Object.SetActive(sw);
+
+    /// <summary>The ring fades with the unit, at once.</summary>
+    public void SetColor(Color col) => DispOfuda(col.A >= FaintestRing);
+}

@@ -1,3 +1,4 @@
+using Vantoria.Game.Screens.Equipment.Lists;
 using Vantoria.Game.Ui.Lists;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
 
@@ -9,8 +10,8 @@ internal static class LoftPictures
     const int Columns = 2, Level = 60;
 
     /// <param name="args">
-    /// Steps: a slot, whose list opens; "pet"; a number, for the thing at that place of the list; or the name of a button. "upright" and "poor", for somebody
-    /// who has just begun.
+    /// Steps: a slot, whose list opens; "pet"; a number, for the thing at that place of the list; "hammer", "advice" and "check", whose windows other screens
+    /// open; or the name of a button. "upright" and "poor", for somebody who has just begun.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -33,7 +34,7 @@ internal static class LoftPictures
         loft.ChangeScreenRotation(scenes.ScreenAcpect);
         loft.SceneInit();
 
-        string[] steps = [.. args.Except(["upright", "poor", "en"])];
+        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "en"))];
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
         Look();
@@ -64,6 +65,12 @@ internal static class LoftPictures
             loft.TapChangePetButton();
         else if (int.TryParse(step, out var place))
             Objects.All<IconGrid>().First(grid => grid.Shown.Count > 0).Tapped!(place);
+        else if (step == "hammer")
+            loft.Object.GetBelow<QorItemEquipHammerSelectDialog>(inactive: true)!.SetUpDialog((_, _) => { });
+        else if (step == "advice")
+            loft.Object.GetBelow<QorItemEquipChangeRecommendConfirmDialog>(inactive: true)!.ShowDialog(QorItemEquipChangeRecommendConfirmDialog.Mode.PrincessAccseParts, null, null);
+        else if (step == "check")
+            loft.Object.GetBelow<QorItemEquipCheckDialog>(inactive: true)!.SetItemEquipCheckDialog(10001);
         else if (step == "back")
             loft.TapBack();
         else if (Objects.All<ButtonMessage>().FirstOrDefault(button => button.Object.Name == step) is { } button)
@@ -83,7 +90,7 @@ internal static class LoftPictures
                 continue;
             var isAlive = category is 0 or 250;
             var level = isPoor ? isAlive ? 1 : 0 : isAlive ? 30 : id % 6;
-            user.SetItemInfo(id, new(id, level, 2, level * 7, 0, 0));
+            user.SetItemInfo(id, new(id, level, 2, items.GetIntFromIndex(row, "expball_lv" + Math.Min(level, 5)) * (id % 7) / 7, 0, 0));
         }
         user.CharaInfo!.charaLevel = isPoor ? 1 : Level;
         user.Gold = isPoor ? 500 : 2_000_000;

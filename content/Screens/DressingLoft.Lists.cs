@@ -3,6 +3,7 @@ using Vantoria.Content.Rooms;
 using Vantoria.Game.Screens.Equipment.Lists;
 using Vantoria.Game.Screens.Pets;
 using Vantoria.Game.Ui.Lists;
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
 
 namespace Vantoria.Content.Screens;
 
@@ -15,6 +16,8 @@ internal static partial class DressingLoft
     const float Paper = Room.CardWidth - 2 * Room.Rim, PaperLying = Room.CardLying - 2 * Room.Rim, PaperUpright = Room.CardUpright - 2 * Room.Rim;
 
     const float Left = -Room.Inner / 2;
+
+    const int IronHammer = 2470001, GoldHammer = 2470002;
 
     /// <param name="room">Of its panel.</param>
     static void Equipment(Room room, QorItemEquipUpgrade loft)
@@ -130,5 +133,48 @@ internal static partial class DressingLoft
         fill(about, top, foot.Child("More").At(0, 60));
         about.dlgTween = body.WaitsBelow();
         return about;
+    }
+
+    /// <summary>Asks after an improvement; it lies before whatever panel asks.</summary>
+    static void EquipCheck(Room room, QorItemEquipUpgrade loft)
+    {
+        var own = room with { Desk = Opens(room.Desk, loft, OBJECT_INDEX.EQUIP_CHECK).At(0, 0, PanelZ + 2 * SheetZ) };
+        About<QorItemEquipCheckDialog>(own, ("Wear it", "身につける"), ("Worn", "装備中"), (check, _, _) => check.TopScene = loft);
+    }
+
+    static void Hammers(SceneObject o, QorItemEquipUpgrade loft)
+    {
+        var dialog = o.With<QorItemEquipHammerSelectDialog>(dialog => dialog.EquipScene = loft);
+        dialog.Card(o, ("Which hammer?", "どのハンマー？"), nameof(dialog.TapCancelButton), card =>
+        {
+            dialog.Gold = Hammer("Gold", ("Gold hammer", "金のハンマー"), GoldHammer, nameof(dialog.TapGoldHammerButton));
+            dialog.Iron = Hammer("Iron", ("Iron hammer", "鉄のハンマー"), IronHammer, nameof(dialog.TapIronHammerButton));
+            card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)));
+
+            HammerChoice Hammer(string name, ScreenText words, int picture, string call)
+            {
+                var row = card.Strip(name, 92);
+                var button = row.Button("Choose", Look.Blue, "", 0, 0, card.Inner, dialog, call, 88);
+                row.Text("Name", words, 104 - card.Inner / 2, 16, 26, Ink.White, 230, pivot: Pivot.Left);
+                var choice = row.With<HammerChoice>(choice => choice.Hammer = picture);
+                choice.Icon = row.Child("Icon").At(52 - card.Inner / 2, 2, -2).Scaled(.76f, .76f).With<IconPlace>();
+                choice.MaxSelect = row.Text("Most", "", 104 - card.Inner / 2, -18, 20, Ink.White, 230, pivot: Pivot.Left);
+                choice.Count = row.Text("Count", "", card.Inner / 2 - 24, 2, 34, Ink.Number, pivot: Pivot.Right);
+                choice.Event = row.Patch(("Today", "本日"), card.Inner / 2 - 130, 30);
+                (choice.Button, choice.NormalSprite, choice.EmptySprite) = (button.Get<ImageButton>()!, "btn_blue", "btn_off");
+                return choice;
+            }
+        });
+    }
+
+    static void Advice(SceneObject o, QorItemEquipUpgrade loft)
+    {
+        var dialog = o.With<QorItemEquipChangeRecommendConfirmDialog>(dialog => dialog.EquipScene = loft);
+        dialog.Card(o, ("Recommended", "おすすめ"), nameof(dialog.CloseDialog), card =>
+        {
+            dialog.MessageLabel = card.Message("Message", "", 2);
+            var buttons = card.Buttons(dialog, ("Main", Look.Blue, "", nameof(dialog.TapMainButton)), ("Sub", Look.Blue, "", nameof(dialog.TapSubButton)));
+            (dialog.MainButtonLabel, dialog.SubButtonLabel) = (buttons[0].GetBelow<Label>()!, buttons[1].GetBelow<Label>()!);
+        });
     }
 }

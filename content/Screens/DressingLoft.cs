@@ -29,6 +29,10 @@ internal static partial class DressingLoft
 
         Equipment(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE), loft);
         Pets(Panel(room, loft, OBJECT_INDEX.PET_CHANGE), loft);
+        EquipCheck(room, loft);
+        var front = room.Front.At(0, 0, WindowZ);
+        Hammers(Opens(front, loft, OBJECT_INDEX.HAMMER_SELECT), loft);
+        Advice(Opens(front, loft, OBJECT_INDEX.RECOMMEND_CONFIRM), loft);
         // A panel: loft.EquipChange = EquipmentList(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE));
         // A window: Opens(room.Front, loft, OBJECT_INDEX.IMTE_CONFIRMATION).With<QorItemConfirmationDialog>(…);
         o.SetLayerTree((int)Layer.UI2D);

@@ -80,7 +80,7 @@ public sealed class PatientBellWalkTests : IDisposable
 
     void OpenLoft()
     {
-        ReadNotices(Eyes.IsOnMap);
+        game.ReadNotices(Eyes.IsOnMap);
         QorDynamicStatusManager.Instance.EventSlotMainFrameIndex = PatientBell;
         var map = Objects.First<QorStageSelectManager>()!;
         map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.SLOT));
@@ -89,22 +89,8 @@ public sealed class PatientBellWalkTests : IDisposable
 
     void ReachLoft()
     {
-        ReadNotices(() => Objects.First<QorSlotScene2>() != null && !Loft.SceneMove);
+        game.ReadNotices(() => Objects.First<QorSlotScene2>() != null && !Loft.SceneMove);
         game.Run.Seconds(1);
-    }
-
-    /// <summary>Whoever comes back is told a few things.</summary>
-    void ReadNotices(Func<bool> reached)
-    {
-        for (var look = 0; !reached(); look++)
-        {
-            Assert.True(look < 100, $"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
-            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapMask"])
-                if (Taps.FindButton(call, out var place))
-                    game.TouchAt(place);
-            for (var frame = 0; frame < 30; frame++)
-                game.Step();
-        }
     }
 
     void RingAgain()

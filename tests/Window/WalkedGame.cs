@@ -63,6 +63,20 @@ sealed class WalkedGame : IDisposable
         Run.Seconds(2);
     }
 
+    /// <summary>Whoever comes back is told a few things.</summary>
+    public void ReadNotices(Func<bool> reached)
+    {
+        for (var look = 0; !reached(); look++)
+        {
+            Assert.True(look < 100, $"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
+            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapMask"])
+                if (Taps.FindButton(call, out var place))
+                    TouchAt(place);
+            for (var frame = 0; frame < 30; frame++)
+                Step();
+        }
+    }
+
     /// <summary>Some battles begin with a story: two quick taps skip it.</summary>
     public void ReachBattle() => Until(() =>
     {

@@ -8,7 +8,7 @@ internal static class ThingFacts
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
         OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622;
 
-    const int GreatSuccessText = 2008538, KicksText = 4000260;
+    const int GreatSuccessText = 2008538, KicksText = 4000260, TalentText = 2017028;
 
     static readonly NumberedColumns powerAtLevel = new("power_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
 
@@ -107,6 +107,6 @@ internal static class ThingFacts
     static IEnumerable<string> Pet(int id, int level) =>
     [
         Text(AttackText, Rules.GetSupporterPlusParam(id, level, true, true)), Text(HealthText, Rules.GetSupporterPlusParam(id, level, false, true)),
-        Text(SkillText, Rules.GetSupporterSkillNameWithSkillLevel(id, level)),
+        Text(SkillText, Rules.GetSupporterSkillNameWithSkillLevel(id, level)), Text(TalentText, Rules.GetSupporterType(id)),
     ];
 }

@@ -12,4 +12,12 @@ public partial class QorItemEquipChangeParamater : Component
         PRINCESS_ACCSE = 3,
         SUPPORTER = 4,
     }
+
+    /// <summary>What a thing is improved with: materials one by one, or a hammer for many at once.</summary>
+    public enum UPGRADE_TYPE
+    {
+        NORMAL = 0,
+        IRONHAMMER = 1,
+        GOLDHAMMER = 2,
+    }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 
 namespace Vantoria.Game.Screens.Pets;
@@ -65,15 +64,14 @@ public partial class QorPetChange : Component, ILoftPanel
         if (IsBusy || Companion == 0)
             return;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
-        TakeAlong(0);
+        ConfirmationDialog.Wear(Slot, 0);
     }
-
-    /// <summary>The list is left when the server has agreed.</summary>
-    internal void TakeAlong(int pet) => StartRoutine(ChangeEquipSet(pet));
 
     /// <summary>The window about a pet has been closed.</summary>
     internal void EndLooking()
     {
+        if (EquipScene.SceneType != QorItemEquipUpgradeParamater.SCENE_TYPE.PET)
+            return;
         Grid.IsLocked = false;
         ShowCompanion();
     }
@@ -90,7 +88,7 @@ public partial class QorPetChange : Component, ILoftPanel
         return icon;
     }
 
-    void ShowCompanion() => EquipScene.Figure.TryOn(Companion);
+    void ShowCompanion() => ConfirmationDialog.TryOn(Slot, Companion);
 
     void Tap(int pet)
     {
@@ -98,20 +96,6 @@ public partial class QorPetChange : Component, ILoftPanel
             return;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
         Grid.IsLocked = true;
-        EquipScene.Figure.TryOn(pet);
         ConfirmationDialog.SetSelectItem(pet);
-    }
-
-    IEnumerator ChangeEquipSet(int pet)
-    {
-        var answer = EquipScene.Wear(deck => deck.SupporterID = pet);
-        yield return answer;
-        if (!answer.IsGranted)
-            yield break;
-        if (pet > 0)
-            User.SetEquipItemIDList(pet);
-        if (ConfirmationDialog.DrawItemConfirmationDialog)
-            ConfirmationDialog.CloseDialog();
-        EquipScene.TapSecondBackButton();
     }
 }

@@ -62,19 +62,16 @@ internal sealed record EquipmentPage(int Category, int Order)
     {
         var items = Tables.GetTableData("itemdatas")!;
         var all = new EquipmentPage((int)WEAPON_ALL, (int)WEAPON_ALL);
-        // Goods can be taken off, so their page is there without any.
-        Dictionary<int, EquipmentPage> pages = new() { [(int)PRINCESS_ACCSE_HAND] = new((int)PRINCESS_ACCSE_HAND, AllGoods) };
+        // Each slot has a page, if only to say that there is nothing for it.
+        var pages = new[] { new EquipmentPage((int)ACCSE, Accessories), new((int)PRINCESS, Dresses), new((int)PRINCESS_ACCSE_HAND, AllGoods) }
+            .ToDictionary(page => page.Category);
         foreach (var thing in User.InventoryInfoDict.Values)
         {
             if (thing.itemNum < 1 || !items.ContainsId(thing.itemId) || PageOf(thing.itemId, items.GetIntFromId(thing.itemId, "category")) is not { } category)
                 continue;
             if (!pages.TryGetValue(category, out var page))
-                pages[category] = page = new(category, (ItemCategory)category switch
-                {
-                    ACCSE => Accessories,
-                    PRINCESS => Dresses,
-                    _ => items.GetIntFromId(category, "sort"),
-                });
+                // Trades stand as those who have them.
+                pages[category] = page = new(category, items.GetIntFromId(category, "sort"));
             page.owned.Add(thing);
             if (page.Kind == ITEM_CATEGORY.WEAPON && page.IsLearned)
                 all.owned.Add(thing);

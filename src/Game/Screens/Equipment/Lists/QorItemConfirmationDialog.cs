@@ -6,9 +6,7 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// <summary>Tells about a thing of the list of equipment while it is tried on, and offers what can be done with it.</summary>
 public partial class QorItemConfirmationDialog : TriedOnDialog
 {
-    const int WornText = 20000083, FavouritesText = 2017179;
-
-    static readonly NumberedColumns experienceAtLevel = new("expball_lv");
+    const int FavouritesText = 2017179;
 
     /// <summary>The list from which it was opened.</summary>
     public QorItemEquipChange EquipChange;
@@ -32,29 +30,14 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
 
     public void SetSelectItem(int ID)
     {
-        var owned = User.GetItemInfo(ID);
-        if (owned == null || !EquipChange.Slot.Takes(ID))
+        if (!EquipChange.Slot.Takes(ID))
             return;
-        var needed = Tables.GetIntFromLabel("itemdatas", ID, experienceAtLevel[owned.itemLevel]);
-        Show(ID, EquipChange.Slot, ThingFacts.KindOf(ID), (owned.itemExp, needed), ThingFacts.Of(ID, owned, hasGauge: true));
+        Show(ID, EquipChange.Slot);
         Skill.Screen = Loft.Transform;
         Skill.Offer(ShownSkill.Of(ID, own: true));
         UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.UPGRADE));
         CheckBox.IsChecked = User.GetFavoriteItemIDList(Category, ID);
         ShowFavourites();
-    }
-
-    public void TapEquipButton()
-    {
-        if (IsReady)
-            EquipChange.Wear(SelectItemID);
-    }
-
-    /// <summary>In place of the button that puts it on.</summary>
-    public void TapEquipButtonGray()
-    {
-        if (IsReady)
-            Tell(WornText);
     }
 
     public void TapUpGradeButton() { }

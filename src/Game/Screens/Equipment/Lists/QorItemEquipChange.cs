@@ -1,4 +1,3 @@
-using System.Collections;
 using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
@@ -118,11 +117,11 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         if (IsBusy || Slot.In(Deck) == 0)
             return;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
-        Wear(0);
+        ItemConfirmationDialog.Wear(Slot, 0);
     }
 
-    /// <summary>Changes the slot of the open page. The list is left when the server has agreed.</summary>
-    internal void Wear(int item) => StartRoutine(ChangeEquipSet(item));
+    /// <summary>Nothing is left to improve.</summary>
+    internal bool CheckAllItemAchievementMax() => CategoryList.TrueForAll(page => page.Things.Items.TrueForAll(IsFinished));
 
     /// <summary>The player has answered what many upgrades at once would cost. Before there is a workshop nobody asks.</summary>
     public void CloseUpGradeConfirmationDialog(bool ok) { }
@@ -130,8 +129,10 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     /// <summary>The window about a thing has been closed.</summary>
     internal void EndTrying()
     {
+        if (EquipScene.SceneType != QorItemEquipUpgradeParamater.SCENE_TYPE.CHANGE)
+            return;
         Pages.Lock(false);
-        TryOn(Slot.In(Deck));
+        ShowWorn();
     }
 
     /// <summary>Favourites have changed.</summary>
@@ -151,29 +152,18 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         Pages.Lock(false);
         Pages.Clear();
         Pages.Show(CategoryList.Count, Math.Max(page, 0));
-        TryOn(Slot.In(Deck));
+        ShowWorn();
     }
 
-    /// <summary>Shows the player with it, or the princess.</summary>
-    void TryOn(int item)
-    {
-        var deck = Deck.Copy();
-        Slot.Put(deck, item);
-        var figure = EquipScene.Figure;
-        if (ItemCategory is ITEM_CATEGORY.PRINCESS or ITEM_CATEGORY.PRINCESS_ACCSE)
-            figure.ShowPrincess(deck.DressID, deck.PrincessAccesID[0], deck.PrincessAccesID[1]);
-        else if (ItemCategory == ITEM_CATEGORY.ACCSE && item > 0)
-            figure.TryOn(item);
-        else
-            figure.ShowPlayer(User.GetJobFromWeaponID(deck.WeaponID), deck.WeaponID);
-    }
+    void ShowWorn() => ItemConfirmationDialog.TryOn(Slot, Slot.In(Deck));
 
     IconPage OpenPage(int index)
     {
         var page = CategoryList[index];
         var things = page.Things;
         things.Sort(SCENE_TYPE.EQUIP_CHANGE, page.Category, IsFavouritesOnly(page.Kind) ? page.Kind : null);
-        return new(things.Items.Count, things.Passed, i => CreateIcon(page, things.Items[i]), i => Tap(page, things.Items[i]),
+        // The others hang dimly behind those that pass. Alone they would look as if nothing could be had.
+        return new(things.Passed == 0 ? 0 : things.Items.Count, things.Passed, i => CreateIcon(page, things.Items[i]), i => Tap(page, things.Items[i]),
             page.Kind == ITEM_CATEGORY.PRINCESS_ACCSE ? RemoveIcon.Object : null);
     }
 
@@ -186,11 +176,14 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         icon.DisableZIcon();
         if (!page.IsLearned)
             icon.SetColor(IconGrid.Dim);
-        if (thing is { itemLevel: 0, itemExp: 0 } && !User.GetEquipItemIDList(thing.itemId))
+        var isWorn = IsWorn(page.Kind, thing.itemId);
+        icon.CheckIconSet(isWorn);
+        if (!isWorn && thing is { itemLevel: 0, itemExp: 0 } && !User.GetEquipItemIDList(thing.itemId))
             icon.ShowNew();
-        icon.CheckIconSet(IsWorn(page.Kind, thing.itemId));
         return icon;
     }
+
+    static bool IsFinished(QorItemClass thing) => thing.itemLevel >= Run.MaxItemLevel && thing.itemExp >= thing.itemMaxExp;
 
     bool IsWorn(ITEM_CATEGORY kind, int item) => new DeckSlot(kind).In(Deck) == item || kind == ITEM_CATEGORY.PRINCESS_ACCSE && Deck.PrincessAccesID[1] == item;
 
@@ -208,7 +201,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         ShowFavourites();
         ShowNothing(page);
         if (!isSameSlot)
-            TryOn(Slot.In(Deck));
+            ShowWorn();
     }
 
     void Tap(EquipmentPage page, QorItemClass thing)
@@ -226,21 +219,6 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     {
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
         Pages.Lock(true);
-        TryOn(item);
         ItemConfirmationDialog.SetSelectItem(item);
-    }
-
-    IEnumerator ChangeEquipSet(int item)
-    {
-        var slot = Slot;
-        var answer = EquipScene.Wear(deck => slot.Put(deck, item));
-        yield return answer;
-        if (!answer.IsGranted)
-            yield break;
-        if (item > 0)
-            User.SetEquipItemIDList(item);
-        if (ItemConfirmationDialog.DrawItemConfirmationDialog)
-            ItemConfirmationDialog.CloseDialog();
-        EquipScene.TapSecondBackButton();
     }
 }

@@ -1,20 +1,72 @@
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+using EquipRecommendState = Vantoria.Game.Screens.WorldMap.QorEquipRecommendController.EquipRecommendState;
+
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>Asks whether the player gives up what a stage recommends, or which slot a recommended accessory is for.</summary>
-[StillToCome]
-public class QorItemEquipChangeRecommendConfirmDialog : Component
+/// <summary>Asks whether the player gives up what a stage recommends, or on which hook recommended goods shall hang.</summary>
+public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
 {
+    const int WhichHookText = 2017080, FirstText = 2017081, SecondText = 2017082, LeaveText = 2017089, LeaveAdviceText = 2017090, StayText = 2017094, GoText = 2017095;
+
+    public QorItemEquipUpgrade EquipScene;
+    public Label MessageLabel, MainButtonLabel, SubButtonLabel;
+
+    Mode currentMode;
+    Action? callbackMain, callbackSub, answer;
+
     public enum Mode
     {
         CancelRecommend = 0,
         PrincessAccseParts = 1,
     }
 
-    internal bool DrawEquipChangeRecommendConfirmationDialog { get; private set; }
+    public bool DrawEquipChangeRecommendConfirmationDialog => isShowMove;
 
     /// <param name="cbMain">For the first answer; <paramref name="cbSub"/> is for the other.</param>
-    public void ShowDialog(Mode mode, bool equipchange, Action? cbMain, Action? cbSub) { }
+    public void ShowDialog(Mode mode, Action? cbMain, Action? cbSub)
+    {
+        (currentMode, callbackMain, callbackSub, answer) = (mode, cbMain, cbSub, null);
+        var (message, main, sub) = mode == Mode.PrincessAccseParts
+            ? (WhichHookText, FirstText, SecondText)
+            : (Run.EquipRecommendCurrentState == EquipRecommendState.IntrusionBattleState ? LeaveAdviceText : LeaveText, GoText, StayText);
+        (MessageLabel.Text, MainButtonLabel.Text, SubButtonLabel.Text) = (Tables.GetText(message), Tables.GetText(main), Tables.GetText(sub));
+        EquipScene.ActhiveController.SetActive(OBJECT_INDEX.RECOMMEND_CONFIRM);
+        Open();
+    }
 
-    /// <summary>The back key answers nothing.</summary>
-    public void CloseDialog(bool isCallback) { }
+    public void TapMainButton()
+    {
+        if (!CanTap)
+            return;
+        if (currentMode == Mode.PrincessAccseParts)
+            Run.EquipRecommendPrincessAccseNumber = 0;
+        Answer(callbackMain);
+    }
+
+    public void TapSubButton()
+    {
+        if (!CanTap)
+            return;
+        Run.EquipRecommendPrincessAccseNumber = 1;
+        Answer(callbackSub);
+    }
+
+    /// <summary>The back key, which answers nothing.</summary>
+    public void CloseDialog()
+    {
+        if (CanTap)
+            Close();
+    }
+
+    protected override void Closed()
+    {
+        EquipScene.ActhiveController.SetNotActive(OBJECT_INDEX.RECOMMEND_CONFIRM);
+        answer?.Invoke();
+    }
+
+    void Answer(Action? heard)
+    {
+        answer = heard;
+        Close();
+    }
 }

@@ -1,17 +1,32 @@
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>Asks whether a thing or a pet that was just improved shall be worn.</summary>
-[StillToCome]
-public partial class QorItemEquipCheckDialog : Component
+/// <summary>Asks whether a thing or a pet that was just improved shall be worn. The panel on which that was done opens it.</summary>
+public class QorItemEquipCheckDialog : TriedOnDialog
 {
     public QorItemEquipUpgrade TopScene;
-    public QorItemEquipChange EquipChange;
 
-    internal bool DrawItemEquipCheckDialog { get; private set; }
+    internal bool DrawItemEquipCheckDialog => isShowMove;
 
-    public void SetItemEquipCheckDialog(int id) { }
+    protected override QorItemEquipUpgrade Loft => TopScene;
 
-    public void TapOKButton() { }
+    /// <param name="_isItemUpgrade">It is a thing of the list of equipment, and not a pet.</param>
+    public void SetItemEquipCheckDialog(int id, bool _isItemUpgrade = true)
+    {
+        TopScene.ActhiveController.SetActive(OBJECT_INDEX.EQUIP_CHECK);
+        Show(id, _isItemUpgrade ? TopScene.EquipChange!.Slot : QorPetChange.Slot);
+    }
 
-    public void TapCancelButton() { }
+    protected override void Leave() => CloseDialog();
+
+    protected override void Closed()
+    {
+        TopScene.ActhiveController.SetNotActive(OBJECT_INDEX.EQUIP_CHECK);
+        // Who wears it wants to see himself, and who does not looks for something else in the list.
+        if (Slot.In(TopScene.SelectDeckInfo) == SelectItemID)
+            TopScene.BackStatusForUpGrade();
+        else
+            TopScene.TapSecondBackButton();
+    }
 }

@@ -1,12 +1,67 @@
+using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRADE_TYPE;
+
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
 /// <summary>Asks for the hammer with which many things are improved at once.</summary>
-[StillToCome]
-public class QorItemEquipHammerSelectDialog : Component
+public class QorItemEquipHammerSelectDialog : SlidingDialog
 {
-    internal bool DrawHammerSelectDialog { get; private set; }
+    const int SelectionText = 2017060, AllFinishedText = 2017061, NoHammerText = 2095807;
 
-    public void SetUpDialog() { }
+    /// <summary>Things that one blow may improve.</summary>
+    const int GoldHammerMax = 30, IronHammerConstMax = 3;
 
-    public void CloseHammerSelectDialog() { }
+    public QorItemEquipUpgrade EquipScene;
+    public HammerChoice Gold, Iron;
+
+    Action<UPGRADE_TYPE, int> choose = (_, _) => { };
+
+    public bool DrawHammerSelectDialog => isShowMove;
+
+    /// <summary>The smith's days let an iron hammer strike more.</summary>
+    internal static int IronHammerMax => EventValue("item_select_count") is > 0 and var more ? more : IronHammerConstMax;
+
+    static int IronHammers => User.IronHammerCanUseCount + User.EventIronHammerCanUseCount;
+
+    /// <param name="chosen">Hears which hammer it is, and how many things it may improve.</param>
+    public void SetUpDialog(Action<UPGRADE_TYPE, int> chosen)
+    {
+        choose = chosen;
+        Gold.Show(User.GoldHammerNum, Words(GoldHammerMax), isSpecial: false);
+        Iron.Show(IronHammers, Words(IronHammerMax), IronHammerMax > IronHammerConstMax || EventValue("hammer_count") > 0);
+        EquipScene.ActhiveController.SetActive(OBJECT_INDEX.HAMMER_SELECT);
+        Open();
+
+        static string Words(int most) => Tables.GetText(SelectionText).Replace("%p0", most.ToString());
+    }
+
+    public void TapGoldHammerButton() => Choose(UPGRADE_TYPE.GOLDHAMMER, User.GoldHammerNum, GoldHammerMax);
+
+    public void TapIronHammerButton() => Choose(UPGRADE_TYPE.IRONHAMMER, IronHammers, IronHammerMax);
+
+    public void TapCancelButton() => CloseHammerSelectDialog();
+
+    /// <summary>The back key, too.</summary>
+    public void CloseHammerSelectDialog()
+    {
+        if (CanTap)
+            Close();
+    }
+
+    protected override void Closed() => EquipScene.ActhiveController.SetNotActive(OBJECT_INDEX.HAMMER_SELECT);
+
+    static int EventValue(string column) => Tables.GetIntFromLabel("mst_blacksmith_event", User.IronHammerEventInfo, column);
+
+    void Choose(UPGRADE_TYPE hammer, int left, int most)
+    {
+        if (!CanTap || EquipScene.GetWaitBackEffect())
+            return;
+        if (left < 1 || EquipScene.EquipChange!.CheckAllItemAchievementMax())
+        {
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), left < 1 ? NoHammerText : AllFinishedText, null);
+            return;
+        }
+        Close();
+        choose(hammer, most);
+    }
 }

@@ -1,3 +1,6 @@
+using System.Collections;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
 /// <summary>
@@ -6,8 +9,10 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// </summary>
 public abstract class TriedOnDialog : SlidingDialog
 {
-    /// <summary>In place of numbers that can't grow.</summary>
-    const int FullText = 2017128;
+    /// <summary>The last one stands in place of numbers that can't grow.</summary>
+    const int WornText = 20000083, AlongText = 20000099, LevelText = 2000001, FullText = 2017128;
+
+    static readonly NumberedColumns experienceAtLevel = new("expball_lv");
 
     public IconPlace Icon;
     public Label ItemName, ItemKind;
@@ -39,6 +44,9 @@ public abstract class TriedOnDialog : SlidingDialog
 
     protected int SelectItemID { get; private set; }
 
+    /// <summary>Where it would be worn.</summary>
+    private protected DeckSlot Slot { get; private set; }
+
     protected abstract QorItemEquipUpgrade Loft { get; }
 
     /// <summary>Whether its buttons count.</summary>
@@ -48,6 +56,27 @@ public abstract class TriedOnDialog : SlidingDialog
     {
         base.CreationStep();
         firstLine = Atk.Transform.LocalPosition.Y;
+    }
+
+    /// <summary>The panel was taken away with the window on it.</summary>
+    protected override void DisableStep()
+    {
+        (showDlg, isShowMove, isMoving) = (false, false, false);
+        (dlgTween.Factor, dlgTween.Enabled) = (0, false);
+        dlgTween.Sample(0, finished: true);
+    }
+
+    public void TapEquipButton()
+    {
+        if (IsReady)
+            Wear(Slot, SelectItemID);
+    }
+
+    /// <summary>In place of the button that puts it on.</summary>
+    public void TapEquipButtonGray()
+    {
+        if (IsReady)
+            Tell(Slot.Kind == ITEM_CATEGORY.SUPPORTER ? AlongText : WornText);
     }
 
     public void TapCancelButton()
@@ -74,6 +103,22 @@ public abstract class TriedOnDialog : SlidingDialog
         return true;
     }
 
+    /// <summary>Puts something on, or with 0 takes off what is there. Refused, nothing has changed, and everything stays open.</summary>
+    internal void Wear(DeckSlot slot, int item) => StartRoutine(ChangeEquipSet(slot, item));
+
+    /// <summary>Who wears such things stands before the mirror with it. What nobody wears lies there by itself.</summary>
+    internal void TryOn(DeckSlot slot, int item)
+    {
+        var deck = Loft.SelectDeckInfo.Copy();
+        slot.Put(deck, item);
+        if (slot.Kind is ITEM_CATEGORY.PRINCESS or ITEM_CATEGORY.PRINCESS_ACCSE)
+            Loft.Figure.ShowPrincess(deck.DressID, deck.PrincessAccesID[0], deck.PrincessAccesID[1]);
+        else if (slot.Kind == ITEM_CATEGORY.WEAPON || item == 0)
+            Loft.Figure.ShowPlayer(User.GetJobFromWeaponID(deck.WeaponID), deck.WeaponID);
+        else
+            Loft.Figure.TryOn(item);
+    }
+
     protected static void Tell(int text, params ReadOnlySpan<string> values)
     {
         JsonList? words = values.Length == 0 ? null : [.. values];
@@ -95,21 +140,52 @@ public abstract class TriedOnDialog : SlidingDialog
         open(SelectItemID);
     }
 
-    /// <param name="learned">Of so much at its level; 0 when there is nothing more to learn.</param>
-    private protected void Show(int item, DeckSlot slot, string kind, (int Now, int Of) learned, IEnumerable<string> facts)
+    /// <summary>It is worn now: the panel goes with everything on it.</summary>
+    protected virtual void Leave() => Loft.TapSecondBackButton();
+
+    private protected void Show(int item, DeckSlot slot)
     {
-        SelectItemID = item;
-        Icon.Show(item, User.GetItemLevel(item));
-        (ItemName.Text, ItemKind.Text) = (Tables.GetItemNameFromID(item), kind);
-        ItemEXPBar.Show(learned.Of == 0 ? 1 : (float)learned.Now / learned.Of, 0, atOnce: true);
-        EXPLabel.Text = learned.Of == 0 ? Tables.GetText(FullText) : $"{learned.Now:N0}/{learned.Of:N0}";
+        (SelectItemID, Slot) = (item, slot);
+        TryOn(slot, item);
+        var owned = User.GetItemInfo(item) ?? new(item, 0, 0, 0, 0, 0);
+        Icon.Show(item, owned.itemLevel);
+        ItemName.Text = Tables.GetItemNameFromID(item);
+        if (slot.Kind == ITEM_CATEGORY.SUPPORTER)
+        {
+            var highest = Rules.GetSupporterMaxLevel(User.GetItemRank(item));
+            var level = owned.itemLevel < highest ? owned.itemLevel.ToString() : Tables.GetText(FullText);
+            ItemKind.Text = $"{Tables.GetText(LevelText).Replace("%d", level)}/{highest}";
+            ShowLearned(owned.itemGage, Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(item, owned.itemLevel), "exp"));
+        }
+        else
+        {
+            ItemKind.Text = ThingFacts.KindOf(item);
+            ShowLearned(owned.itemExp, Tables.GetIntFromLabel("itemdatas", item, experienceAtLevel[owned.itemLevel]));
+        }
         Compare(Loft.SelectDeckInfo, slot, item);
         Param.Detail.Alive()?.Screen = Loft.Transform;
-        Param.Show(item, facts);
+        Param.Show(item, ThingFacts.Of(item, owned, hasGauge: true));
         var isWorn = slot.In(Loft.SelectDeckInfo) == item;
         EquipButton.SetActive(!isWorn);
         EquipButtonGray.SetActive(isWorn);
         Open();
+    }
+
+    void ShowLearned(int experience, int needed)
+    {
+        ItemEXPBar.Show(needed == 0 ? 1 : (float)experience / needed, 0, atOnce: true);
+        EXPLabel.Text = needed == 0 ? Tables.GetText(FullText) : $"{experience:N0}/{needed:N0}";
+    }
+
+    IEnumerator ChangeEquipSet(DeckSlot slot, int item)
+    {
+        var answer = Loft.Wear(deck => slot.Put(deck, item));
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        if (item > 0)
+            User.SetEquipItemIDList(item);
+        Leave();
     }
 
     static (int Atk, int Hp) Strength(QorDeckInfo deck)

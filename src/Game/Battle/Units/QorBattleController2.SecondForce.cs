@@ -12,7 +12,14 @@ public partial class QorBattleController2
     /// <summary>A second push is to come or has just come.</summary>
     internal bool isSecondForce;
 
-    public void SkillSecondForce(bool force, float wait, Vector3 secondForce) => StartRoutine(PushAgain(force, wait, secondForce));
+    /// <summary>Nobody who has left the field meanwhile is pushed.</summary>
+    public void SkillSecondForce(bool force, float wait, Vector3 secondForce)
+    {
+        if (Object.Active)
+            StartRoutine(PushAgain(force, wait, secondForce));
+        else
+            ResetSkillSecondForce(true);
+    }
 
     public virtual void ResetSkillSecondForce(bool flg)
     {
@@ -22,7 +29,13 @@ public partial class QorBattleController2
     }
 
     /// <summary>The push counts as new for a second.</summary>
-    public void ResetSkillSecondForceFlg() => StartRoutine(ForgetPush());
+    public void ResetSkillSecondForceFlg()
+    {
+        if (Object.Active)
+            StartRoutine(ForgetPush());
+        else
+            SetFalseSecondForceFlg();
+    }
 
     public void SetFalseSecondForceFlg() => isSecondForce = false;
 

@@ -11,7 +11,7 @@ public class QorSkillSetSecondForceElement : QorSkillBaseElement2
 
     public override void RunElement()
     {
-        if (recoveryFlag || parentBattleController.Alive() is not { myUnitType: UnitType.Player, Object.Active: true } unit)
+        if (recoveryFlag || parentBattleController.Alive() is not { myUnitType: UnitType.Player } unit)
             return;
         (unit.skillForceEnhancePower, unit.skillForceZEnhancePower) = (forceEnhancePower, forceZEnhancePower);
         (unit.secondForcePower, unit.secondForceZPower, unit.secondForceWaitTime) = (secondForcePower, secondForceZPower, secondForceWaitTime);

@@ -19,8 +19,12 @@ public partial class QorBattleResume : Component
 
     public string GetVersionName() => QorDataTableManager.Instance.GetText(VersionName);
 
-    /// <summary>An empty snapshot, to be filled.</summary>
-    public void Init() => (resumeHt, resumeState) = ([], ResumeState.Init);
+    /// <summary>An empty snapshot, to be filled. The next one has as many values as the last.</summary>
+    public void Init()
+    {
+        resumeHt.Clear();
+        resumeState = ResumeState.Init;
+    }
 
     /// <summary>It is complete and may be written, once.</summary>
     public void SettingFinish() => resumeState = ResumeState.Set;

@@ -181,7 +181,11 @@ public partial class QorPetBattleController
         if (freezeHeight || IsOnItsWay)
             return;
         if (IsInCollider())
-            StartRoutine(nameof(RiseOnCollider), RiseOnCollider());
+        {
+            // It may stand in something without a top, for as long as it likes.
+            if (TopOfWhatHoldsIt() is var top && Center.Y < top)
+                StartRoutine(nameof(RiseOnCollider), RiseOnCollider(top));
+        }
         else if (!GroundBelow(Center, Size * Middle, out _) && !PhysicsWorld.CheckSphere(Center, Size * Middle, blockLayers, TriggerHits.Ignore))
             StartRoutine(nameof(FallToGround), FallToGround());
     }

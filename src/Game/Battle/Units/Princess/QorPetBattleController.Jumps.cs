@@ -33,8 +33,15 @@ public partial class QorPetBattleController
 
     public void AvoidBlock()
     {
-        if (moveState == MoveState.AvoidBlock && !isJumping)
-            StartRoutine(nameof(JumpBlock), JumpBlock());
+        if (moveState != MoveState.AvoidBlock || isJumping)
+            return;
+        if (FindTopOfBlock(out var landing) && Center.Y < landing.Y && !IsBehind(StandCenter, landing.Z))
+        {
+            StartRoutine(nameof(JumpBlock), JumpBlock(landing));
+            return;
+        }
+        EndJumpBlock();
+        CheckTurnBlock();
     }
 
     public void EndJumpBlock()
@@ -110,10 +117,9 @@ public partial class QorPetBattleController
     }
 
     /// <summary>Out of a block into which it was moved, or which was moved onto it.</summary>
-    IEnumerator RiseOnCollider()
+    IEnumerator RiseOnCollider(float top)
     {
         isRising = true;
-        var top = TopOfWhatHoldsIt();
         while (Center.Y < top && IsInCollider())
         {
             PlaceCenter(Center with { Y = MathF.Min(Center.Y + RiseStep, top) });
@@ -139,16 +145,10 @@ public partial class QorPetBattleController
     }
 
     /// <summary>Around the block's side and onto it.</summary>
-    IEnumerator JumpBlock()
+    IEnumerator JumpBlock(Vector3 landing)
     {
         isJumping = true;
         var (from, side) = (Center, offsetStandPos.X);
-        if (!FindTopOfBlock(out var landing) || from.Y >= landing.Y || IsBehind(StandCenter, landing.Z))
-        {
-            EndJumpBlock();
-            CheckTurnBlock();
-            yield break;
-        }
         if (blockHitInfo.Collider.Alive() is { } block)
             side = block.Bounds.Max.X + Size;
         for (var share = 0f; share < 1;)

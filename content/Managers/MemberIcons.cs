@@ -17,8 +17,9 @@ internal static class MemberIcons
         icon.Level = o.Text("Level", "", 46, 30, 28, Ink.Number, pivot: Pivot.Right);
         icon.Plus = o.Text("Plus", "", -42, -32, 22, Ink.Number, pivot: Pivot.Left);
         icon.Used = o.Text("Used", ("with you", "参加中"), 0, 0, 21, Ink.White, Side - 10);
-        icon.Used.Depth = 7;
+        (icon.Used.Depth, icon.Used.Enabled) = (7, false);
         icon.Select = o.Bit("worn", -36, 36, 32, 32, 6, "Chosen");
+        o.SetLayerTree((int)Layer.UI2D);
         return o;
     }
 }

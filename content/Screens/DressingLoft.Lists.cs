@@ -92,7 +92,7 @@ internal static partial class DressingLoft
     }
 
     /// <summary>Stands among the icons, as large as they.</summary>
-    static QorNPCRemoveIcon TakesOff(Room room, string picture, ScreenText words)
+    public static QorNPCRemoveIcon TakesOff(Room room, string picture, ScreenText words)
     {
         var o = room.Desk.Child("TakeOff").Off();
         var hook = o.With<QorNPCRemoveIcon>();

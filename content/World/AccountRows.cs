@@ -65,7 +65,7 @@ internal static class AccountRows
         where !IsCounter(category) && !IsGuests(item.Key, category)
         select category switch
         {
-            ItemCategory.CHARA => (item.Key, 2, 50),
+            ItemCategory.CHARA => (item.Key, 2, 60 + item.Key % 6),
             ItemCategory.SUPPORTER => (item.Key, 1, 30),
             >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX => (item.Key, 99, 0),
             >= ItemCategory.SUPPORTER_UPGRADE_STONE and <= ItemCategory.MEMBER_PLUS_ONE => (item.Key, 99, 0),

@@ -6,13 +6,15 @@ internal static class Draws
     public static readonly DrawDef[] All =
     [
         new(1, QorSlotTypes.FriendSlot, ("The Friends' Bell", "友の鐘"), ("White tickets ring it. Everyday things and a friend now and then.", "白チケットで鳴らせます。日用の品、ときどき仲間。"), 5, 1,
-            [.. MembersOfRank(0, 30), .. MembersOfRank(1, 10), (Items.SmallStone, 200), (Items.Stone, 100), (2510001, 200), (970001, 60), (970002, 60), (2010001, 50), (2020001, 50)]),
+            [.. MembersOfRank(0, 30), .. MembersOfRank(1, 10), (Items.SmallStone, 200), (Items.Stone, 100), (2510001, 200), (970001, 60), (970002, 60), (2010001, 50), (2020001, 50),
+                .. Weapons.OfRank(0, 10), .. Weapons.OfRank(1, 10), .. Weapons.OfRank(2, 5)]),
         new(2, QorSlotTypes.PremiumSlot, ("The Great Bell", "大きな鐘"), ("Red tickets ring it. A companion always answers.", "赤チケットで鳴らせます。かならず仲間が来ます。"), 5, 0,
             [.. MembersOfRank(1, 60), .. MembersOfRank(2, 25), .. MembersOfRank(3, 8)]),
         new(3, QorSlotTypes.EventSlotPlus, ("The Harvest Bell", "実りの鐘"), ("Red tickets ring it. The orchard's own are near, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が近くにいて、10回で11回分。"), 5, 0,
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
         new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"), ("Gold tickets ring it. Fine dresses and rare pets.", "金チケットで鳴らせます。よい衣装と珍しいペット。"), 1, 0,
-            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980012, 2), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8)]),
+            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980012, 2), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8),
+                .. Weapons.OfRank(3, 3), .. Weapons.OfRank(4, 2)]),
         new(5, QorSlotTypes.NavigationSlot, ("The Ship's Bell", "船の鐘"), ("Navigation tickets ring it. It calls those who know the water.", "道しるべチケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
             [(1, 60), (6, 50), (10, 50), (14, 25), (19, 25), (22, 25), (27, 10), (30, 10), (34, 10)]),
         new(6, QorSlotTypes.Enjoy, ("The Children's Bell", "子どもの鐘"), ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,

@@ -4,8 +4,8 @@ namespace Vantoria.Content.World;
 
 internal static class Helps
 {
-    /// <summary>The help behind the buttons of the party check, of the bell loft and of the Other menu.</summary>
-    public const int Dresses = 10, Bells = 20, OtherMenu = 33;
+    /// <summary>The help behind the buttons of the party check, of the companions' list, of the bell loft and of the Other menu.</summary>
+    public const int Dresses = 10, Companions = 15, Bells = 20, OtherMenu = 33;
 
     const int Oriane = 0, Tam = 1, Odo = 2, Sorrel = 3, Quill = 4, Ember = 5;
 
@@ -45,6 +45,20 @@ internal static class Helps
         new(12, ("Goods", "小物"), false, Oriane,
         [
             new(Wardrobe, "I wear two of these beside my dress.", "衣装のほかに、二つまで身につけられます。"),
+        ]),
+        new(Companions, ("Raising companions", "仲間を育てる"), true, Tam,
+        [
+            new(Party, "Tap one of us to train him. Who rides with you has a bell at his picture.", "育てたい仲間をタップしましょう。いっしょに行く仲間には、鐘のしるしがあります。"),
+        ]),
+        new(Companions + 1, ("The rope", "なわのぼり"), false, Tam,
+        [
+            new(Together, "Pull the rope up to the level that you want, and pay for all of it at once.", "なわを引いて目当てのレベルを選び、まとめてコインを払います。"),
+            new(Together, "Nobody climbs more than five levels above you. Every twenty levels a skill grows.", "主人公より5つ上までしか上がれません。20レベルごとに技も育ちます。"),
+        ]),
+        new(Companions + 2, ("Something else to carry", "持ちかえる"), false, Odo,
+        [
+            new(Forge, "From level 60 on we can carry other things of our trade. Tap one, and we try it on.", "レベル60から、同じ職のほかの物を持てます。タップすると、持ってみせます。"),
+            new(Forge, "With some of them we grow taller, and do something quite different.", "持つと大きくなって、ちがう技を使うようになる物もあります。"),
         ]),
         new(Bells, ("The bell loft", "鐘の部屋"), true, Oriane,
         [
@@ -89,6 +103,10 @@ internal static class Helps
         new(49, ("Pets that change", "ペットの進化"), false, Sorrel,
         [
             new(Animals, "Some pets grow into another with the right gift.", "ふさわしい贈り物で、別の姿になるペットもいます。"),
+        ]),
+        new(59, ("Order and filters", "並べ替えと絞りこみ"), false, Tam,
+        [
+            new(Party, "Choose what the list goes by, and which of us you look for.", "何の順にならべるか、どんな仲間をさがすかを選びます。"),
         ]),
         new(61, ("What to sell", "売るものを選ぶ"), false, Odo,
         [

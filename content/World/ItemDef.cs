@@ -8,6 +8,10 @@ internal sealed record ItemDef(int Id, Words Name, int Rank, int Power0, int Pow
 {
     public int Category => Id / 10000;
 
+    /// <summary>Of a weapon: who carries it, or becomes that by doing so.</summary>
+    public int Job => (ItemCategory)Category is >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX
+        ? Category - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF : Category;
+
     /// <summary>Of a member; the category tells the job that carries it.</summary>
     public bool IsWeapon => (ItemCategory)Category is <= ItemCategory.WEAPON_MAX2 or ItemCategory.COLLABO_CHARA_ONLY_WEAPON
         or >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX

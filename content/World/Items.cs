@@ -63,6 +63,7 @@ internal static class Items
         new(2570002, ("Great gift of a friend", "友の大きな贈り物"), 4, 0, 0, "big box with a bow"),
 
         new(10002, ("Old Ferry Pole", "古い渡しの竿"), 2, 46, 12, "dark pole"),
+        .. Weapons.All,
 
         .. Recipes.All.Select(recipe => recipe.Paper),
     ];

@@ -65,19 +65,7 @@ public sealed class PullWalkTests : IDisposable
     /// <summary>With the account that owns everything.</summary>
     void Enter()
     {
-        game.EnterLogin();
-        game.Tap("Button3");
-        // Much is new to somebody who has reached so much.
-        game.Until(() =>
-        {
-            if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
-                game.ReadHelp();
-            foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton"])
-                if (Taps.FindButton(way, out var place))
-                    game.TouchAt(place);
-            return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE };
-        });
-        game.Run.Seconds(1);
+        game.EnterRichMap();
         game.Touch("TapSlotButton");
         game.Until(() => Objects.First<QorSlotScene2>() is { SceneMove: false, slotMode: SlotMode.SlotMenu });
         loft = Objects.First<QorSlotScene2>()!;

@@ -44,6 +44,35 @@ sealed class WalkedGame : IDisposable
         ReadMapHelp();
     }
 
+    /// <summary>With the record that owns everything; the game has to know of it.</summary>
+    public void EnterRichMap()
+    {
+        EnterLogin();
+        Tap("Button3");
+        // Much is new to somebody who has reached so much.
+        Until(() =>
+        {
+            if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
+                ReadHelp();
+            foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton"])
+                if (Taps.FindButton(way, out var place))
+                    TouchAt(place);
+            return Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE };
+        });
+        Run.Seconds(1);
+    }
+
+    /// <summary>A screen behind a button of the map's menu.</summary>
+    public T OpenRoom<T>(string button) where T : RoomScreen
+    {
+        Tap("Button");
+        Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == STAGE_PHASE.MENU_OPEN);
+        Run.Seconds(1);
+        Tap(button);
+        Until(() => Objects.First<T>() is { SceneMove: false });
+        return Objects.First<T>()!;
+    }
+
     void ReadMapHelp()
     {
         Until(() => QorPopUpManager.Instance.CheckDrawtutorials());

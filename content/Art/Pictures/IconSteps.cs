@@ -1,6 +1,7 @@
 using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Art.Things;
+using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
 
@@ -33,7 +34,7 @@ internal static class IconSteps
         .. Units.Families.Select(family => Step(OfFamily(family), family.Members, unit =>
         [
             (NameOf(unit.Job), Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true)),
-            .. unit.Weapons.Concat(Items.All.Where(item => item.IsWeapon && item.Category == unit.Job)).GroupBy(weapon => weapon.Rank)
+            .. unit.Weapons.Concat(Items.All.Where(item => item.IsWeapon && item.Job == unit.Job)).GroupBy(weapon => weapon.Rank)
             .SelectMany(alike =>
             {
                 var picture = Tool(unit, alike.Key);
@@ -81,7 +82,7 @@ internal static class IconSteps
     ];
 
     static Func<Canvas> Tool(UnitDef unit, int rank) => Icon(() =>
-        Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass: unit.OwnWeapon != null && rank > unit.Rank), rank, unit.Attribute);
+        Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass: rank > unit.Rank && (unit.OwnWeapon != null || rank >= UnitSteps.Fine)), rank, unit.Attribute);
 
     /// <summary>A companion as on its icon, for other places.</summary>
     public static Canvas Bust(UnitDef unit) => Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true, hasStars: false)();

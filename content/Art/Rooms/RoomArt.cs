@@ -54,6 +54,10 @@ internal static class RoomArt
         yield return ("rope", new Canvas(-6, -8, 6, 8, Density).Fill(Shape.Box(0, 0, 7, 20), Canvas.Ink).Fill(Shape.Box(0, 0, 4.6f, 20), 0xE8C890)
             .Fill(Shape.Line(-3, -3, 3, 1, .8f, .8f) | Shape.Line(-3, 5, 3, 9, .8f, .8f), 0xB8905A), 0);
 
+        // A knot in the rope takes the colour of its state.
+        yield return ("loop", New(40, 30).Shadow(Shape.Oval(0, 0, 17, 12), 0, -2, 4, .4f).Wool(Shape.Oval(0, 0, 17, 12, 8), 0xFFFFFF, 5, 3, 1.8f)
+            .Fill(Shape.Path(.9f, .9f, new(-13, 4), new(-2, -1), new(12, 5)) | Shape.Path(.9f, .9f, new(-12, -4), new(0, -8), new(12, -3)), 0x8A6A4A, .5f), 0);
+
         // Cloth of the room's colour
         yield return ("mat", Cloth(Shape.Box(0, 0, 110, 110, 26), 110, 110), 42);
         yield return ("tab_a", New(92, 48).Felt(TabShape(0), 0xB4A8B8, 0x9A8CA2, 4, ink: 2), 30);

@@ -13,6 +13,9 @@ internal static class UnitSteps
 {
     public const string WardenBody = "P_20000000";
 
+    /// <summary>From this rank on the weapons of a trade have brass.</summary>
+    public const int Fine = 3;
+
     const int FirstDress = 980001, ToolTriangles = 320;
 
     /// <summary>Of an accessory that the bell-warden wears; it is modelled a unit high.</summary>
@@ -24,7 +27,7 @@ internal static class UnitSteps
     public static IEnumerable<PackStep> All() =>
     [
         .. Units.All.SelectMany(Of),
-        .. Items.All.Where(item => item.IsWeapon).Select(item => Tool(item.Id, Trades.Of(Units.Of(item.Category).Name.En), worn)),
+        .. Items.All.Where(item => item.IsWeapon).Select(item => Tool(item.Id, Trades.Of(Units.Of(item.Job).Name.En), worn, item.Rank)),
         Body(WardenBody, Warden.In(FirstDress)),
         .. Dresses.All.Where(dress => dress.IsDress)
         .Select(dress => Skin(DressName(dress.Id), Warden.In(dress.Id), isPlayer: false)),
@@ -119,17 +122,18 @@ internal static class UnitSteps
         }
     }
 
+    /// <param name="rank">The finest are a little larger, and have brass in place of wear.</param>
     /// <param name="isOwn">Twice as large, and with brass.</param>
-    static PackStep Tool(int item, Trade trade, Color tint, bool isOwn = false) => new(ToolName(item), inputs =>
+    static PackStep Tool(int item, Trade trade, Color tint, int rank = 0, bool isOwn = false) => new(ToolName(item), inputs =>
     {
         inputs.Add(ToolOf(trade).Describe());
-        inputs.Add($"{tint}{trade.InBothHands}{isOwn}");
+        inputs.Add($"{tint}{trade.InBothHands}{isOwn}{rank}");
         ToyParts.AddCode(inputs);
     }, outputs =>
     {
         var tool = ToolOf(trade).Build();
-        outputs.Bundle(ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), isOwn ? tool.InBrass() : tool.Dyed(tint), "Grip",
-            trade.InBothHands ? "Grip2" : "", isOwn ? 2 : 1));
+        outputs.Bundle(ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), isOwn || rank >= Fine ? tool.InBrass() : tool.Dyed(tint), "Grip",
+            trade.InBothHands ? "Grip2" : "", isOwn ? 2 : 1 + .1f * rank));
     });
 
     static Model ToolOf(Trade trade)

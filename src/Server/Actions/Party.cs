@@ -88,6 +88,23 @@ internal sealed class Party(Realm realm)
     /// <summary>Levels gained and weapons changed since the last report.</summary>
     public JsonObject RaiseMembers(Request request, Player player)
     {
+        // First: whoever grows taller by it may have been trained since.
+        var (armed, weapons) = Pairs(request, "weapon_npc_id", "weapon_item_id");
+        foreach (var (member, weapon) in armed.Zip(weapons))
+        {
+            if (weapon != 0 && (player.CountOf(weapon) == 0 || !MayCarry(member, weapon)))
+                throw new Refused(Code.WeaponNotAllowed);
+            player.MemberWeapons[member] = weapon;
+            // The weapon of an evolved job makes another member of its bearer, who goes by that job's number.
+            var evolved = Kinds.JobOfEvolvingWeapon(World.CategoryOf(weapon));
+            var hasGrown = evolved > 0 && World.Items.Has(evolved);
+            if (hasGrown && player.CountOf(evolved) == 0)
+                realm.Bag.Give(player, evolved);
+            var first = Kinds.NormalJob(member);
+            foreach (var deck in player.Decks)
+                deck.Members = [.. deck.Members.Select(other => Kinds.NormalJob(other) == first ? hasGrown ? evolved : first : other)];
+        }
+
         var (members, gained) = Pairs(request, "npc_id", "npc_level");
         var percent = realm.PercentOff(Upgrade.Member, request.ScrambledInt("ratio"));
         var price = 0L;
@@ -102,18 +119,6 @@ internal sealed class Party(Realm realm)
                 price += Realm.Reduced(PriceOfLevel(member, thing.Level++), percent);
         }
         Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
-
-        var (armed, weapons) = Pairs(request, "weapon_npc_id", "weapon_item_id");
-        foreach (var (member, weapon) in armed.Zip(weapons))
-        {
-            if (weapon != 0 && (player.CountOf(weapon) == 0 || !MayCarry(member, weapon)))
-                throw new Refused(Code.WeaponNotAllowed);
-            player.MemberWeapons[member] = weapon;
-            // The weapon of an evolved job makes another member of its bearer.
-            if (Kinds.JobOfEvolvingWeapon(World.CategoryOf(weapon)) is > 0 and var evolved
-                && World.Items.Has(evolved) && player.CountOf(evolved) == 0)
-                realm.Bag.Give(player, evolved);
-        }
         return MembersReply(player, members.Concat(armed).Where(player.Things.ContainsKey));
     }
 

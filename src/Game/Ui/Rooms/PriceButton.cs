@@ -16,9 +16,19 @@ public class PriceButton : Component
     /// <summary>Of the words' outline while the price can be paid.</summary>
     public Color Lip;
 
+    /// <summary>Nothing is chosen that could be paid.</summary>
+    public void Rest()
+    {
+        Show(1, 0);
+        Free.Enabled = Count.Enabled = Ticket.Enabled = false;
+        Back.Alpha = 0;
+        PlaceWords(0);
+    }
+
     /// <summary>0 costs nothing.</summary>
     public void Show(long price, long owned)
     {
+        PlaceWords(-1.1f * Back.Transform.Parent!.LocalPosition.Y);
         var lacks = price > owned;
         Button.NormalSprite = lacks ? LackingSprite : NormalSprite;
         (Words.Color, Words.EffectColor) = lacks ? (quiet, Color.White) : (Color.White, Lip);
@@ -31,4 +41,7 @@ public class PriceButton : Component
         const float digit = 6.5f;
         Ticket.Transform.LocalPosition = Ticket.Transform.LocalPosition with { X = -digit * Count.Text.Length - 4 };
     }
+
+    /// <summary>Alone they stand in the middle.</summary>
+    void PlaceWords(float y) => Words.Transform.LocalPosition = Words.Transform.LocalPosition with { Y = y };
 }

@@ -1,0 +1,235 @@
+using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
+using Vantoria.Game.Screens.Party.Members;
+using Vantoria.Game.Ui.Rooms;
+
+namespace Vantoria.Content.Screens;
+
+/// <summary>The bunk room, where companions are trained: a list of all, a rope to climb for one, and what he could carry.</summary>
+internal static class TrainingRoom
+{
+    const int Title = 2009005;
+
+    /// <summary>Windows and the white that somebody grows in stand before the room.</summary>
+    const float WindowZ = -560, WhiteZ = -900;
+
+    /// <summary>Before the beam.</summary>
+    const float HelpZ = -1030;
+
+    /// <summary>Of the column with the rope, on the left of the paper; the rest is beside it.</summary>
+    const float RopeWidth = 104, Gap = 10, Width = Room.Inner - RopeWidth - Gap, Middle = (RopeWidth + Gap) / 2;
+
+    public static Template Template() => Author.Template(nameof(QorNPCUpgradeEquipScene), o =>
+    {
+        var scene = o.With<QorNPCUpgradeEquipScene>();
+        var window = o.Child("Window");
+        scene.WindowBase = window.With<QorWindowBase>();
+        var room = Room.Open(window, RoomLook.BunkRoom, scene, nameof(scene.TapBack), Title);
+        (scene.BackButtonScr, scene.Gold) = (room.Back, room.Counter("Gold", "ic_coin", 160));
+        scene.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(436, -36, 46, -102).HelpButton(0, 0, Helps.Companions);
+        var place = room.Stage.Child("Hops");
+        scene.Hops = place.With<FigureHops>();
+        scene.Figure = (room with { Stage = place }).Figure();
+        room.Card();
+
+        scene.ListPage = Page(room, "List", page => List(scene, page));
+        scene.LVUPPage = Page(room, "Training", page => scene.UpgradeFrame = Training(scene, page));
+        scene.EquipPage = Page(room, "Weapons", page => scene.NPCEquipChange = Weapons(scene, page));
+
+        var front = room.Front.At(0, 0, WindowZ);
+        scene.UpgradeFrame.StatusPopupScr = StatusWindow.Add(front);
+        scene.UpgradeFrame.MaxLevelUpConfirmationDialog = Question(front.Child("Question"), scene.UpgradeFrame);
+        scene.raised = Raised(front.Child("Raised"));
+        scene.Grown = Growing(front.Child("Growing").At(0, 0, WhiteZ));
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    static SceneObject Page(Room room, string name, Action<Room> fill)
+    {
+        var page = room.Desk.Child(name);
+        fill(room with { Desk = page });
+        return page;
+    }
+
+    static void List(QorNPCUpgradeEquipScene scene, Room page)
+    {
+        scene.List = page.Members("Members", 8, 92);
+        scene.List.Nothing = page.Desk.Nothing("no_hook", ("Nobody passes this filter.", "この条件の仲間はいません。"), 0, 20, 420);
+        var foot = page.Footer();
+        scene.MemberNum = foot.Text("Count", "", -Room.Inner / 2 + 6, 0, 25, Ink.Soft, 160, pivot: Pivot.Left);
+        foot.Button("Sort", Look.Blue, ("Order and filters", "並べ替えと絞りこみ"), 125, 0, 270, scene, nameof(scene.TapSortFilterButton), 64);
+        scene.SortFilterPrefab = MemberSortWindow.Template;
+    }
+
+    static QorNPCUpgradeFrame Training(QorNPCUpgradeEquipScene scene, Room page)
+    {
+        var frame = page.Desk.With<QorNPCUpgradeFrame>();
+        frame.Parent = scene;
+        frame.Rope = Rope(page);
+
+        const float left = Middle - Width / 2, right = Middle + Width / 2;
+        var head = page.Strip("Head", 42);
+        head.Sheet("tray", Middle, 0, Width, 72, -6);
+        frame.ArrowL = head.Button("ArrowL", Look.Blue, "◀", left + 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
+        frame.ArrowR = head.Button("ArrowR", Look.Blue, "▶", right - 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
+        frame.MemberName = head.Text("Name", "", left + 58, 13, 28, width: 250, pivot: Pivot.Left);
+        frame.JobTitle = head.Text("Trade", "", left + 58, -16, 19, Ink.Soft, 250, pivot: Pivot.Left);
+        frame.zBG = head.Pic("", right - 72, 0, 36, 36, name: "Attribute");
+
+        var values = page.Strip("Values", 116, 130);
+        const float why = 48;
+        frame.Atk = values.Change("Attack", ("Attack", "攻撃"), Middle - why / 2, 16, Width - why - 12, 0);
+        frame.HP = values.Change("Health", ("HP", "HP"), Middle - why / 2, -18, Width - why - 12, 0);
+        values.Button("Why", Look.Blue, "?", right - 22, 0, 44, frame, nameof(frame.ShowStatusPopupWindow), 44);
+
+        var skill = page.Strip("Skill", 186, 214);
+        skill.Sheet("tray", Middle, 0, Width, 62, -6);
+        frame.SkillIcon = skill.Pic("", left + 34, 0, 50, 50, name: "Sign");
+        frame.SkillLabel = skill.Text("Name", "", left + 68, 11, 21, width: 220, pivot: Pivot.Left);
+        frame.SkillLV = skill.Text("Level", "", left + 68, -14, 18, Ink.Soft, 220, pivot: Pivot.Left);
+        frame.Skill = skill.Child("Show").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
+        frame.Skill.Object.Button("Button", Look.Blue, ("Show", "見る"), right - 62, 0, 108, frame.Skill, nameof(frame.Skill.TapSkillPreview), 48);
+
+        var weapon = page.Strip("Weapon", 253, 298);
+        weapon.Sheet("tray", Middle, 0, Width, 62, -6);
+        frame.ItemIcon = weapon.Child("Icon").At(left + 34, 0).Scaled(.54f, .54f).With<IconPlace>();
+        frame.WeaponLabel = weapon.Text("Name", "", left + 68, 11, 21, width: 220, pivot: Pivot.Left);
+        frame.WeaponParam = weapon.Text("Power", "", left + 68, -14, 18, Ink.Soft, 220, pivot: Pivot.Left);
+        frame.EquipChangeButton = weapon.Button("Change", Look.Blue, ("Change", "持ちかえ"), right - 62, 0, 108, frame, nameof(frame.TapEquipChangeButton), 48)
+            .Get<ImageButton>()!;
+        (frame.CanChange, frame.CannotChange) = (frame.EquipChangeButton.NormalSprite, "btn_off");
+
+        // At most three side by side.
+        var traits = page.Strip("Traits", 309, 368).Child("List").At(left + 68, 0).Scaled(.9f, .9f);
+        frame.CharacteristicInfoScr = traits.With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (154, -44));
+        frame.Reason = page.Strip("Reason", 345, 424).Text("Why", "", Middle, 0, 18, Ink.Soft, Width);
+
+        var foot = page.Footer();
+        foot.Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);
+        frame.BuyButton = foot.Pay("Train", Look.Go, ("Level up", "レベルを上げる"), 125, 0, 270, "ic_coin", 1, 1, frame, nameof(frame.ButtonTap));
+        frame.CostOffPopUp = foot.CostOff(214, 40);
+        return frame;
+    }
+
+    /// <summary>It hangs along the left edge of the paper, between the two ends that are pulled.</summary>
+    static LevelRope Rope(Room page)
+    {
+        const int knots = 9;
+        const float lying = 350, upright = 462, end = 46, x = RopeWidth / 2 - Room.Inner / 2;
+        var o = page.Desk.Child("Rope").Both(x, Room.CardLying / 2 - Room.Rim - 6 - lying / 2, x, Room.CardUpright / 2 - Room.Rim - 6 - upright / 2);
+        var rope = o.With<LevelRope>();
+        o.Sheet("tray", 0, 0, RopeWidth, lying, -7).Stretches(RopeWidth, upright);
+        const float seen = lying - 2 * end - 12, seenUpright = upright - 2 * end - 12;
+        var window = o.Child("Window").Cuts(new(0, 0, RopeWidth, seen), new(0, 10));
+        window.Object.With<QorScreenRotationPanelStretch>(turn => (turn.clipingStretch, turn.clipPositionAndSizeH, turn.clipPositionAndSizeV) =
+            (true, new(0, 0, RopeWidth, seen), new(0, 0, RopeWidth, seenUpright)));
+        window.Object.Art<TiledSprite>("rope", -24, 0, 12, upright, -3, "Cord");
+        (rope.Knots, rope.Numbers) = (new Sprite[knots], new Label[knots]);
+        for (var i = 0; i < knots; i++)
+        {
+            var knot = window.Object.Bit("loop", -24, 0, 40, 30, 2, "Knot" + i);
+            knot.Object.Hear(ButtonTrigger.OnClick, rope, nameof(rope.TapKnot));
+            // Its scale is the sprite's size.
+            knot.Object.With<BoxCollider>(area => area.Size = new(1.6f, .9f, 1));
+            (rope.Knots[i], rope.Numbers[i]) = (knot, window.Object.Text("Level" + i, "", 20, 0, 21, Ink.Soft, 46));
+        }
+
+        // The chosen level stands before the rope, and can be written.
+        rope.Input = o.Child("Chosen").At(0, 0, -4).Input("Level", 0, 0, 88, 3, rope, nameof(rope.OnItemNumToNuseSubmit));
+        rope.Input.Numbers = true;
+        (rope.Input.Label!.Pivot, rope.Input.Label.Transform.LocalPosition) = (Pivot.Center, new(0, 0, rope.Input.Label.Transform.LocalPosition.Z));
+        rope.Input.Label.Transform.LocalScale = new(30, 30, 1);
+        rope.Up = End("Up", "▲", 1, nameof(rope.PressUp));
+        rope.Down = End("Down", "▼", -1, nameof(rope.PressDown));
+        return rope;
+
+        ImageButton End(string name, string sign, int side, string call)
+        {
+            var button = o.Child(name + "Place").At(0, 0, -4).Both(0, side * (lying - end) / 2, 0, side * (upright - end) / 2)
+                .Button(name, Look.Blue, sign, 0, 0, RopeWidth - 8, rope, "", end);
+            button.With<QorCasinoButtonHoldPress>(hold => (hold.boxColider, hold.target, hold.functionNamePress, hold.functionNameRelease, hold.interval) =
+                (button.Get<BoxCollider>()!, rope.Object, call, nameof(rope.Release), .07f));
+            // The rope itself creaks.
+            button.Get<QorUIButtonSound>()!.Enabled = false;
+            return button.Get<ImageButton>()!;
+        }
+    }
+
+    static QorNPCEquipChange Weapons(QorNPCUpgradeEquipScene scene, Room page)
+    {
+        var weapons = page.Desk.With<QorNPCEquipChange>();
+        weapons.Parent = scene;
+        weapons.Tabs = page.Tabs(weapons, nameof(weapons.TapTab), 0, ("Tools", "道具"), ("Elements", "属性"), ("Taller self", "大きな自分"));
+
+        const float left = -Room.Inner / 2;
+        var head = page.Strip("Chosen", 60);
+        head.Sheet("tray", 0, 0, Room.Inner, 108, -6);
+        var facts = weapons.ItemConfirmationDialog = head.With<QorNPCItemConfirmationDialog>();
+        facts.ItemIcon = head.Child("Icon").At(left + 56, 0).Scaled(.86f, .86f).With<IconPlace>();
+        facts.ItemName = head.Text("Name", "", left + 112, 24, 27, width: 310, pivot: Pivot.Left);
+        facts.Param = head.Text("Power", "", -left - 16, 24, 25, width: 80, pivot: Pivot.Right);
+        facts.DiffParam = head.Change("Attack", ("Attack", "攻撃"), 49, -22, Room.Inner - 130, 0);
+
+        weapons.List = page.Grid("Weapons", 122, 92);
+        weapons.RemoveIcon = DressingLoft.TakesOff(page, "no_hook", ("own one", "もとの物"));
+        var foot = page.Footer();
+        foot.Button("Sort", Look.Blue, ("Turn the order", "並びを逆に"), -140, 0, 220, weapons, nameof(weapons.TapSortButton), 64);
+        facts.EquipButton = foot.Button("Carry", Look.Go, ("Carry it", "これを持つ"), 125, 0, 270, weapons, nameof(weapons.TapEquipButton), 72);
+        return weapons;
+    }
+
+    static QorMaxLevelUpConfirmationDialog Question(SceneObject o, QorNPCUpgradeFrame frame)
+    {
+        var question = o.With<QorMaxLevelUpConfirmationDialog>();
+        question.NPCUpgradeFrame = frame;
+        question.ma = o.Mask("Mask", 0, question, nameof(question.TapCancelButton));
+        var window = o.Child("Window").At(0, 0, -20);
+        window.Card(Kit.CardWidth, "", card =>
+        {
+            question.Title = card.Heading;
+            question.Level = card.Strip("Level", 44).Change("Level", ("Level", "レベル"), 0, 0, card.Inner, 0);
+            question.NeedCoin = card.Total("Price", ("Costs", "かかるコイン"), "ic_coin");
+            question.NowCoin = card.Value("Own", ("You have", "持っているコイン"), "");
+            question.CostOffPopUp = question.Title.Transform.Parent!.Object.CostOff(card.Inner / 2 - 40, -20);
+            card.Buttons(question, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(question.TapCancelButton)),
+                ("OK", Look.Go, ("Level up", "レベルを上げる"), nameof(question.TapOkButton)));
+            card.Ground();
+        });
+        question.dlgTween = window.WaitsBelow();
+        return question;
+    }
+
+    static RaisedMessage Raised(SceneObject o)
+    {
+        var message = o.With<RaisedMessage>();
+        message.ma = o.Mask("Mask", 0, message, nameof(message.TapOK));
+        var window = o.Child("Window").At(0, 0, -20);
+        window.Card(Kit.CardWidth, ("Well done!", "やったね！"), card =>
+        {
+            message.LVUPLabel = card.Message("News", "", 4, 25);
+            card.Buttons(message, ("OK", Look.Go, "OK", nameof(message.TapOK)));
+            card.Ground();
+        });
+        message.dlgTween = window.WaitsBelow();
+        return message;
+    }
+
+    static GrowingShow Growing(SceneObject o)
+    {
+        var show = o.With<GrowingShow>();
+        show.Transma = o.Mask("White", 0);
+        (show.kakuseiSpriteSound, show.endSound) = ("P_SE_Bounce_Wood_1", "");
+        show.Signs = [Sign("reel_star", -120, 40, 16), Sign("reel_bell", 120, -30, -12)];
+        return show;
+
+        ScaleTween Sign(string sprite, float x, float y, float tilt)
+        {
+            var sign = o.Child(sprite + "Sign").At(x, y, -10).Turned(0, 0, tilt);
+            sign.Art<Sprite>(sprite, 0, 0, 200, 200, 4);
+            var stamp = sign.Grows(Vector3.One, Vector3.One, .25f, TweenMethod.EaseIn);
+            sign.Off();
+            return stamp;
+        }
+    }
+}

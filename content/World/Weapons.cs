@@ -1,0 +1,28 @@
+namespace Vantoria.Content.World;
+
+/// <summary>What companions may carry in place of the thing with which they came, once they have grown.</summary>
+internal static class Weapons
+{
+    public static readonly ItemDef[] All =
+    [
+        Of(1, 3, 1, "Birch Pole", "白樺の竿"), Of(1, 4, 3, "Lantern Pole", "灯の竿"), Of(1, 5, 4, "Pole of the Ninth Quay", "九番波止場の竿"),
+        Of(2, 2, 1, "Cork Reel", "コルクの糸巻き"), Of(2, 3, 2, "Wind-Worn Reel", "風なれた糸巻き"), Of(2, 4, 3, "Whistling Reel", "歌う糸巻き"),
+        Of(2, 5, 4, "Reel of All Winds", "八風の糸巻き"),
+        Of(3, 2, 1, "Apprentice's Mallet", "弟子の木槌"), Of(3, 3, 2, "Quarry Mallet", "石切り場の木槌"), Of(3, 4, 3, "Bridge Mallet", "橋かけの木槌"),
+        Of(3, 5, 4, "Mallet of the First Wall", "はじまりの壁の木槌"),
+        Of(4, 2, 1, "Kitchen Shears", "台所ばさみ"), Of(4, 3, 2, "Chapel Shears", "礼拝堂のはさみ"), Of(4, 4, 3, "Midnight Shears", "真夜中のはさみ"),
+        Of(4, 5, 4, "Shears of the Last Candle", "最後のろうそくのはさみ"),
+        Of(5, 2, 0, "Wooden Spoon", "木のさじ"), Of(5, 3, 2, "Festival Ladle", "祭りのおたま"), Of(5, 4, 3, "Silver Ladle", "銀のおたま"),
+        Of(6, 2, 0, "Tin Horn", "ブリキのらっぱ"), Of(6, 3, 2, "Harbour Horn", "港のらっぱ"), Of(6, 4, 3, "Horn of Good News", "吉報のらっぱ"),
+
+        // Whoever takes one of these grows taller.
+        Of(801, 2, 3, "Short Crane Pole", "短い起重機の竿"), Of(802, 2, 3, "Little Storm Reel", "小嵐の糸巻き"),
+        Of(803, 2, 3, "Side-Gate Mallet", "脇門の木槌"), Of(804, 2, 3, "Stair Snuffer", "階段の火消し"),
+    ];
+
+    public static IEnumerable<(int Item, int Weight)> OfRank(int rank, int weight) =>
+        All.Where(weapon => weapon.Rank == rank).Select(weapon => (weapon.Id, weight));
+
+    static ItemDef Of(int category, int number, int rank, string en, string ja) =>
+        new(category * 10_000 + number, (en, ja), rank, UnitRows.WeaponPower(rank), UnitRows.WeaponStep(rank), en);
+}

@@ -1,0 +1,53 @@
+namespace Vantoria.Game.Screens.Party.Members;
+
+/// <summary>Asks whether a companion shall be trained as far as coins and the player's own level allow.</summary>
+public class QorMaxLevelUpConfirmationDialog : SlidingDialog
+{
+    const int TitleText = 2017154;
+
+    public QorNPCUpgradeFrame NPCUpgradeFrame;
+    public Label Title, NowCoin;
+    public ValueChange Level;
+    public PriceTotal NeedCoin;
+    public QorCostOffPopUp CostOffPopUp;
+
+    int reached;
+    long price;
+
+    /// <summary>When he can't climb, the reason is told instead.</summary>
+    internal void DrawMaxLevelUpConfirmationDialog(Trainee member)
+    {
+        var (scene, now) = (NPCUpgradeFrame.Parent, member.Level);
+        (reached, var limit) = TrainingPrice.Reach(member, scene.NowGold);
+        if (reached <= now)
+        {
+            scene.Tell(limit);
+            return;
+        }
+        price = TrainingPrice.Between(member, now, reached);
+        Title.Text = Tables.GetText(TitleText).Replace("%s", member.Name);
+        Level.Show(now, reached);
+        NeedCoin.Show(price, scene.NowGold);
+        NowCoin.Text = $"{scene.NowGold:N0}";
+        var percent = TrainingPrice.PercentOff(member.JobID);
+        if (percent > 0)
+            CostOffPopUp.SetPercent(percent, false);
+        else
+            CostOffPopUp.ErasePercent();
+        Open();
+    }
+
+    public void TapOkButton()
+    {
+        if (!CanTap)
+            return;
+        Close();
+        NPCUpgradeFrame.Parent.FinLevelUpNPCOther(reached, price);
+    }
+
+    public void TapCancelButton()
+    {
+        if (CanTap)
+            Close();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Vantoria.Game.Screens.Party.Members;
+
+/// <summary>Tells about the weapon that a companion tries on, and how strong he would be with it.</summary>
+public class QorNPCItemConfirmationDialog : Component
+{
+    public IconPlace ItemIcon;
+    public Label ItemName, Param;
+
+    /// <summary>Of the companion.</summary>
+    public ValueChange DiffParam;
+
+    /// <summary>Only there while it changes something.</summary>
+    public SceneObject EquipButton;
+
+    internal int Item { get; private set; }
+
+    /// <summary>He does not carry it yet.</summary>
+    internal bool CanEquip { get; private set; }
+
+    internal void SetSelectItem(Trainee member, int weapon, bool isCarried)
+    {
+        (Item, CanEquip) = (weapon, weapon != 0 && !isCarried);
+        EquipButton.SetActive(CanEquip);
+        member.StatusAt(member.Level, out var attack, out _);
+        if (weapon == 0)
+        {
+            ItemIcon.Clear();
+            (ItemName.Text, Param.Text) = ("–", "");
+            DiffParam.Show(attack);
+            return;
+        }
+        var level = isCarried ? member.WeaponLevel : User.GetItemLevel(weapon);
+        ItemIcon.Show(weapon, level);
+        ItemName.Text = Tables.GetItemNameFromID(weapon);
+        Param.Text = $"+{Trainee.PowerOf(weapon, level)}";
+        if (isCarried)
+            DiffParam.Show(attack);
+        else
+            DiffParam.Show(attack, member.AttackWith(weapon));
+    }
+}

@@ -1,0 +1,85 @@
+namespace Vantoria.Game.Screens.Party.Members;
+
+// Who lives here, in the order and behind the filter that the player has chosen.
+public partial class QorNPCUpgradeEquipScene
+{
+    const int SortHelp = 59, SortHelpFlag = 2;
+
+    /// <summary>Of the room, with everything that hangs in it.</summary>
+    static readonly Vector3 inFront = new(0, 0, -1000);
+
+    public MemberGrid List;
+
+    /// <summary>Shown of all.</summary>
+    public Label MemberNum;
+
+    public Template SortFilterPrefab;
+
+    int[] party = [];
+    QorMemberSortController? sort;
+
+    /// <summary>The place of a companion, whichever of his selves is meant; -1 for one whom the list does not show.</summary>
+    internal int GetListIndex(int id) => SortNPCList.FindIndex(entry => Rules.GetBaseJobID(entry.JobID) == Rules.GetBaseJobID(id));
+
+    public void TapSortFilterButton()
+    {
+        if (IsBusy || Instantiate(SortFilterPrefab, WindowBase!.Transform) is not { } made)
+            return;
+        made.Transform.LocalPosition = inFront;
+        sort = made.Get<QorMemberSortController>()!;
+        sort.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), QorMemberSortController.SCENE_TYPE.MEMBER_UPGRADE);
+        if (User.GetFilterSortAutoHelpFlg(SortHelpFlag) != 0)
+            return;
+        User.SetFilterSortAutoHelpFlg(1, SortHelpFlag);
+        QorPopUpManager.Instance.DrawHelp(SortHelp, () => { });
+    }
+
+    /// <summary>Told by the window.</summary>
+    public void CloseSortFilter(bool isChange)
+    {
+        Destroy(sort.Alive()?.Object);
+        sort = null;
+        if (!isChange)
+            return;
+        nowIndex = 0;
+        SortList();
+        ReCreateNPCList(fromTop: true);
+    }
+
+    public override void inputBackButtonEvent()
+    {
+        if (sort.Alive() is { } window)
+            window.InputBackButton();
+        else
+            base.inputBackButtonEvent();
+    }
+
+    /// <summary>As the server knows them.</summary>
+    void FillList()
+    {
+        members.Fill();
+        SortList();
+    }
+
+    // Whoever was sent here for one companion finds him, whatever the filter says.
+    void SortList() => members.Sort(QorMemberSortController.SCENE_TYPE.MEMBER_UPGRADE, party, everybody: isForOne);
+
+    void ReCreateNPCList(bool fromTop = false)
+    {
+        List.Make = MakeIcon;
+        List.Tapped = TapListButton;
+        List.Show(SortNPCList.Count, fromTop);
+        MemberNum.Text = $"{SortNPCList.Count}/{members.All.Count}";
+    }
+
+    QorCharaIcon? MakeIcon(int place)
+    {
+        if (QorCharaIconPoolManager.Instance.CreateCharaIcon()?.Get<QorCharaIcon>() is not { } icon)
+            return null;
+        var entry = SortNPCList[place];
+        icon.SetCharaIcon(entry.JobID, entry.sLV, null, entry.Weapon);
+        if (Array.IndexOf(party, entry.ID) >= 0)
+            icon.SetSelectFrame();
+        return icon;
+    }
+}

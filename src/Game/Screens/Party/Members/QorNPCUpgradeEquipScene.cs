@@ -1,0 +1,211 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Party.Members;
+
+/// <summary>The companions at home in the bunk room: one is chosen, trained for coins, or given another weapon.</summary>
+public partial class QorNPCUpgradeEquipScene : RoomScreen
+{
+    const int ListTitle = 2009005, ListHelp = 15, TrainingHelp = 16, WeaponHelp = 17;
+
+    /// <summary>With the number of the record.</summary>
+    const string SeenTrainingHelp = "SeenNPCUpGreadeHelp";
+
+    public QorBackButton BackButtonScr;
+    public QorHelpButton HelpButton;
+    public Label Gold;
+
+    /// <summary>Whom all this is about.</summary>
+    public RoomFigure Figure;
+    public FigureHops Hops;
+
+    /// <summary>What lies on the card; one of them is seen.</summary>
+    public SceneObject ListPage, LVUPPage, EquipPage;
+
+    public QorNPCUpgradeFrame UpgradeFrame;
+    public QorNPCEquipChange NPCEquipChange;
+
+    readonly OwnedMembers members = new();
+
+    /// <summary>The player comes from a deck, for this companion alone, and goes back there.</summary>
+    bool isForOne;
+
+    /// <summary>In <see cref="SortNPCList"/>.</summary>
+    int nowIndex;
+
+    public enum SCENE_TYPE
+    {
+        LIST = 0,
+        LVUP = 1,
+        EQUIP = 2,
+        BACK = 3,
+    }
+
+    internal SCENE_TYPE SceneType { get; private set; }
+
+    internal List<QorNPCSortClass> SortNPCList => members.Shown;
+
+    internal Trainee Member => new(SortNPCList[nowIndex]);
+
+    /// <summary>There are others to go on to.</summary>
+    internal bool CanLeaf => SortNPCList.Count > 1 && !isForOne;
+
+    internal override bool IsBusy => base.IsBusy || Grown.IsShown || sort.Alive() != null;
+
+    protected override IEnumerator Prepare()
+    {
+        var (chosen, hasNewWeapon, isParty) = Run.Handover.OpenTraining();
+        isForOne = isParty && chosen != 0;
+        party = isParty ? Run.Handover.TempDeckInfo[Run.Handover.SelectOldDeck].NpcIDs : User.GetDeckInfo(Math.Max(Run.SelectDeck - 1, 0)).NpcIDs;
+        FillList();
+
+        nowIndex = chosen == 0 ? -1 : GetListIndex(chosen);
+        if (nowIndex < 0)
+        {
+            (nowIndex, isForOne) = (0, false);
+            Show(SCENE_TYPE.LIST);
+            yield break;
+        }
+        Show(SCENE_TYPE.LVUP);
+        if (hasNewWeapon && MayCarryOther(Member) == null)
+            Show(SCENE_TYPE.EQUIP);
+    }
+
+    protected override void Begin()
+    {
+        if (SceneType == SCENE_TYPE.LVUP)
+            TeachTraining();
+    }
+
+    /// <summary>A companion of the list was tapped.</summary>
+    internal void TapListButton(int job)
+    {
+        if (IsBusy || SceneType != SCENE_TYPE.LIST || GetListIndex(job) is not (>= 0 and var place))
+            return;
+        nowIndex = place;
+        TurnTo(SCENE_TYPE.LVUP);
+        TeachTraining();
+    }
+
+    /// <summary>To the next companion; after the last comes the first.</summary>
+    internal void Leaf(int by)
+    {
+        if (!CanLeaf)
+            return;
+        nowIndex = (nowIndex + by + SortNPCList.Count) % SortNPCList.Count;
+        TurnTo(SCENE_TYPE.LVUP);
+    }
+
+    internal void TapEquipChangeButton()
+    {
+        if (MayCarryOther(Member) is { } refusal)
+            Tell(refusal);
+        else
+            TurnTo(SCENE_TYPE.EQUIP);
+    }
+
+    /// <summary>Text of the reason for which a companion keeps what he has; null when he may choose.</summary>
+    internal int? MayCarryOther(Trainee member)
+    {
+        const int tooYoung = 20000081, keepsHis = 20000082;
+        const string jobs = "mst_npc_equip_allow_item_categories";
+        if (Tables.GetIntFromLabel(jobs, member.JobID, "item_category_id") == 0 && Tables.GetIntFromLabel(jobs, member.JobID, "item_category_id_2") == 0)
+            return keepsHis;
+        return member.FirstLevel < Run.NPCEquipChangeLevel ? tooYoung : null;
+    }
+
+    internal void Tell(TrainingPrice.Limit limit) => Tell((int)limit, Run.NPCLvUpperLimit);
+
+    internal void Tell(int text, int value = 0) =>
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, [$"{value}"]);
+
+    protected override void GoBack()
+    {
+        if (raised.isShowMove)
+        {
+            raised.TapOK();
+            return;
+        }
+        switch (SceneType)
+        {
+            case SCENE_TYPE.LVUP when UpgradeFrame.GoBack():
+                break;
+            case SCENE_TYPE.LVUP when isForOne:
+            case SCENE_TYPE.LIST:
+                SceneType = SCENE_TYPE.BACK;
+                StartRoutine(Close(Leave));
+                break;
+            case SCENE_TYPE.LVUP:
+                StartRoutine(Close(() => TurnTo(SCENE_TYPE.LIST)));
+                break;
+            case SCENE_TYPE.EQUIP:
+                StartRoutine(Close(ReturnFromWeapons));
+                break;
+        }
+    }
+
+    /// <summary>Whatever was bought is on the server before the player sees that he has left it.</summary>
+    IEnumerator Close(Action leave)
+    {
+        if (Save() is { } answer)
+        {
+            yield return answer;
+            if (!answer.IsGranted)
+            {
+                // Nothing is lost: it goes out again with the next step.
+                isForOne = false;
+                TurnTo(SCENE_TYPE.LIST);
+                yield break;
+            }
+        }
+        leave();
+    }
+
+    void ReturnFromWeapons()
+    {
+        if (growsTaller)
+            StartRoutine(StartDrawTransEffect());
+        else
+            TurnTo(SCENE_TYPE.LVUP);
+    }
+
+    void TurnTo(SCENE_TYPE page)
+    {
+        Show(page);
+        Rest();
+    }
+
+    void Show(SCENE_TYPE page)
+    {
+        SceneType = page;
+        ListPage.SetActive(page == SCENE_TYPE.LIST);
+        LVUPPage.SetActive(page == SCENE_TYPE.LVUP);
+        EquipPage.SetActive(page == SCENE_TYPE.EQUIP);
+        HelpButton.SetHelpID(page switch { SCENE_TYPE.LVUP => TrainingHelp, SCENE_TYPE.EQUIP => WeaponHelp, _ => ListHelp });
+        BackButtonScr.SetTitleLabel(page == SCENE_TYPE.EQUIP ? Rules.GetJobCategoryTextID(Member.JobID) : ListTitle);
+        Gold.Text = $"{NowGold:N0}";
+        // What was out of sight when the device was turned stands as before.
+        ChangeScreenRotation(QorSceneManager.Instance.ScreenAcpect);
+        if (page == SCENE_TYPE.LIST)
+            ReCreateNPCList();
+        if (SortNPCList.Count == 0)
+            return;
+        Figure.ShowMember(Member.JobID, Trainee.InHand(Member.Weapon));
+        if (page == SCENE_TYPE.LVUP)
+            UpgradeFrame.UpdateFrame(Member, isOther: true);
+        else if (page == SCENE_TYPE.EQUIP)
+            NPCEquipChange.UpdateNPCEquipChange(Member);
+    }
+
+    /// <summary>Whoever trains somebody for the first time is told how.</summary>
+    static void TeachTraining()
+    {
+        var key = SeenTrainingHelp + User.SelectSlot;
+        if (Preferences.GetInt(key) == 1)
+            return;
+        QorPopUpManager.Instance.DrawHelp(TrainingHelp, () =>
+        {
+            Preferences.SetInt(key, 1);
+            Preferences.Save();
+        });
+    }
+}

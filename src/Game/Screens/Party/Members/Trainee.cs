@@ -1,0 +1,66 @@
+namespace Vantoria.Game.Screens.Party.Members;
+
+/// <summary>A companion in training. Levels that the server does not know yet stand in his entry of the list, and nowhere else.</summary>
+internal sealed class Trainee(QorNPCSortClass entry)
+{
+    public int JobID => entry.JobID;
+
+    /// <summary>His first form, by which his weapon is stored.</summary>
+    public int Job => Rules.GetBaseJobID(JobID);
+
+    /// <summary>He carries the weapon of his taller self, and is that.</summary>
+    public bool IsTaller => Rules.IsEvolvedJob(JobID);
+
+    public int Weapon => entry.Weapon;
+
+    /// <summary>Each of his two selves has its own.</summary>
+    public int Level
+    {
+        get => IsTaller ? entry.tLV : entry.LV;
+        set
+        {
+            (IsTaller ? ref entry.tLV : ref entry.LV) = entry.sLV = value;
+            StatusAt(value, out entry.Atk, out _);
+        }
+    }
+
+    /// <summary>That decides what he may carry.</summary>
+    public int FirstLevel => entry.LV;
+
+    public string Name => Tables.GetItemNameFromID(entry.ID);
+
+    /// <summary>Copies beyond the first.</summary>
+    public int Plus => Math.Max(User.GetItemNumInfo(Job) - 1, 0);
+
+    public int SkillLevelAt(int level) => Rules.GetNPCSkillLevel(JobID, level);
+
+    public void StatusAt(int level, out int attack, out int health) => User.GetCharacterBaseStatus(JobID, level, out attack, out _, out health, IsTaller);
+
+    /// <summary>The player has given him a weapon.</summary>
+    public bool HasChosen => User.GetNPCWeaponInfo(Job) is { Weapon: not 0 };
+
+    /// <summary>What he came with has no levels of its own, also when the player owns another like it.</summary>
+    public int WeaponLevel => HasChosen ? User.GetItemLevel(Weapon) : 0;
+
+    /// <summary>As whoever carries such a weapon.</summary>
+    public int JobWith(int weapon) => User.GetJobFromWeaponID(weapon) is var job && Rules.IsEvolvedJob(job) ? job : Job;
+
+    /// <summary>With everything that depends on the weapon.</summary>
+    public int AttackWith(int weapon)
+    {
+        if (User.GetNPCWeaponInfo(Job) is not { } carried)
+            return entry.Atk;
+        var (now, job) = (carried.Weapon, JobWith(weapon));
+        var isTaller = Rules.IsEvolvedJob(job);
+        carried.Weapon = weapon;
+        User.GetCharacterBaseStatus(job, isTaller ? Math.Max(entry.tLV, 1) : entry.LV, out var attack, out _, out _, isTaller);
+        carried.Weapon = now;
+        return attack;
+    }
+
+    /// <summary>That a weapon gives.</summary>
+    public static int PowerOf(int weapon, int level) => Tables.GetIntFromLabel("itemdatas", weapon, "power_lv" + level);
+
+    /// <summary>As figures carry it: weapons of guests are a part of them.</summary>
+    public static int InHand(int weapon) => Rules.CheckCollaboCharaOnlyWeapon(weapon) ? -1 : weapon;
+}

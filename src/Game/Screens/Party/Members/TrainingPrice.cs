@@ -1,0 +1,64 @@
+namespace Vantoria.Game.Screens.Party.Members;
+
+/// <summary>What levels of a companion cost, and how far he can be trained.</summary>
+internal static class TrainingPrice
+{
+    /// <summary>In place of a percentage: each job has its own.</summary>
+    const int ByJob = 999;
+
+    const string Levels = "levelups", Ratios = "levelups_ratio";
+
+    /// <summary>Why training ends; the player reads the text of that number.</summary>
+    public enum Limit
+    {
+        Coins = 20000000,
+        PlayerLevel = 20000068,
+        Highest = 20000069,
+    }
+
+    /// <summary>Percent that everybody, or this job, is cheaper today; as the sign of a discount tells it.</summary>
+    public static int PercentOff(int job) => !Run.MemberUpGradeCostOff ? 0
+        : !Run.MemberUpGradeCostOffPatch ? Run.MemberUpGradeCostOffValGM
+        : Run.MemberUpGradeCostOffVal != ByJob ? Run.MemberUpGradeCostOffVal
+        : Tables.GetIntFromLabel(Ratios, job, "lvup_ratio");
+
+    /// <summary>After today's discounts.</summary>
+    public static long GetNeedCoin(int job, long coin)
+    {
+        if (!Run.MemberUpGradeCostOff)
+            return coin;
+        if (Run.MemberUpGradeCostOffGM)
+            coin = Less(coin, Run.MemberUpGradeCostOffValGM);
+        return Run.MemberUpGradeCostOffPatch ? Less(coin, Math.Max(PercentOff(job), 0)) : coin;
+    }
+
+    /// <summary>From this level to the next.</summary>
+    public static long At(Trainee member, int level) =>
+        GetNeedCoin(member.JobID, Tables.GetIntFromLabel(Levels, level, member.IsTaller ? "t_npc_gold" : "npc_gold"));
+
+    public static long Between(Trainee member, int from, int to)
+    {
+        var price = 0L;
+        for (var level = from; level < to; level++)
+            price += At(member, level);
+        return price;
+    }
+
+    /// <summary>The highest level that he can reach now, and what keeps him from the next.</summary>
+    public static (int Level, Limit Why) Reach(Trainee member, long gold)
+    {
+        for (var level = member.Level; ; level++)
+        {
+            if (level >= Run.MaxCharaLV || !Tables.ContainsId(Levels, level + 1))
+                return (level, Limit.Highest);
+            if (level >= User.GetLevel() + Run.NPCLvUpperLimit)
+                return (level, Limit.PlayerLevel);
+            var price = At(member, level);
+            if (gold < price)
+                return (level, Limit.Coins);
+            gold -= price;
+        }
+    }
+
+    static long Less(long coin, int percent) => coin - coin * percent / 100;
+}

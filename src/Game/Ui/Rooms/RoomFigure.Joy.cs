@@ -1,0 +1,18 @@
+namespace Vantoria.Game.Ui.Rooms;
+
+// What a figure does besides standing.
+public partial class RoomFigure
+{
+    /// <summary>It has come with everything that it wears and carries.</summary>
+    internal bool IsDressed => figure.Alive()?.CheckCompleteEquip() == true;
+
+    internal void Rejoice()
+    {
+        const string cheer = "win";
+        if (figure.Alive() is not { } toy)
+            return;
+        toy.ChangeFace(QorAvatar.LooksType.Joy, 0);
+        if (toy.GetAnimation()?[cheer] != null)
+            toy.SetSkillAnimation(cheer, WrapMode.Loop, 0.1f, false);
+    }
+}

@@ -13,7 +13,7 @@ namespace Vantoria.Content.Screens;
 internal static partial class DressingLoft
 {
     /// <summary>Before the status; and windows, before every panel.</summary>
-    const float PanelZ = -60, WindowZ = -560;
+    const float PanelZ = -60, WindowZ = -560, FogZ = -340, HelpZ = -1060;
 
     public static Template Template() => Author.Template(nameof(QorItemEquipUpgrade), o =>
     {
@@ -22,20 +22,33 @@ internal static partial class DressingLoft
         loft.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.DressingLoft, loft, nameof(loft.TapBack));
         (loft.BackButtonScr, loft.Gold, loft.Figure) = (room.Back, room.Counter("Gold", "ic_coin"), room.Figure().WithToys());
-        loft.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, -420).Child("Place").Both(316, -36, 46, -102).HelpButton(0, 0, 2);
+        loft.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(392, -36, 46, -102).HelpButton(0, 0, 2);
         loft.ActhiveController = o.With<QorItemEquipUpGradeActhiveController>();
         loft.ActhiveController.AllObject = new SceneObject?[(int)OBJECT_INDEX.RECOMMEND_CONFIRM + 1];
         room.Card();
+        var front = room.Front.At(0, 0, WindowZ);
+        Mirrors(room, loft);
+        // Pinned over the number of the deck.
+        var sale = room.Stage.Child("Sale").At(0, 0, -10).Both(DeckLying.X, DeckLying.Y - 4, DeckUpright.X, DeckUpright.Y - 4);
+        loft.SupporterEicker = sale.With<QorItemEquipUpgradeSupporterTicker>(ticker =>
+        {
+            ticker.TickerLabel = sale.Note("Note", "", 158, lines: 3, tilt: 3);
+            ticker.TickerRoot = ticker.TickerLabel.Transform.Parent!.Object;
+        });
+        loft.Transma = front.Mask("Fog", FogZ);
 
         Equipment(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE), loft);
         Pets(Panel(room, loft, OBJECT_INDEX.PET_CHANGE), loft);
         EquipCheck(room, loft);
-        var front = room.Front.At(0, 0, WindowZ);
         Hammers(Opens(front, loft, OBJECT_INDEX.HAMMER_SELECT), loft);
         Advice(Opens(front, loft, OBJECT_INDEX.RECOMMEND_CONFIRM), loft);
+        Theatre(Panel(room, loft, OBJECT_INDEX.SKILL_UPGRADE), loft);
         // A panel: loft.EquipChange = EquipmentList(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE));
         // A window: Opens(room.Front, loft, OBJECT_INDEX.IMTE_CONFIRMATION).With<QorItemConfirmationDialog>(…);
         o.SetLayerTree((int)Layer.UI2D);
+        // Over the picture of the theatre, which has a camera of its own.
+        foreach (var half in loft.SkillUpGrade!.Curtain)
+            half.Object.SetLayerTree((int)Layer.UI2D_2);
     });
 
     /// <summary>A card of its own over the status. Its component stands on the room's desk, which the loft knows by the index.</summary>

@@ -20,6 +20,11 @@ internal static class Helps
             new(Party, "The menu shows who rides along with you, and how strong you are together.", "メニューを開くと、いっしょに行く仲間とみんなの強さがわかります。"),
             new(Isles, "Swipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島への道が開きます。"),
         ]),
+        new(2, ("The dressing loft", "衣装部屋"), false, Oriane,
+        [
+            new(Wardrobe, "Three mirrors: one for you, one for me, and one for whoever comes along. Tap what hangs on a hook to change it.", "鏡は三つ。あなたと、わたしと、おともの分です。かかっているものをタップすると、替えられます。"),
+            new(Forge, "Your weapon is your trade. Its skill can be learned here, level by level.", "武器が職を決めます。その技は、ここで一段ずつ習えます。"),
+        ]),
         new(3, ("Better weapons", "武器の強化"), true, Odo,
         [
             new(Forge, "Whetstones fill the gauge. A full gauge raises the weapon's level.", "砥石でゲージがたまり、いっぱいになると武器のレベルが上がります。"),
@@ -107,6 +112,9 @@ internal static class Helps
         new(59, ("Order and filters", "並べ替えと絞りこみ"), false, Tam,
         [
             new(Party, "Choose what the list goes by, and which of us you look for.", "何の順にならべるか、どんな仲間をさがすかを選びます。"),
+        new(58, ("How I look", "見た目"), false, Oriane,
+        [
+            new(Wardrobe, "Wear what helps, and look as you like: choose any dress and goods that we own.", "効果はそのままで、見た目だけ好きな衣装と小物に替えられます。"),
         ]),
         new(61, ("What to sell", "売るものを選ぶ"), false, Odo,
         [

@@ -3,12 +3,20 @@ namespace Vantoria.Game.Ui.Icons;
 /// <summary>A place for one icon out of the pool. It is given back when the place is out of sight.</summary>
 public class IconPlace : Component
 {
+    (int Item, int Level) shown;
+
     internal QorItemIcon? Icon { get; private set; }
 
     /// <summary>Only the picture, with the level that the thing has.</summary>
     internal void Show(int item, int level = 0)
     {
+        if (Icon.Alive() is { } same && shown == (item, level))
+        {
+            same.SetColor(Color.White);
+            return;
+        }
         Clear();
+        shown = (item, level);
         if (QorIconPoolManager.Instance.Alive()?.CreateItemIcon(item, false, false, level, -1, -1, false, Transform)?.Get<QorItemIcon>() is not { } icon)
             return;
         icon.Transform.LocalPosition = Vector3.Zero;

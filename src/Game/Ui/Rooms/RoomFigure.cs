@@ -28,6 +28,9 @@ public partial class RoomFigure : Component
         Princess,
     }
 
+    /// <summary>Whoever was asked for can be seen.</summary>
+    internal bool IsThere => figure.Alive()?.CheckCompleteEquip() ?? Toy.Alive()?.IsThere == true;
+
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
 
     public void ShowMember(int job, int weapon) => Show((Kind.Member, job, weapon, 0));

@@ -9,10 +9,10 @@ public partial class QorItemEquipUpgrade
     /// <summary>Where each panel is, what lies below it, and its name and page of help.</summary>
     static readonly Dictionary<SCENE_TYPE, (OBJECT_INDEX Index, SCENE_TYPE Below, int Title, int Help)> panels = new()
     {
-        [SCENE_TYPE.CHANGE] = (OBJECT_INDEX.EQUIP_CHANGE, SCENE_TYPE.STATUS, 2002000, 3),
+        [SCENE_TYPE.CHANGE] = (OBJECT_INDEX.EQUIP_CHANGE, SCENE_TYPE.STATUS, 2002000, 4),
         [SCENE_TYPE.UPGRADE] = (OBJECT_INDEX.ITEM_UPGRADE, SCENE_TYPE.CHANGE, 2002000, 3),
         [SCENE_TYPE.SKILL] = (OBJECT_INDEX.SKILL_UPGRADE, SCENE_TYPE.STATUS, 2012000, 7),
-        [SCENE_TYPE.PET] = (OBJECT_INDEX.PET_CHANGE, SCENE_TYPE.STATUS, 4000224, 40),
+        [SCENE_TYPE.PET] = (OBJECT_INDEX.PET_CHANGE, SCENE_TYPE.STATUS, 4000224, 41),
         [SCENE_TYPE.PET_UPGRADE] = (OBJECT_INDEX.PET_UPGRADE, SCENE_TYPE.PET, 2017031, 41),
         [SCENE_TYPE.PET_EVOLITION] = (OBJECT_INDEX.PET_EVOLUTION, SCENE_TYPE.PET, 2017147, 49),
     };
@@ -21,6 +21,29 @@ public partial class QorItemEquipUpgrade
 
     /// <summary>Whether there is such a panel. Without it, the buttons that lead there are not shown.</summary>
     internal bool HasPanel(SCENE_TYPE type) => PanelOf(type) != null;
+
+    /// <summary>A hook was tapped: it opens the list of what can hang there.</summary>
+    public void TapChangeEquipButton(SceneObject hook)
+    {
+        if (!IsBusy)
+            DrawEquipChange((ITEM_TYPE)Array.FindIndex(Status.Things, thing => thing.Object == hook));
+    }
+
+    /// <summary>The theatre with the skill of the trade.</summary>
+    public void TapSkillUpGradeButton()
+    {
+        const int tooEarly = 20000040;
+        if (IsBusy || SkillUpGrade.Alive() is not { } theatre)
+            return;
+        if (User.GetLevel() < Run.DrawSkillUpGradeLevel)
+        {
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), tooEarly,
+                new JsonList { Run.DrawSkillUpGradeLevel.ToString() });
+            return;
+        }
+        Open(SCENE_TYPE.SKILL);
+        theatre.Init(User.GetJobFromWeaponID(SelectDeckInfo.WeaponID));
+    }
 
     /// <summary>The list of what can hang on a hook.</summary>
     /// <param name="itemCategory">The page that it opens with; 0 for that of what hangs there now.</param>
@@ -73,10 +96,26 @@ public partial class QorItemEquipUpgrade
     }
 
     /// <summary>All panels leave: one sees what is worn now.</summary>
-    public void BackStatusForUpGrade() => Close(SCENE_TYPE.STATUS);
+    /// <returns>False while one of them is at work.</returns>
+    public bool BackStatusForUpGrade()
+    {
+        if (OpenPanel?.IsAtWork == true)
+            return false;
+        Close(SCENE_TYPE.STATUS);
+        return true;
+    }
 
     /// <summary>A panel may have a name that tells what it shows.</summary>
     public void UpdateBackButtonTitle(int id) => BackButtonScr.SetTitleLabel(id);
+
+    /// <summary>Help is about what one sees.</summary>
+    internal void UpdateHelpButton() => HelpButton.SetHelpID(SceneType != SCENE_TYPE.STATUS ? panels[SceneType].Help : Status.StatusType switch
+    {
+        QorItemEquipStatus.STATUS_TYPE.PLAYER => 2,
+        QorItemEquipStatus.STATUS_TYPE.PRINCESS => 10,
+        QorItemEquipStatus.STATUS_TYPE.PRINCESS_CLOTH => 58,
+        _ => 41,
+    });
 
     SceneObject? PanelOf(SCENE_TYPE type) => ActhiveController.Find(panels[type].Index);
 
@@ -102,9 +141,25 @@ public partial class QorItemEquipUpgrade
 
     void ShowHeading()
     {
-        const int loft = 2002000, status = 2;
-        var (title, help) = panels.TryGetValue(SceneType, out var panel) ? (panel.Title, panel.Help) : (loft, status);
-        UpdateBackButtonTitle(title);
-        HelpButton.SetHelpID(help);
+        const int loft = 2095810;
+        UpdateBackButtonTitle(SceneType == SCENE_TYPE.STATUS ? loft : panels[SceneType].Title);
+        UpdateHelpButton();
+        // The list has tabs of its own in their place.
+        Status.Mirrors.Object.SetActive(SceneType != SCENE_TYPE.CHANGE);
+        switch (SceneType)
+        {
+            case SCENE_TYPE.SKILL:
+                SupporterEicker.SetupSkillUpGradeTicker();
+                break;
+            case SCENE_TYPE.CHANGE or SCENE_TYPE.UPGRADE:
+                SupporterEicker.SetupItemUpGradeTicker();
+                break;
+            case SCENE_TYPE.PET or SCENE_TYPE.PET_UPGRADE:
+                SupporterEicker.SetupSupporterTicker();
+                break;
+            default:
+                SupporterEicker.InitTicker();
+                break;
+        }
     }
 }

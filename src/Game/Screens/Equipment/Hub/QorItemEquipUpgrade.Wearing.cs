@@ -48,6 +48,14 @@ public partial class QorItemEquipUpgrade
             Run.Handover.TempDeckInfo[SelectDeckIndex] = deck;
         else
             User.SetDeckInfo(deck, SelectDeckIndex);
+        if (SelectDeckIndex == Run.SelectDeck - 1)
+            Rules.ChangeWorldMapBGM(false, deck.PrincessAccesID, false);
+        if (User.GetJobFromWeaponID(deck.WeaponID) is var job && IsAwakening(job))
+        {
+            User.SetPlayerTransmigrationEffectList(job);
+            StartRoutine(StartDrawTransEffect());
+            return;
+        }
         UpdateStatus();
     }
 }

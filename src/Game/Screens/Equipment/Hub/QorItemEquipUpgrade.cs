@@ -1,5 +1,6 @@
 using System.Collections;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+using ITEM_MASTER_STATE = Vantoria.Game.Screens.StagePopups.QorItemMasterNotificationPopUp.ITEM_MASTER_STATE;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
@@ -21,7 +22,7 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
     public void UpdateStatus()
     {
         Gold.Text = $"{User.Gold:N0}";
-        Figure.ShowPlayer(User.GetJobFromWeaponID(SelectDeckInfo.WeaponID), SelectDeckInfo.WeaponID);
+        Status.UpdateStatusScene();
     }
 
     protected override IEnumerator Prepare()
@@ -31,7 +32,10 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
         SelectDeckInfo = isParty ? Run.Handover.TempDeckInfo[SelectDeckIndex] : User.GetDeckInfo(SelectDeckIndex);
         ActhiveController.AllNotActhive();
         ActhiveController.SetActive(OBJECT_INDEX.STATUS);
-        UpdateStatus();
+        // Who was sent here for the princess finds her before the mirror.
+        Status.Show(IsSentForPrincess() ? QorItemEquipStatus.STATUS_TYPE.PRINCESS : QorItemEquipStatus.STATUS_TYPE.PLAYER);
+        Gold.Text = $"{User.Gold:N0}";
+        ShowHeading();
         if (made != 0)
             DrawEquipChange(ITEM_TYPE.WEAPON, made);
         yield break;
@@ -39,9 +43,21 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
 
     protected override void GoBack()
     {
+        if (DrawTransEffect)
+            return;
         if (SceneType == SCENE_TYPE.STATUS)
-            Leave();
+        {
+            if (!Status.GoBack())
+                Leave();
+        }
         else if (OpenPanel is not { } panel || !panel.IsAtWork && !panel.CloseWindow())
             TapSecondBackButton();
+    }
+
+    static bool IsSentForPrincess()
+    {
+        var isSent = Run.gotoEquipItemMasterState == ITEM_MASTER_STATE.PRINCESS_ONLY || Run.gotoEquipPartyVerification == ITEM_MASTER_STATE.PRINCESS_ONLY;
+        Run.gotoEquipItemMasterState = Run.gotoEquipPartyVerification = ITEM_MASTER_STATE.NONE;
+        return isSent;
     }
 }

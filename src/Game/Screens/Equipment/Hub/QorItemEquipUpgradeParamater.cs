@@ -13,8 +13,15 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
     public QorHelpButton HelpButton;
     public Label Gold;
 
+    /// <summary>What all panels lie over.</summary>
+    public QorItemEquipStatus Status;
+
+    /// <summary>Pinned to the wall: what improves more cheaply these days.</summary>
+    public QorItemEquipUpgradeSupporterTicker SupporterEicker;
+
     // The panels that lie over the status. Those that are not there have no buttons either.
     public QorItemEquipChange? EquipChange;
+    public QorItemEquipSkillUpGrade? SkillUpGrade;
     public QorItemUpGrade? ItemUpGrade;
     public QorPetChange? PetChange;
     public QorPetUpGrade? PetUpGrade;

@@ -1,0 +1,20 @@
+namespace Vantoria.Game.Screens.Equipment.Status;
+
+/// <summary>A piece of music that can be chosen.</summary>
+public class QorBGMListMenu : Component
+{
+    public Label BGMName;
+
+    /// <summary>It is this one that one hears.</summary>
+    public SceneObject Playing;
+
+    /// <param name="_id">Its text; goods with fewer pieces have none.</param>
+    internal void SetBGMName(int _id)
+    {
+        Object.SetActive(_id > 0);
+        if (_id > 0)
+            BGMName.Text = Tables.GetText(_id);
+    }
+
+    internal void UpdateMenuState(bool _state) => Playing.SetActive(_state);
+}

@@ -1,0 +1,130 @@
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
+
+namespace Vantoria.Game.Screens.Equipment.Status;
+
+/// <summary>How the princess looks, whatever she wears: one dress and two goods out of everything that she owns.</summary>
+public class QorItemEquipPrincessAppearanceStatus : Component
+{
+    const int InUse = 2011009, NotInUse = 2011010;
+
+    const int DressVoiceRank = 8;
+
+    public QorItemEquipUpgrade EquipScene;
+
+    /// <summary>The dress and both goods.</summary>
+    public RoomTabs Slots;
+    public IconGrid Grid;
+
+    /// <summary>Among the goods: none of them.</summary>
+    public QorNPCRemoveIcon RemoveIcon;
+
+    /// <summary>Whether she looks like that at all.</summary>
+    public Label AppearanceChangeButtonLabel;
+
+    readonly OwnedItems looks = new();
+    ITEM_TYPE selectType;
+
+    public enum ITEM_TYPE
+    {
+        DRESS = 0,
+        GOODS_MAIN = 1,
+        GOODS_SUB = 2,
+    }
+
+    int Selected => selectType == ITEM_TYPE.DRESS ? User.PrincessAppearanceDress : User.PrincessAppearanceGoods[(int)selectType - 1];
+
+    protected override void CreationStep()
+    {
+        (Grid.Make, Grid.Tapped) = (i => CreateIcon(looks.Items[i].itemId), i => Choose(looks.Items[i].itemId));
+        RemoveIcon.SetIconClick(Object, nameof(RemoveClick));
+    }
+
+    protected override void DisableStep() => Grid.Clear();
+
+    internal void UpdatePrincessAppearanceInfo()
+    {
+        // Who has never chosen anything looks as she is dressed.
+        if (User.PrincessAppearanceDress == 0)
+            User.SetPrincessAppearanceDress(EquipScene.SelectDeckInfo.DressID);
+        AppearanceChangeButtonLabel.Text = Tables.GetText(User.UsePrincessAppearance ? InUse : NotInUse);
+        Slots.Show((int)selectType);
+        GetItemList();
+        var isDress = selectType == ITEM_TYPE.DRESS;
+        Grid.First = isDress ? null : RemoveIcon.Object;
+        Grid.Show(looks.Items.Count, looks.Items.Count, free: isDress ? 0 : 1, fromTop: true);
+    }
+
+    internal void ShowFigure() =>
+        EquipScene.Figure.ShowPrincess(User.PrincessAppearanceDress, User.PrincessAppearanceGoods[0], User.PrincessAppearanceGoods[1]);
+
+    public void TapPrincessAppearanceButton(SceneObject slot)
+    {
+        if (EquipScene.IsBusy)
+            return;
+        selectType = (ITEM_TYPE)Slots.IndexOf(slot);
+        UpdatePrincessAppearanceInfo();
+    }
+
+    public void TapAppearanceChangeButton()
+    {
+        if (EquipScene.IsBusy)
+            return;
+        User.SetUsePrincessAppearance(!User.UsePrincessAppearance);
+        AppearanceChangeButtonLabel.Text = Tables.GetText(User.UsePrincessAppearance ? InUse : NotInUse);
+        ShowOnMap();
+    }
+
+    public void RemoveClick() => Choose(0);
+
+    static int PictureOf(int item) => Tables.GetIntFromLabel("itemdatas", item, "icon");
+
+    static void ShowOnMap() => QorBattleManager.Instance.Alive()?.UpdatePrincessAppearanceAvatar(
+        User.UsePrincessAppearance ? User.PrincessAppearanceDress : User.GetPrincessItemId(),
+        User.UsePrincessAppearance ? User.PrincessAppearanceGoods[0] : User.GetPrincessAcceItemId(0),
+        User.UsePrincessAppearance ? User.PrincessAppearanceGoods[1] : User.GetPrincessAcceItemId(1));
+
+    /// <summary>Dresses that look alike are listed once.</summary>
+    void GetItemList()
+    {
+        var isDress = selectType == ITEM_TYPE.DRESS;
+        looks.Fill(item => new DeckSlot(isDress ? ITEM_CATEGORY.PRINCESS : ITEM_CATEGORY.PRINCESS_ACCSE).Takes(item.itemId));
+        looks.Items.Sort(QorItemClass.DescendingOrderCompare);
+        if (!isDress)
+            return;
+        HashSet<int> pictures = [];
+        looks.Items.RemoveAll(item => !pictures.Add(PictureOf(item.itemId)));
+    }
+
+    QorItemIcon? CreateIcon(int item)
+    {
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(item, false, false, 0, -1, -1, false, null)?.Get<QorItemIcon>();
+        if (icon == null)
+            return null;
+        icon.SetDisableAllText();
+        icon.DisableZIcon();
+        icon.CheckIconSet(IsSelected(item));
+        return icon;
+    }
+
+    bool IsSelected(int item) => selectType == ITEM_TYPE.DRESS
+        ? PictureOf(item) == PictureOf(User.PrincessAppearanceDress)
+        : Array.IndexOf(User.PrincessAppearanceGoods, item) >= 0;
+
+    void Choose(int item)
+    {
+        if (EquipScene.IsBusy || item == Selected || item != 0 && IsSelected(item))
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        if (selectType == ITEM_TYPE.DRESS)
+            User.SetPrincessAppearanceDress(item);
+        else
+            User.SetPrincessAppearanceGoods((int)selectType - 1, item);
+        User.PlayerPrefsSave();
+        foreach (var (place, icon) in Grid.Shown)
+            icon.CheckIconSet(IsSelected(looks.Items[place].itemId));
+        ShowFigure();
+        ShowOnMap();
+        if (selectType == ITEM_TYPE.DRESS && Rules.CheckItemRankIsOverNum(DressVoiceRank, item) && Tables.GetIntFromLabel("mst_princess_datas", item, "voice_id") != 0)
+            QorPrincessVoiceManager.Instance.Alive()?.PlayEquipStar8DressVoice(1, 1);
+    }
+}

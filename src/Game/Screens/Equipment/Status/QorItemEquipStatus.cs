@@ -1,0 +1,142 @@
+namespace Vantoria.Game.Screens.Equipment.Status;
+
+/// <summary>The card of the dressing loft: three mirrors, before which the player, the princess and a pet stand in turn, with what hangs on their hooks.</summary>
+public partial class QorItemEquipStatus : Component
+{
+    public QorItemEquipUpgrade EquipScene;
+    public RoomTabs Mirrors;
+
+    /// <summary>What the card shows, by <see cref="STATUS_TYPE"/>.</summary>
+    public SceneObject[] Pages = [];
+
+    public QorItemEquipPlayerStatus PlayerStatus;
+
+    /// <summary>On their hooks, in the order of <see cref="QorItemEquipUpgradeParamater.ITEM_TYPE"/>.</summary>
+    public WornThing[] Things = [];
+
+    public QorItemEquipPrincessAppearanceStatus PrincessAppearanceStatus;
+    public QorPetStatus PetStatus;
+
+    /// <summary>Explains attack and hit points.</summary>
+    public QorStatusPopup StatusPopupScr;
+
+    /// <summary>Which of the player's decks is dressed.</summary>
+    public Label DeckNO;
+
+    /// <summary>Of whom there is a mirror; the third is another look of the second.</summary>
+    public enum STATUS_TYPE
+    {
+        PLAYER = 0,
+        PRINCESS = 1,
+        PRINCESS_CLOTH = 2,
+        PET = 3,
+    }
+
+    internal STATUS_TYPE StatusType { get; private set; }
+
+    QorDeckInfo Deck => EquipScene.SelectDeckInfo;
+
+    /// <summary>Shows everything anew, also who stands there.</summary>
+    internal void UpdateStatusScene()
+    {
+        const int deckText = 4000163;
+        var deck = EquipScene.SelectDeckIndex;
+        DeckNO.Text = Tables.GetText(deckText).Replace("%d", (deck + 1).ToString()) + (User.HasDeckName(deck) ? '\n' + User.LoadDeckNamePlayerPrefs(deck) : "");
+        for (var i = 0; i < Pages.Length; i++)
+            Pages[i].SetActive(i == (int)StatusType);
+        Mirrors.Show(StatusType switch
+        {
+            STATUS_TYPE.PLAYER => 0,
+            STATUS_TYPE.PET => 2,
+            _ => 1,
+        });
+        switch (StatusType)
+        {
+            case STATUS_TYPE.PLAYER:
+                PlayerStatus.UpdatePlayerInfo(Deck);
+                break;
+            case STATUS_TYPE.PRINCESS:
+                UpdateMusicButton();
+                break;
+            case STATUS_TYPE.PRINCESS_CLOTH:
+                PrincessAppearanceStatus.UpdatePrincessAppearanceInfo();
+                break;
+            case STATUS_TYPE.PET:
+                PetStatus.UpdatePetStatus(Deck.SupporterID);
+                break;
+        }
+        int[] worn = [Deck.WeaponID, Deck.AccesID, Deck.DressID, .. Deck.PrincessAccesID];
+        for (var i = 0; i < Things.Length; i++)
+            if (Things[i].Running)
+                Things[i].Show(worn[i]);
+        ShowFigure();
+    }
+
+    /// <summary>To the mirror of somebody.</summary>
+    internal void Show(STATUS_TYPE type)
+    {
+        StatusType = type;
+        UpdateStatusScene();
+        EquipScene.UpdateHelpButton();
+    }
+
+    public void TapMirror(SceneObject tab)
+    {
+        // Above some panels the mirrors are still seen.
+        if (EquipScene.IsBusy || !EquipScene.BackStatusForUpGrade())
+            return;
+        Show(Mirrors.IndexOf(tab) switch
+        {
+            0 => STATUS_TYPE.PLAYER,
+            1 => STATUS_TYPE.PRINCESS,
+            _ => STATUS_TYPE.PET,
+        });
+    }
+
+    /// <summary>How the princess looks need not be what she wears.</summary>
+    public void TapPrincessClothButton()
+    {
+        if (!EquipScene.IsBusy)
+            Show(STATUS_TYPE.PRINCESS_CLOTH);
+    }
+
+    public void TapStatusButton()
+    {
+        if (EquipScene.IsBusy || StatusType == STATUS_TYPE.PET && Deck.SupporterID <= 0)
+            return;
+        EquipScene.Rest();
+        StatusPopupScr.SelectDeckInfo = Deck;
+        StatusPopupScr.ShowWindow(StatusType == STATUS_TYPE.PET ? QorStatusPopup.SUPPORTER_CHARACTER_ID : QorStatusPopup.PLAYER_CHARACTER_ID);
+    }
+
+    /// <summary>Closes what is open before the mirrors; false when nothing is.</summary>
+    internal bool GoBack()
+    {
+        if (StatusPopupScr.GoBack() || CloseMusic())
+            return true;
+        if (StatusType != STATUS_TYPE.PRINCESS_CLOTH)
+            return false;
+        Show(STATUS_TYPE.PRINCESS);
+        return true;
+    }
+
+    void ShowFigure()
+    {
+        var figure = EquipScene.Figure;
+        switch (StatusType)
+        {
+            case STATUS_TYPE.PLAYER:
+                figure.ShowPlayer(User.GetJobFromWeaponID(Deck.WeaponID), Deck.WeaponID);
+                break;
+            case STATUS_TYPE.PRINCESS:
+                figure.ShowPrincess(Deck.DressID, Deck.PrincessAccesID[0], Deck.PrincessAccesID[1]);
+                break;
+            case STATUS_TYPE.PRINCESS_CLOTH:
+                PrincessAppearanceStatus.ShowFigure();
+                break;
+            case STATUS_TYPE.PET:
+                figure.TryOn(Deck.SupporterID);
+                break;
+        }
+    }
+}

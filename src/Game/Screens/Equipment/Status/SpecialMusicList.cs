@@ -1,0 +1,47 @@
+namespace Vantoria.Game.Screens.Equipment.Status;
+
+/// <summary>The pieces that come with goods of the princess. One of them is always played on the map.</summary>
+public class SpecialMusicList : SlidingDialog
+{
+    static readonly NumberedColumns names = new("bgm_name_");
+
+    /// <summary>As many as goods can have.</summary>
+    public QorBGMListMenu[] BGMListMenus = [];
+
+    static QorSpecialItemBGMManager Music => QorSpecialItemBGMManager.Instance;
+
+    internal void Show(int goods)
+    {
+        for (var i = 0; i < BGMListMenus.Length; i++)
+            BGMListMenus[i].SetBGMName(Tables.GetIntFromLabel("special_item_bgm_datas", goods, names[i + 1]));
+        Mark();
+        Open();
+    }
+
+    public void TapPlayBGM(SceneObject row)
+    {
+        var index = Array.FindIndex(BGMListMenus, piece => piece.Object == row);
+        if (!CanTap || Music.nowChange || index < 0 || index == Music.NowBGMIndex)
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        Music.NowBGMIndex = index;
+        Music.ReStartBGM();
+        Mark();
+    }
+
+    public void TapClose()
+    {
+        if (CanTap)
+            Close();
+    }
+
+    protected override void EnableStep() => QorSpecialItemBGMManager.startBGMEvent += Mark;
+
+    protected override void DisableStep() => QorSpecialItemBGMManager.startBGMEvent -= Mark;
+
+    void Mark()
+    {
+        for (var i = 0; i < BGMListMenus.Length; i++)
+            BGMListMenus[i].UpdateMenuState(i == Music.NowBGMIndex);
+    }
+}

@@ -109,12 +109,13 @@ internal static class Helps
         [
             new(Animals, "Some pets grow into another with the right gift.", "ふさわしい贈り物で、別の姿になるペットもいます。"),
         ]),
-        new(59, ("Order and filters", "並べ替えと絞りこみ"), false, Tam,
-        [
-            new(Party, "Choose what the list goes by, and which of us you look for.", "何の順にならべるか、どんな仲間をさがすかを選びます。"),
         new(58, ("How I look", "見た目"), false, Oriane,
         [
             new(Wardrobe, "Wear what helps, and look as you like: choose any dress and goods that we own.", "効果はそのままで、見た目だけ好きな衣装と小物に替えられます。"),
+        ]),
+        new(59, ("Order and filters", "並べ替えと絞りこみ"), false, Tam,
+        [
+            new(Party, "Choose what the list goes by, and which of us you look for.", "何の順にならべるか、どんな仲間をさがすかを選びます。"),
         ]),
         new(61, ("What to sell", "売るものを選ぶ"), false, Odo,
         [

@@ -346,7 +346,7 @@ internal static partial class MapScreen
     }
 
     /// <summary>What a thing gives: its effects side by side.</summary>
-    static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth) =>
+    internal static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth) =>
         o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
         {
             var (first, room) = (captionWidth - width / 2, width - captionWidth);
@@ -358,7 +358,7 @@ internal static partial class MapScreen
             thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, room * .5f, pivot: Pivot.Right);
         });
 
-    static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth)
+    internal static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth)
     {
         o.Text(name + "Caption", caption, -width / 2, y, 16, Ink.Soft, captionWidth - 8, pivot: Pivot.Left);
         return o.Text(name, "", captionWidth - width / 2, y, 18, Ink.Body, width - captionWidth, pivot: Pivot.Left);

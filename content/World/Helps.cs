@@ -4,8 +4,8 @@ namespace Vantoria.Content.World;
 
 internal static class Helps
 {
-    /// <summary>The help behind the buttons of the party check, of the companions' list, of the bell loft and of the Other menu.</summary>
-    public const int Dresses = 10, Companions = 15, Bells = 20, OtherMenu = 33;
+    /// <summary>The help behind the buttons of the party check, of the companions' list, of the bunk room, of the bell loft and of the Other menu.</summary>
+    public const int Dresses = 10, Companions = 15, Parties = 18, Bells = 20, OtherMenu = 33;
 
     const int Oriane = 0, Tam = 1, Odo = 2, Sorrel = 3, Quill = 4, Ember = 5;
 
@@ -64,6 +64,16 @@ internal static class Helps
         [
             new(Forge, "From level 60 on we can carry other things of our trade. Tap one, and we try it on.", "レベル60から、同じ職のほかの物を持てます。タップすると、持ってみせます。"),
             new(Forge, "With some of them we grow taller, and do something quite different.", "持つと大きくなって、ちがう技を使うようになる物もあります。"),
+        ]),
+        new(Parties, ("Parties", "パーティー"), true, Tam,
+        [
+            new(Party, "Each shelf holds a party. Pull one into the middle, and it rides along.", "棚ごとにひと組。まんなかに引きよせた組が、いっしょに行きます。"),
+            new(Together, "Tap somebody to give his place to another.", "だれかをタップすると、ほかの仲間と入れかえられます。"),
+        ]),
+        new(19, ("Forming a party", "パーティー編成"), true, Tam,
+        [
+            new(Together, "Tap a place, then whoever shall sit there. Two of one party change places.", "場所をタップして、すわる仲間を選びます。同じ組の二人は、場所を交換します。"),
+            new(Party, "Hold somebody down to learn all about him.", "長くおさえると、くわしくわかります。"),
         ]),
         new(Bells, ("The bell loft", "鐘の部屋"), true, Oriane,
         [

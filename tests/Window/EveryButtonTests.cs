@@ -5,6 +5,7 @@ public sealed class EveryButtonTests : IDisposable
     /// <summary>What no walk can touch, and why.</summary>
     static readonly Dictionary<(SCENE, string), string> excused = new()
     {
+        [(SCENE.MEMBER_CHANGE, "TapDeckUpdateButton")] = "is on the card of one shelf; the walk through the bunk room buys it",
         [(SCENE.OTHER, "TapTitle")] = "begins the game anew",
         [(SCENE.OTHER, "TapLanguageEnglish")] = "begins the game anew",
         [(SCENE.OTHER, "TapLanguageKoria")] = "begins the game anew",

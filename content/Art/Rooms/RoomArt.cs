@@ -57,6 +57,14 @@ internal static class RoomArt
         // A knot in the rope takes the colour of its state.
         yield return ("loop", New(40, 30).Shadow(Shape.Oval(0, 0, 17, 12), 0, -2, 4, .4f).Wool(Shape.Oval(0, 0, 17, 12, 8), 0xFFFFFF, 5, 3, 1.8f)
             .Fill(Shape.Path(.9f, .9f, new(-13, 4), new(-2, -1), new(12, 5)) | Shape.Path(.9f, .9f, new(-12, -4), new(0, -8), new(12, -3)), 0x8A6A4A, .5f), 0);
+        yield return ("pillow", New(76, 40).Shadow(Shape.Oval(0, -12, 34, 8), 0, -3, 6, .4f)
+            .Felt(Shape.Box(0, 0, 70, 30, 14), 0xF6EFD8, 0xD8C8A0, 7, 3, ink: 1.8f)
+            .Fill(Shape.Box(0, 0, 56, 18, 8).Outline(.7f), 0xC8A67E, .8f).Wool(Shape.Circle(0, 1, 4), 0x7FA650, 3, ink: 1.2f), 0);
+        var pennant = Shape.Polygon(2, new(-17, 26), new(17, 26), new(17, -25), new(0, -13), new(-17, -25));
+        yield return ("pennant", New(40, 56).Shadow(pennant, 2, -3, 5, .4f).Felt(pennant, 0xFF8A4A, 0xE0502E, 5, 3, ink: 1.8f)
+            .Fill(pennant.Grown(-4).Outline(.7f), Thread, .85f).Bell(0, 6, 8), 0);
+
+        yield return ("puff", New(64, 50).Fill(Shape.Oval(-10, -4, 14, 9) | Shape.Oval(11, -2, 13, 11) | Shape.Oval(0, 5, 12, 9), 0xFFF4DC, .9f, 7), 0);
 
         // Cloth of the room's colour
         yield return ("mat", Cloth(Shape.Box(0, 0, 110, 110, 26), 110, 110), 42);

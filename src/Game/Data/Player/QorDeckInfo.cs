@@ -16,6 +16,9 @@ public class QorDeckInfo
 
     public int SupporterID;
 
+    /// <summary>Nobody is missing.</summary>
+    internal bool IsComplete => Array.TrueForAll(NpcIDs, id => id > 0);
+
     public void Init()
     {
         DeckID = WeaponID = AccesID = DressID = SupporterID = 0;

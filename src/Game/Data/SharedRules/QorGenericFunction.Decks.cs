@@ -13,7 +13,7 @@ public partial class QorGenericFunction
         var decks = new List<string>();
         foreach (var deck in info)
         {
-            if (!Array.TrueForAll(deck.NpcIDs, id => id > 0))
+            if (!deck.IsComplete)
                 continue;
             if (deck.WeaponID < 1)
                 deck.WeaponID = User.GetWeaponItemId();

@@ -141,14 +141,14 @@ public partial class QorPartyVerification
 
     /// <summary>In words: a number beside a small picture tells a player little.</summary>
     /// <param name="isOwn">The second effects of other players stay hidden.</param>
-    static void ShowDress(QorPrincessParam place, int dress, int level, bool isOwn)
+    internal static void ShowDress(QorPrincessParam place, int dress, int level, bool isOwn)
     {
         const string dresses = "mst_princess_datas", great = "mst_expower_itemdatas";
         var second = Rules.CheckItemRankIsOver9(dress) ? QorFriendBase.Bonus(great, dress, "param2_text", great, "power2_lv" + level) : None;
         place.Show(QorFriendBase.Bonus(dresses, dress, "param_text", "itemdatas", "power_lv" + level), second, isOwn ? SubEffectOf(dresses, dress) : None);
     }
 
-    static void ShowAccessory(QorPrincessParam place, int accessory, int level, bool isOwn)
+    internal static void ShowAccessory(QorPrincessParam place, int accessory, int level, bool isOwn)
     {
         const string accessories = "mst_accessory_datas";
         place.Show(QorFriendBase.Bonus(accessories, accessory, "param_text", accessories, "pow_param_lv" + level), None,

@@ -3,11 +3,17 @@ namespace Vantoria.Game.Ui.Lists;
 /// <summary>Faces of companions, row by row.</summary>
 public class MemberGrid : ListWindow<QorCharaIcon>
 {
+    /// <summary>Shortest long press in seconds.</summary>
+    const float HoldTime = 0.4f;
+
     /// <summary>Longest tap in seconds.</summary>
     public float TapTime = 0.6f;
 
     /// <summary>A companion was tapped: its job.</summary>
     internal Action<int>? Tapped;
+
+    /// <summary>The same for a long press; null where there is nothing to tell.</summary>
+    internal Action<int>? Held;
 
     public void TapMember(int job)
     {
@@ -15,7 +21,20 @@ public class MemberGrid : ListWindow<QorCharaIcon>
             Tapped?.Invoke(job);
     }
 
-    protected override void Dress(QorCharaIcon icon, bool passes) => icon.SetClick(Object, nameof(TapMember));
+    public void HoldMember(int job)
+    {
+        if (WasTapped(float.MaxValue))
+            Held?.Invoke(job);
+    }
+
+    protected override void Dress(QorCharaIcon icon, bool passes)
+    {
+        icon.SetClick(Object, nameof(TapMember));
+        if (Held == null)
+            return;
+        icon.SetKeepPress(Object, nameof(HoldMember));
+        icon.SetKeepPressTime(HoldTime);
+    }
 
     protected override void GiveBack(QorCharaIcon icon)
     {

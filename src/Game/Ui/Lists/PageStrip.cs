@@ -24,6 +24,9 @@ public class PageStrip : Component
     /// <summary>After the last page comes the first one.</summary>
     public bool EndsMeet;
 
+    /// <summary>They lie below each other.</summary>
+    public bool GoesDown;
+
     public SceneObject? ArrowL, ArrowR;
     public ScrollBar? Bar;
 
@@ -46,12 +49,15 @@ public class PageStrip : Component
 
     internal float Width => QorSceneManager.IsUpright ? Upright : Lying;
 
+    ListDrag.Direction Direction => GoesDown ? ListDrag.Direction.Along : ListDrag.Direction.Across;
+
     float Goal => -Width * Page;
 
     float Place
     {
-        get => Strip.Transform.LocalPosition.X;
-        set => Strip.Transform.LocalPosition = Strip.Transform.LocalPosition with { X = value };
+        get => GoesDown ? -Strip.Transform.LocalPosition.Y : Strip.Transform.LocalPosition.X;
+        set => Strip.Transform.LocalPosition = GoesDown ? Strip.Transform.LocalPosition with { Y = -value }
+            : Strip.Transform.LocalPosition with { X = value };
     }
 
     protected override void CreationStep() => Bar.Alive()?.Changed.Add(FollowBar);
@@ -171,13 +177,15 @@ public class PageStrip : Component
     {
         if (!held)
             return;
-        var way = drag.Move(place).X;
-        if (drag.Going != ListDrag.Direction.Across)
+        var way = Along(drag.Move(place));
+        if (drag.Going != Direction)
             return;
         IsMoving = true;
         var isBeyond = !EndsMeet && (Place > 0 || Place < -Width * (Count - 1));
         Place += isBeyond ? way * Resistance : way;
     }
+
+    float Along(Vector2 way) => GoesDown ? -way.Y : way.X;
 
     void LetGo(Vector2 place)
     {
@@ -187,8 +195,8 @@ public class PageStrip : Component
         if (!IsMoving)
             return;
         // Where it would still glide to.
-        var way = Place - Goal + drag.LetGo().X * StepTime;
-        if (drag.Going != ListDrag.Direction.Across || Math.Abs(way) <= Turning)
+        var way = Place - Goal + Along(drag.LetGo()) * StepTime;
+        if (drag.Going != Direction || Math.Abs(way) <= Turning)
             GoTo(Page, 1);
         else
             Turn(-Math.Sign(way) * Math.Max((int)MathF.Round(Math.Abs(way) / Width), 1));

@@ -1,0 +1,191 @@
+using Vantoria.Content.Managers;
+using Vantoria.Content.Rooms;
+using Vantoria.Game.Ui.Rooms;
+
+namespace Vantoria.Content.Screens;
+
+// What the card shows: what a party wears, who is in it, and the lists from which it is formed.
+internal static partial class BunkRoom
+{
+    const float Left = -Room.Inner / 2, Right = Room.Inner / 2;
+
+    const float RowHeight = 62;
+
+    static void Facts(Room room, QorPartyScene scene)
+    {
+        var card = scene.Card = room.Desk.With<DeckCard>();
+        var head = room.Strip("Head", 40, 46);
+        card.DeckNameLabel = head.Text("Name", "", Left + 4, 10, 29, width: 250, pivot: Pivot.Left);
+        card.InUse = Remark("InUse", ("rides along", "いっしょに行く"));
+        card.Incomplete = Remark("Incomplete", ("somebody is missing", "空きがあります"));
+
+        card.Facts = room.Desk.Child("Facts");
+        var facts = room with { Desk = card.Facts };
+        var side = facts.Strip("Side", 40, 46);
+        side.Button("Rename", Look.Blue, ("Name", "名前"), Left + 290, 8, 78, scene, nameof(scene.TapNameChangeButton), 44);
+        card.Atk = Strength("Attack", ("Attack", "攻撃"), 14);
+        card.HP = Strength("Health", "HP", -16);
+        Worn(facts.Strip("Worn", 102, 120), card);
+        Gifts(facts.Strip("Gifts", 194, 226), card, scene);
+        Companions(facts.Strip("Companions", 308, 372), card, scene);
+        var foot = facts.Footer();
+        foot.Button("Dress", Look.Blue, ("Dress", "着替える"), -140, 0, 220, scene, nameof(scene.TapEquipChange), 62);
+        foot.Button("Form", Look.Go, ("Change", "入れかえる"), 125, 0, 270, scene, nameof(scene.TapDeckChange), 62);
+
+        card.Offer = room.Desk.Child("Offer");
+        card.Offer.Nothing("no_hook", ("Bare planks. Another party could sit here.", "まだ板だけの棚。もうひと組すわれます。"), 0, 30, 420);
+        var offer = (room with { Desk = card.Offer }).Footer();
+        card.OfferText = offer.Text("Later", ("The shelf before it comes first.", "先に前の棚を取りつけます。"), 0, 0, 21, Ink.Soft, 480);
+        card.Price = offer.Pay("Buy", Look.Go, ("Nail it on", "取りつける"), 0, 0, 270, "ic_ticket_red", 3, 3, scene, nameof(scene.TapDeckUpdateButton));
+
+        SceneObject Remark(string name, ScreenText words) => head.Text(name, words, Left + 4, -18, 18, Ink.Soft, 250, pivot: Pivot.Left).Object;
+
+        Label Strength(string name, ScreenText caption, float y)
+        {
+            side.Text(name + "Caption", caption, Right - 190, y, 20, Ink.Soft, 90, pivot: Pivot.Left);
+            return side.Text(name, "", Right - 6, y, 26, width: 110, pivot: Pivot.Right);
+        }
+    }
+
+    /// <summary>What the player and the princess wear, the pet, and what the player has learnt.</summary>
+    static void Worn(SceneObject o, DeckCard card)
+    {
+        const float icon = 52, step = 60;
+        // A little room between the player, the princess and the pet.
+        float[] gaps = [0, 0, 14, 14, 14, 28];
+        card.Worn = [.. gaps.Select((gap, i) =>
+        {
+            var place = o.Child("Worn" + i).At(Left + icon / 2 + i * step + gap, 0);
+            place.Sheet("tray", 0, 0, icon, icon, -6);
+            return place.Child("Icon").Scaled(icon / 96, icon / 96).With<IconPlace>();
+        })];
+        card.SkillIcon = o.Pic("", Right - 84, 0, 50, 50, name: "Skill");
+        card.SkillLevel = o.Text("SkillLevel", "", Right - 54, 0, 21, Ink.Soft, 54, pivot: Pivot.Left);
+    }
+
+    /// <summary>What all that gives, in words.</summary>
+    static void Gifts(SceneObject o, DeckCard card, QorPartyScene scene)
+    {
+        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 78, line = 23;
+        card.DressParam = MapScreen.Gives(o, "Dress", ("Dress", "衣装"), 2 * line, width, caption);
+        card.PlayerAccse1 = MapScreen.Gives(o, "Goods", ("Goods", "小物"), line, width, caption);
+        card.MyAcce = MapScreen.Gives(o, "Charm", ("Charm", "お守り"), 0, width, caption);
+        var (left, right) = (o.Child("Left").At((half - width) / 2, 0), o.Child("Right").At((width - half) / 2, 0));
+        card.SupporterLabel = MapScreen.Line(left, "Pet", ("Pet", "ペット"), -line, half, caption);
+        card.PrincessSkillName = MapScreen.Line(right, "Order", ("Her skill", "鐘守の技"), -line, half, caption);
+        (card.SkillName, card.SkillBtnObj) = Leader(left, "WeaponSkill", ("Leader", "リーダー"));
+        (card.SkillName2, card.SkillBtnObj2) = Leader(right, "DressSkill", ("Princess", "鐘守"));
+        scene.Details = [card.SkillBtnObj, card.SkillBtnObj2];
+
+        (Label, SkillDetailButton) Leader(SceneObject column, string name, ScreenText whose)
+        {
+            var words = MapScreen.Line(column, name, whose, -2 * line, half, caption);
+            words.LineWidth = (int)(half - caption - 36);
+            var detail = column.Child(name + "Detail").At(half / 2 - 16, -2 * line).With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
+            detail.Object.Button("Words", Look.Blue, "?", 0, 0, 36, detail, nameof(detail.TapSkillDetail), 34);
+            return (words, detail);
+        }
+    }
+
+    static void Companions(SceneObject o, DeckCard card, QorPartyScene scene)
+    {
+        const float width = 126, height = 84, face = 72;
+        card.Members = new MemberPlace[4];
+        card.Training = new SceneObject[4];
+        for (var i = 0; i < 4; i++)
+        {
+            var place = o.Child(QorPartyScene.PlaceName + (i + 1)).At((i - 1.5f) * (width + 8.7f), 0);
+            place.Sheet("tray", 0, 0, width, height, -6);
+            place.Touch(width, height, scene, nameof(scene.TapChangeButton));
+            card.Members[i] = Face(place, 0, face);
+            card.Training[i] = place.Button("Train", Look.Blue, "↑", 39, 0, 42, scene, nameof(scene.TapNPCEquipChange), 48).At(39, 0, -2);
+        }
+    }
+
+    static MemberPlace Face(SceneObject o, float x, float size) => o.Child("Face").At(x, 0).With<MemberPlace>(face =>
+    {
+        face.Empty = face.Object.Child("Empty");
+        face.Empty.Bit("pillow", 0, 0, size, size * .52f);
+        face.Icons = face.Object.Child("Icon").Scaled(size / 96, size / 96).Transform;
+    });
+
+    static void Formation(Room room, QorPartyScene scene)
+    {
+        const float lying = 72, upright = 90;
+        scene.Rows = [.. Enumerable.Range(0, 5).Select(i =>
+        {
+            var o = room.Strip(QorPartyScene.PlaceName + i, 40 + i * lying, 50 + i * upright);
+            o.Sheet("tray", 0, 0, Room.Inner, 66, -6).Stretches(Room.Inner, 82);
+            if (i > 0)
+            {
+                o.Touch(Room.Inner, 66, scene, nameof(scene.TapChangeButton));
+                o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+            }
+            return o.With<FormationRow>(row =>
+            {
+                if (i == 0)
+                    row.PlayerFace = o.Child("Face").At(Left + 38, 0).Portrait(58);
+                else
+                    row.Face = Face(o, Left + 38, 56);
+                row.Who = o.Text("Who", "", Left + 76, 12, 23, width: 136, pivot: Pivot.Left);
+                row.Level = o.Text("Level", "", Left + 76, -14, 18, Ink.Soft, 136, pivot: Pivot.Left);
+                row.Traits = o.Child("Traits").At(Right - 236, 0, -2).With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (156, -46));
+            });
+        })];
+        var pet = room.Strip("Pet", 40 + 5 * lying, 50 + 5 * upright);
+        scene.PetRow = pet.With<QorPetMenuButton>();
+        Pet(pet, scene.PetRow, Room.Inner, "");
+        pet.Touch(Room.Inner, RowHeight, scene, nameof(scene.TapPetIcon));
+        pet.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+    }
+
+    static void Members(Room room, QorPartyScene scene)
+    {
+        scene.MemberList = room.Members("Members", 66, 10);
+        var head = room.Strip("Head", 34);
+        scene.MemberNum = head.Text("Count", "", Left + 4, 0, 24, Ink.Soft, 160, pivot: Pivot.Left);
+        head.Button("Sort", Look.Blue, ("Order and filters", "並べ替え"), Right - 110, 0, 220, scene, nameof(scene.TapSortFilterButton), 50);
+        scene.MemberList.Nothing = room.Desk.Nothing("no_hook", ("Nobody passes the filter.", "条件に合う仲間がいません。"), 0, 0, 420);
+    }
+
+    static void Pets(Room room, QorPartyScene scene)
+    {
+        scene.PetList = room.Rows("Pets", 10, 10, RowHeight + 8);
+        scene.PetRemoveButton = room.Desk.Child("NoPet").With<QorPetRemoveButton>(none =>
+        {
+            var o = none.Object;
+            o.Sheet("tray", 0, 0, Room.Inner - 22, RowHeight, -6);
+            o.Touch(Room.Inner - 22, RowHeight, none, nameof(none.TapMenu));
+            o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.No);
+            o.Text("Words", ("Ride without a pet", "ペットなしで行く"), 0, 0, 23, width: 400);
+        });
+    }
+
+    static void Pet(SceneObject o, QorPetMenuButton pet, float width, string call)
+    {
+        var (left, right) = (-width / 2, width / 2);
+        o.Sheet("tray", 0, 0, width, RowHeight, -6);
+        if (call != "")
+        {
+            o.Touch(width, RowHeight, pet, call);
+            o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+        }
+        pet.Mask = o.Sheet("chosen", 0, 0, width, RowHeight, -5, "Chosen");
+        pet.Mask.Enabled = false;
+        pet.Nobody = o.Text("Nobody", ("No pet", "ペットなし"), 0, 0, 23, Ink.Soft, 300).Object;
+        var facts = pet.Facts = o.Child("Facts");
+        pet.Picture = facts.Child("Icon").At(left + 38, 0).Scaled(.54f, .54f).With<IconPlace>();
+        pet.PetName = facts.Text("Name", "", left + 76, 12, 23, width: 150, pivot: Pivot.Left);
+        pet.Lebel = facts.Text("Level", "", left + 232, 12, 18, Ink.Soft, 60, pivot: Pivot.Left);
+        pet.SkillName = facts.Text("Skill", "", left + 76, -14, 18, Ink.Soft, 250, pivot: Pivot.Left);
+        pet.NumberLabel = facts.Text("Chosen", "", right - 176, 12, 18, Ink.Soft, 80);
+        pet.Atk = Value("Attack", ("Attack", "攻撃"), 12);
+        pet.HP = Value("Health", "HP", -14);
+
+        Label Value(string name, ScreenText caption, float y)
+        {
+            facts.Text(name + "Caption", caption, right - 126, y, 16, Ink.Soft, 60, pivot: Pivot.Left);
+            return facts.Text(name, "", right - 12, y, 21, width: 60, pivot: Pivot.Right);
+        }
+    }
+}

@@ -1,0 +1,112 @@
+namespace Vantoria.Game.Screens.Party.Decks;
+
+/// <summary>What is written about the party in the middle: its name, how strong it makes the player, and what everybody wears in it.</summary>
+public class DeckCard : Component
+{
+    /// <summary>Makes room for a button.</summary>
+    const float BesideTraining = -22;
+
+    /// <summary>Of a party that the player has, and of one that he may have.</summary>
+    public SceneObject Facts, Offer;
+
+    public Label DeckNameLabel;
+
+    /// <summary>It rides along; somebody is still missing.</summary>
+    public SceneObject InUse, Incomplete;
+
+    public Label Atk, HP;
+
+    /// <summary>Weapon, accessory, dress, the princess's two accessories and the pet.</summary>
+    public IconPlace[] Worn = [];
+
+    public QorPrincessParam DressParam, PlayerAccse1, MyAcce;
+    public Label SupporterLabel, PrincessSkillName;
+
+    /// <summary>Of the player's trade.</summary>
+    public Sprite SkillIcon;
+    public Label SkillLevel;
+
+    public MemberPlace[] Members = [];
+
+    /// <summary>Train the companion above; only once the player may do so.</summary>
+    public SceneObject[] Training = [];
+
+    /// <summary>What the party gains from weapon and dress, in a word; the buttons tell more.</summary>
+    public Label SkillName, SkillName2;
+    public SkillDetailButton SkillBtnObj, SkillBtnObj2;
+
+    public Label OfferText;
+    public PriceButton Price;
+
+    static string None => Tables.GetText(4000052);
+
+    internal void Show(int index, QorDeckInfo deck, bool isInUse)
+    {
+        DeckNameLabel.Text = User.LoadDeckNamePlayerPrefs(index);
+        var isOpen = QorPartyDeck.IsOpen(index);
+        Facts.SetActive(isOpen);
+        Offer.SetActive(!isOpen);
+        InUse.SetActive(isInUse);
+        Incomplete.SetActive(isOpen && !deck.IsComplete);
+        if (isOpen)
+            ShowFacts(deck);
+        else
+            ShowOffer(index);
+    }
+
+    void ShowOffer(int index)
+    {
+        var isNext = index == Run.OpenDeckNum;
+        OfferText.Object.SetActive(!isNext);
+        Price.Object.SetActive(isNext);
+        Price.Show(Run.NeedExtensionDeckNum, User.getTicket(true));
+    }
+
+    void ShowFacts(QorDeckInfo deck)
+    {
+        ShowStrength(deck);
+        ReadOnlySpan<int> worn = [deck.WeaponID, deck.AccesID, deck.DressID, deck.PrincessAccesID[0], deck.PrincessAccesID[1], deck.SupporterID];
+        for (var i = 0; i < Worn.Length; i++)
+        {
+            if (worn[i] > 0)
+                Worn[i].Show(worn[i], Level(worn[i]));
+            else
+                Worn[i].Clear();
+        }
+        QorPartyVerification.ShowDress(DressParam, deck.DressID, Level(deck.DressID), isOwn: true);
+        QorPartyVerification.ShowDress(PlayerAccse1, deck.PrincessAccesID[0], Level(deck.PrincessAccesID[0]), isOwn: true);
+        QorPartyVerification.ShowAccessory(MyAcce, deck.AccesID, Level(deck.AccesID), isOwn: true);
+        SupporterLabel.Text = QorFriendBase.PetSkillOf(deck.SupporterID, Level(deck.SupporterID));
+        PrincessSkillName.Text = QorFriendBase.PrincessSkillOf(deck.DressID);
+        SkillName.Text = Rules.GetLeaderSkillNameText(deck.WeaponID);
+        SkillName2.Text = Rules.GetLeaderSkillNameText(deck.DressID);
+        SkillBtnObj.Offer(deck.WeaponID);
+        SkillBtnObj2.Offer(deck.DressID);
+
+        var trains = User.GetLevel() >= Run.DrawNPCUpGradeLevel && QorSceneManager.Instance.CanShow(SCENE.MEMBER_UPGRADE);
+        for (var i = 0; i < Members.Length; i++)
+        {
+            Members[i].Show(deck.NpcIDs[i]);
+            Training[i].SetActive(trains && deck.NpcIDs[i] > 0);
+            Members[i].Transform.LocalPosition = new(Training[i].ActiveSelf ? BesideTraining : 0, 0, 0);
+        }
+    }
+
+    void ShowStrength(QorDeckInfo deck)
+    {
+        var hasWeapon = deck.WeaponID > 0;
+        SkillIcon.Enabled = SkillLevel.Enabled = hasWeapon;
+        if (!hasWeapon)
+        {
+            Atk.Text = HP.Text = None;
+            return;
+        }
+        User.PartsOfPlayer(deck, out var atk, out var hp);
+        (Atk.Text, HP.Text) = ($"{atk:N0}", $"{hp:N0}");
+        var job = User.GetJobFromWeaponID(deck.WeaponID);
+        QorSkillIconManager.Instance.Alive()?.ApplyIcon(SkillIcon, job, deck.WeaponID);
+        SkillLevel.Text = "Lv " + User.GetSkillLevel(job - 1);
+    }
+
+    static int Level(int item) => User.GetItemInfo(item)?.itemLevel ?? 0;
+}

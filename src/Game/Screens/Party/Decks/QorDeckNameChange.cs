@@ -1,0 +1,52 @@
+namespace Vantoria.Game.Screens.Party.Decks;
+
+/// <summary>The player gives a party another name. It stays on this device.</summary>
+public class QorDeckNameChange : SlidingDialog
+{
+    const int RefusedWordText = 20000056;
+
+    public QorPartyScene PartyScene;
+    public TextInput InputName;
+
+    internal string ChangeName { get; private set; } = "";
+
+    public void TapNameChangeOK()
+    {
+        if (!CanTap)
+            return;
+        InputName.Selected = false;
+        var name = PlainText.Of(InputName.Text);
+        if (Rules.NGWordCheck(name))
+        {
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, TryAgain, RefusedWordText, null);
+            return;
+        }
+        if (name.Length == 0)
+            return;
+        ChangeName = name;
+        PartyScene.SetDeckName(name);
+        EndProcess();
+    }
+
+    /// <summary>Also the back key, and a tap beside the window.</summary>
+    public void TapBackButton()
+    {
+        if (CanTap)
+            EndProcess();
+    }
+
+    public void EndProcess()
+    {
+        RestButtons();
+        InputName.Selected = false;
+        Close();
+    }
+
+    internal void Ask(int party)
+    {
+        if (Open())
+            InputName.Text = User.LoadDeckNamePlayerPrefs(party);
+    }
+
+    void TryAgain(CallBackType answer) => QorPopUpManager.Instance.RemoveDialog();
+}

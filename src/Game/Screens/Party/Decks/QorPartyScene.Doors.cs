@@ -1,0 +1,130 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Party.Decks;
+
+// The ways out. Before the player goes to the map or to the tickets, the server hears what has changed; the loft and the training give the parties back.
+public partial class QorPartyScene
+{
+    const int MissingMemberText = 20000076, MissingEquipmentText = 20000087, TooLowText = 20000039;
+
+    public DeckExtension Extension;
+
+    /// <summary>Tell about the leader skills of the party in the middle.</summary>
+    public SkillDetailButton[] Details = [];
+
+    bool HasChanged => SelectDcek != OldDeck || DeckInfo.Where((deck, i) => !deck.IsLike(User.GetDeckInfo(i))).Any();
+
+    /// <summary>The dressing loft, for the party in the middle.</summary>
+    public void TapEquipChange()
+    {
+        if (!CanTap || !QorPartyDeck.IsOpen(NowIndex) || !QorSceneManager.Instance.CanShow(SCENE.EQUIP))
+            return;
+        if (Deck.WeaponID < 1)
+            WearPlayersThings(Deck);
+        Run.Handover.DressParty(DeckInfo, SelectDcek, NowIndex);
+        Leave();
+    }
+
+    /// <summary>The training of the companion above the button.</summary>
+    public void TapNPCEquipChange(SceneObject button)
+    {
+        if (!CanTap)
+            return;
+        if (User.GetLevel() < Run.DrawNPCUpGradeLevel)
+        {
+            PopUps.CreateDialog(DialogType.OK, CloseDialog, TooLowText, [Run.DrawNPCUpGradeLevel.ToString()]);
+            return;
+        }
+        Run.Handover.TrainParty(DeckInfo, SelectDcek, Deck.NpcIDs[Array.IndexOf(Card.Training, button)]);
+        Leave();
+    }
+
+    /// <summary>The next shelf is to be bought.</summary>
+    public void TapDeckUpdateButton()
+    {
+        if (CanTap)
+            Extension.Ask();
+    }
+
+    internal void GoToTickets() => StartRoutine(SendAndLeave(SCENE.TICKET));
+
+    /// <summary>A new shelf is nailed on, with the party that the server has put there.</summary>
+    internal IEnumerator HangShelf()
+    {
+        var parties = Ask(QorNetWorkAPI.Instance.GetUserDeck);
+        yield return parties;
+        var index = Run.OpenDeckNum - 1;
+        if (parties.IsGranted)
+            DeckInfo[index] = User.GetDeckInfo(index).Copy();
+        ShowDeck();
+        Pulley.Middle.NailOn();
+    }
+
+    /// <summary>Goes, unless something is wrong with a party.</summary>
+    IEnumerator SendAndLeave(SCENE next)
+    {
+        if (HasChanged)
+        {
+            // Nobody fights without a weapon, and the princess needs a dress.
+            if (Array.Exists(DeckInfo, deck => deck.IsComplete && (deck.WeaponID < 1 || deck.DressID < 1)))
+            {
+                PopUps.CreateDialog(DialogType.OK, CloseDialog, MissingEquipmentText, null);
+                yield break;
+            }
+            if (Array.Exists(DeckInfo, deck => deck.WeaponID > 0 && !deck.IsComplete))
+            {
+                CallBackType? answer = null;
+                PopUps.CreateDialog(DialogType.YES_NO, chosen => answer = chosen, MissingMemberText, null);
+                yield return Wait.Until(() => answer != null);
+                PopUps.RemoveDialog();
+                if (answer != CallBackType.YES)
+                    yield break;
+            }
+            Run.SelectDeck = SelectDcek + 1;
+            var sent = Ask(answer => QorNetWorkAPI.Instance.ChangeNPCFormation(Rules.CreatePostFormString(DeckInfo), answer));
+            yield return sent;
+            if (!sent.IsGranted)
+            {
+                PutBack();
+                yield break;
+            }
+            TellOthers();
+        }
+        KeepDecks();
+        Run.Handover.NextAddScene = next;
+        Leave();
+    }
+
+    /// <summary>The server has refused: the parties are those that it knows.</summary>
+    void PutBack()
+    {
+        Run.SelectDeck = OldDeck + 1;
+        for (var i = 0; i < DeckInfo.Length; i++)
+            DeckInfo[i] = User.GetDeckInfo(i).Copy();
+        Pulley.Show(Pulley.Count, SelectDcek = OldDeck);
+    }
+
+    void TellOthers()
+    {
+        QorBattleManager.Instance.Alive()?.LoadAllPlayerAndPrincess(false);
+        if (SelectDcek == OldDeck)
+            return;
+        Rules.ChangeWorldMapBGM(false, null, false);
+        Run.CgangeSelectDeck = true;
+    }
+
+    void KeepDecks()
+    {
+        for (var i = 0; i < DeckInfo.Length; i++)
+        {
+            if (!DeckInfo[i].IsComplete)
+                DeckInfo[i].Init();
+            DeckInfo[i].DeckID = i + 1;
+            User.SetDeckInfo(DeckInfo[i], i);
+        }
+    }
+
+    static void CloseDialog(CallBackType answer) => PopUps.RemoveDialog();
+
+    static QorPopUpManager PopUps => QorPopUpManager.Instance;
+}

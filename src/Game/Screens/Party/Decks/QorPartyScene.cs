@@ -1,0 +1,186 @@
+using System.Collections;
+
+namespace Vantoria.Game.Screens.Party.Decks;
+
+/// <summary>The bunk room: parties sit on shelves below each other. The one in the middle rides along; each can be formed, dressed and named.</summary>
+public partial class QorPartyScene : RoomScreen
+{
+    const int ListTitle = 2009004, FormTitle = 2009001, ListHelp = 18, FormHelp = 19;
+
+    const string Click = "P_SE_Bounce_Wood_1";
+
+    public ShelfPulley Pulley;
+    public DeckCard Card;
+    public QorDeckNameChange NameWindow;
+    public QorBackButton BackButton;
+    public QorHelpButton HelpButton;
+    public Label Tickets;
+
+    /// <summary>What the card shows, by <see cref="PARTY_TYPE"/>.</summary>
+    public SceneObject[] Pages = [];
+
+    /// <summary>The parties as they are arranged here. The server hears of them when the player goes.</summary>
+    internal readonly QorDeckInfo[] DeckInfo = new QorDeckInfo[10];
+
+    /// <summary>Counted from 0: the party that rides along, and the one that did so when the player came.</summary>
+    internal int SelectDcek, OldDeck;
+
+    public enum PARTY_TYPE
+    {
+        DECK = 0,
+
+        /// <summary>One of them is formed.</summary>
+        FORM = 1,
+
+        /// <summary>Somebody is chosen for it.</summary>
+        NPC = 2,
+        PET = 3,
+    }
+
+    internal PARTY_TYPE PartyType { get; private set; }
+
+    /// <summary>The party in the middle.</summary>
+    internal int NowIndex => Pulley.Page;
+
+    internal override bool IsBusy => base.IsBusy || Pulley.IsMoving;
+
+    /// <summary>Nothing lies over the room.</summary>
+    bool CanTap => !IsBusy && !HasWindow;
+
+    bool HasWindow => NameWindow.isShowMove || Extension.isShowMove || memberInfo.Alive() != null || SortFilter.Alive() != null
+        || Array.Exists(Details, detail => detail.IsOpen);
+
+    QorDeckInfo Deck => DeckInfo[NowIndex];
+
+    public PARTY_TYPE GetPartyType() => PartyType;
+
+    public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
+    {
+        base.ChangeScreenRotation(acpect);
+        Pulley.Show(Pulley.Count, Pulley.Page);
+    }
+
+    protected override IEnumerator Prepare()
+    {
+        var parked = Run.Handover.OpenParty();
+        OldDeck = Math.Max(Run.SelectDeck - 1, 0);
+        SelectDcek = parked?.Shown ?? OldDeck;
+        for (var i = 0; i < DeckInfo.Length; i++)
+        {
+            DeckInfo[i] = (parked?.Decks[i] ?? User.GetDeckInfo(i)).Copy();
+            DeckInfo[i].DeckID = i + 1;
+            OwnedThings.Clean(DeckInfo[i]);
+        }
+        Array.ForEach(Details, detail => detail.Screen = Transform);
+        Pulley.DeckAt = index => DeckInfo[index];
+        Pulley.Turned = Arrive;
+        PrepareMembers();
+        Show(PARTY_TYPE.DECK);
+        Pulley.Show(Run.MaxExtensionDeckNum, SelectDcek);
+        yield break;
+    }
+
+    protected override void Begin()
+    {
+        if (User.GetPartyDeckSelectAutoHelpFlg())
+            return;
+        User.SetPartyDeckSelectAutoHelpFlg();
+        QorPopUpManager.Instance.DrawHelp(ListHelp, () => { });
+    }
+
+    /// <summary>The device's back key: first out of what is open.</summary>
+    public override void inputBackButtonEvent()
+    {
+        if (!IsBusy && !CloseWindow())
+            base.inputBackButtonEvent();
+    }
+
+    protected override void GoBack()
+    {
+        switch (PartyType)
+        {
+            case PARTY_TYPE.NPC or PARTY_TYPE.PET:
+                CloseList();
+                break;
+            case PARTY_TYPE.FORM:
+                Show(PARTY_TYPE.DECK);
+                break;
+            default:
+                StartRoutine(SendAndLeave(SCENE.STAGE_SELECT));
+                break;
+        }
+    }
+
+    public void TapTab(SceneObject tab) => Look(Pulley.Tabs.IndexOf(tab));
+
+    /// <summary>The planks of a shelf.</summary>
+    public void TapSelectDeck(SceneObject planks) => Look(ShelfOf(planks).Index);
+
+    public void TapNameChangeButton()
+    {
+        if (CanTap)
+            NameWindow.Ask(NowIndex);
+    }
+
+    /// <summary>The party in the middle has another name.</summary>
+    internal void SetDeckName(string name)
+    {
+        User.SetDeckNamePlayerPrefs(NowIndex, name);
+        ShowDeck();
+    }
+
+    static QorPartyDeck ShelfOf(SceneObject part) => part.Transform.Parent!.Object.Get<QorPartyDeck>()!;
+
+    void Look(int index)
+    {
+        if (CanTap && PartyType == PARTY_TYPE.DECK && index != NowIndex)
+            Pulley.Turn(index - NowIndex);
+    }
+
+    /// <summary>A shelf has locked in.</summary>
+    void Arrive(int index)
+    {
+        if (!SceneMove)
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(Click, 1, 1);
+        ShowDeck();
+    }
+
+    /// <summary>The party in the middle, as it is now. It rides along as soon as nobody is missing.</summary>
+    void ShowDeck()
+    {
+        if (Deck.IsComplete)
+            SelectDcek = NowIndex;
+        Pulley.Refresh();
+        Pulley.Ride(SelectDcek);
+        Card.Show(NowIndex, Deck, NowIndex == SelectDcek);
+        Tickets.Text = $"{User.getTicket(true):N0}";
+    }
+
+    void Show(PARTY_TYPE view)
+    {
+        PartyType = view;
+        for (var i = 0; i < Pages.Length; i++)
+            Pages[i].SetActive(i == (int)view);
+        // What was out of sight did not hear how the device was turned.
+        Pages[(int)view].SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        Pulley.IsLocked = view != PARTY_TYPE.DECK;
+        HelpButton.SetHelpID(view == PARTY_TYPE.DECK ? ListHelp : FormHelp);
+        BackButton.SetTitleLabel(view == PARTY_TYPE.DECK ? ListTitle : FormTitle);
+        Rest();
+    }
+
+    /// <summary>Closes what lies in front; false when there is nothing.</summary>
+    bool CloseWindow()
+    {
+        if (NameWindow.isShowMove)
+            NameWindow.TapBackButton();
+        else if (Extension.isShowMove)
+            Extension.TapNOButton();
+        else if (MemberSortController.Alive() is { } sort)
+            sort.InputBackButton();
+        else
+            // Who is looked at hears the key himself.
+            return memberInfo.Alive() != null || Array.Exists(Details, detail => detail.GoBack());
+        return true;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Vantoria.Game.Screens.Party.Decks;
+
+/// <summary>A pet in a row, with what it adds to the player.</summary>
+public class QorPetMenuButton : Component
+{
+    const int ChosenText = 4000088;
+
+    public Label PetName, SkillName, Atk, HP, Lebel, NumberLabel;
+    public IconPlace Picture;
+
+    /// <summary>Whatever there is only with a pet, and what stands there without one.</summary>
+    public SceneObject? Facts, Nobody;
+
+    /// <summary>The party has it already.</summary>
+    public Sprite? Mask;
+
+    internal QorPartyScene PartyScene;
+
+    internal int PetID { get; private set; }
+
+    public int GetPetID() => PetID;
+
+    /// <param name="id">0 for none.</param>
+    public void SetStatus(int id, int lv)
+    {
+        PetID = id;
+        Facts.Alive()?.SetActive(id > 0);
+        Nobody.Alive()?.SetActive(id < 1);
+        if (id < 1)
+            return;
+        Picture.Show(id);
+        PetName.Text = Tables.GetItemNameFromID(id);
+        SkillName.Text = QorFriendBase.PetSkillOf(id, lv);
+        Lebel.Text = "Lv " + lv;
+        (Atk.Text, HP.Text) = ($"+{Rules.GetSupporterPlusParam(id, lv, true, true):N0}", $"+{Rules.GetSupporterPlusParam(id, lv, false, true):N0}");
+    }
+
+    public void TapMenu() => PartyScene.TapPetMenu(PetID);
+
+    public void SelectMenu() => Choose(true);
+
+    public void EraseCheckMark() => Choose(false);
+
+    void Choose(bool isChosen)
+    {
+        NumberLabel.Text = isChosen ? Tables.GetText(ChosenText) : "";
+        Mask.Alive()?.Enabled = isChosen;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Vantoria.Game.Screens.Party.Decks;
+
+/// <summary>A place on a shelf with whoever sits there. Without anybody a pillow lies on it.</summary>
+public class ShelfSeat : Component
+{
+    const string Clip = "sit";
+
+    /// <summary>A little towards the middle of the room.</summary>
+    const float Facing = 195;
+
+    const float Thickness = 0.7f;
+
+    /// <summary>Seconds in which somebody jumps to another place, and design units above the shelf.</summary>
+    const float JumpTime = 0.45f, JumpHeight = 70;
+
+    /// <summary>Until whoever has come sits.</summary>
+    const float SitDownTime = 0.5f;
+
+    /// <summary>Of a figure.</summary>
+    public float Size = 74;
+
+    public SceneObject Pillow;
+
+    /// <summary>The place is being filled.</summary>
+    public SceneObject Mark;
+
+    public Label Who;
+
+    Sitter sitter;
+    QorAvatar? figure;
+    Transform? hips;
+    Vector3 jumpsFrom, rest;
+    float jumps, sitsDown;
+
+    /// <summary>Somebody has a place but is not seen on it yet.</summary>
+    internal bool IsAwaited => sitter.Job > 0 && figure.Alive() == null;
+
+    /// <summary>His clothes are on their way.</summary>
+    internal bool IsComing => figure.Alive() is { } toy && !toy.CheckCompleteEquip();
+
+    static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
+
+    /// <summary>Gives somebody a place. He sits down there when he is brought, or jumps over from the one that he had.</summary>
+    internal void Give(Sitter who, string name)
+    {
+        sitter = who;
+        Who.Text = name;
+        Pillow.SetActive(who.Job < 1);
+    }
+
+    /// <summary>Whoever sat here and has a place elsewhere now, or none.</summary>
+    internal QorAvatar? GetUp(Sitter stays)
+    {
+        if (sitter == stays)
+            return null;
+        var left = figure;
+        figure = null;
+        return left;
+    }
+
+    /// <summary>Brings whoever has the place.</summary>
+    internal void Bring()
+    {
+        if (Figures is not { } figures)
+            return;
+        // Without a unit's controller: nobody fights here.
+        var made = figures.CreateAvatar(null, true);
+        figures.Dress(made, sitter.IsMember, sitter.Job, sitter.Weapon);
+        made.SetBaseAnimation(Clip);
+        Seat(made);
+        made.Transform.LocalPosition = Vector3.Zero;
+        made.SetRendererLayer(Object.Layer);
+        (hips, sitsDown) = (null, SitDownTime);
+    }
+
+    /// <summary>He comes from another place of the same shelf.</summary>
+    internal void JumpHere(QorAvatar from)
+    {
+        rest = from.Transform.LocalPosition;
+        var place = from.Transform.Position;
+        Seat(from);
+        jumpsFrom = Transform.ToLocal(place);
+        jumps = JumpTime;
+        Jump();
+    }
+
+    internal void Clear()
+    {
+        Figures?.DestroyAvatar(figure.Alive());
+        (figure, sitter, jumps) = (null, default, 0);
+    }
+
+    protected override void FrameStep()
+    {
+        if (jumps <= 0)
+            return;
+        jumps -= Time.Frame;
+        Jump();
+    }
+
+    protected override void LateStep()
+    {
+        if (sitsDown <= 0 || IsComing || figure.Alive() is not { } toy)
+            return;
+        sitsDown -= Time.Frame;
+        // Whoever has long legs would hover.
+        hips ??= toy.Transform.FindBelow("Hips");
+        if (hips.Alive() != null)
+            toy.Transform.LocalPosition -= new Vector3(0, Transform.ToLocal(hips!.Position).Y, 0);
+    }
+
+    protected override void DestructionStep() => Clear();
+
+    void Seat(QorAvatar made)
+    {
+        figure = made;
+        made.Transform.SetParent(Transform, keepWorld: false);
+        made.Transform.LocalEuler = new(0, Facing, 0);
+        made.SetScale(Size, Size, Thickness);
+    }
+
+    void Jump()
+    {
+        if (figure.Alive() is not { } toy)
+            return;
+        var left = Math.Max(jumps / JumpTime, 0);
+        toy.Transform.LocalPosition = Maths.Lerp(rest, jumpsFrom, left) + new Vector3(0, JumpHeight * 4 * left * (1 - left), 0);
+    }
+
+    /// <summary>A companion, or the player in a trade; nobody without a job.</summary>
+    internal readonly record struct Sitter(int Job, int Weapon, bool IsMember);
+}

@@ -68,6 +68,7 @@ internal static class ContentBuild
         .. CompanionSkills.Steps,
         .. FoeSkills.Steps,
         GimmickSkills.Step,
+        VisitorSkills.Step,
     ];
 
     /// <summary>The content folder of the working copy from which the program was built.</summary>

@@ -19,6 +19,7 @@ internal static class ResultSprites
         ("ic_treasurebox08", 0xA9C79A, 0x64875C, 0x3C5A40),
         ("ic_presentbox09", 0xFF8A98, 0xD8405E, 0xFFE27A),
         ("ic_char_hime", 0xFFB4DC, 0xE86AAE, 0xFFE27A),
+        ("ic_up_drop01", 0xFFE27A, 0xF2A81D, 0xD8405E),
         ("ic_dress_princess_dream", 0xFFD6EE, 0xC77BE0, 0x8CE8E0),
     ];
 
@@ -31,6 +32,7 @@ internal static class ResultSprites
         ("ic_treasurebox_egg01", 0xFFF3D6, 0xE5B96E),
         ("ic_treasurebox_egg02", 0xD9F1FF, 0x86B6E0),
         ("ic_coin", 0xFFEFA0, 0xF0A41C),
+        ("ic_up_coin01", 0xFFEFA0, 0xF0A41C),
     ];
 
     static readonly (string Name, int Light, int Dark)[] tickets =

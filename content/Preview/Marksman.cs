@@ -16,6 +16,9 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Radius of the way that has to be free: a little less than a companion, who stands on the ground.</summary>
     const float Slim = 0.5f;
 
+    /// <summary>Whoever wants to bump into the one behind a friend leaves that one more room.</summary>
+    const float Wide = 0.85f;
+
     /// <summary>So near to its skin, a skill reaches the enemy.</summary>
     const float Reach = 1.6f;
 
@@ -93,7 +96,7 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Asks for the skill of a flying unit as soon as it has come near an enemy.</summary>
     bool Tap(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
-        if (Time.Now < unit.tapSkillPermissionTime || Nearest(battle, unit.Transform.Position, float.MinValue) is not { } enemy
+        if (Time.Now < unit.tapSkillPermissionTime || Nearest(battle, unit.Transform.Position, float.MinValue) is not { } enemy || WantsBump(enemy)
             || Vector3.Distance(enemy.GetTargetPoint(), unit.Transform.Position + new Vector3(0, Middle, 0)) > enemy.GetTargetRadius() + reach)
             return false;
         Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
@@ -102,6 +105,10 @@ internal sealed class Marksman(float spread, int seed)
         Host.StepFrame();
         return true;
     }
+
+    /// <summary>Some only feel the one who is thrown at them, and no skill.</summary>
+    static bool WantsBump(QorBattleController2 enemy) =>
+        enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true };
 
     static QorBattleController2? Nearest(QorBattleManager battle, Vector3 from, float first)
     {
@@ -141,7 +148,7 @@ internal sealed class Marksman(float spread, int seed)
                 var launch = MathF.Atan2(speed * speed + (isHigh ? 1 : -1) * MathF.Sqrt(root), gravity * ahead);
                 // The battle lifts each shot a little.
                 var aim = (length, launch - battle.shotHoseiAngle * MathF.PI / 180);
-                if (IsGood(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed, obstacles))
+                if (IsGood(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed, obstacles, WantsBump(enemy)))
                     return aim;
                 blocked ??= aim;
             }
@@ -149,14 +156,14 @@ internal sealed class Marksman(float spread, int seed)
         return blocked ?? (battle.maxPullDistance, MathF.PI / 4);
     }
 
-    static bool IsGood(Vector3 from, Vector3 target, Vector3 velocity, int obstacles)
+    static bool IsGood(Vector3 from, Vector3 target, Vector3 velocity, int obstacles, bool mayBump)
     {
         var last = from;
         for (var time = SampleTime; time < LongestFlight && Vector3.Distance(last, target) > Touch; time += SampleTime)
         {
             var next = from + velocity * time + PhysicsWorld.Gravity * (time * time / 2);
-            if (time < Reaction && Vector3.Distance(next, target) < Touch + Reach
-                || PhysicsWorld.SphereCast(last, Slim, next - last, out _, Vector3.Distance(last, next), obstacles, TriggerHits.Ignore))
+            if (!mayBump && time < Reaction && Vector3.Distance(next, target) < Touch + Reach
+                || PhysicsWorld.SphereCast(last, mayBump ? Wide : Slim, next - last, out _, Vector3.Distance(last, next), obstacles, TriggerHits.Ignore))
                 return false;
             last = next;
         }

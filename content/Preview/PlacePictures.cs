@@ -52,7 +52,7 @@ internal static class PlacePictures
         var cast = new SceneObject("Cast").At(0, 0, z);
         for (var i = 0; i < 4; i++)
             toys.Put(Units.All[(stage.Number * 4 + wave * 3 + i) % Units.All.Length].Name.En, cast.Child("Spot")
-                .At(0, 0, -7.4f + i * 1.9f).Transform);
+                .At(0, PlaceKind.Of(stage).Stand, -7.9f + i * 1.9f).Transform);
         var enemies = wave <= stage.Waves.Length ? stage.Waves[wave - 1] : stage.Extra!;
         for (var i = 0; i < enemies.Length; i++)
             if (enemies[i] is { } pop)

@@ -58,6 +58,7 @@ internal static partial class MapScreen
         map.StageIconBaseController = o.Child("Isles").With<QorStageIconBaseController>(part => part.sManager = map);
         var mover = map.StageIconBaseMoveManager = o.Child("Mover").With<QorStageIconBaseMoveManager>(part => part.sManager = map);
         map.TimeLimitPrefab = TimeLabel;
+        map.BuffIconPrefab = RushMark;
         map.RecipeListPrefab = StitchBook.RecipeWindow;
         map.StageDragArea = o.Child("Drag").At(0, 0, DragZ);
         map.StageDragArea.Touch(3000, 2000, mover, nameof(mover.PressScreen), ButtonTrigger.OnPress);
@@ -73,6 +74,17 @@ internal static partial class MapScreen
             limit.LimitLabel = o.Text("Text", "", 0, 1, 16, Ink.White, 122);
             limit.tPosition = o.With<PositionTween>(bob =>
                 (bob.Duration, bob.Style, bob.Method, bob.Enabled) = (0.9f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
+        });
+        o.SetLayerTree((int)Layer.UI2D);
+    });
+
+    /// <summary>Bobs over a stage that gives more for some hours.</summary>
+    static Template RushMark => Author.Template(nameof(QorBuffIcon), o =>
+    {
+        o.With<QorBuffIcon>(mark =>
+        {
+            mark.BuffIcon = o.Pic("ic_up_coin01", 0, 0, 1, 1);
+            mark.BuffTween = o.With<PositionTween>(bob => (bob.Duration, bob.Style, bob.Method, bob.Enabled) = (0.8f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
         });
         o.SetLayerTree((int)Layer.UI2D);
     });

@@ -73,7 +73,7 @@ internal static partial class BattleEffects
         Rings("Ring", 3, 5, warm), Rings("Toll", 5, 9, new(.7f, .95f, 1)), Rings("Wave", 1, 3, new(.6f, .9f, 1)),
         Rise("Heal", new(.55f, .95f, .45f)), Rise("Rise", warm), Rise("Sink", new(.55f, .45f, .8f)), Rise("Venom", new(.65f, .4f, .85f)),
         Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)),
-        Fall("Leaf", new(.5f, .85f, .35f)), Flash(),
+        Fall("Leaf", new(.5f, .85f, .35f)), Flash(), .. Shows,
     ];
 
     /// <summary>For the interface.</summary>

@@ -52,6 +52,10 @@ internal static class FoeSkills
         ["P_Snuffer"] = [Spit("Ember", 4, 20, .4f), Toll(8, .8f)],
         ["P_LockKeepersCoat"] = [Spit("Drop", 5, 20, .35f), Stamp(7, .9f), Bite(5, 1.2f)],
         ["P_TheGreatHush"] = [Toll(12, .8f), Spit("Blob", 6, 24, .35f), Rage(Stamp(9, 1))],
+        ["P_PoleSnail"] = [VisitorSkills.Lean, Bite(3, 1)],
+        ["P_TeaLeaf"] = [Spit("Leaf", 2, 14, .7f), Dust(2, 8, .5f)],
+        ["P_Buzz"] = [Ram(5, 1.1f), Spit("Drop", 2, 14, .6f)],
+        ["P_EndlessScarf"] = [Hook(14), Stamp(7, .9f), Spit("Blob", 4, 20, .4f)],
         ["P_LostEcho"] = [Toll(9, .7f), Spit("Drop", 3, 20, .5f)],
     };
 
@@ -85,9 +89,9 @@ internal static class FoeSkills
     /// <summary>What they throw, for the bundle of all.</summary>
     public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(Falling), Loop(), Hooked(), Mended(), Split(), Raging(), .. TrickSkills.All, .. TrickSkills.Sticky];
 
-    /// <summary>Whoever took a companion's voice uses the companion's skill.</summary>
+    /// <summary>Whoever took a companion's voice uses the companion's skill. None for those that strike in their own way.</summary>
     public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
-        ? Units.Named(voice).SkillNames("Turn") : habits[model].Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
+        ? Units.Named(voice).SkillNames("Turn") : habits.GetValueOrDefault(model, []).Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 
     static string Bundle(string model) => "P_Skill_" + model[2..];
 

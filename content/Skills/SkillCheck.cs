@@ -16,7 +16,7 @@ internal static class SkillCheck
     const int Searches = Levels + 1;
 
     /// <summary>Of everything that starts skills or is one.</summary>
-    static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, GimmickSkills.Step, StarShower.Step, UnitRoots.PresetStep,
+    static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, GimmickSkills.Step, VisitorSkills.Step, StarShower.Step, UnitRoots.PresetStep,
         .. CreatureSteps.All()]).Select(step => step.Name);
 
     public static List<Problem> Run(string outFolder) => [.. Check(ReadAll(outFolder), new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has)];

@@ -53,6 +53,7 @@ internal static class Repertoire
         .. Effects(nameof(Treasure), Treasure.All()),
         .. Effects(nameof(MedalHouse), MedalHouse.All()),
         .. Effects(nameof(BellRopes), BellRopes.All()),
+        .. Effects(nameof(Shows), Shows.All()),
         .. Effects(nameof(Voices), Voices.All()),
     ];
 

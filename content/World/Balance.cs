@@ -33,5 +33,5 @@ internal static class Balance
     }
 
     public static float KicksFor(EnemyDef enemy, int level) =>
-        enemy.Hp1 / MathF.Max(AttackAt(level) - enemy.Def1, 1) / HitsPerKick;
+        enemy.Hp1 * enemy.HpTimes / MathF.Max(AttackAt(level) - enemy.Def1, 1) / HitsPerKick;
 }

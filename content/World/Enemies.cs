@@ -30,7 +30,7 @@ internal static class Enemies
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
     public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 700, 120, 20, 1.22f, Wool: 0xFFD86A);
     public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Wood, 20, 1500, 120, 32, 1.22f, Wool: 0xF0A8B8);
-    public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 420, 90, 16, 1.22f, Wool: 0xD8B48A);
+    public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 360, 90, 16, 1.22f, Wool: 0xD8B48A);
     public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1100, 126, 26, 1.22f, Wool: 0xB07AC8);
     public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 600, 92, 18, 1.22f, Wool: 0xE8D0A8);
     public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4900, 155, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
@@ -68,7 +68,7 @@ internal static class Enemies
         Emberling, Claybell, Sootwing, Muff, ChessPebble, TheGreatHush,
         Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug,
         HushedOtter, HushedBramble,
-        QuayEcho, OrchardEcho, LockEcho, KilnEcho,
+        QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All,
     ];
 
     /// <param name="job">Of the companion.</param>

@@ -11,4 +11,7 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
 {
     /// <summary>The companion whose voice it took: it looks and fights like him.</summary>
     public string? Voice { get; init; }
+
+    /// <summary>So often its hit points count, for those that have more than anybody else.</summary>
+    public int HpTimes { get; init; } = 1;
 }

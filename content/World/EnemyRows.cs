@@ -14,6 +14,8 @@ internal static class EnemyRows
             texts.Add(NameTexts + enemy.Id, enemy.Name, source);
             WriteStatus(enemy, tables["enemys"].Add(enemy.Id, source));
             WriteDrops(enemy, tables["enemydrops"].Add(enemy.Id, source));
+            if (enemy.HpTimes > 1)
+                tables["longtype_hp_enemys"].Add(enemy.Id, source).Fill("hp_magnification_rank{0}", 1, Enumerable.Repeat(enemy.HpTimes, Ranks));
         }
     }
 

@@ -20,8 +20,14 @@ internal static class Pops
 /// <param name="Extra">A further wave that is offered now and then.</param>
 internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Pop?[]? Extra = null)
 {
-    /// <summary>The stage whose landscape it is played in; that of an ordinary stage is its own.</summary>
+    /// <summary>
+    /// The stage whose landscape it is played in; that of an ordinary stage is its own. Numbers from 31 on are places of an area that only visiting
+    /// stages have.
+    /// </summary>
     public int Place { get; init; } = Id;
+
+    /// <summary>Hardly anything hangs in the way: whoever must be met in flight needs room for high arcs.</summary>
+    public bool IsOpen { get; init; }
 
     /// <param name="number">Of the wave, from 1; beyond the usual ones comes the extra one.</param>
     public bool HasBoss(int number) => number > Waves.Length || Waves[number - 1].OfType<Pop>().Any(pop => pop.Choices[0].Enemy.Boss);
@@ -67,4 +73,26 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
 
     /// <summary>Percent off that price.</summary>
     public int Discount { get; init; }
+
+    /// <summary>On which it is there; every day without any.</summary>
+    public DayOfWeek[] Days { get; init; } = [];
+
+    /// <summary>That lie in each wave in place of coins.</summary>
+    public int Tiaras { get; init; }
+
+    /// <summary>Percent of the damage against a weaker attribute, and against a stronger one. Elsewhere attributes count from rank 6 on.</summary>
+    public (int Weaker, int Stronger)? Attributes { get; init; }
+
+    /// <summary>Who fights there, whomever the player has, and at which level.</summary>
+    public (string[] Members, int Level)? Lent { get; init; }
+
+    /// <summary>For so many hours it gives so many times as many coins, and after a rest of an hour more drops.</summary>
+    public (int Hours, int Times)? Rush { get; init; }
+
+    /// <summary>What some of the Hush keep for a party with the right member in it.</summary>
+    public OldBoxDef[] OldBoxes { get; init; } = [];
 }
+
+/// <param name="For">Whom the enemy gives its box to.</param>
+/// <param name="Chance">Of 100.</param>
+internal sealed record OldBoxDef(EnemyDef Enemy, int Item, string For, int Chance);

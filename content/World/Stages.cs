@@ -29,6 +29,9 @@ internal static class Stages
     public static AreaDef AreaOf(StageDef stage) =>
         Array.Find(Areas, area => area.Id == stage.Area) ?? Planets.All.Select(planet => planet.Area).Single(area => area.Id == stage.Area);
 
+    /// <summary>Places with rules of their own.</summary>
+    public const int HighWaterPlace = 133, MatineePlace = 238;
+
     public static readonly StageDef[] All =
     [
         new(101, ("First Knock", "はじめのひと打ち"), Items.RedTicket, [[Mothling, Mothling], [Mothling, null, Mothling], [Mossling, Mothling]]),
@@ -67,13 +70,31 @@ internal static class Stages
     /// <summary>From the first area outwards.</summary>
     public static readonly EventDef[] Events =
     [
-        new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mossling, Mothling], [Buttoncap, Mothling, Mothling], [Buttoncap, Wickmoth]]) { Place = 105 },
-            EventStageType.Seasonal),
+        new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
+            EventStageType.Seasonal) { Rush = (5, 2) },
         new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [Pithling, Wickmoth], [LastStitch, Wickmoth]]) { Place = 204 },
             EventStageType.Seasonal, FromHour: 18, Hours: 2)
         {
             Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),
             Discount = 25,
+        },
+        new(new(10003, ("High Water", "高潮"), Items.Stone, [[Knotling, Soapling], [Soapling, null, Sockling], [Sockling, Knotling, Soapling]]) { Place = HighWaterPlace },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday] },
+        new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket, [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]]) { Place = 232, IsOpen = true },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Tuesday], Tiaras = 3 },
+        new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone, [[Reedling, Butterball], [LayerCake, Reedling], [Siltback, LayerCake, Reedling]]) { Place = 331 },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 40) },
+        new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket, [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 22) },
+        new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]]) { Place = 431 },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
+        new(new(10008, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Buzz, Visitors.Understudy]]) { Place = MatineePlace },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday] },
+        new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [LastStitch, Stairling], [NaptimeCat, Drumskin, LastStitch]]) { Place = 333, IsOpen = true },
+            EventStageType.Seasonal)
+        {
+            Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
+            OldBoxes = [new(NaptimeCat, Items.BellStone, "Magpie", 100), new(LastStitch, 970008, "Yarrow", 50)],
         },
     ];
 

@@ -42,5 +42,13 @@ internal static class GimmickPlaces
         [("21-4", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Money Box", "shut", 8.8f, -.4f, Id: "Second Money Box")],
     };
 
-    public static Spot[] Of(string layout, int wave) => all.GetValueOrDefault((layout, wave)) ?? [];
+    /// <summary>On the isles that come and go.</summary>
+    static readonly Dictionary<(string Layout, int Wave), Spot[]> visiting = new()
+    {
+        [("1-31", 1)] = [new("Greasy Pole", "waits", 7.4f)],
+        [("1-31", 2)] = [new("Greasy Pole", "waits", 7.4f)],
+        [("1-31", 3)] = [new("Greasy Pole", "waits", .6f)],
+    };
+
+    public static Spot[] Of(string layout, int wave) => all.GetValueOrDefault((layout, wave)) ?? visiting.GetValueOrDefault((layout, wave)) ?? [];
 }

@@ -51,6 +51,12 @@ internal static partial class StageGimmicks
         /// <summary>How high above the ground its lower end hangs, which is its place.</summary>
         public float Raised { get; init; }
 
+        /// <summary>Hits that it bears, however hard, at every level of its stage.</summary>
+        public int Steps { get; init; }
+
+        /// <summary>Its class moves its nodes: it plays no moments.</summary>
+        public bool IsStill { get; init; }
+
         /// <summary>Ahead of it, when it rides to the left.</summary>
         public Vector3[] Track { get; init; } = [];
 
@@ -61,7 +67,7 @@ internal static partial class StageGimmicks
         public Action<SceneObject, IReadOnlyDictionary<string, SceneObject>>? Finish { get; init; }
     }
 
-    static readonly Dictionary<string, Part> all = new([.. Isles, .. Moon, .. Shore]);
+    static readonly Dictionary<string, Part> all = new([.. Isles, .. Moon, .. Shore, .. Visiting]);
 
     static Dictionary<string, Part> Isles => new()
     {
@@ -145,7 +151,7 @@ internal static partial class StageGimmicks
         part.Kind(unit, own =>
         {
             (own.normalDamageSkillName, own.isFix, own.stayOnStageAfterDestroy) = (GimmickSkills.Of("Hurt"), true, true);
-            (own.hpMaxPower, own.atkPower) = (foe.Hp1 * part.Hits, foe.Atk1 * part.Power);
+            (own.hpMaxPower, own.atkPower) = (HpAfter(1), foe.Atk1 * part.Power);
             own.hpPower = own.hpMaxPower;
             (own.statusRank2, own.statusRank3, own.statusRank4, own.statusRank5, own.statusRank6) = (Rank(2), Rank(3), Rank(4), Rank(5), Rank(6));
             (own.statusRank7, own.statusRank8, own.statusRank9, own.statusRank10) = (Rank(7), Rank(8), Rank(9), Rank(10));
@@ -157,7 +163,7 @@ internal static partial class StageGimmicks
             {
                 var stands = part.Moves == null ? body : parent.Child(unit.Name + " stands").At(0, spot.Up, spot.Z);
                 var look = stands.Child("Look").At(spot.Near, part.Moves == null ? -part.Raised : 0);
-                var nodes = GimmickParts.AddLook(look, spot.Gimmick, gimmick, moment, part.Moves == null ? body : null);
+                var nodes = GimmickParts.AddLook(look, spot.Gimmick, gimmick, moment, part.Moves == null && !part.IsStill ? body : null);
                 if (part.Moves != null)
                     nodes[part.Moves].Transform.SetParent(unit.Transform, keepWorld: true);
                 part.Finish?.Invoke(unit, nodes);
@@ -172,8 +178,10 @@ internal static partial class StageGimmicks
         QorGimmickRankData Rank(int level)
         {
             var rise = MathF.Pow(PerLevel, level - 1);
-            return new() { hpPower = foe.Hp1 * part.Hits * rise, atkPower = foe.Atk1 * part.Power * rise };
+            return new() { hpPower = HpAfter(rise), atkPower = foe.Atk1 * part.Power * rise };
         }
+
+        float HpAfter(float rise) => part.Steps > 0 ? part.Steps : foe.Hp1 * part.Hits * rise;
     }
 
     static Action<SceneObject, Action<QorGimmickBattleController2>> Is<T>(Action<T>? own = null) where T : QorGimmickBattleController2, new() =>

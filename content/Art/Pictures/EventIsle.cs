@@ -6,7 +6,7 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Art.Pictures;
 
 /// <summary>The small isles of events, each with a single stage, in a bundle of their own: they change more often than the map.</summary>
-internal static class EventIsle
+internal static partial class EventIsle
 {
     const string Bundle = "P_EventStage";
 
@@ -39,8 +39,10 @@ internal static class EventIsle
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font };
         var marks = MapArt.Marks("event_marks");
         foreach (var (stage, _, _, _) in Stages.Events)
-            bundle.Add(IsleMap.Event(stage, isles[stage.Id], MapArt.TextureOf("event_" + stage.Id, isles[stage.Id].Paint()), marks,
-                stage == Stages.Events[0].Stage));
+        {
+            var isle = isles.GetValueOrDefault(stage.Id) ?? weekly[stage.Id];
+            bundle.Add(IsleMap.Event(stage, isle, MapArt.TextureOf("event_" + stage.Id, isle.Paint()), marks, stage == Stages.Events[0].Stage));
+        }
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 

@@ -59,6 +59,7 @@ internal static class AreaSteps
     /// </summary>
     internal static Template Stage(StageDef stage, PlaceParts parts, Template? ember = null) => Author.Template("WaveStage" + stage.Layout, root =>
     {
+        var kind = PlaceKind.Of(stage);
         parts.AddBackground(root.Child("Background"), WavesOf(stage), WaveDistance);
         var waves = new List<SceneObject>();
         for (var number = 1; number <= WavesOf(stage); number++)
@@ -67,11 +68,12 @@ internal static class AreaSteps
             wave.Child("Ground");
             waves.Add(wave);
             FieldLayout.Of(stage, number).Build(wave, parts);
+            kind.Build(wave, number, parts);
             StageGimmicks.Add(wave, stage, number);
             if (ember != null)
                 Embers.Add(wave, ember);
         }
         StageGimmicks.Watch(root, stage);
-        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], StageGimmicks.WatchmanOf(stage));
+        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, StageGimmicks.WatchmanOf(stage));
     });
 }

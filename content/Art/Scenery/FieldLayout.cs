@@ -43,9 +43,9 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     public static FieldLayout Of(StageDef stage, int wave)
     {
         var gimmicks = GimmickPlaces.Of(stage.Layout, wave);
-        if (stage.HasBoss(wave) || stage.Number == 1 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
+        if (stage.HasBoss(wave) || stage.IsOpen || stage.Number == 1 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
             return open;
-        if (gimmicks.Length > 0)
+        if (gimmicks.Length > 0 || PlaceKind.IsSpecial(stage))
             return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);
         // Who has never played shoots straight ahead, and shall hit.
         return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];

@@ -35,6 +35,8 @@ internal sealed class PlaceParts(string area, Landscape landscape)
 
     readonly (Mesh Mesh, Material Material) crate = Crate(area, landscape.Board.PaintCrate());
 
+    readonly Dictionary<string, (Mesh Mesh, Material Material)> painted = [];
+
     readonly Mesh ropeMesh = MakeRope(area + " Rope");
     readonly Material rope = MaterialOf(landscape.Board.PaintRope(), area + " Rope", repeats: true);
 
@@ -83,6 +85,18 @@ internal sealed class PlaceParts(string area, Landscape landscape)
         var place = o.Child("Crate").At(0, y, z);
         AddPicture(place.Child("Picture").At(-1, 0, 0), crate.Mesh, crate.Material, BeforeSheets + 1);
         return place;
+    }
+
+    /// <summary>Something that only one kind of place has. It is painted once, however often it stands there.</summary>
+    /// <param name="inFront">Above 0 it covers the figures, and whatever has a lower number.</param>
+    public void AddPainted(SceneObject o, string name, Func<Canvas> paint, int inFront = 0)
+    {
+        if (!painted.TryGetValue(name, out var picture))
+        {
+            var canvas = paint();
+            painted.Add(name, picture = (MeshOf(canvas, $"{area} {name}"), MaterialOf(canvas, $"{area} {name}", inFront > 0 ? BeforeFigures + inFront : -1)));
+        }
+        AddPicture(o, picture.Mesh, picture.Material, BeforeSheets + inFront - 1);
     }
 
     static (Mesh, Material) Crate(string area, Canvas canvas) => (MeshOf(canvas, area + " Crate"), MaterialOf(canvas, area + " Crate"));

@@ -43,11 +43,11 @@ internal static class PlaceRules
 
     /// <param name="calls">How each wave is announced.</param>
     /// <param name="watchman">Who comes for members that were seen, if anybody does.</param>
-    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, string? watchman = null)
+    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, string? watchman = null)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
         var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
-        var stages = waves.Select((wave, i) => AddWave(wave, calls[i], i == last)).ToArray();
+        var stages = waves.Select((wave, i) => AddWave(wave, calls[i], i == last, kind)).ToArray();
         // A heart on the way, and something to grow on for whoever stands before the boss.
         if (last > 0)
             AddItem(waves[last - 1], StageItem.HeartItem);
@@ -57,7 +57,7 @@ internal static class PlaceRules
         if (watchman != null)
             root.With<QorWaveStageWithAutoNPC>(stage => (stage.waveStages, stage.autoNPCAssetNames) = (stages, [watchman]));
         else
-            root.With<QorWaveStage>(stage => stage.waveStages = stages);
+            kind.AddStage(root).waveStages = stages;
     }
 
     /// <summary>One field, which a small picture shows whole.</summary>
@@ -66,7 +66,7 @@ internal static class PlaceRules
         const float height = 3.1f;
         AddBackground(root.Transform.Find("Background")!.Object);
         AddGround(field.Transform.Find("Ground")!.Object);
-        var stage = AddField(field, -1, 1);
+        var stage = AddField(field, -1, 1, new());
         // The ground lies at the lower edge.
         foreach (var side in (ReadOnlySpan<SceneObject>)[stage.playerAreaObject!, stage.enemyAreaObject!])
             side.Transform.LocalPosition = side.Transform.LocalPosition with { Y = height - 0.8f };
@@ -101,7 +101,7 @@ internal static class PlaceRules
         manager.fadeBgRenderers = [.. layers.Where(part => part.Follow != 0).SelectMany(part => part.Layer!.GetAllBelow<Renderer>())];
     });
 
-    static QorStage2 AddWave(SceneObject wave, QorStage2.WavePopupType call, bool isLast)
+    static QorStage2 AddWave(SceneObject wave, QorStage2.WavePopupType call, bool isLast, PlaceKind kind)
     {
         AddGround(wave.Transform.Find("Ground")!.Object);
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
@@ -112,9 +112,9 @@ internal static class PlaceRules
         for (var i = 0; i < 3; i++)
             wave.Child("Coin").At(0, 3.5f + i, -1 + i * 2.5f).With<QorPutCoin2>();
 
-        var stage = AddField(wave, PlayerSide, EnemySide);
-        stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, 0, Princess);
-        stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, LaunchHeight, Launch);
+        var stage = AddField(wave, PlayerSide, EnemySide, kind);
+        stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, kind.Stand, Princess);
+        stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, kind.Stand + LaunchHeight, Launch);
         (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
         stage.bgmAssetName = call == QorStage2.WavePopupType.ExBoss ? "P_BGM_Echo"
             : isLast || call == QorStage2.WavePopupType.Boss ? "P_BGM_Boss" : "P_BGM_Battle";
@@ -125,14 +125,16 @@ internal static class PlaceRules
     }
 
     /// <summary>What the camera may show, and where it rests.</summary>
-    static QorStage2 AddField(SceneObject wave, float playerSide, float enemySide) => wave.With<QorStageParticleStop>(stage =>
+    static QorStage2 AddField(SceneObject wave, float playerSide, float enemySide, PlaceKind kind)
     {
+        var stage = kind.AddWave(wave);
         stage.playerAreaObject = wave.Child("PlayerArea").At(0, (Top + Bottom) / 2, playerSide);
         stage.enemyAreaObject = wave.Child("EnemyArea").At(0, (Top + Bottom) / 2, enemySide);
         stage.cameraScreenObject = wave.Child("Screen").On((int)Layer.IgnoreRaycast);
         stage.cameraScreenObject.With<BoxCollider>(box =>
             (box.IsTrigger, box.Center, box.Size) = (true, new(0, (Top + Bottom) / 2, 0), new(1, Top - Bottom, HalfWidth * 2)));
-    });
+        return stage;
+    }
 
     static void AddGround(SceneObject ground)
     {

@@ -3,6 +3,7 @@ using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.CupboardTheatre;
 
 namespace Vantoria.Content.Art.Toys;
 
@@ -49,6 +50,8 @@ internal static class CreatureSteps
     {
         inputs.Add(Creature.Make(kind).M.Describe());
         inputs.Add($"{kind}");
+        if (name == Hush.Troupe)
+            inputs.Add(string.Join(';', Hush.OtherCostumes.Select(look => Creature.Make(look).M.Describe())));
         inputs.AddFiles("Motion", "*.cs");
         ToyParts.AddCode(inputs);
     }, outputs =>
@@ -61,6 +64,20 @@ internal static class CreatureSteps
             ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
             ToyParts.AddFaces(body, faces);
             FoeTricks.HangOnWheels(body, nodes);
+            if (name == Hush.Troupe)
+                AddCostumes(body, nodes);
         }, unit => fights(unit, name, kind)));
     });
+
+    /// <summary>All on the same nodes; whoever directs the troupe says who wears which.</summary>
+    static void AddCostumes(SceneObject body, Dictionary<string, SceneObject> nodes)
+    {
+        var wardrobe = body.Child("Wardrobe");
+        foreach (var look in (ReadOnlySpan<Kind>)[Hush.Of(Hush.Troupe), .. Hush.OtherCostumes])
+        {
+            var model = Creature.Make(look).M.Build();
+            wardrobe.Child("Costume").With<QorSkinChange>(costume => (costume.skinMesh, costume.boneNames) = (model.ToMesh($"costume {wardrobe.Transform.Count}"), model.Bones));
+        }
+        body.Transform.Parent!.Object.Get<QorClaraDollsEnemyBattleController>()!.m_ModelOffset = nodes[Skeleton.Root].Transform;
+    }
 }

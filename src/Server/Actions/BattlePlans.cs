@@ -32,6 +32,7 @@ internal sealed class BattlePlans(Realm realm)
     const int PutPoints = 10;
 
     readonly Gamblers gamblers = new(realm);
+    readonly StageGifts gifts = new(realm);
 
     World World => realm.World;
 
@@ -47,6 +48,7 @@ internal sealed class BattlePlans(Realm realm)
         var first = waves[stage * 100 + 1];
         battle.Missions = [first.Int("mission_01"), first.Int("mission_02"), first.Int("mission_03")];
         battle.MissionValues = [first.Int("mission_value_01"), first.Int("mission_value_02"), first.Int("mission_value_03")];
+        (battle.CoinRush, battle.DropRush) = gifts.Rush(stage);
         for (var wave = 1; waves.Has(stage * 100 + wave); wave++)
         {
             var row = waves[stage * 100 + wave];
@@ -56,8 +58,9 @@ internal sealed class BattlePlans(Realm realm)
                     break;
                 battle.HasExtra = true;
             }
-            battle.Waves.Add(MakeWave(row, stage, wave, rank, withThief));
+            battle.Waves.Add(MakeWave(row, battle, wave, withThief));
         }
+        battle.OldBoxes = gifts.Boxes(battle, party);
         if (battle.HasExtra && battle.Waves[^1].Foes is [var boss, ..])
             Guard(boss, stage, rank);
         if (Raids.HasSecondToken(kind))
@@ -100,6 +103,8 @@ internal sealed class BattlePlans(Realm realm)
             ["enemy_popinfos"] = Records.List(battle.Waves.Select(
                 wave => (JsonNode?)Records.List(wave.Foes.Select(foe => Record(request, foe, wave))))),
             ["ex"] = battle.HasExtra ? 1 : 0,
+            ["coin_buff"] = battle.CoinRush,
+            ["drop_buff"] = battle.DropRush,
             ["ep"] = Records.List(player.Pool),
             ["mtnb"] = Records.List(World["mst_drop_increase_setting"].Rows.Select(
                 row => (JsonNode?)request.Scramble($"{row.Int("id")},{row.Int("rate")}"))),
@@ -111,6 +116,8 @@ internal sealed class BattlePlans(Realm realm)
         }
         if (battle.Waves.Any(wave => wave.Tickets > 0))
             record["pay_ticket_num"] = Records.List(battle.Waves.Select(wave => wave.Tickets));
+        if (battle.OldBoxes.Count > 0)
+            record["abd"] = Records.List(battle.OldBoxes.Select(box => (JsonNode?)request.Scramble($"{box.Item},1,{box.Enemy}")));
         if (battle.SecondToken != 0)
             record["otr_token"] = battle.SecondToken;
         if (battle.Gamble is { } gamble)
@@ -142,12 +149,12 @@ internal sealed class BattlePlans(Realm realm)
                     drops[i] = Join(DressAccessoryExperience, 0);
     }
 
-    Wave MakeWave(Row row, int stage, int number, int rank, bool withThief)
+    Wave MakeWave(Row row, Battle battle, int number, bool withThief)
     {
         var wave = new Wave
         {
             Experience = row.Int("stage_exp"),
-            CoinPrice = row.Int("stage_coin_price"),
+            CoinPrice = row.Int("stage_coin_price") * battle.CoinRush,
             Tiaras = row.Int("stage_tiara_num"),
             Tickets = row.Int("pay_ticket_num"),
         };
@@ -156,19 +163,20 @@ internal sealed class BattlePlans(Realm realm)
 
         for (var point = 1; point <= PutPoints; point++)
         {
-            var pops = World["enemypops"][stage * 10000 + number * 100 + point];
+            var pops = World["enemypops"][battle.Stage * 10000 + number * 100 + point];
             if (!pops.Exists || realm.Draw([.. Enumerable.Range(1, 10).Select(i => pops.Int($"prob_{i:D2}"))]) is not (>= 0 and var drawn))
                 continue;
             if (pops.Int($"enemy_id_{drawn + 1:D2}") is > 0 and var enemy)
-                wave.Foes.Add(MakeFoe(point - 1, enemy, stage, rank, withThief));
+                wave.Foes.Add(MakeFoe(point - 1, enemy, battle, withThief));
         }
         return wave;
     }
 
-    Foe MakeFoe(int place, int enemy, int stage, int rank, bool withThief)
+    Foe MakeFoe(int place, int enemy, Battle battle, bool withThief)
     {
+        var (stage, rank) = (battle.Stage, battle.Rank);
         var row = World["enemydrops"][enemy];
-        var foe = new Foe { Place = place, Enemy = enemy, HpDrops = row.Int("hp_drop_count"), DeathDrops = row.Int("dead_drop_count") };
+        var foe = new Foe { Place = place, Enemy = enemy, HpDrops = row.Int("hp_drop_count"), DeathDrops = row.Int("dead_drop_count") * battle.DropRush };
         var drops = new List<int>();
         for (var i = 0; i < foe.HpDrops; i++)
             drops.Add(Drop(row, "", stage, rank));

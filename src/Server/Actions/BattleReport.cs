@@ -80,4 +80,12 @@ internal static class BattleReport
                     yield return item;
         }
     }
+
+    /// <summary>The report names the boxes as the plan did; whoever kept one has fallen in the waves that were won.</summary>
+    public static IEnumerable<int> OldBoxes(Request request, Battle battle, List<Wave> waves)
+    {
+        if (!request.ScrambledInts("abd").Where(number => number != 0).SequenceEqual(battle.OldBoxes.SelectMany(box => new[] { box.Enemy, box.Item, 1 })))
+            throw new Refused(Code.Items);
+        return battle.OldBoxes.Where(box => waves.Exists(wave => wave.Foes.Exists(foe => foe.Enemy == box.Enemy))).Select(box => box.Item);
+    }
 }

@@ -30,6 +30,15 @@ internal sealed class Battle
 
     public Gamble? Gamble { get; set; }
 
+    /// <summary>That the enemies keep for this party.</summary>
+    public List<OldBox> OldBoxes { get; set; } = [];
+
+    /// <summary>How many times as much the stage gives at this hour; battles planned by older servers have none.</summary>
+    public int CoinRush { get; set; } = 1;
+    public int DropRush { get; set; } = 1;
+
     /// <summary>Things paid on entering; their counts go out with the result.</summary>
     public List<int> Paid { get; set; } = [];
 }
+
+internal sealed record OldBox(int Enemy, int Item);

@@ -11,6 +11,9 @@ public partial class QorSkillManager2
 
     const int MostStruck = 32;
 
+    /// <summary>From the ends of the field.</summary>
+    const float EdgeOfField = 1.5f;
+
     internal bool runMoving;
 
     Vector3 startMovePos, endMovePos;
@@ -48,7 +51,7 @@ public partial class QorSkillManager2
         if (disableCollider)
             GetBattleController()?.SetColliderHit(false);
         runMoving = true;
-        (startMovePos, endMovePos) = (Transform.Position, Transform.Position + topos);
+        (startMovePos, endMovePos) = (Transform.Position, WithinReach(Transform.Position + topos));
         (startMoveTime, endMoveTime, moveCurve) = (0, time, curveSpeed);
         (moveManualHitLayer, moveRevivalCollider, moveEscapeCollision) = (manualHitLayer, revivalCollider, escapeCollision);
     }
@@ -62,6 +65,12 @@ public partial class QorSkillManager2
 
     /// <summary>Without what happens at the end of a move.</summary>
     public void StopMovingAnimationFlagOnly() => runMoving = false;
+
+    /// <summary>Blows that follow each other closely push an enemy farther than it comes back. It must not end where nobody can throw at it.</summary>
+    Vector3 WithinReach(Vector3 place) =>
+        GetBattleController() is QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill } && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
+            ? place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) }
+            : place;
 
     void StepMove()
     {

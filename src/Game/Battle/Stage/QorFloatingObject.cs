@@ -8,7 +8,7 @@ public class QorFloatingObject : Component
     /// <summary>Seconds for which it lies still when a battle is taken up again.</summary>
     const float SettlingTime = 1;
 
-    /// <summary>How deep it sinks before the water carries it whole.</summary>
+    /// <summary>How deep it sinks before the water carries it whole. One with 0 lies still on the surface, whoever leaps onto it.</summary>
     public float floatHeight = 0.5f;
 
     /// <summary>Of the place that floats, above its own.</summary>
@@ -44,12 +44,21 @@ public class QorFloatingObject : Component
             return;
         if (Time.Now < fixTime)
             return;
-        body.IsKinematic = false;
+        body.IsKinematic = floatHeight <= 0;
+        if (body.IsKinematic)
+        {
+            var surface = waterLevel - centerOffset;
+            Transform.Position = Transform.Position with { Y = limitStartY ? Math.Max(surface, startPositionY) : surface };
+            return;
+        }
+        // Nothing else touches one that lies in calm water.
+        if (waterLevel != oldWaterLevel)
+            body.WakeUp();
         var height = Transform.Position.Y + centerOffset;
         Rise(waterLevel - oldWaterLevel, height);
         oldWaterLevel = waterLevel;
         var isLowest = limitStartY && Transform.Position.Y <= startPositionY;
-        var lift = 1 - (height - waterLevel) / Math.Max(floatHeight, float.Epsilon);
+        var lift = 1 - (height - waterLevel) / floatHeight;
         if (lift <= 0)
             return;
         var force = -PhysicsWorld.Gravity * (body.Mass * (Math.Min(lift, 2) - bounceDamp * body.Velocity.Y));

@@ -41,8 +41,12 @@ public partial class QorNumaWaveStage : QorWaveStage
     protected override void FrameStep()
     {
         base.FrameStep();
-        foreach (var water in numaWaterLevels)
-            water.Alive()?.UpdateNumaLevel(nowNumaLevel);
+        // Nobody sees the water of waves that are switched off.
+        for (var i = 0; i < numaWaterLevels.Length; i++)
+        {
+            if (waveStages.ElementAtOrDefault(i).Alive()?.stageMode != QorStage2.StageMode.AllOff)
+                numaWaterLevels[i].Alive()?.UpdateNumaLevel(nowNumaLevel);
+        }
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

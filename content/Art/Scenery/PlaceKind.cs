@@ -1,0 +1,25 @@
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Stage;
+
+namespace Vantoria.Content.Art.Scenery;
+
+/// <summary>What some places have and others don't: rules of their own, and whatever is built for these.</summary>
+internal class PlaceKind
+{
+    static readonly Dictionary<int, PlaceKind> special = new() { [Stages.HighWaterPlace] = new HighWater(), [Stages.MatineePlace] = new Matinee() };
+
+    /// <summary>Boards would be in the way there.</summary>
+    public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place);
+
+    /// <summary>Height of what the party stands on.</summary>
+    public virtual float Stand => 0;
+
+    public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place) ?? new();
+
+    /// <summary>When all waves are built.</summary>
+    public virtual QorWaveStage AddStage(SceneObject root) => root.With<QorWaveStage>();
+
+    public virtual QorStage2 AddWave(SceneObject wave) => wave.With<QorStageParticleStop>();
+
+    public virtual void Build(SceneObject wave, int number, PlaceParts parts) { }
+}

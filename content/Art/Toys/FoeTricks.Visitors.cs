@@ -1,0 +1,33 @@
+using Vantoria.Content.Art.Creatures;
+using Vantoria.Content.Skills;
+using Vantoria.Engine.Tweens;
+using Vantoria.Game.Battle.Families.CupboardTheatre;
+
+namespace Vantoria.Content.Art.Toys;
+
+// Those of the isles that come and go.
+internal static partial class FoeTricks
+{
+    static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> visiting = new()
+    {
+        ["P_PoleSnail"] = Is<QorPuripuriPoleEnemyBattleController2>(),
+        ["P_TeaLeaf"] = Is<QorTeaLeafCatEnemyBattleController>(),
+        ["P_Buzz"] = Is<QorQbeeEnemyBattleController>(bee => (bee.DeadSerifuSkillName, bee.ExDeadCharacterOffsetX) = (VisitorSkills.Of("Curtain"), 4)),
+        [Hush.Troupe] = Is<QorClaraDollsEnemyBattleController>(costume =>
+        {
+            // Later on they get up again for an encore.
+            costume.m_StatusRankDatas = [.. Enumerable.Range(1, 15).Select(level => new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level / 6, RevivalValue = 50 })];
+            (costume.m_ReviveController.m_RevivalSkillName, costume.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
+            costume.normalSkillNames = [VisitorSkills.Of("Slaps")];
+            (costume.m_IdleMotionNameA, costume.m_IdleMotionNameB) = ("idle", "step");
+            (costume.m_LeadEnterSkillNameA, costume.m_LeadEnterSkillNameB) = (VisitorSkills.Of("ComesOn"), VisitorSkills.Of("Bows"));
+            (costume.m_StartLeadEnterLocalPositionZ, costume.m_TimeFromEnterToLand, costume.m_TimeRunForLeadEnter) = (10, .1f, .9f);
+            (costume.m_JumpStartSkillName, costume.m_WaitTimeForAutoCameraToAllCharacter) = (VisitorSkills.Of("Exits"), .2f);
+            (costume.m_DropStartSkillNameA, costume.m_DropStartSkillNameB) = (VisitorSkills.Of("Tumbles"), VisitorSkills.Of("Flutters"));
+            (costume.m_DropDistance, costume.m_DropTime, costume.m_DropRotationSpeedMinMax, costume.m_TeleportFadeTime) = (4.4f, .7f, [300, 520], .15f);
+            (costume.m_AttackStartSkillNameA, costume.m_AttackStartSkillNameB) = (VisitorSkills.Of("Sweeps"), VisitorSkills.Of("Swishes"));
+            (costume.m_AttackCount, costume.m_AttackDistanceToTarget, costume.m_AttackSpeed, costume.m_AttackMoveEaseType) = (2, 4, 13, EaseType.easeInOutSine);
+            (costume.m_AvatarModelOffsetX, costume.m_SkillTargetSelector) = (2, new() { areaWidth = 30, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.PerfectRandom });
+        }),
+    };
+}

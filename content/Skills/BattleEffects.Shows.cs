@@ -1,0 +1,33 @@
+using Vantoria.Content.Art;
+using static System.MathF;
+
+namespace Vantoria.Content.Skills;
+
+// What only some places have.
+internal static partial class BattleEffects
+{
+    static readonly Lazy<Material> cloth = new(() => Ink("curtain", false, 64, c =>
+    {
+        for (var i = 0; i < 8; i++)
+            c.Wool(Shape.Box(-56 + i * 16, 0, 19, 132, 5), i % 2 == 0 ? 0xC83A4E : 0xA42C42, 6, 5);
+        c.Wool(Shape.Box(0, -56, 132, 8, 3), 0xFFC84E, 3, 3);
+    }));
+
+    static Template[] Shows =>
+    [
+        // Drops that fly up and fall back.
+        SkillKit.Effect("Splash", .8f, o => Add(o.Child("Up").Turned(-90, 0, 0), "Drops", Wool, 16, .7f, .3f, p =>
+        {
+            (p.Shape, p.Radius, p.Angle, p.InWorld, p.GravityModifier) = (EmitShape.Cone, .4f, 38, true, 1);
+            (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(3, 7), MinMax.Between(.14f, .34f), MinMax.Between(.45f, .75f));
+            (p.StartColor, p.StartColor2, p.ColorOverLife) = (new(.45f, .8f, 1), paper, Fades());
+        })),
+        SkillKit.Effect("Curtain", 2.2f, o =>
+        {
+            const float size = 15, drag = 4, way = 13;
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                Add(o.Child("Half").At(3, 0, side * (size / 2 + way)).Turned(side < 0 ? 0 : 180, 0, 0), "Cloth", cloth.Value, 1, 2.1f, size, p =>
+                    (p.StartSpeed, p.Drag, p.InWorld, p.ColorOverLife) = (way * drag, drag, true, new Gradient((0, Color.White), (.85f, Color.White), (1, Color.White with { A = 0 }))));
+        }),
+    ];
+}

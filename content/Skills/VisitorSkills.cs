@@ -1,0 +1,123 @@
+using Vantoria.Content.Packing;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>What happens only on the isles that come and go: a tide, a greasy pole, a troupe and its curtain.</summary>
+internal static class VisitorSkills
+{
+    const string Bundle = "P_Skill_Visitors";
+
+    /// <summary>Texts that are spoken on the stage.</summary>
+    public const int LastLine = 600001001;
+
+    /// <summary>Steps by which a snail pushes the figure on the pole, and hit points that a prize takes from a snail.</summary>
+    const int Push = 3, Prize = 5;
+
+    public static string Of(string skill) => $"{Bundle}:{skill}";
+
+    public static PackStep Step => CommonSkills.Step(Bundle, () =>
+    [
+        .. HighWater, .. Pole, .. Troupe,
+    ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
+
+    static IEnumerable<Template> HighWater =>
+    [
+        SkillKit.Skill("Tide", 1.4f, skill =>
+        {
+            skill.Sound(0, "P_SE_Tide");
+            skill.Quake(0, .08f, 1.1f);
+        }),
+        // Nobody drowns: it takes from what is left.
+        SkillKit.Skill("Wet", .9f, skill =>
+        {
+            skill.At<QorSkillPercentDamageElement2>(0, soaks => (soaks.percentType, soaks.percentDamage, soaks.useBlock, soaks.invalidReflect) = (PercentDamageType.NowHP, 20, false, true));
+            skill.Shows(0, "Wave", .3f);
+            skill.Shows(0, "Splash", .2f);
+            skill.Sound(0, "P_SE_Splash_1");
+        }),
+    ];
+
+    static IEnumerable<Template> Pole =>
+    [
+        // Whoever sent the figure up is thanked with what hangs there, and the other side gets it on the head.
+        Pays("PolePays", "Prize"), Pays("PoleScolds", "Crumbs"),
+        SkillKit.Skill("Prize", .9f, skill =>
+        {
+            skill.Shows(0, "Shower", .2f);
+            skill.Strikes(.35f, 1, 1, Of("PrizeHits"), Of("PrizeHits"));
+        }, skill => skill.hitEnemy = true),
+        SkillKit.Skill("PrizeHits", .6f, skill =>
+        {
+            skill.At<QorSkillPercentDamageElement2>(0, falls => (falls.percentType, falls.percentDamage, falls.useBlock) = (PercentDamageType.Constant, Prize, false));
+            skill.Shows(0, "Spark");
+            skill.Sound(0, "P_SE_Hit_Heavy_2");
+        }),
+        SkillKit.Skill("Crumbs", .9f, skill =>
+        {
+            skill.Shows(0, "Blob", .2f);
+            skill.Strikes(.35f, 1, 1, CommonSkills.Struck);
+        }, skill => skill.hitFriend = true),
+        SkillKit.Skill("PoleSlides", 1.2f, skill => skill.Sound(0, "P_SE_Whoosh_2")),
+        SkillKit.Skill("Pushed", .4f, skill => skill.At<QorSkillPercentDamageElement2>(0, push => (push.percentType, push.percentDamage, push.useBlock) = (PercentDamageType.Constant, Push, false))),
+    ];
+
+    /// <summary>A snail leans against the pole of its stage, however far away that is.</summary>
+    public static void Lean(SceneObject skill)
+    {
+        skill.Get<QorSkill2>()!.hitGimmick = true;
+        skill.At<QorSkillSphereHitElement2>(.54f, push => (push.hitRadius, push.normalHitSkillAssetName, push.weakHitSkillAssetName) = (14, Of("Pushed"), Of("Pushed"))).From(1);
+    }
+
+    static Template Pays(string name, string thing) => SkillKit.Skill(name, 1.6f, skill =>
+    {
+        skill.Sound(0, "P_SE_Gift_3");
+        skill.Shows(0, "Confetti", 5.6f);
+        skill.Every<QorSkillAreaTargetElement2>(.13f, 7, .35f, throws => (throws.areaLength, throws.targetSelectMode, throws.generateSkillAssetNames) =
+            (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Of(thing)]));
+    }, skill => (skill.hitEnemy, skill.hitFriend) = (thing == "Prize", thing != "Prize"));
+
+    static IEnumerable<Template> Troupe =>
+    [
+        SkillKit.Skill("ComesOn", 1.6f, skill =>
+        {
+            skill.Motion(0, "step", WrapMode.Loop);
+            skill.Sound(0, "P_SE_Whoosh_1");
+        }, skill => skill.stopAnimationAtTheEnd = true),
+        SkillKit.Skill("Bows", 1.6f, skill =>
+        {
+            skill.Motion(0, "step", WrapMode.Loop);
+            skill.Motion(1.1f, "hop");
+            skill.Sound(0, "P_SE_Whoosh_3");
+        }, skill => skill.stopAnimationAtTheEnd = true),
+        SkillKit.Skill("Exits", .5f, skill =>
+        {
+            skill.Motion(0, "hop");
+            skill.Shows(.1f, "Puff", .4f);
+            skill.Sound(0, "P_SE_Whoosh_2");
+        }, skill => skill.intervalTime = .35f),
+        SkillKit.Skill("Tumbles", .8f, skill => skill.Sound(0, "P_SE_Whoosh_3")), SkillKit.Skill("Flutters", .8f, skill => skill.Sound(0, "P_SE_Whoosh_1")),
+        Dashes("Sweeps", "P_SE_Whoosh_2"), Dashes("Swishes", "P_SE_Whoosh_3"),
+        SkillKit.Skill("Slaps", .5f, skill =>
+        {
+            skill.Shows(0, "Puff");
+            skill.Strikes(0, 1.4f, 1, CommonSkills.Struck);
+        }, skill => skill.hitEnemy = true),
+        // The last of all draws the curtain, and says so.
+        SkillKit.Skill("Curtain", 3.4f, skill =>
+        {
+            skill.Motion(0, "yawn");
+            skill.At<QorSkillBattleChatElement>(.1f, says => says.m_BattleChatGUIData =
+                new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [LastLine], 1.6f, new(0, 2.6f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
+            skill.Shows(1.1f, "Curtain", 2);
+            skill.Sound(1.1f, "P_SE_Curtain");
+            skill.Motion(1.9f, "dead", WrapMode.ClampForever);
+        }, skill => (skill.intervalTime, skill.hitStopRunning) = (3, true)),
+    ];
+
+    static Template Dashes(string name, string sound) => SkillKit.Skill(name, .7f, skill =>
+    {
+        skill.Motion(0, "attack");
+        skill.Every<QorSkillParticleElement2>(.07f, 7, .05f, trail => trail.particleName = BattleEffects.Bundle + ":Trail").From(.2f);
+        skill.Sound(0, sound);
+    });
+}

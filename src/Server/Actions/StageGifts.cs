@@ -1,0 +1,51 @@
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
+
+namespace Vantoria.Server.Actions;
+
+/// <summary>What single stages give beside the usual: more coins or drops for some hours, and old boxes for parties that the Hush trusts.</summary>
+internal sealed class StageGifts(Realm realm)
+{
+    /// <summary>Kinds of entries that a box asks for: a member of the party.</summary>
+    const string Member = "100";
+
+    const int RanksOfBand = 5, Bands = 3;
+
+    World World => realm.World;
+
+    /// <summary>How many times as much there is now. The game marks the stage by the same table and clock.</summary>
+    public (int Coins, int Drops) Rush(int stage)
+    {
+        var row = World["mst_buff_time"][stage];
+        int[] phases = [row.Int("buff_a_on"), row.Int("buff_a_off"), row.Int("buff_b_on"), row.Int("buff_b_off")];
+        if (phases.Sum() is not (> 0 and var cycle))
+            return (1, 1);
+        var passed = (realm.Now - DateTime.UnixEpoch).TotalSeconds - row.Int("epoc_start_time");
+        passed %= cycle;
+        var end = 0;
+        return Array.FindIndex(phases, phase => passed <= (end += phase)) switch
+        {
+            0 => (Math.Max(row.Int("buff_a_val"), 1), 1),
+            2 => (1, 2),
+            _ => (1, 1),
+        };
+    }
+
+    /// <summary>Those of the enemies that wait in the battle.</summary>
+    public List<OldBox> Boxes(Battle battle, IReadOnlyCollection<int> party)
+    {
+        var boxes = new List<OldBox>();
+        foreach (var row in World["mst_ancient_box_drops"].Rows)
+        {
+            var (enemy, band) = (row.Int("enemy_id"), row.Int("rank_category"));
+            if (row.Int("stage_id") == battle.Stage && (band is < 0 or >= Bands || band == Math.Min((battle.Rank - 1) / RanksOfBand, Bands - 1))
+                && row.Text("check_type").Split(',').Contains(Member) && party.Contains(row.Int("chara_job_id"))
+                && !boxes.Exists(box => box.Enemy == enemy) && battle.Waves.Exists(wave => wave.Foes.Exists(foe => foe.Enemy == enemy))
+                && realm.Dice.Next(100) < row.Int("drop_rate"))
+            {
+                boxes.Add(new(enemy, row.Int("drop_item_id")));
+            }
+        }
+        return boxes;
+    }
+}

@@ -73,6 +73,12 @@ public sealed class TrainingWalkTests : IDisposable
         game.Until(() => QorSceneManager.Instance is { AddScene: null, isCreate: false });
         Assert.Equal(gold, Player.Gold);
 
+        // Whoever closes the program in the middle of the training has all that he has paid for.
+        room = game.OpenRoom<QorNPCUpgradeEquipScene>("MemberUpGrade");
+        Choose(job: 4);
+        Pull("Up");
+        Pay("ButtonTap", room.Member.Level + 1);
+        gold = room.NowGold;
         game.Restart();
         game.EnterRichMap();
         Assert.Equal((gold, 8020002), (Player.Gold, Player.GetNPCWeaponInfo(2)!.Weapon));

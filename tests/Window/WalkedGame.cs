@@ -65,8 +65,12 @@ sealed class WalkedGame : IDisposable
     /// <summary>A screen behind a button of the map's menu.</summary>
     public T OpenRoom<T>(string button) where T : RoomScreen
     {
-        Tap("Button");
-        Until(() => Objects.First<QorStageSelectManager>()!.StagePhase == STAGE_PHASE.MENU_OPEN);
+        var map = Objects.First<QorStageSelectManager>()!;
+        Until(() => map.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN);
+        // Whoever comes back from a room finds the menu as he has left it.
+        if (map.StagePhase == STAGE_PHASE.SELECT_STAGE)
+            Tap("Button");
+        Until(() => map.StagePhase == STAGE_PHASE.MENU_OPEN);
         Run.Seconds(1);
         Tap(button);
         Until(() => Objects.First<T>() is { SceneMove: false });

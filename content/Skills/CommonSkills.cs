@@ -60,7 +60,7 @@ internal static class CommonSkills
         ]),
         Step("P_GUI_Skill", () =>
             [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(),
+        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(),
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
@@ -293,6 +293,20 @@ internal static class CommonSkills
         skill.Shows(.1f, "Shower", .6f, 1);
         skill.Strikes(.45f, 2.6f, .8f, Struck).From(.5f, 1);
     }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
+
+    /// <summary>While nobody does anything, somebody knows better: the titles of the first tips, one after another.</summary>
+    static Template WiseWord() => SkillKit.Skill("WiseWord", -1, skill => skill.Every<QorSkillBattleChatElement2>(9, -1, 3, says => says.battleChatGUIData =
+        [.. ((int[])[2, 4, 5, 10]).Select(tip => new QorBattleChatGUIData(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [World.TipRows.TitleOf(tip)], 3,
+            new(0, 2.6f, -1), null) { m_TextSize = new(20, 20), m_MaxReduceScaleSize = .3f })]));
+
+    /// <summary>Enough for everybody.</summary>
+    static Template Honey() => SkillKit.Skill("Honey", 1.1f, skill =>
+    {
+        skill.Motion(0, "attack");
+        skill.Shows(.1f, "Rise", .8f);
+        skill.At<QorSkillSphereHitElement2>(.4f, shares => (shares.hitRadius, shares.normalHitSkillAssetName, shares.weakHitSkillAssetName, shares.hitSkillPosition) =
+            (14, Sipped, Sipped, HitSkillPos.HitCharacterCenter));
+    }, skill => (skill.hitFriend, skill.intervalTime) = (true, .5f));
 
     /// <summary>Until the pet has caught up.</summary>
     static Template Trot() => SkillKit.Skill("Trot", -1, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true);

@@ -68,13 +68,11 @@ internal static class Fighters
         o.Layer = (int)Layer.PrincessAndPet;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         o.With<QorSkillManager2>();
-        o.With<QorPetBattleController>(pet =>
-        {
-            pet.normalSkillNames = [.. Enumerable.Repeat(CommonSkills.Players + ":Cheer", 5)];
-            if (kind.Air > 0)
-                return;
-            (pet.moveType, pet.originHeight, pet.offsetStandPos.Y, pet.movingSkillName) =
-                (QorPetBattleController.MoveType.Ground, 0, 0, CommonSkills.Players + ":Trot");
-        });
+        var pet = PetTricks.Add(o, name);
+        pet.normalSkillNames = [.. Enumerable.Repeat(CommonSkills.Players + ":Cheer", 5)];
+        if (kind.Air > 0)
+            return;
+        (pet.moveType, pet.originHeight, pet.offsetStandPos.Y, pet.movingSkillName) =
+            (QorPetBattleController.MoveType.Ground, 0, 0, CommonSkills.Players + ":Trot");
     }
 }

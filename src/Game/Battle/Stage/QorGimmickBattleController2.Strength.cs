@@ -40,7 +40,7 @@ public partial class QorGimmickBattleController2
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
         for (var i = 0; i < partsKeys.Length; i++)
-            store.SetLong(key + partsKeys[i], (long)(PartGroup(i + 1)?.hpPower ?? 0));
+            store.SetLong(key + partsKeys[i], UtilFunc.ToLong(PartGroup(i + 1)?.hpPower ?? 0));
         store.SetInt(key + LeanKey, (int)Transform.LocalEuler.X);
         store.SetFloat(key + DepthKey, Transform.Position.X);
     }

@@ -74,7 +74,9 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
         var place = body.Position;
         if (Vector3.DistanceSquared(place, oldPos) < 1e-10f)
             return;
-        body.Rotation = Maths.Look(place - oldPos);
+        // It leans along its way, but looks to the side to which it was thrown, even when something throws it back.
+        var climb = float.RadiansToDegrees(MathF.Asin(Maths.Normal(place - oldPos).Y));
+        body.Rotation = Maths.Euler(-climb, v0.Z < 0 ? 180 : 0, 0);
         oldPos = place;
         if (isForcedToDown && !duringHitStop)
             PullDown(body);

@@ -1,0 +1,27 @@
+using Vantoria.Content.Skills;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Art.Toys;
+
+/// <summary>What some pets do besides following their masters and helping in turn.</summary>
+internal static class PetTricks
+{
+    static readonly Dictionary<string, Func<SceneObject, QorPetBattleController>> all = new()
+    {
+        ["Bell Owl"] = o => o.With<QorChatPetBattleController>(owl => owl.chatSkillName = CommonSkills.Players + ":WiseWord"),
+        // Each time that its master has flown, it shares before it does anything else.
+        ["Honey Cub"] = o => o.With<QorFirstTimeOnlySkillPetBattleController>(cub =>
+            cub.firstTimeOnlySkillNames = [.. Enumerable.Repeat(CommonSkills.Players + ":Honey", 5)]),
+        ["Glass Carp"] = o => o.With<QorNicolaPetBattleController>(carp => carp.PuruPuruEffectNode = o.Child("Bubbles", bubbles =>
+            BattleEffects.Add(bubbles.At(0, .7f), "Up", BattleEffects.Loop, 0, 1.6f, .22f, p =>
+            {
+                (p.Loop, p.Duration, p.Bursts, p.Rate, p.InWorld, p.Shape, p.Radius) = (true, 5, [], 3, true, EmitShape.Circle, .3f);
+                (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2) = (.2f, MinMax.Between(.12f, .3f), new(.7f, .92f, 1), Color.White);
+                (p.Force, p.ColorOverLife) = (new(0, 1.2f, 0), BattleEffects.Fades());
+            }))),
+    };
+
+    /// <param name="name">Of its bundle.</param>
+    public static QorPetBattleController Add(SceneObject o, string name) =>
+        all.TryGetValue(Pets.All.First(pet => CreatureSteps.PetName(pet.Id) == name).Name.En, out var trick) ? trick(o) : o.With<QorPetBattleController>();
+}

@@ -60,7 +60,7 @@ internal static class CommonSkills
         ]),
         Step("P_GUI_Skill", () =>
             [BattleEffects.Shine(), StarRings(), Sign("AreaUnLockSkill", "Toll", "P_SE_LevelUp"), Sign("StageUnLockSkill", "Ring", "P_SE_LevelUp")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(),
+        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), WiseWord(), Honey(), HealHit("Shared", .08f),
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
         Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things]),
     ];
@@ -305,7 +305,7 @@ internal static class CommonSkills
         skill.Motion(0, "attack");
         skill.Shows(.1f, "Rise", .8f);
         skill.At<QorSkillSphereHitElement2>(.4f, shares => (shares.hitRadius, shares.normalHitSkillAssetName, shares.weakHitSkillAssetName, shares.hitSkillPosition) =
-            (14, Sipped, Sipped, HitSkillPos.HitCharacterCenter));
+            (14, Players + ":Shared", Players + ":Shared", HitSkillPos.HitCharacterCenter));
     }, skill => (skill.hitFriend, skill.intervalTime) = (true, .5f));
 
     /// <summary>Until the pet has caught up.</summary>

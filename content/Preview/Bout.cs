@@ -73,7 +73,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     BoutResult Fight(QorBattleManager battle, int partyLevel, List<string> faults)
     {
-        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst };
+        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, Favourite = Only };
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
             (film.Path, film.Interval) = (Path.Combine(outFolder, "look", $"fight {stage}{(IsUpright ? " upright" : "")}"), Film > LongFilm ? .2f : .05f)) : null;

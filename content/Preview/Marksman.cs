@@ -40,14 +40,26 @@ internal sealed class Marksman(float spread, int seed)
     RandState hand = new(seed);
     float reach, tapped;
 
+    /// <summary>The turn in which the favourite was asked for.</summary>
+    int asked = -1;
+
     public int Shots { get; private set; }
 
     /// <summary>Pulls as far as it goes, straight away from the nearest enemy, and never taps.</summary>
     public bool IsBeginner { get; init; }
 
+    /// <summary>Is turned to first each time, by its job.</summary>
+    public int Favourite { get; init; }
+
     /// <summary>Called in each frame; tells what was done, or null.</summary>
     public string? Play(QorBattleManager battle)
     {
+        if (Favourite > 0 && battle.rouletteFlag && asked != battle.battleTurn
+            && battle.playerUnits.Find(unit => unit != null && unit.GetJob() == Favourite && unit.nowMode == CharaMode.RouletteWait) is { } favourite)
+        {
+            asked = battle.battleTurn;
+            battle.battleRouletteGUI.Alive()?.RotateToCharacter(favourite.GetID());
+        }
         if (battle.battleState != QorBattleManager.BattleState.Battle || battle.nowShotPlayer.Alive() is not { } ready)
             return null;
         if (ready.nowMode == CharaMode.Set && Time.Now > ready.modeStartTime + Thought)

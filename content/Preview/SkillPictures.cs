@@ -5,14 +5,15 @@ namespace Vantoria.Content.Preview;
 
 /// <summary>
 /// What each pattern of skills looks like from its beginning to its end: a row for each, ten pictures a second. After the word "beats" only the
-/// four beats of each, with a picture before and after the blow, all on one sheet; after "struck" what companions do when they are struck.
+/// four beats of each, with a picture before and after the blow, all on one sheet; after "struck" what companions do when they are struck,
+/// after "tapped" when the player taps them, and after "own" the same with the weapons that are made for them.
 /// </summary>
 internal static class SkillPictures
 {
     /// <summary>The Hush there are large and strong enough to be struck by a whole party.</summary>
     const int Stage = 307, Level = 1;
 
-    const int Columns = 11, Every = 5, Width = 560, Height = 500;
+    const int Columns = 11, Every = 5, Seldom = 8, Width = 560, Height = 500;
 
     const int BeatWidth = 720, BeatHeight = 540;
 
@@ -28,8 +29,9 @@ internal static class SkillPictures
     /// <param name="names">Of patterns or companions; none for all patterns.</param>
     public static int Run(string outFolder, string[] names)
     {
-        var (beats, struck) = (names is ["beats", ..], names is ["struck", ..]);
-        if (struck)
+        var beats = names is ["beats", ..];
+        var how = names is ["struck" or "tapped" or "own", ..] ? names[0] : "";
+        if (how != "")
             names = names[1..];
         if (beats)
             names = names.Length > 1 ? names[1..] : [.. Units.All.Where(unit => unit.Verb != SkillVerb.None).Select(unit => unit.Name.En)];
@@ -41,9 +43,9 @@ internal static class SkillPictures
         {
             using var ground = new BattleGround(outFolder, Stage, window: true);
             var strip = beats ? sheet : new Strip(Columns, party.Length, Width, Height);
-            Play(ground, party, strip, beats, struck);
+            Play(ground, party, strip, beats, how);
             if (!beats)
-                strip.Save(Path.Combine(outFolder, "look", $"skills {(struck ? "struck" : party[0].Pattern)}.png"));
+                strip.Save(Path.Combine(outFolder, "look", $"skills {(how != "" ? how : $"{party[0].Pattern}")}.png"));
             Console.WriteLine(string.Join(", ", party.Select(unit => unit.Name.En)));
         }
         if (beats)
@@ -51,9 +53,12 @@ internal static class SkillPictures
         return 0;
     }
 
-    static void Play(BattleGround ground, UnitDef[] party, Strip strip, bool beats, bool struck)
+    static void Play(BattleGround ground, UnitDef[] party, Strip strip, bool beats, string how)
     {
         BattleGround.SetParty([.. Enumerable.Range(0, PartySize).Select(i => party[i % party.Length].Job)]);
+        var test = Objects.First<QorBattleTest3>()!;
+        if (how == "own")
+            (test.npcWeapon1, test.npcWeapon2, test.npcWeapon3, test.npcWeapon4) = (Own(0), Own(1), Own(2), Own(3));
         var battle = ground.Begin(Stage, Level);
         BlowPictures.UntilReady(battle);
 
@@ -62,15 +67,17 @@ internal static class SkillPictures
             Pass(400);
         var eye = new SceneObject("Eye").With<Eye>();
         foreach (var who in party)
-            Play(battle, who, eye, strip, beats, struck);
+            Play(battle, who, eye, strip, beats, how);
+
+        int Own(int place) => party[place % party.Length] is { OwnWeapon: not null } who ? who.OwnWeaponId : 0;
     }
 
-    static void Play(QorBattleManager battle, UnitDef who, Eye eye, Strip strip, bool beats, bool isStruck)
+    static void Play(QorBattleManager battle, UnitDef who, Eye eye, Strip strip, bool beats, string how)
     {
         // Frames, and the beat that each of them is.
         var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
         (int Frame, int Beat)[] moments = beats ? [(3, 1), (8, 2), (blow - 2, 0), (blow + 3, 3), (blow + 10, 0), (58, 4)]
-            : [.. Enumerable.Range(0, Columns).Select(i => (i * Every, 0))];
+            : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" ? Seldom : Every), 0))];
         // Whoever comes later finds them as the first one did.
         foreach (var struck in battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()))
             struck.hpPower = struck.GetMaxHp();
@@ -80,7 +87,12 @@ internal static class SkillPictures
         unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, Distance);
         var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, -.6f));
         (unit as QorPlayerBattleController2).Alive()?.SearchingTarget();
-        if (isStruck)
+        if (how is "tapped" or "own")
+        {
+            unit.SetNowMode(CharaMode.TapSkill);
+            ((QorPlayerBattleController2)unit).GoTapSkill(2);
+        }
+        else if (how == "struck")
             unit.AddDamage(new(enemy, Power / 4, default, PartsType.Body, unit.GetTargetPoint(), false, 1, null, Game.Battle.Units.Chance.Sure, false, false,
                 false, default, false, 0));
         else

@@ -178,6 +178,24 @@ internal static class SkillThings
             }
             m.Metal(Brass).Ball(V(0, -.02f, .36f), .12f);
         }, 0x6A48A0),
+        ["Barley loaf"] = (m =>
+        {
+            m.Felt(0xE0A04E).Ball(V(0, 0, 0), V(.62f, .62f, .96f), .1f);
+            m.Felt(0xF8D89A).Ball(V(0, -.26f, 0), V(.58f, .40f, .90f), .1f);
+            foreach (var z in (ReadOnlySpan<float>)[-.46f, 0, .46f])
+                foreach (var x in sides)
+                    m.Felt(Cream).Cone(V(x * .50f, .30f, z - .10f), V(x * .12f, .62f, z + .12f), .06f, .06f, .05f);
+        }, 0xF0BE6A),
+        ["Bracken bark"] = (m =>
+        {
+            m.Wood(0x9A6238).Ball(V(0, 0, 0), V(.30f, .96f, .62f), .08f);
+            foreach (var x in sides)
+            {
+                foreach (var z in (ReadOnlySpan<float>)[-.30f, 0, .30f])
+                    m.Wood(0x6E4226).Cone(V(x * .27f, -.60f, z), V(x * .27f, .62f, z * .7f), .05f, .04f);
+                m.Yarn(0x74BC4A).Ball(V(x * .28f, .34f, .16f), V(.10f, .20f, .20f), .05f).Ball(V(x * .28f, -.40f, -.20f), V(.10f, .16f, .18f), .05f);
+            }
+        }, 0x9A6238),
         // A splash that stands for a moment.
         ["Otter"] = (m =>
         {

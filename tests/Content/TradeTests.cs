@@ -12,6 +12,8 @@ public sealed class TradeTests : IDisposable
 
     QorBattleManager battle = null!;
 
+    bool hasOwnWeapon;
+
     QorBattleController2 Foe => battle.enemyUnits[0];
 
     public void Dispose() => ground.Dispose();
@@ -51,15 +53,60 @@ public sealed class TradeTests : IDisposable
         Assert.False(IsUnhurtBy(gorse, Foe));
     }
 
+    [Fact]
+    public void Loaves_bear_light_blows_and_a_heavy_one_costs_one_until_the_next_wave_brings_new_ones()
+    {
+        var barley = (QorAssaultCaptainPlayerBattleController)Begin("Barley");
+        Assert.True(IsUnhurtBy(barley, Foe, 1) && barley.ATFieldSys.FieldCount == 3);
+        for (var left = 2; left >= 0; left--)
+            Assert.True(IsUnhurtBy(barley, Foe) && barley.ATFieldSys.FieldCount == left);
+        Assert.False(IsUnhurtBy(barley, Foe));
+
+        barley.StartRoutine(barley.NotifyBattleStart(1, false, 0));
+        Assert.True(IsUnhurtBy(barley, Foe));
+    }
+
+    [Fact]
+    public void With_his_own_drum_the_baker_rolls_through_the_strongest_foe_out_of_reach_and_is_home_again()
+    {
+        hasOwnWeapon = true;
+        var barley = Begin("Barley");
+        var home = barley.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        barley.SetNowMode(CharaMode.TapSkill);
+        barley.GoTapSkill(0);
+        Seconds(.5f);
+        Assert.True(IsUnhurtBy(barley, Foe));
+        Seconds(4);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.Equal((true, false, CharaMode.Standby), (Vector3.Distance(home, barley.Transform.Position) < .5f, barley.IsMuteki(), barley.nowMode));
+    }
+
+    [Fact]
+    public void A_tap_puts_the_tree_on_and_bark_grows()
+    {
+        var bracken = (QorPaladinPlayerBattleController)Begin("Bracken");
+        Assert.False(IsUnhurtBy(bracken, Foe));
+        bracken.SetNowMode(CharaMode.TapSkill);
+        bracken.GoTapSkill(0);
+        Seconds(2.5f);
+        Assert.True(bracken.IsUnionMode() && IsUnhurtBy(bracken, Foe));
+
+        bracken.NortifySetupNextWaveState();
+        Assert.False(bracken.IsUnionMode());
+    }
+
     /// <returns>The first of them, on the field.</returns>
     QorPlayerBattleController2 Begin(params string[] names)
     {
         BattleGround.SetParty([.. names.Select(name => World.Units.Named(name).Job)]);
+        Objects.First<QorBattleTest3>()!.npcWeapon1 = hasOwnWeapon ? World.Units.Named(names[0]).OwnWeaponId : 0;
         battle = ground.Begin(Stage, Level, hasHelper: false);
         for (var end = Time.Now + 60; battle.battleState != State.Battle || !battle.rouletteFlag; Host.StepFrame())
             Assert.True(Time.Now < end, "The battle does not begin.");
-        foreach (var unit in battle.playerUnits)
-            unit.SetNowMode(CharaMode.Standby);
+        // The player waits for his shot, or the battle would be lost.
+        foreach (var name in names)
+            Member(name).SetNowMode(CharaMode.Standby);
         Host.StepFrame();
         return Member(names[0]);
     }
@@ -67,10 +114,16 @@ public sealed class TradeTests : IDisposable
     QorPlayerBattleController2 Member(string name) =>
         (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == World.Units.Named(name).Job);
 
-    static bool IsUnhurtBy(QorBattleController2 struck, QorBattleController2 assailant)
+    static void Seconds(float time)
+    {
+        for (var end = Time.Now + time; Time.Now < end;)
+            Host.StepFrame();
+    }
+
+    static bool IsUnhurtBy(QorBattleController2 struck, QorBattleController2 assailant, float power = 100)
     {
         var before = struck.hpPower;
-        struck.AddDamage(new(assailant, 100 + struck.defPower, AttributeType.None, PartsType.Body, struck.GetTargetPoint(), false, 1, null,
+        struck.AddDamage(new(assailant, power + struck.defPower, AttributeType.None, PartsType.Body, struck.GetTargetPoint(), false, 1, null,
             Game.Battle.Units.Chance.Sure, false, false, false, AttackFeature.None, false, 0));
         return struck.hpPower == before;
     }

@@ -86,7 +86,7 @@ internal static class Wards
     public static string Own(UnitDef unit, string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
     /// <summary>Beside whatever the unit does: the effect of the same name.</summary>
-    static Template Shown(UnitDef unit, string name, string sound, float seconds, Action<SceneObject>? more = null) => SkillKit.Skill(name, seconds, skill =>
+    public static Template Shown(UnitDef unit, string name, string sound, float seconds, Action<SceneObject>? more = null) => SkillKit.Skill(name, seconds, skill =>
     {
         skill.Keeps(Own(unit, name + "Shown"), seconds).offsetX = Front;
         skill.Sound(0, sound);
@@ -94,15 +94,16 @@ internal static class Wards
     });
 
     /// <summary>The thing that took the blow leaps up, turns over and is gone; scraps stay for a moment.</summary>
-    static Template Leaps(UnitDef unit, string name, float size, float high, float ahead) => SkillKit.Effect(name, 0, o =>
+    /// <param name="thing">If it is not that of its skill.</param>
+    public static Template Leaps(UnitDef unit, string name, float size, float high, float ahead, string? thing = null) => SkillKit.Effect(name, 0, o =>
     {
         var dye = BattleEffects.Dye.Of(unit.Attribute);
         var score = new SkillScore(o, dye);
-        score.Ribbon(score.Piece("Thing", unit.Name.En, size, [new(0, ahead * .4f, Middle, .7f), new(.06f, ahead * .6f, Middle + .3f, 1.35f, 20),
+        score.Ribbon(score.Piece("Thing", thing ?? unit.Name.En, size, [new(0, ahead * .4f, Middle, .7f), new(.06f, ahead * .6f, Middle + .3f, 1.35f, 20),
             new(.14f, ahead * .8f, Middle + high * .6f, 1, 90), new(.32f, ahead * 1.4f, Middle + high, .9f, 260), new(.5f, ahead * 2.1f, Middle + high * .5f, .5f, 430),
             new(.54f, ahead * 2.2f, Middle + high * .4f, 0, 460)]), .05f, .4f, .2f);
         score.Play(.6f);
         BattleEffects.Add(o.Child("Where").At(0, Middle, ahead * .5f), "Scraps", BattleEffects.Wool, 9, .5f, .45f, p =>
-            BattleEffects.Scatter(p, size, SkillThings.ScrapsOf(unit.Name.En)));
+            BattleEffects.Scatter(p, size, SkillThings.ScrapsOf(thing ?? unit.Name.En)));
     });
 }

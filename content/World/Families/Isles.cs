@@ -24,7 +24,7 @@ internal static class Isles
         new(8, ("Dunnock", "ダノック"), ("Roof thatcher", "屋根ふき"), Wood, 0, Tough, ("Thatch Rake", "茅の熊手"), ("Falling Straw", "わらの雨"), Rain) { CallTurns = 5 },
         new(9, ("Ember", "エンバ"), ("Kiln tender", "窯番"), Flame, 1, Strong, ("Fire Poker", "火かき棒"), ("Open the Kiln", "窯開き"), Blast),
         new(10, ("Rill", "リル"), ("Well keeper", "井戸守り"), Water, 1, Even, ("Well Bucket", "井戸の桶"), ("Draw Water", "水くみ"), Pull),
-        new(11, ("Barley", "バーリー"), ("Drum baker", "太鼓のパン屋"), Flame, 2, Tough, ("Bread Drum", "パンの太鼓"), ("Crust Beat", "皮のひびき"), Ring, Roll),
+        new(11, ("Barley", "バーリー"), ("Drum baker", "太鼓のパン屋"), Flame, 2, Tough, ("Bread Drum", "パンの太鼓"), ("Crust Beat", "皮のひびき"), Ring, Roll) { Plays = Grown<QorAssaultCaptainPlayerBattleController>(BakesAWall), MoreSkills = Walls.Loaves },
         new(12, ("Wren", "レン"), ("Bell ringer", "鐘つき"), Wood, 2, Swift, ("Hand Bell", "手持ちの鐘"), ("Clear Note", "澄んだ音"), Ring, Deal) { Choice = ShotUIType.SkillSwitch },
         new(13, ("Cobb", "コブ"), ("Cart pusher", "荷車押し"), Wood, 2, Tough, ("Cart Shaft", "荷車の柄"), ("Downhill", "坂下り"), Line),
         new(14, ("Sedge", "セッジ"), ("Reed weaver", "葦編み"), Water, 2, Even, ("Weaving Hook", "編み鉤"), ("Fine Mesh", "細かい網"), Pull, Swing),
@@ -33,7 +33,7 @@ internal static class Isles
         new(17, ("Tansy", "タンジー"), ("Charm folder", "お守り折り"), Flame, 2, Slow, ("Folded Charm", "折り守り"), ("Hush a While", "しばしの静けさ"), TimeStop, Still) { Plays = By<QorOnmyoujiPlayerBattleController2>(Folds), MoreSkills = Wards.Charms },
         new(18, ("Juniper", "ジュニパ"), ("Star reader", "星読み"), Water, 2, Slow, ("Star Chart", "星の図"), ("Shooting Stars", "流れ星"), Rain, Orbit) { CallTurns = 6 },
         new(19, ("Moss", "モス"), ("Frog friend", "蛙の友"), Water, 2, Even, ("Lily Pad", "睡蓮の葉"), ("Big Hop", "大きなひと跳び"), Leap),
-        new(20, ("Bracken", "ブラッケン"), ("Shield carver", "盾彫り"), Wood, 2, Tough, ("Oak Shield", "樫の盾"), ("Standing Oak", "立つ樫"), Wall),
+        new(20, ("Bracken", "ブラッケン"), ("Shield carver", "盾彫り"), Wood, 2, Tough, ("Oak Shield", "樫の盾"), ("Standing Oak", "立つ樫"), Wall) { Plays = Grown<QorPaladinPlayerBattleController>(WearsATree, GrowsThicker), MoreSkills = Walls.Barks, Body = Walls.PutsOnTree },
         new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain),
         new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line) { Plays = By<QorAcceleratorPlayerBattleController2>(SplashesBack), MoreSkills = Wards.Splashes },
         new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon),
@@ -49,6 +49,29 @@ internal static class Isles
         new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>(GuardsTheDoor), MoreSkills = Wards.Doors },
         new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull),
     ]);
+
+    static void BakesAWall(QorAssaultCaptainPlayerBattleController unit, UnitDef who)
+    {
+        Wards.Surround(unit.Object, unit.wall, "Barley loaf", .34f, 1.35f, 0, from: 45);
+        Walls.Build(unit.ATFieldSys, who, 3);
+        unit.FieldLimitDamageRate = .04f;
+        unit._shinTapOpeningSkillName = unit._shinNormalOpeningSkillName = Wards.Own(who, "Rolls");
+        (unit._shinCrossHitSkillNames, unit._shinMissileSkillNames) = (who.SkillNames("Cross"), who.SkillNames("Beat"));
+        (unit._jumpBeforeWaitTap, unit._jumpBeforeWaitNormal, unit._jumpTargetHeight, unit._jumpMoveTime) = (.3f, .3f, 7, .35f);
+        (unit._crossMoveBeforeWaitTap, unit._crossMoveBeforeWaitNormal, unit._crossMoveTime, unit._crossMoveAfterWait1) = (.12f, .12f, .3f, .1f);
+        (unit._crossLen, unit._downMoveTime) = (13, .4f);
+    }
+
+    static void WearsATree(QorPaladinPlayerBattleController unit, UnitDef who)
+    {
+        Wards.Surround(unit.Object, unit.wall, "Bracken bark", .36f, 1.75f, 30);
+        Walls.Build(unit.ATFieldSys, who, 5);
+        (unit.ATLimitDamage, unit.ShinATLimitDamage, unit.ATAddCount, unit.ShinATAddCount) = (20, 40, 1, 2);
+        (unit.WaitAddTime, unit.ShinWaitAddTime) = (1, 1);
+        (unit.unionAttackSkillNames, unit.unionNodeName) = (who.SkillNames("Fells"), Walls.Tree);
+    }
+
+    static void GrowsThicker(QorEvolvedPlayerSpecialWeaponData oak, UnitDef who) => oak.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames("Fells") }];
 
     static void Folds(QorOnmyoujiPlayerBattleController2 unit, UnitDef who)
     {

@@ -1,0 +1,105 @@
+using Vantoria.Content.Art.Modelling;
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.Belfries;
+using static Vantoria.Content.Art.Modelling.Place;
+
+namespace Vantoria.Content.Skills.Crafts;
+
+/// <summary>Companions behind walls of their own, and what they do when they come out.</summary>
+internal static class Walls
+{
+    /// <summary>What a piece bears. How much that is in hit points, their classes say.</summary>
+    const int Unit = 1000;
+
+    const float Middle = CompanionSkills.Middle;
+
+    /// <summary>The node of the tree that Bracken puts on.</summary>
+    public const string Tree = "Tree";
+
+    public static void Build(QorEvaATFieldSystem wall, UnitDef who, int pieces) =>
+        (wall.limitDamageByLevel, wall.maxCountByLevel, wall.damageCutSkillName, wall.breakFieldSkillName) = ([Unit], [pieces], Wards.Own(who, "Holds"), Wards.Own(who, "Piece"));
+
+    /// <summary>A loaf falls out of the wall. With his own drum he rolls through them crosswise, and beats it when he is home.</summary>
+    public static IEnumerable<Template> Loaves(UnitDef unit) =>
+    [
+        .. Pieces(unit, "Barley loaf", "P_SE_Bounce_Felt_1"),
+        SkillKit.Skill("Rolls", 2.2f, skill =>
+        {
+            skill.Face(0, QorAvatar.LooksType.Attack, 2);
+            skill.Motion(0, "charge", WrapMode.Loop);
+            skill.Motion(.3f, "jump", WrapMode.Loop);
+            skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
+            skill.Sound(.3f, "P_SE_Whoosh_2");
+            skill.Every<QorSkillParticleElement2>(.05f, 34, .3f, way => way.particleName = BattleEffects.Bundle + ":Trail").From(.7f);
+        }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.3f, true)),
+        .. ByLevel("Cross", .7f, (skill, power, reach) =>
+        {
+            skill.Shows(0, "Ring").offsetX = 3;
+            skill.Sound(0, "P_SE_Hit_Heavy_2");
+            skill.Quake(0, .3f);
+            skill.Every<QorSkillSphereHitElement2>(.22f, 2, 0, roll => (roll.hitRadius, roll.atkPowerRate, roll.normalHitSkillAssetName, roll.weakHitSkillAssetName,
+                roll.hitSkillPosition) = (2.6f * reach, .9f * power, CommonSkills.StruckHard, CommonSkills.StruckWeak, HitSkillPos.HitPoint));
+        }),
+        .. ByLevel("Beat", 1, (skill, power, reach) =>
+        {
+            skill.Shows(.1f, "Toll").offsetX = 3;
+            skill.Sound(.1f, "P_SE_Skill_" + (int)unit.Attribute);
+            skill.Quake(.1f, .2f);
+            skill.Strikes(.15f, 4.2f * reach, .8f * power, CommonSkills.Struck);
+        }),
+    ];
+
+    /// <summary>Rings of bark. In the tree he comes down with all of it.</summary>
+    public static IEnumerable<Template> Barks(UnitDef unit) =>
+    [
+        .. Pieces(unit, "Bracken bark", "P_SE_Bounce_Wood_1"),
+        .. ByLevel("Fells", 1.5f, (skill, power, reach) =>
+        {
+            const float lands = .58f;
+            skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
+            skill.Motion(0, "attack2");
+            skill.Sound(lands - .1f, "P_SE_Whoosh_3");
+            skill.Sound(lands, "P_SE_Hit_Heavy_3");
+            skill.Shows(lands, "Wave", .2f, 1.4f);
+            skill.Shows(lands, "Leaf", 0, 1.4f);
+            skill.Quake(lands, .4f);
+            skill.Strikes(lands, 3.4f * reach, 1.7f * power, CommonSkills.StruckHard).From(Middle, 1.2f);
+        }),
+    ];
+
+    /// <summary>A hollow oak around him, which is there only while he wears it.</summary>
+    public static void PutsOnTree(SceneObject body)
+    {
+        var model = new Model(null, 1500);
+        model.Wood(0x9A6238).Skirt(V(0, .78f, -.05f), .76f, .74f, .56f, .12f).Ball(V(0, .98f, .62f), V(.44f, .46f, .52f), .05f).Cut();
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+        {
+            model.Wood(0x8A5230).Cone(V(x * .40f, .10f, .22f), V(x * .86f, .04f, .42f), .17f, .07f, .1f).Strand(.15f, .08f, V(x * .42f, 1.30f, 0), V(x * .92f, 1.62f, 0), V(x * 1.12f, 2.10f, 0));
+            model.Yarn(0x5FA83E).Ball(V(x * 1.02f, 2.36f, 0), V(.52f, .44f, .48f), .12f).Ball(V(x * .52f, 2.72f, -.05f), V(.54f, .46f, .52f), .12f);
+            model.Felt(0xC98A3E).Ball(V(x * .98f, 2.10f, .46f), V(.09f, .12f, .09f)).Ball(V(x * .34f, 2.46f, .50f), V(.09f, .12f, .09f));
+        }
+        model.Yarn(0x74BC4A).Ball(V(0, 2.42f, 0), V(.66f, .60f, .58f), .12f).Ball(V(0, 2.98f, -.05f), V(.46f, .36f, .42f), .12f);
+        model.Metal(0xF6BE3E).Ring(V(0, .52f, -.03f), .70f, .05f);
+
+        var tree = body.Transform.Find("Stand/Felt/Ball/Turn")!.Object.Child(Tree);
+        tree.With<MeshHolder>(holder => holder.SharedMesh = model.Build().ToMesh(Tree));
+        tree.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
+        tree.SetActive(false);
+    }
+
+    static IEnumerable<Template> Pieces(UnitDef unit, string thing, string sound) =>
+    [
+        SkillKit.Skill("Holds", .4f, skill =>
+        {
+            skill.Shows(0, "Puff", Middle, .8f);
+            skill.Sound(0, sound);
+        }),
+        Wards.Shown(unit, "Piece", sound, .8f, skill => skill.Quake(0, .1f)), Wards.Leaps(unit, "PieceShown", .75f, 1.4f, 1.4f, thing),
+    ];
+
+    /// <param name="elements">For a skill, how strong it is and how far it reaches.</param>
+    static IEnumerable<Template> ByLevel(string name, float seconds, Action<SceneObject, float, float> elements) => Enumerable.Range(1, 5).Select(level =>
+        SkillKit.Skill(name + level, seconds, skill => elements(skill, 1.45f + .25f * level, 1 + .06f * level),
+            skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .8f)));
+}

@@ -15,24 +15,10 @@ internal static class LoftPictures
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
-        var (isUpright, isPoor) = (args.Contains("upright"), args.Contains("poor"));
+        var isUpright = args.Contains("upright");
         var (width, height) = isUpright ? (540, 960) : (960, 540);
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
-        ground.UsePackedBundles();
-        QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
-        var world = new SceneObject("World").Add<QorNewItemGetTest>();
-        while (!world.IsReady())
-            BlowPictures.StepUnseen();
-        Fill(isPoor);
-
-        var scenes = QorSceneManager.Instance;
-        if (isUpright)
-            scenes.ChangeScreenAcpectOther(QorSceneManager.SCREEN_ACPECT.VERTICAL);
-        var loft = Objects.Instantiate(scenes.ScenePrefab[(int)SCENE.EQUIP], scenes.Root!.Transform)!.Get<QorItemEquipUpgrade>()!;
-        foreach (var anchor in loft.Object.GetAllBelow<Anchor>(inactive: true))
-            anchor.UiCamera = scenes.UICamera;
-        loft.ChangeScreenRotation(scenes.ScreenAcpect);
-        loft.SceneInit();
+        var loft = Open(ground, args.Contains("poor"));
 
         string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "en"))];
         var eye = new SceneObject("Eye").With<Eye>();
@@ -55,6 +41,26 @@ internal static class LoftPictures
             eye.IsOpen = false;
             strip.Add(eye.Seen!, new(width / 2f, height / 2f), -1);
         }
+    }
+
+    /// <summary>The loft itself, without a map behind it.</summary>
+    internal static QorItemEquipUpgrade Open(BattleGround ground, bool isPoor)
+    {
+        ground.UsePackedBundles();
+        QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
+        // It loads the world, and reveals nothing.
+        var world = new SceneObject("World").Add<QorNewItemGetTest>();
+        while (!world.IsReady())
+            BlowPictures.StepUnseen();
+        Fill(isPoor);
+
+        var scenes = QorSceneManager.Instance;
+        var loft = Objects.Instantiate(scenes.ScenePrefab[(int)SCENE.EQUIP], scenes.Root!.Transform)!.Get<QorItemEquipUpgrade>()!;
+        foreach (var anchor in loft.Object.GetAllBelow<Anchor>(inactive: true))
+            anchor.UiCamera = scenes.UICamera;
+        loft.ChangeScreenRotation(scenes.ScreenAcpect);
+        loft.SceneInit();
+        return loft;
     }
 
     static void Take(QorItemEquipUpgrade loft, string step)

@@ -119,8 +119,8 @@ public partial class QorAvatar
             while (currentLooks > LooksType.Blink)
                 yield return Wait.FrameEnd;
             ChangeFace(LooksType.Default);
-            // Now and then twice in a row.
-            yield return Wait.Seconds(Rand.Aside.Range(0, 10) == 0 ? 0.1f : Rand.Aside.Range(3f, 4f));
+            // Now and then twice in a row. Waits of few lengths are made once.
+            yield return Wait.Seconds(Rand.Aside.Range(0, 10) == 0 ? 0.1f : Rand.Aside.Range(6, 9) * 0.5f);
         }
     }
 

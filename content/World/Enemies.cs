@@ -33,6 +33,8 @@ internal static class Enemies
     public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 360, 90, 16, 1.22f, Wool: 0xD8B48A);
     public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1100, 126, 26, 1.22f, Wool: 0xB07AC8);
     public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 600, 92, 18, 1.22f, Wool: 0xE8D0A8);
+    // Two stones and a hood: its hood comes off first.
+    public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3300, 138, 44, 1.22f, Boss: true, Parts: [1100], Wool: 0xC4BAC8);
     public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 4900, 155, 50, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: units below level 30 hardly scratch them, and every missed shot is answered.
@@ -41,6 +43,7 @@ internal static class Enemies
     public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Flame, 33, 2000, 200, 50, 1.2f, Wool: 0x7A688A);
     public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 32, 1900, 170, 50, 1.2f, Wool: 0xF0E0D0);
     public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 33, 5, 200, 0, 1.08f, Wool: 0x9C93B4);
+    public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 34, 1300, 200, 56, 1.2f, Wool: 0xFFF6E0);
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 42, 5600, 240, 96, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: a Waxguard bears so many hits of the party, whose hit points are wax; what hangs or falls there breaks it at once.
@@ -64,8 +67,8 @@ internal static class Enemies
     [
         Mothling, Mossling, Buttoncap, Knotling, OldMuffler,
         Wickmoth, Pithling, Lidling, Sockling, Soapling, Stairling, Nutling, Sidler, Snuffer,
-        Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, LockKeepersCoat,
-        Emberling, Claybell, Sootwing, Muff, ChessPebble, TheGreatHush,
+        Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, MillWork, LockKeepersCoat,
+        Emberling, Claybell, Sootwing, Muff, ChessPebble, RingOfNotes, TheGreatHush,
         Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug,
         HushedOtter, HushedBramble,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All,

@@ -54,7 +54,7 @@ internal static class Stages
         new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Butterball, Reedling], [Siltback, Reedling], [Siltback, Reedling, Reedling]]),
         new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, Reedling, Reedling], [LayerCake, Reedling], [Siltback, null, Siltback]]),
         new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, Reedling, Siltback]]),
-        new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Reedling], [Siltback, BrickHeap]]),
+        new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Reedling], [MillWork]]),
         new(306, ("Lower Gate", "下の門"), 970005, [[Siltback, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]], Extra: [LockEcho]),
 
@@ -63,7 +63,7 @@ internal static class Stages
         new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell, null, Claybell]]),
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, Emberling, Claybell]]),
         new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone, [[Emberling, Emberling, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Emberling], [Claybell, Muff, Claybell]]),
-        new(406, ("The Last Flue", "最後の煙道"), 970008, [[Claybell, Sootwing, Emberling], [Claybell, Claybell], [Emberling, Claybell, null, Sootwing], [Claybell, Sootwing, Claybell]]),
+        new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell], [Emberling, Claybell, null, Sootwing], [RingOfNotes, Sootwing, Claybell]]),
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, Claybell, Emberling], [Claybell, Claybell, Claybell], [TheGreatHush]], Extra: [KilnEcho]),
     ];
 

@@ -7,39 +7,63 @@ namespace Vantoria.Content.Tests;
 /// <summary>A battle of the packed world is broken off where it keeps itself, and taken up again.</summary>
 public class TakenUpBattleTests
 {
-    const int Stage = 303, Seed = 2;
+    const int Seed = 2;
 
     [Theory]
-    [InlineData(State.Win)]
-    [InlineData(State.Lose)]
-    public void Everybody_is_there_again_as_he_was(State end)
+    [InlineData(303, State.Win)]
+    [InlineData(303, State.Lose)]
+    public void Everybody_is_there_again_as_he_was(int stage, State end)
     {
-        var kept = Keep(isLost: end == State.Lose);
+        var kept = Keep(stage, isLost: end == State.Lose);
         Assert.Equal([State.Enter, State.Battle, State.NextWave, end], kept.Select(one => one.State).Distinct());
 
         // One of each kind says it all.
-        foreach (var one in kept.DistinctBy(one => (one.State, one.Units.Contains("Poison"), one.Units.Contains("friend fell"))))
+        TakeUp(stage, kept.DistinctBy(one => (one.State, one.Units.Contains("Poison"), one.Units.Contains("friend fell"))));
+    }
+
+    /// <summary>Doors, lanterns and cracks too.</summary>
+    [Theory]
+    [InlineData(204)]
+    [InlineData(201101)]
+    [InlineData(201102)]
+    public void Each_wave_goes_on_with_its_gimmicks_as_they_were(int stage)
+    {
+        var kept = Keep(stage, isLost: false);
+        // The last moment of a wave: whatever can happen to them has happened.
+        TakeUp(stage, kept.Where(one => one.State == State.Battle).GroupBy(one => one.Units[..8]).Select(wave => wave.Last()));
+    }
+
+    static void TakeUp(int stage, IEnumerable<Kept> moments)
+    {
+        foreach (var one in moments)
         {
             using var ground = new BattleGround(BoutTests.Packed(), Seed);
-            var battle = Begin(ground);
+            var battle = Begin(ground, stage);
             battle.DestroyBattle();
             Host.StepFrame();
             QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(one.Stored)!;
-            battle.StartBattle(Stage, 1, 0, true);
+            battle.StartBattle(stage, 1, 0, true);
             Until(() => battle.battleState is State.Enter or State.NextWave or State.Win or State.Lose);
             Assert.Equal(one.Units, Units(battle));
         }
     }
 
-    static List<Kept> Keep(bool isLost)
+    static List<Kept> Keep(int stage, bool isLost)
     {
         List<Kept> kept = [];
+        HashSet<int> struck = [];
         using var ground = new BattleGround(BoutTests.Packed(), Seed);
-        var battle = Begin(ground);
+        var battle = Begin(ground, stage);
         var marksman = new Marksman(Sparring.Good, Seed);
         JsonTable? last = null;
         Until(() =>
         {
+            // Each gimmick is struck once.
+            foreach (var gimmick in battle.gimmickUnits.Where(unit => battle.battleState == State.Battle && struck.Add(unit.GetID())))
+            {
+                gimmick.AddDamage(new(battle.playerUnits[0], 400, AttributeType.None, PartsType.Body, gimmick.Transform.Position, false, 1, null, 10000, false, false, true,
+                    AttackFeature.None, false, 0));
+            }
             marksman.Play(battle);
             // In the second wave the party has no chance.
             if (isLost && battle.nowWaveIndex == 1)
@@ -57,10 +81,10 @@ public class TakenUpBattleTests
         return kept;
     }
 
-    static QorBattleManager Begin(BattleGround ground)
+    static QorBattleManager Begin(BattleGround ground, int stage)
     {
         Objects.First<QorBattleTest3>()!.npcJob1 = Array.Find(World.Units.All, unit => unit.Pattern == SkillPattern.Poison)!.Job;
-        var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage));
+        var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         Until(() => battle.battleState == State.Enter);
         return battle;
     }
@@ -74,7 +98,8 @@ public class TakenUpBattleTests
     /// <summary>Hit points are kept as whole numbers.</summary>
     static string Units(QorBattleManager battle) => $"wave {battle.nowWaveIndex}, turn {battle.battleTurn}\n" + string.Join('\n',
         battle.playerUnits.Concat(battle.enemyUnits).Select(unit => unit.Name + (unit.IsRunning() ? $" {Math.Max((int)unit.hpPower, 1)}" : " fell")
-            + string.Concat(unit.buffStatus.Select(buff => $" {buff.buffType} {buff.restTurn}"))));
+            + string.Concat(unit.buffStatus.Select(buff => $" {buff.buffType} {buff.restTurn}"))))
+        + string.Concat(battle.gimmickUnits.Select(unit => $"\n{unit.Name} {(unit.IsDead() ? "is gone" : $"{(int)unit.hpPower} {unit.Transform.Position:0.0} {unit.Transform.LocalScale:0.0}")}"));
 
     sealed record Kept(State State, string Stored, string Units);
 }

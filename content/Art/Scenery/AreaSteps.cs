@@ -18,7 +18,7 @@ internal static class AreaSteps
         inputs.AddPainting();
         inputs.AddStoredForms();
         foreach (var stage in Of(area))
-            inputs.Add($"{stage.Id} {WavesOf(stage)}");
+            inputs.Add($"{stage.Id} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => CallOf(stage, wave)))}");
     }, outputs =>
     {
         var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));

@@ -11,6 +11,9 @@ internal static partial class FoeTricks
 {
     const int Ranks = 15;
 
+    /// <summary>As many as the effect stacks.</summary>
+    const int Papers = 3;
+
     static readonly Lazy<Template> wrapper = new(() => Paper("Wrapper", m =>
     {
         m.Felt(0x5AC8A8).Box(V(0, 0, 0), V(.17f, .24f, .03f), .05f);
@@ -38,9 +41,9 @@ internal static partial class FoeTricks
         ["P_WrappedHumbug"] = Is<QorSSSAlienSuperOfudaEnemyBattleController>(sweet =>
         {
             Sweet(sweet);
-            Wrap(sweet, sweet.onmyoujiSystem, wrapper.Value, count: 3, eachBears: 500);
+            Wrap(sweet, sweet.onmyoujiSystem, wrapper.Value, eachBears: 700);
         }),
-        ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll => Wrap(roll, roll.onmyoujiSystem, bill.Value, count: 5, eachBears: 700)),
+        ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll => Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 1300)),
         ["P_MillWork"] = Is<QorValpurgijosEnemyBattleController>(mill => (mill.speedGearLarge, mill.speedGearMiddle) = (32, -46)),
     };
 
@@ -69,15 +72,15 @@ internal static partial class FoeTricks
     }
 
     /// <param name="eachBears">Of the attack, at the first level.</param>
-    static void Wrap(QorEnemyBattleController2 foe, QorOnmyoujiSystem2 papers, Template paper, int count, int eachBears)
+    static void Wrap(QorEnemyBattleController2 foe, QorOnmyoujiSystem2 papers, Template paper, int eachBears)
     {
         papers.ofudaPrefab = paper;
         papers.ofudaCenterTransform = foe.Object.Child("Papers").Transform;
         papers.ofudaRotationTransform = papers.ofudaCenterTransform.Object.Child("Turns").Transform;
-        papers.ofudaCounts = [.. Enumerable.Repeat(count, Ranks)];
+        papers.ofudaCounts = [.. Enumerable.Repeat(Papers, Ranks)];
         papers.ofudaMaxHitPoint = [.. Enumerable.Range(0, Ranks).Select(level => (int)(eachBears * MathF.Pow(1.21f, level)))];
         papers.ReflectPowerRate = [.. Enumerable.Repeat(.6f, Ranks)];
-        (papers.ofudaLength, papers.ofudaYOffset) = (1.15f, .9f);
+        (papers.ofudaLength, papers.ofudaYOffset, papers.ofudaScale) = (1.0f, .9f, 1.35f);
         (papers.buffBreakSkillName, papers.buffDamageSkillName) = (CommonSkills.Foes + ":PaperTears", CommonSkills.Foes + ":PaperRustles");
         (papers.reflectDamageSkillName, papers.ofudaRestoreSkillName) = (CommonSkills.Foes + ":PaperCuts", CommonSkills.Foes + ":Wraps");
     }

@@ -143,7 +143,7 @@ public partial class QorBattleTest2 : Component
         Tables.LoadAllTable();
         yield return StartRoutine(Tables.WaitAllLoading());
         foreach (var prepare in (Action[])[Run.SetWeaponNGCategory, Run.SetWeaponCategory, Run.SetUpgradeCategory, Run.SetRecipeCategory,
-            Run.SetNonSaleCategory, Run.SetMixedSucssesUpItemCategory, Run.SetUltimateMaterialCategory, Run.SetMemberTransmigrationCategory])
+            Run.SetNonSaleCategory, Run.SetMixedSucssesUpItemCategory, Run.SetUltimateMaterialCategory, Run.SetMemberTransmigrationCategory, QorBuff2.InitializeStatic])
             prepare();
         foreach (var (name, key, text) in (ReadOnlySpan<(string, string, TextAsset?)>)
             [("dropgroups", "dropgroup_id", debugDropGroupData), ("stagedrops", "stagedrop_id", debugStageDropData), ("enemypops", "enemypop_id", debugEnemyPopData),

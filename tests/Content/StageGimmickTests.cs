@@ -1,0 +1,227 @@
+using Vantoria.Content.Preview;
+using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Stage;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+using Vantoria.Game.Battle.Units.Enemies;
+using Vantoria.Game.Core.Enums;
+
+namespace Vantoria.Content.Tests;
+
+/// <summary>What gimmicks do in the packed stages.</summary>
+public class StageGimmickTests
+{
+    [Fact]
+    public void A_lever_folds_the_door_in_the_way()
+    {
+        using var field = new Field(201101, wave: 1);
+        var lever = field.The<QorFrontierSwitchGimmickBattleController>();
+        Assert.True(field.IsBlocked(-1, 3));
+
+        field.Strike(lever, times: 3);
+        field.Seconds(1);
+        Assert.False(field.IsBlocked(-1, 3));
+
+        field.Seconds(4);
+        field.Strike(lever);
+        field.Seconds(1);
+        Assert.True(field.IsBlocked(-1, 3));
+    }
+
+    [Fact]
+    public void A_lift_takes_along_whoever_lies_on_it()
+    {
+        using var field = new Field(201101, wave: 2);
+        var lift = field.The<QorFrontierPotGimmickBattleController>();
+        var (lever, rider) = (field.The<QorFrontierSwitchGimmickBattleController>(), field.Land(lift.Transform.Position));
+        var low = rider.Transform.Position.Y;
+
+        field.Strike(lever);
+        field.Seconds(2.5f);
+        Assert.Equal(low + 2.6f, rider.Transform.Position.Y, 0.2f);
+
+        field.Seconds(2);
+        field.Strike(lever);
+        field.Seconds(2.5f);
+        Assert.Equal(low, rider.Transform.Position.Y, 0.2f);
+    }
+
+    /// <summary>A Humbug that was struck is hard for a moment, but not for those with honey on them.</summary>
+    [Fact]
+    public void Whoever_goes_through_a_cell_comes_out_sticky_on_the_other_side()
+    {
+        using var field = new Field(201103, wave: 2);
+        var (thrown, humbug) = (field.Battle.nowShotPlayer!, field.Battle.enemyUnits.First(unit => unit.GetType() == typeof(QorSSSAlienEnemyBattleController))!);
+        field.Strike(humbug, attack: 300);
+        var hp = humbug.hpPower;
+        field.Strike(humbug, attack: 300);
+        Assert.Equal(hp, humbug.hpPower);
+
+        field.Shoot(degrees: 41);
+        var far = field.The<QorFrontierWormholeOutGimmickBattleController>().Transform.Position;
+        field.Until(() => thrown.Transform.Position.Z > far.Z - 1 && thrown.Transform.LocalScale.X > 0.99f);
+        field.Seconds(0.5f);
+
+        Assert.NotNull(thrown.GetBuff(BuffType.SSSHero01));
+        Assert.Equal([1, 1, 1, 0, 0, 0], field.Battle.GetFrontierAchieveFlagList());
+        field.Seconds(2);
+        hp = humbug.hpPower;
+        field.Strike(humbug, times: 2, attack: 300);
+        Assert.True(humbug.hpPower < hp - 300);
+    }
+
+    [Fact]
+    public void A_money_box_pays_everybody_after_some_knocks()
+    {
+        using var field = new Field(201102, wave: 1);
+        var box = field.The<QorFrontierBonusBoxGimmickBattleController>();
+        var friend = field.Land();
+        var coins = field.Battle.coinUnits.Count(coin => coin != null);
+        Assert.True(coins > 0);
+
+        for (var knock = 0; knock < 5; knock++)
+        {
+            Assert.False(box.IsDead());
+            field.Strike(box);
+            field.Seconds(0.3f);
+        }
+        field.Seconds(2);
+
+        Assert.True(box.IsDead());
+        Assert.Equal(coins, Run.BattleData!.waveDatas![0].totalCrownCount);
+        Assert.NotNull(friend.GetBuff(BuffType.SSSHero01));
+    }
+
+    [Fact]
+    public void A_waxguard_gives_way_to_what_falls_on_it_and_hardly_to_the_party()
+    {
+        using var field = new Field(201102, wave: 2);
+        var guard = field.Battle.enemyUnits[0]!;
+        var hp = guard.hpPower;
+        field.Strike(guard, times: 3);
+        Assert.Equal(hp - 3, guard.hpPower);
+
+        field.Strike(field.The<QorHangedGimmick>(), attack: 1_000_000);
+        field.Seconds(1);
+        Assert.True(guard.IsDead());
+    }
+
+    [Fact]
+    public void A_crab_wakes_when_somebody_flies_over_it()
+    {
+        using var field = new Field(106, wave: 1);
+        var crab = field.The<QorHiddenGimmickBattleController2>();
+        Assert.Equal((CharaMode.Sleep, true), (crab.nowMode, crab.CheckFeature(UnitFeature.HideFromSearch)));
+
+        field.Shoot(degrees: 35);
+        field.Seconds(1.5f);
+
+        Assert.Equal((CharaMode.Standby, false), (crab.nowMode, crab.CheckFeature(UnitFeature.HideFromSearch)));
+    }
+
+    [Fact]
+    public void A_crate_slides_away_from_whoever_strikes_it()
+    {
+        using var field = new Field(302, wave: 1);
+        var crate = field.The<QorMoveBlockGimmick>();
+        var before = crate.moveBlockRoot!.Position.Z;
+        field.Shoot(degrees: 33);
+        field.Seconds(2);
+        Assert.InRange(crate.moveBlockRoot.Position.Z, before + 0.4f, before + 2);
+    }
+
+    [Fact]
+    public void A_skill_in_a_spot_of_sun_washes_the_party_clean()
+    {
+        using var field = new Field(306, wave: 1);
+        var (thrown, sun) = (field.Battle.nowShotPlayer!, field.The<QorAreaTapAndMoveGimmick>());
+        var friend = field.Land();
+        friend.SetSkillBuff(BuffType.Poison, Game.Battle.Units.Effects.QorBuff2.RestTurnTypes.Default, 1, 5, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+        Assert.NotNull(friend.GetBuff(BuffType.Poison));
+
+        var spot = sun.areaObjectList.Single(area => area.Active).Transform;
+        field.Shoot(MathF.Atan2(spot.Position.Y - 1, spot.Position.Z - thrown.Transform.Position.Z) * 180 / MathF.PI + 4);
+        field.Until(() => Vector3.Distance(thrown.Transform.Position + new Vector3(0, 0.6f, 0), spot.Position with { X = 0 }) < 1);
+        Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
+        Host.StepFrame();
+        Input.Release();
+        field.Seconds(1);
+
+        Assert.Null(friend.GetBuff(BuffType.Poison));
+    }
+
+    sealed class Field : IDisposable
+    {
+        /// <summary>Never dodged.</summary>
+        const int Sure = 10000;
+
+        readonly BattleGround ground;
+
+        public Field(int stage, int wave)
+        {
+            ground = new(BoutTests.Packed(), seed: 1);
+            Objects.First<QorBattleTest3>()!.startWaveNo = wave;
+            Battle = ground.Begin(stage, BattleGround.LevelFor(stage));
+            for (var end = Time.Now + 60; Battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set; Host.StepFrame())
+                Assert.True(Time.Now < end, "Nobody gets ready.");
+            // The others still walk to their places.
+            Seconds(2);
+        }
+
+        public QorBattleManager Battle { get; }
+
+        public T The<T>() where T : QorGimmickBattleController2 => Battle.gimmickUnits.OfType<T>().First(unit => unit.GetType() == typeof(T));
+
+        public void Seconds(float time)
+        {
+            for (var end = Time.Now + time; Time.Now < end;)
+                Host.StepFrame();
+        }
+
+        /// <summary>By whoever is thrown now.</summary>
+        public void Strike(QorBattleController2 unit, int times = 1, float attack = 5000)
+        {
+            for (var i = 0; i < times; i++)
+            {
+                unit.AddDamage(new(Battle.nowShotPlayer, attack, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Sure, false, false, true,
+                    AttackFeature.None, false, 0));
+            }
+        }
+
+        /// <summary>With a full pull.</summary>
+        public void Shoot(float degrees)
+        {
+            var (up, forward) = MathF.SinCos(degrees * MathF.PI / 180);
+            var thrown = Battle.nowShotPlayer!;
+            (thrown.myRigidbody!.IsKinematic, thrown.shootVector) = (false, new Vector3(0, up, forward) * Battle.maxPullDistance);
+            thrown.SetNowMode(CharaMode.Shot);
+        }
+
+        public void Until(Func<bool> reached)
+        {
+            for (var end = Time.Now + 5; !reached(); Host.StepFrame())
+                Assert.True(Time.Now < end, "It never happens.");
+        }
+
+        /// <summary>Somebody who was thrown before, and lies there; without a place between the party and the Hush.</summary>
+        public QorBattleController2 Land(Vector3? place = null)
+        {
+            var unit = Battle.playerUnits.First(unit => unit != Battle.nowShotPlayer);
+            unit.SetNowMode(CharaMode.Standby);
+            unit.SetDisplay(true, true);
+            unit.Transform.Position = (place ?? Battle.nowShotPlayer!.Transform.Position + new Vector3(0, 0, 2)) + new Vector3(0, 1.5f, 0);
+            var body = unit.GetRigidbody()!;
+            (body.IsKinematic, body.UseGravity) = (false, true);
+            Seconds(1.5f);
+            return unit;
+        }
+
+        /// <summary>For whoever flies low from one place of the wave to another.</summary>
+        public bool IsBlocked(float from, float to)
+        {
+            var middle = Battle.nowStageScr!.Transform.Position.Z;
+            return PhysicsWorld.SphereCast(new(0, 1.2f, middle + from), 0.5f, Vector3.UnitZ, out _, to - from, Layers.Mask((int)Layer.Gimmick), TriggerHits.Ignore);
+        }
+
+        public void Dispose() => ground.Dispose();
+    }
+}

@@ -55,7 +55,6 @@ public class TakenUpBattleTests
         using var ground = new BattleGround(BoutTests.Packed(), Seed);
         var battle = Begin(ground, stage);
         var marksman = new Marksman(Sparring.Good, Seed);
-        JsonTable? last = null;
         Until(() =>
         {
             // Each gimmick is struck once.
@@ -71,10 +70,11 @@ public class TakenUpBattleTests
                 battle.playerUnits.ForEach(unit => unit.hpPower = Math.Min(unit.hpPower, 1));
                 battle.enemyUnits.ForEach(unit => unit.hpPower = unit.GetMaxHp());
             }
-            if (QorBattleResume.Instance.resumeHt is { Count: > 0 } table && table != last)
+            // A new one; nobody writes it here.
+            if (QorBattleResume.Instance is { resumeState: QorBattleResume.ResumeState.Set } snapshot)
             {
-                last = table;
-                kept.Add(new(battle.battleState, QorJsonDecoder.jsonEncode(table)!, Units(battle)));
+                snapshot.resumeState = QorBattleResume.ResumeState.SaveOk;
+                kept.Add(new(battle.battleState, QorJsonDecoder.jsonEncode(snapshot.resumeHt)!, Units(battle)));
             }
             return battle.battleState is State.WinGUI or State.Lose;
         });

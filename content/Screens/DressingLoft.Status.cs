@@ -93,7 +93,7 @@ internal static partial class DressingLoft
         o.Touch(Room.Inner, height, loft, nameof(loft.TapChangeEquipButton));
         o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         var top = height / 2;
-        o.Bit("hook", Left + 50, top - 6, 26, 30, 6, "Peg");
+        o.Bit("hook", Left + 30, top - 6, 26, 30, 6, "Peg");
         return o.With<WornThing>(worn =>
         {
             worn.Icon = o.Child("Icon").At(Left + 50, top - 46).Scaled(.74f, .74f).With<IconPlace>();

@@ -5,6 +5,9 @@ namespace Vantoria.Content.World;
 /// <summary>What the bell-warden and the player wear.</summary>
 internal static class Dresses
 {
+    /// <summary>It has music in it.</summary>
+    public const int SilverHandbell = 2050002;
+
     public static readonly DressDef[] All =
     [
         // Dresses
@@ -31,7 +34,7 @@ internal static class Dresses
         new(2040001, ("Firefly Ring", "蛍の輪"), 1, Health, 90, 20, 0, 0, "ring of small lights"),
         new(2040002, ("Soft Rain", "やわらかな雨"), 3, SoftKnocks, 1200, 200, 0, 0, "falling drops"),
         new(2050001, ("Wooden Clapper", "木の鳴子"), 1, Attack, 9, 2, 0, 0, "wooden clapper"),
-        new(2050002, ("Silver Handbell", "銀の手鐘"), 4, Attack, 25, 5, 0, 0, "silver bell"),
+        new(SilverHandbell, ("Silver Handbell", "銀の手鐘"), 4, Attack, 25, 5, 0, 0, "silver bell"),
 
         // The player's accessories
         new(970001, ("Ferry Token", "渡しの札"), 0, Health, 50, 15, 0, 0, "wooden token"),

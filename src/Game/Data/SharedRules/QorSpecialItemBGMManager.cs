@@ -110,6 +110,9 @@ public class QorSpecialItemBGMManager : Component
         Sounds.PlayAssetBgm(DefaultBGM, Volume);
     }
 
+    /// <summary>Texts with the names of the tracks of an item, in their order.</summary>
+    internal static int[] NamesOf(int item) => [.. Lasting(item).Select(k => Tables.GetIntFromLabel(Table, item, "bgm_name_" + k))];
+
     /// <summary>Before a screen starts music of its own.</summary>
     public void StopAllBGMCoroutine()
     {
@@ -175,15 +178,13 @@ public class QorSpecialItemBGMManager : Component
     void ChooseTracks(int item)
     {
         bgmIDList.Clear();
-        if (Tables.GetTableData(Table) is not { } items)
-            return;
-        for (var k = 1; k <= MostTracks; k++)
-        {
-            var end = items.GetStringFromId(item, "end_date_" + k);
-            if (end is not (null or NoDate) && CheckEndDate(end) && items.GetStringFromId(item, "bgm_" + k) is { } track)
+        foreach (var k in Lasting(item))
+            if (Tables.GetStringFromLabel(Table, item, "bgm_" + k) is { } track)
                 bgmIDList.Add(track);
-        }
     }
+
+    static IEnumerable<int> Lasting(int item) => Enumerable.Range(1, MostTracks)
+        .Where(k => Tables.GetStringFromLabel(Table, item, "end_date_" + k) is { } end and not NoDate && CheckEndDate(end));
 
     /// <summary>Year, month, day, hour and minute in twelve digits. What is no date has passed.</summary>
     static bool CheckEndDate(string end) =>

@@ -43,9 +43,7 @@ public class QorItemEquipPrincessAppearanceStatus : Component
 
     internal void UpdatePrincessAppearanceInfo()
     {
-        // Who has never chosen anything looks as she is dressed.
-        if (User.PrincessAppearanceDress == 0)
-            User.SetPrincessAppearanceDress(EquipScene.SelectDeckInfo.DressID);
+        ForgetWhatIsGone();
         AppearanceChangeButtonLabel.Text = Tables.GetText(User.UsePrincessAppearance ? InUse : NotInUse);
         Slots.Show((int)selectType);
         GetItemList();
@@ -75,6 +73,18 @@ public class QorItemEquipPrincessAppearanceStatus : Component
     }
 
     public void RemoveClick() => Choose(0);
+
+    static bool IsOwned(int item) => User.GetItemInfo(item) is { itemNum: > 0 };
+
+    /// <summary>Who has never chosen a look, or has sold it since, looks as she is dressed.</summary>
+    void ForgetWhatIsGone()
+    {
+        if (!IsOwned(User.PrincessAppearanceDress))
+            User.SetPrincessAppearanceDress(EquipScene.SelectDeckInfo.DressID);
+        for (var i = 0; i < User.PrincessAppearanceGoods.Length; i++)
+            if (!IsOwned(User.PrincessAppearanceGoods[i]))
+                User.SetPrincessAppearanceGoods(i, 0);
+    }
 
     static int PictureOf(int item) => Tables.GetIntFromLabel("itemdatas", item, "icon");
 

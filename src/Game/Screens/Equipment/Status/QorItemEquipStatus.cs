@@ -42,8 +42,7 @@ public partial class QorItemEquipStatus : Component
         const int deckText = 4000163;
         var deck = EquipScene.SelectDeckIndex;
         DeckNO.Text = Tables.GetText(deckText).Replace("%d", (deck + 1).ToString()) + (User.HasDeckName(deck) ? '\n' + User.LoadDeckNamePlayerPrefs(deck) : "");
-        for (var i = 0; i < Pages.Length; i++)
-            Pages[i].SetActive(i == (int)StatusType);
+        ShowPage(Pages[(int)StatusType]);
         Mirrors.Show(StatusType switch
         {
             STATUS_TYPE.PLAYER => 0,
@@ -118,6 +117,16 @@ public partial class QorItemEquipStatus : Component
             return false;
         Show(STATUS_TYPE.PRINCESS);
         return true;
+    }
+
+    void ShowPage(SceneObject page)
+    {
+        if (page.ActiveSelf && Array.TrueForAll(Pages, other => other == page || !other.ActiveSelf))
+            return;
+        foreach (var other in Pages)
+            other.SetActive(other == page);
+        // The device may have been turned since it was last seen.
+        page.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
     }
 
     void ShowFigure()

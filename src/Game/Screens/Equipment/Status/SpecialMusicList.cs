@@ -3,8 +3,6 @@ namespace Vantoria.Game.Screens.Equipment.Status;
 /// <summary>The pieces that come with goods of the princess. One of them is always played on the map.</summary>
 public class SpecialMusicList : SlidingDialog
 {
-    static readonly NumberedColumns names = new("bgm_name_");
-
     /// <summary>As many as goods can have.</summary>
     public QorBGMListMenu[] BGMListMenus = [];
 
@@ -12,8 +10,9 @@ public class SpecialMusicList : SlidingDialog
 
     internal void Show(int goods)
     {
+        var names = QorSpecialItemBGMManager.NamesOf(goods);
         for (var i = 0; i < BGMListMenus.Length; i++)
-            BGMListMenus[i].SetBGMName(Tables.GetIntFromLabel("special_item_bgm_datas", goods, names[i + 1]));
+            BGMListMenus[i].SetBGMName(names.ElementAtOrDefault(i));
         Mark();
         Open();
     }

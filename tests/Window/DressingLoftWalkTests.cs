@@ -1,0 +1,136 @@
+using Vantoria.Game.Data.Running;
+using Vantoria.Game.Screens.Equipment.Status;
+using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
+using STATUS_TYPE = Vantoria.Game.Screens.Equipment.Status.QorItemEquipStatus.STATUS_TYPE;
+
+namespace Vantoria.Window.Tests;
+
+/// <summary>Before the three mirrors of the dressing loft, and through its doors.</summary>
+public sealed class DressingLoftWalkTests : IDisposable
+{
+    readonly WalkedGame game = new(hasDemo: true);
+
+    static QorItemEquipUpgrade Loft => Objects.First<QorItemEquipUpgrade>()!;
+
+    static QorItemEquipStatus Status => Loft.Status;
+
+    static QorUserStatusManager Player => QorUserStatusManager.Instance;
+
+    static ScreenHandover Handover => QorDynamicStatusManager.Instance.Handover;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Each_mirror_shows_somebody_and_the_skill_of_the_trade_is_learned_for_good()
+    {
+        EnterMap();
+        Open();
+        Assert.Equal((STATUS_TYPE.PLAYER, Player.GetAtk(), Player.GetHp()), (Status.StatusType, Status.PlayerStatus.NowAtk, Status.PlayerStatus.NowHP));
+        game.Touch("TapStatusButton");
+        game.Run.Seconds(1);
+        Assert.Equal($"{Player.GetAtk():N0}", Status.StatusPopupScr.lblAllAtk.Text);
+        GoBack();
+
+        // The last level. Nobody can buy it twice, and a crash does not take it back.
+        var (job, gold) = (Player.GetJobFromWeaponID(Loft.SelectDeckInfo.WeaponID), Player.Gold);
+        game.Touch("TapSkillUpGradeButton");
+        game.Run.Seconds(1);
+        var theatre = Loft.SkillUpGrade!;
+        Assert.Equal((SCENE_TYPE.SKILL, job, 4), (Loft.SceneType, theatre.JobID, Player.GetSkillLevel(job - 1)));
+        var price = Game.Screens.Equipment.Skill.QorItemEquipSkillUpGrade.PriceOf(job, 4);
+        game.Touch("ButtonTap");
+        game.Until(() => theatre.Highest.Active);
+        Assert.Equal((5, gold - price), (Player.GetSkillLevel(job - 1), Player.Gold));
+        game.Restart();
+        EnterMap();
+        Open();
+        Assert.Equal((5, gold - price), (Player.GetSkillLevel(job - 1), Player.Gold));
+        Assert.True(Status.PlayerStatus.MaxImg.Active);
+
+        // While the princess looks otherwise, she wears the same.
+        game.Tap("Tab1");
+        game.Run.Seconds(1);
+        var dress = Loft.SelectDeckInfo.DressID;
+        game.Touch("TapPrincessClothButton");
+        game.Run.Seconds(1);
+        Status.PrincessAppearanceStatus.Grid.Tapped!(3);
+        Assert.NotEqual(dress, Player.PrincessAppearanceDress);
+        Assert.Equal(dress, Loft.SelectDeckInfo.DressID);
+        GoBack();
+        Assert.Equal(STATUS_TYPE.PRINCESS, Status.StatusType);
+        game.Touch("TapSpecialEquipBGMButton");
+        game.Run.Seconds(1);
+        Assert.Equal(3, Status.SpecialEquipBGMList.BGMListMenus.Count(piece => piece.Object.Active));
+        GoBack();
+
+        // Held another way, each page is laid out for that when it is opened.
+        QorSceneManager.Instance.FollowDevice();
+        Screen.TurnDevice(Orientation.Portrait);
+        game.Run.Seconds(1);
+        game.Tap("Tab2");
+        game.Touch("TapChangePetButton");
+        game.Run.Seconds(1);
+        Assert.Equal((STATUS_TYPE.PET, SCENE_TYPE.PET), (Status.StatusType, Loft.SceneType));
+        GoBack();
+        GoBack();
+        game.Until(Eyes.IsOnMap);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    [Fact]
+    public void Every_door_leads_to_the_deck_that_was_meant_and_out_again()
+    {
+        EnterMap();
+        // The party screen lends a deck: only it knows of the change.
+        QorDeckInfo[] lent = [.. Enumerable.Range(0, 3).Select(i => Player.GetDeckInfo(i).Copy())];
+        Handover.DressParty(lent, shown: 1, dressed: 2);
+        Open();
+        Assert.Same(lent[2], Loft.SelectDeckInfo);
+        var answer = Loft.Wear(deck => deck.SupporterID = 0);
+        Assert.Equal((true, 0, true), (answer.IsGranted, lent[2].SupporterID, Player.GetDeckInfo(2).SupporterID > 0));
+        Assert.Equal(SCENE.MEMBER_CHANGE, Handover.NextAddScene);
+        Leave();
+
+        // A bell has given something to wear.
+        Handover.WearWhatWasDrawn();
+        QorSceneManager.Instance.RemoveScene();
+        game.Until(() => Objects.First<QorItemEquipUpgrade>()?.IsBusy == false);
+        Assert.Same(Player.GetDeckInfo(0), Loft.SelectDeckInfo);
+        Leave();
+
+        // The kitchen has made a weapon of another trade: the list opens with its page.
+        Handover.WearWhatWasMade(1);
+        Open();
+        Assert.Equal((SCENE_TYPE.CHANGE, 1), (Loft.SceneType, Loft.EquipChange!.SelectCategory));
+        GoBack();
+        Leave();
+        Assert.Empty(game.Run.Errors);
+    }
+
+    void EnterMap()
+    {
+        game.EnterLogin();
+        game.Tap("Button3");
+        game.ReadNotices(Eyes.IsOnMap);
+    }
+
+    void Open()
+    {
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.EQUIP));
+        game.Until(() => Objects.First<QorItemEquipUpgrade>()?.IsBusy == false);
+    }
+
+    void GoBack()
+    {
+        Input.Type(Key.Escape);
+        game.Run.Seconds(1);
+    }
+
+    void Leave()
+    {
+        Handover.NextAddScene = SCENE.STAGE_SELECT;
+        GoBack();
+        game.Until(Eyes.IsOnMap);
+    }
+}

@@ -74,6 +74,12 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
         done.Add("opened");
         // Rooms that remember what was shown last would lead elsewhere by the same steps.
         QorDynamicStatusManager.Instance.oldSlotMainFrameIndex = 0;
+        var player = QorUserStatusManager.Instance;
+        foreach (var list in (ReadOnlySpan<string>)["W", "A", "", "PA"])
+            Preferences.SetInt($"FavoriteButtonState{list}{player.SelectSlot}", 0);
+        // Help that comes once would stand in the way only the first time.
+        for (var i = 0; i < player.FilterSortAutoHelpFlg.Count; i++)
+            player.SetFilterSortAutoHelpFlg(1, i);
         Map.sController.StartRoutine(Map.sController.ChangeAddingScene(room));
         game.Until(() => IsOpen && QorSceneManager.Instance.AddScene!.SceneMove == false);
         Settle();

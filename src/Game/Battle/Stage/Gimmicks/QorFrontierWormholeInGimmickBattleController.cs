@@ -55,7 +55,7 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
         unit.LockTapSkill();
         unit.SetColliderHit(false);
         var dots = isWarpNeedShotLine ? null : battle.battleShotLineManagerGUI.Alive();
-        dots?.StopShotLine();
+        dots.Alive()?.StopShotLine();
         unit.Get<ThrownToy>()?.DrawWay(false);
         if (warpTimeStopRange == WarpTimeStopRange.World)
         {

@@ -84,7 +84,7 @@ sealed class PaperRing : Component
     {
         var attack = owner.GoDirectSkill(skill, isMain, false).Alive()?.Get<QorSkill2>();
         StopRoutine(nameof(WrapAgain));
-        StartRoutine(nameof(WrapAgain), WrapAgain(attack?.endTime ?? 0));
+        StartRoutine(nameof(WrapAgain), WrapAgain(attack.Alive()?.endTime ?? 0));
     }
 
     void Fill(CharaMode left)

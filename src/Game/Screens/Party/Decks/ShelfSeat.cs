@@ -104,7 +104,8 @@ public class ShelfSeat : Component
             return;
         sitsDown -= Time.Frame;
         // Whoever has long legs would hover.
-        hips ??= toy.Transform.FindBelow("Hips");
+        if (hips == null)
+            hips = toy.Transform.FindBelow("Hips");
         if (hips.Alive() != null)
             toy.Transform.LocalPosition -= new Vector3(0, Transform.ToLocal(hips!.Position).Y, 0);
     }

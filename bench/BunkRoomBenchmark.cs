@@ -1,0 +1,90 @@
+using Vantoria.Content.Preview;
+using Vantoria.Content.World;
+using Vantoria.Engine.Tests;
+
+namespace Vantoria.Bench;
+
+/// <summary>The bunk room of somebody with ten parties, of whom no two are alike.</summary>
+abstract class BunkRoomBenchmark(string what, double mark) : Benchmark(what, mark)
+{
+    const int Parties = 10;
+
+    readonly Matrix4x4[] plain = new Matrix4x4[20_000];
+    BattleGround? ground;
+
+    public override bool IsOneThread => true;
+
+    protected QorPartyScene Room { get; private set; } = null!;
+
+    public override void Prepare()
+    {
+        BattleGround.PutBesideProgram(PackedWorld.Folder, pictures: true);
+        VirtualScreen.Keep();
+        Graphics.Samples = 0;
+        ground = new(PackedWorld.Folder, 1, window: true, isPlayed: true);
+        App.TargetFrameRate = 100_000;
+        ground.UsePackedBundles();
+        var world = new SceneObject("World").Add<QorNewItemGetTest>();
+        while (!world.IsReady())
+            Host.StepFrame();
+        int[] members = [.. Units.All.Where(unit => !unit.IsGuest).Take(4 * Parties).Select(unit => unit.Job)];
+        foreach (var thing in (int[])[.. members, .. members.Select(member => Units.Of(member).WeaponId), Dresses.All[0].Id])
+            User.SetItemInfo(thing, new QorInventoryInfo(thing, 5, 2, 0, 0, 0));
+        User.SetDeckInfo([.. Enumerable.Range(0, Parties).Select(i => new QorDeckInfo
+        {
+            DeckID = i + 1, NpcIDs = members[(4 * i)..(4 * i + 4)], WeaponID = Units.Of(members[i]).WeaponId, DressID = Dresses.All[0].Id,
+        })]);
+        User.SetPartyDeckSelectAutoHelpFlg();
+        (Run.OpenDeckNum, Run.MaxExtensionDeckNum, Run.SelectDeck) = (Parties, Parties, 5);
+        Open();
+    }
+
+    public override void PlainRound()
+    {
+        var turn = Matrix4x4.CreateRotationY(1);
+        foreach (ref var place in plain.AsSpan())
+            place = turn * turn;
+    }
+
+    public override void End() => ground?.Dispose();
+
+    /// <summary>As the scene manager does it.</summary>
+    protected void Open()
+    {
+        var scenes = QorSceneManager.Instance;
+        Room = Objects.Instantiate(scenes.ScenePrefab[(int)SCENE.MEMBER_CHANGE], scenes.Root!.Transform)!.Get<QorPartyScene>()!;
+        Room.SceneInit();
+        Host.StepFrame();
+    }
+}
+
+/// <summary>Until the first picture; those who sit on the shelves come after it, one by one.</summary>
+sealed class OpenedParty() : BunkRoomBenchmark("Party: ten decks are opened", mark: 100)
+{
+    public override void Round() => Open();
+
+    public override void TidyUp()
+    {
+        Objects.DestroyNow(Room.Object);
+        Host.StepFrame();
+    }
+}
+
+/// <summary>Fifteen figures swing their legs.</summary>
+sealed class FullShelves() : BunkRoomBenchmark("Party: a frame before three full shelves", mark: 16)
+{
+    const int Sitting = 15;
+
+    /// <summary>Now and then somebody blinks.</summary>
+    public override long GarbageMark => 64;
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        // They come one after the other.
+        while (Objects.All<QorAvatar>().Count(figure => figure.CheckCompleteEquip()) < Sitting)
+            Host.StepFrame();
+    }
+
+    public override void Round() => Host.StepFrame();
+}

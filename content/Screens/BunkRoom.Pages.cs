@@ -28,9 +28,11 @@ internal static partial class BunkRoom
         Worn(facts.Strip("Worn", 102, 120), card);
         Gifts(facts.Strip("Gifts", 194, 226), card, scene);
         Companions(facts.Strip("Companions", 308, 372), card, scene);
-        var foot = facts.Footer();
+        var foot = card.Ways = facts.Footer();
         foot.Button("Dress", Look.Blue, ("Dress", "着替える"), -140, 0, 220, scene, nameof(scene.TapEquipChange), 62);
         foot.Button("Form", Look.Go, ("Change", "入れかえる"), 125, 0, 270, scene, nameof(scene.TapDeckChange), 62);
+        card.EquipRecommendButton = facts.Footer("Advice").Button("Take", Look.Go, ("Take what is recommended", "おすすめを入れる"), 0, 0, 360, scene,
+            nameof(scene.TapEquipRecommendButton), 62);
 
         card.Offer = room.Desk.Child("Offer");
         card.Offer.Nothing("no_hook", ("Bare planks. Another party could sit here.", "まだ板だけの棚。もうひと組すわれます。"), 0, 30, 420);
@@ -144,7 +146,7 @@ internal static partial class BunkRoom
         scene.MemberList = room.Members("Members", 66, 10);
         var head = room.Strip("Head", 34);
         scene.MemberNum = head.Text("Count", "", Left + 4, 0, 24, Ink.Soft, 160, pivot: Pivot.Left);
-        head.Button("Sort", Look.Blue, ("Order and filters", "並べ替え"), Right - 110, 0, 220, scene, nameof(scene.TapSortFilterButton), 50);
+        scene.SortButton = head.Button("Sort", Look.Blue, ("Order and filters", "並べ替え"), Right - 110, 0, 220, scene, nameof(scene.TapSortFilterButton), 50);
         scene.MemberList.Nothing = room.Desk.Nothing("no_hook", ("Nobody passes the filter.", "条件に合う仲間がいません。"), 0, 0, 420);
     }
 

@@ -91,6 +91,25 @@ public sealed class BunkRoomWalkTests : IDisposable
         Assert.True(before.IsLike(Player.GetDeckInfo(0)));
     }
 
+    [Fact]
+    public void A_recommended_companion_is_taken_along_at_once()
+    {
+        game.EnterMap();
+        var party = Player.GetDeckInfo(0).Copy();
+        var run = QorDynamicStatusManager.Instance;
+        (run.IsEquipRecommend, run.IsEquipRecommendIntrusionBattleNpc, run.IsEquipRecommendSkipDeckChange) = (true, true, true);
+        run.EquipRecommendItemList = [new() { ItemID = party.NpcIDs[2] }];
+        Enter();
+        Assert.Equal(PARTY_TYPE.FORM, room.PartyType);
+        Seat(1);
+        Assert.Equal("1/4", room.MemberNum.Text);
+        Touch(Assert.Single(room.MemberList.Shown.Values).Object);
+        run.IsEquipRecommend = false;
+        game.Until(Eyes.IsOnMap);
+        Assert.Equal([party.NpcIDs[2], party.NpcIDs[1], party.NpcIDs[0], party.NpcIDs[3]], Player.GetDeckInfo(0).NpcIDs);
+        Assert.Empty(game.Run.Errors);
+    }
+
     void Enter()
     {
         var map = Objects.First<QorStageSelectManager>()!;
@@ -111,7 +130,8 @@ public sealed class BunkRoomWalkTests : IDisposable
 
     void Touch(SceneObject part)
     {
-        Assert.True(Taps.IsReached(part, out var place), part.Name);
+        Vector2 place = default;
+        game.Until(() => Taps.IsReached(part, out place));
         game.TouchAt(place);
         game.Run.Seconds(1);
     }

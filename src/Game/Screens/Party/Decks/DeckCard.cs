@@ -35,6 +35,9 @@ public class DeckCard : Component
     public Label SkillName, SkillName2;
     public SkillDetailButton SkillBtnObj, SkillBtnObj2;
 
+    /// <summary>The ways to change it, and the one that there is when a stage has recommended something.</summary>
+    public SceneObject Ways, EquipRecommendButton;
+
     public Label OfferText;
     public PriceButton Price;
 
@@ -83,7 +86,9 @@ public class DeckCard : Component
         SkillBtnObj.Offer(deck.WeaponID);
         SkillBtnObj2.Offer(deck.DressID);
 
-        var trains = User.GetLevel() >= Run.DrawNPCUpGradeLevel && QorSceneManager.Instance.CanShow(SCENE.MEMBER_UPGRADE);
+        Ways.SetActive(!QorPartyScene.IsAdvised);
+        EquipRecommendButton.SetActive(QorPartyScene.IsAdvised && deck.WeaponID > 0);
+        var trains = !QorPartyScene.IsAdvised && User.GetLevel() >= Run.DrawNPCUpGradeLevel && QorSceneManager.Instance.CanShow(SCENE.MEMBER_UPGRADE);
         for (var i = 0; i < Members.Length; i++)
         {
             Members[i].Show(deck.NpcIDs[i]);

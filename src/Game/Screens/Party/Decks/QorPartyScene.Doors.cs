@@ -12,6 +12,9 @@ public partial class QorPartyScene
     /// <summary>Tell about the leader skills of the party in the middle.</summary>
     public SkillDetailButton[] Details = [];
 
+    /// <summary>What the player has answered last.</summary>
+    bool agrees;
+
     bool HasChanged => SelectDcek != OldDeck || DeckInfo.Where((deck, i) => !deck.IsLike(User.GetDeckInfo(i))).Any();
 
     /// <summary>The dressing loft, for the party in the middle.</summary>
@@ -42,7 +45,7 @@ public partial class QorPartyScene
     /// <summary>The next shelf is to be bought.</summary>
     public void TapDeckUpdateButton()
     {
-        if (CanTap)
+        if (CanTap && !IsAdvised)
             Extension.Ask();
     }
 
@@ -73,11 +76,8 @@ public partial class QorPartyScene
             }
             if (Array.Exists(DeckInfo, deck => deck.WeaponID > 0 && !deck.IsComplete))
             {
-                CallBackType? answer = null;
-                PopUps.CreateDialog(DialogType.YES_NO, chosen => answer = chosen, MissingMemberText, null);
-                yield return Wait.Until(() => answer != null);
-                PopUps.RemoveDialog();
-                if (answer != CallBackType.YES)
+                yield return StartRoutine(AskPlayer(MissingMemberText));
+                if (!agrees)
                     yield break;
             }
             Run.SelectDeck = SelectDcek + 1;
@@ -93,6 +93,15 @@ public partial class QorPartyScene
         KeepDecks();
         Run.Handover.NextAddScene = next;
         Leave();
+    }
+
+    IEnumerator AskPlayer(int question)
+    {
+        CallBackType? answer = null;
+        PopUps.CreateDialog(DialogType.YES_NO, chosen => answer = chosen, question, null);
+        yield return Wait.Until(() => answer != null);
+        PopUps.RemoveDialog();
+        agrees = answer == CallBackType.YES;
     }
 
     /// <summary>The server has refused: the parties are those that it knows.</summary>

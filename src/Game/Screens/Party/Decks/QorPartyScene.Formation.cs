@@ -61,6 +61,8 @@ public partial class QorPartyScene
         if (!CanTap || !QorPartyDeck.IsOpen(NowIndex))
             return;
         var seat = place.Name[PlaceName.Length] - '1';
+        if (IsAdvised && (seat == None || !IsMemberAdvised))
+            return;
         if (seat == None)
             TapEquipChange();
         else if (PartyType == PARTY_TYPE.NPC)
@@ -71,7 +73,7 @@ public partial class QorPartyScene
 
     public void TapPetIcon()
     {
-        if (!CanTap)
+        if (!CanTap || IsAdvised)
             return;
         Show(PARTY_TYPE.PET);
         PetList.Show(pets.Count, pets.Count, free: 1, fromTop: true);
@@ -176,7 +178,9 @@ public partial class QorPartyScene
 
     void ShowMembers()
     {
-        members.Sort(QorMemberSortController.SCENE_TYPE.MEMBER_FORM, Deck.NpcIDs);
+        members.Sort(QorMemberSortController.SCENE_TYPE.MEMBER_FORM, Deck.NpcIDs, everybody: IsAdvised);
+        if (IsAdvised)
+            ShowOnlyAdvised();
         MemberNum.Text = $"{members.Shown.Count}/{members.All.Count}";
         MemberList.Show(members.Shown.Count, fromTop: true);
     }
@@ -198,6 +202,8 @@ public partial class QorPartyScene
     {
         (Deck.NpcIDs[seat], Deck.NpcIDs[SelectNum]) = (Deck.NpcIDs[SelectNum], Deck.NpcIDs[seat]);
         CloseList();
+        if (IsAdvised)
+            StartRoutine(SendAndLeave(SCENE.STAGE_SELECT));
     }
 
     void ShowMember(int job)

@@ -77,12 +77,18 @@ public partial class QorPartyScene : RoomScreen
         PrepareMembers();
         Show(PARTY_TYPE.DECK);
         Pulley.Show(Run.MaxExtensionDeckNum, SelectDcek);
-        yield break;
+        SortButton.SetActive(!IsAdvised);
+        HelpButton.Object.SetActive(!IsAdvised);
+        // What was recommended has been put on in the loft.
+        if (IsAdvised && Run.IsReturnToWorldMap)
+            yield return StartRoutine(SendAndLeave(SCENE.STAGE_SELECT));
+        else if (SkipsShelves)
+            ShowFormation();
     }
 
     protected override void Begin()
     {
-        if (User.GetPartyDeckSelectAutoHelpFlg())
+        if (IsAdvised || User.GetPartyDeckSelectAutoHelpFlg())
             return;
         User.SetPartyDeckSelectAutoHelpFlg();
         QorPopUpManager.Instance.DrawHelp(ListHelp, () => { });
@@ -101,6 +107,9 @@ public partial class QorPartyScene : RoomScreen
         {
             case PARTY_TYPE.NPC or PARTY_TYPE.PET:
                 CloseList();
+                break;
+            case var _ when IsAdvised:
+                StartRoutine(LeaveAdvice());
                 break;
             case PARTY_TYPE.FORM:
                 Show(PARTY_TYPE.DECK);

@@ -1,0 +1,48 @@
+using System.Collections;
+using static Vantoria.Game.Screens.WorldMap.QorEquipRecommendController;
+
+namespace Vantoria.Game.Screens.Party.Decks;
+
+// A stage has recommended something: the player comes only to take it, and goes back to the stage with it.
+public partial class QorPartyScene
+{
+    const int LeaveDropText = 2017089, LeaveIntruderText = 2017090, LeavePartyText = 2017098;
+
+    /// <summary>Makes way for what is recommended.</summary>
+    public SceneObject SortButton;
+
+    internal static bool IsAdvised => Run.IsEquipRecommend;
+
+    /// <summary>A companion is recommended, and nothing to wear.</summary>
+    static bool IsMemberAdvised => IsAdvised && Run.IsEquipRecommendIntrusionBattleNpc;
+
+    /// <summary>The player does not want to choose the party first.</summary>
+    static bool SkipsShelves => IsMemberAdvised
+        && (Run.IsEquipRecommendSkipDeckChange || !QorOptionSettings.Instance.GetEquipRecommendIntrusionBattleDeckNotice());
+
+    /// <summary>What is recommended shall be taken into the party in the middle.</summary>
+    public void TapEquipRecommendButton()
+    {
+        if (Run.EquipRecommendItemList.Count == 0)
+            return;
+        if (IsMemberAdvised)
+            TapDeckChange();
+        else
+            TapEquipChange();
+    }
+
+    void ShowOnlyAdvised()
+    {
+        var advised = Run.EquipRecommendItemList.Count > 0 ? Run.EquipRecommendItemList[0].ItemID : 0;
+        members.Shown.RemoveAll(member => !QorMemberSortMain.SetFilterStateForEquipRecommend(member, advised));
+    }
+
+    IEnumerator LeaveAdvice()
+    {
+        var question = PartyType == PARTY_TYPE.FORM || IsMemberAdvised ? LeavePartyText
+            : Run.EquipRecommendCurrentState == EquipRecommendState.IntrusionBattleState ? LeaveIntruderText : LeaveDropText;
+        yield return StartRoutine(AskPlayer(question));
+        if (agrees)
+            yield return StartRoutine(SendAndLeave(SCENE.STAGE_SELECT));
+    }
+}

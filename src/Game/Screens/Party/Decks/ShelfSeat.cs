@@ -106,8 +106,8 @@ public class ShelfSeat : Component
         // Whoever has long legs would hover.
         if (hips == null)
             hips = toy.Transform.FindBelow("Hips");
-        if (hips.Alive() != null)
-            toy.Transform.LocalPosition -= new Vector3(0, Transform.ToLocal(hips!.Position).Y, 0);
+        if (hips != null)
+            toy.Transform.LocalPosition -= new Vector3(0, Transform.ToLocal(hips.Position).Y, 0);
     }
 
     protected override void DestructionStep() => Clear();

@@ -27,6 +27,9 @@ internal static partial class BattleEffects
                 c.Fill(Shape.Oval(-4, -8, 5.5f, 4.2f, 20) | Shape.Box(.6f, 1, 2, 19) | Shape.Line(.6f, 10, 8, 4, 2.4f, .8f), 0xFFFFFF, 1, .8f))
         ));
 
+    /// <summary>Where paper is thin: for what burns away.</summary>
+    public static Texture Thin => thin.Value;
+
     public static Material Glow => pictures.Value.Glow;
 
     public static Material Loop => pictures.Value.Loop;
@@ -36,6 +39,22 @@ internal static partial class BattleEffects
     public static Material Wool => pictures.Value.Wool;
 
     public static Material Thread => pictures.Value.Thread;
+
+    static readonly Lazy<Texture> thin = new(() =>
+    {
+        const int half = 32, spots = 90;
+        var canvas = new Canvas(-half, -half, half, half, 1);
+        canvas.Fill(Shape.Box(0, 0, 2 * half, 2 * half), 0x808080, 1, 0);
+        var dice = new RandState(7);
+        for (var i = 0; i < spots; i++)
+        {
+            var (size, grey) = (dice.Range(4f, 12), dice.Range(20, 250));
+            canvas.Glow(dice.Range(-half, (float)half), dice.Range(-half, (float)half), size, size, grey << 16 | grey << 8 | grey, .8f);
+        }
+        var texture = canvas.ToPicture().ToTexture();
+        texture.Name = "effect_thin";
+        return texture;
+    });
 
     /// <summary>What a thrown toy draws behind itself: as dense as it is fast.</summary>
     public static void AddTrail(SceneObject o)

@@ -74,6 +74,17 @@ internal static class RoleSkills
         bloom.With<QorAvatarParticleScaling>(scaling => scaling.Enabled = false);
     }
 
+    /// <summary>Of a kettle: only its skill lets it out.</summary>
+    public static void Spout(SceneObject body)
+    {
+        Rising(body.Child("Spout").At(.2f, 1.9f), new(.95f, .95f, 1), 26, .5f);
+        body.With<QorBodyParticleControllComponent>();
+    }
+
+    /// <summary>A head that can follow somebody up and down.</summary>
+    public static void Swivel(SceneObject body) => Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Head")!.Object
+        .With<QorAvatarNodeDirection>(head => (head.baseTransform, head.resetUpdate, head.manualUpdate) = (body.Transform, true, true));
+
     static void Rising(SceneObject o, Color color, float rate, float size) => BattleEffects.Add(o, "Up", BattleEffects.Wool, 0, 1.3f, size, p =>
     {
         (p.Loop, p.Duration, p.Bursts, p.Rate, p.InWorld, p.Shape, p.Radius) = (true, 5, [], rate, true, EmitShape.Circle, .7f);

@@ -90,8 +90,12 @@ internal static class Aids
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Some friends grow from it.", "大きくなる仲間もいる。"), jam =>
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 500, "P_SE_Buff"));
 
-    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen.", "倒れた仲間も目をさます。"), "Woken", wake =>
-        (wake.recoveryRitu, wake.m_TargetMode, wake.m_ResurrectionMode) = (.2f, QorSkillRecoveryElement3.TargetMode.DeadOnly, QorSkillRecoveryElement3.ResurrectionMode.Resurrection));
+    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen; after it, the first blow is harder.", "倒れた仲間も目をさます。次の一撃は少し強い。"), "Woken", wake =>
+    {
+        (wake.recoveryRitu, wake.m_TargetMode, wake.m_ResurrectionMode) = (.2f, QorSkillRecoveryElement3.TargetMode.DeadOnly, QorSkillRecoveryElement3.ResurrectionMode.Resurrection);
+        // Who is only just getting up takes nothing else.
+        wake.Transform.Parent!.Object.At<QorSkillBuffForDeadElement2>(.05f, rested => (rested.buffType, rested.buffPower, rested.noCritical) = (BuffType.PowerStarter, 1.1f, true));
+    });
 
     /// <summary>Each friend once, with the next blow.</summary>
     public static readonly Knack DrumsThemOn = new(("All friends stamp along, and strike a little harder.", "仲間もみんな足を踏み鳴らし、少し強くなる。"))

@@ -80,7 +80,11 @@ internal static class Aims
                 mask.Shows(0, "Puff", Middle);
                 mask.Sound(.2f, "P_SE_Whoosh_1");
                 mask.Strikes(.3f, 1.8f, 1.1f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
-                mask.At<QorSkillAvatarAlphaFadeElement2>(.6f, gone => gone.alphaAnimationTime = .15f);
+                mask.At<QorSkillDirectionElement2>(0, look => (look.changeDirMode, look.changeInstant) = (DirMode.TargetEnemy, true));
+                // Paper burns from its thin places on, and so does the face.
+                for (var part = 0; part < 2; part++)
+                    mask.At<QorSkillFadeDissolveElement2>(.5f, burns => (burns.dissolveTime, burns.dissolveShader, burns.dissolveTexture, burns.dissolveColor,
+                        burns.dissolveSize, burns.targetMaterialIndex) = (.28f, Shader.Find("Effect/Dissolve"), BattleEffects.Thin, new(1, .6f, .2f), .12f, part));
             }, mask => (mask.hitEnemy, mask.ownerDestroyAtTheEnd) = (true, true))]);
         }).From(Middle)) with
     {

@@ -102,7 +102,7 @@ internal static class CompanionKnacks
         // The Cupboard Theatre.
         ["Trapdoor"] = [Vanishes, DropsThemOut],
         ["Curtsey"] = [Enchants, HoldsTheirBreath, Bows],
-        ["Limelight"] = [Shines, ShinesThrough, FindsThinSpots],
+        ["Limelight"] = [Shines, ShinesThrough, FindsThinSpots, KeepsInSight],
         ["Stub"] = [InAFlock],
         ["Tulle"] = [FromAllSides],
         ["Prompt"] = [HoldsTheirBreath, MakesDrowsy],
@@ -128,7 +128,7 @@ internal static class CompanionKnacks
         ["Suds"] = [Washes, WashesOut],
         ["Doze"] = [Lulls, LetsThemSleep, HalfAsleep],
         ["Griddle"] = [ComesAtDusk],
-        ["Kettle"] = [BoilsOver, MakesDrowsy],
+        ["Kettle"] = [BoilsOver, MakesDrowsy, LetsOffSteam],
         ["Steeple"] = [InALine, Nibbles],
         ["Cupola"] = [ComesDown, Shakes],
         ["Noon"] = [Sunlight],

@@ -83,6 +83,28 @@ internal static class Gestures
         },
     };
 
+    /// <summary>The lamp follows the one whom it has found.</summary>
+    public static readonly Knack KeepsInSight = new()
+    {
+        Adds = (skill, _) =>
+        {
+            const float end = 1.3f;
+            skill.At<QorSkillAvatarLookAtElement>(0, lamp => lamp.lookMode = QorSkillAvatarLookAtElement.LookMode.Enable);
+            skill.At<QorSkillAvatarLookAtElement>(0, lamp => (lamp.lookMode, lamp.keepTime) = (QorSkillAvatarLookAtElement.LookMode.LookAtNearestWeakPoint, end - .1f));
+            skill.At<QorSkillAvatarLookAtElement>(end, lamp => lamp.lookMode = QorSkillAvatarLookAtElement.LookMode.Disable);
+        },
+    };
+
+    /// <summary>What belongs to the body shows only now.</summary>
+    public static readonly Knack LetsOffSteam = new()
+    {
+        Adds = (skill, _) =>
+        {
+            skill.At<QorSkillBodyParticleControllElement2>(0, spout => spout.ParticleType = QorSkillBodyParticleControllElement2.PARTICLE_TYPE.PLAY);
+            skill.At<QorSkillBodyParticleControllElement2>(1.2f, spout => spout.ParticleType = QorSkillBodyParticleControllElement2.PARTICLE_TYPE.STOP);
+        },
+    };
+
     /// <summary>Nothing is left of the picture for a moment but the one with the lamp.</summary>
     public static readonly Knack WhitesOut = new()
     {

@@ -29,6 +29,6 @@ internal static class AllNightInn
         new(271, ("Griddle", "グリドル"), ("Night cook", "夜の料理番"), Flame, 2, Strong, ("Spatula", "フライ返し"), ("Another One", "もう一枚"), Ring, Deal)
         { Look = As(Build.Common, Faces.Winking, new(0x5A5A78, 0xE87A3A, 0xC83A4A, Dye.Brown, 0x3A2430), Manner.Common.In(Spread, FanSelf), Spatula, Smock, Kerchief, RoomKey, Pans) },
         new(272, ("Kettle", "ケトル"), ("Tea boiler", "湯わかし"), Flame, 1, Tough, ("Tea Cup", "茶わん"), ("It Whistles First", "まず笛が鳴る"), Blast)
-        { Look = As(tub with { Chest = .50f }, Faces.Stern, new(0xE8A04A, 0x9A4A3A, 0x5A3A3A, Dye.Rosy, 0x9A4A2E), Manner.Round.In(AtEase, Rock), Cup, Tights, Crop, AroundTheBody.Kettle, Lid) },
+        { Look = As(tub with { Chest = .50f }, Faces.Stern, new(0xE8A04A, 0x9A4A3A, 0x5A3A3A, Dye.Rosy, 0x9A4A2E), Manner.Round.In(AtEase, Rock), Cup, Tights, Crop, AroundTheBody.Kettle, Lid), Body = Skills.RoleSkills.Spout },
     ]);
 }

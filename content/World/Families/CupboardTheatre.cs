@@ -34,7 +34,7 @@ internal static class CupboardTheatre
         new(232, ("Stub", "スタブ"), ("Ticket seller", "切符売り"), Wood, 1, Even, ("Roll of Tickets", "切符の巻き"), ("Torn to Birds", "ちぎれて鳥に"), Rain)
         { Look = As(Build.Common with { Chest = .50f }, Faces.Winking, new(0xC8384A, 0x3E8A86, 0xE8A850, Dye.Olive, 0x5A3A2A), Manner.Common.In(AtEase, Count), Tickets, Tights, Whiskers, Booth).Folding() },
         new(245, ("Limelight", "ライムライト"), ("Spotlight", "舞台の灯"), Flame, 2, Strong, ("Coloured Glass", "色ガラス"), ("The Thin Spot", "薄いところ"), Line)
-        { Look = Whole(Build.Tall with { Legs = .62f, Torso = .46f }, Faces.Amazed, new(0x4A7A78, 0xE8A83A, 0xF6EFDD), Manner.Tall.In(Leaning, LookAbout), Glass, WholeShapes.Limelight).Folding() },
+        { Look = Whole(Build.Tall with { Legs = .62f, Torso = .46f }, Faces.Amazed, new(0x4A7A78, 0xE8A83A, 0xF6EFDD), Manner.Tall.In(Leaning, LookAbout), Glass, WholeShapes.Limelight).Folding(), Body = Skills.RoleSkills.Swivel },
         new(231, ("Tulle", "チュール"), ("Wardrobe mistress", "衣装係"), Water, 2, Even, ("Dress Fan", "衣装の扇"), ("Empty Costumes", "中身のない衣装"), Homing)
         { Look = As(Build.Common, Faces.Amazed, new(0xE86A8A, 0x6A6AB0, 0xF0B04A, Dye.Rosy, 0xC8703A), Manner.Common.In(Spread, Twirl), Fan, Gown(.14f), Bun, Valance, OnTheBack.Wardrobe).Folding() },
         new(71, ("Encore", "アンコール"), ("Flower thrower", "花束の投げ手"), Flame, 1, Strong, ("Thrown Flowers", "投げられた花束"), ("Thrown Back", "お返しの花"), Blast)

@@ -19,6 +19,7 @@ internal static class ScreenList
         [QorSceneManager.SCENE.BATTLE] = BattleHud.Screen(),
         [QorSceneManager.SCENE.BATTLE_RESULT] = ResultScreen.Template(),
         [QorSceneManager.SCENE.STAGE_SELECT] = MapScreen.Template(),
+        [QorSceneManager.SCENE.MEMBER_PLUS_ONE] = GiftRoom.Template(),
         [QorSceneManager.SCENE.MEMBER_UPGRADE] = TrainingRoom.Template(),
         [QorSceneManager.SCENE.CHARACTER_HELP] = CharacterHelpScreen.Template(),
     };

@@ -68,6 +68,22 @@ internal static class RoomLists
         return pages;
     }
 
+    /// <summary>Icons in a window that looks the same however the device is held.</summary>
+    public static IconGrid Icons(this SceneObject o, string name, float x, float y, float w, float h, int columns)
+    {
+        var place = o.Child(name).At(x, y);
+        var grid = place.Child("Back").At(0, 0, BackZ).With<IconGrid>();
+        Fit(grid, Cut(place, w, h, h), place, w, h, h);
+        const float icon = 78, down = 92;
+        var across = (w - Bar) / columns;
+        grid.Lying = grid.Upright = new()
+        {
+            Columns = columns, Rows = (int)(h / down) + 3, First = new((1 - columns) / 2f * across - Bar / 2, -down / 2 - Above, 0), Pitch = new(across, down),
+            Scale = icon / Icon,
+        };
+        return grid;
+    }
+
     static (float Lying, float Upright) Heights(float top, float foot) =>
         (Room.CardLying - 2 * Room.Rim - top - foot, Room.CardUpright - 2 * Room.Rim - top - foot);
 

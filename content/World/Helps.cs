@@ -190,6 +190,14 @@ internal static class Helps
         [
             new(Forge, "Experience that nobody can take right now is saved. Give it away later.", "もういっぱいのものは、経験値をためておきます。あとでほかに渡せます。"),
         ]),
+        new(1039, ("A gift for a friend", "仲間への贈り物"), false, Tam,
+        [
+            new(Gifts, "Whoever opens such a box gains a plus, and with it attack and HP. You find your boxes where companions are trained.", "この箱をあけた仲間にはプラスがつき、攻撃とHPが上がります。箱は、仲間を育てる部屋にあります。"),
+        ]),
+        new(1040, ("Gift boxes", "贈り物の箱"), false, Tam,
+        [
+            new(Gifts, "Choose a box, then who opens it. Small boxes are for those who have had few.", "箱を選び、だれがあけるかを決めます。小さな箱は、まだ少ししかもらっていない仲間のためのものです。"),
+        ]),
         new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [
             new(Party, "Experience that was saved can be given to whoever needs it.", "ためた経験値は、必要な仲間に渡せます。"),

@@ -43,6 +43,7 @@ internal sealed class WorldData
         DrawRows.Write(world.Tables, world.Texts);
         HelpRows.Write(world.Tables);
         TraitRows.Write(world.Tables, world.Texts);
+        GiftRows.Write(world.Tables);
         TipRows.Write(world.Tables, world.Texts);
 
         world.MergeFolder(folder, "Tables");

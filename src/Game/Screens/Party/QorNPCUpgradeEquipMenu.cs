@@ -1,13 +1,41 @@
 namespace Vantoria.Game.Screens.Party;
 
-/// <summary>A row of the member lists.</summary>
+/// <summary>A row of the member lists: who it is, and how strong with all the gifts that he has opened.</summary>
 public class QorNPCUpgradeEquipMenu : Component
 {
     public BoxCollider npcButtonCollider;
+    public Label labelNpcJobName, labelNpcName, labelLv, labelPower, labelHeart;
+
+    /// <summary>What one more gift would add.</summary>
+    public Label labelPowerPlus, labelHeartPlus;
+
+    public Sprite Icon;
+
+    Action<int> tapped;
+    int member;
 
     public void SetAllChildrenLayer(int _layer)
     {
         if (Object.Layer != _layer)
             Object.SetLayerTree(_layer);
+    }
+
+    public void TapNpcIcon() => tapped(member);
+
+    /// <param name="doubleUp">As if one more gift was opened, with what that adds.</param>
+    /// <param name="plusBoxId">The gift whose limit counts; 0 for the general one.</param>
+    internal void SettingIconList(QorNPCSortClass shown, bool doubleUp, int plusBoxId, Action<int> tapped)
+    {
+        (member, this.tapped) = (shown.JobID, tapped);
+        var now = PlusValue.Of(member, plusBoxId, oneMore: false);
+        var then = PlusValue.Of(member, plusBoxId, oneMore: true);
+        var seen = doubleUp ? then : now;
+        var name = Tables.GetItemNameFromID(shown.ID);
+        labelNpcName.Text = seen.Plus > 0 ? $"{name}[f05f05]+{seen.Plus}[-]" : name;
+        labelNpcJobName.Text = Rules.GetJobCategoryText(member);
+        labelLv.Text = $"Lv{(Rules.IsEvolvedJob(member) ? shown.tLV : shown.LV)}";
+        (labelPower.Text, labelHeart.Text) = ($"{seen.Atk:N0}", $"{seen.Hp:N0}");
+        (labelPowerPlus.Text, labelHeartPlus.Text) = ($"+{then.Atk - now.Atk}", $"+{then.Hp - now.Hp}");
+        QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, Tables.GetIntFromLabel("itemdatas", shown.ID, "icon"));
     }
 }

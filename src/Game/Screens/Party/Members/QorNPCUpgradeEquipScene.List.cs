@@ -15,6 +15,9 @@ public partial class QorNPCUpgradeEquipScene
 
     public Template SortFilterPrefab;
 
+    /// <summary>To the boxes that companions open. Whoever comes from his party has something else in mind.</summary>
+    public SceneObject GiftButton;
+
     int[] party = [];
     QorMemberSortController? sort;
 
@@ -32,6 +35,14 @@ public partial class QorNPCUpgradeEquipScene
             return;
         User.SetFilterSortAutoHelpFlg(1, SortHelpFlag);
         QorPopUpManager.Instance.DrawHelp(SortHelp, () => { });
+    }
+
+    public void TapGiftButton()
+    {
+        if (IsBusy)
+            return;
+        Run.Handover.NextAddScene = SCENE.MEMBER_PLUS_ONE;
+        GoBack();
     }
 
     /// <summary>Told by the window.</summary>

@@ -55,6 +55,7 @@ public partial class QorNPCUpgradeEquipScene : RoomScreen
     {
         var (chosen, hasNewWeapon, isParty) = Run.Handover.OpenTraining();
         isForOne = isParty && chosen != 0;
+        GiftButton.SetActive(!isParty && QorSceneManager.Instance.CanShow(SCENE.MEMBER_PLUS_ONE));
         party = isParty ? Run.Handover.TempDeckInfo[Run.Handover.SelectOldDeck].NpcIDs : User.GetDeckInfo(Math.Max(Run.SelectDeck - 1, 0)).NpcIDs;
         FillList();
 

@@ -1,0 +1,47 @@
+namespace Vantoria.Game.Screens.Party.PlusOne;
+
+/// <summary>A gift box of the player's: whoever opens it gains a plus.</summary>
+internal sealed record GiftBox(QorInventoryInfo Owned, int Sort)
+{
+    const string Boxes = "mst_plusone_datas";
+
+    public int Id => Owned.itemId;
+
+    public int Num => Owned.itemNum;
+
+    /// <summary>Between which a companion's plus has to be.</summary>
+    public int CapMin => Tables.GetIntFromLabel(Boxes, Id, "plus_cap_min");
+
+    /// <inheritdoc cref="CapMin"/>
+    public int CapMax => Tables.GetIntFromLabel(Boxes, Id, "plus_cap_max");
+
+    public static List<GiftBox> AllOwned()
+    {
+        var boxes = new List<GiftBox>();
+        foreach (var owned in User.InventoryInfoDict.Values)
+        {
+            if (owned.itemNum > 0 && Rules.PlusOneBoxCategoryCheck(User.GetItemCategory(owned.itemId)))
+                boxes.Add(new(owned, SortOf(owned.itemId)));
+        }
+        boxes.Sort((x, y) => x.Sort.CompareTo(y.Sort));
+        return boxes;
+    }
+
+    /// <summary>Everybody for whom it is made, once, also who has not come yet.</summary>
+    public List<int> Targets() => [.. Rules.GetPlusOneItemTargetMembersList(Id).Distinct().OrderBy(SortOf)];
+
+    /// <summary>Who of them can open it now.</summary>
+    public List<QorNPCSortClass> Openers()
+    {
+        var openers = new List<QorNPCSortClass>();
+        foreach (var member in Targets())
+        {
+            if (User.GetItemInfo(member) is not { } owned || owned.itemNum - 1 is var plus && (plus < CapMin || plus > CapMax))
+                continue;
+            openers.Add(new() { ID = member, JobID = member, LV = owned.itemLevel, tLV = owned.itemLevel, Sort = SortOf(member) });
+        }
+        return openers;
+    }
+
+    static int SortOf(int item) => Tables.GetIntFromLabel("itemdatas", item, "sort");
+}

@@ -1,0 +1,30 @@
+namespace Vantoria.Game.Screens.Party.PlusOne;
+
+/// <summary>Who has just grown stronger can be trained at once.</summary>
+public class QorMemberUpGradeConfirmationDialog : SlidingDialog
+{
+    const int TitleText = 2017154;
+
+    public QorMemberPlusOneScene MemberPlusOne;
+    public Label Title;
+
+    internal void Offer(int member)
+    {
+        Title.Text = Tables.GetText(TitleText).Replace("%s", Tables.GetItemNameFromID(member));
+        Open();
+    }
+
+    public void TapOKButton()
+    {
+        if (!CanTap)
+            return;
+        Close();
+        MemberPlusOne.Train();
+    }
+
+    public void TapCancelButton()
+    {
+        if (CanTap)
+            Close();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vantoria.Game.Screens.Party.PlusOne;
+
+/// <summary>The traits that a companion will have when he has opened the box. What is new pulses.</summary>
+public class QorPlusOneCharacteristicPopup : SlidingDialog
+{
+    public Label Title;
+    public RowList List;
+
+    /// <summary>Knows the tables.</summary>
+    public QorCharacteristicInfo Info;
+
+    internal void ShowWindow(int characterId)
+    {
+        Title.Text = Tables.GetItemNameFromID(characterId);
+        var traits = Info.TraitsAfterGift(characterId, Rules.GetNPCWeapon(characterId, User.GetItemLevel(characterId)));
+        List.Make = place =>
+        {
+            var row = List.Take<QorCharacteristicPopupListItem>();
+            row.Show(traits[place].Trait, traits[place].IsNew);
+            return row;
+        };
+        List.Show(traits.Count, fromTop: true);
+        Open();
+    }
+
+    public void TapCancelButton()
+    {
+        if (CanTap)
+            Close();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Vantoria.Game.Ui.Icons;
+
+// What one more copy does to a member's traits.
+public partial class QorCharacteristicInfo
+{
+    /// <summary>All that he would have then, and which of them that copy brings or changes.</summary>
+    internal List<(int Trait, bool IsNew)> TraitsAfterGift(int job, int weapon)
+    {
+        (JobID, WeaponID) = (job, weapon);
+        Clear();
+        var item = Rules.ChangeTransJobIDtoNormalJobID(job);
+        var plus = PlusOf(job, isRanking: false);
+        var after = plus + 1;
+        var hasAll = plus >= Run.MaxNPCDoubleCount - 1;
+        var (table, row) = !hasAll ? (Listed, CreateCharacteristicDataID(isPlayer: false))
+            : (New, int.TryParse($"{job}00000{after}", out var usual) ? usual : 0);
+
+        var isChanged = new bool[MaxAbilityNum];
+        if (IsChangeCharacteristic(item, after) is > 0 and var changed)
+        {
+            var before = IsChangeCharacteristic(item, plus);
+            var (oldTable, oldRow) = before > 0 ? (Changed, before) : (Listed, CreateCharacteristicDataID(isPlayer: false));
+            for (var i = 0; before < changed && i < MaxAbilityNum; i++)
+                isChanged[i] = Tables.GetIntFromLabel(Changed, changed, "abi_" + (i + 1)) != Tables.GetIntFromLabel(oldTable, oldRow, "abi_" + (i + 1));
+            (table, row) = (Changed, changed);
+        }
+        Read(table, row, MaxAbilityNum);
+
+        if (item == LateBloomer && AbilityIDList.Count > 0)
+        {
+            if (after < LateBloom)
+                AbilityIDList.RemoveAt(AbilityIDList.Count - 1);
+            else
+                isChanged[AbilityIDList.Count - 1] |= after == LateBloom;
+        }
+        List<(int, bool)> traits = [.. AbilityIDList.Select((trait, i) => (trait, isChanged[i] || hasAll && i == 0))];
+        if (!Rules.IsPuchiJobID(item))
+            return traits;
+        for (var i = 1; i <= MaxPlusAbilityNum && Tables.GetIntFromLabel(Released, item * PerMember, "abi_" + i) is >= 1 and var trait; i++)
+        {
+            var opens = Tables.GetIntFromLabel(Released, item * PerMember, "plus_" + i);
+            if (opens <= after)
+                traits.Add((trait, opens == after));
+        }
+        return traits;
+    }
+}

@@ -55,7 +55,7 @@ internal sealed class BattleGround : IDisposable
         var test = Objects.First<QorBattleTest3>()!;
         // Who keeps up improves the weapon now and then.
         test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;
-        test.Begin(stage, level, kind: (int)(Planets.Have(stage) ? BattleType.FrontierStage : BattleType.NormalBattle));
+        test.Begin(stage, level);
         if (!hasHelper)
             test.friendLevel = 0;
         return QorBattleManager.Instance;

@@ -24,13 +24,19 @@ internal static partial class GimmickSkills
         Moment("JarShuts", "Bell Jar shut", "P_SE_Window_Close"), Moment("JarOpens", "Bell Jar open", "P_SE_Window_Open"),
         Vane("VaneFlame", "water", skill => skill.Every<QorSkillAreaTargetElement2>(.15f, 3, .4f, throws => (throws.areaLength, throws.targetSelectMode,
             throws.generateSkillAssetNames) = (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Of("Spark")]))),
-        Vane("VaneWater", "flame", skill => skill.Every<QorSkillAreaTargetElement2>(.15f, 4, .4f, throws => (throws.areaLength, throws.targetSelectMode,
-            throws.generateSkillAssetNames) = (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, ["P_Common:Player_Heal_Hit"]))),
+        Vane("VaneWater", "flame", skill => skill.Strikes(.4f, WholeField, 0, CommonSkills.Heal, CommonSkills.Heal), isForParty: true),
         SkillKit.Skill("Spark", .9f, skill =>
         {
             skill.Shows(0, "Ember");
             skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
         }, skill => skill.hitEnemy = true),
+        Moment("BeamTiltsLeft", "Bell Beam one rope cut", "P_SE_Bounce_Brass_2"), Moment("BeamTiltsRight", "Bell Beam other rope cut", "P_SE_Bounce_Brass_2"),
+        Moment("BeamLies", "Bell Beam falls", "P_SE_Page"), Moment("KettleLies", "Hanging Kettle served", "P_SE_Page"),
+        SkillKit.Skill("RopeSnaps", .6f, skill =>
+        {
+            skill.Shows(0, "Puff");
+            skill.Sound(0, "P_SE_Release");
+        }),
         Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 2.2f), Drop("KettleFalls", "Hanging Kettle falls", "Hanging Kettle served", "P_SE_Hit_Heavy_1", 1.8f),
         Moment("Sees", "Night Watchman sees you", "P_SE_Warning"),
         SkillKit.Skill("Seen", 1, skill => Center(skill, "Ring"), skill => skill.hitStopRunning = true),
@@ -75,13 +81,13 @@ internal static partial class GimmickSkills
     });
 
     /// <param name="next">Where it points afterwards.</param>
-    static Template Vane(string name, string next, Action<SceneObject> blows) => SkillKit.Skill(name, 1.6f, skill =>
+    static Template Vane(string name, string next, Action<SceneObject> blows, bool isForParty = false) => SkillKit.Skill(name, 1.6f, skill =>
     {
         skill.Sound(0, "P_SE_Whoosh_2");
         blows(skill);
         skill.Motion(1.1f, "Weather Vane turns", WrapMode.ClampForever, .2f);
         skill.Motion(1.3f, "Weather Vane " + next, WrapMode.ClampForever, .2f);
-    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.4f));
+    }, skill => (skill.hitEnemy, skill.hitFriend, skill.intervalTime) = (!isForParty, isForParty, 1.4f));
 
     /// <summary>It comes down on whoever stands below.</summary>
     static Template Drop(string name, string falls, string lies, string sound, float radius) => SkillKit.Skill(name, 1.4f, skill =>

@@ -45,8 +45,6 @@ internal static class Planets
     /// <summary>More kicks than these lose a feat.</summary>
     const int FewKicks = 9;
 
-    public static bool Have(int stage) => All.Any(planet => planet.Stages.Any(own => own.Stage.Id == stage));
-
     /// <summary>The game looks for the first stage of a planet at 101, and for its bonus stage at 501.</summary>
     public static readonly PlanetDef[] All =
     [

@@ -106,6 +106,23 @@ public class StageGimmickTests
     }
 
     [Fact]
+    public void A_beam_comes_down_when_both_ropes_are_cut()
+    {
+        using var field = new Field(205, wave: 1);
+        var (beam, below) = (field.The<QorDoubleJointGimmickBattleController2>(), field.Battle.enemyUnits[1]!);
+        var hp = below.hpPower;
+        field.Strike(beam, attack: 1_000_000);
+        field.Strike(beam.anchor1!, attack: 1_000_000);
+        field.Seconds(1);
+        Assert.Equal((false, hp), (beam.IsDead(), below.hpPower));
+
+        field.Strike(beam.anchor2!, attack: 1_000_000);
+        field.Seconds(1);
+        Assert.True(beam.IsDead());
+        Assert.True(below.hpPower < hp);
+    }
+
+    [Fact]
     public void A_crab_wakes_when_somebody_flies_over_it()
     {
         using var field = new Field(106, wave: 1);

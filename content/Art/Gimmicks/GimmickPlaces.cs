@@ -18,7 +18,7 @@ internal static class GimmickPlaces
         [("2-3", 1)] = [new("Weather Vane", "flame", -.1f)],
         // Above their heads: a flat shot hits them, a high one the lanterns.
         [("2-4", 1)] = [new("Lantern 1", "dark", .5f), new("Lantern 2", "dark", 4.9f), new("Lantern 3", "dark", 2.7f)],
-        [("2-5", 1)] = [new("Bell Beam", "hangs", 2.7f)],
+        [("2-5", 1)] = [new("Bell Beam", "hangs", 2.7f), new("Rope Hook", "", 1.15f, Id: "Left Hook"), new("Rope Hook", "", 4.25f, Id: "Right Hook")],
         [("2-6", 1)] = [new("Night Watchman", "asleep", 6.7f)],
         [("3-2", 1)] = [new("Sliding Crate", "slides", 2.6f)],
         [("3-3", 2)] = [new("Lock Gate", "down", 6.5f)],

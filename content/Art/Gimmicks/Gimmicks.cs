@@ -240,6 +240,8 @@ internal static partial class Gimmicks
             g.Moment("hangs", new Change("Stars", P(0, 0, -.5f), Size: 0));
             g.Moment("one rope cut", new Change("Beam", P(.32f, -.62f), V(0, 0, -22)), new("Left", P(.5f, -1.32f), V(0, 0, -62)),
                 new("Right", P(.06f, -.10f), V(0, 0, -2)), new("Stars", P(0, 0, -.5f), Size: 0));
+            g.Moment("other rope cut", new Change("Beam", P(-.32f, -.62f), V(0, 0, 22)), new("Right", P(-.5f, -1.32f), V(0, 0, 62)),
+                new("Left", P(-.06f, -.10f), V(0, 0, 2)), new("Stars", P(0, 0, -.5f), Size: 0));
             g.Moment("falls", new Change("Beam", P(0, -2.84f), V(0, 0, 3)), new("Left", P(-.1f, -2.9f), V(0, 0, -80)), new("Right", P(.1f, -2.8f),
                 V(0, 0, 80)));
         }),

@@ -62,7 +62,7 @@ internal static partial class StageGimmicks
         }
     }
 
-    /// <summary>The lever of a wave turns all its doors and sends its lift; what goes into its cell comes out of the far one.</summary>
+    /// <summary>The lever of a wave turns all its doors and sends its lift; a beam hangs from its hooks; what goes into the cell comes out of the far one.</summary>
     static void Join(List<SceneObject> units)
     {
         if (Find<QorFrontierSwitchGimmickBattleController>(units).FirstOrDefault(unit => unit is not QorFrontierSwitchLinkGimmickBattleController) is { } lever)
@@ -72,6 +72,9 @@ internal static partial class StageGimmicks
             lever.targetBCList = [.. Find<QorFrontierPotGimmickBattleController>(units).Select(lift => new QorFrontierSwitchGimmickBattleController.ExecGimmickData
                 { target = lift, onUseSkillIndex = 0, offUseSkillIndex = 1, onInstantSkillIndex = -1, offInstantSkillIndex = -1 })];
         }
+        foreach (var beam in Find<QorDoubleJointGimmickBattleController2>(units))
+            (beam.anchor1, beam.anchor2) = Find<QorJointAnchorGimmickBattleController2>(units).ToArray() is [var left, var right] ? (left, right)
+                : throw new InvalidDataException($"{beam.Name} needs two hooks.");
         foreach (var cell in Find<QorFrontierWormholeInGimmickBattleController>(units))
             cell.targetWormholeHoleOut = Find<QorFrontierWormholeOutGimmickBattleController>(units).Single();
     }

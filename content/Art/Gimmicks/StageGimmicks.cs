@@ -60,6 +60,9 @@ internal static partial class StageGimmicks
         /// <summary>Ahead of it, when it rides to the left.</summary>
         public Vector3[] Track { get; init; } = [];
 
+        /// <summary>It is seen in something else.</summary>
+        public bool HasNoLook { get; init; }
+
         /// <summary>It is only what its class hangs on it, and nobody strikes the rest.</summary>
         public bool IsBare { get; init; }
 
@@ -85,8 +88,16 @@ internal static partial class StageGimmicks
             (watchman.m_FoundSkillName, watchman.m_MarkSkillName) = (GimmickSkills.Of("Sees"), GimmickSkills.Of("Seen"));
             watchman.m_EnableByRank = [.. Enumerable.Repeat(true, 15)];
         }), (1.2f, 1.2f, 1.5f)) { IsArea = true },
-        ["Bell Beam"] = new(Is<QorDummyGimmick>(beam => beam.deadSkillName = GimmickSkills.Of("BeamFalls")), (4.5f, .5f, 1.6f), Hits: 1.5f, Power: 3),
-        ["Hanging Kettle"] = new(Is<QorHangedGimmick>(kettle => kettle.deadSkillName = GimmickSkills.Of("KettleFalls")), (4, .7f, .8f), Power: 3),
+        // Only its ropes give way.
+        ["Bell Beam"] = new(Is<QorDoubleJointGimmickBattleController2>(beam =>
+        {
+            (beam.deadSkillName, beam.recoveryDeadSkill) = (GimmickSkills.Of("BeamFalls"), GimmickSkills.Of("BeamLies"));
+            beam.tiltSkillNames = [GimmickSkills.Of("BeamTiltsLeft"), GimmickSkills.Of("BeamTiltsRight")];
+            beam.Object.With<QorGimmickAttachData>(rope => rope.m_Unbreakable = true);
+        }), (4.1f, .5f, 1.6f), Power: 3),
+        ["Rope Hook"] = new(Is<QorJointAnchorGimmickBattleController2>(hook => (hook.deadSkillName, hook.recoveryDeadSkill) = (GimmickSkills.Of("RopeSnaps"), "")),
+            (5.28f, .45f, .4f), Hits: .7f) { Raised = 5.28f, HasNoLook = true },
+        ["Hanging Kettle"] = new(Is<QorHangedGimmick>(kettle => (kettle.deadSkillName, kettle.recoveryDeadSkill) = (GimmickSkills.Of("KettleFalls"), GimmickSkills.Of("KettleLies"))), (4, .7f, .8f), Power: 3),
         ["Bell Jar"] = new(Is<QorMagicBarrierGimmick>(jar =>
         {
             jar.damageCutRates = [.. Enumerable.Range(0, 15).Select(level => Math.Min(60f + level * 2, 80))];
@@ -137,8 +148,6 @@ internal static partial class StageGimmicks
     /// <param name="foe">As strong as the thing.</param>
     static SceneObject AddUnit(SceneObject parent, EnemyDef foe, GimmickPlaces.Spot spot, Part part)
     {
-        var gimmick = Gimmicks.Make(spot.Gimmick);
-        var moment = gimmick.Moments.Find(moment => moment.Name == spot.Moment)!;
         var (y, high, along) = part.Body;
         y -= part.Raised;
         var unit = parent.Child(spot.Id ?? spot.Gimmick).At(0, part.Raised + spot.Up, spot.Z).On((int)Layer.Gimmick);
@@ -159,8 +168,10 @@ internal static partial class StageGimmicks
         unit.Child("Body", body =>
         {
             // Some stand a little before or behind those who fight.
-            if (!part.IsBare)
+            if (!part.IsBare && !part.HasNoLook)
             {
+                var gimmick = Gimmicks.Make(spot.Gimmick);
+                var moment = gimmick.Moments.Find(moment => moment.Name == spot.Moment) ?? throw new KeyNotFoundException($"{spot.Gimmick} is never seen as {spot.Moment}");
                 var stands = part.Moves == null ? body : parent.Child(unit.Name + " stands").At(0, spot.Up, spot.Z);
                 var look = stands.Child("Look").At(spot.Near, part.Moves == null ? -part.Raised : 0);
                 var nodes = GimmickParts.AddLook(look, spot.Gimmick, gimmick, moment, part.Moves == null && !part.IsStill ? body : null);

@@ -44,7 +44,8 @@ internal static partial class FoeTricks
             Wrap(sweet, sweet.onmyoujiSystem, wrapper.Value, eachBears: 700);
         }),
         ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll => Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 1300)),
-        ["P_MillWork"] = Is<QorValpurgijosEnemyBattleController>(mill => (mill.speedGearLarge, mill.speedGearMiddle) = (32, -46)),
+        ["P_MillWork"] = Is<QorValpurgijosEnemyBattleController>(mill =>
+            (mill.speedGearLarge, mill.speedGearMiddle, mill.particleMagicSquare) = (32, -46, Flour(mill.Object))),
     };
 
     /// <summary>Bones that show how something goes round are hung on the wheels that turn them: those turn about their X, and the bones look ahead.</summary>
@@ -61,6 +62,20 @@ internal static partial class FoeTricks
             bone.SetParent(wheel, keepWorld: true);
             return wheel;
         }
+    }
+
+    /// <summary>It settles when nothing is ground any more.</summary>
+    static QorParticleManager Flour(SceneObject mill)
+    {
+        var flour = mill.Child("Flour").At(0, .6f, 0);
+        flour.With<ParticleSystem>(dust =>
+        {
+            (dust.Rate, dust.StartSpeed, dust.InWorld) = (7, .7f, true);
+            (dust.StartLifetime, dust.StartSize) = (1.6f, .5f);
+            (dust.StartColor, dust.StartColor2) = (new(1, .98f, .9f, .55f), new(1, .95f, .85f, .3f));
+        });
+        flour.Get<ParticleRenderer>()!.SharedMaterial = BattleEffects.Wool;
+        return flour.With<QorParticleManager>(dust => dust.fadeOutTime = 1.6f);
     }
 
     /// <summary>A hit makes it hard for a moment, unless there was honey on it.</summary>

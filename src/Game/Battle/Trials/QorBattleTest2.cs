@@ -170,7 +170,9 @@ public partial class QorBattleTest2 : Component
     {
         Run.SelectStageID = StageId;
         Run.SelectStageLV = testStageRank;
-        Run.SelectBattleType = testBattleType;
+        // Stages of the planets are rated by rules of their own.
+        Run.SelectBattleType = testBattleType == BattleType.NormalBattle && Tables.ContainsId("mst_frontier_stagedatas", StageId * 100 + testStageRank)
+            ? BattleType.FrontierStage : testBattleType;
         Run.SelectFriendCode = 0;
     }
 

@@ -5,6 +5,9 @@ public class QorDoubleJointGimmickBattleController2 : QorGimmickBattleController
 {
     public QorJointAnchorGimmickBattleController2? anchor1, anchor2;
 
+    /// <summary>When only the second anchor holds, and when only the first does.</summary>
+    public string[] tiltSkillNames = [];
+
     internal JointState jointState;
 
     /// <summary>How many of the anchors have let go.</summary>
@@ -19,6 +22,12 @@ public class QorDoubleJointGimmickBattleController2 : QorGimmickBattleController
     {
         base.CreationStep();
         Init();
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(tiltSkillNames);
     }
 
     public override void ResetData()
@@ -40,8 +49,11 @@ public class QorDoubleJointGimmickBattleController2 : QorGimmickBattleController
         if (anchor.Alive() is not { } broken || anchor1 == null || anchor2 == null)
             return;
         broken.hinge?.BreakForce = 0;
-        if (jointState == JointState.HalfBreak)
-            GoDeadSkill();
+        if (jointState == JointState.Default)
+            GoDirectSkill(tiltSkillNames.ElementAtOrDefault(broken == anchor1 ? 0 : 1), false, false);
+        // A battle that is taken up again may know already that it lies there.
+        else if (jointState == JointState.HalfBreak && !IsDead())
+            SetGimmickDead();
         jointState = jointState == JointState.Default ? JointState.HalfBreak : JointState.Break;
     }
 }

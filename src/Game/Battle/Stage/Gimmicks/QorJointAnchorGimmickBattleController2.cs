@@ -18,7 +18,8 @@ public class QorJointAnchorGimmickBattleController2 : QorGimmickBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (!IsDead())
+        // It lets go once.
+        if (!IsDead() || oldmode is CharaMode.Dead or CharaMode.DeadOut)
             return;
         parentGimmick.Alive()?.NotifyBreakAnchor(this);
         Object.Get<Collider>()?.Enabled = false;

@@ -77,6 +77,8 @@ internal static class LoftPictures
             loft.Object.GetBelow<QorItemEquipChangeRecommendConfirmDialog>(inactive: true)!.ShowDialog(QorItemEquipChangeRecommendConfirmDialog.Mode.PrincessAccseParts, null, null);
         else if (step == "check")
             loft.Object.GetBelow<QorItemEquipCheckDialog>(inactive: true)!.SetItemEquipCheckDialog(10001);
+        else if (step == "improve")
+            loft.EquipChange!.ItemConfirmationDialog.TapUpGradeButton();
         else if (step == "back")
             loft.TapBack();
         else if (Objects.All<ButtonMessage>().FirstOrDefault(button => button.Object.Name == step) is { } button)

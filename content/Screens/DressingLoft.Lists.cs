@@ -45,7 +45,10 @@ internal static partial class DressingLoft
 
         list.ItemConfirmationDialog = About<QorItemConfirmationDialog>(room, ("Wear it", "身につける"), ("Worn", "装備中"), (about, top, more) =>
         {
-            about.EquipChange = list;
+            (about.EquipChange, about.upgradePerformPrefab) = (list, UpgradeShow.Template);
+            // It lies before everything that can ask.
+            var question = about.UpGradeSubConfirmationDialog = UpgradeQuestions.Cost(Opens(room.Front, loft, OBJECT_INDEX.UPGRADE_CONFIRMATION));
+            (question.EquipScene, question.ItemConfirmationDialog) = (loft, about);
             var star = top.Child("Favourite").At(-Left - 34, -50);
             star.Bit("pip_off", 0, 0, 46, 46);
             about.CheckBox = star.With<CheckBox>(box => (box.CheckMark, box.EventReceiver, box.FunctionName) =
@@ -54,8 +57,8 @@ internal static partial class DressingLoft
             about.FavoriteNum = top.Text("More", "", -Left - 34, -92, 15, Ink.Soft, 64);
 
             var skill = about.Skill = more.Child("SkillButton").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
-            skill.Object.Button("Skill", Look.Blue, ("See the skill", "技を見る"), Left + 95, 0, 190, skill, nameof(skill.TapSkillPreview), 48);
-            about.UpGradeButton = more.Button("Improve", Look.Blue, ("Improve", "強化"), 95, 0, 150, about, nameof(about.TapUpGradeButton), 48);
+            skill.Object.Button("Skill", Look.Blue, ("See the skill", "技を見る"), -155, 0, 190, skill, nameof(skill.TapSkillPreview), 48);
+            about.UpGradeButton = more.Button("Improve", Look.Blue, ("Improve", "強化"), 165, 0, 190, about, nameof(about.TapUpGradeButton), 48);
         });
     }
 
@@ -69,8 +72,8 @@ internal static partial class DressingLoft
         list.ConfirmationDialog = About<QorPetConfirmationDialog>(room, 2017030, ("Comes along", "おとも中"), (about, _, more) =>
         {
             about.PetChange = list;
-            about.UpGradeButton = more.Button("Feed", Look.Blue, ("Feed", "えさをあげる"), Left + 95, 0, 190, about, nameof(about.TapUpGradeButton), 48);
-            about.EvolutionButton = more.Button("Change", Look.Blue, ("Evolve", "進化"), 95, 0, 190, about, nameof(about.TapEvolutionButton), 48);
+            about.UpGradeButton = more.Button("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
+            about.EvolutionButton = more.Button("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48);
         });
     }
 

@@ -51,6 +51,35 @@ public class PriceTests
     }
 
     [Fact]
+    public async Task What_is_plain_and_mastered_grows_for_nothing()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        const int pole = 10001, rare = 240001, blunt = 20001;
+        await server.Arrange(client, player =>
+        {
+            player.Things[pole] = new Thing { Count = 1, Level = 3, Mastered = true, Experience = 90 };
+            player.Things[rare] = new Thing { Count = 1, Level = 3, Mastered = true };
+            player.Things[blunt] = new Thing { Count = 1, Level = 3 };
+        });
+        var coins = (long)(await client.Ask("getstartgamedata"))["coin"]!;
+
+        var grown = await Refine(pole);
+        Assert.Equal((0, 4, 0, 0, coins), (client.Error, (int)grown["refining_item_level"]!, (int)grown["refining_item_exp"]!,
+            (int)grown["refining_item_master_flag"]!, (long)grown["after_gold"]!));
+        foreach (var item in (int[])[pole, rare, blunt])
+        {
+            await Refine(item);
+            Assert.Equal(10000028, client.Error);
+        }
+
+        Task<JsonObject> Refine(int item) => client.Ask("refiningitem", new()
+        {
+            ["at"] = "1", ["use_gold"] = "0", ["after_gold"] = $"{coins}", ["refining_item_id"] = $"{item}", ["coist_item_id"] = "123456,654321,555555", ["~ratio"] = "0",
+        });
+    }
+
+    [Fact]
     public async Task Members_and_skills_cost_by_the_level_they_leave()
     {
         await using var server = await TestServer.Start(("sales", sales));

@@ -39,6 +39,11 @@ internal sealed class Upgrades(Realm realm)
             case Pet:
                 isDouble = FeedPet(request, player, id, thing, materials);
                 break;
+            // The window about a thing names no materials, but numbers that nothing has.
+            case Thing when materials.Count > 0 && materials.TrueForAll(material => !World.Items.Has(material.Key)):
+                RaisePlainThing(request, player, id, thing);
+                materials.Clear();
+                break;
             case Thing:
                 FeedThing(request, player, id, thing, materials);
                 break;
@@ -185,6 +190,16 @@ internal sealed class Upgrades(Realm realm)
         Experience.RaiseLevel(thing);
         // One level for each upgrade: what is left begins the next gauge but never fills it.
         thing.Gauge = thing.Level == Experience.HighestLevel ? 0 : Math.Min(thing.Gauge - needed, costs.Int($"gage_lv{thing.Level}") - 1);
+    }
+
+    /// <summary>What has few stars and is mastered grows for nothing.</summary>
+    void RaisePlainThing(Request request, Player player, int id, Thing thing)
+    {
+        if (PoolOf(id) < 0 || !thing.Mastered || thing.Level >= Experience.HighestLevel || World.RankOf(id) >= RareForHammer)
+            throw new Refused(Code.Items);
+        Bag.Pay(player, 0, request.Amount("use_gold"), request.Amount("after_gold"));
+        Experience.RaiseLevel(thing);
+        thing.Gauge = 0;
     }
 
     void TakeFromPool(Request request, Player player, int id, Thing thing)

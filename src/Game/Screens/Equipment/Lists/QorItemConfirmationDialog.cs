@@ -33,14 +33,12 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
         if (!EquipChange.Slot.Takes(ID))
             return;
         Show(ID, EquipChange.Slot);
-        Skill.Screen = Loft.Transform;
+        Skill.Screen = Screen;
         Skill.Offer(ShownSkill.Of(ID, own: true));
         UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.UPGRADE));
         CheckBox.IsChecked = User.GetFavoriteItemIDList(Category, ID);
         ShowFavourites();
     }
-
-    public void TapUpGradeButton() { }
 
     public void TapCheckBox()
     {
@@ -50,9 +48,6 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
         ReCreateFlag = true;
         ShowFavourites();
     }
-
-    /// <summary>The player has answered what an upgrade would cost.</summary>
-    public void CloseUpGradeConfirmationDialog(bool ok) { }
 
     protected override void Closed()
     {

@@ -49,6 +49,9 @@ public abstract class TriedOnDialog : SlidingDialog
 
     protected abstract QorItemEquipUpgrade Loft { get; }
 
+    /// <summary>What opens in front of the window stands on it: the loft itself lies far behind.</summary>
+    protected Transform Screen => Loft.WindowBase!.Transform;
+
     /// <summary>Whether its buttons count.</summary>
     protected bool IsReady => CanTap && !Loft.IsBusy;
 
@@ -92,7 +95,7 @@ public abstract class TriedOnDialog : SlidingDialog
     }
 
     /// <summary>The back key. False when there was nothing to close.</summary>
-    internal bool GoBack()
+    internal virtual bool GoBack()
     {
         if (!isShowMove)
             return false;
@@ -163,7 +166,7 @@ public abstract class TriedOnDialog : SlidingDialog
             ShowLearned(owned.itemExp, Tables.GetIntFromLabel("itemdatas", item, experienceAtLevel[owned.itemLevel]));
         }
         Compare(Loft.SelectDeckInfo, slot, item);
-        Param.Detail.Alive()?.Screen = Loft.Transform;
+        Param.Detail.Alive()?.Screen = Screen;
         Param.Show(item, ThingFacts.Of(item, owned, hasGauge: true));
         var isWorn = slot.In(Loft.SelectDeckInfo) == item;
         EquipButton.SetActive(!isWorn);

@@ -1,0 +1,125 @@
+using System.Collections;
+using static Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater;
+
+namespace Vantoria.Game.Screens.Equipment.Lists;
+
+// Plain things grow here, and for nothing. For those with more stars the anvil wants materials.
+public partial class QorItemConfirmationDialog
+{
+    const int LevelNeededText = 20000038, HighestText = 20000057, LearnFirstText = 20000070, NoResultText = 20000009, QuestionText = 20000073;
+
+    /// <summary>Rank of the best plain things.</summary>
+    const int Plain = 2;
+
+    /// <summary>For the server: a thing is improved, and not a pet.</summary>
+    const int Thing = 1;
+
+    /// <summary>In front of the loft.</summary>
+    const float ShowZ = -900;
+
+    /// <summary>Asks about the improvement, unless the player has had enough of that.</summary>
+    public QorUpGradeConfirmationDialog UpGradeSubConfirmationDialog;
+
+    public Template upgradePerformPrefab;
+
+    QorUpgradePerform? perform;
+
+    public void TapUpGradeButton()
+    {
+        var owned = User.GetItemInfo(SelectItemID);
+        if (!IsReady || owned == null)
+            return;
+        if (User.GetLevel() < Run.DrawItemUpGradeLevel)
+            Tell(LevelNeededText, $"{Run.DrawItemUpGradeLevel}");
+        else if (owned.itemLevel >= Run.MaxItemLevel)
+            Tell(HighestText, $"{Run.MaxItemLevel}");
+        else if (owned.itemMaster != 1)
+            Tell(LearnFirstText);
+        else if (User.GetItemRank(SelectItemID) > Plain)
+            Lead(0, Loft.DrawItemUpGrade);
+        else if (QorOptionSettings.Instance.GetLowRareItemUpgradeConfirm())
+            UpGradeSubConfirmationDialog.SetUpGradeConfirmationDialog(SelectItemID, 0, QuestionText, 0, lvup: true, _isEquip: true);
+        else
+            CloseUpGradeConfirmationDialog(true);
+    }
+
+    /// <summary>The player has answered what an upgrade would cost.</summary>
+    public void CloseUpGradeConfirmationDialog(bool ok)
+    {
+        if (ok)
+            StartRoutine(Improve(SelectItemID));
+    }
+
+    /// <summary>The higher level has been celebrated.</summary>
+    public void onCompleteShowDialog()
+    {
+        perform = null;
+        Loft.UpdateStatus();
+        SetSelectItem(SelectItemID);
+    }
+
+    internal override bool GoBack()
+    {
+        if (perform.Alive() is { } show)
+            show.GoOn();
+        else if (UpGradeSubConfirmationDialog.DrawUpGradeConfirmationDialog)
+            UpGradeSubConfirmationDialog.CloseUpGradeConfirmationDialog();
+        else
+            return base.GoBack();
+        return true;
+    }
+
+    /// <summary>The server wants materials: numbers that nothing has.</summary>
+    static string NoMaterials()
+    {
+        return string.Join(',', Enumerable.Range(0, Rand.Aside.Range(3, 7)).Select(_ => Unknown()));
+
+        static int Unknown()
+        {
+            var number = Rand.Aside.Range(100_000, 1_000_000);
+            return Tables.ContainsId("itemdatas", number) ? Unknown() : number;
+        }
+    }
+
+    IEnumerator Improve(int item)
+    {
+        // Without a result in the reply that of an earlier one would count again.
+        Run.upgradeResultData = null;
+        var answer = Loft.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(Thing, 0, User.Gold, item, NoMaterials(), Run.ItemUpGradeCostOffValGM, null, null,
+            Loft.SelectDeckInfo.WeaponID, reply));
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        if (Run.upgradeResultData is not { isValid: true } result || User.GetItemInfo(item) is not { } owned)
+        {
+            Tell(NoResultText);
+            yield break;
+        }
+        User.Gold = result.after_gold;
+        (owned.itemLevel, owned.itemGage) = (result.refining_item_level, result.refining_item_gage);
+        (owned.itemExp, owned.itemMaster) = (result.refining_item_exp, result.refining_item_master_flag);
+        EquipChange.AllResetScene();
+        ReportUpgrade(item, owned.itemLevel);
+        Celebrate(item, owned.itemLevel);
+    }
+
+    static void ReportUpgrade(int item, int level)
+    {
+        if (QorQuestAchievementManager.Instance.Alive() is not { } feats)
+            return;
+        feats.CheckQuestNewCleared_Upgrade(QuestAchievementCondition.UpgradeItemTimes,
+            User.InventoryInfoDict.Values.Where(owned => User.GetEquipItemCategory(owned.itemId, out _)).Sum(owned => owned.itemLevel));
+        feats.CheckQuestNewCleared_Upgrade(QuestAchievementCondition.UpgradeRareItemStar1 + User.GetItemRank(item), level);
+        feats.RequestUpdateQuestListData(null);
+    }
+
+    void Celebrate(int item, int level)
+    {
+        if (Instantiate(upgradePerformPrefab, Screen) is not { } made || made.Get<QorUpgradePerform>() is not { } show)
+            return;
+        made.Transform.LocalPosition = new(0, 0, ShowZ);
+        perform = show;
+        show.SetFinishEventReceiver(Object, nameof(onCompleteShowDialog));
+        show.Init(item, level + 1, level, autoDelete: true, EquipChange.PrincessAccseNo);
+    }
+}

@@ -59,6 +59,7 @@ internal static partial class DressingLoft
             var skill = about.Skill = more.Child("SkillButton").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
             skill.Object.Button("Skill", Look.Blue, ("See the skill", "技を見る"), -155, 0, 190, skill, nameof(skill.TapSkillPreview), 48);
             about.UpGradeButton = more.Button("Improve", Look.Blue, ("Improve", "強化"), 165, 0, 190, about, nameof(about.TapUpGradeButton), 48);
+            about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
         });
     }
 
@@ -73,6 +74,7 @@ internal static partial class DressingLoft
         {
             about.PetChange = list;
             about.UpGradeButton = more.Button("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
+            about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
             about.EvolutionButton = more.Button("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48);
         });
     }

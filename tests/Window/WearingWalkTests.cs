@@ -83,6 +83,14 @@ public sealed class WearingWalkTests : IDisposable
         var favourite = Grid.Shown[1].iconId;
         TakeDown(1);
         list.ItemConfirmationDialog.CheckBox.Object.Send("OnClick");
+        // However the device is held, the window stays open and can be used.
+        QorSceneManager.Instance.FollowDevice();
+        foreach (var held in (Orientation[])[Orientation.Portrait, Orientation.LandscapeLeft])
+        {
+            Screen.TurnDevice(held);
+            game.Run.Seconds(1);
+            Assert.True(Taps.FindButton("TapEquipButton", out _));
+        }
         game.Touch("TapCancelButton");
         game.Run.Seconds(1);
         game.Touch("TapFavoriteButton");

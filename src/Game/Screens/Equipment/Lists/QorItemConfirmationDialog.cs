@@ -36,6 +36,10 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
         Skill.Screen = Screen;
         Skill.Offer(ShownSkill.Of(ID, own: true));
         UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.UPGRADE));
+        if (Run.ItemUpGradeCostOff && User.GetItemRank(ID) > Plain)
+            Rules.SetCostOffPopUp(ID, CostOffPopUp);
+        else
+            CostOffPopUp.ErasePercent();
         CheckBox.IsChecked = User.GetFavoriteItemIDList(Category, ID);
         ShowFavourites();
     }
@@ -47,6 +51,15 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
             CheckBox.IsChecked = false;
         ReCreateFlag = true;
         ShowFavourites();
+    }
+
+    protected override void Leave()
+    {
+        // The rarest dresses make her speak.
+        if (Category == ITEM_CATEGORY.PRINCESS && Rules.CheckItemRankIsOver8(SelectItemID)
+            && Tables.GetIntFromLabel("mst_princess_datas", SelectItemID, "voice_id") != 0)
+            QorPrincessVoiceManager.Instance.Alive()?.PlayEquipStar8DressVoice(1, 1);
+        base.Leave();
     }
 
     protected override void Closed()

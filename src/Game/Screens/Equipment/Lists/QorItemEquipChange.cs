@@ -174,6 +174,8 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
             return null;
         icon.SetDisableUse(true);
         icon.DisableZIcon();
+        if (User.GetLevel() >= Run.DrawItemUpGradeLevel)
+            icon.ChkItemUpGrade(User.GetItemInfo(thing.itemId));
         if (!page.IsLearned)
             icon.SetColor(IconGrid.Dim);
         var isWorn = IsWorn(page.Kind, thing.itemId);

@@ -35,6 +35,9 @@ public abstract class TriedOnDialog : SlidingDialog
 
     public SceneObject UpGradeButton;
 
+    /// <summary>On that button, on days when it costs less.</summary>
+    public QorCostOffPopUp CostOffPopUp;
+
     float firstLine;
 
     internal bool DrawItemConfirmationDialog => isShowMove;

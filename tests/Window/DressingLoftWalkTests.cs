@@ -89,6 +89,17 @@ public sealed class DressingLoftWalkTests : IDisposable
         var answer = Loft.Wear(deck => deck.SupporterID = 0);
         Assert.Equal((true, 0, true), (answer.IsGranted, lent[2].SupporterID, Player.GetDeckInfo(2).SupporterID > 0));
         Assert.Equal(SCENE.MEMBER_CHANGE, Handover.NextAddScene);
+
+        // A weapon that makes somebody else of the player does so in a fog, and only the first time is worth it.
+        var (usual, strange) = (lent[2].WeaponID, Player.InventoryInfoDict.Keys.First(IsStrange));
+        for (var time = 0; time < 2; time++)
+        {
+            Loft.Wear(deck => deck.WeaponID = strange);
+            Assert.Equal(time == 0, Loft.DrawTransEffect);
+            game.Until(() => !Loft.DrawTransEffect);
+            Assert.True(Loft.Figure.IsThere);
+            Loft.Wear(deck => deck.WeaponID = usual);
+        }
         Leave();
 
         // A bell has given something to wear.
@@ -106,6 +117,9 @@ public sealed class DressingLoftWalkTests : IDisposable
         Leave();
         Assert.Empty(game.Run.Errors);
     }
+
+    static bool IsStrange(int item) =>
+        QorGenericFunction.Instance.WeaponCategoryCheck(Player.GetItemCategory(item)) && Player.GetJobFromWeaponID(item) > QorDynamicStatusManager.Instance.MaxOriginalNPCID;
 
     void EnterMap()
     {

@@ -10,6 +10,12 @@ internal static class ThingFacts
 
     const int GreatSuccessText = 2008538, KicksText = 4000260, TalentText = 2017028;
 
+    const string DressLooks = "mst_expower_itemdatas";
+
+    /// <summary>Rank of the finest dresses.</summary>
+    const int Dreamlike = 10;
+
+    static readonly NumberedColumns secondPowerAtLevel = new("power2_lv");
     static readonly NumberedColumns powerAtLevel = new("power_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
 
     /// <summary>Of a companion the trade, and of a weapon whose it is.</summary>
@@ -30,7 +36,7 @@ internal static class ThingFacts
         if (Rules.WeaponCategoryCheck(category))
             return [Text(AttackText, power), learned, Text(SkillText, Rules.GetSkillName(User.GetJobFromWeaponID(id), id)), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
-            return [.. Effects("mst_princess_datas", id, power), learned, Order(id, level)];
+            return [.. Effects("mst_princess_datas", id, power), SecondEffect(id, level), learned, Order(id, level), Leader(id), Dream(id)];
         if (Rules.UpgradeCategoryCheck(category))
             return [Text(WorthText, Value(id, "refining_value"))];
         if (Rules.MixedSucssesUpItemCategoryCheck(category))
@@ -92,6 +98,12 @@ internal static class ThingFacts
 
     /// <summary>What the party gains from whoever leads it with that weapon.</summary>
     public static string Leader(int id) => Rules.GetLeaderSkillInfoID(id) == 0 ? "" : Text(LeaderText, Rules.GetLeaderSkillNameText(id));
+
+    /// <summary>Only fine dresses have one.</summary>
+    static string SecondEffect(int dress, int level) =>
+        Tables.GetIntFromLabel(DressLooks, dress, secondPowerAtLevel[level]) is > 0 and var power ? Effect(DressLooks, dress, "param2_text", power) : "";
+
+    static string Dream(int dress) => Rules.CheckItemRankIsEqualNum(Dreamlike, dress) ? Text(SkillText, Rules.GetPrincessDreamName(dress)) : "";
 
     /// <summary>What she commands in battle, after so many kicks.</summary>
     static string Order(int dress, int level) => Rules.GetPrincessSkillNeedKickCount(dress, level) is > 0 and var kicks

@@ -15,7 +15,10 @@ public partial class QorItemEquipUpgrade
     /// <summary>Over everything, and white.</summary>
     public QorMaskAnimation Transma;
 
-    /// <summary>The mirror fogs: nothing can be tapped, and there is no way back.</summary>
+    /// <summary>Until the fog is thick, one sees who stood there before.</summary>
+    bool isFogging;
+
+    /// <summary>Nothing can be tapped, and there is no way back.</summary>
     internal bool DrawTransEffect { get; private set; }
 
     static bool IsAwakening(int job) =>
@@ -23,9 +26,10 @@ public partial class QorItemEquipUpgrade
 
     IEnumerator StartDrawTransEffect()
     {
-        DrawTransEffect = true;
+        DrawTransEffect = isFogging = true;
         Transma.StartMask(FogTime, 1, Color.White);
         yield return Wait.Seconds(FogTime);
+        isFogging = false;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(Stroke, 1, 1);
         UpdateStatus();
         var end = Time.Now + Patience;

@@ -82,15 +82,7 @@ public class QorItemEquipSkillUpGrade : SkillPreview, ILoftPanel
             StartRoutine(Learn());
             return;
         }
-        // It would lie in front of the dialog.
-        ShowPicture(false);
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, ErrorCallBack, TooFewCoins, null);
-    }
-
-    public void ErrorCallBack(CallBackType type)
-    {
-        QorPopUpManager.Instance.RemoveDialog();
-        ShowPicture(true);
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), TooFewCoins, null);
     }
 
     bool ILoftPanel.CloseWindow()
@@ -115,12 +107,6 @@ public class QorItemEquipSkillUpGrade : SkillPreview, ILoftPanel
             return;
         waitsForShow = false;
         MoveCurtain(closes: false);
-    }
-
-    static void ShowPicture(bool on)
-    {
-        if (Battle is { } battle)
-            battle.battleCameraScr.GetCamera().Enabled = on;
     }
 
     void MoveCurtain(bool closes)

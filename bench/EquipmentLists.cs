@@ -116,3 +116,17 @@ sealed class ScrolledEquipment() : EquipmentList("Party: the list scrolls while 
         Host.StepFrame();
     }
 }
+
+sealed class StillLoft() : EquipmentList("Party: a still dressing loft", mark: 8)
+{
+    public override long GarbageMark => 0;
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        // Until everything that comes only once has come.
+        Wait(seconds: 8);
+    }
+
+    public override void Round() => Host.StepFrame();
+}

@@ -23,14 +23,15 @@ internal static partial class DressingLoft
         var foot = room.Footer();
         foot.Button("Detail", Look.Blue, ("In words", "くわしく"), Left + 95, 0, 190, theatre, nameof(theatre.TapSkillDetailButton), 60);
         theatre.LVUPButton = foot.Pay("Learn", Look.Go, 4000083, -Left - 135, 0, 270, "ic_coin", 1, 1, theatre, nameof(theatre.ButtonTap));
-        theatre.CostOffPopUp = theatre.LVUPButton.Object.CostOff(-96, 36);
+        theatre.CostOffPopUp = theatre.LVUPButton.Object.CostOff(-104, -22);
+        theatre.CostOffPopUp.Object.Scaled(.66f, .66f);
         theatre.Highest = foot.Child("Highest").At(-Left - 135, 0);
         theatre.Highest.Text("Words", 4000087, 0, 0, 24, Ink.Soft, 260);
 
         ScaleTween Half(int side, Pivot pivot)
         {
             const float open = 26;
-            var cloth = stage.Sheet("mat", side * width / 2, 0, open, height, 4, side < 0 ? "CurtainL" : "CurtainR");
+            var cloth = stage.Sheet("mat", side * (width / 2 + RoomArt.Margin), 0, open, height, 4, side < 0 ? "CurtainL" : "CurtainR");
             (cloth.Pivot, cloth.Color) = (pivot, Kit.Rgb(0xC8483E));
             var drawn = cloth.Transform.LocalScale;
             return cloth.Object.Grows(drawn, drawn with { X = width / 2 + 2 * RoomArt.Margin }, .35f, TweenMethod.EaseInOut);

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
+using Vantoria.Content.World;
 using Vantoria.Game.Screens.Equipment.Lists;
 using Vantoria.Game.Screens.Equipment.Status;
 using Vantoria.Game.Screens.Pets;
@@ -11,8 +12,6 @@ namespace Vantoria.Content.Screens;
 // Three mirrors: the player, the princess and a pet, with what hangs on their hooks.
 internal static partial class DressingLoft
 {
-    const int Pieces = 5;
-
     /// <summary>A note on the wall, beside whoever stands there.</summary>
     static readonly Vector2 DeckLying = new(-104, 356), DeckUpright = new(196, 236);
 
@@ -161,7 +160,7 @@ internal static partial class DressingLoft
         var window = o.Child("Window").At(0, 0, -20);
         window.Card(Kit.CardWidth, ("Music of the goods", "小物の音楽"), card =>
         {
-            music.BGMListMenus = [.. Enumerable.Range(0, Pieces).Select(i =>
+            music.BGMListMenus = [.. Enumerable.Range(0, GoodsMusic.MostPieces).Select(i =>
             {
                 var row = card.Strip("Piece" + i, 54).Child("Row");
                 row.Box("row", 0, 0, card.Inner, 48);

@@ -15,6 +15,9 @@ internal static class GoodsMusic
         ],
     };
 
+    /// <summary>Of one thing.</summary>
+    public static int MostPieces => pieces.Values.Max(list => list.Length);
+
     public static void Write(TableSet tables, TextBook texts)
     {
         const string source = "World/GoodsMusic.cs";
